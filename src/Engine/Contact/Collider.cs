@@ -1,0 +1,53 @@
+namespace Engine;
+
+/// The shape with which an object touches others. All contacts are felt, none pushes.
+public abstract class Collider : Component
+{
+    static int made;
+
+    internal readonly int Id = ++made;
+    internal Bounds Reach;                  // where it is in this step
+    internal int Slot = -1;
+
+    public Vector2 Offset;
+    public string Tag => Object.Tag;
+
+    public abstract Bounds Bounds { get; }
+
+    private protected override void Joined() => Contacts.Join(this);
+    private protected override void Left() => Contacts.Leave(this);
+
+    private protected Vector3 Middle => Offset == default ? Transform.Position : Transform.FromLocal(new Vector3(Offset, 0));
+}
+
+public sealed class BoxCollider : Collider
+{
+    public Vector2 Size = Vector2.One;
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            var place = Transform.ToWorld;
+            float width = Size.X / 2, height = Size.Y / 2;
+            return new Bounds(Middle, new Vector3(
+                MathF.Abs(place.M11) * width + MathF.Abs(place.M21) * height,
+                MathF.Abs(place.M12) * width + MathF.Abs(place.M22) * height, 0));
+        }
+    }
+}
+
+public sealed class CircleCollider : Collider
+{
+    public float Radius = 0.5f;
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            var place = Transform.ToWorld;
+            float size = MathF.Max(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
+            return new Bounds(Middle, new Vector3(Radius * size, Radius * size, 0));
+        }
+    }
+}

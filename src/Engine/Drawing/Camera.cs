@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// What a screen shows of the scene: everything below it in the tree, or, for the main one, all that has no camera above it.
+public sealed class Camera : Component
+{
+    /// The screen that all pictures are made for. The window scales it.
+    public const float ScreenWidth = 1536, ScreenHeight = 2048, Aspect = ScreenWidth / ScreenHeight;
+
+    public static Camera? Main { get; private set; }
+
+    /// Half the height of the view, in units.
+    public float Size = 5;
+
+    /// Higher ones draw over lower ones.
+    public float Depth;
+    public bool IsMain;
+
+    protected internal override void OnCreate()
+    {
+        if (IsMain) Main = this;
+    }
+
+    public float Height => Size * 2;
+    public float Width => Height * Aspect;
+
+    /// Pixels of the screen for a unit.
+    public float Zoom => ScreenHeight / Height;
+
+    /// The screen's origin is at the lower left; of the viewport it is too, and its far corner is (1, 1).
+    public Vector3 WorldToViewport(Vector3 world) => new(
+        (world.X - Transform.Position.X) / Width + 0.5f, (world.Y - Transform.Position.Y) / Height + 0.5f, world.Z - Transform.Position.Z);
+
+    public Vector3 ViewportToWorld(Vector3 view) => new(
+        (view.X - 0.5f) * Width + Transform.Position.X, (view.Y - 0.5f) * Height + Transform.Position.Y, view.Z + Transform.Position.Z);
+
+    public Vector3 ScreenToWorld(Vector2 screen) => ViewportToWorld(new Vector3(screen.X / ScreenWidth, screen.Y / ScreenHeight, -Transform.Position.Z));
+
+    public Vector2 WorldToScreen(Vector3 world) => WorldToViewport(world) is var view ? new(view.X * ScreenWidth, view.Y * ScreenHeight) : default;
+
+    /// The part of the world that is seen.
+    public Bounds View => new(Transform.Position with { Z = 0 }, new Vector3(Width / 2, Height / 2, 0));
+}

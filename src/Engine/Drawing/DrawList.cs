@@ -1,0 +1,160 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// One corner as the graphics card reads it. Places count in pixels of the screen from its top left, `U` and `V` in pixels of the page.
+[StructLayout(LayoutKind.Sequential)]
+public struct Vertex
+{
+    public float X, Y, U, V;
+    public uint Color, Extra;
+    public float Effect;                    // the effect's number, and its amount behind the point
+}
+
+/// A stretch of corners, four for each picture, that lie on one page.
+public record struct Batch(Page Page, int First, int Count);
+
+/// All that a frame shows, from back to front. It is made anew for each drawn frame and keeps its memory.
+public sealed class DrawList
+{
+    ulong[] keys = [];
+    Renderer[] order = [];
+    Vertex[] corners = new Vertex[4096];
+    readonly List<Batch> batches = [];
+    int count;
+
+    Vector2 origin;
+    float zoom;
+    Vector4 view, clip;                     // left, top, right, bottom on the screen
+
+    public ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, count);
+    public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(batches);
+
+    /// The behind of everything.
+    public Color Background = Color.Black;
+
+    public void Collect()
+    {
+        count = 0;
+        batches.Clear();
+        int seen = Sort();
+        for (int i = 0; i < seen; i++)
+        {
+            var renderer = order[i];
+            if (renderer.Camera is not { } camera) continue;
+            Aim(camera);
+            try { renderer.Draw(this); }
+            catch (Exception fault) { Log.Fault(renderer, fault); }
+        }
+    }
+
+    /// Hardly anything changes its place in the order from one frame to the next, so yesterday's order is mended.
+    int Sort()
+    {
+        var all = Renderer.All;
+        if (order.Length < all.Count) Array.Resize(ref keys, all.Count * 2);
+        if (order.Length < all.Count) Array.Resize(ref order, keys.Length);
+        for (int i = 0; i < all.Count; i++)
+        {
+            order[i] = all[i];
+            keys[i] = all[i].DrawKey;
+        }
+        Array.Sort(keys, order, 0, all.Count);
+        return all.Count;
+    }
+
+    void Aim(Camera camera)
+    {
+        var at = camera.Transform.Position;
+        zoom = camera.Zoom;
+        origin = new Vector2(Camera.ScreenWidth / 2 - at.X * zoom, Camera.ScreenHeight / 2 + at.Y * zoom);
+        view = new Vector4(0, 0, Camera.ScreenWidth, Camera.ScreenHeight);
+        clip = view;
+    }
+
+    /// Where a point of the scene lies on the screen.
+    public Vector2 OnScreen(Vector2 place) => new(origin.X + place.X * zoom, origin.Y - place.Y * zoom);
+
+    /// Cuts what follows, until the next renderer, to a box of the scene.
+    public void Clip(in Bounds box)
+    {
+        var (low, high) = (OnScreen(new(box.Min.X, box.Max.Y)), OnScreen(new(box.Max.X, box.Min.Y)));
+        clip = new Vector4(MathF.Max(0, low.X), MathF.Max(0, low.Y), MathF.Min(Camera.ScreenWidth, high.X), MathF.Min(Camera.ScreenHeight, high.Y));
+    }
+
+    /// A sprite with its pivot at a place. `across` and `up` are the steps in the scene for one pixel of it.
+    public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color, in Look look = default) =>
+        Add(sprite, at, across, up, -sprite.Pivot.X, sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y, sprite.At, sprite.Pixels, color, look);
+
+    /// A frame stretched around a place to a size in units, its border as wide as ever.
+    public void Stretch(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)
+    {
+        var (stepX, stepY) = (across / Sprite.PixelsPerUnit, up / Sprite.PixelsPerUnit);
+        StretchPixels(sprite, at, stepX, stepY, size * Sprite.PixelsPerUnit, color, look);
+    }
+
+    /// The same with the size in pixels.
+    public void StretchPixels(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)
+    {
+        float left = -size.X / 2, top = size.Y / 2;
+        if (sprite.Border <= 0)
+        {
+            Add(sprite, at, across, up, left, top, size.X, size.Y, sprite.At, sprite.Pixels, color, look);
+            return;
+        }
+        float edgeX = MathF.Min(sprite.Border, size.X / 2), edgeY = MathF.Min(sprite.Border, size.Y / 2), cut = sprite.Border * sprite.Fineness;
+        Span<float> x = [0, edgeX, size.X - edgeX, size.X], y = [0, edgeY, size.Y - edgeY, size.Y];
+        Span<float> u = [0, cut, sprite.Pixels.X - cut, sprite.Pixels.X], v = [0, cut, sprite.Pixels.Y - cut, sprite.Pixels.Y];
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 3; column++)
+                if (x[column + 1] > x[column] && y[row + 1] > y[row])
+                    Add(sprite, at, across, up, left + x[column], top - y[row], x[column + 1] - x[column], y[row + 1] - y[row],
+                        sprite.At + new Vector2(u[column], v[row]), new Vector2(u[column + 1] - u[column], v[row + 1] - v[row]), color, look);
+    }
+
+    /// A piece of a page: its top left corner lies `x`, `y` pixels from the place, and it is `width` by `height` pixels large.
+    public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, float x, float y, float width, float height,
+        Vector2 from, Vector2 pixels, Color color, in Look look = default)
+    {
+        var corner = OnScreen(at + across * x + up * y);
+        var (right, down) = (new Vector2(across.X, -across.Y) * zoom * width, new Vector2(-up.X, up.Y) * zoom * height);
+        Span<Vector2> place = [corner, corner + right, corner + right + down, corner + down];
+        Span<Vector2> source = [from, from + new Vector2(pixels.X, 0), from + pixels, from + new Vector2(0, pixels.Y)];
+        Add(sprite.Page, place, source, color, look);
+    }
+
+    /// Four corners on the screen, clockwise from the top left, and where each lies on the page.
+    public void Add(Page page, ReadOnlySpan<Vector2> place, ReadOnlySpan<Vector2> source, Color color, in Look look = default)
+    {
+        float left = MathF.Min(MathF.Min(place[0].X, place[1].X), MathF.Min(place[2].X, place[3].X));
+        float right = MathF.Max(MathF.Max(place[0].X, place[1].X), MathF.Max(place[2].X, place[3].X));
+        float top = MathF.Min(MathF.Min(place[0].Y, place[1].Y), MathF.Min(place[2].Y, place[3].Y));
+        float bottom = MathF.Max(MathF.Max(place[0].Y, place[1].Y), MathF.Max(place[2].Y, place[3].Y));
+        if (right <= clip.X || left >= clip.Z || bottom <= clip.Y || top >= clip.W || color.A <= 0) return;
+
+        page.Asked = Time.FrameCount;
+        if (count + 4 > corners.Length) Array.Resize(ref corners, corners.Length * 2);
+        uint tint = color.Packed, extra = look.Extra.Packed;
+        float effect = (int)look.Effect + Math.Clamp(look.Amount, 0, 0.999f);
+        bool isCut = clip != view && (left < clip.X || right > clip.Z || top < clip.Y || bottom > clip.W);
+        for (int i = 0; i < 4; i++)
+        {
+            var (p, s) = (place[i], source[i]);
+            if (isCut) Cut(ref p, ref s, place, source);
+            corners[count++] = new Vertex { X = p.X, Y = p.Y, U = s.X, V = s.Y, Color = tint, Extra = extra, Effect = effect };
+        }
+
+        if (batches.Count > 0 && batches[^1].Page == page) batches[^1] = batches[^1] with { Count = batches[^1].Count + 4 };
+        else batches.Add(new Batch(page, count - 4, 4));
+    }
+
+    /// Moves a corner onto the clip's edge, and its source with it. Exact for what stands straight, as all that is clipped does.
+    void Cut(ref Vector2 p, ref Vector2 s, ReadOnlySpan<Vector2> place, ReadOnlySpan<Vector2> source)
+    {
+        var (size, span) = (place[2] - place[0], source[2] - source[0]);
+        var inside = new Vector2(Math.Clamp(p.X, clip.X, clip.Z), Math.Clamp(p.Y, clip.Y, clip.W));
+        if (size.X != 0) s.X += (inside.X - p.X) / size.X * span.X;
+        if (size.Y != 0) s.Y += (inside.Y - p.Y) / size.Y * span.Y;
+        p = inside;
+    }
+}

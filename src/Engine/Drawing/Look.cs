@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// What can be done to a picture beside tinting it.
+public enum Effect : byte
+{
+    None,
+    /// A line of `Extra` around it; an `Amount` of 1 would be 16 pixels wide.
+    Outline,
+    /// Its colours turned round by `Amount`.
+    Invert,
+    /// `Extra` mixed in by `Amount`.
+    Highlight,
+    /// Everything outside a circle: `Amount` is its radius in shares of the picture.
+    Wipe,
+}
+
+/// How a renderer looks beyond its sprite and colour.
+public struct Look
+{
+    public Effect Effect;
+    public Color Extra;
+    public float Amount;
+
+    public static Look Outline(Color color, float pixels) => new() { Effect = Effect.Outline, Extra = color, Amount = pixels / 16 };
+    public static Look Invert(float amount) => new() { Effect = Effect.Invert, Amount = amount };
+    public static Look Highlight(Color color, float amount) => new() { Effect = Effect.Highlight, Extra = color, Amount = amount };
+    public static Look Wipe(float radius) => new() { Effect = Effect.Wipe, Amount = radius };
+}

@@ -1,0 +1,62 @@
+namespace Engine;
+
+/// Shows a sprite where its object is.
+public sealed class SpriteRenderer : Renderer
+{
+    public Sprite? Sprite;
+    public Color Color = Color.White;
+    public Look Look;
+    public bool FlipX, FlipY;
+
+    /// A movement of the drawing alone, which the object takes no part in.
+    public Pose Pose = Pose.Rest;
+
+    /// Stretches the sprite to this size in units, keeping its border. Zero leaves it as it is.
+    public Vector2 Size;
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            if (Sprite is null) return new Bounds(Transform.Position, Vector3.Zero);
+            var place = Transform.ToWorld;
+            var size = (Size == default ? Sprite.Size / Sprite.PixelsPerUnit : Size) / 2;
+            var middle = Size == default ? (Sprite.Size / 2 - Sprite.Pivot) / Sprite.PixelsPerUnit : default;
+            return new Bounds(Transform.FromLocal(new Vector3(middle.X, -middle.Y, 0)), new Vector3(
+                MathF.Abs(place.M11) * size.X + MathF.Abs(place.M21) * size.Y,
+                MathF.Abs(place.M12) * size.X + MathF.Abs(place.M22) * size.Y, 0));
+        }
+    }
+
+    protected internal override void Draw(DrawList list)
+    {
+        if (Sprite is null || Color.A <= 0) return;
+        var place = Transform.ToWorld;
+        var across = new Vector2(place.M11, place.M12);
+        var up = new Vector2(place.M21, place.M22);
+        var at = new Vector2(place.M41, place.M42);
+        var color = Color;
+        if (Pose != Pose.Rest)
+        {
+            at += across * Pose.Offset.X + up * Pose.Offset.Y;
+            if (Pose.Angle != 0)
+            {
+                var (sin, cos) = MathF.SinCos(Pose.Angle * MathF.PI / 180);
+                (across, up) = (across * cos + up * sin, up * cos - across * sin);
+            }
+            across *= Pose.Scale.X;
+            up *= Pose.Scale.Y;
+            color *= Pose.Tint;
+        }
+        if (FlipX) across = -across;
+        if (FlipY) up = -up;
+        if (Size != default) list.Stretch(Sprite, at, across, up, Size, color, Look);
+        else list.Add(Sprite, at, across / Sprite.PixelsPerUnit, up / Sprite.PixelsPerUnit, color, Look);
+    }
+}
+
+/// A drawing moved, turned, stretched and tinted for a moment.
+public readonly record struct Pose(Vector2 Offset, float Angle, Vector2 Scale, Color Tint)
+{
+    public static readonly Pose Rest = new(Vector2.Zero, 0, Vector2.One, Color.White);
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// Every picture of the game by its name.
+public static class Sprites
+{
+    static readonly Dictionary<string, Sprite> known = [];
+    static readonly Dictionary<string, Page> pages = [];
+    static readonly Dictionary<string, Sprite[]> series = [];
+    static readonly Dictionary<string, string> otherNames = [];
+
+    /// A white dot that takes any colour and size.
+    public static readonly Sprite White = new("white", new Page(""), Vector2.Zero, Vector2.One, Vector2.One / 2, 0, 1);
+
+    /// Drawn, with its name, where a picture is missing.
+    public static readonly Page MissingPage = new("missing");
+
+    public static IReadOnlyCollection<Page> Pages => pages.Values;
+    public static IReadOnlyCollection<Sprite> All => known.Values;
+    public static bool IsLoaded => known.Count > 0;
+
+    /// Reads the index that the art program writes: name page x y width height pivotX pivotY border scale.
+    public static void Load(string index)
+    {
+        known.Clear();
+        pages.Clear();
+        series.Clear();
+        foreach (string line in File.ReadLines(index))
+        {
+            if (line.StartsWith('#')) continue;
+            string[] word = line.Split(' ');
+            float Number(int at) => float.Parse(word[at], CultureInfo.InvariantCulture);
+            if (!pages.TryGetValue(word[1], out var page)) pages[word[1]] = page = new Page(word[1]);
+            known[word[0]] = new Sprite(word[0], page, new(Number(2), Number(3)), new(Number(4), Number(5)), new(Number(6), Number(7)), Number(8), Number(9));
+        }
+    }
+
+    /// Lets a drawing answer to a second name.
+    public static void Alias(string name, string drawing) => otherNames[name] = drawing;
+
+    public static bool Has(string name) => Find(name) is not null;
+
+    public static Sprite? Find(string name) =>
+        known.TryGetValue(name, out var sprite) ? sprite : otherNames.TryGetValue(name, out string? drawing) ? known.GetValueOrDefault(drawing) : null;
+
+    /// A missing picture is logged once and drawn as a labelled tile. No name draws nothing.
+    public static Sprite Get(string name)
+    {
+        if (Find(name) is { } sprite) return sprite;
+        if (IsLoaded && name != "") Log.Once($"There is no sprite \"{name}\".");
+        return known[name] = new Sprite(name, MissingPage, Vector2.Zero, new(96, 96), new(48, 48), 0, 1);
+    }
+
+    public static bool IsMissing(Sprite sprite) => sprite.Page == MissingPage;
+
+    /// The frames name_0, name_1 … in their order.
+    public static Sprite[] Series(string name)
+    {
+        if (series.TryGetValue(name, out var frames)) return frames;
+        var found = new List<Sprite>();
+        while (Find($"{name}_{found.Count}") is { } frame) found.Add(frame);
+        if (found.Count == 0) found.Add(Get(Has(name) ? name : name + "_0"));
+        return series[name] = [.. found];
+    }
+
+    /// Every sprite whose name begins so, frames in numeric order.
+    public static Sprite[] StartingWith(string start) =>
+        [.. known.Values.Where(sprite => !IsMissing(sprite) && sprite.Name.StartsWith(start, StringComparison.Ordinal))
+            .OrderBy(sprite => Stem(sprite.Name), StringComparer.Ordinal).ThenBy(sprite => Number(sprite.Name))];
+
+    static string Stem(string name) => name.TrimEnd("0123456789".ToCharArray());
+    static int Number(string name) => int.TryParse(name.AsSpan(Stem(name).Length), out int number) ? number : -1;
+}

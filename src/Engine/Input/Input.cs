@@ -1,0 +1,67 @@
+namespace Engine;
+
+/// The pointer and the keys as they are in this step. The window, or a test, says what happens; the next step tells the game.
+public static class Input
+{
+    static readonly Queue<Action> coming = [];
+    static readonly HashSet<Key> held = [], pressed = [];
+    static bool isChanged;
+
+    /// In pixels of the screen, from its lower left corner.
+    public static Vector2 Pointer { get; private set; }
+    public static bool PointerHeld { get; private set; }
+
+    /// It went down, or came up, in this step.
+    public static bool PointerPressed { get; private set; }
+    public static bool PointerReleased { get; private set; }
+
+    /// How far the wheel was turned in this step, up counting as above zero.
+    public static float Wheel { get; private set; }
+
+    public static bool Held(Key key) => held.Contains(key);
+    public static bool Pressed(Key key) => pressed.Contains(key);
+
+    public static void MovePointer(Vector2 to) => coming.Enqueue(() => Pointer = to);
+
+    public static void PressPointer() => coming.Enqueue(static () =>
+    {
+        (PointerHeld, PointerPressed) = (true, true);
+        isChanged = true;
+    });
+
+    public static void ReleasePointer() => coming.Enqueue(static () =>
+    {
+        (PointerHeld, PointerReleased) = (false, true);
+        isChanged = true;
+    });
+
+    public static void Press(Key key) => coming.Enqueue(() =>
+    {
+        if (held.Add(key)) pressed.Add(key);
+        isChanged = true;
+    });
+
+    public static void Release(Key key) => coming.Enqueue(() =>
+    {
+        held.Remove(key);
+        isChanged = true;
+    });
+
+    public static void TurnWheel(float by) => coming.Enqueue(() => Wheel += by);
+
+    /// One press or release a step, so that a quick tap is never missed.
+    internal static void Advance()
+    {
+        (PointerPressed, PointerReleased, Wheel, isChanged) = (false, false, 0, false);
+        pressed.Clear();
+        while (!isChanged && coming.TryDequeue(out var happening)) happening();
+    }
+
+    internal static void Reset()
+    {
+        coming.Clear();
+        held.Clear();
+        pressed.Clear();
+        (Pointer, PointerHeld, PointerPressed, PointerReleased, Wheel) = (default, false, false, false, 0);
+    }
+}

@@ -1,0 +1,154 @@
+namespace Engine;
+
+/// Plays clips on the sprite beside it. The first clip is the one it rests in; switches, numbers and triggers choose others.
+public sealed class Animator : Component
+{
+    internal static readonly List<Animator> All = [];
+
+    readonly Dictionary<string, float> values = [];
+    readonly HashSet<string> triggers = [];
+    Clip[] clips = [];
+    Clip? playing, overlay;
+    float time, overlayTime;
+    bool isTriggered;
+    SpriteRenderer? renderer;
+    int slot;
+
+    /// Twice as fast at 2, standing still at 0.
+    public float Speed = 1;
+
+    /// The first one is played when nothing else is.
+    public Clip[] Clips
+    {
+        get => clips;
+        set
+        {
+            clips = value;
+            playing = null;
+        }
+    }
+
+    /// Draws other pictures for the same frames, for one who has changed his clothes.
+    public Func<Sprite, Sprite>? Wardrobe;
+
+    public string State => playing?.Name ?? "";
+
+    /// How often the present clip has gone through, with the share of the present time.
+    public float Progress => playing is null ? 1 : time / MathF.Max(playing.Seconds, 1e-4f);
+
+    /// The length of the present clip in seconds.
+    public float Length => playing?.Seconds ?? 0;
+
+    public void Set(string name, bool on) => values[name] = on ? 1 : 0;
+    public void Set(string name, float value) => values[name] = value;
+    public float Get(string name) => values.GetValueOrDefault(name);
+
+    /// Stays set until a clip answers to it.
+    public void Trigger(string name) => triggers.Add(name);
+    public void ResetTrigger(string name) => triggers.Remove(name);
+
+    public bool Has(string clip) => Array.Exists(clips, known => known.Name == clip);
+
+    /// Switches at once, also to the clip that is playing, which begins again.
+    public void Play(string clip, float from = 0)
+    {
+        if (Array.Find(clips, known => known.Name == clip) is { } found) Begin(found, from * found.Seconds);
+    }
+
+    protected internal override void OnCreate() => renderer = Get<SpriteRenderer>();
+
+    private protected override void Joined()
+    {
+        slot = All.Count;
+        All.Add(this);
+        if (playing is null && clips.Length > 0) Begin(clips[0], 0);
+    }
+
+    private protected override void Left()
+    {
+        var last = All[^1];
+        All[slot] = last;
+        last.slot = slot;
+        All.RemoveAt(All.Count - 1);
+    }
+
+    internal static void StepAll()
+    {
+        for (int i = All.Count - 1; i >= 0; i--)
+            if (i < All.Count) All[i].Step(Time.Frame * All[i].Speed);
+    }
+
+    void Begin(Clip clip, float from, bool triggered = false)
+    {
+        playing = clip;
+        time = from;
+        isTriggered = triggered;
+        Show();
+    }
+
+    void Step(float seconds)
+    {
+        if (clips.Length == 0) return;
+        Choose();
+        if (playing is not { } clip || seconds <= 0) return;
+        float before = time;
+        time += seconds;
+        if (overlay is not null && (overlayTime += seconds) >= overlay.Seconds) overlay = null;
+        Show();
+        Tell(clip, before, time);
+        if (playing == clip && isTriggered && !clip.Loops && time >= clip.Seconds) Begin(Resting(), 0);
+    }
+
+    void Choose()
+    {
+        if (triggers.Count > 0)
+            foreach (var clip in clips)
+            {
+                if (clip.Trigger is null || !triggers.Remove(clip.Trigger)) continue;
+                if (clip.IsOverlay) (overlay, overlayTime) = (clip, 0);
+                else Begin(clip, 0, triggered: true);
+                return;
+            }
+        if (isTriggered) return;
+        // A clip that was asked for by name stays; those that follow switches and numbers give way to each other.
+        if (playing is null || playing == clips[0] || playing.While is not null || playing.Above is not null)
+            if (Resting() is var rest && rest != playing) Begin(rest, 0);
+    }
+
+    Clip Resting()
+    {
+        foreach (var clip in clips)
+            if (clip.While is { } name && Get(name) > 0) return clip;
+        foreach (var clip in clips)
+            if (clip.Above is { } name && Get(name) > 0) return clip;
+        return clips[0];
+    }
+
+    void Tell(Clip clip, float from, float to)
+    {
+        foreach (var (at, call, value) in clip.Events)
+        {
+            float moment = at * clip.Seconds;
+            if (clip.Loops) moment += MathF.Floor(from / clip.Seconds) * clip.Seconds;
+            if (moment < from) moment += clip.Loops ? clip.Seconds : float.PositiveInfinity;
+            if (moment >= from && moment < to) Object.Tell(call, value);
+            if (playing != clip) return;
+        }
+    }
+
+    void Show()
+    {
+        if (renderer is null || playing is not { } clip) return;
+        float share = clip.Seconds <= 0 ? 1 : clip.Loops ? time / clip.Seconds % 1 : MathF.Min(time / clip.Seconds, 1);
+        if (clip.Frames is { } name)
+        {
+            var pictures = clip.Pictures ??= Sprites.Series(name);
+            var picture = pictures[Math.Min((int)(share * pictures.Length), pictures.Length - 1)];
+            renderer.Sprite = Wardrobe is null ? picture : Wardrobe(picture);
+        }
+        renderer.Pose = Blend(clip.Pose?.Invoke(share) ?? Pose.Rest, overlay?.Pose?.Invoke(overlayTime / overlay.Seconds));
+    }
+
+    static Pose Blend(Pose below, Pose? above) => above is not { } over ? below
+        : new Pose(below.Offset + over.Offset, below.Angle + over.Angle, below.Scale * over.Scale, below.Tint * over.Tint);
+}

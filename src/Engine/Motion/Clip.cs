@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// A movement: a series of frames, a pose over time, or both, and moments that mean something.
+public sealed record Clip(string Name, string? Frames, float Seconds)
+{
+    /// Begins again at its end. Otherwise it stays on its last frame, or goes back to what played before when it was set off by `Trigger`.
+    public bool Loops { get; init; }
+
+    /// The trigger that sets it off.
+    public string? Trigger { get; init; }
+
+    /// Plays as long as this switch of the animator is on.
+    public string? While { get; init; }
+
+    /// Plays while this number of the animator is above zero.
+    public string? Above { get; init; }
+
+    /// Lies over what plays and never stops it; only its pose is seen.
+    public bool IsOverlay { get; init; }
+
+    /// Offset, angle, scale and tint over the clip's time, from 0 to 1.
+    public Func<float, Pose>? Pose { get; init; }
+
+    /// Calls to the components beside the animator, at moments from 0 to 1.
+    public (float At, string Call, int Value)[] Events { get; init; } = [];
+
+    internal Sprite[]? Pictures;
+}

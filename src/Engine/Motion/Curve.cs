@@ -1,0 +1,34 @@
+namespace Engine;
+
+/// A value over time, given by keys and smooth between them. Before the first and after the last key it stays.
+public sealed class Curve(params Curve.Key[] keys)
+{
+    /// A moment, its value, and how steeply the curve comes and goes there.
+    public readonly record struct Key(float Time, float Value, float In = 0, float Out = 0);
+
+    public int Length => keys.Length;
+    public IReadOnlyList<Key> Keys => keys;
+
+    /// From 0 to 1 in a straight line.
+    public static Curve Straight => new(new Key(0, 0, 1, 1), new Key(1, 1, 1, 1));
+
+    /// Through the given values at even distances, smooth in between.
+    public static Curve Through(params float[] values)
+    {
+        float step = 1f / (values.Length - 1);
+        float Slope(int at) => at == 0 || at == values.Length - 1 ? 0 : (values[at + 1] - values[at - 1]) / (2 * step);
+        return new Curve([.. values.Select((value, at) => new Key(at * step, value, Slope(at), Slope(at)))]);
+    }
+
+    public float At(float time)
+    {
+        if (keys.Length == 0) return 0;
+        if (time <= keys[0].Time) return keys[0].Value;
+        if (time >= keys[^1].Time) return keys[^1].Value;
+        int next = 1;
+        while (keys[next].Time < time) next++;
+        var (a, b) = (keys[next - 1], keys[next]);
+        float span = b.Time - a.Time, t = (time - a.Time) / span, rest = 1 - t;
+        return (1 + 2 * t) * rest * rest * a.Value + t * rest * rest * span * a.Out + t * t * (3 - 2 * t) * b.Value - t * t * rest * span * b.In;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Engine;
+
+/// What the game says about itself. Faults are told once each, with the name of the part that failed.
+public static class Log
+{
+    static readonly HashSet<string> told = [];
+
+    /// Everything that is written comes through here: (is it an error, the line).
+    public static event Action<bool, string>? Written;
+
+    public static void Info(string line) => Write(false, line);
+    public static void Error(string line) => Write(true, line);
+
+    /// For what would be said again every frame.
+    public static void Once(string line)
+    {
+        if (told.Add(line)) Error(line);
+    }
+
+    internal static void Fault(Component part, Exception fault)
+    {
+        string line = $"{part.GetType().Name} on {part.Object?.Name} failed: {fault}";
+        if (told.Add(line)) Error(line);
+    }
+
+    static void Write(bool isError, string line)
+    {
+        if (Written is null) (isError ? Console.Error : Console.Out).WriteLine(line);
+        else Written(isError, line);
+    }
+}

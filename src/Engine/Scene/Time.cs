@@ -1,0 +1,32 @@
+namespace Engine;
+
+/// Engine time: it runs in even steps, also while the game is paused.
+public static class Time
+{
+    public const float StepLength = 1 / 60f;
+
+    /// How fast time goes; only tools for looking at single frames change it.
+    public static float Scale = 1;
+
+    /// The length of this frame in seconds.
+    public static float Frame { get; private set; }
+
+    /// Seconds since the start, and the same without `Scale`.
+    public static double Now { get; private set; }
+    public static double Real { get; private set; }
+
+    public static long FrameCount { get; private set; }
+
+    internal static void Advance(float seconds)
+    {
+        Frame = seconds * Scale;
+        Now += Frame;
+        Real += seconds;
+        FrameCount++;
+    }
+
+    internal static void Reset()
+    {
+        (Scale, Frame, Now, Real, FrameCount) = (1, 0, 0, 0, 0);
+    }
+}

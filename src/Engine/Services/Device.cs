@@ -1,0 +1,28 @@
+namespace Engine;
+
+public enum Platform { Android, Apple, Other }
+
+/// The machine around the game, as far as the game asks. Tests put their own answers in.
+public static class Device
+{
+    /// The desktop plays by the rules of the first one.
+    public static Platform Platform = Platform.Android;
+
+    /// Where saved games and settings lie.
+    public static string Folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Tormalyn");
+
+    public static Func<DateTime> Clock = () => DateTime.UtcNow;
+    public static DateTime UtcNow => Clock();
+    public static DateTime Now => Clock().ToLocalTime();
+
+    public static Action Quit = () => { };
+
+    /// Opens an address of the web in a browser. Others are refused.
+    public static bool OpenLink(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var link) || link.Scheme is not ("http" or "https")) return false;
+        return Browser(link.AbsoluteUri);
+    }
+
+    public static Func<string, bool> Browser = _ => false;
+}

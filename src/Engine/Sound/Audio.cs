@@ -1,0 +1,71 @@
+namespace Engine;
+
+/// Plays what the game asks for. The window brings the real one; without it all is silent.
+public interface IAudioDevice
+{
+    /// Begins to play the sound of that path and returns a number for it, or 0 when there is none.
+    int Play(string path, float volume, float pitch, bool loop);
+    void Change(int voice, float volume, float pitch);
+    void Stop(int voice);
+    bool IsPlaying(int voice);
+    bool Has(string path);
+}
+
+public static class Audio
+{
+    public static IAudioDevice Device = new Silence();
+
+    /// For everything but those that do not listen to it.
+    public static float Volume = 1;
+
+    internal static void Reset() => Volume = 1;
+
+    sealed class Silence : IAudioDevice
+    {
+        public int Play(string path, float volume, float pitch, bool loop) => 0;
+        public void Change(int voice, float volume, float pitch) { }
+        public void Stop(int voice) { }
+        public bool IsPlaying(int voice) => false;
+        public bool Has(string path) => true;
+    }
+}
+
+/// Where a sound comes from. One speaker plays one sound at a time.
+public sealed class Speaker : Component
+{
+    int voice;
+    float volume = 1, pitch = 1;
+
+    public string Clip = "";
+    public bool Loops;
+
+    /// Plays as loud as it says, whatever `Audio.Volume` is.
+    public bool IgnoresMaster;
+
+    public float Volume { get => volume; set { volume = value; Update(); } }
+    public float Pitch { get => pitch; set { pitch = value; Update(); } }
+    public bool IsPlaying => voice != 0 && Audio.Device.IsPlaying(voice);
+
+    float Loudness => IgnoresMaster ? volume : volume * Audio.Volume;
+
+    /// From the start, also when it is playing.
+    public void Play()
+    {
+        Stop();
+        if (IsOn && Clip != "") voice = Audio.Device.Play(Clip, Loudness, pitch, Loops);
+    }
+
+    public void Stop()
+    {
+        if (voice != 0) Audio.Device.Stop(voice);
+        voice = 0;
+    }
+
+    /// Brings a change of `Audio.Volume` to what is playing.
+    public void Update()
+    {
+        if (voice != 0) Audio.Device.Change(voice, Loudness, pitch);
+    }
+
+    protected internal override void OnDisable() => Stop();
+}

@@ -1,0 +1,27 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// Numbers and dates as texts, the same on every machine.
+public static class Plain
+{
+    const string DateForm = "M/d/yyyy h:mm:ss tt";
+
+    /// Up to seven digits that count, whole numbers in full, never an exponent: 0.15f * 100 is "15".
+    public static string Text(float number)
+    {
+        if (!float.IsFinite(number)) return number.ToString(CultureInfo.InvariantCulture);
+        if (number == MathF.Truncate(number) && MathF.Abs(number) < 1e15f) return ((long)number).ToString(CultureInfo.InvariantCulture);
+        string text = number.ToString("G7", CultureInfo.InvariantCulture);
+        return text.Contains('E') ? decimal.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture).ToString(CultureInfo.InvariantCulture) : text;
+    }
+
+    /// With a comma between thousands: 1,204.
+    public static string Grouped(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
+
+    public static string Text(DateTime date) => date.ToString(DateForm, CultureInfo.InvariantCulture);
+
+    /// Reads a date in that form, however the blanks in it are written. The kind is left open.
+    public static bool TryDate(string? text, out DateTime date) => DateTime.TryParse(
+        text?.Replace('\u202F', ' ').Replace('\u00A0', ' '), CultureInfo.InvariantCulture, DateTimeStyles.AllowWhiteSpaces, out date);
+}

@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// What ships with the game, by path: templates, curves, texts and data. Pictures are in `Sprites`, sounds with the audio device.
+public static class Resources
+{
+    static readonly Dictionary<string, Func<Node>> templates = [];
+    static readonly Dictionary<string, SceneObject> previews = [];
+    static readonly Dictionary<string, object> data = [];
+
+    public static IReadOnlyCollection<string> TemplatePaths => templates.Keys;
+
+    public static void Add(string path, Func<Node> template)
+    {
+        templates[path] = template;
+        previews.Remove(path);
+    }
+
+    public static void Add(string path, object asset) => data[path] = asset;
+
+    /// A template as an object to read from and to clone, or none. The same one each time.
+    public static SceneObject? Template(string path)
+    {
+        if (previews.TryGetValue(path, out var known)) return known;
+        return templates.TryGetValue(path, out var template) ? previews[path] = template().Preview() : null;
+    }
+
+    /// All templates whose path begins with a folder, in the order of their paths.
+    public static IEnumerable<SceneObject> TemplatesIn(string folder) =>
+        templates.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal)).Order(StringComparer.Ordinal).Select(path => Template(path)!);
+
+    /// Any other asset, such as a curve or a text.
+    public static T? Load<T>(string path) where T : class => data.GetValueOrDefault(path) as T;
+}

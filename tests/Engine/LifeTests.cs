@@ -1,0 +1,162 @@
+namespace Tests.Engine;
+
+public class LifeTests : Stage
+{
+    /// Writes down what happens to it.
+    sealed class Diary : Component
+    {
+        public static readonly List<string> Lines = [];
+        public string Name = "";
+        void Note(string what) => Lines.Add($"{Name} {what}");
+        protected override void OnCreate() => Note("created");
+        protected override void OnEnable() => Note("on");
+        protected override void OnStart() => Note("started");
+        protected override void OnFrame() => Note("frame");
+        protected override void OnDisable() => Note("off");
+        protected override void OnDestroy() => Note("gone");
+        protected override void OnEnter(Collider other) => Note($"met {other.Object.Name}");
+        protected override void OnExit(Collider other) => Note($"left {other.Object.Name}");
+        protected override void OnClipEvent(string call, int value) => Note($"{call} {value}");
+    }
+
+    public LifeTests() => Diary.Lines.Clear();
+
+    static void Wrote(params string[] lines)
+    {
+        Assert.Equal(lines, Diary.Lines);
+        Diary.Lines.Clear();
+    }
+
+    [Fact]
+    public void A_template_is_whole_before_its_first_call_and_starts_after_its_maker_is_done()
+    {
+        var thing = new Node("parent")
+        {
+            With<Diary>(d => d.Name = "a"),
+            new("child") { With<Diary>(d => d.Name = "b") },
+            new("sleeper", active: false) { With<Diary>(d => d.Name = "c") },
+        }.Build();
+        Wrote("a created", "a on", "b created", "b on");
+        Frames(1);
+        Wrote("a started", "b started", "a frame", "b frame");
+
+        thing.SetActive(true);
+        thing.Find("sleeper")!.SetActive(true);
+        Wrote("c created", "c on");
+
+        thing.Destroy();
+        Assert.False(thing.Exists());
+        Assert.False(thing.Find("child")?.Get<Diary>()?.Exists() ?? false);
+        Wrote("a off", "b off", "c off");
+        Frames(1);
+        Wrote("a gone", "b gone", "c gone");
+        Assert.Empty(World.Objects);
+    }
+
+    [Fact]
+    public void What_is_switched_on_while_it_touches_something_meets_it_anew()
+    {
+        var wall = new Node("wall") { With<BoxCollider>(c => c.Size = new(2, 2)) }.Build();
+        var sword = new Node("sword") { With<CircleCollider>(c => c.Radius = 0.2f), With<Diary>(d => d.Name = "sword") }.Build(new(0.5f, 0, 0));
+        Frames(2);
+        Assert.Single(Diary.Lines, "sword met wall");
+        Diary.Lines.Clear();
+
+        sword.Get<CircleCollider>()!.Enabled = false;
+        Frames(2);
+        Assert.DoesNotContain(Diary.Lines, line => line.Contains("wall"));
+        sword.Get<CircleCollider>()!.Enabled = true;
+        Frames(1);
+        wall.Transform.Position = new(5, 0, 0);
+        Frames(1);
+        Assert.Equal(["sword met wall", "sword left wall"], Diary.Lines.Where(line => line.Contains("wall")));
+    }
+
+    [Fact]
+    public void Routines_begin_at_once_wait_and_end_with_their_object()
+    {
+        var log = new List<string>();
+        var host = new SceneObject("host").Add<Diary>();
+
+        IEnumerator<Wait> Inner()
+        {
+            log.Add("inner");
+            yield return Wait.Seconds(0.5f);
+            log.Add("inner done");
+        }
+        IEnumerator<Wait> Outer()
+        {
+            log.Add("outer");
+            yield return Wait.For(Inner());
+            log.Add("outer goes on");
+            yield return Wait.Frame;
+            log.Add("next frame");
+            yield return Wait.Seconds(10);
+            log.Add("never");
+        }
+
+        host.StartRoutine(Outer());
+        Assert.Equal(["outer", "inner"], log);
+        Frames(29);
+        Assert.Equal(2, log.Count);
+        Frames(1);
+        Assert.Equal(["inner done", "outer goes on"], log[2..]);
+        Frames(1);
+        Assert.Equal("next frame", log[^1]);
+        host.Object.SetActive(false);
+        host.Object.SetActive(true);
+        Seconds(11);
+        Assert.Equal("next frame", log[^1]);
+    }
+
+    [Fact]
+    public void A_stopped_routine_takes_with_it_who_waits_for_it()
+    {
+        bool went = false;
+        var host = new SceneObject("host").Add<Diary>();
+        IEnumerator<Wait> Long() { yield return Wait.Seconds(1); }
+        IEnumerator<Wait> Waiting(Routine other) { yield return other; went = true; }
+        var waiting = host.StartRoutine(Waiting(host.StartRoutine(Long())));
+        host.StopRoutine("Long");
+        Assert.False(waiting.IsRunning);
+        Seconds(2);
+        Assert.False(went);
+    }
+
+    [Fact]
+    public void An_animator_calls_on_time_rests_and_answers_to_a_trigger_once()
+    {
+        var animator = new Node("body")
+        {
+            With<Diary>(d => d.Name = "body"),
+            With<Animator>(a => a.Clips =
+            [
+                new("Idle", null, 1) { Loops = true },
+                new("Hit", null, 0.5f) { Trigger = "trigHit", Events = [(0.5f, "Strike", 7)] },
+            ]),
+        }.Build().Get<Animator>()!;
+        Frames(3);
+        animator.Trigger("trigHit");
+        Frames(2);
+        Assert.Equal("Hit", animator.State);
+        Frames(40);
+        Assert.Equal("Idle", animator.State);
+        Assert.Single(Diary.Lines, "body Strike 7");
+    }
+
+    [Fact]
+    public void Places_turns_and_sizes_add_up_along_the_tree()
+    {
+        var parent = new SceneObject("parent").Transform;
+        (parent.Position, parent.Angle, parent.LocalScale) = (new(1, 2, 0), 90, new(2));
+        var child = new SceneObject("child", parent).Transform;
+        child.LocalPosition = new(1, 0, 0);
+        Assert.True(Vector3.Distance(child.Position, new(1, 4, 0)) < 1e-5f);
+        child.SetParent(null);
+        Assert.True(Vector3.Distance(child.Position, new(1, 4, 0)) < 1e-5f);
+        Assert.Equal(90, child.Angle, 0.01f);
+        Assert.Equal(2, child.LocalScale.X, 0.001f);
+        child.Up = new(1, 0, 0);
+        Assert.Equal(270, child.Angle, 0.01f);
+    }
+}

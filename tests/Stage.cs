@@ -1,0 +1,37 @@
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Tests;
+
+/// An empty world for each test. Whatever the game logs as an error fails the test, unless it says that it expects it.
+public abstract class Stage : IDisposable
+{
+    protected readonly List<string> Errors = [];
+    protected bool ExpectsErrors;
+
+    protected Stage()
+    {
+        Log.Written += Note;
+        World.Reset();
+    }
+
+    void Note(bool isError, string line)
+    {
+        if (isError) Errors.Add(line);
+    }
+
+    /// Plays frames, or seconds at sixty frames each.
+    protected static void Frames(int count)
+    {
+        for (int i = 0; i < count; i++) World.Step();
+    }
+
+    protected static void Seconds(float seconds) => Frames((int)MathF.Round(seconds * 60));
+
+    public void Dispose()
+    {
+        World.Reset();
+        Log.Written -= Note;
+        if (!ExpectsErrors) Assert.Empty(Errors);
+        GC.SuppressFinalize(this);
+    }
+}
