@@ -1,0 +1,49 @@
+namespace Tormalyn;
+
+/// Whom and what the hero meets. The ids are rows of the one table of battle objects.
+public static partial class E
+{
+    public enum SpawnTypes { None, Enemy, Item, Event }
+
+    public enum Enemies
+    {
+        None = -1, Shroom = 2, GoblinKnight, Snake, Goblin, Ghost, Spider, Thief, DarkElves, Bat, MudGolem, Ooze, Scorpion, Skeleton, Skulls,
+        Wizards, Ogre, DarkKnight, Dragon, BabyBat = 40, RedOoze, GoldOoze, GoblinKing = 54, RedGoblin, AcidBat, BabyBat2, BlackWidow,
+        MagmaGolem, SkeletonKnight, IceSkulls, Rat, FlyingEye, Mummy, Werewolf, Cyclops, MermanWarrior, MermanKnight, Anubis = 75,
+        JackalWarrior, ScarabBeetle, PharaohsGhost, DesertScorpion, IceChunk = 84, AbominableSnowman, IceOgre, EskimoThief, Alligator = 91,
+        PoisonToad, DarkJester, Acolyte = 95, GoblinGhost, InfernalKnight, ShadowCrawler, Satyr = 100, Wyvern, Harpy, Direwolf, SpiritWolf,
+        SpiritBear, SpiritBird, GhostDiver = 109, GhostRunt, GhostRat,
+    }
+
+    public enum Boss { None = -1, GoblinKing = 20, MoBat, OozeQueen, SwampMonster, DemonKnight, Lich, Wraith = 99, RockDragon = 107, GhostCaptain }
+
+    public enum RareEnemies { None = -1, GoldenPigeon = 26, WereRabbit, WhiteSasquatch, MutantFrog, FlyingBooks, DemonCherub = 39 }
+
+    /// What stands in the way and must be broken.
+    public enum StaticEnemies
+    {
+        None = -1, Stump, Bush, Gem = 43, DarkBush, Rock, Barrier, Weed, Vines, BeigePot, ArmorSuit, Bones, PurplePot, MetalGate = 69, Chain,
+        SpiderWeb, Urn, LongPipe, Chain2, Pyramid = 80, Grass, DesertUrn, IceRock = 88, IceBones, IceBlock, CemeteryRock = 94,
+    }
+
+    /// What is picked up, and two marks in the wave lists of dungeons: a pause and the end of a level.
+    public enum Misc
+    {
+        None = -1, GoldPouch = 31, GoldBag, XPPouch, XPBag, BronzeChest, SilverChest, GoldChest, EpicChest, ItemPouch = 53, buffer = 9999,
+        Levelend = 99999,
+    }
+
+    public enum WaveType { None = -1, Enemy, StaticEnemy, Boss, Misc }
+
+    /// What a hit may do besides hurting. `MBurn` burns mana.
+    public enum DamageAbilities { MBurn, Poison, Stun, Blind, Steal, Slow, Gooed, Burn, Frost, NONE }
+
+    public enum StatusEffects { Slow, Poison, Burn, Frost, None }
+
+    /// What a pickup gives.
+    public enum CollectItemTypes { Gold, XP, Item, HP, MP, EpicCoins, PetOrb, LootChestTier1, LootChestTier2 }
+
+    public enum Weakness { Physical, PhysicalSlash, Magical }
+
+    public enum DeathColors { Green, Red }
+}
