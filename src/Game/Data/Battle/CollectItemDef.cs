@@ -1,0 +1,9 @@
+namespace Tormalyn;
+
+/// What a pickup gives, and the chance in percent that it comes as a better one.
+public class CollectItemDef(E.CollectItemTypes itemType, float value, int upgradeChance)
+{
+    public E.CollectItemTypes itemType = itemType;
+    public float value = value;
+    public int upgradeChance = upgradeChance;
+}

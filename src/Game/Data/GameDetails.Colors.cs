@@ -1,0 +1,32 @@
+namespace Tormalyn;
+
+public static partial class GameDetails
+{
+    /// By `E.UIColors`.
+    public static readonly string[] UIColors = ["FFFFFF", "1BB6FF", "FF0B15", "FFC407", "13FFAA", "B25BFFFF"];
+
+    /// By `E.Colors`.
+    public static readonly Color[] globalColors =
+    [
+        Colors.DamageRed, Colors.HealGreen, Colors.ManaBlue, Colors.CautionYellow, Colors.Pink,
+        Colors.Green, Colors.Red, Colors.DarkPurple, Colors.Brown, Colors.Grey,
+    ];
+
+    /// From yellow for small hits to red for great ones.
+    static readonly (float from, Color color)[] damageColors =
+    [
+        (0, new(0.93f, 0.66f, 0.11f)),
+        (24, new(0.94f, 0.5f, 0.11f)),
+        (74, new(0.94f, 0.29f, 0.11f)),
+        (100, new(0.95f, 0.18f, 0.18f)),
+    ];
+
+    public static Color GetColor(E.Colors col) => globalColors[(int)col];
+
+    public static Color GetDamageColor(float value)
+    {
+        int i = damageColors.Length - 1;
+        while (i > 0 && value < damageColors[i].from) i--;
+        return damageColors[i].color;
+    }
+}

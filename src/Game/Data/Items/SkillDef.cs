@@ -1,0 +1,28 @@
+namespace Tormalyn;
+
+/// A place in the skill tree.
+public partial class SkillDef : BaseItemDef
+{
+    public string nextDesc = "";
+
+    /// Skills that must be learned before.
+    public int[] skillsReq = [];
+    public (int type, int maxPoints, float value, E.Attribs attrib) props;
+
+    /// Levels gained by paying the cost once.
+    public int increment = 1;
+
+    public SkillDef() => cost = 1;
+
+    public void SetProps(int skillType, int maxPoints, int reqLvl, float value, E.Attribs attrib)
+    {
+        reqLevel = reqLvl;
+        props = (skillType, maxPoints, value, attrib);
+    }
+
+    public int GetPropsType() => props.type;
+    public int GetPropsMaxPoints() => props.maxPoints;
+    public float GetPropsValue() => props.value;
+    public E.Attribs GetPropsAttrib() => props.attrib;
+    public int GetPropsReqLvl() => reqLevel;
+}

@@ -1,0 +1,16 @@
+namespace Tormalyn;
+
+public partial class SpellDef : BaseItemDef
+{
+    public int maxLevel = 5;
+    public string nextText = "Upgrade does this...";
+    public E.SpellMaterials material = E.SpellMaterials.None;
+    public int magicCost = 1;
+    public float cooldown = 1;
+    public int[] costLevels = [100, 250, 500];
+
+    /// Five numbers for each level. What they mean is the spell's own affair.
+    public float[] value1 = new float[10], value2 = new float[10], value3 = new float[10], value4 = new float[10], value5 = new float[10];
+
+    public SpellDef() => itemType = E.ShopItemTypes.Spell;
+}

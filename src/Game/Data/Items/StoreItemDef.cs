@@ -1,0 +1,21 @@
+namespace Tormalyn;
+
+public enum StorePurchaseType { Gold, Permanents, PetOrbs, Tickets, EpicCoins, PerkPoints, Bundle, Tier1Chest, Tier2Chest, BoostBundle, Subscription }
+
+/// An offer of the shop.
+public partial class StoreItemDef
+{
+    public int id;
+    public string name = "StoreItem", desc = "desc", purchasedDesc = "";
+
+    /// How much of its type it gives.
+    public int value;
+    public StorePurchaseType type = StorePurchaseType.Gold;
+
+    /// -1 is without end.
+    public int purchaseLimit = -1;
+    public LocalBundleType bundleDefId;
+    public string purchasedResponse = "Purchase successful!", iconName = "";
+    public bool dontShowSuccessPopup;
+    public int keyItemId = -1;
+}

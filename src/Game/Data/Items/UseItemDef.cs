@@ -1,0 +1,18 @@
+namespace Tormalyn;
+
+public partial class UseItemDef : BaseItemDef
+{
+    /// By `E.ItemProps`.
+    public float[] props = new float[5];
+    public float[]? values;
+    public string useFXPrefab = "";
+    public bool canBeDuped = true;
+
+    public UseItemDef() => itemType = E.ShopItemTypes.Item;
+
+    public void SetProps(float lootLevel, float cost, float cooldown, float value, float duration)
+    {
+        props = [lootLevel, cost, cooldown, value, duration];
+        this.cost = (int)cost;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tormalyn;
+
+public class DailyLoginInfo
+{
+    /// Days in a row after the first; -1 when it was broken.
+    public int LoginStreak;
+    public string? LastLoginTime;
+
+    public int LoginCycle => LoginStreak % 5;
+}
+
+public class DailyDungeonInfo
+{
+    /// Metres of the whole day.
+    public float AccumulatedDistance;
+    public int AwardedPrizes;
+
+    /// When it may be entered again.
+    public string? LastDungeonExitTime;
+}

@@ -1,0 +1,19 @@
+namespace Tormalyn;
+
+public enum LootChestTier
+{
+    LootChestTier1, LootChestTier2, LootChestTier3, LootSackTier1, LootSackTier2, LootSackTier3, LootSackTier4, IAPLootChestTier1,
+    IAPLootChestTier2, BonusBoxMini, BonusBoxMega, VIPChest, COUNT,
+}
+
+/// A tier of chests. One that a hero has knows only its tier and from when it can be opened.
+public class LootChest
+{
+    public enum DefValues { name, desc, descMinusEnding, rollsMin, rollsMax, hoursUnilOpenable, costAtMaxHours, RollAmount, icon }
+
+    public LootChestTier tier;
+    public string? endTime;
+
+    public string name, desc, icon;
+    public int rollsMin, rollsMax, hoursUnilOpenable, costAtMaxHours;
+}

@@ -1,0 +1,20 @@
+namespace Tormalyn;
+
+/// `Any` is only asked for, never kept.
+public enum RuneRarity { Common, Epic, Any }
+
+/// A kind of rune, and a stack of such that the hero has.
+public class RuneDef
+{
+    public RuneRarity rarity;
+    public int id, stackAmount;
+    public List<E.Attribs>? attribsApplied;
+    public List<int>? attribsAppliedLevel;
+
+    public string Name, desc;
+    public Dictionary<E.Attribs, ValWeight>? attribsCommon, attribsEpic;
+    public bool toggle;
+}
+
+/// What the first of `vals` gives in any case and each later one on top, and how often a level comes.
+public record struct ValWeight(float[] vals, int[] weights);

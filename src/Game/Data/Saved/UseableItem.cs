@@ -1,0 +1,22 @@
+namespace Tormalyn;
+
+public enum UseableItemType
+{
+    LootChestTier1, LootChestTier2, LootChestTier3, LootSackTier1, LootSackTier2, LootSackTier3, LootSackTier4,
+    TimedBuff0, TimedBuff1, TimedBuff2, TimedBuff3, TimedBuff4, TimedBuff5, TimedBuff6, TimedBuff7, COUNT,
+}
+
+/// A chest, a pouch or a boost in the hero's bag.
+public class UseableItem(UseableItemType itemType)
+{
+    public UseableItemType itemType = itemType;
+    public bool isNew = true;
+
+    public UseableItem() : this(0) { }
+}
+
+/// The bag: one entry for each place, none where it is empty.
+public partial class UseItemInventory
+{
+    public List<UseableItem?>? items;
+}

@@ -1,0 +1,8 @@
+namespace Tormalyn;
+
+/// What is told once, when a part of the game opens.
+public class TipDef(int id, string title, string desc, string iconName)
+{
+    public int id = id;
+    public string title = title, desc = desc, iconName = iconName;
+}

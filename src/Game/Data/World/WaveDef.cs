@@ -1,0 +1,43 @@
+namespace Tormalyn;
+
+/// Who comes along a piece of the road, how many and how often.
+public class WaveDef
+{
+    public int id;
+
+    /// Length, distance between spawns, how that grows, its least.
+    public float[] spawnControl = new float[5];
+
+    /// Whom, and their weights. -1 is nobody.
+    public int[] spawnIDS = [0], spawnChances = [0];
+
+    /// From the first number up to, but not including, the second.
+    public int[] spawnCounts = [1, 2];
+
+    /// As many entries as the wave uses places to come from.
+    public int[] spawnBounds = [0, 1, 2];
+    public int[] staticIDS = [-1], staticChances = [1];
+
+    /// Seconds between obstacles, how much that varies, how many at most (-1 without end).
+    public float[] staticSpawnDetails = [5, 4, -1];
+    public bool isBossWave, isEndWave, isEndWaveDD, isBossWaveDD, isBufferWaveDD;
+    public EventTrigger[]? eventTriggers;
+
+    /// For each of `spawnIDS`: the lowest level, and the one that is no longer reached.
+    public int[] spawnMinLevel = [1], spawnMaxLevel = [1];
+    public int enemyLevelOffset;
+
+    public void SetSpawnControl(float distance, float rate, float growth, float minRate) =>
+        (spawnControl[0], spawnControl[1], spawnControl[2], spawnControl[3]) = (distance, rate, growth, minRate);
+
+    public float GetDistance() => spawnControl[0];
+    public float GetRate() => spawnControl[1];
+    public float GetGrowth() => spawnControl[2];
+    public float GetMinRate() => spawnControl[3];
+
+    public int GetRandomLevelAtIndex(int index)
+    {
+        index = Math.Clamp(index, 0, spawnMinLevel.Length - 1);
+        return Chance.Range(spawnMinLevel[index], spawnMaxLevel[index]);
+    }
+}
