@@ -1,0 +1,13 @@
+namespace Tormalyn;
+
+/// The kinds of quest, from which the hero's own are made: the least to do, and what each step of levels adds.
+public class QuestData
+{
+    public readonly QuestDef[] questData =
+    [
+        new("Tormalyn",     "Run [value] more meters!",    0, 50, 150),
+        new("Slayer Quest", "Kill [value] more monsters!", 1, 10, 25),
+        new("Wizard Quest", "Cast [value] more spells!",   2, 5,  5),
+        new("Ranger Quest", "Use [value] more items!",     3, 3,  3),
+    ];
+}
