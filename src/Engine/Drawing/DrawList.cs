@@ -102,8 +102,9 @@ public sealed class DrawList
             Add(sprite, at, across, up, left, top, size.X, size.Y, sprite.At, sprite.Pixels, color, look);
             return;
         }
-        float edgeX = MathF.Min(sprite.Border, size.X / 2), edgeY = MathF.Min(sprite.Border, size.Y / 2), cut = sprite.Border * sprite.Fineness;
-        Span<float> x = [0, edgeX, size.X - edgeX, size.X], y = [0, edgeY, size.Y - edgeY, size.Y];
+        // Where there is no room for the whole border, all of it gets smaller, and corners stay round.
+        float edge = MathF.Min(sprite.Border, MathF.Min(size.X, size.Y) / 2), cut = sprite.Border * sprite.Fineness;
+        Span<float> x = [0, edge, size.X - edge, size.X], y = [0, edge, size.Y - edge, size.Y];
         Span<float> u = [0, cut, sprite.Pixels.X - cut, sprite.Pixels.X], v = [0, cut, sprite.Pixels.Y - cut, sprite.Pixels.Y];
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)

@@ -6,7 +6,7 @@ public abstract class Renderer : Component
     static int joined;
     internal static readonly List<Renderer> All = [];
 
-    int slot, sequence, knownMoves = -1;
+    int slot, age, knownMoves = -1;
     Camera? camera;
 
     /// Higher layers draw over lower ones, and within a layer higher orders.
@@ -32,16 +32,28 @@ public abstract class Renderer : Component
         }
     }
 
-    /// Camera, layer, order, age, from the highest bits down.
-    internal ulong DrawKey =>
-        (ulong)(byte)(int)((Camera?.Depth ?? 0) * 4 + 128) << 56 | (ulong)(byte)(Layer + 128) << 48 | (ulong)(ushort)(Math.Clamp(Order, -32000, 32000) + 32768) << 32 | (uint)sequence;
+    /// What is drawn later lies above, and what lies above is touched first.
+    internal virtual ulong DrawKey => Key(Camera, Layer, Order, 0, age);
+
+    /// Camera, layer, order, depth within the order, age, from the highest bits down.
+    private protected static ulong Key(Camera? camera, int layer, int order, int depth, int age) =>
+        Part((int)((camera?.Depth ?? 0) * 4), 6) << 58 | Part(layer, 4) << 54 | Part(order, 16) << 38 | Part(depth, 12) << 26 | (uint)age & (1 << 26) - 1;
+
+    /// The same for what is touched but not drawn.
+    internal static ulong KeyBeside(Camera? camera, int order, int age) => Key(camera, 0, order, 0, age);
+    internal static int NextAge() => ++joined;
+
+    static ulong Part(int value, int bits) => (ulong)(Math.Clamp(value, -(1 << bits - 1), (1 << bits - 1) - 1) + (1 << bits - 1));
 
     private protected override void Joined()
     {
-        sequence = ++joined;
+        // Who was hidden for a while comes back to his old place.
+        if (age == 0) age = ++joined;
         slot = All.Count;
         All.Add(this);
     }
+
+    private protected int Age => age;
 
     private protected override void Left()
     {

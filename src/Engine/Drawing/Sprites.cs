@@ -18,7 +18,7 @@ public static class Sprites
 
     public static IReadOnlyCollection<Page> Pages => pages.Values;
     public static IReadOnlyCollection<Sprite> All => known.Values;
-    public static bool IsLoaded => known.Count > 0;
+    public static bool IsLoaded { get; private set; }
 
     /// Reads the index that the art program writes: name page x y width height pivotX pivotY border scale.
     public static void Load(string index)
@@ -34,6 +34,8 @@ public static class Sprites
             if (!pages.TryGetValue(word[1], out var page)) pages[word[1]] = page = new Page(word[1]);
             known[word[0]] = new Sprite(word[0], page, new(Number(2), Number(3)), new(Number(4), Number(5)), new(Number(6), Number(7)), Number(8), Number(9));
         }
+        IsLoaded = true;
+        if (Path.Combine(Path.GetDirectoryName(index)!, "letters.txt") is var letters && File.Exists(letters)) Letters.Load(letters);
     }
 
     /// Lets a drawing answer to a second name.

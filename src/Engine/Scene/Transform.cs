@@ -63,6 +63,15 @@ public sealed class Transform : Entity
     public float LocalAngle { get => Turn.AngleOf(localRotation); set => LocalRotation = Turn.Z(value); }
 
     public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(ToWorld, out var back) ? Vector3.Transform(world, back) : world - Position;
+
+    /// The same on the screen alone, which works also for what has no depth. Nowhere, when it has no width or height.
+    public Vector2 ToFlat(Vector3 world)
+    {
+        var place = ToWorld;
+        float turned = place.M11 * place.M22 - place.M12 * place.M21, x = world.X - place.M41, y = world.Y - place.M42;
+        return turned == 0 ? new(float.NaN) : new Vector2(x * place.M22 - y * place.M21, y * place.M11 - x * place.M12) / turned;
+    }
+
     public Vector3 FromLocal(Vector3 local) => Vector3.Transform(local, ToWorld);
 
     /// Moves along its own axes, or along those of the world.

@@ -22,6 +22,7 @@ public static class World
         Contacts.Reset();
         Time.Reset();
         Input.Reset();
+        Touch.Reset();
         MainLoop.Reset();
         Audio.Reset();
         Renderer.All.Clear();
@@ -34,6 +35,7 @@ public static class World
         Time.Advance(seconds);
         MainLoop.Deliver();
         Input.Advance();
+        Touch.Step();
         Start();
         Contacts.Step();
         Run(framed, static part => part.OnFrame());

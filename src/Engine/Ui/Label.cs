@@ -1,0 +1,75 @@
+namespace Engine;
+
+/// Text on a screen. It is broken into lines and made smaller until it fits its box, so it never sticks out.
+/// Without a height it keeps its own lines, without a width it is as wide as they are.
+public sealed class Label : Widget
+{
+    /// All that the place of the letters depends on.
+    record struct Setting(string Text, int FontSize, int Width, int Height, bool Grows, Align Align, Pivot Pivot, bool IsOutlined, int Edition);
+
+    readonly List<Glyph> glyphs = [];
+    Setting set;
+    Vector2 size;
+
+    public string Text = "";
+    public int FontSize = 40;
+
+    /// The colour of the line around the letters; a clear one draws none.
+    public Color Outline = Color.Clear;
+
+    /// Where its lines stand in the box; from top to bottom the pivot decides.
+    public Align Align;
+
+    /// Becomes as tall as its text needs at its full size, instead of making it fit.
+    public bool Grows;
+
+    /// How many letters are seen, for a text that is being typed. Below zero, all.
+    public int Shown = -1;
+
+    /// The letters of the text, without its codes and the breaks between lines.
+    public int Length { get { Set(); return glyphs.Count == 0 ? 0 : glyphs[^1].Number + 1; } }
+
+    /// The text's own width and height as it stands.
+    public Vector2 TextSize { get { Set(); return size; } }
+
+    /// What it was shrunk to; the font size when there was room.
+    public float ShownSize { get; private set; }
+
+    public int Lines { get; private set; }
+
+    public override Vector2 Size => Width > 0 && Height > 0 && !Grows ? new(Width, Height)
+        : TextSize is var text ? new(Width > 0 ? Width : text.X, Height > 0 && !Grows ? Height : text.Y) : default;
+
+    void Set()
+    {
+        var now = new Setting(Text ?? "", FontSize, Width, Height, Grows, Align, Pivot, Outline.A > 0, Letters.Edition);
+        if (now == set) return;
+        set = now;
+        var room = new Vector2(Width, Grows ? 0 : Height);
+        float x = Align switch { Align.Left => 0, Align.Center => 0.5f, Align.Right => 1, _ => Pivot.Share().X };
+        var text = Typesetter.Set(now.Text, FontSize, room, wraps: Height > 0 || Grows, x, now.IsOutlined, glyphs);
+        (size, ShownSize, Lines) = (text.Size, text.FontSize, text.Lines);
+
+        // The letters were set around the middle of the text; the box lies around the pivot.
+        var box = Size;
+        var share = Pivot.Share();
+        var shift = new Vector2((0.5f - share.X) * box.X + (x - 0.5f) * (box.X - size.X), (0.5f - share.Y) * box.Y + (share.Y - 0.5f) * (box.Y - size.Y));
+        for (int i = 0; i < glyphs.Count; i++) glyphs[i] = glyphs[i] with { X = glyphs[i].X + shift.X, Y = glyphs[i].Y + shift.Y };
+    }
+
+    protected internal override void Draw(DrawList list)
+    {
+        Set();
+        if (glyphs.Count == 0 || !Prepare(list, out var frame)) return;
+        foreach (var glyph in glyphs)
+        {
+            if (Shown >= 0 && glyph.Number >= Shown) continue;
+            var color = glyph.IsRim ? Outline with { A = Outline.A * frame.Color.A }
+                : glyph.Color is { } own ? own with { A = own.A * frame.Color.A } : frame.Color;
+            list.Add(glyph.Sprite, frame.At, frame.Across, frame.Up, glyph.X, glyph.Y, glyph.Width, glyph.Height, glyph.Sprite.At, glyph.Sprite.Pixels, color);
+        }
+    }
+}
+
+/// By default a text stands at the side where its pivot is.
+public enum Align { ByPivot, Left, Center, Right }

@@ -1,0 +1,59 @@
+namespace Engine;
+
+/// A sheet that holds widgets: it lies over and under others as a whole, fades as one, and can be a window that cuts off what sticks out.
+public sealed class Layer : Component, IVeil
+{
+    Branch branch;
+
+    /// Counts for the widgets on it as the order does for sprites, so that both lie over one another as their numbers say.
+    public int Depth;
+
+    /// Lifts it further without touching its depth.
+    public int Order;
+
+    /// It may go beyond 0 and 1; only the drawing stays within.
+    public float Alpha = 1;
+
+    /// The window's size in pixels, around `ClipOffset`. Without one everything is seen.
+    public int Width, Height;
+    public Vector2 ClipOffset;
+
+    public float Opacity => Math.Clamp(Alpha, 0, 1) * branch.Opacity(this);
+
+    internal int Level => Depth + Order;
+
+    internal bool HasWindow => Width > 0 && Height > 0;
+
+    /// It or one that it lies on has a window.
+    internal bool IsCut => HasWindow || branch.Layer(this) is { IsCut: true };
+
+    /// The part of the world that is left of it by all the windows above each other.
+    public Bounds Window
+    {
+        get
+        {
+            var above = branch.Layer(this);
+            if (!HasWindow) return above?.Window ?? default;
+            var corners = Corners;
+            var own = Bounds.Between(Vector3.Min(corners[0], corners[2]), Vector3.Max(corners[0], corners[2]));
+            if (above is not { IsCut: true }) return own;
+            var outer = above.Window;
+            var low = Vector3.Max(own.Min, outer.Min);
+            return Bounds.Between(low, Vector3.Max(low, Vector3.Min(own.Max, outer.Max)));
+        }
+    }
+
+    /// The window's corners in the world: bottom left, top left, top right, bottom right.
+    public Vector3[] Corners
+    {
+        get
+        {
+            float x = Width / 2f, y = Height / 2f;
+            return [At(-x, -y), At(-x, y), At(x, y), At(x, -y)];
+        }
+    }
+
+    Vector3 At(float x, float y) => Transform.FromLocal(new Vector3(ClipOffset.X + x, ClipOffset.Y + y, 0));
+
+    protected internal override void OnCreate() => Branch.Changed();
+}

@@ -1,0 +1,65 @@
+namespace Engine;
+
+/// The part of a screen that feels the pointer, for the `ITouchable` components beside it. It covers whatever lies below.
+public sealed class TouchArea : Component
+{
+    internal static readonly List<TouchArea> All = [];
+
+    Branch branch;
+    Renderer? picture;
+    int slot, age, knownMoves = -1;
+    Camera? camera;
+
+    /// In pixels. Without one it is as large as the widget or sprite beside it, or the window of the layer.
+    public Vector2 Size;
+    public Vector2 Offset;
+
+    /// Drags that begin here are not for the scroll view around it.
+    public bool KeepsDrags;
+
+    /// What is drawn above is touched first.
+    internal ulong Rank => Picture?.DrawKey ?? Renderer.KeyBeside(Camera, branch.Layer(this)?.Level ?? 0, age);
+
+    Renderer? Picture => picture.Exists() ? picture : picture = Get<Widget>() ?? Get<Renderer>();
+
+    Camera? Camera
+    {
+        get
+        {
+            if (knownMoves != Transform.Moves) (camera, knownMoves) = (Object.GetAbove<Camera>() ?? Camera.Main, Transform.Moves);
+            return camera;
+        }
+    }
+
+    /// Whether a point of the screen lies on it, and is not cut off by a window.
+    internal bool Covers(Vector2 screen)
+    {
+        if (Camera is not { } camera) return false;
+        var point = camera.ScreenToWorld(screen);
+        Vector2 low, size;
+        if (Size != default) (low, size) = (Offset - Size / 2, Size);
+        else if (Picture is Widget widget) (low, size) = (widget.Low + Offset, widget.Size);
+        else if (Picture is { } sprite) return sprite.Bounds.Contains(point);
+        else if (Get<Layer>() is { HasWindow: true } layer) (size, low) = (new(layer.Width, layer.Height), layer.ClipOffset - new Vector2(layer.Width, layer.Height) / 2);
+        else return false;
+
+        var local = Transform.ToFlat(point) - low;
+        return local.X >= 0 && local.Y >= 0 && local.X <= size.X && local.Y <= size.Y
+            && (branch.Layer(this) is not { IsCut: true } home || home.Window.Contains(point));
+    }
+
+    private protected override void Joined()
+    {
+        if (age == 0) age = Renderer.NextAge();
+        slot = All.Count;
+        All.Add(this);
+    }
+
+    private protected override void Left()
+    {
+        var last = All[^1];
+        All[slot] = last;
+        last.slot = slot;
+        All.RemoveAt(All.Count - 1);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// Lets the text of the label beside it appear letter by letter while it is switched on. A new text begins anew.
+public sealed class Typewriter : Component
+{
+    Label label = null!;
+    string? typed;
+    float shown;
+
+    public float LettersPerSecond = 40;
+
+    /// The whole text is there. It is called for an empty text too.
+    public Action? Finished;
+
+    public bool IsDone { get; private set; }
+
+    protected internal override void OnCreate() => label = Get<Label>()!;
+    protected internal override void OnEnable() => Restart();
+
+    /// Switched off, it leaves the whole text.
+    protected internal override void OnDisable() => label.Shown = -1;
+
+    /// Begins the text once more.
+    public void Restart()
+    {
+        (typed, shown, IsDone) = (null, 0, false);
+        if (IsOn) label.Shown = 0;
+    }
+
+    /// Shows all of it at once.
+    public void Finish()
+    {
+        if (IsDone) return;
+        (typed, IsDone) = (label.Text, true);
+        label.Shown = -1;
+        Finished?.Invoke();
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (typed is not null && typed != label.Text) Restart();
+        if (IsDone) return;
+        typed = label.Text;
+        shown += LettersPerSecond * Time.Frame;
+        label.Shown = (int)shown;
+        if (shown >= label.Length) Finish();
+    }
+}
