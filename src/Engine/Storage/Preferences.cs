@@ -1,3 +1,4 @@
+using System.Text.Encodings.Web;
 using System.Text.Json;
 
 namespace Engine;
@@ -5,26 +6,30 @@ namespace Engine;
 /// Texts and whole numbers by key, kept in one file. What can't be read is set aside, never overwritten.
 public static class Preferences
 {
+    // Without it, every plus sign of a saved game takes six bytes.
+    static readonly JsonSerializerOptions form = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
     static Dictionary<string, string> values = [];
     static string? file;
     static bool isChanged;
 
     public static void Open(string path)
     {
+        FileQueue.Finish();
         (file, isChanged, values) = (path, false, []);
         if (!File.Exists(path)) return;
         try
         {
-            values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? throw new JsonException("It is empty.");
+            values = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(path)) ?? throw new JsonException("It is empty.");
         }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"The preferences can't be read and are set aside: {fault.Message}");
-            SafeFile.SetAside(path);
+            if (SafeFile.SetAside(path) is null) file = null;
         }
     }
 
-    public static string Text(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
+    public static string Text(string key, string otherwise = "") => values.GetValueOrDefault(key) ?? otherwise;
     public static int Number(string key, int otherwise = 0) => int.TryParse(Text(key), out int number) ? number : otherwise;
     public static bool Has(string key) => values.ContainsKey(key);
 
@@ -45,20 +50,25 @@ public static class Preferences
         values.Clear();
     }
 
-    /// Returns whether everything is on disk.
+    /// Writes what has changed while the game goes on.
+    public static void Save()
+    {
+        if (!isChanged || file is null) return;
+        isChanged = false;
+        var now = new Dictionary<string, string>(values);
+        FileQueue.Write(file, () => JsonSerializer.SerializeToUtf8Bytes(now, form), fault =>
+        {
+            if (fault is null) return;
+            isChanged = true;
+            Log.Error($"The preferences can't be written: {fault.Message}");
+        });
+    }
+
+    /// Writes what has changed and waits for it. Returns whether everything is on disk.
     public static bool Flush()
     {
-        if (!isChanged || file is null) return true;
-        try
-        {
-            SafeFile.Write(file, JsonSerializer.SerializeToUtf8Bytes(values));
-            isChanged = false;
-            return true;
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The preferences can't be written: {fault.Message}");
-            return false;
-        }
+        Save();
+        FileQueue.Finish();
+        return !isChanged;
     }
 }

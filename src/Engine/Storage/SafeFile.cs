@@ -7,22 +7,37 @@ public static class SafeFile
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         string beside = path + ".new";
-        using (var stream = new FileStream(beside, FileMode.Create, FileAccess.Write))
+        try
         {
-            stream.Write(content);
-            stream.Flush(flushToDisk: true);
+            using (var stream = new FileStream(beside, FileMode.Create, FileAccess.Write))
+            {
+                stream.Write(content);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(beside, path, overwrite: true);
         }
-        File.Move(beside, path, overwrite: true);
+        catch
+        {
+            // On a full disk, half a file would take the room that the next attempt needs.
+            TryDelete(beside);
+            throw;
+        }
     }
 
-    /// Moves a file that can't be read out of the way, keeping it. Returns its new place, or none when that failed.
+    /// Copies a file that can't be read out of the way before it is replaced. Returns the copy's place, or none when that failed.
     public static string? SetAside(string path)
     {
         try
         {
+            byte[] content = File.ReadAllBytes(path);
             string aside = path + ".unreadable";
-            for (int copy = 2; File.Exists(aside); copy++) aside = $"{path}.unreadable{copy}";
-            File.Copy(path, aside);
+            for (int copy = 2; File.Exists(aside); copy++)
+            {
+                // Until the next save replaces the file, every start finds it again.
+                if (File.ReadAllBytes(aside).AsSpan().SequenceEqual(content)) return aside;
+                aside = $"{path}.unreadable{copy}";
+            }
+            Write(aside, content);
             return aside;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -30,5 +45,11 @@ public static class SafeFile
             Log.Error($"{path} can't be set aside: {fault.Message}");
             return null;
         }
+    }
+
+    static void TryDelete(string path)
+    {
+        try { File.Delete(path); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }
 }

@@ -1,0 +1,64 @@
+namespace Tormalyn;
+
+/// The copy at the phone's game service takes the place of ours when it is newer and the player agrees.
+public static partial class SaveDataManager
+{
+    public static bool IsCloudSupported() => SaveHost.CanSaveToCloud();
+
+    /// Looks at the cloud once the player has signed in.
+    public static void InitialSync_Begin()
+    {
+        Log("Doing initial cloud sync");
+        if (Device.Platform == Platform.Android) SaveHost.LoadFromCloud(InitialSync_ReceivedGoogleData);
+        if (Device.Platform == Platform.Apple) SaveHost.LoadFromCloud(InitialSync_ReceivedAppleData);
+    }
+
+    public static void InitialSync_ReceivedGoogleData(byte[]? buffer) => Receive(buffer, "Google");
+    public static void InitialSync_ReceivedAppleData(byte[]? buffer) => Receive(buffer, "Apple");
+
+    static void Receive(byte[]? buffer, string service)
+    {
+        if (buffer is null or []) return;
+        Log($"Doing initial {service} cloud sync");
+        InitialSync_LoadData(buffer);
+    }
+
+    public static void InitialSync_LoadData(byte[] cloudBuffer)
+    {
+        string text = Convert.ToBase64String(cloudBuffer);
+        if (LoadPlayerData_V2(text) is not { } cloud) return;
+        var (cloudVersion, version) = (GetPlayerVersion(cloud), GetPlayerVersion(SaveData));
+        if (cloudVersion <= version)
+        {
+            Log("Player version is equal or more recent than the cloud. {0} vs {1}", Plain.Text(version), Plain.Text(cloudVersion));
+            return;
+        }
+        Log("Cloud version is more recent than player's. {0} vs {1}", Plain.Text(cloudVersion), Plain.Text(version));
+        var levels = cloud.Players.Select(hero => hero!.level).ToArray();
+        SaveHost.Question("Confirm", $"Possible more recent cloud data was found with player levels: {levels[0]}, {levels[1]} and {levels[2]}. Do you wish to load it?",
+            () => AcceptCloud(text));
+    }
+
+    static void AcceptCloud(string text)
+    {
+        if (!LoadDataFromCloud(text))
+        {
+            SaveHost.Notice("Error!", "Your saved data could not be loaded.");
+            return;
+        }
+        SaveHost.Notice("Success!", "Your saved data has successfully been loaded.");
+        Init();
+        SaveHost.ShowMainMenu();
+        SaveHost.ReportLogin();
+    }
+
+    /// Puts the heroes of a cloud text in place. Returns whether there were any.
+    public static bool LoadDataFromCloud(string cloudDataString)
+    {
+        if (LoadPlayerData_V2(cloudDataString) is not { } cloud) return false;
+        SaveData = cloud;
+        SavePlayerData_V2(false);
+        SaveHost.ReportLogin();
+        return true;
+    }
+}

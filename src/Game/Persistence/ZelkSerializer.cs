@@ -1,0 +1,149 @@
+using System.Text;
+
+namespace Tormalyn;
+
+/// Turns saved records into values and values into a stream of tagged bytes, and back.
+/// One writer and one reader are in use at a time; only the game's thread saves and loads.
+public static partial class ZelkSerializer
+{
+    /// The count of a container that is not there.
+    public const int NULL = -1;
+
+    // The deepest save has seven levels. A damaged one must not use up the stack.
+    const int DeepestLevel = 64;
+
+    public static BinaryWriter Writer;
+    public static BinaryReader Reader;
+
+    // How many more values the stream can hold at most. Damaged counts are refused before memory is reserved for them.
+    static long valuesLeft;
+
+    public static IDisposable NewWriteStream(Stream stream) => Writer = new BinaryWriter(stream, new UTF8Encoding(false));
+
+    public static IDisposable NewReadStream(Stream stream)
+    {
+        valuesLeft = stream.Length - stream.Position;
+        return Reader = new BinaryReader(stream, new UTF8Encoding(false));
+    }
+
+    /// Writes a record, or any other value that a save may hold.
+    public static void Serialize<T>(T value) => SerializeData(ConvertToData(value));
+
+    /// Reads one. `output` stays as it is when the stream can't be read.
+    public static ZS_Result Deserialize<T>(ref T? output)
+    {
+        var result = DeserializeData(out var data);
+        if (result.IsSuccessful) ConvertFromData(ref output, data);
+        return result;
+    }
+
+    public static ZS_SerializedValue ConvertToData<T>(T? value) => SavedForm<T>.Known.Write(value);
+
+    /// Brings `output` up to what was saved: what the save does not mention keeps its value.
+    public static void ConvertFromData<T>(ref T? output, ZS_SerializedValue data) => SavedForm<T>.Known.Read(ref output, data);
+
+    /// Writes one value with everything below it.
+    public static void SerializeData(ZS_SerializedValue data)
+    {
+        Writer.Write((byte)data.Type);
+        switch (data.Type)
+        {
+            case ZS_SerializedType.Int: Writer.Write(data.AsInt); break;
+            case ZS_SerializedType.UInt64: Writer.Write(data.AsUInt64); break;
+            case ZS_SerializedType.Float: Writer.Write(data.AsFloat); break;
+            case ZS_SerializedType.Bool: Writer.Write(data.AsBool); break;
+            case ZS_SerializedType.String: Writer.Write(data.AsString ?? ""); break;
+            case ZS_SerializedType.List:
+                Writer.Write(data.AsList?.Count ?? NULL);
+                if (data.AsList is { } list) foreach (var value in list) SerializeData(value);
+                break;
+            case ZS_SerializedType.Array:
+                Writer.Write(data.AsArray?.Length ?? NULL);
+                if (data.AsArray is { } array) foreach (var value in array) SerializeData(value);
+                break;
+            case ZS_SerializedType.Object:
+                Writer.Write(data.AsObject?.Count ?? NULL);
+                if (data.AsObject is not { } map) break;
+                foreach (var (key, value) in map)
+                {
+                    Writer.Write(key);
+                    SerializeData(value);
+                }
+                break;
+        }
+    }
+
+    /// Reads one value with everything below it. Data that ends too early or holds impossible counts raises an error.
+    public static ZS_Result DeserializeData(out ZS_SerializedValue value) => Read(out value, 0);
+
+    static ZS_Result Read(out ZS_SerializedValue value, int level)
+    {
+        if (level > DeepestLevel) throw new InvalidDataException($"The values are nested deeper than {DeepestLevel} levels.");
+        value = default;
+        byte tag = Reader.ReadByte();
+        switch ((ZS_SerializedType)tag)
+        {
+            case ZS_SerializedType.Int: value = Reader.ReadInt32(); break;
+            case ZS_SerializedType.UInt64: value = Reader.ReadUInt64(); break;
+            case ZS_SerializedType.Float: value = Reader.ReadSingle(); break;
+            case ZS_SerializedType.Bool: value = Reader.ReadBoolean(); break;
+            case ZS_SerializedType.String: value = Reader.ReadString(); break;
+            case ZS_SerializedType.List: return ReadList(out value, level);
+            case ZS_SerializedType.Array: return ReadArray(out value, level);
+            case ZS_SerializedType.Object: return ReadObject(out value, level);
+            default: return ZS_Result.Failure("Unknown type code `{0}` at position `{1}`", tag, Reader.BaseStream.Position);
+        }
+        return ZS_Result.Success();
+    }
+
+    static ZS_Result ReadList(out ZS_SerializedValue value, int level)
+    {
+        int count = ReadCount();
+        var list = count == NULL ? null : new List<ZS_SerializedValue>(count);
+        value = list;
+        for (int i = 0; i < count; i++)
+        {
+            var result = Read(out var entry, level + 1);
+            if (!result.IsSuccessful) return result;
+            list!.Add(entry);
+        }
+        return ZS_Result.Success();
+    }
+
+    static ZS_Result ReadArray(out ZS_SerializedValue value, int level)
+    {
+        int count = ReadCount();
+        var array = count == NULL ? null : new ZS_SerializedValue[count];
+        value = array;
+        for (int i = 0; i < count; i++)
+        {
+            var result = Read(out array![i], level + 1);
+            if (!result.IsSuccessful) return result;
+        }
+        return ZS_Result.Success();
+    }
+
+    static ZS_Result ReadObject(out ZS_SerializedValue value, int level)
+    {
+        int count = ReadCount();
+        var map = count == NULL ? null : new ZS_SerializedObject(count);
+        value = map;
+        for (int i = 0; i < count; i++)
+        {
+            string key = Reader.ReadString();
+            var result = Read(out var entry, level + 1);
+            if (!result.IsSuccessful) return result;
+            map![key] = entry;
+        }
+        return ZS_Result.Success();
+    }
+
+    static int ReadCount()
+    {
+        int count = Reader.ReadInt32();
+        // Every value takes two bytes at least.
+        if (count < NULL || count > valuesLeft / 2) throw new InvalidDataException($"A container of {count} values does not fit into the rest of the data.");
+        valuesLeft -= 2L * Math.Max(count, 0);
+        return count;
+    }
+}
