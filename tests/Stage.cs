@@ -27,7 +27,7 @@ public abstract class Stage : IDisposable
 
     protected static void Seconds(float seconds) => Frames((int)MathF.Round(seconds * 60));
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         World.Reset();
         Log.Written -= Note;

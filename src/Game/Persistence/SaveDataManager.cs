@@ -22,15 +22,14 @@ public static partial class SaveDataManager
         Settings = LoadSettings_V2();
         SaveData = LoadPlayerData_V2()!;
         SetUnreadAside();
-        foreach (var hero in SaveData.Players) hero!.InitAll();
         if (!string.IsNullOrEmpty(Settings.guid)) return;
         Settings.guid = Guid.NewGuid().ToString();
-        foreach (var hero in SaveData.Players) hero!.guid = Settings.guid;
+        foreach (var hero in SaveData.Players) hero.guid = Settings.guid;
         SaveSettings_V2();
     }
 
     /// The hero himself, not a copy: what is changed in him is saved next time.
-    public static PlayerDef GetPlayerData(int index) => SaveData.Players[index]!;
+    public static PlayerDef GetPlayerData(int index) => SaveData.Players[index];
 
     public static void SavePlayerData(bool saveToCloud) => SavePlayerData_V2(saveToCloud);
     public static void SavePlayerDataToCloud() => SavePlayerData_V2(IsCloudSupported());
@@ -108,15 +107,5 @@ public static partial class SaveDataManager
     {
         SaveData.Players[index] = new();
         SavePlayerData_V2(false);
-    }
-
-    /// Forgets all heroes and every preference. Only for debugging.
-    public static void ClearAllData()
-    {
-        if (!Dbg.IsDebug) return;
-        FileQueue.Finish();
-        GetDataLocation().Clear();
-        Preferences.Clear();
-        Init();
     }
 }

@@ -3,6 +3,17 @@ namespace Tormalyn;
 /// Everything that a save may hold.
 static class SavedForms
 {
+    static readonly HashSet<string> recordNames = [];
+
+    public static IReadOnlySet<string> RecordNames
+    {
+        get
+        {
+            if (recordNames.Count == 0) Prepare();
+            return recordNames;
+        }
+    }
+
     public static void Prepare()
     {
         Leaf<float>(value => value, data => data.AsFloat);
@@ -82,7 +93,13 @@ static class SavedForms
 
     static void Leaf<T>(Func<T?, ZS_SerializedValue> write, Func<ZS_SerializedValue, T?> read) => SavedForm<T>.Known = new SavedLeaf<T>(write, read);
     static void Enum<T>() where T : struct, Enum => SavedForm<T>.Known = new SavedEnum<T>();
-    static void Record<T>(Action<T, SavedKeys> keys) where T : class, new() => SavedForm<T>.Known = new SavedRecord<T>(keys);
+
+    static void Record<T>(Action<T, SavedKeys> keys) where T : class, new()
+    {
+        SavedForm<T>.Known = new SavedRecord<T>(keys);
+        recordNames.Add(typeof(T).Name);
+    }
+
     static void List<T>() => SavedForm<List<T?>>.Known = new SavedList<T>();
     static void Array<T>() => SavedForm<T?[]>.Known = new SavedArray<T>();
 }

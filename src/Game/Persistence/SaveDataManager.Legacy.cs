@@ -1,0 +1,68 @@
+namespace Tormalyn;
+
+/// Reads saves of the older form, which lie in the same places. The next save writes them anew.
+public static partial class SaveDataManager
+{
+    /// The older settings, or new ones.
+    public static SettingsDef LoadSettings_Legacy()
+    {
+        var settings = LoadFromLocation(GetSettingsSavePath(), Deserialize_Legacy<SettingsDef>, GetSettingsVersion)
+            ?? FromPreferences_Legacy<SettingsDef>(DataKey.settingsDefinition);
+        if (settings is not null) return settings;
+        Log_Legacy("No settings loaded. Creating new settings");
+        return new();
+    }
+
+    /// The older heroes, with new ones in empty places. None when the text of a cloud copy is given and can't be read.
+    public static PlayerDef[]? LoadPlayerData_Legacy(string? alternateData = null)
+    {
+        PlayerDef[]? heroes;
+        if (string.IsNullOrEmpty(alternateData))
+        {
+            heroes = LoadFromLocation(GetDataLocation(), Deserialize_Legacy<PlayerDef[]>, GetPlayerVersion);
+            if (heroes is null && (heroes = FromPreferences_Legacy<PlayerDef[]>(DataKey.playerDef)) is not null) Log_Legacy("Got the player data from the preferences");
+        }
+        else
+            try { heroes = DeserializeDataString_Legacy(alternateData); }
+            catch (Exception fault)
+            {
+                LogError_Legacy("The alternate data can't be read: " + fault.Message);
+                return null;
+            }
+        if (heroes is null) Log_Legacy("Couldn't grab player data from Prefs nor Disk");
+        Array.Resize(ref heroes, HeroCount);
+        FillEmptySlots(heroes, Log_Legacy);
+        return heroes;
+    }
+
+    static T? FromPreferences_Legacy<T>(DataKey key) where T : class
+    {
+        string text = Preferences.Text(key.ToString());
+        if (text == "") return null;
+        try
+        {
+            if (Deserialize_Legacy<T>(new MemoryStream(Convert.FromBase64String(text))) is not { } root) return null;
+            unreadPreferences.Remove(key);
+            return root;
+        }
+        catch (Exception fault)
+        {
+            LogError_Legacy("The preference {0} can't be read: {1}", key, fault.Message);
+            return null;
+        }
+    }
+
+    /// The record at the root of a stream, if it is of this type. Damaged data raises an error.
+    public static T? Deserialize_Legacy<T>(Stream stream) where T : class
+    {
+        var objects = new ObjectStream(stream, SavedForms.RecordNames);
+        T? root = null;
+        if (objects.RootName == typeof(T).Name) ZelkSerializer.ConvertFromData(ref root, objects.Root);
+        return root;
+    }
+
+    public static PlayerDef[]? DeserializeDataString_Legacy(string dataString) => Deserialize_Legacy<PlayerDef[]>(new MemoryStream(Convert.FromBase64String(dataString)));
+
+    public static void Log_Legacy(string message, params object[] parameters) => Engine.Log.Info("[SaveManager_Legacy](Info) " + Filled(message, parameters));
+    public static void LogError_Legacy(string message, params object[] parameters) => Engine.Log.Error("[SaveManager_Legacy](Error) " + Filled(message, parameters));
+}

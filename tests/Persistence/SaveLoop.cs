@@ -1,0 +1,23 @@
+using Tormalyn;
+
+namespace Tests.Persistence;
+
+/// Saves in a loop until it is killed. Every line it writes is the number of a save that is on disk.
+static class SaveLoop
+{
+    static void Main(string[] arguments)
+    {
+        Log.Written += (isError, line) => { if (isError) Console.Error.WriteLine(line); };
+        Device.Folder = arguments[0];
+        Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
+        SaveDataManager.Init();
+        for (int number = SaveDataManager.SaveData.Players[0].currentGold + 1; ; number++)
+        {
+            foreach (var hero in SaveDataManager.SaveData.Players) hero.currentGold = hero.giftPieces = number;
+            SaveDataManager.SavePlayerData(false);
+            if (number % 3 != 0) continue;
+            FileQueue.Finish();
+            Console.WriteLine(number);
+        }
+    }
+}
