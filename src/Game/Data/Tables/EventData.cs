@@ -1,0 +1,43 @@
+namespace Tormalyn;
+
+/// What lies on the road for the hero to find: words, and mostly a gift with them.
+public sealed class EventData
+{
+    public readonly EventDef[] eventData =
+    [
+        //   id  dialog  what lies there                gift
+        Find( 0, 11, "EventItem_Hero",                  Item(20, 5)),
+        Find( 1, 12, "EventItem_Mage",                  Spell(1)),
+        Find( 2, 13, "EventItem_Hero",                  Item(4)),
+        Find( 3,  9, "EventItem_Mage",                  Spell(3)),
+        Find( 4, 14, "EventItem_Hero",                  Gold(5000)),
+        Find( 5,  8, "EventItem_Hero",                  Item(11)),
+        Find( 6, 10, "EventItem_Knight",                Gold(10000)),
+        Find( 7, 16, "EventItem_KeyItemLeash",          KeyItem(1)),
+        Find( 8, 17, "EventItem_KeyItemWhistle",        KeyItem(3), loops: 1),
+        Find( 9, 18, "EventItem_Knight",                KeyItem(2)),
+        Find(10, 19, "EventItem_KeyItemEpicWallet",     KeyItem(0), mode: E.GameModes.Hero),
+        Find(11, 20, "EventItem_KeyItemGladiatorsCoin", KeyItem(7)),
+        Find(12, 21, "EventItem_KeyItemSorcerersMark",  KeyItem(8)),
+        Find(13, 22, "EventItem_Note",                  null, mode: E.GameModes.Hero),
+        Find(14, 24, "EventItem_KeyItemWanderersTrinket", KeyItem(9), after: [0, 1]),
+        Find(15, 25, "EventItem_Note",                  Item(0)),
+        Find(16, 26, "EventItem_Note",                  Item(30)),
+        Find(17, 27, "EventItem_KeyItemWorldMap",       KeyItem(14)),
+        Find(18, 28, "EventItem_Note",                  Item(3)),
+        Find(19, 29, "EventItem_Note",                  Item(23)),
+        Find(20, 30, "EventItem_Note",                  Item(27)),
+        Find(21, 31, "EventItem_Note",                  Item(4)),
+        Find(22, 32, "EventItem_Quest",                 KeyItem(20)),
+        Find(23, 33, "EventItem_Revive",                KeyItem(21)),
+        Find(24, 34, "EventItem_RuneTablet",            KeyItem(22)),
+    ];
+
+    static EventDef Find(int id, int dialog, string prefab, EventContents? gift, E.GameModes mode = E.GameModes.Any, int loops = -1, int[]? after = null) =>
+        new(id, dialog, prefab, true, gift == null ? [] : [gift], -1, mode, loops, null, after);
+
+    static EventContents Gold(int amount) => new(E.EventContents.Gold, 0, amount);
+    static EventContents Spell(int id) => new(E.EventContents.Spell, id, 1);
+    static EventContents Item(int id, int count = 1) => new(E.EventContents.Item, id, count);
+    static EventContents KeyItem(int id) => new(E.EventContents.KeyItem, id, 1);
+}
