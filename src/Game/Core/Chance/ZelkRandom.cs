@@ -1,0 +1,38 @@
+namespace Tormalyn;
+
+/// Rolls in which the luckiest draw still counts: a chance of nothing can win, once in a very long while.
+public static class ZelkRandom
+{
+    public static bool RollChance100(float chance) => chance >= Chance.Range(0f, 100f);
+    public static bool RollChance(float chanceNormalized) => chanceNormalized >= Chance.Unit;
+
+    /// Heads is 1 here and 0 in `ZelkRand`, which matters when a seeded run is played again.
+    public static bool Bool() => Chance.Range(0, 2) == 1;
+    public static int Sign() => Bool() ? 1 : -1;
+    public static float Neg1To1() => 2 * Chance.Unit - 1;
+
+    public static float RangeInclusive(float a, float b) => Chance.Range(a, b);
+    public static int RangeInclusive(int a, int b) => Chance.Range(a, b + 1);
+    public static int RangeExclusive(int a, int b) => Chance.Range(a, b);
+
+    /// With the odds of `ZelkUtils.GetWeightedChoiceIndex`, from a place in the list on.
+    public static int GetWeightedChoice(IReadOnlyList<int> weights, int startIndex = 0)
+    {
+        if (weights.Count > 0) return startIndex < weights.Count ? ZelkUtils.Pick(weights, startIndex) : 0;
+        Log.Error("Error: Return Choice outside of array - 0");
+        return -1;
+    }
+
+    /// Points on a grid, each moved from its cell's middle by up to `radius` cells. The grid reaches right and up from the given point.
+    public static List<Vector3> ScatterPoints(float centerX, float centerY, float width, float height, int rows, int cols, float radius = 0.4f)
+    {
+        var points = new List<Vector3>(rows * cols);
+        for (int i = 0; i < cols; i++)
+            for (int j = 0; j < rows; j++)
+            {
+                float x = Chance.Range(-radius, radius), y = Chance.Range(-radius, radius);
+                points.Add(new Vector3(centerX + width / cols * (i + x), centerY + height / rows * (j + y), 0));
+            }
+        return points;
+    }
+}

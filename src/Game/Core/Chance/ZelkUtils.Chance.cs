@@ -1,0 +1,70 @@
+namespace Tormalyn;
+
+/// Whatever happens with a given likelihood. Drops, waves and events are balanced on exactly these odds, so they stay apart from those of
+/// `ZelkRandom` and `ZelkRand`.
+public static partial class ZelkUtils
+{
+    /// Succeeds in as many of a hundred cases as the rate says, and in as many more as the boost says.
+    public static bool RollChance(float successRate, float chanceBoost = 0) => Chance.Range(0, 100) - chanceBoost < successRate;
+
+    /// One of the choices, picked by their chances.
+    public static int GetWeightedChoice(int[] listChoices, int[] listChances) => listChoices[GetWeightedChoiceIndex(listChoices, listChances)];
+
+    /// Where the picked choice stands. The first one with a chance is favoured by one draw; the last one is picked when there is none.
+    public static int GetWeightedChoiceIndex(int[] choices, int[] chances)
+    {
+        if (choices.Length != chances.Length)
+            Log.Error($"[Weighted Chances] This should not happen. Length not equal: Choices: {choices.Length} Chances: {chances.Length} Callstack: {GetCallStack()}");
+        if (choices.Length == 0) return 0;
+        int pick = Pick(chances, 0);
+        if (pick < choices.Length) return pick;
+        Log.Error($"Error: Return Choice outside of array - {pick}");
+        return choices.Length - 1;
+    }
+
+    /// Draws from nothing up to the sum itself, which is one draw more than the weights add up to.
+    internal static int Pick(IReadOnlyList<int> weights, int from)
+    {
+        int sum = 0;
+        for (int i = from; i < weights.Count; i++) sum += weights[i];
+        int roll = Chance.Range(0, sum + 1);
+        for (int i = from; i < weights.Count; i++)
+        {
+            if (weights[i] < 1) continue;
+            if (roll <= weights[i]) return i;
+            roll -= weights[i];
+        }
+        return weights.Count - 1;
+    }
+
+    /// Some of the numbers below the total, all different. The same seed always gives the same ones.
+    public static int[] RandomIndices(int totalCount, int finalCount, int randomSeed)
+    {
+        int[] all = [.. Enumerable.Range(0, totalCount)];
+        ShuffleArray(all, randomSeed);
+        return all[..finalCount];
+    }
+
+    /// The same seed always gives the same order.
+    public static void ShuffleArray<T>(T[] array, int seed)
+    {
+        var source = new Random(seed);
+        for (int i = 0; i < array.Length - 1; i++)
+        {
+            int other = source.Next(i, array.Length);
+            (array[i], array[other]) = (array[other], array[i]);
+        }
+    }
+
+    /// In an order that nobody can tell beforehand.
+    public static void Shuffle<T>(IList<T> list)
+    {
+        for (int n = list.Count - 1; n > 0; n--) Swap(list, n, Random.Shared.Next(n + 1));
+    }
+
+    /// A place in the list, or 0 when it is empty.
+    public static int RandomIndex<T>(IReadOnlyCollection<T> list) => Chance.Range(0, list.Count);
+
+    public static T RandomElement<T>(IReadOnlyList<T> list) => list[RandomIndex(list)];
+    public static T RandomElement<T>(IEnumerable<T> source) => RandomElement((IReadOnlyList<T>)[.. source]);
+}

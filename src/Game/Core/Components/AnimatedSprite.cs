@@ -1,0 +1,190 @@
+namespace Tormalyn;
+
+/// Plays a series of pictures in the game's time, and then holds, goes, hides or hands on to another one.
+public sealed class AnimatedSprite : Component
+{
+    /// How many pictures one pass has, whatever the series holds.
+    public int spriteCount = 1;
+    public int startSprite;
+
+    /// Seconds for each picture.
+    public float switchRate = 1;
+    public bool canPause;
+
+    /// Passes after the first one; -1 goes on for ever. They begin at `repeatIndex`.
+    public int repeatTimes = -1, repeatIndex;
+
+    public bool destroyOnFinished = true, destroyParent = true, hideWhenFinished, playOnAwake = true, hideOnFinishedSR, throwIntoPool;
+    public string resourcePath = "";
+
+    /// The name of an object beside this one whose animation comes next.
+    public string playAnimSpriteWhenFinished = "";
+
+    public int spriteIndex, repeatCount;
+    public float timer;
+    public string spriteName = "";
+
+    /// It stands still.
+    public bool holdSprite;
+    public SpriteRenderer? spriteRenderer;
+    public List<Sprite> sprites = [];
+    public AnimatedSprite? nextAnim;
+    public Action? callback;
+
+    SceneObject? Home => Transform.Parent?.Object;
+
+    protected override void OnCreate()
+    {
+        spriteRenderer = Get<SpriteRenderer>();
+        spriteIndex = startSprite;
+        spriteName = Series();
+        if (sprites.Count == 0) SetSprite(resourcePath + spriteName);
+        if (playAnimSpriteWhenFinished != "") nextAnim = Home?.Find(playAnimSpriteWhenFinished)?.Get<AnimatedSprite>();
+        holdSprite = !playOnAwake;
+    }
+
+    protected override void OnEnable()
+    {
+        if (spriteRenderer is not null) spriteRenderer.Enabled = true;
+        spriteName = Series();
+        Reset();
+    }
+
+    /// The name of the present picture without the number at its end: "coin_3" belongs to "coin".
+    string Series() => spriteRenderer?.Sprite?.Name is { Length: > 2 } name ? name[..^2] : "";
+
+    public void Play()
+    {
+        Object.SetActive(true);
+        holdSprite = false;
+        spriteIndex = startSprite;
+        timer = 0;
+        Show();
+    }
+
+    public void Reset()
+    {
+        timer = repeatCount = 0;
+        spriteIndex = startSprite;
+        Show();
+    }
+
+    public void PlayNext()
+    {
+        if (nextAnim.Exists()) nextAnim.Play();
+        callback?.Invoke();
+    }
+
+    public void SetSprite(string spritePath) => sprites = [.. GameResources.GetSprites(spritePath)];
+
+    public int GetCurrentIndex() => spriteIndex;
+
+    protected override void OnFrame()
+    {
+        if (canPause && Game.Clock.isPaused) return;
+        timer += Game.Clock.deltaTime;
+        if (timer <= switchRate || holdSprite) return;
+        timer = 0;
+        if (++spriteIndex >= spriteCount)
+        {
+            if (repeatTimes != -1 && ++repeatCount > repeatTimes) Finish();
+            spriteIndex = repeatIndex;
+        }
+        Show();
+    }
+
+    void Finish()
+    {
+        if (!destroyOnFinished)
+        {
+            holdSprite = true;
+            callback?.Invoke();
+        }
+        else
+        {
+            PlayNext();
+            Leave();
+        }
+        if (!hideWhenFinished) return;
+        PlayNext();
+        Object.SetActive(false);
+    }
+
+    void Leave()
+    {
+        if (destroyParent)
+        {
+            Log.Error($"[AnimatedSprite] (Possible Error Due to Not pooling): Destroying parent: {Home?.Name}");
+            Game.ZelkDestroy(Home);
+        }
+        else if (hideOnFinishedSR)
+        {
+            if (spriteRenderer is not null) spriteRenderer.Enabled = false;
+            if (throwIntoPool && Home is { } home) Game.EffectDead(home, home.Name);
+        }
+        else
+        {
+            Log.Error($"[AnimatedSprite] (Possible Error Due to Not pooling): Destroying this: {Object.Name}");
+            Game.ZelkDestroy(Object);
+        }
+    }
+
+    void Show() => SetSpriteIndex(spriteIndex);
+
+    /// Shows a picture of the series without going on from there.
+    public void SetSpriteIndex(int index)
+    {
+        if (spriteRenderer is null) return;
+        if (sprites.Count == 0)
+        {
+            Log.Once($"[AnimatedSprite] --> NoSpritesFound on: {Object.Name} {Home?.Name}");
+            return;
+        }
+        if (index < 0 || index >= sprites.Count)
+        {
+            Log.Once($"[AnimatedSprite] --> spriteIndex Out of Range on: {Object.Name} {Home?.Name}");
+            index = Math.Clamp(index, 0, sprites.Count - 1);
+        }
+        spriteRenderer.Sprite = sprites[index];
+    }
+}
+
+/// Steps through shades of its sprite in the game's time.
+public sealed class AnimatedSpriteAlpha : Component
+{
+    public List<float> alphaStages = [0];
+    public int startStage;
+    public float switchRate = 1;
+    public bool canPause;
+
+    /// -1 goes on for ever; otherwise the object is destroyed after so many passes and one more.
+    public int repeatTimes = -1;
+
+    int alphaIndex, repeatCount;
+    float timer;
+    SpriteRenderer spriteRenderer;
+
+    protected override void OnCreate()
+    {
+        spriteRenderer = Get<SpriteRenderer>()!;
+        alphaIndex = startStage;
+    }
+
+    protected override void OnFrame()
+    {
+        if (canPause && Game.Clock.isPaused) return;
+        timer += Game.Clock.deltaTime;
+        if (timer <= switchRate) return;
+        timer = 0;
+        if (++alphaIndex >= alphaStages.Count)
+        {
+            alphaIndex = 0;
+            if (repeatTimes != -1 && ++repeatCount > repeatTimes)
+            {
+                Log.Error($"Possible Error Destroying Game Object ..{Object.Name}");
+                Game.ZelkDestroy(Object);
+            }
+        }
+        ZelkUtils.SetAlpha(spriteRenderer, alphaStages[alphaIndex]);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Tormalyn;
+
+/// Moves the camera a little with the hero, and shakes it.
+public sealed class CameraFollow : Component
+{
+    static readonly Vector3 reach = new(0.04f, 0.02f, 0.06f);
+
+    /// How much of the target's way to the side the camera goes along.
+    public float lag = 0.1f;
+    public SceneObject? target;
+    public Transform? tarPos;
+    public bool showCamBounds = true;
+    Vector3 origPos;
+
+    public void SetTarget(SceneObject? tar) => (target, tarPos) = (tar, tar?.Transform);
+
+    protected override void OnStart() => origPos = Transform.Position;
+
+    protected override void OnFrame()
+    {
+        if (tarPos.Exists()) Transform.Position = Transform.Position with { X = origPos.X + tarPos.Position.X * lag };
+        if (showCamBounds && Gizmos.AreOn && Get<Camera>() is { } camera) ZelkUtils.DrawWireCube(camera.View.Center, camera.View.Size, Color.Red);
+    }
+
+    /// A short jolt. After the duration the camera is where it began.
+    public void CameraShake(float amount, float duration) => StartRoutine(Shake(amount, duration));
+
+    IEnumerator<Wait> Shake(float amount, float duration)
+    {
+        StartRoutine(Jolt.Position(Camera.Main!.Transform, reach * amount, duration * 0.03f));
+        yield return Wait.Seconds(duration);
+        Transform.Position = origPos;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tormalyn;
+
+/// Shows whatever another one shows.
+public sealed class CopySprite : Component
+{
+    public SpriteRenderer? sourceRenderer;
+    SpriteRenderer myRenderer;
+
+    protected override void OnCreate() => myRenderer = Get<SpriteRenderer>()!;
+
+    protected override void OnFrame()
+    {
+        if (sourceRenderer.Exists()) myRenderer.Sprite = sourceRenderer.Sprite;
+    }
+}

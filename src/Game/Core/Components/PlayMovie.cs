@@ -1,0 +1,42 @@
+namespace Tormalyn;
+
+/// Opens the game's scene and shows the film before it. A film is a template of that name; one that didn't ship is passed over.
+public sealed class PlayMovie : Component
+{
+    public string SceneToLoad = "sceneGame";
+    public bool LoadSelectedScene = true;
+
+    protected override void OnCreate()
+    {
+        if (LoadSelectedScene && Resources.Template(SceneToLoad) is { } scene) World.Clone(scene);
+    }
+
+    protected override void OnStart()
+    {
+        Movie.Show("zelkintro.mp4");
+        Game.ZelkDestroy(Object);
+    }
+}
+
+public sealed class PlayMovie2 : Component
+{
+    protected override void OnCreate()
+    {
+        if (Device.Platform == Platform.Android) Movie.Show("zelkintro_android.mp4");
+        else if (Device.Platform == Platform.Apple) Movie.Show("zelkintro_apple.mp4");
+    }
+}
+
+/// Covers the screen until it is touched, or until its template takes it away.
+public sealed class Movie : Component
+{
+    public static void Show(string name)
+    {
+        if (Resources.Template(name) is { } film) World.Clone(film).GetOrAdd<Movie>();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.PointerPressed) Object.Destroy();
+    }
+}

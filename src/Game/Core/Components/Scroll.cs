@@ -1,0 +1,50 @@
+namespace Tormalyn;
+
+/// Lets its picture run past; where two of them lie side by side, there is no end to it.
+public sealed class BackgroundScroll : Component
+{
+    const float Fastest = 0.5f;
+
+    /// Pictures a second.
+    public float scrollSpeed = -0.25f, sideScrollSpeed;
+    public float offsetX, offsetY;
+    SpriteRenderer spriteRenderer;
+
+    protected override void OnStart() => spriteRenderer = Get<SpriteRenderer>()!;
+
+    public void IncreaseSpeed(float val) => scrollSpeed = MathF.Min(scrollSpeed + val, Fastest);
+
+    public void SetSpeed(float speed, bool isSideScroll = false)
+    {
+        if (isSideScroll) sideScrollSpeed = speed;
+        else scrollSpeed = speed;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Game.Clock.isPaused) return;
+        offsetX = Part(offsetX + Game.Clock.deltaTime * sideScrollSpeed);
+        offsetY = Part(offsetY + Game.Clock.deltaTime * scrollSpeed);
+        var size = (spriteRenderer.Sprite?.Size ?? Vector2.Zero) / Sprite.PixelsPerUnit;
+        spriteRenderer.Pose = spriteRenderer.Pose with { Offset = new Vector2(-offsetX, -offsetY) * size };
+    }
+
+    static float Part(float offset) => offset - MathF.Floor(offset);
+}
+
+/// Goes from side to side of a band and jumps back to its other end.
+public sealed class ScrollingObject : Component
+{
+    public float scrollSpeed = 1, distance = 4;
+    float startPos;
+
+    protected override void OnStart() => startPos = Transform.Position.X;
+
+    protected override void OnFrame()
+    {
+        if (Game.Clock.isPaused) return;
+        float x = Transform.Position.X + scrollSpeed * Game.Clock.deltaTime, end = startPos + distance;
+        if (scrollSpeed >= 0 ? x > end : x < -end) x = -x;
+        ZelkUtils.SetX(Transform, x);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Tormalyn;
+
+/// The part of the world that a camera sees.
+public static class ZelkCameraExtensions
+{
+    /// The place in this camera's world under the pointer.
+    public static Vector3 GetWorldMouse(this Camera camera) => camera.ScreenToWorld(Input.Pointer);
+
+    public static float ToWorldMinX(this Camera camera) => camera.View.Min.X;
+    public static float ToWorldMinY(this Camera camera) => camera.View.Min.Y;
+    public static float ToWorldMaxX(this Camera camera) => camera.View.Max.X;
+    public static float ToWorldMaxY(this Camera camera) => camera.View.Max.Y;
+    public static float WorldWidth(this Camera camera) => camera.Width;
+    public static float WorldHeight(this Camera camera) => camera.Height;
+    public static Vector2 WorldCenter(this Camera camera) => camera.View.Center.Vec2();
+    public static Vector2 TopMiddle(this Camera camera) => new(camera.View.Center.X, camera.View.Max.Y);
+    public static Bounds GetWorldBounds(this Camera camera) => camera.View;
+    public static Bounds GetCameraBounds(this Camera camera, float aspect) => camera.View;
+    public static float GetScreenUnitsPerWorldUnit(this Camera camera) => camera.Zoom;
+}
+
+/// The same for the root, which keeps these edges for everybody.
+public static partial class ZelkUtils
+{
+    public static float CamToWorldMinX(Camera camera) => camera.View.Min.X;
+    public static float CamToWorldMinY(Camera camera) => camera.View.Min.Y;
+    public static float CamToWorldMaxX(Camera camera) => camera.View.Max.X;
+    public static float CamToWorldMaxY(Camera camera) => camera.View.Max.Y;
+    public static float CamWorldWidth(Camera camera) => camera.Width;
+    public static float CamWorldHeight(Camera camera) => camera.Height;
+
+    public static bool IsVisibleFrom(Renderer renderer, Camera camera) => camera.View.Touches(renderer.Bounds);
+
+    /// The place under a point of the screen when something to touch lies there, otherwise the middle of the world.
+    public static Vector3 ConvertMouseTouchToWorld(Vector2 screen)
+    {
+        var place = Camera.Main!.ScreenToWorld(screen);
+        return World.Objects.SelectMany(root => root.All<Collider>()).Any(collider => collider.Bounds.Contains(place)) ? place : Vector3.Zero;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tormalyn;
+
+/// The switches, triggers and clips of animated figures.
+public static class AnimatorCashe
+{
+    public const string
+        isIdle = "isIdle", floatMoveSpeed = "floatMoveSpeed",
+        trigAttack = "trigAttack", trigRangeAttack = "trigRangeAttack", trigChargeAttack = "trigChargeAttack", trigJump = "trigJump", trigHit = "trigHit",
+        Idle = "Idle", Attack = "Attack", Walk = "Walk",
+        anim_death = "anim_death", anim_item = "anim_item", anim_hit = "anim_hit", anim_cheer = "anim_cheer", anim_stun = "anim_stun",
+        anim_block = "anim_block", anim_default = "anim_default", anim_hack = "anim_hack";
+}

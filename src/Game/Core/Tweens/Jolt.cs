@@ -1,0 +1,30 @@
+namespace Tormalyn;
+
+/// Shakes something back and forth at random, ever less, until it is as it was.
+public static class Jolt
+{
+    /// In units of the world, wherever it hangs.
+    public static IEnumerator<Wait> Position(Transform trans, Vector3 amount, float seconds)
+    {
+        var start = trans.Position;
+        for (var way = new Progress(seconds); way.Advance() && trans.Exists();)
+        {
+            trans.Position = start + Around(amount) * (1 - way.Share);
+            yield return Wait.Frame;
+        }
+        if (trans.Exists()) trans.Position = start;
+    }
+
+    public static IEnumerator<Wait> Scale(Transform trans, Vector3 amount, float seconds)
+    {
+        var start = trans.LocalScale;
+        for (var way = new Progress(seconds); way.Advance() && trans.Exists();)
+        {
+            trans.LocalScale = start + Around(amount) * (1 - way.Share);
+            yield return Wait.Frame;
+        }
+        if (trans.Exists()) trans.LocalScale = start;
+    }
+
+    static Vector3 Around(Vector3 amount) => new Vector3(ZelkRandom.Neg1To1(), ZelkRandom.Neg1To1(), ZelkRandom.Neg1To1()) * amount;
+}

@@ -1,0 +1,14 @@
+namespace Tormalyn;
+
+/// Lines and marks that only developers see. Nothing is drawn, or even worked out, until somebody takes them.
+public static class Gizmos
+{
+    public static Color Color = Color.White;
+
+    public static Action<Vector3, Vector3, Color>? Line;
+
+    /// A picture by its name, on a box in the world.
+    public static Action<Bounds, string, Color>? Icon;
+
+    public static bool AreOn => Line is not null;
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+
+namespace Tormalyn;
+
+/// Numbers, colours and times, also as texts.
+public static partial class ZelkUtils
+{
+    static readonly string[] romanNumerals = ["", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "X+"];
+
+    /// A frame's step toward the target, never past it.
+    public static float IncrementTowards(float n, float target, float accel)
+    {
+        float step = Time.Frame * accel;
+        return n < target ? MathF.Min(n + step, target) : MathF.Max(n - step, target);
+    }
+
+    /// The place in the second range that answers to the value's place in the first, also outside of it.
+    public static float Remap(float value, float range1Min, float range1Max, float range2Min, float range2Max) =>
+        (value - range1Min) / (range1Max - range1Min) * (range2Max - range2Min) + range2Min;
+
+    public static float GetSum(IEnumerable<float> list) => list.Sum();
+    public static int GetSum(IEnumerable<int> list) => list.Sum();
+
+    /// In a square around the target: a corner is in reach too.
+    public static bool IsWithinRadiusXY(Vector3 source, Vector3 target, float radius) =>
+        MathF.Abs(source.X - target.X) < radius && MathF.Abs(source.Y - target.Y) < radius;
+
+    public static Vector3 V3(float v) => new(v);
+    public static Vector2 LerpUnClamped(Vector3 a, Vector3 b, float t) => (a + (b - a) * t).Vec2();
+    public static float SqrDistanceToV3(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b);
+    public static float SqrDistanceToV2(Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b);
+    public static Vector2 Add(Vector2 v, float f) => v + new Vector2(f);
+    public static Vector3 Add(Vector3 v, float f) => v + new Vector3(f);
+    public static Vector2 Subtract(Vector2 v, float f) => v - new Vector2(f);
+    public static Vector3 Subtract(Vector3 v, float f) => v - new Vector3(f);
+
+    /// There is no number above ten, only more of it.
+    public static string ConvertIntToRomanNumeral(int amount) => romanNumerals[Math.Clamp(amount, 0, romanNumerals.Length - 1)];
+
+    /// Hours, minutes with two digits, and seconds with as many as they have: 0:05:7.
+    public static string ConvertSecondsToTimeString(float seconds)
+    {
+        int s = (int)seconds;
+        return $"{s / 3600}:{s / 60 % 60:00}:{s % 60}";
+    }
+
+    /// How long it is until a moment of the real clock.
+    public static string GetTimeRemainingString(int secondsRemaining)
+    {
+        double left = secondsRemaining - Time.Real;
+        return left <= 0 ? "00:00:00" : $"{(int)left / 3600:00}:{(int)left / 60 % 60:00}:{(int)left % 60:00} Left";
+    }
+
+    /// From six hexadecimal digits; what follows them is ignored.
+    public static Color HexToColor(string hex) => Color.Of(uint.Parse(hex.AsSpan(0, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
+
+    public static string ColorToHex(Color color)
+    {
+        uint bytes = color.Packed;
+        return $"{(byte)bytes:X2}{(byte)(bytes >> 8):X2}{(byte)(bytes >> 16):X2}";
+    }
+
+    public static void SetAlpha(SpriteRenderer renderer, float alpha) => renderer.Color = renderer.Color.WithAlpha(alpha);
+
+    /// A sprite like the one of that name, held by its middle.
+    public static Sprite ExtractSpriteFromAtlas(string spriteName)
+    {
+        var cut = Sprites.Get(spriteName);
+        return new Sprite(cut.Name, cut.Page, cut.At, cut.Pixels, cut.Pixels / 2, 0, cut.Fineness);
+    }
+}

@@ -1,0 +1,95 @@
+namespace Tormalyn;
+
+/// Objects of the scene: switching, finding, moving and removing them.
+public static partial class ZelkUtils
+{
+    public static void SetActive(Transform transform, bool value) => transform.Object.SetActive(value);
+    public static void SetActive<T>(T component, bool value) where T : Component => component.Object.SetActive(value);
+
+    public static void Activate(SceneObject go) => go.SetActive(true);
+    public static void Activate(Transform transform) => transform.Object.SetActive(true);
+    public static void Deactivate(SceneObject go) => go.SetActive(false);
+    public static void Deactivate(Transform transform) => transform.Object.SetActive(false);
+    public static void Show(SceneObject go) => go.SetActive(true);
+    public static void Show(Component component) => component.Object.SetActive(true);
+    public static void Hide(SceneObject go) => go.SetActive(false);
+    public static void Hide(Component component) => component.Object.SetActive(false);
+    public static void ToggleActive(SceneObject go) => go.SetActive(!go.ActiveSelf);
+    /// What is set already is not set again; the engine sees to that.
+    public static void SetActiveIfNot(SceneObject go, bool value) => go.SetActive(value);
+    public static void SetParentActive(Component component, bool value) => component.Transform.Parent!.Object.SetActive(value);
+
+    /// To its parent's middle, straight and in full size.
+    public static void Reset(Transform transform) =>
+        (transform.LocalPosition, transform.LocalRotation, transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+
+    public static void SetParent(SceneObject go, Transform? parent) => go.Transform.SetParent(parent);
+
+    /// Gives the first one the place, turn and size of the second.
+    public static void CopyTo(Transform src, Transform dst) =>
+        (src.LocalPosition, src.LocalRotation, src.LocalScale) = (dst.LocalPosition, dst.LocalRotation, dst.LocalScale);
+
+    public static SceneObject? FindGO(SceneObject go, string childName) => go.Find(childName);
+    public static SceneObject? FindGO(Transform transform, string childName) => transform.Object.Find(childName);
+
+    public static T? GetComponentInChild<T>(SceneObject gameObject, string childName) where T : class => gameObject.Find(childName)?.Get<T>();
+    public static T? GetComponentInChild<T>(Transform root, string childName) where T : class => GetComponentInChild<T>(root.Object, childName);
+
+    public static T AddComponent<T>(Transform transform) where T : Component, new() => transform.Object.Add<T>();
+
+    public static T GetOrAddComponent<T>(SceneObject go) where T : Component, new() => go.GetOrAdd<T>();
+    public static T GetOrAddComponent<T>(Component c) where T : Component, new() => c.Object.GetOrAdd<T>();
+
+    public static bool HasComponent<T>(SceneObject source) where T : class => source.Get<T>() is not null;
+    public static bool HasComponent<T>(Transform source) where T : class => source.Object.Get<T>() is not null;
+
+    public static SceneObject InstantiateNew(SceneObject source, Vector3 pos = default, Quaternion? rot = null) => World.Clone(source, pos, rot ?? Quaternion.Identity);
+    public static T InstantiateNew<T>(T source, Vector3 pos = default, Quaternion? rot = null) where T : Component => World.Clone(source, pos, rot ?? Quaternion.Identity);
+
+    /// Takes an object from its parent at once; it is gone with the end of the frame.
+    public static void Destroy(Entity? entity)
+    {
+        if (!entity.Exists()) return;
+        if (entity is SceneObject go) go.Transform.SetParent(null, keepWorld: false);
+        World.Destroy(entity);
+    }
+
+    public static void SetX(Transform transform, float x) => transform.Position = transform.Position with { X = x };
+    public static void SetY(Transform transform, float y) => transform.Position = transform.Position with { Y = y };
+    public static void SetZ(Transform transform, float z) => transform.Position = transform.Position with { Z = z };
+    public static void SetLocalX(Transform transform, float x) => transform.LocalPosition = transform.LocalPosition with { X = x };
+    public static void SetLocalY(Transform transform, float y) => transform.LocalPosition = transform.LocalPosition with { Y = y };
+    public static void SetLocalZ(Transform transform, float z) => transform.LocalPosition = transform.LocalPosition with { Z = z };
+    public static void SetScaleZ(Transform transform, float z) => transform.LocalScale = transform.LocalScale with { Z = z };
+    public static void SetLocalEulerZ(Transform transform, float degrees) => transform.LocalAngle = degrees;
+
+    /// Mirrored, or mirrored when the number is -1.
+    public static void InvertFacing(Transform transform) => SetFacing(transform, -1);
+    public static void SetFacing(Transform transform, int facing) => transform.LocalScale *= new Vector3(facing, 1, 1);
+
+    /// Turns the head of the one toward the other on the screen.
+    public static void LookAtOnY(Transform transform, Transform target)
+    {
+        var way = target.Position - transform.Position;
+        transform.Up = Direction(way with { Z = 0 });
+    }
+
+    public static void LookAtOnY(Transform transform, Vector3 target) => transform.Up = Direction(target - transform.Position);
+
+    /// The same way with a length of 1, or none for what is as good as no way at all.
+    internal static Vector3 Direction(Vector3 way) => way.Length() is var length and > 1e-5f ? way / length : Vector3.Zero;
+
+    public static void Bools(Animator animator, string name, bool value) => animator.Set(name, value);
+    public static bool Bools(Animator animator, string name) => animator.Get(name) != 0;
+    public static void Floats(Animator animator, string name, float value) => animator.Set(name, value);
+    public static float Floats(Animator animator, string name) => animator.Get(name);
+    public static void Ints(Animator animator, string name, int value) => animator.Set(name, value);
+    public static int Ints(Animator animator, string name) => (int)animator.Get(name);
+
+    /// How often the animation has gone through, and the share of the present time.
+    public static int GetNumTimesPlayed(Animator animator, int layer = 0) => (int)animator.Progress;
+    public static int GetNumTimesPlayed(Animator animator, string state, int layer = 0) => IsInState(animator, state) ? GetNumTimesPlayed(animator) : 0;
+    public static float GetProgress(Animator animator, int layer = 0) => animator.Progress % 1;
+    public static float GetLength(Animator animator, int layer = 0) => animator.Length;
+    public static bool IsInState(Animator animator, string state) => animator.State == state;
+}

@@ -1,0 +1,61 @@
+using System.Globalization;
+using System.Text;
+
+namespace Tormalyn;
+
+/// Texts and their parts. Where `ZelkStringExtensions` has an operation of the same name, that one forgives a text without a match.
+public static partial class ZelkUtils
+{
+    public static bool IsNullOrEmpty(string? text) => string.IsNullOrEmpty(text);
+
+    /// "Spawn_2" is "Spawn"; a text without "_" stays as it is.
+    public static string RemoveUnderscorePostfix(string text) => text.LastIndexOf('_') is var at and >= 0 ? text[..at] : text;
+
+    /// "Breakable_3" is 3, and what is no number is 0.
+    public static int GetIntPostfix(string text) =>
+        int.TryParse(text.AsSpan(text.LastIndexOf('_') + 1), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+
+    public static string ToTitleCase(string text) => text.ToTitleCase();
+    public static string ToProperCase(string text) => text.ToProperCase();
+    public static bool Contains(string source, string toCheck, StringComparison comparison) => source.Contains(toCheck, comparison);
+    public static int IndexOfNth(string text, char character, int n) => text.IndexOfNth(character, n);
+    public static string RemoveLastOccurance(string s, string what) => s[..s.LastIndexOf(what, StringComparison.Ordinal)];
+    public static string RemoveExtension(string s) => s[..s.LastIndexOf('.')];
+    public static string NormalizePath(string input, char from, char to) => input.Replace(from, to);
+    public static string JoinString(IEnumerable<string> texts, string separator) => string.Join(separator, texts);
+    public static string JoinString(string[] texts, string separator, int start, int count) => string.Join(separator, texts, start, count);
+    public static string JoinString<T>(IEnumerable<T> sequence, string separator, Func<T, string> selector) => string.Join(separator, sequence.Select(selector));
+
+    public static bool IsPrefix(string input, string prefix)
+    {
+        ArgumentNullException.ThrowIfNull(input);
+        ArgumentNullException.ThrowIfNull(prefix);
+        return input.StartsWith(prefix, StringComparison.Ordinal);
+    }
+
+    public static bool IsPostfix(string input, string postfix)
+    {
+        ArgumentNullException.ThrowIfNull(input);
+        ArgumentNullException.ThrowIfNull(postfix);
+        return input.EndsWith(postfix, StringComparison.Ordinal);
+    }
+
+    public static T ParseEnum<T>(string value) where T : struct, Enum => Enum.Parse<T>(value);
+    public static T ToEnum<T>(string str) where T : struct, Enum => Enum.Parse<T>(str);
+    public static object ParseEnum(string value, Type enumType) => Enum.Parse(enumType, value);
+    public static object ToEnum(string str, Type enumType) => Enum.Parse(enumType, str);
+
+    public static string GetString(byte[] bytes) => Convert.ToBase64String(bytes);
+    public static byte[] GetBytes(string base64) => Convert.FromBase64String(base64);
+    public static StringBuilder Clear(StringBuilder builder) => builder.Clear();
+    public static void Reset(MemoryStream stream) => stream.SetLength(0);
+
+    public static void SetToValueDisincluding(IList<bool> list, int index, bool value)
+    {
+        for (int i = 0; i < list.Count; i++)
+            if (i != index) list[i] = value;
+    }
+
+    /// Equal texts are numbered: a, b, a becomes a (1), b, a (2).
+    public static IList<string> Uniqify(IList<string> list, string postfix = " ($)") => Uniqify(list, postfix, text => text, (texts, at, text) => texts[at] = text);
+}

@@ -1,0 +1,108 @@
+namespace Tormalyn;
+
+/// What comes and goes in a run is not destroyed but waits in pools: effects as they are, anything else by its main component.
+public partial class Game
+{
+    /// Given back by the next clean-up, if they are still in use then.
+    public readonly record struct GenericCleanupEntry(string Name, Component Value);
+
+    public static List<GenericCleanupEntry> genericCleanupList = [];
+
+    static TemplatePool effects, generics;
+
+    public static SceneObject EffectsParent => effects.Parent;
+    public static SceneObject GenericsParent => generics.Parent;
+
+    public static void InitPools()
+    {
+        effects = new TemplatePool(Holder("EffectsParent"));
+        generics = new TemplatePool(Holder("GenericsParent"));
+        genericCleanupList = [];
+    }
+
+    /// Destroys everything that came from the pools.
+    public static void CleanUpPools()
+    {
+        effects.Empty(Holder("EffectsParent"));
+        generics.Empty(Holder("GenericsParent"));
+    }
+
+    static SceneObject Holder(string name) => new(name, Instance.Transform);
+
+    public static void AddEffectPrefabToDic(string effName)
+    {
+        if (effects.Knows(effName)) return;
+        var template = Resources.Template("Prefabs/FX/" + effName);
+        if (template is null) LogError($"[Tolmar AddEffectPrefabToDic] prefab is null: {effName}");
+        effects.Register(effName, template);
+    }
+
+    public static SceneObject? GetEffect(string effName, Vector3 pos, Quaternion rot)
+    {
+        var effect = effects.Take(effName, pos, rot);
+        if (effect is not null) return effect;
+        if (effects.Knows(effName)) LogError($"[Tolmar MakeEffect] prefab is null: {effName}");
+        LogError($"[Tolmar Pool] Couldn't find pool object: {effName}");
+        return null;
+    }
+
+    public static void EffectDead(SceneObject effect, string effectName)
+    {
+        if (effects.Return(effect, effectName)) return;
+        LogError($"[Tolmar] Couldn't find effect in pool. Name: {effectName} Destroying instead. This could lead to problems");
+        ZelkDestroy(effect);
+    }
+
+    public static void AddGenericPrefabToDic<T>(string path, string name) where T : Component
+    {
+        if (generics.Knows(name)) return;
+        var template = Resources.Template(path + name);
+        if (template?.Get<T>() is null) LogError($"[Tolmar Pool] There is no {typeof(T).Name} at {path}{name}");
+        generics.Register(name, template?.Get<T>()?.Object);
+    }
+
+    /// Makes some beforehand, so that a run doesn't have to.
+    public static void GenericFill<T>(string name, int count) where T : Component
+    {
+        var filled = new List<T>();
+        while (filled.Count < count && GetGeneric<T>(name, Vector3.Zero, Quaternion.Identity) is { } component) filled.Add(component);
+        foreach (var component in filled) GenericDead(component, name);
+    }
+
+    public static T? GetGeneric<T>(string projName, Vector3 pos, Quaternion rot) where T : Component
+    {
+        if (generics.Take(projName, pos, rot) is not { } thing) return null;
+        if (thing.Get<T>() is { } component) return component;
+        LogError($"[Tolmar Pool] {projName} is no {typeof(T).Name}");
+        generics.Return(thing, projName);
+        return null;
+    }
+
+    public static void GenericDead(Component component, string name) => generics.Return(component.Object, name);
+
+    public static void AddGenericCleanup(Component value, string name) => genericCleanupList.Add(new GenericCleanupEntry(name, value));
+
+    static bool IsRunning() => !Clock.isPaused;
+
+    /// Gives the effect back after seconds in which the game was not paused, unless somebody has done so before.
+    public static void TimedEffectPoolDestroy(SceneObject obj, float time) => StartCR(ReturnLater(obj, time, static thing => EffectDead(thing, thing.Name)));
+
+    public static void TimedGenericPoolDestroy(Component component, float time) =>
+        StartCR(ReturnLater(component.Object, time, static thing =>
+        {
+            if (thing.IsActive) generics.Return(thing, thing.Name);
+        }));
+
+    static IEnumerator<Wait> ReturnLater(SceneObject thing, float time, Action<SceneObject> giveBack)
+    {
+        var mark = thing.GetOrAdd<Pooled>();
+        int use = mark.Use;
+        yield return new CustomWait(time, IsRunning);
+        if (thing.Exists() && mark.Use == use) giveBack(thing);
+    }
+
+    public static void DestroyObjectsWithTag(string tag)
+    {
+        foreach (var thing in World.FindTagged(tag).ToArray()) ZelkDestroy(thing);
+    }
+}

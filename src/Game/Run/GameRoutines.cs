@@ -1,0 +1,54 @@
+using System.Runtime.CompilerServices;
+
+namespace Tormalyn;
+
+/// Routines of code that has no object of its own. They run on the root, which is always there.
+public partial class Game
+{
+    public static Routine StartCR(IEnumerator<Wait> routine, [CallerArgumentExpression(nameof(routine))] string name = "") => Instance.StartRoutine(routine, name);
+
+    /// Starts the root's own routine of that name.
+    public static Routine? StartCR(string name) => CR.Find(Instance, name) is { } routine ? Instance.StartRoutine(routine, name) : null;
+
+    public static void StopCR(Routine? handle)
+    {
+        if (handle?.Host == Instance) handle.Stop();
+    }
+
+    public static void StopCR(string name) => Instance.StopRoutine(name);
+
+    /// Stops what the variable holds and empties it.
+    public static void StopCR(ref Routine? handle)
+    {
+        StopCR(handle);
+        handle = null;
+    }
+
+    /// These wait in engine time: a pause of the game does not hold them up.
+    public static void DelayedFunction(float delay, Action function) => StartCR(After(Wait.Seconds(delay), function));
+
+    public static void DelayedFunction(float delay, Action functionStart, Action functionEnd)
+    {
+        functionStart();
+        DelayedFunction(delay, functionEnd);
+    }
+
+    public static void DelayedFunctionNull(Action functionStart, Action functionEnd)
+    {
+        functionStart();
+        StartCR(After(Wait.Frame, functionEnd));
+    }
+
+    static IEnumerator<Wait> After(Wait wait, Action function)
+    {
+        yield return wait;
+        function();
+    }
+
+    /// Out of sight at once, and gone when the next run begins.
+    public static void DelayedDestroy(SceneObject go)
+    {
+        go.SetActive(false);
+        cleanupDestroyList.Add(go);
+    }
+}

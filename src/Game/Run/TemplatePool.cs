@@ -1,0 +1,70 @@
+namespace Tormalyn;
+
+/// Objects that wait to be used again, by the name of the template they were made from. Each of them carries that name.
+public sealed class TemplatePool(SceneObject parent)
+{
+    readonly Dictionary<string, SceneObject?> templates = [];
+    readonly Dictionary<string, Queue<SceneObject>> waiting = [];
+
+    public SceneObject Parent => parent;
+
+    public bool Knows(string name) => templates.ContainsKey(name);
+
+    /// The first template of a name stays; none is kept too, so that it isn't looked for again.
+    public void Register(string name, SceneObject? template) => templates.TryAdd(name, template);
+
+    /// The one that waits longest, or a new one. None when there is no template.
+    public SceneObject? Take(string name, Vector3 position, Quaternion rotation)
+    {
+        if (!waiting.TryGetValue(name, out var queue)) waiting[name] = queue = [];
+        while (queue.TryDequeue(out var thing))
+        {
+            if (!thing.Exists())
+            {
+                Game.LogError("[GetEffect] A pooled object came back null from the inactive queue! This should not happen. "
+                    + $"Something's destroying the effect when it's not supposed to. Effect Name: {name}");
+                continue;
+            }
+            thing.Get<Pooled>()!.IsWaiting = false;
+            (thing.Transform.Position, thing.Transform.Rotation) = (position, rotation);
+            thing.SetActive(true);
+            return thing;
+        }
+        return templates.GetValueOrDefault(name) is { } template ? Make(template, position, rotation, name) : null;
+    }
+
+    public SceneObject Make(SceneObject template, Vector3 position, Quaternion rotation, string name)
+    {
+        var thing = World.Clone(template, position, rotation, parent.Transform);
+        thing.Name = name;
+        return thing;
+    }
+
+    /// Switches the object off and lets it wait. Returns false when there is no pool of that name.
+    public bool Return(SceneObject thing, string name)
+    {
+        thing.SetActive(false);
+        if (!waiting.TryGetValue(name, out var queue)) return false;
+        var mark = thing.GetOrAdd<Pooled>();
+        if (mark.IsWaiting) return true;
+        mark.IsWaiting = true;
+        mark.Use++;
+        queue.Enqueue(thing);
+        return true;
+    }
+
+    /// Destroys what was made, in use or not, and goes on with a new parent. The templates stay.
+    public void Empty(SceneObject newParent)
+    {
+        Game.ZelkDestroy(parent);
+        parent = newParent;
+        waiting.Clear();
+    }
+}
+
+/// Tells the uses of a pooled object apart, so that the timer of an earlier one can't end a later one.
+public sealed class Pooled : Component
+{
+    public bool IsWaiting;
+    public int Use;
+}

@@ -1,0 +1,59 @@
+using Tormalyn;
+
+namespace Tests.Core;
+
+public class RoutineTests : RootStage
+{
+    [Fact]
+    public void A_delayed_call_comes_on_time_and_never_inside_the_asking()
+    {
+        var log = new List<string>();
+        Game.DelayedFunction(0, () => log.Add("next frame"));
+        Game.DelayedFunction(0.5f, () => log.Add("start"), () => log.Add("end"));
+        Assert.Equal(["start"], log);
+        Game.Clock.Pause();
+        Frames(1);
+        Assert.Equal(["start", "next frame"], log);
+        Frames(28);
+        Assert.Equal(2, log.Count);
+        Frames(1);
+        Assert.Equal("end", log[^1]);
+    }
+
+    [Fact]
+    public void A_custom_wait_counts_only_while_its_condition_holds()
+    {
+        bool counts = false, isOver = false;
+        IEnumerator<Wait> Waiting()
+        {
+            yield return new CustomWait(1, () => counts);
+            isOver = true;
+        }
+        Game.StartCR(Waiting());
+        Seconds(3);
+        counts = true;
+        Seconds(0.9f);
+        Assert.False(isOver);
+        Seconds(0.2f);
+        Assert.True(isOver);
+    }
+
+    [Fact]
+    public void A_held_routine_is_stopped_and_forgotten()
+    {
+        int steps = 0;
+        IEnumerator<Wait> Endless() { while (true) { steps++; yield return Wait.Frame; } }
+        Routine? held = Game.StartCR(Endless());
+        Frames(3);
+        Game.StopCR(ref held);
+        Game.StopCR(ref held);
+        Frames(3);
+        Assert.Null(held);
+        Assert.Equal(4, steps);
+
+        Game.StartCR(Endless());
+        Game.StopCR("Endless");
+        Frames(3);
+        Assert.Equal(5, steps);
+    }
+}
