@@ -1,0 +1,48 @@
+using Tormalyn;
+
+namespace Tests.Data;
+
+public class HeroSlotTests : Stage
+{
+    [Fact]
+    public void Lists_grow_and_keep_what_they_hold()
+    {
+        var hero = new PlayerDef();
+        hero.optionToggles = [true];
+        hero.statsOverall = null!;
+        hero.metricTrackers = [.. Enumerable.Range(1, 20)];
+        hero.MapInfo = null!;
+
+        hero.InitAll();
+
+        Assert.Equal([true, false, false, false, false, false], hero.optionToggles);
+        Assert.Equal(new float[17], hero.statsOverall);
+        Assert.Equal(20, hero.metricTrackers.Count);
+        Assert.Equal(1, hero.MapInfo.curNode);
+    }
+
+    [Fact]
+    public void A_load_keeps_packs_that_were_taken_and_drops_the_old_quest()
+    {
+        var hero = new PlayerDef { curQuest = new QuestDef(), lastCrusadeTimeStamp = "" };
+        hero.purhchasedBundles[1] = 1;
+
+        hero.InitAll();
+
+        Assert.Equal([0, 1, 0], hero.purhchasedBundles);
+        Assert.Null(hero.curQuest);
+        Assert.Equal("1/1/2000 12:00:00 PM", hero.lastCrusadeTimeStamp);
+    }
+
+    [Fact]
+    public void Slots_for_chests_and_runes_are_only_made_once()
+    {
+        var hero = new PlayerDef { lootChests = [null], runesSlotsUnlocked = [1] };
+        hero.InitAll();
+        Assert.Equal((1, 1), (hero.lootChests.Count, hero.runesSlotsUnlocked.Count));
+
+        var fresh = new PlayerDef();
+        Assert.Equal([-1, -1, -1, -1], fresh.runesSlotsUnlocked);
+        Assert.Equal((3, 4, 8), (fresh.lootChests.Count, fresh.equippedRunes.Count, fresh.curBuffs.Count));
+    }
+}
