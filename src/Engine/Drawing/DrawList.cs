@@ -17,6 +17,10 @@ public record struct Batch(Page Page, int First, int Count);
 /// All that a frame shows, from back to front. It is made anew for each drawn frame and keeps its memory.
 public sealed class DrawList
 {
+    // A picture is outlined by its silhouette, moved a little to each side: its neighbours on the page lie too close for more.
+    const float Slant = 0.7071f;
+    static readonly Vector2[] Around = [new(1, 0), new(Slant, Slant), new(0, 1), new(-Slant, Slant), new(-1, 0), new(-Slant, -Slant), new(0, -1), new(Slant, -Slant)];
+
     ulong[] keys = [];
     Renderer[] order = [];
     Vertex[] corners = new Vertex[4096];
@@ -83,8 +87,15 @@ public sealed class DrawList
     }
 
     /// A sprite with its pivot at a place. `across` and `up` are the steps in the scene for one pixel of it.
-    public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color, in Look look = default) =>
-        Add(sprite, at, across, up, -sprite.Pivot.X, sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y, sprite.At, sprite.Pixels, color, look);
+    public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color, in Look look = default)
+    {
+        if (look.Effect == Effect.Outline)
+        {
+            foreach (var aside in Around) Add(sprite, at + aside * (look.OutlinePixels / zoom), across, up, color, look.Silhouette);
+            Add(sprite, at, across, up, color);
+        }
+        else Add(sprite, at, across, up, -sprite.Pivot.X, sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y, sprite.At, sprite.Pixels, color, look);
+    }
 
     /// A frame stretched around a place to a size in units, its border as wide as ever.
     public void Stretch(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)
@@ -96,6 +107,12 @@ public sealed class DrawList
     /// The same with the size in pixels.
     public void StretchPixels(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)
     {
+        if (look.Effect == Effect.Outline)
+        {
+            foreach (var aside in Around) StretchPixels(sprite, at + aside * (look.OutlinePixels / zoom), across, up, size, color, look.Silhouette);
+            StretchPixels(sprite, at, across, up, size, color);
+            return;
+        }
         float left = -size.X / 2, top = size.Y / 2;
         if (sprite.Border <= 0)
         {

@@ -10,7 +10,7 @@ public enum Effect : byte
     Invert,
     /// `Extra` mixed in by `Amount`.
     Highlight,
-    /// Everything outside a circle: `Amount` is its radius in shares of the picture.
+    /// Everything outside a circle: `Amount` is its radius in shares of the width. For `Sprites.White`, in whatever size.
     Wipe,
 }
 
@@ -20,6 +20,9 @@ public struct Look
     public Effect Effect;
     public Color Extra;
     public float Amount;
+
+    internal readonly float OutlinePixels => Amount * 16;
+    internal readonly Look Silhouette => Highlight(Extra, 1);
 
     public static Look Outline(Color color, float pixels) => new() { Effect = Effect.Outline, Extra = color, Amount = pixels / 16 };
     public static Look Invert(float amount) => new() { Effect = Effect.Invert, Amount = amount };

@@ -33,9 +33,11 @@ public sealed class Page(string name)
 {
     public string Name => name;
     public long Asked = -1;
-    public bool IsReady;
 
-    /// What the window keeps for it.
+    /// There is no such picture. In its place stands a tile with its name.
+    public bool IsMissing { get; init; }
+
+    /// What the window keeps for it, or none while it is not there.
     public object? Texture;
 
     /// Has it loaded before it is first seen.

@@ -13,9 +13,6 @@ public static class Sprites
     /// A white dot that takes any colour and size.
     public static readonly Sprite White = new("white", new Page(""), Vector2.Zero, Vector2.One, Vector2.One / 2, 0, 1);
 
-    /// Drawn, with its name, where a picture is missing.
-    public static readonly Page MissingPage = new("missing");
-
     public static IReadOnlyCollection<Page> Pages => pages.Values;
     public static IReadOnlyCollection<Sprite> All => known.Values;
     public static bool IsLoaded { get; private set; }
@@ -51,10 +48,11 @@ public static class Sprites
     {
         if (Find(name) is { } sprite) return sprite;
         if (IsLoaded && name != "") Log.Once($"There is no sprite \"{name}\".");
-        return known[name] = new Sprite(name, MissingPage, Vector2.Zero, new(96, 96), new(48, 48), 0, 1);
+        var tile = pages[name] = new Page(name) { IsMissing = true };
+        return known[name] = new Sprite(name, tile, Vector2.Zero, new(96, 96), new(48, 48), 0, 1);
     }
 
-    public static bool IsMissing(Sprite sprite) => sprite.Page == MissingPage;
+    public static bool IsMissing(Sprite sprite) => sprite.Page.IsMissing;
 
     /// The frames name_0, name_1 … in their order.
     public static Sprite[] Series(string name)

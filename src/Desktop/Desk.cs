@@ -1,0 +1,40 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Tormalyn.Desktop;
+
+/// What the game asks of the machine around it.
+static class Desk
+{
+    /// The folder with the pictures and sounds that the build has made.
+    public static string Built { get; } = FindBuilt();
+
+    public static void Prepare(Action quit)
+    {
+        Device.Quit = quit;
+        Device.Browser = Browse;
+        Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
+    }
+
+    static string FindBuilt()
+    {
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)
+            if (File.Exists(Path.Combine(at.FullName, "out", "art", "index.txt"))) return Path.Combine(at.FullName, "out");
+        throw new DirectoryNotFoundException("The game's pictures are not there. \"./play\" draws them.");
+    }
+
+    static bool Browse(string address)
+    {
+        string opener = OperatingSystem.IsWindows() ? "explorer" : OperatingSystem.IsMacOS() ? "open" : "xdg-open";
+        try
+        {
+            using var browser = Process.Start(opener, [address]);
+            return true;
+        }
+        catch (Win32Exception fault)
+        {
+            Log.Error($"There is no browser to open {address}: {fault.Message}");
+            return false;
+        }
+    }
+}

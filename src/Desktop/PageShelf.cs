@@ -1,0 +1,105 @@
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using Paint = Raylib_cs.Color;
+
+namespace Tormalyn.Desktop;
+
+/// A page on the graphics card.
+sealed record Texture(uint Id, int Bytes);
+
+/// Brings the pages that the game asks for onto the graphics card, and takes off the longest unused when it gets tight.
+sealed unsafe class PageShelf
+{
+    /// One page takes up to 17 million bytes, so there is always room for the next below 250.
+    const int Room = 220_000_000;
+
+    /// A page that was asked for within these frames is in use.
+    const int Fresh = 60;
+
+    readonly HashSet<Page> coming = [];
+    readonly ConcurrentQueue<(Page Page, Image Image)> decoded = [];
+    int used;
+
+    public PageShelf() => Sprites.White.Page.Texture = Load(Raylib.GenImageColor(1, 1, Paint.White));
+
+    /// Once for each frame that is drawn. Decoding happens elsewhere, and only one page is handed over at a time.
+    public void Arrange()
+    {
+        foreach (var page in Sprites.Pages)
+            if (page.Texture is null && IsFresh(page) && coming.Add(page))
+            {
+                if (page.IsMissing) decoded.Enqueue((page, Tile(page.Name)));
+                else Task.Run(() => decoded.Enqueue((page, Decode(Path.Combine(Desk.Built, "art", page.Name + ".png")))));
+            }
+
+        if (!decoded.TryDequeue(out var next)) return;
+        coming.Remove(next.Page);
+        next.Page.Texture = Load(next.Image);
+        while (used > Room && LongestUnused() is { } old) Drop(old);
+    }
+
+    static bool IsFresh(Page page) => page.Asked >= 0 && page.Asked > Time.FrameCount - Fresh;
+
+    static Page? LongestUnused()
+    {
+        Page? oldest = null;
+        foreach (var page in Sprites.Pages)
+            if (page.Texture is not null && !IsFresh(page) && (oldest is null || page.Asked < oldest.Asked)) oldest = page;
+        return oldest;
+    }
+
+    void Drop(Page page)
+    {
+        var texture = (Texture)page.Texture!;
+        Rlgl.UnloadTexture(texture.Id);
+        used -= texture.Bytes;
+        page.Texture = null;
+    }
+
+    Texture Load(Image image)
+    {
+        uint id = Rlgl.LoadTexture(image.Data, image.Width, image.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        var texture = new Texture2D { Id = id, Width = image.Width, Height = image.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
+        Raylib.SetTextureWrap(texture, TextureWrap.Clamp);
+        Raylib.UnloadImage(image);
+        int bytes = image.Width * image.Height * 4;
+        used += bytes;
+        return new Texture(id, bytes);
+    }
+
+    static Image Decode(string path)
+    {
+        var image = Raylib.LoadImage(path);
+        if (!Raylib.IsImageValid(image)) return Tile(Path.GetFileName(path));
+        Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
+        Premultiply(new Span<uint>(image.Data, image.Width * image.Height));
+        return image;
+    }
+
+    /// Colour times alpha. Otherwise what is see-through would shine into the rims.
+    static void Premultiply(Span<uint> pixels)
+    {
+        foreach (ref uint pixel in pixels)
+        {
+            uint alpha = pixel >> 24;
+            if (alpha == 255) continue;
+            // Red and blue go together, with green between them.
+            uint redBlue = (pixel & 0xff00ff) * alpha + 0x800080, green = (pixel >> 8 & 0xff) * alpha + 0x80;
+            redBlue = (redBlue + (redBlue >> 8 & 0xff00ff)) >> 8 & 0xff00ff;
+            green = (green + (green >> 8)) >> 8 & 0xff;
+            pixel = alpha << 24 | green << 8 | redBlue;
+        }
+    }
+
+    /// Says which picture is missing.
+    static Image Tile(string name)
+    {
+        const int size = 96, letters = 14;
+        var tile = Raylib.GenImageColor(size, size, new Paint(150, 30, 90, 255));
+        for (int row = 0; row * letters < name.Length; row++)
+            Raylib.ImageDrawText(ref tile, name[(row * letters)..Math.Min(name.Length, (row + 1) * letters)], 4, 6 + row * 14, 10, Paint.White);
+        return tile;
+    }
+}

@@ -1,0 +1,171 @@
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Tormalyn.Desktop;
+
+/// Plays the built sounds. Everything that takes time happens on its own thread: the game only leaves its wishes.
+sealed class SoundDevice : IAudioDevice, IDisposable
+{
+    const int Voices = 32;
+
+    /// Larger files, and all that repeats, are read while they play.
+    const long LongFile = 300_000;
+
+    enum Wish { Play, Change, Stop }
+    readonly record struct Order(Wish Wish, int Voice, string Path = "", float Volume = 0, float Pitch = 1, bool Loop = false);
+
+    /// An effect that is held in memory, or a stream.
+    readonly record struct Playing(Sound? Effect, Music? Stream);
+
+    readonly Dictionary<string, FileInfo> files = [];
+    readonly Dictionary<string, Sound> held = [];
+    readonly ConcurrentQueue<Order> orders = [];
+    readonly AutoResetEvent bell = new(false);
+    readonly Dictionary<int, Playing> playing = [];
+    readonly Thread thread;
+    readonly int[] voices = new int[Voices];        // the number of what each one plays, or 0
+    int last;
+    volatile bool isOver, isDeaf;
+
+    /// Holds everything where it is.
+    public volatile bool IsResting;
+
+    public SoundDevice(string folder)
+    {
+        if (Directory.Exists(folder))
+            foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*.qoa", SearchOption.AllDirectories))
+                files[Path.ChangeExtension(Path.GetRelativePath(folder, file.FullName), null).Replace('\\', '/')] = file;
+        thread = new Thread(Work) { IsBackground = true, Name = "Sound" };
+        thread.Start();
+    }
+
+    public bool Has(string path) => files.ContainsKey(path);
+
+    public int Play(string path, float volume, float pitch, bool loop)
+    {
+        int free = Array.IndexOf(voices, 0);
+        if (isDeaf || free < 0 || !Has(path)) return 0;
+        int voice = ++last * Voices + free;
+        Volatile.Write(ref voices[free], voice);
+        Leave(new(Wish.Play, voice, path, volume, pitch, loop));
+        return voice;
+    }
+
+    public void Change(int voice, float volume, float pitch)
+    {
+        if (IsPlaying(voice)) Leave(new(Wish.Change, voice, "", volume, pitch));
+    }
+
+    public void Stop(int voice)
+    {
+        if (!IsPlaying(voice)) return;
+        Free(voice);
+        Leave(new(Wish.Stop, voice));
+    }
+
+    public bool IsPlaying(int voice) => voice != 0 && Volatile.Read(ref voices[voice % Voices]) == voice;
+
+    public void Dispose()
+    {
+        isOver = true;
+        bell.Set();
+        thread.Join(1000);
+    }
+
+    void Leave(Order order)
+    {
+        orders.Enqueue(order);
+        bell.Set();
+    }
+
+    void Free(int voice) => Interlocked.CompareExchange(ref voices[voice % Voices], 0, voice);
+
+    // From here on everything runs on the sound's own thread.
+
+    void Work()
+    {
+        HushDriver();
+        Raylib.SetAudioStreamBufferSizeDefault(4096);
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady() || Window.IsMute)
+        {
+            isDeaf = true;
+            Array.Clear(voices);
+            MainLoop.Post(static () => Log.Info("There is no sound device: the game is silent."));
+        }
+        while (!isOver && !isDeaf)
+        {
+            bell.WaitOne(10);
+            Raylib.SetMasterVolume(IsResting ? 0 : 1);
+            if (IsResting) continue;
+            while (orders.TryDequeue(out var order)) Carry(order);
+            foreach (var (voice, sound) in playing)
+                if (!GoesOn(sound)) End(voice, sound);
+        }
+        if (Raylib.IsAudioDeviceReady()) Raylib.CloseAudioDevice();
+    }
+
+    /// On a machine without a sound card its driver fills the screen with complaints; ours is one line.
+    static unsafe void HushDriver()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out nint driver) && NativeLibrary.TryGetExport(driver, "snd_lib_error_set_handler", out nint set))
+            ((delegate* unmanaged[Cdecl]<nint, int>)set)((nint)(delegate* unmanaged[Cdecl]<void>)&Ignore);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Ignore() { }
+
+    void Carry(Order order)
+    {
+        if (order.Wish == Wish.Play) playing[order.Voice] = Begin(order);
+        else if (!playing.TryGetValue(order.Voice, out var sound)) return;
+        else if (order.Wish == Wish.Stop) End(order.Voice, sound);
+        else Tune(sound, order);
+    }
+
+    Playing Begin(Order order)
+    {
+        var file = files[order.Path];
+        Playing sound;
+        if (order.Loop || file.Length > LongFile)
+        {
+            var stream = Raylib.LoadMusicStream(file.FullName);
+            stream.Looping = order.Loop;
+            sound = new(null, stream);
+            Tune(sound, order);
+            Raylib.PlayMusicStream(stream);
+        }
+        else
+        {
+            if (!held.TryGetValue(order.Path, out var source)) held[order.Path] = source = Raylib.LoadSound(file.FullName);
+            sound = new(Raylib.LoadSoundAlias(source), null);
+            Tune(sound, order);
+            Raylib.PlaySound(sound.Effect!.Value);
+        }
+        return sound;
+    }
+
+    static void Tune(Playing sound, Order order)
+    {
+        var stream = sound.Effect?.Stream ?? sound.Stream!.Value.Stream;
+        Raylib.SetAudioStreamVolume(stream, order.Volume);
+        Raylib.SetAudioStreamPitch(stream, MathF.Max(order.Pitch, 0.01f));
+    }
+
+    static bool GoesOn(Playing sound)
+    {
+        if (sound.Effect is { } effect) return Raylib.IsSoundPlaying(effect);
+        Raylib.UpdateMusicStream(sound.Stream!.Value);
+        return Raylib.IsMusicStreamPlaying(sound.Stream.Value);
+    }
+
+    void End(int voice, Playing sound)
+    {
+        if (sound.Effect is { } effect) Raylib.UnloadSoundAlias(effect);
+        if (sound.Stream is { } stream) Raylib.UnloadMusicStream(stream);
+        playing.Remove(voice);
+        Free(voice);
+    }
+}

@@ -1,0 +1,53 @@
+# What ./play, ./test and ./bench share: each thing is built when its code has changed, and what the machine lacks is installed.
+
+# bring WHAT PACKAGE...: with apt where that is possible. Otherwise one sentence says what to do.
+bring() {
+  local what=$1 as=; shift
+  if command -v apt-get >/dev/null; then
+    [ "$(id -u)" = 0 ] || as=sudo
+    if [ -z "$as" ] || { command -v sudo >/dev/null && { [ -t 0 ] || sudo -n true 2>/dev/null; }; }; then
+      echo "Installing $what ..."
+      mkdir -p out
+      { $as apt-get update -qq && DEBIAN_FRONTEND=noninteractive $as apt-get install -y -qq "$@"; } >out/install.log 2>&1 && return
+    fi
+  fi
+  echo "Please install $what (on Debian: $*)." >&2
+  exit 1
+}
+
+# libraries FILE:PACKAGE...
+libraries() {
+  local known missing=() pair
+  known=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p 2>/dev/null) || return 0
+  for pair in "$@"; do [[ $known == *"${pair%%:*}"* ]] || missing+=("${pair##*:}"); done
+  [ ${#missing[@]} = 0 ] || bring "the libraries that a window needs" "${missing[@]}"
+}
+
+sdk() {
+  dotnet --list-sdks 2>/dev/null | grep -q '^10\.' || bring "the .NET SDK 10 from https://dot.net" dotnet-sdk-10.0
+}
+
+# fresh NAME FOLDER...: whether nothing in the folders has changed since NAME was built.
+fresh() {
+  local stamp=out/$1.built; shift
+  [ -e "$stamp" ] && [ -z "$(find "$@" Directory.Build.props \( -name bin -o -name obj \) -prune -o -type f -newer "$stamp" -print -quit)" ]
+}
+
+# build NAME PROJECT FOLDER...: compiles a project, then runs it when it is one that makes pictures or sounds.
+build() {
+  local name=$1 project=$2 log; shift 2
+  fresh "$name" "$@" && return
+  sdk
+  mkdir -p out
+  touch "out/$name.building"
+  echo "Building $name ..."
+  log=$(dotnet build "$project" -c Release -v q -clp:NoSummary 2>&1) || { echo "$log" | grep -E 'error|warn' | sort -u >&2; echo "$name could not be built." >&2; exit 1; }
+  case $name in pictures|sounds) dotnet "$project/bin/Release/net10.0/$(basename "$project").dll" || exit 1 ;; esac
+  mv "out/$name.building" "out/$name.built"
+}
+
+build_game() {
+  if [ -d src/Art ]; then build pictures src/Art src/Art; fi
+  if [ -d src/Sound ]; then build sounds src/Sound src/Sound src/Art/Workshop.cs; fi
+  build game src/Desktop src/Engine src/Game src/Content src/Desktop
+}
