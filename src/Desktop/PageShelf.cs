@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
-using System.Runtime.InteropServices;
 using Raylib_cs;
+using Image = Raylib_cs.Image;
 using Paint = Raylib_cs.Color;
 
 namespace Tormalyn.Desktop;
