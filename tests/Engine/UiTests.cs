@@ -1,62 +1,292 @@
 namespace Tests.Engine;
 
-/// A screen on a camera of its own, in pixels of the canvas, with a pointer that can be sent about.
-public abstract class Screen : Stage
-{
-    protected readonly Transform Root;
-
-    protected static readonly List<string> Heard = [];
-
-    protected Screen()
-    {
-        Heard.Clear();
-        Root = new Node("UI Root", scale: 2f / 2048) { new Node("Camera") { With<Camera>(c => c.Size = 1) } }.Build().Find("Camera")!.Transform;
-    }
-
-    /// Writes down what it hears.
-    protected sealed class Ear : Component, ITouchable
-    {
-        void Note(string what) => Heard.Add($"{Object.Name} {what}");
-        public Action? Clicked;
-        public void OnHover(bool isOver) => Note(isOver ? "over" : "out");
-        public void OnPress(bool pressed) => Note(pressed ? "down" : "up");
-        public void OnClick() { Note("click"); Clicked?.Invoke(); }
-        public void OnDragStart() => Note("drag");
-        public void OnDragOut(SceneObject dragged) => Note($"left by {dragged.Name}");
-        public void OnDrop() => Note("drop");
-    }
-
-    protected static Node Button(string name, (float, float) at, (int, int) size, int depth = 0) =>
-        new Box(name, at, size, depth: depth) { With<TouchArea>(), With<Ear>() };
-
-    /// From the middle of the canvas.
-    protected static void Point(float x, float y) => Input.MovePointer(new(768 + x, 1024 + y));
-
-    protected static void Tap(float x, float y)
-    {
-        Point(x, y);
-        Input.PressPointer();
-        Input.ReleasePointer();
-        Frames(3);
-    }
-
-    protected static void Listen(params string[] lines)
-    {
-        Assert.Equal(lines, Heard);
-        Heard.Clear();
-    }
-}
-
 public class UiTests : Screen
 {
     [Fact]
     public void A_tap_is_let_go_before_it_is_a_click_and_reaches_only_what_is_on_top()
     {
-        Button("below", (0, 0), (400, 400)).BuildIn(Root);
-        Button("above", (100, 0), (200, 200)).BuildIn(Root);
-        Tap(50, 0);
-        Listen("above over", "above down", "above up", "above click");
-        Tap(-100, 0);
-        Listen("above out", "below over", "below down", "below up", "below click");
+        var below = Add(Button("below", size: (400, 400)));
+        Add(Button("above", (100, 0)));
+        Finger.Tap("above");
+        Wrote("above over", "above down", "above up", "above click");
+
+        Input.MovePointer(At(-150, 0));
+        Frames(1);
+        Wrote("above out", "below over");
+        Assert.Equal(below, Touch.Over);
+        Input.MovePointer(At(500, 0));
+        Frames(1);
+        Assert.False(Touch.IsOverWidget);
+    }
+
+    [Theory]
+    [InlineData("its object is off", false)]
+    [InlineData("its area is off", false)]
+    [InlineData("it is covered", false)]
+    [InlineData("only the button itself is off", true)]
+    [InlineData("it is invisible", true)]
+    public void A_button_is_switched_off_in_three_ways(string how, bool isTapped)
+    {
+        var button = Add(Button("button"));
+        switch (how)
+        {
+            case "its object is off": button.SetActive(false); break;
+            case "its area is off": button.Get<TouchArea>()!.Enabled = false; break;
+            case "it is covered": Add(new Box("shield", size: (1536, 2048)) { With<TouchArea>() }); break;
+            case "only the button itself is off": button.Get<Ear>()!.Enabled = false; break;
+            case "it is invisible": button.Get<Widget>()!.Alpha = 0; break;
+        }
+        Input.MovePointer(At(0, 0));
+        Input.PressPointer();
+        Input.ReleasePointer();
+        Frames(2);
+        Assert.Equal(isTapped, Heard.Contains("button click"));
+    }
+
+    [Fact]
+    public void What_goes_away_under_the_finger_is_let_go_but_not_clicked()
+    {
+        var button = Add(Button("button"));
+        button.Get<Ear>()!.Pressed = () => button.SetActive(false);
+        Input.MovePointer(At(0, 0));
+        Input.PressPointer();
+        Input.ReleasePointer();
+        Frames(3);
+        Wrote("button over", "button down", "button up", "button out");
+
+        button.Get<Ear>()!.Pressed = button.Destroy;
+        button.SetActive(true);
+        Input.PressPointer();
+        Input.ReleasePointer();
+        Frames(3);
+        Wrote("button over", "button down");
+    }
+
+    [Fact]
+    public void A_drag_is_no_click_and_drops_on_what_is_there()
+    {
+        Add(Button("card", (-300, 0)));
+        Add(Button("slot", (300, 0)));
+        Finger.Drag(At(-300, 0), new(600, 0));
+        Frames(1);
+        Wrote("card over", "card down", "card drag", "card left by card", "card up", "slot drop", "card out", "slot over");
+        Finger.Drag(At(300, 0), new(60, 0));
+        Wrote("slot down", "slot drag", "slot up");
+        Finger.Drag(At(300, 0), new(20, 0));
+        Wrote("slot down", "slot up", "slot click");
+    }
+
+    [Fact]
+    public void Layers_lie_over_widgets_and_sprites_take_part_in_the_same_order()
+    {
+        Node Sheet(string name, int depth, int widget = 0) => new(name + "Layer") { With<Layer>(l => l.Depth = depth), Button(name, depth: widget) };
+        var high = Add(Sheet("high", 200));
+        Add(Sheet("low", 100, widget: 50));
+        var figure = Add(new("figure") { With<SpriteRenderer>(s => (s.Size, s.Order) = (new(100, 100), 150)), With<TouchArea>(a => a.Size = new(100, 100)) });
+        Assert.Equal("high", Under(0, 0));
+        high.Get<Layer>()!.Depth = 120;
+        Assert.Equal("figure", Under(0, 0));
+        figure.Get<SpriteRenderer>()!.Order = 0;
+        Assert.Equal("high", Under(0, 0));
+        high.Get<Layer>()!.Depth = 100;
+        Assert.Equal("low", Under(0, 0));
+    }
+
+    [Fact]
+    public void Who_was_hidden_comes_back_to_his_place_in_the_order()
+    {
+        var below = Add(Button("below"));
+        Add(Button("above"));
+        below.SetActive(false);
+        below.SetActive(true);
+        Assert.Equal("above", Under(0, 0));
+    }
+
+    [Fact]
+    public void Alpha_multiplies_down_the_tree_and_is_clamped_only_when_drawn()
+    {
+        var panel = Add(new("panel") { With<Layer>(l => l.Alpha = 0.5f), new Box("box", alpha: 4) { new("group") { new Image("image", "a", alpha: 0.5f) } } });
+        var (box, image) = (panel.Find("box")!.Get<Widget>()!, panel.Find("box/group/image")!.Get<Picture>()!);
+        Assert.Equal(0.25f, image.Opacity);
+        Assert.Equal(4, box.Alpha);
+        box.Alpha = 0.5f;
+        Assert.Equal(0.125f, image.Opacity);
+        box.Alpha = -1;
+        Assert.Equal(0, image.Opacity);
+        image.Transform.SetParent(Root, keepWorld: false);
+        Assert.Equal(0.5f, image.Opacity);
+    }
+
+    [Fact]
+    public void Corners_begin_at_the_bottom_left_and_the_left_edge_can_be_tied()
+    {
+        var widget = Add(new Box("banner", size: (200, 100), pivot: Pivot.TopLeft)).Get<Widget>()!;
+        Vector3 Place(float x, float y) => new(x / 1024, y / 1024, 0);
+        Assert.Equal([Place(0, -100), Place(0, 0), Place(200, 0), Place(200, -100)], widget.Corners);
+        Assert.Equal(Place(100, -50), widget.Center);
+        widget.LeftAnchor.Offset = -880;
+        widget.BottomAnchor.Offset = 10;
+        Assert.Equal(new Vector3(-768 - 880, -1024 + 10 + 100, 0), widget.Transform.LocalPosition);
+    }
+
+    [Theory]
+    [InlineData(0.25f, 0.25f)]
+    [InlineData(1.4f, 1)]
+    [InlineData(-0.2f, 0)]
+    public void A_picture_is_filled_along_a_line_or_like_a_clock(float amount, float share)
+    {
+        var picture = Add(new Image("image", "a", size: (400, 200))).Get<Picture>()!;
+        picture.FillAmount = amount;
+        foreach (var fill in Enum.GetValues<Fill>())
+        {
+            picture.Fill = fill;
+            Assert.Equal(share * 400 * 200, Covered(), 1f);
+        }
+        picture.SpriteName = "";
+        Assert.Equal(0, Covered());
+    }
+
+    /// How many pixels of the screen are drawn on.
+    static float Covered()
+    {
+        var list = new DrawList();
+        list.Collect();
+        float area = 0;
+        for (int i = 0; i < list.Corners.Length; i += 4)
+            for (int k = 0; k < 4; k++)
+            {
+                var (a, b) = (list.Corners[i + k], list.Corners[i + (k + 1) % 4]);
+                area += (a.X * b.Y - b.X * a.Y) / 2;
+            }
+        return area;
+    }
+
+    [Fact]
+    public void A_grid_leaves_no_gap_for_what_is_hidden()
+    {
+        var thing = Add(new("grid")
+        {
+            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (100, 50, 2, Pivot.Top)),
+            new("a"), new("b"), new("hidden", active: false), new("c"),
+        });
+        var grid = thing.Get<Grid>()!;
+        string Places() => string.Join(" ", thing.Transform.Children.Where(t => t.Object.ActiveSelf).Select(t => $"{t.Object.Name}{t.LocalPosition.X},{t.LocalPosition.Y}"));
+        Frames(1);
+        Assert.Equal("a-50,-25 b50,-25 c0,-75", Places());
+        thing.Find("a")!.Destroy();
+        thing.Find("hidden")!.SetActive(true);
+        grid.Reposition();
+        Frames(1);
+        Assert.Equal("b-50,-25 hidden50,-25 c0,-75", Places());
+        thing.Find("b")!.SetActive(false);
+        grid.RepositionNext();
+        Frames(1);
+        Assert.Equal("hidden-50,-25 c50,-25", Places());
+    }
+
+    [Fact]
+    public void A_list_is_pulled_through_its_window_and_only_what_is_seen_can_be_touched()
+    {
+        Add(new Scroll("scroll", (0, 0), (400, 300))
+        {
+            new("grid", at: (-200, 150))
+            {
+                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (400, 100, 1)),
+                Each(Enumerable.Range(0, 10).Select(i => Button($"row{i}", size: (400, 100)))),
+            },
+        });
+        var view = World.Find("scroll")!.Get<ScrollView>()!;
+        Frames(2);
+        Assert.Equal(("row0", "row2", "nothing"), (Under(0, 100), Under(0, -100), Under(0, -200)));
+
+        Finger.Drag(At(0, -100), new(0, 250));
+        Assert.DoesNotContain(Heard, line => line.EndsWith("click"));
+        float let = view.Progress;
+        Assert.InRange(let, 0.3f, 0.5f);
+        Seconds(2);
+        Assert.True(view.Progress > let + 0.05f, "It stops dead.");
+        Assert.Equal("nothing", Under(0, 200));
+
+        view.CenterOn(World.Find("row5")!.Transform);
+        Seconds(1);
+        Assert.Equal("row5", Under(0, 0));
+        Input.TurnWheel(-20);
+        Seconds(1);
+        Assert.Equal((1, "row9"), (view.Progress, Under(0, -100)));
+        view.ResetPosition();
+        Assert.Equal((0, "row0"), (view.Progress, Under(0, 100)));
+    }
+
+    [Fact]
+    public void A_slider_follows_the_finger_and_a_checkbox_answers_to_a_tap()
+    {
+        int changes = 0;
+        var slider = Add(new Box("slider", size: (400, 40)) { new Image("fill", "a", size: (400, 40)), With<Slider>(s => s.Changed = () => changes++) }).Get<Slider>()!;
+        slider.Value = 1;
+        Finger.Drag(At(-100, 0), new(200, 0));
+        Assert.Equal(0.75f, slider.Value, 0.001f);
+        Assert.Equal(0.75f, slider.Bar!.FillAmount, 0.001f);
+        Assert.InRange(changes, 2, 12);
+
+        var box = Add(new Box("box", (0, 300), (80, 80)) { new Image("mark", "a"), With<Checkbox>(c => c.Checked = true) }).Get<Checkbox>()!;
+        Finger.Tap("box");
+        Assert.False(box.Checked);
+        Assert.False(box.Object.Find("mark")!.IsActive);
+    }
+
+    [Fact]
+    public void A_tween_that_is_given_new_values_each_frame_goes_on()
+    {
+        var widget = Add(new Box("box") { With<AlphaTween>(t => (t.Style, t.Duration) = (Style.PingPong, 0.5f)) }).Get<Widget>()!;
+        var tween = widget.Get<AlphaTween>()!;
+        float low = 1, high = 0;
+        for (int i = 0; i < 90; i++)
+        {
+            (tween.From, tween.To, tween.Duration) = (0.2f, 1, 0.5f);
+            Frames(1);
+            (low, high) = (MathF.Min(low, widget.Alpha), MathF.Max(high, widget.Alpha));
+        }
+        Assert.Equal((0.2f, 1f), (MathF.Round(low, 1), MathF.Round(high, 1)));
+    }
+
+    [Fact]
+    public void A_tween_ends_where_it_should_once_in_each_direction()
+    {
+        int ends = 0;
+        var tween = Add(new("box") { With<PositionTween>(t => (t.To, t.Duration, t.Finished) = (new(100, 0, 0), 0.25f, () => ends++)) }).Get<PositionTween>()!;
+        Seconds(0.5f);
+        Assert.Equal((1, 100f, false), (ends, tween.Transform.LocalPosition.X, tween.Enabled));
+        tween.PlayReverse();
+        Seconds(0.5f);
+        Assert.Equal((2, 0f), (ends, tween.Transform.LocalPosition.X));
+        tween.Restart();
+        Seconds(0.5f);
+        Assert.Equal((3, 100f), (ends, tween.Transform.LocalPosition.X));
+    }
+
+    [Fact]
+    public void A_screen_where_nothing_changes_takes_no_memory()
+    {
+        Add(new Scroll("scroll", (0, 0), (1000, 1000))
+        {
+            Each(Enumerable.Range(0, 60).Select(i => new Image("cell", "a", (i % 8 * 100, i / 8 * 100), (90, 90))
+            {
+                With<TouchArea>(), new Text("label", $"[FF0000]{i}[-] gold", outline: Color.Black, box: (80, 50)), new Image("ring", "a", size: (50, 50), set: p => (p.Fill, p.FillAmount) = (Fill.Clockwise, 0.4f)),
+            })),
+        });
+        Input.MovePointer(At(0, 0));
+        var list = new DrawList();
+        void Play(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                World.Step();
+                list.Collect();
+            }
+        }
+        Play(50);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Play(50);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 }

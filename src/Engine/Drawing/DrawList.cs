@@ -150,7 +150,6 @@ public sealed class DrawList
         float bottom = MathF.Max(MathF.Max(place[0].Y, place[1].Y), MathF.Max(place[2].Y, place[3].Y));
         if (right <= clip.X || left >= clip.Z || bottom <= clip.Y || top >= clip.W || color.A <= 0) return;
 
-        page.Asked = Time.FrameCount;
         if (count + 4 > corners.Length) Array.Resize(ref corners, corners.Length * 2);
         uint tint = color.Packed, extra = look.Extra.Packed;
         float effect = (int)look.Effect + Math.Clamp(look.Amount, 0, 0.999f);
@@ -161,9 +160,40 @@ public sealed class DrawList
             if (isCut) Cut(ref p, ref s, place, source);
             corners[count++] = new Vertex { X = p.X, Y = p.Y, U = s.X, V = s.Y, Color = tint, Extra = extra, Effect = effect };
         }
+        Join(page, count - 4, 4);
+    }
 
-        if (batches.Count > 0 && batches[^1].Page == page) batches[^1] = batches[^1] with { Count = batches[^1].Count + 4 };
-        else batches.Add(new Batch(page, count - 4, 4));
+    /// Whether a print was taken from this same view through this same window.
+    public bool Shows(Print print) => print.Origin == origin && print.Zoom == zoom && print.Clip == clip;
+
+    /// Keeps what was drawn since a number of corners, so that it need not be worked out again while nothing moves.
+    public void Take(Print print, int since)
+    {
+        (print.Origin, print.Zoom, print.Clip) = (origin, zoom, clip);
+        print.Count = count - since;
+        if (print.Corners.Length < print.Count) print.Corners = new Vertex[print.Count];
+        corners.AsSpan(since, print.Count).CopyTo(print.Corners);
+        print.Batches.Clear();
+        for (int i = batches.Count - 1; i >= 0 && batches[i].First + batches[i].Count > since; i--)
+        {
+            int first = Math.Max(batches[i].First, since);
+            print.Batches.Insert(0, new Batch(batches[i].Page, first - since, batches[i].First + batches[i].Count - first));
+        }
+    }
+
+    public void Add(Print print)
+    {
+        if (count + print.Count > corners.Length) Array.Resize(ref corners, Math.Max(corners.Length * 2, count + print.Count));
+        print.Corners.AsSpan(0, print.Count).CopyTo(corners.AsSpan(count));
+        foreach (var (page, first, length) in print.Batches) Join(page, count + first, length);
+        count += print.Count;
+    }
+
+    void Join(Page page, int first, int length)
+    {
+        page.Asked = Time.FrameCount;
+        if (batches.Count > 0 && batches[^1].Page == page) batches[^1] = batches[^1] with { Count = batches[^1].Count + length };
+        else batches.Add(new Batch(page, first, length));
     }
 
     /// Moves a corner onto the clip's edge, and its source with it. Exact for what stands straight, as all that is clipped does.

@@ -20,15 +20,16 @@ public sealed class Grid : Component
     {
         isDue = false;
         int count = 0;
-        foreach (var child in Transform.Children)
-            if (IsCell(child)) count++;
+        for (int i = 0; i < Transform.Count; i++)
+            if (IsCell(Transform[i])) count++;
         if (count == 0) return;
 
         int columns = Columns > 0 ? Columns : count, rows = (count + columns - 1) / columns;
         var share = Pivot.Share();
         int cell = 0;
-        foreach (var child in Transform.Children)
+        for (int i = 0; i < Transform.Count; i++)
         {
+            var child = Transform[i];
             if (!IsCell(child)) continue;
             int row = cell / columns, inRow = Math.Min(columns, count - row * columns);
             float x = (cell % columns + 0.5f - inRow * share.X) * CellWidth;

@@ -7,9 +7,14 @@ public sealed class Label : Widget
     /// All that the place of the letters depends on.
     record struct Setting(string Text, int FontSize, int Width, int Height, bool Grows, Align Align, Pivot Pivot, bool IsOutlined, int Edition);
 
+    /// All else that the look of it depends on.
+    readonly record struct Ink(Frame Frame, Color Outline, int Shown);
+
     readonly List<Glyph> glyphs = [];
     Setting set;
-    Vector2 size;
+    Ink ink;
+    Print? print;
+    (Vector2 Size, float FontSize, int Lines, int Letters) laid;
 
     public string Text = "";
     public int FontSize = 40;
@@ -27,33 +32,43 @@ public sealed class Label : Widget
     public int Shown = -1;
 
     /// The letters of the text, without its codes and the breaks between lines.
-    public int Length { get { Set(); return glyphs.Count == 0 ? 0 : glyphs[^1].Number + 1; } }
+    public int Length => Laid.Letters;
 
     /// The text's own width and height as it stands.
-    public Vector2 TextSize { get { Set(); return size; } }
+    public Vector2 TextSize => Laid.Size;
 
     /// What it was shrunk to; the font size when there was room.
-    public float ShownSize { get; private set; }
+    public float ShownSize => Laid.FontSize;
 
-    public int Lines { get; private set; }
+    public int Lines => Laid.Lines;
 
     public override Vector2 Size => Width > 0 && Height > 0 && !Grows ? new(Width, Height)
         : TextSize is var text ? new(Width > 0 ? Width : text.X, Height > 0 && !Grows ? Height : text.Y) : default;
+
+    /// The text as it stands, set anew when something about it has changed.
+    (Vector2 Size, float FontSize, int Lines, int Letters) Laid
+    {
+        get
+        {
+            Set();
+            return laid;
+        }
+    }
 
     void Set()
     {
         var now = new Setting(Text ?? "", FontSize, Width, Height, Grows, Align, Pivot, Outline.A > 0, Letters.Edition);
         if (now == set) return;
         set = now;
+        ink = default;
         var room = new Vector2(Width, Grows ? 0 : Height);
         float x = Align switch { Align.Left => 0, Align.Center => 0.5f, Align.Right => 1, _ => Pivot.Share().X };
-        var text = Typesetter.Set(now.Text, FontSize, room, wraps: Height > 0 || Grows, x, now.IsOutlined, glyphs);
-        (size, ShownSize, Lines) = (text.Size, text.FontSize, text.Lines);
+        laid = Typesetter.Set(now.Text, FontSize, room, wraps: Height > 0 || Grows, x, now.IsOutlined, glyphs);
 
         // The letters were set around the middle of the text; the box lies around the pivot.
         var box = Size;
         var share = Pivot.Share();
-        var shift = new Vector2((0.5f - share.X) * box.X + (x - 0.5f) * (box.X - size.X), (0.5f - share.Y) * box.Y + (share.Y - 0.5f) * (box.Y - size.Y));
+        var shift = new Vector2((0.5f - share.X) * box.X + (x - 0.5f) * (box.X - laid.Size.X), (0.5f - share.Y) * box.Y + (share.Y - 0.5f) * (box.Y - laid.Size.Y));
         for (int i = 0; i < glyphs.Count; i++) glyphs[i] = glyphs[i] with { X = glyphs[i].X + shift.X, Y = glyphs[i].Y + shift.Y };
     }
 
@@ -61,6 +76,20 @@ public sealed class Label : Widget
     {
         Set();
         if (glyphs.Count == 0 || !Prepare(list, out var frame)) return;
+        var now = new Ink(frame, Outline, Shown);
+        if (print is not null && now == ink && list.Shows(print))
+        {
+            list.Add(print);
+            return;
+        }
+        int since = list.Corners.Length;
+        Write(list, frame);
+        ink = now;
+        list.Take(print ??= new Print(), since);
+    }
+
+    void Write(DrawList list, in Frame frame)
+    {
         foreach (var glyph in glyphs)
         {
             if (Shown >= 0 && glyph.Number >= Shown) continue;

@@ -34,8 +34,8 @@ public sealed class Layer : Component, IVeil
         {
             var above = branch.Layer(this);
             if (!HasWindow) return above?.Window ?? default;
-            var corners = Corners;
-            var own = Bounds.Between(Vector3.Min(corners[0], corners[2]), Vector3.Max(corners[0], corners[2]));
+            var (a, b) = (At(-Width / 2f, -Height / 2f), At(Width / 2f, Height / 2f));
+            var own = Bounds.Between(Vector3.Min(a, b), Vector3.Max(a, b));
             if (above is not { IsCut: true }) return own;
             var outer = above.Window;
             var low = Vector3.Max(own.Min, outer.Min);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// Takes the codes out of a text: [RRGGBB] and [RRGGBBAA] begin a colour and [-] ends it, [b] [/b] is bold and [s] [/s] struck through,
@@ -33,13 +35,7 @@ static class Markup
             case "s" or "S": struck = true; return true;
             case "/s" or "/S": struck = false; return true;
         }
-        if (code.Length is not (6 or 8)) return false;
-        uint value = 0;
-        foreach (char digit in code)
-        {
-            if (!char.IsAsciiHexDigit(digit)) return false;
-            value = value << 4 | (uint)Convert.ToInt32(digit.ToString(), 16);
-        }
+        if (code.Length is not (6 or 8) || !uint.TryParse(code, NumberStyles.AllowHexSpecifier, null, out uint value)) return false;
         colors.Push(code.Length == 6 ? Color.Of(value) : Color.Of(value >> 8, (value & 255) / 255f));
         return true;
     }

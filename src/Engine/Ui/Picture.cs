@@ -12,6 +12,9 @@ public class Picture : Widget
     public Look Look;
     public bool FlipX, FlipY;
 
+    /// Pushes the drawing sideways behind its box, in shares of the width. At 1 it has left to the left, at -1 to the right.
+    public float Slide;
+
     /// No name shows nothing. A new name keeps the size, except that the first one gives it when there is none.
     public string SpriteName
     {
@@ -56,13 +59,19 @@ public class Picture : Widget
             Fill.Down => (Vector2.Zero, new Vector2(1, amount)),
             _ => (Vector2.Zero, Vector2.One),
         };
+        if (Slide != 0)
+        {
+            float left = MathF.Max(from.X, -Slide), right = MathF.Min(from.X + part.X, 1 - Slide);
+            if (right <= left) return;
+            (from.X, part.X) = (left, right - left);
+        }
         var corner = new Vector2(low.X + size.X * from.X, low.Y + size.Y * (1 - from.Y));
         var rest = size * part;
         if (sprite.Border > 0)
             list.StretchPixels(sprite, frame.Point(corner + new Vector2(rest.X, -rest.Y) / 2), frame.Across, frame.Up, rest, frame.Color, Look);
         else
             list.Add(sprite, frame.At, frame.Across, frame.Up, corner.X, corner.Y, rest.X, rest.Y,
-                sprite.At + sprite.Pixels * from, sprite.Pixels * part, frame.Color, Look);
+                sprite.At + sprite.Pixels * (from + new Vector2(Slide, 0)), sprite.Pixels * part, frame.Color, Look);
     }
 
     /// A slice of cake from the top, cut at the corners of the box.

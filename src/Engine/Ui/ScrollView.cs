@@ -8,7 +8,8 @@ public sealed class ScrollView : Component
     /// The share of its speed that it keeps each frame when it was let go, and of its way that it goes when it glides.
     const float Momentum = 0.94f, Glide = 0.22f;
 
-    Layer layer = null!;
+    Layer? ownLayer;
+    Layer Layer => ownLayer ??= Object.GetOrAdd<Layer>();
     Vector2 speed, way;                     // pixels a frame when let go; what is left of a glide
     Bounds content;
     bool isHeld, isMeasured;
@@ -18,11 +19,7 @@ public sealed class ScrollView : Component
     /// Shows how far it is, and can be pulled too.
     public ScrollBar? Bar;
 
-    protected internal override void OnCreate()
-    {
-        layer = Object.GetOrAdd<Layer>();
-        Object.GetOrAdd<TouchArea>();
-    }
+    protected internal override void OnCreate() => Object.GetOrAdd<TouchArea>();
 
     /// Back to the top left of what it holds.
     public void ResetPosition()
@@ -37,7 +34,7 @@ public sealed class ScrollView : Component
     {
         Stop();
         Measure();
-        way = Allowed(layer.ClipOffset - Transform.ToFlat(child.Position));
+        way = Allowed(Layer.ClipOffset - Transform.ToFlat(child.Position));
     }
 
     /// How far down, or to the right, it is: 0 at its beginning, 1 at its end.
@@ -54,13 +51,13 @@ public sealed class ScrollView : Component
     }
 
     /// The share of its content that the window shows.
-    public float Visible => Vertical ? MathF.Min(1, layer.Height / MathF.Max(1, content.Size.Y)) : MathF.Min(1, layer.Width / MathF.Max(1, content.Size.X));
+    public float Visible => Vertical ? MathF.Min(1, Layer.Height / MathF.Max(1, content.Size.Y)) : MathF.Min(1, Layer.Width / MathF.Max(1, content.Size.X));
 
-    Vector2 Low => layer.ClipOffset - new Vector2(layer.Width, layer.Height) / 2;
-    Vector2 High => layer.ClipOffset + new Vector2(layer.Width, layer.Height) / 2;
+    Vector2 Low => Layer.ClipOffset - new Vector2(Layer.Width, Layer.Height) / 2;
+    Vector2 High => Layer.ClipOffset + new Vector2(Layer.Width, Layer.Height) / 2;
 
     /// How much more there is than the window shows.
-    Vector2 Spare => Vector2.Max(Vector2.Zero, new Vector2(content.Size.X - layer.Width, content.Size.Y - layer.Height));
+    Vector2 Spare => Vector2.Max(Vector2.Zero, new Vector2(content.Size.X - Layer.Width, content.Size.Y - Layer.Height));
 
     static float Share(float part, float whole) => whole <= 0 ? 0 : Math.Clamp(part / whole, 0, 1);
 
@@ -118,7 +115,7 @@ public sealed class ScrollView : Component
         {
             var scale = Transform.LocalScale;
             Transform.LocalPosition += new Vector3(by.X * scale.X, by.Y * scale.Y, 0);
-            layer.ClipOffset -= by;
+            Layer.ClipOffset -= by;
         }
         Bar?.Show(Progress, Visible);
     }

@@ -10,7 +10,7 @@ public sealed class TouchArea : Component
     int slot, age, knownMoves = -1;
     Camera? camera;
 
-    /// In pixels. Without one it is as large as the widget or sprite beside it, or the window of the layer.
+    /// In pixels. Without one it is as large as the window of the layer beside it, or else as the widget or sprite.
     public Vector2 Size;
     public Vector2 Offset;
 
@@ -38,9 +38,9 @@ public sealed class TouchArea : Component
         var point = camera.ScreenToWorld(screen);
         Vector2 low, size;
         if (Size != default) (low, size) = (Offset - Size / 2, Size);
+        else if (Get<Layer>() is { HasWindow: true } layer) (size, low) = (new(layer.Width, layer.Height), layer.ClipOffset - new Vector2(layer.Width, layer.Height) / 2);
         else if (Picture is Widget widget) (low, size) = (widget.Low + Offset, widget.Size);
         else if (Picture is { } sprite) return sprite.Bounds.Contains(point);
-        else if (Get<Layer>() is { HasWindow: true } layer) (size, low) = (new(layer.Width, layer.Height), layer.ClipOffset - new Vector2(layer.Width, layer.Height) / 2);
         else return false;
 
         var local = Transform.ToFlat(point) - low;

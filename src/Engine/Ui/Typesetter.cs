@@ -16,7 +16,7 @@ static class Typesetter
     static readonly List<Line> lines = [];
 
     /// Sets the text around the middle of a box. No width or height means as much as it needs.
-    public static (Vector2 Size, float FontSize, int Lines) Set(string text, float fontSize, Vector2 room, bool wraps, float align, bool isOutlined, List<Glyph> into)
+    public static (Vector2 Size, float FontSize, int Lines, int Letters) Set(string text, float fontSize, Vector2 room, bool wraps, float align, bool isOutlined, List<Glyph> into)
     {
         into.Clear();
         Markup.Read(text, signs);
@@ -24,8 +24,8 @@ static class Typesetter
         float size = Fit(fontSize, room, wraps, rim);
         float width = Widest() + rim, height = lines.Count * Letters.LineHeight;
         if (isOutlined) Place(into, width, height, size, align, isRim: true);
-        Place(into, width, height, size, align, isRim: false);
-        return (new Vector2(width, height) * size, size, lines.Count);
+        int letters = Place(into, width, height, size, align, isRim: false);
+        return (new Vector2(width, height) * size, size, lines.Count, letters);
     }
 
     /// The largest size up to the wanted one at which everything fits.
@@ -86,7 +86,8 @@ static class Typesetter
 
     static float Advance(in Markup.Sign sign) => Letters.Of(sign.Letter).Advance + (sign.IsBold ? BoldStep : 0);
 
-    static void Place(List<Glyph> into, float width, float height, float size, float align, bool isRim)
+    /// Returns how many letters there are, blanks among them.
+    static int Place(List<Glyph> into, float width, float height, float size, float align, bool isRim)
     {
         int number = 0;
         float scale = size / Letters.SpriteSize;
@@ -109,5 +110,6 @@ static class Typesetter
                 x = next;
             }
         }
+        return number;
     }
 }

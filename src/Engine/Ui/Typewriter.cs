@@ -3,7 +3,7 @@ namespace Engine;
 /// Lets the text of the label beside it appear letter by letter while it is switched on. A new text begins anew.
 public sealed class Typewriter : Component
 {
-    Label label = null!;
+    Label? ownLabel;
     string? typed;
     float shown;
 
@@ -14,35 +14,36 @@ public sealed class Typewriter : Component
 
     public bool IsDone { get; private set; }
 
-    protected internal override void OnCreate() => label = Get<Label>()!;
+    Label Label => ownLabel ??= Get<Label>()!;
+
     protected internal override void OnEnable() => Restart();
 
     /// Switched off, it leaves the whole text.
-    protected internal override void OnDisable() => label.Shown = -1;
+    protected internal override void OnDisable() => Label.Shown = -1;
 
     /// Begins the text once more.
     public void Restart()
     {
         (typed, shown, IsDone) = (null, 0, false);
-        if (IsOn) label.Shown = 0;
+        if (IsOn) Label.Shown = 0;
     }
 
     /// Shows all of it at once.
     public void Finish()
     {
         if (IsDone) return;
-        (typed, IsDone) = (label.Text, true);
-        label.Shown = -1;
+        (typed, IsDone) = (Label.Text, true);
+        Label.Shown = -1;
         Finished?.Invoke();
     }
 
-    protected internal override void OnFrame()
+    protected internal override void OnLateFrame()
     {
-        if (typed is not null && typed != label.Text) Restart();
+        if (typed is not null && typed != Label.Text) Restart();
         if (IsDone) return;
-        typed = label.Text;
+        typed = Label.Text;
         shown += LettersPerSecond * Time.Frame;
-        label.Shown = (int)shown;
-        if (shown >= label.Length) Finish();
+        Label.Shown = (int)shown;
+        if (shown >= Label.Length) Finish();
     }
 }

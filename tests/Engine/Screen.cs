@@ -1,0 +1,48 @@
+namespace Tests.Engine;
+
+/// A screen on a camera of its own, counted in pixels from its middle, and buttons that write down what they hear.
+public abstract class Screen : Stage
+{
+    protected static readonly List<string> Heard = [];
+    protected readonly Transform Root;
+
+    protected Screen()
+    {
+        Heard.Clear();
+        Root = new Node("UI Root", scale: 2f / 2048) { new Node("Camera") { With<Camera>(c => c.Size = 1) } }.Build().Find("Camera")!.Transform;
+    }
+
+    protected sealed class Ear : Component, ITouchable
+    {
+        public Action? Pressed, Clicked;
+
+        void Note(string what) => Heard.Add($"{Object.Name} {what}");
+        public void OnHover(bool isOver) => Note(isOver ? "over" : "out");
+        public void OnClick() { Note("click"); Clicked?.Invoke(); }
+        public void OnDragStart() => Note("drag");
+        public void OnDragOut(SceneObject dragged) => Note($"left by {dragged.Name}");
+        public void OnDrop() => Note("drop");
+
+        public void OnPress(bool pressed)
+        {
+            Note(pressed ? "down" : "up");
+            if (pressed) Pressed?.Invoke();
+        }
+    }
+
+    protected static Node Button(string name, (float, float) at = default, (int, int)? size = null, int depth = 0) =>
+        new Box(name, at, size ?? (200, 200), depth: depth) { With<TouchArea>(), With<Ear>() };
+
+    protected SceneObject Add(Node node) => node.BuildIn(Root);
+
+    /// On the screen, from its middle.
+    protected static Vector2 At(float x, float y) => new(768 + x, 1024 + y);
+
+    protected static string Under(float x, float y) => Touch.At(At(x, y))?.Name ?? "nothing";
+
+    protected static void Wrote(params string[] lines)
+    {
+        Assert.Equal(lines, Heard);
+        Heard.Clear();
+    }
+}

@@ -1,0 +1,72 @@
+namespace Tests.Engine;
+
+public class UiTextTests : Screen
+{
+    Label Write(string text, int width = 0, int height = 0, int size = 40) => Add(new Text("label", text, size: size, box: (width, height))).Get<Label>()!;
+
+    [Theory]
+    [InlineData("plain", 5)]
+    [InlineData("[FF0000]red[-]", 3)]
+    [InlineData("[ff0000]a[00FF0080]b[-]c[-]d", 4)]
+    [InlineData("[4CFF4C]never closed", 12)]
+    [InlineData("one too many[-][-][/b][/s]", 12)]
+    [InlineData("[b]bold[/b][B]BOLD[/B][s]gone[/S]", 12)]
+    [InlineData("[value]", 7)]
+    [InlineData("[GG0000][12345][]", 17)]
+    [InlineData("open [", 6)]
+    [InlineData("[[FF0000]]", 2)]
+    [InlineData("two\nlines", 8)]
+    [InlineData("", 0)]
+    public void Codes_never_show_and_anything_else_does(string text, int letters) => Assert.Equal(letters, Write(text).Length);
+
+    [Fact]
+    public void No_text_leaves_its_box()
+    {
+        string[] texts = ["Okay", "Challenge Tickets", "A long story that goes on for quite a while, about a hero and his way.", "Unbreakable" + new string('x', 60), "a\nb\nc\nd\ne\nf", "1,234,567"];
+        foreach (string text in texts)
+            foreach (var (width, height) in new[] { (300, 60), (300, 0), (90, 400), (600, 200), (30, 30) })
+            {
+                var label = Write(text, width, height);
+                Assert.True(label.TextSize.X <= width + 0.1f && (height == 0 || label.TextSize.Y <= height + 0.1f), $"\"{text}\" is {label.TextSize} in {width} x {height}.");
+                Assert.True(label.ShownSize > 0);
+            }
+    }
+
+    [Fact]
+    public void A_text_wraps_before_it_shrinks_and_keeps_its_size_where_there_is_room()
+    {
+        Assert.Equal((1, 40f), (Write("Some words", 600, 200).Lines, Write("Some words", 600, 200).ShownSize));
+        var wrapped = Write("Some words in a row", 250, 200);
+        Assert.True(wrapped.Lines > 1);
+        Assert.Equal(40, wrapped.ShownSize);
+        var line = Write("Some words in a row", 250);
+        Assert.Equal(1, line.Lines);
+        Assert.True(line.ShownSize < 40);
+
+        line.Text = "Some";
+        Assert.Equal(40, line.ShownSize);
+    }
+
+    [Fact]
+    public void A_typewriter_types_ends_also_for_nothing_and_begins_anew_with_a_new_text()
+    {
+        int ends = 0;
+        var label = Add(new Text("label", "Twenty letters long.") { With<Typewriter>(t => (t.LettersPerSecond, t.Finished) = (20, () => ends++)) }).Get<Label>()!;
+        var typewriter = label.Get<Typewriter>()!;
+        Seconds(0.5f);
+        Assert.InRange(label.Shown, 9, 10);
+        Seconds(0.6f);
+        Assert.Equal((1, -1), (ends, label.Shown));
+
+        label.Text = "Another page";
+        Frames(1);
+        Assert.Equal(0, label.Shown);
+        typewriter.Finish();
+        typewriter.Finish();
+        Assert.Equal((2, -1), (ends, label.Shown));
+
+        label.Text = "";
+        Frames(1);
+        Assert.Equal(3, ends);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tests;
+
+/// Taps and pulls at what the player sees. It fails where he would: at what is hidden, covered or cut off.
+public static class Finger
+{
+    /// Presses and lets go of the middle of a thing, and plays the frames that it takes.
+    public static void Tap(SceneObject thing)
+    {
+        var at = On(thing);
+        Assert.True(Touch.At(at) == thing, $"{thing.Name} can't be tapped: {Touch.At(at)?.Name ?? "nothing"} is there.");
+        Input.MovePointer(at);
+        Input.PressPointer();
+        Input.ReleasePointer();
+        Step(2);
+    }
+
+    public static void Tap(string name) => Tap(World.Find(name) ?? throw new InvalidOperationException($"There is no {name} to tap."));
+
+    /// Pulls by pixels of the screen, a little each frame, and lets go.
+    public static void Drag(Vector2 from, Vector2 by, int frames = 10)
+    {
+        Input.MovePointer(from);
+        Input.PressPointer();
+        Step(1);
+        for (int i = 1; i <= frames; i++)
+        {
+            Input.MovePointer(from + by * i / frames);
+            Step(1);
+        }
+        Input.ReleasePointer();
+        Step(1);
+    }
+
+    /// Where the middle of a thing lies on the screen.
+    public static Vector2 On(SceneObject thing) =>
+        thing.GetAbove<Camera>()!.WorldToScreen(thing.Get<Widget>()?.Center ?? thing.Transform.Position);
+
+    static void Step(int frames)
+    {
+        for (int i = 0; i < frames; i++) World.Step();
+    }
+}
