@@ -1,0 +1,189 @@
+namespace Tormalyn;
+
+using static E.Attribs;
+
+/// What the hero's attributes are called, and how their raw values turn into the numbers a player sees.
+public class AttributeData
+{
+    /// By attribute id. The harm of the surroundings has no row: no screen shows it.
+    public AttributeDef[] attributeData = new AttributeDef[GameDetails.attribCount];
+    public List<AttributeDef> sortedAttribs = [];
+
+    public AttributeData()
+    {
+        foreach (var row in Rows)
+        {
+            attributeData[(int)row.attrib] = row;
+            sortedAttribs.Add(row);
+        }
+    }
+
+    static AttributeDef[] Rows =>
+    [
+        Plain(MaxHP,                   "MaxHP",                   "Maximum health"),
+        Plain(AtkSpeed,                "AtkSpeed",                "Attack speed"),
+        Ranged(AtkRate,                "AtkRate",                 "Affects attack delay", 0.05f, 0.275f, 0, 255, lowerIsBetter: true),
+        Plain(Damage,                  "Damage",                  "Attack damage"),
+        Ranged(Range,                  "Range",                   "How far your weapon reaches", 1, 2.5f, 0, 255),
+        Ranged(MoveSpeedMax,           "MoveSpeedMax",            "Max movement speed", 2.5f, 8, 0, 255),
+        Plain(MoveSpeedAccel,          "MoveSpeedAccel",          "Time taken to reach max speed"),
+        Hidden(HPRegen,                "HPRegen",                 "Rate of health regeneration"),
+        Ranged(Defense,                "Defense",                 "Reduces incoming damage", 0, 0.9f, 0, 255, times: 10),
+        Ranged(Dodge,                  "Dodge",                   "Chance to avoid attack", 0, 90, 0, 90),
+        Chance(CritChance,             "CritChance",              "Chance to land critical blow"),
+        Hundredfold(CritDamage,        "CritDamage",              "Critical attack damage"),
+        Plain(Luck,                    "Luck",                    "Affects variety of attributes"),
+        Plain(ReturnDamage,            "ReturnDamage",            "Chance to return damage to enemy"),
+        Chance(InstantKillChance,      "InstantKillChance",       "Chance to instantly kill enemy"),
+        Chance(ReviveChance,           "ReviveChance",            "Chance to revive on death"),
+        Plain(ReviveStamina,           "ReviveStamina",           "Health gained on revive"),
+        Plain(MaxUseItems,             "MaxUseItems",             "Max items that can be carried"),
+        Plain(MaxMana,                 "MaxMana",                 "Maximum mana pool"),
+        Reduction(ManaCost,            "ManaCost",                "Mana cost reduction on spells"),
+        Reduction(ItemCooldown,        "ItemCooldown",            "Time reduction on item use"),
+        Hidden(ManaRegen,              "ManaRegen",               "Rate of mana recovery"),
+        Plain(Invincibility,           "Invincibility",           "Duration of invincibility effect"),
+        Hundredfold(PlayerScale,       "PlayerScale",             "Scale on growth effect"),
+        Share(VsWeakness,              "VsWeakness",              "Damage on enemy weaknesses"),
+        Share(BossBonusLoot,           "BossBonusLoot",           "Bonus loot on boss kills"),
+        Plain(ItemSlots,               "ItemSlots",               "Number of item slots"),
+        Plain(SpellSlots,              "SpellSlots",              "Number of equippable spells"),
+        Chance(ItemDupeChance,         "ItemDupeChance",          "Chance to duplicate items on use"),
+        Reduction(SpellCooldown,       "SpellCooldown",           "Reduction on spell usage cooldown"),
+        Plain(CritManaBonus,           "CritManaBonus",           "Bonus mana on crit attack"),
+        Chance(CopySpellChance,        "CopySpellChance",         "Chance to double cast spell"),
+        Plain(BlockCriticalBonus,      "BlockCriticalBonus",      "Bonus to crit attack after block"),
+        Plain(DerIvavirDamage,         "DerIvavirDamage",         "Damage bonus to movement airstream"),
+        Ranged(KnockbackForceHack,     "KnockbackForceHack",      "Possess knockback ability", 0, 2, 0, 10, shown: false),
+        Plain(ChargeDamage,            "ChargeDamage",            "Charge attack damage"),
+        Plain(ChargeSize,              "ChargeSize",              "Size of charge attack"),
+        Reduction(ChargeTime,          "ChargeTime",              "Charge attack speed", times: 1000),
+        Chance(VsStationary,           "VsStationary",            "Bonus vs. stationary objects"),
+        Share(VsBoss,                  "VsBoss",                  "Bonus vs. boss monsters"),
+        Hidden(Visibility,             "Visibility",              "Ability to see in the dark"),
+        Plain(Poison,                  "Poison",                  "Chance to poison enemy on attack"),
+        Hundredfold(BlockRate,         "BlockRate",               "Delay between blocks"),
+        Plain(BlockDamage,             "BlockDamage",             "Damage dealt on blocked attack"),
+        Chance(ResistAilment,          "ResistAilment",           "Resistance to status effects"),
+        Plain(Int,                     "Int",                     "Intelligence, spell power"),
+        Plain(Slow,                    "Slow",                    "Chance to slow enemies"),
+        Plain(Gooed,                   "Gooed",                   "Chance to create messy kills"),
+        Plain(BombDamage,              "BombDamage",              "Bomb damage modifier"),
+        Plain(Frost,                   "Frost Damage",            "Frost damage modifier"),
+        Hidden(Mystery,                "Mystery",                 ""),
+        Chance(NinjaStar,              "Auto Shuriken%",          "Chance to throw Ninja Star on attack"),
+        Hidden(WeaponDamageMagic,      "WeaponDamageMagic",       "Weapon does magic damage"),
+        Chance(TreasureHunt,           "TreasureHunt",            "Chance for rare item drops"),
+        Hundredfold(PetXP,             "PetXP",                   "Pet XP rate"),
+        Chance(AutoAttackMeteor,       "AutoAttackMeteor",        "Chance to use Meteor on attack"),
+        Chance(AutoAttackLightning,    "AutoAttackLightning",     "Chance to cast Lightning on attack"),
+        Chance(AutoHitMagicMissile,    "AutoHitMagicMissile",     "Chance to cast Magic Missile when hit"),
+        Chance(AutoHitFireball,        "AutoHitFireball",         "Chance to cast Fireball when hit"),
+        Plain(ReviveLimit,             "ReviveLimit",             "Number of available revives"),
+        Plain(ReviveMana,              "ReviveMana",              "Mana pool restored on revive"),
+        Chance(MegaBombChance,         "MegaBombChance",          "Chance to use Mega-Bomb when using bombs"),
+        Plain(RareMonsterCollectTimes, "RareMonsterCollectTimes", "Loot drop from rare monsters"),
+        Chance(ChargeCritical,         "ChargeCritical",          "Chance to land crit blow with charge attack"),
+        Chance(FreeCast,               "FreeCast",                "Chance to use spell without mana"),
+        Share(VsBosses,                "VsBosses",                "Bonus vs. boss monsters"),
+        Chance(AutoHitSpell,           "AutoHitSpell",            "Chance to use spell when hit"),
+        Plain(DoublePetAction,         "DoublePetAction",         "Chance to do 2x pet action"),
+        Plain(MissileCount,            "MissileCount",            "Number of Magic Missile projectiles"),
+        Chance(ZeroDamage,             "Zero Damage",             "Chance to take no damage from attacks"),
+        Chance(AutoHitBarrier,         "AutoHitBarrier",          "Chance to cast Barrier when hit"),
+        Chance(AutoAttackDeath,        "AutoAttackDeath",         "Chance to cast Doom on attack"),
+        Chance(AutoHitBurn,            "AutoHitBurn",             "Chance to Burn when hit"),
+        Share(FireDamage,              "FireDamage",              "Fireball spell damage"),
+        Plain(BlockProjectile,         "BlockProjectile",         "Chance to block projectiles"),
+        Plain(MeteorCount,             "MeteorCount",             "Meteor count created by Star Chunk"),
+        Plain(MeteorDamage,            "MeteorDamage",            "Meteor damage modifier"),
+        Hundredfold(PetActionRate,     "PetActionRate",           "Cooldown on pet ability"),
+        Chance(SuperRangeChance,       "SuperRangeChance",        "Chance to attack at super range"),
+        Chance(AutoSmashChance,        "AutoSmashChance",         "Chance to perform smash on attack"),
+        Share(IceDamage,               "IceDamage",               "Ice damage modifier"),
+        Chance(AutoSmokeBomb,          "AutoSmokeBomb",           "Chance to use smoke bomb on attack"),
+        Chance(SneakAttack,            "SneakAttack",             "Chance to do damage on dodge"),
+        Chance(AutoSnowball,           "AutoSnowball",            "Chance to use snowball on attack"),
+        Share(LightningDamage,         "Lit Damage%",             "Lightning damage modifier"),
+        Chance(AutoHaste,              "AutoHaste",               "Chance to cast haste when hit"),
+        Share(ThrowingDamage,          "Throw Damage%",           "Increases throwing damage"),
+        Share(HolyDamage,              "Holy Damage%",            "Increases Holy magic damage"),
+        Chance(AutoHitLightning,       "Auto Lightning%",         "Chance to cast Lightning when hit"),
+        Chance(AutoAttackHoly,         "Auto Holy",               "Chance to cast Holy on attack"),
+        Chance(AutoHitHoly,            "Auto Holy",               "Chance to cast Holy on attack"),
+        Plain(PoisonDamage,            "Poison Damage",           "How much poison damage you deal"),
+        Plain(AttackEffectIce,         "Ice Attack",              "Deals Ice damage when attacking"),
+        Plain(AttackEffectFire,        "Fire Attack",             "Deals Fire damage when attacking"),
+        Chance(AutoHitBerserk,         "AutoHitBerserk",          "Chance to cast Berserk when hit"),
+        Chance(AutoAttackBerserk,      "AutoAttackBerserk",       "Chance to cast Berserk on attack"),
+        Chance(AutoHitFrost,           "AutoHitFrost",            "Chance to cast Frost when hit"),
+        Chance(AutoAttackFrost,        "AutoAttackFrost",         "Chance to cast Frost on attack"),
+        Chance(AutoHitNinjitsu,        "AutoHitNinjitsu",         "Chance to cast Ninjitsu when hit"),
+        Chance(AutoAttackNinjitsu,     "AutoAttackNinjitsu",      "Chance to cast Ninjitsu on attack"),
+        Chance(AutoHitBomb,            "AutoHitBomb",             "Chance to cast Bomb on hit"),
+        Chance(AutoAttackBomb,         "AutoAttackBomb",          "Chance to cast Bomb on attack"),
+        Plain(CritMegaBomb,            "CritMegaBomb",            "Chance to cast Mega Bomb on crit attack"),
+        Chance(AutoAttackSpell,        "AutoAttackSpell",         "Chance to cast a spell on attack"),
+        Chance(AutoThrowingAxe,        "AutoThrowingAxe",         "Chance to use Throwing Axe on attack"),
+        Chance(AutoHitTornado,         "AutoHitTornado",          "Chance to cast Tornado when hit"),
+        Chance(AutoAttackTornado,      "AutoAttackTornado",       "Chance to cast Tornado on attack"),
+        Chance(LowHPBerserk,           "LowHPBerserk",            "Chance to cast Berserk when hit below 20% HP"),
+        Plain(BonusDamageFullHealth,   "BonusDamageFullHealth",   "Deal bonus damage when at full health"),
+        Chance(HPPotionBonus,          "HP Pot Bonus%",           "Increases HP Potion power"),
+        Chance(ManaPotionBonus,        "MP Pot Bonus%",           "Increases MP Potion power"),
+        Share(SummonDamageBonus,       "SummonDamageBonus",       "Summon Damage Bonus"),
+        Share(SummonDuration,          "SummonDuration",          "Summon Duration"),
+        AreaShare(AreaBonus0,          "Goblin Hills Bonus%",     "You deal more damage in Goblin Hills"),
+        AreaShare(AreaBonus1,          "Dark Forest Bonus%",      "You deal more damage in Dark Forest"),
+        Chance(ResistPoison,           "Resist Posion%",          "Resistance to Poison"),
+        Chance(AutoAttackPoison,       "Auto Poison%",            "Chance to launch Posion on attack"),
+        Share(SwordBonusDamage,        "SwordBonusDamage",        "Bonus damage with swords"),
+        Chance(CritChanceDagger,       "CritChanceDagger",        "Bonus crit chance with daggers"),
+        Hundredfold(CritBonusAxe,      "CritBonusHeavy",          "Crit bonus damage with axes and hammers"),
+        Share(RegenStageComplete,      "RegenStageComplete",      "Regen HP/MP after stage complete"),
+        Share(LowHPBonusDmg,           "LowHPBonusDmg",           "Deal bonus damage while below 20% HP"),
+        Plain(ReviveMeteor,            "ReviveMeteor",            "Number of meteors cast on revive"),
+        Hundredfold(PlayerXPRate,      "PlayerXPRate",            "Player XP rate"),
+        Chance(SpellBonusHP,           "SpellBonusHP",            "Chance to gain HP on spell cast"),
+        Chance(UseItemMana,            "UseItemMana",             "Chance to gain mana on item use"),
+        Chance(BlockBombChance,        "BlockBombChance",         "Chance to cast Bomb Brigade on block"),
+        Share(StaffBonusDamage,        "StaffBonusDamage",        "Bonus damage with Staves and Wands"),
+        Chance(HydraFireSummon,        "HydraFireSummon",         "Chance to cast Hydra on Fire item use or spell cast"),
+        Plain(ChargeAOE,               "ChargeAOE.",              "AOE damage while charging"),
+        Plain(LowHPGhostKnight,        "LowHPGhostKnight",        "Spell power of Ghost Knight"),
+        Chance(AutoBladeRing,          "Auto Blade Ring",         "Chance to cast blade ring on attack"),
+        Chance(AutoAcidRain,           "Auto Acid Rain",          "Chance to cast acid rain on attack"),
+        Ranged(SandGoggle,             "Sand Goggles",            "Eliminates some of that pesky sand!", 0, 100, 0, 100, lowerIsBetter: true),
+        Chance(WaterBottle,            "Water Bottle",            "Relieves thirst your thirst in dry levels!"),
+        Chance(ResistBurn,             "Resist Burn%",            "Resistance to Burn"),
+        Chance(ResistFrost,            "Resist Frost%",           "Resistance to Frost"),
+        Chance(AutoEnchant,            "Auto Enchant",            "Chance to cast Enchant on attack"),
+        Chance(FreezeChance,           "Freeze Chance",           "Chance to freeze on attack"),
+        Chance(GiftChance,             "Gift Chance",             "Increased Chance for boss gifts"),
+        Chance(AutoIceProjectile,      "Auto Ice Projectile",     "Chance to cast Ice Projectile"),
+        Chance(AutoOrnamentBomb,       "Auto Ornament Bomb",      "Chance to cast Ornement Bomb"),
+        Hidden(None,                   "Max HP",                  "max hp desc"),
+        Share(DerIvavirFireDamage,     "DerIvavirFireDamage",     "Derivavir fire damage"),
+    ];
+
+    static AttributeDef Plain(E.Attribs attrib, string name, string desc) => new(attrib, name, desc, true, null, null, false, 1);
+
+    static AttributeDef Hidden(E.Attribs attrib, string name, string desc) => new(attrib, name, desc, false, null, null, false, 1);
+
+    static AttributeDef Hundredfold(E.Attribs attrib, string name, string desc) => new(attrib, name, desc, true, null, null, false, 100);
+
+    /// Time or cost taken away: the more below zero, the better.
+    static AttributeDef Reduction(E.Attribs attrib, string name, string desc, float times = 100) => new(attrib, name, desc, true, null, null, true, times);
+
+    /// A chance, already in percent.
+    static AttributeDef Chance(E.Attribs attrib, string name, string desc) => Ranged(attrib, name, desc, 0, 100, 0, 100);
+
+    /// A part of one, shown in percent.
+    static AttributeDef Share(E.Attribs attrib, string name, string desc) => Ranged(attrib, name, desc, 0, 1, 0, 100);
+
+    static AttributeDef AreaShare(E.Attribs attrib, string name, string desc) => Ranged(attrib, name, desc, 0, 1, 0, 100, lowerIsBetter: true);
+
+    static AttributeDef Ranged(E.Attribs attrib, string name, string desc, float low, float high, int shownLow, int shownHigh,
+        bool lowerIsBetter = false, float times = 1, bool shown = true) =>
+        new(attrib, name, desc, shown, [low, high], [shownLow, shownHigh], lowerIsBetter, times);
+}

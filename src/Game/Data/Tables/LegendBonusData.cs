@@ -1,0 +1,36 @@
+namespace Tormalyn;
+
+using static E.Attribs;
+
+/// What each legend level gives on top of those before it.
+public static class LegendBonusData
+{
+    public static LegendBonusDef[] BonusDefs = [];
+
+    public static void Initialize() => BonusDefs =
+    [
+        Bonus("HP +50, MP +50, Dmg +15",            (MaxHP, 50), (MaxMana, 50), (Damage, 15)),
+        Bonus("Player XP +5%, Charge Time -5%",     (PlayerXPRate, 0.05f), (ChargeTime, -0.05f)),
+        Bonus("Def +5%, Block Dmg +5",              (Defense, 0.05f), (BlockDamage, 5)),
+        Bonus("Revive Chance +5, Revive HP +100",   (ReviveChance, 5), (ReviveStamina, 100)),
+        Bonus("Player XP +5%",                      (PlayerXPRate, 0.05f)),
+        Bonus("Accel +5%, Charge Size +5%",         (MoveSpeedAccel, 5), (ChargeSize, 0.05f)),
+        Bonus("Pet XP +5%, Pet Rate +5%",           (PetXP, 0.05f), (PetActionRate, 0.05f)),
+        Bonus("Crit Chance +5%, Crit Dmg +50",      (CritChance, 5), (CritDamage, 0.5f)),
+        Bonus("Bomb Dmg +50, Mega Bomb Chance +5%", (BombDamage, 50), (MegaBombChance, 5)),
+        Bonus("Player XP +15%",                     (PlayerXPRate, 0.15f)),
+        Bonus("Auto Fireball +5%, Fire Damage +5%", (AutoHitFireball, 0.5f), (FireDamage, 0.5f)),
+        Bonus("Item Limit +10, Item Dupe +10%",     (MaxUseItems, 10), (ItemDupeChance, 0.1f)),
+        Bonus("Magic Missiles +3, Free Cast +5%",   (MissileCount, 3), (FreeCast, 0.05f)),
+        Bonus("Super Range +10%, Knockback +5%",    (SuperRangeChance, 0.1f), (KnockbackForceHack, 0.05f)),
+        Bonus("Revive Chance +15%",                 (ReviveChance, 0.15f)),
+        Bonus("Player XP +5%, Pet XP +10%",         (PlayerXPRate, 0.05f), (PetXP, 0.1f)),
+        Bonus("HP +175, MP +75",                    (MaxHP, 175), (MaxMana, 75)),
+        Bonus("Boss Loot +5%, DMG vs. Bosses +10%", (BossBonusLoot, 0.05f), (VsBosses, 0.1f)),
+        Bonus("Luck +25, Instant KO +5%",           (Luck, 25), (InstantKillChance, 0.05f)),
+        Bonus("Revive Chance +10%, Revive HP +75",  (ReviveChance, 0.1f), (ReviveStamina, 75)),
+    ];
+
+    static LegendBonusDef Bonus(string desc, params (E.Attribs attrib, float value)[] raises) =>
+        new(desc) { attribs = [.. raises.Select(raise => raise.attrib)], values = [.. raises.Select(raise => raise.value)] };
+}
