@@ -1,0 +1,122 @@
+namespace Tormalyn;
+
+/// Every piece of gear there is: what it costs, who may buy it and what wearing it gives.
+public partial class GearData
+{
+    /// By id.
+    public GearDef[] gearData = [.. Weapons.Concat(Armor).Concat(Accessories).OrderBy(row => row.id)];
+
+    readonly record struct Price(int Amount, E.Currency Currency);
+
+    static Price Gold(int amount) => new(amount, E.Currency.Gold);
+    static Price Coins(int amount) => new(amount, E.Currency.Epic);
+
+    /// Found, won or given, never sold.
+    static Price Free => Gold(0);
+
+    /// The delay is the time of one swing in seconds, so less is faster.
+    static GearDef Weapon(int id, string name, E.GearSubType kind, DamageType deals, Price price, int level, float damage, float delay, float range,
+        params (E.Attribs, float)[] lines)
+    {
+        var row = Row(id, E.GearTypes.Weapon, name, price, level, [(E.Attribs.Damage, damage), (E.Attribs.AtkRate, delay), (E.Attribs.Range, range)], lines);
+        (row.subType, row.attackType) = (kind, deals);
+        return row;
+    }
+
+    static GearDef Wear(int id, string name, Price price, int level, float health, float defense, float speed, params (E.Attribs, float)[] lines) =>
+        Row(id, E.GearTypes.Armor, name, price, level, [(E.Attribs.MaxHP, health), (E.Attribs.Defense, defense), (E.Attribs.MoveSpeedMax, speed)], lines);
+
+    static GearDef Extra(int id, string name, Price price, int level, string desc, params (E.Attribs, float)[] lines)
+    {
+        var row = Row(id, E.GearTypes.Accessory, name, price, level, [], lines);
+        row.desc = desc;
+        return row;
+    }
+
+    /// Each line is an attribute that the shop names beside the piece; there is always room for two.
+    static GearDef Row(int id, E.GearTypes type, string name, Price price, int level,
+        ReadOnlySpan<(E.Attribs, float)> always, (E.Attribs attrib, float)[] lines)
+    {
+        var row = new GearDef(id, type, name, price.Amount, level, (int)price.Currency);
+        foreach (var (attrib, value) in always) row.SetAttrib(attrib, value);
+        foreach (var (attrib, value) in lines) row.SetAttrib(attrib, value);
+
+        if (lines.Length > 2) row.specialAttribs = new E.Attribs[lines.Length];
+        for (int i = 0; i < lines.Length; i++) row.specialAttribs[i] = lines[i].attrib;
+        return row;
+    }
+}
+
+/// The columns that few rows fill.
+static class GearColumns
+{
+    /// Sold only to heroes who have earned that special unlock.
+    public static GearDef Earned(this GearDef row, int unlock)
+    {
+        row.specialUnlockID = unlock;
+        return row;
+    }
+
+    /// Not in the shop.
+    public static GearDef Unsold(this GearDef row)
+    {
+        row.enabled = false;
+        return row;
+    }
+
+    /// The shop keeps silent about it until the hero has it.
+    public static GearDef Secret(this GearDef row)
+    {
+        row.hiddenUntilOwned = true;
+        return row;
+    }
+
+    public static GearDef Blunt(this GearDef row)
+    {
+        row.weaponHitSound = E.SoundList.PlayerBluntHit;
+        return row;
+    }
+
+    /// Sold only to heroes who have begun anew.
+    public static GearDef ForLegends(this GearDef row)
+    {
+        row.reqLegendLevel = 1;
+        return row;
+    }
+
+    /// A present for looking at one of the makers' pages.
+    public static GearDef ForVisit(this GearDef row, int page)
+    {
+        row.costType = page;
+        return row;
+    }
+
+    /// Gives this as well, without a word.
+    public static GearDef With(this GearDef row, E.Attribs attrib, float value)
+    {
+        row.SetAttrib(attrib, value);
+        return row;
+    }
+
+    /// Names these attributes only.
+    public static GearDef Naming(this GearDef row, params E.Attribs[] attribs)
+    {
+        row.specialAttribs = attribs;
+        return row;
+    }
+
+    /// What its next level would bring: more damage for a weapon, more defense and health for armor.
+    public static GearDef Next(this GearDef row, string text, params float[] steps)
+    {
+        row.nextText = text;
+        if (steps.Length > 0) row.nextLevelIncrements = steps;
+        return row;
+    }
+
+    /// Gets better each time it is found again. Its lines are written as they are at the last level.
+    public static GearDef Legendary(this GearDef row, string text, params float[] steps)
+    {
+        row.legendaryLevelCount = 10;
+        return row.Next(text, steps);
+    }
+}

@@ -1,0 +1,107 @@
+namespace Tormalyn;
+
+using static E.Attribs;
+using static E.GearSubType;
+
+public partial class GearData
+{
+    const DamageType Steel = DamageType.Physical, Magic = DamageType.Magic, Fire = DamageType.Burn, Ice = DamageType.Frost, Pure = DamageType.TrueDamage;
+    const E.GearSubType Other = E.GearSubType.None;
+
+    static GearDef[] Weapons =>
+    [
+        // The road from the first swing to the last level. Swords are sound, daggers quick and short, axes and hammers slow and heavy,
+        // staffs and wands help the caster.
+        //      id  name                    kind    deals  price             lv  dmg   delay  range  lines
+        Weapon(  0, "Training Sword",       Other,  Steel, Free,              0,  20,  0.25f,  1.3f).Blunt(),
+        Weapon(  1, "Wooden Club",          Other,  Steel, Gold(100),         0,  24,  0.25f,  1.3f, (KnockbackForceHack, 0.25f)).Blunt(),
+        Weapon(  2, "Iron Sword",           Sword,  Steel, Gold(350),         1,  26,  0.22f, 1.35f, (CritChance, 3), (BlockDamage, 5)),
+        Weapon(  3, "Wooden Staff",         Staff,  Magic, Gold(800),         0,  30,  0.22f,  1.3f, (Int, 5), (MaxMana, 10)).Blunt(),
+        Weapon(119, "Apprentice Sword",     Sword,  Steel, Gold(1000),        1,  40,   0.2f,  1.3f, (CritChance, 10), (ChargeDamage, 10)).ForLegends(),
+        Weapon(  4, "Broad Sword",          Sword,  Steel, Gold(1800),        4,  34,  0.22f, 1.45f, (ChargeDamage, 10), (BlockDamage, 8)),
+        Weapon( 15, "Poison Dagger",        Dagger, Steel, Gold(1500),        5,  21,  0.19f,  1.2f, (Poison, 1), (MoveSpeedMax, 0.5f)).Earned(0),
+        Weapon( 90, "Bandit's Shank",       Dagger, Steel, Gold(3500),        6,  30,  0.17f,  1.2f, (TreasureHunt, 3), (SneakAttack, 10)),
+        Weapon(  5, "Great Axe",            Axe,    Steel, Gold(6000),        8,  50,  0.25f,  1.5f, (CritDamage, 0.5f), (KnockbackForceHack, 0.5f)),
+        Weapon(110, "Redwood Wand",         Wand,   Magic, Gold(9000),        9,  38,  0.18f,  1.3f, (MissileCount, 1), (MaxMana, 15)),
+        Weapon(  7, "Rune Blade",           Sword,  Steel, Gold(11_500),     10,  45,  0.19f,  1.4f, (Int, 5), (VsWeakness, 0.15f)),
+        Weapon(  6, "Assassin Shiv",        Dagger, Steel, Gold(13_000),     11,  40,  0.16f,  1.2f, (CritChance, 12), (InstantKillChance, 1)),
+        Weapon(  8, "Mage's Staff",         Staff,  Magic, Gold(15_000),     12,  50,  0.19f, 1.45f, (Int, 10), (MaxMana, 15)).With(WeaponDamageMagic, 1).Blunt(),
+        Weapon(111, "Scoundrel's Cutlass",  Sword,  Steel, Gold(19_000),     13,  52,  0.18f, 1.35f, (Luck, 5), (BossBonusLoot, 0.05f)),
+        Weapon(  9, "Frost Hammer",         Hammer, Steel, Gold(25_000),     14,  60,  0.18f,  1.6f, (AttackEffectIce, 1), (KnockbackForceHack, 0.5f)).With(WeaponDamageMagic, 1).Naming(KnockbackForceHack, AttackEffectIce),
+        Weapon( 16, "Light Keeper",         Sword,  Steel, Gold(32_000),     16,  58, 0.165f,  1.5f, (HolyDamage, 0.1f), (AutoAttackHoly, 1)).Earned(1),
+        Weapon(112, "Blackthorn Wand",      Wand,   Magic, Gold(42_000),     18,  62, 0.165f, 1.35f, (ReturnDamage, 10), (Poison, 1)),
+        Weapon(115, "Brawler's Machete",    Axe,    Steel, Gold(55_000),     20,  78,  0.19f, 1.35f, (LowHPBonusDmg, 0.2f), (MaxHP, 20)),
+        Weapon( 17, "Arcane Staff",         Staff,  Magic, Gold(70_000),     22,  76,  0.17f, 1.55f, (SpellCooldown, -0.1f), (FreeCast, 5)).With(WeaponDamageMagic, 1).Blunt().Earned(2),
+        Weapon( 10, "Dragon Slayer",        Sword,  Steel, Gold(90_000),     24, 115,  0.23f,  1.8f, (VsBosses, 0.15f), (KnockbackForceHack, 0.75f)),
+        Weapon( 11, "Masamune",             Sword,  Steel, Gold(125_000),    26,  84,  0.15f, 1.65f, (CritChance, 10), (Dodge, 3)),
+        Weapon( 12, "Wizard's Staff",       Staff,  Magic, Gold(160_000),    28, 102, 0.165f,  1.5f, (Int, 15), (CopySpellChance, 5)).With(WeaponDamageMagic, 1).Blunt(),
+        Weapon( 13, "Pain Bringer",         Sword,  Steel, Gold(205_000),    29, 112,  0.16f, 1.45f, (ReturnDamage, 15), (CritDamage, 0.35f)),
+        Weapon( 52, "Brask Lance",          Other,  Steel, Gold(250_000),    30, 125,  0.16f,  1.9f, (PlayerScale, 0.25f), (MaxHP, 125)).Earned(12),
+        Weapon(114, "Ivory Staff",          Staff,  Magic, Gold(290_000),    33, 122,  0.16f,  1.6f, (HolyDamage, 0.2f), (ManaCost, -0.1f)),
+        Weapon( 14, "Doom Scythe",          Axe,    Magic, Gold(330_000),    36, 142,  0.18f, 1.75f, (AutoAttackDeath, 1), (InstantKillChance, 1)),
+        Weapon( 87, "Veteran's Rapier",     Sword,  Steel, Gold(370_000),    39, 110, 0.135f,  1.7f, (BlockCriticalBonus, 25), (ChargeCritical, 10)).Earned(18),
+        Weapon(113, "Vile Cleaver",         Axe,    Steel, Gold(410_000),    42, 145,  0.17f,  1.4f, (AutoAttackPoison, 2), (PoisonDamage, 25)),
+        Weapon(131, "Inferno Scythe",       Staff,  Fire,  Gold(450_000),    45,  90,   0.2f,  1.5f, (FireDamage, 0.25f), (AutoHitFireball, 1)),
+        Weapon( 59, "Lich's Demise",        Sword,  Steel, Gold(520_000),    48, 152, 0.165f,  1.7f, (VsBosses, 0.15f), (HolyDamage, 0.25f)).Earned(15),
+        Weapon(132, "Chilling Club",        Hammer, Ice,   Gold(600_000),    52, 170,  0.18f,  1.5f, (FreezeChance, 4), (IceDamage, 0.2f)),
+        Weapon( 70, "Messy Reaver",         Axe,    Steel, Gold(700_000),    57, 180,  0.18f,  1.5f, (AutoSmashChance, 3), (CritBonusAxe, 0.25f)),
+        Weapon( 18, "Excalibur",            Sword,  Steel, Gold(820_000),    62, 168, 0.155f,  1.7f, (BonusDamageFullHealth, 15), (ChargeDamage, 150)).Earned(3),
+        Weapon(147, "Demon Wing",           Dagger, Steel, Gold(1_050_000),  70, 152,  0.13f,  1.3f, (LowHPBerserk, 10), (CritChanceDagger, 10)),
+        Weapon(146, "Radiant Blade",        Sword,  Steel, Gold(1_300_000),  78, 195, 0.155f,  1.6f, (AutoAttackHoly, 1), (ResistAilment, 10)),
+        Weapon(156, "Solar Flare",          Staff,  Fire,  Gold(1_650_000),  87, 225,  0.16f, 1.75f, (FireDamage, 0.3f), (HydraFireSummon, 10)),
+        Weapon(145, "Bronzed Death Dealer", Axe,    Steel, Gold(2_000_000),  95, 225,  0.14f,  1.6f, (CritDamage, 0.25f), (InstantKillChance, 2)),
+        Weapon(150, "The Black Blade",      Sword,  Steel, Gold(2_600_000), 105, 262,  0.16f,  1.7f, (InstantKillChance, 3), (CritManaBonus, 5)),
+        Weapon(151, "Guardians Halberd",    Axe,    Steel, Gold(3_400_000), 115, 300, 0.175f,     2, (BlockProjectile, 15), (BlockDamage, 40)),
+        Weapon(198, "Soaring Striker",      Staff,  Fire,  Gold(4_100_000), 125, 292,  0.16f,  1.9f, (SuperRangeChance, 2), (MoveSpeedMax, 0.5f)),
+        Weapon(201, "Phoenix Claws",        Dagger, Fire,  Gold(4_800_000), 140, 230,  0.12f,  1.2f, (CritChanceDagger, 15), (AttackEffectFire, 1)),
+        Weapon(200, "Rising Sword",         Sword,  Fire,  Gold(5_300_000), 155, 300,  0.15f,  1.7f, (LowHPBonusDmg, 0.25f), (ReviveChance, 10)),
+        Weapon(202, "Emblazoned Smasher",   Hammer, Fire,  Gold(5_600_000), 170, 330,  0.16f,  1.5f, (AutoSmashChance, 4), (FireDamage, 0.35f)),
+        Weapon(199, "Phoenix Fire",         Sword,  Fire,  Gold(5_850_000), 185, 318,  0.15f, 1.75f, (AutoHitFireball, 5), (BonusDamageFullHealth, 10)),
+        Weapon(190, "Calamity",             Staff,  Magic, Gold(5_950_000), 195, 325,  0.15f,  1.8f, (AutoAttackMeteor, 1), (AutoAttackLightning, 1), (AutoAttackTornado, 1)),
+        Weapon(191, "Diamond Stiletto",     Dagger, Pure,  Gold(6_000_000), 200, 315,  0.13f,  1.3f, (CritDamage, 0.25f), (CritChance, 1), (InstantKillChance, 5)),
+
+        // Luxury: far dearer, but earlier.
+        Weapon(213, "Ruin Sword",           Sword,  Magic, Gold(7_000_000), 130, 290,  0.15f, 1.65f, (AutoAttackMeteor, 1), (CritMegaBomb, 2)),
+        Weapon(214, "Skullscythe",          Staff,  Magic, Gold(8_500_000), 135, 300,  0.15f,  1.7f, (AutoAttackDeath, 2), (VsBosses, 0.1f)),
+        Weapon(223, "Captain's Sabre",      Sword,  Steel, Gold(8_500_000), 200, 320,  0.15f, 1.65f, (AutoAttackBomb, 0.1f), (VsBosses, 0.1f)),
+
+        // For Dozu Voded, with an element or a trade of their own.
+        Weapon( 63, "Lunar Staff",          Staff,  Magic, Coins(1500),      20,  84, 0.165f,  1.6f, (Int, 12), (CritManaBonus, 3)).With(WeaponDamageMagic, 1),
+        Weapon( 92, "Shinobi Dagger",       Sword,  Steel, Coins(2000),      40, 112,  0.13f, 1.25f, (NinjaStar, 3), (AutoAttackNinjitsu, 1)),
+        Weapon( 58, "Zeus' Hammer",         Hammer, Magic, Coins(3000),      60, 126,  0.15f,  1.8f, (AutoAttackLightning, 1), (CritDamage, 1)).With(WeaponDamageMagic, 1),
+        Weapon( 75, "Winter's Edge",        Sword,  Magic, Coins(3500),      70, 142,  0.16f,  1.6f, (AutoSnowball, 5), (IceDamage, 0.25f)).With(WeaponDamageMagic, 1).With(AttackEffectIce, 1),
+        Weapon( 82, "Storm Falchion",       Sword,  Magic, Coins(4000),      75, 138, 0.145f,  1.6f, (AutoHitLightning, 3), (LightningDamage, 0.3f)).With(WeaponDamageMagic, 1),
+        Weapon( 81, "Molten Mace",          Other,  Steel, Coins(5000),      80, 150,  0.19f,  1.4f, (WeaponDamageMagic, 1), (AttackEffectFire, 1), (AutoHitBurn, 1), (FireDamage, 0.2f)).Naming(AutoHitBurn, FireDamage),
+        Weapon(220, "Horseman's Axe",       Axe,    Magic, Coins(3500),     140, 300,  0.15f,  1.7f, (AutoAttackDeath, 2), (VsBosses, 0.1f)),
+
+        // Won on the map, and from the feast in winter.
+        Weapon( 91, "Rogue's Rite",         Dagger, Steel, Free,              0, 100,  0.15f, 1.25f, (BossBonusLoot, 0.1f), (SneakAttack, 20)).Secret(),
+        Weapon(140, "Candy Cane Sword",     Sword,  Ice,   Coins(3000),       0, 150,  0.18f,  1.5f, (CritChance, 10), (FreezeChance, 2)).Secret(),
+        Weapon(141, "Fruitcake Mallet",     Hammer, Ice,   Coins(3000),       0, 165,   0.2f,  1.5f, (AutoOrnamentBomb, 2), (KnockbackForceHack, 1)).Secret(),
+        Weapon(142, "Ginger Sword",         Sword,  Ice,   Free,              0,  68,  0.15f,  1.7f, (InstantKillChance, 5), (AutoIceProjectile, 10), (FreezeChance, 15)).Secret().Legendary("+InstaKill, +IceProjectlie.", 13),
+
+        // Legends of the daily dungeon.
+        Weapon(124, "Ghost Knight's Sabre", Sword,  Steel, Free,              0,  54,  0.16f,     2, (SummonDamageBonus, 0.1f), (CritDamage, 2.5f), (InstantKillChance, 5)).Unsold().Legendary("Greater SummonDamage, CritDamage.", 14),
+        Weapon(125, "Hydra's Fang",         Dagger, Steel, Free,              0,  37,  0.13f,  1.3f, (CritChance, 50), (SummonDamageBonus, 0.1f), (AutoHitBurn, 5)).Unsold().Legendary("Greater SummonDamage, CritChance.", 12),
+        Weapon(126, "Staff of Wither",      Staff,  Steel, Free,              0,  39,  0.16f,  1.7f, (MaxMana, 50), (Poison, 10), (AutoAcidRain, 1)).Unsold().Legendary("Greater Poison damage, MaxMana.", 9),
+        Weapon(127, "Blade of Sagas",       Sword,  Steel, Free,              0,  43,  0.14f,  1.6f, (ChargeCritical, 10), (ChargeDamage, 150), (AutoBladeRing, 2)).Unsold().Legendary("Greater ChargeCrit, ChargeDamage.", 13),
+        Weapon(128, "Knife of Fates",       Dagger, Steel, Free,              0,  41,  0.13f,  1.3f, (Luck, 10), (Dodge, 20), (SuperRangeChance, 2)).Unsold().Legendary("Greater Luck, Dodge.", 11),
+        Weapon(129, "Reckoning Wand",       Wand,   Steel, Free,              0,  30,  0.15f,  1.3f, (Int, 25), (MaxMana, 50), (AutoAttackMeteor, 2)).Unsold().Legendary("Greater Int, MaxMana.", 10),
+
+        // Not for sale yet.
+        Weapon(148, "Engraved Mageblade",   Sword,  Magic, Gold(2_300_000), 100, 250, 0.155f, 1.55f, (Int, 20), (SpellCooldown, -0.1f)).Unsold(),
+        Weapon(149, "Shadow Swiftblade",    Sword,  Steel, Gold(2_500_000), 103, 208, 0.125f,  1.5f, (AutoSmokeBomb, 5), (MoveSpeedMax, 1)).Unsold(),
+        Weapon(157, "Wolf's Fang",          Dagger, Steel, Gold(2_800_000), 108, 220,  0.13f, 1.25f, (BonusDamageFullHealth, 15), (CritChanceDagger, 15)).Unsold(),
+        Weapon(154, "Twisted Crescent",     Staff,  Magic, Gold(3_000_000), 111, 265, 0.155f,  1.8f, (AutoBladeRing, 1), (MissileCount, 3)).Unsold(),
+        Weapon(155, "Tainted Branch",       Staff,  Magic, Gold(3_600_000), 117, 262,  0.15f, 1.65f, (AutoAcidRain, 1), (PoisonDamage, 60)).Unsold(),
+        Weapon(152, "Singed Edge",          Axe,    Fire,  Gold(3_800_000), 120, 300,  0.17f,  1.5f, (AttackEffectFire, 1), (LowHPBonusDmg, 0.25f)).Unsold(),
+        Weapon(158, "Shadow Razor",         Dagger, Steel, Gold(4_000_000), 123, 236,  0.13f,  1.2f, (InstantKillChance, 3), (Dodge, 5)).Unsold(),
+        Weapon(153, "Harvester",            Axe,    Pure,  Gold(5_000_000), 125, 320,  0.17f,  1.7f, (ReturnDamage, 25), (VsBosses, 0.15f)).Unsold(),
+        Weapon(159, "Timeslicer",           Dagger, Steel, Gold(5_200_000), 128, 228,  0.12f, 1.25f, (AutoHaste, 3), (SpellCooldown, -0.15f)).Unsold(),
+        Weapon(188, "Firestorm Saber",      Sword,  Fire,  Free,              0, 295,  0.15f, 1.45f, (FireDamage, 0.5f), (AutoHitBurn, 5), (AutoHitFireball, 10)).Unsold().Next("+Fire Damage, +Burn Chance.", 10),
+        Weapon(189, "Frostwind",            Axe,    Ice,   Free,              0, 310, 0.165f, 1.55f, (IceDamage, 0.5f), (AutoHitFrost, 10), (AutoHitTornado, 3)).Unsold().Next("+Ice Damage, +Frost Chance.", 11),
+
+        // Holds the slot that no gear goes into.
+        Row(50, E.GearTypes.Weapon, "Dummy", Free, 0, [], []).Unsold(),
+    ];
+}
