@@ -6,6 +6,7 @@ public partial class Game : Component
 {
     public static Game Instance;
     public static Clock Clock;
+    public static DataManager Data;
     public static PlayerManager PlayerM;
 
     /// Shared movements of the interface.
@@ -22,7 +23,9 @@ public partial class Game : Component
     {
         Instance = this;
         Clock = new Clock();
+        Data = new DataManager();
         PlayerM = Object.Add<PlayerManager>();
+        PlayerManager.SetCurrentPlayer(0);
         CR.Init(this);
         cleanupDestroyList = [];
         InitPools();

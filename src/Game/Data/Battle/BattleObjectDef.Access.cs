@@ -88,6 +88,15 @@ public partial class BattleObjectDef
     public int GetLootGold() => (int)MathF.Round(loot[1]);
     public float GetLootStamina() => loot[2];
 
+    /// How many the hero has beaten or found.
+    public int GetCollectCount() => PlayerManager.CurPlayer.spawnItemCounts[GetID()];
+
+    public static bool HasBeenKilled(int id)
+    {
+        var rows = Game.Data.battleObjects.battleObjectData;
+        return rows[Math.Clamp(id, 0, rows.Length - 1)].GetCollectCount() > 0;
+    }
+
     public DamageDef GetDamData() => damData;
     public DamageDef GetProjDamData() => projDamData;
 }

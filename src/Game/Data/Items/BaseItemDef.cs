@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// What everything has that the hero can own. A row's id is its place in its table.
-public abstract partial class BaseItemDef
+public abstract class BaseItemDef
 {
     public int id = -1;
     public string name = "Name", desc = "Desc";
@@ -15,4 +15,23 @@ public abstract partial class BaseItemDef
     public E.ShopItemTypes itemType;
     public bool hiddenUntilOwned;
     public string? unlockMessage;
+
+    const int epicKey = 2;
+
+    /// The hero who is playing. What he has of an item is kept with him.
+    protected static PlayerDef Hero => PlayerManager.CurPlayer;
+
+    public virtual bool GetIsOwned() => false;
+    public virtual bool GetIsEquipped() => false;
+    public virtual bool GetIsMaxed() => false;
+    public virtual bool CanBeBought() => !GetIsMaxed() && GetIsUnlocked();
+
+    /// The price of the next step.
+    public virtual int GetCost() => cost;
+
+    public bool GetIsUnlocked() =>
+        (specialUnlockID == -1 || Hero.specialUnlocks[specialUnlockID] == 1)
+        && Hero.level >= reqLevel
+        && (costType != 1 || Hero.KeyItemInfo.IsOn(epicKey))
+        && (reqLegendLevel == -1 || Hero.LegendInfo.legendLevel >= reqLegendLevel);
 }

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public enum Rarity { Any = -1, Basic, Magic, Rare, Epic, Legendary, Count }
 
-public partial class GearDef : BaseItemDef
+public class GearDef : BaseItemDef
 {
     public E.GearTypes gearType;
     public float[] attribs;
@@ -47,6 +47,16 @@ public partial class GearDef : BaseItemDef
         bool has = attribsD.TryGetValue(attrib, out var entry);
         value = entry.Value;
         return has;
+    }
+
+    public override bool GetIsOwned() => Hero.ownedGear[id];
+    public override bool GetIsMaxed() => GetIsOwned();
+
+    public override bool GetIsEquipped()
+    {
+        foreach (var worn in Hero.curGear)
+            if (worn?.id == id) return true;
+        return false;
     }
 
     public override string ToString() => name;

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// A find that changes the rules for good. Some can be switched off.
-public partial class KeyItemDef : BaseItemDef
+public class KeyItemDef : BaseItemDef
 {
     /// The price and the effect of each level.
     public int[] costLevels, values;
@@ -16,4 +16,18 @@ public partial class KeyItemDef : BaseItemDef
         (this.costType, this.reqLevel, cost) = (costType, reqLevel, costLevels[0]);
         itemType = E.ShopItemTypes.KeyItem;
     }
+
+    /// 0 not found, 1 on, 2 off.
+    public int GetStatus() => Hero.KeyItemInfo.keyItems[id];
+    public void SetStatus(int status) => Hero.KeyItemInfo.keyItems[id] = status;
+
+    public int GetLevel() => Hero.KeyItemInfo.keyItemLevels[id];
+    public bool GetIsMaxLevel() => GetLevel() + 1 == values.Length;
+
+    /// A level without a value of its own has that of the first.
+    public int GetValue() => GetLevel() is var level && level > 0 && level < values.Length ? values[level] : values[0];
+
+    public override bool GetIsOwned() => GetStatus() > 0;
+    public override bool GetIsEquipped() => GetStatus() == 1;
+    public override bool GetIsMaxed() => GetIsMaxLevel();
 }

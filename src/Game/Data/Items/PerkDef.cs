@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// What a hero can learn after a new beginning. Each level costs one perk point.
-public partial class PerkDef : BaseItemDef
+public class PerkDef : BaseItemDef
 {
     public string nextDesc = "";
     public E.Attribs[] attribs;
@@ -17,6 +17,9 @@ public partial class PerkDef : BaseItemDef
     }
 
     public int MaxLevel => values.GetLength(1) - 1;
+    public bool IsUnlocked => Hero.LegendInfo.legendLevel >= reqLegendLevel;
+    public bool IsMaxed => GetLevel() == MaxLevel;
+    public int GetLevel() => Math.Min(Hero.LegendInfo.perkLevels[id], MaxLevel);
 }
 
 /// What a new beginning itself gives.

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// A companion. Its level runs from 0, not owned, to one more than it has upgrades.
-public partial class PetDef : BaseItemDef
+public class PetDef : BaseItemDef
 {
     public string prefab;
 
@@ -18,10 +18,22 @@ public partial class PetDef : BaseItemDef
         (this.id, this.cost, this.name, this.desc, this.prefab, this.effectTimes) = (id, cost, name, desc, prefab, effectTimes);
         itemType = E.ShopItemTypes.Pet;
     }
+
+    public int GetLevel() => Hero.PetInfo.petLevels[id];
+    public bool GetIsMaxLevel() => GetLevel() == upgradeCost.Length + 1;
+
+    /// What it has, what this level needs, and a 0.
+    public int[] GetXP() => [Hero.PetInfo.petXP[id], GetLevel() is var level && level > 0 && !GetIsMaxLevel() ? xpLevels[level - 1] : 0, 0];
+
+    public override bool GetIsOwned() => GetLevel() > 0;
+    public override bool GetIsEquipped() => Hero.PetInfo.curPet == id;
+    public override bool GetIsMaxed() => GetIsMaxLevel();
+    public override bool CanBeBought() => !GetIsOwned() && base.CanBeBought();
+    public override int GetCost() => GetIsOwned() ? upgradeCost[GetLevel() - 1] : cost;
 }
 
 /// A trinket that makes a pet better at one thing.
-public partial class PetCharmDef(int id, string name, string desc, int cost, int costType, int reqLevel)
+public class PetCharmDef(int id, string name, string desc, int cost, int costType, int reqLevel)
 {
     public int id = id;
     public string name = name, desc = desc;
@@ -29,4 +41,8 @@ public partial class PetCharmDef(int id, string name, string desc, int cost, int
     public bool isEnabled = true;
     public float effectTimeModifier;
     public float[] values = new float[4];
+
+    /// 0 not owned, 1 on, 2 off.
+    public int GetStatus() => PlayerManager.CurPlayer.PetInfo.petCharms[id];
+    public void SetStatus(int status) => PlayerManager.CurPlayer.PetInfo.petCharms[id] = status;
 }

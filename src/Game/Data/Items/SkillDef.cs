@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// A place in the skill tree.
-public partial class SkillDef : BaseItemDef
+public class SkillDef : BaseItemDef
 {
     public string nextDesc = "";
 
@@ -25,4 +25,6 @@ public partial class SkillDef : BaseItemDef
     public float GetPropsValue() => props.value;
     public E.Attribs GetPropsAttrib() => props.attrib;
     public int GetPropsReqLvl() => reqLevel;
+
+    public int GetLevel() => Hero.ownedSkills[id];
 }

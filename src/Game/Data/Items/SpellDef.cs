@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-public partial class SpellDef : BaseItemDef
+public class SpellDef : BaseItemDef
 {
     public int maxLevel = 5;
     public string nextText = "Upgrade does this...";
@@ -12,5 +12,15 @@ public partial class SpellDef : BaseItemDef
     /// Five numbers for each level. What they mean is the spell's own affair.
     public float[] value1 = new float[10], value2 = new float[10], value3 = new float[10], value4 = new float[10], value5 = new float[10];
 
+    const int ancientGrimoire = 6, levelsOfGrimoire = 5;
+
     public SpellDef() => itemType = E.ShopItemTypes.Spell;
+
+    public int GetLevel() => Hero.ownedSpells[id];
+    public int GetMaxLevel() => maxLevel + (Hero.KeyItemInfo.IsOn(ancientGrimoire) ? levelsOfGrimoire : 0);
+
+    public override bool GetIsOwned() => GetLevel() > 0;
+    public override bool GetIsEquipped() => Hero.curSpells.Contains(id);
+    public override bool GetIsMaxed() => GetLevel() >= GetMaxLevel();
+    public override int GetCost() => costLevels[GetLevel()];
 }

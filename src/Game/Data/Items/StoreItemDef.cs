@@ -3,7 +3,7 @@ namespace Tormalyn;
 public enum StorePurchaseType { Gold, Permanents, PetOrbs, Tickets, EpicCoins, PerkPoints, Bundle, Tier1Chest, Tier2Chest, BoostBundle, Subscription }
 
 /// An offer of the shop.
-public partial class StoreItemDef
+public class StoreItemDef
 {
     public int id;
     public string name = "StoreItem", desc = "desc", purchasedDesc = "";
@@ -18,4 +18,15 @@ public partial class StoreItemDef
     public string purchasedResponse = "Purchase successful!", iconName = "";
     public bool dontShowSuccessPopup;
     public int keyItemId = -1;
+
+    const int removedAds = 4, doubleXP = 5, epicCoinDoubler = 9;
+
+    /// What was taken for good belongs to the device, all else to the hero.
+    public bool IsMaxed => id switch
+    {
+        removedAds => SaveDataManager.Settings.purchaseRemovedAds,
+        doubleXP => SaveDataManager.Settings.purchaseDoubleXP,
+        epicCoinDoubler => SaveDataManager.Settings.purchaseEpicCoinDoubler,
+        _ => purchaseLimit != -1 && PlayerManager.CurPlayer.iapCounts[id] >= purchaseLimit,
+    };
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-public partial class UseItemDef : BaseItemDef
+public class UseItemDef : BaseItemDef
 {
     /// By `E.ItemProps`.
     public float[] props = new float[5];
@@ -15,4 +15,9 @@ public partial class UseItemDef : BaseItemDef
         props = [lootLevel, cost, cooldown, value, duration];
         this.cost = (int)cost;
     }
+
+    public int GetQuantity() => Hero.ownedUseItems[id];
+    public string FinalDesc => desc.Replace("[value]", $"[00ff00]{Plain.Text(props[(int)E.ItemProps.value])}[-]");
+
+    public override bool GetIsEquipped() => Hero.curUseItems.Contains(id);
 }

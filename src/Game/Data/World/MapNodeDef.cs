@@ -36,6 +36,20 @@ public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int su
 
     /// For each step of consolation: the scores from and to, the prizes, and their weights.
     public int[,]? scoreNeeded, tierRewards, prizeChances;
+
+    static MapInfo Map => PlayerManager.CurPlayer.MapInfo;
+
+    public int GetStatus() => Map.nodeStatus[id];
+
+    public PrizeDef? GetNextPrizeDef()
+    {
+        foreach (int prize in mapNodePrizes ?? [])
+            if (Map.prizesCollected[prize] != 1) return Game.Data.prizeData.data[prize];
+        return null;
+    }
+
+    /// How many there are, and how many of them the hero has.
+    public int[] GetPrizesCollected() => [mapNodePrizes?.Length ?? 0, mapNodePrizes?.Count(prize => Map.prizesCollected[prize] == 1) ?? 0];
 }
 
 /// What the guide of the map says somewhere.
