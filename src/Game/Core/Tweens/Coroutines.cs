@@ -5,7 +5,6 @@ public static partial class Coroutines
 {
     public const float HALF_PI = MathF.PI / 2;
 
-    /// Larger at once, then back to its size. Calls back exactly once, unless it is stopped; gives nothing when there is nothing to see.
     public static IEnumerator<Wait> Scale(Transform? trans, Vector3 startScale, Vector3 endScale, float time, Curve? animCurve = null,
         bool hideWhenFinished = false, float startDelay = 0, bool bounceEffect = false, Action? onFinish = null)
     {

@@ -61,6 +61,11 @@ public static partial class ZelkUtils
         yield return Wait.Frame;
     }
 
+    /// For pictures and labels alike.
+    public static IEnumerator<Wait> Fade(Widget sprite, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
+        bool hideWhenFinished = false, float startDelay = 0) =>
+        Fade(sprite, alpha => sprite.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay);
+
     /// The curve scales the whole alpha, not the way from one to the other.
     static IEnumerator<Wait> Fade(Component target, Action<float> setAlpha, float startAlpha, float endAlpha, float time, Curve? animCurve, float startDelay)
     {
@@ -79,6 +84,19 @@ public static partial class ZelkUtils
     public static IEnumerator<Wait> FadeSprite(SpriteRenderer sprite, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
         bool hideWhenFinished = false, float startDelay = 0) =>
         Fade(sprite, alpha => SetAlpha(sprite, alpha), startAlpha, endAlpha, time, animCurve, startDelay);
+
+    /// Here the curve does scale the way.
+    public static IEnumerator<Wait> FadeUIObject(Widget widget, float startAlpha, float endAlpha, float time, Curve? animCurve = null)
+    {
+        widget.Alpha = startAlpha;
+        for (var way = new Progress(time); way.Advance();)
+        {
+            widget.Alpha = startAlpha + (animCurve?.At(way.Unclamped) ?? 1) * way.Unclamped * (endAlpha - startAlpha);
+            yield return Wait.Frame;
+        }
+        widget.Alpha = endAlpha;
+        yield return Wait.Frame;
+    }
 
     public static IEnumerator<Wait> IncrementNumber(float start, float end, Action<float> setValue, float time, Curve? animCurve = null)
     {

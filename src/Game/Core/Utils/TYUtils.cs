@@ -32,4 +32,50 @@ public static partial class TYUtils
         if (!isThere) Game.GenericDead(c, poolEntryName);
         return isThere;
     }
+
+    /// Where the interface has to draw what belongs to a place in the world.
+    public static Vector3 WorldToOvi(Vector3 pos) => Camera.Main!.WorldToCamWorld(OviExtentions.UICamera, pos);
+
+    /// For what is locked or bought. Each call dims it further.
+    public static void DimSprite(Picture sprite) => sprite.Color *= new Color(0.4f, 0.4f, 0.4f);
+
+    /// Up and back in the game's time.
+    public static IEnumerator<Wait> ScaleBounce(Transform transform, float scale, float growTime, float shrinkTime) =>
+        UpAndBack(t => transform.LocalScale = new Vector3(1 + scale * t), growTime, shrinkTime);
+
+    public static IEnumerator<Wait> FlashWidgetAlpha(Widget sprite, float rate) => UpAndBack(t => sprite.Alpha = t, rate, rate);
+
+    /// The last step each way may go a little too far.
+    static IEnumerator<Wait> UpAndBack(Action<float> set, float upTime, float backTime)
+    {
+        float t = 0;
+        do
+        {
+            set(t += Game.Clock.deltaTime / upTime);
+            yield return Wait.Frame;
+        }
+        while (t < 1);
+        while (t > 0)
+        {
+            set(t -= Game.Clock.deltaTime / backTime);
+            yield return Wait.Frame;
+        }
+    }
+
+    public static IEnumerator<Wait> FadeOut(Widget widget, float duration)
+    {
+        for (float t = 1; t > 0;)
+        {
+            widget.Alpha = t -= Game.Clock.deltaTime / duration;
+            yield return Wait.Frame;
+        }
+    }
+
+    /// Shows one picture for a moment and then another.
+    public static IEnumerator<Wait> SwapSprite(Picture sprite, string finalName, string firstName, float seconds)
+    {
+        sprite.SpriteName = firstName;
+        yield return Wait.Seconds(seconds);
+        sprite.SpriteName = finalName;
+    }
 }

@@ -35,6 +35,11 @@ public static partial class ZelkUtils
     public static T? GetComponentInChild<T>(SceneObject gameObject, string childName) where T : class => gameObject.Find(childName)?.Get<T>();
     public static T? GetComponentInChild<T>(Transform root, string childName) where T : class => GetComponentInChild<T>(root.Object, childName);
 
+    public static Label? GetChildLabel(SceneObject go, string childName) => GetComponentInChild<Label>(go, childName);
+    public static Label? GetChildLabel(Transform transform, string childName) => GetComponentInChild<Label>(transform, childName);
+    public static Picture? GetChildSprite(SceneObject go, string childName) => GetComponentInChild<Picture>(go, childName);
+    public static Picture? GetChildSprite(Transform transform, string childName) => GetComponentInChild<Picture>(transform, childName);
+
     public static T AddComponent<T>(Transform transform) where T : Component, new() => transform.Object.Add<T>();
 
     public static T GetOrAddComponent<T>(SceneObject go) where T : Component, new() => go.GetOrAdd<T>();

@@ -96,8 +96,8 @@ public static partial class ZelkUtils
     public static void Print<T>(IEnumerable<T> enumerable, Action<string> output) => Foreach(enumerable, item => output($"{item}"));
 
     /// The same for the same items in the same order.
-    public static int CombineHashCodes<A, B>(A item0, B item1) where A : notnull where B : notnull =>
-        unchecked(16337 + 31 * item0.GetHashCode() + item1.GetHashCode());
-    public static int CombineHashCodes<A, B, C>(A item0, B item1, C item2) where A : notnull where B : notnull where C : notnull =>
-        unchecked(506447 + 961 * item0.GetHashCode() + 31 * item1.GetHashCode() + item2.GetHashCode());
+    public static int CombineHashCodes<A, B>(A item0, B item1) =>
+        unchecked(16337 + 31 * item0!.GetHashCode() + item1!.GetHashCode());
+    public static int CombineHashCodes<A, B, C>(A item0, B item1, C item2) =>
+        unchecked(506447 + 961 * item0!.GetHashCode() + 31 * item1!.GetHashCode() + item2!.GetHashCode());
 }

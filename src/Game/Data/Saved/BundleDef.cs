@@ -20,7 +20,7 @@ public class BundleDef
     public int hoursActive;
     public DateTime expiryTime;
     public string serverStartTime, serverEndTime;
-    public TimeSpan serverTimeRemaining;
+    [NonSerialized] public TimeSpan serverTimeRemaining;
 
     public int gold, epicCoins, skillPoints, perkPoints, petOrbs, challengeTickets, commonRunes, epicRunes;
 

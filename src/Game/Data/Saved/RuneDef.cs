@@ -11,9 +11,10 @@ public class RuneDef
     public List<E.Attribs>? attribsApplied;
     public List<int>? attribsAppliedLevel;
 
-    public string Name, desc;
-    public Dictionary<E.Attribs, ValWeight>? attribsCommon, attribsEpic;
-    public bool toggle;
+    // What the table knows of its kind; a copy goes without.
+    [NonSerialized] public string Name, desc;
+    [NonSerialized] public Dictionary<E.Attribs, ValWeight>? attribsCommon, attribsEpic;
+    [NonSerialized] public bool toggle;
 }
 
 /// What the first of `vals` gives in any case and each later one on top, and how often a level comes.

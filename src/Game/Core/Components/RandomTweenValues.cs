@@ -1,0 +1,22 @@
+namespace Tormalyn;
+
+/// Gives each of many alike movements a length of its own.
+public sealed class RandomTweenValues : Component
+{
+    public PositionTween? tweenPos;
+    public ScaleTween? tweenScale;
+
+    /// By how many seconds they may differ.
+    public float positionDuration, scaleDuration;
+
+    protected override void OnCreate()
+    {
+        Vary(tweenPos ??= Get<PositionTween>(), positionDuration);
+        Vary(tweenScale ??= Get<ScaleTween>(), scaleDuration);
+    }
+
+    static void Vary(Tween? tween, float by)
+    {
+        if (tween is not null) tween.Duration += Chance.Range(-by, by);
+    }
+}
