@@ -118,12 +118,13 @@ public class UiTests : Screen
     }
 
     [Fact]
-    public void Corners_begin_at_the_bottom_left_and_the_left_edge_can_be_tied()
+    public void Corners_begin_at_the_bottom_left_and_edges_can_be_moved()
     {
         var widget = Add(new Box("banner", size: (200, 100), pivot: Pivot.TopLeft)).Get<Widget>()!;
         Vector3 Place(float x, float y) => new(x / 1024, y / 1024, 0);
         Assert.Equal([Place(0, -100), Place(0, 0), Place(200, 0), Place(200, -100)], widget.Corners);
         Assert.Equal(Place(100, -50), widget.Center);
+        Assert.Equal((768, 924), (widget.LeftAnchor.Offset, widget.BottomAnchor.Offset));
         widget.LeftAnchor.Offset = -880;
         widget.BottomAnchor.Offset = 10;
         Assert.Equal(new Vector3(-768 - 880, -1024 + 10 + 100, 0), widget.Transform.LocalPosition);

@@ -93,7 +93,8 @@ public sealed class Label : Widget
         foreach (var glyph in glyphs)
         {
             if (Shown >= 0 && glyph.Number >= Shown) continue;
-            var color = glyph.IsRim ? Outline with { A = Outline.A * frame.Color.A }
+            // The line lies behind the letters too, so it has to fade faster not to darken them.
+            var color = glyph.IsRim ? Outline with { A = Outline.A * frame.Color.A * frame.Color.A }
                 : glyph.Color is { } own ? own with { A = own.A * frame.Color.A } : frame.Color;
             list.Add(glyph.Sprite, frame.At, frame.Across, frame.Up, glyph.X, glyph.Y, glyph.Width, glyph.Height, glyph.Sprite.At, glyph.Sprite.Pixels, color);
         }

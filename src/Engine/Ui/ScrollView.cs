@@ -40,7 +40,7 @@ public sealed class ScrollView : Component
     /// How far down, or to the right, it is: 0 at its beginning, 1 at its end.
     public float Progress
     {
-        get => Spare is var spare && Vertical ? Share(content.Max.Y - High.Y, spare.Y) : Share(Low.X - content.Min.X, spare.X);
+        get => Vertical ? Share(content.Max.Y - High.Y, Spare.Y) : Share(Low.X - content.Min.X, Spare.X);
         set
         {
             Stop();

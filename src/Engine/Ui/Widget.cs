@@ -18,7 +18,7 @@ public class Widget : Renderer, IVeil
 
     public float Alpha { get => Color.A; set => Color = Color with { A = value }; }
 
-    /// Its left or lower edge, tied to that of the widget above it, or of the canvas.
+    /// Where its left and lower edges are, for what slides in and out.
     public Anchor LeftAnchor => left ??= new Anchor(this, isLeft: true);
     public Anchor BottomAnchor => bottom ??= new Anchor(this, isLeft: false);
 
@@ -96,24 +96,28 @@ static class PivotExtensions
     public static Vector2 Share(this Pivot pivot) => new((int)pivot % 3 / 2f, 1 - (int)pivot / 3 / 2f);
 }
 
-/// Holds an edge of a widget at a distance from the same edge of what it lies in. Setting the offset moves the widget.
+/// How far an edge of a widget lies from the same edge of the widget that it is in, or else of the canvas. Setting it moves the widget.
 public sealed class Anchor(Widget widget, bool isLeft)
 {
-    int offset;
-
     public int Offset
     {
-        get => offset;
+        get => (int)MathF.Round(isLeft ? widget.Transform.LocalPosition.X - Home.X : widget.Transform.LocalPosition.Y - Home.Y);
         set
         {
-            offset = value;
-            var around = widget.Transform.Parent?.Object.Get<Widget>();
-            var edge = around?.Low ?? -new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2;
             var place = widget.Transform.LocalPosition;
-            var scale = widget.Transform.LocalScale;
-            if (isLeft) place.X = edge.X + offset - widget.Low.X * scale.X;
-            else place.Y = edge.Y + offset - widget.Low.Y * scale.Y;
+            if (isLeft) place.X = Home.X + value;
+            else place.Y = Home.Y + value;
             widget.Transform.LocalPosition = place;
+        }
+    }
+
+    /// Where the widget lies when its edges are on those around it.
+    Vector2 Home
+    {
+        get
+        {
+            var corner = widget.Transform.Parent?.Object.Get<Widget>()?.Low ?? -new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2;
+            return corner - widget.Low * new Vector2(widget.Transform.LocalScale.X, widget.Transform.LocalScale.Y);
         }
     }
 }
