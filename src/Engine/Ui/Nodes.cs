@@ -38,7 +38,7 @@ public class Text : Node
         }));
 }
 
-/// A window through which a list is pulled. Its content hangs below it, from its top left corner if a grid there does.
+/// A window through which a list is pulled, with all that hangs below it. `ScrollView.ResetPosition` brings its beginning to the top.
 public class Scroll : Node
 {
     public Scroll(string name, (float X, float Y) at, (int Width, int Height) size, int depth = 1, bool horizontal = false) : base(name, at)

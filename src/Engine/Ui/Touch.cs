@@ -8,7 +8,7 @@ public static class Touch
 
     static TouchArea? over, hovered, pressed, lastUnderDrag;
     static ScrollView? scrolled;
-    static Vector2 pressedAt, last;
+    static Vector2 pressedAt, last, moved;
     static bool isDragging;
 
     /// What lies under the pointer, or none where the game's own world is touched.
@@ -95,7 +95,6 @@ public static class Touch
         if (lastUnderDrag.Exists()) Tell(lastUnderDrag, static (part, thing) => part.OnDragOut(thing));
         lastUnderDrag = over;
     }
-    static Vector2 moved;
 
     static void Release()
     {

@@ -3,7 +3,7 @@ namespace Engine;
 /// A change from one value to another over a time. It runs while it is switched on, and begins on its own.
 public abstract class Tween : Component
 {
-    float share;
+    float share, waited;
     bool isBackward;
 
     public float Duration = 1;
@@ -14,7 +14,6 @@ public abstract class Tween : Component
 
     /// Seconds before it begins.
     public float Delay;
-    float waited;
 
     /// Each time a single run has come to its end, in either direction.
     public Action? Finished;
