@@ -43,6 +43,7 @@ public sealed class TemplatePool(SceneObject parent)
     /// Switches the object off and lets it wait. Returns false when there is no pool of that name.
     public bool Return(SceneObject thing, string name)
     {
+        if (!thing.Exists()) return true;
         thing.SetActive(false);
         if (!waiting.TryGetValue(name, out var queue)) return false;
         var mark = thing.GetOrAdd<Pooled>();

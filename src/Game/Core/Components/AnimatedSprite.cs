@@ -135,17 +135,15 @@ public sealed class AnimatedSprite : Component
     public void SetSpriteIndex(int index)
     {
         if (spriteRenderer is null) return;
-        if (sprites.Count == 0)
-        {
-            Log.Once($"[AnimatedSprite] --> NoSpritesFound on: {Object.Name} {Home?.Name}");
-            return;
-        }
-        if (index < 0 || index >= sprites.Count)
-        {
-            Log.Once($"[AnimatedSprite] --> spriteIndex Out of Range on: {Object.Name} {Home?.Name}");
-            index = Math.Clamp(index, 0, sprites.Count - 1);
-        }
-        spriteRenderer.Sprite = sprites[index];
+        if (sprites.Count == 0) Complain("NoSpritesFound");
+        else if (index < 0 || index >= sprites.Count) Complain("spriteIndex Out of Range");
+        if (sprites.Count > 0) spriteRenderer.Sprite = sprites[Math.Clamp(index, 0, sprites.Count - 1)];
+    }
+
+    /// A game without its pictures, as tests play it, has nothing to complain about.
+    void Complain(string what)
+    {
+        if (Sprites.IsLoaded) Log.Once($"[AnimatedSprite] --> {what} on: {Object.Name} {Home?.Name}");
     }
 }
 

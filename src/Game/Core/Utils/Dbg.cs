@@ -14,6 +14,9 @@ public static class Dbg
     public static void ErrorFormat(string message, params object?[] args) => Engine.Log.Error(Format("[Error] " + message, args));
     public static void ErrorFormat(SceneObject context, string message, params object?[] args) => ErrorFormat($"{message} ({context.Name})", args);
 
+    /// Says nothing, whatever it finds.
+    public static bool CheckNull<T>(T? value, string message) => value is null or "";
+
     static string Format(string message, object?[] args) => string.Format(CultureInfo.InvariantCulture, message, args);
 }
 

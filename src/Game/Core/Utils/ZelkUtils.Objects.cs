@@ -19,6 +19,9 @@ public static partial class ZelkUtils
     public static void SetActiveIfNot(SceneObject go, bool value) => go.SetActive(value);
     public static void SetParentActive(Component component, bool value) => component.Transform.Parent!.Object.SetActive(value);
 
+    /// There is but one.
+    public static string GetCurrentSceneName() => "sceneGame";
+
     /// To its parent's middle, straight and in full size.
     public static void Reset(Transform transform) =>
         (transform.LocalPosition, transform.LocalRotation, transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
