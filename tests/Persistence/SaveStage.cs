@@ -69,7 +69,7 @@ public abstract class SaveStage : Stage
         {
             var entry = type.GetGenericArguments()[0];
             var list = (IList)Activator.CreateInstance(type)!;
-            for (int i = 0; i < (entry.IsClass && entry != typeof(string) ? 8 : 200); i++) list.Add(Something(entry, null, random, depth));
+            for (int i = 0; i < (entry.IsClass && entry != typeof(string) ? 8 : 400); i++) list.Add(Something(entry, null, random, depth));
             return list;
         }
         return type.Assembly == typeof(PlayerDef).Assembly && depth < 6 && type.GetConstructor([]) is not null ? Fill(old ?? Activator.CreateInstance(type)!, random, depth) : old;

@@ -1,8 +1,9 @@
 namespace Tormalyn;
 
-/// The tables that no manager of their own keeps. They are made once and never change.
+/// All tables that are asked for by id. They are made once, before the heroes are loaded, whose lists are as long as they are.
 public class DataManager
 {
+    public readonly AttributeData attributes = new();
     public readonly SpecialUnlockData specialUnlocks = new();
     public readonly TipData tips = new();
     public readonly BattleObjectData battleObjects = new();
@@ -10,8 +11,21 @@ public class DataManager
     public readonly DialogData dialog = new();
     public readonly EventData events = new();
     public readonly QuestData quests = new();
+    public readonly PetData pets = new();
+    public readonly PetCharmData petCharms = new();
+    public readonly KeyItemData keyItems = new();
     public readonly GameModeData gameModes = new();
+    public readonly BonusData bonuses = new();
     public readonly MapNodeData mapNodeData = new();
     public readonly PrizeData prizeData = new();
     public readonly MinigameData minigameData = new();
+    public readonly PerkData perkData = new();
+
+    // The managers of these hand them on under their own names.
+    public readonly GearData gear = new();
+    public readonly SkillData skills = new();
+    public readonly SpellData spells = new();
+    public readonly UseItemData useItems = new();
+    public readonly StoreItemData storeItems = new();
+    public readonly AchievementData achievements = new();
 }

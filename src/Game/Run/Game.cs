@@ -6,7 +6,7 @@ public partial class Game : Component
 {
     public static Game Instance;
     public static Clock Clock;
-    public static DataManager Data;
+    public static DataManager Data = new();
     public static PlayerManager PlayerM;
 
     /// Shared movements of the interface.

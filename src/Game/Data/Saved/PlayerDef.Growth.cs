@@ -7,17 +7,48 @@ public partial class PlayerDef
 {
     const int runeSlots = 4;
 
-    public PlayerDef() => InitAll();
+    public PlayerDef()
+    {
+        for (int i = 0; i < GameDetails.startingGear.Length; i++)
+            if (GameDetails.startingGear[i] is var id and >= 0) curGear[i] = Game.Data.gear.gearData[id];
+        InitAll();
+    }
 
     public void InitAll()
     {
+        InitGear();
         InitLists();
         InitRecords();
         InitBelongings();
     }
 
+    void InitGear()
+    {
+        var rows = Game.Data.gear.gearData;
+        Grow(ref ownedGear, rows.Length);
+        Grow(ref legendaryGearLevels, rows.Length);
+        foreach (int id in GameDetails.startingGear)
+            if (id >= 0) ownedGear[id] = true;
+
+        // What was saved is only a likeness.
+        for (int i = 0; i < curGear.Length; i++) curGear[i] = curGear[i] is { } worn ? rows.ElementAtOrDefault(worn.id) : null;
+    }
+
     void InitLists()
     {
+        var tables = Game.Data;
+        Grow(ref ownedUseItems, tables.useItems.useItemData.Length);
+        Grow(ref ownedSpells, tables.spells.spellData.Length);
+        Grow(ref ownedSkills, tables.skills.skillData.Length);
+        Grow(ref iapCounts, tables.storeItems.storeItemData.Length);
+        Grow(ref achievementProgress, tables.achievements.achievementData.Length);
+        Grow(ref achievementRewarded, tables.achievements.achievementData.Length);
+        Grow(ref specialUnlocks, tables.specialUnlocks.data.Length, -1);
+        Grow(ref spawnItemCounts, tables.battleObjects.battleObjectData.Length);
+        Grow(ref tipsSeen, tables.tips.tipData.Length);
+        Grow(ref eventsTriggered, tables.events.eventData.Length);
+        Grow(ref dialogSeen, tables.dialog.dialogData.Length);
+
         Grow(ref staticAttribs, GameDetails.attribCount);
         Grow(ref statsOverall, GameDetails.statsOverallText.Length);
         Grow(ref buttonsClicked, GameDetails.buttonClickCounter);
@@ -29,10 +60,10 @@ public partial class PlayerDef
 
     void InitRecords()
     {
-        PetInfo ??= new();
-        KeyItemInfo ??= new();
-        MapInfo ??= new();
-        LegendInfo ??= new();
+        (PetInfo ??= new()).Init();
+        (KeyItemInfo ??= new()).Init();
+        (MapInfo ??= new()).Init();
+        (LegendInfo ??= new()).Init();
         LoginInfo ??= new();
         DungeonInfo ??= new();
     }

@@ -11,6 +11,15 @@ public class PetInfo
     /// Setting this or the next saves the heroes.
     public int CurPet { get => curPet; set { curPet = value; SaveDataManager.SavePlayerData(false); } }
     public int PetOrbs { get => petOrbs; set { petOrbs = value; SaveDataManager.SavePlayerData(false); } }
+
+    public PetInfo() => Init();
+
+    public void Init()
+    {
+        PlayerDef.Grow(ref petLevels, Game.Data.pets.petData.Length);
+        PlayerDef.Grow(ref petXP, Game.Data.pets.petData.Length);
+        PlayerDef.Grow(ref petCharms, Game.Data.petCharms.petCharmData.Length);
+    }
 }
 
 public class KeyItemInfo
@@ -18,6 +27,14 @@ public class KeyItemInfo
     /// 0 not found, 1 on, 2 off.
     public List<int> keyItems = [];
     public List<int> keyItemLevels = [];
+
+    public KeyItemInfo() => Init();
+
+    public void Init()
+    {
+        PlayerDef.Grow(ref keyItems, Game.Data.keyItems.keyItemData.Length);
+        PlayerDef.Grow(ref keyItemLevels, Game.Data.keyItems.keyItemData.Length);
+    }
 
     public bool IsOn(int id) => keyItems[id] == 1;
 }
@@ -28,6 +45,19 @@ public class MapInfo
     public List<int> nodeStatus = [], modeBest = [], prizesCollected = [], modeCompleted = [];
 
     public int CurNode { get => curNode; set { curNode = value; SaveDataManager.SavePlayerData(false); } }
+
+    public MapInfo() => Init();
+
+    public void Init()
+    {
+        var nodes = Game.Data.mapNodeData.mapData;
+        PlayerDef.Grow(ref nodeStatus, nodes.Length);
+        PlayerDef.Grow(ref modeBest, Game.Data.gameModes.gameModeData.Length);
+        PlayerDef.Grow(ref modeCompleted, Game.Data.gameModes.gameModeData.Length);
+        PlayerDef.Grow(ref prizesCollected, Game.Data.prizeData.data.Length);
+        foreach (var node in nodes)
+            if (node.enabled) nodeStatus[node.id] = Math.Max(nodeStatus[node.id], node.defaultStatus);
+    }
 
     /// Being opened never takes back what was achieved there.
     public void SetNodeStatus(int id, int value)
@@ -41,4 +71,8 @@ public class LegendInfo
 {
     public int legendLevel, legendXP, perkPoints;
     public List<int> perkLevels = [];
+
+    public LegendInfo() => Init();
+
+    public void Init() => PlayerDef.Grow(ref perkLevels, Game.Data.perkData.data.Length);
 }
