@@ -58,23 +58,29 @@ public partial class GearData
         Wear(219, "Horseman's Garb",          Coins(3500), 140, 275,   0.4f, 2.2f, (Dodge, 2), (ReturnDamage, 10)),
 
         // From the feast in winter.
-        Wear(138, "Jolly Jumpsuit",           Coins(3000),   0, 110,  0.13f,    2, (GiftChance, 10), (AutoSnowball, 3)).Secret(),
-        Wear(139, "Helper's Hauberk",         Coins(3000),   0, 135,  0.18f,    1, (MaxUseItems, 5), (UseItemMana, 20)).Secret(),
+        .. Secret([
+            Wear(138, "Jolly Jumpsuit",           Coins(3000),   0, 110,  0.13f,    2, (GiftChance, 10), (AutoSnowball, 3)),
+            Wear(139, "Helper's Hauberk",         Coins(3000),   0, 135,  0.18f,    1, (MaxUseItems, 5), (UseItemMana, 20)),
+        ]),
 
         // Legends of the daily dungeon.
-        Wear(122, "Dragoon Casque",                  Free,   0,  51,  0.22f, 2.5f, (ReturnDamage, 50), (ChargeAOE, 30), (DoublePetAction, 2)).Unsold().Legendary("Greater ReturnDamage, ChargeAOE.", 0.02f, 21),
-        Wear(123, "Blessed Vestments",               Free,   0,  47,  0.17f, 2.3f, (ReviveChance, 50), (HolyDamage, 0.5f), (AutoHitHoly, 2)).Unsold().Legendary("Greater ReviveChance, HolyDamage.", 0.02f, 17),
+        .. Unsold([
+            Wear(122, "Dragoon Casque",                  Free,   0,  51,  0.22f, 2.5f, (ReturnDamage, 50), (ChargeAOE, 30), (DoublePetAction, 2)).Legendary("Greater ReturnDamage, ChargeAOE.", 0.02f, 21),
+            Wear(123, "Blessed Vestments",               Free,   0,  47,  0.17f, 2.3f, (ReviveChance, 50), (HolyDamage, 0.5f), (AutoHitHoly, 2)).Legendary("Greater ReviveChance, HolyDamage.", 0.02f, 17),
+        ]),
 
         // Not for sale yet.
-        Wear(176, "Magus Robe",           Gold(2_200_000), 100, 140,  0.12f, 1.4f, (Int, 30), (CopySpellChance, 6)).Unsold(),
-        Wear(177, "Hallowed Greatcloak",  Gold(2_700_000), 109, 165,  0.16f, 1.4f, (AutoHitHoly, 3), (ReviveStamina, 100)).Unsold(),
-        Wear(178, "Windforged Mantle",    Gold(3_000_000), 113, 158,  0.14f, 2.6f, (AutoHitTornado, 3), (MoveSpeedAccel, 4)).Unsold(),
-        Wear(180, "Iron Shell",           Gold(3_600_000), 121, 325,  0.32f, 0.5f, (BlockDamage, 50), (ZeroDamage, 3)).Unsold(),
-        Wear(181, "Scarred Battleplate",  Gold(3_800_000), 124, 210,   0.2f,    1, (LowHPBonusDmg, 0.3f), (ReturnDamage, 40)).Unsold(),
-        Wear(183, "Champions Legacy",     Gold(4_100_000), 129, 200,  0.18f, 1.7f, (BonusDamageFullHealth, 15), (PlayerXPRate, 0.1f)).Unsold(),
-        Wear(187, "Dragonskin",           Gold(4_400_000), 136, 218,  0.23f, 1.3f, (FireDamage, 0.4f), (ResistAilment, 15)).Unsold(),
-        Wear(192, "Galeforce Shroud",                Free,   0, 245,  0.17f, 2.9f, (Dodge, 8), (AutoHitTornado, 5), (SuperRangeChance, 3)).Unsold().Next("+Dodge, +Auto Tornado.", 0.03f, 6),
-        Wear(193, "Dragonbone Plate",                Free,   0, 300,  0.26f, 1.8f, (ResistBurn, 40), (ReturnDamage, 25), (HydraFireSummon, 2)).Unsold().Next("+ResistBurn, +ReturnDamage.", 0.05f, 5),
-        Wear(194, "Vindicators Tunic",               Free,   0, 270,  0.22f, 2.2f, (BlockCriticalBonus, 50), (BlockDamage, 60), (AutoHitBerserk, 5)).Unsold().Next("+Block Crit, +Block Damage.", 0.04f, 7),
+        .. Unsold([
+            Wear(176, "Magus Robe",           Gold(2_200_000), 100, 140,  0.12f, 1.4f, (Int, 30), (CopySpellChance, 6)),
+            Wear(177, "Hallowed Greatcloak",  Gold(2_700_000), 109, 165,  0.16f, 1.4f, (AutoHitHoly, 3), (ReviveStamina, 100)),
+            Wear(178, "Windforged Mantle",    Gold(3_000_000), 113, 158,  0.14f, 2.6f, (AutoHitTornado, 3), (MoveSpeedAccel, 4)),
+            Wear(180, "Iron Shell",           Gold(3_600_000), 121, 325,  0.32f, 0.5f, (BlockDamage, 50), (ZeroDamage, 3)),
+            Wear(181, "Scarred Battleplate",  Gold(3_800_000), 124, 210,   0.2f,    1, (LowHPBonusDmg, 0.3f), (ReturnDamage, 40)),
+            Wear(183, "Champions Legacy",     Gold(4_100_000), 129, 200,  0.18f, 1.7f, (BonusDamageFullHealth, 15), (PlayerXPRate, 0.1f)),
+            Wear(187, "Dragonskin",           Gold(4_400_000), 136, 218,  0.23f, 1.3f, (FireDamage, 0.4f), (ResistAilment, 15)),
+            Wear(192, "Galeforce Shroud",                Free,   0, 245,  0.17f, 2.9f, (Dodge, 8), (AutoHitTornado, 5), (SuperRangeChance, 3)).Next("+Dodge, +Auto Tornado.", 0.03f, 6),
+            Wear(193, "Dragonbone Plate",                Free,   0, 300,  0.26f, 1.8f, (ResistBurn, 40), (ReturnDamage, 25), (HydraFireSummon, 2)).Next("+ResistBurn, +ReturnDamage.", 0.05f, 5),
+            Wear(194, "Vindicators Tunic",               Free,   0, 270,  0.22f, 2.2f, (BlockCriticalBonus, 50), (BlockDamage, 60), (AutoHitBerserk, 5)).Next("+Block Crit, +Block Damage.", 0.04f, 7),
+        ]),
     ];
 }

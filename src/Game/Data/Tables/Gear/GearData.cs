@@ -33,6 +33,20 @@ public partial class GearData
         return row;
     }
 
+    /// Not in the shop.
+    static GearDef[] Unsold(GearDef[] rows)
+    {
+        foreach (var row in rows) row.enabled = false;
+        return rows;
+    }
+
+    /// The shop keeps silent about these until the hero has them.
+    static GearDef[] Secret(GearDef[] rows)
+    {
+        foreach (var row in rows) row.hiddenUntilOwned = true;
+        return rows;
+    }
+
     /// Each line is an attribute that the shop names beside the piece; there is always room for two.
     static GearDef Row(int id, E.GearTypes type, string name, Price price, int level,
         ReadOnlySpan<(E.Attribs, float)> always, (E.Attribs attrib, float)[] lines)
@@ -54,20 +68,6 @@ static class GearColumns
     public static GearDef Earned(this GearDef row, int unlock)
     {
         row.specialUnlockID = unlock;
-        return row;
-    }
-
-    /// Not in the shop.
-    public static GearDef Unsold(this GearDef row)
-    {
-        row.enabled = false;
-        return row;
-    }
-
-    /// The shop keeps silent about it until the hero has it.
-    public static GearDef Secret(this GearDef row)
-    {
-        row.hiddenUntilOwned = true;
         return row;
     }
 

@@ -75,33 +75,39 @@ public partial class GearData
         Weapon(220, "Horseman's Axe",       Axe,    Magic, Coins(3500),     140, 300,  0.15f,  1.7f, (AutoAttackDeath, 2), (VsBosses, 0.1f)),
 
         // Won on the map, and from the feast in winter.
-        Weapon( 91, "Rogue's Rite",         Dagger, Steel, Free,              0, 100,  0.15f, 1.25f, (BossBonusLoot, 0.1f), (SneakAttack, 20)).Secret(),
-        Weapon(140, "Candy Cane Sword",     Sword,  Ice,   Coins(3000),       0, 150,  0.18f,  1.5f, (CritChance, 10), (FreezeChance, 2)).Secret(),
-        Weapon(141, "Fruitcake Mallet",     Hammer, Ice,   Coins(3000),       0, 165,   0.2f,  1.5f, (AutoOrnamentBomb, 2), (KnockbackForceHack, 1)).Secret(),
-        Weapon(142, "Ginger Sword",         Sword,  Ice,   Free,              0,  68,  0.15f,  1.7f, (InstantKillChance, 5), (AutoIceProjectile, 10), (FreezeChance, 15)).Secret().Legendary("+InstaKill, +IceProjectlie.", 13),
+        .. Secret([
+            Weapon( 91, "Rogue's Rite",         Dagger, Steel, Free,              0, 100,  0.15f, 1.25f, (BossBonusLoot, 0.1f), (SneakAttack, 20)),
+            Weapon(140, "Candy Cane Sword",     Sword,  Ice,   Coins(3000),       0, 150,  0.18f,  1.5f, (CritChance, 10), (FreezeChance, 2)),
+            Weapon(141, "Fruitcake Mallet",     Hammer, Ice,   Coins(3000),       0, 165,   0.2f,  1.5f, (AutoOrnamentBomb, 2), (KnockbackForceHack, 1)),
+            Weapon(142, "Ginger Sword",         Sword,  Ice,   Free,              0,  68,  0.15f,  1.7f, (InstantKillChance, 5), (AutoIceProjectile, 10), (FreezeChance, 15)).Legendary("+InstaKill, +IceProjectlie.", 13),
+        ]),
 
         // Legends of the daily dungeon.
-        Weapon(124, "Ghost Knight's Sabre", Sword,  Steel, Free,              0,  54,  0.16f,     2, (SummonDamageBonus, 0.1f), (CritDamage, 2.5f), (InstantKillChance, 5)).Unsold().Legendary("Greater SummonDamage, CritDamage.", 14),
-        Weapon(125, "Hydra's Fang",         Dagger, Steel, Free,              0,  37,  0.13f,  1.3f, (CritChance, 50), (SummonDamageBonus, 0.1f), (AutoHitBurn, 5)).Unsold().Legendary("Greater SummonDamage, CritChance.", 12),
-        Weapon(126, "Staff of Wither",      Staff,  Steel, Free,              0,  39,  0.16f,  1.7f, (MaxMana, 50), (Poison, 10), (AutoAcidRain, 1)).Unsold().Legendary("Greater Poison damage, MaxMana.", 9),
-        Weapon(127, "Blade of Sagas",       Sword,  Steel, Free,              0,  43,  0.14f,  1.6f, (ChargeCritical, 10), (ChargeDamage, 150), (AutoBladeRing, 2)).Unsold().Legendary("Greater ChargeCrit, ChargeDamage.", 13),
-        Weapon(128, "Knife of Fates",       Dagger, Steel, Free,              0,  41,  0.13f,  1.3f, (Luck, 10), (Dodge, 20), (SuperRangeChance, 2)).Unsold().Legendary("Greater Luck, Dodge.", 11),
-        Weapon(129, "Reckoning Wand",       Wand,   Steel, Free,              0,  30,  0.15f,  1.3f, (Int, 25), (MaxMana, 50), (AutoAttackMeteor, 2)).Unsold().Legendary("Greater Int, MaxMana.", 10),
+        .. Unsold([
+            Weapon(124, "Ghost Knight's Sabre", Sword,  Steel, Free,              0,  54,  0.16f,     2, (SummonDamageBonus, 0.1f), (CritDamage, 2.5f), (InstantKillChance, 5)).Legendary("Greater SummonDamage, CritDamage.", 14),
+            Weapon(125, "Hydra's Fang",         Dagger, Steel, Free,              0,  37,  0.13f,  1.3f, (CritChance, 50), (SummonDamageBonus, 0.1f), (AutoHitBurn, 5)).Legendary("Greater SummonDamage, CritChance.", 12),
+            Weapon(126, "Staff of Wither",      Staff,  Steel, Free,              0,  39,  0.16f,  1.7f, (MaxMana, 50), (Poison, 10), (AutoAcidRain, 1)).Legendary("Greater Poison damage, MaxMana.", 9),
+            Weapon(127, "Blade of Sagas",       Sword,  Steel, Free,              0,  43,  0.14f,  1.6f, (ChargeCritical, 10), (ChargeDamage, 150), (AutoBladeRing, 2)).Legendary("Greater ChargeCrit, ChargeDamage.", 13),
+            Weapon(128, "Knife of Fates",       Dagger, Steel, Free,              0,  41,  0.13f,  1.3f, (Luck, 10), (Dodge, 20), (SuperRangeChance, 2)).Legendary("Greater Luck, Dodge.", 11),
+            Weapon(129, "Reckoning Wand",       Wand,   Steel, Free,              0,  30,  0.15f,  1.3f, (Int, 25), (MaxMana, 50), (AutoAttackMeteor, 2)).Legendary("Greater Int, MaxMana.", 10),
+        ]),
 
         // Not for sale yet.
-        Weapon(148, "Engraved Mageblade",   Sword,  Magic, Gold(2_300_000), 100, 250, 0.155f, 1.55f, (Int, 20), (SpellCooldown, -0.1f)).Unsold(),
-        Weapon(149, "Shadow Swiftblade",    Sword,  Steel, Gold(2_500_000), 103, 208, 0.125f,  1.5f, (AutoSmokeBomb, 5), (MoveSpeedMax, 1)).Unsold(),
-        Weapon(157, "Wolf's Fang",          Dagger, Steel, Gold(2_800_000), 108, 220,  0.13f, 1.25f, (BonusDamageFullHealth, 15), (CritChanceDagger, 15)).Unsold(),
-        Weapon(154, "Twisted Crescent",     Staff,  Magic, Gold(3_000_000), 111, 265, 0.155f,  1.8f, (AutoBladeRing, 1), (MissileCount, 3)).Unsold(),
-        Weapon(155, "Tainted Branch",       Staff,  Magic, Gold(3_600_000), 117, 262,  0.15f, 1.65f, (AutoAcidRain, 1), (PoisonDamage, 60)).Unsold(),
-        Weapon(152, "Singed Edge",          Axe,    Fire,  Gold(3_800_000), 120, 300,  0.17f,  1.5f, (AttackEffectFire, 1), (LowHPBonusDmg, 0.25f)).Unsold(),
-        Weapon(158, "Shadow Razor",         Dagger, Steel, Gold(4_000_000), 123, 236,  0.13f,  1.2f, (InstantKillChance, 3), (Dodge, 5)).Unsold(),
-        Weapon(153, "Harvester",            Axe,    Pure,  Gold(5_000_000), 125, 320,  0.17f,  1.7f, (ReturnDamage, 25), (VsBosses, 0.15f)).Unsold(),
-        Weapon(159, "Timeslicer",           Dagger, Steel, Gold(5_200_000), 128, 228,  0.12f, 1.25f, (AutoHaste, 3), (SpellCooldown, -0.15f)).Unsold(),
-        Weapon(188, "Firestorm Saber",      Sword,  Fire,  Free,              0, 295,  0.15f, 1.45f, (FireDamage, 0.5f), (AutoHitBurn, 5), (AutoHitFireball, 10)).Unsold().Next("+Fire Damage, +Burn Chance.", 10),
-        Weapon(189, "Frostwind",            Axe,    Ice,   Free,              0, 310, 0.165f, 1.55f, (IceDamage, 0.5f), (AutoHitFrost, 10), (AutoHitTornado, 3)).Unsold().Next("+Ice Damage, +Frost Chance.", 11),
+        .. Unsold([
+            Weapon(148, "Engraved Mageblade",   Sword,  Magic, Gold(2_300_000), 100, 250, 0.155f, 1.55f, (Int, 20), (SpellCooldown, -0.1f)),
+            Weapon(149, "Shadow Swiftblade",    Sword,  Steel, Gold(2_500_000), 103, 208, 0.125f,  1.5f, (AutoSmokeBomb, 5), (MoveSpeedMax, 1)),
+            Weapon(157, "Wolf's Fang",          Dagger, Steel, Gold(2_800_000), 108, 220,  0.13f, 1.25f, (BonusDamageFullHealth, 15), (CritChanceDagger, 15)),
+            Weapon(154, "Twisted Crescent",     Staff,  Magic, Gold(3_000_000), 111, 265, 0.155f,  1.8f, (AutoBladeRing, 1), (MissileCount, 3)),
+            Weapon(155, "Tainted Branch",       Staff,  Magic, Gold(3_600_000), 117, 262,  0.15f, 1.65f, (AutoAcidRain, 1), (PoisonDamage, 60)),
+            Weapon(152, "Singed Edge",          Axe,    Fire,  Gold(3_800_000), 120, 300,  0.17f,  1.5f, (AttackEffectFire, 1), (LowHPBonusDmg, 0.25f)),
+            Weapon(158, "Shadow Razor",         Dagger, Steel, Gold(4_000_000), 123, 236,  0.13f,  1.2f, (InstantKillChance, 3), (Dodge, 5)),
+            Weapon(153, "Harvester",            Axe,    Pure,  Gold(5_000_000), 125, 320,  0.17f,  1.7f, (ReturnDamage, 25), (VsBosses, 0.15f)),
+            Weapon(159, "Timeslicer",           Dagger, Steel, Gold(5_200_000), 128, 228,  0.12f, 1.25f, (AutoHaste, 3), (SpellCooldown, -0.15f)),
+            Weapon(188, "Firestorm Saber",      Sword,  Fire,  Free,              0, 295,  0.15f, 1.45f, (FireDamage, 0.5f), (AutoHitBurn, 5), (AutoHitFireball, 10)).Next("+Fire Damage, +Burn Chance.", 10),
+            Weapon(189, "Frostwind",            Axe,    Ice,   Free,              0, 310, 0.165f, 1.55f, (IceDamage, 0.5f), (AutoHitFrost, 10), (AutoHitTornado, 3)).Next("+Ice Damage, +Frost Chance.", 11),
 
-        // Holds the slot that no gear goes into.
-        Row(50, E.GearTypes.Weapon, "Dummy", Free, 0, [], []).Unsold(),
+            // Holds the slot that no gear goes into.
+            Row(50, E.GearTypes.Weapon, "Dummy", Free, 0, [], []),
+        ]),
     ];
 }
