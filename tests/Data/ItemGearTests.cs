@@ -92,6 +92,23 @@ public class ItemGearTests(ITestOutputHelper output)
         }
     }
 
+    /// Foes pay gold along with experience, so a hero's level tells what he can have put aside by then.
+    [Theory]
+    [InlineData(GearTypes.Weapon)]
+    [InlineData(GearTypes.Armor)]
+    [InlineData(GearTypes.Accessory)]
+    public void A_hero_can_save_up_for_the_gear_of_his_level(GearTypes type)
+    {
+        // Not the Brask Lance: who has felled the Lich for it has seen more gold than his level tells.
+        foreach (var row in OnSale(type, Currency.Gold).Where(row => row is { reqLevel: > 3, cost: < 7_000_000, id: not 52 }))
+            Assert.True(row.cost < SavedBy(row.reqLevel + 2), $"{row.name} costs {row.cost}, a hero of its level has earned {SavedBy(row.reqLevel):0}");
+    }
+
+    static readonly float GoldForExperience = new BattleObjectData().battleObjectData
+        .Where(foe => foe.GetLootXP() > 0).Average(foe => foe.GetLootGold() * foe.goldChance / 100f / foe.GetLootXP());
+
+    static float SavedBy(int level) => GameDetails.xpLevels.Take(level - 1).Sum(xp => (float)xp) * GoldForExperience;
+
     [Fact]
     public void Every_accessory_has_a_few_words_of_its_own()
     {
@@ -100,16 +117,25 @@ public class ItemGearTests(ITestOutputHelper output)
         Assert.DoesNotContain(words, text => text is "" or "Desc" || text.Length > 50);
     }
 
-    /// For the eye: strength is damage in a second, or the damage that it takes to fell a hero of no other merits.
+    /// Prints the curves to tune by. Strength is the damage dealt in a second, or the damage that it takes to fell a hero of no other merits.
     [Fact]
-    public void Curves()
+    public void What_comes_later_is_never_much_weaker()
     {
+        // Poison and fireballs make up for these two.
+        int[] tricky = [15, 131];
         foreach (var currency in new[] { Currency.Gold, Currency.Epic })
             foreach (var type in new[] { GearTypes.Weapon, GearTypes.Armor, GearTypes.Accessory })
             {
-                output.WriteLine($"\n{type}, {currency}\n   lv      price strength");
+                output.WriteLine($"\n{type}, {currency}\n   lv      price  of savings strength");
+                float best = 0;
                 foreach (var row in OnSale(type, currency))
-                    output.WriteLine($"{row.reqLevel,5} {row.cost,10:N0} {Strength(row),8:0} {row.name,-22} {string.Join(", ", row.specialAttribs.Where(row.attribsD.ContainsKey).Select(line => $"{line} {row.attribsD[line].Value:0.###}"))}");
+                {
+                    float strength = Strength(row), share = currency == Currency.Gold && row.reqLevel > 1 ? row.cost / SavedBy(row.reqLevel) : 0;
+                    var lines = row.specialAttribs.Where(row.attribsD.ContainsKey).Select(line => $"{line} {row.attribsD[line].Value:0.###}");
+                    output.WriteLine($"{row.reqLevel,5} {row.cost,10:N0} {share,11:P0} {strength,8:0} {row.name,-22} {string.Join(", ", lines)}");
+                    Assert.True(strength >= 0.7f * best || tricky.Contains(row.id), $"{row.name} is a step back");
+                    if (row.cost < 7_000_000) best = MathF.Max(best, strength);
+                }
             }
 
         static float Strength(GearDef row) => row.gearType switch
