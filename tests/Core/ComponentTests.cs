@@ -76,7 +76,8 @@ public class ComponentTests : RootStage
     [Theory]
     [InlineData(0.5f, -12)]
     [InlineData(1.5f, -38)]
-    public void Lower_things_are_drawn_in_front(float y, int order) => Assert.Equal(order, Made<SortOnLayer>(_ => { }, at: new(0, y, 0)).Get<SpriteRenderer>()!.Order);
+    public void Lower_things_are_drawn_in_front(float y, int order) =>
+        Assert.Equal(order, Made<SortOnLayer>(_ => { }, at: new(0, y, 0)).Get<SpriteRenderer>()!.Order);
 
     [Fact]
     public void A_bouncing_thing_can_be_touched_for_one_frame_each_time()

@@ -36,7 +36,8 @@ public class TextTests : Stage
     };
 
     [Theory, MemberData(nameof(Texts))]
-    public void Texts_come_out_as_the_player_knows_them(string call, string made, string expected) => Assert.True(Equals(expected, made), $"{call} is {made}");
+    public void Texts_come_out_as_the_player_knows_them(string call, string made, string expected) =>
+        Assert.True(Equals(expected, made), $"{call} is {made}");
 
     public static readonly Table<float> Numbers = new()
     {
@@ -59,7 +60,8 @@ public class TextTests : Stage
     [InlineData("1.2", "1.2.0", false)]
     [InlineData("1.10", "1.9", true)]
     [InlineData("1.2", "1.2", true)]
-    public void Versions_compare_part_by_part(string one, string other, bool isGreaterOrEqual) => Assert.Equal(isGreaterOrEqual, one.VersionGreaterEqual(other));
+    public void Versions_compare_part_by_part(string one, string other, bool isGreaterOrEqual) =>
+        Assert.Equal(isGreaterOrEqual, one.VersionGreaterEqual(other));
 
     [Fact]
     public void A_version_that_cant_be_read_is_never_greater()

@@ -85,7 +85,8 @@ public partial class Game
     static bool IsRunning() => !Clock.isPaused;
 
     /// Gives the effect back after seconds in which the game was not paused, unless somebody has done so before.
-    public static void TimedEffectPoolDestroy(SceneObject obj, float time) => StartCR(ReturnLater(obj, time, static thing => EffectDead(thing, thing.Name)));
+    public static void TimedEffectPoolDestroy(SceneObject obj, float time) =>
+        StartCR(ReturnLater(obj, time, static thing => EffectDead(thing, thing.Name)));
 
     public static void TimedGenericPoolDestroy(Component component, float time) =>
         StartCR(ReturnLater(component.Object, time, static thing =>

@@ -5,7 +5,8 @@ namespace Tormalyn;
 /// Routines of code that has no object of its own. They run on the root, which is always there.
 public partial class Game
 {
-    public static Routine StartCR(IEnumerator<Wait> routine, [CallerArgumentExpression(nameof(routine))] string name = "") => Instance.StartRoutine(routine, name);
+    public static Routine StartCR(IEnumerator<Wait> routine, [CallerArgumentExpression(nameof(routine))] string name = "") =>
+        Instance.StartRoutine(routine, name);
 
     /// Starts the root's own routine of that name.
     public static Routine? StartCR(string name) => CR.Find(Instance, name) is { } routine ? Instance.StartRoutine(routine, name) : null;

@@ -14,7 +14,8 @@ public static partial class ZelkUtils
     public static int GetWeightedChoiceIndex(int[] choices, int[] chances)
     {
         if (choices.Length != chances.Length)
-            Log.Error($"[Weighted Chances] This should not happen. Length not equal: Choices: {choices.Length} Chances: {chances.Length} Callstack: {GetCallStack()}");
+            Log.Error("[Weighted Chances] This should not happen. Length not equal: "
+                + $"Choices: {choices.Length} Chances: {chances.Length} Callstack: {GetCallStack()}");
         if (choices.Length == 0) return 0;
         int pick = Pick(chances, 0);
         if (pick < choices.Length) return pick;

@@ -12,7 +12,8 @@ public static partial class ZelkStringExtensions
         arguments.Length == 0 ? input : string.Format(CultureInfo.InvariantCulture, input, arguments);
 
     public static Color HexToRGB(this string hex) => ZelkUtils.HexToColor(hex);
-    public static Color HexToRGBA(this string hex) => hex.HexToRGB().WithAlpha(byte.Parse(hex.AsSpan(6, 2), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture) / 255f);
+    public static Color HexToRGBA(this string hex) =>
+        hex.HexToRGB().WithAlpha(byte.Parse(hex.AsSpan(6, 2), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture) / 255f);
 
     public static bool VersionGreaterEqual(this string vs1, string vs2) => CompareVersions(vs1, vs2) >= 0;
     public static bool VersionGreater(this string vs1, string vs2) => CompareVersions(vs1, vs2) > 0;
@@ -42,7 +43,8 @@ public static partial class ZelkStringExtensions
     public static char Last(this string input) => input[^1];
 
     /// "max_hp_bonus" is "maxHpBonus".
-    public static string ToTitleCase(this string input) => Underscored().Replace(input, static found => char.ToUpperInvariant(found.Value[1]).ToString());
+    public static string ToTitleCase(this string input) =>
+        Underscored().Replace(input, static found => char.ToUpperInvariant(found.Value[1]).ToString());
 
     /// The first letter of every word large.
     public static string ToProperCase(this string text) => CultureInfo.CurrentCulture.TextInfo.ToTitleCase(text);
@@ -55,8 +57,10 @@ public static partial class ZelkStringExtensions
     [GeneratedRegex("([a-z](?=[A-Z])|[A-Z](?=[A-Z][a-z]))")] private static partial Regex WordEnd();
     [GeneratedRegex(@"\s+")] private static partial Regex Blanks();
 
-    public static bool IsPrefix(this string? input, string? prefix) => input is not null && prefix is not null && input.StartsWith(prefix, StringComparison.Ordinal);
-    public static bool IsPostfix(this string? input, string? postfix) => input is not null && postfix is not null && input.EndsWith(postfix, StringComparison.Ordinal);
+    public static bool IsPrefix(this string? input, string? prefix) =>
+        input is not null && prefix is not null && input.StartsWith(prefix, StringComparison.Ordinal);
+    public static bool IsPostfix(this string? input, string? postfix) =>
+        input is not null && postfix is not null && input.EndsWith(postfix, StringComparison.Ordinal);
     public static bool ContainsCI(this string text, string value) => text.Contains(value, StringComparison.OrdinalIgnoreCase);
     public static bool IsEmpty(this string? value) => string.IsNullOrEmpty(value);
 
@@ -73,7 +77,8 @@ public static partial class ZelkStringExtensions
         return -1;
     }
 
-    public static string RemoveLastOccurance(this string s, string what) => s.LastIndexOf(what, StringComparison.Ordinal) is var at and >= 0 ? s[..at] : s;
+    public static string RemoveLastOccurance(this string s, string what) =>
+        s.LastIndexOf(what, StringComparison.Ordinal) is var at and >= 0 ? s[..at] : s;
     public static string RemoveExtension(this string value) => value.RemoveLastOccurance(".");
     public static string RelativeToAssets(this string it) => it.IndexOf("Assets", StringComparison.Ordinal) is var at and >= 0 ? it[at..] : it;
     public static string NormalizePath(this string input, char from, char to) => input.Replace(from, to);
@@ -90,12 +95,14 @@ public static partial class ZelkStringExtensions
     public static string GetPrefix(this string value) => value.Split('_')[0];
     public static string GetPostfix(this string value) => value[(value.LastIndexOf('_') + 1)..];
     public static int GetPostfixValue(this string value) => value.GetPostfix().SafeParseInt();
-    public static bool TryGetPostfixValue(this string value, out int result) => int.TryParse(value.GetPostfix(), NumberStyles.Integer, CultureInfo.InvariantCulture, out result);
+    public static bool TryGetPostfixValue(this string value, out int result) =>
+        int.TryParse(value.GetPostfix(), NumberStyles.Integer, CultureInfo.InvariantCulture, out result);
 
     /// Many blanks in a row become one.
     public static string RemoveWhitespaces(this string text) => Blanks().Replace(text, " ");
 
-    public static int SafeParseInt(this string? text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    public static int SafeParseInt(this string? text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
     public static float SafeParseFloat(this string? text) => float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
 
     /// Everywhere the value begins, also inside an earlier find.

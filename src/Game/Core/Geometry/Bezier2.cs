@@ -38,7 +38,8 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
         for (int i = 0; i < pointCount; i++) points.Add(curve.Evaluate(i / (pointCount - 1f)).Vec2());
     }
 
-    public static void GetPathSpeedModifiers(List<float>? list, int count, float start, float end) => Fill(list, count, t => start + (end - start) * Math.Clamp(t, 0, 1));
+    public static void GetPathSpeedModifiers(List<float>? list, int count, float start, float end) =>
+        Fill(list, count, t => start + (end - start) * Math.Clamp(t, 0, 1));
     public static void GetPathSpeedModifiers(List<float>? list, int count, Curve curve) => Fill(list, count, curve.At);
 
     static void Fill(List<float>? list, int count, Func<float, float> value)

@@ -23,7 +23,8 @@ public static class GameResources
     public static SceneObject? GetPrefab(string path) => GetResource(path, prefabs, Resources.Template);
 
     /// The template's component. Each path has one kind: asked for another, it is none.
-    public static T? GetComponent<T>(string path) where T : Component => GetResource(path, components, static path => Resources.Template(path)?.Get<T>()) as T;
+    public static T? GetComponent<T>(string path) where T : Component =>
+        GetResource(path, components, static path => Resources.Template(path)?.Get<T>()) as T;
 
     public static Sprite? GetSprite(string path) => GetResource(path, sprites, static path => Sprites.Find(Name(path)));
 
@@ -53,14 +54,19 @@ public static class GameResources
     public static T? InstantiateResource<T>(string path) where T : Component =>
         Resources.Template(path) is { } template ? World.Clone(template, Vector3.Zero, Quaternion.Identity).Get<T>() : null;
 
-    public static SceneObject Instantiate(SceneObject source, Transform? parent = null) => Instantiate(source, Vector3.Zero, Quaternion.Identity, parent);
+    public static SceneObject Instantiate(SceneObject source, Transform? parent = null) =>
+        Instantiate(source, Vector3.Zero, Quaternion.Identity, parent);
     public static SceneObject Instantiate(Component source, Transform? parent = null) => Instantiate(source.Object, parent);
-    public static SceneObject Instantiate(SceneObject source, Vector3 position, Quaternion rotation, Transform? parent = null) => World.Clone(source, position, rotation, parent);
-    public static SceneObject Instantiate(Component source, Vector3 position, Quaternion rotation, Transform? parent = null) => Instantiate(source.Object, position, rotation, parent);
+    public static SceneObject Instantiate(SceneObject source, Vector3 position, Quaternion rotation, Transform? parent = null) =>
+        World.Clone(source, position, rotation, parent);
+    public static SceneObject Instantiate(Component source, Vector3 position, Quaternion rotation, Transform? parent = null) =>
+        Instantiate(source.Object, position, rotation, parent);
 
     /// At the template's own place unless another is given, and without a parent.
-    public static SceneObject InstantiateRaw(SceneObject source, Vector3? position = null, Quaternion? rotation = null) => World.Clone(source, position, rotation);
-    public static T InstantiateRaw<T>(T source, Vector3? position = null, Quaternion? rotation = null) where T : Component => World.Clone(source, position, rotation);
+    public static SceneObject InstantiateRaw(SceneObject source, Vector3? position = null, Quaternion? rotation = null) =>
+        World.Clone(source, position, rotation);
+    public static T InstantiateRaw<T>(T source, Vector3? position = null, Quaternion? rotation = null) where T : Component =>
+        World.Clone(source, position, rotation);
 
     public static void Destroy(Entity? thing) => World.Destroy(thing);
 }

@@ -47,13 +47,15 @@ public static partial class ZelkUtils
 
     static void DrawFrame(Vector3 center, float low, float high, float height, Color color)
     {
-        Vector3 up = new(0, height / 2, 0);
-        Span<Vector3> corners = [center - up - low * Vector3.UnitX, center + up - high * Vector3.UnitX, center + up + high * Vector3.UnitX, center - up + low * Vector3.UnitX];
+        Span<Vector3> corners = [Corner(-low, -1), Corner(-high, 1), Corner(high, 1), Corner(low, -1)];
         for (int i = 0; i < 4; i++) DrawLine(corners[i], corners[(i + 1) % 4], color);
+
+        Vector3 Corner(float x, int side) => center + new Vector3(x, side * height / 2, 0);
     }
 
     public static void DrawSphere(Vector3 center, float radius, Color color) => Gizmos.Icon?.Invoke(new Bounds(center, new(radius)), "circle", color);
-    public static void DrawCube(Vector3 center, Vector3 size, Color color) => Gizmos.Icon?.Invoke(new Bounds(center, size / 2), Sprites.White.Name, color);
+    public static void DrawCube(Vector3 center, Vector3 size, Color color) =>
+        Gizmos.Icon?.Invoke(new Bounds(center, size / 2), Sprites.White.Name, color);
     public static void DrawIcon(Vector3 center, string name, Color color) => Gizmos.Icon?.Invoke(new Bounds(center, new(0.25f)), name, color);
     public static void DrawGUITexture(Bounds screenRect, string name, Color color) => Gizmos.Icon?.Invoke(screenRect, name, color);
 

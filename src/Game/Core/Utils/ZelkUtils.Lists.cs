@@ -100,8 +100,10 @@ public static partial class ZelkUtils
     }
 
     /// The last one goes on to the front, and the first one to the end.
-    public static void MoveElementDown<T>(IList<T> list, int elementIndex) => Swap(list, elementIndex, elementIndex + 1 < list.Count ? elementIndex + 1 : 0);
-    public static void MoveElementUp<T>(IList<T> list, int elementIndex) => Swap(list, elementIndex, elementIndex > 0 ? elementIndex - 1 : list.Count - 1);
+    public static void MoveElementDown<T>(IList<T> list, int elementIndex) =>
+        Swap(list, elementIndex, elementIndex + 1 < list.Count ? elementIndex + 1 : 0);
+    public static void MoveElementUp<T>(IList<T> list, int elementIndex) =>
+        Swap(list, elementIndex, elementIndex > 0 ? elementIndex - 1 : list.Count - 1);
 
     /// All of them one place on, or back; who falls out comes in again at the other end.
     public static IList<T> Shift<T>(IList<T> list, bool forward)

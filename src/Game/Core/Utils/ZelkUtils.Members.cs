@@ -25,15 +25,20 @@ public static partial class ZelkUtils
     public static IEnumerable<MemberInfo> GetAllMembers(Type type) => GetAllMembers(type, typeof(object));
     public static IEnumerable<MemberInfo> GetMembers(Type type) => GetAllMembers(type);
 
-    public static MemberInfo? GetMemberFromAll(Type type, string memberName, Type peak, BindingFlags flags) => GetAllMembers(type, peak, flags).FirstOrDefault(member => member.Name == memberName);
-    public static MemberInfo? GetMemberFromAll(Type type, string memberName, BindingFlags flags) => GetMemberFromAll(type, memberName, IsSubclassOf<Component>(type) ? typeof(Component) : typeof(object), flags);
+    public static MemberInfo? GetMemberFromAll(Type type, string memberName, Type peak, BindingFlags flags) =>
+        GetAllMembers(type, peak, flags).FirstOrDefault(member => member.Name == memberName);
+    public static MemberInfo? GetMemberFromAll(Type type, string memberName, BindingFlags flags) =>
+        GetMemberFromAll(type, memberName, IsSubclassOf<Component>(type) ? typeof(Component) : typeof(object), flags);
 
     /// Those declared by the other type or by what derives from it; its own only when asked for.
     public static IEnumerable<MemberInfo> GetMembersBeneath(Type type, Type other, BindingFlags flags, bool includeGenArgMembers = false) =>
         type.GetMembers(flags).Where(member => IsA(member.DeclaringType!, other) && (includeGenArgMembers || member.DeclaringType != other));
-    public static IEnumerable<MemberInfo> GetMembersBeneath(Type type, Type other, bool includeGenArgMembers = false) => GetMembersBeneath(type, other, Flags.AllMembers, includeGenArgMembers);
-    public static IEnumerable<MemberInfo> GetMembersBeneath<T>(Type type, BindingFlags flags, bool includeGenArgMembers = false) => GetMembersBeneath(type, typeof(T), flags, includeGenArgMembers);
-    public static IEnumerable<MemberInfo> GetMembersBeneath<T>(Type type, bool includeGenArgMembers = false) => GetMembersBeneath(type, typeof(T), includeGenArgMembers);
+    public static IEnumerable<MemberInfo> GetMembersBeneath(Type type, Type other, bool includeGenArgMembers = false) =>
+        GetMembersBeneath(type, other, Flags.AllMembers, includeGenArgMembers);
+    public static IEnumerable<MemberInfo> GetMembersBeneath<T>(Type type, BindingFlags flags, bool includeGenArgMembers = false) =>
+        GetMembersBeneath(type, typeof(T), flags, includeGenArgMembers);
+    public static IEnumerable<MemberInfo> GetMembersBeneath<T>(Type type, bool includeGenArgMembers = false) =>
+        GetMembersBeneath(type, typeof(T), includeGenArgMembers);
 
     public static Type[] GetMembersTypes(MemberInfo[] members) => Array.ConvertAll(members, static member => GetDataType(member));
 
@@ -61,18 +66,24 @@ public static partial class ZelkUtils
 
     public static object? Invoke(MethodInfo method, object? target) => method.Invoke(target, null);
     static bool HoldsExtensions(Type type) => type is { IsSealed: true, IsGenericType: false, IsNested: false };
-    public static bool IsExtensionMethod(MethodInfo method) => HoldsExtensions(method.DeclaringType!) && method.IsDefined(typeof(ExtensionAttribute), inherit: false);
+    public static bool IsExtensionMethod(MethodInfo method) =>
+        HoldsExtensions(method.DeclaringType!) && method.IsDefined(typeof(ExtensionAttribute), inherit: false);
     public static ParameterInfo[] GetActualParams(MethodInfo method) => method.GetParameters()[(IsExtensionMethod(method) ? 1 : 0)..];
-    public static string GetParamsNames(MethodInfo method) => string.Join(", ", GetActualParams(method).Select(static given => $"{NiceName(given.ParameterType)} {given.Name}"));
-    public static string GetFullName(MethodInfo method, string extensionMethodPrefix = "[ext] ") => $"{(IsExtensionMethod(method) ? extensionMethodPrefix : "")}{method.Name}({GetParamsNames(method)})";
+    public static string GetParamsNames(MethodInfo method) =>
+        string.Join(", ", GetActualParams(method).Select(static given => $"{NiceName(given.ParameterType)} {given.Name}"));
+    public static string GetFullName(MethodInfo method, string extensionMethodPrefix = "[ext] ") =>
+        $"{(IsExtensionMethod(method) ? extensionMethodPrefix : "")}{method.Name}({GetParamsNames(method)})";
 
     static Type[] Parameters(MethodInfo method) => Array.ConvertAll(method.GetParameters(), static given => given.ParameterType);
-    static MethodInfo? AsDeclared(MethodInfo method) => method.ReflectedType == method.DeclaringType ? method : method.DeclaringType!.GetMethod(method.Name, Parameters(method));
+    static MethodInfo? AsDeclared(MethodInfo method) =>
+        method.ReflectedType == method.DeclaringType ? method : method.DeclaringType!.GetMethod(method.Name, Parameters(method));
 
     public static bool AreMethodsEqualForDeclaringType(MethodInfo first, MethodInfo second) => AsDeclared(first) == AsDeclared(second);
     public static bool IsDeclaredIn(MethodInfo method, Type type) => method.DeclaringType == type;
-    public static bool IsMethodImplemented(Type src, string methodName, params Type[] paramTypes) => src.GetMethod(methodName, paramTypes) is { } method && method.DeclaringType != typeof(object);
-    public static MethodInfo? GetMethod(Type source, string methodName, Type[] paramTypes, BindingFlags flags) => source.GetMethod(methodName, flags | BindingFlags.ExactBinding, paramTypes);
+    public static bool IsMethodImplemented(Type src, string methodName, params Type[] paramTypes) =>
+        src.GetMethod(methodName, paramTypes) is { } method && method.DeclaringType != typeof(object);
+    public static MethodInfo? GetMethod(Type source, string methodName, Type[] paramTypes, BindingFlags flags) =>
+        source.GetMethod(methodName, flags | BindingFlags.ExactBinding, paramTypes);
 
     public static MethodInfo[] GetMethods(Type source, Type returnType, Type[]? paramTypes, BindingFlags flags, bool exactBinding) =>
         [.. source.GetMethods(flags).Where(method => method.ReturnType == returnType && (paramTypes is null || Fits(paramTypes, Parameters(method), exactBinding)))];
@@ -92,16 +103,19 @@ public static partial class ZelkUtils
     public static MethodInfo[] GetExtensionMethods(Type forType, Assembly[] asms, Type higherType, Type returnType, Type[]? paramTypes, BindingFlags modifiers, bool exactBinding) =>
         [.. asms.SelectMany(asm => GetExtensionMethods(forType, asm, higherType, returnType, paramTypes, modifiers, exactBinding))];
 
-    static bool Fits(Type[] to, Type[] from, bool exactly) => to.Length == from.Length && (exactly ? IsEqualTo(to, from) : IsAssignableFrom(to, from));
+    static bool Fits(Type[] to, Type[] from, bool exactly) =>
+        to.Length == from.Length && (exactly ? IsEqualTo(to, from) : IsAssignableFrom(to, from));
     public static bool IsAssignableFrom(Type[] to, Type[] from) => to.Zip(from).All(static pair => pair.First.IsAssignableFrom(pair.Second));
 
     public static Attribute[] GetAttributes(MemberInfo member) => Attribute.GetCustomAttributes(member, inherit: false);
     public static T[] GetAttributes<T>(MemberInfo member) where T : Attribute => [.. member.GetCustomAttributes<T>(inherit: false)];
     public static T? GetAttribute<T>(MemberInfo member) where T : Attribute => GetAttributes<T>(member).FirstOrDefault();
     public static T? GetAttribute<T>(IEnumerable<Attribute> attributes) where T : Attribute => attributes.OfType<T>().FirstOrDefault();
-    public static bool AnyDefined<T>(IEnumerable<Attribute> attributes) where T : Attribute => attributes.Any(static mark => IsDefined<T>(mark.GetType()));
+    public static bool AnyDefined<T>(IEnumerable<Attribute> attributes) where T : Attribute =>
+        attributes.Any(static mark => IsDefined<T>(mark.GetType()));
     public static IEnumerable<T> GetCustomAttributes<T>(Type type, bool inherit = false) where T : Attribute => type.GetCustomAttributes<T>(inherit);
-    public static T? GetCustomAttribute<T>(Type type, bool inherit = false) where T : Attribute => GetCustomAttributes<T>(type, inherit).FirstOrDefault();
+    public static T? GetCustomAttribute<T>(Type type, bool inherit = false) where T : Attribute =>
+        GetCustomAttributes<T>(type, inherit).FirstOrDefault();
     public static bool IsDefined<T>(MemberInfo member, bool inherit = false) where T : Attribute => member.IsDefined(typeof(T), inherit);
     public static bool IsDefined(MemberInfo minfo, Type type) => minfo.IsDefined(type, inherit: false);
 }

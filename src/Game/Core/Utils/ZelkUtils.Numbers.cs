@@ -52,7 +52,8 @@ public static partial class ZelkUtils
     }
 
     /// From six hexadecimal digits; what follows them is ignored.
-    public static Color HexToColor(string hex) => Color.Of(uint.Parse(hex.AsSpan(0, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
+    public static Color HexToColor(string hex) =>
+        Color.Of(uint.Parse(hex.AsSpan(0, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
 
     public static string ColorToHex(Color color)
     {

@@ -51,8 +51,10 @@ public static partial class ZelkUtils
     public static bool HasComponent<T>(SceneObject source) where T : class => source.Get<T>() is not null;
     public static bool HasComponent<T>(Transform source) where T : class => source.Object.Get<T>() is not null;
 
-    public static SceneObject InstantiateNew(SceneObject source, Vector3 pos = default, Quaternion? rot = null) => World.Clone(source, pos, rot ?? Quaternion.Identity);
-    public static T InstantiateNew<T>(T source, Vector3 pos = default, Quaternion? rot = null) where T : Component => World.Clone(source, pos, rot ?? Quaternion.Identity);
+    public static SceneObject InstantiateNew(SceneObject source, Vector3 pos = default, Quaternion? rot = null) =>
+        World.Clone(source, pos, rot ?? Quaternion.Identity);
+    public static T InstantiateNew<T>(T source, Vector3 pos = default, Quaternion? rot = null) where T : Component =>
+        World.Clone(source, pos, rot ?? Quaternion.Identity);
 
     /// Takes an object from its parent at once; it is gone with the end of the frame.
     public static void Destroy(Entity? entity)
@@ -96,7 +98,8 @@ public static partial class ZelkUtils
 
     /// How often the animation has gone through, and the share of the present time.
     public static int GetNumTimesPlayed(Animator animator, int layer = 0) => (int)animator.Progress;
-    public static int GetNumTimesPlayed(Animator animator, string state, int layer = 0) => IsInState(animator, state) ? GetNumTimesPlayed(animator) : 0;
+    public static int GetNumTimesPlayed(Animator animator, string state, int layer = 0) =>
+        IsInState(animator, state) ? GetNumTimesPlayed(animator) : 0;
     public static float GetProgress(Animator animator, int layer = 0) => animator.Progress % 1;
     public static float GetLength(Animator animator, int layer = 0) => animator.Length;
     public static bool IsInState(Animator animator, string state) => animator.State == state;

@@ -10,7 +10,8 @@ public static partial class ZelkUtils
 
     public static SceneObject CreateGo(string name, Transform? parent = null) => new(name, parent);
 
-    public static T CreateGoWithMb<T>(string name, out SceneObject createdGo, Transform? parent = null) where T : Component, new() => (createdGo = CreateGo(name, parent)).Add<T>();
+    public static T CreateGoWithMb<T>(string name, out SceneObject createdGo, Transform? parent = null) where T : Component, new() =>
+        (createdGo = CreateGo(name, parent)).Add<T>();
     public static T CreateGoWithMb<T>(string name, Transform? parent = null) where T : Component, new() => CreateGoWithMb<T>(name, out _, parent);
 
     public static SceneObject AddRelative(SceneObject go, string name, Action<Transform> place)
@@ -29,18 +30,21 @@ public static partial class ZelkUtils
         Reset(child);
     }
 
-    public static SceneObject GetOrAddChild(SceneObject parent, string name, bool recursive = false) => GetChild(parent, name, recursive) ?? AddChild(parent, name);
+    public static SceneObject GetOrAddChild(SceneObject parent, string name, bool recursive = false) =>
+        GetChild(parent, name, recursive) ?? AddChild(parent, name);
     public static SceneObject GetOrAddParent(SceneObject child, string name) => GetParent(child, name) ?? AddParent(child, name);
 
     /// The object with everything below it, depth first.
     static IEnumerable<SceneObject> Family(SceneObject go, bool inactive) =>
         inactive || go.IsActive ? GetChildren(go).SelectMany(child => Family(child, inactive)).Prepend(go) : [];
 
-    public static SceneObject[] GetChildren(SceneObject go, bool includeInactive = true) => [.. go.Transform.Children.Select(static child => child.Object)];
+    public static SceneObject[] GetChildren(SceneObject go, bool includeInactive = true) =>
+        [.. go.Transform.Children.Select(static child => child.Object)];
     public static SceneObject? GetChild(SceneObject go, string wantedName, bool recursive = false) =>
         (recursive ? Family(go, inactive: true).Skip(1) : GetChildren(go)).FirstOrDefault(child => child.Name == wantedName);
     public static SceneObject? GetChildWithTag(SceneObject go, string tag) => Family(go, inactive: false).FirstOrDefault(found => found.Tag == tag);
-    public static Transform? FindChildRecursive(Transform root, string name) => Family(root.Object, inactive: true).FirstOrDefault(found => found.Name == name)?.Transform;
+    public static Transform? FindChildRecursive(Transform root, string name) =>
+        Family(root.Object, inactive: true).FirstOrDefault(found => found.Name == name)?.Transform;
 
     public static IEnumerable<SceneObject> EnumerateParentObjects(SceneObject go)
     {
@@ -48,7 +52,8 @@ public static partial class ZelkUtils
     }
 
     public static SceneObject[] GetParents(SceneObject go) => [.. EnumerateParentObjects(go)];
-    public static SceneObject? GetParent(SceneObject child, string wantedName) => EnumerateParentObjects(child).FirstOrDefault(parent => parent.Name == wantedName);
+    public static SceneObject? GetParent(SceneObject child, string wantedName) =>
+        EnumerateParentObjects(child).FirstOrDefault(parent => parent.Name == wantedName);
     public static string GetParentName(SceneObject go) => go.Transform.Parent?.Object.Name ?? "";
     public static string GetLongName(SceneObject go) => string.Join(".", GetParents(go).Reverse().Append(go).Select(static at => at.Name));
 
@@ -104,5 +109,6 @@ public static partial class ZelkUtils
     public static string[] GetComponentsNames(SceneObject go) => [.. go.Components.Select(static component => component.GetType().Name)];
     public static bool HasComponent(SceneObject go, Type type) => go.Components.Any(type.IsInstanceOfType);
     public static bool HasComponent(SceneObject go, string type) => GetComponentsNames(go).Contains(type);
-    public static Component GetOrAddComponent(SceneObject go, Type type) => go.Components.FirstOrDefault(type.IsInstanceOfType) ?? go.Add((Component)ActivatorInstance(type));
+    public static Component GetOrAddComponent(SceneObject go, Type type) =>
+        go.Components.FirstOrDefault(type.IsInstanceOfType) ?? go.Add((Component)ActivatorInstance(type));
 }

@@ -7,7 +7,8 @@ public static partial class ZelkUtils
     public static bool GenericEquals<T>(T? a, T? b) => a is null ? b is null : a.Equals(b);
 
     public static bool AreEqual<T>(T[] a, T[] b) => EqualElements(a, b);
-    public static bool EqualElements<T>(IReadOnlyList<T> source, IReadOnlyList<T> other) => source.Count == other.Count && source.SequenceEqual(other);
+    public static bool EqualElements<T>(IReadOnlyList<T> source, IReadOnlyList<T> other) =>
+        source.Count == other.Count && source.SequenceEqual(other);
 
     public static bool IsEqualTo<T>(IReadOnlyList<T> left, IReadOnlyList<T> right)
     {
@@ -49,7 +50,8 @@ public static partial class ZelkUtils
 
     /// The value of the key, or of the default, without adding it.
     public static V? ValueOrDefault<K, V>(IReadOnlyDictionary<K, V> dictionary, K key) => dictionary.GetValueOrDefault(key);
-    public static V ValueOrDefault<K, V>(IReadOnlyDictionary<K, V> dictionary, K key, V defaultValue) => dictionary.GetValueOrDefault(key, defaultValue);
+    public static V ValueOrDefault<K, V>(IReadOnlyDictionary<K, V> dictionary, K key, V defaultValue) =>
+        dictionary.GetValueOrDefault(key, defaultValue);
 
     public static Dictionary<K, V> CreateDictionary<K, V>(IEnumerable<K> keys, IReadOnlyList<V> values) where K : notnull =>
         keys.Select((key, at) => (key, values[at])).ToDictionary();
@@ -68,8 +70,10 @@ public static partial class ZelkUtils
         select (same.First().item, same.Select(static found => found.at).ToArray());
 
     public static IEnumerable<T> OfType<T>(IEnumerable<T> items, Type ofType) => items.Where(item => ofType.IsInstanceOfType(item));
-    public static IEnumerable<R> Zip<A, B, R>(IEnumerable<A> first, IEnumerable<B> second, Func<A, B, R> resultSelector) => first.Zip(second, resultSelector);
-    public static IEnumerable<T> UnionAll<T>(IEnumerable<IEnumerable<T>> lists, IEqualityComparer<T>? comparer = null) => lists.SelectMany(static list => list).Distinct(comparer);
+    public static IEnumerable<R> Zip<A, B, R>(IEnumerable<A> first, IEnumerable<B> second, Func<A, B, R> resultSelector) =>
+        first.Zip(second, resultSelector);
+    public static IEnumerable<T> UnionAll<T>(IEnumerable<IEnumerable<T>> lists, IEqualityComparer<T>? comparer = null) =>
+        lists.SelectMany(static list => list).Distinct(comparer);
     public static List<T> IntersectAll<T>(IEnumerable<IEnumerable<T>> lists, IEqualityComparer<T>? comparer = null) =>
         lists.Any() ? [.. lists.Skip(1).Aggregate(lists.First().Distinct(comparer), (common, list) => common.Intersect(list, comparer))] : [];
 

@@ -24,7 +24,8 @@ public static partial class ZelkUtils
     public static string NormalizePath(string input, char from, char to) => input.Replace(from, to);
     public static string JoinString(IEnumerable<string> texts, string separator) => string.Join(separator, texts);
     public static string JoinString(string[] texts, string separator, int start, int count) => string.Join(separator, texts, start, count);
-    public static string JoinString<T>(IEnumerable<T> sequence, string separator, Func<T, string> selector) => string.Join(separator, sequence.Select(selector));
+    public static string JoinString<T>(IEnumerable<T> sequence, string separator, Func<T, string> selector) =>
+        string.Join(separator, sequence.Select(selector));
 
     public static bool IsPrefix(string input, string prefix)
     {
@@ -57,5 +58,6 @@ public static partial class ZelkUtils
     }
 
     /// Equal texts are numbered: a, b, a becomes a (1), b, a (2).
-    public static IList<string> Uniqify(IList<string> list, string postfix = " ($)") => Uniqify(list, postfix, text => text, (texts, at, text) => texts[at] = text);
+    public static IList<string> Uniqify(IList<string> list, string postfix = " ($)") =>
+        Uniqify(list, postfix, text => text, (texts, at, text) => texts[at] = text);
 }

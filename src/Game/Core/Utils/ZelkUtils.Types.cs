@@ -39,8 +39,10 @@ public static partial class ZelkUtils
     public static IEnumerable<Type> GetChildren(Type type, Assembly from, bool directlyUnder = false) =>
         Disinclude(from.GetTypes(), type).Where(child => IsA(child, type) && (!directlyUnder || child.BaseType == type));
     public static IEnumerable<Type> GetChildren(Type type, bool directlyUnder = false) => GetChildren(type, type.Assembly, directlyUnder);
-    public static IEnumerable<Type> GetConcreteChildren(Type type, Assembly from, bool directlyUnder = false) => GetChildren(type, from, directlyUnder).Where(static child => !child.IsAbstract);
-    public static IEnumerable<Type> GetConcreteChildren(Type type, bool directlyUnder = false) => GetConcreteChildren(type, type.Assembly, directlyUnder);
+    public static IEnumerable<Type> GetConcreteChildren(Type type, Assembly from, bool directlyUnder = false) =>
+        GetChildren(type, from, directlyUnder).Where(static child => !child.IsAbstract);
+    public static IEnumerable<Type> GetConcreteChildren(Type type, bool directlyUnder = false) =>
+        GetConcreteChildren(type, type.Assembly, directlyUnder);
 
     /// From modules that lie beside the game. Code from anywhere else is not loaded.
     public static Type[] GetConcreteChildren(Type type, string[] dlls) => [.. dlls.SelectMany(dll => GetConcreteChildren(type, LoadOwn(dll)))];
@@ -60,15 +62,18 @@ public static partial class ZelkUtils
     public static bool IsStruct(Type type) => type is { IsValueType: true, IsEnum: false, IsPrimitive: false };
     public static bool IsNumeric(Type type) => type.IsPrimitive && type != typeof(bool) && type != typeof(char);
     public static bool IsAbstractNotInterface(Type type) => type is { IsAbstract: true, IsInterface: false };
-    public static bool IsConstructedGenType(Type type) => !string.IsNullOrEmpty(type.FullName) || type.IsGenericTypeDefinition || !type.ContainsGenericParameters;
+    public static bool IsConstructedGenType(Type type) =>
+        !string.IsNullOrEmpty(type.FullName) || type.IsGenericTypeDefinition || !type.ContainsGenericParameters;
     public static bool IsCollection(Type type) => IsA<ICollection>(type);
     public static bool IsIList(Type type) => IsA<IList>(type);
 
     static Type Raw(Type type) => type.IsGenericType ? type.GetGenericTypeDefinition() : type;
 
-    public static bool IsSubclassOfRawGeneric(Type toCheck, Type baseType) => GetBaseClasses(toCheck).Prepend(toCheck).Any(level => level != typeof(object) && Raw(level) == baseType);
+    public static bool IsSubclassOfRawGeneric(Type toCheck, Type baseType) =>
+        GetBaseClasses(toCheck).Prepend(toCheck).Any(level => level != typeof(object) && Raw(level) == baseType);
     public static bool IsImplementerOfRawGeneric(Type type, Type baseType) => type.GetInterfaces().Any(known => Raw(known) == baseType);
-    public static bool IsSubclassOrImplementerOfRawGeneric(Type type, Type baseType) => IsSubclassOfRawGeneric(type, baseType) || IsImplementerOfRawGeneric(type, baseType);
+    public static bool IsSubclassOrImplementerOfRawGeneric(Type type, Type baseType) =>
+        IsSubclassOfRawGeneric(type, baseType) || IsImplementerOfRawGeneric(type, baseType);
 
     public static IEnumerable<Type> GetBaseClasses(Type? type)
     {
@@ -80,11 +85,14 @@ public static partial class ZelkUtils
     static Type[] GenericArguments(IEnumerable<Type> levels, Func<Type, bool> wanted) => levels.FirstOrDefault(wanted)?.GetGenericArguments() ?? [];
 
     public static Type[] FirstBaseGenArgs(Type type) => GenericArguments(GetBaseClasses(type), static level => level.IsGenericType);
-    public static Type[] GetGenericArgsInThisOrAbove(Type type) => GenericArguments(GetBaseClasses(type).Prepend(type), static level => level.IsGenericType);
+    public static Type[] GetGenericArgsInThisOrAbove(Type type) =>
+        GenericArguments(GetBaseClasses(type).Prepend(type), static level => level.IsGenericType);
     public static Type[] GetGenericArgsInRawParents(Type source, Type rawParentType) =>
         rawParentType.IsGenericTypeDefinition ? GenericArguments(GetBaseClasses(source), level => Raw(level) == rawParentType) : [];
-    public static Type[] GetParentGenericArguments(Type type, Type parentDefinition) => GetBaseClasses(type).First(level => level.IsGenericType && Raw(level) == parentDefinition).GetGenericArguments();
-    public static Type? GetSqeuenceElementType(Type sequenceType) => sequenceType.IsArray ? sequenceType.GetElementType() : GetListElementType(sequenceType);
+    public static Type[] GetParentGenericArguments(Type type, Type parentDefinition) =>
+        GetBaseClasses(type).First(level => level.IsGenericType && Raw(level) == parentDefinition).GetGenericArguments();
+    public static Type? GetSqeuenceElementType(Type sequenceType) =>
+        sequenceType.IsArray ? sequenceType.GetElementType() : GetListElementType(sequenceType);
     public static Type? GetListElementType(Type listType) => listType.GetProperty("Item")?.PropertyType;
 
     public static object ActivatorInstance(Type type) => Activator.CreateInstance(type)!;
