@@ -22,6 +22,21 @@ public class HeroSlotTests : Stage
     }
 
     [Fact]
+    public void A_hero_from_an_older_build_knows_the_new_rows()
+    {
+        var hero = new PlayerDef { ownedGear = [.. new bool[200]], specialUnlocks = [1] };
+        hero.curGear[3] = new GearDef { id = 99 };
+        hero.curGear[4] = new GearDef { id = 9999 };
+
+        hero.InitAll();
+
+        Assert.Equal([0, 36, 50], Enumerable.Range(0, 225).Where(id => hero.ownedGear[id]));
+        Assert.Equal([1, .. Enumerable.Repeat(-1, 22)], hero.specialUnlocks);
+        Assert.Same(Game.Data.gear.gearData[99], hero.curGear[3]);
+        Assert.Null(hero.curGear[4]);
+    }
+
+    [Fact]
     public void A_load_keeps_packs_that_were_taken_and_drops_the_old_quest()
     {
         var hero = new PlayerDef { curQuest = new QuestDef(), lastCrusadeTimeStamp = "" };

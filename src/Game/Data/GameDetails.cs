@@ -77,6 +77,7 @@ public static partial class GameDetails
         return levels;
     }
 
+    public static bool isDebug => Dbg.IsDebug;
     public static bool isIOS => Device.Platform == Platform.Apple;
     public static bool isAndroid => Device.Platform == Platform.Android;
 
