@@ -11,6 +11,7 @@ static class SaveLoop
         Device.Folder = arguments[0];
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
         SaveDataManager.Init();
+        if (SaveDataManager.SaveData.SessionCount == 0) FullHeroes.Fill(SaveDataManager.SaveData);
         for (int number = SaveDataManager.SaveData.Players[0].currentGold + 1; ; number++)
         {
             foreach (var hero in SaveDataManager.SaveData.Players) hero.currentGold = hero.giftPieces = number;

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Tormalyn;
 using static Tormalyn.SaveDataManager;
 
@@ -28,7 +29,7 @@ public class SaveTests : SaveStage
     public void Everything_survives()
     {
         Init();
-        FillHeroes();
+        FullHeroes.Fill(SaveData);
         byte[] before = SavePlayerDataToBytes();
         var heroes = LoadGenericFromString<GameSaveData>(Convert.ToBase64String(before))!;
         Assert.Equal(before, SaveToBytes_V2(heroes, () => { }));
@@ -132,5 +133,20 @@ public class SaveTests : SaveStage
         Assert.Equal((2, true, 4), (Settings.ratingCountdown, Settings.hasRated, Settings.Version));
         Assert.Throws<ArgumentException>(() => SetSetting(DataKey.musicVolume, 1));
         Assert.Equal((0.4f, 4), (Settings.musicVolume, Settings.Version));
+    }
+
+    [Fact]
+    public void Saving_does_not_hold_up_the_game()
+    {
+        Init();
+        FullHeroes.Fill(SaveData);
+        var times = new List<double>();
+        for (int i = 0; i < 60; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            SavePlayerData(false);
+            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        Assert.InRange(times.Order().ElementAt(10), 0, 1);
     }
 }

@@ -63,6 +63,25 @@ public static partial class SaveDataManager
 
     public static PlayerDef[]? DeserializeDataString_Legacy(string dataString) => Deserialize_Legacy<PlayerDef[]>(new MemoryStream(Convert.FromBase64String(dataString)));
 
+    public static byte[] SaveToBytes_Legacy() => ObjectStreamWriter.Write(SaveData.Players);
+
+    public static void SavePlayerData_Legacy(bool saveToCloud)
+    {
+        byte[] buffer = SaveToBytes_Legacy();
+        Preferences.Set(nameof(DataKey.playerDef), Convert.ToBase64String(buffer));
+        Log_Legacy("Saved to prefs");
+        SaveToLocation(GetDataLocation(), buffer);
+        if (saveToCloud) SaveHost.SaveToCloud(buffer);
+        SaveHost.CacheBonuses();
+    }
+
+    public static void SaveSettings_Legacy()
+    {
+        byte[] buffer = ObjectStreamWriter.Write(Settings);
+        Preferences.Set(nameof(DataKey.settingsDefinition), Convert.ToBase64String(buffer));
+        SaveToLocation(GetSettingsSavePath(), buffer);
+    }
+
     public static void Log_Legacy(string message, params object[] parameters) => Engine.Log.Info("[SaveManager_Legacy](Info) " + Filled(message, parameters));
     public static void LogError_Legacy(string message, params object[] parameters) => Engine.Log.Error("[SaveManager_Legacy](Error) " + Filled(message, parameters));
 }

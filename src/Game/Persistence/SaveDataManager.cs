@@ -22,6 +22,9 @@ public static partial class SaveDataManager
         Settings = LoadSettings_V2();
         SaveData = LoadPlayerData_V2()!;
         SetUnreadAside();
+        foreach (var hero in SaveData.Players) hero.InitAll();
+        // The first time takes longer, and nobody should notice it in a run.
+        SavePlayerDataToBytes();
         if (!string.IsNullOrEmpty(Settings.guid)) return;
         Settings.guid = Guid.NewGuid().ToString();
         foreach (var hero in SaveData.Players) hero.guid = Settings.guid;
@@ -107,5 +110,15 @@ public static partial class SaveDataManager
     {
         SaveData.Players[index] = new();
         SavePlayerData_V2(false);
+    }
+
+    /// Forgets all heroes and every preference. Only for debugging.
+    public static void ClearAllData()
+    {
+        if (!Dbg.IsDebug) return;
+        FileQueue.Finish();
+        GetDataLocation().Clear();
+        Preferences.Clear();
+        Init();
     }
 }

@@ -12,5 +12,5 @@ public static class SaveHost
     public static Action<string, string, Action> Question = (_, _, _) => { };
 
     public static Action<float> SetMusicVolume = _ => { }, SetSfxVolume = _ => { };
-    public static Action ReportLogin = () => { }, ShowMainMenu = () => { };
+    public static Action ReportLogin = () => { }, ShowMainMenu = () => { }, CacheBonuses = () => { };
 }

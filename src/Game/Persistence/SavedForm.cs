@@ -17,42 +17,57 @@ abstract class SavedForm<T>
         set => known = value;
     }
 
-    public abstract ZS_SerializedValue Write(T? value);
+    public abstract void Write(BinaryWriter writer, T? value);
 
     /// Takes what was saved into a field, which may already hold something.
     public abstract void Read(ref T? field, in ZS_SerializedValue data);
+
+    protected static void Begin(BinaryWriter writer, ZS_SerializedType container, int? count)
+    {
+        writer.Write((byte)container);
+        writer.Write(count ?? ZelkSerializer.NULL);
+    }
 }
 
 /// A value that is written and read as a whole.
-sealed class SavedLeaf<T>(Func<T?, ZS_SerializedValue> write, Func<ZS_SerializedValue, T?> read) : SavedForm<T>
+sealed class SavedLeaf<T>(ZS_SerializedType type, Action<BinaryWriter, T?> write, Func<ZS_SerializedValue, T?> read) : SavedForm<T>
 {
-    public override ZS_SerializedValue Write(T? value) => write(value);
+    public override void Write(BinaryWriter writer, T? value)
+    {
+        writer.Write((byte)type);
+        write(writer, value);
+    }
+
     public override void Read(ref T? field, in ZS_SerializedValue data) => field = read(data);
 }
 
 sealed class SavedEnum<T> : SavedForm<T> where T : struct, Enum
 {
-    public override ZS_SerializedValue Write(T value) => Unsafe.BitCast<T, int>(value);
+    public override void Write(BinaryWriter writer, T value)
+    {
+        writer.Write((byte)ZS_SerializedType.Int);
+        writer.Write(Unsafe.BitCast<T, int>(value));
+    }
+
     public override void Read(ref T field, in ZS_SerializedValue data) => field = Unsafe.BitCast<int, T>(data.AsInt);
 }
 
 /// The save holds an empty object for a moment, and reading it changes nothing.
 sealed class SavedMoment : SavedForm<DateTime>
 {
-    public override ZS_SerializedValue Write(DateTime value) => new ZS_SerializedObject();
+    public override void Write(BinaryWriter writer, DateTime value) => Begin(writer, ZS_SerializedType.Object, 0);
     public override void Read(ref DateTime field, in ZS_SerializedValue data) { }
 }
 
 /// Lists grow to the saved count and are never shortened: tables may have got more rows since.
 sealed class SavedList<T> : SavedForm<List<T?>>
 {
-    public override ZS_SerializedValue Write(List<T?>? value)
+    public override void Write(BinaryWriter writer, List<T?>? value)
     {
-        if (value is null) return (List<ZS_SerializedValue>?)null;
+        Begin(writer, ZS_SerializedType.List, value?.Count);
+        if (value is null) return;
         var form = SavedForm<T>.Known;
-        var list = new List<ZS_SerializedValue>(value.Count);
-        foreach (var entry in value) list.Add(form.Write(entry));
-        return list;
+        foreach (var entry in value) form.Write(writer, entry);
     }
 
     public override void Read(ref List<T?>? field, in ZS_SerializedValue data)
@@ -78,13 +93,12 @@ sealed class SavedList<T> : SavedForm<List<T?>>
 /// Arrays take the saved length, up to the longest that makes sense.
 sealed class SavedArray<T>(int longest = int.MaxValue) : SavedForm<T?[]>
 {
-    public override ZS_SerializedValue Write(T?[]? value)
+    public override void Write(BinaryWriter writer, T?[]? value)
     {
-        if (value is null) return (ZS_SerializedValue[]?)null;
+        Begin(writer, ZS_SerializedType.Array, value?.Length);
+        if (value is null) return;
         var form = SavedForm<T>.Known;
-        var array = new ZS_SerializedValue[value.Length];
-        for (int i = 0; i < value.Length; i++) array[i] = form.Write(value[i]);
-        return array;
+        foreach (var entry in value) form.Write(writer, entry);
     }
 
     public override void Read(ref T?[]? field, in ZS_SerializedValue data)
@@ -107,36 +121,43 @@ sealed class SavedArray<T>(int longest = int.MaxValue) : SavedForm<T?[]>
 }
 
 /// A record is saved by the keys of its table.
-sealed class SavedRecord<T>(Action<T, SavedKeys> keys) : SavedForm<T> where T : class, new()
+sealed class SavedRecord<T>(Action<T, SavedKeys> visit) : SavedForm<T> where T : class, new()
 {
-    int count;
-
-    public override ZS_SerializedValue Write(T? value)
+    public override void Write(BinaryWriter writer, T? value)
     {
-        if (value is null) return (ZS_SerializedObject?)null;
-        var data = new ZS_SerializedObject(count);
-        keys(value, new(data, isReading: false));
-        count = data.Count;
-        return data;
+        Begin(writer, ZS_SerializedType.Object, value is null ? null : 0);
+        if (value is null) return;
+        var stream = writer.BaseStream;
+        long start = stream.Position;
+        var keys = new SavedKeys(writer, null);
+        visit(value, keys);
+        // Now the count is known.
+        long end = stream.Position;
+        stream.Position = start - sizeof(int);
+        writer.Write(keys.Count);
+        stream.Position = end;
     }
 
     public override void Read(ref T? field, in ZS_SerializedValue data)
     {
-        if (data.AsObject is not { } saved)
-        {
-            field = null;
-            return;
-        }
-        keys(field ??= new(), new(saved, isReading: true));
+        if (data.AsObject is { } saved) visit(field ??= new(), new(null, saved));
+        else field = null;
     }
 }
 
 /// Goes along the keys of one record, writing or reading each field.
-readonly struct SavedKeys(ZS_SerializedObject data, bool isReading)
+sealed class SavedKeys(BinaryWriter? writer, ZS_SerializedObject? data)
 {
+    public int Count { get; private set; }
+
     public void Field<T>(string key, ref T field)
     {
-        if (!isReading) data.Add(key, SavedForm<T>.Known.Write(field));
-        else if (data.TryGetValue(key, out var saved)) SavedForm<T>.Known.Read(ref field!, saved);
+        if (writer is not null)
+        {
+            Count++;
+            writer.Write(key);
+            SavedForm<T>.Known.Write(writer, field);
+        }
+        else if (data!.TryGetValue(key, out var saved)) SavedForm<T>.Known.Read(ref field!, saved);
     }
 }

@@ -16,11 +16,11 @@ static class SavedForms
 
     public static void Prepare()
     {
-        Leaf<float>(value => value, data => data.AsFloat);
-        Leaf<int>(value => value, data => data.AsInt);
-        Leaf<bool>(value => value, data => data);
-        Leaf<string>(value => value, data => data.AsString);
-        Leaf<ulong>(value => value, data => data.AsUInt64);
+        Leaf<float>(ZS_SerializedType.Float, (writer, value) => writer.Write(value), data => data.AsFloat);
+        Leaf<int>(ZS_SerializedType.Int, (writer, value) => writer.Write(value), data => data.AsInt);
+        Leaf<bool>(ZS_SerializedType.Bool, (writer, value) => writer.Write(value), data => data);
+        Leaf<string>(ZS_SerializedType.String, (writer, value) => writer.Write(value ?? ""), data => data.AsString);
+        Leaf<ulong>(ZS_SerializedType.UInt64, (writer, value) => writer.Write(value), data => data.AsUInt64);
         SavedForm<DateTime>.Known = new SavedMoment();
 
         List<bool>();
@@ -91,7 +91,9 @@ static class SavedForms
         List<TimedBuff>();
     }
 
-    static void Leaf<T>(Func<T?, ZS_SerializedValue> write, Func<ZS_SerializedValue, T?> read) => SavedForm<T>.Known = new SavedLeaf<T>(write, read);
+    static void Leaf<T>(ZS_SerializedType type, Action<BinaryWriter, T?> write, Func<ZS_SerializedValue, T?> read) =>
+        SavedForm<T>.Known = new SavedLeaf<T>(type, write, read);
+
     static void Enum<T>() where T : struct, Enum => SavedForm<T>.Known = new SavedEnum<T>();
 
     static void Record<T>(Action<T, SavedKeys> keys) where T : class, new()

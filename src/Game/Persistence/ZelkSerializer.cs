@@ -27,7 +27,7 @@ public static partial class ZelkSerializer
     }
 
     /// Writes a record, or any other value that a save may hold.
-    public static void Serialize<T>(T value) => SerializeData(ConvertToData(value));
+    public static void Serialize<T>(T? value) => SavedForm<T>.Known.Write(Writer, value);
 
     /// Reads one. `output` stays as it is when the stream can't be read.
     public static ZS_Result Deserialize<T>(ref T? output)
@@ -37,7 +37,18 @@ public static partial class ZelkSerializer
         return result;
     }
 
-    public static ZS_SerializedValue ConvertToData<T>(T? value) => SavedForm<T>.Known.Write(value);
+    /// The values that a save of this would hold.
+    public static ZS_SerializedValue ConvertToData<T>(T? value)
+    {
+        var stream = new MemoryStream();
+        SavedForm<T>.Known.Write(new BinaryWriter(stream), value);
+        stream.Position = 0;
+        var reader = Reader;
+        NewReadStream(stream);
+        DeserializeData(out var data);
+        Reader = reader;
+        return data;
+    }
 
     /// Brings `output` up to what was saved: what the save does not mention keeps its value.
     public static void ConvertFromData<T>(ref T? output, ZS_SerializedValue data) => SavedForm<T>.Known.Read(ref output, data);

@@ -1,0 +1,139 @@
+using System.Buffers.Binary;
+using System.Diagnostics;
+using Tormalyn;
+using static Tormalyn.SaveDataManager;
+
+namespace Tests.Persistence;
+
+/// Crashes, damaged files and disks that take nothing more.
+[Trait("Speed", "Slow")]
+public class HardTimesTests : SaveStage
+{
+    [Fact]
+    public void A_killed_game_loses_nothing_that_was_saved()
+    {
+        const int players = 4, kills = 75;
+        var checks = new Lock();
+        var faults = new List<string>();
+        Task.WaitAll([.. Enumerable.Range(0, players).Select(player => Task.Run(() =>
+        {
+            string folder = Directory.CreateDirectory(Path.Combine(Folder, "player" + player)).FullName;
+            var random = new Random(player);
+            int told = 0;
+            for (int kill = 0; kill < kills; kill++)
+            {
+                told = Math.Max(told, SaveUntilKilled(folder, random));
+                lock (checks)
+                {
+                    UseFolder(folder);
+                    Init();
+                    int[] numbers = [.. SaveData.Players.SelectMany(hero => new[] { hero.currentGold, hero.giftPieces })];
+                    if (numbers[0] < told || numbers.Distinct().Count() > 1) faults.Add($"{told} was saved, {string.Join(", ", numbers)} came back.");
+                }
+            }
+            Assert.True(told > kills);
+        }))]);
+        Assert.Empty(faults);
+    }
+
+    /// Returns the number of the last save that was said to be on disk, or 0.
+    static int SaveUntilKilled(string folder, Random random)
+    {
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(SaveLoop).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+        string? first = null;
+        if (random.Next(5) > 0) first = game.StandardOutput.ReadLine();
+        Thread.Sleep(random.Next(40));
+        game.Kill();
+        string rest = game.StandardOutput.ReadToEnd();
+        game.WaitForExit();
+        return $"{first}\n{rest}".Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse).LastOrDefault();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Damaged_copies_load_fall_back_or_are_refused(bool isLegacy)
+    {
+        ExpectsErrors = true;
+        Init();
+        FullHeroes.Fill(SaveData);
+        byte[] whole = isLegacy ? SaveToBytes_Legacy() : SavePlayerDataToBytes();
+        var random = new Random(7);
+        int loaded = 0, refused = 0;
+        for (int i = 0; i < 3000; i++)
+        {
+            File.WriteAllBytes(HeroFile, Damage(whole, i, random));
+            Errors.Clear();
+            long start = Stopwatch.GetTimestamp(), memory = GC.GetAllocatedBytesForCurrentThread();
+            var save = LoadPlayerData()!;
+            Assert.Equal(3, save.Players.Length);
+            Assert.DoesNotContain(null, save.Players);
+            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - memory, 0, 100_000_000);
+            Assert.InRange(Stopwatch.GetElapsedTime(start).TotalSeconds, 0, 2);
+            bool isNew = save.Players[0].guid != SaveData.Players[0].guid;
+            if (isNew) refused++; else loaded++;
+            if (isNew && Errors.Count == 0 && save.Players[0].guid is null) Assert.Fail($"Copy {i} was refused without a word.");
+        }
+        Assert.True(loaded > 100 && refused > 100, $"{loaded} loaded, {refused} refused");
+    }
+
+    /// Cut short, changed in places, with large numbers in it, or longer than it was.
+    static byte[] Damage(byte[] whole, int kind, Random random)
+    {
+        byte[] copy = [.. whole];
+        int place = random.Next(copy.Length - 4);
+        switch (kind % 5)
+        {
+            case 0: return copy[..place];
+            case 1:
+                copy[place] ^= (byte)(1 << random.Next(8));
+                return copy;
+            case 2:
+                BinaryPrimitives.WriteInt32LittleEndian(copy.AsSpan(place), random.Next(2) == 0 ? int.MaxValue : random.Next(1 << random.Next(8, 30)));
+                return copy;
+            case 3:
+                random.NextBytes(copy.AsSpan(place, Math.Min(random.Next(200), copy.Length - place)));
+                return copy;
+            default: return [.. copy[..place], .. copy[random.Next(place + 1)..]];
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_disk_that_takes_nothing_more_keeps_what_it_has(bool isReadOnly)
+    {
+        ExpectsErrors = true;
+        using var disk = new SmallDisk(Folder);
+        UseFolder(Folder);
+        Init();
+        SaveData.Players[0].currentGold = 500;
+        SavePlayerData(false);
+        Assert.True(Preferences.Flush());
+        byte[] old = File.ReadAllBytes(HeroFile);
+        Errors.Clear();
+
+        if (isReadOnly) disk.Lock();
+        else disk.Fill();
+        for (int i = 0; i < 3; i++)
+        {
+            SaveData.Players[0].currentGold++;
+            SavePlayerData(false);
+            Assert.False(Preferences.Flush());
+        }
+        Assert.Equal(["Not Saved!"], Notices);
+        Assert.Contains(Errors, line => line.StartsWith($"[SaveManager](Error): Error saving to path: [{Folder}/tyd.dat]."));
+        Assert.Equal(old, File.ReadAllBytes(HeroFile));
+        UseFolder(Folder);
+        Init();
+        Assert.Equal(500, SaveData.Players[0].currentGold);
+
+        if (isReadOnly) disk.Unlock();
+        else disk.Empty();
+        SaveData.Players[0].currentGold = 600;
+        SavePlayerData(false);
+        Assert.True(Preferences.Flush());
+        Restart();
+        Assert.Equal(600, SaveData.Players[0].currentGold);
+    }
+}
