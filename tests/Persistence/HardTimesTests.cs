@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Diagnostics;
+using System.Runtime.Versioning;
 using Tormalyn;
 using static Tormalyn.SaveDataManager;
 
@@ -10,12 +11,12 @@ namespace Tests.Persistence;
 public class HardTimesTests : SaveStage
 {
     [Fact]
-    public void A_killed_game_loses_nothing_that_was_saved()
+    public async Task A_killed_game_loses_nothing_that_was_saved()
     {
-        const int players = 4, kills = 75;
+        const int players = 6, kills = 50;
         var checks = new Lock();
         var faults = new List<string>();
-        Task.WaitAll([.. Enumerable.Range(0, players).Select(player => Task.Run(() =>
+        await Task.WhenAll(Enumerable.Range(0, players).Select(player => Task.Run(() =>
         {
             string folder = Directory.CreateDirectory(Path.Combine(Folder, "player" + player)).FullName;
             var random = new Random(player);
@@ -32,7 +33,7 @@ public class HardTimesTests : SaveStage
                 }
             }
             Assert.True(told > kills);
-        }))]);
+        })));
         Assert.Empty(faults);
     }
 
@@ -59,30 +60,37 @@ public class HardTimesTests : SaveStage
         FullHeroes.Fill(SaveData);
         byte[] whole = isLegacy ? SaveToBytes_Legacy() : SavePlayerDataToBytes();
         var random = new Random(7);
+        string second = Convert.ToBase64String(whole);
         int loaded = 0, refused = 0;
-        for (int i = 0; i < 3000; i++)
+        for (int i = 0; i < 2000; i++)
         {
-            File.WriteAllBytes(HeroFile, Damage(whole, i, random));
+            bool hasSecond = i % 4 == 0;
+            Preferences.Set("playerDef", hasSecond ? second : "");
+            File.WriteAllBytes(HeroFile, Damage(whole, random));
             Errors.Clear();
             long start = Stopwatch.GetTimestamp(), memory = GC.GetAllocatedBytesForCurrentThread();
             var save = LoadPlayerData()!;
-            Assert.Equal(3, save.Players.Length);
-            Assert.DoesNotContain(null, save.Players);
-            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - memory, 0, 100_000_000);
+            foreach (var hero in save.Players) hero.InitAll();
+            Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - memory, 0, 50_000_000);
             Assert.InRange(Stopwatch.GetElapsedTime(start).TotalSeconds, 0, 2);
-            bool isNew = save.Players[0].guid != SaveData.Players[0].guid;
-            if (isNew) refused++; else loaded++;
-            if (isNew && Errors.Count == 0 && save.Players[0].guid is null) Assert.Fail($"Copy {i} was refused without a word.");
+            Assert.Equal(3, save.Players.Length);
+            if (save.Players[0].level != 1 || save.Players[2].level != 1) loaded++;
+            else
+            {
+                Assert.False(hasSecond);
+                Assert.NotEmpty(Errors);
+                refused++;
+            }
         }
-        Assert.True(loaded > 100 && refused > 100, $"{loaded} loaded, {refused} refused");
+        Assert.True(loaded > 700 && refused > 300, $"{loaded} loaded, {refused} refused");
     }
 
     /// Cut short, changed in places, with large numbers in it, or longer than it was.
-    static byte[] Damage(byte[] whole, int kind, Random random)
+    static byte[] Damage(byte[] whole, Random random)
     {
         byte[] copy = [.. whole];
         int place = random.Next(copy.Length - 4);
-        switch (kind % 5)
+        switch (random.Next(5))
         {
             case 0: return copy[..place];
             case 1:
@@ -101,6 +109,7 @@ public class HardTimesTests : SaveStage
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    [UnsupportedOSPlatform("windows")]
     public void A_disk_that_takes_nothing_more_keeps_what_it_has(bool isReadOnly)
     {
         ExpectsErrors = true;

@@ -37,7 +37,7 @@ public abstract class SaveStage : Stage
         FileQueue.Finish();
         Device.Folder = oldFolder;
         SaveHost.Notice = (_, _) => { };
-        base.Dispose();
         Directory.Delete(Folder, recursive: true);
+        base.Dispose();
     }
 }

@@ -124,6 +124,24 @@ public class SaveTests : SaveStage
     }
 
     [Fact]
+    public void Saves_of_the_older_form_are_read_and_written_anew()
+    {
+        ExpectsErrors = true;
+        Init();
+        FullHeroes.Fill(SaveData);
+        var hero = SaveData.Players[1];
+        Preferences.Set("playerDef", Convert.ToBase64String(SaveToBytes_Legacy()));
+        Settings.adCounter = 8;
+        SaveSettings_Legacy();
+        Restart();
+        Assert.Equal(8, Settings.adCounter);
+        Assert.Equal((hero.level, hero.guid, hero.freeChest!.tier), (SaveData.Players[1].level, SaveData.Players[1].guid, SaveData.Players[1].freeChest!.tier));
+        Assert.Equal(hero.ownedGear, SaveData.Players[1].ownedGear);
+        Assert.Equal(hero.equippedRunes[0]!.attribsApplied, SaveData.Players[1].equippedRunes[0]!.attribsApplied);
+        Assert.Empty(Directory.GetFiles(Folder, "*.unreadable"));
+    }
+
+    [Fact]
     public void A_setting_takes_only_its_own_kind_of_value()
     {
         Init();

@@ -1,9 +1,11 @@
 using System.Diagnostics;
+using System.Runtime.Versioning;
 
 namespace Tests.Persistence;
 
 /// A disk of half a million bytes in place of a folder. Only an administrator can mount one; for others a locked folder
 /// and the device that is always full do.
+[UnsupportedOSPlatform("windows")]
 sealed class SmallDisk : IDisposable
 {
     const UnixFileMode Locked = UnixFileMode.UserRead | UnixFileMode.UserExecute, Open = Locked | UnixFileMode.UserWrite;

@@ -17,7 +17,7 @@ public sealed class ObjectStream
     public string RootName { get; }
     public ZS_SerializedValue Root { get; }
 
-    /// Objects of classes that are not among `records` are left out. Damaged data raises an error.
+    /// Only classes among `records` are read; the system's own are left out. Others raise an error, as damaged data does.
     public ObjectStream(Stream stream, IReadOnlySet<string> records)
     {
         this.records = records;
@@ -56,7 +56,10 @@ public sealed class ObjectStream
             var items = FromArray(item.GetArrayRecord("_items")!, level).AsArray!;
             return items.Take(item.GetInt32("_size")).ToList();
         }
-        if (!records.Contains(item.TypeName.Name)) return (ZS_SerializedObject?)null;
+        if (!records.Contains(item.TypeName.Name))
+            return item.TypeName.FullName.StartsWith("System.", StringComparison.Ordinal)
+                ? (ZS_SerializedObject?)null
+                : throw new InvalidDataException($"There is no record {item.TypeName.Name}.");
         var data = new ZS_SerializedObject();
         foreach (string member in item.MemberNames) data[member] = Value(item.GetRawValue(member), level + 1);
         return data;

@@ -239,8 +239,6 @@ public static partial class SaveDataManager
     {
         foreach (string path in unreadFiles) SafeFile.SetAside(path);
         foreach (var key in unreadPreferences) Preferences.Set(key + ".unreadable", Preferences.Text(key.ToString()));
-        unreadFiles.Clear();
-        unreadPreferences.Clear();
     }
 
     public static void Log(string message, params object[] parameters) => Engine.Log.Info("[SaveManager](Info) " + Filled(message, parameters));

@@ -55,7 +55,8 @@ public static partial class SaveDataManager
     /// The record at the root of a stream, if it is of this type. Damaged data raises an error.
     public static T? Deserialize_Legacy<T>(Stream stream) where T : class
     {
-        var objects = new ObjectStream(stream, SavedForms.RecordNames);
+        // Older heroes may hold a record of visits, which nobody reads any more.
+        var objects = new ObjectStream(stream, new HashSet<string>(SavedForms.RecordNames) { nameof(TimeInfo) });
         T? root = null;
         if (objects.RootName == typeof(T).Name) ZelkSerializer.ConvertFromData(ref root, objects.Root);
         return root;

@@ -19,6 +19,8 @@ public static partial class SaveDataManager
     public static void Init()
     {
         hasToldFailure = false;
+        unreadFiles.Clear();
+        unreadPreferences.Clear();
         Settings = LoadSettings_V2();
         SaveData = LoadPlayerData_V2()!;
         SetUnreadAside();
