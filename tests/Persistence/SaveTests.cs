@@ -136,7 +136,7 @@ public class SaveTests : SaveStage
         Restart();
         Assert.Equal(8, Settings.adCounter);
         Assert.Equal((hero.level, hero.guid, hero.freeChest!.tier), (SaveData.Players[1].level, SaveData.Players[1].guid, SaveData.Players[1].freeChest!.tier));
-        Assert.Equal(hero.ownedGear, SaveData.Players[1].ownedGear);
+        Assert.Equal(hero.ownedSkills, SaveData.Players[1].ownedSkills);
         Assert.Equal(hero.equippedRunes[0]!.attribsApplied, SaveData.Players[1].equippedRunes[0]!.attribsApplied);
         Assert.Empty(Directory.GetFiles(Folder, "*.unreadable"));
     }
