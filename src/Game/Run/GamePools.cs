@@ -13,8 +13,10 @@ public partial class Game
     public static SceneObject EffectsParent => effects.Parent;
     public static SceneObject GenericsParent => generics.Parent;
 
+    /// A new game looks for its content anew.
     public static void InitPools()
     {
+        GameResources.Clear();
         effects = new TemplatePool(Holder("EffectsParent"));
         generics = new TemplatePool(Holder("GenericsParent"));
         genericCleanupList = [];
