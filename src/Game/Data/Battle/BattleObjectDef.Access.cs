@@ -97,6 +97,10 @@ public partial class BattleObjectDef
         return rows[Math.Clamp(id, 0, rows.Length - 1)].GetCollectCount() > 0;
     }
 
+    /// What its spawns are cloned from; as long as nobody has drawn it, a stand-in.
+    public BattleObject? GetPrefab() => GameResources.GetComponent<BattleObject>(GetPrefabName()) ?? GetEnemyPHPrefab();
+    public static BattleObject? GetEnemyPHPrefab() => GameResources.GetComponent<BattleObject>("Prefabs/Enemy/Enemy_PH");
+
     public DamageDef GetDamData() => damData;
     public DamageDef GetProjDamData() => projDamData;
 }
