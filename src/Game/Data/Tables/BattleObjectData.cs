@@ -13,6 +13,7 @@ public sealed partial class BattleObjectData
         AddBosses();
         AddRareMonsters();
         AddPickups();
+        if (Dbg.IsDebug) CheckLists();
         foreach (var row in battleObjectData) row.damData = Blow(row);
     }
 

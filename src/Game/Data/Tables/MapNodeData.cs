@@ -12,6 +12,7 @@ public sealed partial class MapNodeData
         AddChallenges();
         AddShops();
         AddTexts();
+        if (Dbg.IsDebug) CheckConsolations();
     }
 
     void AddBattles()

@@ -17,6 +17,7 @@ public sealed class WaveData
         AddAreas();
         AddStages();
         AddChallenges();
+        if (Dbg.IsDebug) Check();
     }
 
     void AddPausesAndEnds()
@@ -49,13 +50,13 @@ public sealed class WaveData
 
         Fight(14, 20, 5,         4, 12,   OneOrTwo,   [(Bat, 4), (Goblin, 1)],                                             [(DarkBush, 3), (Stump, 1)]);
         Fight(15, 30, 5,         4, 12,   One,        [(Spider, 3), (Bat, 2)],                                             [(DarkBush, 3), (SpiderWeb, 2)]);
-        Fight(16, 35, 5,         4, 12,   One,        [(Thief, 3), (GoblinKnight, 2)],                                     [(DarkBush, 2), (Rock, 2), (ItemPouch, 1)]);
+        Fight(16, 35, 5,         4, 12,   One,        [(Thief, 3), (GoblinKnight, 1)],                                     [(DarkBush, 2), (Rock, 2), (ItemPouch, 1)]);
         Fight(17, 45, 5,         4, 12,   OneOrTwo,   [(DarkElves, 12), (Thief, 8), (Spider, 8), (Bat, 12), (WereRabbit, 1)], [(DarkBush, 4), (Rock, 2), (Vines, 2), (GoldPouch, 1)]);
 
-        Fight(18, 25, 4,        10, 18,   One,        [(E.Enemies.Ghost, 3), (Bat, 2)],                                    [(Gem, 1), (Rock, 2)]);
+        Fight(18, 25, 4,        10, 18,   One,        [(E.Enemies.Ghost, 2), (Bat, 3)],                                    [(Gem, 1), (Rock, 2)]);
         Fight(19, 30, 5,        10, 18,   One,        [(Scorpion, 3), (Spider, 2)],                                        [(Rock, 3), (SpiderWeb, 2)]);
-        Fight(20, 40, 5,        10, 18,   One,        [(Ooze, 3), (RedOoze, 2), (BabyBat, 1)],                             [(Gem, 2), (Rock, 1), (ItemPouch, 1)]);
-        Fight(21, 50, 4,        10, 18,   One,        [(E.Enemies.Ghost, 10), (Scorpion, 10), (Thief, 8), (Ooze, 8), (GoldOoze, 2), (WhiteSasquatch, 1)], [(Gem, 3), (Rock, 3), (GoldPouch, 1)]);
+        Fight(20, 40, 5,        10, 18,   One,        [(Ooze, 2), (RedOoze, 3), (BabyBat, 2)],                             [(Gem, 2), (Rock, 1), (ItemPouch, 1)]);
+        Fight(21, 50, 4,        10, 18,   One,        [(E.Enemies.Ghost, 6), (Scorpion, 12), (Thief, 8), (Ooze, 6), (GoldOoze, 2), (WhiteSasquatch, 1)],  [(Gem, 3), (Rock, 3), (GoldPouch, 1)]);
 
         Fight(22, 30, 5,        20, 35,   OneOrTwo,   [(Skeleton, 1)],                                                     [(Weed, 2), (Bones, 2)]);
         Fight(23, 35, 5,        20, 35,   One,        [(MudGolem, 2), (PoisonToad, 3)],                                    [(Weed, 3), (Vines, 1), (ItemPouch, 1)]);
@@ -85,22 +86,22 @@ public sealed class WaveData
         Fight(39, 15, 4,         5, 10,   One,        [(Thief, 1)],                                                        [(DarkBush, 1), (GoldPouch, 1)]);
         Fight(41, 35, 5,         6, 15,   One,        [(Thief, 2), (Goblin, 1), (Bat, 1)],                                 [(DarkBush, 2), (Rock, 2)]);
         Fight(53, 40, 5,        10, 20,   One,        [(Thief, 3), (Spider, 2)],                                           [(SpiderWeb, 2), (DarkBush, 3), (GoldPouch, 1)]);
-        Fight(54, 50, 5,        10, 20,   One,        [(DarkElves, 2), (GoblinKnight, 3)],                                 [(Vines, 1), (DarkBush, 3)]);
+        Fight(54, 50, 5,        10, 20,   One,        [(DarkElves, 3), (GoblinKnight, 1)],                                 [(Vines, 1), (DarkBush, 3)]);
         Fight(55, 60, 4,        10, 20,   One,        [(DarkElves, 3), (Thief, 2), (Bat, 4)],                              [(Vines, 1), (Rock, 2), (DarkBush, 3), (ItemPouch, 1)]);
         Fight(56, 70, 5,        10, 20,   OneOrTwo,   [(AcidBat, 2), (Bat, 4), (Spider, 3), (DarkElves, 2)],               [(SpiderWeb, 2), (Rock, 2), (DarkBush, 3), (ItemPouch, 1)]);
 
         // Gloom Caverns
-        Fight(42, 25, 4,        15, 30,   One,        [(E.Enemies.Ghost, 1)],                                              [(Gem, 1), (Rock, 2)]);
+        Fight(42, 25, 4,        15, 30,   One,        [(E.Enemies.Ghost, 1), (BabyBat, 1)],                                [(Gem, 1), (Rock, 2)]);
         Fight(43, 30, 5,        15, 30,   One,        [(Scorpion, 3), (Thief, 1)],                                         [(Rock, 4), (ItemPouch, 1)]);
-        Fight(44, 30, 5,        15, 30,   One,        [(Ooze, 1)],                                                         [(Gem, 2), (ItemPouch, 1)]);
-        Fight(57, 50, 4,        20, 35,   One,        [(E.Enemies.Ghost, 3), (DarkElves, 1)],                              [(Gem, 1), (Rock, 3)]);
-        Fight(58, 50, 5,        20, 35,   One,        [(Ooze, 2), (RedOoze, 2)],                                           [(Gem, 2), (Rock, 1), (ItemPouch, 1)]);
+        Fight(44, 30, 5,        15, 30,   One,        [(Ooze, 2), (BabyBat, 1)],                                           [(Gem, 2), (ItemPouch, 1)]);
+        Fight(57, 50, 4,        20, 35,   One,        [(E.Enemies.Ghost, 2), (DarkElves, 2)],                              [(Gem, 1), (Rock, 3)]);
+        Fight(58, 50, 5,        20, 35,   One,        [(Ooze, 1), (RedOoze, 3)],                                           [(Gem, 2), (Rock, 1), (ItemPouch, 1)]);
         Fight(59, 60, 5,        20, 35,   One,        [(RedOoze, 3), (Scorpion, 3), (GoldOoze, 1)],                        [(Gem, 3), (Rock, 1)]);
         Fight(60, 60, 5,        20, 35,   One,        [(Scorpion, 3), (Spider, 3), (BlackWidow, 1)],                       [(SpiderWeb, 4), (Rock, 2)]);
         Fight(61, 70, 4,        20, 35,   OneOrTwo,   [(BabyBat, 4), (AcidBat, 2), (BabyBat2, 1)],                         [(Rock, 3), (ItemPouch, 1)]);
         Fight(62, 70, 5,        20, 35,   OneOrTwo,   [(DarkElves, 2), (Thief, 2), (Spider, 3)],                           [(SpiderWeb, 2), (Rock, 3), (GoldPouch, 1)]);
-        Fight(63, 80, 5,        20, 35,   One,        [(BlackWidow, 2), (E.Enemies.Ghost, 3), (Ooze, 2)],                  [(SpiderWeb, 2), (Gem, 1), (Rock, 2)]);
-        Fight(64, 100, 5,       20, 35,   OneOrTwo,   [(E.Enemies.Ghost, 3), (Scorpion, 3), (RedOoze, 2), (Ooze, 2), (GoldOoze, 1)], [(Gem, 3), (Rock, 3), (BronzeChest, 1)]);
+        Fight(63, 80, 5,        20, 35,   One,        [(BlackWidow, 3), (E.Enemies.Ghost, 1), (Ooze, 1)],                  [(SpiderWeb, 2), (Gem, 1), (Rock, 2)]);
+        Fight(64, 100, 5,       20, 35,   One,        [(E.Enemies.Ghost, 2), (Scorpion, 4), (RedOoze, 3), (Ooze, 1), (GoldOoze, 1)], [(Gem, 3), (Rock, 3), (BronzeChest, 1)]);
 
         // Deadly Marsh
         Fight(45, 30, 4,        25, 40,   One,        [(Skeleton, 1)],                                                     [(Bones, 3), (Weed, 1)]);
@@ -117,10 +118,10 @@ public sealed class WaveData
         Fight(66, 75, 5,        30, 45,   One,        [(Ogre, 2), (Skeleton, 3)],                                          [(BeigePot, 3), (E.StaticEnemies.Barrier, 2)]);
         Fight(67, 90, 5,        30, 45,   OneOrTwo,   [(DarkKnight, 2), (Wizards, 2), (Skulls, 2)],                        [(ArmorSuit, 2), (BeigePot, 3)]);
         Fight(68, 110, 5,       30, 45,   OneOrTwo,   [(Dragon, 2), (Ogre, 2), (DarkKnight, 2)],                           [(ArmorSuit, 2), (PurplePot, 3), (BronzeChest, 1)]);
-        Fight(69, 60, 5,        35, 50,   OneOrTwo,   [(SkeletonKnight, 3), (Wizards, 2)],                                 [(BeigePot, 4), (E.StaticEnemies.Barrier, 1), (ItemPouch, 1)]);
-        Fight(70, 70, 4,        35, 50,   One,        [(DarkKnight, 3), (Ogre, 2)],                                        [(ArmorSuit, 3), (BeigePot, 3), (ItemPouch, 1)]);
-        Fight(71, 90, 5,        35, 50,   OneOrTwo,   [(Dragon, 3), (Wizards, 2), (Skulls, 3)],                            [(PurplePot, 5), (E.StaticEnemies.Barrier, 1), (ItemPouch, 1)]);
-        Fight(72, 110, 5,       35, 50,   OneOrTwo,   [(InfernalKnight, 2), (DarkKnight, 2), (Dragon, 2), (DarkJester, 2)], [(ArmorSuit, 2), (PurplePot, 5), (BronzeChest, 1)]);
+        Fight(69, 60, 5,        35, 50,   One,        [(SkeletonKnight, 3), (Wizards, 2)],                                 [(BeigePot, 4), (E.StaticEnemies.Barrier, 1), (ItemPouch, 1)]);
+        Fight(70, 70, 5,        35, 50,   One,        [(DarkKnight, 3), (Ogre, 2), (Skeleton, 3)],                         [(ArmorSuit, 3), (BeigePot, 3), (ItemPouch, 1)]);
+        Fight(71, 90, 5,        35, 50,   One,        [(Dragon, 3), (Wizards, 2), (Skulls, 3)],                            [(PurplePot, 5), (E.StaticEnemies.Barrier, 1), (ItemPouch, 1)]);
+        Fight(72, 110, 5,       35, 50,   One,        [(InfernalKnight, 2), (DarkKnight, 2), (Dragon, 2), (DarkJester, 2)], [(ArmorSuit, 2), (PurplePot, 5), (BronzeChest, 1)]);
     }
 
     /// Challenges come fast and thick. Where a challenge loops, its second half comes again, so that is where it is hardest.

@@ -1,0 +1,36 @@
+using Xunit.Abstractions;
+
+namespace Tests.Balance;
+
+/// `dotnet test tests --filter BalanceTests --logger "console;verbosity=detailed"` prints the sheets.
+public class BalanceTests(ITestOutputHelper paper)
+{
+    [Fact]
+    public void A_hero_of_its_level_can_win_and_lose_every_stage()
+    {
+        var sheet = new Sheet().Appointments();
+        paper.WriteLine(Line.Head);
+        foreach (var (stage, master) in sheet) paper.WriteLine($"{stage}\n{master}");
+
+        foreach (var (stage, master) in sheet)
+        {
+            Assert.True(stage.Hurts is > 0.03f and < 3.5f, $"{stage.Place} hurts {stage.Hurts}");
+            Assert.True(master.Hurts > stage.Hurts && master.Hurts < 8, $"{master.Place} hurts masters {master.Hurts}, others {stage.Hurts}");
+            Assert.True(stage.Fighting / stage.Foes < 3, $"Foes of {stage.Place} stand for {stage.Fighting / stage.Foes} seconds");
+            Assert.True(master.Xp > stage.Xp, $"{master.Place} teaches masters no more than others");
+        }
+
+        // No stage is a wall after a meadow.
+        foreach (var (before, after) in sheet.Zip(sheet.Skip(1), (a, b) => (a.Stage, b.Stage)))
+            Assert.True(after.Hurts < before.Hurts + 1.6f, $"{after.Place} hurts {after.Hurts} after {before.Hurts}");
+    }
+
+    [Fact, Trait("Speed", "Slow")]
+    public void One_hero_walks_the_whole_map()
+    {
+        var walk = new Sheet().Campaign();
+        paper.WriteLine(Line.Head);
+        foreach (var line in walk) paper.WriteLine(line.ToString());
+        Assert.All(walk, line => Assert.True(line.Lessons < 60, $"{line.Place} asks for {line.Lessons} other runs first"));
+    }
+}

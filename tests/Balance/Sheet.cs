@@ -1,0 +1,131 @@
+using Tormalyn;
+
+namespace Tests.Balance;
+
+/// Plays the roads of the game on paper, with the tables as they are.
+sealed class Sheet
+{
+    readonly BattleObjectDef[] objects = new BattleObjectData().battleObjectData;
+    readonly WaveDef[] waves = new WaveData().waveData;
+    readonly LevelDef[] levels = new LevelData().levelData;
+    readonly GameModeDef[] modes = new GameModeData().gameModeData;
+    readonly MapNodeDef[] map = new MapNodeData().mapData;
+    readonly PrizeDef[] prizes = new PrizeData().data;
+    readonly GearData gear = new();
+    readonly SkillData skills = new();
+
+    IEnumerable<MapNodeDef> Stages => GameDetails.mapNodePath.Select(id => map[id]).Where(node => node.nodeType == E.NodeType.Battle);
+
+    /// Every stage as a hero of the level that it is made for meets it, with the gear that such heroes wear; then the same stage for masters.
+    public List<(Line Stage, Line Master)> Appointments()
+    {
+        (int From, int To)[] madeFor = [(1, 5), (6, 12), (13, 20), (22, 30), (31, 39), (41, 52)];
+        List<(Line, Line)> all = [];
+        foreach (var area in Stages.GroupBy(node => node.areaSprite))
+        {
+            var (from, to) = madeFor[area.Key];
+            int last = area.Count() - 1, i = 0;
+            foreach (var node in area)
+            {
+                int level = from + (to - from) * i++ / last;
+                var hero = new TypicalHero(gear, skills) { Level = level, Gold = 7.5f * level * level * level + 300 };
+                all.Add((Play(hero, modes[node.subTypeID]), PlayMaster(hero, node, 0)));
+            }
+        }
+        return all;
+    }
+
+    /// The stages in their order, by one hero who grows on the way. When the next one is too hard for him he first masters those behind him,
+    /// up to five times each, or runs along the endless road as far as he comes.
+    public List<Line> Campaign()
+    {
+        const int enough = 99;
+        var hero = new TypicalHero(gear, skills);
+        List<Line> lines = [];
+        Dictionary<MapNodeDef, int> victories = [];
+        foreach (var node in Stages)
+        {
+            var mode = modes[node.subTypeID];
+            int lessons = 0;
+            float minutes = 0;
+            var stage = Play(hero, mode);
+            for (; !hero.CanBear(stage) && lessons < enough; stage = Play(hero, mode))
+            {
+                var (where, lesson) = BestLesson();
+                if (where != null) victories[where]++;
+                hero.Earn(lesson.Xp, lesson.Gold);
+                lessons++;
+                minutes += lesson.Minutes;
+            }
+
+            (stage.Lessons, stage.LessonMinutes) = (lessons, minutes);
+            lines.Add(stage);
+            hero.Earn(stage.Xp, stage.Gold);
+            if (mode.finishPrizeID >= 0 && prizes[mode.finishPrizeID] is { prizeType: PrizeTypes.Gold or PrizeTypes.XP } prize)
+                hero.Earn(prize.prizeType == PrizeTypes.XP ? prize.prizeValue : 0, prize.prizeType == PrizeTypes.Gold ? prize.prizeValue : 0);
+            victories[node] = 0;
+        }
+        return lines;
+
+        (MapNodeDef? Where, Line Line) BestLesson() => victories
+            .Where(past => past.Value < 5)
+            .Select(past => (Where: (MapNodeDef?)past.Key, Line: PlayMaster(hero, past.Key, past.Value)))
+            .Where(lesson => hero.CanBear(lesson.Line))
+            .Append((Where: null, Line: EndlessRoad(hero)))
+            .MaxBy(lesson => lesson.Line.Xp / lesson.Line.Minutes);
+    }
+
+    Line PlayMaster(TypicalHero hero, MapNodeDef node, int victories)
+    {
+        var mode = modes[node.subTypeIDMaster];
+        return Play(hero, mode, mode.enemyLevelGrowth * victories);
+    }
+
+    /// Up to the area that is his last.
+    Line EndlessRoad(TypicalHero hero)
+    {
+        var road = Play(hero, modes[0]);
+        for (int area = 1; area < 5 && hero.CanBear(road); area++) road.GoOn(Play(hero, modes[0], area: area));
+        return road;
+    }
+
+    Line Play(TypicalHero hero, GameModeDef mode, int extraLevels = 0, int area = 0)
+    {
+        hero.GoShopping();
+        var level = levels[mode.levelIds![area]];
+        var line = new Line(level.name, hero);
+        // Whoever finishes a stage of the map gets its gold twice.
+        float goldMultiple = mode.gameType == E.GameModes.WorldMapBattle ? 2 * mode.goldMultiple : mode.goldMultiple;
+
+        foreach (var wave in level.waveIDs.Select(id => waves[id]).Where(wave => !wave.isEndWave))
+        {
+            int foeLevel = Math.Min(wave.spawnMaxLevel[0], Math.Max(wave.spawnMinLevel[0], hero.Level)) + wave.enemyLevelOffset + extraLevels;
+            if (wave.isBossWave)
+            {
+                var boss = objects[wave.spawnIDS[0]];
+                line.MeetBoss(boss, foeLevel);
+                Pay(boss, 1);
+                continue;
+            }
+
+            line.Metres += wave.GetDistance();
+            float atOnce = Math.Max((wave.spawnCounts[0] + wave.spawnCounts[1] - 1) / 2f, wave.spawnCounts[0]);
+            float spawns = MathF.Floor(wave.GetDistance() / wave.GetRate()) * atOnce;
+            float weights = wave.spawnChances.Sum();
+            for (int i = 0; i < wave.spawnIDS.Length && spawns > 0; i++)
+            {
+                var foe = objects[wave.spawnIDS[i]];
+                float count = spawns * wave.spawnChances[i] / weights;
+                line.Meet(foe, foeLevel, count);
+                Pay(foe, count);
+            }
+        }
+        return line;
+
+        void Pay(BattleObjectDef foe, float count)
+        {
+            line.Xp += count * foe.GetLootXP() * mode.xpMultiple;
+            line.Gold += count * foe.GetLootGold() * foe.goldChance / 100f * goldMultiple;
+        }
+    }
+}

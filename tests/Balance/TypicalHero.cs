@@ -1,0 +1,81 @@
+using Tormalyn;
+
+namespace Tests.Balance;
+
+/// Somebody who plays decently: learns to fight before he learns to run, buys the best that the shop has for his gold, and blocks every other blow.
+sealed class TypicalHero(GearData gear, SkillData skills)
+{
+    const int Combat = 10, CombatTwo = 20, Defender = 11, Health = 0, Sprints = 1, Charge = 24, CombatThree = 60, HealthTwo = 38;
+
+    /// Most points go into these, in this order; the rest is spent on whatever is fun.
+    static readonly int[] lessons = [Combat, Defender, CombatTwo, Health, Charge, Sprints, HealthTwo, CombatThree];
+    const float usefulPoints = 2;
+
+    public int Level = 1;
+    public float Xp, Gold;
+    public GearDef Weapon = gear.gearData[0];
+    public GearDef? Armor;
+
+    public float Damage => Of(Weapon, E.Attribs.Damage) + Learned(E.Attribs.Damage);
+    public float Hp => 20 + 5 * (Level - 1) + Of(Armor, E.Attribs.MaxHP) + Learned(E.Attribs.MaxHP);
+    public float Defense => Math.Min(0.1f + Of(Armor, E.Attribs.Defense) + Learned(E.Attribs.Defense), 0.9f);
+    public float MetresPerSecond => (3 + Of(Armor, E.Attribs.MoveSpeedMax) + Learned(E.Attribs.MoveSpeedMax)) / 2;
+    /// Of one charged wave, with its share of the fireballs that come between.
+    public float MagicDamage => 25 + Learned(E.Attribs.ChargeDamage) + 0.35f * (50 + 4 * Level);
+
+    /// Two swings are as far apart as they last, and the finger needs a moment.
+    public float SecondsPerSwing => SecondsFor(Weapon);
+    static float SecondsFor(GearDef weapon) => 2 * Math.Max(Of(weapon, E.Attribs.AtkRate), 0.08f) + 0.1f;
+
+    /// His own health, and two pouches of the drinks that he can afford by now.
+    public bool CanBear(Line road) => road.AllHurts <= 1 + 10 * (Level < 12 ? 25 : Level < 30 ? 50 : Level < 40 ? 100 : 200) / Hp;
+
+    public void Earn(float xp, float gold)
+    {
+        Gold += gold;
+        for (Xp += xp; Level < GameDetails.maxLevel && Xp >= GameDetails.xpLevels[Level - 1]; Level++) Xp -= GameDetails.xpLevels[Level - 1];
+    }
+
+    /// Weapon and armour in turns, whenever something is clearly better than what he has.
+    public void GoShopping()
+    {
+        for (bool bought = true; bought;)
+        {
+            bought = false;
+            var blade = Best(E.GearTypes.Weapon, Strength);
+            if (blade != null && Strength(blade) > 1.08f * Strength(Weapon)) (Weapon, bought) = (Pay(blade), true);
+            var coat = Best(E.GearTypes.Armor, Toughness);
+            if (coat != null && Toughness(coat) > 1.05f * Toughness(Armor)) (Armor, bought) = (Pay(coat), true);
+        }
+
+        float Strength(GearDef? row) => (Of(row, E.Attribs.Damage) + Learned(E.Attribs.Damage)) / SecondsFor(row!);
+        float Toughness(GearDef? row) =>
+            (Hp - Of(Armor, E.Attribs.MaxHP) + Of(row, E.Attribs.MaxHP)) / (1 - Math.Min(Defense - Of(Armor, E.Attribs.Defense) + Of(row, E.Attribs.Defense), 0.9f));
+        GearDef Pay(GearDef row)
+        {
+            Gold -= row.cost;
+            return row;
+        }
+    }
+
+    GearDef? Best(E.GearTypes type, Func<GearDef?, float> worth) => gear.gearData
+        .Where(row => row.gearType == type && row.enabled && !row.hiddenUntilOwned && row.costType == 0 && row.specialUnlockID < 0 && row.reqLegendLevel < 0)
+        .Where(row => row.reqLevel <= Level && row.cost <= Gold && row.attribsD.Count > 0)
+        .MaxBy(worth);
+
+    static float Of(GearDef? row, E.Attribs attrib) => row != null && row.attribsD.TryGetValue(attrib, out var entry) ? entry.Value : 0;
+
+    float Learned(E.Attribs attrib)
+    {
+        float points = (Level - 1) * usefulPoints, sum = 0;
+        foreach (int id in lessons)
+        {
+            var skill = skills.skillData[id];
+            if (skill.reqLevel > Level) continue;
+            float spent = Math.Min(points, skill.GetPropsMaxPoints());
+            points -= spent;
+            if (skill.GetPropsAttrib() == attrib) sum += spent * skill.GetPropsValue();
+        }
+        return sum;
+    }
+}
