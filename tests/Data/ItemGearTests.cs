@@ -109,6 +109,16 @@ public class ItemGearTests(ITestOutputHelper output)
 
     static float SavedBy(int level) => GameDetails.xpLevels.Take(level - 1).Sum(xp => (float)xp) * GoldForExperience;
 
+    /// Merchants ask the price of the table, also for what the shop does not show.
+    [Fact]
+    public void No_merchant_gives_gear_away()
+    {
+        var stock = new MapNodeData().mapData.Where(node => node.mapShopInfo != null)
+            .SelectMany(node => node.mapShopInfo!.items).Where(item => item.itemType == ShopItemTypes.Gear).Select(item => Gear[item.id]).ToList();
+        Assert.NotEmpty(stock);
+        Assert.All(stock, row => Assert.True(row is { cost: > 0, specialAttribs.Length: <= 2 }, $"{row.name} is not for a merchant"));
+    }
+
     [Fact]
     public void Every_accessory_has_a_few_words_of_its_own()
     {
