@@ -6,6 +6,7 @@ public partial class Game : Component
 {
     public static Game Instance;
     public static Clock Clock;
+    /// Here from the beginning: heroes are also read where no game runs.
     public static DataManager Data = new();
     public static PlayerManager PlayerM;
 

@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
 /// How an attribute is told to the player. With both clamps, the inner range is stretched onto the shown one.
-public class AttributeDef(E.Attribs attrib, string name, string desc, bool showInAttributes, float[]? valueClamp, int[]? displayClamp, bool isLowerBetter, float displayValueModifier)
+public class AttributeDef(
+    E.Attribs attrib, string name, string desc, bool showInAttributes, float[]? valueClamp, int[]? displayClamp, bool isLowerBetter,
+    float displayValueModifier)
 {
     public string name = name, desc = desc;
     public E.Attribs attrib = attrib;
