@@ -1,0 +1,53 @@
+namespace Art;
+
+/// Every weapon as the hero swings it: what he bought in the shop is what he holds.
+public static partial class Icons
+{
+    /// From the hand to the tip, and how large a figure has to be for that.
+    const float Reach = 138, ArmSize = 1.08f;
+
+    /// At rest, in the swing, in the blow itself, and charged. The hand is the origin, the point is up.
+    static IEnumerable<Sprite> Held(Row weapon)
+    {
+        var grip = weapon.Drawing.Grip ?? new Joint(0, 44);
+        var upright = weapon.Drawing.At(-grip.X, -grip.Y).Turn(-grip.Degrees).Size(ArmSize / grip.Size);
+        var light = weapon.Drawing.Main.Light;
+        Action<Pen>[] frames =
+        [
+            pen => pen.Sticker(() => upright.Draw(pen)),
+            pen => { Sweep(pen, Reach, 44, light); pen.Sticker(() => upright.Turn(-4).Wide(0.94f, 1.08f).Draw(pen)); },
+            pen => { Sweep(pen, Reach * 1.12f, 128, light); pen.Sticker(() => upright.Wide(0.86f, 1.16f).Draw(pen)); },
+            pen =>
+            {
+                pen.Glow(0, -Reach * 0.6f, Reach * 0.72f, light.WithAlpha(235));
+                pen.Sticker(() => upright.Ramp(Tone.Mix(light, Tone.Night, 0.6f), light, SKColors.White).Draw(pen));
+                foreach (var (x, y, size) in ((float, float, float)[])[(-34, -0.95f, 13), (32, -0.62f, 10), (-30, -0.34f, 8)])
+                    pen.Fill(Star(x, y * Reach, 4, size, size * 0.3f), SKColors.White);
+            },
+        ];
+        return frames.Select((draw, frame) => new Sprite($"weapon{weapon.Id}_{frame}", draw) { Sheet = $"weapon{weapon.Id}" });
+    }
+
+    /// What the eye keeps of a fast blade: a sickle of light that ends in nothing, clockwise behind the edge.
+    static void Sweep(Pen pen, float reach, float degrees, SKColor colour)
+    {
+        SKPath Sickle(float outer, float inner, float spread)
+        {
+            const int steps = 14;
+            var xy = new float[steps * 4];
+            for (int i = 0; i < steps; i++)
+            {
+                float t = i / (steps - 1f);
+                var (sin, cos) = SinCos(t * spread * PI / 180);
+                float far = reach * outer * (1 - 0.04f * t), near = far - reach * (outer - inner) * (1 - t * t);
+                (xy[i * 2], xy[i * 2 + 1]) = (sin * far, -cos * far);
+                int back = steps * 2 - 1 - i;
+                (xy[back * 2], xy[back * 2 + 1]) = (sin * near, -cos * near);
+            }
+            return Poly(1, xy);
+        }
+        pen.Fill(Sickle(1.05f, 0.38f, degrees), colour.WithAlpha(190));
+        pen.Fill(Sickle(1.03f, 0.56f, degrees * 0.86f), Tone.Mix(colour, SKColors.White, 0.45f).WithAlpha(220));
+        pen.Fill(Sickle(1.00f, 0.76f, degrees * 0.7f), SKColors.White);
+    }
+}
