@@ -7,7 +7,7 @@ static class Pictures
 {
     static readonly (string Name, float Scale, IEnumerable<Sprite> Sprites)[] Walls =
     [
-        ("hero", 0.62f, Choice(Hero.All, "portrait_.*|player_look.*|player_default_(run_3|hack_2|block_1|hit_0|stun_0|item_2|cheer_2|death_5|charge_2)")),
+        ("hero", 0.62f, Choice(Hero.All, "portrait_.*|player_gear.*_cheer_5|player_default_(run_3|hack_2|block_1|hit_0|stun_0|item_2|cheer_2|death_5|charge_2)")),
         ("folk", 0.43f, Choice(Folk.All, ".*_idle_0|.*_attack_2")),
         ("beasts", 0.44f, Choice(Beasts.All, "enemy_.*_(idle_0|death)")),
         ("bosses", 0.43f, Choice(Bosses.All, ".*_idle_0|.*_(attack|attack0)_4|dialogue_.*")),

@@ -1,10 +1,11 @@
+using System.Text.RegularExpressions;
 using Art;
 
 string folder = Workshop.Enter("Art", "art");
 switch (args)
 {
     case ["look", .. var words]:
-        Png.Save(Wall.Of(Gallery.All.Where(sprite => words.Any(sprite.Name.Contains))), Path.Combine(folder, "look.png"));
+        Png.Save(Wall.Of(Gallery.All.Where(sprite => words.Any(word => Regex.IsMatch(sprite.Name, word)))), Path.Combine(folder, "look.png"));
         break;
     case ["mock", .. var names]:
         Mocks.Save(Path.Combine(folder, "mocks"), names.FirstOrDefault(""));

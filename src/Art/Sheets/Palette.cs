@@ -6,7 +6,7 @@ namespace Art.Sheets;
 /// The 256 colours that come closest to all of a page's. Soft light lies between them and is woven of two.
 sealed record Palette(uint[] Colours, byte[] Pixels)
 {
-    const int Most = 256, Rounds = 8;
+    const int Most = 256, Rounds = 6, TooMany = 16000;
 
     /// Closer than this nobody sees a difference. So far may a colour be off, and so many pixels of a thousand further than that.
     const float Same = 2.5f, Near = 12, Strays = 4;
@@ -17,6 +17,7 @@ sealed record Palette(uint[] Colours, byte[] Pixels)
     {
         var counts = new Dictionary<uint, int>();
         foreach (uint pixel in pixels) CollectionsMarshal.GetValueRefOrAddDefault(counts, pixel, out _)++;
+        if (counts.Count > TooMany) return null;
         uint[] known = [.. counts.Keys];
         var (places, weights) = (Array.ConvertAll(known, Place), Array.ConvertAll(known, colour => (float)Math.Sqrt(counts[colour])));
 
