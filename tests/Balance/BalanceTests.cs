@@ -25,6 +25,15 @@ public class BalanceTests(ITestOutputHelper paper)
             Assert.True(after.Hurts < before.Hurts + 1.6f, $"{after.Place} hurts {after.Hurts} after {before.Hurts}");
     }
 
+    [Fact]
+    public void Areas_and_challenges_can_be_won_and_lost_by_those_they_wait_for()
+    {
+        var roads = (Line[])[.. new Sheet().Areas(), .. new Sheet().Challenges()];
+        paper.WriteLine(Line.Head);
+        foreach (var road in roads) paper.WriteLine(road.ToString());
+        Assert.All(roads, road => Assert.InRange(road.Hurts, 0.05f, 4));
+    }
+
     [Fact, Trait("Speed", "Slow")]
     public void One_hero_walks_the_whole_map()
     {

@@ -28,12 +28,29 @@ sealed class Sheet
             foreach (var node in area)
             {
                 int level = from + (to - from) * i++ / last;
-                var hero = new TypicalHero(gear, skills) { Level = level, Gold = 7.5f * level * level * level + 300 };
+                var hero = Grown(level);
                 all.Add((Play(hero, modes[node.subTypeID]), PlayMaster(hero, node, 0)));
             }
         }
         return all;
     }
+
+    /// The areas of the endless road, one by one and rested, for heroes who have come so far.
+    public IEnumerable<Line> Areas()
+    {
+        int[] levelsThere = [4, 9, 15, 28, 38, 52];
+        return levelsThere.Select((level, area) => Play(Grown(level), modes[0], area: area));
+    }
+
+    /// The first round of each challenge, for heroes of the level that its foes begin with.
+    public IEnumerable<Line> Challenges()
+    {
+        int[] levelsThere = [15, 25, 30, 40, 35, 80, 40];
+        return levelsThere.Select((level, i) => Play(Grown(level), modes[90 + i]));
+    }
+
+    /// With what a hero of that level has spent on gear by then.
+    TypicalHero Grown(int level) => new(gear, skills) { Level = level, Gold = 7.5f * level * level * level + 300 };
 
     /// The stages in their order, by one hero who grows on the way. When the next one is too hard for him he first masters those behind him,
     /// up to five times each, or runs along the endless road as far as he comes.
