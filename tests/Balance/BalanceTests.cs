@@ -34,6 +34,19 @@ public class BalanceTests(ITestOutputHelper paper)
         Assert.All(roads, road => Assert.InRange(road.Hurts, 0.05f, 4));
     }
 
+    [Fact]
+    public void No_creature_alone_is_the_end_of_a_rested_hero()
+    {
+        int[] levels = [15, 30, 60, 120];
+        paper.WriteLine("seconds to defeat and share of the hero's health, at levels " + string.Join(", ", levels));
+        foreach (var (foe, fights, hp) in new Sheet().Duels(levels))
+        {
+            var shares = fights.Select((fight, i) => fight.Hurts / hp[i]).ToArray();
+            paper.WriteLine($"{foe.GetID(),3} {foe.GetName(),-16}" + string.Concat(fights.Zip(shares, (fight, share) => FormattableString.Invariant($" {fight.Seconds,5:0.0} s {100 * share,3:0}%"))));
+            Assert.All(shares, share => Assert.InRange(share, 0.001f, 0.95f));
+        }
+    }
+
     [Fact, Trait("Speed", "Slow")]
     public void One_hero_walks_the_whole_map()
     {

@@ -49,6 +49,16 @@ sealed class Sheet
         return levelsThere.Select((level, i) => Play(Grown(level), modes[90 + i]));
     }
 
+    /// One creature alone, for heroes of several levels, who meet it at their own.
+    public IEnumerable<(BattleObjectDef Foe, Encounter[] Fights, float[] Hp)> Duels(params int[] heroLevels)
+    {
+        var heroes = Array.ConvertAll(heroLevels, Grown);
+        foreach (var hero in heroes) hero.GoShopping();
+        return objects
+            .Where(foe => foe.GetSpawnType() == E.SpawnTypes.Enemy && !foe.IsStationary() && !foe.IsBoss())
+            .Select(foe => (foe, Array.ConvertAll(heroes, hero => Encounter.Of(hero, foe, hero.Level)), Array.ConvertAll(heroes, hero => hero.Hp)));
+    }
+
     /// With what a hero of that level has spent on gear by then.
     TypicalHero Grown(int level) => new(gear, skills) { Level = level, Gold = 7.5f * level * level * level + 300 };
 

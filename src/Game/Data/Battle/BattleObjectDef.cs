@@ -23,7 +23,8 @@ public partial class BattleObjectDef
     public int[] spawnOnDeathIDs = [-1], spawnOnDeathChances = [1];
     public int spawnOnDeathAmount;
     public int[]? lootTableIds;
-    public CollectItemDef[]? collectItems;
+    /// What may hop out of it; an empty entry is nothing.
+    public CollectItemDef?[]? collectItems;
     public int[]? collectItemChances;
     public int collectItemTimes;
 

@@ -12,7 +12,7 @@ public sealed partial class BattleObjectData
     void AddEnemies()
     {
         // Goblin Hills: they come at you and that is all they know.
-        //  id  name               hp  +hp    hurts +       every  walks  drags       xp  gold   %  staminasplat          met in
+        //  id  name               hp  +hp    hurts +       every  walks  drags       xp  gold   %  rest  splat          met in
         Foe( 2, "Shroom",          10,   7,   2,    1,      1,     1.5f,  0.015f,      5,   25, 65, 0.05f, Pink,          [0], weak: Physical);
         Foe( 3, "Goblin Knight",   15,   7,   2.5f, 2,      1.5f,  2,     0.02f,       7,   40, 75, 0.07f, Green,         [0, 1], def: 0.3f, walk: StandThenCharge);
         Foe( 4, "Snake",            5,   5,   1,    1,      0.75f, 3.5f,  0.01f,       2,   15, 65, 0.05f, Red,           [0], poison: 10, weak: Physical).GrowthAttackRate = 0.0015f;

@@ -67,7 +67,7 @@ public sealed partial class BattleObjectData
         row.appearsIn = [area];
         row.bonusLootDropIDs = items;
         row.bonusLootDropChances = itemsOften;
-        row.collectItems = [null!, Pickup(E.CollectItemTypes.HP, upgrade), Pickup(E.CollectItemTypes.MP, upgrade), Pickup(E.CollectItemTypes.PetOrb)];
+        row.collectItems = [null, Pickup(E.CollectItemTypes.HP, upgrade), Pickup(E.CollectItemTypes.MP, upgrade), Pickup(E.CollectItemTypes.PetOrb)];
         row.collectItemChances = pickupsOften;
         row.collectItemTimes = pickups;
         return row;
