@@ -20,11 +20,13 @@ sealed class TypicalHero(GearData gear, SkillData skills)
     public float Hp => 20 + 5 * (Level - 1) + Of(Armor, E.Attribs.MaxHP) + Learned(E.Attribs.MaxHP);
     public float Defense => Math.Min(0.1f + Of(Armor, E.Attribs.Defense) + Learned(E.Attribs.Defense), 0.9f);
     public float MetresPerSecond => (3 + Of(Armor, E.Attribs.MoveSpeedMax) + Learned(E.Attribs.MoveSpeedMax)) / 2;
+
     /// Of one charged wave, with its share of the fireballs that come between.
     public float MagicDamage => 25 + Learned(E.Attribs.ChargeDamage) + 0.35f * (50 + 4 * Level);
 
     /// Two swings are as far apart as they last, and the finger needs a moment.
     public float SecondsPerSwing => SecondsFor(Weapon);
+
     static float SecondsFor(GearDef weapon) => 2 * Math.Max(Of(weapon, E.Attribs.AtkRate), 0.08f) + 0.1f;
 
     /// His own health, and two pouches of the drinks that he can afford by now.
