@@ -18,7 +18,8 @@ readonly record struct Encounter(float Seconds, float Hurts)
         float hp = foe.AttribHP + foe.GrowthHP * (level - 1);
         if (foe.GetID() == (int)E.Boss.Lich) hp = Math.Max(hp - memento, 1);
 
-        float blow = (foe.AttribDamage + foe.GrowthDamage * (level - 1)) * (1 - hero.Defense);
+        // Bosses grow in health only.
+        float blow = (foe.AttribDamage + (foe.IsBoss() ? 0 : foe.GrowthDamage * (level - 1))) * (1 - hero.Defense);
 
         // Steel, or charged waves with a spell between them, whichever is quicker against this skin.
         float seconds = Math.Min(

@@ -29,8 +29,8 @@ sealed class TypicalHero(GearData gear, SkillData skills)
 
     static float SecondsFor(GearDef weapon) => 2 * Math.Max(Of(weapon, E.Attribs.AtkRate), 0.08f) + 0.1f;
 
-    /// His own health, and two pouches of the drinks that he can afford by now.
-    public bool CanBear(Line road) => road.AllHurts <= 1 + 10 * (Level < 12 ? 25 : Level < 30 ? 50 : Level < 40 ? 100 : 200) / Hp;
+    /// His own health, and what he drinks on the way: better drinks come with the years, about as fast as health does.
+    public bool CanBear(Line road) => road.AllHurts <= (Level < 12 ? 3 : 4);
 
     public void Earn(float xp, float gold)
     {
