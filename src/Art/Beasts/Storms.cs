@@ -8,8 +8,7 @@ static partial class Beasts
         .. Effect("Tornado_0", 5, (pen, t) => Tornado(pen, t, 0.15f + 0.85f * t), sheet: "storms"),
         .. Effect("Tornado_1", 6, (pen, t) => Tornado(pen, t, 1), loops: true, sheet: "storms"),
         .. Effect("Tornado_2", 5, (pen, t) => Tornado(pen, t, 1 - 0.9f * t), sheet: "storms"),
-        .. Effect("AcidRain", 6, (pen, t) => Cloudburst(pen, t, 1), loops: true, sheet: "storms"),
-        .. Effect("MegaAcidRain", 6, (pen, t) => Cloudburst(pen, t, 1.5f), loops: true, sheet: "storms"),
+        .. Effect("AcidRain", 6, Cloudburst, loops: true, sheet: "storms"),
         .. Column("HolyBeam", Yellow, Hot), .. Column("SmiteBeam", new(0xff5a8cff), new(0xffc8f0ff)),
     ];
 
@@ -43,7 +42,7 @@ static partial class Beasts
         }
     }
 
-    static void Cloudburst(Pen pen, float t, float size) => pen.At(0, 0, 0, size, size, () =>
+    static void Cloudburst(Pen pen, float t)
     {
         var acid = Tone.Of(0x9fe03a, 0.7f);
         for (int i = 0; i < 9; i++)
@@ -64,7 +63,7 @@ static partial class Beasts
             }
             pen.Fill(Blob(-20, 20, 0, 13, 20, 20, 0, 27), Tone.Night);
         }));
-    });
+    }
 
     /// A beam in pieces: where it strikes, a length that joins itself, and the flash around its foot.
     static IEnumerable<Sprite> Column(string name, SKColor light, SKColor core) =>

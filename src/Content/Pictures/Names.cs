@@ -3,10 +3,9 @@ namespace Tormalyn.Content;
 /// Where the game asks for a picture under one name and the book has it under another.
 public static class Names
 {
-    /// The bestiary shows everybody at rest.
     const int Enemies = 112;
 
-    static readonly (string Asked, string Drawn)[] Others =
+    static readonly (string Asked, string Drawn)[] Single =
     [
         ("icon_boss_rockdragon", "icon_bossDragon"),
         ("icon_boss_rockdragon_hit1", "icon_bossDragon_hit1"),
@@ -14,12 +13,41 @@ public static class Names
         ("icon_boss_captain", "icon_bossCaptain"),
         ("icon_boss_captain_hit1", "icon_bossCaptain_hit1"),
         ("icon_boss_captain_dead", "icon_bossCaptain_dead"),
+        ("fxSnowBit", "fxSnowflake"),
+    ];
+
+    /// Flip-books: what a template is called, what it shows, and how many frames.
+    static readonly (string Asked, string Drawn, int Frames)[] Reels =
+    [
+        ("fxDustCircle", "fxDustRing", 6),
+        ("fxDustBurst", "fxDust", 6),
+        ("fxRunSmoke", "fxDust", 6),
+        ("fxAppearRear", "fxAppear", 6),
+        ("fxPetAppear", "fxAppear", 6),
+        ("fxBurstShort", "fxHit", 4),
+        ("fxExplosionSm", "fxExplosion", 8),
+        ("Explosion", "fxExplosion", 8),
+        ("LightningStrike", "fxLightning", 4),
+        ("fxFreeze", "Freeze_FX", 6),
+        ("fxCoinGold", "coinGold", 8),
+        ("fxCoinEpic", "coinEpic", 8),
+        ("MegaAcidRain", "AcidRain", 6),
+        ("FlyingBird", "prop_bird_blue", 4),
+        ("FollowingBunny", "prop_bunny", 4),
+        ("JumpingFish", "prop_fish", 4),
+        ("BatFlying", "prop_bat", 4),
+        ("BugFlying", "prop_bug", 4),
+        ("prefabBestDistance", "prop_flag_best", 4),
     ];
 
     /// To be called once the index of the pictures is loaded.
     public static void Register()
     {
-        foreach (var (asked, drawn) in Others) Sprites.Alias(asked, drawn);
+        foreach (var (asked, drawn) in Single) Sprites.Alias(asked, drawn);
+        foreach (var (asked, drawn, frames) in Reels)
+            for (int frame = 0; frame < frames; frame++) Sprites.Alias($"{asked}_{frame}", $"{drawn}_{frame}");
+
+        // The bestiary shows everybody at rest.
         for (int id = 0; id < Enemies; id++)
             Sprites.Alias($"enemy_{id}", Sprites.Has($"boss_{id}_idle_0") ? $"boss_{id}_idle_0" : $"enemy_{id}_idle_0");
     }

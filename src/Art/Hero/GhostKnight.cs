@@ -1,0 +1,47 @@
+namespace Art;
+
+/// Who answers the call of the soul shard: a knight of whom only the shine is left. He fights as Vell does.
+public static partial class Hero
+{
+    static readonly Look Late = new(0, "Ghost Knight", Build.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, Pads.Spikes, Back.Torn);
+
+    /// Brightness becomes moonlight, and one sees through it.
+    static readonly SKColorFilter Moonlight = SKColorFilter.CreateColorMatrix(
+    [
+        0.30f, 0.42f, 0.10f, 0, 0.02f,
+        0.24f, 0.56f, 0.16f, 0, 0.14f,
+        0.18f, 0.50f, 0.22f, 0, 0.34f,
+        0, 0, 0, 0.86f, 0,
+    ]);
+
+    static IEnumerable<Sprite> GhostKnight => new (string Name, string Act, float Size, bool Left)[]
+    {
+        ("idle", "idle", 1.15f, false), ("attack", "hack", 1.15f, false), ("attackLeft", "hack", 1.15f, true), ("special", "hack", 1.5f, false),
+    }.SelectMany(clip =>
+    {
+        var act = Acts.Single(act => act.Name == clip.Act);
+        return Enumerable.Range(0, act.Frames).Select(frame => new Sprite($"GhostKnight_{clip.Name}_{frame}", pen =>
+        {
+            var grip = GripOf(act, frame);
+            using var light = new SKPaint { ColorFilter = Moonlight };
+            pen.At(0, 0, 0, clip.Left ? -clip.Size : clip.Size, clip.Size, () =>
+            {
+                pen.Glow(0, -110, 170, new SKColor(0x7080c8ff));
+                pen.Canvas.SaveLayer(light);
+                pen.At(grip.X, grip.Y, grip.Degrees, 1.2f, 1.2f, () =>
+                {
+                    if (grip.Held == '2') Crescent(pen);
+                    pen.Sticker(() => DrawSword(pen));
+                });
+                Draw(pen, Late, act.At(frame / (float)(act.Loops ? act.Frames : act.Frames - 1)));
+                pen.Canvas.Restore();
+            });
+        }) { Sheet = "GhostKnight" });
+    });
+
+    static void Crescent(Pen pen)
+    {
+        foreach (var (width, colour) in new[] { (64f, new SKColor(0xff9fc8ff)), (34f, SKColors.White) })
+            pen.Fill(Tube.Along(0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f, 136, -24, width * 0.4f, 132, 50, 1), colour);
+    }
+}
