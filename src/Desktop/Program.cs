@@ -12,6 +12,7 @@ static class Program
         Window.Open();
         Desk.Prepare(quit: () => isOver = true);
         Sprites.Load(Path.Combine(Desk.Built, "art", "index.txt"));
+        Names.Register();
         Resources.Add("Grips", File.ReadAllText(Path.Combine(Desk.Built, "art", "grips.txt")));
         using (var sound = new SoundDevice(Path.Combine(Desk.Built, "sound")))
         {
