@@ -4,8 +4,11 @@ using Art;
 string folder = Workshop.Enter("Art", "art");
 switch (args)
 {
+    case ["small", .. var words]:
+        Look(words, 0.25f);
+        break;
     case ["look", .. var words]:
-        Png.Save(Wall.Of(Gallery.All.Where(sprite => words.Any(word => Regex.IsMatch(sprite.Name, word)))), Path.Combine(folder, "look.png"));
+        Look(words, 1);
         break;
     case ["mock", .. var names]:
         Mocks.Save(Path.Combine(folder, "mocks"), names.FirstOrDefault(""));
@@ -19,3 +22,6 @@ switch (args)
         File.WriteAllLines(Path.Combine(folder, "grips.txt"), Hero.Grips);
         break;
 }
+
+void Look(string[] words, float scale) =>
+    Png.Save(Wall.Of(Gallery.All.Where(sprite => words.Any(word => Regex.IsMatch(sprite.Name, word))), scale), Path.Combine(folder, "look.png"));
