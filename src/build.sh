@@ -46,6 +46,22 @@ build() {
   mv "out/$name.building" "out/$name.built"
 }
 
+window_libraries() {
+  libraries libGL.so.1:libgl1 libX11.so.6:libx11-6 libXrandr.so.2:libxrandr2 libXinerama.so.1:libxinerama1 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6 libasound.so.2:libasound2
+}
+
+virtual_screen() {
+  command -v xvfb-run >/dev/null && command -v xauth >/dev/null || bring "a virtual screen" xvfb xauth libgl1-mesa-dri
+}
+
+# on_screen COMMAND...: on the screen there is, or else on a virtual one.
+on_screen() {
+  window_libraries
+  if [ -n "${DISPLAY:-}" ]; then "$@"; return; fi
+  virtual_screen
+  xvfb-run -a -s "-screen 0 1280x1100x24" "$@"
+}
+
 build_game() {
   if [ -d src/Art ]; then build pictures src/Art src/Art; fi
   if [ -d src/Sound ]; then build sounds src/Sound src/Sound src/Art/Workshop.cs; fi

@@ -6,7 +6,7 @@ using Paint = Raylib_cs.Color;
 namespace Tormalyn.Desktop;
 
 /// A page on the graphics card.
-sealed record Texture(uint Id, int Bytes);
+sealed record Texture(uint Id, int Width, int Height);
 
 /// Brings the pages that the game asks for onto the graphics card, and takes off the longest unused when it gets tight.
 sealed unsafe class PageShelf
@@ -19,7 +19,12 @@ sealed unsafe class PageShelf
 
     readonly HashSet<Page> coming = [];
     readonly ConcurrentQueue<(Page Page, Image Image)> decoded = [];
-    int used;
+
+    /// What all pages on the card take up.
+    public int Bytes { get; private set; }
+
+    /// All that was asked for is there.
+    public bool AreComplete => coming.Count == 0;
 
     public PageShelf() => Sprites.White.Page.Texture = Load(Raylib.GenImageColor(1, 1, Paint.White));
 
@@ -36,12 +41,12 @@ sealed unsafe class PageShelf
         if (!decoded.TryDequeue(out var next)) return;
         coming.Remove(next.Page);
         next.Page.Texture = Load(next.Image);
-        while (used > Room && LongestUnused() is { } old) Drop(old);
+        while (Bytes > Room && LongestUnBytes() is { } old) Drop(old);
     }
 
     static bool IsFresh(Page page) => page.Asked >= 0 && page.Asked > Time.FrameCount - Fresh;
 
-    static Page? LongestUnused()
+    static Page? LongestUnBytes()
     {
         Page? oldest = null;
         foreach (var page in Sprites.Pages)
@@ -53,7 +58,7 @@ sealed unsafe class PageShelf
     {
         var texture = (Texture)page.Texture!;
         Rlgl.UnloadTexture(texture.Id);
-        used -= texture.Bytes;
+        Bytes -= texture.Width * texture.Height * 4;
         page.Texture = null;
     }
 
@@ -64,9 +69,8 @@ sealed unsafe class PageShelf
         Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(texture, TextureWrap.Clamp);
         Raylib.UnloadImage(image);
-        int bytes = image.Width * image.Height * 4;
-        used += bytes;
-        return new Texture(id, bytes);
+        Bytes += image.Width * image.Height * 4;
+        return new Texture(id, image.Width, image.Height);
     }
 
     static Image Decode(string path)

@@ -29,13 +29,11 @@ sealed unsafe class Painter
 
     public void Draw(DrawList list)
     {
-        Raylib.BeginDrawing();
         Raylib.ClearBackground(new Raylib_cs.Color(0, 0, 0, 255));
         var (left, top, width, height) = Window.Picture(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Rlgl.Viewport(left, top, width, height);
         Hand(list);
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        Raylib.EndDrawing();
     }
 
     /// Gives the list to the graphics library.

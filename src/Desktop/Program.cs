@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Globalization;
 using Raylib_cs;
 using Tormalyn.Content;
 
@@ -7,7 +9,8 @@ static class Program
 {
     static bool isOver;
 
-    static void Main()
+    /// With `--picture FILE` it saves the first whole picture, tells what it took, and ends.
+    static void Main(string[] args)
     {
         Window.Open();
         Desk.Prepare(quit: () => isOver = true);
@@ -18,14 +21,14 @@ static class Program
         {
             Audio.Device = sound;
             Demo.Begin();
-            Play(sound);
+            Play(sound, args is ["--picture", var file] ? file : null);
             World.Quit();
             Preferences.Flush();
         }
         Raylib.CloseWindow();
     }
 
-    static void Play(SoundDevice sound)
+    static void Play(SoundDevice sound, string? picture)
     {
         var pages = new PageShelf();
         var painter = new Painter();
@@ -42,8 +45,24 @@ static class Program
             for (int steps = pace.StepsAfter(Raylib.GetFrameTime()); steps > 0; steps--) World.Step();
             list.Collect();
             pages.Arrange();
+            Raylib.BeginDrawing();
             painter.Draw(list);
+            if (picture is not null && list.Corners.Length > 0 && pages.AreComplete)
+            {
+                Save(picture, pages);
+                isOver = true;
+            }
+            Raylib.EndDrawing();
         }
+    }
+
+    static void Save(string file, PageShelf pages)
+    {
+        var picture = Raylib.LoadImageFromScreen();
+        using var self = Process.GetCurrentProcess();
+        double seconds = (DateTime.Now - self.StartTime).TotalSeconds, memory = self.WorkingSet64 / 1e6, textures = pages.Bytes / 1e6;
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"first picture after {seconds:0.00} s, {memory:0} MB of memory, {textures:0} MB of textures"));
+        Raylib.ExportImage(picture, file);
     }
 
     /// While nobody can see it, the game stands still and costs nothing.

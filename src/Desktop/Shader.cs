@@ -39,12 +39,9 @@ static class Shader
         void main()
         {
             vec2 size = vec2(textureSize(page, 0)), across = dFdx(at), down = dFdy(at);
-            vec4 color;
-            // A picture drawn smaller than it is would lose pixels: each is mixed from four points.
-            if (dot(across, across) + dot(down, down) > 2.5)
-                color = (texture(page, (at + (across + down) / 4.0) / size) + texture(page, (at + (across - down) / 4.0) / size)
-                    + texture(page, (at - (across + down) / 4.0) / size) + texture(page, (at - (across - down) / 4.0) / size)) / 4.0;
-            else color = texture(page, at / size);
+            // A picture drawn smaller than it is would lose pixels: two points, half a pixel apart, see them all.
+            vec2 aside = dot(across, across) + dot(down, down) > 2.5 ? (across + down) / 4.0 : vec2(0.0);
+            vec4 color = (texture(page, (at + aside) / size) + texture(page, (at - aside) / size)) / 2.0;
 
             int kind = int(effect);
             float amount = fract(effect) / 0.999;
