@@ -26,6 +26,7 @@ public static class Names
         ("fxPetAppear", "fxAppear", 6),
         ("fxBurstShort", "fxHit", 4),
         ("fxExplosionSm", "fxExplosion", 8),
+        ("fxBeam", "fxBeamsGold", 6),
         ("Explosion", "fxExplosion", 8),
         ("LightningStrike", "fxLightning", 4),
         ("fxFreeze", "Freeze_FX", 6),
