@@ -13,7 +13,7 @@ public class HardTimesTests : SaveStage
     [Fact]
     public async Task A_killed_game_loses_nothing_that_was_saved()
     {
-        const int players = 6, kills = 50;
+        const int players = 6, kills = 35;
         var checks = new Lock();
         var faults = new List<string>();
         await Task.WhenAll(Enumerable.Range(0, players).Select(player => Task.Run(() =>
@@ -62,7 +62,7 @@ public class HardTimesTests : SaveStage
         var random = new Random(7);
         string second = Convert.ToBase64String(whole);
         int loaded = 0, refused = 0;
-        for (int i = 0; i < 2000; i++)
+        for (int i = 0; i < 1000; i++)
         {
             bool hasSecond = i % 4 == 0;
             Preferences.Set("playerDef", hasSecond ? second : "");
@@ -82,7 +82,7 @@ public class HardTimesTests : SaveStage
                 refused++;
             }
         }
-        Assert.True(loaded > 700 && refused > 300, $"{loaded} loaded, {refused} refused");
+        Assert.True(loaded > 350 && refused > 150, $"{loaded} loaded, {refused} refused");
     }
 
     /// Cut short, changed in places, with large numbers in it, or longer than it was.

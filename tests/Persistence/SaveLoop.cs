@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Persistence;
 
-/// Saves in a loop until it is killed. Every line it writes is the number of a save that is on disk.
+/// Saves in a loop until it is killed, or by itself after some seconds. Every line it writes is the number of a save that is on disk.
 static class SaveLoop
 {
     static void Main(string[] arguments)
@@ -12,7 +12,8 @@ static class SaveLoop
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
         SaveDataManager.Init();
         if (SaveDataManager.SaveData.SessionCount == 0) FullHeroes.Fill(SaveDataManager.SaveData);
-        for (int number = SaveDataManager.SaveData.Players[0].currentGold + 1; ; number++)
+        long end = Environment.TickCount64 + 10_000;
+        for (int number = SaveDataManager.SaveData.Players[0].currentGold + 1; Environment.TickCount64 < end; number++)
         {
             foreach (var hero in SaveDataManager.SaveData.Players) hero.currentGold = hero.giftPieces = number;
             SaveDataManager.SavePlayerData(false);

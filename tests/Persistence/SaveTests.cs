@@ -59,6 +59,11 @@ public class SaveTests : SaveStage
         Assert.Null(hero.curGear[1]);
         Assert.Null(hero.PetInfo);
         Assert.Equal(2, hero.LoginInfo.LoginStreak);
+
+        hero.InitAll();
+        Assert.Equal([4, 5, -1], hero.curUseItems);
+        Assert.Same(Game.Data.gear.gearData[36], hero.curGear[0]);
+        Assert.NotNull(hero.PetInfo);
     }
 
     [Fact]

@@ -74,4 +74,18 @@ public class ValueStreamTests
     [Fact]
     public void Endless_nesting_is_refused() =>
         Assert.Throws<InvalidDataException>(() => Read([.. Enumerable.Repeat<byte[]>([0x77, 1, 0, 0, 0], 100_000).SelectMany(bytes => bytes)], out _));
+
+    [Fact]
+    public void Values_are_read_from_a_text()
+    {
+        ZelkSerializer.AddEnums(typeof(RewardType));
+        ZS_SerializedValue data = default;
+        ZelkSerializer.ParseData(ref data, """
+            // The one before does not count.
+            { a = 1 }
+            { gold = -5, share = 0.5; isNew = true, name = "Vell", ids = [1, 2], open = <true>, inner = { x = 3 }, kind = RewardType.Item + RewardType.Xp }
+            """);
+        Assert.Equal("{\n\tgold = -5,\n\tshare = 0.5,\n\tisNew = True,\n\tname = Vell,\n\tids = [1, 2],\n\topen = <True>,\n\tinner = {\n\tx = 3\n}\n,\n\tkind = 3\n}\n",
+            ZelkSerializer.ConvertSerializedValueToString(data));
+    }
 }

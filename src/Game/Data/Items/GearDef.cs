@@ -9,7 +9,7 @@ public class GearDef : BaseItemDef
     public int[] statusEffects, statusEffectChances;
     public E.Attribs[] specialAttribs;
     public E.SoundList weaponHitSound;
-    public int damageType;
+    [Deprecated] public int damageType;
     public DamageType attackType;
     public E.GearSubType subType;
 
@@ -23,7 +23,7 @@ public class GearDef : BaseItemDef
     public int[] keyValues;
 
     /// What wearing it gives. Only the rows of the table have this.
-    public Dictionary<E.Attribs, GearAttrib> attribsD;
+    [Ignore] public Dictionary<E.Attribs, GearAttrib> attribsD;
 
     /// For gear that is read from a saved game, where nothing but the id counts.
     public GearDef() { }

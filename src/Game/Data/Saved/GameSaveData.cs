@@ -1,6 +1,7 @@
 namespace Tormalyn;
 
 /// All heroes and what they share. Its names are the keys of saved games.
+[Meta]
 public class GameSaveData
 {
     public PlayerDef[] Players = new PlayerDef[3];

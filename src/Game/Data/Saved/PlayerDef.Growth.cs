@@ -16,10 +16,26 @@ public partial class PlayerDef
 
     public void InitAll()
     {
+        InitPlaces();
         InitGear();
         InitLists();
         InitRecords();
         InitBelongings();
+    }
+
+    /// A save from elsewhere may have fewer places, or none.
+    void InitPlaces()
+    {
+        Array.Resize(ref curGear, 5);
+        Fit(ref curUseItems);
+        Fit(ref curSpells);
+
+        static void Fit(ref int[] places)
+        {
+            int known = places?.Length ?? 0;
+            Array.Resize(ref places, 3);
+            for (int i = known; i < places.Length; i++) places[i] = -1;
+        }
     }
 
     void InitGear()

@@ -5,7 +5,7 @@ namespace Tormalyn;
 public partial class PlayerDef
 {
     public int currencyEpicCoins, currencyChallengeTickets;
-    public bool isEmpty;
+    [Deprecated] public bool isEmpty;
     public int xp, level = 1, skillPoints, skillPointsBonus, currentGold;
     public int highScore, highScoreHero, highScoreDailyD;
     public bool sawTutorial, showStory;
@@ -38,9 +38,9 @@ public partial class PlayerDef
     public PetInfo PetInfo;
     public KeyItemInfo KeyItemInfo;
     public MapInfo MapInfo;
-    public TimeInfo? TimeInfo;
+    [Deprecated] public TimeInfo? TimeInfo;
     public LegendInfo LegendInfo;
-    public int prestigeLevel, prestigePoints;
+    [Deprecated] public int prestigeLevel, prestigePoints;
     public string? guid;
     public bool seenVIPPopup;
     public DailyLoginInfo LoginInfo;
@@ -80,6 +80,7 @@ public partial class PlayerDef
 }
 
 /// An older record of visits, still named in reports.
+[Deprecated]
 public class TimeInfo
 {
     public string startDate, last24hLogin, lastLoginDate;

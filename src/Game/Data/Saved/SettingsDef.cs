@@ -1,6 +1,7 @@
 namespace Tormalyn;
 
 /// What is kept for the device and all its heroes. The names are read by others.
+[Meta]
 public class SettingsDef
 {
     public float musicVolume = 0.4f, sfxVolume = 0.7f;
