@@ -14,7 +14,7 @@ static partial class Beasts
         .. Pop("HitEffect_Poison", new(0xff5fa83a), Venom, star => Circle(0, 0, 10)),
         .. Pop("HitEffect_Fire", Red, Orange, star => Flame(0, 6, 8, 22, 3)),
         .. Pop("HitEffect_Ice", Sky, new(0xffdcf6ff), star => Poly(1, 0, -19, 9, -2, 3, 17, -7, 8)),
-        .. Effect("fxAppear", 6, Appear), .. Effect("fxFireWork", 8, FireWork), .. Effect("fxClickEffect", 5, Click), .. Effect("tapRing", 6, TapRing, loops: true),
+        .. Effect("fxAppear", 6, Appear), .. Effect("fxFireWork", 8, FireWork, sheet: "blasts"), .. Effect("fxClickEffect", 5, Click), .. Effect("tapRing", 6, TapRing, loops: true),
         Mark("fxConfettiBit", pen => pen.Form(Poly(2, -15, -9, 14, -13, 16, 9, -13, 13), White, 2)),
         Mark("fxBalloon", pen => pen.Sticker(() =>
         {

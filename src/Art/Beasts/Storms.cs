@@ -73,12 +73,12 @@ static partial class Beasts
             float beat = Sin(t * 2 * PI) * 6;
             foreach (var (half, colour) in new[] { (88f + beat, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White) })
                 pen.Fill(Box(-half, -200, half, -10).And(Oval(0, -10, half, half * 0.36f)), colour);
-        }, loops: true, sheet: "beams"),
+        }, loops: true, sheet: "lights"),
         .. Effect(name + "_center", 4, (pen, t) =>
         {
             float beat = Sin(t * 2 * PI) * 6;
             foreach (var (half, colour) in new[] { (88f + beat, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White) }) pen.Fill(Box(-half, -200, half, 0), colour);
-        }, loops: true, sheet: "beams"),
+        }, loops: true, sheet: "lights"),
         .. Effect(name + "_blast", 4, (pen, t) =>
         {
             pen.Line(Oval(0, 0, 90 + 60 * t, 34 + 24 * t), core, 14 * (1 - t) + 2);
@@ -88,6 +88,6 @@ static partial class Beasts
                 float far = 70 + 60 * ((t + i * 0.31f) % 1);
                 pen.Fill(Poly(1, 0, -26, 7, 0, 0, 14, -7, 0).Turn(cos * 50).Move(cos * far, sin * far * 0.4f - 30 * ((t + i * 0.31f) % 1)), i % 2 == 0 ? core : light);
             }
-        }, loops: true, sheet: "beams"),
+        }, loops: true, sheet: "lights"),
     ];
 }

@@ -14,9 +14,9 @@ public static partial class Hero
         0, 0, 0, 0.86f, 0,
     ]);
 
-    static IEnumerable<Sprite> GhostKnight => new (string Name, string Act, float Size, bool Left)[]
+    static IEnumerable<Sprite> GhostKnight => new (string Name, string Act, bool Left)[]
     {
-        ("idle", "idle", 1.15f, false), ("attack", "hack", 1.15f, false), ("attackLeft", "hack", 1.15f, true), ("special", "hack", 1.5f, false),
+        ("idle", "idle", false), ("attack", "hack", false), ("attackLeft", "hack", true), ("special", "hack", false),
     }.SelectMany(clip =>
     {
         var act = Acts.Single(act => act.Name == clip.Act);
@@ -24,9 +24,9 @@ public static partial class Hero
         {
             var grip = GripOf(act, frame);
             using var light = new SKPaint { ColorFilter = Moonlight };
-            pen.At(0, 0, 0, clip.Left ? -clip.Size : clip.Size, clip.Size, () =>
+            pen.At(0, 0, 0, clip.Left ? -1.15f : 1.15f, 1.15f, () =>
             {
-                pen.Glow(0, -110, 170, new SKColor(0x7080c8ff));
+                pen.Glow(0, -110, 120, new SKColor(0x7080c8ff));
                 pen.Canvas.SaveLayer(light);
                 pen.At(grip.X, grip.Y, grip.Degrees, 1.2f, 1.2f, () =>
                 {
