@@ -9,6 +9,9 @@ static partial class Beasts
         .. Effect("ChargeAttack2", 6, (pen, t) => { Crest(pen, t, Orange, Yellow, 1.25f); if (t < 0.8f) pen.At(0, 66, () => Crest(pen, t, Red, Orange, 0.9f)); }, sheet: "waves"),
         .. Effect("PlayerBlast", 6, (pen, t) => Ring(pen, t, new(0xff4aa8ee), SKColors.White), sheet: "waves"),
         .. Effect("Smash", 6, Smash, sheet: "waves"),
+        .. Effect("derivavir", 4, (pen, t) => Airstream(pen, t, new(0xff8fd8ff), SKColors.White), loops: true, sheet: "waves"),
+        .. Effect("derivavir2", 4, (pen, t) => Airstream(pen, t, Orange, Yellow), loops: true, sheet: "waves"),
+        .. Effect("prefabLevelUp", 8, LevelUp, sheet: "waves"),
         .. Effect("Spell_0", 4, Barrier, loops: true, sheet: "waves"),
         .. Effect("Spell_5", 6, Nova, sheet: "waves"),
     ];
@@ -32,6 +35,40 @@ static partial class Beasts
         {
             var (sin, cos) = SinCos(i * PI / 6);
             pen.Fill(Poly(1, 0, -30 * (1 - t), 5, 0, 0, 12, -5, 0).Move(cos * reach * 1.08f, sin * reach * 0.54f - 24 * t), inner);
+        }
+    }
+
+    /// The air that somebody very fast pushes before him. It lies around his head and streams off on both sides.
+    static void Airstream(Pen pen, float t, SKColor outer, SKColor inner)
+    {
+        foreach (var (share, colour) in new[] { (1f, outer.WithAlpha(190)), (0.6f, inner), (0.24f, SKColors.White) })
+            foreach (int side in Sides)
+            {
+                float beat = Sin((t + side * 0.1f) * 2 * PI) * 7;
+                pen.Fill(Tube.Along(0, -272, 30 * share, side * 72, -232, 46 * share, side * (116 + beat), -140, 38 * share, side * (134 + beat), -40, 20 * share, side * (156 + beat * 2), 56, 2), colour);
+            }
+        for (int i = 0; i < 10; i++)
+        {
+            float way = (t + i * 0.37f) % 1, x = (i % 2 * 2 - 1) * (70 + i * 31 % 70 + way * 40);
+            pen.Fill(Limb(x, -210 + way * 250, 8 * Sin(way * PI) + 1, x * 1.06f, -150 + way * 260, 1), inner);
+        }
+    }
+
+    /// Light, rings and stars: everybody within a mile shall know.
+    static void LevelUp(Pen pen, float t)
+    {
+        byte left = (byte)(255 * Math.Clamp(2.4f - t * 2.4f, 0, 1));
+        Rays(pen, 16, 250 * Min(1, 0.4f + t * 1.4f), 0.2f + t * 0.7f, 34 * (1 - t * 0.6f), Yellow.WithAlpha(left), t * 40);
+        for (int ring = 0; ring < 3; ring++)
+        {
+            float rise = Math.Clamp(t * 1.6f - ring * 0.2f, 0, 1);
+            if (rise is > 0 and < 1) pen.Line(Oval(0, 60 - rise * 240, 96 + 20 * rise, 34), Hot, 15 * (1 - rise) + 1);
+        }
+        for (int i = 0; i < 9; i++)
+        {
+            var (sin, cos) = SinCos(i * 0.7f + 0.3f);
+            float far = 40 + 170 * Sqrt(t), size = (1.15f - t) * (0.7f + 0.5f * Chance(i));
+            pen.Sticker(() => pen.Form(Star(cos * far, sin * far * 0.8f - 30 * t, 5, 30 * size, 14 * size, 3, i * 30 + t * 120), Gold with { Gloss = 0 }, 2.4f), 4 * size);
         }
     }
 

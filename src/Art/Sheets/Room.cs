@@ -13,7 +13,10 @@ public sealed record Room(string Name, Func<IEnumerable<Sprite>> Sprites, params
     /// Whether the folder holds what today's code would draw.
     public bool IsPrinted(string folder) => File.Exists(Index(folder)) && File.ReadLines(Index(folder)).First() == Stamp;
 
+    /// Other rooms whose drawings are used in this one.
+    public string[] Borrows { get; init; } = [];
+
     /// Changes with the code that this room's pictures come from.
-    public string Stamp => stamp ??= Workshop.Stamp(Kit.Append(Name), string.Join(' ', Scales));
+    public string Stamp => stamp ??= Workshop.Stamp([.. Kit, .. Borrows, Name], string.Join(' ', Scales));
     string? stamp;
 }
