@@ -65,13 +65,17 @@ static class Program
         Raylib.ExportImage(picture, file);
     }
 
-    /// While nobody can see it, the game stands still and costs nothing.
+    /// While nobody can see it, the game stands still and costs next to nothing.
     static void Rest(SoundDevice sound)
     {
         World.Pause(true);
         Preferences.Flush();
         sound.IsResting = true;
-        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose()) Raylib.PollInputEvents();     // waits for the next event
+        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose())
+        {
+            Thread.Sleep(50);
+            Raylib.PollInputEvents();
+        }
         sound.IsResting = false;
         World.Pause(false);
     }

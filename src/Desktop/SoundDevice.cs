@@ -10,11 +10,17 @@ sealed class SoundDevice : IAudioDevice, IDisposable
 {
     const int Voices = 32;
 
+    /// An effect that could not be played within this many milliseconds is no longer wanted.
+    const int Late = 200;
+
     /// Larger files, and all that repeats, are read while they play.
     const long LongFile = 300_000;
 
     enum Wish { Play, Change, Stop }
-    readonly record struct Order(Wish Wish, int Voice, string Path = "", float Volume = 0, float Pitch = 1, bool Loop = false);
+    readonly record struct Order(Wish Wish, int Voice, string Path = "", float Volume = 0, float Pitch = 1, bool Loop = false)
+    {
+        public readonly long Time = Environment.TickCount64;
+    }
 
     /// An effect that is held in memory, or a stream.
     readonly record struct Playing(Sound? Effect, Music? Stream);
@@ -119,32 +125,30 @@ sealed class SoundDevice : IAudioDevice, IDisposable
 
     void Carry(Order order)
     {
-        if (order.Wish == Wish.Play) playing[order.Voice] = Begin(order);
+        if (order.Wish == Wish.Play) Begin(order);
         else if (!playing.TryGetValue(order.Voice, out var sound)) return;
         else if (order.Wish == Wish.Stop) End(order.Voice, sound);
         else Tune(sound, order);
     }
 
-    Playing Begin(Order order)
+    void Begin(Order order)
     {
         var file = files[order.Path];
-        Playing sound;
         if (order.Loop || file.Length > LongFile)
         {
             var stream = Raylib.LoadMusicStream(file.FullName);
             stream.Looping = order.Loop;
-            sound = new(null, stream);
-            Tune(sound, order);
+            Tune(playing[order.Voice] = new(null, stream), order);
             Raylib.PlayMusicStream(stream);
         }
+        else if (Environment.TickCount64 - order.Time > Late) Free(order.Voice);
         else
         {
             if (!held.TryGetValue(order.Path, out var source)) held[order.Path] = source = Raylib.LoadSound(file.FullName);
-            sound = new(Raylib.LoadSoundAlias(source), null);
-            Tune(sound, order);
-            Raylib.PlaySound(sound.Effect!.Value);
+            var effect = Raylib.LoadSoundAlias(source);
+            Tune(playing[order.Voice] = new(effect, null), order);
+            Raylib.PlaySound(effect);
         }
-        return sound;
     }
 
     static void Tune(Playing sound, Order order)
