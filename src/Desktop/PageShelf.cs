@@ -100,10 +100,10 @@ sealed unsafe class PageShelf
     /// Says which picture is missing.
     static Image Tile(string name)
     {
-        const int size = 96, letters = 14;
+        const int size = 96, letters = 7;
         var tile = Raylib.GenImageColor(size, size, new Paint(150, 30, 90, 255));
         for (int row = 0; row * letters < name.Length; row++)
-            Raylib.ImageDrawText(ref tile, name[(row * letters)..Math.Min(name.Length, (row + 1) * letters)], 4, 6 + row * 14, 10, Paint.White);
+            Raylib.ImageDrawText(ref tile, name[(row * letters)..Math.Min(name.Length, (row + 1) * letters)], 4, 3 + row * 18, 20, Paint.White);
         return tile;
     }
 }

@@ -34,9 +34,6 @@ public sealed class DrawList
     public ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, count);
     public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(batches);
 
-    /// The behind of everything.
-    public Color Background = Color.Black;
-
     public void Collect()
     {
         count = 0;
@@ -87,15 +84,8 @@ public sealed class DrawList
     }
 
     /// A sprite with its pivot at a place. `across` and `up` are the steps in the scene for one pixel of it.
-    public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color, in Look look = default)
-    {
-        if (look.Effect == Effect.Outline)
-        {
-            foreach (var aside in Around) Add(sprite, at + aside * (look.OutlinePixels / zoom), across, up, color, look.Silhouette);
-            Add(sprite, at, across, up, color);
-        }
-        else Add(sprite, at, across, up, -sprite.Pivot.X, sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y, sprite.At, sprite.Pixels, color, look);
-    }
+    public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color, in Look look = default) =>
+        Add(sprite, at, across, up, -sprite.Pivot.X, sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y, sprite.At, sprite.Pixels, color, look);
 
     /// A frame stretched around a place to a size in units, its border as wide as ever.
     public void Stretch(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)
@@ -107,7 +97,8 @@ public sealed class DrawList
     /// The same with the size in pixels.
     public void StretchPixels(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)
     {
-        if (look.Effect == Effect.Outline)
+        // Around the whole frame, not around each of its pieces.
+        if (look.Effect == Effect.Outline && sprite.Border > 0)
         {
             foreach (var aside in Around) StretchPixels(sprite, at + aside * (look.OutlinePixels / zoom), across, up, size, color, look.Silhouette);
             StretchPixels(sprite, at, across, up, size, color);
@@ -144,6 +135,16 @@ public sealed class DrawList
     /// Four corners on the screen, clockwise from the top left, and where each lies on the page.
     public void Add(Page page, ReadOnlySpan<Vector2> place, ReadOnlySpan<Vector2> source, Color color, in Look look = default)
     {
+        if (look.Effect == Effect.Outline)
+        {
+            foreach (var aside in Around)
+            {
+                var by = aside * look.OutlinePixels;
+                Add(page, [place[0] + by, place[1] + by, place[2] + by, place[3] + by], source, color, look.Silhouette);
+            }
+            Add(page, place, source, color);
+            return;
+        }
         float left = MathF.Min(MathF.Min(place[0].X, place[1].X), MathF.Min(place[2].X, place[3].X));
         float right = MathF.Max(MathF.Max(place[0].X, place[1].X), MathF.Max(place[2].X, place[3].X));
         float top = MathF.Min(MathF.Min(place[0].Y, place[1].Y), MathF.Min(place[2].Y, place[3].Y));

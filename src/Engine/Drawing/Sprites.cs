@@ -5,13 +5,13 @@ namespace Engine;
 /// Every picture of the game by its name.
 public static class Sprites
 {
-    static readonly Dictionary<string, Sprite> known = [];
+    /// A white dot that takes any colour and size.
+    public static readonly Sprite White = new("white", new Page(""), Vector2.Zero, Vector2.One, Vector2.One / 2, 0, 1);
+
+    static readonly Dictionary<string, Sprite> known = new() { [White.Name] = White };
     static readonly Dictionary<string, Page> pages = [];
     static readonly Dictionary<string, Sprite[]> series = [];
     static readonly Dictionary<string, string> otherNames = [];
-
-    /// A white dot that takes any colour and size.
-    public static readonly Sprite White = new("white", new Page(""), Vector2.Zero, Vector2.One, Vector2.One / 2, 0, 1);
 
     public static IReadOnlyCollection<Page> Pages => pages.Values;
     public static IReadOnlyCollection<Sprite> All => known.Values;
@@ -21,6 +21,7 @@ public static class Sprites
     public static void Load(string index)
     {
         known.Clear();
+        known[White.Name] = White;
         pages.Clear();
         series.Clear();
         foreach (string line in File.ReadLines(index))
