@@ -3,7 +3,7 @@ namespace Art;
 /// Pictures in which several rooms meet: the name of the game, and the story before it begins.
 public static partial class Scenes
 {
-    public static IEnumerable<Sprite> All => [new("logo", Logo) { Sheet = "logo" }, .. Story];
+    public static IEnumerable<Sprite> All => [new("logo", Logo) { Sheet = "logo" }, .. Story, .. Atlas];
 
     static readonly Lazy<Dictionary<string, Sprite>> Drawn = new(() =>
         new[] { Hero.All, Folk.All, Bosses.All, World.All, Icons.All }.SelectMany(room => room).ToDictionary(sprite => sprite.Name));
