@@ -34,7 +34,7 @@ static class Shader
         out vec4 result;
         uniform sampler2D page;
 
-        const int Invert = 2, Highlight = 3, Wipe = 4;
+        const int Invert = 2, Highlight = 3, Wipe = 4, Silhouette = 5;
 
         void main()
         {
@@ -47,6 +47,7 @@ static class Shader
             float amount = fract(effect) / 0.999;
             if (kind == Invert) color.rgb = mix(color.rgb, color.a - color.rgb, amount);
             else if (kind == Highlight) color.rgb = mix(color.rgb, extra.rgb * color.a, amount * extra.a);
+            else if (kind == Silhouette) color = vec4(extra.rgb, 1.0) * extra.a * smoothstep(0.4, 1.0, color.a);
             else if (kind == Wipe)
             {
                 vec2 wide = vec2(1.0, length(across) / max(length(down), 1e-9));

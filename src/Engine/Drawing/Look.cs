@@ -12,6 +12,8 @@ public enum Effect : byte
     Highlight,
     /// Everything outside a circle: `Amount` is its radius in shares of the width. For `Sprites.White`, in whatever size.
     Wipe,
+    /// Its shape alone, filled with `Extra`, without the shadow on the ground.
+    Silhouette,
 }
 
 /// How a renderer looks beyond its sprite and colour.
@@ -22,7 +24,7 @@ public struct Look
     public float Amount;
 
     internal readonly float OutlinePixels => Amount * 16;
-    internal readonly Look Silhouette => Highlight(Extra, 1);
+    internal readonly Look Silhouette => new() { Effect = Effect.Silhouette, Extra = Extra };
 
     public static Look Outline(Color color, float pixels) => new() { Effect = Effect.Outline, Extra = color, Amount = pixels / 16 };
     public static Look Invert(float amount) => new() { Effect = Effect.Invert, Amount = amount };
