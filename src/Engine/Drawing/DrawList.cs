@@ -98,7 +98,7 @@ public sealed class DrawList
     public void StretchPixels(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)
     {
         // Around the whole frame, not around each of its pieces.
-        if (look.Effect == Effect.Outline && sprite.Border > 0)
+        if (look is { Effect: Effect.Outline, Amount: > 0 } && sprite.Border > 0)
         {
             foreach (var aside in Around) StretchPixels(sprite, at + aside * (look.OutlinePixels / zoom), across, up, size, color, look.Silhouette);
             StretchPixels(sprite, at, across, up, size, color);
@@ -135,7 +135,7 @@ public sealed class DrawList
     /// Four corners on the screen, clockwise from the top left, and where each lies on the page.
     public void Add(Page page, ReadOnlySpan<Vector2> place, ReadOnlySpan<Vector2> source, Color color, in Look look = default)
     {
-        if (look.Effect == Effect.Outline)
+        if (look is { Effect: Effect.Outline, Amount: > 0 })
         {
             foreach (var aside in Around)
             {
