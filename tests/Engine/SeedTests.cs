@@ -4,6 +4,9 @@ namespace Tests.Engine;
 
 public class SeedTests : Stage
 {
+    // Its pictures need not be there.
+    public SeedTests() => ExpectsErrors = true;
+
     [Fact, Trait("Speed", "Slow")]
     public void The_same_seed_plays_the_same_ten_thousand_steps()
     {
