@@ -9,6 +9,7 @@ static class Program
 {
     static bool isOver;
 
+    /// With `--screen popupInfo` it opens that screen alone.
     /// With `--picture FILE` it saves the first whole picture, tells what it took, and ends.
     static void Main(string[] args)
     {
@@ -20,7 +21,8 @@ static class Program
         using (var sound = new SoundDevice(Path.Combine(Desk.Built, "sound")))
         {
             Audio.Device = sound;
-            Demo.Begin();
+            Start.Begin();
+            if (args is ["--screen", var screen]) Tryout.ShowSoon(screen);
             Play(sound, args is ["--picture", var file] ? file : null);
             World.Quit();
             Preferences.Flush();

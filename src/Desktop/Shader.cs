@@ -51,7 +51,7 @@ static class Shader
             else if (kind == Wipe)
             {
                 vec2 wide = vec2(1.0, length(across) / max(length(down), 1e-9));
-                color *= smoothstep(-1.0, 1.0, (length((at - 0.5) * wide) - amount) / length(across));
+                color *= smoothstep(-1.0, 1.0, (length((at - 0.5) * wide) - amount) / max(length(across), extra.a));
             }
             result = color * tint;
         }

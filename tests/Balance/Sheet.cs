@@ -16,21 +16,26 @@ sealed class Sheet
 
     IEnumerable<MapNodeDef> Stages => GameDetails.mapNodePath.Select(id => map[id]).Where(node => node.nodeType == E.NodeType.Battle);
 
-    /// Every stage as a hero of the level that it is made for meets it, with the gear that such heroes wear; then the same stage for masters.
-    public List<(Line Stage, Line Master)> Appointments()
+    /// Every stage with the level of the heroes that it is made for.
+    public IEnumerable<(MapNodeDef Node, int Level)> Schedule()
     {
         (int From, int To)[] madeFor = [(1, 5), (6, 12), (13, 20), (22, 30), (31, 39), (41, 52)];
-        List<(Line, Line)> all = [];
         foreach (var area in Stages.GroupBy(node => node.areaSprite))
         {
             var (from, to) = madeFor[area.Key];
             int last = area.Count() - 1, i = 0;
-            foreach (var node in area)
-            {
-                int level = from + (to - from) * i++ / last;
-                var hero = Grown(level);
-                all.Add((Play(hero, modes[node.subTypeID]), PlayMaster(hero, node, 0)));
-            }
+            foreach (var node in area) yield return (node, from + (to - from) * i++ / last);
+        }
+    }
+
+    /// Every stage as such a hero meets it, with the gear that they wear; then the same stage for masters.
+    public List<(Line Stage, Line Master)> Appointments()
+    {
+        List<(Line, Line)> all = [];
+        foreach (var (node, level) in Schedule())
+        {
+            var hero = Grown(level);
+            all.Add((Play(hero, modes[node.subTypeID]), PlayMaster(hero, node, 0)));
         }
         return all;
     }

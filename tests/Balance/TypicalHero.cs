@@ -69,15 +69,26 @@ sealed class TypicalHero(GearData gear, SkillData skills)
 
     float Learned(E.Attribs attrib)
     {
-        float points = (Level - 1) * usefulPoints, sum = 0;
-        foreach (int id in lessons)
-        {
-            var skill = skills.skillData[id];
-            if (skill.reqLevel > Level) continue;
-            float spent = Math.Min(points, skill.GetPropsMaxPoints());
-            points -= spent;
-            if (skill.GetPropsAttrib() == attrib) sum += spent * skill.GetPropsValue();
-        }
+        float sum = 0;
+        foreach (var (id, points) in Lessons)
+            if (skills.skillData[id].GetPropsAttrib() == attrib) sum += points * skills.skillData[id].GetPropsValue();
         return sum;
+    }
+
+    /// Which skills he has put how many points into.
+    public IEnumerable<(int Skill, int Points)> Lessons
+    {
+        get
+        {
+            float points = (Level - 1) * usefulPoints;
+            foreach (int id in lessons)
+            {
+                var skill = skills.skillData[id];
+                if (skill.reqLevel > Level) continue;
+                int spent = (int)Math.Min(points, skill.GetPropsMaxPoints());
+                points -= spent;
+                yield return (id, spent);
+            }
+        }
     }
 }

@@ -4,6 +4,7 @@ namespace Tests.Core;
 
 public class PoolTests : RootStage
 {
+    static IEnumerable<SpriteRenderer> Puffs => Game.GenericsParent.All<SpriteRenderer>(inactive: true).Where(one => one.Object.Name == "fxPuff");
     static readonly Quaternion Straight = Quaternion.Identity;
 
     public PoolTests()
@@ -19,7 +20,7 @@ public class PoolTests : RootStage
     public void Returned_objects_are_used_again_the_oldest_first()
     {
         Game.GenericFill<SpriteRenderer>("fxPuff", 2);
-        var all = Game.GenericsParent.All<SpriteRenderer>(inactive: true).ToArray();
+        var all = Puffs.ToArray();
         Assert.Equal(2, all.Length);
         Assert.All(all, one => Assert.False(one.Object.IsActive));
         Assert.Same(all[0], Game.GetGeneric<SpriteRenderer>("fxPuff", new(1, 2, 0), Straight));
@@ -64,7 +65,7 @@ public class PoolTests : RootStage
         Assert.Null(Game.GetGeneric<DestroyTime>("fxPuff", default, Straight));
         Assert.Equal(3, Errors.Count);
         Assert.NotNull(Game.GetGeneric<SpriteRenderer>("fxPuff", default, Straight));
-        Assert.Single(Game.GenericsParent.All<SpriteRenderer>(inactive: true));
+        Assert.Single(Puffs);
     }
 
     [Fact]

@@ -2,16 +2,10 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-/// A world with nothing but the root of the game in it.
-public abstract class RootStage : Stage
+/// The game as it starts, with things of the test's own in its scene.
+public abstract class RootStage : Bot.GameStage
 {
-    protected readonly Game Root;
-
-    protected RootStage()
-    {
-        Root = new SceneObject("Game").Add<Game>();
-        Frames(1);
-    }
+    protected static Game Root => Game.Instance;
 
     protected static SceneObject Thing(string name = "thing", Transform? parent = null) => new(name, parent);
 

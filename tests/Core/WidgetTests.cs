@@ -64,8 +64,8 @@ public class WidgetTests : RootStage
     [Fact]
     public void A_place_in_the_world_has_its_place_in_the_interface()
     {
-        new Node("main") { With<Camera>(c => (c.IsMain, c.Size) = (true, 5)) }.Build(new(0, 2.6f, 0));
-        new Node("UI Root") { new("Camera") { With<Camera>(c => c.Size = 1) } }.Build(new(50, 0, 0));
+        Camera.Main!.Size = 5;
+        World.Find("UI Root")!.Transform.Position = new(50, 0, 0);
         var place = TYUtils.WorldToOvi(new(1, 5.1f, 0));
         Assert.True(Vector2.Distance(new(50.2f, 0.5f), place.Vec2()) < 1e-4f);
 

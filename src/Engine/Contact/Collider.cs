@@ -7,9 +7,13 @@ public abstract class Collider : Component
 
     internal readonly int Id = ++made;
     internal Bounds Reach;                  // where it is in this step
+    internal bool Hears;                    // somebody on its object wants to know whom it touches
     internal int Slot = -1;
 
     public Vector2 Offset;
+
+    /// Those of one crowd don't feel each other. Without a number everybody is felt.
+    public int Crowd;
     public string Tag => Object.Tag;
 
     public abstract Bounds Bounds { get; }

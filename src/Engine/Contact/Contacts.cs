@@ -48,6 +48,7 @@ static class Contacts
         foreach (var collider in all)
         {
             collider.Reach = collider.Bounds;
+            collider.Hears = Listens(collider.Object);
             sorted.Add(collider);
         }
         sorted.Sort(static (a, b) => a.Reach.Min.Y != b.Reach.Min.Y ? a.Reach.Min.Y.CompareTo(b.Reach.Min.Y) : a.Id.CompareTo(b.Id));
@@ -57,7 +58,7 @@ static class Contacts
             var low = sorted[i];
             float top = low.Reach.Max.Y;
             for (int j = i + 1; j < sorted.Count && sorted[j].Reach.Min.Y <= top; j++)
-                if (Feels(low, sorted[j]) && Touch(low, sorted[j])) Meet(low, sorted[j]);
+                if (CanMeet(low, sorted[j]) && Touch(low, sorted[j])) Meet(low, sorted[j]);
         }
         Part();
     }
@@ -121,7 +122,7 @@ static class Contacts
         }
     }
 
-    static bool Feels(Collider a, Collider b) => a.Object != b.Object && (Listens(a.Object) || Listens(b.Object));
+    static bool CanMeet(Collider a, Collider b) => (a.Hears || b.Hears) && (a.Crowd == 0 || a.Crowd != b.Crowd) && a.Object != b.Object;
 
     static bool Listens(SceneObject thing)
     {

@@ -112,8 +112,15 @@ public sealed class DrawList
         }
         // Where there is no room for the whole border, all of it gets smaller, and corners stay round.
         float edge = MathF.Min(sprite.Border, MathF.Min(size.X, size.Y) / 2), cut = sprite.Border * sprite.Fineness;
-        Span<float> x = [0, edge, size.X - edge, size.X], y = [0, edge, size.Y - edge, size.Y];
-        Span<float> u = [0, cut, sprite.Pixels.X - cut, sprite.Pixels.X], v = [0, cut, sprite.Pixels.Y - cut, sprite.Pixels.Y];
+        var (rim, slice) = (edge, cut);
+        // A ribbon is lower than its two borders: it grows in width alone, and its ends keep their shape.
+        if (sprite.Border * 2 > sprite.Size.Y)
+        {
+            edge = MathF.Min(sprite.Border * size.Y / sprite.Size.Y, size.X / 2);
+            (rim, slice) = (size.Y / 2, sprite.Pixels.Y / 2);
+        }
+        Span<float> x = [0, edge, size.X - edge, size.X], y = [0, rim, size.Y - rim, size.Y];
+        Span<float> u = [0, cut, sprite.Pixels.X - cut, sprite.Pixels.X], v = [0, slice, sprite.Pixels.Y - slice, sprite.Pixels.Y];
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
                 if (x[column + 1] > x[column] && y[row + 1] > y[row])

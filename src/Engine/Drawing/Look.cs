@@ -29,5 +29,7 @@ public struct Look
     public static Look Outline(Color color, float pixels) => new() { Effect = Effect.Outline, Extra = color, Amount = pixels / 16 };
     public static Look Invert(float amount) => new() { Effect = Effect.Invert, Amount = amount };
     public static Look Highlight(Color color, float amount) => new() { Effect = Effect.Highlight, Extra = color, Amount = amount };
-    public static Look Wipe(float radius) => new() { Effect = Effect.Wipe, Amount = radius };
+
+    /// `blur` is how wide its edge is, in shares of the width as well.
+    public static Look Wipe(float radius, float blur = 0) => new() { Effect = Effect.Wipe, Amount = radius, Extra = Color.Clear with { A = blur } };
 }

@@ -13,6 +13,9 @@ public abstract class Renderer : Component
     public int Layer;
     public int Order;
 
+    /// For what is shown by another camera than its place in the tree says.
+    public Camera? ShownBy;
+
     /// How far the world reaches that this covers.
     public abstract Bounds Bounds { get; }
 
@@ -23,6 +26,7 @@ public abstract class Renderer : Component
     {
         get
         {
+            if (ShownBy.Exists()) return ShownBy;
             if (knownMoves != Transform.Moves)
             {
                 camera = Object.GetAbove<Camera>() ?? Camera.Main;

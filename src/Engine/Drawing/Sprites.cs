@@ -32,7 +32,7 @@ public static class Sprites
             if (!pages.TryGetValue(word[1], out var page)) pages[word[1]] = page = new Page(word[1]);
             known[word[0]] = new Sprite(word[0], page, new(Number(2), Number(3)), new(Number(4), Number(5)), new(Number(6), Number(7)), Number(8), Number(9));
         }
-        IsLoaded = true;
+        IsLoaded = known.Count > 1;     // an empty index takes all pictures away again
         if (Path.Combine(Path.GetDirectoryName(index)!, "letters.txt") is var letters && File.Exists(letters)) Letters.Load(letters);
     }
 

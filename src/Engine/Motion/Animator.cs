@@ -140,13 +140,17 @@ public sealed class Animator : Component
     {
         if (renderer is null || playing is not { } clip) return;
         float share = clip.Seconds <= 0 ? 1 : clip.Loops ? time / clip.Seconds % 1 : MathF.Min(time / clip.Seconds, 1);
-        if (clip.Frames is { } name)
-        {
-            var pictures = clip.Pictures ??= Sprites.Series(name);
-            var picture = pictures[Math.Min((int)(share * pictures.Length), pictures.Length - 1)];
-            renderer.Sprite = Wardrobe is null ? picture : Wardrobe(picture);
-        }
-        renderer.Pose = Blend(clip.Pose?.Invoke(share) ?? Pose.Rest, overlay?.Pose?.Invoke(overlayTime / overlay.Seconds));
+        float over = overlay is null ? 0 : overlayTime / overlay.Seconds;
+        if (overlay is { Frames: not null } && !isTriggered) ShowPicture(overlay, over);
+        else if (clip.Frames is not null) ShowPicture(clip, share);
+        renderer.Pose = Blend(clip.Pose?.Invoke(share) ?? Pose.Rest, overlay?.Pose?.Invoke(over));
+    }
+
+    void ShowPicture(Clip clip, float share)
+    {
+        var pictures = clip.Pictures ??= Sprites.Series(clip.Frames!);
+        var picture = pictures[Math.Min((int)(share * pictures.Length), pictures.Length - 1)];
+        renderer!.Sprite = Wardrobe is null ? picture : Wardrobe(picture);
     }
 
     static Pose Blend(Pose below, Pose? above) => above is not { } over ? below

@@ -15,7 +15,7 @@ public sealed record Clip(string Name, string? Frames, float Seconds)
     /// Plays while this number of the animator is above zero.
     public string? Above { get; init; }
 
-    /// Lies over what plays and never stops it; only its pose is seen.
+    /// Lies over what plays and never stops it. What was set off by a trigger keeps its own pictures and takes on only the pose.
     public bool IsOverlay { get; init; }
 
     /// Offset, angle, scale and tint over the clip's time, from 0 to 1.

@@ -65,14 +65,14 @@ public abstract class Component : Entity
     {
         if (Object.Routines is { } routines)
             for (int i = routines.Count - 1; i >= 0; i--)
-                if (routines[i].Host == this && routines[i].IsNamed(name)) routines[i].Stop();
+                if (i < routines.Count && routines[i].Host == this && routines[i].IsNamed(name)) routines[i].Stop();
     }
 
     public void StopRoutines()
     {
         if (Object.Routines is { } routines)
             for (int i = routines.Count - 1; i >= 0; i--)
-                if (routines[i].Host == this) routines[i].Stop();
+                if (i < routines.Count && routines[i].Host == this) routines[i].Stop();
     }
 
     internal void Join(SceneObject home) => Object = home;
@@ -115,5 +115,6 @@ public abstract class Component : Entity
     {
         try { call(this); }
         catch (Exception fault) { Log.Fault(this, fault); }
+        Transform.Missed = null;
     }
 }

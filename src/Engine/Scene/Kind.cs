@@ -27,8 +27,13 @@ sealed class Kind
         return kind;
     }
 
-    static bool Has(Type type, string call) =>
-        type.GetMethod(call, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
+    /// A component may have other methods of that name, with other arguments.
+    static bool Has(Type type, string call)
+    {
+        const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        var arguments = typeof(Component).GetMethod(call, any)!.GetParameters().Select(argument => argument.ParameterType);
+        return type.GetMethod(call, any, [.. arguments])!.DeclaringType != typeof(Component);
+    }
 }
 
 /// Its frame call comes before those of all other components.

@@ -19,7 +19,8 @@ public static class Log
 
     internal static void Fault(Component part, Exception fault)
     {
-        string line = $"{part.GetType().Name} on {part.Object?.Name} failed: {fault}";
+        string missed = fault is NullReferenceException && Transform.Missed is { } child ? $" ({child.In.Name} has no {child.Name}?)" : "";
+        string line = $"{part.GetType().Name} on {part.Object?.Name} failed{missed}: {fault}";
         if (told.Add(line)) Error(line);
     }
 

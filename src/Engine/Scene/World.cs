@@ -136,8 +136,8 @@ public static class World
 
     internal static void StopRoutines(SceneObject host)
     {
-        if (host.Routines is { } routines)
-            for (int i = routines.Count - 1; i >= 0; i--) routines[i].Stop();
+        // One may take others with it that wait for it.
+        while (host.Routines is [.., var last]) last.Stop();
     }
 
     static void Start()

@@ -33,6 +33,9 @@ public static class Preferences
     public static int Number(string key, int otherwise = 0) => int.TryParse(Text(key), out int number) ? number : otherwise;
     public static bool Has(string key) => values.ContainsKey(key);
 
+    /// How many keys begin so.
+    public static int Count(string start) => values.Keys.Count(key => key.StartsWith(start, StringComparison.Ordinal));
+
     public static void Set(string key, string value)
     {
         if (values.TryGetValue(key, out string? old) && old == value) return;

@@ -8,7 +8,7 @@ public sealed class Label : Widget
     record struct Setting(string Text, int FontSize, int Width, int Height, bool Grows, Align Align, Pivot Pivot, bool IsOutlined, int Edition);
 
     /// All else that the look of it depends on.
-    readonly record struct Ink(Frame Frame, Color Outline, int Shown);
+    readonly record struct Ink(Frame Frame, Color Outline, float Thickness, int Shown);
 
     readonly List<Glyph> glyphs = [];
     Setting set;
@@ -21,6 +21,9 @@ public sealed class Label : Widget
 
     /// The colour of the line around the letters; a clear one draws none.
     public Color Outline = Color.Clear;
+
+    /// How thick the letters seem, in shares of their size: the line around them shows so far below them too.
+    public float Thickness;
 
     /// Where its lines stand in the box; from top to bottom the pivot decides.
     public Align Align;
@@ -76,7 +79,7 @@ public sealed class Label : Widget
     {
         Set();
         if (glyphs.Count == 0 || !Prepare(list, out var frame)) return;
-        var now = new Ink(frame, Outline, Shown);
+        var now = new Ink(frame, Outline, Thickness, Shown);
         if (print is not null && now == ink && list.Shows(print))
         {
             list.Add(print);
@@ -96,9 +99,13 @@ public sealed class Label : Widget
             // The line lies behind the letters too, so it has to fade faster not to darken them.
             var color = glyph.IsRim ? Outline with { A = Outline.A * frame.Color.A * frame.Color.A }
                 : glyph.Color is { } own ? own with { A = own.A * frame.Color.A } : frame.Color;
-            list.Add(glyph.Sprite, frame.At, frame.Across, frame.Up, glyph.X, glyph.Y, glyph.Width, glyph.Height, glyph.Sprite.At, glyph.Sprite.Pixels, color);
+            if (glyph.IsRim && Thickness > 0) Add(list, frame, glyph, glyph.Y - Thickness * laid.FontSize, color);
+            Add(list, frame, glyph, glyph.Y, color);
         }
     }
+
+    static void Add(DrawList list, in Frame frame, in Glyph glyph, float y, Color color) =>
+        list.Add(glyph.Sprite, frame.At, frame.Across, frame.Up, glyph.X, y, glyph.Width, glyph.Height, glyph.Sprite.At, glyph.Sprite.Pixels, color);
 }
 
 /// By default a text stands at the side where its pivot is.

@@ -12,6 +12,9 @@ public class Picture : Widget
     public Look Look;
     public bool FlipX, FlipY;
 
+    /// Shown as large as fits into its box without being distorted, whatever sprite it gets.
+    public bool KeepsShape;
+
     /// Pushes the drawing sideways behind its box, in shares of the width. At 1 it has left to the left, at -1 to the right.
     public float Slide;
 
@@ -42,6 +45,11 @@ public class Picture : Widget
         if (sprite is null || amount <= 0 || Width <= 0 || Height <= 0 || !Prepare(list, out var frame)) return;
 
         var (low, size) = (Low, Size);
+        if (KeepsShape)
+        {
+            var whole = sprite.Size * MathF.Min(size.X / sprite.Size.X, size.Y / sprite.Size.Y);
+            (low, size) = (low + (size - whole) / 2, whole);
+        }
         if (FlipX || FlipY)
         {
             var middle = low + size / 2;

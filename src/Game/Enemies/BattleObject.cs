@@ -1,8 +1,119 @@
 namespace Tormalyn;
 
-/// Whatever stands on the road: an enemy, a boss, an obstacle or a pickup.
+/// Whatever stands on the road: an enemy, a boss, an obstacle or a pickup. Each is made once and then lives many lives.
 public partial class BattleObject : Component
 {
+    /// Enemies look the other way than their pictures.
+    static readonly Quaternion turnedRound = Turn.Of(0, 180, 0);
+
+    /// This near to a place counts as being there.
+    public float moveThreshold = 0.1f;
+    public SpriteRenderer? renderer;
+    public Collider? collider;
+    public Animator? animator;
+
+    /// How large it was when it was made.
+    public Bounds bounds;
+    public Transform? sprite;
+
     /// Its own copy of the row that it was made from.
     public BattleObjectDef definition;
+    public BossController? bossCon;
+    public Enemy? enemy;
+
+    public float curSpeed;
+    public int moveIndex;
+
+    /// Seconds since it set out for the present place.
+    public float moveTimer;
+    public bool canMove, didRangeAttack;
+
+    /// Its way has ended; from now on it only stands on the ground.
+    public bool stopMovement;
+    public MovementDef moveData;
+    public Vector3 curTarget;
+    public Vector3[] curMovePos = [];
+    public bool isAlive, atPlayer, hitPlayer, ignoreLootDrop;
+
+    /// Told once who has died.
+    public Action<int>? OnDeathEvent;
+    public int spawnedLevel = 1;
+
+    /// Nothing hurts it for so many seconds.
+    public float invincTimer;
+    public EnemyState state;
+
+    public bool IsBoss => definition.IsBoss();
+    public bool IsStationary => definition.IsStationary();
+    public bool IsPickup => definition.GetSpawnType() == E.SpawnTypes.Item;
+
+    protected static PlayerManager Hero => Game.PlayerM;
+
+    public virtual void OnSpawn() { }
+    public virtual void OnTakeDamage() { }
+    public virtual void OnHitPlayer() { }
+
+    protected override void OnCreate()
+    {
+        sprite = Find("sprite")?.Transform;
+        renderer = sprite?.Object.Get<SpriteRenderer>();
+        animator = sprite?.Object.Get<Animator>();
+        collider = Get<Collider>();
+        if (collider is not null) bounds = collider.Bounds;
+    }
+
+    /// Begins a life.
+    public virtual void Init(BattleObjectDef definition, int level)
+    {
+        if (collider is not null) collider.Enabled = true;
+        spawnedLevel = level;
+        this.definition = BattleObjectDef.CopyDef(definition);
+        float speed = this.definition.AttribSpeed;
+        curSpeed = speed + Chance.Range(0, speed * this.definition.moveSpeedVariance) * Game.LevelM.masterEnemySpeed;
+        (isAlive, atPlayer, hitPlayer) = (true, false, false);
+        if (!IsStationary && Hero.isAlive)
+        {
+            Transform.LocalRotation = turnedRound;
+            SetState(EnemyState.Moving, false);
+        }
+        OnSpawn();
+    }
+
+    public void SetState(EnemyState newState, bool forceState)
+    {
+        if (newState == state && !forceState) return;
+        // Who is let go is not held by what is left of the stun.
+        if (state == EnemyState.Stunned && enemy is not null) enemy.stunTimer = 0;
+        state = newState;
+        if (newState == EnemyState.Idle) Play("Idle");
+        else if (newState == EnemyState.Moving) Play("Walk");
+        else if (newState == EnemyState.Attacking) Play("Attack");
+    }
+
+    /// Bosses move by their own rules.
+    public void Play(string animation)
+    {
+        if (animator is not null && !IsBoss) animator.Play(animation);
+    }
+
+    /// Its turn in every frame of the run.
+    public virtual void Tick(bool isPlayerDead)
+    {
+        if (!isPlayerDead && isAlive && !IsPickup) return;
+        MoveWithWorld();
+        animator?.Set("isIdle", true);
+    }
+
+    protected override void OnEnter(Collider other)
+    {
+        if (other.Tag == "Death" && !IsBoss) KillEnemy();
+        else if (other.Tag == "Player" && IsPickup) BePickedUp(DamageType.Physical);
+    }
+
+    protected void BePickedUp(DamageType touch)
+    {
+        if (!isAlive || !Hero.isAlive) return;
+        Hero.Controller.AnimCheer();
+        DeathEffect((int)touch, false, true);
+    }
 }

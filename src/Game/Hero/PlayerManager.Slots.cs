@@ -9,5 +9,7 @@ public partial class PlayerManager
     public static PlayerDef CurPlayer => GetPlayer(CurPlayerIndex);
     public static PlayerDef GetPlayer(int index) => SaveDataManager.GetPlayerData(index);
     public static void SetCurrentPlayer(int index) => CurPlayerIndex = index;
-    public static int GetLegendaryGearLevel(int gearId) => CurPlayer.legendaryGearLevels[gearId];
+
+    public static int GetLegendaryGearLevel(int gearId) =>
+        Knows(CurPlayer.legendaryGearLevels, gearId, "gear") ? CurPlayer.legendaryGearLevels[gearId] : 0;
 }

@@ -108,6 +108,7 @@ public sealed class ObjectStreamWriter
     {
         var type = item.GetType();
         if (type.IsEnum) return [("value__", typeof(int), Convert.ToInt32(item))];
+        if (item is Color color) return [("r", typeof(float), color.R), ("g", typeof(float), color.G), ("b", typeof(float), color.B), ("a", typeof(float), color.A)];
         if (!IsList(type)) return [.. type.GetFields().Where(field => !field.IsStatic && IsSaved(field.FieldType)).Select(field => (field.Name, field.FieldType, field.GetValue(item)))];
         var list = (IList)item;
         var items = Array.CreateInstance(type.GetGenericArguments()[0], list.Count);
@@ -140,7 +141,7 @@ public sealed class ObjectStreamWriter
     static bool IsList(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
     static bool IsOurs(Type type) => type.Assembly == typeof(ObjectStreamWriter).Assembly;
 
-    static bool IsSaved(Type type) => primitives.ContainsKey(type) || type == typeof(string) || IsOurs(type) && !type.IsArray
+    static bool IsSaved(Type type) => primitives.ContainsKey(type) || type == typeof(string) || type == typeof(Color) || IsOurs(type) && !type.IsArray
         || type.IsSZArray && IsSaved(type.GetElementType()!) || IsList(type) && IsSaved(type.GetGenericArguments()[0]);
 
     static Form FormOf(Type type) =>
@@ -169,6 +170,7 @@ public sealed class ObjectStreamWriter
     static string NameOf(Type type) =>
         type.IsArray ? NameOf(type.GetElementType()!) + "[]"
         : IsList(type) ? $"System.Collections.Generic.List`1[[{NameOf(type.GetGenericArguments()[0])}, {(IsOurs(type.GetGenericArguments()[0]) ? LibraryName : "mscorlib")}]]"
+        : type == typeof(Color) ? "MyColor"
         : IsOurs(type) ? type.FullName![(type.Namespace!.Length + 1)..]
         : type.FullName!;
 }

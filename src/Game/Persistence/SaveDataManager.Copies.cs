@@ -14,6 +14,7 @@ public static partial class SaveDataManager
     static readonly HashSet<string> unreadFiles = [];
     static readonly HashSet<DataKey> unreadPreferences = [];
     static bool hasToldFailure;
+    static int lastSize;
 
     public static DataLocation GetSaveLocation() => new() { Paths = [Device.Folder] };
 
@@ -61,7 +62,8 @@ public static partial class SaveDataManager
     /// The bytes of the heroes or of the settings. `incrementVersion` runs just before they are written.
     public static byte[] SaveToBytes_V2(object root, Action incrementVersion)
     {
-        var stream = new MemoryStream();
+        // As large as the last one, so that it need not grow step by step.
+        var stream = new MemoryStream(lastSize);
         using (ZelkSerializer.NewWriteStream(stream))
         {
             ZelkSerializer.Writer.Write(HeaderBytes.Length);
@@ -74,7 +76,9 @@ public static partial class SaveDataManager
                 default: LogError("[SaveDataManager V2] Unsupported type: " + root.GetType().Name); break;
             }
         }
-        return stream.ToArray();
+        byte[] bytes = stream.ToArray();
+        lastSize = Math.Max(lastSize, bytes.Length + 1024);
+        return bytes;
     }
 
     public static void SaveBuffer_V2(byte[] buffer, DataKey prefsKey, DataLocation location, bool toCloud)

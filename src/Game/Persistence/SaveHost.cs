@@ -1,16 +1,29 @@
 namespace Tormalyn;
 
-/// What saving asks of the rest of the game.
+/// What saving asks of the rest of the game. Without a game nobody answers.
 public static class SaveHost
 {
-    public static Func<bool> CanSaveToCloud = () => false;
-    public static Action<byte[]> SaveToCloud = _ => { };
-    public static Action<Action<byte[]?>> LoadFromCloud = answer => answer(null);
+    public static Func<bool> CanSaveToCloud;
+    public static Action<byte[]> SaveToCloud;
+    public static Action<Action<byte[]?>> LoadFromCloud;
 
     /// Title and text.
-    public static Action<string, string> Notice = (_, _) => { };
-    public static Action<string, string, Action> Question = (_, _, _) => { };
+    public static Action<string, string> Notice;
+    public static Action<string, string, Action> Question;
 
-    public static Action<float> SetMusicVolume = _ => { }, SetSfxVolume = _ => { };
-    public static Action ReportLogin = () => { }, ShowMainMenu = () => { }, CacheBonuses = () => { };
+    public static Action<float> SetMusicVolume, SetSfxVolume;
+    public static Action ReportLogin, ShowMainMenu, CacheBonuses;
+
+    static SaveHost() => Disconnect();
+
+    public static void Disconnect()
+    {
+        CanSaveToCloud = () => false;
+        SaveToCloud = _ => { };
+        LoadFromCloud = answer => answer(null);
+        Notice = (_, _) => { };
+        Question = (_, _, _) => { };
+        SetMusicVolume = SetSfxVolume = _ => { };
+        ReportLogin = ShowMainMenu = CacheBonuses = () => { };
+    }
 }

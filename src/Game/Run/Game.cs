@@ -5,37 +5,86 @@ namespace Tormalyn;
 public partial class Game : Component
 {
     public static Game Instance;
-    public static Clock Clock;
+
+    // The managers, each made once at the start and never replaced.
+    public static UIManager UI;
     /// Here from the beginning: heroes are also read where no game runs.
     public static DataManager Data = new();
+    public static PopupManager PopupM;
+    public static GearManager GearM;
+    public static SkillManager SkillM;
+    public static AchievementManager AchievementM;
+    public static StoreItemManager StoreItemM;
+    public static QuestManager QuestM;
+    public static PetManager PetM;
+    public static KeyItemManager KeyItemM;
+    public static BonusManager BonusM;
+    public static MapManager MapM;
+    public static PrestigeManager PrestigeM;
+    public static StatusEffectManager StatusEffectM;
+    public static EnvironmentManager EnviroM;
+    public static SoundManager SoundM;
+    public static UseItemManager UseItemM;
+    public static LevelManager LevelM;
     public static PlayerManager PlayerM;
+    public static SpellManager SpellM;
+    public static BattleEffectManager BattleEffectM;
+    public static ServerManager Server;
+
+    public static Clock Clock;
 
     /// Shared movements of the interface.
     public static Curves curves;
     public static CameraFollow cameraFollow;
 
+    /// Where the hero and his spells can reach.
+    public static Bounds bounds, boundsSpells;
+
     /// What falls below this is lost.
     public static Transform dummyDeath;
 
+    /// The edges and the size of the view, in the world and in the interface.
+    public static float maxX, minX, maxY, minY, camH, camW;
+    public static float UImaxX, UIminX, UImaxY, UIminY, UIcamH, UIcamW;
+
+    public static bool playerActive, instructionsActive;
+
+    /// The run in progress, or the last one.
+    public static GameModeDef? ActiveGameMode;
+    public static MapNodeDef? ActiveMapNode;
+    public static bool consolationPrizeAwarded;
+
+    /// The weather that was put into the scene. There is one at a time.
+    public static SceneObject? spawnedInEnviroEffectPrefab;
+
     /// Goes when the next run begins.
     public static List<SceneObject> cleanupDestroyList = [];
+    public static bool showingQuitConfirmation;
+    public static bool droppingSnow, droppingSnowComplete = true;
 
-    protected override void OnCreate()
-    {
-        Instance = this;
-        Clock = new Clock();
-        Data = new DataManager();
-        PlayerM = Object.Add<PlayerManager>();
-        PlayerManager.SetCurrentPlayer(0);
-        CR.Init(this);
-        cleanupDestroyList = [];
-        InitPools();
-    }
+    public static string curDropTableFileName = "DropTables_0";
+    public static string dropTablePath => "LootTable/" + curDropTableFileName;
+    public static DropTables? curDropTables;
 
-    protected override void OnFrame() => Clock.Tick();
+    /// What the enemy that died last has left.
+    public static List<Item> curLootDrops = [];
 
-    /// The one way in which objects of the scene are destroyed.
-    public static void ZelkDestroy(Entity? obj) => World.Destroy(obj);
+    public static bool UsingMiniGameTimer;
+    public static float curMiniGameTimer;
 
-    public static void LogError(object? message) => Log.Error($"[Error]: {message}");
+    /// The place in the daily dungeon's list, until then 0; and how long it is kept before it is asked for again.
+    public static int curDailyDungeonRank, curDailyDungeonTotal;
+    public static float curLBGetRankTime;
+    public static readonly float LBGetRankTime = 100;
+    public const int kDungeonSecondsPerMeter = 4;
+
+    public static DailyDungeonShop? DungeonShop;
+    public static DailyDungeonDef? DailyDungeon;
+
+    /// For the label that tells how fast the game runs.
+    public static int updatesPerSec;
+    public static float curUpdateTime;
+
+    /// The routine of each thing that can happen along the road.
+    public string[] eventCoroutines = [];
 }

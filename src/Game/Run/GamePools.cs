@@ -8,14 +8,16 @@ public partial class Game
 
     public static List<GenericCleanupEntry> genericCleanupList = [];
 
-    static TemplatePool effects, generics;
+    static TemplatePool projectilePool, effects, generics;
 
+    public static Transform projectilePoolT => projectilePool.Parent.Transform;
     public static SceneObject EffectsParent => effects.Parent;
     public static SceneObject GenericsParent => generics.Parent;
 
     /// A new game looks for its content anew.
     public static void InitPools()
     {
+        projectilePool = new TemplatePool(Holder("ProjectilePool"));
         GameResources.Clear();
         effects = new TemplatePool(Holder("EffectsParent"));
         generics = new TemplatePool(Holder("GenericsParent"));
@@ -25,11 +27,30 @@ public partial class Game
     /// Destroys everything that came from the pools.
     public static void CleanUpPools()
     {
+        projectilePool.Empty(Holder("ProjectilePool"));
         effects.Empty(Holder("EffectsParent"));
         generics.Empty(Holder("GenericsParent"));
     }
 
-    static SceneObject Holder(string name) => new(name, Instance.Transform);
+    public static void AddProjPrefabToDic(string path, string name) => AddProjPrefabToDic(GameResources.GetComponent<Projectile>(path + name), name);
+
+    public static void AddProjPrefabToDic(Projectile? template, string name)
+    {
+        if (template is null) LogError($"[Tolmar Pool] There is no Projectile for {name}");
+        projectilePool.Register(name, template?.Object);
+    }
+
+    public static Projectile? GetProjectile(string projName, Vector3 pos, Quaternion rot)
+    {
+        if (projectilePool.Take(projName, pos, rot)?.Get<Projectile>() is not { } projectile) return null;
+        projectile.projName = projName;
+        return projectile;
+    }
+
+    public static void ProjectileDead(Projectile proj, string name)
+    {
+        if (!projectilePool.Return(proj.Object, name)) Log.Error($"[Error] PROJECTILE TRYING TO BE DESTROYED:  {ZelkUtils.GetCallStack()}");
+    }
 
     public static void AddEffectPrefabToDic(string effName)
     {

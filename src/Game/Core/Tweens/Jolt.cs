@@ -26,5 +26,18 @@ public static class Jolt
         if (trans.Exists()) trans.LocalScale = start;
     }
 
+    /// Swings it about its upright axis.
+    public static IEnumerator<Wait> Swing(Transform trans, float degrees, float seconds)
+    {
+        const float turns = 2;
+        var start = trans.LocalRotation;
+        for (var way = new Progress(seconds); way.Advance() && trans.Exists();)
+        {
+            trans.LocalRotation = start * Turn.Of(0, degrees * MathF.Sin(way.Share * turns * MathF.Tau) * (1 - way.Share), 0);
+            yield return Wait.Frame;
+        }
+        if (trans.Exists()) trans.LocalRotation = start;
+    }
+
     static Vector3 Around(Vector3 amount) => new Vector3(ZelkRandom.Neg1To1(), ZelkRandom.Neg1To1(), ZelkRandom.Neg1To1()) * amount;
 }

@@ -12,4 +12,12 @@ public class StatusEffectDef
     /// One value for each attribute.
     public E.Attribs[] attribs = [];
     public float[] values = [];
+
+    /// What it has added to the attributes of the hero who has it.
+    public float[] given = [];
+
+    /// The heat of a place: seconds since it burnt him, and how many there are between two burns.
+    public float clock, nextBurn;
+
+    public StatusEffectDef Copy() => (StatusEffectDef)MemberwiseClone();
 }

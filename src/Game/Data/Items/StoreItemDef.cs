@@ -19,7 +19,7 @@ public class StoreItemDef
     public bool dontShowSuccessPopup;
     public int keyItemId = -1;
 
-    const int removedAds = 4, doubleXP = 5, epicCoinDoubler = 9;
+    public const int removedAds = 4, doubleXP = 5, epicCoinDoubler = 9;
 
     /// What was taken for good belongs to the device, all else to the hero.
     public bool IsMaxed => id switch

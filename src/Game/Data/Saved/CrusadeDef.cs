@@ -5,7 +5,7 @@ public enum CrusadeStatus { inProgress, completed, collectedAward }
 public enum RewardType { Gold, Xp, Item }
 
 /// A quest of the day: its row, and the one that a hero has.
-public class CrusadeDef
+public partial class CrusadeDef
 {
     public int id;
     public string name, desc;

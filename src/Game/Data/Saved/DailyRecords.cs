@@ -9,7 +9,7 @@ public class DailyLoginInfo
     public int LoginCycle => LoginStreak % 5;
 }
 
-public class DailyDungeonInfo
+public partial class DailyDungeonInfo
 {
     /// Metres of the whole day.
     public float AccumulatedDistance;

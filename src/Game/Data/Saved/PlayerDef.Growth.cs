@@ -9,9 +9,16 @@ public partial class PlayerDef
 
     public PlayerDef()
     {
+        DressAnew();
+        InitAll();
+    }
+
+    /// In what every hero begins with.
+    internal void DressAnew()
+    {
+        curGear = new GearDef?[curGear.Length];
         for (int i = 0; i < GameDetails.startingGear.Length; i++)
             if (GameDetails.startingGear[i] is var id and >= 0) curGear[i] = Game.Data.gear.gearData[id];
-        InitAll();
     }
 
     public void InitAll()

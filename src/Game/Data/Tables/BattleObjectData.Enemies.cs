@@ -45,7 +45,7 @@ public sealed partial class BattleObjectData
         Foe(92, "Poison Toad",     40,   8,   5,    0.4f,   0.9f,  2.75f, 0.03f,      28,   70, 80, 0.13f, DarkPurple,    [3], mdef: 0.2f, poison: 100);
 
         // Castle and Dark Castle: walls of iron and muscle, with magic and fire behind them.
-        Foe(16, "Wizards",         45,   7,   5,    0.45f,  1.75f, 2.25f, 0.01f,      40,  100, 80, 0.13f, ManaBlue,      [4, 5], mdef: 0.6f, mburn: 50, weak: Physical, walk: CastFromTheSide, shot: Spell);
+        Foe(16, "Wizards",         45,   7,   5,    0.45f,  1.75f, 2.25f, 0.01f,      40,  100, 80, 0.13f, ManaBlue,      [4, 5], mdef: 0.6f, mburn: 50, weak: Physical, walk: CastFromTheSide, shot: MagicBolt);
         Foe(17, "Ogre",           120,  16,  25,    0.9f,   2.5f,  1.4f,  0.08f,      55,  120, 75, 0.19f, Brown,         [4, 5], stun: 35);
         Foe(18, "Dark Knight",     60,   7,   12,   0.5f,   1.4f,  2,     0.04f,      50,  110, 80, 0.17f, DarkPurple,    [4, 5], def: 0.7f, mdef: 0.1f, weak: Magic);
         Foe(60, "Skeleton Knight", 70,   9,   10,   0.45f,  1.3f,  2.25f, 0.035f,     42,   90, 80, 0.15f, Grey,          [4, 8], def: 0.5f, stun: 15, weak: Magic);
@@ -79,7 +79,7 @@ public sealed partial class BattleObjectData
         Foe(87, "Winter Rogue",    40,   7,   5,    0.5f,   0.75f, 3.5f,  0.06f,      42,  150, 80, 0.13f, UIBlue,        [12], steal: 100, dodge: 35, slow: 50);
 
         // Cemetery: under its curse every blow may weigh on the hero for the rest of the way.
-        Foe(95, "Acolyte",         40,   8,   5,    0.45f,  1.75f, 2,     0.01f,      42,   85, 80, 0.13f, Red,           [13], mdef: 0.4f, mburn: 75, weak: Physical, curse: 5, walk: CastFromTheSide, shot: Spell);
+        Foe(95, "Acolyte",         40,   8,   5,    0.45f,  1.75f, 2,     0.01f,      42,   85, 80, 0.13f, Red,           [13], mdef: 0.4f, mburn: 75, weak: Physical, curse: 5, walk: CastFromTheSide, shot: MagicBolt);
         Foe(96, "Goblin Ghost",    25,  10,   2.5f, 1.25f,  1.5f,  2,     0.02f,      25,   75, 80, 0.07f, ManaBlue,      [0, 1], def: 0.3f, curse: 5, drops: 0).SetPhase(100, 0);
         Foe(97, "Infernal Knight", 90,  10,   18,   0.6f,   1.5f,  1.9f,  0.04f,      75,  145, 80, 0.19f, Orange,        [5, 13], def: 0.65f, burn: 75, weak: Frost, curse: 5);
         Foe(98, "Shadow Crawler",  10,  10,   5,    1,      1,     1.5f,  0.015f,     15,   50, 80, 0.05f, DarkPurple,    [0], weak: Physical, curse: 5, drops: 0).SetPhase(100, 0);

@@ -12,7 +12,7 @@ static class Shots
     public static Shot SpiderSpit() => Thrown("Proj_SpiderSpit", 2.5f, 6,    (Poison, 25, 1), (Slow, 25, 1));
     public static Shot Arrow()      => Thrown("Proj_Arrow",      2,    6);
     public static Shot MudFling()   => Thrown("Proj_MudFling",   0.5f, 5,    (Gooed, 100, 3));
-    public static Shot Spell()      => Thrown("Proj_Spell",      4,    3.5f, (ManaBurn, 100, 1));
+    public static Shot MagicBolt()  => Thrown("Proj_Spell",      4,    3.5f, (ManaBurn, 100, 1));
     public static Shot Fireball()   => Thrown("Proj_Fireball",   5,    5);
     public static Shot MagmaBall()  => Thrown("Proj_Fireball",   1,    5,    (ManaBurn, 100, 5));
     public static Shot Iceball()    => Thrown("Proj_Iceball",    1,    5,    (Slow, 100, 0.5f));

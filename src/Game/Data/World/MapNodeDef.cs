@@ -40,6 +40,7 @@ public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int su
     static MapInfo Map => PlayerManager.CurPlayer.MapInfo;
 
     public int GetStatus() => Map.nodeStatus[id];
+    public bool GetIsUnlocked() => Game.MapM.GetIsNodeUnlocked(id);
 
     public PrizeDef? GetNextPrizeDef()
     {

@@ -1,0 +1,66 @@
+namespace Tormalyn.Content;
+
+/// What fights for the hero for a while, by name. Most effects are not seen themselves: they throw what is seen.
+public static class BattleEffects
+{
+    const string path = "Prefabs/BattleEffects/";
+
+    public static void Register()
+    {
+        Add<BattleEffectAcidrain>("AcidRain", looks: Cloud(1, Color.White));
+        Add<BattleEffectAcidrain>("MegaAcidRain", looks: Cloud(1.6f, Color.Of(0xd8b8ff)));
+        Add<BattleEffectGhostKnight>("GhostKnight", tag: "Ghost Knight", looks: Fighters.Knight);
+        Add<BattleEffectHydra>("Hydra", looks: Fighters.Hydra);
+        Add<BattleEffectTornado>("Tornado", looks: Fighters.Tornado);
+        Add<BattleEffectSmash>("Smash", looks: Shock);
+        Add<BattleEffectNinjitsu>("Ninjitsu");
+        Add<BattleEffectChakra>("Chakra");
+        Add<BattleEffectLightningBall>("LightningBall");
+        Add<BattleEffectSnowBall>("Snowball");
+        Add<BattleEffectPoison>("Poison");
+        Add<BattleEffectThrowingAxe>("ThrowingAxe");
+        Add<BattleEffectDaggerFan>("DaggerFan");
+        Add<BattleEffectMeteor>("Meteor");
+        Add<BattleEffectBombBrigade>("BombBrigade");
+        Add<BattleEffectBoomerang>("Boomerang");
+        Add<BattleEffectBoomerangBasic>("BoomerangBasic");
+        Add<BattleEffectSlingShot>("SlingShot");
+        Add<BattleEffectSlingShotEpic>("SlingShotEpic");
+        Add<BattleEffectHerosBow>("HerosBow");
+        Add<BattleEffectHerosBow>("HerosBowEpic", bow => (bow.isEpic, bow.numArrows) = (true, 5));
+        Add<BattleEffectWindRod>("WindRod");
+        Add<BattleEffectWindRod>("HeroWindRod", rod => rod.isEpic = true);
+        Add<BattleEffectFlameStaff>("FlameStaff");
+        Add<BattleEffectFlameStaff>("HeroFlameStaff", staff => (staff.heroVersion, staff.numBalls) = (true, 8));
+
+        // A blow reaches five or ten times as far.
+        Resources.Add(path + "DamageAoE", () => new("DamageAoE", tag: "Magic") { With<CircleCollider>(c => c.Radius = 0.25f), With<DamageAoE>() });
+    }
+
+    static void Add<T>(string name, Action<T>? setUp = null, string tag = "", params Node[] looks) where T : BattleEffect, new() =>
+        Resources.Add(path + "BattleEffect" + name, () => new("BattleEffect" + name, tag: tag) { With(setUp), Each(looks) });
+
+    /// A cloud in a bad mood over a puddle.
+    static Node Cloud(float size, Color tint) => Each(
+    [
+        With<BoxCollider>(rain => (rain.Offset, rain.Size) = (new(0, 0.55f * size), new Vector2(1.5f, 1.3f) * size)),
+        new("sprite", scale: size)
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("AcidRain_0", tint)),
+            With<Animator>(a => a.Clips = [new("Idle", "AcidRain", 0.6f) { Loops = true }]),
+            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.5f)),
+        },
+    ]);
+
+    /// It is shown twice as large.
+    static Node Shock => Each(
+    [
+        With<CircleCollider>(ring => ring.Radius = 0.7f),
+        new("ring", scale: 0.5f)
+        {
+            With<SpriteRenderer>(s => s.Order = 250),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series("Smash"), Motions.Still)),
+            With<Replay>(replay => replay.seconds = 0.3f),
+        },
+    ]);
+}

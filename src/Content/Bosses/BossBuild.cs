@@ -1,0 +1,50 @@
+namespace Tormalyn.Content;
+
+/// A boss's size on the road, how wide and high it can be hit, how it breathes and walks, and what else it does.
+public sealed record BossBuild(float Size, float Wide, float High, float Breath, float Steps, params Act[] Acts)
+{
+    /// How far before its feet one already touches it.
+    public float Spills { get; init; }
+
+    public Clip[] Clips(string picture) =>
+    [
+        new("Idle", picture + "_idle", Breath) { Loops = true },
+        .. Acts.Select(act => act.Clip(picture)),
+        new("Hurt", picture + "_hurt", 0.22f) { Trigger = "trigHit", IsOverlay = true, Pose = Flinch },
+        new("Stunned", picture + "_stunned", 0.6f) { Loops = true, While = "isStunned" },
+        new("Walk", picture + "_walk", Steps) { Loops = true, While = "isOnTheWay" },
+        new("Death", picture + "_death", 1.4f),
+    ];
+
+    /// Too heavy to be thrown back.
+    static Pose Flinch(float time)
+    {
+        float strength = MathF.Sin(MathF.Sqrt(time) * MathF.PI);
+        return new(new(0, 0.04f * strength), 2.5f * strength, new(1 + 0.03f * strength, 1 - 0.05f * strength), Color.White);
+    }
+}
+
+/// Something a boss does. Its pictures are named like the trigger; the fourth of the eight is the blow.
+public sealed record Act(string Name, float Seconds, string Call = "", int Hit = 0)
+{
+    const float blow = 4 / 8f;
+
+    /// Another act may be drawn the same.
+    public string? Drawn { get; init; }
+
+    /// Goes on until something else begins.
+    public bool Lasts { get; init; }
+
+    /// Holds for as long as this switch is on, instead of being set off.
+    public string? While { get; init; }
+
+    string Trigger => "trig" + char.ToUpperInvariant(Name[0]) + Name[1..];
+
+    public Clip Clip(string picture) => new(Name, $"{picture}_{Drawn ?? Name}", Seconds)
+    {
+        Loops = Lasts || While is not null,
+        Trigger = While is null ? Trigger : null,
+        While = While,
+        Events = Call == "" ? [] : [(blow, Call, Hit)],
+    };
+}

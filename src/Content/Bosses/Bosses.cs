@@ -1,0 +1,42 @@
+namespace Tormalyn.Content;
+
+/// The bodies of the nine bosses. What they do there stands in the rules; here is how large they are and when their blows land.
+public static partial class Bosses
+{
+    /// Bodies on the road pass through each other.
+    const int crowd = 1;
+
+    public static void Register()
+    {
+        Add<BossGoblinKing>(20, King);
+        Add<BossBat>(21, Bat);
+        Add<BossOozeQueen>(22, Queen);
+        Add<BossSwampMonster>(23, Swamp);
+        Add<BossDemon>(24, Knight);
+        Add<BossLich>(25, Lich, parts: [Eyes, Stare]);
+        Add<BossWraith>(99, Wraith);
+        Add<BossStoneDragon>(107, Dragon, boss => boss.bossData = DragonMoods);
+        Add<BossCaptain>(108, Captain);
+    }
+
+    static void Add<T>(int id, BossBuild build, Action<T>? setUp = null, Node[]? parts = null) where T : Boss, new() =>
+        Resources.Add("Prefabs/Enemy/Enemy_" + id, () => Body(id, build, setUp, parts ?? []));
+
+    /// Its own place is the middle of the body; it stands half its height below.
+    static Node Body<T>(int id, BossBuild build, Action<T>? setUp, Node[] parts) where T : Boss, new() => new("Enemy_" + id, tag: "Enemy")
+    {
+        With<BoxCollider>(box => (box.Size, box.Offset, box.Crowd) = (new(build.Wide, build.High), new(0, -build.Spills), crowd)),
+        With<Enemy>(),
+        With<BossController>(),
+        With(setUp),
+        new("sprite", at: (0, -build.High / 2), scale: build.Size)
+        {
+            With<SpriteRenderer>(s => s.Sprite = $"boss_{id}_idle_0"),
+            With<Animator>(a => a.Clips = build.Clips("boss_" + id)),
+            With<BossAnimEvent>(),
+            With<SortOnLayer>(s => s.useParentTransform = true),
+            new("dummyHPBar", at: (0, build.High / build.Size)),
+            Each(parts),
+        },
+    };
+}

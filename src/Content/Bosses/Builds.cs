@@ -1,0 +1,72 @@
+namespace Tormalyn.Content;
+
+/// The nine, and what they do. A blow lands in the middle of its seconds, before the boss has turned to something else.
+public static partial class Bosses
+{
+    const string strikes = nameof(BossAnimEvent.Attack), shoots = nameof(BossAnimEvent.RangedAttack);
+
+    //                                    size   wide   high  breath steps
+    static readonly BossBuild King    = new(0.68f, 1.9f, 1.9f, 1.1f, 0.8f,
+        new("attack", 1, strikes, 0), new("rangeAttack", 0.9f, shoots, 1), new("chargeAttack", 1, strikes, 2));
+
+    static readonly BossBuild Bat     = new(0.68f, 1.8f, 1.8f, 0.6f, 0.45f,
+        new("attack", 0.8f, strikes, 0), new("lastBite", 0.9f, strikes, 1) { Drawn = "attack" }, new("attack2", 0.8f, shoots, 2),
+        new("screech", 1), new("summon", 1.2f));
+
+    static readonly BossBuild Queen   = new(0.7f, 1.7f, 1.6f, 1.2f, 0.8f,
+        new("attack0", 1, strikes, 0), new("attack1", 1, strikes, 1), new("jump", 0.8f), new("taunt", 0.8f) { While = "isTaunt" }) { Spills = 0.5f };
+
+    static readonly BossBuild Swamp   = new(0.68f, 2, 1.9f, 1.3f, 0.8f,
+        new("attack", 1, strikes, 0), new("mudfling", 0.9f, shoots, 1), new("belch", 0.9f, shoots, 3), new("groundPound", 0.6f),
+        new("taunt", 0.8f) { Lasts = true }, new("tauntExit", 0.15f) { Drawn = "idle" });
+
+    static readonly BossBuild Knight  = new(0.68f, 1.7f, 1.9f, 1, 0.6f,
+        new("attack", 0.9f, strikes, 0), new("attack2", 1.1f, strikes, 1), new("rangeAttack", 0.9f, shoots, 2), new("special", 1), new("taunt", 0.8f) { While = "isTaunt" });
+
+    static readonly BossBuild Lich    = new(0.68f, 1.5f, 1.9f, 1.2f, 0.8f,
+        new("attack", 1, strikes, 0), new("attack2", 1, strikes, 1), new("spell1", 1, shoots, 2), new("spell2", 0.9f), new("stare", 3), new("stareDone", 0.3f));
+
+    static readonly BossBuild Wraith  = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
+        new("attack", 1, strikes, 0), new("attack2", 1.2f), new("spell1", 1), new("spell2", 1.2f), new("phase", 1));
+
+    static readonly BossBuild Dragon  = new(0.68f, 1.9f, 1.9f, 1.2f, 0.8f,
+        new("attack", 1, strikes, 0), new("attack2", 1, strikes, 1), new("rangeAttack", 1, shoots, 3));
+
+    static readonly BossBuild Captain = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
+        new("attack", 1, strikes, 0), new("attack2", 1, strikes, 1), new("rangeAttack", 1, shoots, 3), new("spell1", 1));
+
+    /// The glow over the Lich's eyes, and the ray that goes out from them.
+    static Node Eyes => new("spriteEyes", active: false)
+    {
+        With<SpriteRenderer>(s => s.Sprite = "boss_25_eyes_0"),
+        With<Animator>(a => a.Clips = [new("Glow", "boss_25_eyes", 0.4f) { Loops = true }]),
+        With<SortOnLayer>(s => s.offSetY = -3),
+    };
+
+    /// Pressed flat, so that the ray takes two thirds of its second to reach the hero.
+    static Node Stare => new("stare", at: (0, 1.7f))
+    {
+        Do(stare => stare.Transform.LocalScale = new(1, 0.6f, 1)),
+        new Node("spriteBeam", active: false)
+        {
+            With<BoxCollider>(box => box.Size = new(0.12f, 0.03f)),
+            With<Projectile>(),
+            With<SpriteRenderer>(s => (s.Sprite, s.Size) = ("boss_25_beam_0", new(0.17f, 0.03f))),
+            With<Animator>(a => a.Clips = [new("Burn", "boss_25_beam", 0.2f) { Loops = true }]),
+            With<SortOnLayer>(s => s.offSetY = -8),
+        },
+    };
+
+    static StoneDragonData DragonMoods => new()
+    {
+        // moves, strikes, sweeps, spits
+        phase1Weights = [25, 40, 10, 25],
+        phase2Weights = [20, 35, 20, 25],
+        phase3Weights = [15, 30, 30, 25],
+        phase4Weights = [10, 30, 35, 25],
+        normalMoveCoords = [new(new(-1.5f, 4.5f, 0), 0.5f), new(new(1.5f, 3.5f, 0), 0.5f), new(new(0, 4.5f, 0), 0.25f)],
+        attack1MoveCoord = [new(new(0, 5, 0), 0.5f), new(new(0, 0.35f, 0), 0)],
+        attack2MoveCoord = [new(new(-1.5f, 3, 0), 0.5f), new(new(0, 0.35f, 0), 0)],
+        rangeAttackMoveCoord = [new(new(0, 4.5f, 0), 0.5f)],
+    };
+}

@@ -1,0 +1,39 @@
+using System.Reflection;
+
+namespace Tormalyn.Content;
+
+/// The daily dungeons. Each is a text of its own beside this file; the number in front of its name is the one that the settings call it by.
+public static class Dungeons
+{
+    const string folder = "Dungeons/";
+
+    static bool isRegistered;
+
+    /// Once is enough, however often the game begins: a dungeon doesn't change while it is played.
+    public static void Register()
+    {
+        if (isRegistered) return;
+        isRegistered = true;
+        var home = Assembly.GetExecutingAssembly();
+        foreach (string file in home.GetManifestResourceNames())
+        {
+            if (!file.StartsWith(folder, StringComparison.Ordinal)) continue;
+            using var reader = new StreamReader(home.GetManifestResourceStream(file)!);
+            Add(file[folder.Length..], reader.ReadToEnd());
+        }
+    }
+
+    /// One that can't be read is refused, and what was there under its number stays.
+    public static void Add(string name, string text)
+    {
+        try
+        {
+            int id = int.Parse(name.AsSpan(0, name.IndexOf(' ')));
+            Resources.Add($"DailyDungeonDefs/TestDungeon_{id}", StoredDungeon.Write(DungeonText.Read(text)));
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"The dungeon \"{name}\" can't be read: {fault.Message}");
+        }
+    }
+}

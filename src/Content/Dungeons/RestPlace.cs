@@ -1,0 +1,33 @@
+namespace Tormalyn.Content;
+
+/// What stands in the resting place of the daily dungeon. Both find their own place beside the road.
+public static class RestPlace
+{
+    public static Node Fountain => new("Fountain")
+    {
+        With<FountainAccess>(),
+        With<BoxCollider>(box => (box.Size, box.Offset) = (new(1.6f, 1.6f), new(0, 0.6f))),
+        new("fountainOptions")
+        {
+            With<SpriteRenderer>(s => s.Sprite = "prop_fountain_0"),
+            With<Animator>(a => a.Clips = [new("Idle", "prop_fountain", 0.5f) { Loops = true }]),
+            With<SortOnLayer>(s => s.useParentTransform = true),
+        },
+        new("fountainEmpty", active: false)
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("prop_fountain_0", new(0.55f, 0.55f, 0.62f))),
+            With<SortOnLayer>(s => s.useParentTransform = true),
+        },
+    };
+
+    public static Node ShopStand => new("dungeonShop", at: (0, 3.5f))
+    {
+        With<DungeonShopTrigger>(),
+        With<BoxCollider>(box => box.Size = new(1.1f, 1.2f)),
+        new("sprite", scale: 1.3f)
+        {
+            With<SpriteRenderer>(s => s.Sprite = "nodeMerchant"),
+            With<SortOnLayer>(s => s.useParentTransform = true),
+        },
+    };
+}

@@ -1,0 +1,81 @@
+namespace Tormalyn.Content;
+
+/// All that pops, splashes, smokes and sparkles.
+public static class Effects
+{
+    const string fx = "Prefabs/FX/";
+
+    /// On the ground, under everybody's feet; above everybody's head.
+    const int ground = -1000, over = 300;
+
+    public static void Register()
+    {
+        Resources.Add("EffectsData", new EffectsData { whiteHighlight = new() { color = Color.White, highlightMax = 0.9f, time = 0.18f } });
+        Flashes.Register(fx);
+        Blasts.Register(fx);
+
+        Resources.Add(fx + "fxCoinGold", () => Picture("fxCoinGold", "coinGold_0", 0.9f, over));
+        Resources.Add(fx + "fxCoinEpic", () => Picture("fxCoinEpic", "coinEpic_0", 0.9f, over));
+        Resources.Add(fx + "fxSplat", () => Picture("fxSplat", "fxEnemySplat_0", 0.72f, ground));
+        Resources.Add(fx + "fxBurst", () => Picture("fxBurst", "fxBurst_0", 1.2f, over));
+        Resources.Add(fx + "fxRunSmoke", () => RunSmoke);
+        Resources.Add(fx + "fxGibs1", () => Gibs("fxGibs1", 9, new(1.6f, 4.2f), new(0.8f, 1.25f)));
+        Resources.Add(fx + "fxGibs2", () => Gibs("fxGibs2", 14, new(2.4f, 5), new(0.5f, 0.95f)));
+
+        // These belong to the interface, whose whole height is two units.
+        Resources.Add(fx + "fxConfettiBit", () => Bit("fxConfettiBit", "fxConfettiBit", 0.22f));
+        Resources.Add(fx + "fxSnowBit", () => Bit("fxSnowBit", "fxSnowflake", 0.12f, underPopups));
+        Resources.Add(fx + "fxBalloon", () => Bit("fxBalloon", "fxBalloon", 0.16f));
+        Resources.Add(fx + "fxFireWork", () => Show("fxFireWork", 1));
+        Resources.Add(fx + "fxClickEffect", () => Show("fxClickEffect", 0.3f));
+        Resources.Add("UI/cmpArcLabel", () => Words);
+    }
+
+    static Node Picture(string name, string sprite, float size, int order) => new(name)
+    {
+        new("sprite", scale: size) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = (sprite, order)) },
+    };
+
+    /// Puffs that the hero's heels leave behind.
+    static Node RunSmoke => new("fxRunSmoke")
+    {
+        new Upright("smoke", scale: 0.2f) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxDustRing_0", -100)) },
+    };
+
+    /// Light pieces take the colour of whoever they come from.
+    static Node Gibs(string name, int count, Vector2 speed, Vector2 size) => new(name)
+    {
+        new("particle1")
+        {
+            With<Particles>(p =>
+            {
+                (p.Sprites, p.Burst, p.Most, p.Order) = (Sprites.Series("fxGib"), count, count, over);
+                (p.Speed, p.Size, p.Life, p.Spin) = (speed, size, new(0.45f, 0.9f), new(-500, 500));
+                (p.Pull, p.Growth, p.FadesFrom, p.Stray) = (new(0, -9), 0.6f, 0.6f, 100);
+            }),
+        },
+    };
+
+    const int underPopups = Depths.Panel + 10;
+
+    static Node Bit(string name, string sprite, float size, int? order = null) => new(name)
+    {
+        With<SpriteRenderer>(s => (s.Sprite, s.Pose) = (sprite, Pose.Rest with { Scale = new(size) })),
+        With<OnScreen>(screen => screen.Order = order ?? screen.Order),
+    };
+
+    /// Plays anew each time it is taken out of its pool.
+    static Node Show(string name, float size) => new(name)
+    {
+        With<SpriteRenderer>(),
+        With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series(name), _ => Pose.Rest with { Scale = new(size) })),
+        With<Replay>(),
+        With<OnScreen>(),
+    };
+
+    /// Words and numbers that leap up and are gone.
+    static Node Words => new("cmpArcLabel")
+    {
+        new("label") { With<Label>(label => (label.FontSize, label.Thickness, label.Depth) = (62, 0.04f, 500)) },
+    };
+}

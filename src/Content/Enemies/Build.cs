@@ -1,0 +1,43 @@
+namespace Tormalyn.Content;
+
+/// How a kind of body gets along: seconds for a breath, for a round of steps and for a blow, how much a hit shakes it,
+/// and how high and wide it can be hit. The hero's blade reaches what is in the box; its height is also how high the head is.
+sealed record Build(float Breath, float Steps, float Blow, float Gives, float Wide, float High)
+{
+    //                                      breath steps  blow   gives  wide   high
+    public static readonly Build
+        Small   = new(0.7f, 0.32f, 0.2f,  1.4f, 0.7f,  0.8f),
+        Light   = new(0.9f, 0.5f,  0.24f, 1.2f, 0.8f,  1),
+        Steady  = new(1,    0.62f, 0.26f, 1,    0.85f, 1.05f),
+        Heavy   = new(1.3f, 0.85f, 0.3f,  0.5f, 1.1f,  1.15f),
+        Winged  = new(0.5f, 0.4f,  0.22f, 1.3f, 0.9f,  1),
+        Airy    = new(1.2f, 0.9f,  0.26f, 1.1f, 0.8f,  1.05f),
+        Beast   = new(0.9f, 0.42f, 0.22f, 0.9f, 0.9f,  1);
+
+    /// The movements of one who has drawings for breathing, walking and striking.
+    public Clip[] Clips(string picture) =>
+    [
+        new("Idle", picture + "_idle", Breath) { Loops = true },
+        new("Walk", picture + "_walk", Steps) { Loops = true },
+        new("Attack", picture + "_attack", Blow),
+        Hurt,
+    ];
+
+    /// The movements of one who is a single drawing: he slides along, rocking, and throws himself forward.
+    public Clip[] Sliding(string picture) =>
+    [
+        new("Idle", picture + "_idle", Breath) { Loops = true },
+        new("Walk", null, Steps) { Loops = true, Pose = static time => new(default, 6 * MathF.Sin(time * MathF.Tau), Vector2.One, Color.White) },
+        new("Attack", null, Blow) { Pose = static time => new(new(0, -0.25f * MathF.Sin(time * MathF.PI)), 0, Vector2.One, Color.White) },
+        Hurt,
+    ];
+
+    Clip Hurt => new("Hurt", null, 0.2f) { Trigger = "trigHit", IsOverlay = true, Pose = Flinch };
+
+    /// Thrown back and pressed flat for a moment, then upright again.
+    Pose Flinch(float time)
+    {
+        float strength = Gives * MathF.Sin(MathF.Sqrt(time) * MathF.PI);
+        return new(new(0, 0.08f * strength), 9 * strength, new(1 + 0.12f * strength, 1 - 0.14f * strength), Color.White);
+    }
+}

@@ -1,0 +1,113 @@
+namespace Tormalyn.Content;
+
+/// All sceneries by the numbers that levels know them by.
+public static class Enviros
+{
+    const string path = "Enviros/";
+
+    /// The view, which scenery that doesn't move fills.
+    const float viewWidth = 7.68f, viewHeight = 10.24f, middleY = 2.6f;
+
+    /// Over everybody who fights; the veil over the hero's sight lies above that.
+    const int light = 900, air = 950, fog = 1100;
+
+    public static void Register()
+    {
+        foreach (var land in Lands.All) Resources.Add($"{path}enviro_{land.Id}", () => Scenery(land));
+        Resources.Add(path + "enviro_6", () => Still);
+        Resources.Add(path + "enviro_7", () => Range);
+        Resources.Add(path + "enviro_Arena", () => Arena);
+        Resources.Add(path + "enviroDDHub", () => RestingPlace);
+        Resources.Add(path + "fxPlayerFog", () => PlayerFog);
+        Critters.Register();
+        RoadFinds.Register();
+        Storms.Register();
+    }
+
+    static Node Scenery(Land land) => new($"enviro_{land.Id}")
+    {
+        With<Enviro>(enviro => enviro.id = land.Id),
+        Road.Section(land, SectionType.Start, 0, "start"),
+        Each(Enumerable.Range(0, land.Loops).Select(i => Road.Section(land, SectionType.Loop, i, $"loop{i}", land.Loops == 2 ? $"loop{i + 2}" : null))),
+        Each(Enumerable.Range(0, land.Scenes).Select(i => Road.Section(land, SectionType.Event, i, $"event{i}"))),
+        Road.Section(land, SectionType.End, 0, "end"),
+        Road.Section(land, SectionType.Boss, 0, "boss"),
+        Atmosphere(land.Name, land.Air),
+    };
+
+    /// The light of a country and what floats in it. It stays with the view.
+    static Node Atmosphere(string name, Air? floating) => new Upright("air")
+    {
+        new("light", at: (0, middleY))
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = ("vignette_" + name, new(viewWidth, viewHeight), light)),
+        },
+        Each(floating is null ? [] : [Floating(floating)]),
+    };
+
+    static Node Floating(Air floating) => new("floating", at: (0, middleY))
+    {
+        With<Particles>(p =>
+        {
+            float life = MathF.Min(6, viewHeight / MathF.Max(MathF.Abs(floating.Fall), 0.5f));
+            (p.Sprites, p.Color, p.Rate, p.Order) = ([floating.Picture], Color.Of(floating.Color, floating.Alpha), floating.Rate, air);
+            (p.Area, p.Life, p.Most) = (new(viewWidth, viewHeight), new(life * 0.6f, life), (int)(floating.Rate * life) + 1);
+            (p.Direction, p.Stray) = (floating.Fall > 0 ? 180 : 0, 40);
+            (p.Speed, p.Size) = (new Vector2(0.7f, 1.3f) * MathF.Abs(floating.Fall), new Vector2(0.7f, 1.4f) * floating.Size);
+            (p.Spin, p.Growth, p.FadesFrom) = (new(-floating.Spin, floating.Spin), 0.7f, 0.4f);
+        }),
+    };
+
+    /// The place of songs, where nobody runs.
+    static Node Still => new("enviro_6")
+    {
+        With<Enviro>(enviro => enviro.id = 6),
+        new Upright("view") { new("middle", at: (0, middleY)) { Road.Picture("melody_loop0", Road.Width, Road.Height) } },
+        Atmosphere("melody", new("fxStar", 0xffd0f0, 2, 0.4f, 0.3f)),
+    };
+
+    /// The archers' meadow counts in places of the world, but is put elsewhere.
+    static Node Range => new("enviro_7")
+    {
+        With<Enviro>(enviro => enviro.id = 7),
+        new("world", at: (-0.92f, 6.94f)) { ArcheryRange.Scenery },
+    };
+
+    static Node Arena
+    {
+        get
+        {
+            var land = new Land(-2, "arena", 0xe4c894);
+            return new("enviro_Arena")
+            {
+                With<Enviro>(enviro => enviro.id = land.Id),
+                Road.Section(land, SectionType.Loop, 0, "event0"),
+                Road.Section(land, SectionType.Loop, 1, "event1"),
+                Atmosphere("arena", new("fxConfettiBit", 0xffd25a, 2, 1.1f, 0.5f, 200)),
+            };
+        }
+    }
+
+    /// Between the floors of the dungeon. It is there from the start and never moves.
+    static Node RestingPlace => new("enviroDDHub", active: false)
+    {
+        With<Enviro>(),
+        new("staticSection")
+        {
+            new("view", at: (0, middleY)) { Road.Picture("hub_loop0", Road.Width, Road.Height) },
+            RestPlace.Fountain,
+            RestPlace.ShopStand,
+        },
+    };
+
+    /// What a hero with bad sight doesn't see: all but a circle around himself.
+    static Node PlayerFog => new("fxPlayerFog", at: (0, 0.6f))
+    {
+        With<SpriteRenderer>(s =>
+        {
+            const float size = 24, sight = 3, blur = 1.4f;
+            (s.Sprite, s.Size, s.Order) = (Sprites.White, new(size), fog);
+            (s.Color, s.Look) = (Color.Of(0x1a1626, 0), Look.Wipe(sight / size, blur / size));
+        }),
+    };
+}

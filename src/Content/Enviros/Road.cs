@@ -1,0 +1,64 @@
+namespace Tormalyn.Content;
+
+/// Stretches of land as the scenery wants them: a ground that says how far they reach, a picture, and what stands in them.
+static class Road
+{
+    /// The pictures are as large as the view. Drawn a little larger, the next one is above the view before the last one has left it,
+    /// and nothing shows at the sides when the camera shakes.
+    const float larger = 1.07f;
+
+    public const float Width = 7.68f * larger, Height = 10.24f * larger;
+
+    /// The uppermost line of a picture is see-through, so they overlap by as much.
+    const float overlap = 0.01f;
+
+    public const int GroundOrder = -5000;
+
+    /// The road's edges; and how far from its middle a section has nothing drawn at them that props would hide.
+    const float edge = 2.62f, clear = 4.4f;
+
+    /// A stretch with two views shows them in turn.
+    public static Node Section(Land land, SectionType type, int id, string part, string? otherPart = null)
+    {
+        bool isPlain = type is SectionType.Loop or SectionType.Event;
+        return new Node($"{type}_{id}")
+        {
+            With<EnviroSection>(section => section.settings.type = type),
+            new Upright("background")
+            {
+                Ground(Width, Height, land.Ground),
+                Picture($"{land.Name}_{part}", Width, Height + overlap, otherPart is null ? null : $"{land.Name}_{otherPart}"),
+            },
+            new Upright("Entities") { Each(isPlain && land.Props.Length > 0 ? Places(land) : []) },
+        };
+    }
+
+    /// Seen only until the picture is there.
+    public static Node Ground(float width, float height, uint color) => new("solidBG")
+    {
+        With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Color, s.Order) = (Sprites.White, new(width, height), Color.Of(color), GroundOrder - 1)),
+    };
+
+    public static Node Picture(string sprite, float width, float height, string? other = null) => new("picture")
+    {
+        With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = (sprite, new(width, height), GroundOrder)),
+        Each(other is null ? [] : [With<OtherViews>(o => o.views = [sprite, other])]),
+    };
+
+    /// Left and right, near both ends.
+    static IEnumerable<Node> Places(Land land)
+    {
+        var choices = Array.ConvertAll(land.Props, static prop => new List<Sprite>(Sprites.Has(prop) ? [prop] : Sprites.Series(prop)));
+        for (int i = 0; i < 4; i++)
+            yield return new Node($"place{i}", at: (i % 2 == 0 ? -edge : edge, i < 2 ? -clear : clear))
+            {
+                new("prop", scale: 0.9f)
+                {
+                    With<SpriteRenderer>(),
+                    With<EnviroAnimSprite>(),
+                    With<RoadsideProp>(place => place.choices = choices),
+                    With<SortOnLayer>(),
+                },
+            };
+    }
+}

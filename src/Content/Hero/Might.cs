@@ -1,0 +1,94 @@
+namespace Tormalyn.Content;
+
+/// The hero's strength made visible: shield, charge, waves and rings.
+static class Might
+{
+    public static readonly Color Cold = Color.Of(0x7FF0E6), Gold = Color.Of(0xFFD25A);
+
+    public static Node Shield => new("shield", at: (0, -0.1f), active: false, scale: 1.15f)
+    {
+        With<SpriteRenderer>(s => s.Sprite = "fxShield_0"),
+        With<Animator>(a => a.Clips = [new("Idle", "fxShield", 0.25f) { Loops = true }]),
+        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.1f)),
+    };
+
+    /// It is shown four to six times as large.
+    public static Node Glow(string name, Color color) => new(name, active: false)
+    {
+        With<Speaker>(s => (s.Clip, s.Loops) = ("Sounds/sfx/player_charge_attack", true)),
+        With<CircleCollider>(heat => heat.Radius = 0.25f),
+        With<ChargeAoEDamage>(),
+        new("glow", scale: 0.22f)
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxRays", color.WithAlpha(0.6f))),
+            With<Animator>(a => a.Clips = [new("Idle", null, 0.8f) { Loops = true, Pose = static time => new(default, time * 30, Pulse(time), Color.White) }]),
+            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, 0.2f)),
+        },
+    };
+
+    static Vector2 Pulse(float time) => new(1 + 0.1f * MathF.Sin(time * MathF.Tau));
+
+    /// The bow wave of a hero at full speed.
+    public static Node Wake(string name, Color color) => new(name, active: false)
+    {
+        With<BoxCollider>(air => air.Size = new(1.7f, 1.3f)),
+        With<Derivavir>(),
+        Arc(0, 1.1f, color.WithAlpha(0.8f)),
+        Arc(-0.35f, 1.35f, color.WithAlpha(0.45f)),
+        Arc(-0.75f, 1.6f, color.WithAlpha(0.2f)),
+    };
+
+    static Node Arc(float y, float size, Color color) => new("arc", at: (0, y + Vell.Feet), scale: size)
+    {
+        With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxShield_1", color)),
+        With<SortOnLayer>(s => s.offSetY = -0.1f),
+    };
+
+    /// It runs up the road through everybody.
+    public static Node Wave(string name) => new(name, tag: "Magic")
+    {
+        With<BoxCollider>(air => air.Size = new(1.7f, 0.8f)),
+        With<ChargeAttack>(),
+        With<SpriteRenderer>(s => s.Sprite = name + "_0"),
+        With<Animator>(a => a.Clips = [new("Idle", name, 0.6f)]),
+        With<SortOnLayer>(s => s.offSetY = -0.5f),
+    };
+
+    /// Grows from half a unit to ten.
+    public static Node Ring => new("PlayerBlast", tag: "Magic", scale: 0.5f)
+    {
+        With<CircleCollider>(ring => ring.Radius = 0.5f),
+        With<PlayerBlast>(),
+        new("ring", scale: 0.42f)
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("PlayerBlast_3", 400)),
+            With<Animator>(a => a.Clips = [new("Idle", null, 0.48f) { Pose = Fade }]),
+        },
+    };
+
+    static Pose Fade(float time) => new(default, 0, Vector2.One, Color.White.WithAlpha(1 - time * time * time));
+
+    public static Node LevelUp => new("prefabLevelUp")
+    {
+        With<DestroyTime>(d => d.destroyTime = 1.1f),
+        new("beam", at: (0, Vell.Feet))
+        {
+            With<SpriteRenderer>(s => s.Sprite = "fxBeamsGold_0"),
+            With<Animator>(a => a.Clips = [new("Idle", "fxBeamsGold", 0.5f) { Loops = true }]),
+            With<SortOnLayer>(s => s.offSetY = 1.2f),
+        },
+        Each(Enumerable.Range(0, 8).Select(Rising)),
+    };
+
+    static Node Rising(int number) => new("star", at: (MathF.Sin(number * 2.4f) * 0.55f, Vell.Feet), scale: 0.5f + number % 3 * 0.15f)
+    {
+        With<SpriteRenderer>(s => (s.Sprite, s.Order) = (number % 2 == 0 ? "fxStar" : "fxSparkle", 300)),
+        With<Animator>(a => a.Clips =
+        [
+            new("Idle", null, 1.1f)
+            {
+                Pose = time => new(new(0, time * (2.5f + number * 0.35f)), time * 200, new(1 - time * 0.4f), Color.White.WithAlpha(1 - time * time)),
+            },
+        ]),
+    };
+}

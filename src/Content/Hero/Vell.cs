@@ -1,0 +1,69 @@
+namespace Tormalyn.Content;
+
+/// The hero as he stands on the road, with all that can be seen on him.
+public static class Vell
+{
+    /// His place is the middle of his body.
+    public const float Feet = -0.75f;
+
+    public static void Register()
+    {
+        Resources.Add("Prefabs/Player", () => Hero);
+        Resources.Add("Prefabs/ChargeAttack", () => Might.Wave("ChargeAttack"));
+        Resources.Add("Prefabs/ChargeAttack2", () => Might.Wave("ChargeAttack2"));
+        Resources.Add("Prefabs/Spells/PlayerBlast", () => Might.Ring);
+        Resources.Add("Prefabs/prefabLevelUp", () => Might.LevelUp);
+    }
+
+    static Node Hero => new("Player", tag: "Player")
+    {
+        With<BoxCollider>(body => body.Size = new(0.6f, 0.9f)),
+        With<PlayerController>(),
+        Body,
+        new("weaponPivot")
+        {
+            new("weaponCol", tag: "Weapon", active: false)
+            {
+                With<BoxCollider>(blade => (blade.Offset, blade.Size) = (new(0, 0.55f), new(1.7f, 0.9f))),
+                With<Weapon>(),
+            },
+        },
+        new("weaponSprite", active: false)
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.FlipX) = ("fxSlash_0", true)),
+            With<AnimatedSprite>(s => s.playOnAwake = false),
+            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.1f)),
+        },
+        Might.Shield,
+        Might.Glow("charge", Might.Cold),
+        Might.Glow("charge2", Might.Gold),
+        Might.Wake("derivavir", Color.White),
+        Might.Wake("derivavir2", Might.Gold),
+        new("dummyFXRunSmoke", at: (0, Feet)),
+        Each(HeroMarks.All),
+    };
+
+    /// Also for screens that show him: dressed, armed and moving, without the rest.
+    public static Node Body => new("playerAnimCont", at: (0, Feet))
+    {
+        With<SpriteRenderer>(s => s.Sprite = "player_default_idle_0"),
+        With<Animator>(a => a.Clips = Movements),
+        With<PlayerAnimation>(),
+        With<SortOnLayer>(s => s.useParentTransform = true),
+        // His fist closes over what he holds.
+        new("hand") { With<SpriteRenderer>(), With<ArmedHand>() },
+    };
+
+    static Clip[] Movements =>
+    [
+        new(AnimatorCashe.anim_default, "player_default_idle", 0.9f) { Loops = true },
+        new("run", "player_default_run", 0.42f) { Loops = true, Above = AnimatorCashe.floatMoveSpeed },
+        new(AnimatorCashe.anim_hack, "player_default_hack", 0.25f),
+        new(AnimatorCashe.anim_block, "player_default_block", 0.12f),
+        new(AnimatorCashe.anim_hit, "player_default_hit", 0.2f),
+        new(AnimatorCashe.anim_stun, "player_default_stun", 0.6f) { Loops = true },
+        new(AnimatorCashe.anim_item, "player_default_item", 0.25f),
+        new(AnimatorCashe.anim_cheer, "player_default_cheer", 0.5f) { Loops = true, Events = [(0.85f, nameof(PlayerAnimation.ShowDustCloud), 0)] },
+        new(AnimatorCashe.anim_death, "player_default_death", 0.8f),
+    ];
+}

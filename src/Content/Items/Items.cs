@@ -1,0 +1,122 @@
+namespace Tormalyn.Content;
+
+/// What comes out of the hero's bag and flies.
+public static class Items
+{
+    /// Over everybody's head.
+    const int over = 280;
+
+    public static void Register()
+    {
+        const string path = "Prefabs/UseItems/";
+        foreach (var node in (Func<Node>[])
+        [
+            // thrown: the way a bomb flies is its own, here is how wide it lies on the ground
+            () => Bomb("Bomb"), () => Bomb("MegaBomb"), () => Bomb("HolyBomb"), () => Bomb("OrnamentBomb"),
+            () => Falling("BombBrigade"), () => Falling("MegaBombBrigade"),
+            () => Comet, () => Beam,
+
+            //                 reach  seconds for a round
+            () => Star("NinjaStar", 0.3f,  0.15f, E.SpellMaterials.Physical, E.SoundList.PlayerSharpHit),
+            () => Star("Death",     0.45f, 0.3f,  E.SpellMaterials.None,     E.SoundList.MagicDamage),
+
+            () => Thrown<BoomerangLauncher>("BoomerangBasic", 0.4f, 0.3f, b => b.destinationsBig = Around(2, 5)),
+            () => Thrown<BoomerangLauncher>("Boomerang", 0.5f, 0.25f, b => (b.isEpic, b.destinationsBig) = (true, Around(2.4f, 5.8f))),
+            () => Thrown<FlameStaffLauncher>("FlameStaff", 0.35f, 0.25f),
+            () => Thrown<HerosBowLauncher>("HerosBow", 0.2f, 1, b => b.maxAccel = 11),
+            () => Thrown<HerosBowLauncher>("HerosBowEpic", 0.25f, 0.3f, b => (b.isEpic, b.maxAccel) = (true, 13)),
+            () => Thrown<WindProj>("WindRod", 0.6f, 0.3f, w => w.maxAccel = 6),
+            () => Thrown<WindProj>("HerosWindRod", 1, 0.3f, w => (w.heroVersion, w.maxAccel) = (true, 6)),
+            () => Thrown<SlingShotLauncher>("SlingShot", 0.25f, 0.4f, s => (s.accel, s.maxAccel) = (30, 9)),
+            () => Thrown<SlingShotLauncher>("SlingShotEpic", 0.3f, 0.4f, s => (s.isEpicVersion, s.accel, s.maxAccel) = (true, 30, 9)),
+        ]) Resources.Add(path + node().Name, node);
+    }
+
+    /// Out on the right side of the road and home on the left.
+    static Vector3[] Around(float side, float far) =>
+        [new(side * 0.7f, far * 0.4f, 0), new(side, far * 0.75f, 0), new(0, far + 1, 0), new(-side, far * 0.75f, 0), new(-side * 0.7f, far * 0.4f, 0)];
+
+    static Node Picture(string name, float round) => new("picture")
+    {
+        With<SpriteRenderer>(s => (s.Sprite, s.Order) = (Sprites.Series(name)[0], over)),
+        With<Animator>(a => a.Clips = [new("Fly", name, round) { Loops = true }]),
+    };
+
+    static Node Star(string name, float reach, float round, E.SpellMaterials material, E.SoundList sound) => new(name, tag: "Projectile")
+    {
+        With<CircleCollider>(c => c.Radius = reach),
+        With<Projectile>(p => (p.material, p.sound) = (material, sound)),
+        Picture(name, round),
+    };
+
+    static Node Thrown<T>(string name, float reach, float round, Action<T>? setUp = null) where T : ThrownItem, new() => new(name, tag: "Projectile")
+    {
+        With<CircleCollider>(c => c.Radius = reach),
+        With(setUp),
+        Picture(name, round),
+    };
+
+    static Node Bomb(string name) => new(name)
+    {
+        With<CircleCollider>(c => c.Radius = 0.2f),
+        With<ObjectLauncher>(),
+        Picture(name, 0.3f),
+    };
+
+    static Node Falling(string name) => new(name)
+    {
+        With<CircleCollider>(c => c.Radius = 0.2f),
+        With<BombBrigade>(),
+        Picture(name, 0.3f),
+    };
+
+    static Node Comet => new("Starburst", tag: "Magic")
+    {
+        With<CircleCollider>(c => c.Radius = 0.7f),
+        With<Starburst>(),
+        new("spriteCollide", active: false)
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("Starburst_crater", -300)),
+            new("flash", scale: 0.9f) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxExplosion_2", over)) },
+        },
+        new("comet", active: false)
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("Starburst_comet_0", over)),
+            With<Animator>(a => a.Clips = [new("Fall", "Starburst_comet", 0.25f) { Loops = true }]),
+        },
+    };
+
+    /// Long enough to come from beyond the view wherever it strikes. Its object is in its middle.
+    const float half = 4.5f, foot = 0.8f;
+
+    static Node Beam => new("SmiteBeam")
+    {
+        With<SmiteBeam>(beam => beam.gotoCurve = new(new(0, 0, 0, 0.4f), new(1, 1, 2, 0))),
+        new("spriteBeam")
+        {
+            Shaft("spriteBottom", "SmiteBeam_bottom", -half, default),
+            Shaft("spriteCenter", "SmiteBeam_center", -half + foot, new(0.88f, 2 * half)),
+            new("spriteBlast", at: (0, -half), active: false, scale: 1.3f)
+            {
+                With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("SmiteBeam_blast_0", over + 2)),
+                With<Animator>(a => a.Clips = [new("Burn", "SmiteBeam_blast", 0.25f) { Loops = true }]),
+            },
+            new("spriteParticles", at: (0, -half), active: false) { Sparks("leftSide", -0.25f, 35), Sparks("rightSide", 0.25f, -35) },
+        },
+    };
+
+    static Node Shaft(string name, string picture, float y, Vector2 size) => new(name, at: (0, y))
+    {
+        With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = (picture + "_0", size, over)),
+        With<Animator>(a => a.Clips = [new("Burn", picture, 0.2f) { Loops = true }]),
+    };
+
+    static Node Sparks(string name, float x, float lean) => new(name, at: (x, 0))
+    {
+        With<Particles>(p =>
+        {
+            (p.Sprites, p.Rate, p.Most, p.Order, p.Color) = (["fxSparkle"], 20, 12, over + 3, Color.Of(0xbfe6ff));
+            (p.Direction, p.Stray, p.Life, p.Speed, p.Size, p.Pull) = (lean, 20, new(0.25f, 0.5f), new(1.5f, 3), new(0.3f, 0.6f), new(0, -4));
+        }),
+    };
+}

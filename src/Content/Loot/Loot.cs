@@ -1,0 +1,31 @@
+using System.Xml.Serialization;
+
+namespace Tormalyn.Content;
+
+/// What can be found, won and opened.
+public static class Loot
+{
+    const string folder = "LootTable/";
+
+    static readonly Lazy<string> usual = new(() => Write(isFestive: false)), festive = new(() => Write(isFestive: true));
+
+    public static void Register()
+    {
+        Resources.Add(folder + "DropTables_0", usual.Value);
+        Resources.Add(folder + "DropTables_Holiday", festive.Value);
+        Resources.Add("Prefabs/BonusBox", () => RoadBox.Box);
+        Resources.Add("UI/Popups/popupLootOpen", () => LootPopups.Chest);
+        Resources.Add("UI/Popups/popupDailyLogin", () => LootPopups.DailyLogin);
+    }
+
+    /// The tables of a season in their order, as the document that the game reads.
+    static string Write(bool isFestive)
+    {
+        var drops = new DropTables { tables = [.. RoadDrops.Tables(isFestive), .. ChestDrops.Tables(isFestive)] };
+        drops.TableCount = drops.tables.Count - 1;
+        for (int i = 0; i < drops.tables.Count; i++) drops.tables[i].id = i;
+        using var text = new StringWriter();
+        new XmlSerializer(typeof(DropTables)).Serialize(text, drops);
+        return text.ToString();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Tormalyn.Content;
+
+/// A present in the middle of the road.
+static class RoadBox
+{
+    public static Node Box => new("BonusBox")
+    {
+        With<BonusBox>(box => (box.miniChestSprite, box.megaChestSprite) = ("lootchest_icon_3_0", "lootchest_icon_4_0")),
+        new("Renderer", scale: 0.7f)
+        {
+            With<SpriteRenderer>(s => s.Sprite = "lootchest_icon_3_0"),
+            With<SortOnLayer>(s => s.useParentTransform = true),
+        },
+    };
+}

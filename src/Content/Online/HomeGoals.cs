@@ -1,0 +1,29 @@
+namespace Tormalyn.Content;
+
+/// A goal for every week. The party is small here: the heroes of this machine.
+static class HomeGoals
+{
+    const string key = "home.goal";
+
+    static readonly (GlobalGoalType Type, string Name, string Text, int First, int Goal)[] weeks =
+    [
+        (GlobalGoalType.DISTALL,      "The Long Way Round", "Run, run, and run some more. In any mode.",            1500, 9000),
+        (GlobalGoalType.MONSTERKILLS, "Spring Cleaning",    "The roads are full of monsters. Not for much longer.", 200,  1200),
+        (GlobalGoalType.BOSSKILLS,    "Bosses' Holiday",    "Send every boss you meet on a very long break.",       3,    15),
+        (GlobalGoalType.DISTCLASSIC,  "Endless Endurance",  "See how far the road goes in Endless mode.",           1200, 7000),
+    ];
+
+    public static string Answer(DateTime now, string id, string more)
+    {
+        int week = (int)((now - new DateTime(2000, 1, 3)).TotalDays / 7);
+        int asked = int.TryParse(id, out int old) ? old : week;
+        string[] kept = Preferences.Text(key).Split(' ');
+        int done = kept is [var of, var count] && of == asked.ToString() ? int.Parse(count) : 0;
+        if (asked == week && int.TryParse(more, out int added) && added > 0) Preferences.Set(key, $"{week} {done += added}");
+
+        var (type, name, text, first, goal) = weeks[asked % weeks.Length];
+        var end = new DateTime(2000, 1, 3).AddDays((asked + 1) * 7.0);
+        return $"id={asked}|Goal_Type={type}|Name={name}|Description={text}|Active={end > now}|Goal={goal}|Current={done}"
+            + $"|PersonalGoal1={first}|PersonalGoal2={first * 2}|PersonalGoal3={first * 3}|SecondsLeft={Math.Max(0, (int)(end - now).TotalSeconds)}|SecondsUntil=0";
+    }
+}

@@ -1,0 +1,20 @@
+namespace Tormalyn.Content;
+
+/// The movements that screens and coins share.
+static class Movements
+{
+    public static readonly Curves Shared = new()
+    {
+        transIn = Curve.Through(0, 0.55f, 0.92f, 1.05f, 1),
+        transOut = Curve.Through(0, -0.05f, 0.08f, 0.45f, 1),
+        bulgeIn = Curve.Through(0, 0.7f, 1.12f, 1),
+        bulgeOut = Curve.Through(0, -0.12f, 0.3f, 1),
+        buttonBulge = Curve.Through(0, 1, 0.3f, -0.2f, 0),
+        slowIn = Curve.Through(0, 0.1f, 0.4f, 1),
+        fastToSlow = Curve.Through(0, 0.6f, 0.9f, 1),
+        backHalfToFinal = Curve.Through(0.5f, 0.8f, 0.95f, 1),
+    };
+
+    /// How a coin rises, and how it grows meanwhile.
+    public static readonly Curve[] Coins = [Curve.Through(0, 0.7f, 0.95f, 1), Curve.Through(0, 0.9f, 1.05f, 1)];
+}

@@ -1,0 +1,36 @@
+namespace Tormalyn.Content;
+
+/// The way into the game, for the window and for tests alike.
+public static class Start
+{
+    /// Makes the scene, then the root, which makes everything else. The pictures have to be known before.
+    public static Game Begin()
+    {
+        Register();
+        Scene.Build();
+        return new SceneObject("Game").Add<Game>();
+    }
+
+    /// All that ships with the game, by path. What was asked for in vain in an earlier start is looked for again.
+    public static void Register()
+    {
+        GameResources.Clear();
+        Resources.Add("Curves", Movements.Shared);
+        Frame.Register();
+        Hud.Register();
+        Screens.Register();
+        Vell.Register();
+        Bestiary.Register();
+        Bosses.Register();
+        Dungeons.Register();
+        ArcheryRange.Register();
+        Enviros.Register();
+        Effects.Register();
+        Spells.Register();
+        BattleEffects.Register();
+        Loot.Register();
+        Items.Register();
+        Pets.Register();
+        HomeServices.Register();
+    }
+}

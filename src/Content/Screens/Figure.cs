@@ -1,0 +1,56 @@
+namespace Tormalyn.Content;
+
+/// A living figure on a screen, standing where it is put. It lies over everything else on its panel, and under all popups.
+class Figure : Node
+{
+    const int overPanel = Depths.Panel + 2;
+
+    /// Where he stands and looks at the player.
+    const string facing = "player_default_cheer_5";
+
+    /// How much it grows with a breath, and how long that takes.
+    const float breath = 0.02f, breathTime = 1.1f;
+
+    Figure(string name, string sprite, (float X, float Y) at, float size, bool active) : base(name, at, active: active, scale: Sprite.PixelsPerUnit * size) =>
+        Add(With<SpriteRenderer>(s => (s.Sprite, s.Order) = (sprite, overPanel)));
+
+    /// The hero in his armour. He may be seen only when the game has started.
+    public static Node Hero(string name, (float X, float Y) at, float size = 1) => new Figure(name, facing, at, size, active: false)
+    {
+        With<PlayerAnimation>(),
+        Breath(size),
+        Hand,
+    };
+
+    public static Node Enemy(int id, (float X, float Y) at, float size = 1) => new Figure("enemy" + id, $"enemy_{id}_idle_0", at, size, active: true)
+    {
+        With<Animator>(a => a.Clips = [new("idle", $"enemy_{id}_idle", 0.9f) { Loops = true }]),
+    };
+
+    /// The hero cheers as soon as he is known.
+    public static Node Greeting((float X, float Y) at, float size = 1) => new("greeting", at)
+    {
+        With<Curtain>(),
+        new Figure("hero", facing, default, size, active: false)
+        {
+            With<Animator>(a => a.Clips = [new("cheer", "player_default_cheer", 0.9f) { Loops = true }]),
+            With<PlayerAnimation>(),
+            Hand,
+        },
+    };
+
+    static Node Hand => new("hand") { With<SpriteRenderer>(), With<ArmedHand>() };
+
+    static Node Breath(float size) => With<ScaleTween>(t =>
+    {
+        float scale = Sprite.PixelsPerUnit * size;
+        (t.From, t.To) = (new(scale), new(scale * (1 - breath / 2), scale * (1 + breath), scale));
+        (t.Duration, t.Style, t.Curve) = (breathTime, Style.PingPong, Curve.Through(0, 0.15f, 0.85f, 1));
+    });
+
+    /// Opens with the first frame: before that the heroes are still being loaded.
+    sealed class Curtain : Component
+    {
+        protected override void OnStart() => Find("hero")!.SetActive(true);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Tormalyn.Content;
+
+/// The ways to play, each on a card.
+static class ModeCards
+{
+    const int width = 1400, height = 400, step = 425, first = 610;
+
+    static readonly bool hasMiniGames = Resources.Template(GameDetails.PATH_POPUPS + "popup" + E.PopupList.MiniGames) is not null;
+
+    public static Node Panel => new Sheet("panelGameMode")
+    {
+        With<PanelGameMode>(),
+        new Image("spriteBG", "white", size: (1600, 2100), color: Shades.Veil) { With<TouchArea>() },
+        new Card("containerEndless", 0, "areaSprite_0", "ENDLESS", "Run as far as your feet will carry you"),
+        new Card("containerDailyDungeon", 1, "dungeonMap_0", "DAILY DUNGEON", "", "icon_levelFlag", go: b => b.ClickCallback = PanelGameMode.TransOutAndDungeon),
+        new Card("containerAdventure", 2, "areaSprite_4", "ADVENTURE", "Travel the world and beat its masters", "nodeCamp", "labelProgress"),
+        new Card("containerMiniGames", 3, "targetBasic", "MINI-GAMES", hasMiniGames ? "Small games with big prizes" : "The tents are still being built", isOpen: hasMiniGames),
+        new Image("ClickShield2", "white", size: (1600, 2100), color: Shades.Veil, active: false) { With<TouchArea>() },
+        new Card("containerClassic", 1, "loop1", "CLASSIC", "All lands, one after the other, again and again", "icon_levelFlag"),
+        new Card("containerHeroMode", 2, "tipIcon_heroMode", "HERO MODE", "Harder enemies who carry Dozu Voded", "icon_levelFlag")
+        {
+            new Box("containerLocked", active: false)
+            {
+                new Image("plate", "panel_dark", size: (width - 30, height - 30), alpha: 0.85f),
+                new Icon("spriteLock", "icon_lock", at: (-490, 0), size: 200),
+                new Title("labelLocked", "HERO MODE", at: (-330, 60), size: 76, pivot: Pivot.Left),
+                new Line("labelHow", "Find the Hero's key item on the road", at: (-330, -40), size: 46, box: (940, 60), color: Shades.Cream, pivot: Pivot.Left),
+            },
+        },
+        new Box("cmpHeader", at: (0, 930))
+        {
+            new Image("spriteRibbon", "ribbon", size: (1000, 136)),
+            new Title("labelTitle", "CHOOSE YOUR WAY", at: (0, 7), size: 76, box: (700, 110), color: Shades.Gold),
+            new RoundButton<ButtonBack>("buttonBack", "<", at: (-670, 0), size: 120, set: b => b.panel = UIManager.Panels.Player),
+            new RoundButton<ButtonOvi>("buttonBack2", "<", at: (-670, 0), size: 120, active: false),
+        },
+    };
+
+    sealed class Card : Box
+    {
+        public Card(string name, int place, string icon, string title, string text, string? recordIcon = null, string record = "labelBest",
+            bool isOpen = true, Action<ButtonOvi>? go = null) :
+            base(name, at: (0, first - place * step), size: (width, height))
+        {
+            Add(new Image("spriteBG", "popUp_frame", size: (width, height)));
+            Add(new Image("frameIcon", "frame_gear", at: (-490, 0), size: (290, 290)));
+            Add(new Icon("spriteIcon", icon, at: (-490, 0), size: 226));
+            Add(new Line("labelName", title, at: (-310, 95), size: 76, box: (590, 90), pivot: Pivot.Left));
+            Add(new Line("labelDesc", text, at: (-310, -5), size: 42, box: (560, 120), color: Shades.Brown, pivot: Pivot.Left));
+            if (recordIcon is not null)
+            {
+                Add(new Icon("spriteRecord", recordIcon, at: (-275, -110), size: 70));
+                Add(new Line(record, "", at: (-225, -110), size: 54, pivot: Pivot.Left));
+            }
+            Add(new Button<ButtonOvi>("buttonGo", "GO", at: (470, -10), size: (330, 190), letters: 90, active: isOpen, set: go));
+            if (!isOpen) Add(new Icon("spriteLock", "icon_lock", at: (470, 0), size: 170));
+        }
+    }
+}

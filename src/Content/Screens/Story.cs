@@ -1,0 +1,41 @@
+namespace Tormalyn.Content;
+
+/// What a new hero sees first: how it all began, and his lessons.
+static class Story
+{
+    const int width = 660, height = 835;
+
+    static readonly (float X, float Y, float Angle)[] places = [(-345, 575, 1.2f), (345, 575, -1), (-345, -285, -1.2f), (345, -285, 1)];
+
+    public static Node Intro => new Node("panelIntro")
+    {
+        With<Layer>(l => (l.Depth, l.Width, l.Height) = (Depths.Panel, (int)Camera.ScreenWidth, (int)Camera.ScreenHeight)),
+        With<PanelIntro>(),
+        new Image("spriteBG", "white", size: (1600, 2100), color: Shades.Night) { With<TouchArea>() },
+        Each(places.Select((place, i) => new Image("spritePanel" + (i + 1), "story_" + (i + 1), at: (place.X, place.Y), size: (width, height), angle: place.Angle)
+        {
+            With<PositionTween>(t =>
+            {
+                t.From = t.To = new Vector3(place.X, place.Y, 0);
+                (t.Duration, t.Delay, t.Curve) = (0.4f, i * 0.45f, Movements.Shared.transIn);
+            }),
+        })),
+        new Line("labelTap", "The road to Tormalyn is long...", at: (0, -750), size: 48, color: Shades.Cream),
+        new Button<ButtonIntroContinue>("buttonContinue", "BEGIN", at: (0, -885), size: (560, 160), letters: 72),
+    };
+
+    public static Node Lessons => new Sheet("panelInstructions")
+    {
+        With<Instructions>(),
+        new Image("plate", "notice", at: (0, 560), size: (1240, 230)),
+        new Title("labelInstructions", "", at: (0, 560), size: 76, box: (1100, 190)),
+        new Icon("spriteComplete", "dailyLogin_checkmark", at: (0, 270), size: 300),
+    };
+
+    /// Where to touch.
+    public static Node TapRing => new("prefabTapRing", scale: 2)
+    {
+        With<SpriteRenderer>(s => (s.Sprite, s.Layer) = ("tapRing_0", 6)),
+        With<Animator>(a => a.Clips = [new("tap", "tapRing", 0.7f) { Loops = true }]),
+    };
+}

@@ -1,0 +1,61 @@
+namespace Tormalyn.Content;
+
+/// Light that falls from the sky, and light that goes up the road.
+static class Beams
+{
+    /// The beam shines behind those who stand in it.
+    const int over = 290, beam = -500;
+
+    /// Where it begins, seen from the hero, and how far it reaches.
+    const float root = 0.5f, length = 11.3f;
+
+    /// The width of the picture. The spell makes it wider.
+    const float width = 0.88f;
+
+    /// The parts of the spell that stands in it.
+    public static Node Holy => Each(
+    [
+        With<BoxCollider>(box => (box.Offset, box.Size) = (new(0, root + length / 2), new(width, length))),
+        new("spriteBeam")
+        {
+            new("spriteBottom", at: (0, root))
+            {
+                With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("HolyBeam_bottom_0", beam)),
+                With<Animator>(a => a.Clips = [new("Idle", "HolyBeam_bottom", 0.28f) { Loops = true }]),
+            },
+            new("spriteCenter", at: (0, root + 1 + length / 2))
+            {
+                With<SpriteRenderer>(s => (s.Sprite, s.Order, s.Size) = ("HolyBeam_center_0", beam, new(width, length))),
+                With<AnimatedSprite>(s => (s.spriteCount, s.switchRate, s.canPause, s.destroyOnFinished) = (4, 0.07f, true, false)),
+            },
+        },
+        new("spriteBlast", at: (0, root))
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("HolyBeam_blast_0", beam + 1)),
+            With<Animator>(a => a.Clips = [new("Idle", "HolyBeam_blast", 0.3f) { Loops = true }]),
+        },
+        new("spriteParticles") { Glitter("leftSide", 0), Glitter("rightSide", 0.6f) },
+    ]);
+
+    /// Stars along one edge.
+    static Node Glitter(string name, float shift) => new(name)
+    {
+        Each(Enumerable.Range(0, 5).Select(number => new Node("star", at: (0, root + 1 + shift + number * 1.3f), scale: 0.5f + number % 2 * 0.25f)
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxSparkle", over)),
+        })),
+    };
+
+    /// The bolt comes down at its place.
+    public static Node Bolt => new("LightningStrike", tag: "Magic")
+    {
+        With<CircleCollider>(c => c.Radius = 0.45f),
+        With<LightningStrike>(),
+        new("bolt")
+        {
+            With<SpriteRenderer>(s => s.Order = over),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series("fxLightning"), Motions.Still)),
+            With<Replay>(replay => replay.seconds = 0.3f),
+        },
+    };
+}

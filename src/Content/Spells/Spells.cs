@@ -1,0 +1,96 @@
+namespace Tormalyn.Content;
+
+/// What is seen of spells. Most of them only send others: those are among the missiles and the battle effects.
+public static class Spells
+{
+    const string spells = "Prefabs/Spells/";
+
+    public static void Register()
+    {
+        Throws.Register();
+        Add<Spell_0>(Shell);
+        Add<Spell_1>();
+        Add<Spell_2>(Healing, Each(Sparks("fxSparkle", 0x9cf07a, 12)));
+        Add<Spell_3>();
+        Add<Spell_4>();
+        Add<Spell_5>();
+        Add<Spell_6>(Rage, Each(Sparks("fxStar", 0xff5a4a, 9)));
+        Add<Spell_7>(Blades);
+        Add<Spell_8>(Beams.Holy);
+        Add<Spell_9>();
+        Add<Spell_10>(Gleam, Each(Sparks("fxSparkle", 0xd9a8ff, 12)));
+        Add<Spell_11>();
+        Add<Spell_12>();
+        Add<Spell_13>();
+        Add<Spell_14>();
+        Add<Spell_15>();
+        Add<Spell_16>();
+        Add<Spell_17>();
+        Resources.Add(spells + "LightningStrike", () => Beams.Bolt);
+    }
+
+    static void Add<T>(params Node[] looks) where T : Spell, new() =>
+        Resources.Add(spells + typeof(T).Name, () => new(typeof(T).Name, tag: "Magic") { With<T>(), Each(looks) });
+
+    static Node Shell => new("vfx", at: (0, Vell.Feet), scale: 1.2f)
+    {
+        With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("Spell_0_0", Color.White.WithAlpha(0.8f))),
+        With<Animator>(a => a.Clips = [new("Idle", "Spell_0", 0.6f) { Loops = true, Pose = static time => Breathing(time, 0.03f) }]),
+        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.3f)),
+    };
+
+    static Node Healing => new("vfx", at: (0, Vell.Feet), scale: 2.1f)
+    {
+        With<SpriteRenderer>(s => s.Sprite = "fxHeal_0"),
+        With<Animator>(a => a.Clips = [new("Idle", "fxHeal", 0.8f) { Loops = true }]),
+        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.3f)),
+    };
+
+    static Node Rage => Halo(0xff3a2a, 0.85f, 0.3f, 0);
+    static Node Gleam => Halo(0xb070ff, 0.75f, 0.8f, 0.5f);
+
+    /// Rays behind the hero that turn and beat.
+    static Node Halo(uint color, float size, float seconds, float y) => new("halo", at: (0, y), scale: size)
+    {
+        With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxRays", Color.Of(color).WithAlpha(0.85f))),
+        With<Animator>(a => a.Clips = [new("Idle", null, seconds) { Loops = true, Pose = static time => Breathing(time, 0.12f) with { Angle = time * 30 } }]),
+        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, y + 0.3f)),
+    };
+
+    static IEnumerable<Node> Sparks(string picture, uint color, float rate) =>
+    [
+        new("sparks")
+        {
+            With<Particles>(p =>
+            {
+                (p.Sprites, p.Rate, p.Most, p.Order, p.Color) = ([picture], rate, 16, 300, Color.Of(color));
+                (p.Life, p.Speed, p.Size, p.Area, p.Growth) = (new(0.4f, 0.8f), new(0.5f, 1.2f), new(0.25f, 0.5f), new(0.9f, 0.6f), 0.2f);
+                (p.Stray, p.Spin) = (15, new(-200, 200));
+            }),
+        },
+    ];
+
+    /// The picture has five knives around its middle.
+    static Node Blades => new("vfx")
+    {
+        With<Spell_Blades>(),
+        new("2DGameFix")
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("Spell_7_0", 200)),
+            Each(Enumerable.Range(0, 5).Select(Blade)),
+        },
+    };
+
+    static Node Blade(int number)
+    {
+        const float fromMiddle = 0.7f;
+        var (sin, cos) = MathF.SinCos(number * MathF.Tau / 5);
+        return new("blade", at: (sin * fromMiddle, cos * fromMiddle), tag: "Weapon")
+        {
+            With<CircleCollider>(c => c.Radius = 0.28f),
+            With<Spell_Blade>(),
+        };
+    }
+
+    static Pose Breathing(float time, float depth) => Pose.Rest with { Scale = new(1 + depth * MathF.Sin(time * MathF.Tau)) };
+}

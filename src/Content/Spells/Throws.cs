@@ -1,0 +1,79 @@
+using static Tormalyn.E.SoundList;
+using static Tormalyn.E.SpellMaterials;
+
+namespace Tormalyn.Content;
+
+/// What the hero's spells, effects and blows send up the road.
+static class Throws
+{
+    const string spells = "Prefabs/Spells/", projectiles = "Prefabs/Projectiles/";
+
+    record Throw(string Path, string Name, E.SpellMaterials Material, float Reach, float Round, E.SoundList Sound = E.SoundList.None)
+    {
+        /// Turns about itself, once in each round, and shows one of its pictures.
+        public bool Tumbles { get; init; }
+
+        /// Goes after somebody, or from one to the next, and turns by so many degrees a second.
+        public bool Seeks { get; init; }
+        public bool Leaps { get; init; }
+        public float Nimble { get; init; } = 250;
+    }
+
+    static readonly Throw[] all =
+    [
+        //                                material   reach  round  sound of a hit
+        new(spells,      "MagicMissile",    E.SpellMaterials.None, 0.2f, 0.25f) { Seeks = true, Nimble = 500 },
+        new(spells,      "IceProjectile",   Ice,       0.2f,  0.3f),
+        new(spells,      "FlakeProjectile", Ice,       0.2f,  0.4f),
+        new(projectiles, "Fireball",        Fire,      0.35f, 0.3f, MagicDamage),
+        new(projectiles, "LightningBall",   Lightning, 0.35f, 0.2f, MagicDamage) { Leaps = true, Nimble = 2500 },
+        new(projectiles, "Snowball",        Ice,       0.22f, 0.4f),
+        new(projectiles, "Poison",          E.SpellMaterials.None, 0.22f, 0.3f),
+        new(projectiles, "ThrowingAxe",     Physical,  0.28f, 0.4f, PlayerSharpHit),
+        new(projectiles, "DaggerFan",       Physical,  0.18f, 1,    PlayerSharpHit),
+        new(projectiles, "Debris",          Physical,  0.22f, 0.5f, PlayerBluntHit) { Tumbles = true },
+    ];
+
+    public static void Register()
+    {
+        foreach (var shot in all) Resources.Add(shot.Path + shot.Name, () => Missile(shot));
+        Resources.Add(projectiles + "Iceblast", () => Frost);
+    }
+
+    static Node Missile(Throw shot) => new(shot.Name, tag: "Projectile")
+    {
+        With<CircleCollider>(c => c.Radius = shot.Reach),
+        With<Projectile>(p => (p.material, p.sound, p.rotateSpeed) = (shot.Material, shot.Sound, shot.Nimble)),
+        Each(shot.Seeks || shot.Leaps ? [With<Seeker>(seeker => seeker.leaps = shot.Leaps)] : []),
+        With<SpriteRenderer>(s => s.Sprite = shot.Name + "_0"),
+        Each(shot.Tumbles ? [With<SetRandomSprite>()] : []),
+        With<Animator>(a => a.Clips = [new("Fly", shot.Tumbles ? null : shot.Name, shot.Round) { Loops = true, Pose = shot.Tumbles ? Tumble : null }]),
+        // It flies above the heads of those on the ground.
+        With<SortOnLayer>(s => s.offSetY = -1),
+    };
+
+    static Pose Tumble(float time) => Pose.Rest with { Angle = time * 360 };
+
+    /// Spikes of ice that come out of the ground in a moment, stand for a while and melt. It is shown up to three times as large.
+    static Node Frost => new("Iceblast", tag: "Projectile")
+    {
+        With<CircleCollider>(c => c.Radius = 1),
+        With<Projectile>(p => p.material = Ice),
+        new("spikes", at: (0, -0.1f))
+        {
+            With<SpriteRenderer>(s => s.Order = -450),
+            With<EffectLayer>(layer => layer.frames = Growing(Sprites.Series("Spell_5"), standing: 70)),
+            With<Replay>(replay => replay.seconds = 5),
+        },
+        new("ring")
+        {
+            With<SpriteRenderer>(s => s.Order = 300),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (["PlayerBlast_4"], Motions.Swell)),
+            With<Replay>(replay => replay.seconds = 0.5f),
+        },
+    };
+
+    /// The third picture stays; those before and after it pass.
+    static Sprite[] Growing(Sprite[] ice, int standing) =>
+        ice.Length < 3 ? ice : [.. ice[..2], .. Enumerable.Repeat(ice[2], standing), .. ice[3..]];
+}

@@ -1,0 +1,44 @@
+namespace Tormalyn.Content;
+
+/// A key with a caption, which is its child "label":
+///
+///     new Button&lt;ButtonShowPopup>("buttonShop", "SHOP", at: (0, -400), set: b => b.popup = E.PopupList.ItemShop)
+///
+/// Its looks: buttonMainGame (green), buttonMainGame_purple, buttonMainGame_orange, button_game_blue, buttonRed and buttonFancy (gold).
+class Button<T> : Image where T : ButtonOvi, new()
+{
+    public Button(string name, string caption, (float X, float Y) at = default, (int Width, int Height)? size = null, string look = "buttonMainGame",
+        string? icon = null, int letters = 58, string label = "label", bool active = true, Action<T>? set = null) : base(name, look, at, size ?? (500, 150), active: active)
+    {
+        var (width, height) = size ?? (500, 150);
+        Add(With<TouchArea>());
+        Add(With(set));
+        // The caption stands on the face of the key, which is a little above its middle.
+        const int lift = 8, margin = 36;
+        int iconSize = height * 3 / 5, left = icon is null ? 0 : iconSize + 16;
+        if (icon is not null) Add(new Icon("spriteIcon", icon, at: (margin + iconSize / 2f - width / 2f, lift), size: iconSize));
+        if (caption != "" || label != "label")
+            Add(new Title(label, caption, at: (left / 2f, lift), size: letters, box: (width - 2 * margin - left, height - 2 * margin)));
+    }
+}
+
+/// A round key with a sign: an icon, or else letters.
+class RoundButton<T> : Image where T : ButtonOvi, new()
+{
+    public RoundButton(string name, string sign, (float X, float Y) at = default, int size = 130, string look = "buttonMainGame_orange_round", bool active = true, Action<T>? set = null) :
+        base(name, look, at, (size, size * 148 / 136), active: active)
+    {
+        Add(With<TouchArea>());
+        Add(With(set));
+        float lift = size * 0.06f;
+        if (sign.Length > 2) Add(new Icon("spriteIcon", sign, at: (0, lift), size: size * 3 / 5));
+        else Add(new Title("label", sign, at: (0, lift), size: size * 3 / 5));
+    }
+}
+
+/// The red cross in the corner of a popup. The back key presses it too.
+class CloseButton : RoundButton<ButtonClosePopup>
+{
+    public CloseButton((float X, float Y) at, string name = "buttonClose", bool active = true) :
+        base(name, "×", at, look: "buttonRed_round", active: active, set: b => b.hasAutoBackout = true) { }
+}

@@ -1,0 +1,78 @@
+namespace Tormalyn.Content;
+
+/// Opens any screen by its name, without the way there: "popupInfo", "panelGameMode", "cmpTip". For those who draw or check one.
+public static class Tryout
+{
+    /// Screens that tell nothing until they are filled.
+    static readonly Dictionary<string, Action> filled = new()
+    {
+        ["popupConfirmation"] = () => Game.PopupM.CreateConfirmation(["Need Gold", "Not enough Gold. Want to get some more?"]),
+        ["popupNotice"] = () => Game.PopupM.CreateConfirmation(["Sorry!", "Couldn't find active party quest."], isDialog: true),
+        ["popupDialog"] = () => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[0], ignoreDialogOption: true),
+        ["popupInfo"] = () => Tell(E.PopupList.Info),
+        ["popupPurchaseComplete"] = () => Tell(E.PopupList.PurchaseComplete),
+        ["popupLootOpen"] = () =>
+        {
+            List<Item> found = LootChestManager.DrawRewards(LootChestTier.LootChestTier3)!;
+            object?[] extra = LootChestManager.GivePlayerRewards(ref found);
+            PopupManager.ShowPopupLootOpen(found, LootChestTier.LootChestTier3, extra);
+        },
+        ["popupDailyLogin"] = () => DailyLoginManager.ShowPopup(new DailyLoginInfo { LoginStreak = 7 }, 2),
+        ["cmpAchievementUnlocked"] = () => Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[0]),
+        ["cmpQuestCompletion"] = () => Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Slay 50 monsters" }),
+        ["cmpItemFound"] = () => Game.UI.ShowItemFound(Game.Data.useItems.useItemData[3]),
+        ["cmpTextSlideout"] = () => Game.UI.ShowTextSlideout("Elite Monster!"),
+        ["cmpTip"] = () => Game.UI.ShowTipText(new MapNodeTipInfo("Hey Vell! Watch out for the bats in the cavern. They steal mana with every bite.", 60, "popUp_jebTip")),
+        ["cmpHPBar"] = () =>
+        {
+            var bar = UIManager.GetEnemyHPBar();
+            bar.Activate(2);
+            bar.SetValue(27, 40);
+        },
+        ["cmpAttackSymbol"] = () => UIManager.GetEnemyAtkSymbol().Activate(),
+        ["CmpShoutoutOffer"] = () =>
+        {
+            Game.UI.ShowPanel(UIManager.Panels.HUD);
+            var offer = Game.UI.hud.Find("containerOffer/CmpShoutoutOffer")!.Get<CmpShoutoutOffer>()!;
+            offer.SetContent(new Vector2(1, 6), "lootchest_icon_4_1", static () => { }, new BonusBoxDef { type = BonusBoxType.Mini, baseGold = 100 });
+        },
+        ["panelGameOver"] = () => InRun(UIManager.Panels.GameOver),
+        ["panelLevelEnd"] = () => InRun(UIManager.Panels.LevelEnd),
+        ["panelInstructions"] = () => InRun(UIManager.Panels.Instructions),
+        ["cmpFade"] = () => Game.UI.AreaFade(0.5f, 0.2f, 1, Color.Black),
+        ["cmpScreenWipe"] = () => Game.UI.EndAreaWipe(100, 1500, Color.Black),
+    };
+
+    /// When the game has started, and shown what it begins with.
+    public static void ShowSoon(string name) => Game.DelayedFunction(0.5f, () =>
+    {
+        if (!Show(name)) Log.Error($"There is no screen {name}.");
+    });
+
+    /// False when there is no such screen.
+    public static bool Show(string name)
+    {
+        if (filled.TryGetValue(name, out var show)) show();
+        else if (name.StartsWith("panel") && Enum.TryParse<UIManager.Panels>(name[5..], out var panel)) Game.UI.ShowPanel(panel);
+        else if (name.StartsWith("popup") && Enum.TryParse<E.PopupList>(name[5..], out var popup)) return Game.PopupM.SetActivePopup(popup) is not null;
+        else if (name.StartsWith("item") && ItemTrial.Begin(name[4..]) || name.StartsWith("pet") && ItemTrial.Send(name[3..])) return true;
+        else if (name.StartsWith("spell")) return SpellTrial.Begin(name[5..]);
+        else if (name.StartsWith("boss") && int.TryParse(name[4..], out int boss) && Enum.IsDefined((E.Boss)boss)) BossTrial.Begin((E.Boss)boss);
+        else return false;
+        return true;
+    }
+
+    /// What a run leads to needs one.
+    static void InRun(UIManager.Panels panel)
+    {
+        Game.CurPlayer.sawTutorial = true;
+        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Game.UI.ShowPanel(panel);
+    }
+
+    static void Tell(E.PopupList popup)
+    {
+        var tip = Game.Data.tips.tipData[0];
+        Game.PopupM.SetActivePopup(popup)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName, _showClose: true);
+    }
+}

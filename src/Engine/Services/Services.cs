@@ -1,0 +1,91 @@
+namespace Engine;
+
+/// Who plays, what he has reached and how he compares.
+public interface IGameService
+{
+    bool IsAvailable { get; }
+    string UserName { get; }
+    string UserId { get; }
+    void SignIn(Action<bool> answer);
+    void LoadAchievements(Action<int> answer);
+    void ReportProgress(string achievement, float percent, Action<bool> answer);
+    void ReportScore(string leaderboard, int score, Action<bool> answer);
+    void ShowLeaderboard(string leaderboard);
+}
+
+/// One named saved game that lies elsewhere.
+public interface ICloudSlots
+{
+    /// None when there is none, or when it can't be had.
+    void Read(string name, Action<bool, byte[]?> answer);
+    void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer);
+}
+
+public enum AdvertKind { Rewarded, Interstitial }
+public enum AdvertMoment { Ready, LoadFailed, Opened, Started, Clicked, Rewarded, Ended, Closed, ShowFailed }
+
+/// Shows adverts, if it has any.
+public interface IAdvertNetwork
+{
+    event Action<AdvertKind, AdvertMoment, string>? Happened;
+    void Initialize();
+    bool IsReady(AdvertKind kind);
+    void Load(AdvertKind kind);
+    void Show(AdvertKind kind);
+}
+
+/// Reminds the player while he is away, one reminder for each number.
+public interface INotifications
+{
+    void Schedule(int id, float seconds, string title, string text, string largeIcon, string data);
+    void Cancel(int id);
+    void CancelAll();
+    void ClearShown();
+}
+
+/// The services around the game. Each stands for itself alone until the program brings a real one.
+public static class Services
+{
+    public static IGameService Players = new NoPlayers();
+    public static ICloudSlots Cloud = new NoCloud();
+    public static IAdvertNetwork Adverts = new NoAdverts();
+    public static INotifications Notifications = new NoNotifications();
+
+    /// What players do, for those who count it: a name and one field.
+    public static Action<string, string, object?> Events = (_, _, _) => { };
+
+    sealed class NoPlayers : IGameService
+    {
+        public bool IsAvailable => false;
+        public string UserName => "";
+        public string UserId => "";
+        public void SignIn(Action<bool> answer) => answer(false);
+        public void LoadAchievements(Action<int> answer) => answer(0);
+        public void ReportProgress(string achievement, float percent, Action<bool> answer) => answer(false);
+        public void ReportScore(string leaderboard, int score, Action<bool> answer) => answer(false);
+        public void ShowLeaderboard(string leaderboard) { }
+    }
+
+    sealed class NoCloud : ICloudSlots
+    {
+        public void Read(string name, Action<bool, byte[]?> answer) => answer(false, null);
+        public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer) => answer(false);
+    }
+
+    sealed class NoAdverts : IAdvertNetwork
+    {
+        public event Action<AdvertKind, AdvertMoment, string>? Happened { add { } remove { } }
+        public void Initialize() { }
+        public bool IsReady(AdvertKind kind) => false;
+        public void Load(AdvertKind kind) { }
+        public void Show(AdvertKind kind) { }
+    }
+
+    sealed class NoNotifications : INotifications
+    {
+        public void Schedule(int id, float seconds, string title, string text, string largeIcon, string data) { }
+        public void Cancel(int id) { }
+        public void CancelAll() { }
+        public void ClearShown() { }
+    }
+}

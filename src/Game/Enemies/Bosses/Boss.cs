@@ -1,0 +1,142 @@
+namespace Tormalyn;
+
+/// What makes a boss this boss: its moods, its blows, and how both change while its life runs out.
+public abstract class Boss : Component
+{
+    public float moveSpeed;
+    public int phases;
+
+    /// Phase p ends when the share of life left is down to entry p + 1.
+    public float[] phaseHPThresholds = [], phaseSpeedMod = [];
+
+    /// Added to every blow, as a share of it.
+    public float damageBuff;
+
+    /// The clips name the blows by their places here.
+    public DamageDef[] damages = [];
+    public BossController bossController;
+    public BattleObject controller;
+    public State? activeState;
+    public State[] states = [];
+
+    public Enemy enemy => (Enemy)controller;
+
+    protected override void OnCreate() => (bossController, controller) = (Get<BossController>()!, Get<BattleObject>()!);
+
+    /// Those who extend it set their values before and build their states after it.
+    protected override void OnStart()
+    {
+        bossController.boss = this;
+        bossController.Init();
+    }
+
+    protected override void OnFrame()
+    {
+        // A dead boss has nothing in mind any more.
+        if (Game.Clock.isPaused || !Game.PlayerM.isAlive || !controller.isAlive || enemy.hp <= 0) return;
+        if (activeState is null) Game.LogError("ERROR: Active state null!!");
+        else activeState.Update();
+    }
+
+    public virtual void OnCollision() { }
+
+    public virtual void OnDeath()
+    {
+        Game.UI.hud.SetGuideBlock(false);
+        CrusadeManager.UpdateProgress(CrusadeType.KillBoss, 1);
+    }
+
+    public void SetState(State state)
+    {
+        activeState?.ExitState();
+        activeState = state;
+        state.EnterState();
+    }
+
+    public void SetState(int stateIndex)
+    {
+        if ((uint)stateIndex < (uint)states.Length) SetState(states[stateIndex]);
+    }
+
+    public void ChooseState(int[] chances, int[] indices) => SetState(ZelkUtils.GetWeightedChoice(indices, chances));
+
+    public float GetPhaseSpeedMod() => bossController.curPhase < phaseSpeedMod.Length ? phaseSpeedMod[bossController.curPhase] : 1;
+    public float GetPhaseHPThreshold() => bossController.curPhase + 1 < phaseHPThresholds.Length ? phaseHPThresholds[bossController.curPhase + 1] : 0;
+
+    public void AnimTrigger(string name) => controller.animator?.Trigger(name);
+    public void AnimBool(string name, bool value) => controller.animator?.Set(name, value);
+
+    /// A blow as it is now: harder in later rounds, and by the boss's mood.
+    public DamageDef GetDamageData(int index)
+    {
+        int loops = Game.LevelM.completionLoops;
+        var hit = damages[index].Copy();
+        hit.damage += hit.damage * GameDetails.loopDamageGrowth * loops + (Game.ActiveGameMode?.enemyLevelGrowth ?? 0) * loops;
+        hit.damage *= (activeState?.stateDamageMod ?? 1) * (1 + damageBuff);
+        return hit;
+    }
+
+    /// Calls others onto the road.
+    public void Summon(int id, int count)
+    {
+        for (int i = 0; i < count; i++) Game.LevelM.SpawnSpecific(id, controller.spawnedLevel, Vector3.Zero, 0);
+    }
+
+    /// A missile that comes from the top of the road, wherever the boss is.
+    public void ShootFromAbove(int damageIndex, string missile)
+    {
+        if (controller.enemy!.RangeAttack(GetDamageData(damageIndex), missile) is { } shot) shot.Transform.LocalPosition = new Vector3(-0.044f, 5.5f, 0);
+    }
+
+    /// Sends something special at the hero. It hurts as the table says, whatever round and mood it is.
+    protected void Send(string missile, DamageDef hit)
+    {
+        Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", missile);
+        if (Game.GetGeneric<EnemyProjectile>(missile, Transform.Position, Quaternion.Identity) is not { } shot) return;
+        shot.SetDamage(hit, controller);
+        ZelkUtils.LookAtOnY(shot.Transform, Game.PlayerM.goPlayer.Transform);
+    }
+
+    protected DamageDef Blow(float damage, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) => Hit(damage, false, 4, effects);
+    protected DamageDef Shot(float damage, float speed, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) => Hit(damage, true, speed, effects);
+
+    /// What else a hit may do: the chance in percent, and how strong it is then.
+    DamageDef Hit(float damage, bool isShot, float speed, ReadOnlySpan<(E.DamageAbilities What, float Chance, float Value)> effects)
+    {
+        int length = 0;
+        foreach (var effect in effects) length = Math.Max(length, (int)effect.What + 1);
+        float[] chances = new float[length], values = new float[length];
+        foreach (var (what, chance, value) in effects) (chances[(int)what], values[(int)what]) = (chance, value);
+        return new DamageDef(controller, damage, DamageType.Physical, chances, isShot, speed, values);
+    }
+
+    /// What the masters of the dead strike with.
+    protected DamageDef[] GrimDamages() =>
+    [
+        Blow(25), GrimTouch(30),
+        Shot(15, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
+        Shot(20, 8, (E.DamageAbilities.Stun, 100, 3)),
+        Shot(40, 4),
+    ];
+
+    protected DamageDef GrimTouch(float damage) => Blow(damage,
+        (E.DamageAbilities.MBurn, 20, 10), (E.DamageAbilities.Poison, 20, 2), (E.DamageAbilities.Stun, 20, 1), (E.DamageAbilities.Blind, 20, 1),
+        (E.DamageAbilities.Slow, 20, 5), (E.DamageAbilities.Gooed, 20, 3));
+
+    /// Four phases, each faster than the one before.
+    protected void SetGrimPhases()
+    {
+        (moveSpeed, phases) = (9, 4);
+        phaseHPThresholds = [1, 0.7f, 0.4f, 0.15f];
+        phaseSpeedMod = [1, 1.25f, 1.5f, 1.75f];
+    }
+
+    /// A bad end is announced.
+    public static void LaughAtHero()
+    {
+        Game.SoundM.Play2DSound(E.SoundList.LichLaugh, 1, 1);
+        Game.SoundM.SetMusicTrack(E.MusicList.LichBattle);
+    }
+
+    public static void Say(int dialog, bool evenIfHeard = false) => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialog], null, evenIfHeard);
+}

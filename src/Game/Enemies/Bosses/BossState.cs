@@ -1,0 +1,88 @@
+namespace Tormalyn;
+
+/// What the states of all bosses have in common. Most go somewhere, do one thing there, rest for a moment and are over.
+public abstract class BossState<T>(T boss) : State where T : Boss
+{
+    /// Of every boss's states this is the one that chooses the next.
+    protected const int idle = 1;
+
+    protected readonly T boss = boss;
+
+    /// Seconds from its deed to the end of the state.
+    protected float rest = 0.75f;
+
+    protected int Phase => boss.bossController.curPhase;
+
+    /// The place where it was last.
+    int lastPlace;
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        lastPlace = -1;
+        boss.bossController.StartNewState(this);
+    }
+
+    public override void Update()
+    {
+        Go();
+        if (finishedMoving && !didStateAction)
+        {
+            didStateAction = true;
+            stateTimer2 = 0;
+            Act();
+        }
+        if (didStateAction && stateTimer2 > rest) boss.SetState(idle);
+    }
+
+    /// The one thing it came for, where its way ends.
+    protected virtual void Act() { }
+
+    /// Once at each of its places.
+    protected virtual void ArriveAt(int place) { }
+
+    /// Time passes and the boss goes on its way. True while it is at one of its places.
+    protected bool Go()
+    {
+        base.Update();
+        if (!boss.bossController.MoveToPosition()) return false;
+        int place = boss.controller.moveIndex;
+        if (place != lastPlace && place < moveCoords.Length)
+        {
+            lastPlace = place;
+            ArriveAt(place);
+        }
+        return true;
+    }
+
+    /// True when so many seconds have gone by since it came to the end of its way.
+    protected bool HasWaited(float seconds)
+    {
+        Go();
+        if (!finishedMoving) return false;
+        if (!didStateAction) (didStateAction, stateTimer2) = (true, 0);
+        return stateTimer2 > seconds;
+    }
+
+    /// The masters of the dead think less in each phase.
+    protected void DecideSoon(int[] states, int[][] chances)
+    {
+        if (HasWaited(1.1f - 0.25f * Phase)) Choose(states, chances);
+    }
+
+    /// Staggers on the spot.
+    protected void BeginStun()
+    {
+        moveCoords[0] = boss.Transform.Position;
+        boss.AnimBool("isStunned", true);
+        boss.controller.animator?.Play("Stunned");
+    }
+
+    protected void EndStun() => boss.AnimBool("isStunned", false);
+
+    /// `chances` has a row for each phase. Without one the boss waits.
+    protected void Choose(int[] states, int[][] chances)
+    {
+        if (Phase < chances.Length) boss.ChooseState(chances[Phase], states);
+    }
+}

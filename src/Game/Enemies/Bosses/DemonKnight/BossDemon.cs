@@ -1,0 +1,30 @@
+namespace Tormalyn;
+
+/// Strikes in combos, and goes on bashing for as long as nobody blocks.
+public sealed class BossDemon : Boss
+{
+    const int lichIsAngry = 5;
+
+    protected override void OnStart()
+    {
+        (moveSpeed, phases) = (9.5f, 3);
+        phaseHPThresholds = [1, 0.7f, 0.4f];
+        phaseSpeedMod = [1, 1.35f, 1.7f];
+        damages = [Blow(15), Blow(20, (E.DamageAbilities.Stun, 100, 2)), Shot(15, 7, (E.DamageAbilities.MBurn, 100, 5))];
+        damages[2].projDef = new ProjectileDef("Proj_Slice", 7, new(0, -1.25f, 0), "fxBurstShort", new(0, -1, 0));
+        base.OnStart();
+        states =
+        [
+            new StateDemonKnight_Intro(this), new StateDemonKnight_Idle(this), new StateDemonKnight_Attack(this), new StateDemonKnight_Move(this),
+            new StateDemonKnight_Move2(this), new StateDemonKnight_ShieldBash(this), new StateDemonKnight_Summon(this),
+        ];
+        SetState(0);
+    }
+
+    public override void OnDeath()
+    {
+        base.OnDeath();
+        if (Game.LevelM.GetWillBeLoop() && Game.ActiveGameMode?.gameType == E.GameModes.Endless) Say(lichIsAngry, evenIfHeard: true);
+        Game.PlayerM.MetricTrigger(7);
+    }
+}

@@ -1,0 +1,122 @@
+namespace Tormalyn;
+
+public abstract class StateDemonKnight(BossDemon boss) : BossState<BossDemon>(boss)
+{
+    protected const int attack = 2, move = 3, zigzag = 4, shieldBash = 5, summon = 6;
+
+    protected void Taunt(bool on) => boss.AnimBool("isTaunt", on);
+}
+
+public sealed class StateDemonKnight_Intro : StateDemonKnight
+{
+    public StateDemonKnight_Intro(BossDemon boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay, rest) = ("Intro", [new(0, 3.5f, 0)], [0.5f], 1.5f);
+
+    protected override void Act()
+    {
+        Boss.Say(4);
+        Taunt(true);
+    }
+
+    public override void ExitState() => Taunt(false);
+}
+
+public sealed class StateDemonKnight_Idle : StateDemonKnight
+{
+    static readonly int[] next = [move, attack, shieldBash, zigzag, summon];
+    static readonly int[][] chances = [[30, 50, 20, 0, 0], [0, 30, 30, 20, 20], [0, 30, 30, 20, 20]];
+
+    public float decisionTime = 0.5f;
+
+    public StateDemonKnight_Idle(BossDemon boss) : base(boss) => (stateName, moveCoords) = ("Idle", [new(0, 4, 0)]);
+
+    public override void Update()
+    {
+        if (HasWaited(0.75f) && stateTimer > decisionTime) Choose(next, chances);
+    }
+}
+
+/// One blow more in each phase.
+public sealed class StateDemonKnight_Attack : StateDemonKnight
+{
+    const float betweenBlows = 0.5f;
+
+    public StateDemonKnight_Attack(BossDemon boss) : base(boss) => (stateName, moveCoords) = ("Attack", [new(0, 0.35f, 0)]);
+
+    public override void Update()
+    {
+        Go();
+        if (!finishedMoving) return;
+        if (!didStateAction && stateTimer2 >= betweenBlows)
+        {
+            stateTimer2 = 0;
+            boss.AnimTrigger("trigAttack");
+            didStateAction = ++moveActionCount > Phase;
+        }
+        if (didStateAction && stateTimer2 > rest) boss.SetState(idle);
+    }
+}
+
+public sealed class StateDemonKnight_Move : StateDemonKnight
+{
+    public StateDemonKnight_Move(BossDemon boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay, positionSpeed, rest) = ("Move", [new(0, 5, 0), new(0, 1.75f, 0)], [0.25f, 0], [1, 1.5f], 1);
+
+    protected override void ArriveAt(int place)
+    {
+        if (place == 0 && Phase > 0) boss.AnimTrigger("trigRangeAttack");
+    }
+
+    protected override void Act() => Taunt(true);
+    public override void ExitState() => Taunt(false);
+}
+
+public sealed class StateDemonKnight_Move2 : StateDemonKnight
+{
+    const float aims = 1.5f;
+
+    public StateDemonKnight_Move2(BossDemon boss) : base(boss) => (stateName, moveCoords, positionDelay, rest) =
+        ("Move 2", [new(0, 5, 0), new(-1, 4, 0), new(1, 3, 0), new(0, 2, 0)], [0.25f, 0.25f, 0.25f, 0.25f], 1.5f);
+
+    protected override void ArriveAt(int place)
+    {
+        if (Chance.Range(0, 100) <= 33 + 33 * Phase) return;
+        // Where he has shot once, he takes his time for ever.
+        positionDelay[place] = aims;
+        boss.AnimTrigger("trigRangeAttack");
+    }
+}
+
+public sealed class StateDemonKnight_ShieldBash : StateDemonKnight
+{
+    public StateDemonKnight_ShieldBash(BossDemon boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay, positionSpeed, rest) = ("Shield Bash", [new(0, 5, 0), new(0, 0.35f, 0)], [2, 0], [1, 1.25f], 2);
+
+    protected override void Act() => boss.AnimTrigger("trigAttack2");
+
+    /// A blow that got through is followed by another.
+    public override void OnBlock(bool wasBlocked)
+    {
+        if (wasBlocked || moveActionCount >= 2 * Phase + 2) return;
+        moveActionCount++;
+        stateTimer2 = 0;
+        boss.AnimTrigger("trigAttack");
+    }
+}
+
+public sealed class StateDemonKnight_Summon : StateDemonKnight
+{
+    const int darkKnight = 18;
+
+    public StateDemonKnight_Summon(BossDemon boss) : base(boss) => (stateName, moveCoords, positionDelay) =
+        ("Summon", [new(0, 3, 0), new(-1.6f, 4, 0), new(0, 5.25f, 0), new(1.6f, 4, 0), new(0, 3, 0)], [1, 1.5f, 1.5f, 1.5f, 2]);
+
+    protected override void ArriveAt(int place)
+    {
+        boss.AnimTrigger("trigSpecial");
+        boss.Summon(darkKnight, 1);
+    }
+
+    protected override void Act() => Taunt(true);
+    public override void ExitState() => Taunt(false);
+}

@@ -1,0 +1,24 @@
+namespace Tormalyn;
+
+/// Comes with a crew of ghosts and never minds a shield; the more he is hurt, the less time he leaves between two blows.
+public sealed class BossCaptain : Boss
+{
+    protected override void OnStart()
+    {
+        SetGrimPhases();
+        damages = GrimDamages();
+        base.OnStart();
+        states =
+        [
+            new StateCaptain_Intro(this), new StateCaptain_Idle(this), new StateCaptain_Attack(this),
+            new StateCaptain_Attack2(this), new StateCaptain_RangedAttack(this), new StateCaptain_Move(this),
+        ];
+        SetState((int)CaptainState.Intro);
+    }
+
+    public override void OnDeath()
+    {
+        Game.AchievementM.CheckAndSet(55, 1);
+        base.OnDeath();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Tormalyn;
+
+public enum CaptainState { Intro, Idle, Attack, Attack2, RangeAttack, Move }
+
+public abstract class StateCaptain(BossCaptain boss) : BossState<BossCaptain>(boss);
+
+public sealed class StateCaptain_Intro : StateCaptain
+{
+    const int goblinGhost = 96;
+
+    public StateCaptain_Intro(BossCaptain boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        Boss.LaughAtHero();
+    }
+
+    protected override void Act()
+    {
+        boss.AnimTrigger("trigSpell1");
+        boss.Summon(goblinGhost, 6);
+        boss.enemy.Glow(0.3f, Color.White, Colors.Grey);
+    }
+}
+
+public sealed class StateCaptain_Idle : StateCaptain
+{
+    static readonly int[] next = [(int)CaptainState.Move, (int)CaptainState.Attack, (int)CaptainState.Attack2, (int)CaptainState.RangeAttack];
+    static readonly int[][] chances = [[5, 5, 5, 5], [15, 35, 15, 15], [10, 30, 10, 15], [5, 25, 10, 20]];
+
+    public StateCaptain_Idle(BossCaptain boss) : base(boss) => (stateName, moveCoords) = ("Idle", [new(0, 4, 0)]);
+
+    public override void Update() => DecideSoon(next, chances);
+}
+
+public sealed class StateCaptain_Attack : StateCaptain
+{
+    public StateCaptain_Attack(BossCaptain boss) : base(boss) => (stateName, moveCoords) = ("Attack", [new(0, 0.35f, 0)]);
+
+    protected override void Act() => boss.AnimTrigger("trigAttack");
+}
+
+public sealed class StateCaptain_Attack2 : StateCaptain
+{
+    public StateCaptain_Attack2(BossCaptain boss) : base(boss) => (stateName, moveCoords) = ("Attack2", [new(0, 0.35f, 0)]);
+
+    protected override void Act() => boss.AnimTrigger("trigAttack2");
+}
+
+public sealed class StateCaptain_RangedAttack : StateCaptain
+{
+    public StateCaptain_RangedAttack(BossCaptain boss) : base(boss) => (stateName, moveCoords) = ("Ranged", [new(0, 3.45f, 0)]);
+
+    protected override void Act() => boss.AnimTrigger("trigRangeAttack");
+}
+
+public sealed class StateCaptain_Move : StateCaptain
+{
+    public StateCaptain_Move(BossCaptain boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Move", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+}

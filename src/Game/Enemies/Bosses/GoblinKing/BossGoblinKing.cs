@@ -1,0 +1,28 @@
+namespace Tormalyn;
+
+/// Walks up to the hero and strikes. A blow that is blocked knocks the king himself off his feet.
+public sealed class BossGoblinKing : Boss
+{
+    public enum GoblingKingStates { Intro, Idle, Move1, ChargeAttack, Stunned, ThrowRock }
+
+    protected override void OnStart()
+    {
+        (moveSpeed, phases) = (4, 2);
+        phaseHPThresholds = [1, 0.5f];
+        phaseSpeedMod = [1, 1.5f];
+        damages = [Blow(6), Shot(2, 8, (E.DamageAbilities.Stun, 75, 0.5f)), Shot(15, 8)];
+        base.OnStart();
+        states =
+        [
+            new StateGoblinKing_Intro(this), new StateGoblinKing_Idle(this), new StateGoblinKing_Move1(this),
+            new StateGoblinKing_ChargeAttack(this), new StateGoblinKing_Stunned(this), new StateGoblinKing_ThrowRock(this),
+        ];
+        SetState((int)GoblingKingStates.Intro);
+    }
+
+    public override void OnDeath()
+    {
+        base.OnDeath();
+        Game.PlayerM.MetricTrigger(3);
+    }
+}

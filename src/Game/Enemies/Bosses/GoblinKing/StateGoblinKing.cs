@@ -1,0 +1,152 @@
+using Mood = Tormalyn.BossGoblinKing.GoblingKingStates;
+
+namespace Tormalyn;
+
+public abstract class StateGoblinKing(BossGoblinKing boss) : BossState<BossGoblinKing>(boss)
+{
+    protected const int walkIn = (int)Mood.Move1, charge = (int)Mood.ChargeAttack, stunned = (int)Mood.Stunned, throwRock = (int)Mood.ThrowRock;
+}
+
+public sealed class StateGoblinKing_Intro : StateGoblinKing
+{
+    public StateGoblinKing_Intro(BossGoblinKing boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 4, 0), new(0, 5, 0)], [0.5f, 0]);
+
+    protected override void Act()
+    {
+        Boss.Say(0);
+        Game.KillAllEnemies(false, false, false);
+        boss.SetState(walkIn);
+    }
+}
+
+public sealed class StateGoblinKing_Idle : StateGoblinKing
+{
+    static readonly int[] next = [walkIn, throwRock, charge];
+    static readonly int[][] chances = [[60, 40, 0], [40, 0, 60]];
+
+    public float decisionTime;
+
+    public StateGoblinKing_Idle(BossGoblinKing boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Idle", [new(0, 4, 0)], [0.5f]);
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        decisionTime = Phase == 0 ? 2 : 1;
+    }
+
+    public override void Update()
+    {
+        Go();
+        if (finishedMoving && stateTimer > decisionTime) Choose(next, chances);
+    }
+}
+
+/// The walk-in: from side to side, then up to the hero.
+public sealed class StateGoblinKing_Move1 : StateGoblinKing
+{
+    /// Heroes who have not come further yet are told to block.
+    const int beginnersUntil = 3;
+    const int atHero = 3;
+
+    public int throwRockIndex;
+    public bool guideShowing;
+
+    public StateGoblinKing_Move1(BossGoblinKing boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Move 1", [new(-2, 4, 0), new(0, 5, 0), new(2, 4, 0), new(0, 0.35f, 0)], [0, 0, 0, 0]);
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        guideShowing = false;
+        if (Phase != 1) return;
+        // He remembers where he once stopped to throw.
+        throwRockIndex = Chance.Range(0, atHero);
+        positionDelay[throwRockIndex] = 1;
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        if (!guideShowing && !didStateAction && boss.controller.moveIndex == atHero
+            && PlayerManager.CurPlayer.statsOverall[(int)E.StatsOverall.FurthestLevel] < beginnersUntil) ShowGuide(true);
+    }
+
+    protected override void ArriveAt(int place)
+    {
+        if (Phase == 1 && place == throwRockIndex) boss.AnimTrigger("trigRangeAttack");
+    }
+
+    protected override void Act()
+    {
+        ShowGuide(false);
+        boss.AnimTrigger("trigAttack");
+    }
+
+    public override void ExitState() => ShowGuide(false);
+
+    void ShowGuide(bool on)
+    {
+        guideShowing = on;
+        Game.UI.hud.SetGuideBlock(on);
+    }
+
+    public override void OnBlock(bool wasBlocked)
+    {
+        if (!wasBlocked) return;
+        Game.UI.hud.ScreenFlash(0.15f);
+        boss.enemy.flashAmountNormal = 1;
+        boss.SetState(stunned);
+    }
+}
+
+public sealed class StateGoblinKing_ChargeAttack : StateGoblinKing
+{
+    public StateGoblinKing_ChargeAttack(BossGoblinKing boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay, stateSpeedMod) = ("Charge Attack", [new(0, 5.5f, 0), new(0, 0.35f, 0)], [1, 0], 1.5f);
+
+    protected override void ArriveAt(int place)
+    {
+        if (place == 0) boss.AnimTrigger("trigRangeAttack");
+    }
+
+    protected override void Act() => boss.AnimTrigger("trigChargeAttack");
+
+    public override void OnBlock(bool wasBlocked)
+    {
+        if (wasBlocked) boss.SetState(stunned);
+    }
+}
+
+public sealed class StateGoblinKing_Stunned : StateGoblinKing
+{
+    const float enough = 150;
+
+    public float stunTime = 3;
+
+    public StateGoblinKing_Stunned(BossGoblinKing boss) : base(boss) => stateName = "Stunned";
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        BeginStun();
+    }
+
+    public override void Update()
+    {
+        stateTimer += Game.Clock.deltaTime;
+        if (stateDamage > enough || stateTimer > stunTime) boss.SetState(idle);
+    }
+
+    public override void ExitState() => EndStun();
+}
+
+public sealed class StateGoblinKing_ThrowRock : StateGoblinKing
+{
+    public StateGoblinKing_ThrowRock(BossGoblinKing boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Throw Rock", [new(0, 5.5f, 0)], [2]);
+
+    /// He throws at once and does not wait for the end of his way.
+    protected override void ArriveAt(int place) => finishedMoving = true;
+
+    protected override void Act() => boss.AnimTrigger("trigRangeAttack");
+}

@@ -1,0 +1,48 @@
+namespace Tormalyn;
+
+/// The last one of the story. His stare is death, but whoever hurts him while his eyes begin to glow breaks it.
+public sealed class BossLich : Boss
+{
+    const int epicKey = 2, beam = 3;
+
+    public Transform spriteEyes, spriteBeam;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (spriteEyes, spriteBeam) = (Transform.Find("sprite/spriteEyes")!, Transform.Find("sprite/stare/spriteBeam")!);
+    }
+
+    protected override void OnStart()
+    {
+        SetGrimPhases();
+        damages =
+        [
+            Blow(2), GrimTouch(3), Shot(2, 6.5f, (E.DamageAbilities.Stun, 100, 2)), Shot(10, 8, (E.DamageAbilities.Stun, 100, 3)), Shot(0.5f, 4),
+        ];
+        base.OnStart();
+        states =
+        [
+            new StateLich_Intro(this), new StateLich_Idle(this), new StateLich_Attack(this), new StateLich_Move(this),
+            new StateLich_Spell1(this), new StateLich_Spell2(this), new StateLich_Stare(this), new StateLich_Summon(this),
+        ];
+        SetState(0);
+        var ray = damages[beam];
+        spriteBeam.Object.Get<Projectile>()!.SetValues(ray.projSpeed, ray.damage, DamageType.Physical, null, null, true, -1, "Player", -1, null, false);
+    }
+
+    public void ShowStare(bool eyes, bool beam)
+    {
+        spriteEyes.Object.SetActive(eyes);
+        spriteBeam.Object.SetActive(beam);
+    }
+
+    public override void OnDeath()
+    {
+        base.OnDeath();
+        if (Game.KeyItemM.GetKeyItemStatus(epicKey) == 0) Game.KeyItemM.AddKeyItemLevel(epicKey, false);
+        spriteEyes.Object.Destroy();
+        spriteBeam.Object.Destroy();
+        Game.PlayerM.MetricTrigger(8);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tormalyn;
+
+/// Flies in patterns out of the hero's reach, bites, spits, screeches and calls its young.
+public sealed class BossBat : Boss
+{
+    const int sonicWave = 3;
+
+    protected override void OnStart()
+    {
+        (moveSpeed, phases) = (8.5f, 2);
+        phaseHPThresholds = [1, 0.5f];
+        phaseSpeedMod = [1, 1.5f];
+        damages = [Blow(8), Blow(16), Shot(5, 10, (E.DamageAbilities.Poison, 100, 1)), Shot(10, 4, (E.DamageAbilities.Stun, 1000, 5))];
+        base.OnStart();
+        states =
+        [
+            new StateBat_Intro(this), new StateBat_Idle(this), new StateBat_Attack(this), new StateBat_AttackMultiBite(this), new StateBat_MovePat1(this),
+            new StateBat_Screech(this), new StateBat_Spawn(this), new StateBat_Spit(this), new StateBat_Stunned(this),
+        ];
+        SetState(0);
+    }
+
+    public override void OnDeath()
+    {
+        base.OnDeath();
+        Game.PlayerM.MetricTrigger(4);
+    }
+
+    public void SonicScreech() => Send("Proj_SonicWave", damages[sonicWave]);
+}

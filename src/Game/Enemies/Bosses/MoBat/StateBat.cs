@@ -1,0 +1,195 @@
+namespace Tormalyn;
+
+public abstract class StateBat(BossBat boss) : BossState<BossBat>(boss)
+{
+    protected const int attack = 2, multiBite = 3, movePattern = 4, screech = 5, spawn = 6, spit = 7, stunned = 8;
+}
+
+public sealed class StateBat_Intro : StateBat
+{
+    public StateBat_Intro(BossBat boss) : base(boss) => (stateName, moveCoords) = ("Intro", [new(0, 4, 0)]);
+
+    public override void Update()
+    {
+        Go();
+        if (finishedMoving && !didStateAction)
+        {
+            didStateAction = true;
+            Game.KillAllEnemies(false, false, false);
+            Boss.Say(1);
+        }
+        if (didStateAction && stateTimer > 1) boss.SetState(movePattern);
+    }
+}
+
+public sealed class StateBat_Idle : StateBat
+{
+    static readonly int[] next = [attack, multiBite, spawn, screech, spit];
+    static readonly int[][] chances = [[50, 0, 25, 0, 25], [0, 30, 30, 20, 20]];
+
+    public float decisionTime;
+
+    public StateBat_Idle(BossBat boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Idle", [new(0, 4, 0)], [0.5f]);
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        decisionTime = Phase == 0 ? 2 : 1;
+    }
+
+    public override void Update()
+    {
+        Go();
+        if (finishedMoving && stateTimer > decisionTime) Choose(next, chances);
+    }
+}
+
+public sealed class StateBat_Attack : StateBat
+{
+    public StateBat_Attack(BossBat boss) : base(boss) => (stateName, moveCoords, rest) = ("Attack", [new(0, 0.35f, 0)], 1.75f);
+
+    public override void Update()
+    {
+        Go();
+        if (finishedMoving && !didStateAction && stateTimer > 0.25f)
+        {
+            didStateAction = true;
+            stateTimer2 = 0;
+            boss.AnimTrigger("trigAttack");
+        }
+        if (didStateAction && stateTimer2 > rest) boss.SetState(idle);
+    }
+}
+
+/// The first time it bites and bites; later it has learnt that once is enough.
+public sealed class StateBat_AttackMultiBite : StateBat
+{
+    const int mostBites = 4;
+
+    public int attackCount;
+
+    public StateBat_AttackMultiBite(BossBat boss) : base(boss) => (stateName, moveCoords, positionDelay, stateSpeedMod) = ("Attack Multi Bite",
+        [new(0, 6, 0), new(-2, 5, 0), new(2, 4, 0), new(-1, 3, 0), new(1, 2, 0), new(0, 0.35f, 0)], new float[6], 1.5f);
+
+    public override void Update()
+    {
+        Go();
+        if (!finishedMoving) return;
+        if (!didStateAction && stateTimer > 0.5f)
+        {
+            stateTimer = 0;
+            attackCount++;
+            boss.AnimTrigger(attackCount > mostBites ? "trigLastBite" : "trigAttack");
+        }
+        didStateAction |= attackCount > mostBites;
+        if (didStateAction && stateTimer > 1.5f) boss.SetState(idle);
+    }
+
+    public override void OnBlock(bool wasBlocked)
+    {
+        if (wasBlocked && attackCount == 1) boss.SetState(stunned);
+    }
+}
+
+public sealed class StateBat_MovePat1 : StateBat
+{
+    public StateBat_MovePat1(BossBat boss) : base(boss) => (stateName, moveCoords, positionDelay, stateSpeedMod) = ("Move Pattern 1",
+        [new(0, 6, 0), new(-2, 5, 0), new(-1, 3, 0), new(1, 3, 0), new(2, 5, 0)], new float[5], 1.25f);
+
+    public override void Update()
+    {
+        Go();
+        if (finishedMoving) boss.SetState(idle);
+    }
+}
+
+public sealed class StateBat_Screech : StateBat
+{
+    public StateBat_Screech(BossBat boss) : base(boss) => (stateName, moveCoords) = ("Screech Stun", [new(0, 3, 0)]);
+
+    public override void Update()
+    {
+        Go();
+        if (finishedMoving) PlayAnim(boss, "trigScreech", true);
+        if (finishedMoving && !didStateAction && stateTimer > 0.25f)
+        {
+            didStateAction = true;
+            boss.SonicScreech();
+        }
+        if (stateTimer > 1.75f) boss.SetState(idle);
+    }
+}
+
+public sealed class StateBat_Spawn : StateBat
+{
+    const int miniBat = 40;
+
+    public int spawnAmount;
+
+    public StateBat_Spawn(BossBat boss) : base(boss) => (stateName, moveCoords) = ("Spawn Bats", [new(0, 4, 0)]);
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        spawnAmount = Phase == 0 ? 5 : 10;
+    }
+
+    public override void Update()
+    {
+        Go();
+        if (finishedMoving) PlayAnim(boss, "trigSummon", true);
+        if (finishedMoving && !didStateAction && stateTimer > 0.65f)
+        {
+            didStateAction = true;
+            boss.Summon(miniBat, spawnAmount);
+        }
+        if (stateTimer > 1.75f) boss.SetState(idle);
+    }
+}
+
+public sealed class StateBat_Spit : StateBat
+{
+    const int middle = 1;
+
+    public StateBat_Spit(BossBat boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Spit Attack", [new(-2, 5, 0), new(0, 5.5f, 0), new(2, 5, 0)], [1, 0, 1]);
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        positionDelay[middle] = Phase == 0 ? 0 : 1;
+    }
+
+    public override void Update()
+    {
+        Go();
+        if (finishedMoving && stateTimer > 1.75f) boss.SetState(idle);
+    }
+
+    protected override void ArriveAt(int place)
+    {
+        if (Phase > 0 || place != middle) boss.AnimTrigger("trigAttack2");
+    }
+}
+
+public sealed class StateBat_Stunned : StateBat
+{
+    const float enough = 150;
+
+    public float stunTime = 3;
+
+    public StateBat_Stunned(BossBat boss) : base(boss) => stateName = "Stunned";
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        BeginStun();
+    }
+
+    public override void Update()
+    {
+        stateTimer += Game.Clock.deltaTime;
+        if (stateDamage > enough || stateTimer > stunTime) boss.SetState(idle);
+    }
+
+    public override void ExitState() => EndStun();
+}

@@ -1,0 +1,41 @@
+namespace Tormalyn;
+
+/// Grows and grows. To touch her hurts more the larger she is, but a beating while she grows makes her small again.
+public sealed class BossOozeQueen : Boss
+{
+    const int sizes = 4;
+
+    public int scaleIndex;
+    public float[] scaleSizes = new float[sizes];
+
+    protected override void OnStart()
+    {
+        (moveSpeed, phases) = (8, 2);
+        phaseHPThresholds = [1, 0.7f, 0.4f];
+        phaseSpeedMod = [1, 1.25f, 1.75f];
+        for (int i = 0; i < sizes; i++) scaleSizes[i] = i / 3f + 1;
+        damages = [Blow(4), Blow(6), Blow(8), Shot(8, 8, (E.DamageAbilities.Slow, 100, 1))];
+        base.OnStart();
+        states =
+        [
+            new StateOozeQueen_Intro(this), new StateOozeQueen_Idle(this), new StateOozeQueen_Attack(this), new StateOozeQueen_Move1(this),
+            new StateOozeQueen_Grow(this), new StateOozeQueen_Jump(this), new StateOozeQueen_Taunt(this), new StateOozeQueen_Stunned(this),
+        ];
+        SetState(0);
+    }
+
+    public void SetScale(int index, bool increment)
+    {
+        scaleIndex = increment ? Math.Min(scaleIndex + 1, sizes - 1) : index;
+        float size = scaleSizes[scaleIndex];
+        Transform.LocalScale = new Vector3(size, size, 1);
+    }
+
+    public override void OnCollision() => Game.PlayerM.TakeDamage(new DamageDef(controller, 3 * scaleIndex + 1));
+
+    public override void OnDeath()
+    {
+        base.OnDeath();
+        Game.PlayerM.MetricTrigger(5);
+    }
+}

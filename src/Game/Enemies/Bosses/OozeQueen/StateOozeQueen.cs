@@ -1,0 +1,143 @@
+namespace Tormalyn;
+
+public abstract class StateOozeQueen(BossOozeQueen boss) : BossState<BossOozeQueen>(boss)
+{
+    protected const int attack = 2, sweep = 3, grow = 4, jump = 5, stunned = 7;
+}
+
+public sealed class StateOozeQueen_Intro : StateOozeQueen
+{
+    const int grimoire = 6;
+
+    public StateOozeQueen_Intro(BossOozeQueen boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay, positionSpeed) = ("Intro", [new(0, 2, 0), new(0, 4, 0)], [1, 0], [1, 1.5f]);
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        boss.SetScale(0, false);
+    }
+
+    protected override void Act()
+    {
+        Boss.Say(2);
+        if (Game.ActiveGameMode?.gameType == E.GameModes.Hero && Game.KeyItemM.GetKeyItemStatus(grimoire) == 0) Boss.Say(23, evenIfHeard: true);
+        boss.SetState(idle);
+    }
+}
+
+/// Makes up her mind wherever she is just then.
+public sealed class StateOozeQueen_Idle : StateOozeQueen
+{
+    static readonly int[] next = [sweep, attack, grow, jump];
+    static readonly int[][] chances = [[25, 50, 25, 0], [10, 30, 30, 10]];
+
+    public float decisionTime;
+
+    public StateOozeQueen_Idle(BossOozeQueen boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Idle", [new(0, 6.5f, 0), new(0, 3, 0)], [0, 0]);
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        decisionTime = MathF.Max(2 - Phase, 0.5f);
+    }
+
+    public override void Update()
+    {
+        Go();
+        if (stateTimer > decisionTime) Choose(next, chances);
+    }
+}
+
+public sealed class StateOozeQueen_Attack : StateOozeQueen
+{
+    public StateOozeQueen_Attack(BossOozeQueen boss) : base(boss) => (stateName, moveCoords, stateDamageMod) = ("Attack", [new(0, 1.35f, 0)], 0.5f);
+
+    protected override void Act() => boss.AnimTrigger(Phase == 0 ? "trigAttack0" : "trigAttack1");
+
+    public override void OnBlock(bool wasBlocked)
+    {
+        if (wasBlocked) boss.SetState(stunned);
+    }
+}
+
+public sealed class StateOozeQueen_Move1 : StateOozeQueen
+{
+    public StateOozeQueen_Move1(BossOozeQueen boss) : base(boss) => (stateName, moveCoords, positionDelay, positionSpeed, stateSpeedMod) = ("Move 1",
+        [new(0, 5, 0), new(-1.25f, 2, 0), new(0, 1.35f, 0), new(1.25f, 2, 0), new(0, 5, 0)], [0.5f, 0, 0, 0, 0], [1, 1, 1, 1, 1], 1.5f);
+}
+
+public sealed class StateOozeQueen_Grow : StateOozeQueen
+{
+    const float enough = 75;
+
+    public StateOozeQueen_Grow(BossOozeQueen boss) : base(boss) => (stateName, moveCoords, rest) = ("Grow", [new(0, 4, 0)], 1.25f);
+
+    public override void Update()
+    {
+        if (stateDamage >= enough)
+        {
+            Game.UI.hud.ScreenFlash(0.25f);
+            boss.SetScale(0, false);
+            boss.SetState(idle);
+        }
+        else base.Update();
+    }
+
+    protected override void Act()
+    {
+        boss.SetScale(-1, true);
+        boss.AnimBool("isTaunt", true);
+    }
+
+    public override void ExitState() => boss.AnimBool("isTaunt", false);
+}
+
+/// Wherever she lands, something of her stays and walks.
+public sealed class StateOozeQueen_Jump : StateOozeQueen
+{
+    const float enough = 100;
+    static readonly int[] oozes = [12, 41, 42], oozeChances = [5, 5, 1];
+
+    public int spawnCount = 2;
+
+    public StateOozeQueen_Jump(BossOozeQueen boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Jump", [new(0, 5, 0), new(0, 4, 0), new(0, 3, 0)], [1, 1, 1]);
+
+    public override void Update()
+    {
+        if (stateDamage > enough && boss.controller.moveIndex > 0) boss.SetState(idle);
+        else base.Update();
+    }
+
+    protected override void ArriveAt(int place)
+    {
+        boss.AnimTrigger("trigJump");
+        for (int i = 0; i < spawnCount; i++) boss.Summon(ZelkUtils.GetWeightedChoice(oozes, oozeChances), 1);
+    }
+}
+
+public sealed class StateOozeQueen_Taunt : StateOozeQueen
+{
+    public StateOozeQueen_Taunt(BossOozeQueen boss) : base(boss) => (stateName, moveCoords) = ("Taunt", [new(0, 4, 0)]);
+
+    public override void ExitState() => boss.SetScale(2, false);
+}
+
+public sealed class StateOozeQueen_Stunned : StateOozeQueen
+{
+    public StateOozeQueen_Stunned(BossOozeQueen boss) : base(boss) => (stateName, positionSpeed) = ("Stunned", [0]);
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        BeginStun();
+    }
+
+    public override void Update()
+    {
+        stateTimer += Game.Clock.deltaTime;
+        if (stateTimer > 2) boss.SetState(idle);
+    }
+
+    public override void ExitState() => EndStun();
+}

@@ -1,0 +1,82 @@
+namespace Tormalyn;
+
+public enum StoneDragonState { Intro, Idle, Attack, Attack2, RangeAttack, Move }
+
+public abstract class StateStoneDragon(BossStoneDragon boss) : BossState<BossStoneDragon>(boss)
+{
+    protected void GoThrough(List<BossMoveCoord> way) => (moveCoords, positionDelay) = (way.ToCoords(), way.ToDelays());
+}
+
+public sealed class StateStoneDragon_Intro : StateStoneDragon
+{
+    public StateStoneDragon_Intro(BossStoneDragon boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        Boss.LaughAtHero();
+    }
+
+    protected override void Act() => boss.enemy.Glow(0.3f, Color.White, Colors.Grey);
+}
+
+public sealed class StateStoneDragon_Idle : StateStoneDragon
+{
+    static readonly int[] next = [(int)StoneDragonState.Move, (int)StoneDragonState.Attack, (int)StoneDragonState.Attack2, (int)StoneDragonState.RangeAttack];
+    readonly int[][] chances;
+
+    public StateStoneDragon_Idle(BossStoneDragon boss) : base(boss)
+    {
+        (stateName, moveCoords) = ("Idle", [new(0, 4, 0)]);
+        var data = boss.bossData;
+        chances = [data.phase1Weights, data.phase2Weights, data.phase3Weights, data.phase4Weights];
+    }
+
+    public override void Update() => DecideSoon(next, chances);
+}
+
+public sealed class StateStoneDragon_Attack : StateStoneDragon
+{
+    public StateStoneDragon_Attack(BossStoneDragon boss) : base(boss)
+    {
+        stateName = "Attack";
+        GoThrough(boss.bossData.attack1MoveCoord);
+    }
+
+    protected override void Act() => boss.AnimTrigger("trigAttack");
+}
+
+public sealed class StateStoneDragon_Attack2 : StateStoneDragon
+{
+    public StateStoneDragon_Attack2(BossStoneDragon boss) : base(boss)
+    {
+        stateName = "Attack2";
+        GoThrough(boss.bossData.attack2MoveCoord);
+    }
+
+    protected override void Act() => boss.AnimTrigger("trigAttack2");
+}
+
+public sealed class StateStoneDragon_RangeAttack : StateStoneDragon
+{
+    public StateStoneDragon_RangeAttack(BossStoneDragon boss) : base(boss)
+    {
+        stateName = "Range Attack";
+        GoThrough(boss.bossData.rangeAttackMoveCoord);
+    }
+
+    protected override void Act()
+    {
+        boss.AnimTrigger("trigRangeAttack");
+        boss.enemy.Glow(0.4f, Colors.Orange, Colors.CautionYellow);
+    }
+}
+
+public sealed class StateStoneDragon_Move : StateStoneDragon
+{
+    public StateStoneDragon_Move(BossStoneDragon boss) : base(boss)
+    {
+        stateName = "Move";
+        GoThrough(boss.bossData.normalMoveCoords);
+    }
+}

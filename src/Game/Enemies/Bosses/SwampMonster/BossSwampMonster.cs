@@ -1,0 +1,41 @@
+namespace Tormalyn;
+
+/// Taunts the hero and gets stronger with each taunt, up to five times. Who hurts it meanwhile takes all that away again.
+public sealed class BossSwampMonster : Boss
+{
+    const int wave = 2;
+
+    protected override void OnStart()
+    {
+        (moveSpeed, phases) = (5, 3);
+        phaseHPThresholds = [1, 0.7f, 0.4f];
+        phaseSpeedMod = [1, 1.3f, 1.6f];
+        damages =
+        [
+            Blow(2), Shot(1, 7, (E.DamageAbilities.Gooed, 100, 1)), Shot(0.5f, 6, (E.DamageAbilities.Stun, 100, 3)),
+            Shot(0.5f, 7, (E.DamageAbilities.Poison, 100, 1)),
+        ];
+        damages[3].altProjPrefab = "Proj_AcidSpit";
+        base.OnStart();
+        states =
+        [
+            new StateSwampMonster_Intro(this), new StateSwampMonster_Idle(this), new StateSwampMonster_Move1(this),
+            new StateSwampMonster_Attack(this), new StateSwampMonster_Belch(this), new StateSwampMonster_GroundPound(this),
+            new StateSwampMonster_Mudfling(this), new StateSwampMonster_Stunned(this), new StateSwampMonster_Taunt(this),
+        ];
+        SetState(0);
+    }
+
+    public override void OnDeath()
+    {
+        base.OnDeath();
+        Game.PlayerM.MetricTrigger(6);
+    }
+
+    public void Shockwave()
+    {
+        Game.AddEffectPrefabToDic("fxDustCircle");
+        for (int i = 0; i < 2; i++) Game.GetEffect("fxDustCircle", Transform.Position - Vector3.UnitZ, Quaternion.Identity);
+        Send("Proj_GroundPound", damages[wave]);
+    }
+}

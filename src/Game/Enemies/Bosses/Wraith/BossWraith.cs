@@ -1,0 +1,24 @@
+namespace Tormalyn;
+
+/// Heals itself, deepens curses and slips half out of this world.
+public sealed class BossWraith : Boss
+{
+    protected override void OnStart()
+    {
+        SetGrimPhases();
+        damages = GrimDamages();
+        base.OnStart();
+        states =
+        [
+            new StateWraith_Intro(this), new StateWraith_Idle(this), new StateWraith_Attack(this), new StateWraith_Move(this),
+            new StateWraith_Summon(this), new StateWraith_Charge(this), new StateWraith_Heal(this), new StateWraith_Phase(this),
+        ];
+        SetState(0);
+    }
+
+    public override void OnDeath()
+    {
+        Game.AchievementM.CheckAndSet(55, 1);
+        base.OnDeath();
+    }
+}

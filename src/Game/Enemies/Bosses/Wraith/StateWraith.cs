@@ -1,0 +1,162 @@
+namespace Tormalyn;
+
+public abstract class StateWraith(BossWraith boss) : BossState<BossWraith>(boss)
+{
+    protected const int attack = 2, move = 3, summon = 4, charge = 5, heal = 6, phase = 7;
+    const int goblinGhost = 96;
+
+    protected void CallGhosts(int count)
+    {
+        boss.AnimTrigger("trigSpell1");
+        boss.Summon(goblinGhost, count);
+        boss.enemy.Glow(0.3f, Color.White, Colors.Grey);
+    }
+}
+
+public sealed class StateWraith_Intro : StateWraith
+{
+    public StateWraith_Intro(BossWraith boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+
+    public override void EnterState()
+    {
+        base.EnterState();
+        Boss.LaughAtHero();
+    }
+
+    protected override void Act()
+    {
+        Boss.Say(35);
+        CallGhosts(6);
+    }
+}
+
+public sealed class StateWraith_Idle : StateWraith
+{
+    static readonly int[] next = [move, attack, summon, charge, heal, phase];
+    static readonly int[][] chances = [[5, 5, 5, 5, 5, 20], [15, 35, 15, 15, 15, 3], [10, 30, 10, 15, 15, 10], [5, 25, 10, 20, 10, 20]];
+
+    public StateWraith_Idle(BossWraith boss) : base(boss) => (stateName, moveCoords) = ("Idle", [new(0, 4, 0)]);
+
+    public override void Update() => DecideSoon(next, chances);
+}
+
+public sealed class StateWraith_Attack : StateWraith
+{
+    public StateWraith_Attack(BossWraith boss) : base(boss) => (stateName, moveCoords) = ("Attack", [new(0, 1.45f, 0)]);
+
+    protected override void Act() => boss.AnimTrigger("trigAttack");
+}
+
+public sealed class StateWraith_Move : StateWraith
+{
+    public StateWraith_Move(BossWraith boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Move", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+}
+
+public sealed class StateWraith_Summon : StateWraith
+{
+    public StateWraith_Summon(BossWraith boss) : base(boss) => (stateName, moveCoords, rest) = ("Summon", [new(0, 5, 0)], 1.5f);
+
+    protected override void Act() => CallGhosts(3);
+}
+
+/// Pulses, and lets a missile go with every ninth pulse. The count goes on from one time to the next.
+public sealed class StateWraith_Charge : StateWraith
+{
+    const int missile = 4;
+
+    public float pulseTime = 0.2f, curPulseTime;
+    public int stagger = 9, curStagger, curShot, shotAmount = 3, chance = 5;
+
+    public StateWraith_Charge(BossWraith boss) : base(boss) => (stateName, moveCoords, rest) = ("Charge", [new(0, 5, 0)], 1.5f);
+
+    protected override void Act()
+    {
+        boss.AnimTrigger("trigAttack2");
+        curShot = 0;
+        if (Chance.Range(0, 100) < chance && Game.EnviroM.CurEnviro?.EnvEffect is { type: EnviroEffectType.Cursed } weather) Enemy.DeepenCurse(weather);
+    }
+
+    public override void Update()
+    {
+        curPulseTime += Time.Frame;
+        if (curPulseTime > pulseTime)
+        {
+            curPulseTime = 0;
+            if (++curStagger >= stagger && curShot < shotAmount)
+            {
+                (curStagger, curShot) = (0, curShot + 1);
+                boss.ShootFromAbove(missile, "Proj_WraithMissile");
+            }
+            boss.enemy.Glow(0.2f, Colors.UIPurple, Colors.UIPurple);
+        }
+        base.Update();
+    }
+}
+
+public sealed class StateWraith_Heal : StateWraith
+{
+    static readonly Color green = new(0, 1, 0);
+
+    public float healTime = 0.2f, curHealTime, healAmount = 50;
+
+    public StateWraith_Heal(BossWraith boss) : base(boss) => (stateName, moveCoords, rest) = ("Heal", [new(0, 5, 0)], 1.75f);
+
+    protected override void Act() => boss.AnimTrigger("trigSpell2");
+
+    public override void Update()
+    {
+        curHealTime += Time.Frame;
+        if (curHealTime > healTime)
+        {
+            curHealTime = 0;
+            Heal();
+        }
+        base.Update();
+    }
+
+    void Heal()
+    {
+        var body = boss.enemy;
+        body.hp = Math.Clamp(body.hp + healAmount, 0, body.maxHP);
+        body.Glow(0.2f, green, green);
+        Game.UI.CreateScrollLabel(boss.Transform.Position + new Vector3(Chance.Range(-0.5f, 0.5f), 0, 0), Plain.Text(healAmount), green, 0);
+        Game.UI.hud.UpdateBossHP(body.GetLifePercent());
+    }
+}
+
+/// Flickers, and is gone by half for a long while.
+public sealed class StateWraith_Phase : StateWraith
+{
+    public int phaseTicks = 5, curPhaseTick;
+    public float curPhaseTime, phaseInterval = 0.1f, finalTotalPhaseLength = 25;
+    public bool phasedOutFull;
+
+    public StateWraith_Phase(BossWraith boss) : base(boss) => (stateName, moveCoords, rest) = ("Phase", [new(0, 5, 0)], 2);
+
+    protected override void Act()
+    {
+        boss.AnimTrigger("trigPhase");
+        (phasedOutFull, curPhaseTick) = (false, 0);
+    }
+
+    public override void Update()
+    {
+        if (didStateAction && !phasedOutFull) Flicker();
+        base.Update();
+    }
+
+    void Flicker()
+    {
+        curPhaseTime += Game.Clock.deltaTime;
+        if (curPhaseTime <= phaseInterval) return;
+        curPhaseTime = 0;
+        boss.enemy.Phase(0, 0, 1, phaseInterval / 2);
+        boss.enemy.Glow(0.1f, Color.White, Color.White);
+        if (++curPhaseTick <= phaseTicks) return;
+        phasedOutFull = true;
+        Game.DelayedFunction(0.3f, () =>
+        {
+            if (boss.Exists() && boss.controller.isAlive) boss.enemy.Phase(finalTotalPhaseLength, 0, 1, 0.4f);
+        });
+    }
+}

@@ -1,0 +1,21 @@
+namespace Tormalyn;
+
+/// Hurts the hero as long as he stands in it.
+public class DamageOnCollision : Component
+{
+    const float every = 0.25f;
+    static readonly DamageDef damageData = new();
+
+    /// Begins full, so that the first touch hurts already.
+    public float Timer = 1;
+
+    protected override void OnStay(Collider other) => Touch(other);
+    protected override void OnEnter(Collider other) => Touch(other);
+
+    void Touch(Collider other)
+    {
+        if (other.Tag != "Player" || (Timer += Time.Frame) <= every) return;
+        Timer = 0;
+        Game.PlayerM.TakeDamage(damageData);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Tormalyn;
+
+/// How one sees what is done to it: ice, a glow, a shimmer, and the colour of pain.
+public partial class Enemy
+{
+    const float frostGrows = 0.2f, flashFades = 1.85f, outlinePixels = 5;
+
+    float frozenFor;
+    Swell ice, glow, shimmer;
+    Color glowStart, glowEnd;
+    float invertFrom, invertTo;
+
+    /// Stands in ice for a while.
+    public void Freeze(float freezeTime)
+    {
+        if (frozen || animator is null || renderer is null) return;
+        frozen = true;
+        animator.Enabled = false;
+        frozenFor = freezeTime - frostGrows;
+        ice = new Swell(frostGrows, freezeTime - frostGrows);
+        renderer.Color = Colors.FrozenOutLineColor;
+    }
+
+    public void Glow(float time, Color start, Color end)
+    {
+        if (glowing) return;
+        glowing = true;
+        (glowStart, glowEnd) = (start, end);
+        glow = new Swell(time, 0);
+    }
+
+    /// Out of this world for a moment: its colours turn round and hits pass through it in part.
+    public void Phase(float hangTimeMiddle, float from, float to, float phaseInOutTime)
+    {
+        if (phasing) return;
+        phasing = true;
+        (invertFrom, invertTo) = (from, to);
+        shimmer = new Swell(phaseInOutTime, hangTimeMiddle);
+    }
+
+    void Thaw()
+    {
+        frozen = false;
+        if (animator is not null) animator.Enabled = true;
+        if (renderer is not null) renderer.Color = Color.White;
+    }
+
+    void ClearLook()
+    {
+        Thaw();
+        (glowing, phasing) = (false, false);
+        (ice, glow, shimmer) = (default, default, default);
+        // The first turn makes it white.
+        (flashAmountNormal, flashAmountPoison, flashAmountBurn, flashAmountFrost) = (0.01f, 0, 0, 0);
+        if (renderer is not null) renderer.Look = default;
+    }
+
+    void StepLook()
+    {
+        if (ice.IsOver && !frozen && !glowing && !phasing) return;
+        float passed = Game.Clock.deltaTime;
+        ice.Step(passed);
+        glow.Step(passed);
+        shimmer.Step(passed);
+        if (frozen && (frozenFor -= passed) <= 0) Thaw();
+        glowing &= !glow.IsOver;
+        phasing &= !shimmer.IsOver;
+        if (renderer is null) return;
+        renderer.Look = !ice.IsOver ? Look.Outline(Colors.FrozenOutLineColor, outlinePixels * ice.Strength)
+            : glowing ? Look.Outline(Color.Lerp(glowStart, glowEnd, glow.Strength), 2 * outlinePixels * glow.Strength)
+            : phasing ? Look.Invert(MathF.Min(invertFrom + (invertTo - invertFrom) * shimmer.Strength, 1))
+            : default;
+    }
+
+    /// After a hit it is red for a moment, or green, orange or blue. One after the other.
+    public void CheckFlashDamage()
+    {
+        if (frozen || renderer is null) return;
+        if (flashAmountNormal > 0) Flash(ref flashAmountNormal, Colors.DamageColor);
+        else if (flashAmountPoison > 0) Flash(ref flashAmountPoison, Colors.DamageColorPoison);
+        else if (flashAmountBurn > 0) Flash(ref flashAmountBurn, Colors.DamageColorBurn);
+        else if (flashAmountFrost > 0) Flash(ref flashAmountFrost, Colors.DamageColorFrost);
+    }
+
+    void Flash(ref float amount, Color color)
+    {
+        amount = MathF.Max(amount - flashFades * Game.Clock.deltaTime, 0);
+        renderer!.Color = Color.Lerp(Color.White, color, amount);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tormalyn;
+
+public enum EnemyState { Idle, Moving, Attacking, Stunned, Dead }

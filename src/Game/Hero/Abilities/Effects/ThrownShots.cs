@@ -1,0 +1,54 @@
+namespace Tormalyn;
+
+// One missile each, and the effect is over.
+
+/// A snowball at somebody's head. `values`: speed, damage.
+public sealed class BattleEffectSnowBall : BattleEffect
+{
+    static readonly CreateFX[] hit = [new("fxSnowballHit")];
+
+    protected override void OnSpawn()
+    {
+        if (Game.GetProjectile("Snowball", Game.PlayerPos - Vector3.UnitY, Quaternion.Identity) is { } ball)
+        {
+            float damage = values[1] * (1 + Attrib(E.Attribs.IceDamage)) * (1 + Attrib(E.Attribs.ThrowingDamage));
+            var frost = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, true);
+            ball.SetValues(values[0], damage, DamageType.Frost, frost, null, false, 1, "Enemy", 5, hit, false);
+            Strikes.Aim(ball.Transform);
+        }
+        DestroyEffect();
+    }
+}
+
+/// A blob of poison that goes through three of them. `values`: speed, damage.
+public sealed class BattleEffectPoison : BattleEffect
+{
+    static readonly CreateFX[] hit = [new("HitEffect_Poison")];
+
+    protected override void OnSpawn()
+    {
+        if (Game.GetProjectile("Poison", Game.PlayerPos - Vector3.UnitY, Quaternion.Identity) is { } blob)
+        {
+            var poison = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Poison, true);
+            blob.SetValues(values[0], values[1], DamageType.Poison, poison, null, false, 3, "Enemy", 5, hit, false);
+            Strikes.Aim(blob.Transform);
+        }
+        DestroyEffect();
+    }
+}
+
+/// An orb of lightning that leaps among enemies. `values`: how often it strikes, -, damage.
+public sealed class BattleEffectLightningBall : BattleEffect
+{
+    static readonly CreateFX[] hit = [new("fxLightningballHit")];
+
+    protected override void OnSpawn()
+    {
+        if (Game.GetProjectile("LightningBall", Transform.Position, Quaternion.Identity) is { } orb)
+        {
+            orb.SetValues(8, values[2] * (1 + Attrib(E.Attribs.LightningDamage)), DamageType.Magic, null, null, false, (int)values[0], "Enemy", 5, hit, false);
+            orb.Get<Seeker>()?.Hunt(Game.GetRandomEnemyGO(excludeStatic: true));
+        }
+        DestroyEffect();
+    }
+}

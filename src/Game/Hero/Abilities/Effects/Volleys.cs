@@ -1,0 +1,94 @@
+namespace Tormalyn;
+
+/// Several shots, one after the other in the time of the game. It is over a pause after the last one.
+public abstract class Volley : BattleEffect
+{
+    int shot;
+    float wait;
+
+    /// A whole number or not: with 2.5 there are three.
+    protected abstract float Count { get; }
+
+    /// Seconds from one shot to the next.
+    protected abstract float Pause { get; }
+
+    protected abstract void Fire(int number);
+
+    protected override void OnSpawn() => (shot, wait) = (0, 0);
+
+    protected override void Tick(float seconds)
+    {
+        if ((wait -= Time.Frame) > 1e-4f) return;
+        wait = Pause;
+        if (shot < Count) Fire(shot++);
+        else DestroyEffect();
+    }
+}
+
+/// `values`: how many axes, least and most damage.
+public sealed class BattleEffectThrowingAxe : Volley
+{
+    protected override float Count => values[0];
+    protected override float Pause => 0.1f;
+
+    protected override void Fire(int number)
+    {
+        float damage = Chance.Range(values[1], values[2]) * (1 + Attrib(E.Attribs.ThrowingDamage));
+        if (Game.GetProjectile("ThrowingAxe", Game.PlayerPos - Vector3.UnitY, Quaternion.Identity) is not { } axe) return;
+        axe.SetValues(Chance.Range(5, 7.5f), damage, DamageType.Physical, null, null, false, -1, "Enemy", 5, null, false);
+        Strikes.Aim(axe.Transform);
+    }
+}
+
+/// `values`: how many daggers, least and most damage, how many enemies each of them goes through.
+public sealed class BattleEffectDaggerFan : Volley
+{
+    /// From the left edge of the fan to where the next dagger would be at its right.
+    const float width = 90;
+
+    protected override float Count => values[0];
+    protected override float Pause => 0.02f;
+
+    protected override void Fire(int number)
+    {
+        float damage = Chance.Range(values[1], values[2]) * (1 + Attrib(E.Attribs.ThrowingDamage));
+        var place = Game.PlayerPos - new Vector3(0, 0.25f, 0);
+        Game.GetProjectile("DaggerFan", place, Turn.Z(width / values[0] * number - width / 2))?
+            .SetValues(6, damage, DamageType.Physical, null, null, false, (int)values[3], "Enemy", 5, null, false);
+    }
+}
+
+/// Stars fall all over the road. `values`: how many.
+public sealed class BattleEffectMeteor : Volley
+{
+    const int meteor = 11;
+    float damage;
+
+    protected override float Count => (int)values[0];
+    protected override float Pause => 0;
+
+    protected override void OnSpawn()
+    {
+        base.OnSpawn();
+        damage = Game.UseItemM.GetItemById(meteor)!.props[(int)E.ItemProps.value] + Attrib(E.Attribs.MeteorDamage);
+    }
+
+    protected override void Fire(int number) =>
+        Game.GetGeneric<Starburst>("Starburst", Strikes.SomewhereOnTheRoad(), Quaternion.Identity)?.SetValues(damage, Chance.Range(0.65f, 1.5f));
+}
+
+/// Bombs fall all over the road, now and then a big one. `values`: how many, least and most damage.
+public sealed class BattleEffectBombBrigade : Volley
+{
+    protected override float Count => values[0];
+    protected override float Pause => 0.2f;
+
+    protected override void Fire(int number)
+    {
+        bool isMega = Attrib(E.Attribs.MegaBombChance) >= Chance.Range(0, 100);
+        if (isMega) Hud.ShowEffectText("Mega Bomb!", GameDetails.GetColor(E.Colors.CautionYellow));
+        float damage = (isMega ? Chance.Range(values[1] + 300, values[2] + 500) : Chance.Range(values[1], values[2])) + Attrib(E.Attribs.BombDamage);
+        Game.GetGeneric<BombBrigade>(isMega ? "MegaBombBrigade" : "BombBrigade", Strikes.SomewhereOnTheRoad(), Quaternion.Identity)?
+            .SetValues(damage, 3.5f, 1.5f, isMega ? 5 : 2);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tormalyn;
+
+/// One of many small bombs that come down from above: it is huge when it is near the eye, and smaller the nearer it is to the ground.
+public sealed class BombBrigade : Component
+{
+    const float firstSize = 8, shrinks = 10, landsAt = 0.6f, brake = 3;
+
+    public float damage;
+    float speed, force, size, timer;
+    Collider collider;
+
+    protected override void OnCreate() => collider = Get<Collider>()!;
+
+    protected override void OnEnable()
+    {
+        collider.Enabled = false;
+        timer = 0;
+        Transform.LocalScale = new Vector3(firstSize);
+    }
+
+    public void SetValues(float damage, float speed, float force, float explosionSize) =>
+        (this.damage, this.speed, this.force, size) = (damage, speed, force, explosionSize);
+
+    protected override void OnFrame()
+    {
+        if (Game.Clock.isPaused) return;
+        float passed = Game.Clock.deltaTime;
+        force -= brake * passed;
+        timer += passed;
+        float scale = firstSize - timer * shrinks;
+        Transform.LocalScale = new Vector3(scale, scale, 1);
+        if (scale < landsAt) collider.Enabled = true;
+        Transform.Translate(new Vector3(0, -speed * force * passed, 0));
+    }
+
+    protected override void OnEnter(Collider other)
+    {
+        if (other.Tag != "Ground") return;
+        Game.GetGeneric<Explosion>("Explosion", Transform.Position, Quaternion.Identity)?.SetValues(damage, size);
+        Game.GenericDead(this, Object.Name);
+    }
+}

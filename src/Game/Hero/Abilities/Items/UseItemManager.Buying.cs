@@ -1,0 +1,63 @@
+namespace Tormalyn;
+
+/// What comes into the bag, paid for or not.
+public sealed partial class UseItemManager
+{
+    const int skillPot = 21, skillPotBought = 9;
+
+    static int PriceOf(UseItemDef item) => (int)item.props[(int)E.ItemProps.cost];
+    static E.Currency CurrencyOf(UseItemDef item) => item.costType == (int)E.Currency.Epic ? E.Currency.Epic : E.Currency.Gold;
+
+    /// As many as there is room for; the rest costs nothing. False when there was none.
+    public bool BoughtItem(UseItemDef item, bool deductGold, int quantity)
+    {
+        int added = 0;
+        for (; added < quantity && Saved.staticAttribs[(int)E.Attribs.MaxUseItems] > Saved.ownedUseItems[item.id]; added++)
+        {
+            Saved.ownedUseItems[item.id]++;
+            if (deductGold) Hero.DecreaseCurrency(CurrencyOf(item), PriceOf(item));
+        }
+        bool isOnRoad = Game.UI.curPanel == UIManager.Panels.HUD;
+        if (added == 0)
+        {
+            if (isOnRoad && quantity > 0) Hud.ShowEffectText("Bag full!", GameDetails.GetColor(E.Colors.CautionYellow));
+            return false;
+        }
+
+        if (deductGold)
+        {
+            ServerManager.ReportMetricV2((CurrencyOf(item) == E.Currency.Epic ? E.MetricType.BoughtItemEpic : E.MetricType.BoughtItemGold).ToString(), 1, false);
+            ServerManager.ReportMetricV2($"{E.MetricType.BoughtItemId}_{item.id}", 1, false);
+        }
+        if (GetEmptySlot() != -1 && IsItemEquipped(item.id) == -1) EquipItem(item, -1);
+        if (isOnRoad)
+        {
+            Game.UI.ShowItemFound(item);
+            if (IsItemEquipped(item.id) != -1) Hud.SetSpellsAndItems();
+        }
+        if (item.id == skillPot) Hero.MetricTrigger(skillPotBought);
+        return true;
+    }
+
+    /// Fills up what he carries, slot by slot, as far as his gold goes. What costs more than gold is never bought by the way.
+    public void Refill()
+    {
+        foreach (int id in Saved.curUseItems)
+            if (ToRefill(id) is { } item)
+                for (int missing = Missing(id); missing > 0 && PriceOf(item) <= Saved.currentGold; missing--) BoughtItem(item, true, 1);
+    }
+
+    /// What that would cost, and how many items it would bring.
+    public int[] GetRefillGoldCost()
+    {
+        int gold = Saved.currentGold, count = 0;
+        foreach (int id in Saved.curUseItems)
+            if (ToRefill(id) is { } item)
+                for (int missing = Missing(id); missing > 0 && PriceOf(item) <= gold; missing--, count++) gold -= PriceOf(item);
+        return [Saved.currentGold - gold, count];
+    }
+
+    UseItemDef? ToRefill(int id) => GetItemById(id) is { } item && CurrencyOf(item) == E.Currency.Gold ? item : null;
+
+    static int Missing(int id) => (int)Attrib(E.Attribs.MaxUseItems) - Saved.ownedUseItems[id];
+}

@@ -1,0 +1,126 @@
+namespace Tormalyn;
+
+/// How items work, once it is known what they do.
+public sealed partial class UseItemManager
+{
+    static SceneObject? TakeEffect(string name)
+    {
+        Game.AddEffectPrefabToDic(name);
+        return Game.GetEffect(name, Game.PlayerPos, Quaternion.Identity);
+    }
+
+    static void Sound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+
+    public static void UseItemRestore(E.UseItemRestoreType restoreType, UseItemDef useItemDef)
+    {
+        float value = ValueOf(useItemDef);
+        if (restoreType is E.UseItemRestoreType.stamina or E.UseItemRestoreType.both)
+            Hero.ModifyStamina(value + MathF.Round(value * Attrib(E.Attribs.HPPotionBonus)), false);
+        if (restoreType is E.UseItemRestoreType.magic or E.UseItemRestoreType.both)
+            Hero.ModifyMagic(value + MathF.Round(value * Attrib(E.Attribs.ManaPotionBonus)));
+        if (restoreType == E.UseItemRestoreType.statusAilment) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
+    }
+
+    static void FeedWhatIsLower(UseItemDef item)
+    {
+        if (Hero.GetStaminaPercent() <= Hero.magic / Attrib(E.Attribs.MaxMana)) Hero.ModifyStamina(ValueOf(item), false);
+        else Hero.ModifyMagic(ValueOf(item));
+    }
+
+    public static void AddPlayerEffect(int num) => Game.StatusEffectM.AddPlayerEffect(num, true);
+
+    /// The item's numbers are the seconds and the two strengths.
+    public static void CustomEffect(UseItemDef def, E.Attribs attrib0, E.Attribs attrib1, bool isPercent0, bool isPercent1, string name)
+    {
+        float[] values = def.values!;
+        TakeEffect("fxBeamsGold");
+        Bless(attrib0, values[0], values[1], isPercent0, name);
+        Bless(attrib1, values[0], values[2], isPercent1, name);
+        Sound(E.SoundList.PlayerSpellAura);
+    }
+
+    static StatusEffectDef Bless(E.Attribs attrib, float seconds, float value, bool isPercent, string name)
+    {
+        var effect = Game.StatusEffectM.CreateCustomEffect(attrib, seconds, value, isPercent, name, E.StatusEffects.None, false);
+        Game.StatusEffectM.AddCustomEffect(effect, null);
+        return effect;
+    }
+
+    static void Energize(UseItemDef item)
+    {
+        const float seconds = 10;
+        foreach (var (attrib, value) in ((E.Attribs, float)[])
+        [
+            (E.Attribs.MoveSpeedAccel, 10), (E.Attribs.MoveSpeedMax, 2), (E.Attribs.AtkRate, -0.15f), (E.Attribs.AtkSpeed, -0.15f), (E.Attribs.DerIvavirDamage, 15),
+        ]) Bless(attrib, seconds, value, false, item.name);
+    }
+
+    static void VanishInSmoke(UseItemDef item)
+    {
+        TakeEffect("fxDustCircle");
+        AddPlayerEffect(3);
+    }
+
+    static void Toss(string bomb, float damage, float size, string explosion)
+    {
+        const float speed = 3;
+        Game.GetGeneric<ObjectLauncher>(bomb, Game.PlayerPos + new Vector3(0, 0.25f, 0.25f), Quaternion.Identity)
+            ?.SetValues(damage, speed, Chance.Range(0.75f, 1.25f), size, explosion);
+    }
+
+    /// It spins through as many as the item lasts.
+    static void ThrowShuriken(UseItemDef item) => Game.GetProjectile("NinjaStar", Game.PlayerPos + Vector3.UnitZ, Quaternion.Identity)?.SetValues(
+        8, ValueOf(item) * (1 + Attrib(E.Attribs.ThrowingDamage)), DamageType.Physical, null, null, false, (int)item.props[(int)E.ItemProps.duration], "Enemy", 5, null, false);
+
+    /// Each of them goes through everybody, and strikes him once.
+    static void SendSkulls(UseItemDef item)
+    {
+        for (int angle = -15; angle <= 15; angle += 15)
+            if (Game.GetProjectile("Death", Game.PlayerPos - Vector3.UnitY, Turn.Z(angle)) is { } skull)
+                skull.SetValues(3, ValueOf(item), DamageType.Physical, null, null, false, -1, "Enemy", 5, null, false);
+    }
+
+    static void Release(string effect, float[]? values) => Game.BattleEffectM.CreateBattleEffect(effect, values, Vector3.Zero, -1, false, false);
+
+    static void Warm(string effect) => Game.BattleEffectM.CreateBattleEffect(effect, null, Vector3.Zero, -1, true, true);
+
+    static void Fill<T>(string name, int count) where T : Component => Game.GenericFill<T>(name, count);
+
+    static void FillProjectiles(string name, int count)
+    {
+        var made = new List<Projectile>();
+        while (made.Count < count && Game.GetProjectile(name, Vector3.Zero, Quaternion.Identity) is { } projectile) made.Add(projectile);
+        foreach (var projectile in made) Game.ProjectileDead(projectile, name);
+    }
+
+    static void SlowEverybody()
+    {
+        foreach (var enemy in Game.IterateEnemies()) Game.StatusEffectM.AddCreatureEffect(enemy, (int)E.StatusEffects.Slow);
+    }
+
+    /// Each country has its own; from elsewhere comes a dragon.
+    static void LureRareMonster()
+    {
+        const int dragon = 19;
+        ReadOnlySpan<int> rare = [26, 27, 28, 29, 30, 39];
+        int country = Game.LevelM.curLevelDef?.enviroPrefabIndex ?? -1;
+        Game.LevelM.SpawnSpecific((uint)country < (uint)rare.Length ? rare[country] : dragon, 1, Vector3.Zero, 0);
+    }
+
+    static void Ease(EnviroEffectType weather, float amount)
+    {
+        if (Game.EnviroM.GetCurrentEnviroEffect()?.type == weather) EnviroEffect.curAmount = MathF.Max(0, EnviroEffect.curAmount - amount);
+    }
+
+    static void LiftCurse(float amount)
+    {
+        if (Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Cursed } curse) curse.CustomIncrement(-amount);
+        foreach (var enemy in Game.IterateEnemies())
+            if (!enemy.IsStationary) enemy.phasing = false;
+    }
+
+    static void ThinFog(float share)
+    {
+        if (Game.spawnedInEnviroEffectPrefab.Exists() && Game.spawnedInEnviroEffectPrefab.Get<FogStorm>() is { } fog) fog.maxParticleMult = share;
+    }
+}

@@ -1,0 +1,94 @@
+namespace Tormalyn;
+
+/// What an item does bit by bit, or for as long as the hero is in one part of a dungeon. All of it waits while the game is paused and ends with the run.
+public sealed partial class UseItemManager
+{
+    /// Of the time that every item rests. It is never written into the table, which outlives the run.
+    float restFactor = 1;
+
+    /// One after the other.
+    static IEnumerator<Wait> Volley(int count, float seconds, Action shot)
+    {
+        var hero = Hero.goPlayer;
+        for (float wait = 0; count > 0 && Game.playerActive && hero.Exists();)
+        {
+            if (!Game.Clock.isPaused && (wait -= Game.Clock.deltaTime) <= 0)
+            {
+                shot();
+                count--;
+                wait += seconds;
+            }
+            yield return Wait.Frame;
+        }
+    }
+
+    void Thunder(IEnumerator<Wait> shots)
+    {
+        Hud.ScreenFlash(0.1f);
+        StartRoutine(shots);
+        Sound(E.SoundList.PlayerSpellLightning);
+    }
+
+    public static IEnumerator<Wait> LaunchOrbs(UseItemDef def) => Volley((int)def.values![1], 0.05f, () =>
+        Game.BattleEffectM.CreateBattleEffect("LightningBall", def.values, new Vector3(0, 0.2f, Game.PlayerPos.Z + 0.5f), -1, false, false));
+
+    public static IEnumerator<Wait> CastSmiteBeamsCR(UseItemDef def) => Volley((int)def.values![0], 0.2f, () =>
+        Game.GetGeneric<SmiteBeam>("SmiteBeam", Vector3.Zero, Quaternion.Identity)?.Init(false, def));
+
+    public static IEnumerator<Wait> DoPetAction() => Volley(3, 0.5f, Game.PetM.DoPetAction);
+
+    public static IEnumerator<Wait> AddXpBurstsToPlayer(UseItemDef def)
+    {
+        int bursts = (int)def.values![0], each = bursts > 0 ? (int)(def.values[1] / bursts) : 0;
+        return Volley(bursts, 0.5f, () => Hero.ModifyXP(each));
+    }
+
+    public static IEnumerator<Wait> WaterBottleDrinkingCR(int numGulps, int gulpAmount, float timeBetweenGulps, float healAmountOnGulp) => Volley(numGulps, timeBetweenGulps, () =>
+    {
+        if (healAmountOnGulp > 0) Hero.ModifyStamina(healAmountOnGulp, false);
+        Ease(EnviroEffectType.Dehydrate, gulpAmount);
+    });
+
+    /// Holds until the next shop. Outside of the dungeon there is none, and nothing happens.
+    static IEnumerator<Wait> UntilNextShop(Action begin, Action end)
+    {
+        if (Game.DailyDungeon is not { IsActive: true } dungeon) yield break;
+        var (set, round) = (dungeon.curLevelSetIndex, dungeon.curLevelSetIncrement);
+        begin();
+        while (Game.playerActive && Game.DailyDungeon == dungeon && (dungeon.curLevelSetIndex, dungeon.curLevelSetIncrement) == (set, round)) yield return Wait.Frame;
+        end();
+    }
+
+    /// The set's own rules come back when it is over.
+    public static IEnumerator<Wait> DisableRulesOnCurrentSet()
+    {
+        var mode = Game.DailyDungeon is { IsActive: true } dungeon ? dungeon.curLevSet._GameModeDef : null;
+        int[] rules = mode?.modeRules ?? [];
+        // Somebody who has torn them up already has nothing left to tear.
+        return Array.TrueForAll(rules, static rule => rule == 0) ? UntilNextShop(static () => { }, static () => { })
+            : UntilNextShop(() => mode!.modeRules = new int[rules.Length], () => mode!.modeRules = rules);
+    }
+
+    public static IEnumerator<Wait> ReduceDamageForLevelSet(UseItemDef useItemDef) =>
+        UntilNextShop(() => Hero.damageReduction = ValueOf(useItemDef), static () => Hero.damageReduction = 0);
+
+    public static IEnumerator<Wait> BoostAttackForNextLevelSet(UseItemDef useItemDef) =>
+        UntilNextShop(() => Hero.damageModifier = ValueOf(useItemDef), static () => Hero.damageModifier = 0);
+
+    public IEnumerator<Wait> ReduceItemCoolDownForLevelSet(UseItemDef useItemDef) =>
+        UntilNextShop(() => restFactor = ValueOf(useItemDef), () => restFactor = 1);
+
+    public static IEnumerator<Wait> BoostLuckForNextLevelSet(UseItemDef useItemDef) => Boost(useItemDef, E.Attribs.Luck);
+    public static IEnumerator<Wait> BoostDodgeForNextLevelSet(UseItemDef useItemDef) => Boost(useItemDef, E.Attribs.Dodge);
+
+    static IEnumerator<Wait> Boost(UseItemDef item, E.Attribs attrib)
+    {
+        StatusEffectDef? boost = null;
+        return UntilNextShop(
+            () => (boost = Bless(attrib, 1, ValueOf(item), false, item.name)).permanent = true,
+            () =>
+            {
+                if (Hero.curStatusEffects.IndexOf(boost!) is >= 0 and var place) Game.StatusEffectM.RemovePlayerEffect(place, false, false);
+            });
+    }
+}

@@ -1,0 +1,53 @@
+namespace Tormalyn;
+
+/// The hero reaches into his bag.
+public sealed partial class UseItemManager
+{
+    const int bomb = 20, megaBomb = 23;
+    const float painOfItems = 5, manaFromItems = 5;
+
+    /// What is forced comes from somewhere else: it costs nothing and counts for nothing. With `preInstantiate` nothing happens that
+    /// anybody notices: the item only gets ready.
+    public void UseItem(int id, bool forceUse, bool preInstantiate)
+    {
+        if (id == -1) return;
+        if (preInstantiate)
+        {
+            HandleUseItemExecution(id, true);
+            return;
+        }
+        if (!forceUse)
+        {
+            if (Saved.ownedUseItems[id] <= 0) return;
+            if (Game.GetRule(ModeRules.PainfulItems)) Hero.SufferFor(painOfItems);
+        }
+        if (id == bomb && Attrib(E.Attribs.MegaBombChance) > Chance.Range(0, 100)) AddMegaBomb(!forceUse);
+        if (ZelkUtils.RollChance(Attrib(E.Attribs.UseItemMana))) Hero.ModifyMagic(manaFromItems);
+        Hero.Controller.AnimItem();
+        if (!forceUse) Spend(id);
+        HandleUseItemExecution(id, false);
+    }
+
+    /// It takes a second bomb, if there is one beside the bomb that flies anyway.
+    void AddMegaBomb(bool isPaid)
+    {
+        if (isPaid && Saved.ownedUseItems[bomb] > 1) Saved.ownedUseItems[bomb]--;
+        UseItem(megaBomb, true, false);
+        Hud.ShowEffectText("Mega Bomb!", GameDetails.GetColor(E.Colors.CautionYellow));
+    }
+
+    void Spend(int id)
+    {
+        float draw = Chance.Range(0, 100) - Attrib(E.Attribs.Luck) / 2;
+        if (useItemData.useItemData[id].canBeDuped && Attrib(E.Attribs.ItemDupeChance) > draw)
+            Hud.ShowEffectText("Item Duped!", GameDetails.GetColor(E.Colors.CautionYellow));
+        else Saved.ownedUseItems[id]--;
+        Saved.statsOverall[(int)E.StatsOverall.ItemsUsed]++;
+        Game.AchievementM.UpdateProgress((int)AchievementData.Goal.Use, 1, -1, null, false);
+        Game.AchievementM.UpdateProgress((int)AchievementData.Goal.UseThis, 1, id, null, false);
+        CrusadeManager.UpdateProgress(CrusadeType.Use, 1);
+    }
+
+    /// From the extra slot of the dungeons, where nothing is used up.
+    public void UseSpecialItem(int id) => HandleUseItemExecution(id, false);
+}

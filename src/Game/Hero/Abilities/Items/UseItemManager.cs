@@ -1,0 +1,60 @@
+namespace Tormalyn;
+
+/// The hero's bag: what he has of each item, and what he carries in the slots that he can reach in a run.
+public sealed partial class UseItemManager : Component
+{
+    public UseItemData useItemData => Game.Data.useItems;
+
+    static PlayerManager Hero => Game.PlayerM;
+    static PlayerDef Saved => PlayerManager.CurPlayer;
+    static HUD Hud => Game.UI.hud;
+    static float Attrib(E.Attribs attrib) => Hero.GetAttribValue(attrib, true, false);
+    static float ValueOf(UseItemDef item) => item.props[(int)E.ItemProps.value];
+
+    public UseItemDef? GetItemById(int id)
+    {
+        foreach (var item in useItemData.useItemData)
+            if (item.id == id) return item;
+        if (id != -1) Log.Error($"[Error] Item doesn't exist. Id: {id}");
+        return null;
+    }
+
+    public UseItemDef? GetItemByID(int id) => GetItemById(id);
+
+    public int GetItemQuantity(int id) => Saved.ownedUseItems[id];
+
+    /// In seconds.
+    public float GetItemCooldown(int id)
+    {
+        const float least = 0.1f;
+        return MathF.Max(useItemData.useItemData[id].props[(int)E.ItemProps.cooldown] * restFactor * (1 + Attrib(E.Attribs.ItemCooldown)), least);
+    }
+
+    public string GetItemDesc(int id) => GetItemById(id) is { } item ? item.desc.Replace("[value]", Plain.Text(ValueOf(item))) : "";
+
+    /// The first slot that is his and holds nothing, or -1.
+    public int GetEmptySlot()
+    {
+        int slot = Array.IndexOf(Saved.curUseItems, -1);
+        return Attrib(E.Attribs.ItemSlots) > slot ? slot : -1;
+    }
+
+    /// The slot that holds it, or -1.
+    public int IsItemEquipped(int id) => Array.IndexOf(Saved.curUseItems, id);
+
+    /// Without a slot it takes the first empty one.
+    public void EquipItem(UseItemDef item, int index)
+    {
+        if (index == -1) index = Array.IndexOf(Saved.curUseItems, -1);
+        if (index == -1) return;
+        Saved.curUseItems[index] = item.id;
+        SaveDataManager.SavePlayerData(false);
+        if (Game.UI.curPanel == UIManager.Panels.HUD) Hud.SetSpellsAndItems();
+    }
+
+    public void UnEquipItem(int index)
+    {
+        Saved.curUseItems[index] = -1;
+        SaveDataManager.SavePlayerData(false);
+    }
+}

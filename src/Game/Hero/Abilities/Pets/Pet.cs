@@ -1,0 +1,116 @@
+namespace Tormalyn;
+
+/// The companion on the road. It keeps its place beside the hero and does its trick every so many seconds, or when the player calls for it.
+public abstract class Pet : Component
+{
+    const int petWhistle = 3;
+    const float near = 0.1f, doubleDelay = 0.25f, mostHaste = 0.95f;
+
+    /// The height on the screen that it walks to, and how fast.
+    public float targetPos = -1, targetPosSpeed = 2;
+
+    /// It waits for the whistle.
+    public bool allowPlayerUse;
+
+    /// Its row in the table.
+    public int petDefID;
+
+    /// Seconds between two tricks, as it was when the pet came, and how many have passed.
+    public float modifiedTriggerRate, actionTimer;
+    public PetDef? petDef;
+    protected Animator? animController;
+
+    protected static PlayerManager Hero => Game.PlayerM;
+    protected static PetManager Pets => Game.PetM;
+    static float Haste => Hero.GetAttribValue(E.Attribs.PetActionRate, true, false);
+
+    protected override void OnCreate()
+    {
+        petDef = Pets.GetPetByID(petDefID);
+        animController = Find("sprite")?.Get<Animator>();
+        animController?.Get<PetAnimController>()?.SetPet(this);
+    }
+
+    protected override void OnStart()
+    {
+        modifiedTriggerRate = GetModifiedTriggerRate();
+        allowPlayerUse = Game.KeyItemM.GetKeyItemStatus(petWhistle) == 1;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Game.Clock.isPaused || !Hero.Controller.Exists() || !Hero.Controller.canPlayerInput) return;
+        float passed = Game.Clock.deltaTime, way = targetPos - Transform.Position.Y;
+        if (MathF.Abs(way) > near) Transform.Translate(new Vector3(0, MathF.Sign(way) * targetPosSpeed * passed, 0));
+        else if (modifiedTriggerRate > 0 && !allowPlayerUse) actionTimer += passed * (1 + Haste);
+        animController?.Set("floatSpeed", Hero.Controller.curSpeed);
+        if (modifiedTriggerRate >= actionTimer || !IsReady) return;
+        PlayAnimAndDoEffect(false);
+        actionTimer = 0;
+    }
+
+    /// What it needs for its trick beside time.
+    protected virtual bool IsReady => true;
+
+    public float GetModifiedTriggerRate()
+    {
+        if (petDef is null || petDef.GetLevel() <= 0) return 0;
+        float seconds = petDef.effectTimes[petDef.GetLevel() - 1] * (Haste >= 0 ? 1 - MathF.Min(Haste, mostHaste) : 1);
+        foreach (int id in petDef.charmIds)
+            if (Pets.GetPetCharmByID(id) is { } charm && charm.GetStatus() == 1) seconds += charm.effectTimeModifier;
+        return seconds;
+    }
+
+    public float GetActionCooldown() => MathF.Max(GetModifiedTriggerRate() - actionTimer, 0);
+
+    public float GetModifiedValue(int valueIndex) => Pets.GetPetValue(petDefID, valueIndex);
+
+    /// Begins the trick; its effect comes with the right picture. A bonus brings no further bonus.
+    public void PlayAnimAndDoEffect(bool wasBonus)
+    {
+        if (Game.Clock.isPaused || !Hero.Controller.canPlayerInput || Hero.atDailyDungeonHub || !Object.IsActive) return;
+        animController?.Trigger("trigAction");
+        if (wasBonus || !ZelkUtils.RollChance(Hero.GetAttribValue(E.Attribs.DoublePetAction, true, false))) return;
+        StartRoutine(Again());
+        Game.UI.hud.ShowEffectText("Double Pet Action!", GameDetails.GetColor(E.Colors.DarkPurple));
+    }
+
+    IEnumerator<Wait> Again()
+    {
+        yield return new CustomWait(doubleDelay, static () => !Game.Clock.isPaused);
+        PlayAnimAndDoEffect(true);
+    }
+
+    /// It learns from what it does.
+    public virtual void DoEffect()
+    {
+        if (Hero.isAlive && Hero.Controller.canPlayerInput && Game.UI.curPanel == UIManager.Panels.HUD && Pets.GetEquippedPetDef() is not null) Pets.AddXP(1, -1);
+    }
+
+    public virtual void DoAttack() { }
+
+    protected static void Show(string effect, Vector3 place)
+    {
+        Game.AddEffectPrefabToDic(effect);
+        Game.GetEffect(effect, place, Quaternion.Identity);
+    }
+
+    protected static void Sound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+}
+
+/// Beside the pet's animator: its clips say when the trick takes effect.
+public sealed class PetAnimController : Component
+{
+    public Pet? pet;
+
+    public void SetPet(Pet pet) => this.pet = pet;
+
+    protected override void OnClipEvent(string call, int value)
+    {
+        if (call == nameof(DoAction)) DoAction();
+        else if (call == nameof(DoAttack)) DoAttack();
+    }
+
+    public void DoAction() => pet?.DoEffect();
+    public void DoAttack() => pet?.DoAttack();
+}

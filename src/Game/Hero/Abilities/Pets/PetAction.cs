@@ -1,0 +1,48 @@
+namespace Tormalyn;
+
+/// What a pet sends out. It flies up the road for a moment and goes back into its pool.
+public class PetAction : Component
+{
+    public float seconds = 0.5f, speed;
+    float timeLeft;
+
+    public static void Begin(string name, Vector3 place)
+    {
+        Game.AddGenericPrefabToDic<PetAction>("Prefabs/Pets/", name);
+        Game.GetGeneric<PetAction>(name, place, Quaternion.Identity);
+    }
+
+    protected override void OnEnable() => timeLeft = seconds;
+
+    protected override void OnFrame()
+    {
+        if (Game.Clock.isPaused) return;
+        float passed = Game.Clock.deltaTime;
+        Transform.Translate(new Vector3(0, speed * passed, 0));
+        if ((timeLeft -= passed) <= 0) Game.GenericDead(this, Object.Name);
+    }
+}
+
+/// Claws that hurt whom they meet. The better the bear, the larger they are.
+public sealed class PetActionBear : PetAction
+{
+    const int bear = 2;
+
+    /// A blow pushes enemies up the road, and meeting them there again is no second blow.
+    readonly List<Enemy> met = [];
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        met.Clear();
+        float size = Game.PetM.GetPetValue(bear, 3);
+        Transform.LocalScale = new Vector3(size, size, 1);
+    }
+
+    protected override void OnEnter(Collider other)
+    {
+        if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy || met.Contains(enemy)) return;
+        met.Add(enemy);
+        enemy.TakeDamage(Game.PetM.GetPetValue(bear, 2), DamageType.TrueDamage, -1, true, false);
+    }
+}

@@ -1,0 +1,109 @@
+namespace Tormalyn;
+
+/// Heals the hero, and later cures him too.
+public sealed class PetFairy : Pet
+{
+    public override void DoEffect()
+    {
+        base.DoEffect();
+        Hero.ModifyStamina(Chance.Range((int)GetModifiedValue(1), (int)GetModifiedValue(2) + 1), false);
+        if (GetModifiedValue(3) > 0) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
+        Show("fxFairySpark", (Transform.Position + new Vector3(0.6f, -0.2f, 0)) with { Z = 0 });
+        Show("fxBeamsGold", Game.PlayerPos);
+        Sound(E.SoundList.PlayerHealed);
+    }
+}
+
+/// Spits three balls of fire at somebody.
+public sealed class PetDragon : Pet
+{
+    const int spread = 15;
+    const float speed = 4, lifetime = 5;
+    float damage;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        damage = GetModifiedValue(3) * (1 + Hero.GetAttribValue(E.Attribs.FireDamage, true, false));
+    }
+
+    public override void DoEffect()
+    {
+        base.DoEffect();
+        var mouth = Transform.Position + new Vector3(0, 0.5f, 0);
+        var burn = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Burn, true);
+        float aim = Game.GetRandomEnemy(excludeStatic: true) is { } enemy ? Turn.AngleOf(Turn.FromTo(Vector3.UnitY, (enemy.Transform.Position - mouth) with { Z = 0 })) : 0;
+        for (int side = -spread; side <= spread; side += spread)
+            Game.GetProjectile("PetActionDragon", mouth, Turn.Z(aim + side))?.SetValues(speed, damage, DamageType.Burn, burn, null, false, -1, "Enemy", lifetime, null, false);
+        Sound(E.SoundList.PlayerSpellFireball);
+    }
+}
+
+/// Sends his claws up the road.
+public sealed class PetBear : Pet
+{
+    protected override bool IsReady => GetModifiedValue(2) > 0;
+
+    public override void DoEffect()
+    {
+        base.DoEffect();
+        PetAction.Begin("PetActionBear", Transform.Position);
+        Sound(E.SoundList.PlayerBluntHit);
+    }
+}
+
+/// Knows all the spells that the hero knows.
+public sealed class PetOwl : Pet
+{
+    protected override bool IsReady => modifiedTriggerRate > 0;
+
+    public override void DoEffect()
+    {
+        base.DoEffect();
+        PetAction.Begin("PetActionOwl", Transform.Position);
+        Game.SpellM.DoRandomOwnedSpell();
+    }
+}
+
+/// Takes some of them with it for good, and scratches whoever comes too near.
+public sealed class PetGhost : Pet
+{
+    public float timer, attackRate = 3;
+    public bool canAttack, isAttacking;
+    public Enemy? enemy;
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (Game.Clock.isPaused) return;
+        timer += Game.Clock.deltaTime;
+        canAttack = timer >= attackRate;
+    }
+
+    public override void DoEffect()
+    {
+        base.DoEffect();
+        for (int left = (int)GetModifiedValue(2); left > 0 && Game.GetRandomEnemy(excludeStatic: true, excludeBosses: true) is { } victim; left--)
+        {
+            Show("fxReap", victim.Transform.Position);
+            victim.DeathEffect((int)DamageType.TrueDamage, false, true);
+        }
+    }
+
+    protected override void OnEnter(Collider other) => Scratch(other);
+    protected override void OnStay(Collider other) => Scratch(other);
+
+    void Scratch(Collider other)
+    {
+        if (!canAttack || isAttacking || other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { isAlive: true, IsStationary: false, IsPickup: false } near) return;
+        (isAttacking, enemy) = (true, near);
+        animController?.Trigger("trigAttack");
+    }
+
+    public override void DoAttack()
+    {
+        (isAttacking, timer) = (false, 0);
+        if (enemy.Exists()) enemy.TakeDamage(GetModifiedValue(1), DamageType.Physical, -1, true, false);
+        enemy = null;
+    }
+}

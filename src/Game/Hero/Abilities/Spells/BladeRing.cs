@@ -1,0 +1,47 @@
+namespace Tormalyn;
+
+/// Blade Ring: knives that circle the hero.
+public sealed class Spell_7() : Spell(7)
+{
+    const float degreesPerSecond = 250;
+
+    Transform vfx;
+    Spell_Blades blades;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        vfx = Transform.Find("vfx")!;
+        blades = vfx.Object.Get<Spell_Blades>()!;
+    }
+
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value1);
+        vfx.LocalScale = new Vector3(Value3);
+        StayWithHero(Vector3.Zero);
+        blades.damage = Magic.GetModifiedDamage(Value2);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Game.Clock.isPaused) vfx.Rotate(new Vector3(0, 0, degreesPerSecond * Game.Clock.deltaTime));
+        base.OnFrame();
+    }
+}
+
+/// What the knives of a ring have in common.
+public sealed class Spell_Blades : Component
+{
+    public float damage;
+}
+
+/// One of the knives. It cuts anew each time it comes round.
+public sealed class Spell_Blade : Component
+{
+    Spell_Blades ring;
+
+    protected override void OnCreate() => ring = Object.GetAbove<Spell_Blades>()!;
+
+    protected override void OnEnter(Collider other) => Strikes.Hit(other, ring.damage, DamageType.Physical);
+}

@@ -1,0 +1,80 @@
+namespace Tormalyn;
+
+// Spells that do the hero good. Those that share a sound have each their own pitch of it.
+
+/// Barrier: a shell around him.
+public sealed class Spell_0() : Spell(0, "fxBeamsGold")
+{
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value2);
+        Bless(E.Attribs.Defense, Value1);
+        StayWithHero(Vector3.Zero);
+        ShowAtHero("fxBeamsGold");
+        Sound(E.SoundList.PlayerSpellAura);
+    }
+}
+
+/// Recover: health at once, no ailments, and none for a while.
+public sealed class Spell_2() : Spell(2, "fxHeal")
+{
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value1);
+        Hero.ModifyStamina(Value3, false);
+        Bless(E.Attribs.ResistAilment, Value2);
+        Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
+        var body = Hero.Controller;
+        body.IsBurning = body.IsFreezing = body.IsGooed = body.IsPoisoned = body.IsStunned = false;
+        StayWithHero(Vector3.Zero);
+        ShowAtHero("fxHeal");
+        Sound(E.SoundList.PlayerSpellRecover);
+    }
+}
+
+/// Haste: he runs and strikes like the wind.
+public sealed class Spell_4() : Spell(4, "fxDustBurst")
+{
+    const float acceleration = 10, wake = 20;
+
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value1);
+        ShowAtHero("fxDustBurst");
+        Bless(E.Attribs.AtkRate, Value2);
+        Bless(E.Attribs.AtkSpeed, Value2);
+        Bless(E.Attribs.MoveSpeedMax, Value3);
+        Bless(E.Attribs.MoveSpeedAccel, acceleration);
+        Bless(E.Attribs.DerIvavirDamage, wake);
+        Sound(E.SoundList.PlayerSpellAura, 1.5f);
+    }
+}
+
+/// Berserk: he grows and rages, and pays for it with his health.
+public sealed class Spell_6() : Spell(6, "fxBeamsGold")
+{
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value1);
+        ShowAtHero("fxBeamsGold");
+        Bless(E.Attribs.Damage, Value2, isPercent: true);
+        Bless(E.Attribs.PlayerScale, Value4);
+        Bless(E.Attribs.HPRegen, Value3);
+        StayWithHero(Vector3.Zero);
+        Sound(E.SoundList.PlayerSpellAura, 0.6f);
+    }
+}
+
+/// Enchant: his weapon strikes harder, and with magic.
+public sealed class Spell_10() : Spell(10, "fxBeamsPurple")
+{
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value2);
+        StayWithHero(new Vector3(0, -0.5f, 0));
+        ShowAtHero("fxBeamsPurple");
+        Bless(E.Attribs.Damage, Value1);
+        Bless(E.Attribs.WeaponDamageMagic, 1);
+        Sound(E.SoundList.PlayerSpellEnchant);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Tormalyn;
+
+/// Holy: a beam of light up the road that burns as long as somebody stands in it, while the hero's own wounds have to wait.
+public sealed class Spell_8() : Spell(8)
+{
+    /// The picture of the beam is a little narrower than a unit. It reaches beyond the upper edge of the screen.
+    const float width = 0.89f, length = 11.3f;
+
+    SceneObject spriteParticles;
+    Transform spriteBeam, leftSide, rightSide;
+    AnimatedSprite animSprite;
+    BoxCollider boxCollider;
+    float damage;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        spriteParticles = Find("spriteParticles")!;
+        spriteBeam = Transform.Find("spriteBeam")!;
+        (leftSide, rightSide) = (Transform.Find("spriteParticles/leftSide")!, Transform.Find("spriteParticles/rightSide")!);
+        animSprite = Find("spriteBeam/spriteCenter")!.Get<AnimatedSprite>()!;
+        boxCollider = Get<BoxCollider>()!;
+    }
+
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value1);
+        StayWithHero(new Vector3(0, 0, 0.25f));
+        boxCollider.Size = new Vector2(Value3 * width, length);
+        damage = Magic.GetModifiedDamage(Value2) * (1 + Attrib(E.Attribs.HolyDamage));
+        spriteBeam.LocalScale = new Vector3(Value3, 1, 1);
+        float side = Value3 * 0.15f + 0.1f;
+        (leftSide.LocalPosition, rightSide.LocalPosition) = (new Vector3(-side, 0, 0), new Vector3(side, 0, 0));
+        Bless(E.Attribs.HPRegen, -Attrib(E.Attribs.HPRegen));
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Game.Clock.isPaused) spriteParticles.SetActive(animSprite.GetCurrentIndex() is 1 or 2);
+        base.OnFrame();
+    }
+
+    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);
+    protected override void OnStay(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);
+}

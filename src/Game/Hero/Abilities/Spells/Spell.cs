@@ -1,0 +1,89 @@
+namespace Tormalyn;
+
+/// A spell at work. It lasts for some seconds of the game and then waits to be cast again.
+public abstract class Spell(int id, params string[] effects) : Component
+{
+    public readonly int id = id;
+
+    /// The level that it is cast at, which need not be the hero's.
+    public int curLevel;
+    public SpellDef spellDef;
+
+    /// Of what it shoots.
+    public float speed;
+
+    /// Seconds that it lasts.
+    public float destroyTime;
+
+    /// Only what the first cast will need is made, and nothing is felt of it.
+    public bool preInstantiate;
+
+    float timeLeft;
+
+    public E.SpellMaterials material => spellDef.material;
+
+    protected static PlayerManager Hero => Game.PlayerM;
+    protected static SpellManager Magic => Game.SpellM;
+    protected static HUD Hud => Game.UI.hud;
+    protected static float Attrib(E.Attribs attrib) => Hero.GetAttribValue(attrib, true, false);
+
+    protected float Value1 => SpellManager.At(spellDef.value1, curLevel);
+    protected float Value2 => SpellManager.At(spellDef.value2, curLevel);
+    protected float Value3 => SpellManager.At(spellDef.value3, curLevel);
+    protected float Value4 => SpellManager.At(spellDef.value4, curLevel);
+
+    protected override void OnCreate()
+    {
+        foreach (string effect in effects) Game.AddEffectPrefabToDic(effect);
+        curLevel = Magic.GetSpellLevel(id);
+        spellDef = Magic.GetSpellById(id)!;
+    }
+
+    public void SetValues(int level)
+    {
+        curLevel = Math.Min(level, spellDef.GetMaxLevel());
+        Init();
+    }
+
+    void Init()
+    {
+        if (preInstantiate)
+        {
+            preInstantiate = false;
+            WarmUp();
+            Object.SetActive(false);
+            return;
+        }
+        Cast();
+        timeLeft = destroyTime;
+    }
+
+    protected abstract void Cast();
+
+    /// Fills the pools that the spell takes from.
+    protected virtual void WarmUp()
+    {
+        foreach (string effect in effects)
+            if (Game.GetEffect(effect, Transform.Position, Quaternion.Identity) is { } made) Game.EffectDead(made, effect);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Game.Clock.isPaused && (timeLeft -= Time.Frame) <= 0) Object.SetActive(false);
+    }
+
+    /// Moves with the hero from now on.
+    protected void StayWithHero(Vector3 place)
+    {
+        Transform.SetParent(Hero.goPlayer.Transform, keepWorld: false);
+        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (place, Quaternion.Identity, Vector3.One);
+    }
+
+    /// On the hero for as long as the spell lasts.
+    protected void Bless(E.Attribs attrib, float value, bool isPercent = false) => Game.StatusEffectM.AddCustomEffect(
+        Game.StatusEffectM.CreateCustomEffect(attrib, destroyTime, value, isPercent, spellDef.name, E.StatusEffects.None, false), null);
+
+    protected static void ShowAtHero(string effect) => Game.GetEffect(effect, Game.PlayerPos, Quaternion.Identity);
+
+    protected static void Sound(E.SoundList sound, float pitch = 1) => Game.SoundM.Play2DSound(sound, 1, pitch);
+}

@@ -1,0 +1,138 @@
+namespace Tormalyn;
+
+/// Spells that call somebody or something which then does the work. The spell itself is over when it has called.
+public abstract class Summoning(int id, params string[] summoned) : Spell(id)
+{
+    /// Fresh ones for everybody, at the level of the cast.
+    protected float[] Values => Magic.GetAllSpellValues(id, curLevel);
+
+    protected static bool Rolls(float chance) => chance > Chance.Range(0, 100);
+
+    /// It ends by itself with a `destroyTime` of -1.
+    protected static void Summon(string name, float[] values, Vector3 place, float destroyTime = -1) =>
+        Game.BattleEffectM.CreateBattleEffect(name, values, place, destroyTime, false, false);
+
+    /// The first of several comes in the middle, the others where there is room.
+    protected static Vector3 PlaceOf(int number, float middle) =>
+        number == 0 ? new Vector3(0, middle, 0) : new Vector3(Chance.Range(-3, 3), Chance.Range(0.5f, 6), 0);
+
+    protected virtual int MostAtOnce => 1;
+
+    protected override void WarmUp()
+    {
+        foreach (string name in summoned) Game.BattleEffectM.Prepare(name, MostAtOnce);
+    }
+}
+
+/// Acid Rain.
+public sealed class Spell_11() : Summoning(11, "AcidRain", "MegaAcidRain")
+{
+    protected override int MostAtOnce => (int)Value3;
+
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value4);
+        for (int i = 0; i < Value3; i++)
+        {
+            var place = PlaceOf(i, 1.5f);
+            float[] values = Values;
+            bool isMega = Rolls(Value2);
+            if (isMega)
+            {
+                values[0] *= 2;
+                Hud.ShowEffectText("MEGA ACID RAIN!", GameDetails.GetColor(E.Colors.DarkPurple));
+            }
+            Summon(isMega ? "MegaAcidRain" : "AcidRain", values, place, destroyTime);
+        }
+        Sound(E.SoundList.PlayerSpellAura, 0.8f);
+    }
+}
+
+/// Ghost Knight.
+public sealed class Spell_12() : Summoning(12, "GhostKnight")
+{
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value2);
+        Summon("GhostKnight", Values, new Vector3(0, 2, 2.7f));
+        Sound(E.SoundList.PlayerSpellAura, 0.5f);
+    }
+}
+
+/// Lightning Orb.
+public sealed class Spell_13() : Summoning(13, "LightningBall")
+{
+    const float gap = 0.5f;
+
+    protected override int MostAtOnce => (int)Value2;
+
+    protected override void Cast()
+    {
+        Hud.ScreenFlash(0.15f);
+        destroyTime = Magic.GetModifiedDuration(Value2);
+        int orbs = (int)Value2;
+        for (int i = 0; i < orbs; i++)
+        {
+            float[] values = Values;
+            if (Rolls(Value4))
+            {
+                values[2] *= 1.5f;
+                Hud.ShowEffectText("MEGA LIGHTNING BALL!", GameDetails.GetColor(E.Colors.DarkPurple));
+            }
+            Summon("LightningBall", values, new Vector3(i * gap - (orbs - 1) * gap / 2, Game.PlayerPos.Y + 0.25f, 0));
+        }
+        Sound(E.SoundList.PlayerSpellLightning);
+    }
+
+    protected override void WarmUp()
+    {
+        base.WarmUp();
+        Strikes.Fill("LightningBall", MostAtOnce);
+    }
+}
+
+/// Ninjitsu.
+public sealed class Spell_14() : Summoning(14, "Ninjitsu")
+{
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value2);
+        Summon("Ninjitsu", Values, Game.PlayerPos, destroyTime);
+        Sound(E.SoundList.PlayerDodge);
+    }
+}
+
+/// Chakra.
+public sealed class Spell_15() : Summoning(15, "Chakra")
+{
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value2);
+        Summon("Chakra", Values, Vector3.Zero);
+        Sound(E.SoundList.PlayerHealed);
+    }
+}
+
+/// Tornado.
+public sealed class Spell_16() : Summoning(16, "Tornado")
+{
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value2);
+        Summon("Tornado", Values, new Vector3(Chance.Range(-0.8f, 0.8f), Chance.Range(2.5f, 3.25f), -0.1f));
+        Sound(E.SoundList.PlayerMana, 0.6f);
+    }
+}
+
+/// Hydra.
+public sealed class Spell_17() : Summoning(17, "Hydra")
+{
+    protected override int MostAtOnce => (int)Value2;
+
+    protected override void Cast()
+    {
+        destroyTime = Magic.GetModifiedDuration(Value2);
+        for (int i = 0; i < Value2; i++) Summon("Hydra", Values, PlaceOf(i, 2));
+        Sound(E.SoundList.PlayerSpellAura, 0.4f);
+    }
+}

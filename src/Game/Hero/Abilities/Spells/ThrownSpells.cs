@@ -1,0 +1,80 @@
+namespace Tormalyn;
+
+/// Magic Missile: a swarm, each of them after somebody of its own.
+public sealed class Spell_1() : Spell(1)
+{
+    const string missile = "MagicMissile";
+    const int spread = 25;
+
+    /// They fan out before they turn to their prey.
+    const float fansOutFor = 0.2f;
+
+    static readonly CreateFX[] hit = [new("fxBurstShort", E.SoundList.MagicDamage, 0.25f), new("fxMagicMissileHit", E.SoundList.None)];
+
+    int Missiles => (int)Value1 + (int)Attrib(E.Attribs.MissileCount);
+
+    protected override void Cast()
+    {
+        (speed, destroyTime) = (5, 10);
+        float damage = Magic.GetModifiedDamage(Value2);
+        for (int i = Missiles; i > 0; i--)
+        {
+            if (Game.GetProjectile(missile, Game.PlayerPos, Turn.Z(2 * Chance.Range(-spread, spread))) is not { } shot) continue;
+            shot.SetValues(speed, damage, DamageType.Magic, null, null, false, 1, "Enemy", 5, hit, true);
+            shot.Get<Seeker>()?.Hunt(Game.GetRandomEnemyGO(excludeStatic: true), fansOutFor);
+        }
+        Sound(E.SoundList.PlayerSpellMagicMissile);
+    }
+
+    protected override void WarmUp() => Strikes.Fill(missile, Missiles);
+}
+
+/// Fireball: rolls up the road, and whoever it touches burns.
+public sealed class Spell_3() : Spell(3)
+{
+    const string ball = "Fireball";
+    const int hydra = 17;
+
+    protected override void Cast()
+    {
+        (speed, destroyTime) = (3, 5);
+        Transform.Position = Game.PlayerPos;
+        float fire = 1 + Attrib(E.Attribs.FireDamage);
+        if (Game.GetProjectile(ball, Game.PlayerPos, Quaternion.Identity) is { } shot)
+        {
+            shot.Transform.LocalScale = new Vector3(Value2);
+            var burn = Game.StatusEffectM.CreateCustomEffect(E.Attribs.None, Value4, Value3 * fire, false, spellDef.name, E.StatusEffects.Burn, false);
+            shot.SetValues(speed, Magic.GetModifiedDamage(Value1) * fire, DamageType.Burn, burn, null, false, -1, "Enemy", 5, null, false);
+        }
+        Sound(E.SoundList.PlayerSpellFireball);
+        if (Attrib(E.Attribs.HydraFireSummon) > Chance.Range(0, 100)) Magic.UseSpell(hydra, true, 1, false);
+    }
+
+    protected override void WarmUp() => Strikes.Fill(ball, 1);
+}
+
+/// Ice Nova: everybody shivers, and frost grows around the hero.
+public sealed class Spell_5() : Spell(5)
+{
+    const string blast = "Iceblast";
+    const int frost = 3;
+
+    protected override void Cast()
+    {
+        (speed, destroyTime) = (0, Value2);
+        StayWithHero(new Vector3(0, -0.5f, 0));
+        Game.StatusEffectToAllEnemies(frost);
+        if (Game.GetProjectile(blast, Transform.Position, Quaternion.Identity) is { } ring)
+        {
+            // The longer it lasts, the wider it is.
+            ring.Transform.LocalScale = new Vector3(Value2);
+            var slow = Game.StatusEffectM.CreateCustomEffect(E.Attribs.MaxHP, Value4, Value3, true, "Frost Nova", E.StatusEffects.Slow, false);
+            float damage = Magic.GetModifiedDamage(Value1) * (1 + Attrib(E.Attribs.IceDamage));
+            ring.SetValues(speed, damage, DamageType.Frost, slow, null, false, -1, "Enemy", 5, null, false);
+        }
+        Hud.ScreenFlash(0.2f);
+        Sound(E.SoundList.PlayerSpellFrostnova);
+    }
+
+    protected override void WarmUp() => Strikes.Fill(blast, 1);
+}

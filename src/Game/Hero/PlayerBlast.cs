@@ -1,0 +1,28 @@
+namespace Tormalyn;
+
+/// A ring that grows over the whole screen and takes the breath from everybody it reaches.
+public sealed class PlayerBlast : Component
+{
+    const float growth = 20;
+    const int stunSeconds = 2;
+
+    public float speed = 25, scale = 0.5f, destroyScale = 10;
+
+    /// For each level of the hero.
+    public float levelDamage = 25;
+
+    protected override void OnFrame()
+    {
+        if (Game.Clock.isPaused) return;
+        scale += growth * Game.Clock.deltaTime;
+        Transform.LocalScale = new Vector3(scale, scale, 0);
+        if (scale > destroyScale) Game.ZelkDestroy(Object);
+    }
+
+    protected override void OnEnter(Collider other)
+    {
+        if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy) return;
+        enemy.TakeDamage(levelDamage * PlayerManager.CurPlayer.level, DamageType.TrueDamage, -1, true, false);
+        enemy.Stun(stunSeconds);
+    }
+}

@@ -1,0 +1,103 @@
+namespace Tormalyn;
+
+/// The player's hand. D strikes and A blocks; a finger, or the mouse, does so on the right and the left half of the screen.
+public partial class PlayerController
+{
+    const float clickSize = 1.5f;
+
+    /// A was pressed and nothing has come of it yet.
+    bool wantsBlock;
+
+    /// The finger went down on the road, not on a button.
+    bool isTouching;
+
+    static bool IsRight => Input.Pointer.X >= Camera.ScreenWidth / 2;
+
+    /// What is pressed a moment too early, while a blow is not over, still counts if it is held.
+    void ReadHand()
+    {
+        if (Input.Pressed(Key.A)) wantsBlock = true;
+        else if (!Input.Held(Key.A)) wantsBlock = false;
+        if (Input.PointerPressed) isTouching = !Touch.IsOverWidget;
+        else if (!Input.PointerHeld) isTouching = false;
+        if (Input.Pressed(Key.D) || Input.PointerPressed && isTouching && IsRight) attackHeldTimers = 0;
+    }
+
+    public void InputCheck()
+    {
+        float dt = Game.Clock.deltaTime;
+        canAttackTimer += dt;
+        if (attackResetTimer > 0) attackResetTimer -= dt;
+        canAttack = attackHeldTimers <= 0 && !isAttacking && canAttackTimer >= attackDuration;
+        if (!canPlayerInput || isEncased) return;
+
+        bool touches = isTouching && !Touch.IsOverWidget, touchesRight = touches && IsRight;
+        bool strikes = Input.Held(Key.D) || touchesRight && !isBlocking && !justBlocked;
+        bool blocks = wantsBlock || touches && !touchesRight && !isAttacking && !justBlocked;
+        if (!touches) justBlocked = false;
+        if (strikes) Hold(dt);
+        if (blocks && canBlock && !isBlocking)
+        {
+            wantsBlock = false;
+            StartRoutine(BlockEffect());
+        }
+        if (!strikes)
+        {
+            CheckCharge(false);
+            Release();
+        }
+        else if (canAttack && !isAttacking && !isCharging && !justBlocked) StartRoutine(AttackRout());
+    }
+
+    /// Who keeps his finger down gathers a charge.
+    void Hold(float dt)
+    {
+        // A press that still waits for its blow has not begun to count.
+        if (attackHeldTimers <= 0 && (isAttacking || canAttackTimer < attackDuration)) return;
+        attackHeldTimers += dt;
+        if (Game.GetRule(ModeRules.NoCharge)) return;
+        isCharging = curCharge > minChargeTime * 0.5f;
+        var glow = Game.KeyItemM.OwnedAndOn(25) ? charge2 : charge;
+        var hum = glow.Get<Speaker>()!;
+        if (isCharging && curCharge >= minChargeAmount && !glow.ActiveSelf)
+        {
+            glow.SetActive(true);
+            hum.Play();
+        }
+        float full = MathF.Max(Attrib(E.Attribs.ChargeTime), minChargeTime);
+        if (curCharge >= full) return;
+        curCharge += dt;
+        float share = curCharge / full;
+        glow.Transform.LocalScale = share >= 1 ? new Vector3(6, 6, 1) : new Vector3(4, 4, 1);
+        hum.Volume = MathF.Max(share - 0.3f, 0);
+    }
+
+    void Release()
+    {
+        if (isAttacking && attackHeldTimers > minAttackDuration) StopAttack();
+        if (attackResetTimer > 0) return;
+        attackHeldTimers = 0;
+        justBlocked = false;
+        ResetWeapon(false);
+    }
+
+    void CentreClickRect()
+    {
+        var at = Transform.Position;
+        clickRect = new Rect(at.X - clickSize / 2, at.Y - 0.5f - clickSize / 2, clickSize, clickSize);
+    }
+
+    /// The player taps on the hero himself.
+    public bool TappingInVell()
+    {
+        if (!Input.PointerPressed) return false;
+        var at = Camera.Main!.ScreenToWorld(Input.Pointer);
+        return at.X >= clickRect.X && at.X < clickRect.X + clickRect.Width && at.Y >= clickRect.Y && at.Y < clickRect.Y + clickRect.Height;
+    }
+
+    public bool Intersects(Rect other) =>
+        other.X < clickRect.X + clickRect.Width && clickRect.X < other.X + other.Width
+        && other.Y < clickRect.Y + clickRect.Height && clickRect.Y < other.Y + other.Height;
+
+    public bool Intersects(Bounds other) => Intersects(other.ToRect());
+}

@@ -1,0 +1,153 @@
+namespace Tormalyn;
+
+/// The hero's purses: what he owns, and what a run has brought so far.
+public partial class PlayerManager
+{
+    /// Collected in this run, and how much of it he owns already.
+    public int gold, goldGranted, currencyEpicCoins, currencyEpicCoinsGranted;
+
+    /// Since the display was last brought up to date.
+    public int totaledGoldAccum, totaledEpicAccum, totaledScoreAccum;
+
+    public bool HasCurrency(E.Currency currency, int amount) => Owned(currency) is { } owned && owned >= Math.Abs(amount);
+
+    static int? Owned(E.Currency currency)
+    {
+        switch (currency)
+        {
+            case E.Currency.Gold: return CurPlayer.CurrencyGold;
+            case E.Currency.Epic: return CurPlayer.CurrencyEpicCoins;
+            case E.Currency.Tickets: return CurPlayer.CurrencyChallengeTickets;
+            case E.Currency.Orbs: return CurPlayer.PetInfo.PetOrbs;
+            case E.Currency.Perks: return CurPlayer.LegendInfo.perkPoints;
+            default:
+                Log.Error($"[Error] Unknown currency: {currency}");
+                return null;
+        }
+    }
+
+    public void IncreaseCurrency(E.Currency currency, int amount) => Internal_ModifyCurrency(currency, Math.Abs(amount));
+    public void DecreaseCurrency(E.Currency currency, int amount) => Internal_ModifyCurrency(currency, -Math.Abs(amount));
+
+    public void Internal_ModifyCurrency(E.Currency currency, int value)
+    {
+        if (Owned(currency) is not { } owned) return;
+        int sum = (int)Math.Clamp((long)owned + value, int.MinValue, int.MaxValue);
+        Set(currency, currency is E.Currency.Orbs or E.Currency.Perks ? sum : Math.Max(0, sum));
+    }
+
+    static void Set(E.Currency currency, int amount)
+    {
+        switch (currency)
+        {
+            case E.Currency.Gold: CurPlayer.Internal_SetCurrencyGold(amount); break;
+            case E.Currency.Epic: CurPlayer.Internal_SetCurrencyEpicCoins(amount); break;
+            case E.Currency.Tickets: CurPlayer.Internal_SetCurrencyChallengeTickets(amount); break;
+            case E.Currency.Orbs: CurPlayer.PetInfo.PetOrbs = amount; break;
+            case E.Currency.Perks: CurPlayer.LegendInfo.perkPoints = amount; break;
+        }
+    }
+
+    public void ResetCurrency(E.Currency currency)
+    {
+        if (Owned(currency) is not null) Set(currency, 0);
+        SaveDataManager.SavePlayerData_V2(false);
+    }
+
+    /// For buttons of shops. What costs neither gold nor Dozu Voded is checked when it is bought.
+    public bool GetHasEnoughCurrency(int _cost, int _costType) => _costType switch
+    {
+        1 => CurPlayer.CurrencyEpicCoins >= _cost,
+        2 or 4 => true,
+        _ => CurPlayer.CurrencyGold >= _cost,
+    };
+
+    public void ModifyGold(int value) => totaledGoldAccum += Math.Max(value, 0);
+
+    /// The wallet takes no more than it holds.
+    public void ModifyEpicCoins(int value)
+    {
+        if (value > 0 && CurPlayer.CurrencyEpicCoins < Game.KeyItemM.GetKeyItemValue(0, false)) totaledEpicAccum += value;
+    }
+
+    public void ModifyScore(int value, bool set)
+    {
+        score = set ? value : score + value;
+        totaledScoreAccum = score;
+    }
+
+    /// Brings what was picked up into the run's purse and onto the screen.
+    public void UpdateCurrencies()
+    {
+        if (totaledGoldAccum > 0)
+        {
+            int found = totaledGoldAccum;
+            totaledGoldAccum = 0;
+            gold += found;
+            Count(2, found);
+            if (Game.ActiveGameMode?.currency == 0) Hud.PopGold(PopSize(found));
+        }
+        if (totaledEpicAccum > 0)
+        {
+            int found = MultipliedEpicCoins(totaledEpicAccum);
+            totaledEpicAccum = 0;
+            currencyEpicCoins += found;
+            Count(3, found);
+            if (Game.ActiveGameMode?.currency == 1) Hud.PopEpic(PopSize(found));
+        }
+        if (totaledScoreAccum <= 0) return;
+        totaledScoreAccum = 0;
+        Hud.UpdateScore();
+    }
+
+    void Count(int stat, int found)
+    {
+        areaStats[stat] += found;
+        runStats[stat] += found;
+        Hud.UpdateGold();
+    }
+
+    static float PopSize(int found) => 0.2f + MathF.Min(found / 50, 0.5f);
+
+    static int MultipliedEpicCoins(int found)
+    {
+        if (SaveDataManager.Settings.purchaseEpicCoinDoubler) found *= 2;
+        bool isVIP = Game.ActiveGameMode?.gameType == E.GameModes.Hero && Subscriptions.IsSubscribed;
+        return isVIP ? (int)(found * Subscriptions.active.epicMultiplier) : found;
+    }
+
+    /// Makes what the run has brought so far his own.
+    public void GiveCurrency()
+    {
+        // What fell in the last moment counts as well.
+        UpdateCurrencies();
+        int newGold = gold - goldGranted, newEpic = currencyEpicCoins - currencyEpicCoinsGranted;
+        if (newGold > 0)
+        {
+            goldGranted = gold;
+            CrusadeManager.UpdateProgress(CrusadeType.AquireGold, newGold);
+            IncreaseCurrency(E.Currency.Gold, newGold);
+        }
+        if (newEpic > 0)
+        {
+            currencyEpicCoinsGranted = currencyEpicCoins;
+            IncreaseCurrency(E.Currency.Epic, newEpic);
+        }
+        if (newGold > 0 || newEpic > 0) SaveDataManager.SavePlayerData_V2(false);
+    }
+
+    public void CollectItem(CollectItemDef _collectItem)
+    {
+        int amount = (int)_collectItem.value;
+        switch (_collectItem.itemType)
+        {
+            case E.CollectItemTypes.Gold: ModifyGold(amount); break;
+            case E.CollectItemTypes.XP: ModifyXP(amount); break;
+            case E.CollectItemTypes.Item: Game.UseItemM.BoughtItem(Game.UseItemM.GetItemByID(amount), false, 1); break;
+            case E.CollectItemTypes.HP: ModifyStamina(_collectItem.value, false); break;
+            case E.CollectItemTypes.MP: ModifyMagic(_collectItem.value); break;
+            case E.CollectItemTypes.EpicCoins: ModifyEpicCoins(amount); break;
+            case E.CollectItemTypes.PetOrb: CurPlayer.PetInfo.PetOrbs += amount; break;
+        }
+    }
+}

@@ -1,0 +1,124 @@
+namespace Tormalyn;
+
+/// The hero falls, and perhaps gets up again.
+public partial class PlayerManager
+{
+    const int reviveKeyItem = 21, reviveOfferFromLevel = 3;
+    static readonly Color deathRed = new(1, 0.1f, 0.1f);
+
+    /// Revives of this run: by his own luck, and by the offer.
+    public int reviveCount, deathAdCounts;
+
+    public event Action? EventPlayerDeath;
+
+    public void GameOver(bool showAd, bool reviveCheck)
+    {
+        Controller.IsFrozen = false;
+        Game.StartCR(DeathSlowdown(showAd, reviveCheck));
+        EventPlayerDeath?.Invoke();
+    }
+
+    IEnumerator<Wait> DeathSlowdown(bool adVisible, bool reviveCheck)
+    {
+        if (isDying) yield break;
+        Sound(E.SoundList.LichLaugh);
+        isDying = true;
+        Controller.DerivavirCheck();
+        Controller.IsStunned = false;
+        Controller.StopAttack();
+        Controller.CheckCharge(false);
+        Controller.AnimDeath();
+        Controller.AnimSpeed(1);
+
+        while (RelativeSpeed > 0.1f)
+        {
+            float dt = Game.Clock.deltaTime;
+            relativeSpeed -= 4 * dt;
+            Game.ModifyDistance(dt * RelativeSpeed);
+            yield return Wait.Frame;
+        }
+        yield return Wait.Seconds(0.3f);
+        relativeSpeed = 0;
+        if (reviveCheck && ReviveCheck()) yield break;
+
+        bool hasItem = CurPlayer.KeyItemInfo.keyItems[reviveKeyItem] != 0, isGrown = CurPlayer.level >= reviveOfferFromLevel;
+        Log.Info($"[REVIVE] --hasTheReviveKeyItem:{hasItem} deathAdCounts:{deathAdCounts} CurPlayerLev3:{isGrown} adVisible:{adVisible}");
+        if (hasItem && GameDetails.deathAdForHeal && deathAdCounts == 0 && isGrown && adVisible)
+        {
+            Game.Clock.Pause();
+            PopupManager.ShowRevivePopUp();
+        }
+        else GameOverWipeNow();
+    }
+
+    public bool ReviveCheck()
+    {
+        if (!Rolls(E.Attribs.ReviveChance) || GetAttribValue(E.Attribs.ReviveLimit, true, false) <= reviveCount) return false;
+        reviveCount++;
+        Revive();
+        return true;
+    }
+
+    public void Revive()
+    {
+        Controller.PlayerBlast();
+        (isAlive, isDying) = (true, false);
+        Controller.IsStunned = Controller.IsFrozen = false;
+        Controller.AnimCheer();
+        if (Game.EnviroM.GetCurrentEnviroEffect().Exists()) EnviroEffect.curAmount = 0;
+        OnReviveTriggers();
+        Game.Clock.Resume();
+        Hud.UpdateStamina();
+        Game.ForeachActiveEnemy(static enemy => enemy.SetState(EnemyState.Moving, false));
+    }
+
+    public void OnReviveTriggers()
+    {
+        ModifyStamina(UpTo(E.Attribs.MaxHP, E.Attribs.ReviveStamina), false);
+        ModifyMagic(UpTo(E.Attribs.MaxMana, E.Attribs.ReviveMana));
+        Game.BattleEffectM.CreateBattleEffect("Meteor", [(int)GetAttribValue(E.Attribs.ReviveMeteor, true, false)], Vector3.Zero, -1, false, false);
+    }
+
+    float UpTo(E.Attribs most, E.Attribs wanted) => MathF.Round(MathF.Min(GetAttribValue(most, true, false), GetAttribValue(wanted, true, false)));
+
+    public void GameOverWipeNow() => Game.StartCR(GameOverWipe());
+
+    IEnumerator<Wait> GameOverWipe()
+    {
+        if (isAlive)
+        {
+            Game.Clock.Resume();
+            Game.PetM.DestroyPet();
+            Sound(E.SoundList.PlayerDeath);
+            Game.SoundM.SetMusicTrack(E.MusicList.Death);
+            Controller.canPlayerInput = false;
+            CacheStaticAttribs();
+            Game.UI.EndAreaWipe(100, 2000, deathRed);
+            yield return Wait.Seconds(1.75f);
+            Game.UI.EndAreaWipeReset();
+            Game.StopGame(false, 0);
+            if (Controller.Exists()) Controller.canPlayerInput = true;
+        }
+        isAlive = false;
+    }
+
+    public void ForceGameOver() => Game.StopGame(false, 0);
+
+    public void ResumePopup() => Game.Clock.Resume();
+
+    public void ChoseAd() => ZelkADS.ShowRewardedAd(WatchedAd, "default");
+
+    public void WatchedAd(bool success)
+    {
+        if (success) Game.StartCR(ReviveAfterAd());
+    }
+
+    IEnumerator<Wait> ReviveAfterAd()
+    {
+        yield return Wait.Seconds(1);
+        deathAdCounts++;
+        Revive();
+        MetricTrigger(1);
+        Analytics.CustomEvent("AD Watch - Revive", "Watched Ad", true);
+    }
+}

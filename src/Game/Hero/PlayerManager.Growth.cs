@@ -1,0 +1,97 @@
+namespace Tormalyn;
+
+/// Experience and levels, health and mana.
+public partial class PlayerManager
+{
+    const int labelSize = 20, secondLevelTip = 4;
+
+    /// Levels at which he earns an achievement, the first one first.
+    static readonly (int level, int achievement)[] levelAchievements = [(25, 56), (60, 57), (100, 58)];
+
+    /// Toward the next level.
+    public int xp;
+    public int skillPointsLevel = 3;
+
+    public void ModifyXP(int value)
+    {
+        var hero = CurPlayer;
+        if (hero.level - 1 >= GameDetails.maxLevel)
+        {
+            LevelAchieveCheck();
+            return;
+        }
+        xp += SaveDataManager.Settings.purchaseDoubleXP ? value * 2 : value;
+        while (xp >= GameDetails.xpLevels[hero.level - 1])
+        {
+            xp -= GameDetails.xpLevels[hero.level - 1];
+            hero.level++;
+            hero.skillPoints += skillPointsLevel;
+            if (hero.level > GameDetails.maxLevel)
+            {
+                // There is nothing above: the bar stays full.
+                xp = GameDetails.xpLevels[GameDetails.maxLevel - 1];
+                break;
+            }
+            if (hero.level == 2) ExplainLevels();
+            if (isAlive) CelebrateLevel();
+        }
+        LevelAchieveCheck();
+        hero.xp = xp;
+    }
+
+    void ExplainLevels()
+    {
+        Game.Clock.Pause();
+        var tip = Game.Data.tips.tipData[secondLevelTip];
+        Game.PopupM.SetActivePopup(E.PopupList.Info, false, false, ResumePopup, true)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName, null, true);
+    }
+
+    void CelebrateLevel()
+    {
+        if (Resources.Template("Prefabs/prefabLevelUp") is { } flourish) World.Clone(flourish, goPlayer.Transform.Position);
+        Hud.EvaluateSkillButton();
+        Controller.AnimCheer();
+        Sound(E.SoundList.PlayerLevelUp);
+        Controller.PlayerBlast();
+    }
+
+    public void LevelAchieveCheck()
+    {
+        foreach (var (level, achievement) in levelAchievements)
+        {
+            if (CurPlayer.level < level || CurPlayer.achievementRewarded[achievement] != 0) continue;
+            Game.AchievementM.CheckAndSet(achievement, 1);
+            return;
+        }
+    }
+
+    public void ModifyStamina(float value, bool fromMoving)
+    {
+        stamina = MathF.Max(stamina, 0) + value;
+        if (value > 0)
+        {
+            Hud.PopHeart(true);
+            Rise(value, E.Colors.HealGreen);
+            Sound(E.SoundList.PlayerHealed);
+        }
+        stamina = Math.Clamp(stamina, 0, GetAttribValue(E.Attribs.MaxHP, true, false));
+        Hud.UpdateStamina();
+    }
+
+    public void ModifyMagic(float value)
+    {
+        magic = Math.Clamp(magic + value, 0, GetAttribValue(E.Attribs.MaxMana, true, false));
+        Hud.UpdateMagic();
+        Hud.PopMana(value < 0 ? -0.2f : 0.2f);
+        if (value <= 0) return;
+        Rise(value, E.Colors.ManaBlue);
+        Sound(E.SoundList.PlayerMana);
+    }
+
+    static void Rise(float value, E.Colors color) => Game.UI.CreateScrollLabel(
+        Game.PlayerPos + new Vector3(Chance.Range(-0.2f, 0.2f), 0.75f, 0), $"+{Plain.Text(value)}!", GameDetails.GetColor(color), labelSize);
+
+    /// Without any sign of it.
+    public void IncrementStamina(float amount) => stamina = MathF.Min(stamina + amount, GetAttribValue(E.Attribs.MaxHP, true, false));
+    public void IncrementMana(float amount) => magic = MathF.Min(magic + amount, GetAttribValue(E.Attribs.MaxMana, true, false));
+}

@@ -1,0 +1,67 @@
+namespace Tormalyn;
+
+/// What may happen by itself when the hero is hit.
+public partial class PlayerManager
+{
+    /// Spells that cast themselves come at this level, whatever the hero has learned.
+    const int autoSpellLevel = 4;
+
+    /// Creature effects of their table.
+    const int slowed = 0, burnt = 2;
+
+    bool Rolls(E.Attribs chance) => ZelkUtils.RollChance(GetAttribValue(chance, true, false));
+
+    public void CheckHitProcs(BattleObject? _source)
+    {
+        AutoSpell(E.Attribs.AutoHitFireball, 3, "Auto Fireball!");
+        AutoSpell(E.Attribs.AutoHaste, 4, "Auto Haste!");
+        AutoSpell(E.Attribs.AutoHitMagicMissile, 1, "Auto Missile!");
+        AutoSpell(E.Attribs.AutoHitBarrier, 0, "Auto Barrier!");
+        AutoAilment(E.Attribs.AutoHitBurn, _source, burnt, "Auto Burn!");
+        AutoItem(E.Attribs.AutoSmokeBomb, 8, "Auto Smoke Bomb!");
+        AutoSpell(E.Attribs.AutoHitHoly, 8, "Auto Holy!");
+        AutoSpell(E.Attribs.AutoHitBerserk, 6, "Auto Berserk!");
+        AutoAilment(E.Attribs.AutoHitFrost, _source, slowed, "Auto Frost!");
+        AutoSpell(E.Attribs.AutoHitNinjitsu, 14, "Auto Ninjitsu!");
+        AutoItem(E.Attribs.AutoHitBomb, 20, "Auto Bomb!");
+        AutoSpell(E.Attribs.AutoHitTornado, 16, "Auto Tornado!");
+        AutoSpell(E.Attribs.AutoHitLightning, 9, "Auto Lightning!");
+        if (GetStaminaPercent() <= 0.2f) AutoSpell(E.Attribs.LowHPBerserk, 6, "Auto Berserk!");
+        CallGhostKnight();
+        if (!Rolls(E.Attribs.AutoHitSpell)) return;
+        Game.SpellM.DoRandomOwnedSpell();
+        Announce("Auto Spell!");
+    }
+
+    static void Announce(string text) => Hud.ShowEffectText(text, GameDetails.GetColor(E.Colors.DarkPurple));
+
+    void AutoSpell(E.Attribs chance, int spell, string text)
+    {
+        if (!Rolls(chance)) return;
+        Game.SpellM.UseSpell(spell, true, autoSpellLevel, false);
+        Announce(text);
+    }
+
+    void AutoItem(E.Attribs chance, int item, string text)
+    {
+        if (!Rolls(chance)) return;
+        Game.UseItemM.UseItem(item, true, false);
+        Announce(text);
+    }
+
+    void AutoAilment(E.Attribs chance, BattleObject? source, int effect, string text)
+    {
+        if (!Rolls(chance) || EnemyOf(source) is not { } enemy) return;
+        Game.StatusEffectM.AddCreatureEffect(enemy, effect);
+        Announce(text);
+    }
+
+    /// Once in a run, when all seems lost.
+    void CallGhostKnight()
+    {
+        int level = (int)GetAttribValue(E.Attribs.LowHPGhostKnight, true, false);
+        if (level < 1 || lowHpGhostKnight || GetStaminaPercent() > 0.1f) return;
+        Game.SpellM.UseSpell(12, true, level, false);
+        lowHpGhostKnight = true;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Tormalyn;
+
+/// Small things that the hero remembers: what he has seen, done and switched on.
+public partial class PlayerManager
+{
+    const int questEvent = 22;
+
+    /// Out of the list is a mistake that is told, not a crash.
+    static bool Knows<T>(List<T> list, int id, string what)
+    {
+        if ((uint)id < list.Count) return true;
+        Log.Error($"[Error] That {what} ID doesn't exist");
+        return false;
+    }
+
+    public bool HasEventTriggered(int id) => Knows(CurPlayer.eventsTriggered, id, "event") && CurPlayer.eventsTriggered[id] == 1;
+
+    public void TriggeredEvent(int id)
+    {
+        if (!Knows(CurPlayer.eventsTriggered, id, "event")) return;
+        CurPlayer.eventsTriggered[id] = 1;
+        if (id == questEvent)
+        {
+            CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(CurPlayer, Chance.Range(1, 1000))];
+            CurPlayer.lastCrusadeTimeStamp = Plain.Text(Device.UtcNow);
+        }
+        SaveDataManager.SavePlayerData_V2(false);
+    }
+
+    public bool HasSeenDialog(int id) => (uint)id < CurPlayer.dialogSeen.Count && CurPlayer.dialogSeen[id] == 1;
+
+    public void SawDialog(int id)
+    {
+        if (Knows(CurPlayer.dialogSeen, id, "dialog")) CurPlayer.dialogSeen[id] = 1;
+    }
+
+    public void MetricTrigger(int id)
+    {
+        if ((uint)id < CurPlayer.metricTrackers.Count) CurPlayer.metricTrackers[id]++;
+    }
+
+    public int GetMetricCount(int id) => Knows(CurPlayer.metricTrackers, id, "metric") ? CurPlayer.metricTrackers[id] : 0;
+
+    public bool GetSettingsValue(E.MoreOptions option) => CurPlayer.optionToggles[(int)option];
+
+    public bool GetSpecialLocked(int id) => (uint)id < CurPlayer.specialUnlocks.Count && CurPlayer.specialUnlocks[id] == -1;
+
+    public void SetSpecialUnlock(int id, bool result)
+    {
+        if (Knows(CurPlayer.specialUnlocks, id, "unlock")) CurPlayer.specialUnlocks[id] = result ? 1 : -1;
+    }
+
+    public void UnlockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, 1);
+    public void LockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, 0);
+}

@@ -1,0 +1,7 @@
+namespace Tormalyn;
+
+/// Tells what players do to whoever counts it. The game never waits for it.
+public static class Analytics
+{
+    public static void CustomEvent(string name, string field = "", object? value = null) => Services.Events(name, field, value);
+}

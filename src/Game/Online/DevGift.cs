@@ -1,0 +1,44 @@
+namespace Tormalyn;
+
+/// What the makers can give a hero. A value that is no number, and a thing that there is not, changes nothing.
+static class DevGift
+{
+    public static void Apply(PlayerDef hero, string key, string value)
+    {
+        if (key == "MESSAGE")
+        {
+            Game.PopupM.CreateConfirmation(["Developer Gift!", value], isDialog: true);
+            return;
+        }
+        if (!int.TryParse(value, out int n))
+        {
+            Log.Info("[ServerManager] -- Error parsing the string to an int: " + value);
+            return;
+        }
+        switch (key)
+        {
+            case "MODGOLD": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Gold, n); break;
+            case "SETGOLD": hero.currentGold = n; break;
+            case "MODEPIC": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Epic, n); break;
+            case "SETEPIC": hero.currencyEpicCoins = n; break;
+            case "MODTICKETS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Tickets, n); break;
+            case "SETTICKETS": hero.currencyChallengeTickets = n; break;
+            case "MODORBS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Orbs, n); break;
+            case "SETORBS": hero.PetInfo.petOrbs = n; break;
+            case "MODPERKS": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Perks, n); break;
+            case "SETPERKS" or "SETLEGPERKS": hero.LegendInfo.perkPoints = n; break;
+            case "MODLEGPERKS": hero.LegendInfo.perkPoints += n; break;
+            case "MODLEGLEVEL": hero.LegendInfo.legendLevel += n; break;
+            case "SETLEGLEVEL": hero.LegendInfo.legendLevel = n; break;
+            case "MODLEVEL": hero.level = Level(hero.level + n); break;
+            case "SETLEVEL": hero.level = Level(n); break;
+            case "MODSKILLPOINTS": hero.skillPoints += n; break;
+            case "SETSKILLPOINTS": hero.skillPoints = n; break;
+            case "UNLOCKKEYITEM" when IsKeyItem(n): Game.PlayerM.UnlockKeyItem(n); break;
+            case "LOCKKEYITEM" when IsKeyItem(n): Game.PlayerM.LockKeyItem(n); break;
+        }
+    }
+
+    static int Level(int wanted) => Math.Clamp(wanted, 1, GameDetails.xpLevels.Length);
+    static bool IsKeyItem(int id) => id >= 0 && id < Game.Data.keyItems.keyItemData.Length;
+}

@@ -1,0 +1,92 @@
+namespace Tormalyn;
+
+public partial class GlobalGoal
+{
+    const int grace = 5, shortestReminder = 1800;
+
+    [NonSerialized] public string stringVersion = "";
+    [NonSerialized] public int secsLeft, secsUntil;
+    [NonSerialized] public float syncTimeSinceStartup;
+
+    /// False for a deed that this game does not count.
+    [NonSerialized] public bool IsKnown = true;
+
+    public GlobalGoal() { }
+    public GlobalGoal(string text) => FromString(text);
+
+    public bool IsActive => Active == "True";
+
+    /// Pairs of a key and a value: id=4|Goal_Type=DISTALL|Goal=1000.
+    public void FromString(string text)
+    {
+        stringVersion = text;
+        foreach (string piece in text.Split('|'))
+        {
+            if (piece.Split('=') is not [var key, var value]) continue;
+            int.TryParse(value, out int number);
+            switch (key)
+            {
+                case "id": id = value; break;
+                case "Name": Name = value; break;
+                case "Description": Desc = value; break;
+                case "Active": Active = value; break;
+                case "Start_Date": StartDate = value; break;
+                case "End_Date": EndDate = value; break;
+                case "Goal": Goal = number; break;
+                case "Current": Current = number; break;
+                case "PersonalGoal1": PersonalGoal1 = number; break;
+                case "PersonalGoal2": PersonalGoal2 = number; break;
+                case "PersonalGoal3": PersonalGoal3 = number; break;
+                case "SecondsLeft": secsLeft = number; break;
+                case "SecondsUntil": secsUntil = number; break;
+                case "Goal_Type": IsKnown = Enum.TryParse(value, out Type) && Enum.IsDefined(Type); break;
+            }
+        }
+        secsLeft += grace;
+        syncTimeSinceStartup = (float)Time.Real;
+        if (secsUntil >= shortestReminder) ServerManager.PushNotif(secsUntil, E.PNType.NewPartyQuest);
+        else if (secsLeft >= shortestReminder) ServerManager.PushNotif(secsLeft, E.PNType.PartyQuestOver);
+    }
+
+    public int SecsLeftOnGlobal() => (int)(secsLeft - (Time.Real - syncTimeSinceStartup));
+
+    public string TimeLeftString() => Game.TimeLeftString(TimeSpan.FromSeconds(SecsLeftOnGlobal()), "w", "d", "h", "m", true, true);
+
+    public string GetTypeMeasure() => Type.ToString() is var type && type.Contains("DIST") ? "m" : type.Contains("KILL") ? " kills" : "";
+
+    public string GetMiniIcon() =>
+        Type.ToString().Contains("BOSS") ? "PQ_IconType_Boss" : Type == GlobalGoalType.MONSTERKILLS ? "PQ_IconType_Enemy" : "PQ_IconType_Dist";
+}
+
+public partial class GlobalGoalInfo
+{
+    public GlobalGoalInfo() { }
+    public GlobalGoalInfo(GlobalGoal goal) => oldGoal = new GlobalGoal(goal.stringVersion);
+
+    int First => oldGoal?.PersonalGoal1 ?? 1;
+    int Second => oldGoal?.PersonalGoal2 ?? 1;
+    int Third => oldGoal?.PersonalGoal3 ?? 1;
+
+    public void IncreaseProgress(int amount)
+    {
+        progress += amount;
+        fullProgress += amount;
+    }
+
+    public int GetTier() => fullProgress > First + Second || fullProgress >= First + Second + Third ? 3 : fullProgress >= First ? 2 : 1;
+
+    public int GetGoalOfTier(int tier) => tier switch { 1 => First, 2 => Second, 3 => Third, _ => 1 };
+
+    int NeededFor(int tier) => tier switch { 1 => First, 2 => First + Second, 3 => First + Second + Third, _ => 0 };
+
+    public float GetPercentOfTier(int tier) => tier is < 1 or > 3 ? 0 : Share(fullProgress - (NeededFor(tier) - GetGoalOfTier(tier)), GetGoalOfTier(tier));
+    public float GetPercentOfTierFinished(int tier) => tier is < 1 or > 3 ? 0 : Share(fullProgress, NeededFor(tier));
+    public float GetPercentOfOldGoal() => oldGoal is null ? 0 : Share(oldGoal.Current, oldGoal.Goal);
+    public int GetLeftOfTier(int tier) => Math.Max(0, NeededFor(tier) - fullProgress);
+
+    /// In whole numbers: a share in decimals calls the very last deed done too early.
+    public bool IsTierFinished(int tier) => NeededFor(tier) > 0 && fullProgress >= NeededFor(tier);
+    public bool IsGoalReached => oldGoal is { Goal: > 0 } goal && goal.Current >= goal.Goal;
+
+    static float Share(int done, int of) => of <= 0 ? 0 : Math.Clamp((float)done / of, 0, 1);
+}

@@ -1,0 +1,25 @@
+namespace Tormalyn;
+
+/// Counts that wait to be sent, in the order in which their names first came.
+public static class MetricTicker
+{
+    static readonly List<(string Name, int Value)> metrics = [];
+
+    public static void AddMetric(string name, int value)
+    {
+        int known = metrics.FindIndex(metric => metric.Name == name);
+        if (known < 0) metrics.Add((name, value));
+        else metrics[known] = (name, metrics[known].Value + value);
+    }
+
+    /// Nobody reads the answer.
+    public static void SendOverMetrics()
+    {
+        if (metrics.Count == 0) return;
+        Web.Client.Post(Endpoints.Metrics, [("MetricToTable", ServerManager.GetTable(ServerManager.TableType.METRIC)),
+            .. metrics.Where(static metric => metric.Value != 0).Select(static metric => (metric.Name, metric.Value.ToString()))]);
+        metrics.Clear();
+    }
+
+    public static void Clear() => metrics.Clear();
+}

@@ -1,0 +1,43 @@
+namespace Tormalyn;
+
+/// Compares what is so with what the server has heard.
+public partial class PlayerServerData
+{
+    /// What is new since the last report that arrived. The first one tells everything.
+    public IEnumerable<(string, string)> Differences()
+    {
+        NewEntries = BuildTrackedStats();
+        return [.. NewEntries.Where(entry => OldEntries?.Find(old => old.Key == entry.Key)?.Value != entry.Value).Select(static entry => (entry.Key!, entry.Value!))];
+    }
+
+    public void Remember() => (OldEntries, NewEntries) = (NewEntries, null);
+
+    public static List<PlayerSeverEntry> BuildTrackedStats()
+    {
+        var (saved, settings, slots) = (SaveDataManager.SaveData, SaveDataManager.Settings, SaveDataManager.SaveData.Players);
+        List<PlayerSeverEntry> list = [];
+        void Add(string key, object value) => list.Add(new PlayerSeverEntry { Key = key, Value = value.ToString() });
+
+        Add("SocialId", ZelkSOCIAL.GetUserId());
+        Add("Version", GameDetails.CurrentVersion);
+        Add("SessionCount", saved.SessionCount);
+        Add("AvgSessionTime", saved.AverageSessionTime);
+        Add("LoginStreakCur", saved.loginStreak);
+        Add("LoginStreakHigh", saved.highestLoginStreak);
+        Add("Total_Gold", slots.Sum(static slot => (long)slot.currentGold));
+        Add("Total_Epic", slots.Sum(static slot => (long)slot.currencyEpicCoins));
+        Add("NoPushNotifs", saved.noPushNotifications);
+        Add("HasLiked", settings.hasLiked);
+        Add("HasRated", settings.hasRated);
+        Add("HasDoubleXP", settings.purchaseDoubleXP);
+        Add("HasEpicCoinDoubler", settings.purchaseEpicCoinDoubler);
+        Add("HasRemoveAds", settings.purchaseRemovedAds);
+        for (int i = 0; i < slots.Length; i++) Add($"Slot_{i}_Lvl", slots[i].level);
+        for (int i = 0; i < slots.Length; i++) Add($"Slot_{i}_PrestigeLvl", slots[i].LegendInfo.legendLevel);
+        string[] names = Enum.GetNames<E.StatsOverall>();
+        for (int i = 0; i < Math.Min(names.Length, Game.CurPlayer.statsOverall.Count); i++)
+            Add(names[i], (long)MathF.Round(slots.Sum(slot => i < slot.statsOverall.Count ? slot.statsOverall[i] : 0)));
+        for (int i = 0; i < saved.aquiredChestCounts?.Count; i++) Add("Got" + (LootChestTier)i, saved.aquiredChestCounts[i]);
+        return list;
+    }
+}

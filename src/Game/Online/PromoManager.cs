@@ -1,0 +1,36 @@
+namespace Tormalyn;
+
+/// What a running promotion changes in the game.
+public static class PromoManager
+{
+    static int paidDistance, paidEpic;
+
+    public static float GetPromoValueForAttribute(E.Attribs attr, float current)
+    {
+        if (Game.Server?.Settings?.CurrentPromo is not { Active: true } promo || promo.Attribute != attr || (int)promo.Attribute == -1) return current;
+        return attr == E.Attribs.Damage && Game.ActiveGameMode?.gameType != promo.GameType ? current : promo.Value * current;
+    }
+
+    /// A new run has not been paid for yet.
+    public static void BeginRun() => (paidDistance, paidEpic) = (0, 0);
+
+    /// Pays for the way since the last time: at the end of each level, and of the run.
+    public static void CheckGoldAndEpic()
+    {
+        var promo = Game.ServerSettings.CurrentPromo;
+        if (!promo.Active || Game.ActiveGameMode is not { gameType: E.GameModes.Endless or E.GameModes.Hero } mode) return;
+        if (promo.IsTotalDistanceGoldReward)
+        {
+            int distance = (int)MathF.Round(Game.PlayerM.GetDistance());
+            if (distance - paidDistance >= 1)
+            {
+                Game.PlayerM.totaledGoldAccum += distance - paidDistance;
+                paidDistance = distance;
+            }
+        }
+        if (mode.gameType != E.GameModes.Hero || !promo.IsBonusEpicReward) return;
+        int earned = (int)Game.PlayerM.currencyEpicCoins - paidEpic, bonus = earned * ((int)promo.Value - 1);
+        if (bonus != 0) Game.PlayerM.ModifyEpicCoins(bonus);
+        paidEpic = (int)Game.PlayerM.currencyEpicCoins;
+    }
+}

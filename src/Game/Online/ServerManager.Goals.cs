@@ -1,0 +1,127 @@
+namespace Tormalyn;
+
+/// Party quests: a goal for all players together, and what each has done for it.
+public partial class ServerManager
+{
+    const int monsterKillGlobalThreshhold = 25, distanceGlobalThreshhold = 10;
+
+    public static GlobalGoal? CurrentGlobalGoal;
+
+    static GlobalGoalInfo? Own
+    {
+        get => SaveDataManager.SaveData?.goalInformation;
+        set => SaveDataManager.SaveData.goalInformation = value;
+    }
+
+    public static void SyncGlobalGoals() => TryFetchGlobalGoal(HandleGoalSync);
+
+    public static void TryFetchGlobalGoal(Action<bool>? callback) => Ask(Endpoints.Goals, (success, text) =>
+    {
+        CurrentGlobalGoal = success && new GlobalGoal(text) is { id: not "0", IsKnown: true } goal ? goal : null;
+        callback?.Invoke(CurrentGlobalGoal is not null);
+    }, ("GetLatestGoalInfo", GetTable(TableType.GOAL)));
+
+    public static void HandleGoalSync(bool success)
+    {
+        if (!success || CurrentGlobalGoal is not { } goal)
+        {
+            Game.UI.SetPartyQuestState(false);
+            return;
+        }
+        if (Own?.oldGoal is { } old) SyncUpOldGoal(old.id == goal.id);
+        else Own = new GlobalGoalInfo(goal);
+        Game.UI.SetPartyQuestState(goal.IsActive);
+    }
+
+    public static void SyncUpOldGoal(bool sameID)
+    {
+        if (Own is not { oldGoal: { } old } own || CurrentGlobalGoal is not { } goal) return;
+        if (sameID)
+        {
+            own.oldGoal = new GlobalGoal(goal.stringVersion);
+            if (!own.hasBeenRewarded && !own.oldGoal.IsActive) ShowRewards();
+        }
+        else SetGlobalGoalOfId(old.id, old, found =>
+        {
+            if (!found)
+            {
+                Game.UI.SetPartyQuestState(false);
+                return;
+            }
+            if (!own.hasBeenRewarded) ShowRewards();
+            if (CurrentGlobalGoal is { IsActive: true } next) Own = new GlobalGoalInfo(next);
+        });
+        SaveDataManager.SavePlayerData(false);
+    }
+
+    static void ShowRewards()
+    {
+        HandleRewardGlobalGoal();
+        Game.PopupM.RemoveActivePopup(false);
+        PopupManager.ShowPartyPrize();
+    }
+
+    public static void SetGlobalGoalOfId(string id, GlobalGoal goalToSet, Action<bool>? callback) => Ask(Endpoints.Goals, (success, text) =>
+    {
+        if (success) goalToSet.FromString(text);
+        callback?.Invoke(success);
+    }, ("GetGoalInfoOfId", GetTable(TableType.GOAL)), ("id", id));
+
+    /// What does not arrive is counted again.
+    public static void UpdateCurrentGlobalGoal(int value, Action<bool>? callback)
+    {
+        var own = Own;
+        bool isNew = own is { sentInParticipationStatus: false };
+        (string, string)[] fields = [("UpdateLatestGoal", GetTable(TableType.GOAL)), ("Current", value.ToString()), .. isNew ? [("NewHelper", "1")] : Array.Empty<(string, string)>()];
+        Ask(Endpoints.Goals, (success, text) =>
+        {
+            if (success)
+            {
+                CurrentGlobalGoal = new GlobalGoal(text);
+                if (isNew) own!.sentInParticipationStatus = true;
+                SaveDataManager.SavePlayerData(false);
+            }
+            else if (own is not null) own.progress += value;
+            callback?.Invoke(success);
+        }, fields);
+    }
+
+    public static void SendInProgressUpdate()
+    {
+        if (Own is not { progress: > 0 } own) return;
+        if (own.oldGoal?.id == CurrentGlobalGoal?.id && CurrentGlobalGoal is { IsActive: true } goal)
+        {
+            string type = goal.Type.ToString();
+            bool isEnough = goal.Type == GlobalGoalType.MONSTERKILLS && own.progress > monsterKillGlobalThreshhold
+                || type.Contains("DIST") && own.progress > distanceGlobalThreshhold || type.Contains("BOSSKILL");
+            if (!isEnough) return;
+            UpdateCurrentGlobalGoal(own.progress, HandleGoalSync);
+        }
+        own.progress = 0;
+    }
+
+    public static void TryAddProgress(GlobalGoalType type, int amount = 1)
+    {
+        if (Own is { } own && CurrentGlobalGoal is { IsActive: true } goal && own.oldGoal?.id == goal.id && type == goal.Type) own.IncreaseProgress(amount);
+    }
+
+    /// A sack for each step reached and for the common goal, to all three heroes.
+    public static void HandleRewardGlobalGoal()
+    {
+        if (Own is not { } own) return;
+        (bool IsDone, UseableItemType Sack, string Metric)[] prizes =
+        [
+            (own.IsTierFinished(1), UseableItemType.LootSackTier1, "PartyQuestTier1Rewarded"),
+            (own.IsTierFinished(2), UseableItemType.LootSackTier2, "PartyQuestTier2Rewarded"),
+            (own.IsTierFinished(3), UseableItemType.LootSackTier3, "PartyQuestTier3Rewarded"),
+            (own.IsGoalReached, UseableItemType.LootSackTier4, "RewardedGlobal"),
+        ];
+        foreach (var prize in prizes.Where(static prize => prize.IsDone))
+        {
+            foreach (var slot in SaveDataManager.SaveData.Players) slot.useItemInventory?.AddItemForSure(prize.Sack);
+            ReportMetricV2(prize.Metric);
+        }
+        MetricTicker.SendOverMetrics();
+        own.hasBeenRewarded = true;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tormalyn;
+
+public partial class ServerManager
+{
+    public enum TableType { METRIC, LB, PLAYER, GOAL }
+
+    /// A hero who was once played in a debug build is counted apart for good.
+    public static string GetTable(TableType type)
+    {
+        if (Dbg.IsDebug && SaveDataManager.SaveData is { } saved) saved.hasBeenDebug = true;
+        if (Dbg.IsDebug || SaveDataManager.SaveData is { hasBeenDebug: true }) return type + "_DEV";
+        return type + (type == TableType.GOAL ? "_ANDROID_IOS" : "_ANDROID");
+    }
+
+    public static bool CanReportMetrics() => Instance?.Settings.Misc.ReportMetrics ?? false;
+
+    public static void ReportMetricV2(string name, int amount = 1, bool forcedNow = false)
+    {
+        if (CanReportMetrics()) MetricTicker.AddMetric(name, amount);
+    }
+
+    public static void ReportMultiMetricV2(List<string> names, List<int> amounts, bool forcedNow = false)
+    {
+        if (names.Count != amounts.Count) return;
+        for (int i = 0; i < names.Count; i++) ReportMetricV2(names[i], amounts[i]);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Tormalyn;
+
+/// The player's visits, his figures, and what the makers leave for him.
+public partial class ServerManager
+{
+    public static void ReportPlayerLogin()
+    {
+        if (SaveDataManager.SaveData is not null) Instance.StartRoutine(PlayerInitialLoginCR());
+    }
+
+    public static void CheckForDevGift()
+    {
+        if (SaveDataManager.SaveData is not null) Instance.StartRoutine(CheckForDevGiftCR());
+    }
+
+    static IEnumerator<Wait> PlayerInitialLoginCR()
+    {
+        yield return Wait.For(ReportDailyLoginCR());
+        if (CanReportMetrics())
+        {
+            SaveDataManager.SaveData.playerServerData ??= new PlayerServerData();
+            yield return Wait.For(ReportPlayerInfoByIDCR());
+        }
+        ReportMetricV2("Sessions");
+    }
+
+    /// Counts the days in a row on which he came. A second visit on one day changes nothing.
+    public static IEnumerator<Wait> ReportDailyLoginCR()
+    {
+        var saved = SaveDataManager.SaveData;
+        var request = Web.Client.Post(Endpoints.Metrics, [("MetricToTable", GetTable(TableType.METRIC)), ("DAUID", saved.dailyLoginID.ToString()), ("DAU", "1")]);
+        while (!request.IsDone) yield return Wait.Frame;
+        if (request.Error != "" || !int.TryParse(request.Text, out int day) || day == saved.dailyLoginID) yield break;
+        if (day - saved.dailyLoginID == 1) saved.loginStreak++;
+        saved.highestLoginStreak = Math.Max(saved.highestLoginStreak, saved.loginStreak);
+        if (day - saved.dailyLoginID != 1) saved.loginStreak = 0;
+        saved.dailyLoginID = day;
+        SaveDataManager.SavePlayerData(false);
+    }
+
+    public static IEnumerator<Wait> ReportPlayerInfoByIDCR()
+    {
+        var saved = SaveDataManager.SaveData;
+        var changes = saved.playerServerData!.Differences();
+        var request = Web.Client.Post(Endpoints.Metrics, [("PlayerToTableV2", GetTable(TableType.PLAYER)), ("PlayerMetricID", saved.playerMetricIDV2.ToString()),
+            ("UserName", ZelkSOCIAL.GetUserName()), .. changes]);
+        while (!request.IsDone) yield return Wait.Frame;
+        if (request.Error != "")
+        {
+            Log.Info("[ServerManager] -- Report Player Error -- " + request.Error);
+            yield break;
+        }
+        // Only what has arrived is old news.
+        saved.playerServerData.Remember();
+        if (int.TryParse(request.Text, out int id)) saved.playerMetricIDV2 = id;
+        SaveDataManager.SavePlayerData(false);
+    }
+
+    static IEnumerator<Wait> CheckForDevGiftCR()
+    {
+        int id = SaveDataManager.SaveData.playerMetricIDV2;
+        if (id == 0) yield break;
+        var request = Web.Client.Post(Endpoints.Metrics, [("PlayerToTableV2", GetTable(TableType.PLAYER)), ("PlayerMetricID", id.ToString()), ("CheckingDevGift", "yes")]);
+        while (!request.IsDone) yield return Wait.Frame;
+        if (request.Error != "" || request.Text == "") yield break;
+        foreach (string command in request.Text.Split('|'))
+            if (command.Split(':') is [var key, var value]) DevGift.Apply(Game.CurPlayer, key, value);
+        Game.UI.UpdateCurrentPanel();
+        Game.UI.UpdatePlayerHeader();
+        Game.UI.panelPlayer?.RefreshTab(0);
+        SaveDataManager.SavePlayerData(false);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Tormalyn;
+
+public enum DownloadFailureReason { None, FailedToGetTime, FailedToParseTime, FailedToDownloadSettings, FailedToParseJSON }
+
+/// A posted form and who hears its answer.
+public sealed record WWWFormRequest(WebRequest www, Action<bool, string>? callback);
+
+/// Speaks with the publisher's services. The game never waits for them.
+public partial class ServerManager : Component
+{
+    public delegate void SettingsDelegate(GameServerSettings? Settings, bool Success, DownloadFailureReason Reason);
+
+    /// Downloads are tried six times, a second apart.
+    const int lastTry = 5;
+    const float pause = 1;
+
+    public static ServerManager Instance;
+    public static readonly Queue<WWWFormRequest> FormRequests = [];
+
+    public GameServerSettings Settings = new();
+    public SettingsDelegate? SettingsCallback;
+
+    public void Init(SettingsDelegate SettingsCallbackHandler)
+    {
+        (Instance, SettingsCallback, CurrentGlobalGoal) = (this, SettingsCallbackHandler, null);
+        FormRequests.Clear();
+        notifsOnClose.Clear();
+        MetricTicker.Clear();
+        StartRoutine(DownloadSettingsCR());
+    }
+
+    /// One answer a frame, in the order in which they were asked for.
+    protected override void OnFrame()
+    {
+        if (!FormRequests.TryPeek(out var first) || !first.www.IsDone) return;
+        FormRequests.Dequeue();
+        bool success = first.www is { Error: "", Text.Length: > 0 };
+        if (!success) Log.Info("[ServerManager] Recieved Error: " + first.www.Error);
+        first.callback?.Invoke(success, success ? first.www.Text : "");
+    }
+
+    static void Ask(string address, Action<bool, string>? callback, params (string, string)[] fields) => FormRequests.Enqueue(new(Web.Client.Post(address, fields), callback));
+
+    /// Hands over the text, or none after the last try.
+    public IEnumerator<Wait> DownloadFileCR(string url, int currentTries, int totalTries, float waitBetweenPings, Action<string?> setValue)
+    {
+        for (; currentTries <= totalTries; currentTries++)
+        {
+            var request = Web.Client.Get(url);
+            while (!request.IsDone) yield return Wait.Frame;
+            if (request.Error == "")
+            {
+                setValue(request.Text);
+                yield break;
+            }
+            Log.Info($"[Server] ERROR: failed to download from {url}. Waiting {Plain.Text(waitBetweenPings)} seconds to try again");
+            yield return Wait.Seconds(waitBetweenPings);
+        }
+        Log.Info("Exceeded maximum number of tries to download the data from the server. " + url);
+        setValue(null);
+    }
+
+    public void PingServerForTime() => StartRoutine(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, text =>
+    {
+        Settings.EstablishedValidTime = Plain.TryDate(text, out Settings.CurrentTimeUTC);
+        Log.Info(Settings.EstablishedValidTime ? "[Server] SUCCESS parsed time value: " + text : "[Server] ERROR couldn't fetch time value");
+    }));
+
+    /// The server's time as it is written.
+    public void GetTime(Action<string?> setTime) => StartRoutine(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, setTime));
+
+    public static void PingTest(Action? OnSuccess) => PingTest(OnSuccess, static () => Game.PopupM.CreateConfirmation(["ERROR", "Couldn't establish internet connection"], isDialog: true));
+
+    public static void PingTest(Action? OnSuccess, Action? OnFailure) => Instance.StartRoutine(PingTestCR(OnSuccess, OnFailure));
+
+    static IEnumerator<Wait> PingTestCR(Action? onSuccess, Action? onFailure)
+    {
+        float[] longest = [2, 1.5f, 1, 0.5f];
+        bool success = Web.Client.IsReachable;
+        for (int i = 0; i < longest.Length && (i == 0 || !success); i++)
+        {
+            var ping = Web.Client.Ping(Endpoints.PingAddresses[i]);
+            for (float waited = 0; !ping.IsDone && waited < longest[i]; waited += Time.Frame) yield return Wait.Frame;
+            success |= ping.IsDone;
+            if (!success) Log.Info($"[Server] Ping Test {i + 1} Failed");
+        }
+        if (success) onSuccess?.Invoke();
+        else onFailure?.Invoke();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tormalyn;
+
+public class GameMisc
+{
+    /// A full-screen advert after every this-many runs or areas; -1 never.
+    public int GameEndInterstitialAdRate = 2, AreaClearInsterstitialAdRate = 2;
+    public bool ReportMetrics = true, showTheRateUsPopup;
+
+    /// Hours from one daily quest to the next.
+    public int crusadeHourRequirement = 22;
+    public int freeLootChestMinutesWait = 6;
+    public int maxAmountOfUseableItemSlots = 32;
+
+    // The publisher still writes these; the game has other ways now.
+    public bool AdGoldWatch = GameDetails.watchAdForGold;
+    public int AdRate = GameDetails.adPlayerLevelThreshold, StarterBundleHoursActive = 48, playerRevivePopUpTime = 3;
+}

@@ -1,0 +1,47 @@
+namespace Tormalyn;
+
+public class GameShop
+{
+    /// Offers of the gold, the orb and ticket, and the consumables tab.
+    public List<int> Tab0 = [.. GameDetails.shopTab0IDs], Tab1 = [.. GameDetails.shopTab1IDs], Tab2 = [.. GameDetails.shopTab2IDs], Tab3 = [.. GameDetails.shopTab3IDs];
+    public List<int> bestValueIds = [], mostPopularIds = [];
+}
+
+public class GameSale
+{
+    public bool Active, IsWeekly, IsMonthly;
+
+    /// 0.5 gives half as much again.
+    public float Amount;
+    public string Description = "";
+    public List<int> ItemIds = [];
+    public string StartTime = "", EndTime = "";
+    public TimeSpan TimeRemaining;
+}
+
+public class GamePromo
+{
+    public string Name = "", Desc = "", Icon = "";
+    public bool Active;
+
+    /// The attribute that it multiplies; -1 for none.
+    public E.Attribs Attribute;
+    public E.GameModes GameType;
+    public float Value;
+    public bool IsTotalDistanceGoldReward, IsBonusEpicReward, IsWeekly;
+    public string StartTime = "", EndTime = "";
+    public int LootTableId = -1;
+    public TimeSpan TimeRemaining;
+}
+
+public enum ePromoImage { QN_Vertical1, QN_Vertical2, QN_Vertical3 }
+
+/// An invitation to another game.
+public class GamePromoDef
+{
+    public string StartTime = "", EndTime = "", FollowURL = "";
+    public int MinimumLevel = 1, MinimumTimeMins = 5, EpicReward = 50;
+    public ePromoImage PopupImage;
+    public bool IsActive;
+    public TimeSpan RemainingTime, TimeUntil;
+}

@@ -1,0 +1,68 @@
+namespace Tormalyn;
+
+/// What the publisher can change from afar. The names are those of the document's keys.
+public class GameServerSettings
+{
+    public static readonly GamePromo DummyPromo = new() { LootTableId = -1 };
+    public static readonly GameSale DummySale = new();
+
+    public string TimeStamp = "", CommitMessage = "";
+    public GameMisc Misc = new();
+    public GameShop Shop = new();
+    public List<GameSale> Sales = [];
+    public List<GamePromo> Promos = [];
+    public List<GamePlatform> Platforms = [new() { Name = "android" }, new() { Name = "iphoneplayer" }];
+    public DailyDungeonSettings Dungeon = new();
+    public BundleDef? BundleOffer;
+    public BonusBoxSettings BonusBoxSettings = new();
+    public List<EventSettings>? Events;
+    public GamePromoDef? GamePromoDef;
+
+    // Found out when the document is read.
+    public int CurrentPlatformIndex;
+    public bool IsDownloadSuccess, EstablishedValidTime;
+    public DateTime CurrentTimeUTC;
+    public int ActivePromoIndex = -1, ActiveSaleIndex = -1;
+    public GameSale? ActiveSale;
+    public EventSettings ActiveEvent = new();
+
+    public GameSale CurrentSale => ActiveSale ?? DummySale;
+    public GamePromo CurrentPromo => ActivePromoIndex < 0 ? DummyPromo : Promos[ActivePromoIndex];
+    public GamePlatform CurrentPlatform => Platforms[CurrentPlatformIndex];
+    public GameNotification Notification => CurrentPlatform.Notification;
+}
+
+public class GamePlatform
+{
+    /// In lower case.
+    public string Name = "";
+    public string LatestVersion = "1.0.0";
+    public GameNotification Notification = new();
+}
+
+/// News, shown once for each id.
+public class GameNotification
+{
+    public int Id = -1;
+    public string MinVersion = "1.0.0", Message = "", Title = "", Date = "", Link = "";
+}
+
+/// One entry for each of the seven days of the rotation.
+public class DailyDungeonSettings
+{
+    public List<float> Distances = [];
+    public List<int> Dungeons = [], Items = [];
+    public string StartTime = "", EndTime = "";
+
+    public bool Active, Valid;
+    public float ActiveDistance;
+    public int ActiveDayIndex, ActiveItemId, ActiveDungeonId;
+    public TimeSpan TimeRemaining;
+}
+
+public class EventSettings
+{
+    public E.EventType EventType;
+    public bool Enabled;
+    public string Title = "", Description = "", StartTime = "", EndTime = "";
+}

@@ -1,0 +1,21 @@
+namespace Tormalyn;
+
+public partial class UIManager
+{
+    /// Shows the way to the party quest, with a dot while there is a reward that the player has not seen.
+    public void SetPartyQuestState(bool state)
+    {
+        panelPlayer?.buttonPartyQuest.Object.SetActive(state);
+        if (!state) return;
+        bool isNew = false;
+        if (SaveDataManager.SaveData?.goalInformation is { } own)
+        {
+            int tier = own.GetTier();
+            bool isDone = tier == 3 && own.GetLeftOfTier(3) <= 0;
+            isNew = tier == 2 && !own.sawTier1RewardNotif || tier == 3 && !isDone && !own.sawTier2RewardNotif
+                || isDone && !own.sawTier3RewardNotif || own.IsGoalReached && !own.sawGlobalGoalRewardNotif;
+            if (isDone && !own.sawTier3RewardNotif) own.sawTier2RewardNotif = true;
+        }
+        panelPlayer?.partyQuestNotif?.SetActive(isNew);
+    }
+}

@@ -1,0 +1,130 @@
+namespace Tormalyn;
+
+public enum eShowingAdType { NONE, REWARDED, INTERSTITIAL }
+
+/// Between the game and the adverts. Results reach the game only in a later frame, when nothing is shown any more.
+public static class ZelkADS
+{
+    public enum eRewardedAdStatus { None, Success, Failed }
+
+    const float AdWatchSpamDelay = 1;
+
+    static float AdWatchSpamTimer;
+    static Action<bool>? IsWatchingFN, RewardFN;
+    static eRewardedAdStatus RewardStatus;
+    static eShowingAdType ShowingAdType;
+
+    public static bool AdWatchSpamLock => AdWatchSpamTimer > 0;
+    public static bool IsShowingAd => ShowingAdType != eShowingAdType.NONE;
+
+    public static void Initialize(Action<bool>? watching)
+    {
+        (IsWatchingFN, RewardFN, RewardStatus, ShowingAdType, AdWatchSpamTimer) = (watching, null, eRewardedAdStatus.None, eShowingAdType.NONE, 0);
+        Services.Adverts.Happened -= Handle;
+        Services.Adverts.Happened += Handle;
+        Services.Adverts.Initialize();
+        Say("Initialize");
+    }
+
+    public static bool IsRewardedAdReady(string placement = "default") => Services.Adverts.IsReady(AdvertKind.Rewarded);
+
+    /// Hears true when the reward was earned.
+    public static void ShowRewardedAd(Action<bool>? Callback, string Placement = "default")
+    {
+        if (IsLocked())
+        {
+            Invoke(Callback, false);
+            return;
+        }
+        if (IsRewardedAdReady(Placement))
+        {
+            Say("ShowRewardedAd: Showing ad...");
+            // Whoever still waits for an earlier one has waited in vain.
+            Invoke(RewardFN, false);
+            RewardFN = Callback;
+            Services.Adverts.Show(AdvertKind.Rewarded);
+        }
+        else
+        {
+            Say("ShowRewardedAd: not ready to show...");
+            Invoke(Callback, false);
+        }
+        AdWatchSpamTimer = AdWatchSpamDelay;
+    }
+
+    public static void ShowInterstitialAd(string Placement = "default")
+    {
+        if (IsLocked()) return;
+        if (Services.Adverts.IsReady(AdvertKind.Interstitial))
+        {
+            Say("ShowInterstitialAd: Showing ad...");
+            Services.Adverts.Show(AdvertKind.Interstitial);
+        }
+        else
+        {
+            Say("ShowInterstitialAd: Not ready to show...");
+            Services.Adverts.Load(AdvertKind.Interstitial);
+        }
+        AdWatchSpamTimer = AdWatchSpamDelay;
+    }
+
+    public static void Tick(float dt)
+    {
+        if (IsShowingAd) return;
+        if (RewardStatus != eRewardedAdStatus.None)
+        {
+            var (waiting, earned) = (RewardFN, RewardStatus == eRewardedAdStatus.Success);
+            (RewardFN, RewardStatus) = (null, eRewardedAdStatus.None);
+            Say($"Tick award success: {earned}");
+            try { Invoke(waiting, earned); }
+            catch (Exception fault) { Log.Error($"[ZelkADS] [Error] Exception with show callback: {fault}"); }
+        }
+        AdWatchSpamTimer = MathF.Max(0, AdWatchSpamTimer - dt);
+    }
+
+    public static bool Invoke(Action<bool>? FN, bool Arg)
+    {
+        FN?.Invoke(Arg);
+        return FN is not null;
+    }
+
+    static bool IsLocked()
+    {
+        if (AdWatchSpamLock) Say("Already trying to watch an ad, you spammer!");
+        return AdWatchSpamLock;
+    }
+
+    static void Handle(AdvertKind kind, AdvertMoment moment, string detail)
+    {
+        Say($"{kind} {moment} {detail}".TrimEnd());
+        bool isRewarded = kind == AdvertKind.Rewarded;
+        switch (moment)
+        {
+            case AdvertMoment.Opened when !isRewarded:
+                Watch(eShowingAdType.INTERSTITIAL);
+                break;
+            case AdvertMoment.Started when isRewarded:
+                Watch(eShowingAdType.REWARDED);
+                break;
+            case AdvertMoment.Rewarded:
+                RewardStatus = eRewardedAdStatus.Success;
+                break;
+            case AdvertMoment.Ended or AdvertMoment.Closed:
+                if (isRewarded && RewardStatus == eRewardedAdStatus.None && RewardFN is not null) RewardStatus = eRewardedAdStatus.Failed;
+                Watch(eShowingAdType.NONE);
+                break;
+            case AdvertMoment.ShowFailed:
+                if (isRewarded) RewardStatus = eRewardedAdStatus.Failed;
+                Watch(eShowingAdType.NONE);
+                break;
+        }
+    }
+
+    static void Watch(eShowingAdType shown)
+    {
+        ShowingAdType = shown;
+        Invoke(IsWatchingFN, IsShowingAd);
+    }
+
+    static void Say(string line) => Log.Info("[ZelkADS] " + line);
+}

@@ -1,0 +1,87 @@
+namespace Tormalyn;
+
+public enum CloudState { Idle, Saving, Loading }
+
+/// Keeps a copy of the heroes elsewhere. One operation at a time, each with its own data and its own answer.
+public static class ZelkCLOUD
+{
+    static readonly Queue<Action> waiting = [];
+    static string SaveFileName = "";
+    static Func<bool>? IsLoggedInFN;
+    static DateTime StartTime;
+
+    public static CloudState CurrentState { get; private set; }
+
+    public static void Initialize(string fileName, Func<bool>? isLoggedIn)
+    {
+        (SaveFileName, IsLoggedInFN, StartTime, CurrentState) = (fileName, isLoggedIn, Device.UtcNow, CloudState.Idle);
+        waiting.Clear();
+    }
+
+    public static bool CanSaveToCloud() => IsLoggedInFN?.Invoke() ?? false;
+
+    public static void SaveData(byte[] DataBuffer)
+    {
+        if (!CanSaveToCloud())
+        {
+            Fail("Cannot save to cloud. Failed to meet conditions");
+            return;
+        }
+        Run(CloudState.Saving, () =>
+        {
+            Say("Saving to cloud");
+            Services.Cloud.Write(SaveFileName, DataBuffer, Played, "Saved Game at " + Plain.Text(Device.Now), static success =>
+            {
+                if (success) Say("Success writing save file");
+                else Fail("Failed writing save file");
+                Next();
+            });
+        });
+    }
+
+    /// Always answers, with nothing when there was nothing to be had.
+    public static void LoadData(Action<byte[]?> Callback)
+    {
+        if (!CanSaveToCloud())
+        {
+            Fail("Can't load from cloud. Player is not authenticated");
+            Callback(null);
+            return;
+        }
+        Run(CloudState.Loading, () =>
+        {
+            Say("Loading from cloud");
+            Services.Cloud.Read(SaveFileName, (success, data) =>
+            {
+                if (success) Say("Success loading game from cloud");
+                else Fail("Error reading game.");
+                Next();
+                Callback(success ? data : null);
+            });
+        });
+    }
+
+    /// All that was ever played, so that an old save from a long evening never wins over a newer one.
+    static TimeSpan Played => SaveDataManager.SaveData is { } data
+        ? TimeSpan.FromSeconds((double)data.AverageSessionTime * data.SessionCount + data.curSessionTime) : Device.UtcNow - StartTime;
+
+    static void Run(CloudState state, Action operation)
+    {
+        void Begin()
+        {
+            CurrentState = state;
+            operation();
+        }
+        if (CurrentState == CloudState.Idle) Begin();
+        else waiting.Enqueue(Begin);
+    }
+
+    static void Next()
+    {
+        CurrentState = CloudState.Idle;
+        if (waiting.TryDequeue(out var begin)) begin();
+    }
+
+    static void Say(string line) => Log.Info("[ZelkCLOUD] " + line);
+    static void Fail(string line) => Log.Info("[ZelkCLOUD] [Error] " + line);
+}

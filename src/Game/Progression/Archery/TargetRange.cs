@@ -1,0 +1,90 @@
+namespace Tormalyn;
+
+/// The archery range: targets slide along four rails, each tap shoots an arrow. A game is a minute, or sixty arrows.
+public partial class TargetRange : Component
+{
+    const string arrowPath = "Prefabs/Minigame/TargetPractice/mini_TP_Arrow_metal", brokenArrowPath = arrowPath + "_broken_0";
+    const int goblinPlush = 16;
+
+    public float AttackDelay = 0.5f, ArrowSpeed = 12;
+
+    /// Seconds.
+    public float GameDuration = 60, GameStartWait = 3;
+    public int NumArrows = 60;
+
+    /// The least and the most seconds between two targets of a round.
+    public Vector2 SpawnWaitRange = new(1, 2);
+
+    /// What a long streak gives back.
+    public int BonusTime = 7, BonusArrows = 5;
+
+    public static TargetRange? Instance;
+
+    int _ArrowsFired, _Score, _CurrentWaveIndex, _StreakMul, _PreviousGoTime, _PreviousTimeLeft;
+    int _CurrentRound, _NumRoundTargets, _NumRoundMisses, _NumRoundBullsyes;
+
+    /// The side to which the next arrow bounces off.
+    int _ProjForceDir = 1;
+    float _AttackTimer, _GameTimer, _ReadyTimer, _GameOverHackTimer;
+    bool _GameOver = true, _Initialized, _GameAboutOver;
+
+    SceneObject? _ProjectilePrefab;
+    SceneObject _RailsParent, _Backwall;
+    Transform _ShootStart;
+    AnimatedSprite? _Bow;
+    CmpArrowGame? _CachedUI;
+
+    static PlayerController Hero => Game.PlayerM.Controller;
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        _ShootStart = Find("ShootStart")!.Transform;
+        _Bow = _ShootStart.Object.GetBelow<AnimatedSprite>(inactive: true);
+        _Backwall = Find("Backwall")!;
+        _Backwall.GetOrAdd<OnTriggerCallback>().Enter = OnTargetHit;
+        _ProjectilePrefab = GameResources.GetPrefab(arrowPath);
+        _RailsParent = Find("Tracks")!;
+        FindTargets();
+        _Initialized = true;
+    }
+
+    protected override void OnStart() => RestartGame();
+
+    public void RestartGame()
+    {
+        if (!_Initialized) return;
+        (_GameOver, _GameAboutOver) = (false, false);
+        _GameTimer = _ReadyTimer = _AttackTimer = _GameOverHackTimer = 0;
+        _ArrowsFired = _Score = _CurrentWaveIndex = _CurrentRound = 0;
+        (_StreakMul, _PreviousGoTime, _PreviousTimeLeft) = (1, -1, -1);
+        foreach (var enemy in _Enemies) enemy.Kill();
+        foreach (var arrow in Object.All<TargetRangeArrow>(inactive: true).ToArray()) Game.ZelkDestroy(arrow.Object);
+
+        _CachedUI = Game.UI.panelMinigame?.cmpArrowGame;
+        _CachedUI?.Initialize();
+        SpawnWave(0);
+        if (_CachedUI is { } display)
+        {
+            display.ResetText();
+            display.SetArrowValue(NumArrows);
+            display.SetTimeValue((int)GameDuration, (int)GameDuration);
+            display.SetScoreValue(0);
+            display.labelTime.Color = Color.White;
+        }
+        Game.UI.hud.TurnOffAllExcept("FXUIParent");
+        Game.UI.hud.Object.SetActive(true);
+        Find("GoblinPlush")?.SetActive(Game.KeyItemM.GetKeyItemStatus(goblinPlush) == 0);
+    }
+
+    /// The targets that are still there slide away, then the run is over.
+    public void GameOver()
+    {
+        if (_GameAboutOver) return;
+        _GameAboutOver = true;
+        Game.SoundM.Play2DSound(E.SoundList.MGArcheryGameOver);
+        _CachedUI?.SetTimeValue(0, (int)GameDuration);
+        Hero.AnimCheer();
+        Game.UI.hud.Hide();
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tormalyn;
+
+/// An arrow of the archery range.
+public class TargetRangeArrow : Component
+{
+    const float gravity = 9.81f;
+
+    public Vector3 Velocity;
+    public float Lifetime = 10;
+    public Action<TargetRangeArrow>? OnDead;
+
+    /// It flies on through targets.
+    public bool PassThrough;
+
+    /// It has bounced off and comes down again.
+    public bool IsFalling;
+
+    float _LifeTimer;
+
+    /// From now on.
+    public void SetLifetime(float value) => (Lifetime, _LifeTimer) = (value, 0);
+    public void Terminate() => SetLifetime(0);
+
+    protected override void OnFrame()
+    {
+        if (Game.Clock.isPaused) return;
+        _LifeTimer += Time.Frame;
+        if (_LifeTimer > Lifetime)
+        {
+            OnDead?.Invoke(this);
+            Game.ZelkDestroy(Object);
+            return;
+        }
+        if (IsFalling) Velocity.Y -= gravity * Time.Frame;
+        if (Velocity != Vector3.Zero) Transform.Position += Velocity * Time.Frame;
+    }
+
+    /// Turns over as it falls.
+    public IEnumerator<Wait> SmoothRotate()
+    {
+        float from = Transform.Angle, by = Chance.Range(10, 100), seconds = Chance.Range(0.3f, 0.8f);
+        for (var way = new Progress(seconds); way.Advance();)
+        {
+            Transform.Angle = from + by * way.Share;
+            yield return Wait.Frame;
+        }
+    }
+}

@@ -1,0 +1,123 @@
+namespace Tormalyn;
+
+using static LootChest;
+
+/// The chests that a hero has, and how long they stay closed.
+public static partial class LootChestManager
+{
+    const string clock = "{0:D2}:{1:D2}:{2:D2}";
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+    static SubscriptionDef? VIP => Subscriptions.active;
+
+    public static List<LootChest?> CurPlayerLootChests => Hero.lootChests;
+    public static LootChest? CurPlayerFreeChest { get => Hero.freeChest; set => Hero.freeChest = value; }
+    public static LootChest? CurPlayerVIPChest { get => Hero.vipChest; set => Hero.vipChest = value; }
+
+    public static int ChestSlotsAvailable => CurPlayerLootChests.Count(chest => chest is null);
+    public static bool CanAquireNewChest => CurPlayerLootChests.Contains(null);
+    public static bool HasChestToOpen => CurPlayerLootChests.Exists(CanOpenChest);
+
+    public static LootChest? ChestAt(int index) => CurPlayerLootChests.ElementAtOrDefault(index);
+    public static int GetEmptySlot() => Math.Max(0, CurPlayerLootChests.IndexOf(null));
+
+    public static void RemoveChestOfIndex(int index)
+    {
+        if (ChestAt(index) is not null) CurPlayerLootChests[index] = null;
+    }
+
+    /// An end that can't be read has passed. One that is further away than any wait comes from a clock that was put back, and the wait begins anew.
+    public static TimeSpan GetTimeLeftOnChest(LootChest? chest)
+    {
+        if (chest is null || !Plain.TryDate(chest.endTime, out var end)) return TimeSpan.Zero;
+        var left = end - Game.GetTimeNow();
+        var longest = LongestWait(chest.tier);
+        if (left <= longest) return left;
+        chest.endTime = Plain.Text(Game.GetTimeNow() + longest);
+        return longest;
+    }
+
+    static TimeSpan LongestWait(LootChestTier tier) => tier == LootChestTier.VIPChest
+        ? TimeSpan.FromMinutes((VIP ?? new()).freeVipChestMinutesWait)
+        : TimeSpan.FromHours(Math.Max(1, GetDefInt(tier, DefValues.hoursUnilOpenable)));
+
+    public static bool CanOpenChest(LootChest? chest) => chest is not null && GetTimeLeftOnChest(chest) <= TimeSpan.Zero;
+
+    /// The share of its wait that is still to come.
+    public static float GetPercentDone(LootChest? chest)
+    {
+        int seconds = (int)GetTimeLeftOnChest(chest).TotalSeconds, wait = GetDefInt(chest, DefValues.hoursUnilOpenable) * 3600;
+        return seconds <= 0 ? 0 : Math.Clamp(seconds / (float)wait, 0, 1);
+    }
+
+    /// Dozu Voded to open it now.
+    public static int GetCurPrice(LootChest? chest) => (int)MathF.Round(GetDefInt(chest, DefValues.costAtMaxHours) * GetPercentDone(chest));
+
+    public static string GetTimeLeftString(LootChest? chest, bool nothingAtZero)
+    {
+        var left = GetTimeLeftOnChest(chest);
+        if (chest is null || nothingAtZero && left <= TimeSpan.Zero) return "";
+        return string.Format(clock, Math.Max(0, left.Hours), Math.Max(0, left.Minutes), Math.Max(0, left.Seconds));
+    }
+
+    public static void ModMins(LootChest chest, int minutes) => chest.endTime = Plain.Text(Game.GetTimeNow() + GetTimeLeftOnChest(chest) + TimeSpan.FromMinutes(minutes));
+
+    static LootChest ReadyIn(LootChestTier tier, TimeSpan wait) => new() { tier = tier, endTime = Plain.Text(Game.GetTimeNow() + wait) };
+
+    public static LootChest GetNewChestOfTier(LootChestTier tier) =>
+        ReadyIn(tier, TimeSpan.FromHours(GetDefInt(tier, DefValues.hoursUnilOpenable) / (VIP?.chestOpenMultiplier ?? 1)));
+
+    /// False when there is no place for it.
+    public static bool GiveNewChestOfTier(LootChestTier tier)
+    {
+        if (!CanAquireNewChest) return false;
+        CurPlayerLootChests[GetEmptySlot()] = GetNewChestOfTier(tier);
+        if (tier <= LootChestTier.LootChestTier3) ServerManager.ReportMetricV2("Found" + tier, 1, false);
+        return true;
+    }
+
+    public static void NewFreeChest(bool isFirst)
+    {
+        int seconds = isFirst ? 0 : (int)(Game.ServerSettings.Misc.freeLootChestMinutesWait * 60 / (VIP?.chestOpenMultiplier ?? 1));
+        CurPlayerFreeChest = ReadyIn(LootChestTier.LootChestTier1, TimeSpan.FromSeconds(seconds));
+        AnnounceNewChest(seconds);
+    }
+
+    /// The first one comes to every hero, the later ones to the one who has opened his.
+    public static void NewVIPChest(bool isFirst)
+    {
+        int seconds = isFirst ? 0 : (int)LongestWait(LootChestTier.VIPChest).TotalSeconds;
+        if (!isFirst) CurPlayerVIPChest = ReadyIn(LootChestTier.VIPChest, TimeSpan.FromSeconds(seconds));
+        else
+            for (int i = 0; i < SaveDataManager.HeroCount; i++) PlayerManager.GetPlayer(i).vipChest = ReadyIn(LootChestTier.VIPChest, TimeSpan.Zero);
+        AnnounceNewChest(seconds);
+    }
+
+    static void AnnounceNewChest(int seconds)
+    {
+        SaveDataManager.SavePlayerData(false);
+        ServerManager.PushNotif(seconds, E.PNType.NewFreeChest, -1, "", "", true);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.NewFreeLootChest), 1, false);
+    }
+
+    /// Counts what this device has ever got.
+    public static void AquiredLoot(LootChestTier tier)
+    {
+        if (SaveDataManager.SaveData.aquiredChestCounts is { } counts && tier >= 0 && (int)tier < counts.Count) counts[(int)tier]++;
+    }
+
+    public static void AquiredLoot(UseableItemType type)
+    {
+        if (type < UseableItemType.TimedBuff0) AquiredLoot((LootChestTier)type);
+    }
+
+    /// An enemy leaves a chest. It is in the bag at once; what lies on the road only tells of it.
+    public static void SpawnLootChest(Transform? enemy, LootChestTier tier)
+    {
+        if (tier > LootChestTier.LootChestTier3 || Game.CurPlayerInv.GetEmptySlots() == 0) return;
+        Game.CurPlayerInv.AddItem((UseableItemType)tier);
+        if (!enemy.Exists() || Game.GetGeneric<CollectItem>("CollectItem", enemy.Position, Quaternion.Identity) is not { } pickup) return;
+        var look = tier == LootChestTier.LootChestTier1 ? E.CollectItemTypes.LootChestTier1 : E.CollectItemTypes.LootChestTier2;
+        pickup.SetValue(new CollectItemDef(look, 1, 0));
+    }
+}

@@ -1,0 +1,102 @@
+namespace Tormalyn;
+
+using static LootChest;
+
+/// Chests, pouches and boxes: what each tier holds, and how it looks.
+public static partial class LootChestManager
+{
+    /// By tier.
+    public static List<LootChest> lootChestDefs = [];
+
+    /// Never found twice.
+    public static List<E.LootItemTypes> removeIfOwnedGear = [];
+
+    /// What a random find can be.
+    public static List<E.LootItemTypes> randLegendaryTypes = [], randUseItemTypes = [];
+
+    /// What belongs to a tier besides its row: the place of its drop table, how it looks when it opens, and what is counted then.
+    readonly record struct Opening(int Table, string? Sprite, E.MetricType? Metric = null);
+
+    static readonly Opening[] openings =
+    [
+        new(12, "lootChest_Icon_0_0", E.MetricType.OpenedLootChestTier1),
+        new(13, "lootChest_Icon_1_0", E.MetricType.OpenedLootChestTier2),
+        new(14, "lootChest_Icon_2_0", E.MetricType.OpenedLootChestTier3),
+        // Pouches look the same all the time.
+        new(15, null), new(16, null), new(17, null), new(18, null),
+        new(19, "lootChest_Icon_0_0", E.MetricType.OpenedIAPLootChestTier1),
+        new(20, "lootChest_Icon_1_0", E.MetricType.OpenedIAPLootChestTier2),
+        new(0, "lootchest_icon_3_0"), new(0, "lootchest_icon_4_0"),
+        new(13, "lootchest_icon_4_0"),
+    ];
+
+    public static void Init()
+    {
+        lootChestDefs =
+        [
+            Row("Common Chest",     "Contains [00ff00]3-4[-] good items. Ready in 1 hr",    "lootChest_0_Icon",   3, 4, 1, 500),
+            Row("Epic Chest",       "Contains [00ff00]5-6[-] better items. Ready in 6hrs",  "lootChest_1_Icon",   5, 6, 6, 1500),
+            Row("Legendary Chest",  "Contains [00ff00]4-5[-] items, with a guaranteed Legendary. [00ff00]Ready Now![-]", "lootChest_2_Icon", 4, 5, 0, 3000),
+            Row("Small Pouch",      "Contains [00ff00]2-3[-] items.",                       "icon_Sack_0",        2, 3),
+            Row("Medium Pouch",     "Contains [00ff00]3-4[-] items.",                       "icon_Sack_1",        3, 4),
+            Row("Large Pouch",      "Contains [00ff00]4-5[-] items.",                       "icon_Sack_2",        4, 5),
+            Row("Epic Pouch",       "Contains [00ff00]5-6 [-]items.",                       "icon_Sack_3",        5, 6),
+            Row("Tier 1 IAP Chest", "May Contain Ok Items",                                 "lootChest_0_Icon",   2, 4),
+            Row("Tier 2 IAP Chest", "May Contain Ok Items",                                 "lootChest_1_Icon",   5, 6),
+            Row("BonusBoxMini",     "May Contain Ok Items",                                 "lootChest_1_Icon",   5, 6),
+            Row("BonusBoxMega",     "May Contain Ok Items",                                 "lootChest_1_Icon",   5, 6),
+            Row("VIP Chest",        "Contains VIP Items",                                   "lootChest_vip_Icon", 5, 6),
+        ];
+        for (int i = 0; i < lootChestDefs.Count; i++) lootChestDefs[i].tier = (LootChestTier)i;
+
+        removeIfOwnedGear = Between(E.LootItemTypes.GearUnlock136, E.LootItemTypes.GearUnlock141);
+        randLegendaryTypes = Between(E.LootItemTypes.GearUnlock120, E.LootItemTypes.GearUnlock134);
+        randUseItemTypes = Between(E.LootItemTypes.HPPotion, E.LootItemTypes.SunStone);
+    }
+
+    static LootChest Row(string name, string desc, string icon, int least, int most, int hours = 0, int cost = 0) => new()
+    {
+        name = name, desc = desc, icon = icon, rollsMin = least, rollsMax = most, hoursUnilOpenable = hours, costAtMaxHours = cost,
+    };
+
+    static List<E.LootItemTypes> Between(E.LootItemTypes first, E.LootItemTypes last) =>
+        [.. Enum.GetValues<E.LootItemTypes>().Where(type => type >= first && type <= last).Order()];
+
+    public static LootChest GetDefOfTier(LootChestTier tier) => lootChestDefs[(int)tier];
+
+    public static string GetDefString(LootChestTier tier, DefValues value)
+    {
+        var def = GetDefOfTier(tier);
+        return value switch
+        {
+            DefValues.name => def.name,
+            DefValues.desc => def.desc,
+            DefValues.descMinusEnding => def.desc[..(def.desc.IndexOf('.') + 1)],
+            DefValues.icon => def.icon,
+            _ => "",
+        };
+    }
+
+    public static string GetDefString(LootChest? chest, DefValues value) => chest is null ? "" : GetDefString(chest.tier, value);
+
+    public static int GetDefInt(LootChestTier tier, DefValues value)
+    {
+        var def = GetDefOfTier(tier);
+        return value switch
+        {
+            DefValues.rollsMin => def.rollsMin,
+            DefValues.rollsMax => def.rollsMax,
+            DefValues.hoursUnilOpenable => def.hoursUnilOpenable,
+            DefValues.costAtMaxHours => def.costAtMaxHours,
+            DefValues.RollAmount => Chance.Range(def.rollsMin, def.rollsMax + 1),
+            _ => 0,
+        };
+    }
+
+    public static int GetDefInt(LootChest? chest, DefValues value) => chest is null ? 0 : GetDefInt(chest.tier, value);
+
+    public static string GetOpenAnimation(LootChestTier tier) => openings[(int)tier].Sprite ?? GetDefOfTier(tier).icon;
+
+    public static LootTable? GetLootTableForChest(LootChestTier tier) =>
+        (int)tier < openings.Length && tier >= 0 ? Game.curDropTables?.GetTableOfId(openings[(int)tier].Table) : null;
+}

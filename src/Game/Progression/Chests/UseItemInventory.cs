@@ -1,0 +1,65 @@
+namespace Tormalyn;
+
+/// The bag for chests, pouches and boosts. It only ever gets larger.
+public partial class UseItemInventory
+{
+    public void InitInventory() => PlayerDef.Grow(ref items, Game.ServerSettings.Misc.maxAmountOfUseableItemSlots);
+
+    public int GetEmptySlots()
+    {
+        if (items is null) InitInventory();
+        return items!.Count(item => item is null);
+    }
+
+    /// The first free place, whatever its name says.
+    public int LastOpenSlot() => Math.Max(0, items!.IndexOf(null));
+
+    public UseableItem? GetItemAtSlot(int index) => items!.ElementAtOrDefault(index);
+    public bool HasNew => items?.Exists(item => item is { isNew: true }) == true;
+
+    public void Organize() => items = [.. items!.OrderBy(item => item is null)];
+
+    /// False, with a notice, when the bag is full.
+    public bool AddItem(UseableItemType type)
+    {
+        if (GetEmptySlots() == 0)
+        {
+            Game.PopupM.CreateConfirmation(["WARNING", "Careful, you have max usable inventory!"], isDialog: true);
+            return false;
+        }
+        items![LastOpenSlot()] = new UseableItem(type);
+        if (Array.Find(SaveDataManager.SaveData.Players, hero => hero.useItemInventory == this) is { } owner) owner.aquiredNewConsumables = true;
+        LootChestManager.AquiredLoot(type);
+        return true;
+    }
+
+    /// For what was won or paid for: a full bag gets one more place.
+    public void AddItemForSure(UseableItemType type)
+    {
+        if (GetEmptySlots() == 0) items!.Add(null);
+        AddItem(type);
+    }
+
+    /// False when nothing came of it, and then it stays in the bag.
+    public bool HandleUse(UseableItem item)
+    {
+        if (item.itemType is UseableItemType.LootChestTier1 or UseableItemType.LootChestTier2) return LootChestManager.GiveNewChestOfTier((LootChestTier)item.itemType);
+        if (item.itemType < UseableItemType.TimedBuff0) return LootChestManager.RewardPlayer((LootChestTier)item.itemType);
+        var buff = TimedBuffManager.TimedBuffTypeFromItem(item);
+        TimedBuffManager.AddTimedBuffOfType(buff);
+        Game.ShowBuffActivation(buff);
+        Game.UI.panelPlayer?.cmpHeader.TurnOnQuestNotif();
+        return true;
+    }
+
+    public static string GetName(UseableItem? item) => Text(item, LootChest.DefValues.name, TimedBuff.DefValues.name);
+    public static string GetDesc(UseableItem? item) => Text(item, LootChest.DefValues.desc, TimedBuff.DefValues.descPlusMins);
+    public static string GetIcon(UseableItem? item) => Text(item, LootChest.DefValues.icon, TimedBuff.DefValues.icon);
+
+    static string Text(UseableItem? item, LootChest.DefValues ofChest, TimedBuff.DefValues ofBuff) => item?.itemType switch
+    {
+        null or >= UseableItemType.COUNT => "",
+        < UseableItemType.TimedBuff0 => LootChestManager.GetDefString((LootChestTier)item.itemType, ofChest),
+        _ => TimedBuffManager.GetDefString(TimedBuffManager.TimedBuffTypeFromItem(item), ofBuff),
+    };
+}

@@ -1,0 +1,26 @@
+using System.Xml.Serialization;
+
+namespace Tormalyn;
+
+public enum LootTableRuleType { OnlyEnviroIDs, OnlyLevelsSpecific, OnlyLevelsHigher, OnlyLevelsLower, OnlyStatic, NoStatic, OnlyBosses }
+
+/// A condition for a level's own drops.
+public class LootTableRule
+{
+    [XmlAttribute] public LootTableRuleType type;
+    public List<float> values = [];
+    [XmlIgnore] public bool foldOut;
+
+    /// Those about the height of a level and about bosses were never given a meaning.
+    public bool Holds(BattleObjectDef enemy, LevelDef level) => type switch
+    {
+        LootTableRuleType.OnlyEnviroIDs => values.Contains(level.enviroPrefabIndex),
+        LootTableRuleType.OnlyLevelsSpecific => values.Contains(level.id),
+        LootTableRuleType.OnlyStatic => enemy.IsStationary(),
+        LootTableRuleType.NoStatic => !enemy.IsStationary(),
+        _ => true,
+    };
+
+    public void AddValue() => values.Add(0);
+    public void RemoveValue() => values.RemoveAt(values.Count - 1);
+}

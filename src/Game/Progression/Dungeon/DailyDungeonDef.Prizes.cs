@@ -1,0 +1,53 @@
+namespace Tormalyn;
+
+/// Prizes at a third, at two thirds and at the end of the way that a hero has to run in a day.
+public partial class DailyDungeonDef
+{
+    /// The chest stands a little ahead of him.
+    const float metresAhead = 4;
+
+    const int allPrizes = 3, metresBetweenSaves = 1000;
+    const int greatChest = (int)E.Misc.EpicChest, smallChest = (int)E.Misc.SilverChest;
+
+    /// Asked with every step. One prize at a time: who runs past two gets the second with the next step.
+    public void CheckPrizesAndSaveProgress()
+    {
+        var info = Game.CurDungeonInfo;
+        // Without settings there is no way to go, and nothing to win.
+        if (info.AwardedPrizes < allPrizes && targetDistance > 0)
+        {
+            float way = totalAccumulatedDist / targetDistance + metresAhead / (targetDistance + 0.5f);
+            if (way >= 1)
+            {
+                info.AwardedPrizes = allPrizes;
+                Game.CurPlayerInv.AddItemForSure(UseableItemType.LootChestTier3);
+                SpawnPrizeChest(itemId, true);
+                SaveDataManager.SavePlayerData(false);
+                return;
+            }
+            if (info.AwardedPrizes == 1 && way >= 0.666f || info.AwardedPrizes == 0 && way >= 0.333f)
+            {
+                info.AwardedPrizes++;
+                int prize = Chance.Range((int)E.OtherPrizes.TwoxWarlocksTonic, (int)E.OtherPrizes.FiveHolyBomb + 1);
+                Game.AwardPrize(prize, false);
+                SpawnPrizeChest(prize, false);
+                SaveDataManager.SavePlayerData(false);
+                return;
+            }
+        }
+        if ((int)(currentAccumulatedDist + 0.5f) is var metres && metres > 0 && metres % metresBetweenSaves == 0) SaveDataManager.SavePlayerData(false);
+    }
+
+    public void SpawnPrizeChest(int prizeId, bool isFinalPrize)
+    {
+        if (Game.LevelM.SpawnStatic([isFinalPrize ? greatChest : smallChest], [1], Vector3.Zero) is not { } chest) return;
+        chest.GetOrAdd<DungeonPrizeChest>().Init(prizeId, isFinalPrize);
+        if (chest.Get<BattleObject>() is { } thing) thing.ignoreLootDrop = true;
+    }
+
+    public void CheckTheyGotPrize()
+    {
+        int gear = Game.DungeonSettings.ActiveItemId;
+        if (!Game.GearM.OwnsGear(gear)) Game.GearM.UpgradeLegendaryGear(gear);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tormalyn;
+
+/// A hero's day in the dungeon. After each run it stays closed for a while.
+public partial class DailyDungeonInfo
+{
+    /// Nobody has to wait longer than the dungeon lasts. If it looks so, the clock was put back.
+    static readonly TimeSpan longestWait = TimeSpan.FromDays(1);
+
+    public void SetLastExitTime(DateTime Time) => LastDungeonExitTime = Plain.Text(Time);
+
+    public void Reset() => (AccumulatedDistance, AwardedPrizes, LastDungeonExitTime) = (0, 0, "");
+
+    public int GetSecondsTillNextRun()
+    {
+        if (!Plain.TryDate(LastDungeonExitTime, out var opens)) return 0;
+        var left = opens - Device.Now;
+        return left <= TimeSpan.Zero || left > longestWait ? 0 : (int)left.TotalSeconds;
+    }
+}

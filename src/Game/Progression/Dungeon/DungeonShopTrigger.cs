@@ -1,0 +1,27 @@
+namespace Tormalyn;
+
+/// The stand of the resting place. It stays at the left edge of the view, however wide that is.
+public class DungeonShopTrigger : Component
+{
+    const float halfWidthsFromEdge = 3.5f;
+
+    public static BoxCollider? collider;
+
+    public static void SetCollider(bool value)
+    {
+        if (collider.Exists()) collider.Enabled = value;
+    }
+
+    protected override void OnCreate()
+    {
+        collider = Get<BoxCollider>();
+        if (collider is null || Camera.Main is not { } camera) return;
+        Transform.Position = Transform.Position with { X = camera.View.Min.X + halfWidthsFromEdge * collider.Bounds.Extents.X };
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Input.PointerPressed || Touch.IsOverWidget || PopupManager.activePopup is not null || collider is not { IsOn: true } stand) return;
+        if (stand.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.Pointer))) PopupManager.ShowDungeonShop(Game.DungeonShop!);
+    }
+}

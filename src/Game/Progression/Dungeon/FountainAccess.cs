@@ -1,0 +1,51 @@
+namespace Tormalyn;
+
+/// The fountain of the resting place. Once in each visit it plays for prizes.
+public class FountainAccess : Component
+{
+    const float fromRightEdge = 1.4f, aboveMiddle = 1;
+
+    public static SceneObject? fountainOptions, fountainEmpty;
+
+    /// The question whether to go on, while it is open.
+    public static SceneObject? overlayingConfirmation;
+    public static bool exitingHub;
+
+    public Transform _transform;
+    public Collider? _collider;
+
+    /// Whether it has anything left to give.
+    public static bool chestsLeft
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!fountainOptions.Exists()) return;
+            fountainOptions.SetActive(value);
+            fountainEmpty?.SetActive(!value);
+        }
+    }
+
+    public static void ResetFountain()
+    {
+        chestsLeft = true;
+        PopupFountain.shownOnceInHub = false;
+        exitingHub = false;
+    }
+
+    protected override void OnCreate()
+    {
+        (_transform, _collider) = (Transform, Get<Collider>());
+        (fountainOptions, fountainEmpty, overlayingConfirmation) = (Find("fountainOptions"), Find("fountainEmpty"), null);
+        ResetFountain();
+        if (Camera.Main is { View: var view }) Transform.Position = Transform.Position with { X = view.Max.X - fromRightEdge, Y = view.Center.Y + aboveMiddle };
+    }
+
+    protected override void OnFrame()
+    {
+        if (!chestsLeft || !Input.PointerPressed || exitingHub || PopupManager.activePopup is not null) return;
+        if (overlayingConfirmation.Exists() && overlayingConfirmation.IsActive) return;
+        if (_collider?.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.Pointer)) == true) PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
+    }
+}

@@ -1,0 +1,112 @@
+using static Tormalyn.AchievementData;
+
+namespace Tormalyn;
+
+/// Prizes. Whatever gives one, the map, a login or the dungeon, gives it here.
+public partial class MapManager
+{
+    const float foundTipSeconds = 3;
+
+    /// The same consolation never comes twice in a row.
+    public int lastPrizeWon = -1;
+
+    static PrizeDef[] Prizes => Game.Data.prizeData.data;
+
+    public PrizeDef GetPrizeDefByID(int id)
+    {
+        if (Prizes.ElementAtOrDefault(id) is { } prize) return prize;
+        Log.Error($"[Prize] Invalid prize id: {id}");
+        return Prizes[0];
+    }
+
+    public bool GetPrizeCollected(int id) => id >= 0 && id < Prizes.Length && Info.prizesCollected[id] == 1;
+
+    public int GetNextPrizeIndex(int nodeId) => Array.FindIndex(GetMapNodeByID(nodeId)?.mapNodePrizes ?? [], id => !GetPrizeCollected(id));
+
+    /// False when the hero has it already and it is given only once.
+    public bool AwardPrize(int id, bool showPopup)
+    {
+        var prize = GetPrizeDefByID(id);
+        if (GetPrizeCollected(prize.id) && !prize.awardedMultipleTimes) return false;
+        Info.prizesCollected[prize.id] = 1;
+        if (showPopup) Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, true);
+        Game.AchievementM.UpdateProgress((int)Goal.WinPrize, 1, prize.id, null, true);
+        Grant(prize);
+        return true;
+    }
+
+    static void Grant(PrizeDef prize)
+    {
+        var hero = PlayerManager.CurPlayer;
+        int value = (int)prize.prizeValue;
+        switch (prize.prizeType)
+        {
+            case PrizeTypes.Gold: Game.PlayerM.IncreaseCurrency(E.Currency.Gold, value); break;
+            case PrizeTypes.EpicCoins: Game.PlayerM.IncreaseCurrency(E.Currency.Epic, value); break;
+            case PrizeTypes.ChallengeTickets: Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, value); break;
+            case PrizeTypes.PetOrbs: hero.PetInfo.PetOrbs += value; break;
+            case PrizeTypes.Item: Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[value], false, prize.quantity); break;
+            case PrizeTypes.Gear: Game.GearM.BoughtGear(Game.Data.gear.gearData[value], false); break;
+            case PrizeTypes.KeyItem: Game.KeyItemM.AddKeyItemLevel(value, false); break;
+            case PrizeTypes.Spell: Game.SpellM.AcquiredSpell(Game.Data.spells.spellData[value], false); break;
+            case PrizeTypes.SpecialUnlock: if (value >= 0 && value < hero.specialUnlocks.Count) hero.specialUnlocks[value] = 1; break;
+            case PrizeTypes.Pet when Game.PetM.GetPetLevel(value) > 0: Game.PetM.AddPetLevel(value, false); break;
+            case PrizeTypes.Pet: Game.PetM.BuyPet(value, false); break;
+            case PrizeTypes.XP: hero.xp += value; break;
+        }
+    }
+
+    /// A run wins the next prize of its place at most, even when the score would do for later ones.
+    public bool CheckNodePrize(MapNodeDef? node) =>
+        node?.GetNextPrizeDef() is { } next && Game.PlayerM.score >= next.scoreRequired && AwardPrize(next.id, true);
+
+    /// For a run that wins no prize: something small, drawn by how good it was.
+    public bool CheckForConsolationPrize(MapNodeDef node)
+    {
+        int score = Game.PlayerM.score;
+        if (node.scoreNeeded is not { } bands || node.GetNextPrizeDef() is { } next && score >= next.scoreRequired) return false;
+        for (int tier = 0; tier < bands.GetLength(0); tier++)
+        {
+            if (score < bands[tier, 0] || score > bands[tier, 1]) continue;
+            lastPrizeWon = DrawConsolation(Row(node.tierRewards!, tier), Row(node.prizeChances!, tier));
+            Game.Open<PopupConsolationPrize>(E.PopupList.ConsolationPrize)?.SetValue(GetPrizeDefByID(lastPrizeWon), tier + 1);
+            return true;
+        }
+        return false;
+    }
+
+    int DrawConsolation(int[] prizes, int[] chances)
+    {
+        bool hasOthers = false;
+        for (int i = 0; i < prizes.Length; i++) hasOthers |= chances[i] > 0 && prizes[i] != lastPrizeWon;
+        int drawn;
+        do drawn = ZelkUtils.GetWeightedChoice(prizes, chances);
+        while (drawn == lastPrizeWon && hasOthers);
+        return drawn;
+    }
+
+    static int[] Row(int[,] table, int row)
+    {
+        int[] entries = new int[table.GetLength(1)];
+        for (int i = 0; i < entries.Length; i++) entries[i] = table[row, i];
+        return entries;
+    }
+
+    /// What lies about at a place and is found by whoever comes first.
+    public void CheckForFoundItem(MapNodeDef node)
+    {
+        foreach (int id in node.mapFoundPrize ?? [])
+        {
+            if (GetPrizeCollected(id)) continue;
+            var prize = GetPrizeDefByID(id);
+            AwardPrize(prize.id, false);
+            if (prize.showPopup) Game.UI.ShowTipText(new MapNodeTipInfo("Found " + prize.desc, foundTipSeconds, "popUp_chest"));
+        }
+    }
+
+    public void AwardAllPrizes()
+    {
+        foreach (var node in Nodes)
+            foreach (int id in node.mapNodePrizes ?? []) AwardPrize(id, false);
+    }
+}

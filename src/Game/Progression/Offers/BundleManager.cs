@@ -1,0 +1,145 @@
+namespace Tormalyn;
+
+/// Packs of many things, each offered once while the hero's level fits.
+public static partial class BundleManager
+{
+    public const int numBundles = (int)LocalBundleType.COUNT;
+    const int removesAds = 5;
+
+    /// By `LocalBundleType`. These are the patterns; heroes get copies.
+    public static BundleDef[] bundleData = [];
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+
+    public static void Init() => bundleData =
+    [
+        Pack(0, "Adventurer's Pack",     50_000,  0,    [4, 66], [10, 1], gear: 135, worth: 20, offer: 27, keyItem: removesAds),
+        Pack(1, "Adventurer's Pack II",  150_000, 1000, [4, 72], [15, 1], gear: 143, worth: 40, offer: 31, buffs: true),
+        Pack(2, "Adventurer's Pack III", 300_000, 2500, [4, 73], [30, 1], gear: 144, worth: 60, offer: 32, buffs: true, tiles: true),
+    ];
+
+    static BundleDef Pack(int type, string name, int gold, int epicCoins, int[] items, int[] amounts, int gear, int worth, int offer,
+        int keyItem = 0, bool buffs = false, bool tiles = false) => new()
+    {
+        localType = (LocalBundleType)type, name = name, desc = "It's dangerous to vell alone! Buy this!", timingType = BundleTimingType.Level,
+        levelStipulations = [new(false, 5, 100), new(true, 1, 100)],
+        gold = gold, epicCoins = epicCoins, UseItemIds = items, UseItemAmounts = amounts, GearUnlockIds = [gear], PetUnlocks = [],
+        value = worth, storeItemId = offer, keyItemUnlockId = keyItem, hasTimedBuff = buffs, useCurrencyItems = tiles,
+    };
+
+    public static BundleDef? serverBundle => Game.Server.Exists() ? Game.ServerSettings.BundleOffer : null;
+    public static BundleDef? CurrentBundle => Hero.bundleOffer is { Purchased: false } own ? own : serverBundle;
+    public static bool CurrentBundleActive => CurrentBundle is { Purchased: false } bundle && HasTimeLeft(bundle);
+
+    public static bool HasTimeLeft(BundleDef? bundle) => bundle is not null
+        && (bundle.timingType == BundleTimingType.Level ? LevelStipulationCheck(bundle) : GetTimeRemaining(bundle) > TimeSpan.Zero);
+
+    /// Takes away an offer that has run out.
+    public static void BundlesCheck(ref BundleDef? bundle)
+    {
+        if (!HasTimeLeft(bundle)) bundle = null;
+    }
+
+    /// The server's time stands still after it was asked, so what has passed since is added.
+    public static TimeSpan GetTimeRemaining(BundleDef bundle)
+    {
+        var played = TimeSpan.FromSeconds(Time.Real);
+        if (bundle.type == BundleType.Server) return bundle.serverTimeRemaining - played;
+        return bundle.expiryTime - (Game.ServerSettings.IsDownloadSuccess ? Game.ServerSettings.CurrentTimeUTC + played : Device.UtcNow);
+    }
+
+    static LevelStipulation? FittingLevels(BundleDef bundle) => Array.Find(bundle.levelStipulations ?? [],
+        levels => levels is not null && levels.prestiged == Hero.LegendInfo.legendLevel > 0 && levels.start <= Hero.level && Hero.level <= levels.end);
+
+    public static bool LevelStipulationCheck(BundleDef bundle) => FittingLevels(bundle) is not null;
+    public static int LevelsLeftWithBundle(BundleDef bundle) => FittingLevels(bundle) is { } levels ? levels.end - Hero.level + 1 : 0;
+
+    public static BundleDef? GetBundleForLevelStipulation() =>
+        Array.Find(bundleData, bundle => LevelStipulationCheck(bundle) && Hero.purhchasedBundles[(int)bundle.localType] == 0);
+
+    public static BundleDef? GetBundleIfNotBought(LocalBundleType type) => Hero.purhchasedBundles[(int)type] == 0 ? bundleData[(int)type] : null;
+
+    public static BundleDef GetBundleDefOfType(LocalBundleType type)
+    {
+        Log.Info($"Type is {type}");
+        return bundleData[(int)type];
+    }
+
+    public static BundleDef GetNewBundleOfType(LocalBundleType type) => ZelkUtils.DeepCopy(bundleData[(int)type]);
+
+    /// Offers the next pack, unless one is on offer still.
+    public static void TryToApplyABundle()
+    {
+        BundlesCheck(ref Hero.bundleOffer);
+        if (Hero.bundleOffer is { Purchased: false } || GetBundleForLevelStipulation() is not { } next) return;
+        Hero.bundleOffer = GetNewBundleOfType(next.localType);
+        Game.UI.SetBundleState(true);
+    }
+
+    public static bool BuyBundle(BundleDef bundle)
+    {
+        if (!Game.PlayerM.HasCurrency(bundle.costType, bundle.cost)) return false;
+        Game.PlayerM.DecreaseCurrency(bundle.costType, bundle.cost);
+        bundle.Purchased = true;
+        RewardPlayer(bundle);
+        return true;
+    }
+
+    /// All that is in it, however much the hero has already.
+    public static void RewardPlayer(BundleDef bundle)
+    {
+        Hero.currentGold += Math.Max(0, bundle.gold);
+        Hero.currencyEpicCoins += Math.Max(0, bundle.epicCoins);
+        Hero.skillPoints += Math.Max(0, bundle.skillPoints);
+        Hero.LegendInfo.perkPoints += Math.Max(0, bundle.perkPoints);
+        Hero.PetInfo.petOrbs += Math.Max(0, bundle.petOrbs);
+        Hero.currencyChallengeTickets += Math.Max(0, bundle.challengeTickets);
+
+        foreach (var (item, amount) in UseItems(bundle)) Hero.ownedUseItems[item.id] += amount;
+        foreach (int id in bundle.GearUnlockIds ?? [])
+            if (Game.GearM.GetGearByID(id) is { } gear) Game.GearM.BoughtGear(gear, false);
+        foreach (int id in bundle.PetUnlocks ?? [])
+            if (Game.PetM.GetPetByID(id) is not null) Game.PetM.BuyPet(id, false);
+        for (int i = 0; i < bundle.commonRunes; i++) RuneManager.AddRuneToPlayerInventory(RuneRarity.Common);
+        for (int i = 0; i < bundle.epicRunes; i++) RuneManager.AddRuneToPlayerInventory(RuneRarity.Epic);
+
+        if (bundle.keyItemUnlockId != 0) Game.KeyItemM.SetKeyItemStatus(bundle.keyItemUnlockId, 1);
+        if (bundle.keyItemUnlockId == removesAds) SaveDataManager.SetSetting(SaveDataManager.DataKey.purchaseRemovedAds, true);
+        if (bundle.hasTimedBuff)
+        {
+            TimedBuffManager.RewardIAP();
+            PopupManager.ShowBoostIAP();
+        }
+        if (bundle.type == BundleType.Local) MarkTaken(bundle.localType);
+        SaveDataManager.SavePlayerData(false);
+    }
+
+    /// For this hero alone.
+    static void MarkTaken(LocalBundleType type)
+    {
+        Hero.purhchasedBundles[(int)type] = 1;
+        if (Hero.bundleOffer is { type: BundleType.Local } offer && offer.localType == type) offer.Purchased = true;
+    }
+
+    /// Ids and amounts belong together; without that, there are none.
+    static IEnumerable<(UseItemDef Item, int Amount)> UseItems(BundleDef bundle)
+    {
+        if (bundle.UseItemIds is not { } ids || bundle.UseItemAmounts is not { } amounts || ids.Length != amounts.Length) yield break;
+        for (int i = 0; i < ids.Length; i++)
+            if (Game.UseItemM.GetItemById(ids[i]) is { } item) yield return (item, amounts[i]);
+    }
+
+    public static void ResetLocalBundlesBought()
+    {
+        for (int i = 0; i < numBundles; i++) Hero.purhchasedBundles[i] = 0;
+    }
+
+    /// Offers it at once, for as long as it says.
+    public static void AddBundleOfferToPlayer(BundleDef bundle)
+    {
+        Hero.bundleOffer = bundle;
+        Game.Server.GetTime(text => bundle.expiryTime = (Plain.TryDate(text, out var now) ? now : Device.UtcNow).AddHours(bundle.hoursActive));
+    }
+
+    public static void LastLevelAvailableCheck(Action? action) => action?.Invoke();
+}

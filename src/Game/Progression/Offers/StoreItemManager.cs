@@ -1,0 +1,130 @@
+namespace Tormalyn;
+
+/// The offers of the premium shops: what each gives, today.
+public class StoreItemManager
+{
+    public StoreItemData storeItemData => Game.Data.storeItems;
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+
+    public StoreItemDef GetDefById(int id) => storeItemData.storeItemData[id];
+    public int GetPurchaseCount(int id) => Hero.iapCounts[id];
+
+    public bool GetIsOnSale(int id) => Game.Server.IsSaleActive() && Game.ServerSettings.CurrentSale.ItemIds.Contains(id);
+
+    public float GetSaleAmount(int id)
+    {
+        float amount = GetDefById(id).value;
+        return GetIsOnSale(id) ? MathF.Round(amount * (1 + Game.ServerSettings.CurrentSale.Amount)) : amount;
+    }
+
+    public string GetSaleTimeLeft()
+    {
+        if (!Game.Server.IsSaleActive()) return "-";
+        var left = Game.ServerSettings.CurrentSale.TimeRemaining - TimeSpan.FromSeconds(Time.Real);
+        return $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
+    }
+
+    /// The player has taken an offer.
+    public void HandlePurchaseSucceded(StoreItemDef offer)
+    {
+        AddOrUnlockItem(offer);
+        if (!offer.dontShowSuccessPopup)
+        {
+            string answer = offer.purchasedResponse.Replace("[value]", Plain.Grouped((long)GetSaleAmount(offer.id)));
+            Game.Open<PopupInfo>(E.PopupList.PurchaseComplete)?.SetValues("SUCCESS!", answer, "popUp_chest", null, false);
+        }
+        ServerManager.ReportMetricV2($"{E.MetricType.StorePurchase}_{offer.id}", 1, false);
+        if (Game.UI.curPanel == UIManager.Panels.Player)
+        {
+            var context = Context.Get();
+            context.Set("Tab", Game.UI.panelPlayer.curTabIndex);
+            Game.UI.panelPlayer.Init(context);
+            context.Dispose();
+        }
+        CloseShields();
+    }
+
+    /// Gives what is in an offer.
+    public void AddOrUnlockItem(StoreItemDef offer)
+    {
+        GiveForGood(offer.id);
+        int amount = (int)GetSaleAmount(offer.id);
+        switch (offer.type)
+        {
+            case StorePurchaseType.Gold: Give(E.Currency.Gold, amount); break;
+            case StorePurchaseType.PetOrbs: Give(E.Currency.Orbs, amount); break;
+            case StorePurchaseType.Tickets: Give(E.Currency.Tickets, amount); break;
+            case StorePurchaseType.EpicCoins: Give(E.Currency.Epic, amount); break;
+            // Whatever the offer's own number says: it doubles what the last new beginning gave.
+            case StorePurchaseType.PerkPoints when offer.value > 0: Give(E.Currency.Perks, Game.PrestigeM.StoredPerkPoints); break;
+            case StorePurchaseType.Bundle:
+                BundleManager.RewardPlayer(BundleManager.GetBundleDefOfType(offer.bundleDefId));
+                Game.UI.SetBundleState(PopupBundlesOffer.CanShow());
+                break;
+            case StorePurchaseType.Tier1Chest: OpenChest(LootChestTier.IAPLootChestTier1, UseableItemType.LootChestTier1); break;
+            case StorePurchaseType.Tier2Chest: OpenChest(LootChestTier.IAPLootChestTier2, UseableItemType.LootChestTier2); break;
+            case StorePurchaseType.BoostBundle:
+                TimedBuffManager.RewardIAP();
+                PopupManager.ShowBoostIAP();
+                break;
+            case StorePurchaseType.Subscription: BecomeVIP(offer.name); break;
+        }
+        Hero.iapCounts[offer.id]++;
+        SaveDataManager.SavePlayerData(false);
+    }
+
+    static void Give(E.Currency currency, int amount)
+    {
+        if (amount > 0) Game.PlayerM.IncreaseCurrency(currency, amount);
+    }
+
+    static void GiveForGood(int id)
+    {
+        SaveDataManager.DataKey? key = id switch
+        {
+            StoreItemDef.removedAds => SaveDataManager.DataKey.purchaseRemovedAds,
+            StoreItemDef.doubleXP => SaveDataManager.DataKey.purchaseDoubleXP,
+            StoreItemDef.epicCoinDoubler => SaveDataManager.DataKey.purchaseEpicCoinDoubler,
+            _ => null,
+        };
+        if (key is { } forGood) SaveDataManager.SetSetting(forGood, true);
+    }
+
+    /// When nobody knows what is in it, a chest of its kind waits in the bag instead.
+    static void OpenChest(LootChestTier tier, UseableItemType instead)
+    {
+        if (LootChestManager.RewardPlayer(tier)) LootChestManager.AquiredLoot(tier);
+        else Game.CurPlayerInv.AddItemForSure(instead);
+    }
+
+    /// Chests that wait are ready in half the time from now on, and so are these.
+    static void BecomeVIP(string storeName)
+    {
+        Subscriptions.SetCurrentActive(storeName);
+        foreach (var chest in Hero.lootChests) HalveWait(chest);
+        HalveWait(Hero.freeChest);
+
+        if (PopupVIP.instance.Exists()) PopupVIP.instance.PurchasedVIP();
+        else PopupManager.activePopup?.Get<PopupPremiumShop>()?.PurchasedVIPJuice();
+    }
+
+    static void HalveWait(LootChest? chest)
+    {
+        double minutes = LootChestManager.GetTimeLeftOnChest(chest).TotalMinutes;
+        if (minutes > 0) LootChestManager.ModMins(chest!, -(int)(minutes / 2));
+    }
+
+    /// Lets the shop on top take touches again.
+    public void CloseShields()
+    {
+        if (PopupManager.activePopup is not { } popup) return;
+        if (popup.Get<CurrencyShop>() is { } shop)
+        {
+            shop.RefreshItems();
+            shop.ToggleClickShield(false);
+        }
+        popup.Get<PopupPremiumShop>()?.SetClickShield(false);
+        popup.Get<PopupLegendComplete>()?.ToggleClickShield(false);
+    }
+}

@@ -1,0 +1,96 @@
+using static Tormalyn.AchievementData;
+
+namespace Tormalyn;
+
+/// Counts what the hero does towards his achievements, and rewards each of them once.
+public class AchievementManager
+{
+    public AchievementData achievementData => Game.Data.achievements;
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+
+    public AchievementDef GetAchievementDefByID(int id) => achievementData.achievementData[id];
+
+    /// From 0 to 1.
+    public float CheckProgress(AchievementDef row) => Math.Min(Hero.achievementProgress[row.id] / row.GetGoalQuantity(), 1);
+
+    public int GetCompletedTotal() => achievementData.achievementData.Count(row => CheckProgress(row) >= 1);
+
+    /// Something was done that may count for many achievements, or for one that is named. The value is added, or put in place of the old one.
+    public void UpdateProgress(int type, float value, int subId = -1, AchievementDef? row = null, bool forceEqualValue = false)
+    {
+        if (row is not null)
+        {
+            Advance(row, value, forceEqualValue);
+            RewardCheck(row);
+            return;
+        }
+        foreach (var def in achievementData.achievementData)
+        {
+            if (Hero.achievementRewarded[def.id] != 0) continue;
+            if (def.GetGoalType() == type && (subId == -1 || def.GetGoalID() == -1 || def.GetGoalID() == subId)) Advance(def, value, forceEqualValue);
+            RewardCheck(def);
+        }
+    }
+
+    void Advance(AchievementDef row, float value, bool forceEqualValue)
+    {
+        if (CheckProgress(row) < 1) Hero.achievementProgress[row.id] = forceEqualValue ? value : Hero.achievementProgress[row.id] + value;
+    }
+
+    /// For deeds that are done at once.
+    public void CheckAndSet(int id, float value)
+    {
+        id = Math.Clamp(id, 0, achievementData.achievementData.Length - 1);
+        if (Hero.achievementRewarded[id] != value) UpdateProgress(-1, value, -1, GetAchievementDefByID(id), true);
+    }
+
+    /// What is reached already stays.
+    public void ResetProgress(int type, int specificId)
+    {
+        foreach (var row in achievementData.achievementData)
+            if ((specificId == -1 ? row.GetGoalType() == type : row.id == specificId) && CheckProgress(row) < 1) Hero.achievementProgress[row.id] = 0;
+    }
+
+    public void RewardCheck(AchievementDef row)
+    {
+        if (CheckProgress(row) < 1 || Hero.achievementRewarded[row.id] != 0) return;
+        Reward(row);
+        ZelkSOCIAL.ReportAchievementProgress(row.GetAchievementId(), CheckProgress(row) * 100, null);
+    }
+
+    public void Reward(AchievementDef row)
+    {
+        // The gift may count for achievements itself.
+        Hero.achievementRewarded[row.id] = 1;
+        int id = row.GetRewardID(), quantity = row.GetRewardQuantity();
+        switch ((Gift)row.GetRewardType())
+        {
+            case Gift.Gold: Game.PlayerM.IncreaseCurrency(E.Currency.Gold, quantity); break;
+            case Gift.Item: Hero.ownedUseItems[id] += quantity; break;
+            case Gift.Unlock: Hero.specialUnlocks[id] = 1; break;
+            case Gift.Orbs: Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, quantity); break;
+            case Gift.Coins: Game.PlayerM.IncreaseCurrency(E.Currency.Epic, quantity); break;
+            case Gift.Tickets: Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, quantity); break;
+            case Gift.KeyItem: Game.KeyItemM.AddKeyItemLevel(id, false); break;
+        }
+        Game.UI.ShowAchievementUnlocked(row);
+        SaveDataManager.SavePlayerData(false);
+    }
+
+    public string GetRewardText(AchievementDef row)
+    {
+        int id = row.GetRewardID(), quantity = row.GetRewardQuantity();
+        return (Gift)row.GetRewardType() switch
+        {
+            Gift.Gold => $"{quantity} Gold",
+            Gift.Item => $"{quantity}x {Game.UseItemM.GetItemById(id)?.name}",
+            Gift.Unlock => Game.GearM.GetSpecialUnlock(id)?.name ?? "",
+            Gift.Orbs => $"{quantity} Pet Orbs",
+            Gift.Coins => $"{quantity} Dozu Voded",
+            Gift.Tickets => $"{quantity} Challenge Tickets",
+            Gift.KeyItem => Game.KeyItemM.GetKeyItemByID(id)?.name ?? "",
+            _ => "",
+        };
+    }
+}

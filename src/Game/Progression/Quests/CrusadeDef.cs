@@ -1,0 +1,33 @@
+namespace Tormalyn;
+
+public partial class CrusadeDef
+{
+    public float Progress => currentValue / goal;
+
+    public string DescToString() => desc.Replace("[value]", $"[00FF00]{(int)MathF.Round(Math.Clamp(goal - currentValue, 0, goal))}[-]");
+
+    public string RewardToString()
+    {
+        const string congrats = "Congrats! You recieved ";
+        return reward switch
+        {
+            { type: RewardType.Gold } => $"{congrats}{reward.amount} Gold!",
+            { type: RewardType.Xp } => $"{congrats}{reward.amount} Experience!",
+            { type: RewardType.Item } => $"{congrats}{reward.amount} {Game.UseItemM.GetItemById(reward.id)?.name}{(reward.amount > 1 ? "s" : "")} !",
+            _ => congrats,
+        };
+    }
+
+    /// Once.
+    public void RewardPlayer()
+    {
+        if (status == CrusadeStatus.collectedAward) return;
+        status = CrusadeStatus.collectedAward;
+        switch (reward)
+        {
+            case { type: RewardType.Gold }: PlayerManager.CurPlayer.currentGold += reward.amount; break;
+            case { type: RewardType.Xp }: Game.PlayerM.ModifyXP(reward.amount); break;
+            case { type: RewardType.Item } when Game.UseItemM.GetItemById(reward.id) is { } item: Game.UseItemM.BoughtItem(item, false, reward.amount); break;
+        }
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tormalyn;
+
+/// A small effect that is made once and comes to life again and again. It is dead while it has no life time.
+public class FXBase
+{
+    public Transform Transform;
+    public float Timer, LifeTime;
+}
+
+public class FXAnimatedSprite : FXBase
+{
+    public IReadOnlyList<Sprite> Sprites = [];
+    public SpriteRenderer Renderer;
+    public int CurrentFrameIndex;
+    public float FrameTimer, FrameDelay;
+}
+
+public sealed class FXCoin : FXBase
+{
+    public readonly FXAnimatedSprite Sprite = new();
+    public Vector3 SpawnPosition;
+}
+
+public sealed class FXRunSmoke : FXBase
+{
+    public SpriteRenderer Renderer;
+
+    /// Degrees a second.
+    public float Rotation;
+    public float MaxScale, Scale, Alpha;
+}
+
+public sealed class FXLabel : FXBase
+{
+    public Label Label;
+    public float Force;
+    public Vector2 Velocity;
+}
+
+public sealed class FXSplat : FXBase
+{
+    public SpriteRenderer Renderer;
+}
+
+public sealed class FXParticles : FXBase
+{
+    public Particles[] Particles;
+}

@@ -1,0 +1,14 @@
+namespace Tormalyn;
+
+/// Confetti and the like are kept with the things of the world but belong to the interface: its camera shows them, over everything.
+public sealed class OnScreen : Component
+{
+    const int overAllScreens = 30000;
+
+    public int Order = overAllScreens;
+
+    protected override void OnCreate()
+    {
+        foreach (var renderer in Object.All<Renderer>(inactive: true)) (renderer.ShownBy, renderer.Order) = (OviExtentions.UICamera, Order);
+    }
+}

@@ -1,0 +1,145 @@
+namespace Tormalyn;
+
+/// The land goes by: what has left the view at its lower edge comes in again at the upper one, as something else.
+public sealed partial class Enviro
+{
+    /// A section whose top is below this is out of sight.
+    const float passedY = -3;
+
+    public void UpdateEnviro() => UpdateSections();
+
+    public void UpdateSections()
+    {
+        if (currentSection.Exists() && nextSection.Exists())
+        {
+            currentSection.UpdateSection();
+            nextSection.UpdateSection();
+        }
+        if (Game.Clock.isPaused || !Game.PlayerM.Controller.Exists() || !currentSection.Exists()) return;
+        if (Game.PlayerM.useRelativeSpeed)
+        {
+            currentSection.Transform.Translate(new Vector3(0, 0, -Game.Clock.deltaTime * Game.PlayerM.RelativeSpeed));
+            StackNextSection();
+        }
+        if (nextSection.Exists() && currentSection.Bounds.Max.Y < passedY && nextSection.settings.type != SectionType.End) Recycle();
+    }
+
+    public void StackNextSection()
+    {
+        if (nextSection.Exists() && currentSection.Exists()) PutAbove(nextSection, currentSection);
+    }
+
+    void PutAbove(EnviroSection section, EnviroSection below)
+    {
+        var home = Transform.Position;
+        section.Place(home.X, below.Bounds.Max.Y + section.Bounds.Extents.Y, home.Z);
+    }
+
+    void Recycle()
+    {
+        var (passed, coming) = (currentSection!, nextSection!);
+        passed.Active(false);
+        PutAbove(passed, coming);
+        loopIndex = (loopIndex + 1) % CurEnviroDef.loopOrder.Length;
+        currentSection = coming;
+        currentSection.EnableAnimations(0);
+
+        if (showEndSection)
+        {
+            (showEndSection, showEventSection) = (false, false);
+            SetLastSection(endsWithBoss);
+            nextSection?.Active(false);
+        }
+        else if (showEventSection)
+        {
+            nextSection = TryForEvent(CurEnviroDef.eventDef, out var scene) ? scene : NextLoop;
+            showEventSection = false;
+            eventIndex++;
+        }
+        else nextSection = NextLoop;
+
+        StackNextSection();
+        nextSection?.Active(true);
+        nextSection?.EnableAnimations(1);
+        WantPictures();
+    }
+
+    /// The first choice is always that nothing happens.
+    public bool TryForEvent(EnviroEventDef? def, out EnviroSection? section)
+    {
+        section = null;
+        if (def is null) return false;
+        int choice = ZelkUtils.GetWeightedChoiceIndex(def.eventSections, def.eventWeight);
+        if (choice <= 0) return false;
+        section = GetEventSectionById(def.eventSections[choice]);
+        // The hero may still be in the one that would have to come.
+        if (!section.Exists() || section == currentSection) return false;
+        section.eventType = def.eventTypes[choice];
+        return true;
+    }
+
+    public void SetLastSection(bool boss) => nextSection = boss && bossSection.Exists() ? bossSection : endSection;
+
+    bool IsNextUnseen => nextSection.Exists() && nextSection.Bounds.Min.Y > maxScreenY;
+
+    /// Past each mark on the road a scene may come, at once while the next section is out of sight and otherwise with the one after it.
+    public void CheckForEvent(float distance)
+    {
+        if (CurEnviroDef is not { eventDef: { } scenes, eventDistances: { Length: > 0 } marks }) return;
+        if (eventIndex >= marks.Length || distance <= marks[eventIndex]) return;
+        if (!IsNextUnseen)
+        {
+            showEventSection = true;
+            return;
+        }
+        if (!TryForEvent(scenes, out var scene)) eventIndex++;
+        else if (currentSection!.settings.type == SectionType.Event) showEventSection = true;
+        else
+        {
+            if (nextSection != scene) nextSection!.Active(false);
+            nextSection = scene;
+            StackNextSection();
+            scene!.Active(true);
+            eventIndex++;
+        }
+    }
+
+    /// Brings the last section in. `ExitDone` tells when it stands.
+    public void SetExit(bool isBossEnding)
+    {
+        exitSet = true;
+        ExitDone = false;
+        endsWithBoss = isBossEnding && bossSection.Exists();
+        if (!endSection.Exists() || !startSection.Exists() || !nextSection.Exists()) ExitDone = true;
+        else StartRoutine(EndSectionCR(endsWithBoss));
+    }
+
+    IEnumerator<Wait> EndSectionCR(bool boss)
+    {
+        if (IsNextUnseen)
+        {
+            nextSection!.Active(false);
+            SetLastSection(boss);
+            StackNextSection();
+            nextSection!.Active(true);
+            nextSection.EnableAnimations(1);
+        }
+        else
+        {
+            showEndSection = true;
+            var wanted = boss ? SectionType.Boss : SectionType.End;
+            while (nextSection!.settings.type != wanted) yield return Wait.Frame;
+        }
+        StartRoutine(ExitPositioningCR(boss));
+    }
+
+    /// Its top comes to rest at the top of the view, and with it the world.
+    IEnumerator<Wait> ExitPositioningCR(bool boss)
+    {
+        var last = boss ? bossSection! : endSection!;
+        while (last.Bounds.Max.Y > maxScreenY) yield return Wait.Frame;
+        last.Place(ExitPosEnd.X, maxScreenY - last.Bounds.Extents.Y, last.Transform.Position.Z);
+        ExitDone = true;
+        Game.PlayerM.useRelativeSpeed = false;
+    }
+}

@@ -1,0 +1,165 @@
+namespace Tormalyn;
+
+/// The weather of a level: an amount that rises and weighs on the hero, and storms that it sends now and then.
+public sealed class EnviroEffect : Component
+{
+    /// Every skull of the curse stands for a fifth of it.
+    const float skullShare = 0.2f;
+
+    /// With a goggle on, the hero sees through most of the sand.
+    const int sandBehindGoggles = 50;
+
+    /// One amount for all weathers; it outlives them.
+    public static float curAmount;
+
+    public EnviroEffectType type;
+    public float maxAmount = 100, incrementSpeed = 1, increment = 0.5f, prefabSpawnChance = 5, damageAtMax = 10;
+    public Color hudColorStart = Color.Blue, hudColorEnd = Color.Blue;
+
+    /// How slow the hero was without it.
+    public float baseSlow;
+    public float currTime;
+    public SceneObject? prefab;
+    public DamageDef damageDef = new();
+    public PlayerManager? player;
+
+    /// The hero's own values are touched only after they were read.
+    bool isReady;
+
+    public float Share => curAmount / maxAmount;
+
+    public void Init()
+    {
+        damageDef = new DamageDef(damage: damageAtMax) { showDmgNumbers = true };
+        prefab = GameResources.GetPrefab("Prefabs/" + type switch
+        {
+            EnviroEffectType.Freeze => "SnowStorm",
+            EnviroEffectType.Dehydrate => "SandStorm",
+            EnviroEffectType.Cursed => "ThunderStorm",
+            _ => "FogStorm",
+        });
+        // A curse comes from enemies, not with time.
+        if (type == EnviroEffectType.Cursed) increment = 0;
+        Take();
+    }
+
+    protected override void OnEnable()
+    {
+        if (isReady) Take();
+    }
+
+    void Take()
+    {
+        if (!Game.Instance.Exists()) return;
+        isReady = true;
+        player = Game.PlayerM;
+        baseSlow = player.GetAttribValue(E.Attribs.Slow, false, true);
+        EnableHud(true);
+    }
+
+    protected override void OnDisable()
+    {
+        if (!isReady || !player.Exists() || Game.UI is not { hud: not null }) return;
+        player.finalAttribValues[E.Attribs.Slow] = baseSlow;
+        if (type == EnviroEffectType.Cursed) player.damageAmplifier = 0;
+        if (!player.isAlive) curAmount = 0;
+        EnableHud(false);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (isReady && player.Exists()) player.attribs[(int)E.Attribs.Slow] = baseSlow;
+    }
+
+    public void EnableHud(bool on)
+    {
+        var hud = Game.UI.hud;
+        switch (type)
+        {
+            case EnviroEffectType.Freeze: hud.containerFrozen.SetActive(on); break;
+            case EnviroEffectType.Dehydrate: hud.containerDehydrate.SetActive(on); break;
+            case EnviroEffectType.Cursed: hud.containerCursed.SetActive(on); break;
+        }
+    }
+
+    public void UpdateEnviroEffect()
+    {
+        if (Game.Clock.isPaused || player is not { isAlive: true }) return;
+        currTime += Time.Frame;
+        if (currTime >= incrementSpeed)
+        {
+            currTime = 0;
+            curAmount += increment;
+            if (curAmount >= maxAmount)
+            {
+                curAmount = maxAmount;
+                ApplyMaxEffectToPlayer(type);
+            }
+            else ApplyEffectToPlayer(type);
+        }
+        UpdateHud(type);
+    }
+
+    public void ApplyEffectToPlayer(EnviroEffectType type)
+    {
+        switch (type)
+        {
+            case EnviroEffectType.Dehydrate:
+                player!.finalAttribValues[E.Attribs.Slow] = player.finalAttribValues[E.Attribs.MoveSpeedMax] * (Share / 1.2f);
+                if (RollStorm()?.Get<SandStorm>() is { } sand && player.GetAttribValue(E.Attribs.SandGoggle, true, false) != 0) sand.maxParticles = sandBehindGoggles;
+                break;
+            case EnviroEffectType.Cursed:
+                player!.damageAmplifier = Share + 1;
+                break;
+            default:
+                RollStorm();
+                break;
+        }
+    }
+
+    /// There is never more than one.
+    SceneObject? RollStorm()
+    {
+        if (prefabSpawnChance <= Chance.Range(1, 101) || Game.spawnedInEnviroEffectPrefab.Exists() || prefab is null) return null;
+        return Game.spawnedInEnviroEffectPrefab = World.Clone(prefab);
+    }
+
+    public void ApplyMaxEffectToPlayer(EnviroEffectType type)
+    {
+        if (type == EnviroEffectType.Dehydrate) player!.TakeDamage(damageDef);
+        if (type != EnviroEffectType.Freeze || player!.Controller is not { IsFrozen: false } hero) return;
+        player.TakeDamage(damageDef);
+        hero.IsFrozen = true;
+    }
+
+    public void UpdateHud(EnviroEffectType type)
+    {
+        var hud = Game.UI.hud;
+        if (type == EnviroEffectType.Freeze) Fill(hud.frozenLabel);
+        else if (type == EnviroEffectType.Dehydrate) Fill(hud.dehydrateLabel);
+        else if (type == EnviroEffectType.Cursed)
+            for (int i = 0; i < hud.cursedSkulls.Length; i++) hud.cursedSkulls[i].Color = i < Skulls ? Colors.UIPurple : Color.Clear;
+    }
+
+    void Fill(Picture bar)
+    {
+        bar.FillAmount = Share;
+        bar.Color = Color.Lerp(hudColorStart, hudColorEnd, Share);
+    }
+
+    /// How many skulls are lit. Half a thousandth makes up for shares that are not exact.
+    int Skulls => (int)(Share / skullShare + 0.0005f);
+
+    /// For attacks that curse and for what takes a curse away. A hero can't be less than free of it.
+    public void CustomIncrement(float amount)
+    {
+        curAmount = MathF.Max(0, curAmount + amount);
+        ApplyEffectToPlayer(type);
+        UpdateHud(type);
+        if (type != EnviroEffectType.Cursed || Math.Min(Skulls, Game.UI.hud.cursedSkulls.Length) is not (> 0 and var lit)) return;
+        var last = Game.UI.hud.cursedSkulls[lit - 1].Transform;
+        Vector3 small = Vector3.One, large = new(1.5f);
+        Game.StartCR(ZelkUtils.Scale(last, small, large, skullShare));
+        Game.DelayedFunction(0, () => Game.StartCR(ZelkUtils.Scale(last, large, small, skullShare)));
+    }
+}

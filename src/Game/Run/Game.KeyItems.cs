@@ -1,0 +1,33 @@
+namespace Tormalyn;
+
+/// Key items that the hero gets for what he has done or bought elsewhere.
+public partial class Game
+{
+    static readonly int[] birthdayItems = [23, 24, 25];
+
+    /// Whenever the hero is looked at.
+    public static void CheckKeyItems()
+    {
+        var settings = SaveDataManager.Settings;
+        Grant(4, settings.purchaseDoubleXP);
+        Grant(5, settings.purchaseRemovedAds);
+        Grant(10, settings.purchaseEpicCoinDoubler);
+        Grant(2, CurPlayer.currencyEpicCoins > 0);
+        Grant(19, CurPlayer.level >= GameDetails.legendMinLevel);
+
+        static void Grant(int id, bool deserved)
+        {
+            if (deserved && KeyItemM.GetKeyItemStatus(id) == 0) KeyItemM.AddKeyItemLevel(id, false);
+        }
+    }
+
+    public static void InitBirthdayPackage()
+    {
+        if (!SaveDataManager.Settings.recievedBirthdayPackage) return;
+        for (int slot = 0; slot < SaveDataManager.HeroCount; slot++)
+        {
+            if (birthdayItems.All(id => KeyItemM.GetKeyItemStatus(id, slot) > 0)) continue;
+            foreach (int id in birthdayItems) KeyItemM.SetKeyItemStatus(id, 1, slot);
+        }
+    }
+}

@@ -1,0 +1,79 @@
+namespace Tormalyn;
+
+/// One frame of the game, and what happens when the player goes away.
+public partial class Game
+{
+    protected override void OnFrame()
+    {
+        if (Input.Pressed(Key.L)) DailyLoginManager.LoginCheck(CurPlayer);
+        Clock.Tick();
+        ZelkADS.Tick(Clock.deltaTime);
+        SoundM.Tick();
+        SaveDataManager.SaveData.curSessionTime += Time.Frame;
+        curLBGetRankTime -= Time.Frame;
+        if (Clock.isPaused) return;
+
+        FXManager.Tick();
+        bool heroDown = !PlayerM.isAlive || PlayerM.isDying;
+        EnviroM.Tick();
+        if (!heroDown && !PlayerM.isInvisible)
+        {
+            PlayerM.Tick();
+            PlayerM.Controller.Tick();
+            EnviroM.SetFog(PlayerM.GetAttribValue(E.Attribs.Visibility, true, false));
+        }
+        TickEnemies(heroDown);
+        if (Dbg.IsDebug) CountFrames();
+    }
+
+    /// Green when the game runs as fast as it should, red when it crawls.
+    static void CountFrames()
+    {
+        const float wanted = 1 / Time.StepLength;
+        updatesPerSec++;
+        curUpdateTime += Time.Frame;
+        if (curUpdateTime < 1) return;
+        float share = Math.Clamp(updatesPerSec / wanted, 0, 1);
+        UI.hud.FPS.Text = $"FPS: {updatesPerSec}";
+        UI.hud.FPS.Color = new Color(1 - share, share, 0, 1);
+        (updatesPerSec, curUpdateTime) = (0, 0);
+    }
+
+    /// The answers to the question whether to leave.
+    public static void Quit()
+    {
+        showingQuitConfirmation = false;
+        Device.Quit();
+    }
+
+    public static void Resume()
+    {
+        showingQuitConfirmation = false;
+        Clock.Resume();
+    }
+
+    protected override void OnAppPause(bool paused)
+    {
+        if (paused) ScheduleNotifications();
+        else if (playerActive && !PopupManager.activePopup.Exists() && PopupManager.activeOtherUI.Count == 0 && UI.curPanel != UIManager.Panels.LevelEnd)
+        {
+            // A run never goes on by itself when the player comes back.
+            Clock.Pause();
+            PopupM.SetActivePopup(E.PopupList.Options, false, false, null, true);
+        }
+        Log.Info($"[GAME] -- OnApplicationPause: {paused}");
+    }
+
+    protected override void OnAppQuit()
+    {
+        Log.Info("[GAME] -- OnApplicationQuit");
+        if (Device.Platform == Platform.Android) ZelkSOCIAL.LogOut();
+        ScheduleNotifications();
+    }
+
+    static void ScheduleNotifications()
+    {
+        foreach (var notice in ServerManager.notifsOnClose)
+            ServerManager.PushNotif(notice.secondsLeft, notice.type, notice.AdditionalData, notice.optionalTitle, notice.optionalDesc, false);
+    }
+}

@@ -1,0 +1,161 @@
+namespace Tormalyn;
+
+/// From the choice of a mode to the hero on the road.
+public partial class Game
+{
+    const int targetRangeEnviro = 7, openAirLevel = -2;
+
+    /// From the screen of modes.
+    public static void StartGameMode(E.GameModes gameMode)
+    {
+        E.MetricType? metric = gameMode switch
+        {
+            E.GameModes.Endless => E.MetricType.GameStartClassic,
+            E.GameModes.Hero => E.MetricType.GameStartHero,
+            E.GameModes.Challenge => E.MetricType.GameStartStory,
+            _ => null,
+        };
+        if (metric is { } started) ServerManager.ReportMetricV2(started.ToString(), 1, false);
+        if (gameMode == E.GameModes.Challenge)
+        {
+            UI.ShowPanel(UIManager.Panels.WorldMap, null);
+            return;
+        }
+        UI.HidePanel(true);
+        StartGame(Data.gameModes.gameModeData[(int)gameMode]);
+    }
+
+    public static void StartGame(GameModeDef gameMode, MapNodeDef? mapNode = null)
+    {
+        (ActiveGameMode, ActiveMapNode) = (gameMode, mapNode);
+        isStopping = false;
+        if (gameMode.gameType != E.GameModes.DailyDungeon && ButtonDungeonMod.Instance.Exists()) ButtonDungeonMod.Instance.Hide();
+        ReportStart(gameMode.gameType);
+        if (gameMode.gameType == E.GameModes.Minigame) StartMinigame(gameMode);
+        else UI.ShowPanel(UIManager.Panels.HUD, null);
+
+        // The first endless run of a hero begins with the lessons, which set up the level when they are over.
+        if (gameMode.gameType != E.GameModes.Endless || CurPlayer.sawTutorial) InitLevel();
+        else UI.HidePanel(true);
+
+        CleanUp();
+        playerActive = true;
+        PlayerM.Init();
+        PlayerM.SpawnPlayer();
+        foreach (int id in CurPlayer.curUseItems) UseItemM.UseItem(id, true, true);
+        foreach (int id in CurPlayer.curSpells) SpellM.UseSpell(id, true, -1, true);
+
+        // From here on the hero is worth what he is worth now.
+        PlayerM.SetAllFinalAttribValues();
+        PlayerM.usingFinalAttribValues = true;
+        Clock.Resume();
+    }
+
+    static void ReportStart(E.GameModes mode)
+    {
+        string? name = mode switch
+        {
+            E.GameModes.DailyDungeon => "Daily Dungeon",
+            E.GameModes.Any or E.GameModes.Arena or E.GameModes.Ultra => null,
+            _ => mode.ToString(),
+        };
+        if (name is not null) Analytics.CustomEvent("Start Mode - " + name, "Number of times played", 1);
+    }
+
+    static void StartMinigame(GameModeDef gameMode)
+    {
+        var context = Context.Get();
+        context.Set("MinigameID", gameMode.minigameID);
+        UI.ShowPanel(UIManager.Panels.Minigame, context);
+        context.Dispose();
+
+        if (Data.minigameData.data[gameMode.minigameID].name != "TargetRange") return;
+        EnviroM.SetEnviroBG(targetRangeEnviro, false);
+        var range = World.Find("enviro_" + targetRangeEnviro)?.GetBelow<TargetRange>(inactive: true);
+        gameMode.levelIds = [openAirLevel];
+        LevelM.curWaveDef = null;
+        range?.RestartGame();
+    }
+
+    public static void StartDailyD()
+    {
+        ServerManager.ReportMetricV2(nameof(E.MetricType.GameStartDailyDungeon), 1, false);
+        DungeonShop ??= new DailyDungeonShop();
+        AllocateDungeonFromSettings();
+        if (!DungeonSettings.Valid || DailyDungeon is null)
+        {
+            PopupM.CreateConfirmation(["Failed!", "The daily dungeon couldn't be opened."], isDialog: true);
+            return;
+        }
+        DailyDungeon.currentAccumulatedDist = 0;
+        StartGame(DailyDungeon.curLevSet._GameModeDef);
+        DailyDungeon.CheckDamageModifier();
+    }
+
+    public static void AllocateDungeonFromSettings()
+    {
+        int day = DungeonSettings.ActiveDayIndex;
+        if (DungeonDay.HasBegun(day, ServerSettings.CurrentTimeUTC))
+        {
+            Log.Info($"New dungeon day: {day}");
+            foreach (var hero in SaveDataManager.SaveData.Players) hero.DungeonInfo.Reset();
+            SaveDataManager.SaveSettings();
+            SaveDataManager.SavePlayerData(false);
+        }
+        AllocateDungeonDirect(DungeonSettings.ActiveDungeonId, DungeonSettings.ActiveItemId, DungeonSettings.ActiveDistance);
+    }
+
+    /// One that can't be read closes the daily dungeon. The one before it stays, for a run that may still be going on.
+    public static void AllocateDungeonDirect(int dungeonId, int itemId, float targetDistance)
+    {
+        try
+        {
+            var dungeon = new DailyDungeonDef();
+            dungeon.LoadAndInit(dungeonId, itemId, targetDistance);
+            dungeon.Reset();
+            DailyDungeon = dungeon;
+            Log.Info($"[Dungeon] Loaded dungeon successfully: {dungeonId}");
+        }
+        catch (Exception fault)
+        {
+            LogError($"[Dungeon] Error couldn't load dungeon: {dungeonId} Message: {fault.Message}");
+            DungeonSettings.Valid = false;
+        }
+    }
+
+    public static void InitLevel() => LevelM.Init(ActiveGameMode!);
+
+    public static void StartArena()
+    {
+        LevelM.curWaveDef = null;
+        StartGame(new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [openAirLevel] });
+    }
+
+    /// Clears away what the last run has left.
+    public static void CleanUp()
+    {
+        FXManager.FXKillAll();
+        foreach (var enemy in IterateEnemies())
+            if (enemy.Exists()) enemy.PoolUIElements();
+        ForgetEnemiesOfRun();
+        LevelM.enemiesAtPlayer = 0;
+
+        foreach (var (name, thing) in genericCleanupList)
+            if (thing.Exists() && thing.Object.IsActive) GenericDead(thing, name);
+        genericCleanupList.Clear();
+        foreach (var thing in cleanupDestroyList) ZelkDestroy(thing);
+        cleanupDestroyList.Clear();
+        DestroyObjectsWithTag("Item");
+        DestroyObjectsWithTag("Event");
+    }
+
+    static void ForgetEnemiesOfRun()
+    {
+        NewEnemyParent();
+        ActiveEnemyMap.Clear();
+        ActiveEnemies.Clear();
+        InactiveEnemies.Clear();
+        foreach (var kind in kinds) kind.Clear();
+        kinds.Clear();
+    }
+}

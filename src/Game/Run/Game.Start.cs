@@ -1,0 +1,131 @@
+namespace Tormalyn;
+
+/// The start, once, in an order that counts: what comes later reads what was made before.
+public partial class Game
+{
+    const float musicDelay = 2;
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        Forget();
+        ServerManager.ClearNotifs();
+        ServerManager.CancelAllNotifications();
+        ServerManager.ClearRecievedNotifications();
+        curves = Resources.Load<Curves>("Curves")!;
+        Clock = new Clock();
+        CR.Init(this);
+        FXManager.FXInit();
+
+        MakeManagers();
+        cameraFollow = Camera.Main!.Object.Get<CameraFollow>()!;
+        SpellM = Holder("SpellManager").Add<SpellManager>();
+        SpellM.Init();
+        BattleEffectM = new BattleEffectManager();
+        BattleEffectM.Init(Holder("BattleEffectManager").Transform);
+        InitPools();
+        Server = Object.Add<ServerManager>();
+        Server.Init(HandleServerSettings);
+        ZelkPlugin.InitAndroidUtils();
+
+        ConnectSaves();
+        SaveDataManager.Init();
+        SaveDataManager.Settings.timesPlayed++;
+        SoundM.Init(Holder("Sounds"));
+
+        ReadScene();
+        RegisterTemplates();
+        if (GameDetails.UsingLootDrops) LoadUpLootTables();
+        eventCoroutines = [.. Enum.GetNames<EnviroEventType>().Select(name => name + "CR")];
+        DelayedFunction(musicDelay, static () => SoundM.SetMusicTrackFaded(E.MusicList.Menu, 0.25f));
+
+        BundleManager.Init();
+        CrusadeManager.Init();
+        RuneManager.Init();
+        LootChestManager.Init();
+        ServerManager.SyncGlobalGoals();
+        TimedBuffManager.Init();
+    }
+
+    /// Everything of a game that ran before in this process.
+    static void Forget()
+    {
+        (playerActive, instructionsActive, isStopping, consolationPrizeAwarded, showingQuitConfirmation) = (false, false, false, false, false);
+        (ActiveGameMode, ActiveMapNode, DungeonShop, DailyDungeon, spawnedInEnviroEffectPrefab) = (null, null, null, null, null);
+        (droppingSnow, droppingSnowComplete) = (false, true);
+        (curDropTableFileName, curDropTables, curLootDrops, cleanupDestroyList) = ("DropTables_0", null, [], []);
+        (UsingMiniGameTimer, curMiniGameTimer) = (false, 0);
+        (curDailyDungeonRank, curDailyDungeonTotal, curLBGetRankTime) = (0, 0, 0);
+        (updatesPerSec, curUpdateTime, effectsData) = (0, 0, null);
+        PlayerManager.SetCurrentPlayer(0);
+        ForgetEnemies();
+        ForgetBoosts();
+    }
+
+    void MakeManagers()
+    {
+        UI = Object.Add<UIManager>();
+        Data = new DataManager();
+        PopupM = new PopupManager();
+        GearM = new GearManager();
+        SkillM = new SkillManager();
+        AchievementM = new AchievementManager();
+        StoreItemM = new StoreItemManager();
+        QuestM = new QuestManager();
+        PetM = new PetManager();
+        KeyItemM = new KeyItemManager();
+        BonusM = new BonusManager();
+        MapM = new MapManager();
+        PrestigeM = new PrestigeManager();
+        StatusEffectM = new StatusEffectManager();
+        EnviroM = new EnvironmentManager();
+        SoundM = new SoundManager();
+        UseItemM = Object.Add<UseItemManager>();
+        LevelM = Object.Add<LevelManager>();
+        PlayerM = Object.Add<PlayerManager>();
+    }
+
+    static void ConnectSaves()
+    {
+        SaveHost.CanSaveToCloud = ZelkCLOUD.CanSaveToCloud;
+        SaveHost.SaveToCloud = ZelkCLOUD.SaveData;
+        SaveHost.LoadFromCloud = ZelkCLOUD.LoadData;
+        SaveHost.Notice = static (title, text) => PopupM.CreateConfirmation([title, text], isDialog: true);
+        SaveHost.Question = static (title, text, yes) => PopupM.CreateConfirmation([title, text], callBackYes: yes);
+        SaveHost.SetMusicVolume = static volume => SoundM.MusicVolume = volume;
+        SaveHost.SetSfxVolume = static volume => SoundM.SFXVolume = volume;
+        SaveHost.ReportLogin = static () => ServerManager.ReportPlayerLogin();
+        SaveHost.ShowMainMenu = static () => UI.ShowPanel(UIManager.Panels.MainMenu, null);
+        SaveHost.CacheBonuses = static () => BonusM.CacheBonusStatus();
+    }
+
+    protected override void OnDestroy() => SaveHost.Disconnect();
+
+    static SceneObject Holder(string name) => new(name, Instance.Transform);
+
+    static void ReadScene()
+    {
+        bounds = BoxOf("prefabBounds");
+        boundsSpells = BoxOf("prefabSpellBounds");
+        dummyDeath = World.FindTagged("Death").First().Transform;
+        EnviroM.SetEnviroBG(0, true);
+
+        var world = Camera.Main!.View;
+        (minX, minY, maxX, maxY) = (world.Min.X, world.Min.Y, world.Max.X, world.Max.Y);
+        (camW, camH) = (world.Size.X, world.Size.Y);
+        var screen = UI.uiCamera.View;
+        (UIminX, UIminY, UImaxX, UImaxY) = (screen.Min.X, screen.Min.Y, screen.Max.X, screen.Max.Y);
+        (UIcamW, UIcamH) = (screen.Size.X, screen.Size.Y);
+    }
+
+    static Bounds BoxOf(string name) => World.Find(name)!.Get<BoxCollider>()!.Bounds;
+
+    /// The services around the game, when everybody is there.
+    protected override void OnStart()
+    {
+        ZelkSOCIAL.Initialize(DelayedFunction);
+        ZelkCLOUD.Initialize("PlayerData", ZelkSOCIAL.IsLoggedIn);
+        ZelkADS.Initialize(null);
+        Subscriptions.Init();
+    }
+}

@@ -1,0 +1,65 @@
+namespace Tormalyn;
+
+/// What can be told from the managers and the run in progress.
+public partial class Game
+{
+    // The phone game service knows its lists by these.
+    public const string LeaderboardIdEndless_Android = "leaderboard_endless", LeaderboardIdHeroMode_Android = "leaderboard_hero";
+    public const string LeaderboardIdEndless_IOS = "tormalyn.endless", LeaderboardIdHeroMode_IOS = "tormalyn.hero";
+
+    public static GameServerSettings ServerSettings => Server.Settings;
+    public static BonusBoxSettings BonusBoxSettings => ServerSettings.BonusBoxSettings;
+    public static DailyDungeonSettings DungeonSettings => ServerSettings.Dungeon;
+
+    public static PlayerDef CurPlayer => PlayerManager.CurPlayer;
+    public static PlayerDef PlayerData => PlayerManager.CurPlayer;
+    public static int CurPlayerIndex => PlayerManager.CurPlayerIndex;
+    public static DailyDungeonInfo CurDungeonInfo => CurPlayer.DungeonInfo;
+    public static UseItemInventory CurPlayerInv => InventoryOf(CurPlayer);
+
+    public static PlayerController Player => PlayerM.Controller;
+    public static Vector3 PlayerPos => PlayerM.goPlayer.Transform.Position;
+
+    static EffectsData? effectsData;
+    public static EffectsData? Effects => effectsData ??= Resources.Load<EffectsData>("EffectsData");
+
+    static UseItemInventory InventoryOf(PlayerDef player)
+    {
+        if (player.useItemInventory is null)
+        {
+            player.useItemInventory = new UseItemInventory();
+            player.useItemInventory.InitInventory();
+        }
+        return player.useItemInventory;
+    }
+
+    /// Chests, boxes and buffs are timed by this.
+    public static DateTime GetTimeNow() => Device.Now;
+
+    /// The one way in which objects of the scene are destroyed.
+    public static void ZelkDestroy(Entity? obj) => World.Destroy(obj);
+
+    public static void LogError(object? message) => Log.Error($"[Error]: {message}");
+
+    public static string GetPlatformDependentValue(string iosValue, string androidValue)
+    {
+        if (Device.Platform == Platform.Apple) return iosValue;
+        if (Device.Platform == Platform.Other) Log.Info($"[Services]: Unsupported platform: {Device.Platform}");
+        return androidValue;
+    }
+
+    public static string GetLeaderboardIdEndless() => GetPlatformDependentValue(LeaderboardIdEndless_IOS, LeaderboardIdEndless_Android);
+    public static string GetLeaderboardIdHero() => GetPlatformDependentValue(LeaderboardIdHeroMode_IOS, LeaderboardIdHeroMode_Android);
+
+    /// Whether the run in progress is played by that rule.
+    public static bool GetRule(ModeRules modeRule) => ActiveGameMode?.modeRules[(int)modeRule] == 1;
+
+    public static bool GetHeroModeUnlocked() => KeyItemM.Owned(2);
+
+    public static void AwardPrize(int prizeId, bool popup = true) => MapM.AwardPrize(prizeId, popup);
+
+    public static void ShowLeaderBoard(MapNodeDef? nodeDef)
+    {
+        if (nodeDef is not null) ZelkSOCIAL.ShowLeaderboardUI(Data.gameModes.gameModeData[nodeDef.subTypeID].GetLeaderboardID());
+    }
+}

@@ -1,0 +1,91 @@
+namespace Tormalyn;
+
+/// The first lessons, in the first run: to strike, to block, and to gather a charge. Each waits until the player has done it.
+public sealed class Instructions : Panel
+{
+    const string tapRing = "Prefabs/prefabTapRing";
+
+    public readonly string[] helpText = ["Tap right to attack", "Tap left to block", "Hold attack to release a magical charge!"];
+    public readonly Vector3[] ringPos = [new(1.25f, 0, 0), new(-1.25f, 0, 0), new(1.25f, 0, 0)];
+    public readonly int[] indexActions = [0, 1, 2];
+
+    /// Seconds in which the player sees that he has done it.
+    public float completeThreshold = 1;
+
+    public Label labelInstructions;
+    public Picture spriteComplete;
+    public int index;
+    public float timer;
+    public bool isShowing, completeShown;
+    public SceneObject? rings;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelInstructions = Find("labelInstructions")!.Get<Label>()!;
+        spriteComplete = Find("spriteComplete")!.Get<Picture>()!;
+    }
+
+    public override void Init(Context? ctx = null)
+    {
+        (index, timer, isShowing, completeShown) = (0, 0, true, false);
+        spriteComplete.Object.SetActive(false);
+        CreateRings(0);
+        Object.SetActive(true);
+        Game.instructionsActive = true;
+    }
+
+    public override void Hide()
+    {
+        isShowing = false;
+        RemoveRings();
+        Object.SetActive(false);
+    }
+
+    /// A run that ends in the middle of a lesson leaves nothing behind.
+    protected override void OnDisable() => RemoveRings();
+
+    public void CreateRings(int newIndex)
+    {
+        RemoveRings();
+        rings = Resources.Template(tapRing)?.Source?.Build(ringPos[newIndex]);
+        labelInstructions.Text = helpText[newIndex];
+    }
+
+    void RemoveRings()
+    {
+        if (rings.Exists()) rings.Destroy();
+        rings = null;
+    }
+
+    /// The hero has struck (0), blocked (1) or let a charge go (2).
+    public void DidInteraction(int action)
+    {
+        if (action != indexActions[index]) return;
+        Game.SoundM.Play2DSound(E.SoundList.PlayerActionSuccess);
+        spriteComplete.Object.SetActive(true);
+        (timer, completeShown) = (0, true);
+        RemoveRings();
+    }
+
+    protected override void OnFrame()
+    {
+        timer += Game.Clock.deltaTime;
+        if (timer <= completeThreshold || !completeShown) return;
+        completeShown = false;
+        spriteComplete.Object.SetActive(false);
+        if (index < helpText.Length - 1) CreateRings(++index);
+        else BeginRun();
+    }
+
+    void BeginRun()
+    {
+        Game.CurPlayer.sawTutorial = true;
+        Game.PlayerM.Controller.AnimCheer();
+        Hide();
+        Game.UI.ShowPanel(UIManager.Panels.HUD);
+        Game.instructionsActive = false;
+        Game.PlayerM.justSawTutorialDontResetLevelPos = true;
+        Game.InitLevel();
+    }
+}

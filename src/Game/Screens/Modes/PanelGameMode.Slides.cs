@@ -1,0 +1,127 @@
+namespace Tormalyn;
+
+/// How the cards come and go, and what they start when they have gone.
+public sealed partial class PanelGameMode
+{
+    static IEnumerator<Wait> In(Transform card, Vector3 hidden, Vector3 shown) => ZelkUtils.Move(card, hidden, shown, windowTransSpeed, Curves.transIn);
+    static IEnumerator<Wait> Out(Transform card, Vector3 shown, Vector3 hidden) => ZelkUtils.Move(card, shown, hidden, windowTransSpeed, Curves.transOut);
+
+    static IEnumerator<Wait> EndlessOut() => Out(containerEndless, containerEndlessMainPos, containerEndlessHiddenPos);
+    static IEnumerator<Wait> ClassicOut() => Out(containerClassic, containerClassicMainPos, containerClassicHiddenPos);
+    static IEnumerator<Wait> HeroOut() => Out(containerHeroMode, containerHeroMainPos, containerHeroHiddenPos);
+    static IEnumerator<Wait> AdventureOut() => Out(containerAdventure, containerAdventureMainPos, containerAdventureHiddenPos);
+    static IEnumerator<Wait> DungeonOut() => Out(containerDailyDungeon, containerDungeonMainPos, containerDungeonHiddenPos);
+    static IEnumerator<Wait> MiniGamesOut() => Out(containerMiniGame, containerMiniGameMainPos, containerMiniGameHiddenPos);
+
+    static IEnumerator<Wait> TransIn()
+    {
+        yield return Wait.For(In(containerEndless, containerEndlessHiddenPos, containerEndlessMainPos));
+        yield return Wait.For(In(containerDailyDungeon, containerDungeonHiddenPos, containerDungeonMainPos));
+        yield return Wait.For(In(containerAdventure, containerAdventureHiddenPos, containerAdventureMainPos));
+        yield return Wait.For(In(containerMiniGame, containerMiniGameHiddenPos, containerMiniGameMainPos));
+        if (showMiniGamesPopupOnFinish)
+        {
+            showMiniGamesPopupOnFinish = false;
+            PopupManager.ShowMiniGameGallery();
+        }
+        canClick = true;
+    }
+
+    /// Only one card at a time can be taken. Those that lead to a run stay taken: the panel opens anew after it.
+    static void Take(IEnumerator<Wait> slides)
+    {
+        if (!canClick) return;
+        canClick = false;
+        Instance.StartRoutine(slides);
+    }
+
+    public static void TransInEndless() => Take(OpenEndless());
+    public static void TransOutEndless() => Take(CloseEndless());
+    public static void TransOutAndClassic() => Take(Leave(E.GameModes.Endless, static () => Game.StartGameMode(E.GameModes.Endless)));
+    public static void TransOutAndAdventure() => Take(Leave(E.GameModes.Challenge, static () => Game.StartGameMode(E.GameModes.Challenge)));
+    public static void TransOutAndDungeon() => Take(Leave(E.GameModes.DailyDungeon, StartDungeon));
+
+    /// One that can't be opened leaves the player with his cards.
+    static void StartDungeon()
+    {
+        Game.StartDailyD();
+        if (!Game.playerActive) Instance.Init();
+    }
+
+    /// Who has more than his wallet holds hears first that he will earn nothing.
+    public static void TransOutAndHero()
+    {
+        if (!canClick) return;
+        if (Game.KeyItemM.GetKeyItemValue(wallet, false) >= Game.CurPlayer.currencyEpicCoins) Start();
+        else
+            Tell("Dozu Voded", "You have more Dozu Voded than your wallet can hold, you cannot earn any more until you upgrade your wallet.", "keyItemIcon_0", Start);
+
+        static void Start() => Take(Leave(E.GameModes.Hero, static () => Game.StartGameMode(E.GameModes.Hero)));
+    }
+
+    static void Tell(string title, string text, string icon, Action closed) =>
+        Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(title, text, icon, closed);
+
+    static IEnumerator<Wait> OpenEndless()
+    {
+        ClickShield2.SetActive(true);
+        yield return Wait.For(In(containerClassic, containerClassicHiddenPos, containerClassicMainPos));
+        yield return Wait.For(In(containerHeroMode, containerHeroHiddenPos, containerHeroMainPos));
+        var seen = Game.CurPlayer.tipsSeen;
+        if (seen[heroTip] == 0 && Game.GetHeroModeUnlocked())
+        {
+            seen[heroTip] = 1;
+            var tip = Game.Data.tips.tipData[heroTip];
+            Tell(tip.title, tip.desc, tip.iconName, Game.FireWorkShow);
+        }
+        buttonClose2.Object.SetActive(true);
+        canClick = true;
+    }
+
+    static IEnumerator<Wait> CloseEndless()
+    {
+        buttonClose2.Object.SetActive(false);
+        Instance.StartRoutine(ClassicOut());
+        yield return Wait.For(HeroOut());
+        ClickShield2.SetActive(false);
+        canClick = true;
+    }
+
+    static IEnumerator<Wait> Leave(E.GameModes mode, Action start)
+    {
+        yield return Wait.For(TransOutCR(mode));
+        start();
+    }
+
+    public static IEnumerator<Wait> TransOutCR(E.GameModes mode)
+    {
+        Game.ClickEffect();
+        switch (mode)
+        {
+            case E.GameModes.Endless:
+                yield return Wait.For(ClassicOut());
+                Instance.StartRoutine(HeroOut());
+                Analytics.CustomEvent("Game Mode - Endless", "Endless mode started?", true);
+                break;
+            case E.GameModes.Hero:
+                yield return Wait.For(HeroOut());
+                Instance.StartRoutine(ClassicOut());
+                Analytics.CustomEvent("Game Mode - Hero", "Hero mode started?", true);
+                break;
+            case E.GameModes.Challenge:
+                yield return Wait.For(AdventureOut());
+                Instance.StartRoutine(EndlessOut());
+                Instance.StartRoutine(MiniGamesOut());
+                yield return Wait.For(DungeonOut());
+                Analytics.CustomEvent("Game Mode - Challenge", "Challenge mode started?", true);
+                break;
+            case E.GameModes.DailyDungeon:
+                yield return Wait.For(DungeonOut());
+                Instance.StartRoutine(EndlessOut());
+                Instance.StartRoutine(MiniGamesOut());
+                yield return Wait.For(AdventureOut());
+                Analytics.CustomEvent("Game Mode - Dungeon", "Daily Dungoen started?", true);
+                break;
+        }
+    }
+}

@@ -1,0 +1,147 @@
+namespace Tormalyn;
+
+/// Where the next run is chosen: a card for each way to play. They slide in one after the other, and out when one was taken.
+public sealed partial class PanelGameMode : Panel
+{
+    const float hiddenX = 1800, oneMinute = 60;
+    const int heroTip = 5, wallet = 0;
+
+    public static PanelGameMode Instance;
+    public static float windowTransSpeed = 0.19f;
+
+    /// Lies over the first cards while those of the endless road are out.
+    public static SceneObject ClickShield2;
+    public static SceneObject heroModeLock, labelDesc;
+    public static Transform containerEndless, containerClassic, containerHeroMode, containerAdventure, containerDailyDungeon, containerMiniGame;
+    public static ButtonOvi buttonClose2, buttonBack;
+    public static Vector3 containerEndlessMainPos, containerClassicMainPos, containerHeroMainPos, containerAdventureMainPos, containerDungeonMainPos, containerMiniGameMainPos;
+    public static Vector3 containerEndlessHiddenPos, containerClassicHiddenPos, containerHeroHiddenPos, containerAdventureHiddenPos, containerDungeonHiddenPos, containerMiniGameHiddenPos;
+    public static bool isActive, showMiniGamesPopupOnFinish, pushedANotification;
+
+    /// The cards take touches. They do not while they slide.
+    public static bool canClick;
+
+    public Label labelClassicBest, labelHeroBest, labelDailyDungeonBest, labelWorldProgress, labelDescDailyDungeon;
+    public ButtonOvi buttonEndless, buttonClassic, buttonHeroMode, buttonAdventure, buttonMinigame;
+
+    static Curves Curves => Game.curves;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (Instance, isActive, canClick, showMiniGamesPopupOnFinish, pushedANotification) = (this, false, false, false, false);
+        ClickShield2 = Find("ClickShield2")!;
+        buttonClose2 = Find("cmpHeader/buttonBack2")!.Get<ButtonOvi>()!;
+        buttonBack = Find("cmpHeader/buttonBack")!.Get<ButtonOvi>()!;
+
+        (containerEndless, containerEndlessMainPos, containerEndlessHiddenPos) = Card("containerEndless");
+        (containerClassic, containerClassicMainPos, containerClassicHiddenPos) = Card("containerClassic");
+        (containerHeroMode, containerHeroMainPos, containerHeroHiddenPos) = Card("containerHeroMode");
+        (containerAdventure, containerAdventureMainPos, containerAdventureHiddenPos) = Card("containerAdventure");
+        (containerDailyDungeon, containerDungeonMainPos, containerDungeonHiddenPos) = Card("containerDailyDungeon");
+        (containerMiniGame, containerMiniGameMainPos, containerMiniGameHiddenPos) = Card("containerMiniGames");
+
+        heroModeLock = containerHeroMode.Object.Find("containerLocked")!;
+        labelDesc = containerHeroMode.Object.Find("labelDesc")!;
+        labelClassicBest = Part<Label>(containerClassic, "labelBest");
+        labelHeroBest = Part<Label>(containerHeroMode, "labelBest");
+        labelDailyDungeonBest = Part<Label>(containerDailyDungeon, "labelBest");
+        labelWorldProgress = Part<Label>(containerAdventure, "labelProgress");
+        labelDescDailyDungeon = Part<Label>(containerDailyDungeon, "labelDesc");
+        buttonEndless = Part<ButtonOvi>(containerEndless, "buttonGo");
+        buttonClassic = Part<ButtonOvi>(containerClassic, "buttonGo");
+        buttonHeroMode = Part<ButtonOvi>(containerHeroMode, "buttonGo");
+        buttonAdventure = Part<ButtonOvi>(containerAdventure, "buttonGo");
+        buttonMinigame = Part<ButtonOvi>(containerMiniGame, "buttonGo");
+    }
+
+    (Transform Card, Vector3 Shown, Vector3 Hidden) Card(string name)
+    {
+        var card = Find(name)!.Transform;
+        return (card, card.LocalPosition, new Vector3(hiddenX, card.LocalPosition.Y, 0));
+    }
+
+    static T Part<T>(Transform card, string name) where T : Component => card.Object.Find(name)!.Get<T>()!;
+
+    public override void Init(Context? ctx = null)
+    {
+        (canClick, isActive) = (false, true);
+        ClickShield2.SetActive(false);
+        containerEndless.LocalPosition = containerEndlessHiddenPos;
+        containerClassic.LocalPosition = containerClassicHiddenPos;
+        containerHeroMode.LocalPosition = containerHeroHiddenPos;
+        containerAdventure.LocalPosition = containerAdventureHiddenPos;
+        containerDailyDungeon.LocalPosition = containerDungeonHiddenPos;
+        containerMiniGame.LocalPosition = containerMiniGameHiddenPos;
+        buttonClose2.Object.SetActive(false);
+        Object.SetActive(true);
+
+        bool isHeroOpen = Game.GetHeroModeUnlocked();
+        containerHeroMode.Object.SetActive(true);
+        containerClassic.Object.SetActive(true);
+        labelDesc.SetActive(isHeroOpen);
+        heroModeLock.SetActive(!isHeroOpen);
+        buttonHeroMode.Get<TouchArea>()!.Enabled = isHeroOpen;
+
+        buttonEndless.ClickCallback = TransInEndless;
+        buttonClose2.ClickCallback = TransOutEndless;
+        buttonAdventure.ClickCallback = TransOutAndAdventure;
+        buttonHeroMode.ClickCallback = isHeroOpen ? TransOutAndHero : null;
+        buttonClassic.ClickCallback = TransOutAndClassic;
+        buttonMinigame.ClickCallback = PopupManager.ShowMiniGameGallery;
+        ShowRecords();
+        StartRoutine(TransIn());
+    }
+
+    void ShowRecords()
+    {
+        var player = Game.CurPlayer;
+        labelClassicBest.Text = Plain.Text(player.highScore);
+        labelHeroBest.Text = Plain.Text(player.highScoreHero);
+        labelHeroBest.Object.SetActive(player.highScoreHero > 0);
+        labelDailyDungeonBest.Text = Plain.Text(player.furthestDailyDungeonDist);
+        labelWorldProgress.Text = Game.MapM.GetCompleteCount() is [> 0 and var total, var completed]
+            ? Plain.Text(MathF.Round((float)completed / total * 1000) / 10) : "0";
+    }
+
+    public override void Hide()
+    {
+        isActive = false;
+        Object.SetActive(false);
+    }
+
+    protected override void OnFrame()
+    {
+        CountDown();
+        if (Game.CanBackOutPanel(Object)) buttonBack.OnClick();
+    }
+
+    int shownSecond = -1;
+
+    /// Until the dungeon changes. The text is written anew once a second.
+    void CountDown()
+    {
+        float left = (float)Game.DungeonSettings.TimeRemaining.TotalSeconds - (float)Time.Real;
+        int second = Math.Max(0, (int)left);
+        if (second != shownSecond)
+        {
+            shownSecond = second;
+            var time = TimeSpan.FromSeconds(second);
+            labelDescDailyDungeon.Text = $"Complete floors for Loot! Next Dungeon In: [4CFF4C]{time.Hours:D2}:{time.Minutes:D2}:{time.Seconds:D2}[-]";
+        }
+        if (left <= oneMinute || pushedANotification) return;
+        pushedANotification = true;
+        ServerManager.PushNotif(second, E.PNType.NewDailyDungeon);
+    }
+}
+
+public sealed class ButtonSelectMode : ButtonOvi
+{
+    public E.GameModes gameMode;
+
+    public override void OnClick()
+    {
+        if (!Game.playerActive) Game.StartGameMode(gameMode);
+        base.OnClick();
+    }
+}

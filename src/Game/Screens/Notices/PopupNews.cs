@@ -1,0 +1,19 @@
+namespace Tormalyn;
+
+/// What the publisher has to tell. A tap on the text leads further.
+public sealed class PopupNews : Component
+{
+    public Label labelDate, labelTitle, labelDesc;
+    public ButtonLink buttonLink;
+
+    protected override void OnCreate()
+    {
+        labelDate = Find("containerBG/labelDate")!.Get<Label>()!;
+        labelTitle = Find("containerBG/labelTitle")!.Get<Label>()!;
+        var text = Find("containerBG/scrollView/labelDesc")!;
+        (labelDesc, buttonLink) = (text.Get<Label>()!, text.Get<ButtonLink>()!);
+    }
+
+    public void SetContents(string date, string title, string desc, string link) =>
+        (labelDate.Text, labelTitle.Text, labelDesc.Text, buttonLink.link) = (date, title, desc, link);
+}

@@ -1,0 +1,30 @@
+namespace Tormalyn;
+
+/// What is easier or brings more for a while.
+public sealed class PopupPromo : Component
+{
+    public Label labelTime, labelDesc, labelName;
+    public Picture spriteBannner;
+
+    protected override void OnCreate()
+    {
+        labelTime = Find("containerBG/labelTime")!.Get<Label>()!;
+        labelDesc = Find("containerBG/labelDesc")!.Get<Label>()!;
+        labelName = Find("containerBG/labelName")!.Get<Label>()!;
+        spriteBannner = Find("containerBG/spriteBanner")!.Get<Picture>()!;
+    }
+
+    public void SetContent(GamePromo promo) => (labelName.Text, labelDesc.Text, spriteBannner.SpriteName) = (promo.Name, promo.Desc, promo.Icon);
+
+    protected override void OnFrame()
+    {
+        var promo = Game.ServerSettings.CurrentPromo;
+        labelTime.Text = "Time Left: " + (promo.Active ? $"[FF0B15]{Left(promo)}[-]" : "-");
+    }
+
+    static string Left(GamePromo promo)
+    {
+        var left = promo.TimeRemaining - TimeSpan.FromSeconds(Time.Real);
+        return left > TimeSpan.Zero ? $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}" : "00:00:00";
+    }
+}

@@ -1,0 +1,19 @@
+namespace Tormalyn;
+
+/// The sale that runs now, and how long it still does.
+public sealed class PopupSaleActive : OviPopup
+{
+    public Label labelTitle, labelDesc;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelTitle = Find("containerBG/labelTitle")!.Get<Label>()!;
+        labelDesc = Find("containerBG/labelDesc")!.Get<Label>()!;
+    }
+
+    public void Init(float saleAmount, string? desc) =>
+        labelTitle.Text = (desc ?? "[value]% Bonus Sale on Now!").Replace("[value]", Plain.Text(MathF.Round(saleAmount * 100)));
+
+    protected override void OnFrame() => labelDesc.Text = $"Hurry! Sale ends in:\n[00FF00]{Game.StoreItemM.GetSaleTimeLeft()}[-]";
+}

@@ -1,0 +1,22 @@
+namespace Tormalyn;
+
+/// One of the hero's switches, or that of the device for reminders.
+public sealed class ButtonOptionToggles : ButtonTick
+{
+    public E.MoreOptions option;
+
+    protected override bool IsTicked
+    {
+        get => option == E.MoreOptions.HidePushNotifications ? SaveDataManager.SaveData.noPushNotifications : Game.CurPlayer.optionToggles[(int)option];
+        set
+        {
+            if (option != E.MoreOptions.HidePushNotifications)
+            {
+                Game.CurPlayer.optionToggles[(int)option] = value;
+                return;
+            }
+            SaveDataManager.SaveData.noPushNotifications = value;
+            SaveDataManager.SavePlayerData(false);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace Tormalyn;
+
+/// Begins anew with this hero, after two questions.
+public sealed class ButtonCharacterClearData : ButtonOvi
+{
+    public override void OnClick()
+    {
+        BulgeCallback = () => Ask("Are you sure you want to permanently erase this character?", SecondPopup);
+        base.OnClick();
+    }
+
+    public void SecondPopup() => Ask("You will lose everything, including gold. Are you sure??", ConfirmScript);
+
+    static void Ask(string question, Action yes) => Game.PopupM.CreateConfirmation(["CONFIRM", question], callBackYes: yes);
+
+    public void ConfirmScript()
+    {
+        SaveDataManager.ClearPlayerData(PlayerManager.CurPlayerIndex);
+        Game.UI.ShowPanel(UIManager.Panels.MainMenu);
+        Game.PopupM.RemoveActivePopup(false);
+    }
+}
+
+public sealed class ButtonContact : ButtonOvi
+{
+    public override void OnClick()
+    {
+        BulgeCallback = static () => WebPage.Open(GameDetails.GetZelkForums());
+        base.OnClick();
+    }
+}
+
+/// Gives up the run. While a level ends there is nothing to give up.
+public sealed class ButtonQuit : ButtonOvi
+{
+    protected override void OnStart() => Object.SetActive(Game.PlayerM.isAlive && Game.UI.ShouldShowQuit);
+
+    public override void OnClick()
+    {
+        if (Game.UI.curPanel != UIManager.Panels.HUD) return;
+        BulgeCallback = () => Game.PopupM.CreateConfirmation(["CONFIRM", "Are you sure you want to Quit?"], callBackYes: Callback);
+        base.OnClick();
+    }
+
+    public void Callback()
+    {
+        Game.PlayerM.quitLast = true;
+        if (Game.PlayerM.isDying) Game.PlayerM.ForceGameOver();
+        else Game.PlayerM.GameOver(false, false);
+        Game.PopupM.RemoveActivePopup(false);
+    }
+}

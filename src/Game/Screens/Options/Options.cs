@@ -1,0 +1,36 @@
+namespace Tormalyn;
+
+/// Volumes, switches, and the ways out.
+public sealed class Options : OviPopup
+{
+    public SceneObject containerErase;
+    public Label playerID;
+    public ButtonOptionsOkay buttonOkay;
+    Grid buttons;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        containerErase = Find("containerDelete")!;
+        playerID = Find("playerID")!.Get<Label>()!;
+        buttons = Find("containerButtons")!.Get<Grid>()!;
+        buttonOkay = buttons.Find("buttonOkay")!.Get<ButtonOptionsOkay>()!;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        int id = SaveDataManager.SaveData.playerMetricIDV2;
+        playerID.Text = "Player Id: " + (id == 0 ? "???" : Plain.Text(id));
+        containerErase.SetActive(Game.UI.curPanel == UIManager.Panels.Player);
+        buttons.Find("buttonMoreOptions")!.SetActive(Game.UI.curPanel != UIManager.Panels.MainMenu);
+        // The others find out for themselves whether there is a use for them.
+        buttons.RepositionNext();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Game.CanBackOutPopup(Object)) buttonOkay.OnClick();
+        else if (PopupManager.activePopup is { } top && top.Name == "popup" + E.PopupList.MoreOptions && Game.CanBackOutPopup(top)) Game.PopupM.RemoveActivePopup(false);
+    }
+}

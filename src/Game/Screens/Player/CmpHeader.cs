@@ -1,0 +1,70 @@
+namespace Tormalyn;
+
+/// What the hero owns, and his daily quests.
+public sealed class CmpHeader : Component
+{
+    const int epicWallet = 0, full = 5;
+
+    public Widget containerGold, containerQuest, containerEpicCoins;
+    public Label labelGold, labelEpicCoins;
+    public Label? labelQuestProgress;
+    public Picture spriteQuest, spriteNotif;
+    public PanelPlayer panel;
+
+    public void SetContent(PanelPlayer panel)
+    {
+        this.panel = panel;
+        containerGold = Find("containerGold")!.Get<Widget>()!;
+        containerQuest = Find("containerQuest")!.Get<Widget>()!;
+        containerEpicCoins = Find("containerEpicCoins")!.Get<Widget>()!;
+        labelGold = containerGold.Find("labelGold")!.Get<Label>()!;
+        labelEpicCoins = containerEpicCoins.Find("labelAmount")!.Get<Label>()!;
+        spriteQuest = containerQuest.Find("spriteQuest")!.Get<Picture>()!;
+        spriteNotif = spriteQuest.Find("spriteNotif")!.Get<Picture>()!;
+        labelQuestProgress = spriteQuest.Find("labelProgress")?.Get<Label>();
+        spriteQuest.Get<ButtonCharQuest>()!.panel = panel;
+    }
+
+    public void UpdateHeader()
+    {
+        InitQuestDetails();
+        UpdateGold();
+    }
+
+    public void InitQuestDetails()
+    {
+        spriteQuest.Object.SetActive(Game.CurPlayer.crusades.Count > 0);
+        spriteQuest.SpriteName = Game.UI.GetQuestIconName(false);
+        spriteNotif.Object.SetActive(CrusadeManager.CompletedAQuest());
+    }
+
+    /// More than the wallet holds is shown in purple.
+    public void UpdateGold()
+    {
+        int coins = Game.CurPlayer.currencyEpicCoins;
+        labelGold.Text = Plain.Text(Game.CurPlayer.currentGold);
+        labelEpicCoins.Text = Plain.Text(coins);
+        labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(epicWallet, false) ? ZelkUtils.HexToColor(GameDetails.UIColors[full]) : Color.White;
+        containerEpicCoins.Object.SetActive(coins > 0);
+    }
+
+    public void TurnOnQuestNotif() => spriteNotif.Object.SetActive(true);
+}
+
+/// Opens the daily quests. After them the hero's panel begins anew.
+public sealed class ButtonCharQuest : ButtonOvi
+{
+    public Panel? panel;
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        Game.QuestM.ShowQuestPopup(() => panel?.Init());
+    }
+}
+
+/// The hero does not like to be poked.
+public sealed class ButtonPlayer : ButtonOvi
+{
+    public override void OnClick() => Game.SoundM.Play2DSound(E.SoundList.PlayerDamage);
+}

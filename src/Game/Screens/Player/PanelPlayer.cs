@@ -1,0 +1,201 @@
+namespace Tormalyn;
+
+/// The hero between two runs: five tabs with all that is his, of which one is seen.
+public sealed class PanelPlayer : Panel
+{
+    const int tabCount = 5, consumables = 4, chestTiers = 12;
+
+    static readonly string[] tabNames = ["cmpPlayer", "cmpInventory", "cmpPets", "cmpPrestige", "cmpRelics"];
+
+    public int curTabIndex;
+    public bool isShowing;
+    public Widget containerMain, containerTabs, containerActive;
+
+    /// Lies over a tab that needs a key item which the hero has not found.
+    public SceneObject containerLocked;
+
+    /// Something can be had on the tabs of the legend and the consumables, and in the shop.
+    public Picture spriteLegendNotification;
+    public Picture? spriteShopNotif;
+    public SceneObject notifItems;
+
+    public CmpHeader cmpHeader;
+    public readonly CmpActiveTab[] cmpActiveTabs = new CmpActiveTab[tabCount];
+    public readonly ButtonPlayerTab[] buttonPlayerTab = new ButtonPlayerTab[tabCount];
+
+    public SceneObject buttonPromo, buttonBundle, partyQuestNotif;
+    public ButtonOvi buttonPartyQuest, buttonVIP, buttonHolidayShop, backButton;
+    public Grid sideButtonGrid;
+
+    /// The buttons at the side lie over popups, so they are dead while there is one.
+    public TouchArea[] sideButtonColliders;
+    public bool sideButtonCollidersActive = true;
+
+    /// The makers are asked for a present once in each start of the game.
+    public bool checkedForGift;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        containerMain = Part<Widget>("containerMain");
+        containerTabs = Part<Widget>("containerMain/containerTabs");
+        containerActive = Part<Widget>("containerMain/containerActive");
+        containerLocked = containerTabs.Find("containerLocked")!;
+        cmpHeader = Part<CmpHeader>("cmpHeader");
+        cmpHeader.SetContent(this);
+        backButton = Part<ButtonOvi>("cmpHeader/buttonBack");
+
+        sideButtonGrid = containerTabs.Find("sideButtonGrid")!.Get<Grid>()!;
+        buttonPromo = sideButtonGrid.Find("buttonPromo")!;
+        buttonBundle = sideButtonGrid.Find("buttonBundle")!;
+        buttonPartyQuest = Side("buttonPartyQuest", PopupManager.ShowPartyQuestPopup);
+        buttonVIP = Side("buttonVIP", PopupManager.ShowVIP);
+        buttonHolidayShop = Side("buttonHolidayShop", PopupManager.ShowHolidayShop);
+        partyQuestNotif = buttonPartyQuest.Find("Notif")!;
+        sideButtonColliders = [.. sideButtonGrid.Object.All<TouchArea>(inactive: true)];
+        buttonPromo.SetActive(false);
+
+        for (int i = 0; i < tabCount; i++)
+        {
+            cmpActiveTabs[i] = containerActive.Find(tabNames[i])!.Get<CmpActiveTab>()!;
+            cmpActiveTabs[i].Object.SetActive(false);
+            buttonPlayerTab[i] = containerTabs.Find("buttonTab" + i)!.Get<ButtonPlayerTab>()!;
+            buttonPlayerTab[i].panelPlayer = this;
+        }
+        spriteLegendNotification = buttonPlayerTab[3].Find("spritePoints")!.Get<Picture>()!;
+        notifItems = buttonPlayerTab[consumables].Find("notifItems")!;
+        spriteShopNotif = cmpActiveTabs[0].Find("containerShops/buttonGoldShop/spriteNotif")?.Get<Picture>();
+    }
+
+    T Part<T>(string path) where T : class => Find(path)!.Get<T>()!;
+
+    ButtonOvi Side(string name, Action click)
+    {
+        var button = sideButtonGrid.Find(name)!.Get<ButtonOvi>()!;
+        button.ClickCallback = click;
+        return button;
+    }
+
+    protected override void OnEnable()
+    {
+        if (!Game.UI.Exists()) return;
+        Game.UI.SetBundleState(PopupBundlesOffer.CanShow());
+        buttonHolidayShop.Object.SetActive(Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas);
+        SetInvNotif();
+    }
+
+    /// It opens on the tab of that number in the bag, or with the hero himself.
+    public override void Init(Context? ctx = null)
+    {
+        int tab = ctx is null ? 0 : ctx["Tab"];
+        base.Init();
+        isShowing = true;
+        Object.SetActive(true);
+        if (Game.CurPlayer.freeChest is null) LootChestManager.NewFreeChest(true);
+        UpdateTabButtons();
+        SetActiveTab(tab);
+
+        MetricTicker.SendOverMetrics();
+        var saved = SaveDataManager.SaveData;
+        if (saved.goalInformation is not null && ServerManager.CurrentGlobalGoal is not null) ServerManager.SendInProgressUpdate();
+        var counts = saved.aquiredChestCounts ??= [];
+        while (counts.Count < chestTiers) counts.Add(0);
+        if (!checkedForGift) ServerManager.CheckForDevGift();
+        checkedForGift = true;
+        Game.droppingSnow = false;
+        UpdateHeader();
+    }
+
+    public override void Hide()
+    {
+        isShowing = false;
+        Object.SetActive(false);
+    }
+
+    public void SetActiveTab(int index)
+    {
+        if (!cmpActiveTabs[index].Object.ActiveSelf)
+        {
+            curTabIndex = index;
+            for (int i = 0; i < tabCount; i++) cmpActiveTabs[i].Object.SetActive(i == index);
+            UpdateTabButtons();
+        }
+        BundleManager.TryToApplyABundle();
+        if (index == consumables) _ = Game.CurPlayerInv;
+        Fill(index);
+        SetLegendaryMark();
+        CheckRequiresKeyItem();
+        SetInvNotif();
+    }
+
+    void Fill(int tab)
+    {
+        cmpActiveTabs[tab].panelPlayer = this;
+        cmpActiveTabs[tab].Init();
+    }
+
+    public void RefreshTab(int tab)
+    {
+        Game.UI.UpdateCurrentPanel();
+        SetInvNotif();
+        Fill(tab);
+    }
+
+    public void UpdateTabButtons()
+    {
+        for (int i = 0; i < tabCount; i++) buttonPlayerTab[i].SetState(i == curTabIndex);
+    }
+
+    public void UpdateHeader()
+    {
+        cmpHeader.UpdateHeader();
+        SetInvNotif();
+        SetLegendaryMark();
+    }
+
+    public void SetLegendaryMark() => spriteLegendNotification.Object.SetActive(Game.PrestigeM.GetPotentialPerkPoints() > 0);
+
+    public void SetInvNotif()
+    {
+        bool isReady = IsReady(LootChestManager.CurPlayerFreeChest) || Subscriptions.IsSubscribed && IsReady(LootChestManager.CurPlayerVIPChest);
+        spriteShopNotif?.Object.SetActive(isReady);
+        notifItems.SetActive(LootChestManager.HasChestToOpen || Game.CurPlayer.useItemInventory is { HasNew: true } || Game.CurPlayer.aquiredNewConsumables);
+    }
+
+    /// There is one as soon as somebody asks for it.
+    static bool IsReady(LootChest? chest) => (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds <= 0;
+
+    public void CheckRequiresKeyItem()
+    {
+        var button = buttonPlayerTab[curTabIndex];
+        var needed = button.requireKeyItem == -1 ? null : Game.KeyItemM.GetKeyItemByID(button.requireKeyItem);
+        containerLocked.SetActive(needed is not null && !Game.KeyItemM.Owned(needed.id));
+        if (needed is null) return;
+        containerLocked.Find("spriteIcon")!.Get<Picture>()!.SpriteName = "keyItemIcon_" + Plain.Text(needed.id);
+        containerLocked.Find("labelDesc")!.Get<Label>()!.Text = $"You require the [00FF00]{needed.name}[-] key item to unlock {button.desc}.";
+    }
+
+    protected override void OnFrame()
+    {
+        if (Game.CanBackOutPanel(Object)) backButton.OnClick();
+    }
+
+    protected override void OnLateFrame()
+    {
+        bool isFree = PopupManager.activePopup is null;
+        if (isFree == sideButtonCollidersActive) return;
+        sideButtonCollidersActive = isFree;
+        foreach (var area in sideButtonColliders) area.Enabled = isFree;
+    }
+}
+
+/// A tab of the player's panel.
+public class CmpActiveTab : Component
+{
+    public PanelPlayer panelPlayer;
+
+    /// Each time it is shown, or something in it has changed.
+    public virtual void Init() { }
+
+    public virtual void UpdateSelected(int id) { }
+}

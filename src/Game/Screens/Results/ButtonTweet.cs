@@ -1,0 +1,41 @@
+namespace Tormalyn;
+
+/// Tells friends about a run.
+public sealed class ButtonTweet : ButtonOvi
+{
+    /// Where texts are posted. They stay empty until the game is published.
+    const string WebAddress = "", AppAddress = "";
+
+    public string TWITTER_ADDRESS = WebAddress;
+    public int score, enemies;
+    public string? customMessage;
+
+    /// For the next time: a score in a challenge.
+    public void SetTwitterMessage(int score, string message) => (this.score, customMessage) = (score, message);
+
+    public override void OnClick()
+    {
+        BulgeCallback = Share;
+        base.OnClick();
+    }
+
+    void Share()
+    {
+        if (GameDetails.isIOS) TWITTER_ADDRESS = AppAddress;
+        string text = (Message() + GameDetails.GetAppStoreLink(0)).Trim();
+        WebPage.Open(TWITTER_ADDRESS == "" ? "" : (TWITTER_ADDRESS + Uri.EscapeDataString(text)).Replace("+", "%20"));
+    }
+
+    string Message()
+    {
+        if (!string.IsNullOrEmpty(customMessage)) return $"WOOO! I got {score} on the {customMessage} challenge in #Tormalyn. Try to beat me ";
+        score = (int)MathF.Round(Game.PlayerM.runStats[0]);
+        enemies = (int)MathF.Round(Game.PlayerM.runStats[1]);
+        return Chance.Range(1, 4) switch
+        {
+            1 => $"WOOO! I velled {score} meters in #Tormalyn. You gotta try it out ",
+            2 => $"Boom. {enemies} baddies crushed in #Tormalyn. Can you do better? ",
+            _ => $"{score} points. Deal with it #Tormalyn ",
+        };
+    }
+}

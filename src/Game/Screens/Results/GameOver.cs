@@ -1,0 +1,181 @@
+namespace Tormalyn;
+
+/// What a run was worth. First the figures, then the quest, then a hint or an offer, then the ways to go on.
+public sealed partial class GameOver : Panel
+{
+    const int loopPictures = 4;
+
+    public Label labelTitle, labelDistance, labelEnemies, labelGold, labelEpic, labelMultipleGold, labelMultipleEpic;
+    public Label labelNewBest, labelTip, labelRareChance, labelQuestDesc, labelDDRank;
+    public Picture spriteCoinIcon, spriteQuestIcon, spriteQuestCompleteIcon, spriteQuestFill, spriteLoop;
+    public Widget containerGold, containerEpic, containerKills, containerTime;
+    public Transform containerStats, containerWatchAd, containerButtons, containerTips, containerQuest, containerDDRank;
+    public ButtonWatchAd buttonBonusAd;
+    public ButtonGetItem buttonGetItem;
+    public ButtonOvi buttonOkay;
+    public SceneObject buttonTweet, buttonLeaderboard;
+    public Vector3 containerDDRankFinalPos;
+    Label labelQuestTitle;
+
+    static PlayerManager Hero => Game.PlayerM;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        containerStats = Find("containerStats")!.Transform;
+        containerWatchAd = Find("containerWatchAd")!.Transform;
+        containerButtons = Find("containerButtons")!.Transform;
+        containerTips = Find("containerTips")!.Transform;
+        containerQuest = Find("containerQuest")!.Transform;
+        containerDDRank = Find("containerDDRank")!.Transform;
+        containerDDRankFinalPos = containerDDRank.LocalPosition;
+
+        containerGold = Part<Widget>(containerStats, "containerGold");
+        containerEpic = Part<Widget>(containerStats, "containerEpic");
+        containerKills = Part<Widget>(containerStats, "containerKills");
+        containerTime = Part<Widget>(containerStats, "containerTime");
+        labelTitle = Part<Label>(containerStats, "labelTitle");
+        labelDistance = Part<Label>(containerTime.Transform, "labelTime");
+        labelEnemies = Part<Label>(containerKills.Transform, "labelKills");
+        labelGold = Part<Label>(containerGold.Transform, "labelGold");
+        labelEpic = Part<Label>(containerEpic.Transform, "labelEpic");
+        labelMultipleGold = Part<Label>(containerGold.Transform, "labelMultiplier");
+        labelMultipleEpic = Part<Label>(containerEpic.Transform, "labelMultiplier");
+        spriteCoinIcon = Part<Picture>(containerGold.Transform, "spriteIcon");
+        spriteLoop = Part<Picture>(containerTime.Transform, "spriteLoop");
+        labelNewBest = Part<Label>(Transform, "labelNewBest");
+        labelTip = Part<Label>(containerTips, "labelTip");
+        labelDDRank = Part<Label>(containerDDRank, "labelDDRank");
+
+        labelQuestTitle = Part<Label>(containerQuest, "labelTitle");
+        labelQuestDesc = Part<Label>(containerQuest, "labelDesc");
+        spriteQuestIcon = Part<Picture>(containerQuest, "spriteQuest");
+        spriteQuestCompleteIcon = Part<Picture>(containerQuest, "spriteCollect");
+        spriteQuestFill = Part<Picture>(containerQuest, "spriteFill");
+
+        buttonBonusAd = Part<ButtonWatchAd>(Transform, "buttonBonusAd");
+        buttonGetItem = Part<ButtonGetItem>(containerWatchAd, "buttonWatchAd");
+        labelRareChance = Part<Label>(buttonGetItem.Transform, "labelRareChance");
+        buttonOkay = Part<ButtonOvi>(containerButtons, "buttonOkay");
+        buttonTweet = containerButtons.Object.Find("buttonTweet")!;
+        buttonLeaderboard = containerButtons.Object.Find("buttonLeaderboard")!;
+    }
+
+    static T Part<T>(Transform from, string path) where T : Component => from.Object.Find(path)!.Get<T>()!;
+
+    public override void Init(Context? ctx = null)
+    {
+        bool won = ctx?["FinishedMode"] ?? false, isDungeon = ctx?["IsDailyD"] ?? false;
+        Object.SetActive(true);
+        BeginReveal();
+        ShowTitle(won);
+        ShowFigures(won);
+        ShowWaysOn(won, isDungeon);
+        if (isDungeon) ShowDungeon();
+        else
+        {
+            SetQuest();
+            spriteQuestFill.FillAmount = Hero.startingQuestProgress;
+        }
+        containerQuest.Object.SetActive(false);
+        ChooseTip();
+    }
+
+    public override void Hide() => Object.SetActive(false);
+
+    void ShowTitle(bool won)
+    {
+        labelTitle.Text = won ? "VICTORY!" : "GAME OVER";
+        int best = Game.ActiveGameMode!.gameType == E.GameModes.Hero ? Game.CurPlayer.highScoreHero : Game.CurPlayer.highScore;
+        // The record is already in the book when this opens.
+        bool isBest = Hero.GetDistance() >= best;
+        labelNewBest.Object.SetActive(isBest && !won);
+        if (isBest) Game.SoundM.Play2DSound(E.SoundList.UINewBest);
+    }
+
+    void ShowFigures(bool won)
+    {
+        var mode = Game.ActiveGameMode!;
+        labelDistance.Text = Plain.Text((int)Hero.runStats[0]);
+        labelEnemies.Text = Plain.Text((int)Hero.runStats[1]);
+        labelGold.Text = Plain.Text(Hero.runStats[2]);
+        labelEpic.Text = Plain.Text(Hero.currencyEpicCoins);
+        labelMultipleGold.Object.SetActive(won);
+        labelMultipleEpic.Object.SetActive(SaveDataManager.Settings.purchaseEpicCoinDoubler);
+        containerEpic.Object.SetActive(mode.currency == 1);
+        containerGold.Object.SetActive(mode.currency == 0);
+        int loops = Game.LevelM.completionLoops;
+        spriteLoop.Object.SetActive(loops > 0 && !won);
+        spriteLoop.SpriteName = "loop" + Plain.Text(Math.Clamp(loops, 1, loopPictures));
+    }
+
+    void ShowWaysOn(bool won, bool isDungeon)
+    {
+        containerDDRank.Object.SetActive(isDungeon);
+        if (isDungeon)
+        {
+            containerDDRank.Position = containerStats.Position;
+            StartRoutine(ZelkUtils.Move(containerDDRank, containerDDRank.LocalPosition, containerDDRankFinalPos, 0.35f, Game.curves.transIn));
+        }
+        buttonTweet.SetActive(!isDungeon);
+        spriteQuestIcon.Object.SetActive(!isDungeon);
+        spriteQuestCompleteIcon.Object.SetActive(!isDungeon);
+        buttonLeaderboard.SetActive(ZelkSOCIAL.IsLoggedIn());
+        labelQuestTitle.Text = isDungeon ? "DAILY DUNGEON" : "QUEST";
+        buttonOkay.ClickCallback = won ? GoMap : GoChar;
+
+        labelRareChance.Text = $"[4CFF4C]{Plain.Text(Hero.GetAttribValue(E.Attribs.TreasureHunt))}%[-] chance for [eec400]Rare[-]!";
+        buttonGetItem.gameOver = this;
+        SetWatchAd(false);
+        OfferMoreGold();
+    }
+
+    /// After a battle of the world map the gold can be had twice.
+    void OfferMoreGold()
+    {
+        buttonBonusAd.Object.SetActive(Game.ActiveGameMode!.gameType == E.GameModes.WorldMapBattle);
+        (buttonBonusAd.rewardType, buttonBonusAd.useOverrideGoldAmount) = (0, true);
+        buttonBonusAd.goldOverrideAmount = Math.Max(1, (int)(Hero.runStats[2] * GameDetails.onCompleteBonusAdGoldMultiplier));
+        buttonBonusAd.onFinishedWatching = () =>
+        {
+            Game.SoundM.Play2DSound(E.SoundList.Cheer);
+            Game.FireWorkShow();
+            buttonBonusAd.Object.SetActive(false);
+        };
+    }
+
+    void ShowDungeon()
+    {
+        var dungeon = Game.DailyDungeon!;
+        int covered = (int)(dungeon.totalAccumulatedDist + 0.5f), target = (int)(dungeon.targetDistance + 0.5f), left = target - covered;
+        spriteQuestFill.FillAmount = target > 0 ? (float)covered / target : 1;
+        labelQuestDesc.Text = left > 0 ? $"You're {left}m away from completing today's dungeon!" : "";
+        labelTitle.Text = left > 0 ? "GAME OVER" : "VICTORY!";
+    }
+
+    public void SetQuest()
+    {
+        var quest = Game.QuestM.GetQuest();
+        containerQuest.Object.SetActive(quest is not null);
+        spriteQuestIcon.SpriteName = Game.UI.GetQuestIconName(true);
+        spriteQuestCompleteIcon.SpriteName = "quest_reward";
+        labelQuestDesc.Text = quest is not null && Game.QuestM.GetQuestProgress() >= 1 ? "Quest Completed!" : Game.QuestM.GetQuestDesc();
+    }
+
+    public void SetWatchAd(bool available)
+    {
+        containerWatchAd.Object.SetActive(available);
+        containerTips.Object.Get<Widget>()!.Alpha = 0;
+        Analytics.CustomEvent("Watch Ad - Free item", "Free item ad watched?", true);
+    }
+
+    public void GoChar() => Go(UIManager.Panels.Player);
+    public void GoMap() => Go(UIManager.Panels.WorldMap);
+
+    static void Go(UIManager.Panels panel)
+    {
+        Game.UI.ShowPanel(panel);
+        Game.Clock.Pause();
+        if (Game.PetM.GetEquippedPetDef() is not null) Game.PetM.DestroyPet();
+    }
+}

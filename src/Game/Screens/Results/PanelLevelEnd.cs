@@ -1,0 +1,123 @@
+namespace Tormalyn;
+
+/// Between two areas: how it went, how good that was, and what comes next on the way.
+public sealed partial class PanelLevelEnd : Panel
+{
+    const int areas = 6, paths = 5, loopPictures = 4, lastLevelOfFirstLoop = 4, removeAdverts = 5, hurry = 80;
+
+    static readonly Color
+        dark = new(0.1f, 0.1f, 0.1f), green = new(0.23f, 1, 0.17f), amber = new(0.93f, 0.66f, 0.11f), red = new(0.95f, 0.18f, 0.18f);
+
+    public bool isActive, shouldShowAd, doCompletionEffect, hasShownAd;
+
+    /// The id of the area that is done.
+    public int activePath = -1;
+    public SceneObject containerStats, containerProgress;
+    public Widget containerGold, containerEpic, containerKills, containerTime, containerLoops;
+    public Label labelGold, labelEpic, labelKills, labelTime, labelTap, labelLoops, labelRating;
+    public Picture spriteLichHead;
+    public readonly Picture[] spriteArea = new Picture[areas], spriteAreaCheck = new Picture[areas], spritePath = new Picture[paths], spriteLoopIcons = new Picture[2];
+
+    static LevelManager Levels => Game.LevelM;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        containerStats = Find("containerStats")!;
+        containerProgress = Find("containerProgress")!;
+        containerLoops = Find("containerLoop")!.Get<Widget>()!;
+        containerGold = containerStats.Find("containerGold")!.Get<Widget>()!;
+        containerEpic = containerStats.Find("containerEpic")!.Get<Widget>()!;
+        containerKills = containerStats.Find("containerKills")!.Get<Widget>()!;
+        containerTime = containerStats.Find("containerTime")!.Get<Widget>()!;
+        labelGold = containerGold.Find("labelGold")!.Get<Label>()!;
+        labelEpic = containerEpic.Find("labelEpic")!.Get<Label>()!;
+        labelKills = containerKills.Find("labelKills")!.Get<Label>()!;
+        labelTime = containerTime.Find("labelTime")!.Get<Label>()!;
+        labelRating = containerStats.Find("labelRate")!.Get<Label>()!;
+        labelTap = Find("labelTap")!.Get<Label>()!;
+        labelLoops = containerLoops.Find("labelLoops")!.Get<Label>()!;
+        spriteLichHead = Sprite("spriteLichHead");
+        for (int i = 0; i < areas; i++) (spriteArea[i], spriteAreaCheck[i]) = (Sprite("spriteAreaComplete" + i), Sprite("spriteAreaCheck" + i));
+        for (int i = 0; i < paths; i++) spritePath[i] = Sprite("spritePath" + (i + 1));
+        spriteLoopIcons[0] = labelTap.Find("spriteLoopLeft")!.Get<Picture>()!;
+        spriteLoopIcons[1] = labelTap.Find("spriteLoopRight")!.Get<Picture>()!;
+    }
+
+    Picture Sprite(string name) => containerProgress.Find(name)!.Get<Picture>()!;
+
+    public override void Init(Context? ctx = null)
+    {
+        Object.SetActive(true);
+        isActive = true;
+        BeginAnimation();
+        Game.PlayerM.Controller.IsStopped = true;
+
+        var level = Levels.levelData[Levels.activeLevels![Levels.curLevelIndex]];
+        activePath = level.id;
+        ShowFigures();
+        SetLoop(Game.ActiveGameMode!.gameType == E.GameModes.Endless && level.id == lastLevelOfFirstLoop);
+        ShowMap(level.id);
+        Game.SoundM.Play2DSound(E.SoundList.AreaComplete);
+        shouldShowAd = IsAdvertDue();
+        doCompletionEffect = Levels.GetWillBeLoop();
+    }
+
+    void ShowFigures()
+    {
+        float[] stats = Game.PlayerM.areaStats;
+        labelTime.Text = Whole(stats[0]);
+        labelKills.Text = Whole(stats[1]);
+        labelGold.Text = Whole(stats[2]);
+        labelEpic.Text = Whole(stats[3]);
+        labelLoops.Text = "LOOP " + Plain.Text(Levels.completionLoops);
+        bool paysGold = Game.ActiveGameMode!.currency == 0;
+        containerGold.Object.SetActive(paysGold);
+        containerEpic.Object.SetActive(!paysGold);
+
+        int rating = Levels.GetAreaRating();
+        labelRating.Text = GameDetails.areaRatings[rating];
+        labelRating.Color = (rating switch { < 2 => green, 2 => amber, _ => red }).WithAlpha(0);
+        isFast = rating < 2;
+        static string Whole(float value) => Plain.Text(MathF.Round(value));
+    }
+
+    void ShowMap(int done)
+    {
+        spriteLichHead.Object.SetActive(false);
+        containerLoops.Alpha = Levels.completionLoops > 0 ? 1 : 0;
+        for (int i = 0; i < areas; i++)
+        {
+            spriteArea[i].Alpha = i <= done ? 1 : 0;
+            spriteAreaCheck[i].Alpha = i < done ? 1 : 0;
+            spriteArea[i].Transform.LocalScale = spriteAreaCheck[i].Transform.LocalScale = Vector3.One;
+        }
+        for (int i = 0; i < paths; i++) spritePath[i].Color = i < done ? Color.White : dark;
+    }
+
+    /// Never for those who have done away with adverts.
+    static bool IsAdvertDue()
+    {
+        int rate = Game.ServerSettings.Misc.AreaClearInsterstitialAdRate;
+        if (rate <= 0 || Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted] % rate != 0) return false;
+        return !(Subscriptions.IsSubscribed && Subscriptions.active.noAdsAfterAreaComplete) && Game.KeyItemM.GetKeyItemStatus(removeAdverts) != 1;
+    }
+
+    public void SetLoop(bool forceOn)
+    {
+        int loops = Levels.completionLoops;
+        foreach (var icon in spriteLoopIcons)
+        {
+            icon.Object.SetActive(loops > 0 || forceOn);
+            icon.SpriteName = "loop" + Plain.Text(Math.Clamp(loops, 1, loopPictures));
+        }
+    }
+
+    public override void Hide()
+    {
+        isActive = false;
+        labelTap.Object.SetActive(false);
+        Object.SetActive(false);
+        if (Game.PlayerM is { Controller: { } hero } && hero.Exists()) hero.IsStopped = false;
+    }
+}

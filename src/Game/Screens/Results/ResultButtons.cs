@@ -1,0 +1,80 @@
+namespace Tormalyn;
+
+/// An item for who watches an advert to its end.
+public sealed class ButtonGetItem : ButtonOvi
+{
+    const int elixir = 4;
+    static readonly int[] items = [0, 2, 16], rareItems = [elixir, 11, 12], chances = [2, 2, 2];
+
+    public GameOver gameOver;
+    public bool canClick;
+
+    protected override void OnStart() => canClick = true;
+
+    public override void OnClick()
+    {
+        if (!canClick) return;
+        base.OnClick();
+        canClick = false;
+        ZelkADS.ShowRewardedAd(Watched, "default");
+    }
+
+    void Watched(bool watched)
+    {
+        if (watched) Reward();
+        else canClick = true;
+        Analytics.CustomEvent("Ad Watch - Game Over Item", "Did They Watch it?", watched);
+    }
+
+    void Reward()
+    {
+        int id = ZelkUtils.GetWeightedChoice(items, chances);
+        bool isRare = Game.PlayerM.GetAttribValue(E.Attribs.TreasureHunt) >= Chance.Range(0, 100);
+        if (isRare) id = ZelkUtils.GetWeightedChoice(rareItems, chances);
+        if (Game.PlayerM.GetMetricCount(0) == 0) id = elixir;
+        var item = Game.UseItemM.GetItemById(id)!;
+        Game.UseItemM.BoughtItem(item, false, 1);
+        Game.PlayerM.MetricTrigger(0);
+        string message = (isRare ? "Rare Item! Congrats, you earned 1x " : "Thanks for watching! You earned 1x ") + item.name + "!";
+        Game.DelayedFunction(1, () =>
+        {
+            Game.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Congrats!", message, "icon_storeItems");
+            gameOver.SetWatchAd(false);
+            canClick = true;
+        });
+    }
+}
+
+public sealed class ButtonQuest : ButtonOvi
+{
+    public override void OnClick()
+    {
+        BulgeCallback = static () => Game.QuestM.ShowQuestPopup(static () => Game.UI.gameOver.SetQuest());
+        base.OnClick();
+    }
+}
+
+/// Asleep until the quest is done.
+public sealed class ButtonQuestReward : ButtonOvi
+{
+    public override void OnClick()
+    {
+        if (Game.QuestM.GetQuestProgress() < 1) return;
+        BulgeCallback = static () => Game.QuestM.ShowQuestPopup(static () => Game.UI.gameOver.SetQuest());
+        base.OnClick();
+    }
+}
+
+public sealed class ButtonGameOverRetry : ButtonOvi
+{
+    public override void OnClick()
+    {
+        BulgeCallback = static () =>
+        {
+            if (Game.playerActive) return;
+            Game.UI.HidePanel();
+            Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        };
+        base.OnClick();
+    }
+}

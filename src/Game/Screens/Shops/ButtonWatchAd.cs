@@ -1,0 +1,85 @@
+namespace Tormalyn;
+
+/// Gold, an item, orbs or tickets for who watches an advert to its end.
+public sealed class ButtonWatchAd : ButtonOvi
+{
+    const int elixir = 4;
+    static readonly int[] items = [0, 2, 16, elixir], chances = [20, 20, 20, 5];
+
+    /// 0 gold, 1 an item, 2 orbs, 3 tickets.
+    public int rewardType;
+
+    /// Pays this much gold in place of some hundreds.
+    public bool useOverrideGoldAmount;
+    public int goldOverrideAmount;
+
+    /// After each answer, watched or not.
+    public Action? onFinishedWatching;
+
+    public override void OnClick()
+    {
+        ServerManager.ReportMetricV2(nameof(E.MetricType.WatchedAdGoldshop), 1);
+        base.OnClick();
+        Action<bool>? reward = rewardType switch { 0 => RewardGold, 1 => RewardItem, 2 => RewardPetOrb, 3 => RewardTickets, _ => null };
+        if (reward is not null) ZelkADS.ShowRewardedAd(reward, "default");
+    }
+
+    public void RewardGold(bool watched)
+    {
+        if (watched)
+        {
+            int amount = Chance.Range(200, 600);
+            if (useOverrideGoldAmount) amount = goldOverrideAmount;
+            Thank($"{amount} gold!");
+            Game.PlayerM.IncreaseCurrency(E.Currency.Gold, amount);
+            Game.PlayerM.MetricTrigger(2);
+        }
+        Finish("Gold" + (useOverrideGoldAmount ? " EndBonus" : ""), watched);
+    }
+
+    public void RewardItem(bool watched)
+    {
+        if (watched)
+        {
+            int id = ZelkUtils.GetWeightedChoice(items, chances);
+            if (Game.PlayerM.GetMetricCount(0) == 0) id = elixir;
+            var item = Game.UseItemM.GetItemById(id)!;
+            Game.UseItemM.BoughtItem(item, false, 1);
+            Thank($"1x {item.name}!");
+            Game.PlayerM.MetricTrigger(0);
+        }
+        Finish("Item", watched);
+    }
+
+    public void RewardPetOrb(bool watched)
+    {
+        if (watched)
+        {
+            int amount = Chance.Range(1, 3);
+            Thank($"{amount}x Pet Orb!");
+            Game.CurPlayer.PetInfo.PetOrbs += amount;
+            Game.PlayerM.MetricTrigger(10);
+        }
+        Finish("Pet Orb", watched);
+    }
+
+    public void RewardTickets(bool watched)
+    {
+        if (watched)
+        {
+            int amount = Chance.Range(1, 3);
+            Thank($"{amount}x Tickets!");
+            Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, amount);
+            Game.PlayerM.MetricTrigger(11);
+        }
+        Finish("Tickets", watched);
+    }
+
+    static void Thank(string earned) => Game.StartCR(Game.Instance.Delayed("Thanks for watching! You earned " + earned));
+
+    void Finish(string kind, bool watched)
+    {
+        Analytics.CustomEvent("Ad Watch - " + kind, "Did They Watch it?", watched);
+        onFinishedWatching?.Invoke();
+    }
+}

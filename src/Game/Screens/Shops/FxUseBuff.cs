@@ -1,0 +1,57 @@
+namespace Tormalyn;
+
+/// A boost begins: a bubble bursts, and its icon rises from it.
+public sealed class FxUseBuff : Component
+{
+    static readonly Vector3 jolt = new(0.01f, 0.01f, 0), swell = new(0.5f, 0.5f, 0), risen = new(0, 200, 0);
+
+    Dictionary<string, Component> components = [];
+    Picture icon, rays;
+    Label name;
+    ButtonAnimate bubble;
+
+    protected override void OnCreate()
+    {
+        Game.DicAll(Object, out components);
+        icon = (Picture)components["Icon_Picture"];
+        rays = (Picture)components["Rays_Picture"];
+        name = (Label)components["name_Label"];
+        bubble = (ButtonAnimate)components["Bubble_ButtonAnimate"];
+    }
+
+    public void SetContents(TimedBuffTypes type)
+    {
+        icon.SpriteName = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.icon);
+        name.Text = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.useDesc);
+        bubble.Enabled = false;
+        icon.Transform.LocalPosition = Vector3.Zero;
+        (icon.Alpha, rays.Alpha, name.Alpha) = (1, 0, 0);
+        StartRoutine(SequenceCR());
+    }
+
+    public IEnumerator<Wait> SequenceCR()
+    {
+        StartRoutine(Jolt.Position(Transform, jolt, 0.5f));
+        StartRoutine(Jolt.Scale(Transform, swell, 0.5f));
+        yield return Wait.Seconds(0.4f);
+
+        bubble.Enabled = true;
+        Game.SoundM.Play2DSound(E.SoundList.PlayerBlock);
+        yield return Wait.Seconds(bubble.AnimationTime(3));
+
+        StartRoutine(ZelkUtils.Fade(name, 0, 1, 0.2f));
+        StartRoutine(ZelkUtils.Scale(rays.Transform, Vector3.Zero, Vector3.One, 0.3f));
+        StartRoutine(ZelkUtils.Fade(rays, 0, 1, 0.3f));
+        yield return Wait.Seconds(0.2f);
+
+        Game.SoundM.Play2DSound(E.SoundList.PlayerSpellRecover);
+        yield return Wait.For(ZelkUtils.Move(icon.Transform, Vector3.Zero, risen, 0.8f, Game.curves.fastToSlow));
+        yield return Wait.Seconds(0.8f);
+
+        Game.SoundM.Play2DSound(E.SoundList.PlayerActionSuccess);
+        StartRoutine(ZelkUtils.Fade(rays, 1, 0, 0.15f));
+        StartRoutine(ZelkUtils.Fade(name, 1, 0, 0.15f));
+        yield return Wait.For(ZelkUtils.Fade(icon, 1, 0, 0.2f));
+        Game.GenericDead(this, "fxUseBuff");
+    }
+}

@@ -1,0 +1,12 @@
+namespace Tormalyn;
+
+/// What VIPs get, and the way to become one.
+public sealed class PopupVIP : OviPopup
+{
+    /// The one that is open, if any.
+    public static PopupVIP? instance;
+
+    protected override void OnCreate() => instance = this;
+
+    public void PurchasedVIP() => LootChestManager.NewVIPChest(true);
+}

@@ -1,0 +1,88 @@
+namespace Tormalyn;
+
+/// A place for a hero on the title: who he has become, or the way to begin.
+public sealed class ButtonSelectPlayer : ButtonOvi
+{
+    const int berserkerRage = 61;
+
+    /// What each level of the old skill is worth in the new one, and the points that are given back for the rest.
+    static readonly (int Level, int Refund)[] rageLevels = [(0, 0), (0, 1), (1, 0), (1, 1), (2, 0), (2, 1)];
+
+    public int playerSlot;
+    public Label labelProgress, labelNewGame;
+    public Picture spriteIcon, spriteArea, spriteOverlay;
+    public PlayerAnimation playerSprite;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        FindParts();
+    }
+
+    void FindParts()
+    {
+        if (labelProgress is not null) return;
+        labelProgress = Find("labelProgress")!.Get<Label>()!;
+        labelNewGame = Find("labelNewGame")!.Get<Label>()!;
+        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
+        spriteArea = Find("spriteArea")!.Get<Picture>()!;
+        spriteOverlay = Find("spriteActive")!.Get<Picture>()!;
+        playerSprite = Find("spritePlayer")!.Get<PlayerAnimation>()!;
+    }
+
+    protected override void OnStart() => SetProgress();
+
+    public void SetProgress()
+    {
+        FindParts();
+        var player = PlayerManager.GetPlayer(playerSlot);
+        bool isPlayed = player.level != 1 || player.sawTutorial && player.highScore >= 1;
+        foreach (Component part in new Component[] { spriteIcon, spriteArea, playerSprite, spriteOverlay }) part.Object.SetActive(isPlayed);
+        labelNewGame.Object.SetActive(!isPlayed);
+        spriteOverlay.SpriteName =
+            player.LegendInfo.legendLevel >= 1 ? "buttonMainGame_orange"
+            : player.level > GameDetails.maxLevel ? "buttonMainGame_purple" : "buttonMainGame";
+        labelProgress.Text = isPlayed ? "Lv. " + Plain.Text(player.level) : "";
+        SetButtonSprite(isPlayed ? "buttonFancy" : "button_game_blue");
+        int furthest = (int)player.statsOverall[(int)E.StatsOverall.FurthestLevel];
+        spriteArea.SpriteName = "charScreen_area" + Plain.Text(Game.LevelM.levelData[furthest].charScreenIconID);
+        if (isPlayed) playerSprite.Init(playerSlot);
+    }
+
+    public override void OnClick()
+    {
+        BulgeCallback = Choose;
+        base.OnClick();
+    }
+
+    void Choose()
+    {
+        PlayerManager.SetCurrentPlayer(playerSlot);
+        var player = PlayerManager.CurPlayer;
+        if (player.level > 1 || player.LegendInfo.legendLevel != 0)
+        {
+            BeserkerRageMigration();
+            Game.UI.ShowPanel(UIManager.Panels.Player);
+            return;
+        }
+        if (Game.playerActive) return;
+        ServerManager.ReportMetricV2(nameof(E.MetricType.GameStartNew), 1);
+        Game.EnviroM.SetEnviroBG(0, true);
+        Game.UI.ShowPanel(UIManager.Panels.Intro);
+        Analytics.CustomEvent("Started New Game", "New game started?", true);
+    }
+
+    /// The skill once had five levels, and now has two.
+    public void BeserkerRageMigration()
+    {
+        var player = PlayerManager.CurPlayer;
+        if (player.HasMigratedBerserkerSkill || player.ownedSkills is not { Count: > berserkerRage } skills || skills[berserkerRage] <= 0) return;
+        if (skills[berserkerRage] < rageLevels.Length)
+        {
+            var (level, refund) = rageLevels[skills[berserkerRage]];
+            skills[berserkerRage] = level;
+            player.skillPoints += refund;
+        }
+        player.HasMigratedBerserkerSkill = true;
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tormalyn;
+
+/// The title, with a place for each of the three heroes.
+public sealed class MainMenu : Panel
+{
+    public Label labelVersion;
+    public readonly ButtonSelectPlayer[] slotButtons = new ButtonSelectPlayer[SaveDataManager.HeroCount];
+    public ButtonMainMenuLeaderboard buttonLeaderboard;
+    public ButtonGooglePlay buttonGooglePlay;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelVersion = Find("labelVersion")!.Get<Label>()!;
+        var buttons = Find("containerButtons")!;
+        for (int i = 0; i < slotButtons.Length; i++) slotButtons[i] = buttons.Find("button" + (i + 1))!.Get<ButtonSelectPlayer>()!;
+        buttonLeaderboard = buttons.Find("buttonLeaderboard")!.Get<ButtonMainMenuLeaderboard>()!;
+        buttonGooglePlay = buttons.Find("buttonGooglePlay")!.Get<ButtonGooglePlay>()!;
+    }
+
+    protected override void OnEnable() => buttonGooglePlay.Object.SetActive(false);
+
+    /// The game begins here, unless something has begun already.
+    protected override void OnStart()
+    {
+        labelVersion.Text = "v" + GameDetails.CurrentVersion;
+        if (Game.UI.curPanel == UIManager.Panels.none && !Game.playerActive) Game.UI.ShowPanel(UIManager.Panels.MainMenu);
+    }
+
+    public override void Init(Context? ctx = null)
+    {
+        Object.SetActive(true);
+        foreach (var slot in slotButtons) slot.SetProgress();
+    }
+
+    public override void Hide() => Object.SetActive(false);
+
+    /// It snows here and nowhere else.
+    protected override void OnDisable() => Game.droppingSnow = false;
+
+    protected override void OnFrame()
+    {
+        buttonLeaderboard.Object.SetActive(ZelkSOCIAL.IsLoggedIn());
+        if (Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas && !Game.droppingSnow) Game.DropSnow(7, 0.45f, 0.2f, 1, 8, 1, 0.1f);
+        if (Game.CanBackOutPanel(Object))
+            Game.PopupM.CreateConfirmation(["Confirm", "Are you sure you want to Quit the app?  You will lose all unsaved progress"], callBackYes: Game.Quit, callBackNo: Game.Resume);
+    }
+}

@@ -1,0 +1,95 @@
+namespace Tormalyn;
+
+public sealed class ButtonOptions : ButtonOvi
+{
+    public override void OnClick()
+    {
+        BulgeCallback = static () => Game.PopupM.SetActivePopup(E.PopupList.Options);
+        base.OnClick();
+    }
+}
+
+public sealed class ButtonMainMenuLeaderboard : ButtonOvi
+{
+    public override void OnClick()
+    {
+        BulgeCallback = static () =>
+        {
+            if (ZelkSOCIAL.IsLoggedIn()) ZelkSOCIAL.ShowLeaderboardUI(Game.GetLeaderboardIdEndless());
+            else Game.PopupM.CreateConfirmation(["Whoops!", "Please check your connection and try again."], isDialog: true);
+            Analytics.CustomEvent("Main Menu - Leaderboard", "Did they press it?", true);
+        };
+        base.OnClick();
+    }
+}
+
+/// Signs in and out.
+public sealed class ButtonGooglePlay : ButtonOvi
+{
+    Label label;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        label = Object.GetBelow<Label>(inactive: true)!;
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        bool isIn = ZelkSOCIAL.IsLoggedIn();
+        if (sprite is not null) sprite.Color = isIn ? new Color(1, 0, 0, 1) : new Color(0, 1, 0, 1);
+        label.Text = isIn ? "SIGN OUT" : "GOOGLE PLAY";
+        ZelkUtils.SetLocalX(label.Transform, isIn ? -38 : -55);
+    }
+
+    public override void OnClick()
+    {
+        BulgeCallback = static () =>
+        {
+            if (ZelkSOCIAL.IsLoggedIn())
+                Game.PopupM.CreateConfirmation(["Google Play", "Are you sure you want to Log Out?"], callBackYes: ZelkSOCIAL.LogOut, callBackNo: Game.Resume);
+            else ZelkSOCIAL.LogIn(Game.HandleAuthentication);
+        };
+        base.OnClick();
+    }
+}
+
+/// The first touch leads to the store. Who has been there is led to the makers.
+public sealed class ButtonMainMenuRate : ButtonOvi
+{
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (SaveDataManager.Settings is { hasRated: true }) Find("spriteFlag")?.SetActive(false);
+    }
+
+    public override void OnClick()
+    {
+        BulgeCallback = static () =>
+        {
+            var settings = SaveDataManager.Settings;
+            if (settings.hasRated) WebPage.Open(GameDetails.GetZelkBraskApps(true));
+            else if (WebPage.Open(GameDetails.GetAppStoreLink(0)))
+            {
+                settings.hasRated = true;
+                SaveDataManager.SaveSettings();
+            }
+            Analytics.CustomEvent("Main Menu - Rate Us", "Did they press it?", true);
+        };
+        base.OnClick();
+    }
+}
+
+public sealed class ButtonMainMenuMoreGames : ButtonOvi
+{
+    public override void OnClick()
+    {
+        BulgeCallback = static () =>
+        {
+            WebPage.Open(GameDetails.GetZelkBraskApps(false));
+            Analytics.CustomEvent("Main Menu - More Games", "Did they press it?", true);
+        };
+        base.OnClick();
+    }
+}

@@ -1,0 +1,129 @@
+namespace Tormalyn;
+
+/// The base of every button: it clicks, shows that it was touched, pops, and then does what it is for.
+public class ButtonOvi : UIObject, ITouchable
+{
+    public const float POP_AMOUNT = 0.3f, POP_TIME = 0.2f;
+    const float swapTime = 0.25f;
+
+    /// The pop that is running. Until it ends no other button can be clicked.
+    public static Routine? popCoroutine;
+
+    /// Looks different under the pointer and after a click.
+    public bool hasOver = true;
+
+    /// Anything but -1 means that it has a "spriteFlash" which lights up when it is clicked.
+    public int buttonClickIndex = -1;
+    public E.SoundList overrideClickSound = E.SoundList.Default;
+    public E.UIColors overrideStartColor = E.UIColors.Default;
+    public bool justClicked, dontRunPopOnClick, ignoreGraphicSwap;
+    public string spriteName = "";
+    public Picture? sprite, spriteFlash;
+
+    /// What a click does, in this order, when the pop has ended.
+    public Action? BulgeCallback, ClickCallback;
+
+    static bool IsPopping => popCoroutine is { IsRunning: true };
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Object.GetOrAdd<TouchArea>();
+        justClicked = false;
+        if ((sprite = Get<Picture>()) is not null)
+        {
+            spriteName = sprite.SpriteName;
+            if (overrideStartColor != E.UIColors.Default) SetButtonColor(GameDetails.UIColors[(int)overrideStartColor]);
+        }
+        if (buttonClickIndex == -1) return;
+        spriteFlash = Find("spriteFlash")?.Get<Picture>();
+        SetFlash(false);
+    }
+
+    /// It would come back looking touched.
+    protected override void OnDisable()
+    {
+        if (!justClicked) return;
+        justClicked = false;
+        ShowTouched(false);
+    }
+
+    public virtual void OnHover(bool isOver)
+    {
+        if (ignoreGraphicSwap || spriteName == "" || !hasOver) return;
+        if (isOver) Game.SoundM.Play2DSound(E.SoundList.UIHover, 0.5f);
+        if (isOver || !justClicked) ShowTouched(isOver);
+    }
+
+    public virtual void OnPress(bool pressed)
+    {
+        pressedOrDraging = pressed;
+        if (!pressed) LetGo();
+    }
+
+    public virtual void OnDragStart() => pressedOrDraging = true;
+    public virtual void OnDragOut(SceneObject dragged) => LetGo();
+    public virtual void OnDrop() => LetGo();
+
+    void LetGo()
+    {
+        pressedOrDraging = false;
+        if (!IsPopping) PressTarget.LocalScale = startingScale;
+    }
+
+    /// Overrides put what comes after the pop into `BulgeCallback` and call this. What they do besides happens at once.
+    public virtual void OnClick()
+    {
+        if (IsPopping) return;
+        Game.SoundM.Play2DSound(overrideClickSound == E.SoundList.Default ? E.SoundList.UIClick : overrideClickSound);
+        if (spriteName != "" && hasOver && Object.IsActive) StartRoutine(ShowClicked());
+        SetFlash(true);
+        if (dontRunPopOnClick) Finish();
+        else if (Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, Finish) is { IsRunning: true } pop) popCoroutine = pop;
+    }
+
+    void Finish()
+    {
+        popCoroutine = null;
+        BulgeCallback?.Invoke();
+        ClickCallback?.Invoke();
+        SetFlash(false);
+    }
+
+    IEnumerator<Wait> ShowClicked()
+    {
+        justClicked = true;
+        if (!ignoreGraphicSwap)
+        {
+            ShowTouched(true);
+            yield return Wait.Seconds(swapTime);
+            ShowTouched(false);
+        }
+        justClicked = false;
+    }
+
+    /// Some buttons have a drawing for it; the others are lit.
+    void ShowTouched(bool touched)
+    {
+        if (!sprite.Exists()) return;
+        bool isDrawn = Sprites.Has(spriteName + "_over");
+        sprite.SpriteName = touched && isDrawn ? spriteName + "_over" : spriteName;
+        sprite.Look = touched && !isDrawn ? Look.Highlight(Color.White, 0.18f) : default;
+    }
+
+    public void SetFlash(bool isActive)
+    {
+        if (spriteFlash.Exists()) spriteFlash.Object.SetActive(isActive);
+    }
+
+    public void SetButtonSprite(string name)
+    {
+        spriteName = name;
+        if ((sprite ??= Get<Picture>()) is not null) sprite.SpriteName = name;
+    }
+
+    public void SetButtonColor(string hexValue)
+    {
+        if ((sprite ??= Get<Picture>()) is not null) sprite.Color = ZelkUtils.HexToColor(hexValue);
+    }
+}

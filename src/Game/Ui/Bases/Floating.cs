@@ -1,0 +1,53 @@
+namespace Tormalyn;
+
+/// A bar with the health of something as a number.
+public sealed class HPBar : Component
+{
+    public Picture spriteFill;
+    public Label labelLife;
+    public SceneObject? followObj;
+
+    protected override void OnCreate()
+    {
+        spriteFill = Find("spriteFill")!.Get<Picture>()!;
+        labelLife = Find("labelLife")!.Get<Label>()!;
+    }
+
+    public void SetContents(float life, float maxlife, SceneObject? obj = null)
+    {
+        followObj ??= obj;
+        spriteFill.FillAmount = life / maxlife;
+        labelLife.Text = $"{Plain.Text(life)}/{Plain.Text(maxlife)}";
+    }
+}
+
+/// A word that rises, falls a little and is gone.
+public sealed class OviScrollingLabel : Component
+{
+    public float timer, speed, force, lifeTime, fadeBuffer;
+    public Label label;
+
+    protected override void OnCreate() => label = Find("label")!.Get<Label>()!;
+
+    protected override void OnStart()
+    {
+        (timer, speed, force, lifeTime, fadeBuffer) = (0, 0.5f, 1, 0.8f, 0.4f);
+        Transform.LocalScale = new Vector3(1.5f);
+    }
+
+    protected override void OnFrame()
+    {
+        timer += Time.Frame;
+        force -= 2 * Time.Frame;
+        Transform.Translate(new Vector3(0, speed * force * Time.Frame, 0));
+        if (timer > lifeTime) Object.Destroy();
+    }
+
+    /// A text, and if wanted a colour and how much larger the letters are.
+    public void SetContents(object?[] parms)
+    {
+        if (parms[0] is string text) label.Text = text.ToLowerInvariant();
+        if (parms.Length > 1 && parms[1] is Color color) label.Color = color;
+        if (parms.Length > 2 && parms[2] is int larger) label.FontSize += larger;
+    }
+}

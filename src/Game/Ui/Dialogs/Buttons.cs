@@ -1,0 +1,91 @@
+namespace Tormalyn;
+
+/// Closes the top popup, or does what it was told instead.
+public sealed class ButtonClosePopup : ButtonOvi
+{
+    public Action? secondaryAction;
+
+    /// The back key presses it too.
+    public bool hasAutoBackout;
+    public SceneObject? possiblePopupGameObj;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (hasAutoBackout) possiblePopupGameObj = PopupOf(Transform);
+    }
+
+    /// The nearest thing around it that is called a popup.
+    internal static SceneObject? PopupOf(Transform? at)
+    {
+        while (at is not null && !at.Object.Name.Contains("popup", StringComparison.OrdinalIgnoreCase)) at = at.Parent;
+        return at?.Object;
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (possiblePopupGameObj.Exists() && Game.CanBackOutPopup(possiblePopupGameObj)) OnClick();
+    }
+
+    public override void OnClick()
+    {
+        BulgeCallback = Close;
+        base.OnClick();
+    }
+
+    void Close()
+    {
+        if (secondaryAction is not null) secondaryAction();
+        else Game.PopupM.RemoveActivePopup(false);
+    }
+}
+
+public sealed class ButtonShowPopup : ButtonOvi
+{
+    public E.PopupList popup;
+    public bool useParentInitialTransform = true;
+
+    public override void OnClick()
+    {
+        BulgeCallback = () => Game.PopupM.SetActivePopup(popup, useParentInitialPos: useParentInitialTransform);
+        base.OnClick();
+    }
+}
+
+/// Goes to another panel.
+public sealed class ButtonBack : ButtonOvi
+{
+    public UIManager.Panels panel;
+
+    public override void OnClick()
+    {
+        BulgeCallback = () => Game.UI.ShowPanel(panel);
+        base.OnClick();
+    }
+}
+
+/// Does what its template says.
+public sealed class ButtonOkay : ButtonOvi;
+
+public sealed class ButtonLink : ButtonOvi
+{
+    public string link = "";
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        if (link != "") Device.OpenLink(link);
+    }
+}
+
+public sealed class ButtonOpenURL : ButtonOvi
+{
+    public string url = "";
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        if (url != "") Device.OpenLink(url);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Tormalyn;
+
+/// Somebody speaks: a portrait and pages that are typed letter by letter.
+public sealed class Dialog : OviPopup
+{
+    public int curIndex;
+    public string[] dialogText = [];
+    public Label labelButton, labelDesc;
+    public Picture spriteIcon;
+    public ButtonDialogNext buttonNext;
+    public Typewriter typeWriter;
+    public Action? callback;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var containerBG = Find("containerBG")!;
+        labelDesc = containerBG.Find("labelDesc")!.Get<Label>()!;
+        typeWriter = labelDesc.Get<Typewriter>()!;
+        spriteIcon = containerBG.Find("spriteIcon")!.Get<Picture>()!;
+        buttonNext = containerBG.Find("buttonNext")!.Get<ButtonDialogNext>()!;
+        labelButton = buttonNext.Find("label")!.Get<Label>()!;
+        buttonNext.SetPopup(this);
+    }
+
+    public void SetContents(string[] text, string iconName, Action? call = null)
+    {
+        Game.Clock.Pause();
+        (dialogText, callback) = (text, call);
+        spriteIcon.SpriteName = iconName;
+        ShowPage(0);
+    }
+
+    /// Turns the page. After the last one the game goes on.
+    public void UpdateText()
+    {
+        ShowPage(curIndex + 1);
+        if (curIndex < dialogText.Length) return;
+        Game.Clock.Resume();
+        callback?.Invoke();
+        Game.ZelkDestroy(Object);
+    }
+
+    void ShowPage(int page)
+    {
+        curIndex = page;
+        labelButton.Text = page < dialogText.Length - 1 ? "Next" : "Okay";
+        if (page < dialogText.Length) labelDesc.Text = dialogText[page];
+    }
+
+    public void Show() { }
+
+    protected override void OnFrame()
+    {
+        if (Game.CanBackOutOtherUIThing(Object)) UpdateText();
+    }
+
+    protected override void OnDestroy() => PopupManager.activeOtherUI.Remove(Object);
+}
+
+public sealed class ButtonDialogNext : ButtonOvi
+{
+    Dialog popup;
+
+    public void SetPopup(Dialog pop) => popup = pop;
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        if (popup.Exists()) popup.UpdateText();
+    }
+}
+
+/// Lies over a text that is being typed: a tap shows all of it.
+public sealed class ButtonTypeWriterSpeedUp : ButtonOvi
+{
+    Typewriter typeWriter;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        typeWriter = Object.GetAbove<Typewriter>()!;
+    }
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        typeWriter.Finish();
+        Object.SetActive(false);
+    }
+}

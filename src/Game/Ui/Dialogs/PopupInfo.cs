@@ -1,0 +1,50 @@
+namespace Tormalyn;
+
+/// Tells one thing, with a picture.
+public sealed class PopupInfo : OviPopup
+{
+    public Label labelTitle, labelDesc;
+    public Picture spriteIcon;
+    public ButtonOptionsOkay buttonOkay;
+    SceneObject? buttonClose;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var containerBG = Find("containerBG")!;
+        labelTitle = containerBG.Find("labelTitle")!.Get<Label>()!;
+        labelDesc = containerBG.Find("labelDesc")!.Get<Label>()!;
+        spriteIcon = containerBG.Find("spriteIcon")!.Get<Picture>()!;
+        buttonOkay = containerBG.Find("buttonOkay")!.Get<ButtonOptionsOkay>()!;
+        buttonClose = Find("buttonClose");
+    }
+
+    public void SetValues(string _title, string _desc, string _iconName, Action? _callback = null, bool _showClose = false)
+    {
+        (labelTitle.Text, labelDesc.Text, spriteIcon.SpriteName) = (_title, _desc, _iconName);
+        callBack = _callback ?? callBack;
+        buttonClose?.SetActive(_showClose);
+    }
+
+    protected override void OnFrame()
+    {
+        if (buttonOkay.Object.IsActive && Game.CanBackOutPopup(Object)) buttonOkay.OnClick();
+    }
+}
+
+/// The list of what the hero's attributes mean.
+public sealed class popupAttributes : OviPopup
+{
+    public ButtonOptionsOkay? button;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        button = Find("containerBG/buttonOkay")?.Get<ButtonOptionsOkay>();
+    }
+
+    protected override void OnFrame()
+    {
+        if (button is not null && Game.CanBackOutPopup(Object)) button.OnClick();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Tormalyn;
+
+public sealed class PopupLevelUp : OviPopup
+{
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Game.Clock.Pause();
+    }
+}
+
+public sealed class ButtonLevelUpClose : ButtonOvi
+{
+    public override void OnClick()
+    {
+        base.OnClick();
+        Game.Clock.Resume();
+        Game.PopupM.RemoveActivePopup(false);
+    }
+}
+
+/// The skills open over the popup and leave it there.
+public sealed class ButtonLevelUpSkills : ButtonOvi
+{
+    public override void OnClick()
+    {
+        base.OnClick();
+        Game.PopupM.SetActivePopup(E.PopupList.Skills, queueCurrent: true);
+    }
+}

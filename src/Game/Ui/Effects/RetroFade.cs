@@ -1,0 +1,41 @@
+namespace Tormalyn;
+
+/// Covers the whole screen with a colour, or uncovers it, in steps that can be seen, faster and faster.
+public sealed class RetroFade : Component
+{
+    public float speed = 0.1f;
+    public bool isFading;
+    public Picture sprite;
+
+    protected override void OnCreate() => sprite = Get<Picture>()!;
+
+    /// dir 1 covers, -1 uncovers.
+    public void StartFade(float accel, float stepSize, float dir, Color color)
+    {
+        StopRoutine(nameof(Fade));
+        StartRoutine(Fade(accel, stepSize, dir, color));
+    }
+
+    IEnumerator<Wait> Fade(float accel, float stepSize, float dir, Color color)
+    {
+        isFading = true;
+        float alpha = dir == 1 ? 0 : 1, rate = accel, step = 0;
+        for (bool isLast = false; !isLast;)
+        {
+            float by = Game.Clock.deltaTime * speed * rate * dir;
+            step += MathF.Abs(by);
+            alpha += by;
+            rate += Game.Clock.deltaTime * accel;
+            if (step > stepSize)
+            {
+                sprite.Color = color.WithAlpha(alpha);
+                step = 0;
+            }
+            isLast = dir == 1 ? alpha > 1 : alpha < 0;
+            yield return Wait.Frame;
+        }
+        sprite.Color = color.WithAlpha(dir == 1 ? 1 : 0);
+        yield return Wait.Frame;
+        isFading = false;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Tormalyn;
+
+/// A picture that blinks, a little irregularly.
+public sealed class ToggleAlphaOvi : Component
+{
+    /// Seconds for which it is seen, and for which it is not.
+    public float holdTime = 1, holdVariance, swapRate = 1, swapVariance;
+    public bool isSwapped;
+    public float timer, holdBonus, swapBonus;
+    public Picture sprite;
+
+    protected override void OnCreate()
+    {
+        sprite = Get<Picture>()!;
+        SetVariance();
+    }
+
+    public void SetVariance()
+    {
+        holdBonus = Chance.Range(-holdVariance, holdVariance);
+        swapBonus = Chance.Range(-swapVariance, swapVariance);
+    }
+
+    protected override void OnFrame()
+    {
+        timer += Game.Clock.deltaTime;
+        if (timer < (isSwapped ? holdTime + holdBonus : swapRate + swapBonus)) return;
+        isSwapped = !isSwapped;
+        sprite.Alpha = isSwapped ? 1 : 0;
+        timer = 0;
+        SetVariance();
+    }
+}
+
+/// Hides a button's icon while the hero screen is locked.
+public sealed class GridButtonHider : Component
+{
+    Picture? spriteIcon;
+
+    protected override void OnCreate() => spriteIcon = Find("spriteIcon")?.Get<Picture>();
+
+    protected override void OnFrame()
+    {
+        if (spriteIcon is not null) spriteIcon.Color = Game.UI.panelPlayer?.containerLocked is { IsActive: true } ? Color.Clear : Color.White;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Tormalyn;
+
+/// A band of light that sweeps over a picture in steps, and again after a pause.
+public sealed class UIShine : Component
+{
+    public Picture? tex;
+    public int steps = 8;
+    public float stepTime = 0.1f;
+
+    /// The pause; at random it is between half of it and all.
+    public float finishDelay;
+    public bool randomizeFinishDelay, shineLeft = true;
+    public float dir, stepAmount, curX, curStepTime, curFinishDelay;
+
+    protected override void OnEnable()
+    {
+        tex = Get<Picture>();
+        stepAmount = 2f / steps;
+        dir = shineLeft ? 1 : -1;
+        curX = -dir;
+        if (tex is not null) tex.Slide = curX;
+    }
+
+    protected override void OnFrame()
+    {
+        if (tex is null) return;
+        if (curFinishDelay > 0)
+        {
+            curFinishDelay -= Game.Clock.deltaTime;
+            return;
+        }
+        curStepTime += Game.Clock.deltaTime;
+        if (curStepTime < stepTime) return;
+        curStepTime = 0;
+        curX += stepAmount * dir;
+        tex.Slide = curX;
+        if (MathF.Abs(curX) <= 1) return;
+        curFinishDelay = randomizeFinishDelay ? Chance.Range(finishDelay / 2, finishDelay) : finishDelay;
+        curX = -dir;
+    }
+}

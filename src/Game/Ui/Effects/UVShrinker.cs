@@ -1,0 +1,41 @@
+namespace Tormalyn;
+
+/// A sheet with a round hole that closes around the hero.
+public sealed class UVShrinker : Component
+{
+    /// The radius of the hole at its widest, in shares of the sheet: far outside of the screen.
+    const float widest = 0.45f;
+
+    /// The game's camera lies under the interface, and over it while the hole closes.
+    const float below = 0, above = 2;
+
+    /// From the hero's feet to his middle.
+    const float heroMiddle = 0.5f;
+
+    public float speed = 1, currAccel;
+    SpriteRenderer sheet;
+
+    protected override void OnCreate() => sheet = Get<SpriteRenderer>()!;
+
+    /// The hole becomes `size` times smaller, faster and faster.
+    public IEnumerator<Wait> ShinkTex(Color color, float accel, float size)
+    {
+        currAccel = 0;
+        Camera.Main!.Depth = above;
+        sheet.Color = color;
+        for (float times = 1; times <= size; currAccel += accel * Game.Clock.deltaTime)
+        {
+            times += Game.Clock.deltaTime * speed * currAccel;
+            sheet.Look = Look.Wipe(widest / times);
+            if (Game.PlayerM.goPlayer.Exists()) Transform.Position = Game.PlayerM.goPlayer.Transform.Position + new Vector3(0, heroMiddle, 0);
+            yield return Wait.Frame;
+        }
+    }
+
+    public void Reset()
+    {
+        sheet.Look = Look.Wipe(widest);
+        Object.SetActive(false);
+        Camera.Main!.Depth = below;
+    }
+}

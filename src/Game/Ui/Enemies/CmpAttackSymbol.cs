@@ -1,0 +1,40 @@
+namespace Tormalyn;
+
+/// Lights up over an enemy just before he strikes.
+public sealed class CmpAttackSymbol : Component
+{
+    const float jump = 0.6f, jumpTime = 0.1f;
+
+    public Picture spriteSymbol;
+    public bool isActive;
+    public float timer, flashRate = 0.25f;
+
+    public void Init()
+    {
+        spriteSymbol = Find("spriteSymbol")!.Get<Picture>()!;
+        Hide();
+    }
+
+    /// Called again while it shows, it doesn't show longer.
+    public void Activate()
+    {
+        Object.SetActive(true);
+        isActive = true;
+        spriteSymbol.Alpha = 1;
+    }
+
+    /// It jumps up too large and settles.
+    public void Tick()
+    {
+        if (!isActive) return;
+        timer += Game.Clock.deltaTime;
+        spriteSymbol.Transform.LocalScale = new Vector3(1 + MathF.Max(0, jump * (1 - timer / jumpTime)));
+        if (timer > flashRate) Hide();
+    }
+
+    void Hide()
+    {
+        (isActive, timer) = (false, 0);
+        spriteSymbol.Alpha = 0;
+    }
+}

@@ -1,0 +1,40 @@
+namespace Tormalyn;
+
+/// The bar over an enemy that was hit. Its colour tells how rare he is.
+public sealed class cmpEnemyHPBar : Component
+{
+    const float scale = 1.5f;
+
+    /// By rarity: the fill, what is behind it, and the frame.
+    static readonly (Color Fill, Color Behind, Color Frame)[] colors =
+    [
+        (new(0.96f, 0.1f, 0.1f), new(0.2f, 0.05f, 0.05f), new(1, 0, 0)),
+        (new(0.1f, 0.35f, 0.96f), new(0.05f, 0.08f, 0.23f), new(0, 0.5f, 1)),
+        (new(0.96f, 0.78f, 0.1f), new(0.23f, 0.18f, 0.05f), new(1, 0.6f, 0)),
+        (new(0.35f, 0.1f, 0.96f), new(0.08f, 0.05f, 0.23f), new(0.3f, 0, 1)),
+    ];
+
+    public Label label;
+    public Picture spriteFill, spriteBG, spriteFrame;
+
+    public void Init()
+    {
+        label = Find("labelHP")!.Get<Label>()!;
+        spriteFill = Find("spriteFill")!.Get<Picture>()!;
+        spriteBG = Find("spriteBG")!.Get<Picture>()!;
+        spriteFrame = Find("spriteFrame")!.Get<Picture>()!;
+    }
+
+    public void Activate(int colorIndex)
+    {
+        Transform.LocalScale = new Vector3(scale);
+        var color = colors[colorIndex >= 0 && colorIndex < colors.Length ? colorIndex : 0];
+        (spriteFill.Color, spriteBG.Color, spriteFrame.Color) = (color.Fill, color.Behind, color.Frame);
+    }
+
+    public void SetValue(float hp, float max)
+    {
+        label.Text = $"{(int)MathF.Round(hp)}/{(int)MathF.Round(max)}";
+        spriteFill.FillAmount = hp / max;
+    }
+}

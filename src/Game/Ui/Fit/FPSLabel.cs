@@ -1,0 +1,30 @@
+namespace Tormalyn;
+
+/// How many frames a second are played: green, yellow below 30, red below 10.
+public sealed class FPSLabel : Component
+{
+    static readonly Color yellow = new(1, 0.92157f, 0.01569f);
+
+    public float updateInterval = 0.5f, accum, timeleft;
+    public int frames;
+    Label? label;
+
+    protected override void OnStart()
+    {
+        timeleft = updateInterval;
+        label = Get<Label>();
+        if (label is null) Enabled = false;
+    }
+
+    protected override void OnFrame()
+    {
+        timeleft -= Time.Frame;
+        accum += 1 / Time.Frame;
+        frames++;
+        if (timeleft > 0) return;
+        float fps = accum / frames;
+        label!.Text = string.Create(System.Globalization.CultureInfo.InvariantCulture, $"FPS {fps:F2}");
+        label.Color = fps < 10 ? Color.Red : fps < 30 ? yellow : Color.Green;
+        (accum, frames, timeleft) = (0, 0, updateInterval);
+    }
+}

@@ -1,0 +1,48 @@
+namespace Tormalyn;
+
+/// Lines that light up around something and go out. Their properties have names: "_OutlineWidth" and "_OutlineColor".
+public partial class Game
+{
+    const string outlineWidth = "_OutlineWidth", outlineColor = "_OutlineColor";
+
+    /// Pixels of the screen for a width of 1.
+    const float outlinePixels = 5;
+
+    public static void SetMaterialColor(SpriteRenderer material, string name, Color color)
+    {
+        if (name == outlineColor) material.Look = material.Look with { Extra = color };
+        else Log.Once($"A drawing has no colour {name}.");
+    }
+
+    static void SetMaterialValue(SpriteRenderer material, string name, float value)
+    {
+        if (name == outlineWidth) material.Look = value > 0 ? Look.Outline(material.Look.Extra, value * outlinePixels) : material.Look with { Effect = Effect.None };
+        else Log.Once($"A drawing has no value {name}.");
+    }
+
+    /// There, a stay, and back, each way in that time. With the game's pause it stands still too.
+    public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end, float time, bool useGamePause = true, float holdMiddleTime = 0) =>
+        StartCR(PingPong(material, share => SetMaterialValue(material, name, start + (end - start) * share), time, useGamePause, holdMiddleTime));
+
+    public static void PingPongMaterialColor(SpriteRenderer material, string name, Color start, Color end, float time, bool useGamePause = true) =>
+        StartCR(PingPong(material, share => SetMaterialColor(material, name, Color.Lerp(start, end, share)), time, useGamePause, 0));
+
+    static IEnumerator<Wait> PingPong(SpriteRenderer material, Action<float> show, float time, bool useGamePause, float hold)
+    {
+        for (float t = 0; t < time && material.Exists();)
+        {
+            t += Passed(useGamePause);
+            show(MathF.Min(1, t / time));
+            yield return Wait.Frame;
+        }
+        for (float t = 0; t < hold && material.Exists(); t += Passed(useGamePause)) yield return Wait.Frame;
+        for (float t = 0; t < time && material.Exists();)
+        {
+            t += Passed(useGamePause);
+            show(1 - MathF.Min(1, t / time));
+            yield return Wait.Frame;
+        }
+    }
+
+    static float Passed(bool useGamePause) => !useGamePause ? Time.Frame : Clock.isPaused ? 0 : Clock.deltaTime;
+}

@@ -1,0 +1,94 @@
+namespace Tormalyn;
+
+/// A button that fires an ability and then has to cool down. It acts at once, and does nothing while it can't be used.
+public abstract class AbilityButton : ButtonOvi
+{
+    const float popTime = 0.1f, popAmount = 0.25f, flashAmount = 0.75f;
+
+    static readonly Color unusable = new(0.35f, 0.35f, 0.35f);
+
+    /// A press acts.
+    public bool canUse;
+
+    /// It has seen its cooldown end.
+    public bool isActive;
+
+    /// The cover shrinks as the cooldown runs. Mud and frost lie over it all.
+    public Picture spriteIcon, spriteCooldown, spriteItemFlash, spriteMudGoop, spriteFrozen;
+
+    protected static PlayerManager Hero => Game.PlayerM;
+    protected static PlayerDef Slot => PlayerManager.CurPlayer;
+    protected static bool HeroCanAct => Hero is { isAlive: true, isDying: false };
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        hasOver = false;
+        spriteIcon = Part<Picture>("spriteIcon");
+        spriteCooldown = Part<Picture>("spriteCooldown");
+        spriteItemFlash = Part<Picture>("spriteFlash");
+        spriteMudGoop = Part<Picture>("spriteMudGoop");
+        spriteFrozen = Part<Picture>("spriteFrozen");
+    }
+
+    protected T Part<T>(string name) where T : Component => Find(name)!.Get<T>()!;
+
+    public void SetMudGoop(bool isOn) => spriteMudGoop.Object.SetActive(isOn);
+    public void SetFrozen(bool isOn) => spriteFrozen.Object.SetActive(isOn);
+
+    /// Seconds until it can be used again, now and right after a use.
+    protected abstract float Remaining { get; }
+    protected abstract float Full { get; }
+
+    /// Its cooldown has ended, or what it needs has changed: whether it can be used, and how that looks.
+    protected abstract void Recheck();
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        float remaining = Remaining;
+        if (remaining > 0)
+        {
+            isActive = false;
+            spriteCooldown.FillAmount = remaining / Full;
+        }
+        else if (!isActive)
+        {
+            isActive = true;
+            Recheck();
+        }
+    }
+
+    /// What it holds has been put in.
+    protected void ShowNew()
+    {
+        SetScaleEffect(popTime, popAmount);
+        isActive = Remaining == 0;
+    }
+
+    protected void ShowUsable(bool usable) => (canUse, spriteCooldown.FillAmount, spriteIcon.Color) = (usable, usable ? 0 : 1, IconColor(usable));
+
+    protected static Color IconColor(bool usable) => usable ? Color.White : unusable;
+
+    /// The click of every button, from its own size on, whatever it was doing.
+    public override void OnClick()
+    {
+        scaleDir = 0;
+        Transform.LocalScale = startingScale;
+        base.OnClick();
+        if (canUse && HeroCanAct) Use();
+    }
+
+    protected abstract void Use();
+
+    /// It goes dark until it is ready again.
+    protected void ShowUsed(E.SoundList sound)
+    {
+        canUse = isActive = false;
+        spriteIcon.Color = unusable;
+        SetScaleEffect(popTime, -popAmount);
+        SetFadeEffect(popTime, flashAmount, spriteItemFlash);
+        Game.SoundM.Play2DSound(sound);
+        Game.UI.hud.CheckUseArrows();
+    }
+}

@@ -1,0 +1,94 @@
+namespace Tormalyn;
+
+/// The rules of the daily dungeon: a banner that slides in from the right with each floor, and its button, which stays and blinks.
+public sealed class ButtonDungeonMod : ButtonOvi
+{
+    const float slideTime = 0.75f, shownTime = 2, slideWay = 900;
+
+    /// There is one.
+    public static ButtonDungeonMod? Instance;
+
+    /// The button with the banner that it pulls along.
+    public SceneObject containerMod;
+    public Widget anchorMod, containerContent;
+    public Anchor anchorPoint;
+    public int originalAnchor;
+    public bool slidingIn;
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        startingScale = Transform.LocalScale;
+        containerMod = Transform.Parent!.Object;
+        anchorMod = containerMod.Get<Widget>()!;
+        containerContent = containerMod.Find("containerContent")!.Get<Widget>()!;
+        anchorPoint = anchorMod.LeftAnchor;
+        originalAnchor = anchorPoint.Offset;
+        containerMod.SetActive(false);
+    }
+
+    protected override void OnEnable() => StartRoutine(Blink());
+
+    protected override void OnDisable() => slidingIn = false;
+
+    public void Hide() => containerMod.SetActive(false);
+
+    public void SlideIn()
+    {
+        if (slidingIn) return;
+        containerMod.SetActive(true);
+        if (Object.IsActive) StartRoutine(Slide());
+    }
+
+    IEnumerator<Wait> Blink()
+    {
+        const int flips = 6;
+        bool isLit = false;
+        while (true)
+        {
+            for (int i = 0; i < flips; i++)
+            {
+                isLit = slidingIn || !isLit;
+                anchorMod.Alpha = isLit ? 1 : 0;
+                yield return Wait.Seconds(0.1f);
+            }
+            yield return Wait.Seconds(1.5f);
+        }
+    }
+
+    IEnumerator<Wait> Slide()
+    {
+        slidingIn = true;
+        containerContent.Alpha = 0;
+        for (float t = 0; t < 1;)
+        {
+            t += Time.Frame / slideTime;
+            containerContent.Alpha += t;
+            Pull(t);
+            yield return Wait.Frame;
+        }
+        containerContent.Alpha = 1;
+        Pull(1);
+        yield return Wait.Seconds(shownTime);
+        for (float t = 0; t < 1;)
+        {
+            t += Time.Frame / slideTime;
+            containerContent.Alpha -= 0.02f * t;
+            Pull(1 - t);
+            yield return Wait.Frame;
+        }
+        containerContent.Alpha = 0;
+        Pull(0);
+        slidingIn = false;
+    }
+
+    void Pull(float share) => anchorPoint.Offset = (int)MathF.Round(originalAnchor - slideWay * share);
+
+    /// Closing the popup lets the game go on.
+    public override void OnClick()
+    {
+        base.OnClick();
+        PopupManager.ShowDungeonPopup(DungeonPopupType.Mod);
+        Game.Clock.Pause();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Tormalyn;
+
+/// Tells of what the publisher offers now. Without an offer it is dead to the touch.
+public sealed class ButtonHUDPromo : ButtonOvi
+{
+    public override void OnClick()
+    {
+        if (!Game.ServerSettings.CurrentPromo.Active || Game.UI.panelPlayer?.containerLocked is { IsActive: true }) return;
+        base.OnClick();
+        Game.Clock.Pause();
+        PopupManager.ShowPromoPopup();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Tormalyn;
+
+/// Stops the run to choose skills. It is there while the hero has points for them.
+public sealed class ButtonHUDSkills : ButtonOvi
+{
+    /// Until then he is told what the points are for.
+    const int knowsSkillsFrom = 4;
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        Game.Clock.Pause();
+        Analytics.CustomEvent("Gameplay - Skill Button", "Skill menu opened in game?", true);
+        if (PlayerManager.CurPlayer.level >= knowsSkillsFrom) Dialog();
+        else Game.PopupM.CreateConfirmation(["LEVEL UP!", "You can now choose some skill upgrades"], isDialog: true, Dialog);
+    }
+
+    public void Dialog() => Game.PopupM.SetActivePopup(E.PopupList.Skills, callBack: Unpause);
+
+    /// What he has learned takes effect at once.
+    public void Unpause()
+    {
+        Game.Clock.Resume();
+        Game.UI.hud.EvaluateSkillButton();
+        Game.PlayerM.UpdateFinalAttribValues();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tormalyn;
+
+/// Calls on the pet to do its trick.
+public sealed class ButtonHUDUsePet : AbilityButton
+{
+    const int petWhistle = 3;
+
+    public PetDef? petDef;
+
+    protected override float Remaining => Hero.GetCooldown(E.PlayerHUDActions.Pet, -1);
+    protected override float Full => Game.PetM.GetPetCooldown(true);
+
+    public void Init()
+    {
+        petDef = Game.PetM.GetPetByID(Slot.PetInfo.curPet);
+        SetMudGoop(false);
+        Object.SetActive(petDef is not null && Game.PetM.GetDoesPetHaveAction()
+            && Game.KeyItemM.GetKeyItemStatus(petWhistle) == 1 && !Game.GetRule(ModeRules.NoPets));
+        if (petDef is not null) spriteIcon.SpriteName = "petIcon_" + Plain.Text(petDef.id);
+        UpdateCooldown();
+        ShowNew();
+    }
+
+    public void UpdateCooldown() => ShowUsable(Slot.PetInfo.curPet != -1 && Remaining <= 0);
+
+    protected override void Recheck() => UpdateCooldown();
+
+    protected override void Use()
+    {
+        Game.PetM.DoPetAction();
+        UsedPet();
+    }
+
+    public void UsedPet()
+    {
+        Hero.ResetCooldown(E.PlayerHUDActions.Pet, -1, false);
+        ShowUsed(E.SoundList.PlayerUseSpell);
+    }
+}

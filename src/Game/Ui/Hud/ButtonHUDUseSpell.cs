@@ -1,0 +1,59 @@
+namespace Tormalyn;
+
+/// A spell that the hero has learned and chosen. It waits for its cooldown, and for the magic that it costs.
+public sealed class ButtonHUDUseSpell : AbilityButton
+{
+    /// His slot, from 0 to 2.
+    public int itemIndex;
+    public Label labelCost;
+    public SpellDef? spell;
+
+    int SlotSpell => Slot.curSpells[itemIndex];
+    bool CanPay => Hero.magic >= Game.SpellM.GetSpellCost(SlotSpell);
+
+    protected override float Remaining => Hero.GetCooldown(E.PlayerHUDActions.Spell, itemIndex);
+    protected override float Full => Game.SpellM.GetSpellCooldown(SlotSpell);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelCost = Part<Label>("labelCost");
+    }
+
+    public void Init()
+    {
+        spell = Game.SpellM.GetSpellById(SlotSpell);
+        SetMudGoop(false);
+        Object.SetActive(spell is not null);
+        if (spell is not null)
+        {
+            int cost = Game.SpellM.GetSpellCost(spell.id);
+            labelCost.Text = cost > 0 ? Plain.Text(cost) : "";
+            spriteIcon.SpriteName = "spellIcon_" + Plain.Text(spell.id);
+        }
+        UpdateCooldown();
+        ShowNew();
+    }
+
+    public void UpdateCooldown()
+    {
+        ShowUsable(SlotSpell != -1 && CanPay && Remaining <= 0);
+        labelCost.Color = canUse ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
+    }
+
+    protected override void Recheck() => UpdateCooldown();
+
+    protected override void Use()
+    {
+        if (Slot.ownedSpells[SlotSpell] <= 0 || !CanPay) return;
+        Game.SpellM.UseSpell(SlotSpell, false, -1, false);
+        UsedSpell();
+    }
+
+    public void UsedSpell()
+    {
+        Hero.ResetCooldown(E.PlayerHUDActions.Spell, itemIndex, false);
+        ShowUsed(E.SoundList.PlayerUseSpell);
+        Game.UI.hud.UpdateSpells();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tormalyn;
+
+/// What the hero can do at the rest place of the daily dungeon, besides drinking.
+public sealed class DailyDungeonHubButtons : ButtonOvi
+{
+    public enum ButtonType { NextLevel, DungeonSetDesc }
+
+    public ButtonType type;
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        if (type == ButtonType.DungeonSetDesc) PopupManager.ShowDungeonPopup(DungeonPopupType.LevelSetDesc);
+        else FountainAccess.overlayingConfirmation = PopupManager.ShowDungeonConfirmation("Are you ready to proceed into the dungeon?", Proceed);
+    }
+
+    void Proceed()
+    {
+        Game.LevelM.SetLevel(true, -1);
+        Game.PopupM.RemoveActivePopup(false);
+        Object.SetActive(false);
+        FountainAccess.exitingHub = true;
+    }
+}

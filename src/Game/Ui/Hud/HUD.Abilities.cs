@@ -1,0 +1,95 @@
+namespace Tormalyn;
+
+/// The buttons for items, spells, the pet and skills.
+public partial class HUD
+{
+    /// From one button to the next above it.
+    public const int buttonStep = 240;
+
+    const int magicBelowNext = 80;
+
+    /// What cures the hero works with dirty hands too.
+    const int antidote = 16, recover = 2;
+
+    /// The skills are pointed at while the hero is new to them.
+    const int knowsSkillsFrom = 6;
+
+    /// Those that hold something stand on one another without gaps.
+    public void SetSpellsAndItems()
+    {
+        float y = buttonUseItems[0].Transform.LocalPosition.Y;
+        for (int i = 0; i < slots; i++)
+        {
+            buttonUseItems[i].Init();
+            Place(buttonUseItems[i], ref y, buttonUseItems[i].item is not null);
+        }
+        buttonSpecialItem.InitSpecial();
+
+        y = buttonUseSpells[0].Transform.LocalPosition.Y;
+        for (int i = 0; i < slots; i++)
+        {
+            buttonUseSpells[i].Init();
+            Place(buttonUseSpells[i], ref y, buttonUseSpells[i].spell is not null);
+        }
+        containerMagic.Transform.LocalPosition = new Vector3(10, y - magicBelowNext, 0);
+        containerMagic.SetActive(Game.SpellM.GetEquippedSpellCount() > 0);
+
+        buttonUsePet.Init();
+        CheckUseArrows();
+        if (Game.GetRule(ModeRules.NoUseSpells))
+        {
+            containerMagic.SetActive(false);
+            foreach (var button in buttonUseSpells) button.Object.SetActive(false);
+        }
+        if (!Game.GetRule(ModeRules.NoUseItems)) return;
+        foreach (var button in buttonUseItems) button.Object.SetActive(false);
+        buttonSpecialItem.Object.SetActive(false);
+    }
+
+    static void Place(ButtonOvi button, ref float y, bool isFilled)
+    {
+        button.Transform.LocalPosition = new Vector3(button.Transform.LocalPosition.X, y, 0);
+        if (isFilled) y += buttonStep;
+    }
+
+    public void UpdateSpells()
+    {
+        foreach (var button in buttonUseSpells)
+            if (button.Object.IsActive) button.UpdateCooldown();
+        CheckUseArrows();
+    }
+
+    public void CheckUseArrows()
+    {
+        int item = Slot.curUseItems[0];
+        bool usedItems = Slot.statsOverall[(int)E.StatsOverall.ItemsUsed] != 0;
+        spriteUseArrows[0].Object.SetActive(item != -1 && !usedItems && Game.UseItemM.GetItemQuantity(item) > 0);
+        spriteUseArrows[1].Object.SetActive(Slot.statsOverall[(int)E.StatsOverall.SpellsUsed] == 0);
+        spriteUseArrows[2].Object.SetActive(Slot.statsOverall[(int)E.StatsOverall.PetActions] == 0);
+    }
+
+    public void EvaluateSkillButton()
+    {
+        containerSkills.SetActive(Slot.skillPoints > 0);
+        spriteSkillArrow.Object.SetActive(Slot.skillPoints > 0 && Slot.level < knowsSkillsFrom);
+    }
+
+    public void SetGooedEffect(bool isGooed)
+    {
+        for (int i = 0; i < slots; i++)
+        {
+            if (Slot.curUseItems[i] != antidote) buttonUseItems[i].SetMudGoop(isGooed);
+            if (Slot.curSpells[i] != recover) buttonUseSpells[i].SetMudGoop(isGooed);
+        }
+        buttonSpecialItem.SetMudGoop(isGooed);
+    }
+
+    public void SetFrozenEffect(bool isFrozen)
+    {
+        foreach (var button in buttonUseItems) button.SetFrozen(isFrozen);
+        foreach (var button in buttonUseSpells) button.SetFrozen(isFrozen);
+        buttonSpecialItem.SetFrozen(isFrozen);
+        buttonUsePet.SetFrozen(isFrozen);
+        tapVellContainer.SetActive(isFrozen);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Tormalyn;
+
+/// The name of a level as it begins, with the boosts that the hero brings along.
+public partial class HUD
+{
+    /// Seconds that the name is seen; in the last one it fades.
+    const float nameTime = 4;
+
+    const int iconsInRow = 4, iconWidth = 163, rowHeight = 203, masterLevels = 5;
+
+    public float levelLblTimer;
+
+    /// As many as there are kinds of boosts.
+    public readonly cmpBuff[] cmpBuffs = new cmpBuff[(int)TimedBuffTypes.COUNT];
+
+    void MakeBuffIcons()
+    {
+        for (int i = 0; i < cmpBuffs.Length; i++)
+        {
+            cmpBuffs[i] = new cmpBuff(Resources.Template("Prefabs/cmpBuff")!.Source!.BuildIn(containerBuffs.Transform));
+            cmpBuffs[i].obj.SetActive(false);
+        }
+    }
+
+    /// Without a text of its own it is the name of the level, and the hero's round.
+    public void ShowLevel(string overrideText)
+    {
+        string text = overrideText == "" ? Road.curLevelDef?.name.ToLowerInvariant() ?? "" : overrideText;
+        InitBuffIcons();
+        if (Game.ActiveGameMode is { gameType: E.GameModes.WorldMapBattle, isMaster: true })
+        {
+            string color = ZelkUtils.ColorToHex(GameDetails.GetColor(E.Colors.DarkPurple));
+            text += $"[{color}]\nMaster {ZelkUtils.ConvertIntToRomanNumeral(Math.Min(Game.ActiveMapNode?.GetStatus() ?? 0, masterLevels))}[-]";
+        }
+        if (Road.completionLoops > 0 && Mode != E.GameModes.Challenge) text += " " + ZelkUtils.ConvertIntToRomanNumeral(Road.completionLoops + 1);
+        labelLevelName.Text = text;
+        if (Road.completionLoops > 0 && Mode == E.GameModes.Challenge) return;
+        levelLblTimer = nameTime;
+        if (Mode == E.GameModes.DailyDungeon) Game.DailyDungeon?.CheckModButton();
+    }
+
+    void FadeLevelName(float dt)
+    {
+        if (levelLblTimer <= 0) return;
+        levelLblTimer -= dt;
+        containerLevelName.Alpha = levelLblTimer;
+    }
+
+    public void InitBuffIcons()
+    {
+        var active = TimedBuffManager.GetActiveTypes();
+        StopRoutine(nameof(SlamIn));
+        foreach (var icon in cmpBuffs) icon.obj.SetActive(false);
+        for (int i = 0; i < active.Count; i++)
+        {
+            int row = i / iconsInRow, place = i % iconsInRow, inRow = Math.Min(active.Count - row * iconsInRow, iconsInRow);
+            cmpBuffs[i].SetFromDef(TimedBuffManager.GetDefOfType(active[i]));
+            cmpBuffs[i].t.LocalPosition = new Vector3((place - (inRow - 1) / 2f) * iconWidth, -rowHeight * row, 0);
+        }
+        if (active.Count > 0 && Object.IsActive) StartRoutine(SlamIn(active.Count));
+    }
+
+    /// One after the other, each with a blow.
+    IEnumerator<Wait> SlamIn(int count)
+    {
+        yield return Wait.Seconds(0.5f);
+        for (int i = 0; i < count; i++)
+        {
+            cmpBuffs[i].obj.SetActive(true);
+            yield return Wait.For(ZelkUtils.Scale(cmpBuffs[i].t, new(1.7f, 1.7f, 0), Vector3.One, 0.15f, Game.curves.transIn));
+            Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit);
+            cmpBuffs[i].flame.Object.SetActive(true);
+        }
+        Game.SoundM.Play2DSound(E.SoundList.UINewBest);
+    }
+}
+
+/// The icon of a boost. Its flame is lit once it has landed.
+public sealed class cmpBuff(SceneObject obj)
+{
+    public readonly SceneObject obj = obj;
+    public readonly Transform t = obj.Transform;
+    public readonly Picture sprite = obj.Find("sprite")!.Get<Picture>()!, flame = obj.Find("Flame")!.Get<Picture>()!;
+
+    public void SetFromDef(TimedBuff def)
+    {
+        sprite.SpriteName = def.icon;
+        flame.Object.SetActive(false);
+    }
+}

@@ -1,0 +1,139 @@
+namespace Tormalyn;
+
+/// The way through a level: how much is left, who waits at its end, and what is announced.
+public partial class HUD
+{
+    /// How far the marker goes along its bar.
+    const float track = 454;
+
+    const string flag = "icon_levelFlag";
+
+    public void UpdateProgress()
+    {
+        if (!Hero.isAlive) return;
+        float progress = Road.GetLevelProgress(), x = progress * track - track / 2;
+        spriteDistanceIcon.Transform.LocalPosition = spriteDistanceIcon.Transform.LocalPosition with { X = float.IsNaN(x) ? 0 : x };
+        spriteDistanceFill.FillAmount = progress;
+    }
+
+    public void UpdateWave()
+    {
+        if (Road.curWaveDef is { } wave) labelWave.Text = $"Wave - {wave.id} ({Plain.Text(Road.GetWaveRemaining())}m)";
+    }
+
+    /// There are pictures for four rounds. Later ones are counted.
+    public void UpdateLoopIcon()
+    {
+        const int pictures = 4;
+        int loops = Road.completionLoops;
+        spriteLoopIcon.Object.SetActive(loops > 0);
+        spriteLoopIcon.SpriteName = "loop" + Math.Clamp(loops, 1, pictures);
+        labelLoopCount.Text = loops > pictures ? Plain.Text(loops - pictures) : "";
+    }
+
+    public void SetEndLevelIcon(string spriteName)
+    {
+        spriteEndIcon.SpriteName = spriteName;
+        spriteEndIcon.Transform.LocalPosition = spriteName == flag ? new(280, 0.1f, 0) : new(243, 0, 0);
+    }
+
+    // The boss.
+
+    public void SetBossNear(bool turnOn) => containerBossNear.SetActive(turnOn);
+
+    public bool BossIsNear() => containerBossNear.IsActive || containerBossHP.IsActive;
+
+    /// Shows his health in place of the way to him.
+    public void EvaluateBossHPToggle(bool isBoss)
+    {
+        if (Mode == E.GameModes.Challenge)
+        {
+            containerProgress.SetActive(false);
+            containerBossHP.SetActive(false);
+        }
+        else if (Mode == E.GameModes.DailyDungeon)
+        {
+            ShowBossBar(isBoss);
+            if (isBoss) UpdateBossHP(1);
+        }
+        else if (isBoss && containerProgress.ActiveSelf)
+        {
+            if (Road.curLevelDef is { bossIcon.Length: > 0 } level) spriteBossIcon.SpriteName = level.bossIcon;
+            ShowBossBar(true);
+            UpdateBossHP(1);
+        }
+        else if (!isBoss && containerBossHP.ActiveSelf) ShowBossBar(false);
+    }
+
+    void ShowBossBar(bool isBoss)
+    {
+        containerProgress.SetActive(!isBoss);
+        containerBossHP.SetActive(isBoss);
+    }
+
+    /// He bounces under every hit and pulls a face.
+    public void UpdateBossHP(float percent)
+    {
+        spriteBossHP.FillAmount = spriteBossHPFlash.FillAmount = percent;
+        Restart(ref bossBounce, TYUtils.ScaleBounce(spriteBossIcon.Transform, 0.2f, 0.07f, 0.07f));
+        Flash(ref bossFlash, spriteBossHPFlash, 0.1f);
+        if (!Object.IsActive || percent <= 0 || Road.curLevelDef is not { bossIcon.Length: > 0 } level) return;
+        string hit = $"{level.bossIcon}_hit{Chance.Range(1, Math.Max(level.bossIconHits, 1) + 1)}";
+        Restart(ref bossFace, TYUtils.SwapSprite(spriteBossIcon, level.bossIcon, hit, 0.15f));
+    }
+
+    public void SetBossDeathIcon()
+    {
+        bossFace?.Stop();
+        spriteBossIcon.SpriteName = Road.curLevelDef!.bossIcon + "_dead";
+    }
+
+    // The daily dungeon.
+
+    public void SetDailyDungeonLev(int lev) => labelDailyDLev.Text = "lv. " + Plain.Text(lev);
+
+    public void ShowDailyDungeonHud(bool atBoss)
+    {
+        foreach (var hidden in new[] { containerProgress, containerBossHP, containerDailyDLevel, containerFrozen, containerDehydrate }) hidden.SetActive(false);
+        if (atBoss) containerBossHP.SetActive(true);
+        else foreach (var hidden in new[] { containerItems, containerSpells, containerStamina, containerSpecialItem }) hidden.SetActive(false);
+    }
+
+    /// Nobody fights at the rest place.
+    public void HideStuffForHub(bool hide)
+    {
+        foreach (var fighting in new[] { containerStamina, containerItems, containerSpells, containerUsePet, containerSpecialItem }) fighting.SetActive(!hide);
+        containerDailyDHub.SetActive(hide);
+        if (!hide)
+        {
+            Game.DailyDungeon?.CheckModButton();
+            return;
+        }
+        containerFrozen.SetActive(false);
+        containerDehydrate.SetActive(false);
+        foreach (var button in dailyDungeonHubButtons) button.Object.SetActive(true);
+        if (ButtonDungeonMod.Instance.Exists()) ButtonDungeonMod.Instance.Hide();
+    }
+
+    // What is announced.
+
+    public void SetEventNear(bool turnOn, string text)
+    {
+        eventNearLabel.Text = text;
+        containerEventNear.SetActive(turnOn);
+    }
+
+    public void SetGuideBlock(bool turnOn) => containerGuideBlock.SetActive(turnOn);
+
+    public void ShowAreaComplete()
+    {
+        bool isFloor = Mode == E.GameModes.DailyDungeon;
+        containerAreaComplete.SetActive(true);
+        containerAreaComplete.GetBelow<UIObject>(inactive: true)!.SetScaleEffect(0.15f, popAmount);
+        labelAreaComplete.Text = isFloor ? "FLOOR COMPLETE!" : "AREA COMPLETE!";
+        labelGoldBonus.SetActive(!isFloor);
+    }
+
+    /// Enemies carry their health themselves.
+    public void UpdateEnemyHP(BattleObjectDef? enemy, float curLife) => containerEnemyDetails.SetActive(false);
+}

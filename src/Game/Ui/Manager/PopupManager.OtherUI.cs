@@ -1,0 +1,41 @@
+namespace Tormalyn;
+
+/// Questions and dialogs. They lie over all popups and close on their own.
+public partial class PopupManager
+{
+    /// Those that are open, the newest last.
+    public static readonly List<SceneObject> activeOtherUI = [];
+
+    public List<SceneObject> GetActiveOtherUI() => activeOtherUI;
+
+    /// Asks a question; as a dialog it only tells something. Takes a title and a message. The game stands still meanwhile.
+    public SceneObject? CreateConfirmation(object[] parms, bool isDialog = false, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
+    {
+        bool wasRunning = !Game.Clock.isPaused;
+        if (Add(E.PopupList.Confirmation) is not { } made) return null;
+        var confirmation = made.Get<PopupConfirmation>()!;
+        confirmation.resumesClock = wasRunning;
+        confirmation.SetContents(parms, isDialog, callBackYes, callBackNo, spriteBgName);
+        return made;
+    }
+
+    /// Somebody speaks to the hero, once for each hero unless he wants to hear all of it again.
+    public void CreateCharDialog(DialogDef dialog, Action? callback = null, bool ignoreDialogOption = false)
+    {
+        if (Game.PlayerM.HasSeenDialog(dialog.id) && !ignoreDialogOption && !PlayerManager.CurPlayer.showStory) return;
+        if (Add(E.PopupList.Dialog) is not { } made) return;
+        made.Get<Dialog>()!.SetContents(dialog.text, dialog.iconName, callback);
+        Game.PlayerM.SawDialog(dialog.id);
+    }
+
+    SceneObject? Add(E.PopupList popup)
+    {
+        if (Make(popup) is not { } made) return null;
+        Game.Clock.Pause();
+        Game.SoundM.Play2DSound(E.SoundList.UIDialog);
+        made.Transform.LocalPosition = Vector3.Zero;
+        foreach (var layer in made.All<Layer>()) layer.Depth += layerDepth * activeOtherUI.Count;
+        activeOtherUI.Add(made);
+        return made;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Tormalyn;
+
+/// What screens show for the value of an attribute.
+public partial class UIManager
+{
+    /// Asks for what the hero has.
+    public const float ownValue = -9999;
+
+    public float GetAttribDisplayValue(E.Attribs attrib, float attribValue = ownValue, bool isDiff = false, GearDef? gear = null)
+    {
+        if (Game.Data is null) return 0;
+        var row = Game.Data.attributes.attributeData[(int)attrib];
+        float value = gear is { legendaryLevelCount: > 0 } ? Game.GearM.GetLegendaryGearAttribValue(attrib, gear)
+            : attribValue == ownValue ? Game.PlayerM.GetAttribValue(attrib, true, false)
+            : attribValue;
+
+        if (row.valueClamp is { } inner)
+        {
+            if (value < inner[0] || isDiff) value += inner[0];
+            if (row.displayClamp is { } shown) value = ZelkUtils.Remap(value, inner[0], inner[1], shown[0], shown[1]);
+        }
+        if (row.displayClamp is null) value = row.displayValueModifier == 1 ? value : MathF.Round(value * row.displayValueModifier);
+        else if (row.isLowerBetter) value = -value;
+        return MathF.Round(value);
+    }
+}

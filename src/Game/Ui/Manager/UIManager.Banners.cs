@@ -1,0 +1,61 @@
+namespace Tormalyn;
+
+/// What is announced over any screen, and the loot box of the run.
+public partial class UIManager
+{
+    public CmpAchievementUnlocked cmpAchievementUnlocked;
+    public CmpQuestCompletion cmpQuestCompletion;
+    public CmpItemFound cmpItemFound;
+    public CmpTextSlideout cmpTextSlideout;
+    public CmpTip cmpTip;
+
+    public Widget? containerLoot;
+    public Label? labelLoot;
+
+    void FindBanners(Transform? components)
+    {
+        PanelComponents = components;
+        if (components is null) return;
+        cmpAchievementUnlocked = Banner<CmpAchievementUnlocked>("cmpAchievementUnlocked");
+        cmpQuestCompletion = Banner<CmpQuestCompletion>("cmpQuestCompletion");
+        cmpItemFound = Banner<CmpItemFound>("cmpItemFound");
+        cmpTextSlideout = Banner<CmpTextSlideout>("cmpTextSlideout");
+        cmpTip = Banner<CmpTip>("cmpTip");
+    }
+
+    T Banner<T>(string name) where T : Component => PanelComponents!.Find(name)?.Object.Get<T>()!;
+
+    public void ShowAchievementUnlocked(AchievementDef def) => cmpAchievementUnlocked.AddAchievement(def);
+    public void ShowQuestCompletion(CrusadeDef def) => cmpQuestCompletion.AddQuestComplete(def);
+    public void ShowItemFound(UseItemDef def) => cmpItemFound.AddItemFound(def);
+    public void ShowTextSlideout(string text) => cmpTextSlideout.AddText(text);
+    public void ShowTipText(MapNodeTipInfo _toDisplay) => cmpTip.Add(_toDisplay);
+    public void CloseTipText(string text) => cmpTip.CloseText(text);
+
+    void FindLootBox()
+    {
+        containerLoot = panelObjects[(int)Panels.HUD]?.Find("containerLoot")?.Get<Widget>();
+        labelLoot = containerLoot?.Find("labelLoot")?.Get<Label>();
+        if (containerLoot is not null) containerLoot.Alpha = 0;
+    }
+
+    public void UpdateLoot(string type)
+    {
+        if (string.IsNullOrEmpty(type) || containerLoot is null || labelLoot is null) return;
+        labelLoot.Text = type;
+        containerLoot.Alpha = 1;
+        StopRoutine(nameof(Loot));
+        StartRoutine(Loot(1));
+    }
+
+    IEnumerator<Wait> Loot(float seconds)
+    {
+        const int steps = 100;
+        yield return Wait.Seconds(seconds);
+        for (int i = 0; i < steps; i++)
+        {
+            containerLoot!.Alpha = 1 - i / (float)steps;
+            yield return Wait.Seconds(0.01f);
+        }
+    }
+}

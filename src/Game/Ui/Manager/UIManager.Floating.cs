@@ -1,0 +1,75 @@
+namespace Tormalyn;
+
+/// Numbers and words that rise from the fight, and what hangs over enemies.
+public partial class UIManager
+{
+    const float largestDamage = 150;
+
+    /// Idle ones, the oldest first. Whoever takes one gives it back.
+    public static readonly Queue<cmpEnemyHPBar> HPBarPool = [];
+    public static readonly Queue<CmpAttackSymbol> AtkSymbolPool = [];
+
+    /// At a place in the world, and larger for a greater damage.
+    public void CreateDamageLabel(float damage, Vector3 pos, Color color)
+    {
+        if (ShowsDamage) FXManager.SpawnDamageLabel(TYUtils.WorldToOvi(pos), Plain.Text(damage), color, DamageSize(damage));
+    }
+
+    public void CreateDamageLabelColoredOL(float damage, Vector3 pos, Color color, Color outline)
+    {
+        if (ShowsDamage) FXManager.SpawnDamageLabelOL(TYUtils.WorldToOvi(pos), Plain.Text(damage), color, outline, DamageSize(damage));
+    }
+
+    static bool ShowsDamage => !PlayerManager.CurPlayer.optionToggles[(int)E.MoreOptions.HideDamageNumbers];
+
+    static float DamageSize(float damage) => 0.5f + 0.5f * Math.Clamp(damage, 1, largestDamage) / largestDamage;
+
+    public void CreateScrollLabel(Vector3 pos, string text, Color? color = null, int fontModifier = 0) =>
+        FXManager.SpawnScrollLabel(TYUtils.WorldToOvi(pos), text, color, fontModifier);
+
+    public static cmpEnemyHPBar GetEnemyHPBar()
+    {
+        if (Take(HPBarPool) is { } idle) return idle;
+        var bar = GameResources.InstantiateResource<cmpEnemyHPBar>("UI/Cmps/cmpHPBar")!;
+        bar.Init();
+        bar.Transform.SetParent(FXManager.FXUIParent);
+        return bar;
+    }
+
+    public static CmpAttackSymbol GetEnemyAtkSymbol()
+    {
+        if (Take(AtkSymbolPool) is { } idle) return idle;
+        var symbol = GameResources.InstantiateResource<CmpAttackSymbol>("UI/Cmps/cmpAttackSymbol")!;
+        symbol.Init();
+        symbol.Transform.SetParent(FXManager.FXUIParent);
+        symbol.Transform.LocalScale = Vector3.One;
+        return symbol;
+    }
+
+    public static void PoolEnemyHPBar(cmpEnemyHPBar Bar) => Return(HPBarPool, Bar);
+    public static void PoolEnemyAtkSymbol(CmpAttackSymbol Symbol) => Return(AtkSymbolPool, Symbol);
+
+    static T? Take<T>(Queue<T> pool) where T : Component
+    {
+        while (pool.TryDequeue(out var idle))
+        {
+            if (!idle.Exists()) continue;
+            idle.Object.SetActive(true);
+            return idle;
+        }
+        return null;
+    }
+
+    static void Return<T>(Queue<T> pool, T part) where T : Component
+    {
+        part.Object.SetActive(false);
+        pool.Enqueue(part);
+    }
+
+    /// Where a place that the game's camera sees lies for an object of the interface.
+    public Vector2 WorldToUI(Vector3 pos, Transform t) => t.ToFlat(TYUtils.WorldToOvi(pos));
+
+    /// Puts a part of the interface over something in the world.
+    public static void UIFollowTarget(Transform UIElement, Transform Target, Vector3 Offset) =>
+        UIElement.Position = TYUtils.WorldToOvi(Target.Position) + Offset;
+}

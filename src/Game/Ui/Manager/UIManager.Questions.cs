@@ -1,0 +1,23 @@
+namespace Tormalyn;
+
+/// Where the purse is too thin, the way to the shop is offered.
+public partial class UIManager
+{
+    public void ShowNotEnoughGoldPopup(Action? callback = null) => AskToShop("Need Gold", "Gold", tab: 0, callback);
+    public void ShowNotEnoughEpicPopup(Action? callback = null) => AskToShop("Need Dozu Voded", "Dozu Voded", tab: 0, callback);
+    public void ShowNotEnoughPetOrbPopup(Action? callback = null) => AskToShop("Need Orbs", "Orbs", tab: 1, callback);
+    public void ShowNotEnoughChallengeTickets(Action? callback = null) => AskToShop("Need Tickets", "Challenge Tickets", tab: 1, callback);
+
+    public void ShowNotEnoughCurrencyPopup(bool gold, Action? updateCallback = null)
+    {
+        if (gold) ShowNotEnoughGoldPopup(updateCallback);
+        else ShowNotEnoughEpicPopup(updateCallback);
+    }
+
+    static void AskToShop(string title, string currency, int tab, Action? callback) =>
+        Game.PopupM.CreateConfirmation([title, $"Not enough {currency}. Want to get some more?"], callBackYes: () =>
+        {
+            callback?.Invoke();
+            Game.PopupM.SetActivePopup(E.PopupList.PremiumShop)?.Get<PopupPremiumShop>()?.Init(tab);
+        });
+}

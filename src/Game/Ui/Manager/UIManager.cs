@@ -1,0 +1,120 @@
+namespace Tormalyn;
+
+/// The frame of all screens: which panel is seen, and everything that floats over it.
+public partial class UIManager : Component
+{
+    /// The object of each in the scene is named "panel" + its name here.
+    public enum Panels { MainMenu, Instructions, GameOver, HUD, LevelEnd, Intro, Player, GameMode, WorldMap, Minigame, none }
+
+    /// None of them is ever destroyed.
+    public readonly SceneObject?[] panelObjects = new SceneObject?[(int)Panels.none];
+    public Panels curPanel = Panels.none;
+
+    public MainMenu mainMenu;
+    public Instructions instructions;
+    public GameOver gameOver;
+    public HUD hud;
+    public PanelLevelEnd panelLevelEnd;
+    public PanelIntro panelIntro;
+    public PanelPlayer panelPlayer;
+    public PanelGameMode panelGameMode;
+    public PanelWorldMap panelWorldMap;
+    public PanelMinigame panelMinigame;
+
+    public Camera uiCamera;
+
+    /// Holds the banners.
+    public Transform? PanelComponents;
+
+    /// Whether the run may be given up now.
+    public bool ShouldShowQuit;
+
+    /// The scene has to be there, with every panel switched on.
+    protected override void OnCreate()
+    {
+        ButtonOvi.popCoroutine = null;
+        HPBarPool.Clear();
+        AtkSymbolPool.Clear();
+
+        var root = World.Find("UI Root/Camera");
+        uiCamera = root?.Get<Camera>()!;
+        for (var panel = Panels.MainMenu; panel < Panels.none; panel++) panelObjects[(int)panel] = World.Find("panel" + panel);
+        mainMenu = PanelOf<MainMenu>(Panels.MainMenu);
+        instructions = PanelOf<Instructions>(Panels.Instructions);
+        gameOver = PanelOf<GameOver>(Panels.GameOver);
+        hud = PanelOf<HUD>(Panels.HUD);
+        panelLevelEnd = PanelOf<PanelLevelEnd>(Panels.LevelEnd);
+        panelIntro = PanelOf<PanelIntro>(Panels.Intro);
+        panelPlayer = PanelOf<PanelPlayer>(Panels.Player);
+        panelGameMode = PanelOf<PanelGameMode>(Panels.GameMode);
+        panelWorldMap = PanelOf<PanelWorldMap>(Panels.WorldMap);
+        panelMinigame = PanelOf<PanelMinigame>(Panels.Minigame);
+        FindBanners(root?.Transform.Find("panelComponents"));
+        FindLootBox();
+        FindTransitions();
+    }
+
+    T PanelOf<T>(Panels panel) where T : Panel => panelObjects[(int)panel]?.Get<T>()!;
+
+    /// Shows it alone and fills it. The bag stays the caller's.
+    public void ShowPanel(Panels panel, Context? ctx = null)
+    {
+        HidePanel();
+        curPanel = panel;
+        if (panel == Panels.none) return;
+        if (panelObjects[(int)panel] is not { } shown)
+        {
+            Log.Error($"[UI] There is no panel{panel} to show.");
+            return;
+        }
+        shown.SetActive(true);
+        shown.Get<Panel>()?.Init(ctx);
+    }
+
+    public void HidePanel(bool hideCurrent = true)
+    {
+        curPanel = Panels.none;
+        foreach (var panel in panelObjects) panel?.SetActive(false);
+    }
+
+    /// After a popup may have changed what the panel tells.
+    public void UpdateCurrentPanel()
+    {
+        if (curPanel == Panels.WorldMap) panelWorldMap.UpdateContents();
+        else UpdatePlayerHeader();
+    }
+
+    public void UpdatePlayerHeader()
+    {
+        if (curPanel == Panels.Player) panelPlayer.UpdateHeader();
+    }
+
+    public void SetBundleState(bool state)
+    {
+        if (panelPlayer is { buttonBundle: { } button }) button.SetActive(state);
+    }
+
+    public void SetVIPButtonState(bool state)
+    {
+        if (panelPlayer is { buttonVIP: { } button }) button.Object.SetActive(state);
+    }
+
+    public void SetPromoState(bool state)
+    {
+        string? missing =
+            hud is null ? "hud. **SCENE == FUBARED** (MAKE SURE ALL PANELS ARE ACTIVE AND SAVE IT)"
+            : hud.containerPromo is null ? "hud.containerPromo."
+            : panelPlayer is null ? "panelPlayer"
+            : panelPlayer.buttonPromo is null ? "panelPlayer.buttonPromo" : null;
+        if (missing is not null)
+        {
+            Log.Info("[RETURNING NULL] " + missing);
+            return;
+        }
+        hud!.containerPromo!.SetActive(state);
+        panelPlayer!.buttonPromo!.SetActive(state);
+        Log.Info("SET PROMO STATE..");
+    }
+
+    public string GetQuestIconName(bool isHudIcon) => "quest_Icon";
+}

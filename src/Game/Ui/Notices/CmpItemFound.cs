@@ -1,0 +1,26 @@
+namespace Tormalyn;
+
+public sealed class CmpItemFound : SlidingBanner<UseItemDef>
+{
+    /// From here on an id stands for a rune.
+    const int firstRune = 1000;
+
+    public Label labelName;
+    public Picture spriteIcon;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelName = Find("labelName")!.Get<Label>()!;
+        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
+    }
+
+    public void AddItemFound(UseItemDef def) => toDisplay.Add(def);
+
+    protected override void Fill(UseItemDef entry)
+    {
+        bool isRune = entry.id >= firstRune;
+        labelName.Text = isRune ? "Rune Found!" : "Item Found!";
+        spriteIcon.SpriteName = isRune ? RuneManager.GetRuneSprite(RuneManager.lastRuneFound) : "itemIcon_" + entry.id;
+    }
+}

@@ -1,0 +1,69 @@
+namespace Tormalyn;
+
+/// Its routines run on the root, so that they go on when the banner is hidden for a while.
+public sealed class CmpQuestCompletion : Component
+{
+    public readonly Queue<CrusadeDef> toDisplay = [];
+
+    /// Where the counter stops when it fades in, and how fast it runs.
+    public float displayTime = 3, fadeSpeed = 1.5f;
+    public float counter;
+    public Widget widgeAchievement;
+    public Label labelDesc;
+    public CrusadeDef? curDefShowing;
+    public bool showingCompletion;
+    Routine? processing;
+
+    protected override void OnCreate()
+    {
+        widgeAchievement = Get<Widget>()!;
+        labelDesc = Find("labelDesc")!.Get<Label>()!;
+        widgeAchievement.Alpha = 0;
+    }
+
+    /// It may have been hidden in the middle of a quest.
+    protected override void OnEnable()
+    {
+        if (showingCompletion && processing is not { IsRunning: true }) Game.StartCR(FadeOut());
+    }
+
+    public void AddQuestComplete(CrusadeDef def)
+    {
+        toDisplay.Enqueue(def);
+        if (processing is not { IsRunning: true }) processing = Game.StartCR(Process());
+    }
+
+    public void SetContents(CrusadeDef def)
+    {
+        counter = 0;
+        labelDesc.Text = def.name;
+        Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
+    }
+
+    IEnumerator<Wait> Process()
+    {
+        while (toDisplay.Count > 0) yield return Wait.For(FadeIn());
+    }
+
+    IEnumerator<Wait> FadeIn()
+    {
+        showingCompletion = true;
+        SetContents(curDefShowing = toDisplay.Dequeue());
+        while (counter < displayTime)
+        {
+            widgeAchievement.Alpha = counter += Game.Clock.deltaTime * fadeSpeed;
+            yield return Wait.Frame;
+        }
+        yield return Wait.For(FadeOut());
+    }
+
+    IEnumerator<Wait> FadeOut()
+    {
+        for (counter = 1; counter > 0;)
+        {
+            widgeAchievement.Alpha = counter = MathF.Max(0, counter - Game.Clock.deltaTime * fadeSpeed);
+            yield return Wait.Frame;
+        }
+        (showingCompletion, curDefShowing) = (false, null);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tormalyn;
+
+public sealed class CmpTextSlideout : SlidingBanner<string>
+{
+    public Label labelText;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelText = Find("labelText")!.Get<Label>()!;
+    }
+
+    public void AddText(string text) => toDisplay.Add(text);
+
+    protected override void Fill(string entry) => labelText.Text = entry;
+    protected override void Empty() => labelText.Text = "";
+}

@@ -1,0 +1,65 @@
+namespace Tormalyn;
+
+/// The map's guide: a face that comes up from below with something to say.
+public sealed class CmpTip : Component
+{
+    const int hidden = -500, shown = 450;
+
+    /// The first one is showing.
+    public readonly List<MapNodeTipInfo> toDisplay = [];
+    public float moveTime = 0.25f, timer;
+
+    /// Coming, staying, going.
+    public int phase;
+    public Label labelText;
+    public Picture spriteIcon;
+    public Widget widget;
+    public ButtonOvi buttonClose;
+
+    protected override void OnCreate()
+    {
+        widget = Get<Widget>()!;
+        labelText = Find("labelText")!.Get<Label>()!;
+        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
+        buttonClose = Find("buttonClose")!.Get<ButtonOvi>()!;
+        buttonClose.ClickCallback = () => CloseText("");
+        widget.Alpha = 0;
+        widget.BottomAnchor.Offset = hidden;
+    }
+
+    public void Add(MapNodeTipInfo _toDisplay) => toDisplay.Add(_toDisplay);
+
+    /// Sends the tip with this text away, or any without one, and forgets those that wait behind it.
+    public void CloseText(string text)
+    {
+        if (toDisplay.Count == 0 || text != "" && text != toDisplay[0].text) return;
+        (phase, timer) = (1, toDisplay[0].time);
+        toDisplay.RemoveRange(1, toDisplay.Count - 1);
+    }
+
+    protected override void OnFrame()
+    {
+        if (toDisplay.Count == 0) return;
+        var tip = toDisplay[0];
+        if (phase == 0 && timer == 0)
+        {
+            (labelText.Text, spriteIcon.SpriteName) = (tip.text, tip.spriteName);
+            widget.Alpha = 1;
+        }
+        timer += Game.Clock.deltaTime;
+        if (timer >= (phase == 1 ? tip.time : moveTime))
+        {
+            timer = 0;
+            if (++phase == 3)
+            {
+                phase = 0;
+                toDisplay.RemoveAt(0);
+                labelText.Text = "";
+                widget.Alpha = 0;
+            }
+        }
+        float moved = timer / moveTime * (shown - hidden);
+        if (phase == 0) widget.BottomAnchor.Offset = (int)MathF.Round(hidden + moved);
+        else if (phase == 2) widget.BottomAnchor.Offset = (int)MathF.Round(shown - moved);
+    }
+}

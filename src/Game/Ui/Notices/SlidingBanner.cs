@@ -1,0 +1,45 @@
+namespace Tormalyn;
+
+/// A banner that comes in from the left, stays for a moment and goes on. One entry follows the other.
+public abstract class SlidingBanner<T> : Component
+{
+    const int start = -880, end = 400, way = 1340;
+
+    /// Seconds of coming, staying and going.
+    public float[] phaseTimes = [0.25f, 2, 0.25f];
+
+    /// The first one is showing.
+    public readonly List<T> toDisplay = [];
+    public float timer;
+    public int phase;
+    public Widget widget;
+
+    protected override void OnCreate()
+    {
+        widget = Get<Widget>()!;
+        widget.LeftAnchor.Offset = start;
+    }
+
+    protected abstract void Fill(T entry);
+    protected virtual void Empty() { }
+
+    protected override void OnFrame()
+    {
+        if (toDisplay.Count == 0) return;
+        if (phase == 0 && timer == 0) Fill(toDisplay[0]);
+        timer += Game.Clock.deltaTime;
+        if (timer >= phaseTimes[phase])
+        {
+            timer = 0;
+            if (++phase == phaseTimes.Length)
+            {
+                phase = 0;
+                toDisplay.RemoveAt(0);
+                Empty();
+            }
+        }
+        float share = timer / phaseTimes[phase];
+        if (phase == 0) widget.LeftAnchor.Offset = (int)MathF.Round(start + share * way);
+        else if (phase == 2) widget.LeftAnchor.Offset = (int)MathF.Round(end - share * way);
+    }
+}

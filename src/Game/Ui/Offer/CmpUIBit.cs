@@ -1,0 +1,37 @@
+namespace Tormalyn;
+
+/// A coin that flies over the interface.
+public sealed class CmpUIBit : Component
+{
+    const float popTime = 0.2f, popGrowth = 1;
+
+    public Action? onDeath;
+
+    public static CmpUIBit? Spawn()
+    {
+        var bit = Resources.Template("UI/Cmps/CmpUIBit")?.Source?.BuildIn(Game.UI.uiCamera.Transform).Get<CmpUIBit>();
+        if (bit is null) Log.Error("There is no CmpUIBit to fly.");
+        return bit;
+    }
+
+    /// Flies in a bow to the right, between two places of the interface's world, and does something when it lands.
+    public static void FlyToSpot(Vector2 startWorld, Vector2 endWorld, Action? onDeath, float time, Curve? curve = null)
+    {
+        if (Spawn() is not { } bit) return;
+        bit.onDeath = onDeath;
+        bit.Transform.Position = new Vector3(startWorld, 0);
+        Coroutines.Pop(bit.Transform, popTime, popGrowth);
+
+        var way = endWorld - startWorld;
+        var (sin, cos) = MathF.SinCos(Chance.Range(-90f, -70f) * MathF.PI / 180);
+        var aside = new Vector2(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos) * Chance.Range(0.5f, 1);
+        var path = new Bezier2(new(startWorld, 0), new((startWorld + endWorld) / 2 + aside, 0), new(endWorld, 0));
+        Game.StartCR(Coroutines.MoveAlongBezierWorld(bit.Transform, path, time, curve, finishAction: bit.Kill));
+    }
+
+    public void Kill()
+    {
+        onDeath?.Invoke();
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,57 @@
+using Tests.Balance;
+using Tormalyn;
+using Xunit.Abstractions;
+
+namespace Tests.Bot;
+
+/// `dotnet test tests --filter BotTests --logger "console;verbosity=detailed"` prints how they did.
+public class BotTests(ITestOutputHelper paper) : GameStage
+{
+    static readonly GameModeDef[] modes = Game.Data.gameModes.gameModeData;
+
+    [Fact]
+    public void Who_plays_with_care_comes_further_than_who_sleeps()
+    {
+        var (node, level) = new Sheet().Schedule().First();
+        var asleep = Play(node, level, Skill.Asleep, 1);
+        var careful = Play(node, level, Skill.Careful, 1);
+        Assert.True(careful.Won);
+        Assert.False(asleep.Won);
+        Assert.True(careful.Kills > asleep.Kills);
+    }
+
+    [Fact, Trait("Speed", "Slow")]
+    public void Three_hundred_runs_over_all_areas_and_modes_come_to_an_end()
+    {
+        List<Result> all = [];
+        int seed = 1;
+        paper.WriteLine(Result.Head);
+        foreach (var (node, level) in new Sheet().Schedule())
+            foreach (var skill in Skill.All) all.Add(Play(node, level, skill, seed++));
+        // The long roads and the challenges.
+        foreach (var mode in modes.Where(mode => mode.gameType is E.GameModes.Endless or E.GameModes.Hero or E.GameModes.Challenge && mode.levelIds is { Length: > 0 }))
+            foreach (var skill in Skill.All)
+                foreach (int level in new[] { 5, 25, 50 })
+                    all.Add(Write(Journey.Play($"{mode.gameType} {mode.id}", mode, null, level, skill, seed++)));
+        // Masters come back stronger, and so does everybody else.
+        foreach (var (node, level) in new Sheet().Schedule())
+            all.Add(Write(Journey.Play($"{node.name} master", modes[node.subTypeIDMaster], node, level + 8, Skill.Careful, seed++)));
+        while (all.Count < 300)
+            foreach (var (node, level) in new Sheet().Schedule().Take(300 - all.Count)) all.Add(Play(node, level + 2, Skill.Usual, seed++));
+
+        float careful = Share(Skill.Careful), careless = Share(Skill.Careless);
+        Assert.True(careful > 0.6f && careless < 0.4f, $"Careful players win {careful:P0} of the stages, careless ones {careless:P0}.");
+        Assert.True(all.Average(run => run.Speed) > 100, $"Only {all.Average(run => run.Speed)} times faster than life");
+
+        float Share(Skill skill) => all.Where(run => run.Skill == skill && run.IsStage).Average(run => run.Won ? 1f : 0);
+    }
+
+    Result Play(MapNodeDef node, int level, Skill skill, int seed) =>
+        Write(Journey.Play($"{node.id} {node.name}", modes[node.subTypeID], node, level, skill, seed));
+
+    Result Write(Result run)
+    {
+        paper.WriteLine(run.ToString());
+        return run;
+    }
+}

@@ -1,0 +1,26 @@
+using Tormalyn;
+
+namespace Tests.Bot;
+
+/// The whole game as it starts on a new machine, without a window.
+public abstract class GameStage : Stage
+{
+    readonly string folder = Directory.CreateTempSubdirectory("tormalyn-").FullName, oldFolder = Device.Folder;
+
+    protected GameStage()
+    {
+        Device.Folder = folder;
+        Preferences.Open(Path.Combine(folder, "preferences.json"));
+        Tormalyn.Content.Start.Begin();
+        Frames(2);
+    }
+
+    public override void Dispose()
+    {
+        FileQueue.Finish();
+        Device.Folder = oldFolder;
+        base.Dispose();
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+}

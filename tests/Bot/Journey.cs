@@ -1,0 +1,82 @@
+using Tormalyn;
+
+namespace Tests.Bot;
+
+/// What came of a run.
+public sealed record Result(string Place, bool IsStage, int Level, Skill Skill, bool Won, float Minutes, int Metres, int Kills, float Health, double Speed)
+{
+    public const string Head = "place                      level player    won  min  metres kills health  x life";
+    public override string ToString() =>
+        $"{Place,-26} {Level,5} {Skill,-9} {(Won ? "yes" : "no"),3} {Minutes,5:0.0} {Metres,6} {Kills,5} {Health,6:P0} {Speed,6:0}";
+}
+
+/// One run, from the choice of the place to its last window, as fast as the machine can.
+static class Journey
+{
+    const float stuckAfter = 60;
+    const int perMinute = 3600;
+
+    public static Result Play(string place, GameModeDef mode, MapNodeDef? node, int level, Skill skill, int seed, float mostMinutes = 6)
+    {
+        Chance.Seed(seed);
+        Outfit.Dress(level);
+        Game.StartGame(mode, node);
+        FindLeftovers();
+
+        var player = new Player(skill, seed);
+        var hero = Game.PlayerM;
+        var clock = System.Diagnostics.Stopwatch.StartNew();
+        int frames = 0, lastProgress = 0, signs = 0;
+        float health = 1;
+        while (Game.playerActive && frames < mostMinutes * perMinute)
+        {
+            player.Play();
+            World.Step();
+            frames++;
+            if (hero.isAlive) health = hero.GetStaminaPercent();
+
+            int now = HashCode.Combine(hero.GetDistance(), hero.enemyKills, (int)hero.stamina, Game.LevelM.activeBoss?.enemy.hp, Game.LevelM.activeState);
+            if (now != signs) (signs, lastProgress) = (now, frames);
+            else if (frames - lastProgress > stuckAfter * 60 && skill != Skill.Asleep) throw new InvalidOperationException($"{place} stands still: {State()}");
+        }
+        double speed = frames / 60.0 / clock.Elapsed.TotalSeconds;
+        var result = new Result(place, node is not null, level, skill, PlayerManager.CurPlayer.MapInfo.modeCompleted[mode.id] > 0, frames / (float)perMinute, hero.GetDistance(), hero.enemyKills, health, speed);
+        Leave(player);
+        return result;
+    }
+
+    /// Gives up if he has to, and goes through what the game says at the end.
+    static void Leave(Player player)
+    {
+        if (Game.playerActive) Game.StopGame();
+        for (int frames = 0; frames < 60 * 60 && (Game.playerActive || frames < 120 || Sight.Question() is not null); frames++)
+        {
+            player.Play();
+            World.Step();
+        }
+        if (Game.playerActive || Sight.Question() is not null) throw new InvalidOperationException($"The run does not end: {State()}");
+    }
+
+    /// Nobody of an earlier run is to be met in this one.
+    static void FindLeftovers()
+    {
+        var left = Game.GenericsParent.Transform.Children.Where(thing => thing.Object.IsActive && (thing.Object.Get<EnemyProjectile>() ?? (Component?)thing.Object.Get<CollectItem>()) is not null);
+        string names = string.Join(", ", left.Select(thing => thing.Object.Name).Concat(Game.ActiveEnemyMap.Values.Select(enemy => enemy.definition.GetName())));
+        if (names != "") throw new InvalidOperationException($"The last run has left {names}.");
+    }
+
+    static string State()
+    {
+        var hero = Game.PlayerM;
+        string foes = string.Join(", ", Game.IterateEnemies().Take(8).Select(foe => $"{foe.definition.GetName()} {foe.state} at {foe.Transform.Position:0.0}{(foe.isAlive ? "" : " dead")}"));
+        return $"{hero.GetDistance()} m, speed {hero.RelativeSpeed}, health {hero.stamina}, {Game.LevelM.activeState}, wave {Game.LevelM.curWaveIndex}, "
+            + $"clock {(Game.Clock.isPaused ? "paused" : "runs")}, panel {Game.UI.curPanel}, window {Window()}, foes: {foes}";
+    }
+
+    /// What is open, and what lies over each of its buttons.
+    static string Window()
+    {
+        if (Sight.Question() is not { } window) return "none";
+        return $"{window.Name} ({string.Join(", ", window.All<TouchArea>().Select(area => $"{area.Object.Name} under {Touch.At(Finger.On(area.Object))?.Name}"))})";
+    }
+}

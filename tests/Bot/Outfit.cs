@@ -1,0 +1,28 @@
+using Tests.Balance;
+using Tormalyn;
+
+namespace Tests.Bot;
+
+/// Heroes as they come to a place: with the level, the lessons, the gear and the drinks that they can afford by then.
+static class Outfit
+{
+    const int potion = 0, manaPotion = 2, bomb = 20, firstSpell = 5;
+
+    /// A new hero in the place of the last one.
+    public static void Dress(int level)
+    {
+        SaveDataManager.ClearPlayerData(PlayerManager.CurPlayerIndex);
+        var hero = PlayerManager.CurPlayer;
+        var typical = new TypicalHero(new GearData(), new SkillData()) { Level = level, Gold = 7.5f * level * level * level + 300 };
+        typical.GoShopping();
+        (hero.level, hero.xp) = (level, 0);
+        (hero.sawTutorial, hero.currentGold) = (true, 1000);
+        hero.curGear[(int)E.GearTypes.Weapon] = typical.Weapon;
+        hero.curGear[(int)E.GearTypes.Armor] = typical.Armor;
+        foreach (var (skill, points) in typical.Lessons) hero.ownedSkills[skill] = points;
+        (hero.curUseItems[0], hero.curUseItems[1], hero.curUseItems[2]) = (potion, manaPotion, bomb);
+        foreach (int item in hero.curUseItems) hero.ownedUseItems[item] = 5;
+        hero.curSpells[0] = firstSpell;
+        hero.ownedSpells[firstSpell] = 1 + level / 12;
+    }
+}

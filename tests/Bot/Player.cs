@@ -1,0 +1,120 @@
+using Tormalyn;
+
+namespace Tests.Bot;
+
+/// Looks at the screen and presses keys, once a frame. His moods are his own and don't touch the game's chance.
+sealed class Player(Skill skill, int seed)
+{
+    const float bladeReaches = 1.1f, chargeFrom = 3, chargeUntil = 1.5f;
+    const int answersAfter = 25, betweenGulps = 60, getsRestless = 600;
+    static readonly Vector2 middle = new(Camera.ScreenWidth / 2, Camera.ScreenHeight / 2);
+
+    readonly Random mood = new(seed);
+    int frame, sawFoe = -1, nextBlow, letsGoAt = -1, blocksAt = -1, nextGulp, nextAnswer, answers, idleSince;
+    bool sawSign, holds;
+
+    public void Play()
+    {
+        frame++;
+        if (Sight.Question() is { } window)
+        {
+            Answer(window);
+            return;
+        }
+        if (Sight.NearestFoe() < float.MaxValue) idleSince = frame;
+        // Where nothing happens for long, people touch the screen.
+        else if (frame - idleSince > getsRestless && frame % answersAfter == 0) Tap(middle);
+        if (!Sight.HeroIsUp) return;
+        Defend();
+        Fight();
+        if (frame % 10 == 0) UseBelt();
+    }
+
+    int Moment => skill.Reaction + mood.Next(skill.Dawdles + 1);
+
+    /// Tries one button after the other, so that no window can hold him for ever. Some close wherever they are touched.
+    void Answer(SceneObject window)
+    {
+        if (holds) Hold(false);
+        if (frame < nextAnswer) return;
+        nextAnswer = frame + answersAfter;
+        var buttons = Sight.Buttons(window);
+        Tap(buttons.Count == 0 ? middle : buttons[answers++ % buttons.Count]);
+    }
+
+    void Defend()
+    {
+        bool sees = Sight.BlowIsComing();
+        if (sees && !sawSign && mood.NextSingle() < skill.Blocks) blocksAt = frame + Moment;
+        sawSign = sees;
+        if (frame != blocksAt) return;
+        if (holds) Hold(false);
+        Input.Press(Key.A);
+        Input.Release(Key.A);
+    }
+
+    void Fight()
+    {
+        float distance = Sight.NearestFoe();
+        if (distance > bladeReaches) sawFoe = -1;
+        else if (sawFoe < 0) sawFoe = frame + Moment;
+
+        if (holds)
+        {
+            bool isCharging = letsGoAt < 0;
+            if (isCharging ? distance < chargeUntil || Sight.BossIsInLine() && Sight.GlowIsFull() : frame >= letsGoAt) Hold(false);
+        }
+        else if (sawFoe >= 0 && frame >= sawFoe && frame >= nextBlow)
+        {
+            Hold(true);
+            letsGoAt = frame + 2;
+            nextBlow = frame + skill.Rhythm + mood.Next(skill.Dawdles / 2 + 1);
+        }
+        else if ((skill.Charges || skill.Casts && Sight.BossIsInLine()) && distance is > chargeFrom and < float.MaxValue && frame >= nextBlow)
+        {
+            Hold(true);
+            letsGoAt = -1;
+        }
+    }
+
+    void Hold(bool down)
+    {
+        holds = down;
+        if (down) Input.Press(Key.D);
+        else Input.Release(Key.D);
+    }
+
+    /// The last thing on his belt is to be thrown.
+    void ThrowAtBoss()
+    {
+        if (Game.UI.hud.buttonUseItems[^1] is { canUse: true, Object.IsActive: true } bomb) Press(bomb);
+    }
+
+    /// Drinks when he is hurt, and throws what he has when there is somebody to throw it at.
+    void UseBelt()
+    {
+        if (frame < nextGulp) return;
+        var hud = Game.UI.hud;
+        bool isHurt = Game.PlayerM.GetStaminaPercent() < skill.DrinksAt;
+        if (isHurt)
+            foreach (var button in hud.buttonUseItems)
+                if (button is { canUse: true, Object.IsActive: true }) { Press(button); return; }
+        if (skill.Casts && (Sight.NearestFoe() < 4 || Sight.BossIsInLine()))
+            foreach (var button in hud.buttonUseSpells)
+                if (button is { canUse: true, Object.IsActive: true }) { Press(button); return; }
+        if (skill.Casts && Sight.BossIsInLine()) ThrowAtBoss();
+    }
+
+    void Press(ButtonOvi button)
+    {
+        nextGulp = frame + betweenGulps;
+        Tap(Finger.On(button.Object));
+    }
+
+    static void Tap(Vector2 at)
+    {
+        Input.MovePointer(at);
+        Input.PressPointer();
+        Input.ReleasePointer();
+    }
+}

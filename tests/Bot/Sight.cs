@@ -1,0 +1,66 @@
+using Tormalyn;
+
+namespace Tests.Bot;
+
+/// What can be seen on the screen, and nothing else.
+static class Sight
+{
+    const float top = 7.6f, nextToHim = 1.9f, shotIsNear = 1.6f, shotComesIn = 0.4f;
+
+    public static bool HeroIsUp => Game.playerActive && Game.PlayerM.isAlive && !Game.PlayerM.isDying;
+    static float HeroY => Game.PlayerPos.Y;
+
+    /// How far the nearest one who can be hit is up the road.
+    public static float NearestFoe()
+    {
+        float nearest = float.MaxValue;
+        foreach (var enemy in Game.IterateEnemies())
+        {
+            if (!enemy.isAlive || enemy.IsPickup || !enemy.Object.IsActive) continue;
+            var at = enemy.Transform.Position;
+            float distance = enemy.collider!.Bounds.Min.Y - HeroY;
+            if (at.Y < top && distance > -1.5f && MathF.Abs(at.X - Game.PlayerPos.X) < nextToHim) nearest = MathF.Min(nearest, distance);
+        }
+        return nearest;
+    }
+
+    /// The sign over an enemy's head, or a shot that is almost here.
+    public static bool BlowIsComing()
+    {
+        foreach (var enemy in Game.IterateEnemies())
+            if (enemy.attackSymbolUI is { isActive: true } || WindsUp(enemy)) return true;
+        foreach (var thing in Game.GenericsParent.Transform.Children)
+            if (thing.Object.IsActive && thing.Object.Get<EnemyProjectile>() is { } shot
+                && Vector3.Distance(thing.Position, Game.PlayerPos) < MathF.Max(shotIsNear, shotComesIn * shot.damageData.projSpeed)) return true;
+        return false;
+    }
+
+    /// What goes straight up the road would hit him.
+    public static bool BossIsInLine() => Game.LevelM.activeBoss is { } boss && boss.Exists() && boss.controller.isAlive && MathF.Abs(boss.Transform.Position.X - Game.PlayerPos.X) < 1;
+
+    /// The hero has gathered all he can.
+    public static bool GlowIsFull()
+    {
+        var hero = Game.PlayerM.Controller;
+        return hero.curCharge >= Game.PlayerM.GetAttribValue(E.Attribs.ChargeTime, true, false);
+    }
+
+    /// A boss draws back his arm.
+    static bool WindsUp(Enemy enemy) =>
+        enemy is { IsBoss: true, isAlive: true, animator: { Progress: > 0.2f and < 0.5f } body } && body.State is ("attack" or "attack0" or "attack1" or "attack2" or "chargeAttack" or "lastBite");
+
+    /// The window that wants an answer before the game goes on.
+    public static SceneObject? Question() =>
+        PopupManager.activeOtherUI.Count > 0 ? PopupManager.activeOtherUI[^1]
+        : PopupManager.activePopup.Exists() ? PopupManager.activePopup
+        : null;
+
+    /// What can be touched there: its place on the screen, in the order of the window's parts.
+    public static List<Vector2> Buttons(SceneObject window)
+    {
+        List<Vector2> places = [];
+        foreach (var area in window.All<TouchArea>())
+            if (area.Get<ITouchable>() is not null && Finger.On(area.Object) is var at && Touch.At(at) == area.Object) places.Add(at);
+        return places;
+    }
+}

@@ -1,0 +1,47 @@
+using System.Runtime.CompilerServices;
+using Tests.Bot;
+using Tormalyn.Content;
+
+namespace Tests.Content;
+
+/// Parts of a screen or a creature are found by name, so a wrong name shows only when it is made.
+public class TemplateTests : GameStage
+{
+    [Fact]
+    public void Every_template_has_all_that_its_parts_look_for()
+    {
+        var faults = new List<string>();
+        foreach (string path in Resources.TemplatePaths.Order(StringComparer.Ordinal).ToArray())
+        {
+            Errors.Clear();
+            var made = Resources.Template(path)!.Source!.BuildIn(path.StartsWith("UI/") ? World.Find("UI Root/Camera")!.Transform : null);
+            // What is hidden looks for its parts when it is first seen.
+            foreach (var part in made.All<Component>(inactive: true).ToArray())
+                for (var at = part.Transform; at is not null; at = at == made.Transform ? null : at.Parent) at.Object.SetActive(true);
+            made.Destroy();
+            Frames(1);
+            faults.AddRange(Errors.Select(error => $"{path}: {error.Split('\n')[0]}"));
+        }
+        Errors.Clear();
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// Needs the pictures, which ./test and ./play have drawn.
+    [Fact, Trait("Speed", "Slow")]
+    public void Every_template_shows_only_pictures_that_are_drawn()
+    {
+        var shown = Resources.TemplatePaths.SelectMany(path => Resources.Template(path)!.All<Renderer>(inactive: true).Select(part => (Path: path, part.Object.Name, Picture: part switch
+        {
+            Picture picture => picture.SpriteName,
+            SpriteRenderer renderer => renderer.Sprite?.Name ?? "",
+            _ => "",
+        }))).ToList();
+        Sprites.Load(Drawings());
+        Names.Register();
+        var missing = shown.Where(part => part.Picture != "" && !Sprites.Has(part.Picture)).Select(part => $"{part.Path}: {part.Name} wants \"{part.Picture}\"").Distinct().ToList();
+        Sprites.Load(Path.GetTempFileName());
+        Assert.True(missing.Count == 0, string.Join('\n', missing));
+    }
+
+    static string Drawings([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../../out/art/index.txt");
+}

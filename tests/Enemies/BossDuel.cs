@@ -1,0 +1,55 @@
+using Tests.Bot;
+using Tormalyn;
+using Tormalyn.Content;
+
+namespace Tests.Enemies;
+
+/// How a fight with a boss went.
+public sealed record Duel(E.Boss Boss, Skill Skill, bool Won, float Seconds, float Health, float BossHealth, int Phase)
+{
+    public override string ToString() => $"{Boss,-13} {Skill,-9} {(Won ? "won" : "lost"),-4} {Seconds,4:0} s  hero {Health,4:P0}  boss {BossHealth,4:P0}  phase {Phase}";
+
+    /// A hero of the level that is usual there, from the moment when the boss appears to the end of one of them.
+    public static Duel Fight(E.Boss boss, Skill skill, int seed)
+    {
+        Chance.Seed(seed);
+        Outfit.Dress(BossTrial.LevelFor(boss));
+        Pack(PlayerManager.CurPlayer);
+        BossTrial.Begin(boss);
+        var player = new Player(skill, seed);
+        var road = Game.LevelM;
+        int begun = 0, frame = 0, phase = 0;
+        float health = 1, bossHealth = 1;
+        const int mostFrames = 60 * 60 * 5;
+        for (; frame < mostFrames && Game.playerActive && !road.killedBoss; frame++)
+        {
+            player.Play();
+            World.Step();
+            if (!road.activeBoss.Exists()) continue;
+            if (begun == 0) begun = frame;
+            if (Game.PlayerM.isAlive) health = Game.PlayerM.GetStaminaPercent();
+            (bossHealth, phase) = (road.activeBoss.enemy.GetLifePercent(), road.activeBoss.bossController.curPhase);
+        }
+        var duel = new Duel(boss, skill, road.killedBoss, (frame - begun) / 60f, health, bossHealth, phase);
+        if (frame == mostFrames) throw new InvalidOperationException($"It never ends: {duel}, {road.activeBoss?.activeState}");
+        for (int i = 0; i < 60 * 30 && (Game.playerActive || i < 120 || Sight.Question() is not null); i++)
+        {
+            player.Play();
+            World.Step();
+        }
+        if (Game.playerActive) throw new InvalidOperationException($"The level does not end: {duel}, {road.activeState}, {Sight.Question()}");
+        return duel;
+    }
+
+    /// What people take along who know whom they will meet.
+    static void Pack(PlayerDef hero)
+    {
+        const int potion = 0, drink = 1, draught = 27, mana = 2, bomb = 20, megaBomb = 23, missile = 1, fireball = 3, lightning = 9;
+        hero.curUseItems[0] = hero.level < 15 ? potion : hero.level < 40 ? drink : draught;
+        (hero.curUseItems[1], hero.curUseItems[2]) = (mana, hero.level < 25 ? bomb : megaBomb);
+        foreach (int item in hero.curUseItems) hero.ownedUseItems[item] = 5;
+        (hero.curSpells[0], hero.curSpells[1], hero.curSpells[2]) = (missile, hero.level < 10 ? -1 : fireball, hero.level < 20 ? -1 : lightning);
+        foreach (int spell in hero.curSpells)
+            if (spell >= 0) hero.ownedSpells[spell] = Math.Min(1 + hero.level / 12, 10);
+    }
+}

@@ -1,0 +1,28 @@
+using Tests.Bot;
+using Tormalyn;
+using Xunit.Abstractions;
+
+namespace Tests.Enemies;
+
+public class BossFightTests(ITestOutputHelper paper) : GameStage
+{
+    public static TheoryData<E.Boss> Nine => new(Enum.GetValues<E.Boss>().Where(boss => boss != E.Boss.None));
+
+    [Theory, MemberData(nameof(Nine)), Trait("Speed", "Slow")]
+    public void The_careful_beat_a_boss_and_the_careless_do_not(E.Boss boss)
+    {
+        int times = int.Parse(Environment.GetEnvironmentVariable("FIGHTS") ?? "50");
+        float[] shares = [.. new[] { Skill.Careless, Skill.Usual, Skill.Careful }.Select(skill => Fight(boss, skill, times))];
+        Assert.True(shares[2] > 0.6f && shares[0] < 0.4f, $"{boss}: careful {shares[2]:P0}, careless {shares[0]:P0}");
+    }
+
+    float Fight(E.Boss boss, Skill skill, int times)
+    {
+        Duel[] all = [.. Enumerable.Range(1, times).Select(seed => Duel.Fight(boss, skill, seed))];
+        foreach (var duel in all.Take(4)) paper.WriteLine(duel.ToString());
+        float won = all.Count(duel => duel.Won) / (float)times;
+        paper.WriteLine($"{boss} {skill}: won {won:P0}, {all.Average(duel => duel.Seconds):0} s, longest {all.Max(duel => duel.Seconds):0} s, boss left {all.Average(duel => duel.BossHealth):P0}");
+        Assert.All(all, duel => Assert.True(duel.Seconds < 180, duel.ToString()));
+        return won;
+    }
+}

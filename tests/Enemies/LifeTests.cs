@@ -1,0 +1,159 @@
+using Tormalyn;
+
+namespace Tests.Enemies;
+
+public class LifeTests : FightStage
+{
+    [Theory]
+    //          mode                   loops growth master status  level
+    [InlineData(E.GameModes.Hero,         2, 2,     false, 0,      7)]
+    [InlineData(E.GameModes.Endless,      2, 3,     false, 0,      7)]
+    [InlineData(E.GameModes.DailyDungeon, 2, 3,     false, 0,      4)]
+    [InlineData(E.GameModes.WorldMapBattle, 0, 5,   true,  3,      11)]
+    [InlineData(E.GameModes.WorldMapBattle, 0, 5,   true,  1,      1)]
+    public void Later_rounds_bring_stronger_foes(E.GameModes mode, int loops, int growth, bool isMaster, int status, int level)
+    {
+        Game.ActiveGameMode = new GameModeDef(0, mode, 1, 1) { enemyLevelGrowth = growth, isMaster = isMaster };
+        Game.ActiveMapNode = Game.Data.mapNodeData.mapData[1];
+        PlayerManager.CurPlayer.MapInfo.nodeStatus[1] = status;
+        Game.LevelM.completionLoops = loops;
+        var row = Row(E.Enemies.Goblin);
+        var foe = Put(row);
+        Assert.Equal(level, foe.spawnedLevel);
+        Assert.Equal(row.AttribHP + row.GrowthHP * (level - 1), foe.hp, 0.01f);
+    }
+
+    [Fact]
+    public void They_walk_their_whole_way_and_shoot_from_every_place_that_says_so()
+    {
+        var row = Row(E.Enemies.Wizards);
+        Vector3[] way = [new(1.5f, 6, 0), new(1, 4.5f, 0), new(-1, 4.5f, 0)];
+        row.movement = [new(way, [0.5f, 0, 0], [1, 1, 2], [true, false, true], -1)];
+        var foe = Put(row, y: 8);
+        var places = new HashSet<int>();
+        int shots = 0;
+        for (int i = 0; i < 600; i++)
+        {
+            Frames(1);
+            for (int at = 0; at < way.Length; at++)
+                if (Vector3.Distance(foe.GetPivotPosition(), way[at]) < 0.15f) places.Add(at);
+            shots = Math.Max(shots, Shots.Count());
+        }
+        Assert.Equal([0, 1, 2], places.Order());
+        Assert.Equal(2, shots);
+    }
+
+    [Fact]
+    public void Who_stops_on_his_way_shoots_from_there_again_and_again()
+    {
+        var row = Row(E.Enemies.DarkElves);
+        row.movement = [new([new(2, 4.5f, 0)], [0], [1], [true], 1)];
+        row.AttribAttackRate = 1;
+        var foe = Put(row, x: 2, y: 5);
+        Seconds(0.5f);
+        Assert.True(foe.stopMovement);
+        var place = foe.Transform.Position;
+        Seconds(5);
+        Assert.Equal(place, foe.Transform.Position);
+        Assert.InRange(Game.genericCleanupList.Count(entry => entry.Value is EnemyProjectile), 5, 7);
+    }
+
+    [Fact]
+    public void The_sign_comes_a_moment_before_the_blow_and_the_first_blow_comes_soon()
+    {
+        var row = Row(E.Enemies.Goblin);
+        (row.AttribAttackRate, row.AttribHP) = (2, 1000);
+        var foe = Put(row, y: 1);
+        int sign = 0, blow = 0, second = 0;
+        for (int frame = 1; frame < 200; frame++)
+        {
+            Frames(1);
+            if (sign == 0 && foe.attackSymbolUI!.isActive) sign = frame;
+            if (blow == 0 && foe.attackCount == 1) blow = frame;
+            if (second == 0 && foe.attackCount == 2) second = frame;
+        }
+        Assert.InRange(sign, 17, 20);
+        Assert.InRange(blow, 29, 32);
+        Assert.InRange(second - blow, 120, 142);
+    }
+
+    [Fact]
+    public void Those_who_press_on_the_hero_are_counted_until_they_are_gone()
+    {
+        var row = Row(E.Enemies.BabyBat2);
+        Hero.Controller.curSpeed = 3;
+        Enemy killed = Put(row, y: 1), removed = Put(row, y: 1), pushed = Put(row, y: 1);
+        Frames(1);
+        Assert.Equal(3, Game.LevelM.enemiesAtPlayer);
+        Assert.Equal(0, Hero.Controller.curSpeed);
+        killed.DeathEffect(-1, false, true);
+        removed.KillEnemy();
+        pushed.Knockback(2, 0);
+        Assert.Equal(0, Game.LevelM.enemiesAtPlayer);
+    }
+
+    [Fact]
+    public void A_bush_bursts_at_a_touch_and_a_stump_hurts_once()
+    {
+        int kills = Hero.enemyKills;
+        var bush = Put(Row((int)E.StaticEnemies.Bush), y: 1);
+        Frames(2);
+        Assert.False(bush.isAlive);
+        Assert.True(bush.deathSpriteT!.Object.IsActive);
+        Assert.Equal(kills, Hero.enemyKills);
+
+        float health = Hero.stamina;
+        var stump = Put(Row((int)E.StaticEnemies.Stump), y: 1);
+        Frames(60);
+        Assert.True(stump.isAlive && stump.stoppedPlayer);
+        Assert.True(Hero.stamina < health);
+        health = Hero.stamina;
+        Frames(60);
+        Assert.Equal(health, Hero.stamina, 0.2f);
+    }
+
+    [Fact]
+    public void The_dead_leave_the_road_also_when_only_ruins_are_left()
+    {
+        var stump = Put(Row((int)E.StaticEnemies.Stump));
+        stump.DeathEffect(-1, false, true);
+        Hero.Controller.IsStopped = false;
+        Seconds(12);
+        Assert.False(stump.Object.IsActive);
+        Assert.Empty(Game.ActiveEnemyMap);
+    }
+
+    [Fact]
+    public void A_frozen_one_stands_and_goes_on_later()
+    {
+        var foe = Put(Row(E.Enemies.Goblin));
+        Frames(10);
+        foe.Freeze(2);
+        float y = foe.Transform.Position.Y;
+        Seconds(1.7f);
+        Assert.Equal(y, foe.Transform.Position.Y, 0.01f);
+        foe.Freeze(2);
+        Seconds(0.5f);
+        Assert.False(foe.frozen);
+        Assert.True(foe.Transform.Position.Y < y - 0.3f);
+    }
+
+    [Fact]
+    public void Sixty_foes_cost_no_memory()
+    {
+        Hero.Controller.canPlayerInput = false;
+        for (int i = 0; i < 60; i++)
+        {
+            var row = Row(new[] { E.Enemies.Goblin, E.Enemies.Spider, E.Enemies.Bat, E.Enemies.Ogre }[i % 4]);
+            (row.AttribSpeed, row.AttribHP) = (0.05f, 1000);
+            Put(row, x: i % 8 - 3.5f, y: 3 + i / 8);
+        }
+        Seconds(3);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Seconds(5);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 500);
+    }
+
+    static IEnumerable<EnemyProjectile> Shots =>
+        Game.genericCleanupList.Select(entry => entry.Value).OfType<EnemyProjectile>();
+}

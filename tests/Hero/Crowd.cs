@@ -1,0 +1,27 @@
+using Tormalyn;
+
+namespace Tests.Hero;
+
+/// Twelve goblins who come down the road and can take anything.
+public sealed class Crowd
+{
+    const float health = 1e6f;
+    readonly List<Enemy> all = [];
+
+    public Crowd(int count = 12)
+    {
+        Game.KillAllEnemies(false, true, true);
+        World.Step();
+        for (int i = 0; i < count; i++)
+        {
+            var goblin = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(-1.5f + i % 4, 3.5f + i / 4 * 1.2f, 0), 0)!.enemy!;
+            goblin.SetLife(health);
+            all.Add(goblin);
+        }
+        World.Step();
+    }
+
+    public IEnumerable<Enemy> All => all;
+    public float Damage => all.Sum(goblin => health - goblin.hp);
+    public int Reached => all.Count(goblin => goblin.hp < health);
+}

@@ -1,0 +1,82 @@
+using Tormalyn;
+
+namespace Tests.Hero;
+
+public class GrowthTests : HeroStage
+{
+    [Theory]
+    [InlineData(1, 10, 60, 2, 55)]
+    [InlineData(1, 0, 15, 2, 0)]
+    [InlineData(1, 0, 80, 3, 0)]
+    [InlineData(199, 0, 1_000_000, 200, 116_285)]
+    [InlineData(200, 116_285, 50, 200, 116_285)]
+    public void Experience_becomes_levels(int level, int had, int gains, int becomes, int rest)
+    {
+        (Saved.level, Saved.skillPoints, Vell.xp, Saved.xp) = (level, 0, had, had);
+        Vell.ModifyXP(gains);
+        Assert.Equal((becomes, rest, (becomes - level) * 3), (Saved.level, Saved.xp, Saved.skillPoints));
+    }
+
+    [Fact]
+    public void What_was_lent_is_given_back_exactly()
+    {
+        Set(E.Attribs.Damage, 100);
+        Game.StatusEffectM.AddPlayerEffect(0, false);
+        Game.StatusEffectM.AddPlayerEffect(0, false);
+        Assert.Equal(125, Vell.GetAttribValue(E.Attribs.Damage));
+        Assert.Equal(100, Vell.GetAttribValue(E.Attribs.Damage, false));
+        Vell.UpdateFinalAttribValues();
+        float own = Vell.GetAttribValue(E.Attribs.Damage, false);
+        Seconds(19);
+        Assert.Equal(own + 25, Vell.GetAttribValue(E.Attribs.Damage), 0.01f);
+        Seconds(1.2f);
+        Assert.Equal(own, Vell.GetAttribValue(E.Attribs.Damage), 0.01f);
+    }
+
+    [Fact]
+    public void The_gold_of_the_last_moment_is_his()
+    {
+        Saved.currentGold = 0;
+        Vell.ModifyGold(30);
+        Vell.GiveCurrency();
+        Vell.GiveCurrency();
+        Assert.Equal(30, Saved.currentGold);
+        Vell.DecreaseCurrency(E.Currency.Gold, -50);
+        Assert.Equal(0, Saved.currentGold);
+    }
+
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(4, 4)]
+    public void Four_quick_kills_are_a_combo(int kills, int best)
+    {
+        for (int i = 0; i < kills; i++)
+        {
+            Vell.ModifyCombo(false);
+            Seconds(0.2f);
+        }
+        Seconds(0.3f);
+        Assert.Equal((0, best), (Vell.comboCur, (int)Saved.statsOverall[(int)E.StatsOverall.HighestCombo]));
+    }
+
+    [Fact]
+    public void Boosts_run_by_the_clock()
+    {
+        var now = new DateTime(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
+        var clock = Device.Clock;
+        Device.Clock = () => now;
+        try
+        {
+            TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
+            TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
+            Saved.curBuffs[0] = new TimedBuff { type = 0, endTime = "next year, perhaps" };
+            now = now.AddMinutes(119);
+            Assert.Equal([TimedBuffTypes.Defence], TimedBuffManager.GetActiveTypes());
+            Assert.Equal(0.05f, TimedBuffManager.AddToAttrib(E.Attribs.Defense));
+            now = now.AddMinutes(2);
+            Assert.Equal(0, TimedBuffManager.AddToAttrib(E.Attribs.Defense));
+            Assert.All(Saved.curBuffs, Assert.Null);
+        }
+        finally { Device.Clock = clock; }
+    }
+}

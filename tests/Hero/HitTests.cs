@@ -1,0 +1,96 @@
+using Tormalyn;
+
+namespace Tests.Hero;
+
+public class HitTests : HeroStage
+{
+    [Theory]
+    //          kind                   hurts growth level defence factor loses
+    [InlineData(DamageType.Physical,   10,   0.5f,  5,    0,      0,     12)]
+    [InlineData(DamageType.Physical,   10,   0.5f,  5,    0,      0.5f,  6)]
+    [InlineData(DamageType.Physical,   10,   1,     1,    0.25f,  0,     7.5f)]
+    [InlineData(DamageType.Physical,   10,   1,     1,    2,      0,     1)]
+    [InlineData(DamageType.Magic,      10,   1,     1,    0.5f,   0,     10)]
+    [InlineData(DamageType.TrueDamage, 10,   1,     3,    0.5f,   0,     12)]
+    [InlineData(DamageType.Poison,     5000, 1,     1,    0,      0,     999.9f)]
+    public void What_a_hit_takes(DamageType kind, float damage, float growth, int level, float defence, float factor, float loses)
+    {
+        Set(E.Attribs.Defense, defence);
+        Vell.damageReduction = factor;
+        Assert.False(Vell.TakeDamage(new DamageDef(null, damage, kind) { damageGrowth = growth, spawnLevel = level }));
+        Assert.Equal(1000 - loses, Vell.stamina, 0.01f);
+        Assert.Equal(damage, Saved.statsOverall[(int)E.StatsOverall.DamageTaken]);
+    }
+
+    [Fact]
+    public void Who_cannot_be_hurt_does_not_even_notice()
+    {
+        Set(E.Attribs.Invincibility, 1);
+        Assert.True(Vell.TakeDamage(new DamageDef(null, 5000)));
+        Assert.Equal(1000, Vell.stamina);
+        Assert.Equal(0, Saved.statsOverall[(int)E.StatsOverall.DamageTaken]);
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_block_hurts_who_struck_but_not_who_shot(bool isShot, bool hurtsBack)
+    {
+        var goblin = Meet((int)E.Enemies.Goblin, 5);
+        Set(E.Attribs.BlockDamage, 1);
+        Input.Press(Key.A);
+        Frames(1);
+        Assert.True(Vell.TakeDamage(new DamageDef(goblin, 50, DamageType.Physical, isProjectile: isShot)));
+        Frames(1);
+        Assert.Equal(1000, Vell.stamina);
+        Assert.Equal(hurtsBack, goblin.hp < goblin.maxHP);
+    }
+
+    [Fact]
+    public void An_ailment_bites_for_five_seconds_and_is_gone()
+    {
+        float[] chances = new float[9], strengths = new float[9];
+        (chances[(int)E.DamageAbilities.Poison], strengths[(int)E.DamageAbilities.Poison]) = (101, 20);
+        Vell.TakeDamage(new DamageDef(null, 0, DamageType.Physical, chances, effectValues: strengths));
+        Assert.True(Hands.IsPoisoned);
+        Seconds(5.1f);
+        Assert.False(Hands.IsPoisoned);
+        Assert.Empty(Vell.curStatusEffects);
+        Assert.InRange(Vell.stamina, 800, 840);
+        Assert.Equal(0, Vell.GetAttribValue(E.Attribs.Poison), 0.001f);
+    }
+
+    [Fact]
+    public void Who_is_cured_can_move_at_once()
+    {
+        float[] chances = new float[9], strengths = new float[9];
+        foreach (var ability in new[] { E.DamageAbilities.Stun, E.DamageAbilities.Burn }) (chances[(int)ability], strengths[(int)ability]) = (101, 4);
+        Vell.TakeDamage(new DamageDef(null, 0, DamageType.Physical, chances, effectValues: strengths));
+        Frames(2);
+        Assert.True(Hands.IsStunned);
+        Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
+        Frames(2);
+        Assert.False(Hands.IsStunned || Hands.IsBurning);
+        Hold(Key.D, 0.4f);
+        Assert.Equal(1, Hands.attackSeed);
+    }
+
+    [Fact]
+    public void Death_comes_once_and_can_be_cheated_once()
+    {
+        Set(E.Attribs.ReviveChance, 100);
+        int deaths = 0;
+        Vell.EventPlayerDeath += () => deaths++;
+        var end = new DamageDef(null, 5000, DamageType.Magic);
+        Vell.TakeDamage(end);
+        Vell.TakeDamage(end);
+        Assert.Equal(1, deaths);
+        Seconds(3);
+        Assert.True(Vell is { isAlive: true, isDying: false });
+        Assert.Equal(50, Vell.stamina, 0.1f);
+        Vell.TakeDamage(end);
+        Seconds(6);
+        Assert.False(Vell.isAlive);
+        Assert.False(Game.playerActive);
+    }
+}

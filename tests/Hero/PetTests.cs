@@ -1,0 +1,114 @@
+using Tormalyn;
+
+namespace Tests.Hero;
+
+public class PetTests : HeroStage
+{
+    static Pet Send(int id, int level = 3)
+    {
+        Saved.PetInfo.petLevels[id] = level;
+        Saved.PetInfo.curPet = id;
+        var pet = Game.PetM.SpawnPet()!;
+        Vell.stamina = 500;
+        Seconds(3);
+        return pet;
+    }
+
+    [Theory]
+    //          pet act every  and nothing before
+    [InlineData(0,  23)]
+    [InlineData(1,  19)]
+    [InlineData(2,  15)]
+    [InlineData(4,  26)]
+    public void A_pet_does_its_trick_by_itself(int id, float seconds)
+    {
+        var pet = Send(id);
+        var crowd = new Crowd(1);
+        float Signs() => crowd.Damage + (crowd.All.First().isAlive ? 0 : 1) + (Vell.stamina > 500 ? 1 : 0);
+        Set(E.Attribs.Invincibility, 1);
+        Assert.Equal(seconds, pet.GetModifiedTriggerRate(), 0.01f);
+        Seconds(pet.GetActionCooldown() - 1);
+        if (id != 4) Assert.Equal(0, Signs());
+        Seconds(3);
+        Assert.NotEqual(0, Signs());
+        Assert.InRange(pet.actionTimer, 0.5f, 3.5f);
+    }
+
+    [Fact]
+    public void The_fairy_heals_and_cures()
+    {
+        Send(0, level: 5);
+        Game.StatusEffectM.AddPlayerEffect(8, false);
+        Game.PetM.DoPetAction();
+        Seconds(1);
+        Assert.InRange(Vell.stamina, 503, 505);
+        Assert.Empty(Vell.curStatusEffects);
+    }
+
+    [Fact]
+    public void The_dragon_burns_who_is_in_his_way()
+    {
+        Send(1);
+        var crowd = new Crowd();
+        Game.PetM.DoPetAction();
+        Seconds(4);
+        Assert.InRange(crowd.Damage, 60, 60 * 3 * 12 + 2000);
+        Assert.Contains(crowd.All, goblin => goblin.curStatusEffects.Exists(effect => effect.id == (int)E.StatusEffects.Burn));
+    }
+
+    [Fact]
+    public void The_bear_strikes_with_the_strength_of_his_level()
+    {
+        Send(2, level: 6);
+        var crowd = new Crowd(4);
+        Game.PetM.DoPetAction();
+        Seconds(1.5f);
+        Assert.Equal(100 * crowd.Reached, crowd.Damage);
+        Assert.NotEqual(0, crowd.Reached);
+    }
+
+    [Fact]
+    public void The_owl_casts_a_spell_that_the_hero_knows()
+    {
+        const int recover = 2;
+        Send(3);
+        Saved.ownedSpells[recover] = 3;
+        for (int id = 0; id < Saved.ownedSpells.Count; id++) if (id != recover) Saved.ownedSpells[id] = 0;
+        float mana = Vell.magic;
+        Game.PetM.DoPetAction();
+        Seconds(2);
+        Assert.True(Vell.stamina > 500);
+        Assert.True(Vell.magic >= mana);
+        Seconds(20);
+    }
+
+    [Theory]
+    //          level foes are left
+    [InlineData(3,    2,   0)]
+    [InlineData(3,    5,   2)]
+    public void The_ghost_takes_them_for_good(int level, int foes, int left)
+    {
+        Send(4, level);
+        var crowd = new Crowd(foes);
+        int kills = Vell.enemyKills;
+        Game.PetM.DoPetAction();
+        Seconds(1);
+        Assert.Equal(left, crowd.All.Count(goblin => goblin.isAlive));
+        Assert.Equal(kills + foes - left, Vell.enemyKills);
+    }
+
+    [Fact]
+    public void With_the_whistle_a_pet_waits_to_be_called()
+    {
+        Game.KeyItemM.SetKeyItemStatus(3, 1);
+        var pet = Send(0);
+        Seconds(30);
+        Assert.Equal(500, Vell.stamina);
+        Set(E.Attribs.DoublePetAction, 101);
+        Game.PetM.DoPetAction();
+        Seconds(2);
+        // Twice, and no more than twice.
+        Assert.InRange(Vell.stamina, 504, 508);
+        Assert.Equal(0, pet.actionTimer);
+    }
+}

@@ -1,0 +1,74 @@
+using Tormalyn;
+
+namespace Tests.Hero;
+
+/// Learning spells, and what it takes to cast them.
+public class SpellBookTests : HeroStage
+{
+    const int barrier = 0, fireball = 3;
+
+    static SpellManager Book => Game.SpellM;
+    static SpellDef Row(int id) => Game.Data.spells.spellData[id];
+
+    public SpellBookTests()
+    {
+        foreach (var chance in new[] { E.Attribs.FreeCast, E.Attribs.CopySpellChance, E.Attribs.SpellBonusHP }) Set(chance, 0);
+        Set(E.Attribs.MaxMana, 100);
+        Vell.magic = 100;
+        Saved.ownedSpells[fireball] = 2;
+    }
+
+    [Fact]
+    public void The_first_level_is_put_in_a_slot_and_the_last_one_is_the_last()
+    {
+        Array.Fill(Saved.curSpells, -1);
+        Set(E.Attribs.SpellSlots, 1);
+        Saved.Internal_SetCurrencyGold(100_000);
+        for (int i = 0; i < 9; i++) Book.AcquiredSpell(Row(barrier), true);
+        Assert.Equal((5, 100_000 - 500 * (1 + 2 + 3 + 4 + 5)), (Book.GetSpellLevel(barrier), Saved.CurrencyGold));
+        Book.AcquiredSpell(Row(10), false);
+        Assert.Equal([barrier, -1, -1], Saved.curSpells);
+    }
+
+    [Theory]
+    //          mana free  double  left  casts
+    [InlineData(10,  0,    0,      0,    1)]
+    [InlineData(9,   0,    0,      9,    0)]
+    [InlineData(50,  100,  0,      50,   1)]
+    [InlineData(50,  0,    100,    40,   2)]
+    public void A_cast_costs_magic(float mana, float free, float twice, float left, int casts)
+    {
+        Set(E.Attribs.FreeCast, free);
+        Set(E.Attribs.CopySpellChance, twice);
+        Vell.magic = mana;
+        Book.UseSpell(fireball, false, -1, false);
+        Seconds(0.5f);
+        Assert.Equal(left, Vell.magic);
+        Assert.Equal(casts, Game.projectilePoolT.Children.Count(missile => missile.Object is { Name: "Fireball", IsActive: true }));
+        Assert.Equal(MathF.Min(casts, 1), Saved.statsOverall[(int)E.StatsOverall.SpellsUsed]);
+    }
+
+    [Fact]
+    public void Painful_magic_hurts_but_never_kills()
+    {
+        Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Endless, 1, 1);
+        Game.ActiveGameMode.modeRules[(int)ModeRules.PainfulMagic] = 1;
+        Book.UseSpell(fireball, false, -1, false);
+        Assert.Equal(995, Vell.stamina);
+        Vell.stamina = 3;
+        Book.UseSpell(fireball, false, -1, false);
+        Assert.Equal(0.1f, Vell.stamina, 0.01f);
+        Assert.False(Vell.isDying);
+    }
+
+    [Fact]
+    public void Getting_ready_is_neither_felt_nor_counted()
+    {
+        for (int id = 0; id < Game.Data.spells.spellData.Length; id++) Book.UseSpell(id, true, -1, true);
+        Assert.Equal((1000, 100), (Vell.stamina, Vell.magic));
+        Assert.Empty(Vell.curStatusEffects);
+        Assert.Equal(0, Saved.statsOverall[(int)E.StatsOverall.SpellsUsed]);
+        Assert.DoesNotContain(Book.spellPool.Values.SelectMany(made => made), spell => spell.Object.IsActive);
+        Assert.DoesNotContain(Game.BattleEffectM.effectPool.Values.SelectMany(made => made), effect => effect.Object.IsActive);
+    }
+}

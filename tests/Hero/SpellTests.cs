@@ -1,0 +1,213 @@
+using Tormalyn;
+
+namespace Tests.Hero;
+
+/// Each spell, cast in a run, does what the book says.
+public class SpellTests : HeroStage
+{
+    const int goblin = (int)E.Enemies.Goblin;
+    const float tough = 100_000;
+
+    public SpellTests()
+    {
+        Set(E.Attribs.MaxMana, 1000);
+        Set(E.Attribs.Int, 0);
+        Set(E.Attribs.CritChance, 0);
+        Vell.magic = 500;
+    }
+
+    /// Stands where he is put, as long as nobody pushes him.
+    static Enemy Stand(float x, float y)
+    {
+        var enemy = Game.LevelM.SpawnSpecific(goblin, 1, new Vector3(x, y, 0), 0)!.enemy!;
+        enemy.SetLife(tough);
+        enemy.stopMovement = true;
+        return enemy;
+    }
+
+    static Enemy[] Crowd()
+    {
+        Enemy[] crowd = [.. Enumerable.Range(0, 12).Select(i => Stand(i % 4 - 1.5f, 3.5f + i / 4 * 1.2f))];
+        Frames(2);
+        return crowd;
+    }
+
+    static void Cast(int spell, int level = 1) => Game.SpellM.UseSpell(spell, true, level, false);
+
+    static float Worth(E.Attribs attrib) => Vell.GetAttribValue(attrib, true, false);
+
+    [Theory]
+    //          spell level attribute                   by      seconds
+    [InlineData(0,  1, E.Attribs.Defense,              0.25f,  5.5f)]
+    [InlineData(0,  5, E.Attribs.Defense,              0.45f,  7.5f)]
+    [InlineData(2,  1, E.Attribs.ResistAilment,        100,    3)]
+    [InlineData(4,  1, E.Attribs.AtkRate,              -0.01f, 5)]
+    [InlineData(4,  1, E.Attribs.MoveSpeedMax,         1,      5)]
+    [InlineData(6,  1, E.Attribs.PlayerScale,          0.1f,   5)]
+    [InlineData(6,  1, E.Attribs.HPRegen,              -0.25f, 5)]
+    [InlineData(10, 1, E.Attribs.Damage,               10,     5)]
+    [InlineData(10, 1, E.Attribs.WeaponDamageMagic,    1,      5)]
+    [InlineData(14, 1, E.Attribs.Dodge,                10,     4)]
+    [InlineData(14, 1, E.Attribs.NinjaStar,            1.5f,   4)]
+    [InlineData(14, 9, E.Attribs.CritChance,           20,     10)]
+    public void A_blessing_is_felt_for_its_time_and_leaves_nothing(int spell, int level, E.Attribs attrib, float by, float seconds)
+    {
+        float before = Worth(attrib);
+        Cast(spell, level);
+        Assert.Equal(before + by, Worth(attrib), 0.001f);
+        Seconds(seconds - 0.2f);
+        Assert.Equal(before + by, Worth(attrib), 0.001f);
+        Seconds(0.4f);
+        Assert.Equal(before, Worth(attrib), 0.001f);
+    }
+
+    [Theory]
+    //          spell         least   most   reaches
+    [InlineData(1,  /* Missile */   45,    45,  1)]
+    [InlineData(3,  /* Fireball */  200,   2000, 3)]
+    [InlineData(5,  /* Nova */      600,   3000, 12)]
+    [InlineData(7,  /* Blades */    200,   6000, 3)]
+    [InlineData(8,  /* Holy */      1000,  9000, 3)]
+    [InlineData(9,  /* Lightning */ 300,   5000, 3)]
+    [InlineData(11, /* Acid */      100,   2000, 3)]
+    [InlineData(12, /* Knight */    1000,  9000, 3)]
+    [InlineData(13, /* Orb */       50,    50,  2)]
+    [InlineData(16, /* Tornado */   100,   3000, 3)]
+    [InlineData(17, /* Hydra */     300,   5000, 3)]
+    public void An_attack_hurts_the_crowd_in_front_of_the_hero(int spell, float least, float most, int reaches)
+    {
+        var crowd = Crowd();
+        Cast(spell);
+        Seconds(13);
+        Assert.InRange(crowd.Sum(enemy => tough - enemy.hp), least, most);
+        Assert.True(crowd.Count(enemy => enemy.hp < tough) >= reaches);
+    }
+
+    [Fact]
+    public void A_fireball_burns_each_enemy_that_it_has_rolled_over_once()
+    {
+        var enemy = Stand(0, 3.5f);
+        Frames(2);
+        Cast(3);
+        Seconds(0.6f);
+        Assert.Equal(tough - 50, enemy.hp);
+        Seconds(9);
+        Assert.InRange(tough - enemy.hp, 50 + 30 * 5, 50 + 40 * 5);
+        Seconds(2);
+        Assert.Empty(enemy.curStatusEffects);
+    }
+
+    [Fact]
+    public void An_orb_leaps_from_one_to_the_next()
+    {
+        Enemy left = Stand(-1.5f, 3.5f), right = Stand(1.5f, 3.5f);
+        Frames(2);
+        Cast(13, level: 2);
+        Seconds(4);
+        // Two orbs, each four times.
+        Assert.Equal((200, 200), (tough - left.hp, tough - right.hp));
+    }
+
+    [Fact]
+    public void Recover_cures_and_heals()
+    {
+        Vell.stamina = 500;
+        Game.StatusEffectM.AddPlayerEffect(8, false);
+        (Hands.IsBurning, Hands.IsPoisoned) = (true, true);
+        Cast(2);
+        Assert.Equal(504, Vell.stamina);
+        Assert.False(Hands.IsBurning || Hands.IsPoisoned || Vell.curStatusEffects.Any(effect => effect.isNegative));
+    }
+
+    [Fact]
+    public void Chakra_gives_new_strength_after_a_breath_unless_the_hero_falls()
+    {
+        (Vell.stamina, Vell.magic, Vell.itemCooldowns[0], Vell.itemCooldowns[1]) = (500, 100, 12, 30);
+        Cast(15);
+        Seconds(0.5f);
+        Assert.Equal(500, Vell.stamina);
+        Seconds(0.5f);
+        Assert.Equal((504, 104), (Vell.stamina, Vell.magic));
+        Assert.Equal(0, Vell.itemCooldowns[0]);
+        Assert.Equal(14, Vell.itemCooldowns[1], 0.1f);
+
+        Cast(15);
+        Vell.TakeDamage(new DamageDef(null, 5000, DamageType.Magic));
+        Seconds(1);
+        Assert.Equal(104, Vell.magic);
+    }
+
+    [Fact]
+    public void Three_knights_stand_in_line_and_close_it()
+    {
+        for (int i = 0; i < 3; i++) Cast(12);
+        Assert.Equal([-1.5f, 0, 1.5f], Knights());
+        World.FindTagged("Ghost Knight").ElementAt(1).Get<BattleEffect>()!.DestroyEffect();
+        Assert.Equal([-0.75f, 0.75f], Knights());
+
+        static float[] Knights() => [.. World.FindTagged("Ghost Knight").Select(knight => knight.Transform.Position.X)];
+    }
+
+    [Fact]
+    public void Everything_stands_still_in_a_pause_and_goes_on_after_it()
+    {
+        var crowd = Crowd();
+        foreach (int spell in new[] { 7, 8, 9, 11, 12, 16, 17 }) Cast(spell, 3);
+        Seconds(1);
+        Game.Clock.Pause();
+        Frames(2);
+        float hurt = crowd.Sum(enemy => enemy.hp);
+        Seconds(20);
+        Assert.Equal(hurt, crowd.Sum(enemy => enemy.hp));
+        Game.Clock.Resume();
+        Seconds(1);
+        Assert.True(crowd.Sum(enemy => enemy.hp) < hurt - 500);
+    }
+
+    [Fact]
+    public void Whatever_was_cast_is_over_in_the_end_and_casting_again_makes_nothing_new()
+    {
+        Crowd();
+        CastAll();
+        CastAll();
+        int made = Count();
+        CastAll();
+        // Chance may have one more bolt or cloud at the same time.
+        Assert.InRange(Count(), made, made + 2);
+        Assert.DoesNotContain(Game.SpellM.spellPool.Values.SelectMany(made => made), spell => spell.Object.IsActive);
+        Assert.DoesNotContain(Game.BattleEffectM.effectPool.Values.SelectMany(made => made), effect => effect.Object.IsActive);
+        Assert.DoesNotContain(Game.projectilePoolT.Children, missile => missile.Object.IsActive);
+
+        static void CastAll()
+        {
+            for (int spell = 0; spell < Game.Data.spells.spellData.Length; spell++)
+            {
+                Cast(spell);
+                Seconds(1);
+            }
+            Seconds(20);
+        }
+
+        static int Count() => Game.projectilePoolT.Count + Game.GenericsParent.Transform.Count
+            + Game.SpellM.spellPool.Values.Sum(made => made.Count) + Game.BattleEffectM.effectPool.Values.Sum(made => made.Count);
+    }
+
+    [Fact]
+    public void Helpers_fall_with_the_hero_and_the_end_of_a_run_takes_all_away()
+    {
+        foreach (int spell in new[] { 0, 7, 8, 9, 11, 12, 14, 16, 17 }) Cast(spell, 5);
+        Seconds(0.5f);
+        Vell.TakeDamage(new DamageDef(null, 5000, DamageType.Magic));
+        Frames(1);
+        Assert.DoesNotContain(Game.BattleEffectM.effectPool.Values.SelectMany(made => made), effect => effect.Object.IsActive);
+        Seconds(8);
+        Assert.False(Game.playerActive);
+        Assert.Empty(Game.SpellM.spellPool.Values.SelectMany(made => made));
+
+        // The next run begins as if nothing had been.
+        Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
+        Seconds(2);
+        Cast(7);
+        Seconds(1);
+    }
+}

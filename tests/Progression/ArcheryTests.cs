@@ -1,0 +1,83 @@
+using Tests.Bot;
+using Tormalyn;
+
+namespace Tests.Progression;
+
+public class ArcheryTests : GameStage
+{
+    static TargetRange Range => TargetRange.Instance!;
+
+    public ArcheryTests()
+    {
+        PlayerManager.CurPlayer.sawTutorial = true;
+        Game.StartGame(Game.Data.gameModes.gameModeData.First(mode => mode?.gameType == E.GameModes.Minigame));
+        Frames(2);
+    }
+
+    static void Tap()
+    {
+        Input.MovePointer(new(Camera.ScreenWidth / 2, 300));
+        Input.PressPointer();
+        Input.ReleasePointer();
+        Frames(2);
+    }
+
+    static IEnumerable<SceneObject> Targets => Range.Find("Tracks")!.All<SpriteContainer>().Select(target => target.Object);
+    static int Arrows => Range.Object.All<TargetRangeArrow>().Count();
+
+    /// Until the countdown can be cut short.
+    static void WalkToTheBow()
+    {
+        for (int i = 0; i < 600 && !Game.PlayerM.AtTargetPosition(); i++) Frames(1);
+        Tap();
+    }
+
+    [Fact]
+    public void Nobody_shoots_before_the_start_or_too_fast()
+    {
+        Assert.Equal(0, Arrows);
+        WalkToTheBow();
+        Assert.Equal(0, Arrows);
+        Seconds(0.6f);
+        Tap();
+        Assert.Equal(1, Arrows);
+        Tap();
+        Assert.Equal(1, Arrows);
+    }
+
+    [Fact]
+    public void Targets_come_one_by_one_and_stay_on_their_rails()
+    {
+        WalkToTheBow();
+        Assert.Empty(Targets);
+        Seconds(4.5f);
+        Assert.Equal(2, Targets.Count());
+        for (int i = 0; i < 300; i++)
+        {
+            Frames(1);
+            Assert.All(Targets, target => Assert.InRange(target.Transform.Position.X, -3.3f, 3.3f));
+        }
+    }
+
+    [Fact]
+    public void A_game_ends_with_its_time()
+    {
+        WalkToTheBow();
+        Seconds(59);
+        Assert.True(Game.playerActive);
+        Seconds(6);
+        Assert.False(Game.playerActive);
+    }
+
+    [Fact]
+    public void A_pause_stops_the_range()
+    {
+        WalkToTheBow();
+        Seconds(4.5f);
+        Game.Clock.Pause();
+        var places = Targets.Select(target => target.Transform.Position).ToArray();
+        Seconds(70);
+        Assert.Equal(places, Targets.Select(target => target.Transform.Position));
+        Assert.True(Game.playerActive);
+    }
+}

@@ -1,0 +1,103 @@
+using Tormalyn;
+
+namespace Tests.Progression;
+
+public class LootBoxTests : LootStage
+{
+    static void Run()
+    {
+        Hero.sawTutorial = true;
+        Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
+        Game.LevelM.Stop();
+        Frames(2);
+    }
+
+    [Fact]
+    public void A_box_comes_after_five_minutes_and_meets_the_hero()
+    {
+        Run();
+        BonusBox.TrySpawnMiniBonusChest(299);
+        Assert.Equal(0, BonusBox.activeSceneChests);
+        BonusBox.TrySpawnMiniBonusChest(1);
+        Assert.Equal((1, 0, false), (BonusBox.activeSceneChests, Hero.currentMiniBonusShowTime, BonusBox.CanSpawnBonusChest));
+        for (int i = 0; i < 60 && !CmpShoutoutOffer.ActiveOffer; i++) Seconds(0.5f);
+        Assert.Equal((true, 0), (CmpShoutoutOffer.ActiveOffer, BonusBox.activeSceneChests));
+    }
+
+    [Fact]
+    public void There_are_only_so_many_in_a_day()
+    {
+        Run();
+        Game.BonusBoxSettings.miniBoxDailyShowMax = 2;
+        int Boxes()
+        {
+            int boxes = 0;
+            for (int i = 0; i < 4; i++)
+            {
+                BonusBox.TrySpawnMiniBonusChest(300);
+                boxes += BonusBox.activeSceneChests;
+                World.Find("BonusBox")?.Get<BonusBox>()?.Kill();
+                World.Step();
+            }
+            return boxes;
+        }
+        Assert.Equal(2, Boxes());
+        Pass(24);
+        Assert.Equal(2, Boxes());
+    }
+
+    [Fact]
+    public void A_box_holds_money_of_a_kind_once()
+    {
+        var box = new BonusBoxSettings().megaDef;
+        box.rewardCount = 20;
+        for (int i = 0; i < 200; i++)
+        {
+            var names = box.GenerateItems().Select(item => item.type.ToString()).ToList();
+            Assert.Equal((1, 1, 7), (names.Count(name => name.StartsWith("Gold")), names.Count(name => name.StartsWith("Epic")), names.Count));
+        }
+        box.rewardCount = 0;
+        Assert.Empty(box.GenerateItems());
+    }
+
+    /// One advert, watched to its end at once, and reported twice.
+    sealed class EagerAdverts : IAdvertNetwork
+    {
+        public event Action<AdvertKind, AdvertMoment, string>? Happened;
+        public bool HasOne;
+        public void Initialize() { }
+        public void Load(AdvertKind kind) { }
+        public bool IsReady(AdvertKind kind) => HasOne;
+
+        public void Show(AdvertKind kind)
+        {
+            foreach (var moment in new[] { AdvertMoment.Opened, AdvertMoment.Rewarded, AdvertMoment.Rewarded, AdvertMoment.Closed }) Happened?.Invoke(kind, moment, "");
+        }
+    }
+
+    [Fact]
+    public void What_a_box_holds_is_given_once_for_an_advert()
+    {
+        var (none, adverts) = (Services.Adverts, new EagerAdverts());
+        Services.Adverts = adverts;
+        ZelkADS.Initialize(null);
+        new BonusBoxDef { rewardCount = 1, rewards = [new() { itemType = E.LootItemTypes.PetOrbs3 }] }.ShowPopup();
+        Seconds(1);
+        Assert.True(Game.Clock.isPaused);
+        Finger.Tap("Collect");
+        Seconds(1);
+        Assert.Equal(0, Hero.PetInfo.petOrbs);
+        Finger.Tap("buttonNo");
+        Seconds(1);
+
+        adverts.HasOne = true;
+        Finger.Tap("Collect");
+        Seconds(2);
+        Assert.Equal(3, Hero.PetInfo.petOrbs);
+        Finger.Tap("Okay");
+        Seconds(1);
+        Assert.Null(PopupManager.activePopup);
+        Assert.Equal(3, Hero.PetInfo.petOrbs);
+        Services.Adverts = none;
+    }
+}

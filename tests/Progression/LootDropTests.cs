@@ -1,0 +1,125 @@
+using Tormalyn;
+using static Tormalyn.E.LootItemTypes;
+
+namespace Tests.Progression;
+
+public class LootDropTests : LootStage
+{
+    static BattleObjectDef Enemy(params int[] tables)
+    {
+        var row = BattleObjectDef.CopyDef(Game.Data.battleObjects.battleObjectData[5]);
+        row.lootTableIds = tables;
+        return row;
+    }
+
+    static LootTable Table(params (E.LootItemTypes Type, int Chance)[] items) =>
+        new() { items = [.. items.Select(item => new Item { type = item.Type })], chances = [.. items.Select(item => item.Chance)] };
+
+    [Theory]
+    [InlineData("LootTable/DropTables_0"), InlineData("LootTable/DropTables_Holiday")]
+    public void Every_table_of_a_season_can_pay_out(string path)
+    {
+        var drops = XMLUtil.LoadXMLAsFromResources<DropTables>(path)!;
+        Assert.True(drops.tables.Count >= 21);
+        Assert.All(drops.tables, table => Assert.Equal(table.items.Count, table.chances.Length));
+
+        // From enemies, only these reach the hero; in chests, all but other chests.
+        Assert.All(drops.tables.Take(12).SelectMany(table => table.items), item => Assert.True(item.type is < RuneCommon or RuneCommon or RuneEpic or LootChestTier1 or LootChestTier2 or LootChestTier3));
+        Assert.All(drops.tables.Skip(12).SelectMany(table => table.items), item => Assert.False(item.type is None or LootChestTier1 or LootChestTier2 or LootChestTier3));
+        Assert.All(drops.tables.Skip(12), table => Assert.True(table.items[0].type == RuneCommon && table.chances[0] > 0));
+        Assert.Equal(1, drops.tables[14].items.Count(item => item.type == GuarenteedRandLegendary));
+    }
+
+    [Fact]
+    public void Small_gifts_come_often_and_large_ones_rarely()
+    {
+        const int kills = 200_000;
+        var road = Game.curDropTables!.tables[5];
+        var found = new List<Item>();
+        for (int i = 0; i < kills; i++) DropTables.TableRoll(road, found);
+        Assert.InRange(found.Count / (float)kills, 0.04f, 0.08f);
+        Assert.InRange(found.Count(item => item.type == LootChestTier1) / (float)kills, 0.002f, 0.004f);
+        Assert.InRange(found.Count(item => item.type == LootChestTier3) / (float)kills, 0.00003f, 0.0003f);
+    }
+
+    [Fact]
+    public void Luck_brings_more_chests()
+    {
+        const int rolls = 40_000;
+        Game.PlayerM.usingFinalAttribValues = true;
+        foreach (var (giftChance, weight, raised) in new[] { (0, 1, 1), (50, 10, 15), (25, 2, 2), (25, 6, 8) })
+        {
+            Game.PlayerM.finalAttribValues[E.Attribs.GiftChance] = giftChance;
+            var table = Table((LootChestTier1, weight), (HPPotion, 20));
+            int chests = 0;
+            for (int i = 0; i < rolls; i++) chests += table.TableRoll().type == LootChestTier1 ? 1 : 0;
+            Assert.Equal(raised / (20f + raised), chests / (float)rolls, 0.01f);
+            Assert.Equal([weight, 20], table.chances);
+        }
+    }
+
+    [Fact]
+    public void A_levels_own_drops_have_their_place()
+    {
+        var level = new LevelDef { id = 7, enviroPrefabIndex = 5 };
+        foreach (var (type, value, passes) in new[]
+        {
+            (LootTableRuleType.OnlyEnviroIDs, 5, true), (LootTableRuleType.OnlyEnviroIDs, 4, false), (LootTableRuleType.OnlyLevelsSpecific, 7, true),
+            (LootTableRuleType.OnlyLevelsSpecific, 5, false), (LootTableRuleType.NoStatic, 0, true), (LootTableRuleType.OnlyStatic, 0, false), (LootTableRuleType.OnlyBosses, 0, true),
+        })
+        {
+            var table = new LootTable { rules = [new() { type = LootTableRuleType.OnlyLevelsLower }, new() { type = type, values = [2, value] }] };
+            Assert.True(passes == table.DoesTablePass(Enemy(), level), $"{type} {value}");
+        }
+    }
+
+    [Fact]
+    public void One_unknown_table_spoils_the_whole_list()
+    {
+        OnlyTable((RuneCommon, 1));
+        Game.HandleLootDrop(Enemy(3, -1), Game.Instance.Transform);
+        Assert.Empty(Hero.inventoryRunes);
+        Game.HandleLootDrop(Enemy(3, 4), Game.Instance.Transform);
+        Assert.Equal(2, Hero.inventoryRunes.Sum(rune => rune.stackAmount));
+    }
+
+    [Fact]
+    public void Enemies_carry_no_gold_but_chests()
+    {
+        OnlyTable((Gold500, 1));
+        Game.HandleLootDrop(Enemy(5), Game.Instance.Transform);
+        Assert.Equal(0, Hero.currentGold);
+
+        OnlyTable((LootChestTier2, 1));
+        Game.HandleLootDrop(Enemy(5), Game.Instance.Transform);
+        Assert.Equal(UseableItemType.LootChestTier2, Game.CurPlayerInv.items![0]!.itemType);
+        Assert.Empty(Game.curLootDrops);
+    }
+
+    [Theory]
+    [InlineData("<DropTables", "can't be read")]
+    [InlineData("<DropTables><tables><LootTable name=\"Wolves\"><items><Item Type=\"Bomb\" /></items></LootTable></tables></DropTables>", "\"Wolves\" has 1 items but 0 chances")]
+    [InlineData("<DropTables><tables><LootTable name=\"Wolves\"><items><Item Type=\"Cake\" /></items></LootTable></tables></DropTables>", "can't be read")]
+    public void Damaged_tables_are_refused_by_name_and_the_last_good_ones_stay(string text, string complaint)
+    {
+        ExpectsErrors = true;
+        string path = Game.dropTablePath, shipped = Resources.Load<string>(path)!;
+        var good = Game.curDropTables;
+        Resources.Add(path, text);
+        Game.LoadUpLootTables();
+        Resources.Add(path, shipped);
+        Assert.Same(good, Game.curDropTables);
+        Assert.Contains(Errors, line => line.Contains(path) && line.Contains(complaint));
+    }
+
+    [Fact]
+    public void The_season_brings_its_own()
+    {
+        Game.ServerSettings.ActiveEvent = new EventSettings { EventType = E.EventType.Christmas };
+        Game.LoadUpLootTables();
+        Assert.Contains(Game.curDropTables!.tables[13].items, item => item.type == GiftPiece);
+        Game.ServerSettings.ActiveEvent = new EventSettings { EventType = E.EventType.Anniversary };
+        Game.LoadUpLootTables();
+        Assert.DoesNotContain(Game.curDropTables!.tables[13].items, item => item.type == GiftPiece);
+    }
+}

@@ -1,0 +1,69 @@
+using Tormalyn;
+using static Tormalyn.RuneManager;
+
+namespace Tests.Progression;
+
+public class LootRuneTests : LootStage
+{
+    static RuneDef Rune(int id, RuneRarity rarity, int level, int count = 1) =>
+        new() { id = id, rarity = rarity, stackAmount = count, attribsApplied = [GetRuneDefOfId(id)!.attribsCommon!.Keys.First()], attribsAppliedLevel = [level] };
+
+    [Fact]
+    public void What_a_rune_is_worth()
+    {
+        foreach (var (rune, amount, name) in new[]
+        {
+            (Rune(0, RuneRarity.Common, 1), 1f,    "Damage Rune +1"), (Rune(0, RuneRarity.Common, 10), 10,  "Damage Rune +10"),
+            (Rune(5, RuneRarity.Epic, 3),   220,   "Health Rune +3"), (Rune(6, RuneRarity.Epic, 5),    95,  "Mana Rune +5"),
+            (Rune(3, RuneRarity.Common, 9), 0.55f, "Critical Hit Damage +9"), (Rune(9, RuneRarity.Epic, 1), 12, "Air Stream Damage +1"),
+        })
+        {
+            Assert.Equal(amount, GetFinalAttrib(rune.attribsApplied![0], rune), 0.0001f);
+            Assert.Equal((name, 0), (GetFinalName(rune), GetFinalAttrib(E.Attribs.Luck, rune)));
+        }
+    }
+
+    [Fact]
+    public void Equal_runes_lie_on_one_stack_of_three_at_most()
+    {
+        for (int i = 0; i < 600; i++)
+        {
+            var stack = AddRuneToPlayerInventory(RuneRarity.Any);
+            Assert.Contains(stack, InvSlots);
+            Assert.Equal((lastRuneFound!.id, lastRuneFound.rarity, GetLevel(lastRuneFound)), (stack.id, stack.rarity, GetLevel(stack)));
+        }
+        Assert.All(InvSlots, stack => Assert.InRange(stack.stackAmount, 1, 3));
+        Assert.Contains(InvSlots, stack => stack.stackAmount == 3);
+        Assert.Equal(InvSlots.Count, InvSlots.DistinctBy(stack => (stack.id, stack.rarity, GetLevel(stack))).Count());
+        Assert.Equal(InvSlots.OrderBy(stack => (stack.rarity, stack.id, GetLevel(stack))), InvSlots);
+        Assert.All(InvSlots, stack => Assert.InRange(GetLevel(stack), 1, 10));
+    }
+
+    [Fact]
+    public void A_rune_leaves_its_stack_when_it_is_set()
+    {
+        Hero.inventoryRunes = [Rune(0, RuneRarity.Common, 2, 2), Rune(5, RuneRarity.Common, 1)];
+        EquipRuneToSlot(7, -2);
+        Assert.Equal((1, 1, 2), (EquipSlots[3]!.stackAmount, InvSlots[0].stackAmount, InvSlots.Count));
+        EquipRuneToSlot(3, 1);
+        Assert.Equal((5, 0), (EquipSlots[3]!.id, InvSlots.Single().id));
+    }
+
+    [Fact]
+    public void Places_open_when_they_are_earned_and_the_first_one_is_not_empty()
+    {
+        SetUnlockedRuneSlotStatus(0);
+        Assert.Equal([-1, -1, -1, -1], EquipUnlockStatus);
+        Game.KeyItemM.SetKeyItemStatus(22, 1);
+        SetUnlockedRuneSlotStatus(1);
+        Assert.Empty(InvSlots);
+        Hero.statsOverall[(int)E.StatsOverall.TotalDistance] = 9999.5f;
+        Assert.Equal("Run [00FF00FF]0.5[-] more Meters to unlock this slot.", GetHowToUnlock(1));
+        (Hero.statsOverall[(int)E.StatsOverall.TotalDistance], Hero.achievementRewarded[18]) = (10_000, 1);
+        for (int i = 0; i < 3; i++) SetUnlockedRuneSlotStatus(0);
+        Assert.Equal([0, 0, -1, 0], EquipUnlockStatus);
+        Assert.Single(InvSlots);
+        SetUnlockedRuneSlotStatus(1);
+        Assert.Equal([1, 1, -1, 1], EquipUnlockStatus);
+    }
+}

@@ -1,0 +1,47 @@
+using Tests.Bot;
+using Tormalyn;
+
+namespace Tests.Run;
+
+public class LevelTests : GameStage
+{
+    static readonly LevelDef[] levels = new LevelData().levelData;
+    static readonly WaveDef[] waves = new WaveData().waveData;
+
+    /// Those that a mode leads to.
+    static int[] Played => [.. new GameModeData().gameModeData.Where(mode => mode?.levelIds is not null && mode.gameType != E.GameModes.Minigame)
+        .SelectMany(mode => mode.levelIds!).Distinct().Order()];
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(9)]
+    [InlineData(97)]
+    public void A_level_brings_its_waves_by_distance_and_ends(int level) => Check(level, seed: level + 1);
+
+    [Fact, Trait("Speed", "Slow")]
+    public void Every_level_brings_its_waves_by_distance_and_ends()
+    {
+        foreach (int level in Played)
+            for (int seed = 0; seed < 3; seed++) Check(level, 1000 * seed + level);
+    }
+
+    static void Check(int level, int seed)
+    {
+        var run = Walk.Through(Walk.Only(level), seed);
+        var def = levels[level];
+        // The last ones give way when the scenery has come to its end, up to twenty metres early.
+        float from = 0, last = def.waveIDs.Sum(id => waves[id].isBossWave || waves[id].isEndWave ? 0 : waves[id].GetDistance()) - 20;
+        for (int i = 0; i < def.waveIDs.Length && from < last; i++)
+        {
+            Assert.True(i < run.Waves.Count, $"{def.name}: wave {i} did not come");
+            Assert.True(i == run.Waves[i].Wave, $"{def.name}: {string.Join(" ", run.Waves)}");
+            Assert.InRange(run.Waves[i].From - from, -0.01f, 0.11f * (i + 1));
+            from += waves[def.waveIDs[i]].GetDistance();
+        }
+        Assert.Equal(waves[def.waveIDs[^1]].isBossWave, run.SawBoss);
+        Assert.True(run.Coming > 0, $"{def.name}: nobody came");
+        Assert.Empty(Game.GetAllActiveEnemies(true, true));
+        Assert.Equal(E.LevelState.Inactive, Game.LevelM.activeState);
+        Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);
+    }
+}

@@ -1,0 +1,130 @@
+using Tests.Bot;
+using Tormalyn;
+
+namespace Tests.Run;
+
+public class RunTests : GameStage
+{
+    const int goblinKingsLevel = 17;
+
+    static int RunsCounted => SaveDataManager.Settings.adCounter;
+
+    static void Begin(int level = 9)
+    {
+        Game.CurPlayer.sawTutorial = true;
+        Game.StartGame(Walk.Only(level));
+        Seconds(1);
+    }
+
+    [Fact]
+    public void A_run_ends_once_however_often_it_is_ended()
+    {
+        Begin();
+        Game.StopGame();
+        Game.StopGame(true, 1);
+        Seconds(1);
+        Game.StopGame();
+        Assert.Equal(1, RunsCounted);
+        Assert.False(Game.playerActive);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Hero_and_boss_may_fall_together(bool heroFirst)
+    {
+        Begin(goblinKingsLevel);
+        var walk = new Walk();
+        while (!Game.LevelM.activeBoss.Exists()) Pass(walk);
+        int areas = (int)Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted];
+        if (heroFirst) Game.PlayerM.GameOver(false, false);
+        Game.LevelM.EndBossSequence(Game.GetAllActiveEnemies(true, true).First(enemy => enemy.IsBoss).enemy!);
+        if (!heroFirst) Game.PlayerM.GameOver(false, false);
+        Seconds(12);
+        Assert.Equal(1, RunsCounted);
+        Assert.False(Game.playerActive);
+        Assert.Equal(areas + 1, (int)Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted]);
+        Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);
+    }
+
+    /// Without harm to the boss.
+    static void Pass(Walk walk)
+    {
+        if (Game.Clock.isPaused) Walk.CloseWindows();
+        Game.PlayerM.stamina = 1000;
+        Game.Player.curSpeed = 6;
+        Game.KillAllEnemies(true, true);
+        World.Step();
+        if (walk.Frames++ > 36000) throw new InvalidOperationException(Walk.State());
+    }
+
+    [Fact]
+    public void The_next_run_finds_nothing_of_the_last()
+    {
+        Begin();
+        for (int i = 0; i < 20; i++) Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(i % 3, 6, 0), 0);
+        var old = Game.GetAllActiveEnemies(true, true);
+        var parent = Game.EnemiesParent;
+        Game.StopGame();
+        Begin();
+        Assert.All(old, enemy => Assert.False(enemy.Exists()));
+        Assert.False(parent.Exists());
+        Assert.DoesNotContain(Game.ActiveEnemyMap.Values, old.Contains);
+        Assert.Equal(0, Game.LevelM.enemiesAtPlayer);
+    }
+
+    [Fact]
+    public void A_mode_without_levels_is_told_and_can_be_left()
+    {
+        ExpectsErrors = true;
+        Game.CurPlayer.sawTutorial = true;
+        Game.StartGame(new GameModeDef(2, E.GameModes.WorldMapBattle, 1, 1) { levelIds = [] });
+        Seconds(2);
+        Assert.Contains(Errors, line => line.Contains("No levels assigned"));
+        Game.StopGame();
+        Assert.False(Game.playerActive);
+    }
+
+    [Fact]
+    public void An_enemy_that_nobody_can_draw_is_told_and_the_run_goes_on()
+    {
+        ExpectsErrors = true;
+        var goblin = Game.Data.battleObjects.battleObjectData[(int)E.Enemies.Goblin];
+        string prefab = goblin.general.prefab;
+        Begin();
+        float before = Game.PlayerM.distance;
+        goblin.general.prefab = "Prefabs/Enemy/Nobody";
+        Game.LevelM.SpawnSpecific(goblin.GetID(), 1, new Vector3(0, 6, 0), 0);
+        Seconds(2);
+        goblin.general.prefab = prefab;
+        Assert.True(Game.PlayerM.distance > before);
+    }
+
+    [Fact]
+    public void Values_lent_to_the_hero_are_given_back_after_the_last_loan()
+    {
+        Begin();
+        var values = Game.PlayerM.finalAttribValues;
+        float own = values[E.Attribs.Damage];
+        Game.AlterAttribForTime(E.Attribs.Damage, 1, own + 10);
+        Seconds(0.5f);
+        Game.AlterAttribForTime(E.Attribs.Damage, 1, own + 20);
+        Seconds(0.7f);
+        Assert.Equal(own + 20, values[E.Attribs.Damage]);
+        Seconds(0.5f);
+        Assert.Equal(own, values[E.Attribs.Damage]);
+    }
+
+    [Fact]
+    public void Nothing_moves_while_the_game_is_paused_but_time_goes_on()
+    {
+        Begin();
+        var enemy = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(0, 7, 0), 0)!;
+        Frames(1);
+        Game.Clock.Pause();
+        var (place, distance, time) = (enemy.Transform.Position, Game.PlayerM.distance, Game.Clock.time);
+        Seconds(1);
+        Assert.Equal((place, distance), (enemy.Transform.Position, Game.PlayerM.distance));
+        Assert.InRange(Game.Clock.time - time, 0.99f, 1.01f);
+    }
+}

@@ -1,0 +1,64 @@
+using Tests.Bot;
+using Tormalyn;
+
+namespace Tests.Run;
+
+public class SoundTests : GameStage
+{
+    readonly Recorder recorder = new();
+    readonly IAudioDevice silence = Audio.Device;
+
+    public SoundTests()
+    {
+        Audio.Device = recorder;
+        Seconds(3);
+    }
+
+    public override void Dispose()
+    {
+        Audio.Device = silence;
+        base.Dispose();
+    }
+
+    /// Keeps what is playing and how loud.
+    sealed class Recorder : IAudioDevice
+    {
+        public readonly List<string> Played = [];
+        public readonly Dictionary<int, float> Volumes = [];
+
+        public int Play(string path, float volume, float pitch, bool loop)
+        {
+            Played.Add(path);
+            Volumes[Played.Count] = volume;
+            return Played.Count;
+        }
+
+        public void Change(int voice, float volume, float pitch) => Volumes[voice] = volume;
+        public void Stop(int voice) => Volumes.Remove(voice);
+        public bool IsPlaying(int voice) => Volumes.ContainsKey(voice);
+        public bool Has(string path) => true;
+    }
+
+    [Fact]
+    public void Of_six_sounds_at_once_five_are_heard()
+    {
+        recorder.Played.Clear();
+        for (int i = 0; i < 6; i++) Game.SoundM.Play2DSound(E.SoundList.Cheer);
+        Seconds(0.5f);
+        Assert.Equal(5, recorder.Played.Count(path => path.EndsWith("award_Cheer")));
+    }
+
+    [Fact]
+    public void Whoever_changes_his_mind_during_a_fade_hears_the_last_track_in_full()
+    {
+        Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv1, 0.5f);
+        Seconds(0.2f);
+        Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv2, 0.5f);
+        Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv2, 0.5f);
+        Seconds(0.6f);
+        Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv3, 0.25f);
+        Seconds(2);
+        Assert.EndsWith("music_adv3", recorder.Played.Last(path => path.Contains("/music/")));
+        Assert.Equal(Game.SoundM.MusicVolume, recorder.Volumes.OrderBy(voice => voice.Key).Last().Value, 0.001f);
+    }
+}

@@ -1,0 +1,66 @@
+using Tormalyn;
+
+namespace Tests.Run;
+
+/// A run with somebody who never falls, always runs at the same speed and strikes down whoever comes near.
+sealed class Walk
+{
+    const float speed = 6, reach = 1.5f;
+    const int mostFrames = 60 * 60 * 10;
+
+    /// The wave, and how far into the level it began.
+    public readonly List<(int Wave, float From)> Waves = [];
+    public int Frames, Coming;
+    int bossFrames;
+    public bool SawBoss => bossFrames > 0;
+
+    public static GameModeDef Only(int level) => new(2, E.GameModes.WorldMapBattle, 1, 1) { levelIds = [level], enemyLevelGrowth = 0 };
+
+    public static Walk Through(GameModeDef mode, int seed)
+    {
+        Chance.Seed(seed);
+        Game.CurPlayer.sawTutorial = true;
+        Game.StartGame(mode);
+        var walk = new Walk();
+        while (Game.playerActive)
+        {
+            if (walk.Frames > mostFrames) throw new InvalidOperationException($"{Game.LevelM.curLevelDef!.name} has no end: {State()}");
+            walk.Step();
+        }
+        return walk;
+    }
+
+    public static string State()
+    {
+        var level = Game.LevelM;
+        return $"{level.activeState}, {level.levelDistance:0} of {level.curLevelDef!.totalDistance} m, wave {level.curWaveIndex}, speed {Game.PlayerM.RelativeSpeed}, "
+            + $"panel {Game.UI.curPanel}, paused {Game.Clock.isPaused}, popup {PopupManager.activePopup}, hero at {Game.PlayerPos}";
+    }
+
+    public void Step()
+    {
+        var level = Game.LevelM;
+        var hero = Game.PlayerM;
+        hero.stamina = hero.GetAttribValue(E.Attribs.MaxHP, true, false);
+        if (!hero.Controller.IsStopped) hero.Controller.curSpeed = speed;
+        if (Game.Clock.isPaused && Game.playerActive) CloseWindows();
+        if (Game.UI.curPanel == UIManager.Panels.LevelEnd) level.LoadNextLevel();
+
+        foreach (var enemy in Game.GetAllActiveEnemies(true, true))
+            if (enemy.isAlive && (enemy.IsBoss ? ++bossFrames % 60 == 0 : enemy.Transform.Position.Y < hero.goPlayer.Transform.Position.Y + reach))
+                enemy.DeathEffect(-1, false, true);
+        World.Step();
+        Frames++;
+        Coming = Math.Max(Coming, Game.ActiveEnemyMap.Count);
+        if (Game.playerActive && level.activeState is E.LevelState.Vell or E.LevelState.Event && (Waves.Count == 0 || Waves[^1].Wave != level.curWaveIndex))
+            Waves.Add((level.curWaveIndex, level.levelDistance));
+    }
+
+    public static void CloseWindows()
+    {
+        foreach (var window in PopupManager.activeOtherUI.ToArray()) window.Destroy();
+        PopupManager.activeOtherUI.Clear();
+        while (PopupManager.activePopup.Exists()) Game.PopupM.RemoveActivePopup(false);
+        Game.Clock.Resume();
+    }
+}

@@ -1,0 +1,162 @@
+using Tests.Bot;
+using Tests.Ui;
+using Tormalyn;
+using Tormalyn.Content;
+
+namespace Tests.Screens;
+
+/// Somebody plays, and touches only what he sees.
+public class EveningTests : ScreenStage
+{
+    const int fairysBlessing = 21, mostMinutes = 12;
+
+    static UIManager.Panels Panel => Game.UI.curPanel;
+
+    [Fact]
+    public void Three_runs_a_fall_a_second_chance_and_a_boss_and_all_is_there_the_next_day()
+    {
+        Chance.Seed(7);
+        BeginWithNewHero();
+        TakeLessons();
+        PlayUntil(Skill.Asleep, () => Panel == UIManager.Panels.GameOver);
+        Assert.Equal("GAME OVER", Shown("panelGameOver/containerStats/labelTitle"));
+        GoOnFromResult();
+
+        Tap("buttonPlay");
+        Assert.Equal(UIManager.Panels.HUD, Panel);
+        PlayUntil(Skill.Usual, () => Panel == UIManager.Panels.GameOver);
+        GoOnFromResult();
+
+        // By and by he is strong enough for the king of the goblins, and has met the fairy.
+        Outfit.Dress(14);
+        var hero = Game.CurPlayer;
+        hero.KeyItemInfo.keyItems[fairysBlessing] = 1;
+        hero.currencyEpicCoins = 150;
+        Tap("buttonPlay");
+        PlayUntil(Skill.Careful, () => Panel == UIManager.Panels.LevelEnd);
+        Assert.True(hero.statsOverall[(int)E.StatsOverall.BossKills] >= 1);
+        WaitFor(() => Game.UI.panelLevelEnd.labelTap.Object.IsActive);
+        TapAnywhere();
+        Assert.Equal(UIManager.Panels.HUD, Panel);
+
+        PlayUntil(Skill.Asleep, () => PopupManager.activePopup?.Name == "popupRevive");
+        Seconds(1);
+        Tap("Main_buttonPay");
+        WaitFor(() => Game.PlayerM is { isAlive: true, isDying: false } && PopupManager.activePopup is null);
+        Assert.Equal(50, hero.currencyEpicCoins);
+
+        Seconds(1);
+        float volume = TurnMusicDownAndQuit();
+        WaitFor(() => Panel == UIManager.Panels.GameOver);
+        GoOnFromResult();
+        PressBack();
+        Assert.Equal(UIManager.Panels.MainMenu, Panel);
+
+        var (level, gold, best) = (hero.level, hero.currentGold, hero.highScore);
+        Assert.True(best > 0);
+        ComeBack();
+        hero = PlayerManager.GetPlayer(0);
+        Assert.Equal((level, gold, best, 50), (hero.level, hero.currentGold, hero.highScore, hero.currencyEpicCoins));
+        Assert.Equal(volume, Game.SoundM.MusicVolume);
+        Assert.Equal("Lv. " + level, Shown("panelMainMenu/containerButtons/button1/labelProgress"));
+        Tap("button1");
+        Assert.Equal(UIManager.Panels.Player, Panel);
+    }
+
+    static void BeginWithNewHero()
+    {
+        Assert.Equal(UIManager.Panels.MainMenu, Panel);
+        Tap("button1");
+        Assert.Equal(UIManager.Panels.Intro, Panel);
+        Assert.False(Game.UI.panelIntro.buttonContinue.Object.IsActive);
+        Seconds(2);
+        Tap("buttonContinue");
+        WaitFor(() => Panel == UIManager.Panels.Instructions);
+    }
+
+    /// A strike, a block, and a blow that was held.
+    static void TakeLessons()
+    {
+        foreach (var (x, held) in new[] { (0.8f, 0.1f), (0.2f, 0.1f), (0.8f, 2.5f) })
+        {
+            Input.MovePointer(new Vector2(Camera.ScreenWidth * x, Camera.ScreenHeight * 0.3f));
+            Input.PressPointer();
+            Seconds(held);
+            Input.ReleasePointer();
+            WaitFor(() => Game.UI.instructions.completeShown);
+            Seconds(1.3f);
+        }
+        Assert.Equal(UIManager.Panels.HUD, Panel);
+        Assert.True(Game.CurPlayer.sawTutorial);
+    }
+
+    static void GoOnFromResult()
+    {
+        var buttons = Game.UI.gameOver.containerButtons.Object;
+        WaitFor(() => buttons.Get<Widget>()!.Alpha >= 1);
+        TapIn(buttons, "buttonOkay");
+        Assert.Equal(UIManager.Panels.Player, Panel);
+        CloseWindows();
+    }
+
+    static float TurnMusicDownAndQuit()
+    {
+        Tap("buttonPause");
+        var slider = World.Find("sliderMusic")!;
+        var thumb = Finger.On(slider.Find("thumb")!);
+        Finger.Drag(thumb, new Vector2(-120, 0));
+        float volume = Game.SoundM.MusicVolume;
+        Assert.InRange(volume, 0.01f, 0.39f);
+        Tap("buttonQuit");
+        Tap("buttonYes");
+        return volume;
+    }
+
+    void ComeBack()
+    {
+        World.Quit();
+        FileQueue.Finish();
+        World.Reset();
+        Start.Begin();
+        Seconds(0.5f);
+    }
+
+    static void PlayUntil(Skill skill, Func<bool> isOver)
+    {
+        var player = new Player(skill, 3);
+        for (int frame = 0; !isOver(); frame++)
+        {
+            Assert.True(frame < mostMinutes * 3600, $"Nothing comes of it: {Panel}, {Game.LevelM.activeState}, {Game.PlayerM.GetDistance()} m, {PopupManager.activePopup}");
+            player.Play();
+            Frames(1);
+        }
+    }
+
+    static void WaitFor(Func<bool> condition)
+    {
+        for (int frame = 0; !condition(); frame++)
+        {
+            Assert.True(frame < 60 * 30, $"It doesn't come: {Panel}, {PopupManager.activePopup}");
+            Frames(1);
+        }
+    }
+
+    static void CloseWindows()
+    {
+        while (PopupManager.activePopup is not null) PressBack();
+    }
+
+    static void TapAnywhere()
+    {
+        Input.MovePointer(new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2);
+        Input.PressPointer();
+        Input.ReleasePointer();
+        Seconds(Moment);
+    }
+
+    static string Shown(string path)
+    {
+        int cut = path.IndexOf('/');
+        return World.Find(path[..cut])!.Find(path[(cut + 1)..])!.Get<Label>()!.Text;
+    }
+}

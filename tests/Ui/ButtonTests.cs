@@ -1,0 +1,60 @@
+using Tormalyn;
+
+namespace Tests.Ui;
+
+public class ButtonTests : ScreenStage
+{
+    static readonly List<string> Done = [];
+
+    static SceneObject Add(string name, float x, Action<ButtonOvi>? set = null) =>
+        new Image(name, "white", at: (x, 0), size: (200, 200))
+        {
+            With<ButtonOvi>(b =>
+            {
+                b.ClickCallback = () => Done.Add(name);
+                set?.Invoke(b);
+            }),
+        }.BuildIn(Game.UI.uiCamera.Transform);
+
+    public ButtonTests()
+    {
+        Done.Clear();
+        Game.UI.HidePanel();
+    }
+
+    [Fact]
+    public void It_acts_when_its_pop_has_ended_and_until_then_no_other_one_does()
+    {
+        var (first, second) = (Add("first", -300), Add("second", 300));
+        Finger.Tap(first);
+        Finger.Tap(second);
+        Assert.Empty(Done);
+        Assert.True(first.Transform.LocalScale.X > 1);
+        Seconds(Moment);
+        Assert.Equal(["first"], Done);
+        Assert.Equal(Vector3.One, first.Transform.LocalScale);
+        Finger.Tap(second);
+        Seconds(Moment);
+        Assert.Equal(["first", "second"], Done);
+    }
+
+    [Fact]
+    public void One_without_a_pop_acts_at_once()
+    {
+        Finger.Tap(Add("quick", 0, b => b.dontRunPopOnClick = true));
+        Assert.Equal(["quick"], Done);
+    }
+
+    [Fact]
+    public void One_that_is_hidden_by_its_own_click_frees_the_others()
+    {
+        var gone = Add("gone", -300);
+        Finger.Tap(gone);
+        gone.Destroy();
+        Seconds(Moment);
+        Assert.Equal(["gone"], Done);
+        Finger.Tap(Add("next", 300));
+        Seconds(Moment);
+        Assert.Equal(["gone", "next"], Done);
+    }
+}

@@ -1,0 +1,185 @@
+using Tests.Bot;
+using Tormalyn;
+
+namespace Tests.Ui;
+
+/// The HUD follows a run.
+public class HudTests : GameStage
+{
+    const int antidote = 16, recover = 2, fireball = 3, drink = 3;
+
+    static HUD Hud => Game.UI.hud;
+    static PlayerManager Hero => Game.PlayerM;
+    static PlayerDef Slot => Game.CurPlayer;
+
+    static void Begin(E.GameModes mode = E.GameModes.WorldMapBattle, int currency = 0, bool isMaster = false)
+    {
+        Slot.sawTutorial = true;
+        Game.StartGame(new GameModeDef(2, mode, 1, 1) { levelIds = [0], currency = currency, isMaster = isMaster });
+        Frames(2);
+    }
+
+    /// What he takes along, and one of each.
+    static void Carry(int[] items, int[] spells)
+    {
+        (Slot.curUseItems, Slot.curSpells) = (items, spells);
+        foreach (int id in items.Where(id => id != -1)) Slot.ownedUseItems[id] = 1;
+        foreach (int id in spells.Where(id => id != -1)) Slot.ownedSpells[id] = 1;
+    }
+
+    [Theory]
+    [InlineData(E.GameModes.WorldMapBattle, 0, "containerGold containerProgress containerDistance")]
+    [InlineData(E.GameModes.Hero, 1, "containerEpic containerProgress containerDistance")]
+    [InlineData(E.GameModes.WorldMapBattle, 2, "containerProgress containerDistance")]
+    [InlineData(E.GameModes.Challenge, 0, "containerScore")]
+    public void Each_mode_has_its_counters(E.GameModes mode, int currency, string shown)
+    {
+        Begin(mode, currency);
+        string[] counters = ["containerGold", "containerEpic", "containerScore", "containerProgress", "containerDistance", "containerDailyDLev"];
+        Assert.Equal(shown, string.Join(' ', counters.Where(name => Hud.Find(name)!.IsActive)));
+    }
+
+    [Theory]
+    [InlineData(0.5f, false, false)]
+    [InlineData(0.2f, true, false)]
+    [InlineData(0.1f, true, true)]
+    public void Low_health_shows_a_heart_and_then_glowing_edges(float share, bool heart, bool edges)
+    {
+        Begin();
+        Hero.stamina = share * Hero.GetAttribValue(E.Attribs.MaxHP);
+        Hud.UpdateStamina();
+        Frames(5);
+        Assert.Equal(heart, Hud.spriteHeart.Object.IsActive);
+        Assert.Equal(edges, Hud.spriteDamageFlash.Alpha > 0);
+    }
+
+    /// He is not dead yet.
+    [Fact]
+    public void The_last_bit_of_health_counts_as_one()
+    {
+        Begin();
+        Hero.stamina = 0.2f;
+        Hud.UpdateStamina();
+        Assert.Equal("1", Hud.labelHP.Text);
+    }
+
+    [Theory]
+    [InlineData(0, false, "goblin hills")]
+    [InlineData(2, false, "goblin hills III")]
+    [InlineData(0, true, "goblin hills[A666A6]\nMaster I[-]")]
+    public void The_name_of_a_level_tells_the_round_and_fades(int loops, bool isMaster, string name)
+    {
+        Begin(isMaster: isMaster);
+        Game.LevelM.completionLoops = loops;
+        Game.ActiveMapNode = Game.Data.mapNodeData.mapData.First(node => node.nodeType == E.NodeType.Battle);
+        Game.MapM.SetNodeStatus(Game.ActiveMapNode.id, 1);
+        Hud.ShowLevel("");
+        Assert.Equal(name, Hud.labelLevelName.Text);
+        Seconds(2.9f);
+        Assert.True(Hud.containerLevelName.Alpha >= 1);
+        Seconds(1.2f);
+        Assert.True(Hud.containerLevelName.Alpha <= 0);
+    }
+
+    [Fact]
+    public void Boosts_stand_in_rows_of_four_and_land_one_by_one()
+    {
+        Begin();
+        for (int i = 0; i < 5; i++) TimedBuffManager.AddTimedBuffOfType((TimedBuffTypes)i);
+        Hud.ShowLevel("");
+        Assert.Equal([-244.5f, -81.5f, 81.5f, 244.5f, 0], Hud.cmpBuffs.Take(5).Select(icon => icon.t.LocalPosition.X));
+        Assert.Equal([0, 0, 0, 0, -203], Hud.cmpBuffs.Take(5).Select(icon => icon.t.LocalPosition.Y));
+        Seconds(0.6f);
+        Assert.Equal([true, false, false], Hud.cmpBuffs.Take(3).Select(icon => icon.obj.IsActive));
+        Seconds(1);
+        Assert.Equal(5, Hud.cmpBuffs.Count(icon => icon.flame.Object.IsActive));
+    }
+
+    [Fact]
+    public void A_boss_takes_the_place_of_the_way_and_stays_dead()
+    {
+        Begin();
+        string face = Game.LevelM.curLevelDef!.bossIcon = "icon_bossOgre";
+        Hud.EvaluateBossHPToggle(true);
+        Assert.True(Hud.BossIsNear());
+        Assert.False(Hud.containerProgress.IsActive);
+        Hud.UpdateBossHP(0.5f);
+        Assert.StartsWith(face + "_hit", Hud.spriteBossIcon.SpriteName);
+        Seconds(0.3f);
+        Assert.Equal(face, Hud.spriteBossIcon.SpriteName);
+
+        // The last blows fall in the same moment.
+        Hud.UpdateBossHP(0.1f);
+        Hud.UpdateBossHP(0);
+        Hud.SetBossDeathIcon();
+        Seconds(0.3f);
+        Assert.Equal(face + "_dead", Hud.spriteBossIcon.SpriteName);
+    }
+
+    [Fact]
+    public void Buttons_stand_on_one_another_without_gaps()
+    {
+        Carry([drink, -1, antidote], [-1, fireball, -1]);
+        Begin();
+        Assert.Equal([true, false, true], Hud.buttonUseItems.Select(button => button.Object.IsActive));
+        Assert.Equal(240, Hud.buttonUseItems[2].Transform.LocalPosition.Y - Hud.buttonUseItems[0].Transform.LocalPosition.Y);
+        Assert.Equal(Hud.buttonUseSpells[0].Transform.LocalPosition.Y, Hud.buttonUseSpells[1].Transform.LocalPosition.Y);
+    }
+
+    [Fact]
+    public void The_last_item_is_used_with_a_tap_and_leaves_a_dark_button()
+    {
+        Carry([drink, -1, -1], [-1, -1, -1]);
+        Begin();
+        Seconds(0.5f);
+        var button = Hud.buttonUseItems[0];
+        Finger.Tap(button.Object);
+        Assert.Equal("0", button.labelQuantity.Text);
+        Assert.InRange(button.spriteCooldown.FillAmount, 0.9f, 1);
+
+        Hero.ResetCooldown(E.PlayerHUDActions.Item, 0, true);
+        Frames(3);
+        Assert.False(button.canUse);
+        Assert.Equal(1, button.spriteCooldown.FillAmount);
+        Slot.ownedUseItems[drink] = 1;
+        Hud.SetSpellsAndItems();
+        Assert.True(button.canUse);
+    }
+
+    [Fact]
+    public void A_spell_waits_for_its_magic()
+    {
+        Carry([-1, -1, -1], [fireball, -1, -1]);
+        Begin();
+        var button = Hud.buttonUseSpells[0];
+        Assert.True(button.canUse);
+        Hero.magic = 0;
+        Hud.UpdateMagic();
+        Assert.False(button.canUse);
+        Assert.Equal(GameDetails.GetColor(E.Colors.DamageRed), button.labelCost.Color);
+        Hero.magic = Game.SpellM.GetSpellCost(fireball);
+        Hud.UpdateMagic();
+        Assert.True(button.canUse);
+    }
+
+    [Fact]
+    public void Mud_does_not_reach_what_cures()
+    {
+        Carry([antidote, drink, -1], [fireball, recover, -1]);
+        Begin();
+        Hud.SetGooedEffect(true);
+        Assert.Equal([false, true], Hud.buttonUseItems.Take(2).Select(button => button.spriteMudGoop.Object.IsActive));
+        Assert.Equal([true, false], Hud.buttonUseSpells.Take(2).Select(button => button.spriteMudGoop.Object.IsActive));
+    }
+
+    [Fact]
+    public void While_nothing_changes_no_memory_is_taken()
+    {
+        Carry([drink, antidote, -1], [fireball, recover, -1]);
+        Begin();
+        for (int i = 0; i < 100; i++) Hud.UpdateAll();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 100; i++) Hud.UpdateAll();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+}

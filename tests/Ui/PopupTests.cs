@@ -1,0 +1,108 @@
+using Tormalyn;
+
+namespace Tests.Ui;
+
+public class PopupTests : ScreenStage
+{
+    static IEnumerable<string> Stack => Game.PopupM.activePopups.Select(popup => popup.Name);
+
+    [Fact]
+    public void The_back_key_closes_one_thing_at_a_time_the_innermost_first()
+    {
+        Game.Clock.Pause();
+        Open("popupInfo");
+        Open("popupAttributes");
+        Open("popupPurchaseComplete");
+        string answer = "";
+        Game.PopupM.CreateConfirmation(["One", ""], callBackNo: () => answer += "one ");
+        Game.PopupM.CreateConfirmation(["Two", ""], callBackNo: () => answer += "two ");
+
+        PressBack();
+        Assert.Equal("two ", answer);
+        PressBack();
+        Assert.Equal("two one ", answer);
+        Assert.Equal(["popupPurchaseComplete", "popupAttributes", "popupInfo"], Stack);
+        PressBack();
+        Assert.Equal(["popupAttributes", "popupInfo"], Stack);
+        PressBack();
+        Assert.Equal(["popupInfo"], Stack);
+        Assert.True(Game.Clock.isPaused);
+        PressBack();
+        Assert.Null(PopupManager.activePopup);
+        Assert.False(Game.Clock.isPaused);
+    }
+
+    [Fact]
+    public void What_is_on_top_is_touched_first()
+    {
+        var below = Open("popupInfo");
+        var above = Open("popupInfo");
+        Assert.NotEqual(below, above);
+        var question = Game.PopupM.CreateConfirmation(["Sure?", ""])!;
+        Seconds(Moment);
+        var (low, high) = (Finger.On(below.Find("containerBG/buttonOkay")!), Finger.On(question.Find("containerBG/buttonYes")!));
+        Assert.Equal(question.Find("containerBG/buttonYes"), Touch.At(high));
+        Assert.Equal(question.Find("veil"), Touch.At(low));
+
+        TapIn(question, "containerBG/buttonYes");
+        Assert.Equal(above.Find("containerBG/buttonOkay"), Touch.At(low));
+    }
+
+    [Fact]
+    public void Closing_tells_who_opened_it_and_who_lies_below_comes_back()
+    {
+        string closed = "";
+        var first = Game.PopupM.SetActivePopup(E.PopupList.Info, callBack: () => closed += "first ");
+        Game.PopupM.SetActivePopup(E.PopupList.Info, callBack: () => closed += "second ");
+        Game.PopupM.RemoveActivePopup();
+        Assert.Equal("second ", closed);
+        Assert.Equal(first, PopupManager.activePopup);
+        Assert.Equal(200, first!.Get<Layer>()!.Depth);
+        // One that went on its own leaves no hole.
+        Game.PopupM.SetActivePopup(E.PopupList.Info)!.Destroy();
+        Game.PopupM.RemoveActivePopup();
+        Assert.Equal(first, PopupManager.activePopup);
+    }
+
+    [Fact]
+    public void A_popup_that_is_not_there_is_refused_and_the_game_goes_on()
+    {
+        var under = Open("popupInfo");
+        Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999));
+        Assert.Equal(under, PopupManager.activePopup);
+    }
+
+    [Theory]
+    [InlineData("buttonYes", true, "yes")]
+    [InlineData("buttonNo", false, "no")]
+    public void A_question_stops_the_game_and_a_no_lets_it_go_on(string button, bool staysPaused, string expected)
+    {
+        string answer = "";
+        Game.Clock.Resume();
+        var question = Game.PopupM.CreateConfirmation(["Sure?", "Really?"], callBackYes: () => answer += "yes", callBackNo: () => answer += "no")!;
+        Seconds(Moment);
+        Assert.True(Game.Clock.isPaused);
+        TapIn(question, "containerBG/" + button);
+        Assert.Equal((expected, staysPaused), (answer, Game.Clock.isPaused));
+        Assert.Empty(PopupManager.activeOtherUI);
+    }
+
+    [Fact]
+    public void A_dialog_turns_its_pages_and_then_the_game_goes_on()
+    {
+        bool isOver = false;
+        var row = Game.Data.dialog.dialogData[0];
+        Game.PopupM.CreateCharDialog(row, () => isOver = true);
+        Seconds(Moment);
+        var next = World.Find("popupDialog/containerBG/buttonNext/label")!.Get<Label>()!;
+        Assert.Equal("Next", next.Text);
+        Tap("buttonNext");
+        Assert.Equal("Okay", next.Text);
+        PressBack();
+        Assert.Equal((true, false), (isOver, Game.Clock.isPaused));
+
+        // He has heard it.
+        Game.PopupM.CreateCharDialog(row);
+        Assert.Empty(PopupManager.activeOtherUI);
+    }
+}

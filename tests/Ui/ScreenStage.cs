@@ -1,0 +1,39 @@
+using Tests.Bot;
+using Tormalyn;
+using Tormalyn.Content;
+
+namespace Tests.Ui;
+
+/// Any screen on its own, as a hero of choice sees it. Buttons are tapped by name, where the player would tap them.
+public abstract class ScreenStage : GameStage
+{
+    /// Longer than a button's pop, and than a popup's fade.
+    protected const float Moment = 0.3f;
+
+    protected static SceneObject Open(string name, int hero = 0)
+    {
+        PlayerManager.SetCurrentPlayer(hero);
+        Assert.True(Tryout.Show(name), $"There is no screen {name}.");
+        Seconds(Moment);
+        return PopupManager.activeOtherUI.LastOrDefault() ?? PopupManager.activePopup ?? World.Find(name)!;
+    }
+
+    protected static void Tap(string button)
+    {
+        Finger.Tap(button);
+        Seconds(Moment);
+    }
+
+    protected static void TapIn(SceneObject screen, string path)
+    {
+        Finger.Tap(screen.Find(path)!);
+        Seconds(Moment);
+    }
+
+    protected static void PressBack()
+    {
+        Input.Press(Key.Escape);
+        Input.Release(Key.Escape);
+        Seconds(Moment);
+    }
+}
