@@ -16,7 +16,7 @@ public class WindowTests
     }
 
     [Fact, Trait("Speed", "Slow")]
-    public void The_window_shows_a_picture_and_broken_preferences_are_kept_aside()
+    public async Task The_window_shows_a_picture_and_broken_preferences_are_kept_aside()
     {
         var home = Directory.CreateTempSubdirectory("tormalyn");
         try
@@ -30,8 +30,8 @@ public class WindowTests
             };
             using var game = Process.Start(start)!;
             var errors = game.StandardError.ReadToEndAsync();
-            string said = game.StandardOutput.ReadToEnd() + errors.Result;
-            game.WaitForExit();
+            string said = await game.StandardOutput.ReadToEndAsync() + await errors;
+            await game.WaitForExitAsync();
 
             Assert.True(game.ExitCode == 0, said);
             // One colour alone packs into a few thousand bytes.

@@ -26,7 +26,7 @@ public abstract class HeroStage : GameStage
     protected static void Set(E.Attribs attrib, float value) => Vell.finalAttribValues[attrib] = value;
 
     protected static Enemy Meet(int row, float ahead) =>
-        Game.LevelM.SpawnSpecific(row, 1, Game.PlayerPos + new Vector3(0, ahead, 0), 0)!.enemy;
+        Game.LevelM.SpawnSpecific(row, 1, Game.PlayerPos + new Vector3(0, ahead, 0), 0)!.enemy!;
 
     protected static void Hold(Key key, float seconds)
     {

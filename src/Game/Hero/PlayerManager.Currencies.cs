@@ -112,8 +112,8 @@ public partial class PlayerManager
     static int MultipliedEpicCoins(int found)
     {
         if (SaveDataManager.Settings.purchaseEpicCoinDoubler) found *= 2;
-        bool isVIP = Game.ActiveGameMode?.gameType == E.GameModes.Hero && Subscriptions.IsSubscribed;
-        return isVIP ? (int)(found * Subscriptions.active.epicMultiplier) : found;
+        bool isHeroMode = Game.ActiveGameMode?.gameType == E.GameModes.Hero;
+        return isHeroMode && Subscriptions.active is { } vip ? (int)(found * vip.epicMultiplier) : found;
     }
 
     /// Makes what the run has brought so far his own.
@@ -143,7 +143,7 @@ public partial class PlayerManager
         {
             case E.CollectItemTypes.Gold: ModifyGold(amount); break;
             case E.CollectItemTypes.XP: ModifyXP(amount); break;
-            case E.CollectItemTypes.Item: Game.UseItemM.BoughtItem(Game.UseItemM.GetItemByID(amount), false, 1); break;
+            case E.CollectItemTypes.Item when Game.UseItemM.GetItemByID(amount) is { } item: Game.UseItemM.BoughtItem(item, false, 1); break;
             case E.CollectItemTypes.HP: ModifyStamina(_collectItem.value, false); break;
             case E.CollectItemTypes.MP: ModifyMagic(_collectItem.value); break;
             case E.CollectItemTypes.EpicCoins: ModifyEpicCoins(amount); break;

@@ -107,7 +107,7 @@ public static class ZelkSOCIAL
         });
     }
 
-    public static void ShowLeaderboardUI(string LeaderboardId)
+    public static void ShowLeaderboardUI(string? LeaderboardId)
     {
         if (!string.IsNullOrEmpty(LeaderboardId) && Services.Players.IsAvailable) Services.Players.ShowLeaderboard(LeaderboardId);
     }

@@ -134,7 +134,7 @@ public partial class Game
     static IEnumerator<Wait> FishJumpingOutOfWaterOverPathCR()
     {
         const int count = 4;
-        var section = EnviroM.CurEnviro.nextSection;
+        var section = EnviroM.CurEnviro?.nextSection;
         for (int i = 0; i < count; i++)
         {
             bool coin = ZelkRand.Bool();

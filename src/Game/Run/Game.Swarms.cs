@@ -152,7 +152,7 @@ public partial class Game
     /// The one that stands there already, or one that is brought along.
     static ClickBreakable? TakeGlobe()
     {
-        if (EnviroM.CurEnviro.nextSection is { } section && section.Exists() && section._Breakables is [var standing, ..]) return standing;
+        if (EnviroM.CurEnviro?.nextSection is { } section && section.Exists() && section._Breakables is [var standing, ..]) return standing;
         AddGenericPrefabToDic<ClickBreakable>("Prefabs/Enviro/Breakables/", "BreakableGlobe");
         var globe = GetGeneric<ClickBreakable>("BreakableGlobe", new Vector3(minX + 2, maxY * 0.5f + 2, 0), Quaternion.Identity);
         if (globe is not null) AddGenericCleanup(globe, "BreakableGlobe");

@@ -51,7 +51,7 @@ public partial class LevelManager
             SpawnSpecific(ZelkUtils.GetWeightedChoice(def.spawnOnDeathIDs, def.spawnOnDeathChances), 1, new Vector3(0, 3, 0), 0);
             Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
         }
-        BonusBox.TrySpawnMegaBonusChest(enemy.renderer.Bounds.Center);
+        BonusBox.TrySpawnMegaBonusChest(enemy.renderer?.Bounds.Center ?? enemy.Transform.Position);
         yield return Wait.Seconds(0.35f);
         while (!IsHeroUp) yield return Wait.Frame;
 

@@ -40,7 +40,7 @@ public partial class LevelManager : Component
 
     static PlayerManager Hero => Game.PlayerM;
     static HUD Hud => Game.UI.hud;
-    static Enviro Scenery => Game.EnviroM.CurEnviro;
+    static Enviro Scenery => Game.EnviroM.CurEnviro!;
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
     bool IsDungeon => gameMode?.gameType == E.GameModes.DailyDungeon;
 

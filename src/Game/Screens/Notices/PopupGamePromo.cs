@@ -6,7 +6,7 @@ public sealed class PopupGamePromo : Component
     /// The one that is open. The run waits until it has slid out.
     public static PopupGamePromo? instance;
     public bool active;
-    public GamePromoDef current;
+    public GamePromoDef? current;
 
     protected override void OnCreate()
     {

@@ -100,7 +100,7 @@ public sealed partial class PanelLevelEnd : Panel
     {
         int rate = Game.ServerSettings.Misc.AreaClearInsterstitialAdRate;
         if (rate <= 0 || Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted] % rate != 0) return false;
-        return !(Subscriptions.IsSubscribed && Subscriptions.active.noAdsAfterAreaComplete) && Game.KeyItemM.GetKeyItemStatus(removeAdverts) != 1;
+        return Subscriptions.active is not { noAdsAfterAreaComplete: true } && Game.KeyItemM.GetKeyItemStatus(removeAdverts) != 1;
     }
 
     public void SetLoop(bool forceOn)

@@ -119,11 +119,11 @@ public class ButtonOvi : UIObject, ITouchable
     public void SetButtonSprite(string name)
     {
         spriteName = name;
-        if ((sprite ??= Get<Picture>()) is not null) sprite.SpriteName = name;
+        if ((sprite ??= Get<Picture>()) is { } face) face.SpriteName = name;
     }
 
     public void SetButtonColor(string hexValue)
     {
-        if ((sprite ??= Get<Picture>()) is not null) sprite.Color = ZelkUtils.HexToColor(hexValue);
+        if ((sprite ??= Get<Picture>()) is { } face) face.Color = ZelkUtils.HexToColor(hexValue);
     }
 }

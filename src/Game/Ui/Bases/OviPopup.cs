@@ -34,8 +34,8 @@ public class OviPopup : Component
     public void CallBack() => callBack?.Invoke();
     public void SetCallBack(Action? call) => callBack = call;
 
-    /// Closes the top popup.
-    public void Remove()
+    /// Closes the top popup, with all that belongs to it.
+    public new void Remove()
     {
         closeCallback?.Invoke();
         Game.PopupM.RemoveActivePopup(false);

@@ -49,12 +49,12 @@ public sealed class SmallRezScaler : Component
 /// Keeps in mind where something lies that would have to make room for a cut-out of the screen. No screen here has one.
 public sealed class NotchAdjuster : Component
 {
-    public enum direction { x, y }
+    public enum Direction { x, y }
 
-    public direction dir;
+    public Direction dir;
     public float offset = 100, pos;
 
-    protected override void OnStart() => pos = dir == direction.x ? Transform.LocalPosition.X : Transform.LocalPosition.Y;
+    protected override void OnStart() => pos = dir == Direction.x ? Transform.LocalPosition.X : Transform.LocalPosition.Y;
 
     public static bool IsIphoneX() => false;
 }
