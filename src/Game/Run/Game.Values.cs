@@ -18,7 +18,8 @@ public partial class Game
     public static UseItemInventory CurPlayerInv => InventoryOf(CurPlayer);
 
     public static PlayerController Player => PlayerM.Controller;
-    public static Vector3 PlayerPos => PlayerM.goPlayer.Transform.Position;
+    /// Where the hero stands, or the middle of the road before there is one.
+    public static Vector3 PlayerPos => PlayerM.goPlayer is { } hero ? hero.Transform.Position : default;
 
     static EffectsData? effectsData;
     public static EffectsData? Effects => effectsData ??= Resources.Load<EffectsData>("EffectsData");
