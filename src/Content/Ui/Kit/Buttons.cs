@@ -22,6 +22,29 @@ class Button<T> : Image where T : ButtonOvi, new()
     }
 }
 
+/// A key with a price on it. Its child "spriteFlash" makes it glow, for as long as that is switched on.
+class PriceButton<T> : Image where T : ButtonOvi, new()
+{
+    public PriceButton(string name, string icon, (float X, float Y) at = default, (int Width, int Height)? size = null, string caption = "", string look = "buttonMainGame",
+        string iconName = "spriteIcon", string label = "labelCost", bool active = true, Action<T>? set = null) : base(name, look, at, size ?? (400, 130), active: active)
+    {
+        var (width, height) = size ?? (400, 130);
+        const int lift = 8, margin = 34;
+        int letters = height * 2 / 5, sign = height * 3 / 5, words = caption == "" ? 0 : (width - 2 * margin) / 2;
+        float left = margin + words - width / 2f;
+        Add(With<TouchArea>());
+        Add(With(set));
+        // What is switched on later would lie above the rest, had that no depth.
+        Add(new Image("spriteFlash", look + "_over", size: (width, height), active: false)
+        {
+            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 1, 0.6f, Style.PingPong)),
+        });
+        if (caption != "") Add(new Title("label", caption, at: (margin - width / 2f, lift), size: letters, box: (words - 14, letters * 3 / 2), pivot: Pivot.Left, depth: 1));
+        Add(new Icon(iconName, icon, at: (left + sign / 2f, lift), size: sign, depth: 1));
+        Add(new Title(label, "", at: ((left + sign + width / 2f - margin) / 2, lift), size: letters + 4, box: (width / 2 - margin - sign - (int)left, letters * 3 / 2), depth: 1));
+    }
+}
+
 /// A round key with a sign: an icon, or else letters.
 class RoundButton<T> : Image where T : ButtonOvi, new()
 {

@@ -1,0 +1,67 @@
+namespace Tormalyn.Content;
+
+/// Where the hero learns, and where he looks up what he has done and whom he has met.
+static class Books
+{
+    /// All of them fill the screen.
+    public const int Width = 1440, Height = 1860, Top = 900, Left = -648, Inner = 1296;
+
+    public static void Register()
+    {
+        Resources.Add("UI/Popups/popupSkills", () => SkillBook.Popup);
+        Resources.Add("UI/Cmps/cmpSkillIcon", () => SkillBook.Tile);
+    }
+
+    public static Node Board(string title, string ribbon = "ribbon") => new Window("containerBG", (Width, Height), title, at: (0, Top - Height / 2), ribbon: ribbon);
+
+    public static Node Close => new CloseButton(at: (650, 905));
+}
+
+/// What can be learned, in a frame, with a bar that shows how well it is known.
+class BookTile : Image
+{
+    public const int Size = 236, Pitch = 250;
+
+    /// What is switched on later would lie above the rest, had that no depths.
+    protected const int chosen = 1, content = 2, signs = 5;
+
+    public BookTile(string name, string icon) : base(name, "frame_gear", size: (Size, Size))
+    {
+        Add(Lock("spriteLock", "frame_gear_locked", "icon_lock"));
+        Add(new Image("spriteSelected", "frame_gear_chosen", size: (Size, Size), depth: chosen, active: false));
+        Add(new Icon(icon, "", at: (0, 20), size: 140, depth: content));
+        Add(new Box("containerLevel", at: (0, -76))
+        {
+            new Image("spriteFillBG", "bar_frame", size: (184, 46), depth: content)
+            {
+                new Image("spriteFill", "bar_fill_experience", size: (164, 26), depth: content + 1),
+                new Image("spriteDivider", "white", size: (4, 20), color: Shades.Night, depth: content + 2, alpha: 0.4f),
+            },
+        });
+        Add(new Image("spriteFlash", "white", size: (Size - 44, Size - 44), depth: signs + 1, alpha: 0));
+    }
+
+    protected static Node Lock(string name, string frame, string sign, bool active = true) => new Image(name, frame, size: (Size, Size), active: active)
+    {
+        new Icon("sign", sign, at: (66, 62), size: 84, depth: signs),
+    };
+
+    /// Takes the taps for the whole tile.
+    public static Node Select<T>() where T : ButtonOvi, new() => new Box("buttonSelect", size: (Size, Size)) { With<TouchArea>(), With<T>(b => b.popParentOnClick = true) };
+}
+
+/// A dark board for the one that is chosen: its picture, its name and what it does.
+class BookCard : Box
+{
+    public const int Text = -290, Right = 606;
+
+    public BookCard(string name, int height) : base(name, size: (Books.Inner, height))
+    {
+        float top = height / 2f;
+        Add(new Image("spriteBG", "panel_dark", size: (Books.Inner, height)));
+        Add(new Tile("tile", "", at: (-470, top - 190), size: 300));
+        Add(new Title("labelName", "", at: (Text, top - 80), size: 70, box: (600, 90), color: Shades.Gold, pivot: Pivot.Left));
+        Add(new Title("labelLevel", "", at: (Right, top - 80), size: 48, box: (290, 70), pivot: Pivot.Right));
+        Add(new Line("labelDesc", "", at: (Text, top - 130), size: 48, box: (Right - Text, 120), color: Shades.Cream, pivot: Pivot.TopLeft));
+    }
+}

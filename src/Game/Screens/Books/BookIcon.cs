@@ -1,0 +1,36 @@
+namespace Tormalyn;
+
+/// One of the things that can be learned, as a tile: its picture, whether it is locked, and how well it is known.
+public abstract class BookIcon : Component
+{
+    /// -1 until it is filled.
+    public int id = -1;
+    public Picture spriteLock, spriteSelected, spriteBarFillBG, spriteFill, spriteDivider, spriteFlash;
+    public Widget containerLevel;
+
+    protected Picture Part(string path) => Find(path)!.Get<Picture>()!;
+
+    protected override void OnCreate()
+    {
+        spriteLock = Part("spriteLock");
+        spriteSelected = Part("spriteSelected");
+        spriteFlash = Part("spriteFlash");
+        containerLevel = Find("containerLevel")!.Get<Widget>()!;
+        spriteBarFillBG = Part("containerLevel/spriteFillBG");
+        spriteFill = Part("containerLevel/spriteFillBG/spriteFill");
+        spriteDivider = Part("containerLevel/spriteFillBG/spriteDivider");
+    }
+
+    public virtual void SetSelect(bool on) => spriteSelected.Object.SetActive(on);
+
+    /// Something was learned.
+    public void Flash() => Game.UI.StartRoutine(TYUtils.FlashWidgetAlpha(spriteFlash, 0.1f));
+
+    /// Marks the tile of that id alone. Its place in the list, or else the old one.
+    public static int Select<T>(List<T> icons, int id, int before) where T : BookIcon
+    {
+        foreach (var icon in icons) icon.SetSelect(icon.id == id);
+        int place = icons.FindIndex(icon => icon.id == id);
+        return place >= 0 ? place : before;
+    }
+}

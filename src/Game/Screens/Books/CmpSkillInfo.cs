@@ -1,0 +1,103 @@
+namespace Tormalyn;
+
+/// The chosen skill: what it gives now, what the next point adds, and the way to that.
+public sealed class CmpSkillInfo : Component
+{
+    /// Up to this level somebody shows him where to press.
+    const int beginner = 4;
+
+    public Label labelName, labelDesc, labelLevel, labelNext, labelNextTitle, labelReqSkill, labelButton;
+    public Picture spriteIcon, spriteArrow;
+    public ButtonUpgradeSkill buttonUpgrade;
+    public PopupSkills popup;
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+
+    protected override void OnCreate()
+    {
+        labelName = Find("labelName")!.Get<Label>()!;
+        labelDesc = Find("labelDesc")!.Get<Label>()!;
+        labelLevel = Find("labelLevel")!.Get<Label>()!;
+        labelNext = Find("labelNext")!.Get<Label>()!;
+        labelNextTitle = Find("labelNextTitle")!.Get<Label>()!;
+        labelReqSkill = Find("labelReqSkill")!.Get<Label>()!;
+        spriteIcon = Find("tile/spriteIcon")!.Get<Picture>()!;
+        spriteArrow = Find("spriteArrow")!.Get<Picture>()!;
+        buttonUpgrade = Find("buttonBuy")!.Get<ButtonUpgradeSkill>()!;
+        labelButton = buttonUpgrade.Find("labelButton")!.Get<Label>()!;
+    }
+
+    public void SetContents(SkillDef skill, PopupSkills popup)
+    {
+        this.popup = popup;
+        int points = skill.GetLevel(), most = skill.GetPropsMaxPoints();
+        bool isOpen = Game.SkillM.IsSkillUnlocked(skill), isUnfinished = points < most;
+
+        spriteIcon.SpriteName = CmpSkillIcon.PictureOf(skill);
+        labelButton.Text = Plain.Text(skill.cost);
+        labelName.Text = skill.name;
+        labelDesc.Text = Fill(skill.desc, skill, points > 0 ? Game.SkillM.GetPlayerSkillValue(skill.id) : skill.GetPropsValue());
+        labelNext.Text = Fill(skill.nextDesc, skill, Game.SkillM.GetNextSkillDifference(skill), sign: "+");
+        labelLevel.Color = PopupSkills.Shade(points == 0);
+        labelLevel.Text = points == 0 ? "not learned" : isUnfinished ? $"Lv. {points}/{most}" : "[4CFF4C]Maxed";
+        labelReqSkill.Text = isOpen ? "" : "req " + Game.SkillM.GetSkillReq(skill);
+        spriteArrow.Object.SetActive(isOpen && isUnfinished && Hero.skillPoints >= 1 && Hero.level <= beginner);
+        labelNext.Object.SetActive(points > 0 && isUnfinished);
+        labelNextTitle.Object.SetActive(points > 0 && isUnfinished);
+        buttonUpgrade.SetContents(skill, popup);
+    }
+
+    static string Fill(string text, SkillDef skill, float value, string sign = "") =>
+        text.Replace("[value]", $"[4CFF4C]{sign}{Plain.Text(MathF.Abs(Game.UI.GetAttribDisplayValue(skill.GetPropsAttrib(), value)))}[-]");
+}
+
+/// Learns the chosen skill a little better.
+public sealed class ButtonUpgradeSkill : ButtonOvi
+{
+    public SkillDef skill;
+    public Label labelButton;
+    public PopupSkills popup;
+    public CmpSkillIcon skillIcon;
+
+    /// It glows as long as there are points for it.
+    SceneObject glow;
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+    bool CanPay => Hero.skillPoints > 0 && Hero.skillPoints >= skill.cost;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelButton = Find("labelButton")!.Get<Label>()!;
+        glow = Find("spriteFlash")!;
+    }
+
+    public void SetContents(SkillDef skill, PopupSkills popup)
+    {
+        (this.skill, this.popup) = (skill, popup);
+        glow.SetActive(CanPay);
+        labelButton.Color = PopupSkills.Shade(!CanPay);
+        Object.SetActive(!Game.SkillM.IsSkillMaxed(skill.id) && Game.SkillM.IsSkillUnlocked(skill));
+        popup.UpdateRespec();
+    }
+
+    public override void OnClick()
+    {
+        if (CanPay && (Game.SkillM.IsSkillMaxed(skill.id) || !Game.SkillM.IsSkillUnlocked(skill))) return;
+        BulgeCallback = CanPay ? Learn : static () => Game.PopupM.CreateConfirmation(["OUT OF POINTS", "Level up to receive more Skill Points"], isDialog: true);
+        base.OnClick();
+    }
+
+    void Learn()
+    {
+        Game.SkillM.AcquiredSkill(skill);
+        bool isMaxed = Game.SkillM.IsSkillMaxed(skill.id);
+        if (isMaxed) popup.UpdateUnlockedSkills();
+        else popup.UpdateSelectedIcon();
+        popup.UpdateSkillInformation(skill);
+        Game.SoundM.Play2DSound(isMaxed ? E.SoundList.UIAchievementComplete : E.SoundList.PlayerUseItem);
+        skillIcon = popup.gridIcons[popup.selectedID];
+        skillIcon.Flash();
+        Game.UI.StartRoutine(TYUtils.ScaleBounce(popup.labelSkillPoints.Transform, 0.15f, 0.07f, 0.07f));
+    }
+}

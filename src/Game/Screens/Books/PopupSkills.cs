@@ -1,0 +1,208 @@
+namespace Tormalyn;
+
+/// What the hero can learn with his skill points, and the way to take them all back.
+public sealed class PopupSkills : OviPopup
+{
+    public Grid grid;
+    public ScrollView scrollView;
+    public Label labelRespec, labelSkillPoints;
+    public Picture buttonRespec;
+    public CmpSkillInfo cmpSkillInfo;
+
+    /// In the order of the list.
+    public readonly List<CmpSkillIcon> gridIcons = [];
+
+    /// The place of the chosen one among them.
+    public int selectedID;
+
+    internal static PlayerDef Hero => PlayerManager.CurPlayer;
+
+    /// For what the hero cannot have, and for all else.
+    internal static Color Shade(bool isOut) => isOut ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        scrollView = Find("containerSkills")!.Get<ScrollView>()!;
+        grid = scrollView.Find("panelGrid")!.Get<Grid>()!;
+        cmpSkillInfo = Find("containerInfo/cmpSkillInfo")!.Get<CmpSkillInfo>()!;
+        labelSkillPoints = Find("containerSkillPoints/labelSkillPoints")!.Get<Label>()!;
+        buttonRespec = Find("containerSkillPoints/buttonRespec")!.Get<Picture>()!;
+        labelRespec = buttonRespec.Find("labelButton")!.Get<Label>()!;
+        buttonRespec.Get<ButtonRespec>()!.popup = this;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (Hero is null)
+        {
+            Game.PopupM.RemoveActivePopup(false);
+            return;
+        }
+        SetContents();
+        if (Game.SkillM.CheckIfSkillsExceeed())
+            Game.PopupM.CreateConfirmation(["Error", "A skill has more points than it should, your skills have been reset at no cost"], isDialog: true, callBackNo: TooManySkillsCallback);
+    }
+
+    public void TooManySkillsCallback()
+    {
+        Game.SkillM.RespecSkills(-1, true);
+        SaveDataManager.SavePlayerData(false);
+        Game.PopupM.RemoveActivePopup(false);
+    }
+
+    public void SetContents()
+    {
+        UpdateRespec();
+        Populate(Game.SkillM.skillData.sortedList);
+        var first = Game.SkillM.skillData.skillData[0];
+        SetSelectedIcon(first.id);
+        UpdateSkillInformation(first);
+    }
+
+    public void Populate(List<SkillDef> list) => grid.Fill(gridIcons, "UI/Cmps/cmpSkillIcon", list, (icon, skill) => icon.SetContents(skill, this));
+
+    public void ClearList() => grid.Clear(gridIcons);
+
+    public void SetSelectedIcon(int id) => selectedID = BookIcon.Select(gridIcons, id, selectedID);
+
+    public void UpdateSkillInformation(SkillDef skill)
+    {
+        cmpSkillInfo.SetContents(skill, this);
+        labelSkillPoints.Text = Plain.Text(Hero.skillPoints);
+        labelSkillPoints.Color = Shade(Hero.skillPoints <= 0);
+    }
+
+    /// One that was learned to its end may open others.
+    public void UpdateUnlockedSkills()
+    {
+        for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].SetContents(Game.SkillM.skillData.sortedList[i], this);
+    }
+
+    public void UpdateSelectedIcon() => gridIcons[selectedID].SetContents(gridIcons[selectedID].mySkill, this);
+
+    public void UpdateRespec()
+    {
+        int cost = Game.SkillM.GetRespecCost();
+        labelRespec.Text = Plain.Text(cost);
+        labelRespec.Color = Shade(Hero.currentGold < cost);
+        buttonRespec.Object.SetActive(cost > 0);
+    }
+
+    /// All anew, with a blink so that it is seen.
+    public IEnumerator<Wait> Delay()
+    {
+        ClearList();
+        yield return Wait.FrameEnd;
+        SetContents();
+    }
+}
+
+public sealed class CmpSkillIcon : BookIcon
+{
+    static readonly Color untouched = new(0.8f, 0.8f, 0.8f);
+
+    public Picture spriteSkillIcon;
+    public ButtonSelectSkill buttonSelect;
+    public SkillDef mySkill;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        spriteSkillIcon = Part("spriteSkillIcon");
+        buttonSelect = Find("buttonSelect")!.Get<ButtonSelectSkill>()!;
+    }
+
+    public void SetContents(SkillDef skill, PopupSkills popup)
+    {
+        (id, mySkill) = (skill.id, skill);
+        spriteSkillIcon.SpriteName = PictureOf(skill);
+        spriteSkillIcon.Color = skill.GetLevel() > 0 ? Color.White : untouched;
+        spriteLock.Object.SetActive(!Game.SkillM.IsSkillUnlocked(skill));
+        spriteFill.FillAmount = (float)skill.GetLevel() / skill.GetPropsMaxPoints();
+        spriteFill.Color = Color.White;
+        (buttonSelect.cmpSkill, buttonSelect.thisSkill, buttonSelect.parentPopup) = (this, skill, popup);
+    }
+
+    internal static string PictureOf(SkillDef skill) => $"skillIcon_{skill.id}{(Game.SkillM.IsSkillMaxed(skill.id) ? "_gold" : "")}";
+}
+
+public sealed class ButtonSelectSkill : ButtonOvi
+{
+    public CmpSkillIcon cmpSkill;
+    public SkillDef thisSkill;
+    public PopupSkills parentPopup;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        dontRunPopOnClick = true;
+        BulgeCallback = () =>
+        {
+            parentPopup.UpdateSkillInformation(thisSkill);
+            parentPopup.SetSelectedIcon(cmpSkill.id);
+        };
+    }
+}
+
+/// Takes all points back, for gold.
+public sealed class ButtonRespec : ButtonOvi
+{
+    public PopupSkills popup;
+
+    public override void OnClick()
+    {
+        BulgeCallback = Ask;
+        base.OnClick();
+    }
+
+    void Ask()
+    {
+        int cost = Game.SkillM.GetRespecCost();
+        if (PopupSkills.Hero.currentGold < cost) return;
+        Game.PopupM.CreateConfirmation(["CONFIRM", $"Do you want to reset your skills for {cost}?"], callBackYes: CallbackPurchase);
+    }
+
+    public void CallbackPurchase()
+    {
+        Game.PlayerM.DecreaseCurrency(E.Currency.Gold, Game.SkillM.GetRespecCost());
+        Game.SkillM.RespecSkills(-1, true);
+        SaveDataManager.SavePlayerData(false);
+        Game.PopupM.CreateConfirmation(["RESPECT!", $"You now have {PopupSkills.Hero.skillPoints} skill points to spend!"], isDialog: true);
+        popup.StartRoutine(popup.Delay());
+    }
+}
+
+/// Shows the list from its beginning.
+public sealed class ButtonSkillTab : ButtonOvi
+{
+    public PopupSkills popup;
+    public bool isSelected;
+    public Picture spriteSelected;
+    public int index;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        spriteSelected = Find("spriteTabSelected")!.Get<Picture>()!;
+        popup ??= Object.GetAbove<PopupSkills>()!;
+    }
+
+    public void SetSelected(bool on)
+    {
+        isSelected = on;
+        spriteSelected.Object.SetActive(on);
+    }
+
+    public override void OnClick()
+    {
+        BulgeCallback = () =>
+        {
+            if (isSelected) return;
+            SetSelected(false);
+            popup.SetContents();
+        };
+        base.OnClick();
+    }
+}
