@@ -39,6 +39,16 @@ class Figure : Node
         },
     };
 
+    /// The hero on a popup, which he lies on and fades with. He cheers when he is asked to.
+    public static Node Image(string name, (float X, float Y) at, float size = 1) => new Figure(name, facing, at, size, active: false)
+    {
+        With<Animator>(a => a.Clips = [new("stand", null, 1), new("cheer", "player_default_cheer", 0.9f) { Trigger = "cheer" }]),
+        Breath(size),
+        With<PlayerAnimation>(),
+        With<OnSheet>(),
+        Hand,
+    };
+
     static Node Hand => new("hand") { With<SpriteRenderer>(), With<ArmedHand>() };
 
     static Node Breath(float size) => With<ScaleTween>(t =>
@@ -47,6 +57,19 @@ class Figure : Node
         (t.From, t.To) = (new(scale), new(scale * (1 - breath / 2), scale * (1 + breath), scale));
         (t.Duration, t.Style, t.Curve) = (breathTime, Style.PingPong, Curve.Through(0, 0.15f, 0.85f, 1));
     });
+
+    /// Keeps a figure right above the pictures of the sheet that it stands on.
+    sealed class OnSheet : Component
+    {
+        const int aboveSheet = 2;
+
+        Layer sheet;
+        SpriteRenderer figure;
+
+        protected override void OnCreate() => (sheet, figure) = (Object.GetAbove<Layer>()!, Get<SpriteRenderer>()!);
+        protected override void OnEnable() => OnLateFrame();
+        protected override void OnLateFrame() => (figure.Order, figure.Color) = (sheet.Depth + aboveSheet, Color.White.WithAlpha(sheet.Opacity));
+    }
 
     /// Opens with the first frame: before that the heroes are still being loaded.
     sealed class Curtain : Component

@@ -24,7 +24,12 @@ public sealed class PlayerAnimation : Component
     public void Init(int slotOverride)
     {
         var player = slotOverride == -1 ? PlayerManager.CurPlayer : PlayerManager.GetPlayer(slotOverride);
-        if (player is null) return;
+        if (player is not null) Wear(player);
+    }
+
+    /// What somebody else has on.
+    public void Wear(PlayerDef player)
+    {
         wearer = player;
         subSprites = Game.GetPlayerSprites(player);
         wardrobe.Clear();

@@ -1,0 +1,82 @@
+namespace Tormalyn.Content;
+
+/// Shelves of gear by kind. Above them the hero stands before a mirror, and a board tells what a piece would change.
+static class GearShop
+{
+    const int width = 1440, height = 1820, middle = -90, cell = 256, boardWidth = 1330, boardHeight = 580;
+
+    static readonly string[] tabs = ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
+
+    public static Node Popup => new Popup("popupGearShop")
+    {
+        With<PopupShopGear>(),
+        new Box("containerTabs", at: (-590, 870)) { Each(tabs.Select(Tab)) },
+        new Window("containerBG", size: (width, height), at: (0, middle)),
+        Purse.At(440, 890, width: 330),
+        new Box("containerInfo", at: (0, 500))
+        {
+            new Image("spriteBoard", "panel_dark", size: (boardWidth, boardHeight)),
+            new Box("mirror", at: (-425, 68))
+            {
+                With<Mirror>(),
+                new Image("spriteGlass", "panel_sunk", size: (440, 400)),
+                new Image("spriteRays", "fxRays", size: (380, 380), alpha: 0.4f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+                Figure.Image("spritePlayer", at: (35, -165), size: 1.5f),
+            },
+            Details,
+        },
+        new Scroll("containerGear", at: (-22, -372), size: (1290, 1140)) { new("panelGrid", at: (-5 * cell / 2f, 0)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, 5)) } },
+        new Track("scrollBar", at: (650, -372), height: 1130),
+        new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (690, 890), look: "buttonRed_round"),
+    };
+
+    static Node Tab(string icon, int number) => new Image("buttonTab" + number, "frame_tabWhite", at: (number * 174, 0), size: (170, 130))
+    {
+        With<TouchArea>(),
+        new Image("spriteHighlight", ""),
+        new Icon("spriteTabIcon", icon, at: (0, 4), size: 92),
+        Each(number == PopupShopGear.epicShop ? [new Icon("spriteLock", "icon_lock_purple", at: (52, 24), size: 60)] : []),
+        Do(tab =>
+        {
+            var button = tab.Add<ButtonSelectTab>();
+            (button.tabIndex, button.isEpicShopTab) = (number, number == PopupShopGear.epicShop);
+            button.spriteLock = tab.Find("spriteLock")?.Get<Picture>();
+        }),
+    };
+
+    static Node Details => new Box("cmpShopGearInfo", at: (-70, 0))
+    {
+        With<CmpShopGearInfo>(),
+        new Icon("spriteIconType", "icon_smallSword", at: (-70, 232), size: 84),
+        new Line("labelName", "", at: (-15, 234), size: 70, box: (440, 90), pivot: Pivot.Left),
+        new Line("labelLevel", "", at: (700, 234), size: 46, box: (270, 60), pivot: Pivot.Right),
+        new Line("labelDesc", "", at: (300, 130), size: 46, box: (810, 130), color: Color.White, align: Align.Left),
+        Each(Enumerable.Range(0, 3).Select(Value)),
+        Each(Enumerable.Range(0, 3).Select(Special)),
+        new Line("labelNext", "", at: (-105, -118), size: 42, box: (810, 56), pivot: Pivot.Left),
+        new PriceKey<ButtonBuyGear>("buttonBuy", at: (-355, -208), size: (440, 132)),
+        new Button<ButtonOvi>("buttonUpgrade", "UPGRADE", at: (505, -208), size: (390, 132), look: "buttonMainGame_purple"),
+    };
+
+    static Node Value(int row) => new Box("containerValue" + row, at: (25 + row * 276, 130))
+    {
+        new Image("plate", "notice", size: (270, 104)),
+        new Line("labelStat", "", at: (-108, 0), size: 40, box: (88, 60), color: Shades.Cream, pivot: Pivot.Left),
+        new Line("labelValue", "", at: (110, 0), size: 50, box: (120, 70), pivot: Pivot.Right),
+        Each(row == 0 ? [new Icon("spriteMagicDamage", "icon_smallSpell", at: (-124, 40), size: 64)] : []),
+    };
+
+    static Node Special(int row) => new Box("containerSpecial" + row, at: (-105, 46 - row * 54))
+    {
+        new Icon("spriteSpecialIcon", "icon_perkPoint", at: (24, 0), size: 48),
+        new Line("labelSpecial", "", at: (64, 0), size: 46, box: (760, 58), color: Color.White, pivot: Pivot.Left),
+    };
+
+    public static Node Tile => new Good<CmpShopGearIcon, ButtonSelectGear>("cmpShopGearIcon",
+    [
+        new Icon("spriteGearIcon", "", at: (0, 14), size: 164),
+        new Title("labelPrice", "", at: (0, -78), size: 40, box: (204, 50), color: Shades.Gold),
+        new Title("labelLegendaryLevel", "", at: (0, -78), size: 44, box: (204, 54), active: false),
+        new Icon("spriteLegendLock", "icon_legend", at: (62, -58), size: 100, active: false) { new Title("labelLevel", "", size: 44) },
+    ]);
+}

@@ -1,0 +1,58 @@
+namespace Tormalyn.Content;
+
+/// Takes a price, or stands for what else can be done with a good. It gleams while the hero can pay.
+class PriceKey<T> : Image where T : PriceButton, new()
+{
+    public PriceKey(string name, (float X, float Y) at, (int Width, int Height) size, Action<T>? set = null) : base(name, "buttonPlain", at, size)
+    {
+        const int lift = 8, margin = 40;
+        int coin = size.Height / 2, room = size.Width - 2 * margin;
+        Add(With<TouchArea>());
+        Add(new Image("spriteFlash", "frame_pet_upgrade_fill_white", at: (0, lift), size: (size.Width - 22, size.Height - 36), depth: 1, alpha: 0)
+        {
+            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 0.6f, 0.7f, Style.PingPong)),
+        });
+        Add(new Icon("spriteGoldIcon", "icon_coin", at: (margin + coin / 2f - size.Width / 2f, lift), size: coin, depth: 2));
+        Add(new Title("labelCost", "", at: ((coin + 12) / 2f, lift), box: (room - coin - 12, size.Height - 60), depth: 2));
+        Add(new Title("labelEquip", "", at: (0, lift), box: (room, size.Height - 60), depth: 2));
+        Add(With<T>(button =>
+        {
+            button.buttonClickIndex = 0;
+            set?.Invoke(button);
+        }));
+    }
+}
+
+/// What the hero has of the money that counts here. Its icon is "spriteGoldIcon", with the amount below it.
+static class Purse
+{
+    public static Node At(float x, float y, int width = 340, string icon = "spriteGoldIcon") => Node.Each(
+    [
+        new Image("spritePurse", "notice", at: (x, y), size: (width, 94)),
+        new Icon(icon, "icon_coin", at: (x + 12 - width / 2f, y), size: 104)
+        {
+            new Line("labelGold", "", at: (width - 42, 0), size: 50, box: (width - 110, 70), color: Shades.Gold, pivot: Pivot.Right),
+        },
+    ]);
+}
+
+/// A place on a shelf, which is chosen by a tap on its "buttonSelect".
+class Good<T, TButton> : Box where T : Component, new() where TButton : ButtonOvi, new()
+{
+    public const int Size = 240;
+
+    /// Its own parts lie between its board and what is the same for all goods.
+    public Good(string name, IEnumerable<Node> parts) : base(name, size: (Size, Size))
+    {
+        // What is shown later lies above, unless its depth says otherwise.
+        Add(new Image("spriteFrame", "panel_dark", at: (0, -7), size: (Size, Size), depth: -3));
+        Add(new Image("spriteBoard", "frame_gear", size: (Size, Size), depth: -2));
+        Add(new Image("spriteSelected", "frame_gear_chosen", size: (Size, Size), depth: -1, active: false));
+        Add(Each(parts));
+        Add(new Icon("spriteLock", "icon_lock", at: (66, -60), size: 92, active: false));
+        Add(new Icon("spriteEquipped", "checkbox_mark", at: (74, 74), size: 84, active: false));
+        Add(new Image("spriteFlash", "frame_pet_upgrade_fill_white", size: (Size - 40, Size - 40), alpha: 0));
+        Add(new Image("buttonSelect", "", size: (Size, Size)) { With<TouchArea>(), With<TButton>(b => b.popParentOnClick = true) });
+        Add(With<T>());
+    }
+}

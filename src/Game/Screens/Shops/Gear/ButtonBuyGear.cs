@@ -1,0 +1,67 @@
+namespace Tormalyn;
+
+/// Buys a piece of gear and puts it on, or puts on and takes off what is his already.
+public sealed class ButtonBuyGear : PriceButton
+{
+    public GearDef gear;
+    public PopupShopGear? popup;
+
+    bool IsWorn => Game.GearM.IsGearEquipped(gear);
+
+    public void SetContents(GearDef gearDef, PopupShopGear? popup)
+    {
+        (gear, this.popup) = (gearDef, popup);
+        Object.SetActive(!IsWorn || gear.gearType != E.GearTypes.Weapon);
+        if (IsWorn) ShowWord("Unequip", E.UIColors.Red);
+        else if (gear.GetIsOwned()) ShowWord("Equip", E.UIColors.Blue);
+        else ShowOffer(gear, gear.cost);
+        SetFlash(gear.cost < Game.CurPlayer.currentGold && !IsWorn);
+    }
+
+    public override void OnClick()
+    {
+        ClickCallback = null;
+        if (gear.GetIsOwned())
+        {
+            if (IsWorn && gear.gearType == E.GearTypes.Weapon) return;
+            BulgeCallback = IsWorn ? TakeOff : PutOn;
+        }
+        else if (Game.PlayerM.GetHasEnoughCurrency(gear.cost, gear.costType)) BulgeCallback = Buy;
+        else
+        {
+            TellMissing(gear.costType);
+            SetContents(gear, popup);
+            return;
+        }
+        base.OnClick();
+    }
+
+    void Buy()
+    {
+        VisitPage(gear.costType);
+        Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
+        Game.GearM.BoughtGear(gear, gear.costType is not (2 or 4));
+        PutOn();
+        popup?.CelebrateSelected();
+    }
+
+    void PutOn()
+    {
+        Game.GearM.EquipGear(gear, popup);
+        Game.SoundM.Play2DSound(E.SoundList.UIEquip);
+        Refresh();
+    }
+
+    void TakeOff()
+    {
+        Game.GearM.UnEquipGear(Game.GearM.GetEquippedGearSlot(gear));
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        if (!popup.Exists()) return;
+        popup.SetEquippedIcon(gear.id);
+        popup.UpdateGearInformation(gear);
+    }
+}

@@ -1,0 +1,92 @@
+namespace Tormalyn;
+
+/// A piece of gear on the shelves of the shop.
+public sealed class CmpShopGearIcon : Component
+{
+    static readonly Color owned = new(0.3f, 0.3f, 0.3f);
+
+    public int id = -1;
+    public Picture spriteGearIcon, spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame, buttonSelect;
+    public Label labelLegendLevel, labelLegendaryLevel;
+    public ButtonSelectGear buttonGear;
+    Picture board;
+    Label price;
+
+    protected override void OnCreate()
+    {
+        spriteGearIcon = Find("spriteGearIcon")!.Get<Picture>()!;
+        spriteLock = Find("spriteLock")!.Get<Picture>()!;
+        spriteLegendLock = Find("spriteLegendLock")!.Get<Picture>()!;
+        labelLegendLevel = spriteLegendLock.Find("labelLevel")!.Get<Label>()!;
+        labelLegendaryLevel = Find("labelLegendaryLevel")!.Get<Label>()!;
+        labelLegendaryLevel.Color = GameDetails.GetColor(E.Colors.CautionYellow);
+        spriteSelected = Find("spriteSelected")!.Get<Picture>()!;
+        spriteEquipped = Find("spriteEquipped")!.Get<Picture>()!;
+        spriteFrame = Find("spriteFrame")!.Get<Picture>()!;
+        buttonSelect = Find("buttonSelect")!.Get<Picture>()!;
+        buttonGear = buttonSelect.Get<ButtonSelectGear>()!;
+        board = Find("spriteBoard")!.Get<Picture>()!;
+        price = Find("labelPrice")!.Get<Label>()!;
+    }
+
+    public void SetContents(GearDef gear, PopupShopGear? popup)
+    {
+        id = gear.id;
+        spriteGearIcon.SpriteName = $"gearIcon_{id}";
+        var hero = Game.CurPlayer;
+        bool isLegendary = GearManager.IsLegendary(gear), isOwned = gear.GetIsOwned();
+        bool isLocked = hero.level < gear.reqLevel || isLegendary && !isOwned;
+        int level = PlayerManager.GetLegendaryGearLevel(id);
+        labelLegendaryLevel.Object.SetActive(isLegendary && !isLocked);
+        labelLegendaryLevel.Text = level == GearManager.highestLegendaryLevel ? "MAX!" : $"LV.{level}";
+
+        if (gear.specialUnlockID != -1) isLocked = Game.PlayerM.GetSpecialLocked(gear.specialUnlockID);
+        int legend = hero.LegendInfo.legendLevel;
+        bool isForLegends = legend < gear.reqLegendLevel;
+        spriteLock.SpriteName = ShopLook.Lock(gear);
+        spriteLock.Object.SetActive(isLocked && legend > gear.reqLegendLevel);
+        labelLegendLevel.Text = Plain.Text(gear.reqLegendLevel);
+        spriteLegendLock.Object.SetActive(isForLegends);
+
+        spriteFrame.Color = isOwned ? owned : Color.Black;
+        board.SpriteName = isLocked || isForLegends ? "frame_gear_locked" : isLegendary || gear.costType == 1 ? "frame_gear_legend" : "frame_gear";
+        price.Object.SetActive(!isOwned && !isLocked && !isForLegends && gear.cost > 0);
+        price.Text = Plain.Grouped(gear.cost);
+        SetEquipped(false);
+        buttonGear.SetGear(gear, popup);
+    }
+
+    public void SetSelect(bool on) => spriteSelected.Object.SetActive(on);
+
+    public void SetEquipped(bool equipped)
+    {
+        spriteEquipped.Object.SetActive(equipped);
+        spriteGearIcon.Color = ShopLook.IconColor(Game.GearM.OwnsGear(id));
+        if (Game.GearM.OwnsGear(id)) price.Object.SetActive(false);
+    }
+}
+
+/// Shows the piece it lies on, and brings it into view.
+public sealed class ButtonSelectGear : ButtonOvi
+{
+    public CmpShopGearIcon cmpGear;
+    public GearDef thisGear;
+    public PopupShopGear? parentPopup;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        hasOver = false;
+        cmpGear = Transform.Parent!.Object.Get<CmpShopGearIcon>()!;
+    }
+
+    public void SetGear(GearDef gear, PopupShopGear? popup) => (thisGear, parentPopup) = (gear, popup);
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        if (!parentPopup.Exists()) return;
+        parentPopup.UpdateGearInformation(thisGear);
+        parentPopup.SetSelectedIcon(cmpGear.id);
+    }
+}

@@ -1,0 +1,142 @@
+namespace Tormalyn;
+
+/// All about the piece of gear that is looked at in the shop.
+public sealed class CmpShopGearInfo : Component
+{
+    const int rows = 3, upgradeRight = 510;
+
+    public Label labelName, labelDesc, labelLevel, labelNext;
+    public readonly Label[] labelStats = new Label[rows], labelValues = new Label[rows], labelSpecials = new Label[rows];
+    public readonly Picture[] spriteSpecials = new Picture[rows];
+    public Picture spriteMagicDamage, spriteIconType;
+    public ButtonBuyGear buttonBuy;
+    public ButtonOvi buttonUpgrade;
+    public Vector3 upgradePosOrig, upgradePosRight;
+    public PopupShopGear? popup;
+
+    /// What the upgrade button is for, if anything.
+    public GearDef? clickedLegendaryDef;
+
+    static Color Red => GameDetails.GetColor(E.Colors.DamageRed);
+
+    protected override void OnCreate()
+    {
+        labelName = Find("labelName")!.Get<Label>()!;
+        labelDesc = Find("labelDesc")!.Get<Label>()!;
+        labelLevel = Find("labelLevel")!.Get<Label>()!;
+        labelNext = Find("labelNext")!.Get<Label>()!;
+        for (int i = 0; i < rows; i++)
+        {
+            labelStats[i] = Find($"containerValue{i}/labelStat")!.Get<Label>()!;
+            labelValues[i] = Find($"containerValue{i}/labelValue")!.Get<Label>()!;
+            labelSpecials[i] = Find($"containerSpecial{i}/labelSpecial")!.Get<Label>()!;
+            spriteSpecials[i] = Find($"containerSpecial{i}/spriteSpecialIcon")!.Get<Picture>()!;
+        }
+        spriteMagicDamage = Find("containerValue0/spriteMagicDamage")!.Get<Picture>()!;
+        spriteIconType = Find("spriteIconType")!.Get<Picture>()!;
+        buttonBuy = Find("buttonBuy")!.Get<ButtonBuyGear>()!;
+        buttonUpgrade = Find("buttonUpgrade")!.Get<ButtonOvi>()!;
+        buttonUpgrade.ClickCallback = UpgradeLegendaryClick;
+        upgradePosOrig = buttonUpgrade.Transform.LocalPosition;
+        upgradePosRight = new Vector3(upgradeRight, upgradePosOrig.Y, 0);
+    }
+
+    public void SetContents(GearDef gear, PopupShopGear? popup)
+    {
+        this.popup = popup;
+        bool isLocked = gear.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(gear.specialUnlockID);
+        (labelName.Text, labelName.Color) = (gear.name, ShopLook.NameColor(gear.costType));
+        spriteIconType.SpriteName = Game.GearM.GetMiniIconOfGear(gear);
+        ShowDesc(gear, isLocked);
+        ShowLevel(gear);
+        GearText.ShowStats(gear, labelStats, labelValues, isLocked);
+        ShowSpecials(gear, isLocked);
+        spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic && Game.CurPlayer.level >= gear.reqLevel && !isLocked);
+        ShowButtons(gear, isLocked);
+    }
+
+    /// Accessories tell their story, and what has to be earned tells how.
+    void ShowDesc(GearDef gear, bool isLocked)
+    {
+        labelDesc.Object.SetActive(isLocked || gear.gearType == E.GearTypes.Accessory);
+        (labelDesc.Text, labelDesc.Color) = isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
+    }
+
+    /// What a hero must have reached to buy it, or how far a legend has grown.
+    void ShowLevel(GearDef gear)
+    {
+        bool isLegendary = GearManager.IsLegendary(gear), isOwned = gear.GetIsOwned(), isFree = gear.GetIsUnlocked();
+        labelNext.Object.SetActive(isLegendary);
+        labelLevel.Object.SetActive(isLegendary || !isFree);
+        labelLevel.Color = isLegendary || isFree ? Color.White : Red;
+        if (!isLegendary)
+        {
+            labelLevel.Text = gear.reqLegendLevel > 0 ? $"Req. Legend {gear.reqLegendLevel}" : $"Req Lv. {gear.reqLevel}";
+            return;
+        }
+        int level = PlayerManager.GetLegendaryGearLevel(gear.id);
+        string gold = GameDetails.UIColors[(int)E.UIColors.Yellow];
+        bool isMaxed = level == GearManager.highestLegendaryLevel;
+        labelLevel.Text = $"Lv. [{gold}] {(!isOwned ? GearText.Unknown : isMaxed ? $"{level} " : $"{level}/{gear.legendaryLevelCount}")}[-]";
+        (labelNext.Text, labelNext.Color) = !isOwned ? ("Found in Daily Dungeon", Red)
+            : isMaxed ? ("Item Is Maxed!", GameDetails.GetColor(E.Colors.CautionYellow))
+            : ($"[{gold}]Next: [-] {gear.nextText}", Color.White);
+    }
+
+    void ShowSpecials(GearDef gear, bool isLocked)
+    {
+        for (int i = 0; i < rows; i++)
+        {
+            bool isThere = i < gear.specialAttribs.Length, isKnown = isThere && !isLocked && IsRevealed(gear, i);
+            bool isShown = isThere && (!isKnown || gear.specialAttribs[i] != E.Attribs.None);
+            labelSpecials[i].Object.SetActive(isShown);
+            spriteSpecials[i].Object.SetActive(isShown);
+            if (isShown) labelSpecials[i].Text = isKnown ? GearText.Special(gear, gear.specialAttribs[i]) : GearText.Unknown;
+        }
+    }
+
+    /// A legend shows two of its powers to who owns it, and the last one when it is full-grown.
+    static bool IsRevealed(GearDef gear, int row) => !GearManager.IsLegendary(gear)
+        || (row < 2 ? gear.GetIsOwned() : PlayerManager.GetLegendaryGearLevel(gear.id) == GearManager.highestLegendaryLevel);
+
+    void ShowButtons(GearDef gear, bool isLocked)
+    {
+        bool isLegendary = GearManager.IsLegendary(gear), isWorn = Game.GearM.IsGearEquipped(gear);
+        buttonBuy.SetContents(gear, popup);
+        // Nobody goes out without a weapon.
+        bool isWornWeapon = isWorn && gear.gearType == E.GearTypes.Weapon;
+        buttonBuy.Object.SetActive((!isLegendary || gear.GetIsOwned()) && gear.GetIsUnlocked() && !isLocked && !isWornWeapon);
+
+        bool canGrow = isLegendary && PlayerManager.GetLegendaryGearLevel(gear.id) is >= 1 and < GearManager.highestLegendaryLevel;
+        clickedLegendaryDef = canGrow ? gear : null;
+        buttonUpgrade.Object.SetActive(canGrow);
+        buttonUpgrade.Transform.LocalPosition = isWorn && gear.gearType != E.GearTypes.Accessory ? upgradePosRight : upgradePosOrig;
+    }
+
+    public void UpgradeLegendaryClick()
+    {
+        if (clickedLegendaryDef is not { } gear) return;
+        int price = GameDetails.legendaryUpgradeAmount[PlayerManager.GetLegendaryGearLevel(gear.id)];
+        if (!Game.PlayerM.GetHasEnoughCurrency(price, (int)E.Currency.Epic))
+        {
+            Game.UI.ShowNotEnoughEpicPopup();
+            return;
+        }
+        Game.PopupM.CreateConfirmation(["Upgrade?", $"Do you want to upgrade your legendary for [B25BFFFF]{price}[-] epic coins?"], callBackYes: () => Upgrade(gear, price));
+    }
+
+    void Upgrade(GearDef gear, int price)
+    {
+        Game.ClickEffect();
+        Game.RandFireWork();
+        Game.RandFireWork();
+        Game.SoundM.Play2DSound(E.SoundList.Cheer);
+        Game.GearM.UpgradeLegendaryGear(gear.id);
+        Game.PlayerM.DecreaseCurrency(E.Currency.Epic, price);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.LegUpgradePay), 1);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.LegUpgradePayed), price);
+        SetContents(gear, popup);
+        Game.UI.UpdatePlayerHeader();
+        if (popup.Exists()) popup.StartRoutine(popup.SwitchTabs(PopupShopGear.legends));
+    }
+}

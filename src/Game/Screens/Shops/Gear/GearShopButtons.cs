@@ -1,0 +1,110 @@
+namespace Tormalyn;
+
+/// Chooses a shelf of the gear shop.
+public sealed class ButtonSelectTab : ButtonOvi
+{
+    const int epicKey = 2, epicTip = 6, epicShopVisit = 32;
+
+    public PopupShopGear popup;
+    public int tabIndex;
+    public bool isEpicShopTab, isSelected;
+
+    /// Lies over the tab until the hero owns the Epic Key. He may look in all the same.
+    public Picture? spriteLock;
+    public Picture spriteButton, spriteIcon, spriteHighlight;
+    public string origSpriteName, origSpriteHighlightName;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        spriteButton = Get<Picture>()!;
+        spriteIcon = Find("spriteTabIcon")!.Get<Picture>()!;
+        spriteHighlight = Find("spriteHighlight")!.Get<Picture>()!;
+        (origSpriteName, origSpriteHighlightName) = (spriteIcon.SpriteName, spriteHighlight.SpriteName);
+    }
+
+    public void SetState(bool isOn)
+    {
+        spriteIcon.SpriteName = isOn ? origSpriteName + "_active" : origSpriteName;
+        spriteHighlight.SpriteName = isOn && origSpriteHighlightName != "" ? origSpriteHighlightName + "_active" : origSpriteHighlightName;
+        SetButtonSprite(isOn ? "frame_tabWhite_active" : "frame_tabWhite");
+        isSelected = isOn;
+        spriteLock?.Object.SetActive(!AchievementComplete());
+    }
+
+    public bool AchievementComplete() => Game.KeyItemM.GetKeyItemStatus(epicKey) > 0;
+
+    public override void OnClick()
+    {
+        if (isSelected) return;
+        base.OnClick();
+        if (isEpicShopTab && Game.CurPlayer.tipsSeen[epicTip] == 0)
+        {
+            Game.CheckTip(epicTip);
+            Game.AchievementM.UpdateProgress((int)AchievementData.Goal.EpicShop, 1, -1, Game.Data.achievements.achievementData[epicShopVisit]);
+        }
+        popup.StartRoutine(popup.SwitchTabs(tabIndex));
+    }
+}
+
+/// Leads from a place of the hero's gear to the shelf for it.
+public sealed class ButtonGearShop : ButtonOvi
+{
+    /// The shelf, and the place of his gear or -1.
+    public int index, gearClickIndex = -1;
+    public SceneObject? pop;
+    public PopupShopGear? popup;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        popParentOnClick = true;
+    }
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        pop = Game.PopupM.SetActivePopup(E.PopupList.GearShop);
+        popup = pop?.Get<PopupShopGear>();
+        if (popup is not null) popup.StartRoutine(ShowShelf(popup));
+    }
+
+    IEnumerator<Wait> ShowShelf(PopupShopGear shop)
+    {
+        yield return Wait.FrameEnd;
+        shop.gearClickedIndex = gearClickIndex;
+        yield return Wait.For(shop.SwitchTabs(index));
+    }
+}
+
+/// Leaves a shop in which the hero may have changed. The back key does the same.
+public sealed class ButtonShopGearClose : ButtonOvi
+{
+    public OviPopup? popup;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        popup = Object.GetAbove<OviPopup>();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (popup.Exists() && Game.CanBackOutPopup(popup.Object)) OnClick();
+    }
+
+    public override void OnClick()
+    {
+        BulgeCallback = Close;
+        base.OnClick();
+    }
+
+    static void Close()
+    {
+        Game.PlayerM.CacheStaticAttribs();
+        SaveDataManager.SavePlayerData(false);
+        Game.PopupM.RemoveActivePopup(false);
+        if (Game.UI.curPanel == UIManager.Panels.Player) Game.UI.panelPlayer.Init();
+    }
+}

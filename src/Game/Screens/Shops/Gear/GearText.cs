@@ -1,0 +1,65 @@
+namespace Tormalyn;
+
+using static E.Attribs;
+
+/// What a piece of gear does, as the shops write it: better than what the hero wears in green, worse in red.
+static class GearText
+{
+    public const string Unknown = "???";
+    const string better = "[4CFF4C]", worse = "[FF5454]";
+
+    static readonly (string Caption, E.Attribs Attrib)[] weapon = [("DAM", Damage), ("ATK", AtkRate), ("RNG", E.Attribs.Range)],
+        armor = [("DEF", Defense), ("HP", MaxHP), ("SPD", MoveSpeedMax)];
+
+    /// The piece that would make room for it.
+    static GearDef? Worn(GearDef gear) => Game.CurPlayer.curGear[(int)gear.gearType];
+
+    /// The three numbers that count for every weapon and every armor. Accessories have none.
+    public static void ShowStats(GearDef gear, Label[] captions, Label[] values, bool isLocked)
+    {
+        var stats = gear.gearType == E.GearTypes.Armor ? armor : weapon;
+        bool isShown = gear.gearType != E.GearTypes.Accessory && !isLocked;
+        for (int row = 0; row < stats.Length; row++)
+        {
+            captions[row].Transform.Parent!.Object.SetActive(isShown);
+            if (!isShown) continue;
+            captions[row].Text = stats[row].Caption;
+            ShowStat(gear, stats[row].Attrib, values[row]);
+        }
+    }
+
+    static void ShowStat(GearDef gear, E.Attribs attrib, Label value)
+    {
+        if (Worn(gear) is { } worn && worn.id != gear.id)
+        {
+            float change = Game.PlayerM.GetAttribDiff(attrib, gear, true);
+            value.Color = change == 0 ? Color.White : GameDetails.GetColor(change > 0 ? E.Colors.HealGreen : E.Colors.DamageRed);
+            value.Text = change == 0 ? " -" : (change > 0 ? "+" : "-") + Plain.Text(MathF.Abs(change));
+            return;
+        }
+        value.Color = Worn(gear) is null ? GameDetails.GetColor(E.Colors.HealGreen) : Color.White;
+        value.Text = " " + Plain.Text(MathF.Abs(Game.UI.GetAttribDisplayValue(attrib, ValueOf(gear, attrib), false, gear)));
+    }
+
+    /// One of the things that only this piece does. What is no different from what he wears has `same` behind its name.
+    public static string Special(GearDef gear, E.Attribs attrib, string same = "-")
+    {
+        if (attrib == Mystery) return Unknown;
+        string name = GameDetails.GetAttribText(attrib);
+        float value = Game.UI.GetAttribDisplayValue(attrib, ValueOf(gear, attrib));
+        bool isLegendary = GearManager.IsLegendary(gear);
+        if (isLegendary) value = value / GearManager.highestLegendaryLevel * PlayerManager.GetLegendaryGearLevel(gear.id);
+
+        var row = Game.Data.attributes.attributeData[(int)attrib];
+        bool lessIsMore = row.isLowerBetter && row.displayClamp is null;
+        if (gear.gearType != E.GearTypes.Accessory && Worn(gear)?.id == gear.id) return $"{name} {(value > 0 ? "+" : "")}{Plain.Text(MathF.Round(value))}";
+        if (Game.GearM.IsGearEquipped(gear)) return $"{name} {(lessIsMore ? "" : "+")}{Plain.Text(value)}";
+        if (isLegendary) return $"{name} +{Plain.Text(value)}";
+
+        float change = Game.PlayerM.GetAttribDiff(attrib, gear, true);
+        if (change == 0) return name + same;
+        return $"{name} {(change > 0 != lessIsMore ? better : worse)}{(change > 0 ? "+" : "")}{Plain.Text(change)}";
+    }
+
+    static float ValueOf(GearDef gear, E.Attribs attrib) => gear.TryGetValue(attrib, out float value) ? value : 0;
+}

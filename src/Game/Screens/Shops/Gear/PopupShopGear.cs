@@ -1,0 +1,152 @@
+namespace Tormalyn;
+
+/// The shop for gear: shelves by kind, and a mirror in which the hero sees himself in what he looks at.
+public sealed class PopupShopGear : OviPopup
+{
+    public const int epicShop = 3, legends = 4;
+    const int tabs = 5, legendTip = 17, shownWithoutChoice = 24;
+
+    public Grid grid;
+    public ScrollView scrollGear;
+    public Picture spriteGoldIcon;
+    public Label labelGold;
+    public readonly ButtonSelectTab[] buttonSelectTabs = new ButtonSelectTab[tabs];
+
+    /// The tiles in their order.
+    public List<SceneObject> gridIcons = [];
+    public CmpShopGearInfo cmpShopGearInfo;
+    public int selectedID;
+
+    /// The place of the hero's gear that it was opened for, or -1.
+    public int gearClickedIndex = -1;
+    Mirror mirror;
+    bool isSwitching;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        scrollGear = Find("containerGear")!.Get<ScrollView>()!;
+        grid = scrollGear.Find("panelGrid")!.Get<Grid>()!;
+        spriteGoldIcon = Find("spriteGoldIcon")!.Get<Picture>()!;
+        labelGold = spriteGoldIcon.Find("labelGold")!.Get<Label>()!;
+        cmpShopGearInfo = Find("containerInfo/cmpShopGearInfo")!.Get<CmpShopGearInfo>()!;
+        mirror = Find("containerInfo/mirror")!.Get<Mirror>()!;
+        for (int i = 0; i < tabs; i++)
+        {
+            buttonSelectTabs[i] = Find($"containerTabs/buttonTab{i}")!.Get<ButtonSelectTab>()!;
+            buttonSelectTabs[i].popup = this;
+        }
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        // Whoever opened it may have asked for another shelf already.
+        if (!isSwitching) UpdateTabSelection(0);
+    }
+
+    /// For a place that holds something from another shelf, that shelf is shown.
+    public IEnumerator<Wait> SwitchTabs(int index)
+    {
+        isSwitching = true;
+        ClearList();
+        yield return Wait.FrameEnd;
+        isSwitching = false;
+        if (ClickedGear is { } worn) index = worn.costType == 1 ? epicShop : GearManager.IsLegendary(worn) ? legends : index;
+        UpdateTabSelection(index);
+    }
+
+    GearDef? ClickedGear => gearClickedIndex == -1 ? null : Game.GearM.GetEquippedGear()[gearClickedIndex];
+
+    public void UpdateTabSelection(int index)
+    {
+        if (index == legends) Game.CheckTip(legendTip);
+        ShopLook.ShowPurse(spriteGoldIcon, labelGold, 0);
+        for (int i = 0; i < tabs; i++) buttonSelectTabs[i].SetState(i == index);
+
+        var gears = BuildItemList(index);
+        var chosen = ClickedGear ?? gears.FindLast(Game.GearM.IsGearEquipped) ?? gears.Find(IsOnShelf) ?? gears[0];
+        gearClickedIndex = -1;
+        SetSelectedIcon(chosen.id);
+        SetEquippedIcon(chosen.id);
+        UpdateGearInformation(Game.GearM.GetGearByID(chosen.id));
+    }
+
+    public List<GearDef> BuildItemList(int index) => Populate(index switch
+    {
+        0 => Game.GearM.CreateGearList([E.GearTypes.Weapon], [0, 2]),
+        1 => Game.GearM.CreateGearList([E.GearTypes.Armor], [0, 2]),
+        2 => Game.GearM.CreateGearList([E.GearTypes.Accessory], [0, 2, 4]),
+        epicShop => Game.GearM.CreateGearList(null, [1]),
+        legends => Game.GearM.CreateLegendaryList(),
+        _ => Game.GearM.CreateGearList(),
+    });
+
+    /// Whatever was there makes room: a shelf may be asked for while another is being filled.
+    public List<GearDef> Populate(List<GearDef> gears)
+    {
+        ClearList();
+        var template = GameResources.GetPrefab("UI/Cmps/cmpShopGearIcon")!;
+        foreach (var gear in gears)
+        {
+            if (!IsOnShelf(gear)) continue;
+            var tile = template.Source!.BuildIn(grid.Transform);
+            tile.Get<CmpShopGearIcon>()!.SetContents(gear, this);
+            gridIcons.Add(tile);
+        }
+        grid.Reposition();
+        scrollGear.ResetPosition();
+        return gears;
+    }
+
+    static bool IsOnShelf(GearDef gear) => !gear.hiddenUntilOwned || gear.GetIsOwned();
+
+    public void ClearList()
+    {
+        foreach (var tile in gridIcons) tile.Destroy();
+        gridIcons = [];
+    }
+
+    public void SetSelectedIcon(int id)
+    {
+        for (int i = 0; i < gridIcons.Count; i++)
+        {
+            var tile = gridIcons[i].Get<CmpShopGearIcon>()!;
+            tile.SetSelect(tile.id == id);
+            if (tile.id != id) continue;
+            selectedID = i;
+            if (scrollGear.Visible < 1) scrollGear.CenterOn(tile.Transform);
+        }
+    }
+
+    /// Whoever changes what the hero wears names the piece, but all tiles may look different afterwards.
+    public void SetEquippedIcon(int id)
+    {
+        foreach (var icon in gridIcons)
+        {
+            var tile = icon.Get<CmpShopGearIcon>()!;
+            tile.SetEquipped(Game.GearM.GetGearByID(tile.id) is { } gear && Game.GearM.IsGearEquipped(gear));
+        }
+    }
+
+    public void UpdateGearInformation(GearDef? gear)
+    {
+        if (gear is null)
+        {
+            if (gridIcons.Count > 0) gridIcons[0].Get<CmpShopGearIcon>()!.SetSelect(true);
+            gear = Game.GearM.gearData.gearData[shownWithoutChoice];
+        }
+        cmpShopGearInfo.SetContents(gear, this);
+        mirror.TryOn(gear);
+        ShopLook.ShowPurse(spriteGoldIcon, labelGold, gear.costType);
+    }
+
+    public void HideEquipButton() => cmpShopGearInfo.buttonBuy.Object.SetActive(false);
+
+    /// Something new is his.
+    public void CelebrateSelected()
+    {
+        if (selectedID < gridIcons.Count) ShopLook.Celebrate(gridIcons[selectedID]);
+        mirror.Cheer();
+    }
+}

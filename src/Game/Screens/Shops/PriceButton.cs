@@ -1,0 +1,62 @@
+namespace Tormalyn;
+
+/// A button that says what something costs, in red when the hero can't pay it, or has a word where nothing is to be paid.
+public abstract class PriceButton : ButtonOvi
+{
+    public Label labelCost, labelEquip;
+    public Picture spriteGoldIcon, spriteFlasher;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelCost = Find("labelCost")!.Get<Label>()!;
+        labelEquip = Find("labelEquip")!.Get<Label>()!;
+        spriteGoldIcon = Find("spriteGoldIcon")!.Get<Picture>()!;
+        spriteFlasher = Find("spriteFlash")!.Get<Picture>()!;
+    }
+
+    protected void ShowPrice(int price, int costType, E.UIColors color = E.UIColors.Teal)
+    {
+        Show(isPrice: true, color);
+        labelCost.Text = Plain.Grouped(price);
+        labelCost.Color = Game.PlayerM.GetHasEnoughCurrency(price, costType) ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
+        spriteGoldIcon.SpriteName = ShopLook.CoinIcon(costType);
+    }
+
+    protected void ShowWord(string word, E.UIColors color = E.UIColors.Teal)
+    {
+        Show(isPrice: false, color);
+        labelEquip.Text = word;
+    }
+
+    /// What is not paid with money has a word for it.
+    protected void ShowOffer(BaseItemDef good, int price)
+    {
+        switch (good.costType)
+        {
+            case 4: ShowWord("Follow"); break;
+            case 2: ShowWord("Like Us"); break;
+            case -1: ShowWord("Special"); break;
+            default: ShowPrice(price, good.costType); break;
+        }
+    }
+
+    void Show(bool isPrice, E.UIColors color)
+    {
+        labelCost.Object.SetActive(isPrice);
+        spriteGoldIcon.Object.SetActive(isPrice);
+        labelEquip.Object.SetActive(!isPrice);
+        SetButtonColor(GameDetails.UIColors[(int)color]);
+        spriteFlasher.Color = sprite!.Color with { A = spriteFlasher.Alpha };
+    }
+
+    /// The makers' page that a good asks to be looked at for. Before they have one, it is a gift.
+    protected static void VisitPage(int costType)
+    {
+        string page = costType switch { 2 => GameDetails.GetZelkBraskApps(true), 4 => GameDetails.GetZelkBraskTwitter(), _ => "" };
+        if (page != "") WebPage.Open(page);
+    }
+
+    /// Leads to where more of that money is.
+    protected static void TellMissing(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != (int)E.Currency.Epic);
+}

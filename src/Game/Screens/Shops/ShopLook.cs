@@ -1,0 +1,31 @@
+namespace Tormalyn;
+
+/// What all shops show alike: the money that a thing costs, and the hero's purse of it. Dozu Voded are purple, gold is golden.
+static class ShopLook
+{
+    static readonly Color owned = Color.White, strange = new(0.65f, 0.65f, 0.65f);
+
+    public static string CoinIcon(int costType) => IsEpic(costType) ? "icon_epicCoin" : "icon_coin";
+
+    public static Color NameColor(int costType) => ZelkUtils.HexToColor(GameDetails.UIColors[(int)(IsEpic(costType) ? E.UIColors.Purple : E.UIColors.Yellow)]);
+
+    /// What is not his yet lies in the shade.
+    public static Color IconColor(bool isOwned) => isOwned ? owned : strange;
+
+    public static string Lock(BaseItemDef good) => IsEpic(good.costType) || good.specialUnlockID != -1 ? "icon_lock_purple" : "icon_lock";
+
+    public static void ShowPurse(Picture icon, Label amount, int costType)
+    {
+        icon.SpriteName = CoinIcon(costType);
+        amount.Text = Plain.Grouped(IsEpic(costType) ? Game.CurPlayer.currencyEpicCoins : Game.CurPlayer.currentGold);
+    }
+
+    /// The tile on which something was bought jumps and lights up, even when the shop is closed meanwhile.
+    public static void Celebrate(SceneObject tile)
+    {
+        Game.UI.StartRoutine(TYUtils.ScaleBounce(tile.Transform, 0.15f, 0.07f, 0.07f));
+        Game.UI.StartRoutine(TYUtils.FlashWidgetAlpha(tile.Find("spriteFlash")!.Get<Picture>()!, 0.1f));
+    }
+
+    static bool IsEpic(int costType) => costType == (int)E.Currency.Epic;
+}

@@ -1,0 +1,143 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class GearShopTests : ScreenStage
+{
+    const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, frostHammer = 9, leather = 26, plate = 29, luckyDice = 41, adventurersRing = 53, catsEye = 121, dragoon = 122;
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+    static PopupShopGear Shop => PopupManager.activePopup!.Get<PopupShopGear>()!;
+    static CmpShopGearInfo Info => Shop.cmpShopGearInfo;
+    static GearDef Gear(int id) => Game.Data.gear.gearData[id];
+
+    public GearShopTests()
+    {
+        for (int i = 0; i < Hero.tipsSeen.Count; i++) Hero.tipsSeen[i] = 1;
+        for (int i = 0; i < Hero.achievementRewarded.Count; i++) Hero.achievementRewarded[i] = 1;
+        (Hero.level, Hero.currentGold, Hero.currencyEpicCoins) = (20, 5000, 2000);
+        Hero.ownedGear[ironSword] = true;
+        Hero.curGear = [Gear(ironSword), null, null, null, null];
+    }
+
+    static void Choose(int id)
+    {
+        var tile = Shop.gridIcons.Select(icon => icon.Get<CmpShopGearIcon>()!).Single(tile => tile.id == id);
+        Shop.scrollGear.CenterOn(tile.Transform);
+        Seconds(1);
+        TapIn(tile.Object, "buttonSelect");
+        Assert.Equal(Gear(id).name, Info.labelName.Text);
+    }
+
+    [Fact]
+    public void What_is_bought_is_paid_worn_and_kept()
+    {
+        Open("popupGearShop");
+        Choose(greatAxe);
+        Assert.Equal("2,600", Info.buttonBuy.labelCost.Text);
+        TapIn(Info.Object, "buttonBuy");
+        Assert.Equal((2400, greatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
+        Assert.Equal("2,400", Shop.labelGold.Text);
+        // Nobody takes off his only weapon.
+        Assert.False(Info.buttonBuy.Object.IsActive);
+
+        Choose(frostHammer);
+        TapIn(Info.Object, "buttonBuy");
+        Assert.Equal("Need Gold", PopupManager.activeOtherUI[^1].Find("containerBG/labelTitle")!.Get<Label>()!.Text);
+        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
+        Assert.Equal((2400, false), (Hero.currentGold, Hero.ownedGear[frostHammer]));
+
+        PressBack();
+        Assert.Null(PopupManager.activePopup);
+        FileQueue.Finish();
+        SaveDataManager.LoadPlayerData();
+        Assert.Equal((2400, greatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
+    }
+
+    [Fact]
+    public void Armor_is_put_on_and_taken_off()
+    {
+        Hero.ownedGear[leather] = true;
+        Open("popupGearShop");
+        Tap("buttonTab1");
+        Choose(leather);
+        Assert.Equal("Equip", Info.buttonBuy.labelEquip.Text);
+        TapIn(Info.Object, "buttonBuy");
+        Assert.Equal((leather, "Unequip"), (Hero.curGear[2]!.id, Info.buttonBuy.labelEquip.Text));
+        TapIn(Info.Object, "buttonBuy");
+        Assert.Equal((null, "Equip", 5000), (Hero.curGear[2], Info.buttonBuy.labelEquip.Text, Hero.currentGold));
+    }
+
+    /// Worn, looked at, row of the board, what stands there, and its colour.
+    static readonly (int Worn, int Shown, int Row, string Text, E.Colors? Color)[] comparisons =
+    [
+        (ironSword,     greatAxe,  0, "+24", E.Colors.HealGreen),
+        (greatAxe,      ironSword, 0, "-24", E.Colors.DamageRed),
+        (club,          greatAxe,  1, " -",  null),
+        (greatAxe,      greatAxe,  0, " 50", null),
+        (trainingSword, leather,   1, " 13", E.Colors.HealGreen),
+    ];
+
+    [Fact]
+    public void The_board_tells_what_would_change()
+    {
+        Open("popupGearShop");
+        foreach (var row in comparisons)
+        {
+            Hero.curGear[0] = Gear(row.Worn);
+            Shop.UpdateGearInformation(Gear(row.Shown));
+            var value = Info.labelValues[row.Row];
+            Assert.Equal((row, row.Text, row.Color is { } color ? GameDetails.GetColor(color) : Color.White), (row, value.Text, value.Color));
+        }
+    }
+
+    [Fact]
+    public void A_place_of_his_gear_leads_to_the_shelf_of_what_he_wears_there()
+    {
+        var epic = Game.GearM.CreateGearList([E.GearTypes.Armor], [1])[0];
+        foreach (var (worn, place, shelf, expected) in new[] { (Gear(luckyDice), 4, 2, 2), (epic, 2, 1, 3), (Gear(catsEye), 3, 2, 4), (null, 2, 1, 1) })
+        {
+            Hero.curGear[place] = worn;
+            var button = new Node("button") { Node.With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (shelf, place)) }.BuildIn(World.Find("UI Root/Camera")!.Transform);
+            button.Get<ButtonGearShop>()!.OnClick();
+            Seconds(Moment);
+            Assert.Equal(expected, Array.FindIndex(Shop.buttonSelectTabs, tab => tab.isSelected));
+            if (worn is not null) Assert.Equal(worn.name, Info.labelName.Text);
+            var ids = Shop.grid.Transform.Children.Select(tile => tile.Object.Get<CmpShopGearIcon>()!.id).ToArray();
+            Assert.Equal(ids.Distinct(), ids);
+            PressBack();
+            Hero.curGear[place] = null;
+        }
+    }
+
+    [Fact]
+    public void A_legend_grows_for_coins_and_shows_its_last_power_at_the_end()
+    {
+        (Hero.ownedGear[dragoon], Hero.legendaryGearLevels[dragoon], Hero.currencyEpicCoins) = (true, 9, 7600);
+        Open("popupGearShop");
+        Tap("buttonTab4");
+        Choose(dragoon);
+        Assert.Equal(("Lv. [FFC407] 9/10[-]", "???"), (Info.labelLevel.Text, Info.labelSpecials[2].Text));
+        TapIn(Info.Object, "buttonUpgrade");
+        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
+        Assert.Equal((10, 100), (Hero.legendaryGearLevels[dragoon], Hero.currencyEpicCoins));
+        Choose(dragoon);
+        Assert.Equal(("Item Is Maxed!", false), (Info.labelNext.Text, Info.buttonUpgrade.Object.IsActive));
+        Assert.NotEqual("???", Info.labelSpecials[2].Text);
+
+        Choose(catsEye);
+        Assert.Equal(("Found in Daily Dungeon", false), (Info.labelNext.Text, Info.buttonBuy.Object.IsActive));
+    }
+
+    [Fact]
+    public void A_present_costs_nothing()
+    {
+        Open("popupGearShop");
+        Tap("buttonTab2");
+        Choose(adventurersRing);
+        Assert.Equal("Like Us", Info.buttonBuy.labelEquip.Text);
+        TapIn(Info.Object, "buttonBuy");
+        Assert.Equal((true, 5000, adventurersRing), (Hero.ownedGear[adventurersRing], Hero.currentGold, Hero.curGear[3]!.id));
+    }
+}
