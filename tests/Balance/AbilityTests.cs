@@ -10,16 +10,18 @@ public class AbilityTests(ITestOutputHelper paper) : HeroStage
     /// Seconds that an ability is watched.
     const int watched = 12;
 
-    public sealed record Line(string Name, float Damage, int Reached, float First, float Last, string Cost, float Rest)
+    /// What twelve foes may lose at most: as much as the strongest of them has.
+    const float absurd = 12 * 8000;
+
+    record Line(string Name, float Damage, int Reached, float First, float Last, string Cost, float Rest)
     {
         public const string Head = "                            damage  reached  from   to s  cost       rest s";
         public override string ToString() => FormattableString.Invariant($"{Name,-24} {Damage,9:0} {Reached,8} {First,5:0.0} {Last,5:0.0}   {Cost,-9} {Rest,5:0}");
     }
 
-    static Line Try(string name, string cost, float rest, Action use)
+    Line Try(string name, string cost, float rest, Action use)
     {
         Chance.Seed(1);
-        Set(E.Attribs.Invincibility, 1);
         var crowd = new Crowd();
         Vell.magic = 1000;
         use();
@@ -32,20 +34,36 @@ public class AbilityTests(ITestOutputHelper paper) : HeroStage
             last = frame / 60f;
             if (first == 0) first = last;
         }
-        return new Line(name, crowd.Damage, crowd.Reached, first, last, cost, rest);
+        var line = new Line(name, crowd.Damage, crowd.Reached, first, last, cost, rest);
+        paper.WriteLine(line.ToString());
+        return line;
     }
 
-    [Fact]
-    public void Nothing_that_costs_something_is_useless_or_absurd()
+    static readonly int[] weapons = [11, 19, 20, 23, 24, 25, 29, 31, 34, 36, 39, 41, 44, 45, 48, 49, 50, 51, 58, 59, 60, 64, 65, 67, 68, 70, 75, 76];
+
+    /// Those that strike by themselves.
+    static readonly int[] strikes = [1, 3, 5, 7, 8, 9, 11, 12, 13, 16, 17];
+
+    [Fact, Trait("Speed", "Slow")]
+    public void Nothing_that_is_meant_to_hurt_is_useless_or_absurd()
     {
-        List<Line> items = [], spells = [], pets = [];
-        foreach (var item in Game.Data.useItems.useItemData)
-            // Those that bring other foes, and those that teach so much that the game stops to cheer.
-            if (item.id is not (12 or 13 or 66 or 72 or 73) && Try(item.name, $"{item.cost}{(item.costType == 1 ? " epic" : "")}", Game.UseItemM.GetItemCooldown(item.id), () => Game.UseItemM.UseItem(item.id, true, false)) is { Damage: > 0 } line) items.Add(line);
-        foreach (var spell in Game.Data.spells.spellData)
-            foreach (int level in new[] { 1, 5 })
-                spells.Add(Try($"{spell.name} {level}", $"{Game.SpellM.GetSpellCost(spell.id)} mana", Game.SpellM.GetSpellCooldown(spell.id), () => Game.SpellM.UseSpell(spell.id, true, level, false)));
+        List<Line> all = [];
         paper.WriteLine(Line.Head);
-        foreach (var line in items.Concat(spells).Concat(pets)) paper.WriteLine(line.ToString());
+        foreach (int id in weapons)
+        {
+            var item = Game.UseItemM.GetItemById(id)!;
+            all.Add(Try(item.name, $"{item.cost}{(item.costType == 1 ? " epic" : "")}", Game.UseItemM.GetItemCooldown(id), () => Game.UseItemM.UseItem(id, true, false)));
+        }
+        foreach (int id in strikes)
+            foreach (int level in new[] { 1, 5 })
+                all.Add(Try($"{Game.SpellM.GetSpellById(id)!.name} {level}", $"{Game.SpellM.GetSpellCost(id)} mana", Game.SpellM.GetSpellCooldown(id), () => Game.SpellM.UseSpell(id, true, level, false)));
+        foreach (int id in new[] { 1, 2 })
+        {
+            (Saved.PetInfo.petLevels[id], Saved.PetInfo.curPet) = (6, id);
+            var pet = Game.PetM.SpawnPet()!;
+            Seconds(3);
+            all.Add(Try(pet.petDef!.name, "", pet.GetModifiedTriggerRate(), Game.PetM.DoPetAction));
+        }
+        Assert.All(all, line => Assert.True(line.Reached > 0 && line.Damage is > 0 and < absurd && line.First < 3.5f, line.ToString()));
     }
 }

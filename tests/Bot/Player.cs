@@ -84,25 +84,16 @@ sealed class Player(Skill skill, int seed)
         else Input.Release(Key.D);
     }
 
-    /// The last thing on his belt is to be thrown.
-    void ThrowAtBoss()
-    {
-        if (Game.UI.hud.buttonUseItems[^1] is { canUse: true, Object.IsActive: true } bomb) Press(bomb);
-    }
-
-    /// Drinks when he is hurt, and throws what he has when there is somebody to throw it at.
+    /// Uses what he carries when it is time for it, and casts when there is somebody to cast at.
     void UseBelt()
     {
         if (frame < nextGulp) return;
         var hud = Game.UI.hud;
-        bool isHurt = Game.PlayerM.GetStaminaPercent() < skill.DrinksAt;
-        if (isHurt)
-            foreach (var button in hud.buttonUseItems)
-                if (button is { canUse: true, Object.IsActive: true }) { Press(button); return; }
+        foreach (var button in hud.buttonUseItems)
+            if (button is { canUse: true, Object.IsActive: true, item: { } item } && Belt.IsMomentFor(item, skill)) { Press(button); return; }
         if (skill.Casts && (Sight.NearestFoe() < 4 || Sight.BossIsInLine()))
             foreach (var button in hud.buttonUseSpells)
                 if (button is { canUse: true, Object.IsActive: true }) { Press(button); return; }
-        if (skill.Casts && Sight.BossIsInLine()) ThrowAtBoss();
     }
 
     void Press(ButtonOvi button)

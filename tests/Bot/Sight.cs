@@ -24,6 +24,15 @@ static class Sight
         return nearest;
     }
 
+    /// How many are no further up the road.
+    public static int FoesWithin(float distance)
+    {
+        int count = 0;
+        foreach (var enemy in Game.IterateEnemies())
+            if (enemy is { isAlive: true, IsPickup: false, IsStationary: false } && enemy.Transform.Position.Y - HeroY < distance) count++;
+        return count;
+    }
+
     /// The sign over an enemy's head, or a shot that is almost here.
     public static bool BlowIsComing()
     {

@@ -14,7 +14,7 @@ public sealed record Duel(E.Boss Boss, Skill Skill, bool Won, float Seconds, flo
     {
         Chance.Seed(seed);
         Outfit.Dress(BossTrial.LevelFor(boss));
-        Pack(PlayerManager.CurPlayer);
+        if (skill.Casts) Pack(PlayerManager.CurPlayer);
         BossTrial.Begin(boss);
         var player = new Player(skill, seed);
         var road = Game.LevelM;
@@ -44,11 +44,11 @@ public sealed record Duel(E.Boss Boss, Skill Skill, bool Won, float Seconds, flo
     /// What people take along who know whom they will meet.
     static void Pack(PlayerDef hero)
     {
-        const int potion = 0, drink = 1, draught = 27, mana = 2, bomb = 20, megaBomb = 23, missile = 1, fireball = 3, lightning = 9;
+        const int potion = 0, drink = 1, draught = 27, mana = 2, bomb = 20, megaBomb = 23, missile = 1, fireball = 3, holy = 8, lightning = 9;
         hero.curUseItems[0] = hero.level < 15 ? potion : hero.level < 40 ? drink : draught;
         (hero.curUseItems[1], hero.curUseItems[2]) = (mana, hero.level < 25 ? bomb : megaBomb);
         foreach (int item in hero.curUseItems) hero.ownedUseItems[item] = 5;
-        (hero.curSpells[0], hero.curSpells[1], hero.curSpells[2]) = (missile, hero.level < 10 ? -1 : fireball, hero.level < 20 ? -1 : lightning);
+        (hero.curSpells[0], hero.curSpells[1], hero.curSpells[2]) = (missile, hero.level < 10 ? -1 : hero.level < 50 ? fireball : holy, hero.level < 20 ? -1 : lightning);
         foreach (int spell in hero.curSpells)
             if (spell >= 0) hero.ownedSpells[spell] = Math.Min(1 + hero.level / 12, 10);
     }

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// Twelve goblins who come down the road and can take anything.
+/// Twelve goblins who come down the road, can take anything and do no harm.
 public sealed class Crowd
 {
     const float health = 1e6f;
@@ -10,6 +10,7 @@ public sealed class Crowd
 
     public Crowd(int count = 12)
     {
+        Game.PlayerM.finalAttribValues[E.Attribs.Invincibility] = 1;
         Game.KillAllEnemies(false, true, true);
         World.Step();
         for (int i = 0; i < count; i++)

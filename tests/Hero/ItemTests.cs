@@ -97,4 +97,146 @@ public class ItemTests : HeroStage
         Assert.True(crowd.Reached >= reached, $"{items[id].name} has reached {crowd.Reached}");
         Assert.DoesNotContain(Game.GenericsParent.Transform.Children, thing => thing.Object.IsActive && thing.Object.Get<ThrownItem>() is not null);
     }
+
+    /// Everything that flies, falls or strikes.
+    static readonly int[] weapons = [11, 19, 20, 23, 24, 25, 29, 34, 39, 44, 48, 49, 50, 51, 58, 59, 60, 64, 65, 67, 68, 70, 75, 76];
+
+    static IEnumerable<SceneObject> Thrown =>
+        Game.GenericsParent.Transform.Children.Concat(Game.projectilePoolT.Children).Concat(Game.BattleEffectM.parent.Children).Select(place => place.Object);
+
+    [Fact]
+    public void What_was_thrown_once_is_thrown_again()
+    {
+        // The bodies of a crowd that makes room for the next one are used again too.
+        for (int i = 0; i < 2; i++) _ = new Crowd();
+        foreach (int id in weapons)
+        {
+            Chance.Seed(3);
+            _ = new Crowd();
+            Use(id);
+            Seconds(10);
+            var made = Thrown.ToHashSet();
+            string[] busy = [.. made.Where(thing => thing.IsActive).Select(thing => thing.Name)];
+            Assert.True(busy.Length == 0, $"{items[id].name} leaves {string.Join(", ", busy)}");
+            Chance.Seed(3);
+            _ = new Crowd();
+            Use(id);
+            Seconds(10);
+            string[] extra = [.. Thrown.Where(thing => !made.Contains(thing)).Select(thing => thing.Name)];
+            Assert.True(extra.Length == 0, $"{items[id].name} makes {string.Join(", ", extra)}");
+        }
+    }
+
+    [Fact]
+    public void A_pause_holds_everything_up_and_loses_nothing()
+    {
+        foreach (int id in new[] { 20, 44, 49, 51, 64, 67 })
+        {
+            var crowd = new Crowd();
+            Use(id);
+            Seconds(0.1f);
+            Game.Clock.Pause();
+            Frames(1);
+            var before = (crowd.Damage, Places());
+            Seconds(7);
+            Assert.Equal(before, (crowd.Damage, Places()));
+            Game.Clock.Resume();
+            Seconds(5);
+            Assert.True(crowd.Damage > before.Damage, items[id].name);
+        }
+
+        static string Places() => string.Join(' ', Game.GenericsParent.Transform.Children.Where(thing => thing.Object.IsActive).Select(thing => $"{thing.Object.Name} {thing.Position}"));
+    }
+
+    [Fact]
+    public void Whoever_is_smitten_stands_still_and_is_let_go()
+    {
+        var crowd = new Crowd(1);
+        var goblin = crowd.All.First();
+        Use(67);
+        Seconds(1);
+        Assert.Equal(EnemyState.Stunned, goblin.state);
+        var place = goblin.Transform.Position;
+        Seconds(0.4f);
+        Assert.True(Vector3.Distance(place, goblin.Transform.Position) < 0.25f);
+        Seconds(2);
+        Assert.Equal(EnemyState.Moving, goblin.state);
+        Assert.InRange(crowd.Damage, 250, 350);
+        Assert.True(goblin is { invincTimer: <= 0, animator.Enabled: true });
+    }
+
+    [Fact]
+    public void The_end_of_a_run_ends_what_was_thrown_and_drunk()
+    {
+        foreach (int id in weapons) Use(id);
+        Frames(20);
+        Game.StopGame();
+        Seconds(1);
+        Assert.Equal(0, Thrown.Count(thing => thing.IsActive));
+        Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
+        Game.LevelM.Stop();
+        Seconds(3);
+        var crowd = new Crowd();
+        Use(20);
+        Seconds(3);
+        Assert.NotEqual(0, crowd.Damage);
+    }
+
+    [Fact]
+    public void To_get_ready_is_not_to_use()
+    {
+        var crowd = new Crowd();
+        var before = (Vell.stamina, Vell.magic, Saved.skillPoints, Saved.xp, Vell.curStatusEffects.Count);
+        for (int id = 0; id < items.Length; id++) Game.UseItemM.UseItem(id, true, true);
+        Assert.Equal(0, Thrown.Count(thing => thing.IsActive));
+        Frames(1);
+        Assert.Equal(before, (Vell.stamina, Vell.magic, Saved.skillPoints, Saved.xp, Vell.curStatusEffects.Count));
+        Assert.Equal(0, crowd.Damage);
+    }
+
+    [Fact]
+    public void A_bag_takes_what_it_has_room_for()
+    {
+        const int bomb = 20;
+        (Saved.ownedUseItems[bomb], Saved.staticAttribs[(int)E.Attribs.MaxUseItems], Saved.currentGold) = (4, 5, 1000);
+        Assert.True(Game.UseItemM.BoughtItem(items[bomb], true, 3));
+        Assert.Equal((5, 900), (Saved.ownedUseItems[bomb], Saved.currentGold));
+        Assert.False(Game.UseItemM.BoughtItem(items[bomb], true, 3));
+        Assert.Equal((5, 900), (Saved.ownedUseItems[bomb], Saved.currentGold));
+    }
+
+    [Fact]
+    public void A_refill_costs_what_it_says()
+    {
+        const int vial = 17, bomb = 20, skull = 24;
+        Set(E.Attribs.MaxUseItems, 5);
+        Saved.staticAttribs[(int)E.Attribs.MaxUseItems] = 5;
+        Saved.curUseItems = [bomb, skull, vial];
+        (Saved.ownedUseItems[bomb], Saved.ownedUseItems[skull], Saved.ownedUseItems[vial]) = (2, 1, 0);
+        (Saved.currentGold, Saved.currencyEpicCoins) = (225, 1000);
+        int[] price = Game.UseItemM.GetRefillGoldCost();
+        Assert.Equal([220, 4], price);
+        Game.UseItemM.Refill();
+        Assert.Equal((5, 1000), (Saved.currentGold, Saved.currencyEpicCoins));
+        Assert.Equal((4, 1, 2), (Saved.ownedUseItems[bomb], Saved.ownedUseItems[skull], Saved.ownedUseItems[vial]));
+    }
+
+    [Fact]
+    public void Nobody_dies_of_a_painful_item_or_owes_a_bomb()
+    {
+        const int potion = 16, bomb = 20;
+        Game.ActiveGameMode!.modeRules = [.. Enumerable.Repeat(0, 14)];
+        Game.ActiveGameMode.modeRules[(int)ModeRules.PainfulItems] = Game.ActiveGameMode.modeRules[(int)ModeRules.PlayerTakeDoubleDamage] = 1;
+        Vell.stamina = 100;
+        Use(potion);
+        Assert.Equal(90, Vell.stamina);
+        Vell.stamina = 3;
+        Use(potion);
+        Assert.True(Vell is { isAlive: true, isDying: false, stamina: > 0 });
+        Set(E.Attribs.MegaBombChance, 100);
+        Saved.ownedUseItems[bomb] = 1;
+        Game.UseItemM.UseItem(bomb, false, false);
+        Game.UseItemM.UseItem(bomb, true, false);
+        Assert.Equal(0, Saved.ownedUseItems[bomb]);
+    }
 }

@@ -25,7 +25,6 @@ public class PetTests : HeroStage
         var pet = Send(id);
         var crowd = new Crowd(1);
         float Signs() => crowd.Damage + (crowd.All.First().isAlive ? 0 : 1) + (Vell.stamina > 500 ? 1 : 0);
-        Set(E.Attribs.Invincibility, 1);
         Assert.Equal(seconds, pet.GetModifiedTriggerRate(), 0.01f);
         Seconds(pet.GetActionCooldown() - 1);
         if (id != 4) Assert.Equal(0, Signs());

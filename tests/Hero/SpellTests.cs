@@ -3,37 +3,8 @@ using Tormalyn;
 namespace Tests.Hero;
 
 /// Each spell, cast in a run, does what the book says.
-public class SpellTests : HeroStage
+public class SpellTests : CrowdStage
 {
-    const int goblin = (int)E.Enemies.Goblin;
-    const float tough = 100_000;
-
-    public SpellTests()
-    {
-        Set(E.Attribs.MaxMana, 1000);
-        Set(E.Attribs.Int, 0);
-        Set(E.Attribs.CritChance, 0);
-        Vell.magic = 500;
-    }
-
-    /// Stands where he is put, as long as nobody pushes him.
-    static Enemy Stand(float x, float y)
-    {
-        var enemy = Game.LevelM.SpawnSpecific(goblin, 1, new Vector3(x, y, 0), 0)!.enemy!;
-        enemy.SetLife(tough);
-        enemy.stopMovement = true;
-        return enemy;
-    }
-
-    static Enemy[] Crowd()
-    {
-        Enemy[] crowd = [.. Enumerable.Range(0, 12).Select(i => Stand(i % 4 - 1.5f, 3.5f + i / 4 * 1.2f))];
-        Frames(2);
-        return crowd;
-    }
-
-    static void Cast(int spell, int level = 1) => Game.SpellM.UseSpell(spell, true, level, false);
-
     static float Worth(E.Attribs attrib) => Vell.GetAttribValue(attrib, true, false);
 
     [Theory]
@@ -81,6 +52,54 @@ public class SpellTests : HeroStage
         Seconds(13);
         Assert.InRange(crowd.Sum(enemy => tough - enemy.hp), least, most);
         Assert.True(crowd.Count(enemy => enemy.hp < tough) >= reaches);
+    }
+
+    [Theory, Trait("Speed", "Slow")]
+    //          effect             what it is told      most  seconds
+    [InlineData("Snowball",       new float[] { 3, 40 }, 160,  6)]
+    [InlineData("Poison",         new float[] { 5, 25 }, 1000, 6)]
+    [InlineData("Smash",          new float[] { 8, 50 }, 600,  1)]
+    [InlineData("ThrowingAxe",    new float[] { 2.5f, 40, 40 }, 1440, 6)]
+    [InlineData("DaggerFan",      new float[] { 9, 10, 10, 2 }, 180, 6)]
+    [InlineData("Meteor",         new float[] { 15 },    20000, 4)]
+    [InlineData("BombBrigade",    new float[] { 10, 100, 100 }, 60000, 6)]
+    [InlineData("Boomerang",      new float[0],          20000, 8)]
+    [InlineData("BoomerangBasic", new float[0],          20000, 8)]
+    [InlineData("SlingShot",      new float[0],          20000, 6)]
+    [InlineData("SlingShotEpic",  new float[0],          20000, 8)]
+    [InlineData("HerosBow",       new float[0],          20000, 6)]
+    [InlineData("HerosBowEpic",   new float[0],          20000, 6)]
+    [InlineData("WindRod",        new float[0],          20000, 6)]
+    [InlineData("HeroWindRod",    new float[0],          20000, 6)]
+    [InlineData("FlameStaff",     new float[0],          20000, 7)]
+    [InlineData("HeroFlameStaff", new float[0],          99999, 7)]
+    public void An_effect_strikes_ends_and_leaves_alone_what_it_was_told(string name, float[] values, float most, float seconds)
+    {
+        var crowd = Crowd();
+        float[] told = [.. values];
+        var effect = Game.BattleEffectM.CreateBattleEffect(name, values, new Vector3(0, 4, 0), -1, false, false)!;
+        Seconds(seconds);
+        Assert.InRange(crowd.Sum(enemy => tough - enemy.hp), 1, most);
+        Assert.False(effect.Object.IsActive);
+        Assert.Equal(told, values);
+    }
+
+    [Fact]
+    public void Gathering_strength_hurts_those_around_once_the_hero_has_learned_it()
+    {
+        float blows = Charge();
+        Set(E.Attribs.ChargeAOE, 30);
+        Assert.InRange(Charge(), blows + 50, blows + 150);
+
+        static float Charge()
+        {
+            var enemy = Stand(0, 1.6f);
+            Hold(Key.D, 2);
+            float lost = tough - enemy.hp;
+            Game.KillAllEnemies(false);
+            Seconds(1);
+            return lost;
+        }
     }
 
     [Fact]

@@ -3,8 +3,8 @@ namespace Tormalyn.Content;
 /// A boss's size on the road, how wide and high it can be hit, how it breathes and walks, and what else it does.
 public sealed record BossBuild(float Size, float Wide, float High, float Breath, float Steps, params Act[] Acts)
 {
-    /// How far before its feet one already touches it.
-    public float Spills { get; init; }
+    /// How much lower its body is than the places it goes to. So those who keep their distance still come within reach of a blade.
+    public float Hangs { get; init; }
 
     public Clip[] Clips(string picture) =>
     [

@@ -22,14 +22,14 @@ public static partial class Bosses
     static void Add<T>(int id, BossBuild build, Action<T>? setUp = null, Node[]? parts = null) where T : Boss, new() =>
         Resources.Add("Prefabs/Enemy/Enemy_" + id, () => Body(id, build, setUp, parts ?? []));
 
-    /// Its own place is the middle of the body; it stands half its height below.
+    /// Its own place is the middle of the body, or above it for those who hang low; from there half its height down is what reaches its places.
     static Node Body<T>(int id, BossBuild build, Action<T>? setUp, Node[] parts) where T : Boss, new() => new("Enemy_" + id, tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.Offset, box.Crowd) = (new(build.Wide, build.High), new(0, -build.Spills), crowd)),
+        With<BoxCollider>(box => (box.Size, box.Offset, box.Crowd) = (new(build.Wide, build.High), new(0, -build.Hangs), crowd)),
         With<Enemy>(),
         With<BossController>(),
         With(setUp),
-        new("sprite", at: (0, -build.High / 2), scale: build.Size)
+        new("sprite", at: (0, -build.High / 2 - build.Hangs), scale: build.Size)
         {
             With<SpriteRenderer>(s => s.Sprite = $"boss_{id}_idle_0"),
             With<Animator>(a => a.Clips = build.Clips("boss_" + id)),

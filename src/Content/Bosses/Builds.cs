@@ -14,20 +14,20 @@ public static partial class Bosses
         new("screech", 1), new("summon", 1.2f));
 
     static readonly BossBuild Queen   = new(0.7f, 1.7f, 1.6f, 1.2f, 0.8f,
-        new("attack0", 1, strikes, 0), new("attack1", 1, strikes, 1), new("jump", 0.8f), new("taunt", 0.8f) { While = "isTaunt" }) { Spills = 0.5f };
+        new("attack0", 1, strikes, 1), new("attack1", 1, strikes, 2), new("jump", 0.8f), new("taunt", 0.8f) { While = "isTaunt" }) { Hangs = 0.4f };
 
     static readonly BossBuild Swamp   = new(0.68f, 2, 1.9f, 1.3f, 0.8f,
         new("attack", 1, strikes, 0), new("mudfling", 0.9f, shoots, 1), new("belch", 0.9f, shoots, 3), new("groundPound", 0.6f),
-        new("taunt", 0.8f) { Lasts = true }, new("tauntExit", 0.15f) { Drawn = "idle" });
+        new("taunt", 0.8f) { Lasts = true }, new("tauntExit", 0.15f) { Drawn = "idle" }) { Hangs = 0.3f };
 
     static readonly BossBuild Knight  = new(0.68f, 1.7f, 1.9f, 1, 0.6f,
         new("attack", 0.9f, strikes, 0), new("attack2", 1.1f, strikes, 1), new("rangeAttack", 0.9f, shoots, 2), new("special", 1), new("taunt", 0.8f) { While = "isTaunt" });
 
     static readonly BossBuild Lich    = new(0.68f, 1.5f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1, strikes, 0), new("attack2", 1, strikes, 1), new("spell1", 1, shoots, 2), new("spell2", 0.9f), new("stare", 3), new("stareDone", 0.3f));
+        new("attack", 1, strikes, 0), new("attack2", 1, strikes, 1), new("spell1", 1, shoots, 2), new("spell2", 0.9f), new("stare", 3), new("stareDone", 0.3f)) { Hangs = 0.6f };
 
     static readonly BossBuild Wraith  = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1, strikes, 0), new("attack2", 1.2f), new("spell1", 1), new("spell2", 1.2f), new("phase", 1));
+        new("attack", 1, strikes, 0), new("attack2", 1.2f), new("spell1", 1), new("spell2", 1.2f), new("phase", 1)) { Hangs = 0.6f };
 
     static readonly BossBuild Dragon  = new(0.68f, 1.9f, 1.9f, 1.2f, 0.8f,
         new("attack", 1, strikes, 0), new("attack2", 1, strikes, 1), new("rangeAttack", 1, shoots, 3));
@@ -46,7 +46,7 @@ public static partial class Bosses
     /// Pressed flat, so that the ray takes two thirds of its second to reach the hero.
     static Node Stare => new("stare", at: (0, 1.7f))
     {
-        Do(stare => stare.Transform.LocalScale = new(1, 0.6f, 1)),
+        Do(stare => stare.Transform.LocalScale = new(1, 0.5f, 1)),
         new Node("spriteBeam", active: false)
         {
             With<BoxCollider>(box => box.Size = new(0.12f, 0.03f)),

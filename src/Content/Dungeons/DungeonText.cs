@@ -20,7 +20,7 @@ namespace Tormalyn.Content;
 ///     30 every 5 by 1-2: Goblin           one or two at a time
 ///     rest                                nobody
 ///     find SilverChest
-///     boss GoblinKing                     each level ends with a boss or with `end`
+///     boss GoblinKing                     each level ends with a boss or with `end`; `boss Wraith at 14-30` gives it levels of its own
 sealed partial class DungeonText
 {
     readonly DailyDungeonEditorDef dungeon = new() { name = "" };
@@ -71,7 +71,7 @@ sealed partial class DungeonText
             case "level": AddLevel(rest.Split(" in ")); break;
             case "rest": AddMark(E.Misc.buffer); break;
             case "find": AddMark(Named<E.Misc>(rest)); break;
-            case "boss": Add(new WaveStatEditor { type = E.WaveType.Boss, bossType = Named<E.Boss>(rest) }); break;
+            case "boss": AddBoss(rest.Split(" at ")); break;
             case "end": AddMark(E.Misc.Levelend); break;
             default: throw new FormatException("Nobody knows what that means.");
         }
@@ -105,6 +105,14 @@ sealed partial class DungeonText
     }
 
     static WaveStatEditor Copy(WaveStatEditor of) => new() { type = of.type, enemyType = of.enemyType, spawnChance = of.spawnChance, spawnCount = of.spawnCount };
+
+    /// As strong as the other foes of the set, if nothing else is said.
+    void AddBoss(string[] words)
+    {
+        var boss = new WaveStatEditor { type = E.WaveType.Boss, bossType = Named<E.Boss>(words[0]) };
+        Add(boss);
+        if (words.Length > 1) (boss.minLevel, boss.maxLevel) = Range(words[1]);
+    }
 
     void AddMark(E.Misc mark) => Add(new WaveStatEditor { type = E.WaveType.Misc, miscType = mark });
 

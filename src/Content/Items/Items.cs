@@ -16,9 +16,9 @@ public static class Items
             () => Falling("BombBrigade"), () => Falling("MegaBombBrigade"),
             () => Comet, () => Beam,
 
-            //                 reach  seconds for a round
-            () => Star("NinjaStar", 0.3f,  0.15f, E.SpellMaterials.Physical, E.SoundList.PlayerSharpHit),
-            () => Star("Death",     0.45f, 0.3f,  E.SpellMaterials.None,     E.SoundList.MagicDamage),
+            //                 reach  size  seconds for a round
+            () => Star("NinjaStar", 0.3f,  1.2f, 0.15f, E.SpellMaterials.Physical, E.SoundList.PlayerSharpHit),
+            () => Star("Death",     0.5f,  1.8f, 0.3f,  E.SpellMaterials.None,     E.SoundList.MagicDamage),
 
             () => Thrown<BoomerangLauncher>("BoomerangBasic", 0.4f, 0.3f, b => b.destinationsBig = Around(2, 5)),
             () => Thrown<BoomerangLauncher>("Boomerang", 0.5f, 0.25f, b => (b.isEpic, b.destinationsBig) = (true, Around(2.4f, 5.8f))),
@@ -36,17 +36,17 @@ public static class Items
     static Vector3[] Around(float side, float far) =>
         [new(side * 0.7f, far * 0.4f, 0), new(side, far * 0.75f, 0), new(0, far + 1, 0), new(-side, far * 0.75f, 0), new(-side * 0.7f, far * 0.4f, 0)];
 
-    static Node Picture(string name, float round) => new("picture")
+    static Node Picture(string name, float round, float size = 1) => new("picture", scale: size)
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Order) = (Sprites.Series(name)[0], over)),
         With<Animator>(a => a.Clips = [new("Fly", name, round) { Loops = true }]),
     };
 
-    static Node Star(string name, float reach, float round, E.SpellMaterials material, E.SoundList sound) => new(name, tag: "Projectile")
+    static Node Star(string name, float reach, float size, float round, E.SpellMaterials material, E.SoundList sound) => new(name, tag: "Projectile")
     {
         With<CircleCollider>(c => c.Radius = reach),
         With<Projectile>(p => (p.material, p.sound) = (material, sound)),
-        Picture(name, round),
+        Picture(name, round, size),
     };
 
     static Node Thrown<T>(string name, float reach, float round, Action<T>? setUp = null) where T : ThrownItem, new() => new(name, tag: "Projectile")
@@ -95,7 +95,8 @@ public static class Items
         new("spriteBeam")
         {
             Shaft("spriteBottom", "SmiteBeam_bottom", -half, default),
-            Shaft("spriteCenter", "SmiteBeam_center", -half + foot, new(0.88f, 2 * half)),
+            // What is stretched lies around its middle.
+            Shaft("spriteCenter", "SmiteBeam_center", foot, new(0.88f, 2 * half)),
             new("spriteBlast", at: (0, -half), active: false, scale: 1.3f)
             {
                 With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("SmiteBeam_blast_0", over + 2)),

@@ -16,9 +16,10 @@ static class ModeCards
         new Card("containerAdventure", 2, "areaSprite_4", "ADVENTURE", "Travel the world and beat its masters", "nodeCamp", "labelProgress"),
         new Card("containerMiniGames", 3, "targetBasic", "MINI-GAMES", hasMiniGames ? "Small games with big prizes" : "The tents are still being built", isOpen: hasMiniGames),
         new Image("ClickShield2", "white", size: (1600, 2100), color: Shades.Veil, active: false) { With<TouchArea>() },
-        new Card("containerClassic", 1, "loop1", "CLASSIC", "All lands, one after the other, again and again", "icon_levelFlag"),
+        new Card("containerClassic", 1, "loop1", "CLASSIC", "All lands, one after the other, again and again", "icon_levelFlag") { OverShield },
         new Card("containerHeroMode", 2, "tipIcon_heroMode", "HERO MODE", "Harder enemies who carry Dozu Voded", "icon_levelFlag")
         {
+            OverShield,
             new Box("containerLocked", active: false)
             {
                 new Image("plate", "panel_dark", size: (width - 30, height - 30), alpha: 0.85f),
@@ -29,12 +30,15 @@ static class ModeCards
         },
         new Box("cmpHeader", at: (0, 930))
         {
+            OverShield,
             new Image("spriteRibbon", "ribbon", size: (1000, 136)),
             new Title("labelTitle", "CHOOSE YOUR WAY", at: (0, 7), size: 76, box: (700, 110), color: Shades.Gold),
             new RoundButton<ButtonBack>("buttonBack", "<", at: (-670, 0), size: 120, set: b => b.panel = UIManager.Panels.Player),
             new RoundButton<ButtonOvi>("buttonBack2", "<", at: (-670, 0), size: 120, active: false),
         },
     };
+
+    static Node OverShield => With<Layer>(l => l.Depth = Depths.Panel + 1);
 
     sealed class Card : Box
     {
@@ -48,10 +52,7 @@ static class ModeCards
             Add(new Line("labelName", title, at: (-310, 95), size: 76, box: (590, 90), pivot: Pivot.Left));
             Add(new Line("labelDesc", text, at: (-310, -5), size: 42, box: (560, 120), color: Shades.Brown, pivot: Pivot.Left));
             if (recordIcon is not null)
-            {
-                Add(new Icon("spriteRecord", recordIcon, at: (-275, -110), size: 70));
-                Add(new Line(record, "", at: (-225, -110), size: 54, pivot: Pivot.Left));
-            }
+                Add(new Line(record, "", at: (-225, -110), size: 54, pivot: Pivot.Left) { new Icon("spriteRecord", recordIcon, at: (-50, 0), size: 70) });
             Add(new Button<ButtonOvi>("buttonGo", "GO", at: (470, -10), size: (330, 190), letters: 90, active: isOpen, set: go));
             if (!isOpen) Add(new Icon("spriteLock", "icon_lock", at: (470, 0), size: 170));
         }

@@ -33,9 +33,15 @@ public sealed class ButtonSync : ButtonOvi
             callBackYes: () => Restore(text));
     }
 
-    static void Restore(string text)
+    /// The heroes of this machine are kept beside those that take their place.
+    void Restore(string text)
     {
-        SaveDataManager.LoadDataFromCloud(text);
+        SafeFile.Write(Path.Combine(Device.Folder, "tyd.before-cloud.dat"), SaveDataManager.SavePlayerDataToBytes());
+        if (!SaveDataManager.LoadDataFromCloud(text))
+        {
+            ShowLoadErrorMessage();
+            return;
+        }
         Game.PopupM.CreateConfirmation(["Success!", "Your saved data has successfully been loaded."], isDialog: true);
         SaveDataManager.Init();
         BundleManager.TryToApplyABundle();

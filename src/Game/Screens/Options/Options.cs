@@ -24,8 +24,14 @@ public sealed class Options : OviPopup
         playerID.Text = "Player Id: " + (id == 0 ? "???" : Plain.Text(id));
         containerErase.SetActive(Game.UI.curPanel == UIManager.Panels.Player);
         buttons.Find("buttonMoreOptions")!.SetActive(Game.UI.curPanel != UIManager.Panels.MainMenu);
-        // The others find out for themselves whether there is a use for them.
-        buttons.RepositionNext();
+        StartRoutine(CloseGaps());
+    }
+
+    /// The other buttons find out for themselves whether there is a use for them.
+    IEnumerator<Wait> CloseGaps()
+    {
+        yield return Wait.Frame;
+        buttons.Reposition();
     }
 
     protected override void OnFrame()

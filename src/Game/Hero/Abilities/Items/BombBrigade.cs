@@ -8,14 +8,22 @@ public sealed class BombBrigade : Component
     public float damage;
     float speed, force, size, timer;
     Collider collider;
+    SpriteRenderer? picture;
 
-    protected override void OnCreate() => collider = Get<Collider>()!;
+    protected override void OnCreate() => (collider, picture) = (Get<Collider>()!, Find("picture")?.Get<SpriteRenderer>());
 
     protected override void OnEnable()
     {
         collider.Enabled = false;
         timer = 0;
-        Transform.LocalScale = new Vector3(firstSize);
+        Show(firstSize);
+    }
+
+    /// So near to the eye one sees through it, and whoever is under it stays in sight.
+    void Show(float scale)
+    {
+        Transform.LocalScale = new Vector3(scale, scale, 1);
+        if (picture is not null) picture.Color = Color.White.WithAlpha(Math.Clamp(1.15f - scale / firstSize, 0, 1));
     }
 
     public void SetValues(float damage, float speed, float force, float explosionSize) =>
@@ -28,7 +36,7 @@ public sealed class BombBrigade : Component
         force -= brake * passed;
         timer += passed;
         float scale = firstSize - timer * shrinks;
-        Transform.LocalScale = new Vector3(scale, scale, 1);
+        Show(scale);
         if (scale < landsAt) collider.Enabled = true;
         Transform.Translate(new Vector3(0, -speed * force * passed, 0));
     }

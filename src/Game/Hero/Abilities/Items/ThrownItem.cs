@@ -5,8 +5,8 @@ public abstract class ThrownItem : Component
 {
     const float lifetime = 5, beyond = 1;
 
-    /// A little above the middle of the hero, where his hand is.
-    protected static readonly Vector3 hand = new(0, 0.3f, 0);
+    /// From the middle of the hero.
+    static readonly Vector3 hand = new(0, 0.3f, 0);
 
     /// Units a second.
     public float maxAccel = 8;
@@ -43,6 +43,12 @@ public abstract class ThrownItem : Component
     }
 
     protected virtual void Launch() { }
+
+    protected void LeaveHand()
+    {
+        if (Game.PlayerM.goPlayer.Exists()) Transform.Position = Game.PlayerPos + hand;
+    }
+
     protected virtual void Fly(float passed) => Transform.Translate(new Vector3(0, maxAccel * passed, 0));
     protected virtual void Hit(Enemy enemy) { }
 
@@ -80,7 +86,7 @@ public sealed class HerosBowLauncher : ThrownItem
 
     protected override int Item => isEpic ? 58 : 49;
     protected override DamageType Kind => DamageType.TrueDamage;
-    protected override void Launch() => Transform.Position = Game.PlayerPos + hand;
+    protected override void Launch() => LeaveHand();
     protected override void Hit(Enemy enemy) => GoBack();
 }
 
@@ -101,7 +107,7 @@ public sealed class SlingShotLauncher : ThrownItem
     protected override void Launch()
     {
         Game.AddEffectPrefabToDic(blast);
-        Transform.Position = Game.PlayerPos + hand;
+        LeaveHand();
         way = (Game.GetRandomEnemy(excludeStatic: true)?.Transform.Position ?? upTheRoad) - Transform.Position;
         way = way.Length() is > 1e-5f and var length ? way / length : default;
         curAccel = 0;

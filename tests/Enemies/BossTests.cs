@@ -1,0 +1,92 @@
+using Tormalyn;
+
+namespace Tests.Enemies;
+
+public class BossTests : FightStage
+{
+    public static TheoryData<E.Boss> Nine => new(Enum.GetValues<E.Boss>().Where(boss => boss != E.Boss.None));
+
+    static Boss Meet(E.Boss who)
+    {
+        foreach (int dialog in Enumerable.Range(0, PlayerManager.CurPlayer.dialogSeen.Count)) Hero.SawDialog(dialog);
+        var body = Put(Row((int)who));
+        Give(E.Attribs.MaxHP, 1e6f);
+        Hero.stamina = 1e6f;
+        Frames(2);
+        return body.Get<Boss>()!;
+    }
+
+    [Theory, MemberData(nameof(Nine))]
+    public void A_boss_can_die_in_any_mood_and_leaves_nothing(E.Boss who)
+    {
+        int moods = Meet(who).states.Length;
+        for (int mood = 0; mood < moods; mood++)
+        {
+            var boss = Meet(who);
+            boss.SetState(mood);
+            Seconds(0.7f);
+            boss.enemy.TakeDamage(1e7f, DamageType.TrueDamage, -1, true, false);
+            boss.enemy.TakeDamage(1e7f, DamageType.TrueDamage, -1, true, false);
+            Frames(2);
+            Assert.True(boss.bossController.deathEffectBegun);
+            Assert.DoesNotContain(Game.IterateEnemies(), enemy => enemy is { isAlive: true, IsBoss: false, IsPickup: false } && enemy != boss.enemy);
+            Seconds(6);
+            Assert.False(boss.Exists());
+            Game.KillAllEnemies(false, true, true);
+            Seconds(6);
+        }
+    }
+
+    [Fact]
+    public void One_phase_at_most_goes_by_with_each_hit()
+    {
+        var boss = Meet(E.Boss.DemonKnight);
+        float Hurt(float share)
+        {
+            boss.enemy.hp = boss.enemy.maxHP * share;
+            boss.bossController.TookDamage(1, false);
+            return boss.bossController.curPhase;
+        }
+        Assert.Equal([0, 1, 2, 2], [Hurt(0.8f), Hurt(0.2f), Hurt(0.2f), Hurt(0.1f)]);
+    }
+
+    [Fact]
+    public void Blows_grow_with_rounds_and_moods()
+    {
+        var boss = Meet(E.Boss.GoblinKing);
+        boss.damages = [new(boss.controller, 10)];
+        (Game.LevelM.completionLoops, Game.ActiveGameMode!.enemyLevelGrowth) = (2, 1);
+        (boss.activeState!.stateDamageMod, boss.damageBuff) = (1.5f, 0.2f);
+        Assert.Equal(27, boss.GetDamageData(0).damage, 0.001f);
+    }
+
+    [Fact]
+    public void Who_blocks_the_king_knocks_him_out()
+    {
+        var king = Meet(E.Boss.GoblinKing);
+        king.SetState((int)BossGoblinKing.GoblingKingStates.Move1);
+        for (int i = 0; i < 60 * 15 && king.activeState is not StateGoblinKing_Stunned; i++)
+        {
+            Hero.Controller.isBlocking = true;
+            Frames(1);
+        }
+        Assert.IsType<StateGoblinKing_Stunned>(king.activeState);
+        Seconds(3.2f);
+        Assert.IsType<StateGoblinKing_Idle>(king.activeState);
+    }
+
+    [Fact]
+    public void A_taunt_that_is_punished_takes_all_its_strength_from_the_swamp_monster()
+    {
+        var boss = Meet(E.Boss.SwampMonster);
+        boss.enemy.SetLife(1e5f);
+        for (int i = 0; i < 9; i++) { boss.SetState(8); Seconds(2.5f); }
+        Assert.Equal(4, boss.damageBuff);
+        boss.SetState(8);
+        Seconds(1.5f);
+        boss.enemy.TakeDamage(200, DamageType.TrueDamage, -1, true, false);
+        Frames(3);
+        Assert.Equal(0, boss.damageBuff);
+        Assert.IsType<StateSwampMonster_Stunned>(boss.activeState);
+    }
+}

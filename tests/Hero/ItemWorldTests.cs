@@ -1,0 +1,93 @@
+using Tormalyn;
+
+namespace Tests.Hero;
+
+/// Items that neither heal nor strike: for the pet, the mind, the weather and the rules of a dungeon.
+public class ItemWorldTests : HeroStage
+{
+    const int recover = 2;
+
+    static void Use(int id) => Game.UseItemM.UseItem(id, true, false);
+
+    static Enemy Goblin => Game.IterateEnemies().First(foe => foe is { IsStationary: false, IsPickup: false });
+
+    static readonly Dictionary<int, (Action Before, Func<float> Sign, float Change, float Seconds)> deeds = new()
+    {
+        [10] = (() => _ = new Crowd(1), () => Goblin.GetModifiedSpeed() / Goblin.curSpeed, -0.5f, 0),
+        [12] = (() => { }, () => Game.IterateEnemies().Count(foe => foe.definition.GetID() == (int)E.RareEnemies.GoldenPigeon), 1, 0),
+        [13] = (() => Game.LevelM.Init(Game.ActiveGameMode!), () => Game.LevelM.curLevelDef!.id == 6 ? 1 : 0, 1, 0),
+        [16] = (() => Game.StatusEffectM.AddPlayerEffect(8, false), () => Vell.curStatusEffects.Count, -1, 0),
+        [21] = (() => { }, () => Saved.skillPoints, 1, 0),
+        [26] = (SendFairy, () => Vell.stamina, 7, 1),
+        [43] = (SendFairy, () => Vell.stamina, 21, 2.5f),
+        [33] = (() => (Saved.curSpells[0], Vell.spellCooldowns[0]) = (recover, 9), () => Vell.spellCooldowns[0], -9, 0),
+        [35] = (() => Vell.stamina = 100, () => Vell.stamina > 100 ? 1 : 0, 1, 2),
+        [42] = (() => { }, () => Vell.curStatusEffects.Count > 0 ? 1 : 0, 1, 0.5f),
+        [32] = (() => { }, () => Vell.curStatusEffects.Count > 0 ? 1 : 0, 1, 0.5f),
+        [63] = (() => Blow(EnviroEffectType.Freeze, 20), () => EnviroEffect.curAmount, -20, 0),
+        [61] = (() => Blow(EnviroEffectType.Dehydrate, 50), () => EnviroEffect.curAmount, -35, 8),
+        [62] = (() => Blow(EnviroEffectType.Dehydrate, 50), () => EnviroEffect.curAmount + Vell.stamina / 1000, -34.86f, 6),
+        [69] = (() => Blow(EnviroEffectType.Cursed, 50), () => EnviroEffect.curAmount, -20, 0),
+        [66] = (() => Saved.level = 90, () => Saved.xp, 5000, 5),
+    };
+
+    static void SendFairy()
+    {
+        // At her best she gives four to seven; with these charms always seven.
+        (Saved.PetInfo.petLevels[0], Saved.PetInfo.curPet) = (6, 0);
+        Game.PetM.GetPetByID(0)!.values1[5] = 7;
+        Game.PetM.SpawnPet();
+        Vell.stamina = 500;
+        Seconds(2);
+    }
+
+    static void Blow(EnviroEffectType type, float amount)
+    {
+        Game.EnviroM.SetEnviroEffect(new() { useEnviroEffect = true, type = type, prefabSpawnChance = 0, increment = 0 });
+        (EnviroEffect.curAmount, Vell.stamina) = (amount, 500);
+    }
+
+    public static TheoryData<int> Ids => [.. deeds.Keys];
+
+    [Theory, MemberData(nameof(Ids))]
+    public void What_else_an_item_does(int id)
+    {
+        var (before, sign, change, seconds) = deeds[id];
+        before();
+        float old = sign();
+        Use(id);
+        Seconds(seconds);
+        Assert.Equal(change, sign() - old, 0.02f);
+    }
+
+    [Fact]
+    public void What_holds_until_the_next_shop_ends_there_or_with_the_run()
+    {
+        Game.StopGame();
+        Seconds(1);
+        Game.AllocateDungeonDirect(0, 3, 3000);
+        var dungeon = Game.DailyDungeon!;
+        var mode = dungeon.curLevSet._GameModeDef;
+        Game.StartGame(mode);
+        Game.LevelM.Stop();
+        mode.modeRules[(int)ModeRules.NoPets] = 1;
+        string before = Worth();
+        foreach (bool isOver in new[] { false, true })
+        {
+            // Twice is no more than once, and leaves no more behind.
+            foreach (int id in new[] { 52, 53, 54, 57, 52, 53, 54, 57, 55, 56 }) Use(id);
+            Frames(2);
+            Assert.Equal((0.9f, 1.1f, 7.5f), (Vell.damageReduction, Vell.damageModifier, Game.UseItemM.GetItemCooldown(0)));
+            Assert.False(Game.GetRule(ModeRules.NoPets));
+            Assert.NotEqual(before, Worth());
+            if (isOver) Game.StopGame();
+            else dungeon.curLevelSetIncrement++;
+            Seconds(1);
+            Assert.Equal(1, mode.modeRules[(int)ModeRules.NoPets]);
+            if (!isOver) Assert.Equal(before, Worth());
+        }
+        Assert.Equal(15, Game.UseItemM.GetItemCooldown(0));
+
+        static string Worth() => $"{Vell.damageReduction} {Vell.damageModifier} {Game.UseItemM.GetItemCooldown(0)} {Vell.GetAttribValue(E.Attribs.Luck)} {Vell.GetAttribValue(E.Attribs.Dodge)}";
+    }
+}

@@ -1,0 +1,28 @@
+using Tormalyn;
+using Xunit.Abstractions;
+
+namespace Tests.Hero;
+
+/// `dotnet test tests --filter SpellSheet --logger "console;verbosity=detailed"` prints what each attack is worth.
+public class SpellSheetTests(ITestOutputHelper paper) : CrowdStage
+{
+    [Fact, Trait("Speed", "Slow")]
+    public void No_attack_is_useless_and_none_makes_up_for_all_others()
+    {
+        const int level = 5;
+        paper.WriteLine("spell            magic   damage  enemies  damage for each magic");
+        foreach (int id in new[] { 1, 3, 5, 7, 8, 9, 11, 12, 13, 16, 17 })
+        {
+            var crowd = Crowd();
+            Cast(id, level);
+            Seconds(16);
+            float damage = crowd.Sum(enemy => tough - enemy.hp), worth = damage / Game.SpellM.GetSpellCost(id);
+            paper.WriteLine(FormattableString.Invariant(
+                $"{Game.Data.spells.spellData[id].name,-15} {Game.SpellM.GetSpellCost(id),6} {damage,8:0} {crowd.Count(enemy => enemy.hp < tough),8} {worth,8:0}"));
+            Assert.InRange(worth, 40, 2000);
+            Game.KillAllEnemies(false, true, true);
+            Vell.stamina = 1000;
+            Seconds(1);
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using Tormalyn;
+
+namespace Tests.Hero;
+
+/// The hero with much magic and little luck before a crowd that can take a lot.
+public abstract class CrowdStage : HeroStage
+{
+    const int goblin = (int)E.Enemies.Goblin;
+    protected const float tough = 100_000;
+
+    protected CrowdStage()
+    {
+        Set(E.Attribs.MaxMana, 1000);
+        Set(E.Attribs.Int, 0);
+        Set(E.Attribs.CritChance, 0);
+        Vell.magic = 500;
+    }
+
+    /// Stands where he is put, as long as nobody pushes him.
+    protected static Enemy Stand(float x, float y)
+    {
+        var enemy = Game.LevelM.SpawnSpecific(goblin, 1, new Vector3(x, y, 0), 0)!.enemy!;
+        enemy.SetLife(tough);
+        enemy.stopMovement = true;
+        return enemy;
+    }
+
+    protected static Enemy[] Crowd()
+    {
+        Enemy[] crowd = [.. Enumerable.Range(0, 12).Select(i => Stand(i % 4 - 1.5f, 3.5f + i / 4 * 1.2f))];
+        Frames(2);
+        return crowd;
+    }
+
+    protected static void Cast(int spell, int level = 1) => Game.SpellM.UseSpell(spell, true, level, false);
+}

@@ -1,0 +1,57 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Screens;
+
+/// The choice of the next run, by taps on its cards.
+public class ModeTests : ScreenStage
+{
+    const int heroKey = 2;
+
+    static SceneObject Panel => Game.UI.panelGameMode.Object;
+
+    static void OpenEndlessCards()
+    {
+        Game.CurPlayer.sawTutorial = true;
+        Open("panelGameMode");
+        Seconds(1);
+        TapIn(Panel, "containerEndless/buttonGo");
+        Seconds(0.7f);
+    }
+
+    [Fact]
+    public void A_card_that_is_tapped_twice_starts_one_run()
+    {
+        var before = Services.Events;
+        int started = 0;
+        Services.Events = (name, _, _) => started += name == "Start Mode - Endless" ? 1 : 0;
+        OpenEndlessCards();
+        Finger.Tap(Panel.Find("containerClassic/buttonGo")!);
+        Seconds(0.22f);
+        PanelGameMode.TransOutAndClassic();
+        Seconds(1);
+        Services.Events = before;
+        Assert.Equal(1, started);
+        Assert.Equal((true, UIManager.Panels.HUD), (Game.playerActive, Game.UI.curPanel));
+    }
+
+    [Fact]
+    public void Hero_mode_is_locked_until_its_key_is_found_and_is_explained_once()
+    {
+        OpenEndlessCards();
+        Assert.True(Panel.Find("containerHeroMode/containerLocked")!.IsActive);
+        Assert.Null(PopupManager.activePopup);
+
+        Game.CurPlayer.KeyItemInfo.keyItems[heroKey] = 1;
+        OpenEndlessCards();
+        Assert.Equal("Hero Mode!", PopupManager.activePopup!.Get<PopupInfo>()!.labelTitle.Text);
+        PressBack();
+        OpenEndlessCards();
+        Assert.Null(PopupManager.activePopup);
+        TapIn(Panel, "cmpHeader/buttonBack2");
+        Seconds(0.5f);
+        TapIn(Panel, "containerAdventure/buttonGo");
+        Seconds(0.5f);
+        Assert.Equal(UIManager.Panels.WorldMap, Game.UI.curPanel);
+    }
+}

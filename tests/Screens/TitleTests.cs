@@ -1,0 +1,56 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class TitleTests : ScreenStage
+{
+    const int rage = 61;
+
+    /// Level, lessons, best distance and legend of a hero, and what his place on the title looks like.
+    [Theory]
+    [InlineData(1, false, 0, 0, "", "button_game_blue")]
+    [InlineData(1, true, 0, 0, "", "button_game_blue")]
+    [InlineData(1, true, 5, 0, "Lv. 1", "buttonFancy")]
+    [InlineData(200, true, 5, 0, "Lv. 200", "buttonFancy", "buttonMainGame_purple")]
+    [InlineData(200, true, 5, 1, "Lv. 200", "buttonFancy", "buttonMainGame_orange")]
+    public void Each_hero_has_his_place(int level, bool hasLearned, int best, int legend, string text, string button, string mark = "buttonMainGame")
+    {
+        var hero = PlayerManager.GetPlayer(1);
+        (hero.level, hero.sawTutorial, hero.highScore, hero.LegendInfo.legendLevel) = (level, hasLearned, best, legend);
+        Open("panelMainMenu");
+        var slot = Game.UI.mainMenu.slotButtons[1];
+        Assert.Equal((text, button, mark), (slot.labelProgress.Text, slot.spriteName, slot.spriteOverlay.SpriteName));
+        Assert.Equal(text == "", slot.labelNewGame.Object.IsActive);
+        Assert.Equal(text != "", slot.playerSprite.Object.IsActive);
+    }
+
+    [Theory]
+    [InlineData(1, 0, 1)]
+    [InlineData(2, 1, 0)]
+    [InlineData(3, 1, 1)]
+    [InlineData(4, 2, 0)]
+    [InlineData(5, 2, 1)]
+    [InlineData(6, 6, 0)]
+    public void An_old_skill_is_exchanged_once(int old, int level, int refund)
+    {
+        var hero = PlayerManager.GetPlayer(0);
+        (hero.level, hero.skillPoints, hero.ownedSkills[rage]) = (5, 10, old);
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Open("panelMainMenu");
+            Tap("button1");
+            Assert.Equal((level, 10 + refund), (hero.ownedSkills[rage], hero.skillPoints));
+            while (PopupManager.activePopup is not null) PressBack();
+        }
+    }
+
+    /// There is no store to go to, so nobody has been there.
+    [Fact]
+    public void Who_was_led_nowhere_has_not_rated()
+    {
+        Tap("buttonRate");
+        Assert.False(SaveDataManager.Settings.hasRated);
+        Assert.Equal("Whoops!", PopupManager.activeOtherUI[^1].Get<PopupConfirmation>()!.labelTitle.Text);
+    }
+}
