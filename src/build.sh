@@ -33,15 +33,16 @@ fresh() {
   [ -e "$stamp" ] && [ -z "$(find "$@" Directory.Build.props \( -name bin -o -name obj \) -prune -o -type f -newer "$stamp" -print -quit)" ]
 }
 
-# build NAME PROJECT FOLDER...: compiles a project, then runs it when it is one that makes pictures or sounds.
+# build NAME PROJECT FOLDER...: compiles a project. What makes pictures or sounds is run, what will be played or timed is laid into out/NAME.
 build() {
-  local name=$1 project=$2 log; shift 2
+  local name=$1 project=$2 way=build log; shift 2
   fresh "$name" "$@" && return
   sdk
   mkdir -p out
   touch "out/$name.building"
   echo "Building $name ..."
-  log=$(dotnet build "$project" -c Release -v q -clp:NoSummary 2>&1) || { echo "$log" | grep -E 'error|warn' | sort -u >&2; echo "$name could not be built." >&2; exit 1; }
+  case $name in game|bench) way="publish -o out/$name" ;; esac
+  log=$(dotnet $way "$project" -c Release -v q -clp:NoSummary 2>&1) || { echo "$log" | grep -E 'error|warn' | sort -u >&2; echo "$name could not be built." >&2; exit 1; }
   case $name in pictures|sounds) dotnet "$project/bin/Release/net10.0/$(basename "$project").dll" || exit 1 ;; esac
   mv "out/$name.building" "out/$name.built"
 }

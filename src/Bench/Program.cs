@@ -53,7 +53,7 @@ static partial class Program
     /// Starts the game itself, which tells what its first picture took.
     static void TimeTheGame()
     {
-        string game = Path.Combine(AppContext.BaseDirectory, "Tormalyn.dll"), picture = Path.Combine(Desk.Built, "first.png");
+        string game = Path.Combine(Desk.Built, "game", "Tormalyn.dll"), picture = Path.Combine(Desk.Built, "first.png");
         using var process = Process.Start(new ProcessStartInfo("dotnet", [game, "--picture", picture]) { RedirectStandardOutput = true })!;
         var told = FirstPicture().Match(process.StandardOutput.ReadToEnd());
         double Number(int at) => told.Success ? double.Parse(told.Groups[at].Value) : double.NaN;

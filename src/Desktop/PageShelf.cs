@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using Raylib_cs;
 using Image = Raylib_cs.Image;
 using Paint = Raylib_cs.Color;
@@ -17,7 +18,14 @@ sealed unsafe class PageShelf
     /// A page that was asked for within these frames is in use.
     const int Fresh = 60;
 
+    /// What new pages may take of a frame, in milliseconds. One is handed over in 1 to 8.
+    const double Spare = 4;
+
+    /// Threads that decode. Each keeps some memory for itself, so they are few.
+    const int Decoders = 3;
+
     readonly HashSet<Page> coming = [];
+    readonly BlockingCollection<Page> ordered = [];
     readonly ConcurrentQueue<(Page Page, Image Image)> decoded = [];
 
     /// What all pages on the card take up.
@@ -26,27 +34,45 @@ sealed unsafe class PageShelf
     /// All that was asked for is there.
     public bool AreComplete => coming.Count == 0;
 
-    public PageShelf() => Sprites.White.Page.Texture = Load(Raylib.GenImageColor(1, 1, Paint.White));
+    public PageShelf()
+    {
+        Sprites.White.Page.Texture = Load(Raylib.GenImageColor(1, 1, Paint.White));
+        for (int i = 0; i < Decoders; i++) new Thread(DecodeOrdered) { IsBackground = true, Name = "Pages" }.Start();
+    }
 
-    /// Once for each frame that is drawn. Decoding happens elsewhere, and only one page is handed over at a time.
+    /// Brings everything that was asked for, for a picture that must not come in pieces.
+    public void Complete()
+    {
+        for (Arrange(); !AreComplete; Arrange()) Thread.Sleep(1);
+    }
+
+    /// Once for each frame that is drawn. Decoding happens elsewhere, and only so many pages are handed over that nobody notices.
     public void Arrange()
     {
         foreach (var page in Sprites.Pages)
             if (page.Texture is null && IsFresh(page) && coming.Add(page))
             {
                 if (page.IsMissing) decoded.Enqueue((page, Tile(page.Name)));
-                else Task.Run(() => decoded.Enqueue((page, Decode(Path.Combine(Desk.Built, "art", page.Name + ".png")))));
+                else ordered.Add(page);
             }
 
-        if (!decoded.TryDequeue(out var next)) return;
-        coming.Remove(next.Page);
-        next.Page.Texture = Load(next.Image);
-        while (Bytes > Room && LongestUnBytes() is { } old) Drop(old);
+        long begin = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(begin).TotalMilliseconds < Spare && decoded.TryDequeue(out var next))
+        {
+            coming.Remove(next.Page);
+            next.Page.Texture = Load(next.Image);
+            while (Bytes > Room && LongestUnused() is { } old) Drop(old);
+        }
+    }
+
+    void DecodeOrdered()
+    {
+        foreach (var page in ordered.GetConsumingEnumerable()) decoded.Enqueue((page, Decode(Path.Combine(Desk.Built, "art", page.Name + ".png"))));
     }
 
     static bool IsFresh(Page page) => page.Asked >= 0 && page.Asked > Time.FrameCount - Fresh;
 
-    static Page? LongestUnBytes()
+    static Page? LongestUnused()
     {
         Page? oldest = null;
         foreach (var page in Sprites.Pages)

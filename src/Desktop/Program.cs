@@ -36,6 +36,7 @@ static class Program
         var painter = new Painter();
         var list = new DrawList();
         var pace = new Pace();
+        bool isFirst = true;
         while (!isOver && !Raylib.WindowShouldClose())
         {
             if (Raylib.IsWindowMinimized())
@@ -46,7 +47,9 @@ static class Program
             Controls.Read();
             for (int steps = pace.StepsAfter(Raylib.GetFrameTime()); steps > 0; steps--) World.Step();
             list.Collect();
-            pages.Arrange();
+            if (isFirst) pages.Complete();
+            else pages.Arrange();
+            isFirst = false;
             Raylib.BeginDrawing();
             painter.Draw(list);
             if (picture is not null && list.Corners.Length > 0 && pages.AreComplete)

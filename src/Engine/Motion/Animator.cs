@@ -47,12 +47,19 @@ public sealed class Animator : Component
     public void Trigger(string name) => triggers.Add(name);
     public void ResetTrigger(string name) => triggers.Remove(name);
 
-    public bool Has(string clip) => Array.Exists(clips, known => known.Name == clip);
+    public bool Has(string clip) => Find(clip) is not null;
+
+    Clip? Find(string name)
+    {
+        foreach (var clip in clips)
+            if (clip.Name == name) return clip;
+        return null;
+    }
 
     /// Switches at once, also to the clip that is playing, which begins again.
     public void Play(string clip, float from = 0)
     {
-        if (Array.Find(clips, known => known.Name == clip) is { } found) Begin(found, from * found.Seconds);
+        if (Find(clip) is { } found) Begin(found, from * found.Seconds);
     }
 
     protected internal override void OnCreate() => renderer = Get<SpriteRenderer>();
