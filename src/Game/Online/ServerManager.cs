@@ -69,7 +69,9 @@ public partial class ServerManager : Component
     /// The server's time as it is written.
     public void GetTime(Action<string?> setTime) => StartRoutine(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, setTime));
 
-    public static void PingTest(Action? OnSuccess) => PingTest(OnSuccess, static () => Game.PopupM.CreateConfirmation(["ERROR", "Couldn't establish internet connection"], isDialog: true));
+    public static void PingTest(Action? OnSuccess) => PingTest(OnSuccess, TellOffline);
+
+    public static void TellOffline() => Game.PopupM.CreateConfirmation(["ERROR", "Couldn't establish internet connection"], isDialog: true);
 
     public static void PingTest(Action? OnSuccess, Action? OnFailure) => Instance.StartRoutine(PingTestCR(OnSuccess, OnFailure));
 

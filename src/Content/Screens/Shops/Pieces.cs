@@ -23,6 +23,23 @@ class PriceKey<T> : Image where T : PriceButton, new()
     }
 }
 
+/// A cell of a bag or a shelf. Its frame takes on the colour that tells what it is.
+static class Cell
+{
+    public const int Size = 240;
+
+    public static Node Template => new Box("cmpUseInvItem", size: (Size, Size))
+    {
+        new Image("Frame", "dailyLogin_frame_White", size: (Size, Size)),
+        new Image("spriteBoard", "frame_pet_upgrade_fill_white", size: (Size - 42, Size - 42), color: Color.Of(0xE6D2F6)),
+        new Icon("InnerFrame", "icon_buff_frame", size: Size - 56),
+        new Icon("Icon", "", size: Size - 100),
+        new Title("miniLabel", "", at: (100, -78), size: 44, pivot: Pivot.Right, depth: 1),
+        new Title("newLabel", "NEW", at: (0, 86), size: 40, color: Shades.Green, depth: 1),
+        new Image("Button", "", size: (Size, Size)) { With<TouchArea>(), With<ButtonOvi>(b => b.popParentOnClick = true) },
+    };
+}
+
 /// What the hero has of the money that counts here. Its icon is "spriteGoldIcon", with the amount below it.
 static class Purse
 {

@@ -7,5 +7,8 @@ static class Shops
     {
         Resources.Add("UI/Popups/popupGearShop", () => GearShop.Popup);
         Resources.Add("UI/Cmps/cmpShopGearIcon", () => GearShop.Tile);
+        Resources.Add("UI/Popups/popupItems", () => ItemsShop.Popup);
+        Resources.Add("UI/Cmps/cmpShopItemIcon", () => ItemsShop.Tile);
+        Resources.Add("UI/Cmps/cmpUseInvItem", () => Cell.Template);
     }
 }

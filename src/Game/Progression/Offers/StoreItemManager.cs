@@ -7,6 +7,9 @@ public class StoreItemManager
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
 
+    /// An offer is on its way. Until it is there nobody can take another.
+    bool isTaking;
+
     public StoreItemDef GetDefById(int id) => storeItemData.storeItemData[id];
     public int GetPurchaseCount(int id) => Hero.iapCounts[id];
 
@@ -23,6 +26,23 @@ public class StoreItemManager
         if (!Game.Server.IsSaleActive()) return "-";
         var left = Game.ServerSettings.CurrentSale.TimeRemaining - TimeSpan.FromSeconds(Time.Real);
         return $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
+    }
+
+    /// The one way to take an offer. Without a connection the player hears of it and gets nothing. `cover` is called before anything is given.
+    public void TakeOffer(StoreItemDef offer, Action? cover = null)
+    {
+        if (isTaking || offer.IsMaxed) return;
+        isTaking = true;
+        ServerManager.PingTest(() =>
+        {
+            isTaking = false;
+            cover?.Invoke();
+            HandlePurchaseSucceded(offer);
+        }, () =>
+        {
+            isTaking = false;
+            ServerManager.TellOffline();
+        });
     }
 
     /// The player has taken an offer.

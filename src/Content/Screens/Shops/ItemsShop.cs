@@ -1,0 +1,114 @@
+namespace Tormalyn.Content;
+
+/// Potions, bombs and scrolls, with the three places for those that come along; and boosts behind the second tab.
+static class ItemsShop
+{
+    const int width = 1440, height = 1820, middle = -90, boardWidth = 1330;
+
+    public static Node Popup => new Popup("popupItems")
+    {
+        With<PopupItems>(),
+        Tab("buttonItemsTab", "tabiconItem", "ITEMS", -470),
+        Tab("buttonBuffsTab", "tabiconBuff", "BOOSTS", -110),
+        new Window("containerBG", size: (width, height), at: (0, middle)),
+        new CloseButton(at: (690, 890)),
+        new Box("ItemsTab")
+        {
+            Purse.At(440, 890, width: 330),
+            new Box("containerInfo", at: (0, 440)) { Details },
+            new Scroll("containerGear", at: (-22, -412), size: (1290, 1060))
+            {
+                new("panelGrid", at: (-640, 0)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (256, 256, 5)) },
+            },
+            new Track("scrollBar", at: (650, -412), height: 1050),
+        },
+        Boosts,
+    };
+
+    static Node Tab(string name, string icon, string caption, int x) => new Image(name, "frame_tab", at: (x, 870), size: (346, 130))
+    {
+        With<TouchArea>(),
+        With<ButtonOvi>(b => b.hasOver = false),
+        new Icon("spriteIcon", icon, at: (-110, 2), size: 84),
+        new Title("label", caption, at: (45, 2), size: 56, box: (210, 70)),
+    };
+
+    static Node Details => new Box("cmpShopItemInfo")
+    {
+        With<CmpShopItemInfo>(),
+        new Image("spriteBoard", "panel_dark", at: (0, 122), size: (boardWidth, 456)),
+        new Image("spriteGlass", "panel_sunk", at: (-448, 122), size: (390, 390)),
+        new Image("spriteRays", "fxRays", at: (-448, 122), size: (360, 360), alpha: 0.4f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+        new Icon("spriteItem", "", at: (-448, 122), size: 290),
+        new Line("labelName", "", at: (-215, 278), size: 70, box: (590, 90), pivot: Pivot.Left),
+        new Line("labelQuantity", "", at: (630, 278), size: 48, box: (230, 60), pivot: Pivot.Right),
+        new Line("labelDesc", "", at: (207, 150), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
+        new Line("labelRequires", "The Epic Key opens this shelf. Look for it in Hero Mode.", at: (207, -10), size: 46, box: (844, 130), color: GameDetails.GetColor(E.Colors.DamageRed), align: Align.Left),
+        new Line("labelSoldOut", "You can't carry more of them", at: (-215, -10), size: 50, box: (844, 80), color: GameDetails.GetColor(E.Colors.CautionYellow), pivot: Pivot.Left),
+        new PriceKey<ButtonBuyItem>("buttonBuy", at: (-5, -10), size: (420, 140)),
+        new Box("containerEquippedItems", at: (0, -212))
+        {
+            new Image("spriteStrip", "popUp_paper_Fancy", size: (boardWidth, 196)),
+            new Line("labelBag", "For the road", at: (-635, 0), size: 44, box: (190, 120), pivot: Pivot.Left),
+            Each(Enumerable.Range(0, 3).Select(Place)),
+            new Image("buttonRefill", "button_game_blue", at: (465, 0), size: (350, 160))
+            {
+                With<TouchArea>(),
+                With<ButtonRefill>(),
+                new Title("label", "REFILL", at: (0, 38), size: 46),
+                new Icon("spriteIcon", "icon_coin", at: (-95, -20), size: 58),
+                new Title("labelCost", "", at: (35, -20), size: 48, box: (190, 60)),
+            },
+        },
+    };
+
+    static Node Place(int number) => Each(
+    [
+        new Image("frameItem" + number, "frame_gear", at: (number * 190 - 340, 0), size: (174, 174)),
+        new Icon("buttonItem" + number, "icon_add", at: (number * 190 - 340, 0), size: 118, depth: 2)
+        {
+            With<TouchArea>(t => t.Size = new(174, 174)),
+            With<ButtonEquipItem>(b => b.index = number),
+            new Image("spriteSelect", "frame_gear_chosen", size: (174, 174), depth: 1) { With<AlphaTween>(t => (t.From, t.Duration, t.Style) = (0.2f, 0.8f, Style.PingPong)) },
+            new Title("labelQty", "", at: (0, -58), size: 40, depth: 3),
+            new Icon("spriteRemove", "icon_remove", at: (62, 62), size: 62, depth: 3, active: false),
+            new Icon("spriteLock", "icon_lock", size: 80, depth: 3),
+        },
+    ]);
+
+    static Node Boosts => new Box("BuffsTab")
+    {
+        With<BuffsTab>(),
+        new Image("Currency_Dim", "notice", at: (440, 890), size: (330, 94)),
+        new Icon("Currency", "icon_epicCoin", at: (287, 890), size: 104),
+        new Line("Currency_Amount", "", at: (575, 890), size: 50, box: (220, 70), color: Shades.Gold, pivot: Pivot.Right),
+
+        new Image("DescDim", "panel_dark", at: (0, 562), size: (boardWidth, 456)),
+        new Image("DescFrame", "panel_sunk", at: (-448, 562), size: (390, 390)),
+        new Image("DescRays", "fxRays", at: (-448, 562), size: (360, 360), alpha: 0.4f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+        new Icon("DescIcon", "", at: (-448, 562), size: 270),
+        new Line("DescName", "", at: (-215, 718), size: 70, box: (840, 90), color: Shades.Gold, pivot: Pivot.Left),
+        new Line("Desc", "", at: (207, 580), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
+        new Button<ButtonOvi>("Buy", "", at: (-5, 428), size: (420, 140), look: "buttonPlain", icon: "icon_epicCoin", label: "Buy_Cost", set: b => b.overrideStartColor = E.UIColors.Teal),
+        new Line("SubTitle", "Boosts run by the clock, also while you rest.", at: (425, 428), size: 38, box: (400, 120), color: Shades.Cream),
+
+        new("Grid", at: (0, 318), scale: 1.25f) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (264, 264, 4, Pivot.Top)) },
+
+        new Box("BotStuff", at: (0, -650))
+        {
+            new Image("BotDim", "popUp_paper_Fancy_purple", size: (boardWidth, 480)),
+            new Image("BotRays", "fxRays", at: (-420, 0), size: (440, 440), color: Shades.Gold, alpha: 0.7f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, -360), 24, Style.Loop)) },
+            new Icon("BotItemIcon", "icon_shop_boost", at: (-420, 0), size: 330),
+            new Title("BotTitle", "BOOST BUNDLE", at: (190, 140), size: 92, color: Shades.Gold),
+            new Line("BotDesc", "All eight boosts at once, for a whole day", at: (190, 30), size: 52, box: (800, 130), align: Align.Center),
+            new Button<ButtonOvi>("BotBuy", "GET IT", at: (190, -130), size: (480, 150), look: "buttonMainGame_purple", label: "BotBuy_Label"),
+        },
+    };
+
+    public static Node Tile => new Good<CmpShopItemIcon, ButtonSelectItem>("cmpShopItemIcon",
+    [
+        new Icon("spriteGearIcon", "", at: (0, 16), size: 150),
+        new Title("labelPrice", "", at: (-104, -80), size: 38, box: (130, 48), pivot: Pivot.Left),
+        new Title("labelQty", "", at: (106, -80), size: 42, pivot: Pivot.Right) { new Title("labelX", "", size: 34, pivot: Pivot.Right) },
+    ]);
+}

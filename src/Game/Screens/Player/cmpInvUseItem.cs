@@ -1,0 +1,67 @@
+namespace Tormalyn;
+
+/// A cell of a bag or a shelf with an item, a piece of gear or a boost in it.
+public sealed class cmpInvUseItem
+{
+    public GearDef? gearDef;
+    public UseItemDef? useItemDef;
+    public TimedBuff? timedBuffDef;
+    public UseableItem? item;
+    public readonly SceneObject go;
+    public readonly ButtonOvi button;
+    public readonly Picture mainFrame, innerFrame, mainIcon;
+    public readonly Label miniLabel, newLabel;
+    public int index;
+    public string description = "", name = "";
+    public int price, currentAmount, maxAmount;
+
+    public cmpInvUseItem(SceneObject root, int index)
+    {
+        (go, this.index) = (root, index);
+        button = root.Find("Button")!.Get<ButtonOvi>()!;
+        mainFrame = root.Find("Frame")!.Get<Picture>()!;
+        innerFrame = root.Find("InnerFrame")!.Get<Picture>()!;
+        mainIcon = root.Find("Icon")!.Get<Picture>()!;
+        miniLabel = root.Find("miniLabel")!.Get<Label>()!;
+        newLabel = root.Find("newLabel")!.Get<Label>()!;
+        newLabel.Object.SetActive(false);
+        innerFrame.Object.SetActive(false);
+        miniLabel.Text = "";
+    }
+
+    public void SetFromDef(UseItemDef def)
+    {
+        useItemDef = def;
+        Show($"itemIcon_{def.id}", def.name, def.desc, def.cost);
+        currentAmount = Game.UseItemM.GetItemQuantity(def.id);
+        maxAmount = (int)Game.PlayerM.GetAttribValue(E.Attribs.MaxUseItems, true, false);
+        (miniLabel.Text, miniLabel.Color) = currentAmount == maxAmount ? ("Maxed", Colors.UIRed) : ($"x{currentAmount}", Color.White);
+    }
+
+    public void SetFromDef(GearDef def)
+    {
+        gearDef = def;
+        Show($"gearIcon_{def.id}", def.name, def.desc, def.cost);
+    }
+
+    public void SetFromDef(TimedBuff def)
+    {
+        timedBuffDef = def;
+        innerFrame.Object.SetActive(true);
+        innerFrame.SpriteName = TimedBuffManager.GetDefString(def, TimedBuff.DefValues.innerIconFrame);
+        Show(def.icon, def.name, def.desc, def.cost);
+    }
+
+    void Show(string icon, string name, string description, int price)
+    {
+        mainIcon.SpriteName = icon;
+        (this.name, this.description, this.price) = (name, description, price);
+    }
+
+    /// Green is what is looked at; what he has has a lighter frame than what he lacks.
+    public void SetFrameColor(bool selected)
+    {
+        bool isHis = gearDef is not null ? Game.GearM.OwnsGear(gearDef.id) : timedBuffDef is not null || useItemDef is not null && currentAmount > 0;
+        mainFrame.Color = selected ? Colors.UISelectedFrame : isHis ? Colors.Grey : Color.Black;
+    }
+}

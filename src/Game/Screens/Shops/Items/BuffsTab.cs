@@ -1,0 +1,88 @@
+namespace Tormalyn;
+
+/// Sells boosts that run by the clock. The first one for all heroes together is free.
+public sealed class BuffsTab : Component
+{
+    const int boostBundle = 30;
+
+    public Dictionary<string, Component> components = [];
+    public Grid Grid;
+    public ButtonOvi Buy, BotBuy;
+    public Label Currency_Amount, Buy_Cost, Desc, DescName;
+    public Picture DescIcon;
+
+    /// By the kind of boost.
+    public List<cmpInvUseItem> cmpListItems = [];
+    public int selectedInvUseItem;
+    public StoreItemDef storeItemDef;
+
+    static bool IsFree => !SaveDataManager.SaveData.sawBuffShop;
+
+    TimedBuff Selected => cmpListItems[selectedInvUseItem].timedBuffDef!;
+
+    protected override void OnCreate()
+    {
+        Game.DicAll(Object, out components);
+        Grid = (Grid)components["Grid_Grid"];
+        Buy = (ButtonOvi)components["Buy_ButtonOvi"];
+        BotBuy = (ButtonOvi)components["BotBuy_ButtonOvi"];
+        Currency_Amount = (Label)components["Currency_Amount_Label"];
+        Buy_Cost = (Label)components["Buy_Cost_Label"];
+        Desc = (Label)components["Desc_Label"];
+        DescName = (Label)components["DescName_Label"];
+        DescIcon = (Picture)components["DescIcon_Picture"];
+        storeItemDef = Game.StoreItemM.GetDefById(boostBundle);
+        Buy.ClickCallback = BuySelectedBuff;
+        BotBuy.ClickCallback = () => Game.StoreItemM.TakeOffer(storeItemDef);
+        Init();
+    }
+
+    public void Init()
+    {
+        if (cmpListItems.Count == 0)
+            for (var type = TimedBuffTypes.MeleeDamage; type < TimedBuffTypes.COUNT; type++)
+            {
+                int index = (int)type;
+                var cell = new cmpInvUseItem(GameResources.GetPrefab("UI/Cmps/cmpUseInvItem")!.Source!.BuildIn(Grid.Transform), index);
+                cell.SetFrameColor(false);
+                cell.SetFromDef(TimedBuffManager.GetDefOfType(type));
+                cell.button.ClickCallback = () => HandleSelection(index);
+                cmpListItems.Add(cell);
+            }
+        Grid.Reposition();
+        HandleSelection(0);
+    }
+
+    public void HandleSelection(int index)
+    {
+        selectedInvUseItem = index;
+        Currency_Amount.Text = Plain.Grouped(Game.CurPlayer.currencyEpicCoins);
+        Buy_Cost.Text = IsFree ? "FREE" : Plain.Text(Selected.cost);
+        (DescName.Text, Desc.Text) = (Selected.name, Selected.desc + " Activates on purchase.");
+        DescIcon.SpriteName = Selected.icon;
+        foreach (var cell in cmpListItems) cell.SetFrameColor(cell.index == index);
+    }
+
+    public void BuySelectedBuff()
+    {
+        var boost = Selected;
+        int amount = IsFree ? 0 : boost.cost;
+        if (!Game.PlayerM.HasCurrency(E.Currency.Epic, amount))
+        {
+            Game.UI.ShowNotEnoughEpicPopup();
+            return;
+        }
+        Game.FireWorkShow();
+        Game.ClickEffect();
+        Game.PlayerM.DecreaseCurrency(E.Currency.Epic, amount);
+        TimedBuffManager.AddTimedBuffOfType(boost.type);
+        Game.UI.UpdatePlayerHeader();
+        Game.ShowBuffActivation(boost.type);
+        Game.UI.panelPlayer.cmpHeader.TurnOnQuestNotif();
+        ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtBuff), 1);
+        ServerManager.ReportMetricV2($"{E.MetricType.BoughtBuff}_{boost.type}", amount);
+        SaveDataManager.SaveData.sawBuffShop = true;
+        SaveDataManager.SavePlayerData(false);
+        HandleSelection(selectedInvUseItem);
+    }
+}

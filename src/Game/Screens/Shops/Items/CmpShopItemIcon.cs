@@ -1,0 +1,62 @@
+namespace Tormalyn;
+
+/// An item on the shelf, with how many of it the hero has.
+public sealed class CmpShopItemIcon : Component
+{
+    const int epicKey = 2;
+
+    public int id = -1;
+    public Picture spriteGearIcon, spriteLock, buttonSelect, spriteSelected, spriteEquipped;
+    public Label labelQty, labelX;
+    Label price;
+
+    protected override void OnCreate()
+    {
+        spriteGearIcon = Find("spriteGearIcon")!.Get<Picture>()!;
+        spriteLock = Find("spriteLock")!.Get<Picture>()!;
+        buttonSelect = Find("buttonSelect")!.Get<Picture>()!;
+        spriteSelected = Find("spriteSelected")!.Get<Picture>()!;
+        spriteEquipped = Find("spriteEquipped")!.Get<Picture>()!;
+        labelQty = Find("labelQty")!.Get<Label>()!;
+        labelX = labelQty.Find("labelX")!.Get<Label>()!;
+        price = Find("labelPrice")!.Get<Label>()!;
+    }
+
+    public void SetContents(UseItemDef item, PopupItems? popup)
+    {
+        id = item.id;
+        spriteGearIcon.SpriteName = $"itemIcon_{id}";
+        SetEquipped(Game.UseItemM.IsItemEquipped(id) != -1);
+        buttonSelect.Get<ButtonSelectItem>()!.SetGear(item, popup);
+        spriteLock.SpriteName = ShopLook.Lock(item);
+        spriteLock.Object.SetActive(item.costType == 1 && Game.KeyItemM.GetKeyItemStatus(epicKey) == 0);
+        labelQty.Object.SetActive(item.GetQuantity() > 0);
+        (labelQty.Text, labelX.Text) = item.isMaxed ? ("[FF5454]max!", "") : (Plain.Text(item.GetQuantity()), "x");
+        labelX.Transform.LocalPosition = new Vector3(-labelQty.TextSize.X, 0, 0);
+        (price.Text, price.Color) = (item.costType == -1 ? "" : Plain.Grouped(item.cost), ShopLook.NameColor(item.costType));
+    }
+
+    public void SetSelect(bool on) => spriteSelected.Object.SetActive(on);
+    public void SetEquipped(bool on) => spriteEquipped.Object.SetActive(on);
+}
+
+public sealed class ButtonSelectItem : ButtonOvi
+{
+    public CmpShopItemIcon cmpItem;
+    public UseItemDef thisItem;
+    public PopupItems? parentPopup;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        cmpItem = Transform.Parent!.Object.Get<CmpShopItemIcon>()!;
+    }
+
+    public void SetGear(UseItemDef item, PopupItems? popup) => (thisItem, parentPopup) = (item, popup);
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        if (parentPopup.Exists()) parentPopup.SetSelectedIcon(cmpItem.id);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Tormalyn;
+
+/// The item that is looked at, and the three places for what the hero takes along.
+public sealed class CmpShopItemInfo : Component
+{
+    const int slots = 3;
+
+    public Label labelName, labelDesc, labelRequirement, labelQuantity, labelButton, labelSoldOut;
+    public readonly Picture[] spriteEquippedItems = new Picture[slots];
+    public readonly ButtonEquipItem[] buttonEquipItems = new ButtonEquipItem[slots];
+    public ButtonBuyItem buttonBuy;
+    public ButtonRefill buttonRefill;
+    public PopupItems? popup;
+    Picture spriteItem;
+
+    static PlayerDef Hero => Game.CurPlayer;
+
+    protected override void OnCreate()
+    {
+        spriteItem = Find("spriteItem")!.Get<Picture>()!;
+        labelName = Find("labelName")!.Get<Label>()!;
+        labelDesc = Find("labelDesc")!.Get<Label>()!;
+        labelRequirement = Find("labelRequires")!.Get<Label>()!;
+        labelQuantity = Find("labelQuantity")!.Get<Label>()!;
+        labelSoldOut = Find("labelSoldOut")!.Get<Label>()!;
+        buttonBuy = Find("buttonBuy")!.Get<ButtonBuyItem>()!;
+        labelButton = buttonBuy.Find("labelCost")!.Get<Label>()!;
+        var places = Find("containerEquippedItems")!;
+        buttonRefill = places.Find("buttonRefill")!.Get<ButtonRefill>()!;
+        for (int i = 0; i < slots; i++)
+        {
+            buttonEquipItems[i] = places.Find("buttonItem" + i)!.Get<ButtonEquipItem>()!;
+            spriteEquippedItems[i] = buttonEquipItems[i].Get<Picture>()!;
+            buttonEquipItems[i].Find("spriteLock")!.SetActive(false);
+        }
+    }
+
+    public void SetContents(UseItemDef item, PopupItems? popup)
+    {
+        this.popup = popup;
+        spriteItem.SpriteName = $"itemIcon_{item.id}";
+        (labelName.Text, labelName.Color) = (item.name, ShopLook.NameColor(item.costType));
+        labelDesc.Text = Game.UseItemM.GetItemDesc(item.id);
+        string most = item.costType == -1 ? "1" : Plain.Text(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
+        labelQuantity.Text = $"QTY {item.GetQuantity()}/{most}";
+        labelQuantity.Color = item.isMaxed ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
+
+        buttonBuy.SetContents(item, popup);
+        for (int i = 0; i < slots; i++) buttonEquipItems[i].SetContents(Hero.curUseItems[i], popup);
+        buttonRefill.SetContents(popup);
+        bool isUnlocked = item.GetIsUnlocked();
+        labelRequirement.Object.SetActive(!isUnlocked);
+        buttonBuy.Object.SetActive(isUnlocked && !item.isMaxed);
+        labelSoldOut.Object.SetActive(isUnlocked && item.isMaxed);
+    }
+
+    /// Only what costs gold can be filled up by the way.
+    public void UpdateRefill()
+    {
+        buttonRefill.SetContents(popup);
+        bool costsGold = Hero.curUseItems.All(static id => id == -1 || Game.UseItemM.GetItemById(id) is { costType: 0 });
+        buttonRefill.Object.SetActive(costsGold && buttonRefill.refillCost > 0);
+    }
+}

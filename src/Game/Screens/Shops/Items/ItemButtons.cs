@@ -1,0 +1,132 @@
+namespace Tormalyn;
+
+/// Buys one more.
+public sealed class ButtonBuyItem : PriceButton
+{
+    public UseItemDef item;
+    public PopupItems? popup;
+
+    public void SetContents(UseItemDef item, PopupItems? popup)
+    {
+        (this.item, this.popup) = (item, popup);
+        if (item.costType == -1) ShowWord("SPECIAL");
+        else
+        {
+            ShowPrice(item.cost, item.costType);
+            SetFlash(item.cost < Game.CurPlayer.currentGold);
+        }
+    }
+
+    /// Who taps fast buys many: it does not wait for the button.
+    public override void OnClick()
+    {
+        if (item.costType == -1) return;
+        if (!Game.PlayerM.GetHasEnoughCurrency(item.cost, item.costType))
+        {
+            TellMissing(item.costType);
+            return;
+        }
+        base.OnClick();
+        Game.UseItemM.BoughtItem(item, true, 1);
+        Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
+        if (!popup.Exists()) return;
+        popup.UpdateItemInformation(item);
+        ShopLook.Celebrate(popup.gridIcons[popup.selectedID]);
+        popup.SetEquippedIcons();
+    }
+}
+
+/// One of the places for what the hero takes along.
+public sealed class ButtonEquipItem : ButtonOvi
+{
+    public int index, contents = -1;
+    public PopupItems? popup;
+    public Label labelQty;
+    public Picture buttonSprite, spriteSelect, spriteRemove;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        buttonSprite = Get<Picture>()!;
+        labelQty = Find("labelQty")!.Get<Label>()!;
+        spriteSelect = Find("spriteSelect")!.Get<Picture>()!;
+        spriteRemove = Find("spriteRemove")!.Get<Picture>()!;
+    }
+
+    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib, true, false);
+
+    public void SetContents(int id, PopupItems? popup)
+    {
+        (contents, this.popup) = (id, popup);
+        var item = id == -1 ? null : Game.UseItemM.GetItemById(id);
+        bool isFree = item is null && index < Attrib(E.Attribs.ItemSlots);
+        spriteSelect.Object.SetActive(isFree);
+        hasOver = isFree;
+        SetButtonSprite(item is null ? "icon_add" : $"itemIcon_{id}");
+        string most = item?.costType == -1 ? "1" : Plain.Text(Attrib(E.Attribs.MaxUseItems));
+        labelQty.Text = item is null ? "" : $"{item.GetQuantity()}/{most}";
+        labelQty.Color = item?.GetQuantity() == 0 ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
+        if (popup is not null) spriteRemove.Object.SetActive(id == popup.selectedItem.id);
+    }
+
+    /// Puts what is looked at here or takes it out again. Something else that is here is looked at next.
+    public override void OnClick()
+    {
+        base.OnClick();
+        if (!popup.Exists() || popup.selectedID < 0) return;
+        var selected = popup.selectedItem;
+        if (Game.CurPlayer.curUseItems[index] == selected.id)
+        {
+            SetContents(-1, popup);
+            Game.UseItemM.UnEquipItem(index);
+        }
+        else if (Game.UseItemM.IsItemEquipped(selected.id) == -1)
+        {
+            SetContents(selected.id, popup);
+            Game.UseItemM.EquipItem(selected, index);
+            Game.SoundM.Play2DSound(E.SoundList.UIEquip);
+        }
+        if (Game.UseItemM.IsItemEquipped(selected.id) != -1 && contents != selected.id) popup.SetSelectedIcon(contents);
+        popup.SetEquippedIcons();
+        popup.UpdateRefill();
+    }
+}
+
+/// Fills up all that he takes along, for gold.
+public sealed class ButtonRefill : ButtonOvi
+{
+    public PopupItems? popup;
+    public Label labelRefillCost;
+    public int refillCost, refillCount;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelRefillCost = Find("labelCost")!.Get<Label>()!;
+    }
+
+    public void SetContents(PopupItems? popup)
+    {
+        this.popup = popup;
+        if (Game.UseItemM.GetRefillGoldCost() is [var cost, var count]) (refillCost, refillCount) = (cost, count);
+        labelRefillCost.Text = Plain.Grouped(refillCost);
+    }
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        Game.PopupM.CreateConfirmation(["Confirm", $"Do you want to refill {refillCount} items for {refillCost}?"], callBackYes: Refill);
+        Refresh();
+    }
+
+    public void Refill()
+    {
+        Game.UseItemM.Refill();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        if (popup.Exists()) popup.UpdateItemInformation(popup.selectedItem);
+    }
+}

@@ -1,0 +1,132 @@
+namespace Tormalyn;
+
+/// The shop for what is used up on the road, and for boosts.
+public sealed class PopupItems : OviPopup
+{
+    const string welcome = "Welcome to the new Boost Shop! First one is on the house!";
+
+    public ButtonOvi buttonItemsTab, buttonBuffsTab;
+    public Picture buttonItemsTabFrame, buttonBuffsTabFrame, buttonItemsTabIcon, buttonBuffsTabIcon;
+    public Widget ItemsTab, BuffsTab;
+    public Picture spriteGoldIcon;
+    public Label labelGold;
+    public ScrollView scrollView;
+    public Grid grid;
+    public CmpShopItemInfo cmpShopItemInfo;
+
+    /// The tiles, and what is on them, in the same order.
+    public List<SceneObject> gridIcons = [];
+    public List<UseItemDef> finalSortedList = [];
+    public int selectedID;
+    public UseItemDef selectedItem;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        buttonItemsTab = Find("buttonItemsTab")!.Get<ButtonOvi>()!;
+        buttonBuffsTab = Find("buttonBuffsTab")!.Get<ButtonOvi>()!;
+        buttonItemsTabFrame = buttonItemsTab.Get<Picture>()!;
+        buttonBuffsTabFrame = buttonBuffsTab.Get<Picture>()!;
+        buttonItemsTabIcon = buttonItemsTab.Find("spriteIcon")!.Get<Picture>()!;
+        buttonBuffsTabIcon = buttonBuffsTab.Find("spriteIcon")!.Get<Picture>()!;
+        ItemsTab = Find("ItemsTab")!.Get<Widget>()!;
+        BuffsTab = Find("BuffsTab")!.Get<Widget>()!;
+        spriteGoldIcon = ItemsTab.Find("spriteGoldIcon")!.Get<Picture>()!;
+        labelGold = spriteGoldIcon.Find("labelGold")!.Get<Label>()!;
+        scrollView = ItemsTab.Find("containerGear")!.Get<ScrollView>()!;
+        grid = scrollView.Find("panelGrid")!.Get<Grid>()!;
+        cmpShopItemInfo = ItemsTab.Find("containerInfo/cmpShopItemInfo")!.Get<CmpShopItemInfo>()!;
+        buttonItemsTab.ClickCallback = SetTabItems;
+        buttonBuffsTab.ClickCallback = SetTabBuffs;
+        SetTabItems();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ShopLook.ShowPurse(spriteGoldIcon, labelGold, 0);
+        Init();
+    }
+
+    public void SetTabItems() => ShowTab(items: true);
+
+    public void SetTabBuffs()
+    {
+        ShowTab(items: false);
+        if (!SaveDataManager.SaveData.sawBuffShop) PopupManager.ShowSquire(welcome);
+    }
+
+    void ShowTab(bool items)
+    {
+        ItemsTab.Object.SetActive(items);
+        BuffsTab.Object.SetActive(!items);
+        buttonItemsTab.SetButtonSprite(items ? "frame_tab_active" : "frame_tab");
+        buttonBuffsTab.SetButtonSprite(items ? "frame_tab" : "frame_tab_active");
+        buttonItemsTabIcon.SpriteName = items ? "tabiconItem_active" : "tabiconItem";
+        buttonBuffsTabIcon.SpriteName = items ? "tabiconBuff" : "tabiconBuff_active";
+    }
+
+    /// What is not for sale is listed only when he has some.
+    public void Init()
+    {
+        finalSortedList = Game.UseItemM.useItemData.sortedItems.FindAll(item => item.costType != -1 || item.GetQuantity() > 0);
+        selectedItem = finalSortedList[0];
+        Populate(finalSortedList);
+        SetSelectedIcon(selectedItem.id);
+    }
+
+    public void Populate(List<UseItemDef>? items)
+    {
+        ClearList();
+        if (items is null) return;
+        var template = GameResources.GetPrefab("UI/Cmps/cmpShopItemIcon")!;
+        foreach (var item in items)
+        {
+            var tile = template.Source!.BuildIn(grid.Transform);
+            tile.Get<CmpShopItemIcon>()!.SetContents(item, this);
+            gridIcons.Add(tile);
+        }
+        grid.Reposition();
+        scrollView.ResetPosition();
+    }
+
+    public void ClearList()
+    {
+        foreach (var tile in gridIcons) tile.Destroy();
+        gridIcons = [];
+    }
+
+    /// One that is not on the shelf leaves nothing marked, and what was looked at stays.
+    public void SetSelectedIcon(int id)
+    {
+        for (int i = 0; i < gridIcons.Count; i++)
+        {
+            var tile = gridIcons[i].Get<CmpShopItemIcon>()!;
+            tile.SetSelect(tile.id == id);
+            if (tile.id == id) selectedID = i;
+        }
+        selectedItem = finalSortedList[selectedID];
+        UpdateItemInformation(selectedItem);
+    }
+
+    public void UpdateItemInformation(UseItemDef item)
+    {
+        cmpShopItemInfo.SetContents(item, this);
+        UpdateSelected();
+        cmpShopItemInfo.UpdateRefill();
+        ShopLook.ShowPurse(spriteGoldIcon, labelGold, item.costType);
+    }
+
+    public void UpdateSelected() => gridIcons[selectedID].Get<CmpShopItemIcon>()!.SetContents(selectedItem, this);
+
+    public void SetEquippedIcons()
+    {
+        foreach (var icon in gridIcons)
+        {
+            var tile = icon.Get<CmpShopItemIcon>()!;
+            tile.SetEquipped(Game.UseItemM.IsItemEquipped(tile.id) != -1);
+        }
+    }
+
+    public void UpdateRefill() => cmpShopItemInfo.UpdateRefill();
+}

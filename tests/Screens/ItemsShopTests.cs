@@ -1,0 +1,144 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class ItemsShopTests : ScreenStage
+{
+    const int potion = 0, elixir = 4, antidote = 16, vial = 17, bomb = 20, doomSkull = 24, gemOfXP = 66, epicKey = 2;
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+    static PopupItems Shop => PopupManager.activePopup!.Get<PopupItems>()!;
+    static CmpShopItemInfo Info => Shop.cmpShopItemInfo;
+    static string Question => PopupManager.activeOtherUI[^1].Find("containerBG/labelDesc")!.Get<Label>()!.Text;
+
+    public ItemsShopTests()
+    {
+        for (int i = 0; i < Hero.achievementRewarded.Count; i++) Hero.achievementRewarded[i] = 1;
+        Hero.currentGold = 1000;
+        Hero.curUseItems = [-1, -1, -1];
+        for (int i = 0; i < Hero.ownedUseItems.Count; i++) Hero.ownedUseItems[i] = 0;
+        Game.PlayerM.CacheStaticAttribs();
+    }
+
+    static void Choose(int id)
+    {
+        var tile = Shop.gridIcons.Select(icon => icon.Get<CmpShopItemIcon>()!).Single(tile => tile.id == id);
+        Shop.scrollView.CenterOn(tile.Transform);
+        Seconds(1);
+        TapIn(tile.Object, "buttonSelect");
+        Assert.Equal(id, Shop.selectedItem.id);
+    }
+
+    [Fact]
+    public void Buying_fills_the_bag_up_to_what_he_can_carry()
+    {
+        Open("popupItems");
+        Choose(potion);
+        int most = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems];
+        for (int i = 1; i <= most; i++)
+        {
+            Assert.True(Info.buttonBuy.Object.IsActive);
+            TapIn(Info.Object, "buttonBuy");
+            Assert.Equal((i, 1000 - 100 * i), (Hero.ownedUseItems[potion], Hero.currentGold));
+        }
+        Assert.Equal((false, true), (Info.buttonBuy.Object.IsActive, Info.labelSoldOut.Object.IsActive));
+        // The first one went into a place of its own accord.
+        Assert.Equal(potion, Hero.curUseItems[0]);
+
+        Choose(elixir);
+        TapIn(Info.Object, "buttonBuy");
+        Assert.StartsWith("Not enough Gold", Question);
+        Assert.Equal(0, Hero.ownedUseItems[elixir]);
+    }
+
+    [Fact]
+    public void Places_take_what_is_looked_at_and_give_it_back()
+    {
+        (Hero.ownedUseItems[bomb], Hero.ownedUseItems[antidote], Hero.ownedUseItems[vial]) = (1, 1, 1);
+        Open("popupItems");
+        Choose(bomb);
+        Tap("buttonItem1");
+        Assert.Equal([-1, bomb, -1], Hero.curUseItems);
+        Choose(antidote);
+        Tap("buttonItem1");
+        Assert.Equal([-1, antidote, -1], Hero.curUseItems);
+        Tap("buttonItem1");
+        Assert.Equal([-1, -1, -1], Hero.curUseItems);
+        Tap("buttonItem0");
+        Choose(bomb);
+        Tap("buttonItem2");
+        // What lies in the other place is looked at, and nothing moves.
+        Tap("buttonItem0");
+        Assert.Equal([antidote, -1, bomb], Hero.curUseItems);
+        Assert.Equal(antidote, Shop.selectedItem.id);
+    }
+
+    [Fact]
+    public void A_refill_buys_what_the_gold_is_enough_for()
+    {
+        (Hero.curUseItems, Hero.currentGold) = ([vial, potion, -1], 275);
+        Open("popupItems");
+        int most = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems], potions = (275 - most * 10) / 100;
+        Tap("buttonRefill");
+        Assert.Equal($"Do you want to refill {most + potions} items for {most * 10 + potions * 100}?", Question);
+        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
+        Assert.Equal((most, potions, 275 - most * 10 - potions * 100), (Hero.ownedUseItems[vial], Hero.ownedUseItems[potion], Hero.currentGold));
+
+        Hero.curUseItems[2] = doomSkull;
+        Shop.UpdateRefill();
+        Assert.False(Info.buttonRefill.Object.IsActive);
+    }
+
+    [Fact]
+    public void What_is_not_for_sale_is_listed_only_for_who_has_it()
+    {
+        Open("popupItems");
+        Assert.DoesNotContain(Shop.finalSortedList, item => item.id == gemOfXP);
+        Game.PopupM.RemoveActivePopup();
+        Hero.ownedUseItems[gemOfXP] = 1;
+        Open("popupItems");
+        Choose(gemOfXP);
+        Assert.Equal(("SPECIAL", "QTY 1/1"), (Info.buttonBuy.labelEquip.Text, Info.labelQuantity.Text));
+        TapIn(Info.Object, "buttonBuy");
+        Assert.Equal((1, 1000), (Hero.ownedUseItems[gemOfXP], Hero.currentGold));
+    }
+
+    [Fact]
+    public void The_epic_shelf_needs_its_key_and_its_own_money()
+    {
+        Open("popupItems");
+        Choose(doomSkull);
+        Assert.Equal((true, false), (Info.labelRequirement.Object.IsActive, Info.buttonBuy.Object.IsActive));
+        Hero.KeyItemInfo.keyItems[epicKey] = 1;
+        Choose(doomSkull);
+        TapIn(Info.Object, "buttonBuy");
+        Assert.StartsWith("Not enough Dozu Voded", Question);
+        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
+        Hero.currencyEpicCoins = 200;
+        TapIn(Info.Object, "buttonBuy");
+        Assert.Equal((1, 50, 1000), (Hero.ownedUseItems[doomSkull], Hero.currencyEpicCoins, Hero.currentGold));
+    }
+
+    [Fact]
+    public void The_first_boost_is_free_for_all_heroes_together_and_a_second_one_makes_it_last()
+    {
+        Hero.currencyEpicCoins = 130;
+        Open("popupItems");
+        Tap("buttonBuffsTab");
+        while (PopupManager.activePopup!.Name != "popupItems") Game.PopupM.RemoveActivePopup();
+        var tab = Shop.BuffsTab.Get<BuffsTab>()!;
+        Assert.Equal("FREE", tab.Buy_Cost.Text);
+        TapIn(tab.cmpListItems[(int)TimedBuffTypes.Defence].go, "Button");
+        for (int bought = 1; bought <= 3; bought++)
+        {
+            TapIn(tab.Object, "Buy");
+            var boost = Hero.curBuffs[(int)TimedBuffTypes.Defence]!;
+            Assert.InRange(TimedBuffManager.GetTimeLeftOnBoost(boost).TotalMinutes, Math.Min(bought, 2) * 60 - 1, Math.Min(bought, 2) * 60);
+            Assert.Equal(("125", bought == 1 ? 130 : 5), (tab.Buy_Cost.Text, Hero.currencyEpicCoins));
+        }
+        Assert.StartsWith("Not enough Dozu Voded", Question);
+        Seconds(5);
+        Assert.True(SaveDataManager.SaveData.sawBuffShop);
+    }
+}
