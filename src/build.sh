@@ -66,5 +66,5 @@ on_screen() {
 build_game() {
   if [ -d src/Art ]; then build pictures src/Art src/Art; fi
   if [ -d src/Sound ]; then build sounds src/Sound src/Sound src/Art/Workshop.cs; fi
-  build game src/Desktop src/Engine src/Game src/Content src/Desktop
+  build game src/Desktop src/Engine src/Game src/Content src/Desktop src/Art/Scenes/WorldWay.cs
 }

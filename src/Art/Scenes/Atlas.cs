@@ -3,7 +3,7 @@ namespace Art;
 /// The world map: six lands that lie above each other, joined by one winding path.
 public static partial class Scenes
 {
-    const float MapWide = 1536, MapHigh = 2048, Sway = 420;
+    const float MapWide = WorldWay.Wide, MapHigh = WorldWay.High;
 
     sealed record Land(uint Ground, uint Path, string[] Tall, string[] Small);
 
@@ -18,9 +18,6 @@ public static partial class Scenes
     ];
 
     static IEnumerable<Sprite> Atlas => Lands.Select((land, i) => new Sprite($"worldMap_{i}", pen => Chart(pen, i)) { Sheet = $"worldMap_{i}" });
-
-    /// Where the path runs, from the lower edge (0) to the upper (1) of each land.
-    static float PathAt(float way) => MapWide / 2 + Sway * Sin(way * 2 * PI);
 
     static void Chart(Pen pen, int number)
     {
@@ -39,7 +36,11 @@ public static partial class Scenes
             pen.Fill(edge, next.Base);
         }
 
-        float[] line = [.. Enumerable.Range(-1, 35).SelectMany(i => new[] { PathAt(i / 32f), -i / 32f * MapHigh })];
+        // Where nothing may stand, counted upwards like the map itself.
+        var kept = new List<(float X, float Y, float Room)>();
+        foreach (var place in WorldWay.Beside.Where(place => place.Land == number)) Clear(pen, dice, place, ground, path, kept);
+
+        float[] line = [.. Enumerable.Range(-1, 35).SelectMany(i => new[] { WorldWay.X(i / 32f), -i / 32f * MapHigh })];
         var trail = Stroke(line);
         pen.Line(trail.Move(0, 10), ground.Shade, 128);
         pen.Line(trail, path.Shade, 118);
@@ -50,7 +51,7 @@ public static partial class Scenes
         for (int i = 0; i < 900; i++)
         {
             var (x, y) = (dice.Between(10, MapWide - 10), dice.Between(70, MapHigh - 230));
-            if (places.Exists(place => Abs(place.X - x) < 135 && Abs(place.Y - y) < 92) || Near(x, y) < 160 + (Near(x, y - 100) < 130 ? 60 : 0)) continue;
+            if (places.Exists(place => Abs(place.X - x) < 135 && Abs(place.Y - y) < 92) || Near(x, y) < 160 + (Near(x, y - 100) < 130 ? 60 : 0) || kept.Exists(place => SKPoint.Distance(new(x, y), new(place.X, place.Y)) < place.Room)) continue;
             places.Add((x, y));
         }
         foreach (var (x, y) in places.OrderByDescending(place => place.Y))
@@ -61,8 +62,39 @@ public static partial class Scenes
         pen.Canvas.Restore();
     }
 
+    /// A glade for a place beside the road, and the trail that leads there.
+    static void Clear(Pen pen, World.Dice dice, (int Place, int Land, float X, float Y, int From) place, Tone ground, Tone path, List<(float X, float Y, float Room)> kept)
+    {
+        kept.Add((place.X, place.Y - 70, 190));
+        bool isHidden = place.From < 0;
+        if (!isHidden)
+        {
+            float[] points = Trail(place.From, place.Place, place.Land);
+            for (int i = 0; i < points.Length; i += 2) kept.Add((points[i], -points[i + 1], 100));
+            var trail = Stroke(points);
+            pen.Line(trail.Move(0, 6), ground.Shade, 62);
+            pen.Line(trail, path.Base, 50);
+        }
+        var glade = World.Dab(dice, place.X, 50 - place.Y, 150, 74, 16, 0.06f);
+        if (!isHidden) pen.Fill(glade.Move(0, 7), ground.Shade);
+        pen.Fill(glade, path.Base.WithAlpha(isHidden ? (byte)70 : (byte)255));
+    }
+
+    /// From one place to another in a soft bend.
+    static float[] Trail(int from, int to, int land)
+    {
+        const float bend = 0.16f;
+        const int steps = 12;
+        var ((ax, ay), (bx, by)) = (WorldWay.At(from), WorldWay.At(to));
+        return [.. Enumerable.Range(0, steps + 1).SelectMany(i =>
+        {
+            float share = i / (float)steps, side = bend * Sin(share * PI);
+            return new[] { ax + (bx - ax) * share - (by - ay) * side, land * MapHigh - ay - (by - ay) * share - (bx - ax) * side };
+        })];
+    }
+
     /// How far a place is from the path.
-    static float Near(float x, float y) => Enumerable.Range(-6, 13).Min(step => SKPoint.Distance(new(x, y), new(PathAt((y + step * 28) / MapHigh), y + step * 28)));
+    static float Near(float x, float y) => Enumerable.Range(-6, 13).Min(step => SKPoint.Distance(new(x, y), new(WorldWay.X((y + step * 28) / MapHigh), y + step * 28)));
 
     static void Stitches(Pen pen, SKPath trail, SKColor colour)
     {

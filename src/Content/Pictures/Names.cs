@@ -14,6 +14,16 @@ public static class Names
         ("icon_boss_captain_hit1", "icon_bossCaptain_hit1"),
         ("icon_boss_captain_dead", "icon_bossCaptain_dead"),
         ("fxSnowBit", "fxSnowflake"),
+        ("prizeChest_0", "lootChest_Icon_0_0"),
+        ("prizeChest_0_open", "lootChest_Icon_0_7"),
+        ("prizeChest_1", "lootchest_icon_3_0"),
+        ("prizeChest_1_open", "lootchest_icon_3_1"),
+        ("prizeChest_2", "lootChest_Icon_1_0"),
+        ("prizeChest_2_open", "lootChest_Icon_1_7"),
+        ("prizeChest_3", "lootchest_icon_4_0"),
+        ("prizeChest_3_open", "lootchest_icon_4_1"),
+        ("prizeChest_4", "lootChest_Icon_2_0"),
+        ("prizeChest_4_open", "lootChest_Icon_2_7"),
     ];
 
     /// Flip-books: what a template is called, what it shows, and how many frames.

@@ -19,6 +19,7 @@ public static class Start
         Frame.Register();
         Hud.Register();
         Screens.Register();
+        Travels.Register();
         Books.Register();
         Vell.Register();
         Bestiary.Register();

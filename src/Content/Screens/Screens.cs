@@ -12,7 +12,6 @@ static class Screens
         Resources.Add("Prefabs/prefabTapRing", () => Story.TapRing);
         Resources.Add("UI/Panels/panelGameMode", () => ModeCards.Panel);
         Resources.Add("UI/Panels/panelPlayer", () => PlayerPanel.Panel);
-        Resources.Add("UI/Panels/panelWorldMap", () => WorldMap.Panel);
         Resources.Add("UI/Panels/panelMinigame", () => ArcheryDisplay.Panel);
         Resources.Add("UI/Panels/panelLevelEnd", () => AreaMap.Panel);
         Resources.Add("UI/Panels/panelGameOver", () => RunResult.Panel);

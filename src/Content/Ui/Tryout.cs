@@ -18,6 +18,15 @@ public static class Tryout
             PopupManager.ShowPopupLootOpen(found, LootChestTier.LootChestTier3, extra);
         },
         ["popupDailyLogin"] = () => DailyLoginManager.ShowPopup(new DailyLoginInfo { LoginStreak = 7 }, 2),
+        ["popupNodeBattle"] = () => MapTrial.Visit("4"),
+        ["popupNodeEndless"] = () => MapTrial.Visit("0"),
+        ["popupNodeChallenge"] = () => MapTrial.Visit("48"),
+        ["popupNodeMinigame"] = () => MapTrial.Visit("53"),
+        ["popupNodeMerchant"] = () => MapTrial.Visit("59"),
+        ["popupNodeStory"] = () => MapTrial.Visit("54"),
+        ["popupChallengeOver"] = () => MapTrial.ShowResult(21400),
+        ["popupConsolationPrize"] = () => MapTrial.Console(2),
+        ["popupPrize"] = () => Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(Game.MapM.GetPrizeDefByID(126), true),
         ["cmpAchievementUnlocked"] = () => Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[0]),
         ["cmpQuestCompletion"] = () => Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Slay 50 monsters" }),
         ["cmpItemFound"] = () => Game.UI.ShowItemFound(Game.Data.useItems.useItemData[3]),
@@ -56,6 +65,7 @@ public static class Tryout
         else if (name.StartsWith("panel") && Enum.TryParse<UIManager.Panels>(name[5..], out var panel)) Game.UI.ShowPanel(panel);
         else if (name.StartsWith("popup") && Enum.TryParse<E.PopupList>(name[5..], out var popup)) return Game.PopupM.SetActivePopup(popup) is not null;
         else if (name.StartsWith("item") && ItemTrial.Begin(name[4..]) || name.StartsWith("pet") && ItemTrial.Send(name[3..])) return true;
+        else if (name.StartsWith("map") && MapTrial.Travel(name[3..]) || name.StartsWith("node") && MapTrial.Visit(name[4..])) return true;
         else if (name.StartsWith("spell")) return SpellTrial.Begin(name[5..]);
         else if (name.StartsWith("boss") && int.TryParse(name[4..], out int boss) && Enum.IsDefined((E.Boss)boss)) BossTrial.Begin((E.Boss)boss);
         else return false;

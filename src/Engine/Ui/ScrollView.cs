@@ -37,6 +37,14 @@ public sealed class ScrollView : Component
         way = Allowed(Layer.ClipOffset - Transform.ToFlat(child.Position));
     }
 
+    /// The child is in the middle at once.
+    public void JumpTo(Transform child)
+    {
+        Stop();
+        Measure();
+        Shift(Layer.ClipOffset - Transform.ToFlat(child.Position));
+    }
+
     /// How far down, or to the right, it is: 0 at its beginning, 1 at its end.
     public float Progress
     {

@@ -220,7 +220,7 @@ public partial class Game
             context.Dispose();
         }
         else if (!consolationPrizeAwarded)
-            Open<PopupChallengeOver>(E.PopupList.ChallengeOver)?.SetValue(ActiveMapNode, PlayerM.score);
+            PopupChallengeOver.Show(ActiveMapNode, PlayerM.score);
     }
 
     public static void MiniGameTimer() => ServerManager.ReportMetricV2("MiniGameDuration", 1, false);

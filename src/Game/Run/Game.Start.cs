@@ -54,7 +54,7 @@ public partial class Game
         (ActiveGameMode, ActiveMapNode, DungeonShop, DailyDungeon, spawnedInEnviroEffectPrefab) = (null, null, null, null, null);
         (droppingSnow, droppingSnowComplete) = (false, true);
         (curDropTableFileName, curDropTables, curLootDrops, cleanupDestroyList) = ("DropTables_0", null, [], []);
-        (UsingMiniGameTimer, curMiniGameTimer) = (false, 0);
+        (UsingMiniGameTimer, curMiniGameTimer, PopupChallengeOver.startedFromMiniGamePopup) = (false, 0, false);
         (curDailyDungeonRank, curDailyDungeonTotal, curLBGetRankTime) = (0, 0, 0);
         (updatesPerSec, curUpdateTime, effectsData) = (0, 0, null);
         PlayerManager.SetCurrentPlayer(0);

@@ -1,81 +1,132 @@
 namespace Tormalyn;
 
-/// The map of the world. It shows one stage after the other, as far as the way is free, and begins with the one that comes next.
-public sealed class PanelWorldMap : Panel
+/// The map of the world: a long road through six lands, with something to do at every bend.
+public sealed partial class PanelWorldMap : Panel
 {
-    public int shown;
-    public Picture spriteMap, spriteArea, spriteDone;
-    public Label labelName, labelArea;
-    public ButtonOvi buttonBefore, buttonNext, buttonPlay, buttonBack;
+    const int firstStage = 2, epicKey = 2, ticketKey = 17, mapTip = 14, masterTip = 15;
+    const float arrowBounce = 40;
 
-    List<MapNodeDef> stages = [];
+    public Widget containerUpgrade, containerQuest;
+    public Picture spriteQuest, spriteNotif, spriteComplete, spriteArrow, spriteSale;
+    public AlphaTween spriteFade;
+    public Transform containerMap, mapNodes;
+    public Label labelChallengeTickets, labelComplete, labelGold, labelEpic, labelSkillPoints;
+    public ButtonOvi buttonComplete;
+
+    /// In the order in which the road leads to them.
+    public ButtonNode[] nodes = [];
+
+    /// Where the way goes on, if anywhere.
+    public MapNodeDef? lastNode;
+
+    static PlayerDef Player => PlayerManager.CurPlayer;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteMap = Find("spriteMap")!.Get<Picture>()!;
-        buttonBack = Find("buttonBack")!.Get<ButtonOvi>()!;
-        var board = Find("containerStage")!;
-        spriteArea = board.Find("spriteArea")!.Get<Picture>()!;
-        spriteDone = board.Find("spriteDone")!.Get<Picture>()!;
-        labelName = board.Find("labelName")!.Get<Label>()!;
-        labelArea = board.Find("labelArea")!.Get<Label>()!;
-        buttonBefore = Key("buttonBefore", () => Show(shown - 1));
-        buttonNext = Key("buttonNext", () => Show(shown + 1));
-        buttonPlay = Key("buttonPlay", Play);
+        containerMap = Find("containerMap")!.Transform;
+        mapNodes = containerMap.Find("PrefabMapNodes")!;
+        view = containerMap.Object.Get<ScrollView>()!;
+        nodes = [.. mapNodes.Object.All<ButtonNode>(inactive: true)];
+        spriteArrow = mapNodes.Object.Part<Picture>("spriteArrow");
+        spriteRays = mapNodes.Object.Part<Picture>("spriteRays");
+        spriteHero = mapNodes.Find("spriteHero")!;
+        spriteFade = Object.Part<AlphaTween>("spriteFade");
 
-        ButtonOvi Key(string name, Action click)
-        {
-            var key = board.Find(name)!.Get<ButtonOvi>()!;
-            key.ClickCallback = click;
-            return key;
-        }
+        var header = Find("cmpHeader")!;
+        labelChallengeTickets = header.Part<Label>("buttonTickets/label");
+        labelGold = header.Part<Label>("containerGold/labelGold");
+        labelEpic = header.Part<Label>("containerEpicCoins/labelAmount");
+
+        var footer = Find("containerFooter")!;
+        labelComplete = footer.Part<Label>("labelComplete");
+        spriteComplete = footer.Part<Picture>("spriteComplete");
+        buttonComplete = footer.Part<ButtonOvi>("spriteComplete/spriteGlass");
+        buttonComplete.ClickCallback = CompletePopup;
+        containerQuest = footer.Part<Widget>("containerQuest");
+        spriteQuest = footer.Part<Picture>("containerQuest/spriteQuest");
+        spriteNotif = footer.Part<Picture>("containerQuest/spriteQuest/spriteNotif");
+        containerUpgrade = footer.Part<Widget>("containerUpgrade");
+        containerUpgrade.Object.Part<ButtonOvi>("buttonUpgrade").ClickCallback = GoChar;
+        labelSkillPoints = footer.Part<Label>("containerUpgrade/spritePoints/labelPoints");
+        spriteSale = footer.Part<Picture>("containerShop/spriteSale");
     }
 
     public override void Init(Context? ctx = null)
     {
-        base.Init();
+        Game.SoundM.SetMusicTrackFaded(E.MusicList.Worldmap, 1);
+        Game.CheckTip(mapTip);
+        if (Game.MapM.GetNodeStatus(firstStage) == 1) Game.CheckTip(masterTip);
+        labelEpic.Transform.Parent!.Object.SetActive(Player.currencyEpicCoins > 0 || Game.KeyItemM.GetKeyItemStatus(epicKey) > 0);
+        labelChallengeTickets.Transform.Parent!.Object.SetActive(Player.currencyChallengeTickets > 0 || Game.KeyItemM.GetKeyItemStatus(ticketKey) > 0);
         Object.SetActive(true);
+        SetTouchable(true);
         UpdateContents();
-        Show(stages.Count - 1);
+        MetricTicker.SendOverMetrics();
+        if (Game.MapM.GetCompleteCount()[1] < 1)
+        {
+            spriteFade.Object.SetActive(true);
+            spriteFade.Restart();
+            StartRoutine(MapSweep());
+        }
+        else GoToNode();
+        spriteQuest.SpriteName = "quest_Icon";
+        spriteQuest.Object.SetActive(Player.crusades.Count > 0);
+        spriteNotif.Object.SetActive(CrusadeManager.CompletedAQuest());
     }
 
-    public override void Hide() => Object.SetActive(false);
+    public override void Hide()
+    {
+        SetTouchable(true);
+        Object.SetActive(false);
+    }
 
-    /// Each victory opens the next stage.
     public void UpdateContents()
     {
-        stages = [];
-        foreach (var node in Game.Data.mapNodeData.mapData)
-        {
-            if (node is not { enabled: true, nodeType: E.NodeType.Battle }) continue;
-            stages.Add(node);
-            if (node.GetStatus() == 0) break;
-        }
-        Show(Math.Min(shown, stages.Count - 1));
+        SetNodeStatuses();
+        lastNode = Game.MapM.GetLatestNode();
+        spriteArrow.Object.SetActive(lastNode is not null);
+        if (lastNode is not null) PlaceArrow(lastNode.id);
+
+        float done = GetCompletion();
+        labelComplete.Text = Plain.Text(MathF.Round(done * 1000) / 10) + "%";
+        spriteComplete.SpriteName = done == 1 ? "percentOrb_master" : "percentOrb";
+        labelChallengeTickets.Text = Plain.Text(Player.currencyChallengeTickets);
+        labelGold.Text = Plain.Text(Player.currentGold);
+        labelEpic.Text = Plain.Text(Player.currencyEpicCoins);
+        labelSkillPoints.Text = Plain.Text(Player.skillPoints);
+        labelSkillPoints.Transform.Parent!.Object.SetActive(Player.skillPoints > 0);
+        spriteSale.Object.SetActive(Game.Server.IsSaleActive());
     }
 
-    void Show(int stage)
+    public void SetNodeStatuses()
     {
-        shown = stage;
-        var node = stages[stage];
-        labelName.Text = $"Stage {node.name}";
-        labelArea.Text = node.areaName ?? "";
-        spriteMap.SpriteName = "worldMap_" + Plain.Text(node.areaSprite);
-        spriteArea.SpriteName = "areaSprite_" + Plain.Text(node.areaSprite);
-        spriteDone.Object.SetActive(node.GetStatus() > 0);
-        buttonBefore.Object.SetActive(stage > 0);
-        buttonNext.Object.SetActive(stage < stages.Count - 1);
+        foreach (var node in nodes) node.SetStatus();
+        PlaceHero();
+        if (Object.IsActive && !isOpening && nodes.Any(node => node.isNew)) StartRoutine(ShowNewPlaces());
     }
 
-    void Play()
+    ButtonNode? NodeOf(int id) => Array.Find(nodes, node => node.nodeID == id);
+
+    public void PlaceArrow(int nodeID)
     {
-        var node = stages[shown];
-        if (!Game.playerActive) Game.StartGame(Game.Data.gameModes.gameModeData[node.subTypeID], node);
+        if (NodeOf(nodeID) is not { nodeDef: { } def } node) return;
+        var low = node.Transform.LocalPosition + new Vector3(0, def.spriteOffset, 0);
+        var tween = spriteArrow.Get<PositionTween>()!;
+        (tween.From, tween.To) = (low, low + new Vector3(0, arrowBounce, 0));
+        spriteArrow.Transform.LocalPosition = low;
     }
+
+    static float GetCompletion() => Game.MapM.GetCompleteCount() is [var possible, var achieved] ? (float)achieved / possible : 0;
+
+    public void CompletePopup() => Game.PopupM.CreateConfirmation(GetCompletion() == 1
+        ? ["Congrats!", "You earned 100%. Compete in challenges while we work hard on new levels!"]
+        : ["Completion", "This is your World Map completion progress. Try to get 100%"], isDialog: true);
+
+    public void GoChar() => Game.UI.ShowPanel(UIManager.Panels.Player);
 
     protected override void OnFrame()
     {
-        if (Game.CanBackOutPanel(Object)) buttonBack.OnClick();
+        if (Game.CanBackOutPanel(Object)) GoChar();
     }
 }

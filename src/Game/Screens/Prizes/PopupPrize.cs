@@ -3,17 +3,96 @@ namespace Tormalyn;
 /// Announces a prize. It was given before.
 public sealed class PopupPrize : OviPopup
 {
+    /// Each kind of thing has its own place for its picture.
+    enum Place { Gear, Item, KeyItem, Spell, Pet, End }
+
     public PrizeDef? prizeDef;
     public bool playSound;
+    public Widget containerCurrency, containerItem;
+    public Label labelTitle, labelName, labelDesc, labelQuantity, labelItemDesc, labelItemQuantity;
+    public Picture spriteIconCurrency;
+    public Picture[] spriteIcons = [];
 
-    public void SetValue(PrizeDef? prize, bool playSound) => (prizeDef, this.playSound) = (prize, playSound);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var board = Find("containerBG")!;
+        containerCurrency = board.Part<Widget>("containerCurrency");
+        containerItem = board.Part<Widget>("containerItem");
+        labelTitle = board.Part<Label>("labelTitle");
+        labelDesc = board.Part<Label>("labelDesc");
+        labelName = board.Part<Label>("containerItem/labelName");
+        labelItemDesc = board.Part<Label>("containerItem/labelDesc");
+        labelItemQuantity = board.Part<Label>("containerItem/labelItemQuantity");
+        labelQuantity = board.Part<Label>("containerCurrency/labelAmount");
+        spriteIconCurrency = board.Part<Picture>("containerCurrency/spriteIcon");
+        spriteIcons = [.. Enumerable.Range(0, (int)Place.End).Select(i => board.Part<Picture>($"containerItem/spriteIcon{i}"))];
+    }
 
-/// What there is for those who have won nothing.
-public sealed class PopupConsolationPrize : OviPopup
-{
-    public PrizeDef? prizeDef;
-    public int prizeTier, score;
+    public void SetValue(PrizeDef? prizeDef, bool playSound)
+    {
+        (this.prizeDef, this.playSound) = (prizeDef, playSound);
+        Init();
+    }
 
-    public void SetValue(PrizeDef? prize, int tier) => (prizeDef, prizeTier, score) = (prize, tier, Game.PlayerM.score);
+    public void Init()
+    {
+        foreach (var icon in spriteIcons) icon.SpriteName = "";
+        if (prizeDef is not { } prize) return;
+        int id = (int)prize.prizeValue;
+        switch (prize.prizeType)
+        {
+            case PrizeTypes.Gold: ShowAmount("icon_coin", "some Gold"); break;
+            case PrizeTypes.EpicCoins: ShowAmount("icon_epicCoin", "some Dozu Voded"); break;
+            case PrizeTypes.PetOrbs: ShowAmount("icon_petorb", "some Pet Orbs"); break;
+            case PrizeTypes.ChallengeTickets: ShowAmount("icon_challengeTickets", "some Tickets"); break;
+            case PrizeTypes.XP: ShowAmount("Bonus_XP_Icon", "some XP"); break;
+            case PrizeTypes.Item:
+                ShowThing(Place.Item, "itemIcon_", "an Item", Game.UseItemM.GetItemById(id)?.name, Game.UseItemM.GetItemDesc(id));
+                break;
+            case PrizeTypes.Gear:
+                var gear = Game.GearM.GetGearByID(id);
+                ShowThing(Place.Gear, "gearIcon_", "a piece of Gear", gear?.name, gear?.gearType == E.GearTypes.Accessory ? gear.desc : "");
+                break;
+            case PrizeTypes.KeyItem:
+                var key = Game.KeyItemM.GetKeyItemByID(id);
+                ShowThing(Place.KeyItem, "keyItemIcon_", "a Key Item", key?.name, key?.desc);
+                break;
+            case PrizeTypes.Spell:
+                var spell = Game.SpellM.GetSpellById(id);
+                ShowThing(Place.Spell, "spellIcon_", "a Spell", spell?.name, spell?.desc);
+                break;
+            case PrizeTypes.Pet:
+                var pet = Game.PetM.GetPetByID(id);
+                ShowThing(Place.Pet, "petIcon_", "a Pet", pet?.name, pet?.desc);
+                break;
+            case PrizeTypes.SpecialUnlock:
+                containerCurrency.Object.SetActive(false);
+                spriteIcons[0].SpriteName = "questionMark";
+                ShowTexts("You've unlocked something special...");
+                break;
+        }
+        labelTitle.Text = prize.popupTitle;
+        labelItemQuantity.Text = prize.quantity > 1 ? "x" + Plain.Text(prize.quantity) : "";
+        labelItemQuantity.Object.SetActive(prize.prizeType == PrizeTypes.Item);
+        labelQuantity.Text = "x" + Plain.Text(prize.prizeValue);
+        if (playSound) Game.SoundM.Play2DSound(E.SoundList.PlayerPickUpChest);
+    }
+
+    void ShowAmount(string icon, string won)
+    {
+        spriteIconCurrency.SpriteName = icon;
+        containerItem.Object.SetActive(false);
+        ShowTexts($"You won {won}!");
+    }
+
+    void ShowThing(Place place, string icon, string won, string? name, string? about)
+    {
+        spriteIcons[(int)place].SpriteName = icon + Plain.Text((int)prizeDef!.prizeValue);
+        containerCurrency.Object.SetActive(false);
+        ShowTexts($"You won {won}!", name, about);
+    }
+
+    void ShowTexts(string sentence, string? name = null, string? about = null) =>
+        (labelDesc.Text, labelName.Text, labelItemDesc.Text) = (sentence, name ?? "", about ?? "");
 }

@@ -1,0 +1,45 @@
+namespace Tormalyn.Content;
+
+/// The map as it looks to a hero who has come so far: `--screen map24`. And what opens there, without the way to it: `--screen node46`.
+static class MapTrial
+{
+    const int home = 1, worldMapKey = 14, speakingStone = 11;
+
+    /// False when there is no such place.
+    public static bool Travel(string number)
+    {
+        if (!int.TryParse(number, out int last) || Array.IndexOf(GameDetails.mapNodePath, last) is not (>= 0 and var steps)) return false;
+        var hero = Game.CurPlayer;
+        var map = hero.MapInfo;
+        for (int i = 0; i <= steps; i++) map.nodeStatus[GameDetails.mapNodePath[i]] = Math.Max(1, Math.Min(6, (steps - i) / 2));
+        (map.curNode, hero.sawTutorial, hero.currentGold, hero.skillPoints) = (last, true, 3450, 3);
+        hero.currencyChallengeTickets = Math.Max(hero.currencyChallengeTickets, 7);
+        hero.KeyItemInfo.keyItems[worldMapKey] = hero.KeyItemInfo.keyItems[speakingStone] = 1;
+        hero.tipsSeen[14] = hero.tipsSeen[15] = 1;
+        Game.UI.ShowPanel(UIManager.Panels.WorldMap);
+        return true;
+    }
+
+    /// Everything is open.
+    public static bool Visit(string number)
+    {
+        if (!int.TryParse(number, out int place) || place < 0 || place >= Game.Data.mapNodeData.mapData.Length) return false;
+        Travel("45");
+        Game.MapM.DoNodeAction(Game.Data.mapNodeData.mapData[place]);
+        return true;
+    }
+
+    public static void ShowResult(int score)
+    {
+        Travel("45");
+        foreach (int prize in (int[])[102, 103]) Game.MapM.AwardPrize(prize, false);
+        PopupChallengeOver.Show(Game.Data.mapNodeData.mapData[46], score);
+    }
+
+    public static void Console(int tier)
+    {
+        Travel("45");
+        Game.ActiveMapNode = Game.Data.mapNodeData.mapData[46];
+        Game.Open<PopupConsolationPrize>(E.PopupList.ConsolationPrize)?.SetValue(Game.MapM.GetPrizeDefByID(154), tier);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Tormalyn;
+
+/// Starts the run of a place, as a beginner or as a master.
+public sealed class ButtonPopupNodeBattle : ButtonOvi
+{
+    public bool isMaster;
+    public MapNodeDef? nodeDef;
+    public OviPopup? popup;
+
+    public void SetValue(MapNodeDef nodeDef, OviPopup popup) => (this.nodeDef, this.popup) = (nodeDef, popup);
+
+    public override void OnClick()
+    {
+        BulgeCallback = Play;
+        base.OnClick();
+    }
+
+    void Play()
+    {
+        if (nodeDef is null || Game.playerActive) return;
+        int mode = isMaster && nodeDef.subTypeIDMaster != -1 ? nodeDef.subTypeIDMaster : nodeDef.subTypeID;
+        Game.StartGame(Game.Data.gameModes.gameModeData[mode], nodeDef);
+        popup!.Remove();
+    }
+}
+
+/// Starts a run that costs tickets.
+public sealed class ButtonPopupNodeChallenge : ButtonOvi
+{
+    public MapNodeDef? nodeDef;
+    public OviPopup? popup;
+    public Label labelCost;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelCost = Object.Part<Label>("label");
+    }
+
+    public void SetValue(MapNodeDef nodeDef, OviPopup popup)
+    {
+        (this.nodeDef, this.popup) = (nodeDef, popup);
+        labelCost.Text = Plain.Text(nodeDef.challengeTicketCost);
+        labelCost.Color = CanPay(nodeDef) ? Color.White : new Color(1, 0, 0, 1);
+    }
+
+    public static bool CanPay(MapNodeDef node) => PlayerManager.CurPlayer.currencyChallengeTickets >= node.challengeTicketCost;
+
+    public override void OnClick()
+    {
+        if (nodeDef is null) return;
+        BulgeCallback = Play;
+        base.OnClick();
+    }
+
+    void Play()
+    {
+        if (Game.playerActive) return;
+        if (!CanPay(nodeDef!))
+        {
+            Game.UI.ShowNotEnoughChallengeTickets(null);
+            return;
+        }
+        Game.PlayerM.DecreaseCurrency(E.Currency.Tickets, nodeDef!.challengeTicketCost);
+        Game.StartGame(Game.Data.gameModes.gameModeData[nodeDef.subTypeID], nodeDef);
+        popup!.Remove();
+    }
+}
+
+public sealed class ButtonPopupNodeLeaderboard : ButtonOvi
+{
+    public MapNodeDef? nodeDef;
+
+    public void SetValue(MapNodeDef nodeDef) => this.nodeDef = nodeDef;
+
+    public override void OnClick()
+    {
+        BulgeCallback = () => Game.ShowLeaderBoard(nodeDef);
+        base.OnClick();
+    }
+}

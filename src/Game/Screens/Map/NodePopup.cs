@@ -1,0 +1,32 @@
+namespace Tormalyn;
+
+/// What a place of the map opens.
+public abstract class NodePopup : OviPopup
+{
+    const int speakingStone = 11;
+
+    public MapNodeDef? nodeDef;
+
+    public void SetValue(MapNodeDef nodeDef)
+    {
+        this.nodeDef = nodeDef;
+        Init();
+    }
+
+    public abstract void Init();
+
+    /// Whatever lies about there, and a word from the guide for those who can hear him.
+    protected void Explore()
+    {
+        Game.MapM.CheckForFoundItem(nodeDef!);
+        if (nodeDef!.mapNodeTipInfo is { Length: > 0 } tips && Game.KeyItemM.GetKeyItemStatus(speakingStone) == 1)
+            Game.UI.ShowTipText(tips[Chance.Range(0, tips.Length)]);
+    }
+
+    /// The map shows what is new, and the guide goes.
+    public virtual void CloseTip()
+    {
+        Game.UI.panelWorldMap.UpdateContents();
+        Game.UI.CloseTipText("");
+    }
+}

@@ -1,0 +1,85 @@
+namespace Tormalyn;
+
+/// How the map moves by itself: over the whole world when somebody sees it first, to where the hero stands, and to what has opened.
+public sealed partial class PanelWorldMap
+{
+    const int home = 1;
+    const float sweepTime = 5, popTime = 0.45f, betweenPops = 0.3f;
+    static readonly Vector3 besideHim = new(-92, -66, 0);
+
+    /// It leaves the far end slowly, and comes to rest at the hero's house.
+    static readonly Curve sweep = Curve.Through(0, 0.04f, 0.3f, 0.7f, 0.96f, 1);
+
+    ScrollView view;
+    Picture spriteRays;
+    Transform spriteHero;
+    bool isOpening;
+
+    void SetTouchable(bool isTouchable)
+    {
+        foreach (var area in Object.All<TouchArea>(inactive: true)) area.Enabled = isTouchable;
+    }
+
+    public void GoToNode()
+    {
+        if (NodeOf(Player.MapInfo.curNode) is { } node) view.JumpTo(node.Transform);
+    }
+
+    void PlaceHero()
+    {
+        if (NodeOf(Player.MapInfo.curNode) is not { } node) return;
+        spriteHero.LocalPosition = node.Transform.LocalPosition + besideHim;
+        spriteHero.Object.SetActive(Object.IsActive);
+        spriteHero.Object.Get<PlayerAnimation>()?.Init(-1);
+    }
+
+    /// From the castle at the end of the world back to the house where it begins.
+    IEnumerator<Wait> MapSweep()
+    {
+        SetTouchable(false);
+        view.JumpTo(NodeOf(home)!.Transform);
+        float near = view.Progress;
+        view.JumpTo(NodeOf(GameDetails.mapNodePath[^1])!.Transform);
+        float far = view.Progress;
+        // Who is being told something could not watch.
+        while (PopupManager.activePopup is not null) yield return Wait.Frame;
+        for (var way = new Progress(sweepTime); way.Advance();)
+        {
+            view.Progress = far + (near - far) * sweep.At(way.Share);
+            yield return Wait.Frame;
+        }
+        SetTouchable(true);
+        Game.CheckTip(mapTip);
+    }
+
+    /// One after the other they light up where there was only shade.
+    IEnumerator<Wait> ShowNewPlaces()
+    {
+        isOpening = true;
+        try
+        {
+            while (PopupManager.activePopup is not null) yield return Wait.Frame;
+            yield return Wait.Seconds(betweenPops);
+            foreach (var node in nodes.Where(node => node.isNew).ToList())
+            {
+                view.CenterOn(node.Transform);
+                yield return Wait.Seconds(betweenPops);
+                node.isNew = false;
+                node.SetStatus();
+                spriteRays.Transform.LocalPosition = node.Transform.LocalPosition;
+                spriteRays.Object.SetActive(true);
+                Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
+                yield return Wait.For(Coroutines.Scale(node.Transform, new Vector3(0.4f), Vector3.One, popTime, Game.curves.bulgeIn));
+            }
+            if (lastNode is not null) view.CenterOn(NodeOf(lastNode.id)!.Transform);
+            yield return Wait.Seconds(betweenPops);
+        }
+        finally
+        {
+            // It may be left in the middle.
+            foreach (var node in nodes) node.Transform.LocalScale = Vector3.One;
+            spriteRays.Object.SetActive(false);
+            isOpening = false;
+        }
+    }
+}

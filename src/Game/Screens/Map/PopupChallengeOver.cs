@@ -1,0 +1,100 @@
+namespace Tormalyn;
+
+/// How a challenge went: the score, the five chests that there are to win, and another try.
+public sealed class PopupChallengeOver : OviPopup
+{
+    const int mostChests = 5;
+    static readonly Color outOfReach = new(0.3f, 0.3f, 0.3f, 1);
+
+    public static PopupChallengeOver? Instance;
+
+    /// The run was begun in the gallery of small games, so the way leads back there.
+    public static bool startedFromMiniGamePopup;
+
+    public MapNodeDef? nodeDef;
+    public int score;
+    public ButtonPopupNodeChallenge buttonPlay;
+    public ButtonPopupNodeLeaderboard buttonLeaderboard;
+    public ButtonClose buttonClose;
+    public ButtonTweet buttonTweet;
+    public Label labelName, labelScore, labelPrize, labelBest;
+    public Picture spriteBurst, spriteHeader;
+    public Picture[] spriteChests = [];
+
+    /// There is never more than one of them.
+    public static void Show(MapNodeDef? node, int score) =>
+        (Instance.Exists() ? Instance : Game.Open<PopupChallengeOver>(E.PopupList.ChallengeOver))?.SetValue(node, score);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+        var board = Find("containerBG")!;
+        buttonPlay = board.Part<ButtonPopupNodeChallenge>("buttonPlay");
+        buttonLeaderboard = board.Part<ButtonPopupNodeLeaderboard>("buttonLeaderboard");
+        buttonClose = board.Part<ButtonClose>("buttonClose");
+        buttonTweet = Object.GetBelow<ButtonTweet>(inactive: true)!;
+        labelName = board.Part<Label>("labelTitle");
+        labelScore = board.Part<Label>("labelScore");
+        labelPrize = board.Part<Label>("containerPrize/labelNextScore");
+        labelBest = board.Part<Label>("labelNewBest");
+        spriteBurst = board.Part<Picture>("containerChests/spriteBurst");
+        spriteHeader = board.Part<Picture>("spriteHeader");
+        spriteChests = [.. Enumerable.Range(0, mostChests).Select(i => board.Part<Picture>($"containerChests/spritePrize{i}"))];
+    }
+
+    public void SetValue(MapNodeDef? nodeDef, int score)
+    {
+        (this.nodeDef, this.score) = (nodeDef, score);
+        if (nodeDef?.nodeType == E.NodeType.Minigame) spriteHeader.SpriteName = "popUpHeader_miniGame";
+        Init();
+    }
+
+    public void Init()
+    {
+        if (nodeDef is not { } node) return;
+        buttonPlay.SetValue(node, this);
+        buttonTweet.SetTwitterMessage(score, node.name);
+        buttonLeaderboard.SetValue(node);
+        buttonLeaderboard.Object.SetActive(ZelkSOCIAL.IsLoggedIn());
+        buttonClose.ClickCallback = CloseCallback;
+        labelName.Text = node.name;
+        labelPrize.Text = node.GetNextPrizeDef() is { } next ? Plain.Text(next.scoreRequired) : "????";
+        labelScore.Text = Plain.Text(score);
+        // The record is in the book already.
+        bool isBest = score >= PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID];
+        labelBest.Object.SetActive(isBest);
+        if (isBest) Game.SoundM.Play2DSound(E.SoundList.UINewBest);
+        ShowChests(node);
+    }
+
+    void ShowChests(MapNodeDef node)
+    {
+        int next = Game.MapM.GetNextPrizeIndex(node.id);
+        int[] prizes = node.mapNodePrizes ?? [];
+        for (int i = 0; i < mostChests; i++)
+        {
+            var chest = spriteChests[i];
+            chest.Object.SetActive(i < prizes.Length);
+            if (i >= prizes.Length) continue;
+            string closed = chest.SpriteName.Replace("_open", "");
+            chest.SpriteName = Game.MapM.GetPrizeCollected(prizes[i]) ? closed + "_open" : closed;
+            chest.Color = next == -1 || i <= next ? Color.White : outOfReach;
+        }
+        spriteBurst.Transform.LocalPosition = spriteChests[next == -1 ? mostChests - 1 : next].Transform.LocalPosition;
+    }
+
+    public void CloseCallback()
+    {
+        if (!startedFromMiniGamePopup)
+        {
+            Game.UI.ShowPanel(UIManager.Panels.WorldMap);
+            return;
+        }
+        PanelGameMode.showMiniGamesPopupOnFinish = true;
+        Game.UI.ShowPanel(UIManager.Panels.GameMode);
+        startedFromMiniGamePopup = Game.UsingMiniGameTimer = false;
+        ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGameDuration), (int)MathF.Round(Game.curMiniGameTimer), false);
+        Game.curMiniGameTimer = 0;
+    }
+}

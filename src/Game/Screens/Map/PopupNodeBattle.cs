@@ -1,0 +1,68 @@
+namespace Tormalyn;
+
+/// A stage: what it is like, how far it is mastered, and the way in.
+public sealed class PopupNodeBattle : NodePopup
+{
+    const int mastered = 6;
+    const float asleep = 0.25f;
+
+    public ButtonPopupNodeBattle buttonNormal, buttonMaster;
+    public ButtonClose buttonClose;
+    public Label labelName, labelArea, labelDesc, labelMasterTitle;
+    public Picture spriteHeader, spriteArea, spriteNormalLock, spriteMasterLock, spriteMasteryProgress;
+    public Widget containerMastery;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        buttonClose = Object.Part<ButtonClose>("buttonClose");
+        var board = Find("containerBG")!;
+        buttonNormal = board.Part<ButtonPopupNodeBattle>("buttonNormal");
+        buttonMaster = board.Part<ButtonPopupNodeBattle>("buttonMaster");
+        labelName = board.Part<Label>("labelTitle");
+        labelArea = board.Part<Label>("labelArea");
+        labelDesc = board.Part<Label>("labelDesc");
+        spriteHeader = board.Part<Picture>("spriteHeader");
+        spriteArea = board.Part<Picture>("spriteArea");
+        spriteNormalLock = board.Part<Picture>("buttonNormal/spriteFrame/spriteLocked");
+        spriteMasterLock = board.Part<Picture>("buttonMaster/spriteFrame/spriteLocked");
+        containerMastery = board.Part<Widget>("containerMastery");
+        labelMasterTitle = board.Part<Label>("containerMastery/label");
+        spriteMasteryProgress = board.Part<Picture>("containerMastery/spriteFill");
+    }
+
+    public override void Init()
+    {
+        if (nodeDef is not { } node) return;
+        buttonNormal.SetValue(node, this);
+        buttonMaster.SetValue(node, this);
+        labelName.Text = node.isBossBattle ? "" : node.name;
+        labelArea.Text = node.areaName ?? "";
+        labelDesc.Text = node.desc ?? "";
+        labelDesc.Object.SetActive(!string.IsNullOrEmpty(node.desc));
+        spriteHeader.SpriteName = node.isBossBattle ? "popUpHeader_boss" : "popUpHeader_level";
+        spriteArea.SpriteName = "areaSprite_" + Plain.Text(node.areaSprite);
+        ShowMastery(node.GetStatus());
+        buttonMaster.Object.SetActive(node.subTypeIDMaster != -1);
+        buttonMaster.ClickCallback = buttonNormal.ClickCallback = buttonClose.ClickCallback = CloseTip;
+        Explore();
+    }
+
+    /// The first victory only opens the way for masters; the five after it count.
+    void ShowMastery(int status)
+    {
+        bool isMastered = status == mastered;
+        spriteNormalLock.Object.SetActive(status > 0);
+        spriteMasterLock.Object.SetActive(status == 0);
+        containerMastery.Alpha = status == 0 ? asleep : 1;
+        spriteMasteryProgress.FillAmount = (status - 1) / (mastered - 1f);
+        spriteMasteryProgress.SpriteName = isMastered ? "popUp_difficultySkull5_master" : "popUp_difficultySkull5";
+        labelMasterTitle.Text = isMastered ? "Mastered" : "Mastery:";
+        labelMasterTitle.Color = GameDetails.GetColor(isMastered ? E.Colors.DarkPurple : E.Colors.CautionYellow);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Game.CanBackOutPopup(Object)) buttonClose.OnClick();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Tormalyn;
+
+/// The arena beside the hero's house: the endless road, or that of heroes for who has found their key.
+public sealed class PopupNodeEndless : NodePopup
+{
+    const int heroTip = 5, wallet = 0;
+
+    public Widget containerClassic, containerHeroMode;
+    public ButtonPopupNodeBattle buttonNormal, buttonHero;
+    public ButtonClose buttonClose;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var board = Find("containerBG")!;
+        buttonClose = board.Part<ButtonClose>("buttonClose");
+        containerClassic = board.Part<Widget>("containerClassic");
+        containerHeroMode = board.Part<Widget>("containerHeroMode");
+        buttonNormal = containerClassic.Object.Part<ButtonPopupNodeBattle>("buttonNormal");
+        buttonHero = containerHeroMode.Object.Part<ButtonPopupNodeBattle>("containerActive/buttonHeromode");
+    }
+
+    public override void Init()
+    {
+        if (nodeDef is not { } node) return;
+        bool isHeroOpen = Game.GetHeroModeUnlocked();
+        containerHeroMode.Find("containerLocked")!.SetActive(false);
+        containerHeroMode.Find("containerActive")!.SetActive(isHeroOpen);
+        containerClassic.Object.SetActive(!isHeroOpen);
+        if (isHeroOpen) Game.CheckTip(heroTip);
+        if (Game.KeyItemM.GetKeyItemValue(wallet, false) < PlayerManager.CurPlayer.currencyEpicCoins)
+            Game.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Dozu Voded",
+                "You have more Dozu Voded than your wallet can hold. Please spend your Dozu Voded! They will be capped after your next vell.", "keyItemIcon_0");
+        buttonHero.SetValue(node, this);
+        buttonNormal.SetValue(node, this);
+        buttonHero.Object.SetActive(node.subTypeIDMaster != -1);
+        buttonHero.ClickCallback = buttonNormal.ClickCallback = buttonClose.ClickCallback = CloseTip;
+        Explore();
+    }
+
+    public override void CloseTip() => Game.UI.CloseTipText("");
+}

@@ -1,0 +1,56 @@
+namespace Tormalyn;
+
+/// A merchant greets the hero, and asks whether he wants to see his wares.
+public sealed class PopupNodeMerchant : NodePopup
+{
+    const float fadeTime = 0.5f;
+
+    public Label labelDesc;
+    public ButtonOvi buttonYes, buttonNo;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelDesc = Object.Part<Label>("containerBG/labelDesc");
+        buttonYes = Object.Part<ButtonOvi>("containerBG/buttonYes");
+        buttonNo = Object.Part<ButtonOvi>("containerBG/buttonNo");
+        labelDesc.Get<Typewriter>()!.Finished = TextComplete;
+    }
+
+    public override void Init()
+    {
+        if (nodeDef is not { } node) return;
+        labelDesc.Text = node.desc ?? "";
+        (buttonYes.ClickCallback, buttonNo.ClickCallback) = (CallbackYes, CloseTip);
+        buttonYes.Object.SetActive(false);
+        buttonNo.Object.SetActive(false);
+    }
+
+    public void TextComplete() => StartRoutine(ShowAnswers());
+
+    IEnumerator<Wait> ShowAnswers()
+    {
+        labelDesc.Find("buttonText")!.SetActive(false);
+        buttonNo.Object.SetActive(true);
+        buttonYes.Object.SetActive(true);
+        for (float t = 0; t < 1;)
+        {
+            t += Game.Clock.deltaTime / fadeTime;
+            buttonNo.oviWidget!.Alpha = buttonYes.oviWidget!.Alpha = t;
+            yield return Wait.Frame;
+        }
+    }
+
+    public void CallbackYes()
+    {
+        Game.PopupM.RemoveActivePopup(false);
+        Game.Open<PopupItemShop>(E.PopupList.ItemShop)?.Init(nodeDef!.mapShopInfo!);
+    }
+
+    public override void CloseTip()
+    {
+        Explore();
+        Game.UI.panelWorldMap.UpdateContents();
+        Game.PopupM.RemoveActivePopup(false);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Tormalyn;
+
+/// A piece of the story. The place counts as visited at once; after a moment any touch leads on.
+public sealed class PopupNodeStory : NodePopup
+{
+    const float leastTime = 2;
+
+    public ButtonClose buttonClose;
+    public Label labelDesc;
+    public float timeUntilCloseable;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        buttonClose = Object.Part<ButtonClose>("buttonClose");
+        labelDesc = Object.Part<Label>("containerBG/labelDesc");
+        labelDesc.Get<Typewriter>()!.Finished = TurnOffClick;
+    }
+
+    public override void Init()
+    {
+        if (nodeDef is not { } node) return;
+        labelDesc.Text = node.desc ?? "";
+        timeUntilCloseable = leastTime;
+        Game.MapM.SetNodeStatus(node.id, 1);
+        buttonClose.ClickCallback = CloseTip;
+        buttonClose.Object.SetActive(false);
+        StartRoutine(ShowWayOut());
+    }
+
+    IEnumerator<Wait> ShowWayOut()
+    {
+        yield return Wait.Seconds(leastTime);
+        buttonClose.Object.SetActive(true);
+    }
+
+    public void TurnOffClick() => labelDesc.Find("buttonText")!.SetActive(false);
+
+    protected override void OnFrame()
+    {
+        timeUntilCloseable -= Time.Frame;
+        bool isTouched = timeUntilCloseable <= 0 && Input.PointerHeld && PopupManager.activePopup == Object;
+        if (isTouched || Game.CanBackOutPopup(Object)) buttonClose.OnClick();
+    }
+
+    public override void CloseTip()
+    {
+        Explore();
+        Game.UI.panelWorldMap.UpdateContents();
+    }
+}

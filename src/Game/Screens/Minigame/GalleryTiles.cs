@@ -1,0 +1,64 @@
+namespace Tormalyn;
+
+/// A game in the list of the gallery.
+public sealed class cmpGameMode
+{
+    public readonly int index;
+    public readonly SceneObject root;
+    public readonly Picture mainFrame, mainIcon;
+    public readonly SceneObject selectedFrame;
+    public readonly bool locked;
+
+    public cmpGameMode(SceneObject root, int index, MapNodeDef node, Action<int> click)
+    {
+        (this.root, this.index, locked) = (root, index, !node.GetIsUnlocked());
+        mainFrame = root.Get<Picture>()!;
+        selectedFrame = root.Find("Selected")!;
+        mainIcon = root.Part<Picture>("Icon");
+        (mainIcon.SpriteName, mainIcon.Color) = ("icon_Minigame_" + Plain.Text(index), locked ? Color.Black : Color.White);
+        root.Part<Picture>("Lock").Alpha = locked ? 1 : 0;
+        root.Get<ButtonOvi>()!.ClickCallback = () => click(index);
+    }
+
+    public void ShowChosen(bool isChosen)
+    {
+        selectedFrame.SetActive(isChosen);
+        root.Get<ButtonOvi>()!.SetButtonSprite(isChosen ? "frame_petIcon_selected" : "frame_petIcon");
+    }
+}
+
+/// Something that can be won there.
+public sealed class cmpPrizeItem
+{
+    public readonly int index;
+    public readonly Picture mainFrame, mainIcon;
+    public readonly string name, description;
+
+    public cmpPrizeItem(SceneObject root, int index, string icon, string name, string description, Action<int> click)
+    {
+        (this.index, this.name, this.description) = (index, name, description);
+        mainFrame = root.Get<Picture>()!;
+        mainIcon = root.Part<Picture>("Icon");
+        mainIcon.SpriteName = icon;
+        root.Get<ButtonOvi>()!.ClickCallback = () => click(index);
+    }
+}
+
+/// What challenges and small games can bring, as the gallery tells it.
+static class MiniGamePrizes
+{
+    static readonly int[] gear = [94, 116, 117, 118];
+    const int keyItem = 16;
+    static readonly int[] items =
+    [
+        0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15, 16, 19, 20, 21, 22, 25, 32, 35, 29, 30, 23, 24, 26, 46, 27, 28, 31, 33, 34, 36, 37, 38, 41, 42, 43, 44, 48,
+    ];
+
+    public static IEnumerable<(string Icon, string Name, string Description)> All =>
+    [
+        .. gear.Select(id => Game.GearM.GetGearByID(id) is var found ? ($"gearIcon_{id}", found?.name ?? "", found?.desc ?? "") : default),
+        Game.KeyItemM.GetKeyItemByID(keyItem) is var key ? ($"keyItemIcon_{keyItem}", key?.name ?? "", key?.desc ?? "") : default,
+        ("icon_shop_gold02", "Gold", "Various amounts of Gold."),
+        .. items.Select(id => ($"itemIcon_{id}", Game.UseItemM.GetItemById(id)?.name ?? "", Game.UseItemM.GetItemDesc(id))),
+    ];
+}

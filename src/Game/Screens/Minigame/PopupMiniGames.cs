@@ -1,0 +1,131 @@
+namespace Tormalyn;
+
+/// All challenges and small games of the map in one place, for those who would rather not walk there.
+public sealed partial class PopupMiniGames : Component
+{
+    /// Those of the map, in the order of the list.
+    static readonly int[] games = [46, 47, 48, 49, 50, 51, 53];
+    static readonly Vector3 mainPosition = default, hiddenPosition = new(1500, 0, 0);
+    const float windowTransSpeed = 0.25f;
+
+    public Node cmpGameModePrefab, cmpPrizeItemPrefab;
+    public readonly List<cmpGameMode> miniGameModes = [];
+    public readonly List<MapNodeDef> mapNodeDefs = [];
+    public readonly List<cmpPrizeItem> possiblePrizes = [];
+
+    /// Places in the lists; -1 is none.
+    public int selectedMode = -1, selectedPrize;
+    public bool hitPlay, showingPrizes;
+
+    Dictionary<string, Component> parts = [];
+    Label[] conditions = [];
+    Transform main, prizesWindow;
+    Vector3 besideIcon;
+    ButtonOvi close;
+
+    /// Every part has a name of its own, wherever it lies.
+    T Part<T>(string name) where T : Component => (T)parts[$"{name}_{typeof(T).Name}"];
+
+    protected override void OnCreate()
+    {
+        Game.DicAll(Object, out parts);
+        (main, prizesWindow) = (Part<Widget>("Main").Transform, Part<Layer>("PrizesWindow").Transform);
+        conditions = [.. Enumerable.Range(0, 4).Select(i => Part<Label>($"Condition_{i}"))];
+        besideIcon = Part<Label>("Desc").Transform.LocalPosition;
+        close = Part<ButtonOvi>("Close");
+        close.ClickCallback = TransOut;
+        Part<ButtonOvi>("Leaderboard").ClickCallback = LeaderboardClick;
+        Part<ButtonOvi>("Prizes").ClickCallback = ShowPossiblePrizes;
+        Part<ButtonOvi>("Play").ClickCallback = Play;
+        Part<ButtonOvi>("PrizeWindowClose").ClickCallback = HidePossiblePrizes;
+        main.LocalPosition = prizesWindow.LocalPosition = hiddenPosition;
+    }
+
+    protected override void OnStart()
+    {
+        Init();
+        HandlePrizeItemClick(0);
+        SetSelected(-1);
+        TransIn();
+        ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGameWindowOpened), 1, false);
+    }
+
+    public void Init()
+    {
+        for (int i = 0; i < games.Length; i++)
+        {
+            var node = Game.MapM.GetMapNodeByID(games[i])!;
+            mapNodeDefs.Add(node);
+            miniGameModes.Add(new cmpGameMode(cmpGameModePrefab.BuildIn(Part<Grid>("GameModesGrid").Transform), i, node, HandleCmpClick));
+        }
+        foreach (var (icon, name, description) in MiniGamePrizes.All)
+            possiblePrizes.Add(new cmpPrizeItem(cmpPrizeItemPrefab.BuildIn(Part<Grid>("PrizesGrid").Transform), possiblePrizes.Count, icon, name, description, HandlePrizeItemClick));
+        Part<Grid>("GameModesGrid").Reposition();
+        Part<Grid>("PrizesGrid").Reposition();
+    }
+
+    public void HandleCmpClick(int index) => SetSelected(index);
+
+    public void SetSelected(int index)
+    {
+        selectedMode = index;
+        for (int i = 0; i < miniGameModes.Count; i++) miniGameModes[i].ShowChosen(i == index);
+        Part<Picture>("GameIcon").Object.SetActive(index != -1);
+        // Alone it stands in the middle.
+        Part<Label>("Desc").Transform.LocalPosition = index == -1 ? Part<Picture>("Desc_Dim").Transform.LocalPosition : besideIcon;
+        if (index == -1)
+        {
+            Tell("Minigame Gallery", "Select a Challenge or Minigame below to play", "----");
+            foreach (var row in conditions) row.Object.SetActive(false);
+            return;
+        }
+
+        var (node, isLocked) = (mapNodeDefs[index], miniGameModes[index].locked);
+        Tell(node.name, isLocked ? node.lockedText[1] : node.desc ?? "", isLocked ? "----" : Plain.Text(PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID]));
+        RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], conditions);
+        Part<Picture>("Play_Lock").Alpha = isLocked ? 1 : 0;
+        var icon = Part<Picture>("GameIcon");
+        (icon.SpriteName, icon.Color) = (node.challengeIcon ?? "", isLocked ? Color.Black : Color.White);
+        var cost = Part<Label>("Play_label");
+        cost.Text = isLocked ? "?" : Plain.Text(node.challengeTicketCost);
+        cost.Color = ButtonPopupNodeChallenge.CanPay(node) ? Color.White : new Color(1, 0, 0, 1);
+    }
+
+    void Tell(string title, string text, string best) =>
+        (Part<Label>("GameTitle").Text, Part<Label>("Desc").Text, Part<Label>("BestAmount").Text) = (title, text, best);
+
+    public void HandlePrizeItemClick(int index)
+    {
+        selectedPrize = index;
+        var prize = possiblePrizes[index];
+        (Part<Label>("PrizesName").Text, Part<Label>("PrizesDesc").Text) = (prize.name, prize.description);
+        Part<Picture>("PrizesIcon").SpriteName = prize.mainIcon.SpriteName;
+        foreach (var other in possiblePrizes) other.mainFrame.Color = other == prize ? Color.White : GameDetails.GetColor(E.Colors.Brown);
+    }
+
+    public void Play()
+    {
+        if (hitPlay || selectedMode == -1 || miniGameModes[selectedMode].locked) return;
+        var node = mapNodeDefs[selectedMode];
+        if (!ButtonPopupNodeChallenge.CanPay(node))
+        {
+            Game.UI.ShowNotEnoughChallengeTickets(null);
+            return;
+        }
+        hitPlay = true;
+        Game.PlayerM.DecreaseCurrency(E.Currency.Tickets, node.challengeTicketCost);
+        StartRoutine(TransOutAndPlayCR(node));
+    }
+
+    public void LeaderboardClick()
+    {
+        if (selectedMode != -1) Game.ShowLeaderBoard(mapNodeDefs[selectedMode]);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Game.CanBackOutPopup(Object)) return;
+        if (showingPrizes) HidePossiblePrizes();
+        else close.OnClick();
+    }
+}

@@ -1,0 +1,49 @@
+namespace Tormalyn;
+
+/// A chest that has to be tapped open: it shakes with each tap, and after a few of them it bursts.
+public sealed class TapChest : Component
+{
+    const int fewestTaps = 3, mostTaps = 5;
+
+    public SceneObject chestClosed, chestSparkle;
+    public RotationTween shake;
+    public int clicksToOpen, currClicks;
+
+    /// The last tap has been made.
+    public Action? Broken;
+
+    protected override void OnCreate()
+    {
+        chestClosed = Find("chestClosed")!;
+        chestSparkle = Find("chestSparkle")!;
+        shake = chestClosed.Get<RotationTween>()!;
+        shake.Finished = CalmDown;
+        clicksToOpen = Chance.Range(fewestTaps, mostTaps + 1);
+    }
+
+    void CalmDown()
+    {
+        chestClosed.Transform.LocalRotation = Quaternion.Identity;
+        chestSparkle.SetActive(currClicks < clicksToOpen);
+    }
+
+    /// Taps count wherever they are made.
+    protected override void OnFrame()
+    {
+        if (currClicks == clicksToOpen || !Input.PointerPressed) return;
+        currClicks++;
+        shake.Restart();
+        chestSparkle.SetActive(false);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit);
+        if (currClicks == clicksToOpen) Broken?.Invoke();
+    }
+
+    public void Open()
+    {
+        chestClosed.SetActive(false);
+        chestSparkle.SetActive(false);
+        Find("chestOpen")!.SetActive(true);
+        Find("spriteShine")!.SetActive(true);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerPickUpChest);
+    }
+}
