@@ -19,22 +19,34 @@ public class BossTests : FightStage
     [Theory, MemberData(nameof(Nine))]
     public void A_boss_can_die_in_any_mood_and_leaves_nothing(E.Boss who)
     {
-        int moods = Meet(who).states.Length;
+        int moods = 1;
         for (int mood = 0; mood < moods; mood++)
         {
             var boss = Meet(who);
+            moods = boss.states.Length;
             boss.SetState(mood);
-            Seconds(0.7f);
-            boss.enemy.TakeDamage(1e7f, DamageType.TrueDamage, -1, true, false);
-            boss.enemy.TakeDamage(1e7f, DamageType.TrueDamage, -1, true, false);
+            GoOn(0.7f);
+            for (int blow = 0; blow < 2; blow++) boss.enemy.TakeDamage(1e7f, DamageType.TrueDamage, -1, true, false);
             Frames(2);
-            Assert.True(boss.bossController.deathEffectBegun);
-            Assert.DoesNotContain(Game.IterateEnemies(), enemy => enemy is { isAlive: true, IsBoss: false, IsPickup: false } && enemy != boss.enemy);
-            Seconds(6);
-            Assert.False(boss.Exists());
-            Game.KillAllEnemies(false, true, true);
-            Seconds(6);
+            Assert.True(boss.bossController.deathEffectBegun, boss.states[mood].stateName);
+            Assert.DoesNotContain(Game.IterateEnemies(), enemy => enemy is { isAlive: true, IsPickup: false });
+            Assert.DoesNotContain(Game.GenericsParent.Transform.Children, thing => thing.Object.IsActive && thing.Object.Get<EnemyProjectile>() is not null);
+            GoOn(6);
+            Assert.False(boss.Exists(), boss.states[mood].stateName);
+            // The level would end now.
+            Game.LevelM.StopCoroutines();
         }
+    }
+
+    /// Whatever is told meanwhile, the game goes on.
+    static void GoOn(float seconds)
+    {
+        for (int i = 0; i < seconds * 60; i++)
+        {
+            Game.Clock.Resume();
+            Frames(1);
+        }
+        Game.Clock.Resume();
     }
 
     [Fact]

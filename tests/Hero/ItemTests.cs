@@ -104,7 +104,7 @@ public class ItemTests : HeroStage
     static IEnumerable<SceneObject> Thrown =>
         Game.GenericsParent.Transform.Children.Concat(Game.projectilePoolT.Children).Concat(Game.BattleEffectM.parent.Children).Select(place => place.Object);
 
-    [Fact]
+    [Fact, Trait("Speed", "Slow")]
     public void What_was_thrown_once_is_thrown_again()
     {
         // The bodies of a crowd that makes room for the next one are used again too.

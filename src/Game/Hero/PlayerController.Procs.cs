@@ -10,7 +10,7 @@ public partial class PlayerController
     /// Each is rolled with every blow, in this order.
     static readonly Proc[] procs =
     [
-        new(E.Attribs.AutoSnowball,        static _ => Battle("Snowball", 3, Game.UseItemM.GetItemByID(snowball)!.props[(int)E.ItemProps.value]), "Auto Snowball!"),
+        new(E.Attribs.AutoSnowball,        static _ => Battle("Snowball", 3, Game.UseItemM.GetItemById(snowball)!.props[(int)E.ItemProps.value]), "Auto Snowball!"),
         new(E.Attribs.AutoAttackPoison,    static _ => Battle("Poison", 5, 25, 3),    "Auto Poison!"),
         new(E.Attribs.AutoSmashChance,     static _ => Battle("Smash", 2, 50),        "Auto Smash!"),
         new(E.Attribs.SuperRangeChance,    static hero => hero.weapon.SetSize(Attrib(E.Attribs.Range), true), "Super Range!"),

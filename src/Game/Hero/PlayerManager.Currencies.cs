@@ -143,7 +143,7 @@ public partial class PlayerManager
         {
             case E.CollectItemTypes.Gold: ModifyGold(amount); break;
             case E.CollectItemTypes.XP: ModifyXP(amount); break;
-            case E.CollectItemTypes.Item when Game.UseItemM.GetItemByID(amount) is { } item: Game.UseItemM.BoughtItem(item, false, 1); break;
+            case E.CollectItemTypes.Item when Game.UseItemM.GetItemById(amount) is { } item: Game.UseItemM.BoughtItem(item, false, 1); break;
             case E.CollectItemTypes.HP: ModifyStamina(_collectItem.value, false); break;
             case E.CollectItemTypes.MP: ModifyMagic(_collectItem.value); break;
             case E.CollectItemTypes.EpicCoins: ModifyEpicCoins(amount); break;

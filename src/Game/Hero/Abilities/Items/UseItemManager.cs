@@ -19,8 +19,6 @@ public sealed partial class UseItemManager : Component
         return null;
     }
 
-    public UseItemDef? GetItemByID(int id) => GetItemById(id);
-
     public int GetItemQuantity(int id) => Saved.ownedUseItems[id];
 
     /// In seconds.
