@@ -10,6 +10,8 @@ static class Books
     {
         Resources.Add("UI/Popups/popupSkills", () => SkillBook.Popup);
         Resources.Add("UI/Cmps/cmpSkillIcon", () => SkillBook.Tile);
+        Resources.Add("UI/Popups/popupSpells", () => SpellBook.Popup);
+        Resources.Add("UI/Cmps/cmpShopSpellIcon", () => SpellBook.Tile);
     }
 
     public static Node Board(string title, string ribbon = "ribbon") => new Window("containerBG", (Width, Height), title, at: (0, Top - Height / 2), ribbon: ribbon);
@@ -23,7 +25,8 @@ class BookTile : Image
     public const int Size = 236, Pitch = 250;
 
     /// What is switched on later would lie above the rest, had that no depths.
-    protected const int chosen = 1, content = 2, signs = 5;
+    const int chosen = 1, content = 2;
+    public const int Signs = 5;
 
     public BookTile(string name, string icon) : base(name, "frame_gear", size: (Size, Size))
     {
@@ -38,12 +41,12 @@ class BookTile : Image
                 new Image("spriteDivider", "white", size: (4, 20), color: Shades.Night, depth: content + 2, alpha: 0.4f),
             },
         });
-        Add(new Image("spriteFlash", "white", size: (Size - 44, Size - 44), depth: signs + 1, alpha: 0));
+        Add(new Image("spriteFlash", "white", size: (Size - 44, Size - 44), depth: Signs + 1, alpha: 0));
     }
 
-    protected static Node Lock(string name, string frame, string sign, bool active = true) => new Image(name, frame, size: (Size, Size), active: active)
+    public static Node Lock(string name, string frame, string sign) => new Image(name, frame, size: (Size, Size))
     {
-        new Icon("sign", sign, at: (66, 62), size: 84, depth: signs),
+        new Icon("sign", sign, at: (66, 62), size: 84, depth: Signs),
     };
 
     /// Takes the taps for the whole tile.

@@ -30,7 +30,7 @@ class PriceButton<T> : Image where T : ButtonOvi, new()
     {
         var (width, height) = size ?? (400, 130);
         const int lift = 8, margin = 34;
-        int letters = height * 2 / 5, sign = height * 3 / 5, words = caption == "" ? 0 : (width - 2 * margin) / 2;
+        int letters = height * 2 / 5, sign = height * 3 / 5, words = caption == "" ? 0 : (width - 2 * margin) * 2 / 5;
         float left = margin + words - width / 2f;
         Add(With<TouchArea>());
         Add(With(set));

@@ -8,6 +8,9 @@ public abstract class BookIcon : Component
     public Picture spriteLock, spriteSelected, spriteBarFillBG, spriteFill, spriteDivider, spriteFlash;
     public Widget containerLevel;
 
+    /// For words about what the hero cannot have yet, and for all others.
+    public static Color Shade(bool isMissing) => isMissing ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
+
     protected Picture Part(string path) => Find(path)!.Get<Picture>()!;
 
     protected override void OnCreate()

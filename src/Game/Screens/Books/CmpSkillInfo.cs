@@ -38,7 +38,7 @@ public sealed class CmpSkillInfo : Component
         labelName.Text = skill.name;
         labelDesc.Text = Fill(skill.desc, skill, points > 0 ? Game.SkillM.GetPlayerSkillValue(skill.id) : skill.GetPropsValue());
         labelNext.Text = Fill(skill.nextDesc, skill, Game.SkillM.GetNextSkillDifference(skill), sign: "+");
-        labelLevel.Color = PopupSkills.Shade(points == 0);
+        labelLevel.Color = BookIcon.Shade(points == 0);
         labelLevel.Text = points == 0 ? "not learned" : isUnfinished ? $"Lv. {points}/{most}" : "[4CFF4C]Maxed";
         labelReqSkill.Text = isOpen ? "" : "req " + Game.SkillM.GetSkillReq(skill);
         spriteArrow.Object.SetActive(isOpen && isUnfinished && Hero.skillPoints >= 1 && Hero.level <= beginner);
@@ -76,7 +76,7 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
     {
         (this.skill, this.popup) = (skill, popup);
         glow.SetActive(CanPay);
-        labelButton.Color = PopupSkills.Shade(!CanPay);
+        labelButton.Color = BookIcon.Shade(!CanPay);
         Object.SetActive(!Game.SkillM.IsSkillMaxed(skill.id) && Game.SkillM.IsSkillUnlocked(skill));
         popup.UpdateRespec();
     }

@@ -17,9 +17,6 @@ public sealed class PopupSkills : OviPopup
 
     internal static PlayerDef Hero => PlayerManager.CurPlayer;
 
-    /// For what the hero cannot have, and for all else.
-    internal static Color Shade(bool isOut) => isOut ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -71,7 +68,7 @@ public sealed class PopupSkills : OviPopup
     {
         cmpSkillInfo.SetContents(skill, this);
         labelSkillPoints.Text = Plain.Text(Hero.skillPoints);
-        labelSkillPoints.Color = Shade(Hero.skillPoints <= 0);
+        labelSkillPoints.Color = BookIcon.Shade(Hero.skillPoints <= 0);
     }
 
     /// One that was learned to its end may open others.
@@ -86,7 +83,7 @@ public sealed class PopupSkills : OviPopup
     {
         int cost = Game.SkillM.GetRespecCost();
         labelRespec.Text = Plain.Text(cost);
-        labelRespec.Color = Shade(Hero.currentGold < cost);
+        labelRespec.Color = BookIcon.Shade(Hero.currentGold < cost);
         buttonRespec.Object.SetActive(cost > 0);
     }
 

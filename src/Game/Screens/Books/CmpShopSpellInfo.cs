@@ -1,0 +1,177 @@
+namespace Tormalyn;
+
+/// The chosen spell: what it does, what it costs to cast and to learn, and the places for those that the hero takes along.
+public sealed class CmpShopSpellInfo : Component
+{
+    const int places = 3;
+
+    public Label labelName, labelDesc, labelLevel, labelNext, labelNextTitle, labelManaCost, labelButton;
+    public Picture spriteIcon;
+    public readonly Picture[] spriteEquippedSpells = new Picture[places];
+    public readonly ButtonEquipSpell[] buttonEquipSpells = new ButtonEquipSpell[places];
+    public ButtonBuySpell buttonBuy;
+    public PopupSpells popup;
+
+    protected override void OnCreate()
+    {
+        labelName = Find("labelName")!.Get<Label>()!;
+        labelDesc = Find("labelDesc")!.Get<Label>()!;
+        labelLevel = Find("labelLevel")!.Get<Label>()!;
+        labelNext = Find("labelNext")!.Get<Label>()!;
+        labelNextTitle = Find("labelNextTitle")!.Get<Label>()!;
+        labelManaCost = Find("containerManaCost/labelManaCost")!.Get<Label>()!;
+        spriteIcon = Find("tile/spriteIcon")!.Get<Picture>()!;
+        buttonBuy = Find("buttonBuy")!.Get<ButtonBuySpell>()!;
+        labelButton = buttonBuy.Find("labelCost")!.Get<Label>()!;
+        for (int i = 0; i < places; i++)
+        {
+            var place = Find("containerEquippedSpells/buttonSpell" + i)!;
+            spriteEquippedSpells[i] = place.Get<Picture>()!;
+            buttonEquipSpells[i] = place.Get<ButtonEquipSpell>()!;
+            place.Find("spriteLock")!.SetActive(false);
+        }
+    }
+
+    public void SetContents(SpellDef spell, PopupSpells popup)
+    {
+        this.popup = popup;
+        var hero = PlayerManager.CurPlayer;
+        int level = spell.GetLevel(), most = spell.GetMaxLevel();
+        bool isSecret = PopupSpells.IsSecret(spell), goesOn = level > 0 && level < most;
+
+        spriteIcon.SpriteName = CmpShopSpellIcon.PictureOf(spell);
+        labelName.Text = spell.name;
+        labelName.Color = ZelkUtils.HexToColor(GameDetails.UIColors[(int)(PopupSpells.IsEpic(spell) ? E.UIColors.Purple : E.UIColors.Yellow)]);
+        labelDesc.Text = isSecret ? Game.Data.specialUnlocks.data[spell.specialUnlockID].unlockDesc : spell.desc;
+        labelDesc.Color = BookIcon.Shade(isSecret);
+        labelNext.Text = spell.nextText;
+        labelLevel.Color = BookIcon.Shade(level <= 0);
+        labelLevel.Text = level >= most ? "[4CFF4C]Maxed" : level > 0 ? $"lv. {level}/{most}" : hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned";
+        labelManaCost.Text = Plain.Text(spell.magicCost);
+        labelManaCost.Color = BookIcon.Shade(Game.PlayerM.GetAttribValue(E.Attribs.MaxMana, true, false) < spell.magicCost);
+        labelNext.Object.SetActive(goesOn);
+        labelNextTitle.Object.SetActive(goesOn);
+
+        buttonBuy.SetContents(spell, popup);
+        for (int i = 0; i < places; i++) buttonEquipSpells[i].SetContents(hero.curSpells[i], popup);
+    }
+}
+
+/// Buys the next level of the chosen spell.
+public sealed class ButtonBuySpell : ButtonOvi
+{
+    public SpellDef spell;
+    public Label labelButton;
+    public Picture spriteGoldIcon;
+    public PopupSpells popup;
+
+    /// It glows as long as there is money for it.
+    SceneObject glow;
+
+    bool CanPay => spell.GetCost() <= PopupSpells.Balance(spell);
+
+    /// Whether there is anything to buy for a hero like this.
+    public bool IsOnOffer => !spell.GetIsMaxed() && PlayerManager.CurPlayer.level >= spell.reqLevel && !PopupSpells.IsSecret(spell);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelButton = Find("labelCost")!.Get<Label>()!;
+        spriteGoldIcon = Find("spriteGoldIcon")!.Get<Picture>()!;
+        glow = Find("spriteFlash")!;
+    }
+
+    public void SetContents(SpellDef spell, PopupSpells popup)
+    {
+        (this.spell, this.popup) = (spell, popup);
+        bool isMaxed = spell.GetIsMaxed();
+        labelButton.Text = isMaxed ? "Maxed" : Plain.Text(spell.GetCost());
+        labelButton.Color = BookIcon.Shade(!isMaxed && !CanPay);
+        glow.SetActive(!isMaxed && CanPay);
+        spriteGoldIcon.SpriteName = PopupSpells.CoinOf(spell);
+        Object.SetActive(IsOnOffer);
+    }
+
+    public override void OnClick()
+    {
+        BulgeCallback = Buy;
+        base.OnClick();
+    }
+
+    public void Buy()
+    {
+        if (!IsOnOffer) return;
+        if (!CanPay)
+        {
+            Game.UI.ShowNotEnoughCurrencyPopup(gold: !PopupSpells.IsEpic(spell));
+            return;
+        }
+        ServerManager.ReportMetricV2(PopupSpells.IsEpic(spell) ? "BoughtSpellEpic" : "BoughtSpellGold");
+        ServerManager.ReportMetricV2("BoughtSpellId_" + spell.id);
+        Game.SpellM.AcquiredSpell(spell, true);
+        SaveDataManager.SavePlayerData(false);
+        Game.SoundM.Play2DSound(spell.GetIsMaxed() ? E.SoundList.UIAchievementComplete : E.SoundList.UIPurchase);
+        popup.UpdateSpellInformation(spell);
+        popup.gridIcons[popup.selectedID].Flash();
+    }
+}
+
+/// A place for a spell that the hero takes along.
+public sealed class ButtonEquipSpell : ButtonOvi
+{
+    public int index;
+
+    /// The spell in it, or -1.
+    public int contents = -1;
+    public Picture buttonSprite, spriteSelect, spriteRemove;
+    public PopupSpells? popup;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        buttonSprite = Get<Picture>()!;
+        spriteSelect = Find("spriteSelect")!.Get<Picture>()!;
+        spriteRemove = Find("spriteRemove")!.Get<Picture>()!;
+    }
+
+    public void SetContents(int id, PopupSpells popup)
+    {
+        (contents, this.popup) = (id, popup);
+        bool isFree = id == -1 && index < Game.PlayerM.GetAttribValue(E.Attribs.SpellSlots, true, false);
+        spriteSelect.Object.SetActive(isFree);
+        ignoreGraphicSwap = !isFree;
+        SetButtonSprite(id == -1 ? "icon_add" : "spellIcon_" + id);
+        spriteRemove.Object.SetActive(id != -1 && id == popup.selectedSpell.id);
+    }
+
+    public override void OnClick()
+    {
+        BulgeCallback = Use;
+        base.OnClick();
+    }
+
+    void Use()
+    {
+        if (popup is not { selectedSpell: { id: >= 0 } spell }) return;
+        int place = Game.SpellM.IsSpellEquipped(spell.id);
+        if (place == index)
+        {
+            Game.SpellM.UnEquipSpell(index);
+            SetContents(-1, popup);
+        }
+        else if (place == -1 && spell.GetLevel() > 0)
+        {
+            Game.SpellM.EquipSpell(spell, index);
+            SetContents(spell.id, popup);
+            Game.SoundM.Play2DSound(E.SoundList.UIEquip);
+        }
+        else if (place == -1)
+        {
+            if (popup.cmpShopSpellInfo.buttonBuy.IsOnOffer)
+                Game.PopupM.CreateConfirmation(["Confirm", "This spell isn't learned yet. Would you like to buy it?"], callBackYes: popup.Buy);
+        }
+        // He asks for the one in here.
+        else if (contents != -1 && Game.SpellM.OwnsSpell(contents)) popup.SetSelectedIcon(contents);
+        popup.SetEquippedIcons();
+    }
+}

@@ -1,0 +1,142 @@
+namespace Tormalyn;
+
+/// The spells that can be bought, and those that the hero takes along.
+public sealed class PopupSpells : OviPopup
+{
+    public Label labelGold;
+    public Picture spriteGoldIcon;
+    public Grid grid;
+    public ScrollView scrollView;
+    public CmpShopSpellInfo cmpShopSpellInfo;
+
+    /// In the order of the list.
+    public readonly List<CmpShopSpellIcon> gridIcons = [];
+
+    /// The place of the marked one among them.
+    public int selectedID;
+
+    /// The one that is told about.
+    public SpellDef selectedSpell;
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+
+    internal static bool IsEpic(SpellDef spell) => spell.costType == (int)E.Currency.Epic;
+    internal static int Balance(SpellDef spell) => IsEpic(spell) ? Hero.currencyEpicCoins : Hero.currentGold;
+    internal static string CoinOf(SpellDef spell) => IsEpic(spell) ? "icon_epicCoin" : "icon_coin";
+
+    /// A deed has to open it first.
+    internal static bool IsSecret(SpellDef spell) => spell.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(spell.specialUnlockID);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        spriteGoldIcon = Find("spriteGold")!.Get<Picture>()!;
+        labelGold = spriteGoldIcon.Find("labelGold")!.Get<Label>()!;
+        scrollView = Find("containerGear")!.Get<ScrollView>()!;
+        grid = scrollView.Find("panelGrid")!.Get<Grid>()!;
+        cmpShopSpellInfo = Find("containerInfo/cmpShopSpellInfo")!.Get<CmpShopSpellInfo>()!;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Init();
+    }
+
+    public void Init() => UpdateContents();
+
+    public void UpdateContents()
+    {
+        Populate(Game.SpellM.spellData.allSpells);
+        UpdateSpellInformation(Game.SpellM.GetSpellById(0)!);
+    }
+
+    /// Some are kept from sight until he knows them.
+    public void Populate(List<SpellDef> spells) =>
+        grid.Fill(gridIcons, "UI/Cmps/cmpShopSpellIcon", spells.Where(spell => !spell.hiddenUntilOwned || spell.GetLevel() > 0), (icon, spell) => icon.SetContents(spell, this));
+
+    public void ClearList() => grid.Clear(gridIcons);
+
+    public void SetSelectedIcon(int id) => selectedID = BookIcon.Select(gridIcons, id, selectedID);
+
+    public void SetEquippedIcons()
+    {
+        foreach (var icon in gridIcons) icon.SetEquipped(Game.SpellM.IsSpellEquipped(icon.id) != -1);
+    }
+
+    public void UpdateSelected() => gridIcons[selectedID].SetContents(selectedSpell, this);
+
+    public void UpdateSpellInformation(SpellDef spell)
+    {
+        selectedSpell = spell;
+        cmpShopSpellInfo.SetContents(spell, this);
+        SetSelectedIcon(spell.id);
+        UpdateSelected();
+        SetEquippedIcons();
+        spriteGoldIcon.SpriteName = CoinOf(spell);
+        labelGold.Text = Plain.Text(Balance(spell));
+    }
+
+    public void Buy() => cmpShopSpellInfo.buttonBuy.Buy();
+}
+
+public sealed class CmpShopSpellIcon : BookIcon
+{
+    static readonly Color unknown = new(0.65f, 0.65f, 0.65f);
+
+    public Picture spriteIcon, spriteEquipped, spriteMysteryLock;
+    public ButtonSelectSpell buttonSelect;
+    public SpellDef spellDef;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        spriteIcon = Part("spriteIcon");
+        spriteEquipped = Part("spriteEquipped");
+        spriteMysteryLock = Part("spriteMysteryLock");
+        buttonSelect = Find("buttonSelect")!.Get<ButtonSelectSpell>()!;
+    }
+
+    public void SetContents(SpellDef spell, PopupSpells popup)
+    {
+        (id, spellDef) = (spell.id, spell);
+        bool isSecret = PopupSpells.IsSecret(spell);
+        spriteIcon.SpriteName = PictureOf(spell);
+        spriteIcon.Color = spell.GetLevel() > 0 ? Color.White : unknown;
+        spriteLock.Object.SetActive(!isSecret && PlayerManager.CurPlayer.level < spell.reqLevel);
+        spriteMysteryLock.Object.SetActive(isSecret);
+        SetLevel();
+        SetEquipped(false);
+        (buttonSelect.cmpSpell, buttonSelect.thisSpell, buttonSelect.parentPopup) = (this, spell, popup);
+    }
+
+    internal static string PictureOf(SpellDef spell) => $"spellIcon_{spell.id}{(spell.GetIsMaxed() ? "_gold" : "")}";
+
+    public void SetLevel()
+    {
+        containerLevel.Object.SetActive(spellDef.GetLevel() > 0);
+        spriteFill.FillAmount = (float)spellDef.GetLevel() / spellDef.GetMaxLevel();
+    }
+
+    public override void SetSelect(bool on)
+    {
+        base.SetSelect(on);
+        SetLevel();
+    }
+
+    public void SetEquipped(bool on) => spriteEquipped.Object.SetActive(on);
+}
+
+public sealed class ButtonSelectSpell : ButtonOvi
+{
+    public CmpShopSpellIcon cmpSpell;
+    public SpellDef thisSpell;
+    public PopupSpells parentPopup;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ignoreGraphicSwap = dontRunPopOnClick = true;
+        BulgeCallback = () => parentPopup.UpdateSpellInformation(thisSpell);
+    }
+}
