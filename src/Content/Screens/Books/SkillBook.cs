@@ -17,7 +17,7 @@ static class SkillBook
                 new Line("labelNextTitle", "Next:", at: (BookCard.Text, -45), size: 46, color: Shades.Gold, pivot: Pivot.Left),
                 new Line("labelNext", "", at: (BookCard.Text + 140, -45), size: 46, box: (750, 60), color: Shades.Cream, pivot: Pivot.Left),
                 new Title("labelReqSkill", "", at: (BookCard.Right, -150), size: 50, box: (890, 80), color: Shades.Red, pivot: Pivot.Right),
-                new PriceButton<ButtonUpgradeSkill>("buttonBuy", "icon_levelUp", at: (391, -145), size: (430, 140), caption: "LEARN", label: "labelButton"),
+                new CostButton<ButtonUpgradeSkill>("buttonBuy", "icon_levelUp", at: (391, -145), size: (430, 140), caption: "LEARN", label: "labelButton"),
                 new Icon("spriteArrow", "guideArrow", at: (110, -140), size: 120, angle: 90)
                 {
                     With<PositionTween>(t => (t.From, t.To, t.Duration, t.Style) = (new(60, -140, 0), new(100, -140, 0), 0.4f, Style.PingPong)),
@@ -26,7 +26,7 @@ static class SkillBook
         },
         new Counter("containerSkillPoints", "icon_levelUp", "labelSkillPoints", at: (0, 252), width: 280)
         {
-            new PriceButton<ButtonRespec>("buttonRespec", "icon_coin", at: (418, 0), size: (460, 120), caption: "RESET", look: "buttonMainGame_orange", label: "labelButton"),
+            new CostButton<ButtonRespec>("buttonRespec", "icon_coin", at: (418, 0), size: (460, 120), caption: "RESET", look: "buttonMainGame_orange", label: "labelButton"),
         },
         new Image("tab", "frame_tab", at: (-470, 245), size: (330, 120))
         {

@@ -21,7 +21,7 @@ static class SpellBook
                     new Icon("spriteMana", "pickupMana", size: 80),
                     new Title("labelManaCost", "", at: (60, 0), size: 56, pivot: Pivot.Left),
                 },
-                new PriceButton<ButtonBuySpell>("buttonBuy", "icon_coin", at: (346, -140), size: (520, 140), caption: "LEARN", iconName: "spriteGoldIcon"),
+                new CostButton<ButtonBuySpell>("buttonBuy", "icon_coin", at: (346, -140), size: (520, 140), caption: "LEARN", iconName: "spriteGoldIcon"),
                 new Box("containerEquippedSpells", at: (-530, placesAt))
                 {
                     Each(Enumerable.Range(0, places).Select(i => new Image("frame" + i, "frame_gear_empty", at: (i * (placeSize + 16), 0), size: (placeSize, placeSize)))),
@@ -29,11 +29,7 @@ static class SpellBook
                 },
             },
         },
-        new Image("spriteBalanceBG", "notice", at: (430, 235), size: (400, 100)),
-        new Icon("spriteGold", "icon_coin", at: (270, 235), size: 104)
-        {
-            new Line("labelGold", "", at: (330, 0), size: 52, box: (250, 70), color: Shades.Gold, pivot: Pivot.Right),
-        },
+        Purse.At(430, 235, width: 400, icon: "spriteGold"),
         new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (Books.Inner, listHeight + 32)),
         new Scroll("containerGear", at: (-24, listAt), size: (columns * BookTile.Pitch, listHeight))
         {

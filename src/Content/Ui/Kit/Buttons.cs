@@ -22,10 +22,10 @@ class Button<T> : Image where T : ButtonOvi, new()
     }
 }
 
-/// A key with a price on it. Its child "spriteFlash" makes it glow, for as long as that is switched on.
-class PriceButton<T> : Image where T : ButtonOvi, new()
+/// A key that says what it does and what that costs. Its child "spriteFlash" makes it glow, for as long as that is switched on.
+class CostButton<T> : Image where T : ButtonOvi, new()
 {
-    public PriceButton(string name, string icon, (float X, float Y) at = default, (int Width, int Height)? size = null, string caption = "", string look = "buttonMainGame",
+    public CostButton(string name, string icon, (float X, float Y) at = default, (int Width, int Height)? size = null, string caption = "", string look = "buttonMainGame",
         string iconName = "spriteIcon", string label = "labelCost", bool active = true, Action<T>? set = null) : base(name, look, at, size ?? (400, 130), active: active)
     {
         var (width, height) = size ?? (400, 130);

@@ -41,7 +41,7 @@ public sealed class CmpShopSpellInfo : Component
 
         spriteIcon.SpriteName = CmpShopSpellIcon.PictureOf(spell);
         labelName.Text = spell.name;
-        labelName.Color = ZelkUtils.HexToColor(GameDetails.UIColors[(int)(PopupSpells.IsEpic(spell) ? E.UIColors.Purple : E.UIColors.Yellow)]);
+        labelName.Color = ShopLook.NameColor(spell.costType);
         labelDesc.Text = isSecret ? Game.Data.specialUnlocks.data[spell.specialUnlockID].unlockDesc : spell.desc;
         labelDesc.Color = BookIcon.Shade(isSecret);
         labelNext.Text = spell.nextText;
@@ -68,7 +68,8 @@ public sealed class ButtonBuySpell : ButtonOvi
     /// It glows as long as there is money for it.
     SceneObject glow;
 
-    bool CanPay => spell.GetCost() <= PopupSpells.Balance(spell);
+    bool IsEpic => spell.costType == (int)E.Currency.Epic;
+    bool CanPay => Game.PlayerM.GetHasEnoughCurrency(spell.GetCost(), spell.costType);
 
     /// Whether there is anything to buy for a hero like this.
     public bool IsOnOffer => !spell.GetIsMaxed() && PlayerManager.CurPlayer.level >= spell.reqLevel && !PopupSpells.IsSecret(spell);
@@ -85,10 +86,10 @@ public sealed class ButtonBuySpell : ButtonOvi
     {
         (this.spell, this.popup) = (spell, popup);
         bool isMaxed = spell.GetIsMaxed();
-        labelButton.Text = isMaxed ? "Maxed" : Plain.Text(spell.GetCost());
+        labelButton.Text = isMaxed ? "Maxed" : Plain.Grouped(spell.GetCost());
         labelButton.Color = BookIcon.Shade(!isMaxed && !CanPay);
         glow.SetActive(!isMaxed && CanPay);
-        spriteGoldIcon.SpriteName = PopupSpells.CoinOf(spell);
+        spriteGoldIcon.SpriteName = ShopLook.CoinIcon(spell.costType);
         Object.SetActive(IsOnOffer);
     }
 
@@ -103,10 +104,10 @@ public sealed class ButtonBuySpell : ButtonOvi
         if (!IsOnOffer) return;
         if (!CanPay)
         {
-            Game.UI.ShowNotEnoughCurrencyPopup(gold: !PopupSpells.IsEpic(spell));
+            Game.UI.ShowNotEnoughCurrencyPopup(gold: !IsEpic);
             return;
         }
-        ServerManager.ReportMetricV2(PopupSpells.IsEpic(spell) ? "BoughtSpellEpic" : "BoughtSpellGold");
+        ServerManager.ReportMetricV2(IsEpic ? "BoughtSpellEpic" : "BoughtSpellGold");
         ServerManager.ReportMetricV2("BoughtSpellId_" + spell.id);
         Game.SpellM.AcquiredSpell(spell, true);
         SaveDataManager.SavePlayerData(false);

@@ -82,7 +82,7 @@ public sealed class PopupSkills : OviPopup
     public void UpdateRespec()
     {
         int cost = Game.SkillM.GetRespecCost();
-        labelRespec.Text = Plain.Text(cost);
+        labelRespec.Text = Plain.Grouped(cost);
         labelRespec.Color = BookIcon.Shade(Hero.currentGold < cost);
         buttonRespec.Object.SetActive(cost > 0);
     }

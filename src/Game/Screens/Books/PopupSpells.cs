@@ -18,12 +18,6 @@ public sealed class PopupSpells : OviPopup
     /// The one that is told about.
     public SpellDef selectedSpell;
 
-    static PlayerDef Hero => PlayerManager.CurPlayer;
-
-    internal static bool IsEpic(SpellDef spell) => spell.costType == (int)E.Currency.Epic;
-    internal static int Balance(SpellDef spell) => IsEpic(spell) ? Hero.currencyEpicCoins : Hero.currentGold;
-    internal static string CoinOf(SpellDef spell) => IsEpic(spell) ? "icon_epicCoin" : "icon_coin";
-
     /// A deed has to open it first.
     internal static bool IsSecret(SpellDef spell) => spell.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(spell.specialUnlockID);
 
@@ -73,8 +67,7 @@ public sealed class PopupSpells : OviPopup
         SetSelectedIcon(spell.id);
         UpdateSelected();
         SetEquippedIcons();
-        spriteGoldIcon.SpriteName = CoinOf(spell);
-        labelGold.Text = Plain.Text(Balance(spell));
+        ShopLook.ShowPurse(spriteGoldIcon, labelGold, spell.costType);
     }
 
     public void Buy() => cmpShopSpellInfo.buttonBuy.Buy();
@@ -82,8 +75,6 @@ public sealed class PopupSpells : OviPopup
 
 public sealed class CmpShopSpellIcon : BookIcon
 {
-    static readonly Color unknown = new(0.65f, 0.65f, 0.65f);
-
     public Picture spriteIcon, spriteEquipped, spriteMysteryLock;
     public ButtonSelectSpell buttonSelect;
     public SpellDef spellDef;
@@ -102,7 +93,7 @@ public sealed class CmpShopSpellIcon : BookIcon
         (id, spellDef) = (spell.id, spell);
         bool isSecret = PopupSpells.IsSecret(spell);
         spriteIcon.SpriteName = PictureOf(spell);
-        spriteIcon.Color = spell.GetLevel() > 0 ? Color.White : unknown;
+        spriteIcon.Color = ShopLook.IconColor(isOwned: spell.GetLevel() > 0);
         spriteLock.Object.SetActive(!isSecret && PlayerManager.CurPlayer.level < spell.reqLevel);
         spriteMysteryLock.Object.SetActive(isSecret);
         SetLevel();

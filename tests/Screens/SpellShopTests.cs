@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class SpellBookTests : ScreenStage
+public class SpellShopTests : ScreenStage
 {
     const int barrier = 0, missile = 1, recover = 2, fireball = 3;
 
@@ -32,7 +32,7 @@ public class SpellBookTests : ScreenStage
         var book = Open(gold: 1499);
         Tap("buttonBuy");
         Assert.Equal((1, 999, barrier), (Hero.ownedSpells[barrier], Hero.currentGold, Hero.curSpells[0]));
-        Assert.Equal(("lv. 1/5", "1000", "999"), (book.cmpShopSpellInfo.labelLevel.Text, book.cmpShopSpellInfo.labelButton.Text, book.labelGold.Text));
+        Assert.Equal(("lv. 1/5", "1,000", "999"), (book.cmpShopSpellInfo.labelLevel.Text, book.cmpShopSpellInfo.labelButton.Text, book.labelGold.Text));
         Assert.True(book.gridIcons[book.selectedID].spriteEquipped.Object.IsActive);
         Tap("buttonBuy");
         Assert.Equal((1, 999, "Need Gold"), (Hero.ownedSpells[barrier], Hero.currentGold, Question));
