@@ -11,7 +11,7 @@ static class Screens
         Resources.Add("UI/Panels/panelInstructions", () => Story.Lessons);
         Resources.Add("Prefabs/prefabTapRing", () => Story.TapRing);
         Resources.Add("UI/Panels/panelGameMode", () => ModeCards.Panel);
-        Resources.Add("UI/Panels/panelPlayer", () => PlayerPanel.Panel);
+        PlayerPanel.Register();
         Resources.Add("UI/Panels/panelMinigame", () => ArcheryDisplay.Panel);
         Resources.Add("UI/Panels/panelLevelEnd", () => AreaMap.Panel);
         Resources.Add("UI/Panels/panelGameOver", () => RunResult.Panel);

@@ -1,17 +1,24 @@
 namespace Tormalyn;
 
 /// The hero himself: how he looks, how far he has come, and what he is worth.
-public sealed class CmpCharacter : CmpActiveTab
+public sealed partial class CmpCharacter : CmpActiveTab
 {
     const int gearSlots = 4, loopPictures = 4;
 
-    public readonly CmpGearIcon[] cmpGearIcons = new CmpGearIcon[gearSlots];
-    public PlayerAnimation playerSprite;
-    public Picture spriteArea, spritePlayerFrame, spritePlayerLevel, spriteXPBar, spriteBarFrame, spriteLoop;
-    public Label labelLevel, labelXP, labelHP, labelMP, labelStatValues, labelStatValuesTwo;
+    static readonly string[] shops = ["buttonGear", "buttonItems", "buttonSpells"];
 
-    /// Asked once in each start of the game, as soon as somebody knows the time.
-    public bool checkedDailyLogin;
+    /// By the step that a bonus has reached.
+    static readonly Color[] medals = [new(0.2f, 0.2f, 0.2f), new(0.31f, 0.22f, 0.05f), new(0.6f, 0.6f, 0.6f), new(0.97f, 0.7f, 0.05f), new(0.7f, 0.05f, 0.97f)];
+    static readonly Color notTaken = new(0.25f, 0.25f, 0.25f);
+
+    public readonly CmpGearIcon[] cmpGearIcons = new CmpGearIcon[gearSlots];
+    public Picture[] spriteBonuses;
+    public SceneObject[] shopButtons, shopLocks;
+    public PlayerAnimation playerSprite;
+    public Picture spriteArea, spritePlayerFrame, spritePlayerLevel, spriteXPBar, spriteBarFrame, spriteLoop, spriteDoubleXP;
+    public Picture spriteSkillsFlash, spritePoints, spriteSale;
+    public Label labelLevel, labelXP, labelHP, labelMP, labelStatValues, labelStatValuesTwo, labelPoints;
+    public SceneObject buttonRunes, runesNotif;
 
     static PlayerDef Player => Game.CurPlayer;
 
@@ -26,14 +33,31 @@ public sealed class CmpCharacter : CmpActiveTab
         spritePlayerLevel = picture.Find("spriteIcon")!.Get<Picture>()!;
         labelLevel = picture.Find("labelLevel")!.Get<Label>()!;
         spriteLoop = picture.Find("spriteLoop")!.Get<Picture>()!;
+        spriteBonuses = [.. Game.Data.bonuses.bonusData.Select(row => picture.Find("spriteBonus" + row.id)!.Get<Picture>()!)];
         spriteXPBar = Find("containerXP/spriteBarFill")!.Get<Picture>()!;
         spriteBarFrame = Find("containerXP/spriteBarFrame")!.Get<Picture>()!;
         labelXP = Find("containerXP/labelXP")!.Get<Label>()!;
+        spriteDoubleXP = Find("containerXP/spriteDoubleXP")!.Get<Picture>()!;
         var stats = Find("containerStats")!;
         labelHP = stats.Find("labelHP")!.Get<Label>()!;
         labelMP = stats.Find("labelMP")!.Get<Label>()!;
         labelStatValues = stats.Find("labelStatValues")!.Get<Label>()!;
         labelStatValuesTwo = stats.Find("labelStatValuesTwo")!.Get<Label>()!;
+        FindWays();
+    }
+
+    void FindWays()
+    {
+        var shopping = Find("containerShops")!;
+        shopButtons = [.. shops.Select(name => shopping.Find(name)!)];
+        shopLocks = [.. shopButtons.Select(button => button.Find("lock")!)];
+        spriteSale = shopping.Find("buttonGoldShop/spriteSale")!.Get<Picture>()!;
+        var more = Find("containerMoreButtons")!;
+        spriteSkillsFlash = more.Find("buttonSkills/spriteFlash")!.Get<Picture>()!;
+        spritePoints = more.Find("buttonSkills/spritePoints")!.Get<Picture>()!;
+        labelPoints = spritePoints.Find("labelPoints")!.Get<Label>()!;
+        buttonRunes = more.Find("buttonRunes")!;
+        runesNotif = buttonRunes.Find("runesNotif")!;
     }
 
     public override void Init()
@@ -45,8 +69,16 @@ public sealed class CmpCharacter : CmpActiveTab
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Menu, 0.5f);
         int furthest = (int)Player.statsOverall[(int)E.StatsOverall.FurthestLevel];
         spriteArea.SpriteName = "charScreen_area" + Plain.Text(Game.LevelM.levelData[furthest].charScreenIconID);
-        Game.CheckKeyItems();
-        checkedDailyLogin = checkedDailyLogin || DailyLoginManager.LoginCheck(Player);
+        Greet();
+        ShowRunes();
+    }
+
+    void ShowRunes()
+    {
+        RuneManager.SetUnlockedRuneSlotStatus(0);
+        buttonRunes.SetActive(RuneManager.EquipUnlockStatus[0] != -1 && PopupManager.Has(E.PopupList.RuneShop));
+        runesNotif.SetActive(RuneManager.GetARuneIsUnlocked());
+        buttonRunes.Transform.Parent!.Object.Get<Grid>()!.Reposition();
     }
 
     public void UpdateInformation()
@@ -54,7 +86,12 @@ public sealed class CmpCharacter : CmpActiveTab
         Game.PlayerM.Init();
         ShowProgress();
         foreach (var slot in cmpGearIcons) slot.SetContents();
+        spriteSkillsFlash.Object.SetActive(Player.skillPoints > 0);
+        spritePoints.Object.SetActive(Player.skillPoints > 0);
+        labelPoints.Text = Plain.Text(Player.skillPoints);
         ShowStats();
+        ShowBonuses();
+        spriteSale.Object.SetActive(Game.Server.IsSaleActive());
     }
 
     void ShowProgress()
@@ -70,6 +107,16 @@ public sealed class CmpCharacter : CmpActiveTab
         float loops = Player.statsOverall[(int)E.StatsOverall.MaxLoops];
         spriteLoop.Object.SetActive(loops > 0);
         spriteLoop.SpriteName = "loop" + Plain.Text((int)Math.Clamp(loops, 1, loopPictures));
+        spriteDoubleXP.Color = SaveDataManager.Settings.purchaseDoubleXP ? Color.White : notTaken;
+    }
+
+    void ShowBonuses()
+    {
+        foreach (var row in Game.Data.bonuses.bonusData)
+        {
+            spriteBonuses[row.id].Object.SetActive(row.enabled && (row.requireKeyItem == -1 || Game.KeyItemM.GetKeyItemStatus(row.requireKeyItem) > 0));
+            spriteBonuses[row.id].Color = medals[Game.BonusM.GetCachedBonusStatus(row.bonus)];
+        }
     }
 
     void ShowStats()
@@ -90,48 +137,5 @@ public sealed class CmpCharacter : CmpActiveTab
         float value = MathF.Abs(Game.UI.GetAttribDisplayValue(attrib));
         if (clamps && Game.Data.attributes.attributeData[(int)attrib].displayClamp is [var low, var high]) value = Math.Clamp(value, Math.Min(low, high), Math.Max(low, high));
         return Plain.Text(MathF.Round(value));
-    }
-}
-
-/// A piece that the hero wears, or the place for one.
-public sealed class CmpGearIcon : Component
-{
-    /// A place of `PlayerDef.curGear`.
-    public int gearIndex;
-    public Picture spriteIcon, spriteBG;
-
-    public void SetContents()
-    {
-        spriteIcon ??= Find("spriteIcon")!.Get<Picture>()!;
-        spriteBG ??= Find("spriteBG")!.Get<Picture>()!;
-        var gear = Game.CurPlayer.curGear[gearIndex];
-        Get<Picture>()!.SpriteName = gear is { legendaryLevelCount: > 0 } ? "frame_gear_legend" : "frame_gear";
-        if (gear is not null) spriteIcon.SpriteName = "gearIcon_" + Plain.Text(gear.id);
-        spriteIcon.Object.SetActive(gear is not null);
-        spriteBG.Object.SetActive(gear is null);
-    }
-}
-
-/// To the next run. Who has no map yet has only one way to go.
-public sealed class ButtonCharacterPlay : ButtonOvi
-{
-    const int worldMap = 14;
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        overrideClickSound = E.SoundList.UIPlayButton;
-    }
-
-    public override void OnClick()
-    {
-        BulgeCallback = static () =>
-        {
-            if (Game.playerActive) return;
-            Game.UI.HidePanel();
-            if (Game.KeyItemM.GetKeyItemStatus(worldMap) > 0) Game.UI.ShowPanel(UIManager.Panels.GameMode);
-            else Game.StartGame(Game.Data.gameModes.gameModeData[0]);
-        };
-        base.OnClick();
     }
 }

@@ -16,7 +16,7 @@ public sealed class PanelPlayer : Panel
 
     /// Something can be had on the tabs of the legend and the consumables, and in the shop.
     public Picture spriteLegendNotification;
-    public Picture? spriteShopNotif;
+    public Picture spriteShopNotif;
     public SceneObject notifItems;
 
     public CmpHeader cmpHeader;
@@ -27,7 +27,7 @@ public sealed class PanelPlayer : Panel
     public ButtonOvi buttonPartyQuest, buttonVIP, buttonHolidayShop, backButton;
     public Grid sideButtonGrid;
 
-    /// The buttons at the side lie over popups, so they are dead while there is one.
+    /// They are dead while there is a popup.
     public TouchArea[] sideButtonColliders;
     public bool sideButtonCollidersActive = true;
 
@@ -47,7 +47,7 @@ public sealed class PanelPlayer : Panel
 
         sideButtonGrid = containerTabs.Find("sideButtonGrid")!.Get<Grid>()!;
         buttonPromo = sideButtonGrid.Find("buttonPromo")!;
-        buttonBundle = sideButtonGrid.Find("buttonBundle")!;
+        buttonBundle = Side("buttonBundle", PopupManager.ShowBundlesOffer).Object;
         buttonPartyQuest = Side("buttonPartyQuest", PopupManager.ShowPartyQuestPopup);
         buttonVIP = Side("buttonVIP", PopupManager.ShowVIP);
         buttonHolidayShop = Side("buttonHolidayShop", PopupManager.ShowHolidayShop);
@@ -64,7 +64,7 @@ public sealed class PanelPlayer : Panel
         }
         spriteLegendNotification = buttonPlayerTab[3].Find("spritePoints")!.Get<Picture>()!;
         notifItems = buttonPlayerTab[consumables].Find("notifItems")!;
-        spriteShopNotif = cmpActiveTabs[0].Find("containerShops/buttonGoldShop/spriteNotif")?.Get<Picture>();
+        spriteShopNotif = cmpActiveTabs[0].Find("containerShops/buttonGoldShop/spriteNotif")!.Get<Picture>()!;
     }
 
     T Part<T>(string path) where T : class => Find(path)!.Get<T>()!;
@@ -80,7 +80,7 @@ public sealed class PanelPlayer : Panel
     {
         if (!Game.UI.Exists()) return;
         Game.UI.SetBundleState(PopupBundlesOffer.CanShow());
-        buttonHolidayShop.Object.SetActive(Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas);
+        buttonHolidayShop.Object.SetActive(Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas && PopupManager.Has(E.PopupList.HolidayShop));
         SetInvNotif();
     }
 
@@ -158,7 +158,7 @@ public sealed class PanelPlayer : Panel
     public void SetInvNotif()
     {
         bool isReady = IsReady(LootChestManager.CurPlayerFreeChest) || Subscriptions.IsSubscribed && IsReady(LootChestManager.CurPlayerVIPChest);
-        spriteShopNotif?.Object.SetActive(isReady);
+        spriteShopNotif.Object.SetActive(isReady);
         notifItems.SetActive(LootChestManager.HasChestToOpen || Game.CurPlayer.useItemInventory is { HasNew: true } || Game.CurPlayer.aquiredNewConsumables);
     }
 
@@ -182,6 +182,7 @@ public sealed class PanelPlayer : Panel
 
     protected override void OnLateFrame()
     {
+        sideButtonGrid.Reposition();
         bool isFree = PopupManager.activePopup is null;
         if (isFree == sideButtonCollidersActive) return;
         sideButtonCollidersActive = isFree;

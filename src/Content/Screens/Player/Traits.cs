@@ -1,0 +1,27 @@
+namespace Tormalyn.Content;
+
+/// The long list of what the hero is worth.
+static class Traits
+{
+    const int rowWidth = 1250, rowHeight = 158, listHeight = 1640;
+
+    public static Node Popup => new Popup("popupAllAttributes")
+    {
+        With<PopupAllAttributes>(),
+        new Window("containerBG", size: (1440, 1840), title: "TRAITS", ribbon: "ribbon_blue"),
+        new Scroll("containerGrid", at: (-24, -14), size: (rowWidth, listHeight))
+        {
+            new Node("panelGrid", at: (-rowWidth / 2, listHeight / 2)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight, 1)) },
+        },
+        new Track("scrollBar", at: (640, -14), height: listHeight - 20),
+        new CloseButton(at: (650, 900)),
+    };
+
+    public static Node Row => new Row("cmpAttribute", at: default, size: (rowWidth - 10, rowHeight - 12))
+    {
+        With<CmpAttribute>(),
+        new Line("labelName", "", at: (-580, 28), size: 50, box: (900, 62), pivot: Pivot.Left),
+        new Line("labelDesc", "", at: (-580, -32), size: 38, box: (940, 50), color: Shades.Brown, pivot: Pivot.Left),
+        new Title("labelValue", "", at: (580, 0), size: 60, box: (230, 80), color: Shades.Gold, pivot: Pivot.Right),
+    };
+}

@@ -1,0 +1,69 @@
+namespace Tormalyn;
+
+/// A piece that the hero wears, or the place for one.
+public sealed class CmpGearIcon : Component
+{
+    /// A place of `PlayerDef.curGear`.
+    public int gearIndex;
+    public Picture spriteIcon, spriteBG;
+
+    public void SetContents()
+    {
+        spriteIcon ??= Find("spriteIcon")!.Get<Picture>()!;
+        spriteBG ??= Find("spriteBG")!.Get<Picture>()!;
+        var gear = Game.CurPlayer.curGear[gearIndex];
+        Get<Picture>()!.SpriteName = gear is { legendaryLevelCount: > 0 } ? "frame_gear_legend" : "frame_gear";
+        if (gear is not null) spriteIcon.SpriteName = "gearIcon_" + Plain.Text(gear.id);
+        spriteIcon.Object.SetActive(gear is not null);
+        spriteBG.Object.SetActive(gear is null);
+    }
+}
+
+/// To the next run. Who has no map yet has only one way to go.
+public sealed class ButtonCharacterPlay : ButtonOvi
+{
+    const int worldMap = 14;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        overrideClickSound = E.SoundList.UIPlayButton;
+    }
+
+    public override void OnClick()
+    {
+        BulgeCallback = static () =>
+        {
+            if (Game.playerActive) return;
+            Game.UI.HidePanel();
+            if (Game.KeyItemM.GetKeyItemStatus(worldMap) > 0) Game.UI.ShowPanel(UIManager.Panels.GameMode);
+            else Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        };
+        base.OnClick();
+    }
+}
+
+/// What a bonus is for, and how far it has come.
+public sealed class ButtonBonus : ButtonOvi
+{
+    public int tipID, bonusID;
+
+    public override void OnClick()
+    {
+        var tip = Game.Data.tips.tipData[tipID];
+        int step = Game.BonusM.GetBonusStatus((E.PlayerBonuses)bonusID);
+        string title = step > 1 ? $"{tip.title} {ZelkUtils.ConvertIntToRomanNumeral(step)}" : tip.title;
+        Game.Open<PopupInfo>(E.PopupList.Info)?.SetValues(title, tip.desc, tip.iconName);
+    }
+}
+
+/// Lies over the way to a shop as long as the hero is too young for it.
+public sealed class ButtonShopLocked : ButtonOvi
+{
+    /// A place in `GameDetails.shopUnlockLevels`.
+    public int unlockIndex;
+    public string shopName = "Shop";
+
+    public override void OnClick() =>
+        Game.PopupM.CreateConfirmation(["LOCKED", $"The {shopName} shop unlocks at level {GameDetails.shopUnlockLevels[unlockIndex]}"], isDialog: true);
+}

@@ -1,0 +1,59 @@
+namespace Tormalyn;
+
+/// What the hero hears when he comes home: new shops, gifts and offers.
+public sealed partial class CmpCharacter
+{
+    const int bonusTip = 9, gladiatorsCoin = 7;
+    const float pauseBeforeVIP = 0.5f;
+
+    static readonly DateTime birthdayStart = new(2016, 10, 8), birthdayEnd = new(2016, 10, 17, 23, 59, 0);
+
+    /// Each comes once in each start of the game. The daily login waits for somebody who knows the time.
+    public bool shownPromo, checkedDailyLogin, shownBirthdayOffer;
+
+    void Greet()
+    {
+        CheckTips();
+        Game.CheckKeyItems();
+        CheckBirthday();
+        if (!shownPromo && !shownBirthdayOffer)
+        {
+            PopupManager.ShowPromoPopup();
+            shownPromo = true;
+        }
+        if (!checkedDailyLogin && !shownBirthdayOffer) checkedDailyLogin = DailyLoginManager.LoginCheck(Player);
+        if (!Subscriptions.IsSubscribed && !Player.seenVIPPopup && PopupManager.Has(E.PopupList.VIP)) Game.StartCR(OfferVIP(Player));
+    }
+
+    /// Tells of each shop when it opens, and of the bonuses.
+    public void CheckTips()
+    {
+        for (int i = 0; i < shopButtons.Length; i++)
+        {
+            bool isOpen = Player.level >= GameDetails.shopUnlockLevels[i];
+            shopLocks[i].SetActive(!isOpen);
+            if (!isOpen || Player.tipsSeen[i] != 0) continue;
+            Game.CheckTip(i);
+            shopButtons[i].Get<ButtonOvi>()!.SetFlash(true);
+        }
+        if (Game.KeyItemM.GetKeyItemStatus(gladiatorsCoin) > 0) Game.CheckTip(bonusTip);
+    }
+
+    void CheckBirthday()
+    {
+        if (SaveDataManager.Settings.recievedBirthdayPackage || shownBirthdayOffer || Device.UtcNow <= birthdayStart || Device.UtcNow >= birthdayEnd) return;
+        PopupManager.ShowBirthdayPopup();
+        shownBirthdayOffer = true;
+    }
+
+    /// Once for each hero, when all else is closed. Who has gone on by then is asked next time.
+    IEnumerator<Wait> OfferVIP(PlayerDef hero)
+    {
+        yield return Wait.Seconds(pauseBeforeVIP);
+        while (PopupManager.activePopup is not null) yield return Wait.Frame;
+        if (hero.seenVIPPopup || hero != Player || !Object.IsActive) yield break;
+        PopupManager.ShowVIP();
+        hero.seenVIPPopup = true;
+        SaveDataManager.SavePlayerData(false);
+    }
+}

@@ -1,0 +1,64 @@
+using Tests.Bot;
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class HeroPanelTests : ScreenStage
+{
+    static PlayerDef Hero => Game.CurPlayer;
+    static PanelPlayer Panel => Game.UI.panelPlayer;
+    static CmpCharacter Tab => (CmpCharacter)Panel.cmpActiveTabs[0];
+
+    static void Open(int level = 10)
+    {
+        Outfit.Dress(level);
+        Hero.seenVIPPopup = true;
+        for (int i = 0; i < Hero.tipsSeen.Count; i++) Hero.tipsSeen[i] = 1;
+        Open("panelPlayer");
+        while (PopupManager.activePopup is not null) PressBack();
+    }
+
+    [Theory]
+    [InlineData("buttonGear", "popupGearShop")]
+    [InlineData("buttonSkills", "popupSkills")]
+    [InlineData("buttonAttributes", "popupAllAttributes")]
+    public void Each_key_leads_to_its_popup(string button, string popup)
+    {
+        Open();
+        Tap(button);
+        Assert.Equal(popup, PopupManager.activePopup?.Name);
+    }
+
+    [Fact]
+    public void Each_shop_opens_with_its_level_and_tells_of_it_once()
+    {
+        Hero.seenVIPPopup = Tab.checkedDailyLogin = true;
+        Open("panelPlayer");
+        Assert.Equal("Gear Shop Open!", PopupManager.activePopup!.Get<PopupInfo>()!.labelTitle.Text);
+        PressBack();
+        Assert.Equal([false, true, true], Tab.shopLocks.Select(part => part.ActiveSelf));
+
+        Hero.level = 3;
+        Game.UI.ShowPanel(UIManager.Panels.Player);
+        Assert.Equal("Item Shop Open!", PopupManager.activePopup!.Get<PopupInfo>()!.labelTitle.Text);
+        PressBack();
+        Game.UI.ShowPanel(UIManager.Panels.Player);
+        Assert.Null(PopupManager.activePopup);
+        Assert.Equal([false, false, true], Tab.shopLocks.Select(part => part.ActiveSelf));
+    }
+
+    [Theory]
+    [InlineData(1, 0, "icon_shield", "0/")]
+    [InlineData(199, 0, "icon_shield", "0/")]
+    [InlineData(200, 0, "icon_shield_purple", "maxed")]
+    [InlineData(200, 1, "icon_legend", "maxed")]
+    public void The_badge_tells_how_far_he_has_come(int level, int legend, string badge, string progress)
+    {
+        Open();
+        (Hero.level, Hero.LegendInfo.legendLevel) = (level, legend);
+        Tab.UpdateInformation();
+        Assert.Equal(badge, Tab.spritePlayerLevel.SpriteName);
+        Assert.StartsWith(progress, Tab.labelXP.Text);
+    }
+}
