@@ -28,6 +28,7 @@ static class WorldMap
                 Each(lands.Select(Sign)),
                 new Image("spriteRays", "fxRays", size: (460, 460), color: Shades.Gold, depth: -1, active: false) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 6, Style.Loop)) },
                 Each(Game.Data.mapNodeData.mapData.OrderBy(Order).Select(Place)),
+                Each(Wildlife.All),
                 Figure.Hero("spriteHero", at: default, size: 0.62f),
                 new Image("spriteArrow", "guideArrow", size: (110, 126), pivot: Pivot.Bottom, depth: 1)
                 {

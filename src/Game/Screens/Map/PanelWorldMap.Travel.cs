@@ -5,7 +5,7 @@ public sealed partial class PanelWorldMap
 {
     const int home = 1;
     const float sweepTime = 5, popTime = 0.45f, betweenPops = 0.3f;
-    static readonly Vector3 besideHim = new(-92, -66, 0);
+    const float heroAside = 96, heroBelow = 66;
 
     /// It leaves the far end slowly, and comes to rest at the hero's house.
     static readonly Curve sweep = Curve.Through(0, 0.04f, 0.3f, 0.7f, 0.96f, 1);
@@ -27,8 +27,11 @@ public sealed partial class PanelWorldMap
 
     void PlaceHero()
     {
-        if (NodeOf(Player.MapInfo.curNode) is not { } node) return;
-        spriteHero.LocalPosition = node.Transform.LocalPosition + besideHim;
+        int at = Array.FindIndex(nodes, node => node.nodeID == Player.MapInfo.curNode);
+        if (at < 0) return;
+        // He leaves the way ahead free.
+        var (here, ahead) = (nodes[at].Transform.LocalPosition, nodes[Math.Min(at + 1, nodes.Length - 1)].Transform.LocalPosition);
+        spriteHero.LocalPosition = here + new Vector3(ahead.X < here.X ? heroAside : -heroAside, -heroBelow, 0);
         spriteHero.Object.SetActive(Object.IsActive);
         spriteHero.Object.Get<PlayerAnimation>()?.Init(-1);
     }

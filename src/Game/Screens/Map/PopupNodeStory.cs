@@ -21,6 +21,7 @@ public sealed class PopupNodeStory : NodePopup
     {
         if (nodeDef is not { } node) return;
         labelDesc.Text = node.desc ?? "";
+        Object.Part<Picture>("containerBG/spriteIcon").SpriteName = node.spriteName;
         timeUntilCloseable = leastTime;
         Game.MapM.SetNodeStatus(node.id, 1);
         buttonClose.ClickCallback = CloseTip;

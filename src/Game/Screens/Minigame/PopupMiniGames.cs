@@ -105,7 +105,7 @@ public sealed partial class PopupMiniGames : Component
 
     public void Play()
     {
-        if (hitPlay || selectedMode == -1 || miniGameModes[selectedMode].locked) return;
+        if (hitPlay || isLeaving || selectedMode == -1 || miniGameModes[selectedMode].locked) return;
         var node = mapNodeDefs[selectedMode];
         if (!ButtonPopupNodeChallenge.CanPay(node))
         {
