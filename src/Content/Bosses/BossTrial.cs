@@ -13,7 +13,7 @@ public static class BossTrial
         (E.Boss.SwampMonster, E.Boss.SwampMonster,  30,  0),
         (E.Boss.DemonKnight,  E.Boss.DemonKnight,   50,  0),
         (E.Boss.Lich,         E.Boss.Lich,          68,  0),
-        (E.Boss.Wraith,       E.Boss.Lich,          60, 40),
+        (E.Boss.Wraith,       E.Boss.Lich,          60, 30),
         (E.Boss.RockDragon,   E.Boss.GoblinKing,    25, 60),
         (E.Boss.GhostCaptain, E.Boss.SwampMonster,  30, 60),
     ];

@@ -20,7 +20,7 @@ namespace Tormalyn.Content;
 ///     30 every 5 by 1-2: Goblin           one or two at a time
 ///     rest                                nobody
 ///     find SilverChest
-///     boss GoblinKing                     each level ends with a boss or with `end`; `boss Wraith at 14-40` gives it levels of its own
+///     boss GoblinKing                     each level ends with a boss or with `end`; `boss Wraith at 14-30` gives it levels of its own
 sealed partial class DungeonText
 {
     readonly DailyDungeonEditorDef dungeon = new() { name = "" };
