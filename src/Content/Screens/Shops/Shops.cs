@@ -10,5 +10,10 @@ static class Shops
         Resources.Add("UI/Popups/popupItems", () => ItemsShop.Popup);
         Resources.Add("UI/Cmps/cmpShopItemIcon", () => ItemsShop.Tile);
         Resources.Add("UI/Cmps/cmpUseInvItem", () => Cell.Template);
+        Resources.Add("UI/Popups/popupPremiumShop", () => PremiumShop.Popup);
+        Resources.Add("UI/Cmps/cmpPremiumShopItem", () => PremiumShop.Card);
+        Resources.Add("UI/Popups/popupGoldShop", () => MoneyShops.Gold);
+        Resources.Add("UI/Popups/popupPetOrbShop", () => MoneyShops.PetOrbs);
+        Resources.Add("UI/Popups/popupTicketShop", () => MoneyShops.Tickets);
     }
 }

@@ -124,9 +124,10 @@ public class StoreItemManager
         Subscriptions.SetCurrentActive(storeName);
         foreach (var chest in Hero.lootChests) HalveWait(chest);
         HalveWait(Hero.freeChest);
+        LootChestManager.NewVIPChest(true);
 
         if (PopupVIP.instance.Exists()) PopupVIP.instance.PurchasedVIP();
-        else PopupManager.activePopup?.Get<PopupPremiumShop>()?.PurchasedVIPJuice();
+        else if (PopupPremiumShop.Instance.Exists()) PopupPremiumShop.Instance.PurchasedVIPJuice();
     }
 
     static void HalveWait(LootChest? chest)
@@ -135,16 +136,19 @@ public class StoreItemManager
         if (minutes > 0) LootChestManager.ModMins(chest!, -(int)(minutes / 2));
     }
 
-    /// Lets the shop on top take touches again.
+    /// Lets the shops take touches again, also those that lie under the word of success.
     public void CloseShields()
     {
-        if (PopupManager.activePopup is not { } popup) return;
-        if (popup.Get<CurrencyShop>() is { } shop)
+        foreach (var popup in Game.PopupM.activePopups)
         {
-            shop.RefreshItems();
-            shop.ToggleClickShield(false);
+            if (!popup.Exists()) continue;
+            if (popup.Get<CurrencyShop>() is { } shop)
+            {
+                shop.RefreshItems();
+                shop.ToggleClickShield(false);
+            }
+            popup.Get<PopupPremiumShop>()?.SetClickShield(false);
+            popup.Get<PopupLegendComplete>()?.ToggleClickShield(false);
         }
-        popup.Get<PopupPremiumShop>()?.SetClickShield(false);
-        popup.Get<PopupLegendComplete>()?.ToggleClickShield(false);
     }
 }

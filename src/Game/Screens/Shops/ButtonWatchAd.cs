@@ -44,8 +44,8 @@ public sealed class ButtonWatchAd : ButtonOvi
             int id = ZelkUtils.GetWeightedChoice(items, chances);
             if (Game.PlayerM.GetMetricCount(0) == 0) id = elixir;
             var item = Game.UseItemM.GetItemById(id)!;
-            Game.UseItemM.BoughtItem(item, false, 1);
-            Thank($"1x {item.name}!");
+            if (Game.UseItemM.BoughtItem(item, false, 1)) Thank($"1x {item.name}!");
+            else Tell($"Thanks for watching! But you can't carry another {item.name}.");
             Game.PlayerM.MetricTrigger(0);
         }
         Finish("Item", watched);
@@ -75,7 +75,8 @@ public sealed class ButtonWatchAd : ButtonOvi
         Finish("Tickets", watched);
     }
 
-    static void Thank(string earned) => Game.StartCR(Game.Instance.Delayed("Thanks for watching! You earned " + earned));
+    static void Thank(string earned) => Tell("Thanks for watching! You earned " + earned);
+    static void Tell(string message) => Game.StartCR(Game.Instance.Delayed(message));
 
     void Finish(string kind, bool watched)
     {

@@ -1,15 +1,96 @@
 namespace Tormalyn;
 
 /// The small shops for one kind of money each.
-public abstract class CurrencyShop : OviPopup
+public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
 {
-    /// Takes the touches while an offer is settled.
-    public SceneObject? clickShield;
+    public Transform containerItems, containerWatchAd;
 
-    public virtual void RefreshItems() { }
-    public void ToggleClickShield(bool turnOn) => clickShield?.SetActive(turnOn);
+    /// Takes the touches while an offer is settled.
+    public Transform clickShieldActive;
+    public readonly CmpStoreItem[] cmpStoreItems = new CmpStoreItem[slots];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        containerItems = Find("containerPopup/containerItems")!.Transform;
+        containerWatchAd = containerItems.Find("containerWatchAd")!;
+        clickShieldActive = Find("ClickShieldActive")!.Transform;
+        for (int i = 0; i < slots; i++) cmpStoreItems[i] = containerItems.Find("containerItem" + i)!.Object.Get<CmpStoreItem>()!;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ToggleClickShield(false);
+        // Where there are no adverts, nobody is asked to watch one.
+        containerWatchAd.Object.SetActive(hasAdverts && ZelkADS.IsRewardedAdReady());
+        RefreshItems();
+    }
+
+    public void RefreshItems()
+    {
+        foreach (var item in cmpStoreItems) item.Init(this);
+    }
+
+    public void ToggleClickShield(bool turnOn) => clickShieldActive.Object.SetActive(turnOn);
 }
 
-public sealed class GoldShop : CurrencyShop;
-public sealed class PetOrbShop : CurrencyShop;
-public sealed class TicketShop : CurrencyShop;
+public sealed class GoldShop() : CurrencyShop(7, GameDetails.watchAdForGold)
+{
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (!Dbg.IsDebug) return;
+        var settings = SaveDataManager.Settings;
+        Game.PopupM.CreateConfirmation(["Status", $"XP: {settings.purchaseDoubleXP}\nAds: {settings.purchaseRemovedAds}\nEpic: {settings.purchaseEpicCoinDoubler}"]);
+    }
+}
+
+public sealed class PetOrbShop() : CurrencyShop(3, GameDetails.watchAdForPetOrb);
+public sealed class TicketShop() : CurrencyShop(3, GameDetails.watchAdForTickets);
+
+/// A line of such a shop.
+public sealed class CmpStoreItem : Component
+{
+    /// The offer, by its place in the table.
+    public int iapIndex;
+    public Label labelDesc;
+    public ButtonBuyGold buyButton;
+    public StoreItemDef storeItemDef;
+
+    protected override void OnCreate()
+    {
+        labelDesc = Find("labelDescription")!.Get<Label>()!;
+        buyButton = Find("buttonBuyGold")!.Get<ButtonBuyGold>()!;
+        storeItemDef = Game.StoreItemM.GetDefById(iapIndex);
+    }
+
+    public void Init(CurrencyShop shop)
+    {
+        buyButton.Init(storeItemDef, shop);
+        bool isTaken = storeItemDef.IsMaxed;
+        labelDesc.Text = isTaken ? storeItemDef.purchasedDesc : storeItemDef.type == StorePurchaseType.Gold ? Plain.Grouped(storeItemDef.value) : storeItemDef.desc;
+        buyButton.Object.SetActive(!isTaken);
+    }
+}
+
+public sealed class ButtonBuyGold : ButtonOvi
+{
+    public StoreItemDef storeItemDef;
+    public CurrencyShop popup;
+
+    public void Init(StoreItemDef itemDef, CurrencyShop shop) => (storeItemDef, popup) = (itemDef, shop);
+
+    /// While the offer is on its way nothing else can be touched.
+    public void PopupCheck(bool turnOn)
+    {
+        popup.ToggleClickShield(turnOn);
+        popup.RefreshItems();
+    }
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        Game.StoreItemM.TakeOffer(storeItemDef, () => PopupCheck(true));
+    }
+}

@@ -8,5 +8,5 @@ public sealed class PopupVIP : OviPopup
 
     protected override void OnCreate() => instance = this;
 
-    public void PurchasedVIP() => LootChestManager.NewVIPChest(true);
+    public void PurchasedVIP() => Game.FireWorkShow();
 }

@@ -18,6 +18,6 @@ public partial class UIManager
         Game.PopupM.CreateConfirmation([title, $"Not enough {currency}. Want to get some more?"], callBackYes: () =>
         {
             callback?.Invoke();
-            Game.PopupM.SetActivePopup(E.PopupList.PremiumShop)?.Get<PopupPremiumShop>()?.Init(tab);
+            PopupPremiumShop.Open(tab);
         });
 }

@@ -1,0 +1,108 @@
+namespace Tormalyn;
+
+/// The card of an offer.
+public sealed class CmpPremiumShopItem : Component
+{
+    public SceneObject containerSale, containerBestValue, containerMostPopular;
+    public Label labelAmount, labelAmountOld, labelSoldOut, labelDesc;
+    public Picture spriteCurrencyIcon, spriteIcon, spriteShadow;
+    public ButtonPremiumShopItem button;
+    public StoreItemDef storeItem;
+    public PopupPremiumShop? popup;
+
+    protected override void OnCreate()
+    {
+        containerSale = Find("containerSale")!;
+        containerBestValue = Find("containerBestValue")!;
+        containerMostPopular = Find("containerMostPopular")!;
+        labelAmount = Find("labelAmount")!.Get<Label>()!;
+        spriteCurrencyIcon = labelAmount.Find("spriteCurrencyIcon")!.Get<Picture>()!;
+        labelAmountOld = Find("labelOld")!.Get<Label>()!;
+        labelSoldOut = Find("labelSoldOut")!.Get<Label>()!;
+        labelDesc = Find("labelDesc")!.Get<Label>()!;
+        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
+        spriteShadow = Find("spriteShadow")!.Get<Picture>()!;
+        button = Find("buttonSelect")!.Get<ButtonPremiumShopItem>()!;
+    }
+
+    public void Init(StoreItemDef storeItem, PopupPremiumShop? popup)
+    {
+        (this.storeItem, this.popup) = (storeItem, popup);
+        (button.storeItem, button.popup) = (storeItem, popup);
+        int id = storeItem.id;
+        bool isOnSale = Game.StoreItemM.GetIsOnSale(id);
+        labelAmount.Text = "+" + Plain.Grouped((long)Game.StoreItemM.GetSaleAmount(id));
+        labelAmount.Object.SetActive(storeItem.value > 0);
+        labelAmountOld.Text = isOnSale ? $"[s]+{Plain.Grouped(storeItem.value)}[/s]" : "";
+        labelDesc.Text = storeItem.desc;
+        labelDesc.Object.SetActive(storeItem.value == 0);
+        spriteIcon.SpriteName = storeItem.iconName;
+        spriteShadow.Object.SetActive(storeItem.type != StorePurchaseType.Permanents);
+        spriteCurrencyIcon.SpriteName = storeItem.type switch
+        {
+            StorePurchaseType.Gold => "icon_coin",
+            StorePurchaseType.PetOrbs => "icon_petorb",
+            StorePurchaseType.Tickets => "icon_challengeTickets",
+            StorePurchaseType.EpicCoins => "icon_epicCoin",
+            _ => "",
+        };
+        // Right before the number, however long it is.
+        spriteCurrencyIcon.Transform.LocalPosition = new Vector3(-labelAmount.TextSize.X / 2 - spriteCurrencyIcon.Width / 2f - 6, 0, 0);
+
+        var shop = Game.ServerSettings.Shop;
+        bool isBest = shop.bestValueIds?.Contains(id) == true;
+        containerSale.SetActive(isOnSale);
+        containerBestValue.SetActive(isBest);
+        containerMostPopular.SetActive(!isBest && shop.mostPopularIds?.Contains(id) == true);
+        labelSoldOut.Object.SetActive(storeItem.IsMaxed);
+    }
+}
+
+/// Takes the offer of its card. What is for good explains itself first.
+public sealed class ButtonPremiumShopItem : ButtonOvi
+{
+    public StoreItemDef storeItem;
+    public PopupPremiumShop? popup;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        popParentOnClick = true;
+    }
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        Analytics.CustomEvent("IAP Clicked - " + storeItem.name, $"IAP {storeItem.name} was clicked", true);
+        if (storeItem.type == StorePurchaseType.Permanents)
+            Game.Open<PopupInfo>(E.PopupList.Info)?.SetValues(storeItem.name, storeItem.purchasedDesc, storeItem.iconName, () => Game.DelayedFunction(0, Take));
+        else Take();
+    }
+
+    void Take()
+    {
+        if (popup.Exists()) popup.Take(storeItem);
+    }
+}
+
+/// Leads to a tab of the premium shop.
+public sealed class ButtonGoPremiumShop : ButtonOvi
+{
+    public int tabIndex;
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        if (!PopupPremiumShop.Instance.Exists()) PopupPremiumShop.Open(tabIndex);
+    }
+}
+
+/// The way to more gold, past the VIP offer for who has not taken it.
+public sealed class ButtonGoldShop : ButtonOvi
+{
+    public override void OnClick()
+    {
+        base.OnClick();
+        PopupPremiumShop.Open(Subscriptions.IsSubscribed ? 1 : 0);
+    }
+}

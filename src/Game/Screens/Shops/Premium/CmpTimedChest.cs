@@ -1,0 +1,49 @@
+namespace Tormalyn;
+
+/// A chest that can be opened again after some time. Its parts are called after it.
+public sealed class CmpTimedChest : Component
+{
+    static readonly Vector3 shake = new(0.01f, 0.01f, 0);
+
+    ScaleTween bulge;
+    SceneObject banner, notif;
+    Picture fill;
+    Label timeLeft;
+    int shownSeconds = -1;
+    bool wasHis;
+
+    protected override void OnCreate()
+    {
+        string name = Object.Name;
+        bulge = Get<ScaleTween>()!;
+        banner = Find(name + "_Banner")!;
+        fill = Find(name + "_TimeFill")!.Get<Picture>()!;
+        timeLeft = Find(name + "_TimeAmount")!.Get<Label>()!;
+        notif = Find("spriteNotif")!;
+    }
+
+    /// Every frame, but only a new second changes anything.
+    public void Show(LootChest? chest, float waitMinutes, bool isHis)
+    {
+        int seconds = Math.Max(0, (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds);
+        bool isReady = isHis && LootChestManager.CanOpenChest(chest);
+        if (seconds == 0 && !isReady) seconds = 1;
+        if (seconds == shownSeconds && isHis == wasHis) return;
+        (shownSeconds, wasHis) = (seconds, isHis);
+        bulge.Enabled = isReady;
+        if (!isReady) Transform.LocalScale = Vector3.One;
+        fill.FillAmount = isHis ? isReady ? 0 : seconds / (waitMinutes * 60) : 1;
+        timeLeft.Text = !isHis ? "VIP" : isReady ? "" : LootChestManager.GetTimeLeftString(chest, false);
+        banner.SetActive(!isReady);
+        notif.SetActive(isReady);
+    }
+
+    public void Refuse() => StartRoutine(Jolt.Position(Transform, shake, 0.2f));
+
+    public void Celebrate(int fireworks)
+    {
+        Game.ClickEffect();
+        for (int i = 0; i < fireworks; i++) Game.ShootFireWork(Transform.Position.RandXY(0.3f + 0.06f * i), Colors.RandConfettiColor());
+        Game.UI.panelPlayer.SetInvNotif();
+    }
+}

@@ -1,0 +1,202 @@
+namespace Tormalyn;
+
+/// The shop of all offers, with two chests that fill up again by the clock.
+public sealed class PopupPremiumShop : OviPopup
+{
+    const float longestShield = 3;
+
+    /// The one that is open, if any.
+    public static PopupPremiumShop? Instance;
+
+    public readonly string[] tabNames = ["VIP Membership", "Gold Bundles", "Consumable Items", "Orbs 'n Tickets"];
+
+    /// What is noted when a tab with cards is looked at.
+    static readonly string[] events = ["", "Gold Bundle Tab", "Consumables Tab", "Orbs n' Tix Tab"], questions = ["", "Gold Bundles", "Consumables", "Orbs n' Tix"];
+
+    public Widget containerSale, containerTabs;
+    public Label labelSaleTitle, labelSaleTime, labelDesc, labelSubtitle;
+    public ButtonOvi[] tabButtons;
+    public SceneObject containerItems, containerWatchAd, containerVIP, containerVIPPurchased;
+    public ScrollView scrollView;
+    public Grid grid;
+    public readonly List<CmpPremiumShopItem> cmpStoreItems = [];
+    public ButtonOvi buttonTryVIP;
+    public CmpTimedChest freeChest, VIPChest;
+    public int curTab;
+
+    /// Swallows taps while an offer is being taken.
+    public SceneObject? clickShield;
+    public float clickShieldTimer;
+
+    static GameServerSettings Settings => Game.ServerSettings;
+    static bool HasDailyChest => Subscriptions.active is { dailyVipChests: true };
+
+    /// Shows a tab of it, wherever the player comes from.
+    public static void Open(int tab)
+    {
+        var shop = Instance.Exists() ? Instance : Game.PopupM.SetActivePopup(E.PopupList.PremiumShop)?.Get<PopupPremiumShop>();
+        shop?.Init(tab);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+        containerSale = Find("containerSale")!.Get<Widget>()!;
+        labelSaleTitle = containerSale.Find("labelTitle")!.Get<Label>()!;
+        labelSaleTime = containerSale.Find("labelTimeLeft")!.Get<Label>()!;
+        labelDesc = Find("labelDesc")!.Get<Label>()!;
+        labelSubtitle = Find("labelSubtitle")!.Get<Label>()!;
+        containerTabs = Find("containerTabs")!.Get<Widget>()!;
+        tabButtons = [.. tabNames.Select((_, i) => containerTabs.Find("buttonTab" + i)!.Get<ButtonOvi>()!)];
+        for (int i = 0; i < tabButtons.Length; i++)
+        {
+            int tab = i;
+            tabButtons[i].ClickCallback = () => Init(tab);
+        }
+        containerItems = Find("containerItems")!;
+        scrollView = containerItems.Get<ScrollView>()!;
+        grid = containerItems.Find("panelGrid")!.Get<Grid>()!;
+        clickShield = Find("containerClickShield");
+        containerWatchAd = Find("containerWatchAd")!;
+        containerVIP = Find("containerVIP")!;
+        containerVIPPurchased = Find("containerVIPPurchased")!;
+        buttonTryVIP = containerVIP.Find("buttonTry")!.Get<ButtonOvi>()!;
+        buttonTryVIP.ClickCallback = () =>
+        {
+            if (!Subscriptions.IsSubscribed) Take(Game.StoreItemM.GetDefById(Subscriptions.VIPOffer));
+        };
+        freeChest = Find("FreeChest")!.Get<CmpTimedChest>()!;
+        VIPChest = Find("VIPChest")!.Get<CmpTimedChest>()!;
+        freeChest.Get<ButtonOvi>()!.ClickCallback = ClickFreeChest;
+        VIPChest.Get<ButtonOvi>()!.ClickCallback = ClickVIPChest;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (labelSubtitle.Text == "") Init(curTab);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    public void Init(int tab)
+    {
+        curTab = tab;
+        SetClickShield(false);
+        containerVIP.SetActive(tab == 0 && !Subscriptions.IsSubscribed);
+        containerVIPPurchased.SetActive(tab == 0 && Subscriptions.IsSubscribed);
+        containerItems.SetActive(tab != 0);
+        containerWatchAd.SetActive(false);
+        if (tab != 0)
+        {
+            Populate(tab switch { 1 => Settings.Shop.Tab0, 2 => Settings.Shop.Tab3, _ => Settings.Shop.Tab1 });
+            Analytics.CustomEvent("IAP Shop - " + events[tab], questions[tab] + " opened?", true);
+        }
+        labelSubtitle.Text = tabNames[tab];
+
+        bool hasSale = Game.Server.IsSaleActive();
+        labelSaleTitle.Text = $"[F9E019FF]SALE![-] {MathF.Round(Settings.CurrentSale.Amount * 100)}% Bonus!";
+        containerSale.Object.SetActive(hasSale);
+        labelDesc.Object.SetActive(!hasSale);
+        for (int i = 0; i < tabButtons.Length; i++) tabButtons[i].Find("spriteOn")!.SetActive(i == tab);
+    }
+
+    /// An offer that this game doesn't know is left out.
+    public void Populate(List<int> ids)
+    {
+        foreach (var card in cmpStoreItems) card.Object.Destroy();
+        cmpStoreItems.Clear();
+        var template = GameResources.GetPrefab("UI/Cmps/cmpPremiumShopItem")!;
+        foreach (int id in ids)
+        {
+            if (Game.StoreItemM.storeItemData.storeItemData.ElementAtOrDefault(id) is not { } offer)
+            {
+                Log.Info($"[Shop] There is no offer {id}.");
+                continue;
+            }
+            var card = template.Source!.BuildIn(grid.Transform).Get<CmpPremiumShopItem>()!;
+            card.Init(offer, this);
+            cmpStoreItems.Add(card);
+        }
+        grid.Reposition();
+        scrollView.ResetPosition();
+    }
+
+    public void RefreshItems()
+    {
+        foreach (var card in cmpStoreItems) card.Init(card.storeItem, this);
+    }
+
+    public void SetClickShield(bool turnOn)
+    {
+        clickShieldTimer = 0;
+        clickShield?.SetActive(turnOn);
+        RefreshItems();
+    }
+
+    public void Take(StoreItemDef offer) => Game.StoreItemM.TakeOffer(offer, () => SetClickShield(true));
+
+    protected override void OnFrame()
+    {
+        if (containerSale.Object.IsActive) labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
+        if (clickShield is { IsActive: true } && (clickShieldTimer += Time.Frame) >= longestShield) SetClickShield(false);
+        freeChest.Show(LootChestManager.CurPlayerFreeChest, Settings.Misc.freeLootChestMinutesWait, isHis: true);
+        VIPChest.Show(LootChestManager.CurPlayerVIPChest, Subscriptions.active?.freeVipChestMinutesWait ?? 1, HasDailyChest);
+    }
+
+    public void ClickFreeChest()
+    {
+        if (!LootChestManager.CanOpenChest(LootChestManager.CurPlayerFreeChest))
+        {
+            freeChest.Refuse();
+            return;
+        }
+        if (!LootChestManager.RewardPlayer(LootChestManager.CurPlayerFreeChest!)) return;
+        LootChestManager.NewFreeChest(false);
+        freeChest.Celebrate(fireworks: 3);
+        Analytics.CustomEvent("Opened Free Chest", "Was the Free Chest opened?", true);
+    }
+
+    public void ClickVIPChest()
+    {
+        if (!HasDailyChest || !LootChestManager.CanOpenChest(LootChestManager.CurPlayerVIPChest))
+        {
+            VIPChest.Refuse();
+            if (!Subscriptions.IsSubscribed) PopupManager.ShowVIP();
+            return;
+        }
+        if (!LootChestManager.RewardPlayer(LootChestManager.CurPlayerVIPChest!)) return;
+        LootChestManager.NewVIPChest(false);
+        VIPChest.Celebrate(fireworks: 6);
+        Game.FireBalloons(5, 0.1f, 1, -0.01f);
+        Analytics.CustomEvent("Opened VIP Chest", "Was the VIP Chest opened?", true);
+    }
+
+    public void PurchasedVIPJuice()
+    {
+        buttonTryVIP.Object.SetActive(false);
+        StartRoutine(BurstPitch());
+    }
+
+    /// What was promised bursts, line by line, and makes room for what is.
+    IEnumerator<Wait> BurstPitch()
+    {
+        Game.SoundM.Play2DSound(E.SoundList.PlayerLevelUp);
+        for (int i = 0; i < containerVIP.Transform.Count; i++)
+        {
+            var line = containerVIP.Transform[i];
+            StartRoutine(ZelkUtils.Scale(line, Vector3.One, Vector3.Zero, 0.2f, Game.curves.transOut));
+            Game.ShootFireWork(line.Position, Colors.RandConfettiColor());
+            yield return Wait.Seconds(0.1f);
+            if (i == 0) Game.SoundM.Play2DSound(E.SoundList.Cheer);
+        }
+        yield return Wait.Seconds(0.5f);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);
+        Game.FireBalloons(25, 0.1f, 1, -0.01f);
+        Init(0);
+    }
+}
