@@ -50,7 +50,7 @@ static class GearShop
         new Icon("spriteIconType", "icon_smallSword", at: (-70, 232), size: 84),
         new Line("labelName", "", at: (-15, 234), size: 70, box: (440, 90), pivot: Pivot.Left),
         new Line("labelLevel", "", at: (700, 234), size: 46, box: (270, 60), pivot: Pivot.Right),
-        new Line("labelDesc", "", at: (300, 130), size: 46, box: (810, 130), color: Color.White, align: Align.Left),
+        new Line("labelDesc", "", at: (300, 132), size: 46, box: (810, 116), color: Color.White, align: Align.Left),
         Each(Enumerable.Range(0, 3).Select(Value)),
         Each(Enumerable.Range(0, 3).Select(Special)),
         new Line("labelNext", "", at: (-105, -118), size: 42, box: (810, 56), pivot: Pivot.Left),
@@ -58,7 +58,7 @@ static class GearShop
         new Button<ButtonOvi>("buttonUpgrade", "UPGRADE", at: (505, -208), size: (390, 132), look: "buttonMainGame_purple"),
     };
 
-    static Node Value(int row) => new Box("containerValue" + row, at: (25 + row * 276, 130))
+    internal static Node Value(int row) => new Box("containerValue" + row, at: (25 + row * 276, 130))
     {
         new Image("plate", "notice", size: (270, 104)),
         new Line("labelStat", "", at: (-108, 0), size: 40, box: (88, 60), color: Shades.Cream, pivot: Pivot.Left),
@@ -66,7 +66,7 @@ static class GearShop
         Each(row == 0 ? [new Icon("spriteMagicDamage", "icon_smallSpell", at: (-124, 40), size: 64)] : []),
     };
 
-    static Node Special(int row) => new Box("containerSpecial" + row, at: (-105, 46 - row * 54))
+    internal static Node Special(int row) => new Box("containerSpecial" + row, at: (-105, 46 - row * 54))
     {
         new Icon("spriteSpecialIcon", "icon_perkPoint", at: (24, 0), size: 48),
         new Line("labelSpecial", "", at: (64, 0), size: 46, box: (760, 58), color: Color.White, pivot: Pivot.Left),

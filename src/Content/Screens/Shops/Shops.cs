@@ -10,6 +10,8 @@ static class Shops
         Resources.Add("UI/Popups/popupItems", () => ItemsShop.Popup);
         Resources.Add("UI/Cmps/cmpShopItemIcon", () => ItemsShop.Tile);
         Resources.Add("UI/Cmps/cmpUseInvItem", () => Cell.Template);
+        Resources.Add("UI/Popups/popupItemShop", () => MerchantShop.Popup);
+        Resources.Add("UI/Cmps/cmpShopIcon", () => MerchantShop.Tile);
         Resources.Add("UI/Popups/popupPremiumShop", () => PremiumShop.Popup);
         Resources.Add("UI/Cmps/cmpPremiumShopItem", () => PremiumShop.Card);
         Resources.Add("UI/Popups/popupGoldShop", () => MoneyShops.Gold);

@@ -3,14 +3,15 @@ namespace Tormalyn;
 /// What all shops show alike: the money that a thing costs, and the hero's purse of it. Dozu Voded are purple, gold is golden.
 static class ShopLook
 {
-    static readonly Color owned = Color.White, strange = new(0.65f, 0.65f, 0.65f);
+    static readonly Color strange = new(0.65f, 0.65f, 0.65f), ownFrame = new(0.3f, 0.3f, 0.3f);
 
     public static string CoinIcon(int costType) => IsEpic(costType) ? "icon_epicCoin" : "icon_coin";
 
     public static Color NameColor(int costType) => ZelkUtils.HexToColor(GameDetails.UIColors[(int)(IsEpic(costType) ? E.UIColors.Purple : E.UIColors.Yellow)]);
 
     /// What is not his yet lies in the shade.
-    public static Color IconColor(bool isOwned) => isOwned ? owned : strange;
+    public static Color IconColor(bool isOwned) => isOwned ? Color.White : strange;
+    public static Color FrameColor(bool isOwned) => isOwned ? ownFrame : Color.Black;
 
     public static string Lock(BaseItemDef good) => IsEpic(good.costType) || good.specialUnlockID != -1 ? "icon_lock_purple" : "icon_lock";
 

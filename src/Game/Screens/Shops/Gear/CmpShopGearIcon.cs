@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// A piece of gear on the shelves of the shop.
 public sealed class CmpShopGearIcon : Component
 {
-    static readonly Color owned = new(0.3f, 0.3f, 0.3f);
-
     public int id = -1;
     public Picture spriteGearIcon, spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame, buttonSelect;
     public Label labelLegendLevel, labelLegendaryLevel;
@@ -48,7 +46,7 @@ public sealed class CmpShopGearIcon : Component
         labelLegendLevel.Text = Plain.Text(gear.reqLegendLevel);
         spriteLegendLock.Object.SetActive(isForLegends);
 
-        spriteFrame.Color = isOwned ? owned : Color.Black;
+        spriteFrame.Color = ShopLook.FrameColor(isOwned);
         board.SpriteName = isLocked || isForLegends ? "frame_gear_locked" : isLegendary || gear.costType == 1 ? "frame_gear_legend" : "frame_gear";
         price.Object.SetActive(!isOwned && !isLocked && !isForLegends && gear.cost > 0);
         price.Text = Plain.Grouped(gear.cost);

@@ -84,25 +84,3 @@ public sealed class ButtonPremiumShopItem : ButtonOvi
         if (popup.Exists()) popup.Take(storeItem);
     }
 }
-
-/// Leads to a tab of the premium shop.
-public sealed class ButtonGoPremiumShop : ButtonOvi
-{
-    public int tabIndex;
-
-    public override void OnClick()
-    {
-        base.OnClick();
-        if (!PopupPremiumShop.Instance.Exists()) PopupPremiumShop.Open(tabIndex);
-    }
-}
-
-/// The way to more gold, past the VIP offer for who has not taken it.
-public sealed class ButtonGoldShop : ButtonOvi
-{
-    public override void OnClick()
-    {
-        base.OnClick();
-        PopupPremiumShop.Open(Subscriptions.IsSubscribed ? 1 : 0);
-    }
-}

@@ -1,0 +1,51 @@
+namespace Tormalyn;
+
+/// Buys what the merchant shows. Gear is put on at once.
+public sealed class ButtonBuyShopItem : PriceButton
+{
+    public BaseItemDef itemDef;
+    public PopupItemShop popup;
+
+    public void Init(BaseItemDef itemDef, PopupItemShop popup)
+    {
+        (this.itemDef, this.popup) = (itemDef, popup);
+        Object.SetActive(itemDef.CanBeBought());
+        if (itemDef.GetIsMaxed()) return;
+        ShowOffer(itemDef, itemDef.GetCost());
+        SetFlash(itemDef.cost < Game.CurPlayer.currentGold && !itemDef.GetIsOwned());
+    }
+
+    /// Who taps fast buys many: it does not wait for the button.
+    public override void OnClick()
+    {
+        if (itemDef.GetIsMaxed()) return;
+        if (!Game.PlayerM.GetHasEnoughCurrency(itemDef.GetCost(), itemDef.costType))
+        {
+            TellMissing(itemDef.costType);
+            return;
+        }
+        base.OnClick();
+        if (itemDef.costType == -1) return;
+        VisitPage(itemDef.costType);
+        Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
+        Buy();
+        Game.SoundM.Play2DSound(E.SoundList.UIEquip);
+        popup.UpdateInfo(popup.SelectedID);
+        ShopLook.Celebrate(popup.gridItems[popup.SelectedID].Object);
+    }
+
+    void Buy()
+    {
+        switch (itemDef)
+        {
+            case GearDef gear:
+                Game.GearM.BoughtGear(gear, gear.costType is not (2 or 4));
+                Game.GearM.EquipGear(gear);
+                break;
+            case UseItemDef item: Game.UseItemM.BoughtItem(item, true, 1); break;
+            case SpellDef spell: Game.SpellM.AcquiredSpell(spell, true); break;
+            case KeyItemDef key: Game.KeyItemM.AddKeyItemLevel(key.id, true); break;
+            case PetDef pet: Game.PetM.BuyPet(pet.id, true); break;
+        }
+    }
+}

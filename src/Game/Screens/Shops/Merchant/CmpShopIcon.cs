@@ -1,0 +1,72 @@
+namespace Tormalyn;
+
+/// One of the merchant's goods.
+public sealed class CmpShopIcon : Component
+{
+    static readonly string[] iconBaseName = ["gearIcon_", "itemIcon_", "spellIcon_", "keyItemIcon_", "petIcon_"];
+
+    public int gridID;
+    public BaseItemDef itemDef;
+    public PopupItemShop popup;
+
+    /// By `E.ShopItemTypes`. Only one of them is seen.
+    public readonly Picture[] spriteIcon = new Picture[iconBaseName.Length];
+    public Picture spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame;
+    public Label labelLegendLevel;
+    public ButtonSelectShopIcon buttonSelect;
+
+    public static string IconOf(BaseItemDef good) => iconBaseName[(int)good.itemType] + good.id;
+
+    protected override void OnCreate()
+    {
+        for (int i = 0; i < spriteIcon.Length; i++) spriteIcon[i] = Find("spriteIcon" + i)!.Get<Picture>()!;
+        spriteLock = Find("spriteLock")!.Get<Picture>()!;
+        spriteLegendLock = Find("spriteLegendLock")!.Get<Picture>()!;
+        labelLegendLevel = spriteLegendLock.Find("labelLevel")!.Get<Label>()!;
+        spriteSelected = Find("spriteSelected")!.Get<Picture>()!;
+        spriteEquipped = Find("spriteEquipped")!.Get<Picture>()!;
+        spriteFrame = Find("spriteFrame")!.Get<Picture>()!;
+        buttonSelect = Find("buttonSelect")!.Get<ButtonSelectShopIcon>()!;
+    }
+
+    public void Init(int id, BaseItemDef itemDef, PopupItemShop popup)
+    {
+        (gridID, this.itemDef, this.popup, buttonSelect.cmpShopIcon) = (id, itemDef, popup, this);
+        SetContents();
+    }
+
+    public void SetContents()
+    {
+        for (int i = 0; i < spriteIcon.Length; i++) spriteIcon[i].Object.SetActive(i == (int)itemDef.itemType);
+        spriteIcon[(int)itemDef.itemType].SpriteName = IconOf(itemDef);
+        var hero = Game.CurPlayer;
+        bool isForLegends = hero.LegendInfo.legendLevel < itemDef.reqLegendLevel;
+        bool isLocked = itemDef.specialUnlockID != -1 ? Game.PlayerM.GetSpecialLocked(itemDef.specialUnlockID) : hero.level < itemDef.reqLevel;
+        spriteLock.SpriteName = ShopLook.Lock(itemDef);
+        spriteLock.Object.SetActive(isLocked && !isForLegends);
+        labelLegendLevel.Text = Plain.Text(itemDef.reqLegendLevel);
+        spriteLegendLock.Object.SetActive(isForLegends);
+        SetEquipped(false);
+    }
+
+    public void SetSelect(bool on) => spriteSelected.Object.SetActive(on);
+
+    public void SetEquipped(bool equipped)
+    {
+        spriteEquipped.Object.SetActive(equipped);
+        spriteFrame.Color = ShopLook.FrameColor(itemDef.GetIsOwned());
+        if (itemDef.itemType != E.ShopItemTypes.Item) spriteIcon[(int)itemDef.itemType].Color = ShopLook.IconColor(itemDef.GetIsOwned());
+    }
+}
+
+public sealed class ButtonSelectShopIcon : ButtonOvi
+{
+    public CmpShopIcon cmpShopIcon;
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        cmpShopIcon.popup.SetSelected(cmpShopIcon.gridID);
+        cmpShopIcon.popup.UpdateInfo(cmpShopIcon.gridID);
+    }
+}

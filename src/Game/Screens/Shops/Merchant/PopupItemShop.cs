@@ -1,0 +1,114 @@
+namespace Tormalyn;
+
+/// What a merchant on the map has for sale: a few things of any kind.
+public sealed class PopupItemShop : OviPopup
+{
+    public SceneObject containerItems, containerInfo, containerAd;
+    public ScrollView scrollView;
+    public Grid grid;
+    public Picture spriteCurrencyIcon, spriteIconType;
+    public Label labelGold, labelName, labelDesc, labelLevel, labelSoldOut;
+    public ButtonBuyShopItem buttonBuy;
+    public MapShopInfo shopInfo;
+    public List<CmpShopIcon> gridItems = [];
+    public int SelectedID;
+    public BaseItemDef? SelectedBaseItemDef;
+    IShopInfo[] infos;
+    Picture spriteItem;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        containerItems = Find("containerItems")!;
+        scrollView = containerItems.Get<ScrollView>()!;
+        grid = containerItems.Find("panelGrid")!.Get<Grid>()!;
+        containerAd = Find("containerWatchAd")!;
+        spriteCurrencyIcon = Find("spriteCurrencyIcon")!.Get<Picture>()!;
+        labelGold = spriteCurrencyIcon.Find("labelGold")!.Get<Label>()!;
+        containerInfo = Find("containerInfo")!;
+        spriteIconType = containerInfo.Find("spriteIconType")!.Get<Picture>()!;
+        spriteItem = containerInfo.Find("spriteItem")!.Get<Picture>()!;
+        labelName = containerInfo.Find("labelName")!.Get<Label>()!;
+        labelDesc = containerInfo.Find("labelDesc")!.Get<Label>()!;
+        labelLevel = containerInfo.Find("labelLevel")!.Get<Label>()!;
+        labelSoldOut = containerInfo.Find("labelSoldOut")!.Get<Label>()!;
+        buttonBuy = containerInfo.Find("buttonBuy")!.Get<ButtonBuyShopItem>()!;
+        infos = [.. containerInfo.All<IShopInfo>(inactive: true)];
+    }
+
+    public void Init(MapShopInfo shopInfo)
+    {
+        this.shopInfo = shopInfo;
+        PopulateGrid(shopInfo.items);
+        if (gridItems.Count == 0) return;
+        UpdateInfo(0);
+        SetSelected(0);
+    }
+
+    public void PopulateGrid(List<ShopItem> items)
+    {
+        if (items.Count == 0) return;
+        gridItems = [];
+        var template = GameResources.GetPrefab("UI/Cmps/cmpShopIcon")!;
+        foreach (var entry in items)
+        {
+            if (GetItemDef(entry) is not { } good || shopInfo.hideOwnedGearAndSpells && good.GetIsOwned()) continue;
+            var tile = template.Source!.BuildIn(grid.Transform).Get<CmpShopIcon>()!;
+            tile.Init(gridItems.Count, good, this);
+            gridItems.Add(tile);
+        }
+        grid.Reposition();
+        scrollView.ResetPosition();
+    }
+
+    public BaseItemDef? GetItemDef(ShopItem entry)
+    {
+        switch (entry.itemType)
+        {
+            case E.ShopItemTypes.Gear: return Game.GearM.GetGearByID(entry.id);
+            case E.ShopItemTypes.Item: return Game.UseItemM.GetItemById(entry.id);
+            case E.ShopItemTypes.Spell: return Game.SpellM.GetSpellById(entry.id);
+            case E.ShopItemTypes.KeyItem: return Game.KeyItemM.GetKeyItemByID(entry.id);
+            case E.ShopItemTypes.Pet: return Game.PetM.GetPetByID(entry.id);
+            default:
+                Log.Error("Invalid Base Item Def call");
+                return Game.GearM.GetGearByID(entry.id);
+        }
+    }
+
+    /// With -1 what is shown is brought up to date.
+    public void UpdateInfo(int id)
+    {
+        if (id != -1) (SelectedID, SelectedBaseItemDef) = (id, gridItems[id].itemDef);
+        ShopLook.ShowPurse(spriteCurrencyIcon, labelGold, SelectedBaseItemDef?.costType ?? 0);
+        if (SelectedBaseItemDef is not { } good) return;
+
+        (labelName.Text, labelName.Color) = (good.name, ShopLook.NameColor(good.costType));
+        labelDesc.Object.SetActive(true);
+        labelLevel.Object.SetActive(true);
+        spriteItem.SpriteName = CmpShopIcon.IconOf(good);
+        spriteIconType.SpriteName = good switch
+        {
+            GearDef gear => Game.GearM.GetMiniIconOfGear(gear),
+            SpellDef => "icon_smallSpell",
+            KeyItemDef => "icon_smallKey",
+            PetDef => "icon_smallPet",
+            _ => "icon_smallItem",
+        };
+        buttonBuy.Init(good, this);
+        foreach (var info in infos) info.Init(good, this);
+        labelSoldOut.Object.SetActive(!good.CanBeBought() && good.GetIsUnlocked());
+        SetSelected(-1);
+        containerAd.SetActive(GameDetails.watchAdForGold && ZelkADS.IsRewardedAdReady());
+    }
+
+    /// With -1 only the marks on what he has with him are renewed.
+    public void SetSelected(int gridID)
+    {
+        foreach (var tile in gridItems)
+        {
+            if (gridID != -1) tile.SetSelect(tile.gridID == gridID);
+            tile.SetEquipped(tile.itemDef.GetIsEquipped());
+        }
+    }
+}

@@ -1,0 +1,147 @@
+namespace Tormalyn;
+
+/// What only one kind of goods has to tell. It is seen for that kind alone.
+public interface IShopInfo
+{
+    void Init(BaseItemDef itemDef, PopupItemShop? shop);
+}
+
+public abstract class CmpShopInfo<T> : Component, IShopInfo where T : BaseItemDef
+{
+    protected static PlayerDef Hero => Game.CurPlayer;
+    protected static Color Red => GameDetails.GetColor(E.Colors.DamageRed);
+
+    public void Init(BaseItemDef itemDef, PopupItemShop? shop)
+    {
+        bool isMine = itemDef.GetType() == typeof(T);
+        Object.SetActive(isMine);
+        if (!isMine) return;
+        if (shop is not null) Tell(shop, "", "");
+        Show((T)itemDef, shop);
+    }
+
+    protected abstract void Show(T good, PopupItemShop? shop);
+
+    protected static void Tell(PopupItemShop shop, string desc, string level, bool isBad = false)
+    {
+        (shop.labelDesc.Text, shop.labelDesc.Color) = (desc, Color.White);
+        (shop.labelLevel.Text, shop.labelLevel.Color) = (level, isBad ? Red : Color.White);
+    }
+
+    /// What has to be earned tells how.
+    protected static bool TellLock(T good, PopupItemShop? shop)
+    {
+        if (good.specialUnlockID == -1 || !Game.PlayerM.GetSpecialLocked(good.specialUnlockID)) return false;
+        if (shop is null) return true;
+        shop.labelDesc.Object.SetActive(true);
+        (shop.labelDesc.Text, shop.labelDesc.Color) = (Game.Data.specialUnlocks.data[good.specialUnlockID].unlockDesc, Red);
+        return true;
+    }
+}
+
+public sealed class CmpShopGearInfoNew : CmpShopInfo<GearDef>
+{
+    const int stats = 3, specials = 2;
+
+    public readonly Label[] labelStats = new Label[stats], labelValues = new Label[stats], labelSpecials = new Label[specials];
+    public readonly Picture[] spriteSpecials = new Picture[specials];
+    public Picture spriteMagicDamage;
+
+    protected override void OnCreate()
+    {
+        for (int i = 0; i < stats; i++)
+        {
+            labelStats[i] = Find($"containerValue{i}/labelStat")!.Get<Label>()!;
+            labelValues[i] = Find($"containerValue{i}/labelValue")!.Get<Label>()!;
+        }
+        for (int i = 0; i < specials; i++)
+        {
+            labelSpecials[i] = Find($"containerSpecial{i}/labelSpecial")!.Get<Label>()!;
+            spriteSpecials[i] = Find($"containerSpecial{i}/spriteSpecialIcon")!.Get<Picture>()!;
+        }
+        spriteMagicDamage = Find("containerValue0/spriteMagicDamage")!.Get<Picture>()!;
+    }
+
+    protected override void Show(GearDef gear, PopupItemShop? shop)
+    {
+        if (shop is not null)
+        {
+            bool isUnlocked = gear.GetIsUnlocked();
+            Tell(shop, gear.desc, gear.reqLegendLevel > 0 ? $"Req Legend {gear.reqLegendLevel}" : $"Req Lv. {gear.reqLevel}", isBad: !isUnlocked);
+            shop.labelLevel.Object.SetActive(!isUnlocked);
+            shop.labelDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);
+        }
+        bool isLocked = TellLock(gear, shop);
+        GearText.ShowStats(gear, labelStats, labelValues, isLocked);
+        spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic && Hero.level >= gear.reqLevel && !isLocked);
+        for (int i = 0; i < specials; i++)
+        {
+            bool isShown = i < gear.specialAttribs.Length && (isLocked || gear.specialAttribs[i] != E.Attribs.None);
+            labelSpecials[i].Object.SetActive(isShown);
+            spriteSpecials[i].Object.SetActive(isShown);
+            if (isShown) labelSpecials[i].Text = isLocked ? GearText.Unknown : GearText.Special(gear, gear.specialAttribs[i], same: "");
+        }
+    }
+}
+
+public sealed class CmpShopItemInfoNew : CmpShopInfo<UseItemDef>
+{
+    public SceneObject? containerEquipped;
+
+    protected override void OnCreate()
+    {
+        containerEquipped = Find("containerEquippedItems");
+        containerEquipped?.SetActive(false);
+    }
+
+    protected override void Show(UseItemDef item, PopupItemShop? shop)
+    {
+        if (shop is null) return;
+        string most = Plain.Text(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
+        Tell(shop, Game.UseItemM.GetItemDesc(item.id), $"QTY {item.GetQuantity()}/{most}", isBad: item.isMaxed);
+    }
+}
+
+public sealed class CmpShopSpellInfoNew : CmpShopInfo<SpellDef>
+{
+    public SceneObject? containerEquipped;
+    public Label labelNext, labelNextTitle, labelManaCost;
+
+    protected override void OnCreate()
+    {
+        containerEquipped = Find("containerEquippedSpells");
+        containerEquipped?.SetActive(false);
+        labelNext = Find("labelNext")!.Get<Label>()!;
+        labelNextTitle = Find("labelNextTitle")!.Get<Label>()!;
+        labelManaCost = Find("containerManaCost/labelManaCost")!.Get<Label>()!;
+        labelNext.Object.SetActive(false);
+        labelNextTitle.Object.SetActive(false);
+    }
+
+    protected override void Show(SpellDef spell, PopupItemShop? shop)
+    {
+        int level = spell.GetLevel(), most = spell.GetMaxLevel();
+        if (shop is not null)
+            Tell(shop, spell.desc, level > 0 ? level == most ? "[4CFF4C]Maxed" : $"lv. {level}/{most}"
+                : Hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned", isBad: level <= 0);
+        labelManaCost.Text = Plain.Text(spell.magicCost);
+        labelManaCost.Color = Game.PlayerM.GetAttribValue(E.Attribs.MaxMana, true, false) < spell.magicCost ? Red : Color.White;
+        TellLock(spell, shop);
+    }
+}
+
+public sealed class CmpShopKeyItemInfoNew : CmpShopInfo<KeyItemDef>
+{
+    protected override void Show(KeyItemDef key, PopupItemShop? shop)
+    {
+        if (shop is not null) Tell(shop, Game.KeyItemM.GetKeyItemDesc(key.id, false), "");
+    }
+}
+
+public sealed class CmpShopPetInfoNew : CmpShopInfo<PetDef>
+{
+    protected override void Show(PetDef pet, PopupItemShop? shop)
+    {
+        if (shop is not null) Tell(shop, pet.desc, "");
+    }
+}

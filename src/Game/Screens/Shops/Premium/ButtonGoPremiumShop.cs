@@ -1,0 +1,26 @@
+namespace Tormalyn;
+
+/// Leads to a tab of the premium shop, unless it is open.
+public sealed class ButtonGoPremiumShop : ButtonOvi
+{
+    public int tabIndex;
+
+    public override void OnClick()
+    {
+        BulgeCallback = () =>
+        {
+            if (!PopupPremiumShop.Instance.Exists()) PopupPremiumShop.Open(tabIndex);
+        };
+        base.OnClick();
+    }
+}
+
+/// The way to more gold, past the VIP offer for who has not taken it.
+public sealed class ButtonGoldShop : ButtonOvi
+{
+    public override void OnClick()
+    {
+        BulgeCallback = static () => PopupPremiumShop.Open(Subscriptions.IsSubscribed ? 1 : 0);
+        base.OnClick();
+    }
+}
