@@ -1,4 +1,4 @@
-using System.Diagnostics;
+using Bench;
 using Tormalyn;
 using static Tormalyn.SaveDataManager;
 
@@ -163,13 +163,7 @@ public class SaveTests : SaveStage
     {
         Init();
         FullHeroes.Fill(SaveData);
-        var times = new List<double>();
-        for (int i = 0; i < 60; i++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            SavePlayerData(false);
-            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-        }
-        Assert.InRange(times.Order().ElementAt(10), 0, 1);
+        var times = Enumerable.Range(0, 60).Select(_ => OwnTime.Of(static () => SavePlayerData(false)));
+        Assert.InRange(times.Order().ElementAt(30), 0, 1);
     }
 }

@@ -1,4 +1,4 @@
-using System.Diagnostics;
+using Bench;
 using Tormalyn;
 
 namespace Tests.Progression;
@@ -11,15 +11,7 @@ public class LootEveningTests : LootStage
         Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, 1)];
         var goblin = Game.Data.battleObjects.battleObjectData[5];
         Evening(200, 40, 6);
-        // Others may keep the machine busy, so there are three attempts.
-        double seconds = double.MaxValue;
-        for (int i = 0; i < 3 && seconds > 1; i++)
-        {
-            var watch = Stopwatch.StartNew();
-            Evening(10_000, 2000, 300);
-            seconds = watch.Elapsed.TotalSeconds;
-        }
-        Assert.InRange(seconds, 0, 1);
+        Assert.InRange(OwnTime.Of(() => Evening(10_000, 2000, 300)), 0, 1000);
 
         void Evening(int kills, int drops, int chests)
         {

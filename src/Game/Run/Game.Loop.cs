@@ -13,6 +13,7 @@ public partial class Game
         curLBGetRankTime -= Time.Frame;
         if (Clock.isPaused) return;
 
+        TickLoans();
         FXManager.Tick();
         bool heroDown = !PlayerM.isAlive || PlayerM.isDying;
         EnviroM.Tick();

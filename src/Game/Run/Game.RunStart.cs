@@ -49,6 +49,8 @@ public partial class Game
         PlayerM.SetAllFinalAttribValues();
         PlayerM.usingFinalAttribValues = true;
         Clock.Resume();
+        // The memory of the screens before is tidied up now, when nobody notices, and not in the middle of a fight.
+        GC.Collect();
     }
 
     static void ReportStart(E.GameModes mode)

@@ -22,6 +22,7 @@ public partial class Game
         effects = new TemplatePool(Holder("EffectsParent"));
         generics = new TemplatePool(Holder("GenericsParent"));
         genericCleanupList = [];
+        loans.Clear();
     }
 
     /// Destroys everything that came from the pools.
@@ -105,24 +106,32 @@ public partial class Game
 
     public static void AddGenericCleanup(Component value, string name) => genericCleanupList.Add(new GenericCleanupEntry(name, value));
 
-    static bool IsRunning() => !Clock.isPaused;
+    /// What is given back when its time is over, unless somebody has done so before: then it is in another use.
+    readonly record struct Loan(SceneObject Thing, int Use, float Left, Action<SceneObject> GiveBack);
 
-    /// Gives the effect back after seconds in which the game was not paused, unless somebody has done so before.
-    public static void TimedEffectPoolDestroy(SceneObject obj, float time) =>
-        StartCR(ReturnLater(obj, time, static thing => EffectDead(thing, thing.Name)));
+    static readonly List<Loan> loans = [];
 
-    public static void TimedGenericPoolDestroy(Component component, float time) =>
-        StartCR(ReturnLater(component.Object, time, static thing =>
-        {
-            if (thing.IsActive) generics.Return(thing, thing.Name);
-        }));
+    /// Gives the effect back after seconds in which the game was not paused.
+    public static void TimedEffectPoolDestroy(SceneObject obj, float time) => Lend(obj, time, static thing => EffectDead(thing, thing.Name));
 
-    static IEnumerator<Wait> ReturnLater(SceneObject thing, float time, Action<SceneObject> giveBack)
+    public static void TimedGenericPoolDestroy(Component component, float time) => Lend(component.Object, time, static thing =>
     {
-        var mark = thing.GetOrAdd<Pooled>();
-        int use = mark.Use;
-        yield return new CustomWait(time, IsRunning);
-        if (thing.Exists() && mark.Use == use) giveBack(thing);
+        if (thing.IsActive) generics.Return(thing, thing.Name);
+    });
+
+    static void Lend(SceneObject thing, float time, Action<SceneObject> giveBack) => loans.Add(new(thing, thing.GetOrAdd<Pooled>().Use, time, giveBack));
+
+    static void TickLoans()
+    {
+        for (int i = loans.Count - 1; i >= 0; i--)
+        {
+            var loan = loans[i] with { Left = loans[i].Left - Time.Frame };
+            loans[i] = loan;
+            if (loan.Left > 0) continue;
+            loans[i] = loans[^1];
+            loans.RemoveAt(loans.Count - 1);
+            if (loan.Thing.Exists() && loan.Thing.Get<Pooled>()!.Use == loan.Use) loan.GiveBack(loan.Thing);
+        }
     }
 
     public static void DestroyObjectsWithTag(string tag)

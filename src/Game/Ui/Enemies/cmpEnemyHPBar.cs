@@ -14,6 +14,10 @@ public sealed class cmpEnemyHPBar : Component
         (new(0.35f, 0.1f, 0.96f), new(0.08f, 0.05f, 0.23f), new(0.3f, 0, 1)),
     ];
 
+    /// In a large fight bars change many times a second, and mostly to what one of them has said before.
+    static readonly Dictionary<(int Life, int Most), string> texts = [];
+    const int mostTexts = 10_000;
+
     public Label label;
     public Picture spriteFill, spriteBG, spriteFrame;
 
@@ -34,7 +38,14 @@ public sealed class cmpEnemyHPBar : Component
 
     public void SetValue(float hp, float max)
     {
-        label.Text = $"{(int)MathF.Round(hp)}/{(int)MathF.Round(max)}";
+        label.Text = TextOf((int)MathF.Round(hp), (int)MathF.Round(max));
         spriteFill.FillAmount = hp / max;
+    }
+
+    static string TextOf(int life, int most)
+    {
+        if (texts.TryGetValue((life, most), out string? text)) return text;
+        if (texts.Count == mostTexts) texts.Clear();
+        return texts[(life, most)] = $"{life}/{most}";
     }
 }

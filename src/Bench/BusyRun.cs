@@ -1,0 +1,48 @@
+using Tormalyn;
+
+namespace Bench;
+
+/// More than a run ever asks for: 60 enemies on the road who fight back, and ten abilities at once, again and again, under the full HUD.
+public static class BusyRun
+{
+    const int Enemies = 60, HeroLevel = 40, SpellLevel = 3;
+    const float Toughness = 3000;
+
+    /// Steps from one burst of abilities to the next.
+    public const int Round = 360;
+
+    // Magic Missile, Fireball, Ice Nova, Blade Ring, Holy, Lightning, Acid Rain and Tornado; Bomb and Dagger Fan.
+    static readonly int[] spells = [1, 3, 5, 7, 8, 9, 11, 16], items = [20, 48];
+
+    static readonly E.Enemies[] kinds =
+    [
+        E.Enemies.Goblin, E.Enemies.Shroom, E.Enemies.Snake, E.Enemies.Skeleton, E.Enemies.Spider, E.Enemies.DarkElves, E.Enemies.Wizards, E.Enemies.Ogre,
+    ];
+
+    static int steps;
+
+    /// Needs a game that has begun.
+    public static void Begin()
+    {
+        (Game.CurPlayer.sawTutorial, Game.CurPlayer.level, steps) = (true, HeroLevel, 0);
+        Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
+        Game.LevelM.Stop();
+        UseAll(isRehearsal: true);
+    }
+
+    public static void Step()
+    {
+        Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP, true, false);
+        if (Game.ActiveEnemyMap.Count < Enemies)
+            Game.LevelM.SpawnSpecific((int)kinds[steps % kinds.Length], 1, new Vector3(Chance.Range(-3f, 3f), Chance.Range(3f, 8f), 0), 0)?.enemy?.SetLife(Toughness);
+        if (steps++ % Round == Round / 2) UseAll(isRehearsal: false);
+        World.Step();
+    }
+
+    /// A run begins with a rehearsal of what the hero has taken along.
+    static void UseAll(bool isRehearsal)
+    {
+        foreach (int spell in spells) Game.SpellM.UseSpell(spell, true, isRehearsal ? -1 : SpellLevel, isRehearsal);
+        foreach (int item in items) Game.UseItemM.UseItem(item, true, isRehearsal);
+    }
+}

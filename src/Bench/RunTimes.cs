@@ -1,0 +1,87 @@
+using Tormalyn;
+using Tormalyn.Content;
+using Tormalyn.Desktop;
+
+namespace Bench;
+
+/// The game's own tables, popups and a run at its wildest.
+static class RunTimes
+{
+    const int FirstSecond = 60, Rounds = 10;
+
+    public static void Take(PageShelf pages)
+    {
+        double tables = OwnTime.Of(static () => _ = new DataManager());
+        var home = Directory.CreateTempSubdirectory("tormalyn-bench");
+        try
+        {
+            Begin(home.FullName);
+            Console.WriteLine("A run with 60 enemies and ten abilities at once");
+            TimeSteps(pages);
+            Console.WriteLine("The screens");
+            Program.Tell("all tables", tables, "0.0 ms", most: 50);
+            TimePopups();
+            FileQueue.Finish();
+        }
+        finally { home.Delete(recursive: true); }
+    }
+
+    static void Begin(string folder)
+    {
+        World.Reset();
+        Device.Folder = folder;
+        Preferences.Open(Path.Combine(folder, "preferences.json"));
+        Names.Register();
+        Resources.Add("Grips", File.ReadAllText(Path.Combine(Desk.Built, "art", "grips.txt")));
+        Start.Begin();
+        for (int i = 0; i < FirstSecond; i++) World.Step();
+    }
+
+    static void TimeSteps(PageShelf pages)
+    {
+        var list = new DrawList();
+        List<double> times = [], memory = [];
+        int textures = 0;
+        BusyRun.Begin();
+        for (int step = 0; step < Rounds * BusyRun.Round; step++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            times.Add(OwnTime.Of(() => { BusyRun.Step(); list.Collect(); }));
+            memory.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+            pages.Arrange();
+            textures = Math.Max(textures, pages.Bytes);
+        }
+        int half = times.Count / 2;
+        Program.Tell("a step with its draw list", Program.Median(times.Skip(half)), "0.000 ms", most: 1);
+        Program.Tell("the slowest step after the first second", times.Skip(FirstSecond).Max(), "0.0 ms", most: 4);
+        Program.Tell("memory allocated in most steps", Program.Median(memory.Skip(half)), "0 bytes", most: 0);
+        Program.Tell("textures", textures / 1e6, "0 MB", most: 250);
+        Program.Tell("what the HUD adds to the draw list", CostOfHud(list), "0.000 ms", most: 0.2);
+    }
+
+    static double CostOfHud(DrawList list)
+    {
+        const int times = 200;
+        double with = Program.Median(Enumerable.Range(0, times).Select(_ => OwnTime.Of(list.Collect)));
+        Game.UI.hud.Object.SetActive(false);
+        double without = Program.Median(Enumerable.Range(0, times).Select(_ => OwnTime.Of(list.Collect)));
+        Game.UI.hud.Object.SetActive(true);
+        return with - without;
+    }
+
+    /// Each is opened twice, and the second time counts.
+    static void TimePopups()
+    {
+        Game.StopGame();
+        var slowest = (Name: "", Time: 0.0);
+        foreach (var popup in Enum.GetValues<E.PopupList>())
+            for (int time = 0; time < 2; time++)
+            {
+                double taken = OwnTime.Of(() => { Game.PopupM.SetActivePopup(popup); World.Step(); });
+                while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup();
+                World.Step();
+                if (time > 0 && taken > slowest.Time) slowest = (popup.ToString(), taken);
+            }
+        Program.Tell($"opening the slowest popup ({slowest.Name})", slowest.Time, "0.0 ms", most: 1000.0 / 60);
+    }
+}
