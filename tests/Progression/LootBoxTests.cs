@@ -82,7 +82,7 @@ public class LootBoxTests : LootStage
         Services.Adverts = adverts;
         ZelkADS.Initialize(null);
         new BonusBoxDef { rewardCount = 1, rewards = [new() { itemType = E.LootItemTypes.PetOrbs3 }] }.ShowPopup();
-        Seconds(1);
+        Seconds(4);
         Assert.True(Game.Clock.isPaused);
         Finger.Tap("Collect");
         Seconds(1);

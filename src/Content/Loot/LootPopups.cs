@@ -3,32 +3,6 @@ namespace Tormalyn.Content;
 /// What was found, and what there is for coming back.
 static class LootPopups
 {
-    /// No chest holds more.
-    const int mostRows = 6;
-
-    const int rowHeight = 164;
-
-    public static Node Chest => new Popup("popupLootOpen")
-    {
-        With<PopupLootOpen>(),
-        new Window("Main", size: (1240, 1600), at: (0, -90))
-        {
-            new Icon("ChestOpen", "lootChest_Icon_0_0", at: (0, 830), size: 400),
-            new Title("Title", "", at: (0, 575), size: 72, box: (1080, 90)),
-            Each(Enumerable.Range(0, mostRows).Select(Reward)),
-            new Button<ButtonClosePopup>("Okay", "OKAY", at: (0, -670), size: (500, 150), set: b => b.hasAutoBackout = true),
-            new Button<ButtonOvi>("Collect", "COLLECT", at: (0, -670), size: (620, 150), look: "buttonFancy", active: false),
-            new CloseButton(at: (580, 760), active: false),
-        },
-    };
-
-    static Node Reward(int row) => new Row("row" + row, at: (0, 430 - row * (rowHeight + 10)), size: (1110, rowHeight), active: false)
-    {
-        new Tile("tile", "icon_coin", at: (-460, 0), size: 150),
-        new Line("labelName", "", at: (-355, 30), size: 54, box: (870, 64), pivot: Pivot.Left),
-        new Line("labelDesc", "", at: (-355, -36), size: 38, box: (870, 50), color: Shades.Brown, pivot: Pivot.Left),
-    };
-
     static readonly string[] prizes = ["icon_coin", "itemIcon_1", "itemIcon_34", "itemIcon_4", "itemIcon_21"];
 
     public static Node DailyLogin => new Popup("popupDailyLogin")

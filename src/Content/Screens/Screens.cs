@@ -6,6 +6,7 @@ static class Screens
     public static void Register()
     {
         Shops.Register();
+        Prizes.Register();
         Resources.Add("UI/Panels/panelMainMenu", () => TitleScreen.Panel);
         Resources.Add("UI/Panels/panelIntro", () => Story.Intro);
         Resources.Add("UI/Panels/panelInstructions", () => Story.Lessons);

@@ -11,12 +11,7 @@ public static class Tryout
         ["popupDialog"] = () => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[0], ignoreDialogOption: true),
         ["popupInfo"] = () => Tell(E.PopupList.Info),
         ["popupPurchaseComplete"] = () => Tell(E.PopupList.PurchaseComplete),
-        ["popupLootOpen"] = () =>
-        {
-            List<Item> found = LootChestManager.DrawRewards(LootChestTier.LootChestTier3)!;
-            object?[] extra = LootChestManager.GivePlayerRewards(ref found);
-            PopupManager.ShowPopupLootOpen(found, LootChestTier.LootChestTier3, extra);
-        },
+        ["popupLootOpen"] = () => PrizeTrial.Open("2"),
         ["popupDailyLogin"] = () => DailyLoginManager.ShowPopup(new DailyLoginInfo { LoginStreak = 7 }, 2),
         ["popupNodeBattle"] = () => MapTrial.Visit("4"),
         ["popupNodeEndless"] = () => MapTrial.Visit("0"),
@@ -66,6 +61,7 @@ public static class Tryout
         else if (name.StartsWith("popup") && Enum.TryParse<E.PopupList>(name[5..], out var popup)) return Game.PopupM.SetActivePopup(popup) is not null;
         else if (name.StartsWith("item") && ItemTrial.Begin(name[4..]) || name.StartsWith("pet") && ItemTrial.Send(name[3..])) return true;
         else if (name.StartsWith("map") && MapTrial.Travel(name[3..]) || name.StartsWith("node") && MapTrial.Visit(name[4..])) return true;
+        else if (name.StartsWith("chest")) return PrizeTrial.Open(name[5..]);
         else if (name.StartsWith("spell")) return SpellTrial.Begin(name[5..]);
         else if (name.StartsWith("boss") && int.TryParse(name[4..], out int boss) && Enum.IsDefined((E.Boss)boss)) BossTrial.Begin((E.Boss)boss);
         else return false;

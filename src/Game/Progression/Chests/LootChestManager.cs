@@ -15,15 +15,14 @@ public static partial class LootChestManager
     public static List<E.LootItemTypes> randLegendaryTypes = [], randUseItemTypes = [];
 
     /// What belongs to a tier besides its row: the place of its drop table, how it looks when it opens, and what is counted then.
-    readonly record struct Opening(int Table, string? Sprite, E.MetricType? Metric = null);
+    readonly record struct Opening(int Table, string Sprite, E.MetricType? Metric = null);
 
     static readonly Opening[] openings =
     [
         new(12, "lootChest_Icon_0_0", E.MetricType.OpenedLootChestTier1),
         new(13, "lootChest_Icon_1_0", E.MetricType.OpenedLootChestTier2),
         new(14, "lootChest_Icon_2_0", E.MetricType.OpenedLootChestTier3),
-        // Pouches look the same all the time.
-        new(15, null), new(16, null), new(17, null), new(18, null),
+        new(15, "lootSack_0"), new(16, "lootSack_1"), new(17, "lootSack_2"), new(18, "lootSack_3"),
         new(19, "lootChest_Icon_0_0", E.MetricType.OpenedIAPLootChestTier1),
         new(20, "lootChest_Icon_1_0", E.MetricType.OpenedIAPLootChestTier2),
         new(0, "lootchest_icon_3_0"), new(0, "lootchest_icon_4_0"),
@@ -95,7 +94,7 @@ public static partial class LootChestManager
 
     public static int GetDefInt(LootChest? chest, DefValues value) => chest is null ? 0 : GetDefInt(chest.tier, value);
 
-    public static string GetOpenAnimation(LootChestTier tier) => openings[(int)tier].Sprite ?? GetDefOfTier(tier).icon;
+    public static string GetOpenAnimation(LootChestTier tier) => openings[(int)tier].Sprite;
 
     public static LootTable? GetLootTableForChest(LootChestTier tier) =>
         (int)tier < openings.Length && tier >= 0 ? Game.curDropTables?.GetTableOfId(openings[(int)tier].Table) : null;

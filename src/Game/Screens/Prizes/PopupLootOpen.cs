@@ -1,92 +1,128 @@
 namespace Tormalyn;
 
-/// Shows what was in a chest, which is the hero's already, or what a box from the road holds for whoever watches an advert.
-public sealed class PopupLootOpen : Component
+/// Opens a chest or a pouch, whose content is the hero's already, or a box from the road for whoever watches an advert.
+public sealed partial class PopupLootOpen : SlidingPopup
 {
-    const float popTime = 0.2f, popGrowth = 0.2f, rowDelay = 0.12f;
-
+    public Node lootDescPrefab;
     public List<Item> rewards = [];
-    public LootChestTier tier;
+    public LootChestTier tierOfChestOpening;
     public BonusBoxDef? bonusBoxDef;
+    public bool isASack, useCollectButton, useCloseButton, useTitleBanner;
+    public lootComponent[] lootComponents = [];
 
+    Picture paper;
     Label title;
-    Picture chest;
-    ButtonOvi okay, collect, close;
+    ButtonOvi okay, collect;
+    ButtonClosePopup close;
+    Grid grid;
+    ScrollView list;
+
+    /// What is in the box is given once, and nobody leaves while an advert runs.
+    bool isWatching;
+
+    protected override float ExitX => -hiddenX;
 
     protected override void OnCreate()
     {
-        title = Find("Main/Title")!.Get<Label>()!;
-        chest = Find("Main/ChestOpen")!.Get<Picture>()!;
-        okay = Find("Main/Okay")!.Get<ButtonOvi>()!;
-        collect = Find("Main/Collect")!.Get<ButtonOvi>()!;
-        close = Find("Main/buttonClose")!.Get<ButtonOvi>()!;
-        collect.ClickCallback = WatchAdvert;
+        base.OnCreate();
+        paper = Object.Part<Picture>("Main/BG");
+        title = Object.Part<Label>("Main/BG/Title");
+        list = Object.Part<ScrollView>("Main/LootScrollView");
+        grid = Object.Part<Grid>("Main/LootScrollView/LootGrid");
+        okay = Object.Part<ButtonOvi>("Main/BG/Buttons/Okay");
+        collect = Object.Part<ButtonOvi>("Main/BG/Buttons/Collect");
+        close = Object.Part<ButtonClosePopup>("Main/BG/buttonClose");
+        okay.ClickCallback = Leave;
+        collect.ClickCallback = WatchAdThenTransout;
+        close.secondaryAction = Leave;
+        BindShow();
     }
 
+    /// A chest or a pouch.
     public void SetContent(List<Item> rewards, LootChestTier tier, params object?[] additionalObjects)
     {
-        (this.rewards, this.tier) = (rewards, tier);
-        Show(additionalObjects, isGiven: true);
+        (this.rewards, tierOfChestOpening) = (rewards, tier);
+        isASack = tier.ToString().Contains("LootSack");
+        SetFinalComponents(additionalObjects);
     }
 
-    public void SetContent(BonusBoxDef def)
+    public void SetContent(BonusBoxDef bonusBoxDef)
     {
         Game.Clock.Pause();
-        ServerManager.ReportMetricV2($"{E.MetricType.ShowedBoxContents}_{def.type}", 1, false);
-        (bonusBoxDef, rewards) = (def, def.GenerateItems());
-        tier = def.type == BonusBoxType.Mega ? LootChestTier.BonusBoxMega : LootChestTier.BonusBoxMini;
-        Show([], isGiven: false);
+        ServerManager.ReportMetricV2($"{E.MetricType.ShowedBoxContents}_{bonusBoxDef.type}", 1, false);
+        bool isMega = bonusBoxDef.type == BonusBoxType.Mega;
+        (this.bonusBoxDef, rewards) = (bonusBoxDef, bonusBoxDef.GenerateItems());
+        tierOfChestOpening = isMega ? LootChestTier.BonusBoxMega : LootChestTier.BonusBoxMini;
+        paper.SpriteName = isMega ? "popUp_paper_Fancy_purple" : "popUp_paper_Fancy_blue";
+        (useCollectButton, useCloseButton, useTitleBanner) = (true, true, isMega);
+        SetFinalComponents([]);
     }
 
-    void Show(object?[] extra, bool isGiven)
+    void SetFinalComponents(object?[] additionalObjects)
     {
         title.Text = $"You found [00ff00]{rewards.Count}[-] items!";
-        chest.SpriteName = LootChestManager.GetOpenAnimation(tier);
-        SetButtons(isGiven);
-        for (int i = 0; Find($"Main/row{i}") is { } row; i++)
+        lootComponents = new lootComponent[rewards.Count];
+        for (int i = 0; i < rewards.Count; i++)
         {
-            row.SetActive(false);
-            if (i >= rewards.Count) continue;
-            var look = LootLook.Of(rewards[i], extra.ElementAtOrDefault(i));
-            row.Find("tile/spriteIcon")!.Get<Picture>()!.SpriteName = look.Icon;
-            row.Find("labelName")!.Get<Label>()!.Text = look.Name;
-            row.Find("labelDesc")!.Get<Label>()!.Text = look.Desc;
-        }
-        StartRoutine(ShowRows());
-    }
-
-    void SetButtons(bool isGiven)
-    {
-        okay.Object.SetActive(isGiven);
-        collect.Object.SetActive(!isGiven);
-        close.Object.SetActive(!isGiven);
-    }
-
-    /// One after the other, so that each is a surprise.
-    IEnumerator<Wait> ShowRows()
-    {
-        for (int i = 0; i < rewards.Count && Find($"Main/row{i}") is { } row; i++)
-        {
-            yield return Wait.Seconds(rowDelay);
-            row.SetActive(true);
-            Coroutines.Pop(row.Transform, popTime, popGrowth);
+            lootComponents[i] = new(lootDescPrefab.BuildIn(grid.Transform), i);
+            lootComponents[i].SetFrom(rewards[i], additionalObjects.ElementAtOrDefault(i));
         }
     }
 
-    void WatchAdvert()
+    protected override void OnFrame()
     {
-        if (ZelkADS.IsRewardedAdReady()) ZelkADS.ShowRewardedAd(Collect);
-        else Game.PopupM.CreateConfirmation(["ERROR", "No Ads Available at this moment, check back later."], isDialog: true);
+        if (!Game.CanBackOutPopup(Object)) return;
+        if (close.Object.IsActive) close.OnClick();
+        else if (okay.Object.IsActive) okay.OnClick();
     }
 
-    /// Once, however often somebody reports an advert.
-    void Collect(bool success)
+    void Leave()
     {
-        if (!success || bonusBoxDef is not { } box || !this.Exists()) return;
+        if (isWatching) return;
+        SetButtons(false, false, false);
+        Game.ClickEffect();
+        TransOut();
+    }
+
+    void SetButtons(bool showsOkay, bool showsCollect, bool showsClose)
+    {
+        okay.Object.SetActive(showsOkay);
+        collect.Object.SetActive(showsCollect);
+        close.Object.SetActive(showsClose);
+    }
+
+    public void WatchAdThenTransout()
+    {
+        if (isWatching || isLeaving) return;
+        if (!ZelkADS.IsRewardedAdReady("default"))
+        {
+            Game.PopupM.CreateConfirmation(["ERROR", "No Ads Available at this moment, check back later."], isDialog: true);
+            return;
+        }
+        isWatching = true;
+        ZelkADS.ShowRewardedAd(WatchedAdTransOut, "default");
+    }
+
+    public void WatchedAdTransOut(bool success)
+    {
+        Log.Info($"[PopupLootOpen] ==> Success:{success}");
+        // On the root, as an advert that was watched counts whatever has become of this screen.
+        if (success) Game.StartCR(WatchedAdCr());
+        else isWatching = false;
+    }
+
+    IEnumerator<Wait> WatchedAdCr()
+    {
+        yield return Wait.Frame;
+        if (bonusBoxDef is not { } box) yield break;
         bonusBoxDef = null;
         ServerManager.ReportMetricV2($"{E.MetricType.WatchedBoxAd}_{box.type}", 1, false);
         box.GivePlayerRewards(rewards);
-        title.Text = $"Congrats! You got {rewards.Count} rewards!";
-        SetButtons(isGiven: true);
+        if (!this.Exists()) yield break;
+        isWatching = false;
+        SetButtons(true, false, false);
+        Game.ClickEffect();
+        Game.FireWorkShow();
+        StartRoutine(Congratulate());
     }
 }

@@ -98,4 +98,15 @@ public partial class PopupManager
         Game.UI.UpdateCurrentPanel();
         Game.Clock.Resume();
     }
+
+    /// Closes this popup and no other, even when something lies on it by now.
+    public void RemovePopup(SceneObject popup)
+    {
+        if (popup == activePopup) RemoveActivePopup(false);
+        else if (activePopups.Remove(popup))
+        {
+            popup.Get<OviPopup>()?.CallBack();
+            popup.Destroy();
+        }
+    }
 }

@@ -1,0 +1,53 @@
+namespace Tormalyn;
+
+/// A popup whose window, its child "Main", slides in from the right, and out again before it closes.
+public abstract class SlidingPopup : OviPopup
+{
+    protected const float windowTransSpeed = 0.25f;
+
+    /// Just beside the canvas.
+    protected const float hiddenX = 1500;
+
+    protected Transform main;
+    protected bool isLeaving;
+
+    /// Where it leaves to.
+    protected virtual float ExitX => hiddenX;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        main = Find("Main")!.Transform;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        TransIn();
+    }
+
+    public void TransIn() => StartRoutine(TransInCR());
+
+    /// However often it is asked to.
+    public void TransOut()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        StartRoutine(TransOutCR());
+    }
+
+    protected virtual IEnumerator<Wait> TransInCR() => Slide(hiddenX, 0, Game.curves.transIn);
+
+    protected virtual IEnumerator<Wait> TransOutCR()
+    {
+        StartRoutine(Coroutines.Fade(panel!, 1, 0, windowTransSpeed));
+        yield return Wait.For(Slide(0, ExitX, Game.curves.transOut));
+        Game.PopupM.RemovePopup(Object);
+    }
+
+    IEnumerator<Wait> Slide(float from, float to, Curve curve)
+    {
+        var place = main.LocalPosition;
+        return ZelkUtils.Move(main, place with { X = from }, place with { X = to }, windowTransSpeed, curve);
+    }
+}
