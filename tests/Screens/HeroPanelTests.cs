@@ -1,23 +1,10 @@
-using Tests.Bot;
-using Tests.Ui;
 using Tormalyn;
 
 namespace Tests.Screens;
 
-public class HeroPanelTests : ScreenStage
+public class HeroPanelTests : HeroPanelStage
 {
-    static PlayerDef Hero => Game.CurPlayer;
-    static PanelPlayer Panel => Game.UI.panelPlayer;
     static CmpCharacter Tab => (CmpCharacter)Panel.cmpActiveTabs[0];
-
-    static void Open(int level = 10)
-    {
-        Outfit.Dress(level);
-        Hero.seenVIPPopup = true;
-        for (int i = 0; i < Hero.tipsSeen.Count; i++) Hero.tipsSeen[i] = 1;
-        Open("panelPlayer");
-        while (PopupManager.activePopup is not null) PressBack();
-    }
 
     [Theory]
     [InlineData("buttonGear", "popupGearShop")]
@@ -25,7 +12,8 @@ public class HeroPanelTests : ScreenStage
     [InlineData("buttonAttributes", "popupAllAttributes")]
     public void Each_key_leads_to_its_popup(string button, string popup)
     {
-        Open();
+        Settle();
+        OpenTab<CmpCharacter>();
         Tap(button);
         Assert.Equal(popup, PopupManager.activePopup?.Name);
     }
@@ -55,9 +43,9 @@ public class HeroPanelTests : ScreenStage
     [InlineData(200, 1, "icon_legend", "maxed")]
     public void The_badge_tells_how_far_he_has_come(int level, int legend, string badge, string progress)
     {
-        Open();
+        Settle();
         (Hero.level, Hero.LegendInfo.legendLevel) = (level, legend);
-        Tab.UpdateInformation();
+        OpenTab<CmpCharacter>();
         Assert.Equal(badge, Tab.spritePlayerLevel.SpriteName);
         Assert.StartsWith(progress, Tab.labelXP.Text);
     }

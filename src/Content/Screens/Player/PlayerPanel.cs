@@ -19,7 +19,9 @@ static class PlayerPanel
     {
         Resources.Add("UI/Panels/panelPlayer", () => Panel);
         Resources.Add("UI/Popups/popupAllAttributes", () => Traits.Popup);
+        Resources.Add("UI/Popups/popupPetCharm", () => PetHome.CharmPopup);
         Resources.Add("UI/Cmps/cmpAttribute", () => Traits.Row);
+        Resources.Add("UI/Cmps/cmpKeyItemIcon", () => KeyItems.Tile);
     }
 
     static Node Panel => new Sheet("panelPlayer")
@@ -32,10 +34,10 @@ static class PlayerPanel
             new Box("containerActive", at: (0, middle))
             {
                 CharacterTab.Tab(Width, Height),
-                new Window("cmpInventory", (Width, Height)) { With<CmpActiveTab>() },
-                new Window("cmpPets", (Width, Height)) { With<CmpActiveTab>() },
+                KeyItems.Tab(Width, Height),
+                PetHome.Tab(Width, Height),
                 new Window("cmpPrestige", (Width, Height)) { With<CmpActiveTab>() },
-                new Window("cmpRelics", (Width, Height)) { With<CmpActiveTab>() },
+                Consumables.Tab(Width, Height),
             },
             new Box("containerTabs")
             {

@@ -1,0 +1,127 @@
+namespace Tormalyn;
+
+/// All key items, found or not, and what the chosen one does.
+public sealed class CmpInventory : CmpActiveTab
+{
+    const int gold = 3, keyItemTip = 8;
+
+    static readonly Color off = new(0.8f, 0.8f, 0.8f), missing = new(0.3f, 0.3f, 0.3f), dim = new(0.4f, 0.4f, 0.4f);
+
+    public int selectedID;
+    public KeyItemDef selectedItem;
+    public Widget containerInfo, containerUpgrade, containerFind;
+    public Layer containerSelect;
+    public ScrollView scrollView;
+    public Grid grid;
+    public Label labelCollected, labelName, labelDesc, labelLevel, labelUpgrade, labelFind;
+    public Picture spriteIcon, spriteIconBG;
+    public ButtonToggleKeyItem buttonToggle;
+    public ButtonUpgradeKeyItem buttonUpgrade;
+
+    /// They are made once, and take on the colours of whoever looks at them.
+    public readonly List<CmpKeyItemIcon> gridItems = [];
+
+    protected override void OnCreate()
+    {
+        (containerInfo, containerUpgrade, containerFind) = (Object.Part<Widget>("containerInfo"), Object.Part<Widget>("containerUpgrade"), Object.Part<Widget>("containerFind"));
+        (containerSelect, scrollView, grid) = (Object.Part<Layer>("containerSelect"), Object.Part<ScrollView>("containerSelect"), Object.Part<Grid>("containerSelect/panelGrid"));
+        labelCollected = Object.Part<Label>("labelCollected");
+        (labelName, labelDesc, labelLevel) = (Object.Part<Label>("containerInfo/labelName"), Object.Part<Label>("containerInfo/labelDesc"), Object.Part<Label>("containerInfo/labelLevel"));
+        (labelUpgrade, labelFind) = (Object.Part<Label>("containerUpgrade/labelUpgrade"), Object.Part<Label>("containerFind/labelFind"));
+        (spriteIcon, spriteIconBG) = (Object.Part<Picture>("containerInfo/spriteIcon"), Object.Part<Picture>("containerInfo/spriteFrame/Sprite"));
+        buttonToggle = Object.Part<ButtonToggleKeyItem>("containerInfo/buttonToggle");
+        buttonUpgrade = Object.Part<ButtonUpgradeKeyItem>("containerUpgrade/buttonUpgrade");
+    }
+
+    public override void Init()
+    {
+        if (gridItems.Count == 0) Populate(Game.Data.keyItems.keyItemsSorted);
+        UpdateSelected(gridItems[0].keyItemDef.id);
+        SetCollected();
+        Game.CheckTip(keyItemTip);
+    }
+
+    public List<CmpKeyItemIcon> Populate(List<KeyItemDef> items)
+    {
+        grid.Fill(gridItems, "UI/Cmps/cmpKeyItemIcon", items, (cell, item) => cell.SetContent(this, item.id));
+        return gridItems;
+    }
+
+    public void SetCollected()
+    {
+        int[] found = Game.KeyItemM.GetKeyItemsCollected();
+        labelCollected.Text = $"Key Items Found: {found[0]}/{found[1]}";
+        labelCollected.Color = found[1] > 0 && found[0] == found[1] ? ZelkUtils.HexToColor(GameDetails.UIColors[gold]) : Color.White;
+    }
+
+    /// -1 keeps what is chosen.
+    public override void UpdateSelected(int id)
+    {
+        if (id != -1) (selectedID, selectedItem) = (id, Game.KeyItemM.GetKeyItemByID(id)!);
+        foreach (var cell in gridItems) cell.SetSelected(cell.keyItemDef.id == selectedID);
+        UpdateInformation();
+    }
+
+    public void UpdateInformation()
+    {
+        int level = selectedItem.GetLevel(), status = selectedItem.GetStatus();
+        labelName.Text = selectedItem.name;
+        labelDesc.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, false);
+        labelLevel.Text = Plain.Text(level);
+        labelLevel.Object.SetActive(level > 0);
+        spriteIcon.SpriteName = "keyItemIcon_" + Plain.Text(selectedID);
+        spriteIcon.Color = Shade(status);
+        spriteIconBG.Color = status == 1 ? Color.White : dim;
+
+        buttonUpgrade.SetContent(this, selectedID);
+        containerUpgrade.Object.SetActive(level > 0 && level < selectedItem.values.Length - 1);
+        labelUpgrade.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, true);
+        buttonToggle.SetContent(selectedItem, this);
+        labelFind.Text = selectedItem.GetIsMaxLevel() ? $"{selectedItem.name} is at [{GameDetails.UIColors[gold]}]max level[-]" : selectedItem.findText;
+        containerFind.Object.SetActive(status == 0 || selectedItem.GetIsMaxLevel());
+    }
+
+    internal static Color Shade(int status) => status switch { 0 => missing, 1 => Color.White, _ => off };
+}
+
+/// A key item in the list; one that is not found is dark.
+public sealed class CmpKeyItemIcon : Component
+{
+    static readonly Color found = new(0.3f, 0.3f, 0.3f);
+
+    public Label labelOff;
+    public Picture spriteIcon, spriteSelected, spriteFrame;
+    public CmpInventory cmpInventory;
+    public ButtonSelectKeyItem buttonSelectKeyItem;
+    public KeyItemDef keyItemDef;
+
+    protected override void OnCreate()
+    {
+        labelOff = Object.Part<Label>("labelOff");
+        (spriteIcon, spriteSelected, spriteFrame) = (Object.Part<Picture>("spriteIcon"), Object.Part<Picture>("spriteSelected"), Object.Part<Picture>("spriteFrame"));
+        buttonSelectKeyItem = Object.Part<ButtonSelectKeyItem>("buttonSelect");
+    }
+
+    public void SetContent(CmpInventory cmp, int id)
+    {
+        cmpInventory = cmp;
+        keyItemDef = Game.KeyItemM.GetKeyItemByID(id) ?? keyItemDef;
+        spriteIcon.SpriteName = "keyItemIcon_" + Plain.Text(keyItemDef.id);
+        SetSelected(false);
+        (buttonSelectKeyItem.itemID, buttonSelectKeyItem.cmpInventory) = (id, cmp);
+    }
+
+    public void SetSelected(bool on)
+    {
+        spriteSelected.Object.SetActive(on);
+        labelOff.Object.SetActive(keyItemDef.GetStatus() == 2);
+        SetColor();
+    }
+
+    public void SetColor()
+    {
+        int status = keyItemDef.GetStatus();
+        spriteIcon.Color = CmpInventory.Shade(status);
+        spriteFrame.Color = status == 0 ? Color.Black : found;
+    }
+}

@@ -1,0 +1,180 @@
+namespace Tormalyn;
+
+/// The companions: who they are, how far they have come, and who comes along.
+public sealed class CmpPets : CmpActiveTab
+{
+    const int petIcons = 8, charmIcons = 5, leash = 1, petTip = 7;
+    static readonly Vector3 needPlace = new(0, -397, 0);
+
+    public int selectedID;
+    public PetDef? selectedPet;
+    public readonly CmpPetIcon[] cmpPetIcons = new CmpPetIcon[petIcons];
+    public readonly CmpPetCharmIcon[] cmpPetCharmIcons = new CmpPetCharmIcon[charmIcons];
+    public Label labelName, labelDesc, labelLevel, labelXP, labelUpgrade, labelNeed, labelUpgradeCost, labelFind, labelOrbs;
+    public Picture spriteLevelFrame, spritePetIcon, spritePetFrame, spriteBarFill;
+    public SceneObject containerUpgrade, containerFind;
+    public ButtonEquipPet buttonEquip;
+    public ButtonUpgradePet buttonUpgrade;
+
+    protected override void OnCreate()
+    {
+        for (int k = 0; k < petIcons; k++) cmpPetIcons[k] = Object.Part<CmpPetIcon>("containerPetSelect/cmpPetIcon" + k);
+        for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i] = Object.Part<CmpPetCharmIcon>("containerCharms/cmpPetCharmIcon" + i);
+        var info = Find("containerPetInfo")!;
+        (labelName, labelDesc, labelLevel, labelXP) = (info.Part<Label>("labelName"), info.Part<Label>("labelDesc"), info.Part<Label>("labelLevel"), info.Part<Label>("labelXP"));
+        (spriteLevelFrame, spriteBarFill) = (info.Part<Picture>("spriteFrame"), info.Part<Picture>("spriteBarFill"));
+        (spritePetIcon, spritePetFrame) = (info.Part<Picture>("spritePetIcon"), info.Part<Picture>("spritePetFrame"));
+        (containerUpgrade, containerFind) = (Find("containerUpgrade")!, Find("containerFind")!);
+        (labelUpgrade, labelNeed, labelFind) = (containerUpgrade.Part<Label>("labelUpgrade"), Object.Part<Label>("labelUpgrade"), containerFind.Part<Label>("labelFind"));
+        buttonUpgrade = containerUpgrade.Part<ButtonUpgradePet>("buttonUpgrade");
+        labelUpgradeCost = buttonUpgrade.Object.Part<Label>("labelOkay");
+        labelOrbs = Object.Part<Label>("containerOrbs/labelOrbs");
+        Object.Part<ButtonGetOrbs>("containerOrbs/buttonOrbs").tab = this;
+        buttonEquip = Object.Part<ButtonEquipPet>("buttonEquip");
+    }
+
+    protected override void OnStart()
+    {
+        if (Game.KeyItemM.GetKeyItemStatus(leash) > 0) Game.CheckTip(petTip);
+    }
+
+    public override void Init()
+    {
+        foreach (var icon in cmpPetIcons) icon.SetContent(this);
+        UpdateSelected(Game.PetM.GetEquippedPetDef()?.id ?? 0);
+    }
+
+    public override void UpdateSelected(int id)
+    {
+        selectedID = id;
+        UpdateInfoSelected();
+    }
+
+    public void UpdateInfoSelected() => UpdateInformation(Game.PetM.GetPetByID(selectedID)!);
+
+    public void UpdateInformation(PetDef pet)
+    {
+        selectedPet = pet;
+        ShowWho(pet);
+        ShowGrowth(pet);
+        buttonEquip.SetContents(this, selectedID);
+        SetSelectedAndEquipped();
+        labelOrbs.Text = Plain.Text(Game.CurPlayer.PetInfo.petOrbs);
+        for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i].SetContent(this, pet.charmIds[i]);
+        panelPlayer.UpdateHeader();
+    }
+
+    void ShowWho(PetDef pet)
+    {
+        bool isOpen = pet.GetIsUnlocked(), isMaxed = pet.GetIsMaxLevel();
+        labelName.Text = pet.name;
+        labelDesc.Text = isOpen || pet.specialUnlockID == -1 ? pet.desc : Game.Data.specialUnlocks.data[pet.specialUnlockID].unlockDesc;
+        labelDesc.Color = isOpen ? Color.White : Color.Red;
+        labelLevel.Text = Plain.Text(pet.GetLevel());
+        labelLevel.Object.SetActive(pet.GetIsOwned());
+        spriteLevelFrame.Object.SetActive(pet.GetIsOwned());
+        spriteLevelFrame.SpriteName = isMaxed ? "frame_petLevel_purple" : "frame_petLevel";
+        spritePetFrame.SpriteName = isMaxed ? "frame_pet_purple" : "frame_pet";
+        spritePetIcon.SpriteName = "petIcon_" + Plain.Text(pet.id);
+    }
+
+    /// It learns until this level is full, then orbs lead to the next.
+    void ShowGrowth(PetDef pet)
+    {
+        bool isOwned = pet.GetIsOwned(), isMaxed = pet.GetIsMaxLevel();
+        int needed = Game.PetM.GetXPNeeded(pet.id);
+        bool isLearning = isOwned && !isMaxed && needed > 0, isReady = isOwned && !isMaxed && needed <= 0;
+        int[] xp = pet.GetXP();
+        labelXP.Text = $"{xp[0]}/{xp[1]}";
+        labelXP.Object.SetActive(isLearning);
+        spriteBarFill.Object.SetActive(isLearning);
+        if (isLearning) spriteBarFill.FillAmount = (float)xp[0] / xp[1];
+
+        containerUpgrade.SetActive(isReady);
+        if (isReady)
+        {
+            labelUpgrade.Text = pet.upgradeText[pet.GetLevel() - 1];
+            buttonUpgrade.SetContents(this, pet.id);
+        }
+        labelNeed.Object.SetActive(isLearning);
+        labelNeed.Transform.LocalPosition = needPlace;
+        labelNeed.Text = $"requires [4CFF4C]{needed}[-] xp to level up";
+        containerFind.SetActive(!isOwned || isMaxed);
+        (labelFind.Text, labelFind.Color) = isMaxed ? (pet.name + " is at max level", GameDetails.GetColor(E.Colors.CautionYellow)) : ("You don't own this pet yet", Color.White);
+    }
+
+    public void SetSelectedAndEquipped()
+    {
+        var companion = Game.PetM.GetEquippedPetDef();
+        for (int k = 0; k < petIcons; k++)
+        {
+            cmpPetIcons[k].spriteSelected.Object.SetActive(k == selectedID);
+            cmpPetIcons[k].spriteEquipped.Object.SetActive(k == companion?.id && companion.GetIsOwned());
+            cmpPetIcons[k].SetColor();
+        }
+    }
+}
+
+/// A pet to choose. Its place in the row is its number.
+public sealed class CmpPetIcon : Component
+{
+    static readonly Color notOwned = new(0.8f, 0.8f, 0.8f), locked = new(0.3f, 0.3f, 0.3f);
+
+    /// -1 is nobody.
+    public int petID = -1;
+    public PetDef? petDef;
+    public CmpPets tab;
+    public Picture spriteIcon, spriteSelected, spriteEquipped, spriteLock;
+
+    public void SetContent(CmpPets tab)
+    {
+        this.tab = tab;
+        (spriteIcon, spriteSelected) = (Object.Part<Picture>("spriteIcon"), Object.Part<Picture>("spriteSelected"));
+        (spriteEquipped, spriteLock) = (Object.Part<Picture>("spriteEquipped"), Object.Part<Picture>("spriteLock"));
+        petDef = Game.PetM.GetPetByID(petID);
+        bool isShown = petDef is { enabled: true } && (!petDef.hiddenUntilOwned || petDef.GetIsOwned());
+        Object.SetActive(isShown);
+        if (!isShown) return;
+        spriteIcon.SpriteName = "petIcon_" + Plain.Text(petID);
+        spriteLock.Object.SetActive(!petDef!.GetIsUnlocked());
+        var button = Get<ButtonSelectPet>()!;
+        (button.tab, button.petID) = (tab, petID);
+        SetColor();
+    }
+
+    public void SetColor()
+    {
+        if (petDef is not null) spriteIcon.Color = !petDef.GetIsUnlocked() ? locked : petDef.GetIsOwned() ? Color.White : notOwned;
+    }
+}
+
+/// A charm of the chosen pet. It pulses when it can be had.
+public sealed class CmpPetCharmIcon : Component
+{
+    static readonly Color notOwned = new(0.2f, 0.2f, 0.2f), off = new(0.5f, 0.5f, 0.5f);
+
+    /// A pet may have fewer charms than there are places.
+    public PetCharmDef? petCharmDef;
+    public CmpPets tab;
+    public Picture spriteIcon, spriteSelect, spriteLock;
+
+    public void SetContent(CmpPets tab, int id)
+    {
+        this.tab = tab;
+        (spriteIcon, spriteSelect, spriteLock) = (Object.Part<Picture>("spriteIcon"), Object.Part<Picture>("spriteSelect"), Object.Part<Picture>("spriteLock"));
+        petCharmDef = id == -1 ? null : Game.PetM.GetPetCharmByID(id);
+        spriteIcon.SpriteName = petCharmDef is null ? "" : "petCharmIcon_" + Plain.Text(id);
+        spriteIcon.Get<ButtonSelectCharm>()!.charmIcon = this;
+        SetColor();
+    }
+
+    public void SetColor()
+    {
+        int status = petCharmDef?.GetStatus() ?? 1, level = tab.selectedPet?.GetLevel() ?? 0;
+        bool isLocked = petCharmDef is not null && level < petCharmDef.reqLevel, canBuy = status == 0 && level > 0 && !isLocked;
+        spriteIcon.Color = status switch { 0 => notOwned, 1 => Color.White, _ => off };
+        spriteSelect.Object.SetActive(canBuy);
+        if (canBuy) spriteSelect.Get<AlphaTween>()!.Restart();
+        spriteLock.Object.SetActive(isLocked);
+    }
+}

@@ -1,0 +1,96 @@
+namespace Tormalyn;
+
+/// The chests that wait.
+public sealed partial class CmpRelics
+{
+    const float shakeTime = 0.5f;
+    const int fireworks = 3;
+
+    static readonly Vector3 shakeWay = new(0.01f, 0.01f, 0), shakeGrowth = new(0.5f, 0.5f, 0);
+
+    /// How a place shows its chest. One that is ready shakes now and then.
+    sealed class ChestPlace(Picture icon, Picture fill, Label time, Picture selected)
+    {
+        public readonly Picture Icon = icon, Fill = fill, Selected = selected;
+        public readonly Label Time = time;
+        public float ShakeTimer;
+    }
+
+    /// Seconds between two shakes.
+    public float minShake = 1, maxShake = 4;
+
+    LootChest? SelectedChest => LootChestManager.ChestAt(selectedChestIndex);
+
+    protected override void OnFrame() => ApplyChestInfo();
+
+    public void ApplyChestInfo()
+    {
+        for (int i = 0; i < chestSlots; i++) Show(chests[i], LootChestManager.ChestAt(i), i == selectedChestIndex);
+        var chest = SelectedChest;
+        bool isReady = LootChestManager.CanOpenChest(chest), isWaiting = chest is not null && !isReady;
+        open.Object.SetActive(isReady);
+        openNow.Object.SetActive(isWaiting);
+        openNowHint.Object.SetActive(isWaiting);
+        timeFill.Object.SetActive(chest is not null);
+        if (chest is null) return;
+        timeFill.FillAmount = LootChestManager.GetPercentDone(chest);
+        openNowLabel.Text = Plain.Text(LootChestManager.GetCurPrice(chest));
+    }
+
+    void Show(ChestPlace place, LootChest? chest, bool isSelected)
+    {
+        place.Time.Text = LootChestManager.GetTimeLeftString(chest, true);
+        place.Icon.SpriteName = LootChestManager.GetDefString(chest, LootChest.DefValues.icon);
+        place.Fill.FillAmount = LootChestManager.GetPercentDone(chest);
+        place.Selected.Object.SetActive(isSelected);
+        place.ShakeTimer -= Time.Frame;
+        if (place.ShakeTimer > 0 || !LootChestManager.CanOpenChest(chest)) return;
+        place.ShakeTimer = Chance.Range(minShake, maxShake);
+        // It comes to rest also when the tab is closed meanwhile.
+        Game.StartCR(Jolt.Position(place.Icon.Transform, shakeWay, shakeTime));
+        Game.StartCR(Jolt.Scale(place.Icon.Transform, shakeGrowth, shakeTime));
+    }
+
+    public void HandleChestSlotClick(int index)
+    {
+        var chest = LootChestManager.ChestAt(index);
+        if (chest is null) Look(-1, index, "Empty Chest slot", "Use a Chest to fill this spot.", "");
+        else Look(-1, index, Of(LootChest.DefValues.name), Of(LootChestManager.CanOpenChest(chest) ? LootChest.DefValues.descMinusEnding : LootChest.DefValues.desc), Of(LootChest.DefValues.icon));
+
+        string Of(LootChest.DefValues value) => LootChestManager.GetDefString(chest, value);
+    }
+
+    public void OpenSelectedChest()
+    {
+        if (SelectedChest is { } chest && LootChestManager.CanOpenChest(chest)) OpenChest(chest);
+        Init();
+    }
+
+    /// For Dozu Voded, which are taken only when there was something in it.
+    public void PayAndOpenChest()
+    {
+        if (SelectedChest is not { } chest || LootChestManager.CanOpenChest(chest)) return;
+        int price = LootChestManager.GetCurPrice(chest);
+        if (!Game.PlayerM.HasCurrency(E.Currency.Epic, price)) Game.UI.ShowNotEnoughEpicPopup();
+        else OpenChest(chest, price);
+    }
+
+    public void OpenChest(LootChest chest, int price = 0)
+    {
+        if (!LootChestManager.RewardPlayer(chest)) return;
+        if (price > 0) Pay(price);
+        LootChestManager.RemoveChestOfIndex(selectedChestIndex);
+        Game.ClickEffect();
+        for (int i = 0; i < fireworks; i++) Game.ShootFireWork(chests[1].Time.Transform.Position.RandXY(1), Colors.RandConfettiColor());
+        SaveDataManager.SavePlayerData(false);
+        HandleChestSlotClick(selectedChestIndex);
+    }
+
+    static void Pay(int price)
+    {
+        Game.PlayerM.DecreaseCurrency(E.Currency.Epic, price);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.OpenedChestByPaying), 1);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.OpenedChestPayed), price);
+        Game.UI.UpdatePlayerHeader();
+    }
+}

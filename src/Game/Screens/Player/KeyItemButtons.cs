@@ -1,0 +1,89 @@
+namespace Tormalyn;
+
+public sealed class ButtonSelectKeyItem : ButtonOvi
+{
+    public int itemID = -1;
+    public CmpInventory cmpInventory;
+
+    public override void OnClick()
+    {
+        if (itemID == -1) return;
+        BulgeCallback = () => cmpInventory.UpdateSelected(itemID);
+        base.OnClick();
+    }
+}
+
+/// Switches a key item off and on again.
+public sealed class ButtonToggleKeyItem : ButtonOvi
+{
+    const int on = 1, off = 2;
+
+    public Label label;
+    public KeyItemDef? keyItemDef;
+    public CmpInventory cmp;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        label = Object.Part<Label>("label");
+        BulgeCallback = Switch;
+    }
+
+    public void SetContent(KeyItemDef def, CmpInventory cmp)
+    {
+        (keyItemDef, this.cmp) = (def, cmp);
+        int status = def.GetStatus();
+        label.Text = status == on ? "on" : "off";
+        Object.SetActive(def.canToggle && status != 0);
+        SetButtonColor(GameDetails.UIColors[(int)(status == off ? E.UIColors.Red : E.UIColors.Teal)]);
+    }
+
+    void Switch()
+    {
+        if (keyItemDef is not { } item || item.GetStatus() == 0) return;
+        item.SetStatus(item.GetStatus() == on ? off : on);
+        cmp.UpdateSelected(item.id);
+        Game.SoundM.Play2DSound(E.SoundList.UIEquip);
+    }
+}
+
+/// Buys the next level of a key item.
+public sealed class ButtonUpgradeKeyItem : ButtonOvi
+{
+    public Label labelCost;
+    public Picture spriteCoinIcon;
+    public CmpInventory cmpInventory;
+    public KeyItemDef? keyItemDef;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (labelCost, spriteCoinIcon) = (Object.Part<Label>("labelOkay"), Object.Part<Picture>("spriteIcon"));
+        BulgeCallback = TryToBuy;
+    }
+
+    public void SetContent(CmpInventory cmp, int id)
+    {
+        (cmpInventory, keyItemDef) = (cmp, Game.KeyItemM.GetKeyItemByID(id)!);
+        spriteCoinIcon.SpriteName = keyItemDef.costType == 1 ? "icon_epicCoin" : "icon_coin";
+        if (keyItemDef.GetLevel() is var level && level > 0 && level < keyItemDef.costLevels.Length) labelCost.Text = Plain.Text(keyItemDef.costLevels[level]);
+    }
+
+    void TryToBuy()
+    {
+        if (keyItemDef is not { } item || item.GetLevel() is not (> 0 and var level) || item.GetIsMaxLevel()) return;
+        bool isEpic = item.costType == 1;
+        if (Game.PlayerM.HasCurrency(isEpic ? E.Currency.Epic : E.Currency.Gold, item.costLevels[level])) BuyKeyItem();
+        else Game.UI.ShowNotEnoughCurrencyPopup(gold: !isEpic);
+        cmpInventory.UpdateSelected(item.id);
+    }
+
+    public void BuyKeyItem()
+    {
+        Game.UI.StartRoutine(TYUtils.ScaleBounce(cmpInventory.labelLevel.Transform, 0.15f, 0.07f, 0.07f));
+        Game.KeyItemM.AddKeyItemLevel(keyItemDef!.id, true);
+        cmpInventory.UpdateSelected(keyItemDef.id);
+        Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
+        Game.UI.UpdatePlayerHeader();
+    }
+}

@@ -1,0 +1,125 @@
+namespace Tormalyn;
+
+public sealed class ButtonSelectPet : ButtonOvi
+{
+    public int petID = -1;
+    public CmpPets tab;
+
+    public override void OnClick()
+    {
+        if (petID == -1) return;
+        BulgeCallback = () => tab.UpdateSelected(petID);
+        base.OnClick();
+    }
+}
+
+/// Buys a pet, takes it along, or leaves it at home.
+public sealed class ButtonEquipPet : ButtonOvi
+{
+    public CmpPets tab;
+    public PetDef? petDef;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        BulgeCallback = Act;
+    }
+
+    public void SetContents(CmpPets tab, int id)
+    {
+        (this.tab, petDef) = (tab, Game.PetM.GetPetByID(id)!);
+        bool isOwned = petDef.GetIsOwned(), isAlong = isOwned && petDef.GetIsEquipped();
+        var (equip, cost, flash) = (Object.Part<Label>("labelEquip"), Object.Part<Label>("labelCost"), Object.Part<Picture>("spriteFlash"));
+        (equip.Text, cost.Text) = (isAlong ? "Unequip" : "Equip", Plain.Text(petDef.cost));
+        equip.Object.SetActive(isOwned);
+        cost.Object.SetActive(!isOwned);
+        flash.Object.SetActive(!isAlong);
+        SetButtonColor(GameDetails.UIColors[(int)(isAlong ? E.UIColors.Red : isOwned ? E.UIColors.Blue : E.UIColors.Teal)]);
+        flash.Color = sprite!.Color;
+        Object.SetActive(petDef.GetIsUnlocked());
+    }
+
+    void Act()
+    {
+        if (petDef is null) return;
+        if (!petDef.GetIsOwned()) Buy(petDef);
+        else if (petDef.GetIsEquipped()) Game.PetM.UnequipPet();
+        else Game.PetM.EquipPet(petDef.id);
+        tab.UpdateInformation(petDef);
+        Game.SoundM.Play2DSound(E.SoundList.UIEquip);
+    }
+
+    void Buy(PetDef pet)
+    {
+        if (!Game.PlayerM.HasCurrency(E.Currency.Gold, pet.cost))
+        {
+            Game.UI.ShowNotEnoughGoldPopup();
+            return;
+        }
+        Game.UI.StartRoutine(TYUtils.ScaleBounce(tab.labelLevel.Transform, 0.15f, 0.07f, 0.07f));
+        Game.PetM.BuyPet(pet.id, true);
+    }
+}
+
+/// Leads a pet that has learned enough to its next level.
+public sealed class ButtonUpgradePet : ButtonOvi
+{
+    public CmpPets tab;
+    public PetDef? petDef;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        BulgeCallback = Upgrade;
+    }
+
+    public void SetContents(CmpPets tab, int id)
+    {
+        (this.tab, petDef) = (tab, Game.PetM.GetPetByID(id));
+        if (petDef is { } pet && pet.GetIsOwned()) tab.labelUpgradeCost.Text = Plain.Text(pet.upgradeCost[pet.GetLevel() - 1]);
+    }
+
+    void Upgrade()
+    {
+        if (petDef is not { } pet || !pet.GetIsOwned() || pet.GetIsMaxLevel()) return;
+        if (Game.CurPlayer.PetInfo.petOrbs < pet.upgradeCost[pet.GetLevel() - 1]) Game.UI.ShowNotEnoughPetOrbPopup();
+        else
+        {
+            ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtPetGold));
+            foreach (var label in new[] { tab.labelLevel, tab.labelOrbs }) Game.UI.StartRoutine(TYUtils.ScaleBounce(label.Transform, 0.15f, 0.07f, 0.07f));
+            Game.PetM.AddPetLevel(pet.id, true);
+            Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
+        }
+        tab.UpdateInformation(pet);
+    }
+}
+
+public sealed class ButtonGetOrbs : ButtonOvi
+{
+    const int orbs = 1;
+
+    public CmpPets tab;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        BulgeCallback = () => Game.PopupM.SetActivePopup(E.PopupList.PremiumShop, callBack: tab.Init)?.Get<PopupPremiumShop>()?.Init(orbs);
+    }
+}
+
+public sealed class ButtonSelectCharm : ButtonOvi
+{
+    public CmpPetCharmIcon charmIcon;
+
+    public override void OnClick()
+    {
+        BulgeCallback = Show;
+        base.OnClick();
+    }
+
+    void Show()
+    {
+        if (charmIcon is { petCharmDef: { } charm, tab.selectedPet: { } pet })
+            Game.PopupM.SetActivePopup(E.PopupList.PetCharm, callBack: charmIcon.SetColor)?.Get<PopupPetCharm>()?.SetContent(charm, pet);
+    }
+}

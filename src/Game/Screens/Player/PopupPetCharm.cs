@@ -1,0 +1,84 @@
+namespace Tormalyn;
+
+/// A charm, and the way to have it or to switch it off.
+public sealed class PopupPetCharm : OviPopup
+{
+    const int toBuy = 0, toSwitch = 1, outOfReach = 2;
+
+    public Label labelTitle, labelDesc, labelStatus;
+    public Picture spriteIcon;
+    public readonly SceneObject[] containers = new SceneObject[3];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var board = Find("containerBG")!;
+        (labelTitle, labelDesc, spriteIcon) = (board.Part<Label>("labelTitle"), board.Part<Label>("labelDesc"), board.Part<Picture>("spriteIcon"));
+        for (int i = 0; i < containers.Length; i++) (containers[i] = board.Find("container" + i)!).SetActive(false);
+        labelStatus = containers[toSwitch].Part<Label>("labelStatus");
+    }
+
+    public void SetContent(PetCharmDef charm, PetDef pet)
+    {
+        (labelTitle.Text, labelDesc.Text, spriteIcon.SpriteName) = (charm.name, charm.desc, "petCharmIcon_" + Plain.Text(charm.id));
+        bool isOwned = charm.GetStatus() > 0, isReached = pet.GetIsOwned() && pet.GetLevel() >= charm.reqLevel;
+        containers[toBuy].SetActive(isReached && !isOwned);
+        containers[toSwitch].SetActive(isOwned);
+        containers[outOfReach].SetActive(!isReached && !isOwned);
+
+        containers[outOfReach].Part<Label>("label").Text = pet.GetIsOwned() ? $"Requires {pet.name} level {charm.reqLevel}" : $"Requires you own {pet.name}";
+        containers[toBuy].Part<Label>("buttonBuy/labelCost").Text = Plain.Text(charm.cost);
+        containers[toBuy].Part<ButtonBuyCharm>("buttonBuy").charm = charm;
+        var toggle = containers[toSwitch].Part<ButtonToggleCharm>("buttonOkay");
+        (toggle.charm, toggle.popup) = (charm, this);
+        SetStatusLabel(charm);
+    }
+
+    public void SetStatusLabel(PetCharmDef charm) => labelStatus.Text = "Charm is: " + (charm.GetStatus() == 1 ? "[4CFF4C]On[-]" : "[FF5454]Off[-]");
+}
+
+public sealed class ButtonBuyCharm : ButtonOvi
+{
+    public PetCharmDef charm;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        BulgeCallback = Buy;
+    }
+
+    void Buy()
+    {
+        if (!Game.PlayerM.HasCurrency(E.Currency.Gold, charm.cost)) Game.UI.ShowNotEnoughGoldPopup();
+        else
+        {
+            charm.SetStatus(1);
+            Game.PlayerM.DecreaseCurrency(E.Currency.Gold, charm.cost);
+            SaveDataManager.SavePlayerData(false);
+            ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtCharmGold));
+            Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
+            Game.PopupM.RemoveActivePopup();
+        }
+        Game.UI.UpdatePlayerHeader();
+    }
+}
+
+public sealed class ButtonToggleCharm : ButtonOvi
+{
+    public PetCharmDef charm;
+    public PopupPetCharm popup;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        BulgeCallback = Switch;
+    }
+
+    void Switch()
+    {
+        if (charm.GetStatus() == 0) return;
+        charm.SetStatus(charm.GetStatus() == 1 ? 2 : 1);
+        popup.SetStatusLabel(charm);
+        Game.SoundM.Play2DSound(E.SoundList.UIEquip);
+    }
+}

@@ -1,0 +1,68 @@
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class KeyItemsTests : HeroPanelStage
+{
+    const int wallet = 0, whistle = 3;
+
+    static CmpInventory Choose(int item)
+    {
+        var tab = OpenTab<CmpInventory>();
+        Tap(tab.gridItems.Single(cell => cell.keyItemDef.id == item).buttonSelectKeyItem.Object);
+        return tab;
+    }
+
+    static void Find(int item, int level = 1) => (Hero.KeyItemInfo.keyItems[item], Hero.KeyItemInfo.keyItemLevels[item]) = (1, level);
+
+    [Fact]
+    public void What_is_not_found_can_neither_be_switched_nor_raised_and_tells_where_it_is()
+    {
+        Settle();
+        var tab = Choose(wallet);
+        Assert.Equal((false, false, true), (tab.buttonToggle.Object.IsActive, tab.containerUpgrade.Object.IsActive, tab.containerFind.Object.IsActive));
+        Assert.Equal((Game.Data.keyItems.keyItemData[wallet].findText, "Key Items Found: 0/26"), (tab.labelFind.Text, tab.labelCollected.Text));
+    }
+
+    [Fact]
+    public void A_switch_turns_an_item_off_and_on_again()
+    {
+        Settle();
+        Find(whistle);
+        var tab = Choose(whistle);
+        Tap("buttonToggle");
+        Assert.Equal((2, "off", false), (Hero.KeyItemInfo.keyItems[whistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(whistle)));
+        Tap("buttonToggle");
+        Assert.Equal((1, "on", true), (Hero.KeyItemInfo.keyItems[whistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(whistle)));
+    }
+
+    [Theory]
+    [InlineData(-1, 3)]
+    [InlineData(0, 4)]
+    public void The_wallet_grows_for_its_whole_price(int spare, int level)
+    {
+        Settle();
+        Find(wallet, 3);
+        int price = Game.Data.keyItems.keyItemData[wallet].costLevels[3];
+        Hero.currentGold = price + spare;
+        var tab = Choose(wallet);
+        Assert.Equal(Plain.Text(price), tab.buttonUpgrade.labelCost.Text);
+        Tap("buttonUpgrade");
+        Assert.Equal((level, Plain.Text(level)), (Hero.KeyItemInfo.keyItemLevels[wallet], tab.labelLevel.Text));
+        Assert.Equal(spare < 0 ? price + spare : 0, Hero.currentGold);
+        Assert.Equal(spare < 0, PopupManager.activeOtherUI.Count > 0);
+    }
+
+    [Fact]
+    public void Another_hero_sees_his_own()
+    {
+        Settle();
+        Find(whistle);
+        var tab = Choose(whistle);
+        PlayerManager.SetCurrentPlayer(1);
+        Settle();
+        tab = OpenTab<CmpInventory>();
+        Assert.Equal("Key Items Found: 0/26", tab.labelCollected.Text);
+        Assert.All(tab.gridItems, cell => Assert.Equal(Color.Black, cell.spriteFrame.Color));
+    }
+}
