@@ -43,6 +43,11 @@ public static class Tryout
         ["panelGameOver"] = () => InRun(UIManager.Panels.GameOver),
         ["panelLevelEnd"] = () => InRun(UIManager.Panels.LevelEnd),
         ["panelInstructions"] = () => InRun(UIManager.Panels.Instructions),
+        ["panelMinigame"] = () =>
+        {
+            Game.CurPlayer.sawTutorial = true;
+            Game.StartGame(Game.Data.gameModes.gameModeData.First(mode => mode is { gameType: E.GameModes.Minigame }));
+        },
         ["cmpFade"] = () => Game.UI.AreaFade(0.5f, 0.2f, 1, Color.Black),
         ["cmpScreenWipe"] = () => Game.UI.EndAreaWipe(100, 1500, Color.Black),
     };

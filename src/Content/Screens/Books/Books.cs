@@ -12,6 +12,10 @@ static class Books
         Resources.Add("UI/Cmps/cmpSkillIcon", () => SkillBook.Tile);
         Resources.Add("UI/Popups/popupSpells", () => SpellBook.Popup);
         Resources.Add("UI/Cmps/cmpShopSpellIcon", () => SpellBook.Tile);
+        Resources.Add("UI/Popups/popupAchievements", () => DeedBook.Achievements);
+        Resources.Add("UI/Cmps/cmpAchievement", () => DeedBook.Achievement);
+        Resources.Add("UI/Popups/popupStats", () => DeedBook.Stats);
+        Resources.Add("UI/Popups/popupBeastiary", () => BeastBook.Popup);
     }
 
     public static Node Board(string title, string ribbon = "ribbon") => new Window("containerBG", (Width, Height), title, at: (0, Top - Height / 2), ribbon: ribbon);

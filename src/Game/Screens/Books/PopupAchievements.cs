@@ -1,0 +1,71 @@
+namespace Tormalyn;
+
+/// All deeds that are rewarded, and how far the hero is with each.
+public sealed class PopupAchievements : OviPopup
+{
+    public Label labelCompleted;
+    public Grid grid;
+
+    /// In the order of the list.
+    public readonly List<CmpAchievement> gridIcons = [];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelCompleted = Find("labelCompleted")!.Get<Label>()!;
+        grid = Find("containerStats/panelGrid")!.Get<Grid>()!;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        var table = Game.AchievementM.achievementData;
+        Populate(table.sortedAchieves);
+        // Those that are not on offer count too.
+        labelCompleted.Text = $"Completed: {Game.AchievementM.GetCompletedTotal()}/{table.achievementData.Length}";
+    }
+
+    public void Populate(List<AchievementDef> list) => grid.Fill(gridIcons, "UI/Cmps/cmpAchievement", list, (row, achievement) => row.SetContents(achievement, this));
+
+    public void ClearList() => grid.Clear(gridIcons);
+}
+
+public sealed class CmpAchievement : Component
+{
+    static readonly Color dim = new(0.5f, 0.5f, 0.5f);
+
+    public PopupAchievements popup;
+    public Label labelDesc, labelReward, labelRewardTitle, labelProgress;
+    public Picture spriteIcon, spriteBGGold, spriteBar, spriteProgress;
+
+    protected override void OnCreate()
+    {
+        labelDesc = Find("labelDesc")!.Get<Label>()!;
+        labelReward = Find("labelReward")!.Get<Label>()!;
+        labelRewardTitle = Find("labelReward?")!.Get<Label>()!;
+        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
+        spriteBGGold = Find("spriteBGGold")!.Get<Picture>()!;
+        spriteBar = Find("spriteBar")!.Get<Picture>()!;
+        spriteProgress = spriteBar.Find("spriteProgress")!.Get<Picture>()!;
+        labelProgress = spriteBar.Find("labelProgress")!.Get<Label>()!;
+    }
+
+    public void SetContents(AchievementDef achievement, PopupAchievements popup)
+    {
+        this.popup = popup;
+        float progress = Game.AchievementM.CheckProgress(achievement);
+        bool isDone = progress >= 1;
+        spriteBGGold.Object.SetActive(isDone);
+        labelReward.Object.SetActive(isDone);
+        labelRewardTitle.Object.SetActive(!isDone);
+        spriteBar.Object.SetActive(!isDone);
+
+        labelDesc.Text = achievement.desc;
+        labelProgress.Text = $"{(int)MathF.Round(progress * 100)}%";
+        spriteProgress.FillAmount = progress;
+        spriteIcon.SpriteName = achievement.iconName;
+        spriteIcon.Color = isDone ? Color.White : dim;
+        bool isUnlock = achievement.GetRewardType() == (int)AchievementData.Gift.Unlock;
+        labelReward.Text = (isUnlock ? "UNLOCKED: " : "REWARD: ") + Game.AchievementM.GetRewardText(achievement);
+    }
+}

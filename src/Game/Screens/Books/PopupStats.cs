@@ -1,0 +1,33 @@
+namespace Tormalyn;
+
+/// What the hero has done in his life, in numbers.
+public sealed class PopupStats : OviPopup
+{
+    public Label labelOverall, labelOverallVals;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelOverall = Find("containerStats/labelStatsOverall")!.Get<Label>()!;
+        labelOverallVals = Find("containerStats/labelStatsOverallValues")!.Get<Label>()!;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        string names = "", values = "";
+        for (int i = 0; i < GameDetails.statsOverallText.Length; i++)
+        {
+            names += GameDetails.statsOverallText[i] + "\n";
+            values += Shown((E.StatsOverall)i, PlayerManager.CurPlayer.statsOverall[i]) + "\n";
+        }
+        (labelOverall.Text, labelOverallVals.Text) = (names, values);
+    }
+
+    static string Shown(E.StatsOverall stat, float value) => stat switch
+    {
+        E.StatsOverall.TotalVellTime => ZelkUtils.ConvertSecondsToTimeString(value),
+        E.StatsOverall.FurthestLevel => GameDetails.areaText[Math.Clamp((int)value, 0, GameDetails.areaText.Length - 1)],
+        _ => Plain.Text(MathF.Round(value)),
+    };
+}
