@@ -28,6 +28,21 @@ public class RunTests : GameStage
         Assert.False(Game.playerActive);
     }
 
+    [Fact]
+    public void A_prize_may_be_closed_in_any_way_and_the_run_ends()
+    {
+        Game.CurPlayer.sawTutorial = true;
+        var node = Array.Find(Game.Data.mapNodeData.mapData, node => node.isBossBattle)!;
+        Game.StartGame(Game.Data.gameModes.gameModeData[node.subTypeID], node);
+        Seconds(1);
+        Game.StopGame(true, 1);
+        Seconds(0.5f);
+        Assert.Equal("popupPrize", PopupManager.activePopup?.Name);
+        Game.PopupM.RemoveActivePopup();
+        Seconds(0.5f);
+        Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -67,6 +67,12 @@ public class PopupTests : ScreenStage
     [Fact]
     public void A_popup_that_is_not_there_is_refused_and_the_game_goes_on()
     {
+        bool wentOn = false;
+        Game.Clock.Pause();
+        Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999, callBack: () => wentOn = true));
+        Assert.True(wentOn);
+        Assert.False(Game.Clock.isPaused);
+
         var under = Open("popupInfo");
         Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999));
         Assert.Equal(under, PopupManager.activePopup);

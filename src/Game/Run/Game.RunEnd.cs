@@ -28,10 +28,10 @@ public partial class Game
                 CurPlayer.MapInfo.modeCompleted[mode.id]++;
             }
             bool won = finishedGameMode && mode.finishPrizeID != -1 ? MapM.AwardPrize(mode.finishPrizeID, true) : MapM.CheckNodePrize(node);
-            if (won) yield return Wait.For(CloseAtTouch());
+            if (won) yield return Wait.For(ShowPrize());
             consolationPrizeAwarded = !won && node.nodeType is E.NodeType.Challenge or E.NodeType.Minigame && MapM.CheckForConsolationPrize(node);
             if (finishedGameMode && mode.isMaster && mode.masteredPrizeID != -1 && finishStatus == masterStatus && MapM.AwardPrize(mode.masteredPrizeID, true))
-                yield return Wait.For(CloseAtTouch());
+                yield return Wait.For(ShowPrize());
         }
 
         ProcessGameOver(finishedGameMode, finishStatus);
@@ -54,12 +54,13 @@ public partial class Game
         ShowInterstitialAd();
     }
 
-    /// The prize stays on the screen until the player has seen it. His touch closes that one popup and nothing else.
-    static IEnumerator<Wait> CloseAtTouch()
+    /// The prize stays on the screen until the player has seen it. His touch closes it and nothing else.
+    static IEnumerator<Wait> ShowPrize()
     {
-        yield return Wait.Frame;
-        while (!Input.PointerPressed) yield return Wait.Frame;
-        PopupM.RemoveActivePopup(false);
+        if (PopupManager.activePopup is not { } prize || prize.Get<PopupPrize>() is null) yield break;
+        do yield return Wait.Frame;
+        while (prize.Exists() && !Input.PointerPressed);
+        if (prize.Exists()) PopupM.RemoveActivePopup(false);
         yield return Wait.FrameEnd;
     }
 

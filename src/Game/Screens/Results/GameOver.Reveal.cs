@@ -58,7 +58,6 @@ public sealed partial class GameOver
         {
             showingQuestPopup = true;
             Game.QuestM.ShowQuestPopup(QuestCallBack);
-            if (PopupManager.activePopup is null) QuestCallBack();
         }
         if (showingQuestPopup) return;
         if (delayTimer > 0.5f && statsFinished && questFinished && !shownTipOrAd) ShowTipOrOffer();

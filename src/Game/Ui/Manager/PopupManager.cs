@@ -37,12 +37,18 @@ public partial class PopupManager
         {
             activePopup = opened;
             activePopups.Insert(0, opened);
-            if (opened.Get<OviPopup>() is { } ovi) ovi.callBack = callBack;
+            if (callBack is not null) opened.GetOrAdd<OviPopup>().callBack = callBack;
             if (useParentInitialPos) opened.Transform.Position = parentTransform.Position;
             opened.Transform.Rotation = parentTransform.Rotation;
             opened.Transform.LocalScale = Vector3.One;
         }
-        else return null;
+        else
+        {
+            // Nobody can close what did not open, so whoever waits for that goes on at once.
+            callBack?.Invoke();
+            if (activePopup is null) Game.Clock.Resume();
+            return null;
+        }
 
         SetDepths();
         if (activePopup is null && Game.Clock.isPaused) Game.Clock.Resume();
