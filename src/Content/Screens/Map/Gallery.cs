@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// The small games side by side, and a second window with all that they give.
 static class Gallery
 {
-    const int tile = 250, prize = 180;
+    const int tile = 285, prize = 180;
 
     public static Node Popup => new Popup("popupMiniGames")
     {
@@ -12,7 +12,7 @@ static class Gallery
         {
             new Window("board", size: (1430, 1800)),
             new Image("spriteHeader", "popUpHeader_miniGame", at: (0, 890), size: (1000, 210), set: p => p.KeepsShape = true),
-            new Title("GameTitle", "", at: (0, 898), size: 76, box: (600, 110), color: Shades.Gold),
+            new Title("GameTitle", "", at: (0, 898), size: 76, box: (550, 110), color: Shades.Gold),
             new Image("Desc_Dim", "panel_sunk", at: (0, 510), size: (1290, 560)),
             new Icon("GameIcon", "", at: (-430, 510), size: 330),
             new Line("Desc", "", at: (170, 640), size: 50, box: (860, 230), align: Align.Center),
@@ -21,7 +21,7 @@ static class Gallery
             new Line("BestAmount", "", at: (180, 270), size: 56, box: (400, 70), pivot: Pivot.Left),
             new Node("GameModes")
             {
-                new("GameModesGrid", at: (0, -110)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (tile + 60, tile + 40, 4, Pivot.Center)) },
+                new("GameModesGrid", at: (0, -200)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (tile + 38, tile + 50, 4, Pivot.Center)) },
             },
             new Button<ButtonOvi>("Prizes", "PRIZES", at: (-450, -740), size: (370, 170), look: "buttonMainGame_purple"),
             new Button<ButtonOvi>("Play", "", at: (15, -740), size: (520, 190), label: "caption")
@@ -29,7 +29,7 @@ static class Gallery
                 new Title("labelPlay", "PLAY", at: (-80, 8), size: 76),
                 new Icon("Play_Ticket", "icon_challengeTickets", at: (100, 8), size: 90),
                 new Title("Play_label", "", at: (195, 8), size: 76, box: (80, 100)),
-                new Icon("Play_Lock", "icon_lock", at: (-220, 70), size: 100, alpha: 0),
+                new Icon("Play_Lock", "icon_lock", at: (-250, 80), size: 100, alpha: 0),
             },
             new Button<ButtonOvi>("Leaderboard", "RANKS", at: (470, -740), size: (350, 170), look: "button_game_blue"),
             new RoundButton<ButtonOvi>("Close", "×", at: (680, 870), look: "buttonRed_round"),
@@ -37,7 +37,8 @@ static class Gallery
         new Node("PrizesWindow")
         {
             With<Layer>(),
-            new Image("veil2", "white", size: (1600, 2100), color: Shades.Veil) { With<TouchArea>() },
+            // No wider, or it would be seen where it waits beside the screen.
+            new Image("veil2", "white", size: (1460, 2100), color: Shades.Veil) { With<TouchArea>() },
             new Window("board2", size: (1400, 1700), title: "PRIZES", ribbon: "ribbon_purple"),
             new Tile("PrizesFrame", "", at: (-480, 530), size: 300, iconName: "PrizesIcon"),
             new Line("PrizesName", "", at: (-290, 610), size: 66, box: (920, 84), pivot: Pivot.Left),
@@ -57,7 +58,7 @@ static class Gallery
         With<ButtonOvi>(),
         new Image("Selected", "frame_petIcon_selected", size: (tile + 24, tile + 24), depth: -1, active: false),
         new Icon("Icon", "", size: tile * 3 / 4),
-        new Icon("Lock", "icon_lock", at: (70, -70), size: 90),
+        new Icon("Lock", "icon_lock", at: (85, -80), size: 100),
     };
 
     static Node PrizeTile => new Image("cmpPrizeItem", "frame_gear", size: (prize, prize))
