@@ -61,6 +61,7 @@ public sealed class ButtonNode : ButtonOvi
     void Enter()
     {
         PlayerManager.CurPlayer.MapInfo.CurNode = nodeDef!.id;
+        Game.UI.panelWorldMap.PlaceHero();
         Game.MapM.DoNodeAction(nodeDef);
     }
 }

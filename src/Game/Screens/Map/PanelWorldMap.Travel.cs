@@ -5,7 +5,7 @@ public sealed partial class PanelWorldMap
 {
     const int home = 1;
     const float sweepTime = 5, popTime = 0.45f, betweenPops = 0.3f;
-    const float heroAside = 96, heroBelow = 66;
+    const float heroAside = 96, heroBelow = 66, leapTime = 0.45f, leapHeight = 110, longestLeap = 700;
 
     /// It leaves the far end slowly, and comes to rest at the hero's house.
     static readonly Curve sweep = Curve.Through(0, 0.04f, 0.3f, 0.7f, 0.96f, 1);
@@ -25,15 +25,31 @@ public sealed partial class PanelWorldMap
         if (NodeOf(Player.MapInfo.curNode) is { } node) view.JumpTo(node.Transform);
     }
 
-    void PlaceHero()
+    /// He leaps to a place near by; elsewhere he is at once.
+    public void PlaceHero()
     {
         int at = Array.FindIndex(nodes, node => node.nodeID == Player.MapInfo.curNode);
-        if (at < 0) return;
+        if (at < 0 || !Object.IsActive) return;
         // He leaves the way ahead free.
         var (here, ahead) = (nodes[at].Transform.LocalPosition, nodes[Math.Min(at + 1, nodes.Length - 1)].Transform.LocalPosition);
-        spriteHero.LocalPosition = here + new Vector3(ahead.X < here.X ? heroAside : -heroAside, -heroBelow, 0);
-        spriteHero.Object.SetActive(Object.IsActive);
+        var place = here + new Vector3(ahead.X < here.X ? heroAside : -heroAside, -heroBelow, 0);
+        float way = Vector3.Distance(spriteHero.LocalPosition, place);
+        bool leaps = spriteHero.Object.IsActive && way is > 1 and < longestLeap;
+        spriteHero.Object.SetActive(true);
         spriteHero.Object.Get<PlayerAnimation>()?.Init(-1);
+        StopRoutine(nameof(Leap));
+        if (leaps) StartRoutine(Leap(spriteHero.LocalPosition, place));
+        else spriteHero.LocalPosition = place;
+    }
+
+    IEnumerator<Wait> Leap(Vector3 from, Vector3 to)
+    {
+        for (var way = new Progress(leapTime); way.Advance();)
+        {
+            spriteHero.LocalPosition = Vector3.Lerp(from, to, way.Share) + new Vector3(0, leapHeight * MathF.Sin(way.Share * MathF.PI), 0);
+            yield return Wait.Frame;
+        }
+        spriteHero.LocalPosition = to;
     }
 
     /// From the castle at the end of the world back to the house where it begins.
