@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// Shelves of gear by kind. Above them the hero stands before a mirror, and a board tells what a piece would change.
 static class GearShop
 {
-    const int width = 1440, height = 1820, middle = -90, cell = 256, boardWidth = 1330, boardHeight = 580;
+    const int width = 1440, height = 1820, middle = -90, boardWidth = 1330, boardHeight = 580;
 
     static readonly string[] tabs = ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
 
@@ -19,14 +19,13 @@ static class GearShop
             new Box("mirror", at: (-425, 68))
             {
                 With<Mirror>(),
-                new Image("spriteGlass", "panel_sunk", size: (440, 400)),
-                new Image("spriteRays", "fxRays", size: (380, 380), alpha: 0.4f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+                Showcase.At(0, 0, width: 440, height: 400),
+                new Icon("spritePiece", "", at: (148, 128), size: 124),
                 Figure.Image("spritePlayer", at: (35, -165), size: 1.5f),
             },
             Details,
         },
-        new Scroll("containerGear", at: (-22, -372), size: (1290, 1140)) { new("panelGrid", at: (-5 * cell / 2f, 0)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, 5)) } },
-        new Track("scrollBar", at: (650, -372), height: 1130),
+        Shelf.At(-372, height: 1140),
         new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (690, 890), look: "buttonRed_round"),
     };
 

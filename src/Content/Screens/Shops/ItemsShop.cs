@@ -16,11 +16,7 @@ static class ItemsShop
         {
             Purse.At(440, 890, width: 330),
             new Box("containerInfo", at: (0, 440)) { Details },
-            new Scroll("containerGear", at: (-22, -412), size: (1290, 1060))
-            {
-                new("panelGrid", at: (-640, 0)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (256, 256, 5)) },
-            },
-            new Track("scrollBar", at: (650, -412), height: 1050),
+            Shelf.At(-412, height: 1060),
         },
         Boosts,
     };
@@ -37,8 +33,7 @@ static class ItemsShop
     {
         With<CmpShopItemInfo>(),
         new Image("spriteBoard", "panel_dark", at: (0, 122), size: (boardWidth, 456)),
-        new Image("spriteGlass", "panel_sunk", at: (-448, 122), size: (390, 390)),
-        new Image("spriteRays", "fxRays", at: (-448, 122), size: (360, 360), alpha: 0.4f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+        Showcase.At(-448, 122),
         new Icon("spriteItem", "", at: (-448, 122), size: 290),
         new Line("labelName", "", at: (-215, 278), size: 70, box: (590, 90), pivot: Pivot.Left),
         new Line("labelQuantity", "", at: (630, 278), size: 48, box: (230, 60), pivot: Pivot.Right),
@@ -84,8 +79,7 @@ static class ItemsShop
         new Line("Currency_Amount", "", at: (575, 890), size: 50, box: (220, 70), color: Shades.Gold, pivot: Pivot.Right),
 
         new Image("DescDim", "panel_dark", at: (0, 562), size: (boardWidth, 456)),
-        new Image("DescFrame", "panel_sunk", at: (-448, 562), size: (390, 390)),
-        new Image("DescRays", "fxRays", at: (-448, 562), size: (360, 360), alpha: 0.4f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+        Showcase.At(-448, 562),
         new Icon("DescIcon", "", at: (-448, 562), size: 270),
         new Line("DescName", "", at: (-215, 718), size: 70, box: (840, 90), color: Shades.Gold, pivot: Pivot.Left),
         new Line("Desc", "", at: (207, 580), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
@@ -97,7 +91,7 @@ static class ItemsShop
         new Box("BotStuff", at: (0, -650))
         {
             new Image("BotDim", "popUp_paper_Fancy_purple", size: (boardWidth, 480)),
-            new Image("BotRays", "fxRays", at: (-420, 0), size: (440, 440), color: Shades.Gold, alpha: 0.7f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, -360), 24, Style.Loop)) },
+            new Image("BotRays", "fxRays", at: (-420, 0), size: (440, 440), color: Shades.Gold, alpha: 0.7f) { Showcase.Turning(-24) },
             new Icon("BotItemIcon", "icon_shop_boost", at: (-420, 0), size: 330),
             new Title("BotTitle", "BOOST BUNDLE", at: (190, 140), size: 92, color: Shades.Gold),
             new Line("BotDesc", "All eight boosts at once, for a whole day", at: (190, 30), size: 52, box: (800, 130), align: Align.Center),

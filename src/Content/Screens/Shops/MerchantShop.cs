@@ -13,8 +13,7 @@ static class MerchantShop
         new Box("containerInfo", at: (0, 300))
         {
             new Image("spriteBoard", "panel_dark", size: (boardWidth, boardHeight)),
-            new Image("spriteGlass", "panel_sunk", at: (-425, 68), size: (440, 410)),
-            new Image("spriteRays", "fxRays", at: (-425, 68), size: (380, 380), alpha: 0.4f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+            Showcase.At(-425, 68, width: 440, height: 410),
             new Icon("spriteItem", "", at: (-425, 68), size: 300),
             new Icon("spriteIconType", "icon_smallItem", at: (-140, 232), size: 84),
             new Line("labelName", "", at: (-85, 234), size: 70, box: (440, 90), pivot: Pivot.Left),

@@ -53,7 +53,36 @@ static class Purse
     ]);
 }
 
-/// A place on a shelf, which is chosen by a tap on its "buttonSelect".
+/// A bright place for the picture of what is looked at, with rays turning behind it.
+static class Showcase
+{
+    public static Node At(float x, float y, int width = 390, int height = 390) => Node.Each(
+    [
+        new Image("spriteGlass", "panel_sunk", at: (x, y), size: (width, height)),
+        new Image("spriteRays", "fxRays", at: (x, y), size: (height - 26, height - 26), alpha: 0.4f) { Turning() },
+    ]);
+
+    /// Once round in so many seconds; below zero, the other way.
+    public static Node Turning(float seconds = 24) =>
+        With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, MathF.CopySign(360, seconds)), MathF.Abs(seconds), Style.Loop));
+}
+
+/// Rows of five goods that can be pulled up and down. The goods come under "containerGear/panelGrid".
+static class Shelf
+{
+    const int cell = 256, columns = 5;
+
+    public static Node At(float y, int height) => Node.Each(
+    [
+        new Scroll("containerGear", at: (-22, y), size: (columns * cell + 10, height))
+        {
+            new("panelGrid", at: (-columns * cell / 2f, 0)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)) },
+        },
+        new Track("scrollBar", at: (650, y), height: height - 10),
+    ]);
+}
+
+/// A good on a shelf, which is chosen by a tap on its "buttonSelect".
 class Good<T, TButton> : Box where T : Component, new() where TButton : ButtonOvi, new()
 {
     public const int Size = 240;

@@ -43,7 +43,7 @@ static class PremiumShop
         },
         new Box("containerVIPPurchased", active: false)
         {
-            new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: Shades.Gold, alpha: 0.8f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+            new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: Shades.Gold, alpha: 0.8f) { Showcase.Turning() },
             new Icon("spriteIcon", "icon_legend", at: (0, 190), size: 460),
             new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: Shades.Gold),
             new Line("labelText", "Twice the gold, twice the experience, and faster chests.\nYour VIP chest fills up every day.", at: (0, -350), size: 52, box: (1180, 200), align: Align.Center),
@@ -96,7 +96,7 @@ static class PremiumShop
         new Image("spriteButton", "buttonMainGame", at: (0, -186), size: (300, 104)) { new Title("label", "GET IT", at: (0, 6), size: 48) },
         new Title("labelSoldOut", "TAKEN", at: (0, 60), size: 90, color: Shades.Green, depth: 2),
         Mark("containerSale", "SALE", Shades.Red, x: -110),
-        Mark("containerBestValue", "BEST VALUE", Shades.Green, x: 70),
+        Mark("containerBestValue", "BEST VALUE", Shades.Green, x: 36),
         Mark("containerMostPopular", "POPULAR", Shades.Blue, x: 70),
         new Image("buttonSelect", "", size: (cardWidth, cardHeight)) { With<TouchArea>(), With<ButtonPremiumShopItem>() },
         With<CmpPremiumShopItem>(),

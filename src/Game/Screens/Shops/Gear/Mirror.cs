@@ -6,13 +6,18 @@ public sealed class Mirror : Component
     /// Wears what he wears, but for the piece that is tried on.
     PlayerDef image;
     PlayerAnimation figure;
+    Picture piece;
 
-    protected override void OnCreate() => (image, figure) = (new PlayerDef(), Object.GetBelow<PlayerAnimation>(inactive: true)!);
+    protected override void OnCreate() =>
+        (image, figure, piece) = (new PlayerDef(), Object.GetBelow<PlayerAnimation>(inactive: true)!, Find("spritePiece")!.Get<Picture>()!);
 
     public void TryOn(GearDef gear)
     {
         Game.CurPlayer.curGear.CopyTo(image.curGear, 0);
-        if (gear.gearType != E.GearTypes.Accessory) image.curGear[(int)gear.gearType] = gear;
+        // Accessories are too small to be seen on him.
+        bool isWorn = gear.gearType != E.GearTypes.Accessory;
+        if (isWorn) image.curGear[(int)gear.gearType] = gear;
+        piece.SpriteName = isWorn ? "" : $"gearIcon_{gear.id}";
         figure.Object.SetActive(true);
         figure.Wear(image);
     }
