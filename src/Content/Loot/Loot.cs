@@ -14,7 +14,6 @@ public static class Loot
         Resources.Add(folder + "DropTables_0", usual.Value);
         Resources.Add(folder + "DropTables_Holiday", festive.Value);
         Resources.Add("Prefabs/BonusBox", () => RoadBox.Box);
-        Resources.Add("UI/Popups/popupDailyLogin", () => LootPopups.DailyLogin);
     }
 
     /// The tables of a season in their order, as the document that the game reads.

@@ -12,7 +12,9 @@ public static class Tryout
         ["popupInfo"] = () => Tell(E.PopupList.Info),
         ["popupPurchaseComplete"] = () => Tell(E.PopupList.PurchaseComplete),
         ["popupLootOpen"] = () => PrizeTrial.Open("2"),
-        ["popupDailyLogin"] = () => DailyLoginManager.ShowPopup(new DailyLoginInfo { LoginStreak = 7 }, 2),
+        ["popupDailyLogin"] = () => PrizeTrial.ComeBack("7"),
+        ["popupQuest"] = PrizeTrial.ShowQuests,
+        ["popupZelkPrize"] = () => PopupManager.ShowItemPrize(Game.Data.useItems.useItemData[3], 10, "Congrats!", "You have completed a quest!"),
         ["popupNodeBattle"] = () => MapTrial.Visit("4"),
         ["popupNodeEndless"] = () => MapTrial.Visit("0"),
         ["popupNodeChallenge"] = () => MapTrial.Visit("48"),
@@ -66,6 +68,7 @@ public static class Tryout
         else if (name.StartsWith("popup") && Enum.TryParse<E.PopupList>(name[5..], out var popup)) return Game.PopupM.SetActivePopup(popup) is not null;
         else if (name.StartsWith("item") && ItemTrial.Begin(name[4..]) || name.StartsWith("pet") && ItemTrial.Send(name[3..])) return true;
         else if (name.StartsWith("map") && MapTrial.Travel(name[3..]) || name.StartsWith("node") && MapTrial.Visit(name[4..])) return true;
+        else if (name.StartsWith("login")) return PrizeTrial.ComeBack(name[5..]);
         else if (name.StartsWith("chest")) return PrizeTrial.Open(name[5..]);
         else if (name.StartsWith("spell")) return SpellTrial.Begin(name[5..]);
         else if (name.StartsWith("boss") && int.TryParse(name[4..], out int boss) && Enum.IsDefined((E.Boss)boss)) BossTrial.Begin((E.Boss)boss);

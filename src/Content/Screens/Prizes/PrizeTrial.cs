@@ -16,4 +16,25 @@ static class PrizeTrial
         }
         return true;
     }
+
+    /// After so many days in a row: `--screen login4`. False when that is no number.
+    public static bool ComeBack(string days)
+    {
+        if (!int.TryParse(days, out int streak)) return false;
+        DailyLoginManager.ShowPopup(new DailyLoginInfo { LoginStreak = streak }, streak % DailyLoginManager.kRewardCount);
+        return true;
+    }
+
+    /// One has been collected, one can be, and one has just begun; two boosts are running.
+    public static void ShowQuests()
+    {
+        var hero = Game.CurPlayer;
+        hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, 3)];
+        (hero.crusades[0].status, hero.crusades[1].status) = (CrusadeStatus.collectedAward, CrusadeStatus.completed);
+        hero.lastCrusadeTimeStamp = Plain.Text(Game.ServerSettings.Now);
+        TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
+        TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.BonusGold);
+        TimedBuffManager.ModMins(hero.curBuffs[(int)TimedBuffTypes.BonusGold]!, -50);
+        Game.QuestM.ShowQuestPopup(null);
+    }
 }

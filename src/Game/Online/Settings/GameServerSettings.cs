@@ -26,6 +26,9 @@ public class GameServerSettings
     public GameSale? ActiveSale;
     public EventSettings ActiveEvent = new();
 
+    /// The server's time stands still after it was asked, so what has passed since is added. Without it the device has to do.
+    public DateTime Now => IsDownloadSuccess ? CurrentTimeUTC + TimeSpan.FromSeconds(Time.Real) : Device.UtcNow;
+
     public GameSale CurrentSale => ActiveSale ?? DummySale;
     public GamePromo CurrentPromo => ActivePromoIndex < 0 ? DummyPromo : Promos[ActivePromoIndex];
     public GamePlatform CurrentPlatform => Platforms[CurrentPlatformIndex];

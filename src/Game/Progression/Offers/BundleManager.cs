@@ -40,13 +40,8 @@ public static partial class BundleManager
         if (!HasTimeLeft(bundle)) bundle = null;
     }
 
-    /// The server's time stands still after it was asked, so what has passed since is added.
-    public static TimeSpan GetTimeRemaining(BundleDef bundle)
-    {
-        var played = TimeSpan.FromSeconds(Time.Real);
-        if (bundle.type == BundleType.Server) return bundle.serverTimeRemaining - played;
-        return bundle.expiryTime - (Game.ServerSettings.IsDownloadSuccess ? Game.ServerSettings.CurrentTimeUTC + played : Device.UtcNow);
-    }
+    public static TimeSpan GetTimeRemaining(BundleDef bundle) =>
+        bundle.type == BundleType.Server ? bundle.serverTimeRemaining - TimeSpan.FromSeconds(Time.Real) : bundle.expiryTime - Game.ServerSettings.Now;
 
     static LevelStipulation? FittingLevels(BundleDef bundle) => Array.Find(bundle.levelStipulations ?? [],
         levels => levels is not null && levels.prestiged == Hero.LegendInfo.legendLevel > 0 && levels.start <= Hero.level && Hero.level <= levels.end);

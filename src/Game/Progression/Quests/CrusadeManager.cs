@@ -90,6 +90,14 @@ public static class CrusadeManager
         Game.UI.ShowQuestCompletion(quest);
     }
 
+    /// A time that can't be read keeps nobody waiting.
+    public static TimeSpan GetTimeUntilNext(PlayerDef player)
+    {
+        var settings = Game.ServerSettings;
+        int hours = settings.IsDownloadSuccess ? settings.Misc.crusadeHourRequirement : defaultHoursActive;
+        return Plain.TryDate(player.lastCrusadeTimeStamp, out var last) ? last.AddHours(hours) - settings.Now : TimeSpan.Zero;
+    }
+
     /// There is a reward to fetch.
     public static bool CompletedAQuest() => PlayerManager.CurPlayer.crusades.Exists(quest => quest.status == CrusadeStatus.completed);
 }

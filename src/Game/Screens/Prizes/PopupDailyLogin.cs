@@ -1,42 +1,116 @@
 namespace Tormalyn;
 
-/// The five prizes for coming back, and the gold for coming back every day.
+/// The five prizes for coming back, and the gold for coming back every day. All of it was given before.
 public sealed class PopupDailyLogin : Component
 {
-    static readonly Color locked = new(0.25f, 0.25f, 0.25f), claimed = new(0.6f, 0.6f, 0.6f);
+    const int days = DailyLoginManager.kRewardCount, lastDay = days - 1;
+    const string kCheckmarkSpriteName = "dailyLogin_checkmark", unknown = "questionMark";
 
-    public Label labelStreak, labelNextStreak;
-    Label gold;
+    public Picture spriteScreenFlash, spriteBar;
+    public Label labelStreak, labelNextStreak, labelGoldLeft, labelGoldRight;
+    public ButtonDailyReward[] itemButtons = [];
+    Picture goldLeft, goldRight;
 
     protected override void OnCreate()
     {
-        labelStreak = Find("containerBG/labelStreak")!.Get<Label>()!;
-        labelNextStreak = Find("containerBG/labelNextStreak")!.Get<Label>()!;
-        gold = Find("containerBG/gold/labelGold")!.Get<Label>()!;
+        spriteScreenFlash = Object.Part<Picture>("spriteFlash");
+        spriteScreenFlash.Alpha = 0;
+        labelStreak = Object.Part<Label>("parentStreak/labelStreak");
+        labelNextStreak = Object.Part<Label>("parentStreak/labelNextStreak");
+        spriteBar = Object.Part<Picture>("parentStreak/spriteProgress/spriteFill");
+        goldLeft = Object.Part<Picture>("parentStreak/spriteGoldLeft");
+        goldRight = Object.Part<Picture>("parentStreak/spriteGoldRight");
+        labelGoldLeft = Object.Part<Label>("parentStreak/spriteGoldLeft/labelGoldLeft");
+        labelGoldRight = Object.Part<Label>("parentStreak/spriteGoldRight/labelGoldRight");
+        itemButtons = [.. Enumerable.Range(0, days).Select(day => Object.Part<ButtonDailyReward>("parentItems/item" + day))];
+        foreach (var button in itemButtons) button.Initialize();
     }
 
     public void SetStreakText(int loginCycle, int maxDays, string color)
     {
-        int days = maxDays - loginCycle;
-        labelNextStreak.Text = $"Next streak in {color}{days}[-] {(days == 1 ? "day" : "days")}";
+        int left = maxDays - loginCycle;
+        labelNextStreak.Text = $"Next streak in {color}{left}[-] {(left == 1 ? "day" : "days")}";
     }
 
-    public void UpdateProgress(int currentGold, int targetGold, int currentStreak) => gold.Text = Plain.Grouped(currentGold);
+    public void UpdateProgress(int currentGold, int targetGold, int currentStreak)
+    {
+        goldLeft.Object.SetActive(currentGold != 0);
+        goldRight.SpriteName = currentGold != 0 ? "Bonus_Gold_Icon" : "icon_shop_gold01";
+        (labelGoldLeft.Text, labelGoldRight.Text) = (Plain.Text(currentGold), Plain.Text(targetGold));
+        spriteBar.FillAmount = currentStreak / (float)days;
+    }
 
-    public void SetClaimed(int index) => Tint(index, claimed);
-    public void SetLocked(int index) => Tint(index, locked);
+    public void SetItemIcon(int index, string stateIconName, bool dimItem)
+    {
+        if (index is < 0 or >= days)
+        {
+            Log.Error($"[Daily Login] Item icon index out of range {index}/{days}");
+            return;
+        }
+        var slot = itemButtons[index];
+        slot.sprite!.Color = dimItem ? Color.Black : Color.White;
+        slot.stateIcon.Object.SetActive(stateIconName != "");
+        slot.stateIcon.SpriteName = stateIconName;
+        slot.stateIcon.Color = Color.White;
+        slot.stateIcon.Width = index == lastDay && stateIconName != kCheckmarkSpriteName ? 80 : 100;
+    }
+
+    public void SetClaimed(int index) => SetItemIcon(index, kCheckmarkSpriteName, false);
+    public void SetLocked(int index) => SetItemIcon(index, index == lastDay ? unknown : "", true);
 
     /// Today's.
     public void SetUnlocked(DailyRewardItemDef item, int index)
     {
-        Tint(index, Color.White);
-        Coroutines.Pop(Slot(index).Transform, 0.4f, 0.4f);
+        SetItemIcon(index, "", true);
+        StartRoutine(UnlockCR(item, itemButtons[index], index));
     }
 
-    SceneObject Slot(int index) => Find($"containerBG/button{index}")!;
+    public void ScreenFlash(float speed) => StartRoutine(TYUtils.FlashWidgetAlpha(spriteScreenFlash, speed));
 
-    void Tint(int index, Color color)
+    IEnumerator<Wait> UnlockCR(DailyRewardItemDef item, ButtonDailyReward button, int itemIndex)
     {
-        foreach (var picture in Slot(index).All<Picture>()) picture.Color = color;
+        yield return Wait.For(FadeCR(button.sprite!, 0.5f, true));
+        ScreenFlash(0.2f);
+        SetClaimed(itemIndex);
+        Coroutines.Pop(button.Transform, 0.25f, 0.4f);
+        yield return Wait.Seconds(0.25f);
+        var prize = Game.MapM.GetPrizeDefByID(item.Id);
+        if (itemIndex < lastDay) Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, true);
+        else Game.Open<PopupDailyPrize>(E.PopupList.DailyPrize)?.SetValue(prize, item.Name, "itemIcon_21", "UI/WorldMap/cmpContainerChestTier4", FadeOutButtons);
+    }
+
+    /// A new cycle begins: one place after the other goes dark.
+    public void FadeOutButtons() => StartRoutine(FadeOutButtonsCR());
+
+    IEnumerator<Wait> FadeOutButtonsCR()
+    {
+        for (int day = 0; day < days; day++)
+        {
+            StartRoutine(FadeCR(itemButtons[day].stateIcon, 0.75f, false));
+            yield return Wait.For(FadeCR(itemButtons[day].sprite!, 0.75f, false));
+            SetLocked(day);
+        }
+        yield return Wait.For(FadeCR(itemButtons[lastDay].stateIcon, 0.5f, true));
+    }
+
+    /// Between black and its own colours.
+    public IEnumerator<Wait> FadeCR(Picture sprite, float fadeTime, bool fadeIn) =>
+        Coroutines.Tint(sprite, fadeIn ? Color.Black : Color.White, fadeIn ? Color.White : Color.Black, fadeTime);
+}
+
+/// The place of a day.
+public sealed class ButtonDailyReward : ButtonOvi
+{
+    public int itemIndex;
+
+    /// Got, or still a secret.
+    public Picture stateIcon;
+
+    public void Initialize()
+    {
+        itemIndex = int.Parse(Object.Name.AsSpan("item".Length));
+        stateIcon = Object.Part<Picture>("state");
+        sprite = Get<Picture>();
+        ignoreGraphicSwap = true;
     }
 }

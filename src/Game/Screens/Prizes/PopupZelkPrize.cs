@@ -1,36 +1,43 @@
 namespace Tormalyn;
 
 /// One prize with its amount. It was given before.
-public sealed class PopupZelkPrize : Component
+public sealed class PopupZelkPrize : SlidingPopup
 {
     /// By `E.Currency`.
     static readonly string[] currencyIcons = ["icon_coin", "icon_epicCoin", "icon_challengeTickets", "icon_petorb", "icon_perkPoint", "Bonus_XP_Icon"];
 
-    Dictionary<string, Component> components = [];
+    ButtonOvi okay;
 
-    protected override void OnCreate() => Game.DicAll(Object, out components);
-
-    public void SetContentsCurrency(E.Currency currency, int amount, string title, string subtitle)
+    protected override void OnCreate()
     {
-        Show("Currency", title, subtitle, amount, currencyIcons.ElementAtOrDefault((int)currency) ?? "");
-        Part<Widget>("Item").Object.SetActive(false);
+        base.OnCreate();
+        okay = Part<ButtonOvi>("Okay");
+        okay.ClickCallback = TransOut;
     }
+
+    T Part<T>(string path) where T : Component => Object.Part<T>("Main/" + path);
+
+    public void SetContentsCurrency(E.Currency currency, int amount, string title, string subtitle) =>
+        Show("Currency", "Item", title, subtitle, amount, currencyIcons.ElementAtOrDefault((int)currency) ?? "");
 
     public void SetContentsItem(UseItemDef useItemDef, int amount, string title, string subtitle)
     {
-        Show("Item", title, subtitle, amount, "itemIcon_" + Plain.Text(useItemDef.id));
-        Part<Label>("Item_Name").Text = useItemDef.name;
-        Part<Label>("Item_Desc").Text = Game.UseItemM.GetItemDesc(useItemDef.id);
-        Part<Widget>("Currency").Object.SetActive(false);
+        Show("Item", "Currency", title, subtitle, amount, "itemIcon_" + Plain.Text(useItemDef.id));
+        Part<Label>("Item/Item_Name").Text = useItemDef.name;
+        Part<Label>("Item/Item_Desc").Text = Game.UseItemM.GetItemDesc(useItemDef.id);
     }
 
-    void Show(string form, string title, string subtitle, int amount, string icon)
+    void Show(string form, string otherForm, string title, string subtitle, int amount, string icon)
     {
         Part<Label>("Title").Text = title;
         Part<Label>("SubTitle").Text = subtitle;
-        Part<Label>(form + "_Amount").Text = "x" + Plain.Text(amount);
-        Part<Picture>(form + "_Icon").SpriteName = icon;
+        Part<Label>($"{form}/{form}_Amount").Text = "x" + Plain.Text(amount);
+        Part<Picture>($"{form}/{form}_Icon").SpriteName = icon;
+        Part<Widget>(otherForm).Object.SetActive(false);
     }
 
-    T Part<T>(string name) where T : Component => (T)components[$"{name}_{typeof(T).Name}"];
+    protected override void OnFrame()
+    {
+        if (Game.CanBackOutPopup(Object)) okay.OnClick();
+    }
 }

@@ -9,6 +9,9 @@ public sealed class TapChest : Component
     public RotationTween shake;
     public int clicksToOpen, currClicks;
 
+    /// The back key counts as a tap too.
+    public bool takesBackKey;
+
     /// The last tap has been made.
     public Action? Broken;
 
@@ -30,7 +33,7 @@ public sealed class TapChest : Component
     /// Taps count wherever they are made.
     protected override void OnFrame()
     {
-        if (currClicks == clicksToOpen || !Input.PointerPressed) return;
+        if (currClicks == clicksToOpen || !Input.PointerPressed && !(takesBackKey && Input.Pressed(Key.Escape))) return;
         currClicks++;
         shake.Restart();
         chestSparkle.SetActive(false);

@@ -1,0 +1,43 @@
+namespace Tormalyn;
+
+/// The prize for the last day of a week of logins. It was given before.
+public sealed class PopupDailyPrize : ChestPopup
+{
+    const float admireTime = 1;
+
+    public Label labelPrize;
+
+    /// As the lid flies off, and when everybody has seen what is in it.
+    Action? onChestPreOpen, onChestPostOpen;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelPrize = Object.Part<Label>("containerBG/labelPrize");
+    }
+
+    public void SetValue(PrizeDef? prize, string prizeText, string prizeIconName, string chestIconName, Action? onChestPostOpen, Action? onChestPreOpen = null)
+    {
+        (prizeDef, labelPrize.Text, spritePrize.SpriteName) = (prize, prizeText, prizeIconName);
+        (this.onChestPreOpen, this.onChestPostOpen) = (onChestPreOpen, onChestPostOpen);
+        SetChest(chestIconName);
+        spriteChest.takesBackKey = true;
+    }
+
+    public override void OpenChest()
+    {
+        onChestPreOpen?.Invoke();
+        base.OpenChest();
+        labelPrize.Object.SetActive(true);
+    }
+
+    protected override IEnumerator<Wait> AwardPrize()
+    {
+        yield return Wait.Seconds(admireTime);
+        onChestPostOpen?.Invoke();
+        yield return Wait.Seconds(admireTime);
+        while (!Input.PointerPressed) yield return Wait.Frame;
+        Game.PopupM.RemovePopup(Object);
+        Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, false);
+    }
+}

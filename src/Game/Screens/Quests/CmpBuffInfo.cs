@@ -1,0 +1,37 @@
+namespace Tormalyn;
+
+/// A boost: lit while it runs, with the time that it has left. A tap tells what it does.
+public sealed class CmpBuffInfo
+{
+    const int fewMinutes = 15;
+
+    public readonly TimedBuffTypes buffType;
+    public readonly Picture Frame, Icon;
+    public readonly Label Timer;
+    public readonly ButtonOvi button;
+    public readonly string SpriteName;
+
+    public CmpBuffInfo(SceneObject row, TimedBuffTypes type)
+    {
+        buffType = type;
+        Frame = row.Part<Picture>("Frame");
+        Icon = row.Part<Picture>("Icon");
+        Timer = row.Part<Label>("Time");
+        button = row.Part<ButtonOvi>("Button");
+        SpriteName = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.icon);
+        var def = TimedBuffManager.GetDefOfType(type);
+        button.ClickCallback = () => Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(def.name, def.desc, def.icon);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        var buffs = PlayerManager.CurPlayer.curBuffs;
+        var buff = buffs[(int)buffType];
+        if (TimedBuffManager.BuffDone(buff)) buff = buffs[(int)buffType] = null;
+        Icon.SpriteName = buff is null ? SpriteName + "_inactive" : SpriteName;
+        Timer.Text = TimedBuffManager.GetTimeLeftString(buff, true);
+        bool isEnding = buff is not null && (int)TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes <= fewMinutes;
+        Timer.Color = isEnding ? Colors.UIRed : Color.White;
+    }
+}

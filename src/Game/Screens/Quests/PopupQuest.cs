@@ -1,0 +1,34 @@
+namespace Tormalyn;
+
+/// The quests of the day with their rewards, and the boosts that are running.
+public sealed class PopupQuest : SlidingPopup
+{
+    public ButtonOvi closeButton;
+    public CrusadeUI[] crusades = [];
+    public CmpBuffInfo[] buffsInfo = [];
+    Label nextTime;
+
+    protected override float ExitX => -hiddenX;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        closeButton = Object.Part<ButtonOvi>("Main/Close");
+        closeButton.ClickCallback = TransOut;
+        nextTime = Object.Part<Label>("Main/NextTime");
+        var quests = Object.Part<Grid>("Main/QuestGrid");
+        crusades = [.. PlayerManager.CurPlayer.crusades.Select(quest => new CrusadeUI(Row("cmpQuestInfo", quests), quest))];
+        var boosts = Object.Part<Grid>("Main/BoostGrid");
+        buffsInfo = [.. Enumerable.Range(0, (int)TimedBuffTypes.COUNT).Select(type => new CmpBuffInfo(Row("cmpBuffInfo", boosts), (TimedBuffTypes)type))];
+    }
+
+    static SceneObject Row(string template, Grid grid) => Resources.Template("UI/Cmps/" + template)!.Source!.BuildIn(grid.Transform);
+
+    protected override void OnFrame()
+    {
+        if (Game.CanBackOutPopup(Object)) closeButton.OnClick();
+        foreach (var buff in buffsInfo) buff.Refresh();
+        var left = CrusadeManager.GetTimeUntilNext(PlayerManager.CurPlayer);
+        nextTime.Text = left > TimeSpan.Zero ? $"[FF0B15]{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}[-]" : "[FF0B15]00:00:00[-]";
+    }
+}
