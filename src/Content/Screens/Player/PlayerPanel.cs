@@ -20,8 +20,15 @@ static class PlayerPanel
         Resources.Add("UI/Panels/panelPlayer", () => Panel);
         Resources.Add("UI/Popups/popupAllAttributes", () => Traits.Popup);
         Resources.Add("UI/Popups/popupPetCharm", () => PetHome.CharmPopup);
+        Resources.Add("UI/Popups/popupLegend", () => LegendHall.Question);
+        Resources.Add("UI/Popups/popupLegendComplete", () => LegendHall.Complete);
+        Resources.Add("UI/Popups/popupLegendBonus", () => LegendHall.Bonuses);
+        Resources.Add("UI/Popups/popupRuneShop", () => RunePage.Popup);
+        Resources.Add("UI/Popups/popupRuneEquip", () => RunePage.Equip);
         Resources.Add("UI/Cmps/cmpAttribute", () => Traits.Row);
         Resources.Add("UI/Cmps/cmpKeyItemIcon", () => KeyItems.Tile);
+        Resources.Add("UI/Cmps/cmpPerkIcon", () => LegendHall.Perk);
+        Resources.Add("UI/Cmps/cmpRune", () => RunePage.Stack);
     }
 
     static Node Panel => new Sheet("panelPlayer")
@@ -36,7 +43,7 @@ static class PlayerPanel
                 CharacterTab.Tab(Width, Height),
                 KeyItems.Tab(Width, Height),
                 PetHome.Tab(Width, Height),
-                new Window("cmpPrestige", (Width, Height)) { With<CmpActiveTab>() },
+                LegendHall.Tab(Width, Height),
                 Consumables.Tab(Width, Height),
             },
             new Box("containerTabs")

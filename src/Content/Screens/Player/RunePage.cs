@@ -1,0 +1,94 @@
+namespace Tormalyn.Content;
+
+/// Four places for runes around the hero, and behind them the bag with all that he has found.
+static class RunePage
+{
+    const int width = 1420, height = 1640, middle = 110, slotSize = 330, cell = 246, columns = 5, bagHeight = 850, bagAt = 390;
+
+    static readonly (int X, int Y)[] slots = [(-482, 598), (482, 598), (-482, 230), (482, 230)];
+
+    public static Node Popup => new Popup("popupRuneShop")
+    {
+        With<PopupRuneShop>(),
+        new Box("Main")
+        {
+            new Window("board", (width, height), "RUNES", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
+            new Image("spriteMirror", "panel_sunk", at: (0, 414), size: (580, 698)),
+            new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+            Figure.Image("Main_Player", at: (16, 170), size: 2f),
+            Each(slots.Select(Slot)),
+            new RoundButton<ButtonOvi>("Main_buttonClose", "×", at: (640, 900), look: "buttonRed_round"),
+        },
+        new Box("Inv")
+        {
+            new Window("board", (width, height), "CHOOSE A RUNE", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
+            new Image("spriteBagBG", "panel_sunk", at: (0, bagAt), size: (1300, bagHeight + 24)),
+            new Scroll("containerGrid", at: (-20, bagAt), size: (columns * cell, bagHeight))
+            {
+                new Node("Grid", at: (-columns * cell / 2, bagHeight / 2)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)) },
+            },
+            new Track("scrollBar", at: (624, bagAt), height: bagHeight - 10),
+            new Line("Inv_NoRunes", "You have no runes yet. Chests and Epic Coins may bring some.", at: (0, bagAt), size: 64, box: (1000, 300), align: Align.Center),
+            new RoundButton<ButtonOvi>("Inv_buttonClose", "<", at: (640, 900)),
+        },
+        new Box("Info")
+        {
+            new Image("spriteBG", "panel_dark", size: (1300, 460)),
+            new Title("RuneInfo_Name", "", at: (0, 156), size: 72, box: (1200, 90)),
+            new Line("RuneInfo_Desc", "", at: (0, 52), size: 52, box: (1200, 130), color: Shades.Cream, align: Align.Center),
+            new Line("RuneInfo_Attrib_0", "", at: (-590, -126), size: 54, box: (680, 70), color: Shades.Cream, pivot: Pivot.Left),
+            new Line("RuneInfo_Attrib_1", "", at: (-590, -126), size: 54, box: (680, 70), color: Shades.Cream, pivot: Pivot.Left),
+            new Button<ButtonOvi>("Info_buttonReplace", "", at: (380, -124), size: (460, 150), label: "buttonReplace_Label"),
+        },
+    };
+
+    static Node Slot((int X, int Y) at, int i) => new Image("EquipSlot_" + i, "frame_gear", at: at, size: (slotSize, slotSize))
+    {
+        With<TouchArea>(),
+        With<ButtonOvi>(),
+        new Image($"EquipSlot_{i}_Selected", "frame_gear_chosen", size: (slotSize, slotSize), depth: 1),
+        new Icon($"EquipSlot_{i}_Rune", "", at: (0, 16), size: 210, depth: 2),
+        new Title($"EquipSlot_{i}_LabelLvl", "", at: (0, -100), size: 56, color: Shades.Gold, depth: 3),
+        new Image($"EquipSlot_{i}_Lock", "frame_gear_locked", size: (slotSize, slotSize), depth: 4) { new Icon("sign", "icon_lock", size: 150, depth: 5) },
+        new Icon($"EquipSlot_{i}_Explosion", "fxRays", size: 520, depth: 6) { With<AlphaTween>(t => (t.From, t.To, t.Duration) = (1, 0, 0.8f)) },
+    };
+
+    public static Node Stack => new Box("cmpRune", size: (tile, tile))
+    {
+        With<CmpRune>(),
+        new Image("spriteFrame", "dailyLogin_frame_White", size: (tile, tile)),
+        new Image("spriteBoard", "frame_pet_upgrade_fill_white", size: (tile - 42, tile - 42), color: Color.Of(0xE6D2F6)),
+        new Image("spriteSelected", "frame_gear_chosen", size: (tile, tile), depth: 1),
+        new Icon("runeIcon", "", at: (0, 12), size: 160, depth: 2),
+        new Title("labelLevel", "", at: (-84, -76), size: 44, color: Shades.Gold, pivot: Pivot.Left, depth: 3),
+        new Title("labelStack", "", at: (88, -76), size: 44, pivot: Pivot.Right, depth: 3),
+        new Image("buttonSelect", "", size: (tile, tile)) { With<TouchArea>(), With<ButtonOvi>(b => (b.popParentOnClick, b.dontRunPopOnClick) = (true, true)) },
+    };
+
+    const int tile = 234;
+
+    public static Node Equip => new Popup("popupRuneEquip")
+    {
+        With<PopupRuneEquip>(),
+        new Window("containerBG", (1300, 1040), "WHERE?", frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
+        new Box("containerInfo", at: (0, 220))
+        {
+            new Image("spriteBG", "panel_dark", size: (1160, 400)),
+            new Title("labelName", "", at: (0, 130), size: 70, box: (1060, 90)),
+            new Line("labelDesc", "", at: (0, 30), size: 50, box: (1060, 110), color: Shades.Cream, align: Align.Center),
+            new Line("attrib0", "", at: (0, -110), size: 54, color: Shades.Cream),
+            new Line("attrib1", "", at: (0, -110), size: 54, color: Shades.Cream),
+        },
+        new Box("containerSlots", at: (0, -220)) { Each(Enumerable.Range(0, slots.Length).Select(Place)) },
+        new CloseButton(at: (600, 500)),
+    };
+
+    static Node Place(int i) => new Image("EquipSlot_" + i, "frame_gear", at: (i * 280 - 420, 0), size: (264, 264))
+    {
+        With<TouchArea>(),
+        With<ButtonOvi>(),
+        new Icon("spriteRune", "", at: (0, 16), size: 180),
+        new Title("labelLevel", "", at: (0, -90), size: 50),
+        new Image("spriteLock", "frame_gear_locked", size: (264, 264)) { new Icon("sign", "icon_lock", size: 130) },
+    };
+}

@@ -1,0 +1,151 @@
+namespace Tormalyn;
+
+/// The legend: how often the hero has begun anew, what that would bring him now, and what he has learned by it.
+public sealed class CmpPrestige : CmpActiveTab
+{
+    const int badge = 19, legendTip = 16, banners = 5;
+
+    static readonly Color unearned = new(0.3f, 0.3f, 0.3f);
+
+    public Label labelLevel, labelLegend, labelCant, labelName, labelDesc, labelPerkLevel, labelPoints, labelReqLegend, labelMaxed, labelCost;
+    public Picture spriteLevelFrame;
+    public ButtonOvi buttonLegend, buttonPerk;
+    public ScrollView perks;
+    public Grid grid;
+
+    /// In the order of the table, made once.
+    public readonly List<CmpPerkIcon> cmpIcons = [];
+    public PerkDef selectedPerk;
+
+    static LegendInfo Legend => Game.CurPlayer.LegendInfo;
+
+    protected override void OnCreate()
+    {
+        (labelLevel, spriteLevelFrame) = (Object.Part<Label>("containerLevel/labelLevel"), Object.Part<Picture>("containerLevel/spriteLevelFrame"));
+        var legend = Find("containerLegend")!;
+        (buttonLegend, labelLegend, labelCant) = (legend.Part<ButtonOvi>("buttonLegend"), legend.Part<Label>("labelLegend"), legend.Part<Label>("labelCant"));
+        var info = Find("containerPerkInfo")!;
+        (labelName, labelDesc, labelPerkLevel) = (info.Part<Label>("labelName"), info.Part<Label>("labelDesc"), info.Part<Label>("labelLevel"));
+        (labelPoints, labelReqLegend, labelMaxed) = (info.Part<Label>("labelPoints"), info.Part<Label>("labelReqLegend"), info.Part<Label>("labelMaxed"));
+        (buttonPerk, labelCost) = (info.Part<ButtonOvi>("buttonPerk"), info.Part<Label>("buttonPerk/label"));
+        (perks, grid) = (Object.Part<ScrollView>("containerPerks"), Object.Part<Grid>("containerPerks/panelGrid"));
+        (buttonLegend.ClickCallback, buttonPerk.ClickCallback) = (PrestigeCheck, PerkClick);
+        Cheat("buttonTest", () => Legend.perkPoints++);
+        Cheat("buttonTest1", () =>
+        {
+            Legend.legendLevel = 0;
+            for (int i = 0; i < Legend.perkLevels.Count; i++) Legend.perkLevels[i] = 0;
+        });
+        Cheat("buttonTest2", () => Legend.legendLevel++);
+    }
+
+    /// For those who try the game out.
+    void Cheat(string name, Action act)
+    {
+        var button = Object.Part<ButtonOvi>(name);
+        button.Object.SetActive(Dbg.IsDebug);
+        button.ClickCallback = () =>
+        {
+            act();
+            UpdateInfo();
+        };
+    }
+
+    public override void Init()
+    {
+        selectedPerk = Game.PrestigeM.GetPerkByID(0);
+        if (cmpIcons.Count == 0) grid.Fill(cmpIcons, "UI/Cmps/cmpPerkIcon", Game.Data.perkData.data, (icon, perk) => icon.SetContents(perk, this));
+        UpdateInfo();
+        if (Game.KeyItemM.GetKeyItemStatus(badge) > 0) Game.CheckTip(legendTip);
+    }
+
+    public void UpdateInfo()
+    {
+        labelLevel.Text = Plain.Text(Legend.legendLevel);
+        ShowBanner(spriteLevelFrame);
+        int points = Game.PrestigeM.GetPotentialPerkPoints();
+        labelLegend.Text = $"Legend now to earn [FF00FF]{points}[-] Perk Points and a level bonus!";
+        labelCant.Text = $"You must be at least level [FF4C4C]{GameDetails.legendMinLevel}[-] to Legend.";
+        labelLegend.Object.SetActive(points > 0);
+        buttonLegend.Object.SetActive(points > 0);
+        labelCant.Object.SetActive(points <= 0);
+        ShowPerk(selectedPerk);
+        foreach (var icon in cmpIcons) icon.SetSelected(icon.perk == selectedPerk);
+    }
+
+    /// Grey before the first new beginning.
+    internal static void ShowBanner(Picture banner)
+    {
+        banner.SpriteName = "legendBanner_" + Plain.Text(Math.Clamp(Legend.legendLevel - 1, 0, banners - 1));
+        banner.Color = Legend.legendLevel > 0 ? Color.White : unearned;
+    }
+
+    void ShowPerk(PerkDef perk)
+    {
+        int level = perk.GetLevel(), points = Legend.perkPoints;
+        (labelName.Text, labelDesc.Text) = (perk.name, Describe(perk));
+        labelPerkLevel.Text = $"Lv. {level}/{perk.MaxLevel}";
+        labelPoints.Text = Plain.Text(points);
+        labelPoints.Color = points > 0 ? Color.White : Color.Red;
+        labelPoints.Get<AlphaTween>()!.Enabled = points > 0;
+        labelReqLegend.Text = "Requires\nLegend " + Plain.Text(perk.reqLegendLevel);
+        labelReqLegend.Object.SetActive(!perk.IsUnlocked);
+        labelCost.Text = Plain.Text(perk.cost);
+        labelCost.Color = points < perk.cost ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
+        labelMaxed.Object.SetActive(perk.IsMaxed);
+        buttonPerk.Object.SetActive(!perk.IsMaxed && perk.IsUnlocked);
+    }
+
+    /// What it gives now, or would give at first, and what the next level adds.
+    static string Describe(PerkDef perk)
+    {
+        int level = perk.GetLevel();
+        string text = perk.desc;
+        for (int i = 0; i < perk.attribs.Length; i++) text = text.Replace($"[value{i}]", $"[4CFF4C]{Shown(i, perk.values[i, Math.Max(level, 1)])}[-]");
+        if (level == 0 || perk.IsMaxed) return text;
+        return text + " Next: " + string.Join(", ", perk.attribs.Select((_, i) => $"[4CFF4C]+{Shown(i, perk.values[i, level + 1] - perk.values[i, level])}[-]"));
+
+        string Shown(int attrib, float value) => Plain.Text(Game.UI.GetAttribDisplayValue(perk.attribs[attrib], value));
+    }
+
+    public void PerkClick()
+    {
+        Game.PrestigeM.AddPerkLevel(selectedPerk.id);
+        UpdateInfo();
+    }
+
+    public void PrestigeCheck() => Game.PopupM.SetActivePopup(E.PopupList.Legend);
+}
+
+/// A perk to choose: locked, unknown, known, or mastered and golden.
+public sealed class CmpPerkIcon : Component
+{
+    static readonly Color unknown = new(0.5f, 0.5f, 0.5f);
+
+    public PerkDef perk;
+    public CmpPrestige cmpPrestige;
+    public Picture spriteIcon, spriteSelected, spriteLock;
+
+    public void SetContents(PerkDef perk, CmpPrestige tab)
+    {
+        (this.perk, cmpPrestige) = (perk, tab);
+        (spriteIcon, spriteSelected, spriteLock) = (Object.Part<Picture>("spriteIcon"), Object.Part<Picture>("spriteSelected"), Object.Part<Picture>("spriteLock"));
+        spriteLock.Object.Part<Label>("labelLevel").Text = Plain.Text(perk.reqLegendLevel);
+        Get<ButtonOvi>()!.ClickCallback = Click;
+        SetSelected(false);
+    }
+
+    public void SetSelected(bool isOn)
+    {
+        spriteSelected.Object.SetActive(isOn);
+        spriteLock.Object.SetActive(!perk.IsUnlocked);
+        spriteIcon.Color = perk.GetLevel() > 0 ? Color.White : unknown;
+        spriteIcon.SpriteName = $"perkIcon_{perk.id}{(perk.IsMaxed ? "_gold" : "")}";
+    }
+
+    public void Click()
+    {
+        cmpPrestige.selectedPerk = perk;
+        cmpPrestige.UpdateInfo();
+    }
+}

@@ -1,0 +1,106 @@
+namespace Tormalyn;
+
+/// A place that can hold a rune.
+sealed class RunePlace
+{
+    readonly int number;
+    readonly Picture locked, rune, explosion;
+    readonly Label level;
+
+    public readonly Picture Selected;
+
+    public RunePlace(ButtonOvi button, int number)
+    {
+        this.number = number;
+        (locked, rune, Selected, explosion) = (Part<Picture>("_Lock"), Part<Picture>("_Rune"), Part<Picture>("_Selected"), Part<Picture>("_Explosion"));
+        level = Part<Label>("_LabelLvl");
+        Selected.Object.SetActive(false);
+        explosion.Object.SetActive(false);
+
+        T Part<T>(string part) where T : Component => button.Object.Part<T>(button.Object.Name + part);
+    }
+
+    public void Show()
+    {
+        bool isLocked = RuneManager.EquipUnlockStatus[number] == -1;
+        var set = RuneManager.EquipSlots[number];
+        locked.Object.SetActive(isLocked);
+        rune.SpriteName = isLocked ? "" : RuneManager.GetRuneSprite(set);
+        level.Text = ZelkUtils.ConvertIntToRomanNumeral(RuneManager.GetLevel(set));
+    }
+
+    public void Burst(Color color)
+    {
+        explosion.Color = color;
+        explosion.Object.SetActive(true);
+        explosion.Get<AlphaTween>()!.Restart();
+    }
+}
+
+/// A stack of like runes.
+public sealed class CmpRune : Component
+{
+    public int inventoryIndex;
+    public Picture spriteSelected, spriteFrame, runeIcon;
+    public Label labelLevel, labelStack;
+
+    protected override void OnCreate()
+    {
+        (spriteSelected, spriteFrame, runeIcon) = (Object.Part<Picture>("spriteSelected"), Object.Part<Picture>("spriteFrame"), Object.Part<Picture>("runeIcon"));
+        (labelLevel, labelStack) = (Object.Part<Label>("labelLevel"), Object.Part<Label>("labelStack"));
+        Object.Part<ButtonOvi>("buttonSelect").ClickCallback = () => PopupRuneShop.Instance?.HandleInvSlotClick(inventoryIndex);
+    }
+
+    public void SetContents(RuneDef rune)
+    {
+        labelStack.Text = rune.stackAmount >= 2 ? "x" + Plain.Text(rune.stackAmount) : "";
+        labelLevel.Text = ZelkUtils.ConvertIntToRomanNumeral(RuneManager.GetLevel(rune));
+        spriteFrame.Color = RuneManager.GetFrameColor(rune);
+        runeIcon.SpriteName = RuneManager.GetRuneSprite(rune);
+        UpdateSelected();
+    }
+
+    public void UpdateSelected() => spriteSelected.Object.SetActive(PopupRuneShop.Instance?.invClickIndex == inventoryIndex);
+}
+
+/// Sets the rune that the page shows into the place that is tapped.
+public sealed class PopupRuneEquip : OviPopup
+{
+    static PopupRuneShop Page => PopupRuneShop.Instance!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var (info, slots) = (Find("containerInfo")!, Find("containerSlots")!);
+        if (PopupRuneShop.Instance is not { clickedInvRuneDef: { } rune }) return;
+        var name = info.Part<Label>("labelName");
+        (name.Text, name.Color, info.Part<Label>("labelDesc").Text) = (RuneManager.GetFinalName(rune), RuneManager.GetTextColor(rune), RuneManager.GetDesc(rune));
+        PopupRuneShop.ShowAttribs(rune, [info.Part<Label>("attrib0"), info.Part<Label>("attrib1")]);
+        for (int i = 0; i < RuneManager.maxEquipSlots; i++)
+        {
+            int slot = i;
+            var place = slots.Find("EquipSlot_" + i)!;
+            bool isLocked = RuneManager.EquipUnlockStatus[i] == -1;
+            var set = RuneManager.EquipSlots[i];
+            place.Find("spriteLock")!.SetActive(isLocked);
+            place.Part<Picture>("spriteRune").SpriteName = isLocked ? "" : RuneManager.GetRuneSprite(set);
+            place.Part<Label>("labelLevel").Text = set is null ? "" : "Lv." + Plain.Text(RuneManager.GetLevel(set));
+            place.Get<ButtonOvi>()!.ClickCallback = () => HandleEquipSlotClick(slot);
+        }
+    }
+
+    public void HandleEquipSlotClick(int index)
+    {
+        if (RuneManager.EquipUnlockStatus[index] == -1) return;
+        if (RuneManager.EquipSlots[index] is null) Equip(index);
+        else Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune."], callBackYes: () => Equip(index));
+    }
+
+    static void Equip(int slot)
+    {
+        RuneManager.EquipRuneToSlot(slot, Page.invClickIndex);
+        SaveDataManager.SavePlayerData(false);
+        Page.UpdateGridAndEquipped(0);
+        Game.PopupM.RemoveActivePopup();
+    }
+}

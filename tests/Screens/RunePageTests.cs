@@ -1,0 +1,71 @@
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class RunePageTests : HeroPanelStage
+{
+    const int tablet = 22;
+
+    static PopupRuneShop Page => PopupRuneShop.Instance!;
+
+    static void Open(params int[] kinds)
+    {
+        Settle();
+        Hero.KeyItemInfo.keyItems[tablet] = 1;
+        RuneManager.SetUnlockedRuneSlotStatus(0);
+        Hero.inventoryRunes = [.. kinds.Select(kind => new RuneDef { id = kind, stackAmount = 2, attribsApplied = [E.Attribs.Damage], attribsAppliedLevel = [3] })];
+        OpenTab<CmpCharacter>();
+        Tap("buttonRunes");
+        Seconds(2);
+    }
+
+    static void TapSlot(int slot)
+    {
+        Tap("EquipSlot_" + slot);
+        Seconds(1);
+    }
+
+    [Fact]
+    public void A_rune_goes_from_its_stack_into_the_chosen_place()
+    {
+        Open(0, 1);
+        TapSlot(0);
+        Assert.True(Page.ShowingInv);
+        Tap(Page.cmpRunes[1].Find("buttonSelect")!);
+        Seconds(1);
+        Tap("Info_buttonReplace");
+        Seconds(2);
+        Assert.Equal((1, 1, true), (Hero.equippedRunes[0]!.id, Hero.inventoryRunes[1].stackAmount, Page.ShowingMain));
+
+        // One that is there already is lost only after a yes.
+        Tap("Info_buttonReplace");
+        Seconds(2);
+        Tap("Info_buttonReplace");
+        Assert.Equal("Warning", Question);
+        Tap("buttonNo");
+        Assert.Equal((1, true), (Hero.equippedRunes[0]!.id, Page.ShowingInv));
+    }
+
+    [Fact]
+    public void A_locked_place_tells_what_opens_it()
+    {
+        Open(0);
+        TapSlot(3);
+        Assert.Equal(("LOCKED", false), (Page.Find("Info/RuneInfo_Name")!.Get<Label>()!.Text, Page.Find("Info/Info_buttonReplace")!.IsActive));
+    }
+
+    [Fact]
+    public void The_back_key_leaves_the_bag_then_the_page()
+    {
+        Open();
+        TapSlot(0);
+        Assert.True(Page.Find("Inv/Inv_NoRunes")!.IsActive);
+        PressBack();
+        Seconds(1);
+        Assert.True(Page.ShowingMain);
+        PressBack();
+        Seconds(1);
+        Assert.Equal((null, null, UIManager.Panels.Player), (PopupRuneShop.Instance, PopupManager.activePopup, Game.UI.curPanel));
+        Assert.False(((CmpCharacter)Panel.cmpActiveTabs[0]).runesNotif.ActiveSelf);
+    }
+}
