@@ -30,7 +30,7 @@ sdk() {
 # fresh NAME FOLDER...: whether nothing in the folders has changed since NAME was built.
 fresh() {
   local stamp=out/$1.built; shift
-  [ -e "$stamp" ] && [ -z "$(find "$@" Directory.Build.props \( -name bin -o -name obj \) -prune -o -type f -newer "$stamp" -print -quit)" ]
+  [ -e "$stamp" ] && [ -z "$(find "$@" Directory.Build.props src/*.props \( -name bin -o -name obj \) -prune -o -type f -newer "$stamp" -print -quit)" ]
 }
 
 # build NAME PROJECT FOLDER...: compiles a project. What makes pictures or sounds is run, what will be played or timed is laid into out/NAME.

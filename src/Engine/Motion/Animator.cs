@@ -47,9 +47,9 @@ public sealed class Animator : Component
     public void Trigger(string name) => triggers.Add(name);
     public void ResetTrigger(string name) => triggers.Remove(name);
 
-    public bool Has(string clip) => Find(clip) is not null;
+    public bool Has(string clip) => ClipOf(clip) is not null;
 
-    Clip? Find(string name)
+    Clip? ClipOf(string name)
     {
         foreach (var clip in clips)
             if (clip.Name == name) return clip;
@@ -59,7 +59,7 @@ public sealed class Animator : Component
     /// Switches at once, also to the clip that is playing, which begins again.
     public void Play(string clip, float from = 0)
     {
-        if (Find(clip) is { } found) Begin(found, from * found.Seconds);
+        if (ClipOf(clip) is { } found) Begin(found, from * found.Seconds);
     }
 
     protected internal override void OnCreate() => renderer = Get<SpriteRenderer>();
@@ -155,7 +155,7 @@ public sealed class Animator : Component
 
     void ShowPicture(Clip clip, float share)
     {
-        var pictures = clip.Pictures ??= Sprites.Series(clip.Frames!);
+        var pictures = clip.AllPictures;
         var picture = pictures[Math.Min((int)(share * pictures.Length), pictures.Length - 1)];
         renderer!.Sprite = Wardrobe is null ? picture : Wardrobe(picture);
     }

@@ -24,5 +24,8 @@ public sealed record Clip(string Name, string? Frames, float Seconds)
     /// Calls to the components beside the animator, at moments from 0 to 1.
     public (float At, string Call, int Value)[] Events { get; init; } = [];
 
-    internal Sprite[]? Pictures;
+    Sprite[]? pictures;
+
+    /// Its frames in their order. A mere pose has none.
+    internal Sprite[] AllPictures => pictures ??= Frames is null ? [] : Sprites.Series(Frames);
 }

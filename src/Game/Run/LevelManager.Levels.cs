@@ -31,6 +31,7 @@ public partial class LevelManager
         (levelDistance, curLevelDistance, spawnTimer, eventTriggerIndex, shouldSpawn) = (0, 0, 0, 0, true);
         eventTriggers.Clear();
         Hero.areaStats[0] = 0;
+        WantPictures(level);
         TakeFirstWave(level, previous);
         BeginWave();
         if (activeState != E.LevelState.ModeEnding && Game.UI.curPanel == UIManager.Panels.HUD)
@@ -142,6 +143,16 @@ public partial class LevelManager
         if (level.enviroEffectSettings is { } weather) Game.EnviroM.SetEnviroEffect(weather);
         var track = Game.ActiveGameMode!.isMaster ? E.MusicList.Adv3 : levelData[level.id].musicTrack;
         Game.SoundM.SetMusicTrackFaded(track, 0.25f);
+    }
+
+    /// Whoever may come on this level is on the graphics card before he is seen, and all that a fight throws up.
+    void WantPictures(LevelDef level)
+    {
+        foreach (var effect in Resources.TemplatesIn("Prefabs/FX")) effect.WantPictures();
+        foreach (int wave in level.waveIDs)
+            if ((uint)wave < (uint)waveData.Length)
+                foreach (int[] kinds in (int[][])[waveData[wave].spawnIDS, waveData[wave].staticIDS])
+                    foreach (int kind in kinds) RowOf(kind)?.GetPrefab()?.Object.WantPictures();
     }
 
     static void RaiseStat(E.StatsOverall stat, int value)

@@ -1,0 +1,44 @@
+using System.Runtime.CompilerServices;
+using Tests.Bot;
+using Tormalyn;
+using Tormalyn.Content;
+
+namespace Tests.Run;
+
+/// Needs the pictures, which ./test and ./play have drawn.
+public class ForesightTests : GameStage
+{
+    [Fact, Trait("Speed", "Slow")]
+    public void Whoever_comes_down_the_road_was_loaded_when_the_run_began()
+    {
+        ExpectsErrors = true;
+        Sprites.Load(Path.Combine(Here(), "../../out/art/index.txt"));
+        try
+        {
+            World.Reset();
+            Names.Register();
+            Start.Begin();
+            Frames(2);
+            foreach (int level in new[] { 0, 2, 5 }) Play(level);
+        }
+        finally { Sprites.Load(Path.GetTempFileName()); }
+    }
+
+    static void Play(int level)
+    {
+        Game.CurPlayer.sawTutorial = true;
+        Game.StartGame(Walk.Only(level));
+        var wanted = Sprites.Pages.Where(page => page.Asked >= 0).ToHashSet();
+        int seen = 0;
+        for (var walk = new Walk(); Game.playerActive; walk.Step())
+            foreach (var foe in Game.IterateEnemies())
+            {
+                if (foe.renderer?.Sprite is not { } sprite || Sprites.IsMissing(sprite)) continue;
+                Assert.True(wanted.Contains(sprite.Page), $"{foe.definition.GetName()} comes with {sprite.Page.Name}");
+                seen++;
+            }
+        Assert.True(seen > 0);
+    }
+
+    static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
+}
