@@ -5,11 +5,11 @@ static class CharacterTab
 {
     const int pictureSize = 580, gearSize = 286, letters = 45;
 
-    /// Weapon, armour and the two accessories.
-    static readonly (int Place, string Empty, int X, int Y)[] gear =
+    /// Weapon, armour and the two accessories. A tap on one leads to its shelf in the shop.
+    static readonly (int Place, int Shelf, string Empty, int X, int Y)[] gear =
     [
-        (0, "icon_smallSword", -496, 680), (2, "icon_smallArmor", -496, 378),
-        (3, "icon_smallAccessory", 496, 680), (4, "icon_smallAccessory", 496, 378),
+        (0, 0, "icon_smallSword", -496, 680), (2, 1, "icon_smallArmor", -496, 378),
+        (3, 2, "icon_smallAccessory", 496, 680), (4, 2, "icon_smallAccessory", 496, 378),
     ];
 
     /// By the places of the bonuses: the key item that each comes from, and what is told of it.
@@ -49,9 +49,9 @@ static class CharacterTab
         {
             With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (332, 180, Pivot.Center)),
             Shop(0, "buttonGear", "GEAR", "icon_storeGear", E.PopupList.GearShop),
-            Shop(1, "buttonItems", "ITEMS", "icon_storeItems", E.PopupList.ItemShop),
+            Shop(1, "buttonItems", "ITEMS", "icon_storeItems", E.PopupList.Items),
             Shop(2, "buttonSpells", "SPELLS", "icon_storeSpells", E.PopupList.Spells),
-            new Way("buttonGoldShop", "GOLD", "icon_storeGold", E.PopupList.PremiumShop, shopSize, "buttonFancy")
+            new Way("buttonGoldShop", "GOLD", "icon_storeGold", E.PopupList.PremiumShop, shopSize, "buttonFancy", With<ButtonGoldShop>(b => b.buttonClickIndex = 0))
             {
                 new Icon("spriteSale", "Bonus_Gold_Icon", at: (-116, 46), size: 76, depth: Way.Signs),
                 Way.Mark("spriteNotif", shopSize),
@@ -75,11 +75,12 @@ static class CharacterTab
 
     static readonly (int Width, int Height) shopSize = (318, 176), moreSize = (210, 146);
 
-    static Node Gear((int Place, string Empty, int X, int Y) slot, int i) => new Image("cmpGear" + i, "frame_gear", at: (slot.X, slot.Y), size: (gearSize, gearSize))
+    static Node Gear((int Place, int Shelf, string Empty, int X, int Y) slot, int i) => new Image("cmpGear" + i, "frame_gear", at: (slot.X, slot.Y), size: (gearSize, gearSize))
     {
         With<CmpGearIcon>(g => g.gearIndex = slot.Place),
         new Icon("spriteBG", slot.Empty, size: 170, alpha: 0.2f),
         new Icon("spriteIcon", "", size: 216),
+        new Image("button", "", size: (gearSize, gearSize)) { With<TouchArea>(), With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (slot.Shelf, slot.Place)) },
     };
 
     /// A medal of the metal that the bonus has reached.
@@ -117,12 +118,12 @@ class Way : Image
     /// What is switched on later would lie above the rest, had that no depths.
     public const int Signs = 3;
 
-    public Way(string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string look) : base(name, look, size: size, active: PopupManager.Has(popup))
+    public Way(string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string look, Node? button = null) : base(name, look, size: size, active: PopupManager.Has(popup))
     {
         var (width, height) = size;
         int letters = height / 4;
         Add(With<TouchArea>());
-        Add(With<ButtonShowPopup>(b => (b.popup, b.buttonClickIndex) = (popup, 0)));
+        Add(button ?? With<ButtonShowPopup>(b => (b.popup, b.buttonClickIndex) = (popup, 0)));
         Add(new Image("spriteFlash", look + "_over", size: size, active: false)
         {
             With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 1, 0.6f, Style.PingPong)),
