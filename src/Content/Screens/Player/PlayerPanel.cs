@@ -97,7 +97,8 @@ static class PlayerPanel
         new Image("spriteHole", "panel_sunk", at: (0, 170), size: (620, 620)),
         new Icon("spriteIcon", "", at: (0, 170), size: 440, color: Shades.Night),
         new Icon("spriteLock", "icon_lock", at: (210, -40), size: 190),
-        new Line("labelDesc", "", at: (0, -290), size: 62, box: (1040, 220), align: Align.Center),
+        new Image("spriteDescBG", "panel_dark", at: (0, -310), size: (1180, 250)),
+        new Line("labelDesc", "", at: (0, -310), size: 60, box: (1080, 190), color: Shades.Cream, align: Align.Center),
     };
 
     static Node Mark(string name) => new Icon(name, "notifybig", at: (48, 44), size: 70, depth: 7, active: false);

@@ -72,7 +72,11 @@ public sealed partial class CmpRelics
         if (SelectedChest is not { } chest || LootChestManager.CanOpenChest(chest)) return;
         int price = LootChestManager.GetCurPrice(chest);
         if (!Game.PlayerM.HasCurrency(E.Currency.Epic, price)) Game.UI.ShowNotEnoughEpicPopup();
-        else OpenChest(chest, price);
+        else
+        {
+            OpenChest(chest, price);
+            Init();
+        }
     }
 
     public void OpenChest(LootChest chest, int price = 0)
@@ -83,7 +87,6 @@ public sealed partial class CmpRelics
         Game.ClickEffect();
         for (int i = 0; i < fireworks; i++) Game.ShootFireWork(chests[1].Time.Transform.Position.RandXY(1), Colors.RandConfettiColor());
         SaveDataManager.SavePlayerData(false);
-        HandleChestSlotClick(selectedChestIndex);
     }
 
     static void Pay(int price)

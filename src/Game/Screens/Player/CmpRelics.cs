@@ -6,9 +6,6 @@ public sealed partial class CmpRelics : CmpActiveTab
     const int chestSlots = 3;
     const float cellScale = 0.95f;
 
-    /// The one that whoever opens a chest elsewhere has to tell.
-    public static CmpRelics? Instance;
-
     public Dictionary<string, Component> components = [];
 
     /// One for each place in the bag, in its order.
@@ -32,7 +29,6 @@ public sealed partial class CmpRelics : CmpActiveTab
 
     protected override void OnCreate()
     {
-        Instance = this;
         Game.DicAll(Object, out components);
         (bag, bagView) = (Part<Grid>("InventoryGrid"), Part<ScrollView>("Inventory"));
         (name, desc) = (Part<Label>("Desc_Name"), Part<Label>("Desc_Desc"));
