@@ -11,11 +11,7 @@ static class Consumables
         Each(Enumerable.Range(0, 3).Select(Chest)),
         new Box("card", at: (0, 352)) { Card },
         new Image("spriteBagBG", "panel_sunk", at: (0, -326), size: (PlayerPanel.Inner, bagHeight + 24)),
-        new Scroll("Inventory", at: (-20, -326), size: (columns * cell, bagHeight), depth: PlayerPanel.Lists)
-        {
-            new Node("InventoryGrid", at: (-columns * cell / 2, bagHeight / 2)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)) },
-        },
-        new Track("scrollBar", at: (632, -326), height: bagHeight - 10),
+        Rows.Of("Inventory", "InventoryGrid", at: (-20, -326), size: (columns * cell, bagHeight), columns, cell, PlayerPanel.Lists),
     };
 
     /// What is left of the wait lies over it as a shadow that shrinks.

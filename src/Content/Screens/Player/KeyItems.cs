@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// What the hero has found on his ways, and what he may still find.
 static class KeyItems
 {
-    const int cell = 208, columns = 6, listWidth = 1296, listHeight = 5 * cell, listAt = -302, cardHeight = 476;
+    const int cell = 208, cardHeight = 476;
 
     public static Node Tab(int width, int height) => new Window("cmpInventory", (width, height))
     {
@@ -25,10 +25,7 @@ static class KeyItems
             new CostButton<ButtonUpgradeKeyItem>("buttonUpgrade", "icon_coin", at: (430, 0), size: (400, 136), label: "labelOkay"),
         },
         new Box("containerFind", at: (0, 352)) { new Line("labelFind", "", size: 50, box: (1240, 130), color: Shades.Cream, align: Align.Center) },
-        new Scroll("containerSelect", at: (0, listAt), size: (listWidth, listHeight), depth: PlayerPanel.Lists)
-        {
-            new Node("panelGrid", at: (-listWidth / 2, listHeight / 2)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (listWidth / columns, cell, columns)) },
-        },
+        Rows.Of("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cell), columns: 6, cell, PlayerPanel.Lists),
     };
 
     public static Node Tile => new Box("cmpKeyItemIcon", size: (size, size))

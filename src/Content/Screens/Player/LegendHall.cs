@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// Where a hero who has come far becomes a legend, and learns what only legends know.
 static class LegendHall
 {
-    const int perkSize = 186, columns = 5, cellWidth = 258, cellHeight = 193, listHeight = 5 * cellHeight, listAt = -348;
+    const int perkSize = 186, cell = 193;
 
     public static Node Tab(int width, int height) => new Window("cmpPrestige", (width, height))
     {
@@ -12,7 +12,7 @@ static class LegendHall
         {
             new Icon("spriteLevelFrame", "legendBanner_0", size: 330),
             new Title("labelLevel", "", at: (0, 10), size: 110),
-            new Title("labelPoints", "LEGEND", at: (0, -140), size: 54, color: Shades.Gold),
+            new Title("labelPoints", "LEGEND", at: (0, -146), size: 50, color: Shades.Gold),
         },
         new Image("spriteLegendBG", "panel_dark", at: (170, 650), size: (960, 330)),
         new Box("containerLegend", at: (170, 650))
@@ -34,10 +34,7 @@ static class LegendHall
             new Title("labelMaxed", "MAXED", at: (452, -66), size: 72, color: Shades.Gold),
             new CostButton<ButtonOvi>("buttonPerk", "icon_perkPoint", at: (452, -66), size: (360, 140), label: "label"),
         },
-        new Scroll("containerPerks", at: (0, listAt), size: (columns * cellWidth, listHeight), depth: PlayerPanel.Lists)
-        {
-            new Node("panelGrid", at: (-columns * cellWidth / 2, listHeight / 2)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cellWidth, cellHeight, columns)) },
-        },
+        Rows.Of("containerPerks", "panelGrid", at: (0, -348), size: (1290, 5 * cell), columns: 5, cell, PlayerPanel.Lists),
         Each(new[] { ("buttonTest", "+1"), ("buttonTest1", "0"), ("buttonTest2", "+L") }.Select((test, i) => new RoundButton<ButtonOvi>(test.Item1, test.Item2, at: (-600 + i * 110, 850), size: 90))),
     };
 
@@ -56,7 +53,7 @@ static class LegendHall
         With<PopupLegend>(),
         new Window("containerBG", size: (1240, 1120), "BECOME A LEGEND", frame: "popUp_frame_epic", ribbon: "ribbon_purple")
         {
-            new Icon("spriteRays", "fxRays", at: (0, 250), size: 460, alpha: 0.5f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+            new Icon("spriteRays", "fxRays", at: (0, 250), size: 460, color: Shades.Gold, alpha: 0.7f) { Showcase.Turning() },
             new Icon("spriteIcon", "icon_legend", at: (0, 250), size: 330),
             new Image("spriteDescBG", "panel_dark", at: (0, -120), size: (1100, 330)),
             new Line("labelDesc", "Begin anew as [FF7CFF]Legend [value1][-]! It brings [FF7CFF][value][-] Perk Points and a bonus for ever. Your level, your gold and nearly all that you own stay behind.",
@@ -71,7 +68,7 @@ static class LegendHall
         With<PopupLegendComplete>(),
         new Window("containerBG", size: (1300, 1500), "LEGEND!", frame: "popUp_frame_epic", ribbon: "ribbon_purple")
         {
-            new Icon("spriteRays", "fxRays", at: (0, 390), size: 620, alpha: 0.6f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+            new Icon("spriteRays", "fxRays", at: (0, 390), size: 620, color: Shades.Gold, alpha: 0.7f) { Showcase.Turning() },
             new Icon("spriteIcon", "legendBanner_0", at: (0, 390), size: 440),
             new Title("labelLevel", "", at: (0, 400), size: 150),
             new Image("spriteDescBG", "panel_dark", at: (0, 40), size: (1140, 210)),

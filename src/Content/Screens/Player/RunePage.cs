@@ -13,8 +13,8 @@ static class RunePage
         new Box("Main")
         {
             new Window("board", (width, height), "RUNES", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
-            new Image("spriteMirror", "panel_sunk", at: (0, 414), size: (580, 698)),
-            new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+            new Image("spriteGlass", "panel_sunk", at: (0, 414), size: (580, 698)),
+            new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { Showcase.Turning() },
             Figure.Image("Main_Player", at: (16, 170), size: 2f),
             Each(slots.Select(Slot)),
             new RoundButton<ButtonOvi>("Main_buttonClose", "×", at: (640, 900), look: "buttonRed_round"),
@@ -23,11 +23,7 @@ static class RunePage
         {
             new Window("board", (width, height), "CHOOSE A RUNE", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteBagBG", "panel_sunk", at: (0, bagAt), size: (1300, bagHeight + 24)),
-            new Scroll("containerGrid", at: (-20, bagAt), size: (columns * cell, bagHeight))
-            {
-                new Node("Grid", at: (-columns * cell / 2, bagHeight / 2)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)) },
-            },
-            new Track("scrollBar", at: (624, bagAt), height: bagHeight - 10),
+            Rows.Of("containerGrid", "Grid", at: (-20, bagAt), size: (columns * cell, bagHeight), columns, cell),
             new Line("Inv_NoRunes", "You have no runes yet. Chests and Epic Coins may bring some.", at: (0, bagAt), size: 64, box: (1000, 300), align: Align.Center),
             new RoundButton<ButtonOvi>("Inv_buttonClose", "<", at: (640, 900)),
         },

@@ -3,17 +3,13 @@ namespace Tormalyn.Content;
 /// The long list of what the hero is worth.
 static class Traits
 {
-    const int rowWidth = 1250, rowHeight = 158, listHeight = 1640;
+    const int rowWidth = 1250, rowHeight = 158;
 
     public static Node Popup => new Popup("popupAllAttributes")
     {
         With<PopupAllAttributes>(),
         new Window("containerBG", size: (1440, 1840), title: "TRAITS", ribbon: "ribbon_blue"),
-        new Scroll("containerGrid", at: (-24, -14), size: (rowWidth, listHeight))
-        {
-            new Node("panelGrid", at: (-rowWidth / 2, listHeight / 2)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight, 1)) },
-        },
-        new Track("scrollBar", at: (640, -14), height: listHeight - 20),
+        Rows.Of("containerGrid", "panelGrid", at: (-24, -14), size: (rowWidth, 1640), columns: 1, rowHeight),
         new CloseButton(at: (650, 900)),
     };
 

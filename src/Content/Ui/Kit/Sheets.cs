@@ -23,6 +23,22 @@ class Track : Image
     }
 }
 
+/// Rows of cells that can be pulled up and down. The cells come under its grid; the track shows when there are more than fit.
+static class Rows
+{
+    public static Node Of(string name, string grid, (float X, float Y) at, (int Width, int Height) size, int columns, int cellHeight, int depth = 1) => Node.Each(
+    [
+        new Scroll(name, at, size, depth)
+        {
+            new Node(grid, at: (-size.Width / 2f, size.Height / 2f))
+            {
+                Node.With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (size.Width / (float)columns, cellHeight, columns)),
+            },
+        },
+        new Track("scrollBar", at: (at.X + size.Width / 2f + 26, at.Y), height: size.Height - 10),
+    ]);
+}
+
 /// A framed board. With a title it has a ribbon, and the title is the child "labelTitle".
 class Window : Box
 {
