@@ -153,6 +153,33 @@ public class WorldMapTests : ScreenStage
         Assert.Equal((answer, left, answer is null), (Popup, PlayerManager.CurPlayer.currencyChallengeTickets, Game.playerActive));
     }
 
+    [Theory, Trait("Speed", "Slow")]
+    [InlineData(46, "Goblin Horde")]
+    [InlineData(53, "Archery")]
+    public void A_contest_is_played_to_its_end_and_leads_back_to_the_map(int place, string name)
+    {
+        Chance.Seed(3);
+        Outfit.Dress(12);
+        Travel(7);
+        TapNode(place);
+        Tap("buttonPlay");
+        var player = new Player(Skill.Usual, 4);
+        WaitFor(() =>
+        {
+            if (PopupManager.activePopup?.Get<PopupConsolationPrize>() is not null) return true;
+            if (Popup != "popupChallengeOver") player.Play();
+            return !Game.playerActive && Popup == "popupChallengeOver";
+        }, 900);
+        // Whoever has won nothing opens a chest first.
+        while (Popup != "popupChallengeOver") { TapAnywhere(); PressBack(); }
+        var result = PopupManager.activePopup!.Get<PopupChallengeOver>()!;
+        Assert.Equal((name, Plain.Text(Game.PlayerM.score)), (result.labelName.Text, result.labelScore.Text));
+        Seconds(1);
+        TapIn(result.Object, "containerBG/buttonClose");
+        Assert.Equal((UIManager.Panels.WorldMap, place), (Game.UI.curPanel, Map.curNode));
+        Assert.Equal(Node(place).Object, Touch.At(Finger.On(Node(place).Object)));
+    }
+
     [Fact]
     public void A_game_from_the_gallery_is_paid_once_and_leads_back_there()
     {

@@ -22,7 +22,7 @@ public static class Tryout
         ["popupNodeMerchant"] = () => MapTrial.Visit("59"),
         ["popupNodeStory"] = () => MapTrial.Visit("54"),
         ["popupChallengeOver"] = () => MapTrial.ShowResult(21400),
-        ["popupConsolationPrize"] = () => MapTrial.Console(2),
+        ["popupConsolationPrize"] = () => MapTrial.Comfort(2),
         ["popupPrize"] = () => Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(Game.MapM.GetPrizeDefByID(126), true),
         ["cmpAchievementUnlocked"] = () => Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[0]),
         ["cmpQuestCompletion"] = () => Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Slay 50 monsters" }),

@@ -36,7 +36,7 @@ static class MapTrial
         PopupChallengeOver.Show(Game.Data.mapNodeData.mapData[46], score);
     }
 
-    public static void Console(int tier)
+    public static void Comfort(int tier)
     {
         Travel("45");
         Game.ActiveMapNode = Game.Data.mapNodeData.mapData[46];

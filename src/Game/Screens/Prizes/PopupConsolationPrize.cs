@@ -55,6 +55,7 @@ public sealed class PopupConsolationPrize : ChestPopup
     {
         while (!Input.PointerPressed) yield return Wait.Frame;
         Game.MapM.AwardPrize(prizeDef!.id, false);
+        SaveDataManager.SavePlayerData(false);
         Game.UI.CloseTipText("");
         Game.PopupM.RemoveActivePopup(false);
         PopupChallengeOver.Show(Game.ActiveMapNode, score);
