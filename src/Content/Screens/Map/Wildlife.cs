@@ -15,7 +15,7 @@ static class Wildlife
         (5,  640, "prop_bat",       115, 11, false), (5, 1500, "prop_bat",       95, 13, true),
     ];
 
-    public static IEnumerable<Node> All => all.Select(row => new Icon(row.Animal, row.Animal + "_0", size: row.Size, depth: 2)
+    public static IEnumerable<Node> All => all.Select(row => new Icon(row.Animal, row.Animal + "_0", at: (-beyond, row.Land * WorldWay.High + row.Y), size: row.Size, depth: 2)
     {
         With<FlipBook>(b => (b.Frames, b.SecondsPerFrame) = (row.Animal, flap)),
         With<PositionTween>(t =>

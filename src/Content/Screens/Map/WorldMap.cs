@@ -48,7 +48,8 @@ static class WorldMap
     /// From the house on; what is open at once comes last to light up.
     static int Order(MapNodeDef node) => Array.IndexOf(GameDetails.mapNodePath, node.id) is var at and >= 0 ? at : GameDetails.mapNodePath.Length + node.id;
 
-    static Node Sign(string land, int i) => new Image("sign" + i, "notice", at: (390, i * height + 235), size: (560, 118), depth: -1)
+    /// Where each land begins. The first one makes room for the arena.
+    static Node Sign(string land, int i) => new Image("sign" + i, "notice", at: (i == 0 ? 320 : 390, i * height + (i == 0 ? 274 : 235)), size: (560, 118), depth: -1)
     {
         new Icon("spriteArea", "areaSprite_" + i, at: (-235, 0), size: 150, depth: -1),
         new Title("labelLand", land, at: (50, 0), size: 54, box: (400, 76), color: Shades.Gold, depth: -1),

@@ -5,7 +5,7 @@ public sealed partial class PanelWorldMap
 {
     const int home = 1;
     const float sweepTime = 5, popTime = 0.45f, betweenPops = 0.3f;
-    const float heroAside = 96, heroBelow = 66, leapTime = 0.45f, leapHeight = 110, longestLeap = 700;
+    const float heroAside = 18, heroBelow = 0.42f, leapTime = 0.45f, leapHeight = 110, longestLeap = 700;
 
     /// It leaves the far end slowly, and comes to rest at the hero's house.
     static readonly Curve sweep = Curve.Through(0, 0.04f, 0.3f, 0.7f, 0.96f, 1);
@@ -32,7 +32,9 @@ public sealed partial class PanelWorldMap
         if (at < 0 || !Object.IsActive) return;
         // He leaves the way ahead free.
         var (here, ahead) = (nodes[at].Transform.LocalPosition, nodes[Math.Min(at + 1, nodes.Length - 1)].Transform.LocalPosition);
-        var place = here + new Vector3(ahead.X < here.X ? heroAside : -heroAside, -heroBelow, 0);
+        var size = nodes[at].spriteIcon.Size;
+        float aside = size.X / 2 + heroAside;
+        var place = here + new Vector3(ahead.X < here.X ? aside : -aside, -size.Y * heroBelow, 0);
         float way = Vector3.Distance(spriteHero.LocalPosition, place);
         bool leaps = spriteHero.Object.IsActive && way is > 1 and < longestLeap;
         spriteHero.Object.SetActive(true);
