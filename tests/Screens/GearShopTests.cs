@@ -48,11 +48,17 @@ public class GearShopTests : ScreenStage
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
         Assert.Equal((2400, false), (Hero.currentGold, Hero.ownedGear[frostHammer]));
 
+        // Whoever comes back with more gold sees it.
+        TapIn(Shop.Object, "spritePurse/buttonMore");
+        Hero.currentGold += 100;
+        PressBack();
+        Assert.Equal("2,500", Shop.labelGold.Text);
+
         PressBack();
         Assert.Null(PopupManager.activePopup);
         FileQueue.Finish();
         SaveDataManager.LoadPlayerData();
-        Assert.Equal((2400, greatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
+        Assert.Equal((2500, greatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
     }
 
     [Fact]

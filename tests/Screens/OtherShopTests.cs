@@ -63,6 +63,12 @@ public class OtherShopTests : ScreenStage
         // Nothing covers the shop any more.
         TapIn(Premium.containerTabs.Object, "buttonTab3");
         Assert.Equal(6, Premium.cmpStoreItems.Count);
+        PressBack();
+
+        Game.UI.ShowNotEnoughPetOrbPopup();
+        Seconds(Moment);
+        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
+        Assert.Contains(Premium.cmpStoreItems, offer => offer.storeItem.type == StorePurchaseType.PetOrbs);
     }
 
     [Fact]

@@ -60,7 +60,7 @@ static class PlayerPanel
     {
         With<CmpHeader>(),
         new RoundButton<ButtonBack>("buttonBack", "<", at: (-690, 0), size: 112, set: b => b.panel = UIManager.Panels.MainMenu),
-        new Counter("containerGold", "icon_coin", "labelGold", at: (-446, 0), width: 330),
+        new Counter("containerGold", "icon_coin", "labelGold", at: (-446, 0), width: 330) { Purse.More(E.PopupList.GoldShop, 330) },
         new Counter("containerEpicCoins", "icon_epicCoin", "labelAmount", at: (-118, 0), width: 270),
         new Box("containerQuest", at: (690, 0))
         {

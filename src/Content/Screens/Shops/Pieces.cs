@@ -51,12 +51,20 @@ static class Purse
 {
     public static Node At(float x, float y, int width = 340, string icon = "spriteGoldIcon") => Node.Each(
     [
-        new Image("spritePurse", "notice", at: (x, y), size: (width, 94)),
+        new Image("spritePurse", "notice", at: (x, y), size: (width, 94)) { More(E.PopupList.GoldShop, width) },
         new Icon(icon, "icon_coin", at: (x + 12 - width / 2f, y), size: 104)
         {
             new Line("labelGold", "", at: (width - 42, 0), size: 50, box: (width - 110, 70), color: Shades.Gold, pivot: Pivot.Right),
         },
     ]);
+
+    /// Makes a counter of money a way to more of it.
+    public static Node More(E.PopupList shop, int width) => new Image("buttonMore", "", size: (width, 94))
+    {
+        With<TouchArea>(),
+        With<ButtonShowPopup>(b => b.popup = shop),
+        new Icon("spriteAdd", "icon_add", at: (46 - width / 2f, -28), size: 54, depth: 1),
+    };
 }
 
 /// A bright place for the picture of what is looked at, with rays turning behind it.

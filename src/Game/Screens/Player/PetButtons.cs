@@ -96,14 +96,12 @@ public sealed class ButtonUpgradePet : ButtonOvi
 
 public sealed class ButtonGetOrbs : ButtonOvi
 {
-    const int orbs = 1;
-
     public CmpPets tab;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        BulgeCallback = () => Game.PopupM.SetActivePopup(E.PopupList.PremiumShop, callBack: tab.Init)?.Get<PopupPremiumShop>()?.Init(orbs);
+        BulgeCallback = () => Game.PopupM.SetActivePopup(E.PopupList.PremiumShop, callBack: tab.Init)?.Get<PopupPremiumShop>()?.Init(PopupPremiumShop.orbsAndTickets);
     }
 }
 

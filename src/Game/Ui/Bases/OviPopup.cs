@@ -31,6 +31,9 @@ public class OviPopup : Component
         }
     }
 
+    /// What lay over it has been closed, and may have changed what it shows.
+    public virtual void OnTopAgain() { }
+
     public void CallBack() => callBack?.Invoke();
     public void SetCallBack(Action? call) => callBack = call;
 

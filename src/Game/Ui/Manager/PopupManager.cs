@@ -51,6 +51,7 @@ public partial class PopupManager
         }
 
         SetDepths();
+        if (fromQueue) activePopup?.Get<OviPopup>()?.OnTopAgain();
         if (activePopup is null && Game.Clock.isPaused) Game.Clock.Resume();
         return activePopup;
     }

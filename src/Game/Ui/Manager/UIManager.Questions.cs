@@ -3,10 +3,10 @@ namespace Tormalyn;
 /// Where the purse is too thin, the way to the shop is offered.
 public partial class UIManager
 {
-    public void ShowNotEnoughGoldPopup(Action? callback = null) => AskToShop("Need Gold", "Gold", tab: 0, callback);
-    public void ShowNotEnoughEpicPopup(Action? callback = null) => AskToShop("Need Dozu Voded", "Dozu Voded", tab: 0, callback);
-    public void ShowNotEnoughPetOrbPopup(Action? callback = null) => AskToShop("Need Orbs", "Orbs", tab: 1, callback);
-    public void ShowNotEnoughChallengeTickets(Action? callback = null) => AskToShop("Need Tickets", "Challenge Tickets", tab: 1, callback);
+    public void ShowNotEnoughGoldPopup(Action? callback = null) => AskToShop("Need Gold", "Gold", PopupPremiumShop.vip, callback);
+    public void ShowNotEnoughEpicPopup(Action? callback = null) => AskToShop("Need Dozu Voded", "Dozu Voded", PopupPremiumShop.vip, callback);
+    public void ShowNotEnoughPetOrbPopup(Action? callback = null) => AskToShop("Need Orbs", "Orbs", PopupPremiumShop.orbsAndTickets, callback);
+    public void ShowNotEnoughChallengeTickets(Action? callback = null) => AskToShop("Need Tickets", "Challenge Tickets", PopupPremiumShop.orbsAndTickets, callback);
 
     public void ShowNotEnoughCurrencyPopup(bool gold, Action? updateCallback = null)
     {

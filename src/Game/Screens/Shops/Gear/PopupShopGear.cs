@@ -45,6 +45,12 @@ public sealed class PopupShopGear : OviPopup
         if (!isSwitching) UpdateTabSelection(0);
     }
 
+    /// He may come back with more gold.
+    public override void OnTopAgain()
+    {
+        if (cmpShopGearInfo.buttonBuy.gear is { } shown) UpdateGearInformation(shown);
+    }
+
     /// For a place that holds something from another shelf, that shelf is shown.
     public IEnumerator<Wait> SwitchTabs(int index)
     {

@@ -48,6 +48,13 @@ public sealed class PopupItems : OviPopup
         Init();
     }
 
+    /// He may come back with more money.
+    public override void OnTopAgain()
+    {
+        if (gridIcons.Count > 0) UpdateItemInformation(selectedItem);
+        if (BuffsTab.Get<BuffsTab>() is { IsOn: true } boosts) boosts.HandleSelection(boosts.selectedInvUseItem);
+    }
+
     public void SetTabItems() => ShowTab(items: true);
 
     public void SetTabBuffs()

@@ -36,6 +36,8 @@ public sealed class PopupItemShop : OviPopup
         infos = [.. containerInfo.All<IShopInfo>(inactive: true)];
     }
 
+    public override void OnTopAgain() => UpdateInfo(-1);
+
     public void Init(MapShopInfo shopInfo)
     {
         this.shopInfo = shopInfo;

@@ -20,7 +20,7 @@ public sealed class ButtonGoldShop : ButtonOvi
 {
     public override void OnClick()
     {
-        BulgeCallback = static () => PopupPremiumShop.Open(Subscriptions.IsSubscribed ? 1 : 0);
+        BulgeCallback = static () => PopupPremiumShop.Open(Subscriptions.IsSubscribed ? PopupPremiumShop.gold : PopupPremiumShop.vip);
         base.OnClick();
     }
 }

@@ -3,6 +3,8 @@ namespace Tormalyn;
 /// The shop of all offers, with two chests that fill up again by the clock.
 public sealed class PopupPremiumShop : OviPopup
 {
+    /// Its tabs.
+    public const int vip = 0, gold = 1, consumables = 2, orbsAndTickets = 3;
     const float longestShield = 3;
 
     /// The one that is open, if any.
@@ -87,13 +89,13 @@ public sealed class PopupPremiumShop : OviPopup
     {
         curTab = tab;
         SetClickShield(false);
-        containerVIP.SetActive(tab == 0 && !Subscriptions.IsSubscribed);
-        containerVIPPurchased.SetActive(tab == 0 && Subscriptions.IsSubscribed);
-        containerItems.SetActive(tab != 0);
+        containerVIP.SetActive(tab == vip && !Subscriptions.IsSubscribed);
+        containerVIPPurchased.SetActive(tab == vip && Subscriptions.IsSubscribed);
+        containerItems.SetActive(tab != vip);
         containerWatchAd.SetActive(false);
-        if (tab != 0)
+        if (tab != vip)
         {
-            Populate(tab switch { 1 => Settings.Shop.Tab0, 2 => Settings.Shop.Tab3, _ => Settings.Shop.Tab1 });
+            Populate(tab switch { gold => Settings.Shop.Tab0, consumables => Settings.Shop.Tab3, _ => Settings.Shop.Tab1 });
             Analytics.CustomEvent("IAP Shop - " + events[tab], questions[tab] + " opened?", true);
         }
         labelSubtitle.Text = tabNames[tab];
@@ -197,6 +199,6 @@ public sealed class PopupPremiumShop : OviPopup
         yield return Wait.Seconds(0.5f);
         Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);
         Game.FireBalloons(25, 0.1f, 1, -0.01f);
-        Init(0);
+        Init(vip);
     }
 }
