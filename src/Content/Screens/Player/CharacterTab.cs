@@ -22,7 +22,7 @@ static class CharacterTab
         new Box("containerPlayerIcon", at: (0, 528))
         {
             new Image("spriteAreaFrame", "frame_pet", size: (pictureSize + 44, pictureSize + 44)),
-            new Image("spriteAreaBG", "charScreen_area0", size: (pictureSize, pictureSize)) { With<TouchArea>(), With<ButtonPlayer>() },
+            new Image("spriteAreaBG", "charScreen_area0", size: (pictureSize, pictureSize)) { With<TouchArea>(), With<ButtonPlayer>(b => b.hasOver = false) },
             Figure.Hero("spritePlayer", at: (-20, -205), size: 1.95f),
             new Icon("spriteLoop", "loop1", at: (-225, 225), size: 110),
             Each(bonuses.Select(Bonus)),

@@ -33,15 +33,11 @@ public sealed class CmpPets : CmpActiveTab
         buttonEquip = Object.Part<ButtonEquipPet>("buttonEquip");
     }
 
-    protected override void OnStart()
-    {
-        if (Game.KeyItemM.GetKeyItemStatus(leash) > 0) Game.CheckTip(petTip);
-    }
-
     public override void Init()
     {
         foreach (var icon in cmpPetIcons) icon.SetContent(this);
         UpdateSelected(Game.PetM.GetEquippedPetDef()?.id ?? 0);
+        if (Game.KeyItemM.GetKeyItemStatus(leash) > 0) Game.CheckTip(petTip);
     }
 
     public override void UpdateSelected(int id)

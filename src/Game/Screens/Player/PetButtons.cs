@@ -96,12 +96,22 @@ public sealed class ButtonUpgradePet : ButtonOvi
 
 public sealed class ButtonGetOrbs : ButtonOvi
 {
+    const int gift = 100;
+
     public CmpPets tab;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        BulgeCallback = () => Game.PopupM.SetActivePopup(E.PopupList.PremiumShop, callBack: tab.Init)?.Get<PopupPremiumShop>()?.Init(PopupPremiumShop.orbsAndTickets);
+        BulgeCallback = Visit;
+    }
+
+    void Visit()
+    {
+        Game.PopupM.SetActivePopup(E.PopupList.PremiumShop, callBack: tab.Init)?.Get<PopupPremiumShop>()?.Init(PopupPremiumShop.orbsAndTickets);
+        if (!Dbg.IsDebug) return;
+        Game.CurPlayer.PetInfo.petOrbs += gift;
+        tab.Init();
     }
 }
 
