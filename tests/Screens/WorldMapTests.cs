@@ -113,6 +113,20 @@ public class WorldMapTests : ScreenStage
         }
     }
 
+    /// All but the gate of the daily dungeon, which is only open on some days.
+    [Fact]
+    public void Every_open_place_has_something_to_say()
+    {
+        Travel(45);
+        foreach (var node in Panel.nodes.Where(node => node.nodeDef is { enabled: true, nodeType: not E.NodeType.Dungeon } place && place.GetIsUnlocked()).ToList())
+        {
+            TapNode(node.nodeID);
+            Assert.True(Popup is not null, $"Nothing opens at {node.nodeDef!.name}.");
+            while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup();
+            Seconds(Moment);
+        }
+    }
+
     [Fact]
     public void A_locked_place_tells_why_and_the_hero_stays()
     {
