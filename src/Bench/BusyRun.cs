@@ -3,6 +3,7 @@ using Tormalyn;
 namespace Bench;
 
 /// More than a run ever asks for: 60 enemies on the road who fight back, and ten abilities at once, again and again, under the full HUD.
+/// Each comes one step after the other, as fast as fingers can be.
 public static class BusyRun
 {
     const int Enemies = 60, HeroLevel = 40, SpellLevel = 3;
@@ -27,7 +28,8 @@ public static class BusyRun
         (Game.CurPlayer.sawTutorial, Game.CurPlayer.level, steps) = (true, HeroLevel, 0);
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
         Game.LevelM.Stop();
-        UseAll(isRehearsal: true);
+        // A run begins with a rehearsal of what the hero has taken along.
+        for (int i = 0; i < spells.Length + items.Length; i++) Use(i, isRehearsal: true);
     }
 
     public static void Step()
@@ -35,14 +37,14 @@ public static class BusyRun
         Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP, true, false);
         if (Game.ActiveEnemyMap.Count < Enemies)
             Game.LevelM.SpawnSpecific((int)kinds[steps % kinds.Length], 1, new Vector3(Chance.Range(-3f, 3f), Chance.Range(3f, 8f), 0), 0)?.enemy?.SetLife(Toughness);
-        if (steps++ % Round == Round / 2) UseAll(isRehearsal: false);
+        Use(steps++ % Round - Round / 2, isRehearsal: false);
         World.Step();
     }
 
-    /// A run begins with a rehearsal of what the hero has taken along.
-    static void UseAll(bool isRehearsal)
+    static void Use(int ability, bool isRehearsal)
     {
-        foreach (int spell in spells) Game.SpellM.UseSpell(spell, true, isRehearsal ? -1 : SpellLevel, isRehearsal);
-        foreach (int item in items) Game.UseItemM.UseItem(item, true, isRehearsal);
+        if (ability < 0) return;
+        if (ability < spells.Length) Game.SpellM.UseSpell(spells[ability], true, isRehearsal ? -1 : SpellLevel, isRehearsal);
+        else if (ability < spells.Length + items.Length) Game.UseItemM.UseItem(items[ability - spells.Length], true, isRehearsal);
     }
 }

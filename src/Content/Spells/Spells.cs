@@ -84,7 +84,7 @@ public static class Spells
     static Node Blade(int number)
     {
         const float fromMiddle = 0.7f;
-        var (sin, cos) = MathF.SinCos(number * MathF.Tau / 5);
+        var (sin, cos) = Turn.SinCos(number * MathF.Tau / 5);
         return new("blade", at: (sin * fromMiddle, cos * fromMiddle), tag: "Weapon")
         {
             With<CircleCollider>(c => c.Radius = 0.28f),

@@ -23,7 +23,7 @@ public sealed class DrawList
 
     ulong[] keys = [];
     Renderer[] order = [];
-    Vertex[] corners = new Vertex[4096];
+    Vertex[] corners = new Vertex[16384];
     readonly List<Batch> batches = [];
     int count;
 

@@ -41,7 +41,7 @@ public sealed class SpriteRenderer : Renderer
             at += across * Pose.Offset.X + up * Pose.Offset.Y;
             if (Pose.Angle != 0)
             {
-                var (sin, cos) = MathF.SinCos(Pose.Angle * MathF.PI / 180);
+                var (sin, cos) = Turn.SinCos(Pose.Angle * MathF.PI / 180);
                 (across, up) = (across * cos + up * sin, up * cos - across * sin);
             }
             across *= Pose.Scale.X;

@@ -5,6 +5,9 @@ public static class Turn
 {
     const float Degree = MathF.PI / 180;
 
+    /// The library's own can't be compiled before the game starts, and would hold up the first spark that flies.
+    public static (float Sin, float Cos) SinCos(float radians) => (MathF.Sin(radians), MathF.Cos(radians));
+
     public static Quaternion Z(float degrees) => degrees == 0 ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * Degree);
 
     /// About z first, then x, then y.

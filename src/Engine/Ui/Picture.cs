@@ -105,7 +105,7 @@ public class Picture : Widget
     /// Where a hand that has gone a share of its way round meets the edge, from the top left.
     static Vector2 OnEdge(float turn)
     {
-        var (x, y) = MathF.SinCos(turn * MathF.Tau);
+        var (x, y) = Turn.SinCos(turn * MathF.Tau);
         float reach = 0.5f / MathF.Max(MathF.Abs(x), MathF.Abs(y));
         return new Vector2(0.5f + x * reach, 0.5f - y * reach);
     }
