@@ -16,6 +16,7 @@ sealed unsafe class Painter
     readonly (uint Array, uint Buffer)[] loads;
     readonly uint shader;
     int turn;
+    RenderTexture2D sheet;
 
     public Painter()
     {
@@ -32,6 +33,7 @@ sealed unsafe class Painter
         Raylib.ClearBackground(new Raylib_cs.Color(0, 0, 0, 255));
         var (left, top, width, height) = Window.Picture(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Rlgl.Viewport(left, top, width, height);
+        FitSheet(width, height);
         Hand(list);
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
@@ -43,6 +45,7 @@ sealed unsafe class Painter
         Rlgl.EnableShader(shader);
         Rlgl.ActiveTextureSlot(0);
         var batches = list.Batches;
+        bool onSheet = false;
         for (int from = 0, batch = 0; from < list.Corners.Length; from += Most)
         {
             Fill(list.Corners[from..Math.Min(from + Most, list.Corners.Length)]);
@@ -50,6 +53,7 @@ sealed unsafe class Painter
             {
                 var (page, first, count) = batches[batch];
                 int start = Math.Max(first, from), end = Math.Min(first + count, from + Most);
+                if (batches[batch].OnSheet != onSheet) Turn(onSheet = !onSheet);
                 if (page.Texture is Texture texture)
                 {
                     Rlgl.EnableTexture(texture.Id);
@@ -62,6 +66,31 @@ sealed unsafe class Painter
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
         Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+
+    /// From the window to an empty sheet, or back.
+    void Turn(bool toSheet)
+    {
+        if (toSheet)
+        {
+            Rlgl.EnableFramebuffer(sheet.Id);
+            Rlgl.Viewport(0, 0, sheet.Texture.Width, sheet.Texture.Height);
+            Rlgl.ClearColor(0, 0, 0, 0);
+            Rlgl.ClearScreenBuffers();
+            return;
+        }
+        Rlgl.DisableFramebuffer();
+        var (left, top, width, height) = Window.Picture(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Rlgl.Viewport(left, top, width, height);
+    }
+
+    /// It is as large as the picture in the window.
+    void FitSheet(int width, int height)
+    {
+        if (sheet.Texture.Width == width && sheet.Texture.Height == height) return;
+        if (sheet.Id != 0) Raylib.UnloadRenderTexture(sheet);
+        sheet = Raylib.LoadRenderTexture(width, height);
+        DrawList.Sheet.Texture = new Texture(sheet.Texture.Id, width, height);
     }
 
     void Fill(ReadOnlySpan<Vertex> corners)

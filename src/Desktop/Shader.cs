@@ -34,16 +34,21 @@ static class Shader
         out vec4 result;
         uniform sampler2D page;
 
-        const int Invert = 2, Highlight = 3, Wipe = 4, Silhouette = 5;
+        const int Invert = 2, Highlight = 3, Wipe = 4, Silhouette = 5, Sheet = 6;
 
         void main()
         {
             vec2 size = vec2(textureSize(page, 0)), across = dFdx(at), down = dFdy(at);
             // A picture drawn smaller than it is would lose pixels: two points, half a pixel apart, see them all.
             vec2 aside = dot(across, across) + dot(down, down) > 2.5 ? (across + down) / 4.0 : vec2(0.0);
+            int kind = int(effect);
+            if (kind == Sheet)
+            {
+                result = texture(page, at) * tint.a;
+                return;
+            }
             vec4 color = (texture(page, (at + aside) / size) + texture(page, (at - aside) / size)) / 2.0;
 
-            int kind = int(effect);
             float amount = fract(effect) / 0.999;
             if (kind == Invert) color.rgb = mix(color.rgb, color.a - color.rgb, amount);
             else if (kind == Highlight) color.rgb = mix(color.rgb, extra.rgb * color.a, amount * extra.a);

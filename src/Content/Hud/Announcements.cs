@@ -2,21 +2,21 @@ namespace Tormalyn.Content;
 
 static partial class Hud
 {
-    /// Words over the road, from the top down so that none covers another.
+    /// Words over the road, from the top down so that none covers another. Between the first two is the place of the banners.
     static Node[] Announcements =>
     [
         new Image("containerBossNear", "popUpHeader_boss", at: (0, 770), size: (520, 128), set: p => p.KeepsShape = true)
         {
             With<AlphaTween>(t => (t.From, t.Duration, t.Style) = (0.35f, 0.4f, Style.PingPong)),
         },
-        new Box("containerEffectText", at: (0, 640)) { new Title("labelEffect", "", size: 104, box: (940, 130)) },
+        new Box("containerEffectText", at: (0, 452)) { new Title("labelEffect", "", size: 104, box: (940, 130)) },
         // Most events come without a word.
-        new Box("containerEventNear", at: (0, 480))
+        new Box("containerEventNear", at: (0, 270))
         {
             new Icon("spriteIcon", "fxAttackSign_2", size: 190) { With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.25f), 0.25f, Style.PingPong)) },
             new Title("label", "", at: (0, -130), size: 62, box: (900, 76)),
         },
-        new Box("containerLevelName", at: (0, 400))
+        new Box("containerLevelName", at: (0, 250))
         {
             new Title("labelLevelName", "", size: 124, box: (1200, 260)),
             new Box("containerBuffs", at: (0, -220)),

@@ -58,7 +58,7 @@ class Figure : Node
         (t.Duration, t.Style, t.Curve) = (breathTime, Style.PingPong, Curve.Through(0, 0.15f, 0.85f, 1));
     });
 
-    /// Keeps a figure right above the pictures of the sheet that it stands on.
+    /// Keeps a figure right above the pictures of the sheet that it stands on, which it fades with.
     sealed class OnSheet : Component
     {
         const int aboveSheet = 2;
@@ -68,7 +68,7 @@ class Figure : Node
 
         protected override void OnCreate() => (sheet, figure) = (Object.GetAbove<Layer>()!, Get<SpriteRenderer>()!);
         protected override void OnEnable() => OnLateFrame();
-        protected override void OnLateFrame() => (figure.Order, figure.Color) = (sheet.Depth + aboveSheet, Color.White.WithAlpha(sheet.Opacity));
+        protected override void OnLateFrame() => figure.Order = sheet.Depth + aboveSheet;
     }
 
     /// Opens with the first frame: before that the heroes are still being loaded.

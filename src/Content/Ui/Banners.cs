@@ -38,6 +38,7 @@ static class Banners
         new Box("cmpTip", at: (0, 0), size: (1300, 300))
         {
             With<CmpTip>(),
+            AsOne,
             new Image("spriteBG", "popUp_paper_Fancy", size: (1300, 300)),
             new Icon("spriteIcon", "popUp_jebTip", at: (-490, 40), size: 300),
             new Line("labelText", "", at: (80, 0), size: 50, box: (840, 230), align: Align.Left),
@@ -45,9 +46,11 @@ static class Banners
         },
     };
 
+    static Node AsOne => With<Layer>(l => l.Depth = Depths.Banners);
+
     /// A dark plate with a golden rim.
     sealed class Board : Image
     {
-        public Board(string name, (float X, float Y) at, (int Width, int Height) size) : base(name, "notice", at, size) { }
+        public Board(string name, (float X, float Y) at, (int Width, int Height) size) : base(name, "notice", at, size) => Add(AsOne);
     }
 }

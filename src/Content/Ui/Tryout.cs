@@ -70,6 +70,7 @@ public static class Tryout
         else if (name.StartsWith("map") && MapTrial.Travel(name[3..]) || name.StartsWith("node") && MapTrial.Visit(name[4..])) return true;
         else if (name.StartsWith("login")) return PrizeTrial.ComeBack(name[5..]);
         else if (name.StartsWith("chest")) return PrizeTrial.Open(name[5..]);
+        else if (name.StartsWith("area") && AreaTrial.Begin(name[4..])) return true;
         else if (name.StartsWith("spell")) return SpellTrial.Begin(name[5..]);
         else if (name.StartsWith("boss") && int.TryParse(name[4..], out int boss) && Enum.IsDefined((E.Boss)boss)) BossTrial.Begin((E.Boss)boss);
         else return false;

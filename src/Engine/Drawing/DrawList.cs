@@ -12,7 +12,11 @@ public struct Vertex
 }
 
 /// A stretch of corners, four for each picture, that lie on one page.
-public record struct Batch(Page Page, int First, int Count);
+public record struct Batch(Page Page, int First, int Count)
+{
+    /// Drawn on the sheet, which begins empty and is laid over the rest by the batch that follows.
+    public bool OnSheet;
+}
 
 /// All that a frame shows, from back to front. It is made anew for each drawn frame and keeps its memory.
 public sealed class DrawList
@@ -31,6 +35,12 @@ public sealed class DrawList
     float zoom;
     Vector4 view, clip;                     // left, top, right, bottom on the screen
 
+    Layer? fading;                          // it is being drawn on the sheet, to be laid down half gone
+    int sheetStart;
+
+    /// What is on the sheet now.
+    public static readonly Page Sheet = new("sheet");
+
     public ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, count);
     public ReadOnlySpan<Batch> Batches => CollectionsMarshal.AsSpan(batches);
 
@@ -43,10 +53,42 @@ public sealed class DrawList
         {
             var renderer = order[i];
             if (renderer.Camera is not { } camera) continue;
+            var layer = camera == Camera.Main ? null : renderer.Home?.Fading;
+            if (layer != fading)
+            {
+                LayDownSheet();
+                (fading, sheetStart) = (layer, count);
+            }
+            if (layer is { OwnShare: < 0.002f }) continue;
             Aim(camera);
             try { renderer.Draw(this); }
             catch (Exception fault) { Log.Fault(renderer, fault); }
         }
+        LayDownSheet();
+    }
+
+    /// How much of a widget's opacity the sheet gives it.
+    internal float SheetAlpha => fading?.OwnShare ?? 1;
+
+    /// So that what lies below a picture does not shine through it while both fade.
+    void LayDownSheet()
+    {
+        if (fading is not { } layer) return;
+        fading = null;
+        if (count == sheetStart) return;
+        var (low, high) = (new Vector2(Camera.ScreenWidth, Camera.ScreenHeight), Vector2.Zero);
+        foreach (var corner in corners.AsSpan(sheetStart, count - sheetStart))
+        {
+            low = Vector2.Min(low, new(corner.X, corner.Y));
+            high = Vector2.Max(high, new(corner.X, corner.Y));
+        }
+        low = Vector2.Max(low, Vector2.Zero);
+        high = Vector2.Min(high, new(Camera.ScreenWidth, Camera.ScreenHeight));
+        clip = view = new Vector4(0, 0, Camera.ScreenWidth, Camera.ScreenHeight);
+        // The card counts its lines from below.
+        var (from, to) = (new Vector2(low.X / Camera.ScreenWidth, 1 - low.Y / Camera.ScreenHeight), new Vector2(high.X / Camera.ScreenWidth, 1 - high.Y / Camera.ScreenHeight));
+        Add(Sheet, [low, new(high.X, low.Y), high, new(low.X, high.Y)], [from, new(to.X, from.Y), to, new(from.X, to.Y)],
+            Color.White.WithAlpha(layer.OwnShare), new Look { Effect = Effect.Sheet });
     }
 
     /// Hardly anything changes its place in the order from one frame to the next, so yesterday's order is mended.
@@ -200,8 +242,8 @@ public sealed class DrawList
     void Join(Page page, int first, int length)
     {
         page.Asked = Time.FrameCount;
-        if (batches.Count > 0 && batches[^1].Page == page) batches[^1] = batches[^1] with { Count = batches[^1].Count + length };
-        else batches.Add(new Batch(page, first, length));
+        if (batches.Count > 0 && batches[^1].Page == page && batches[^1].OnSheet == fading is not null) batches[^1] = batches[^1] with { Count = batches[^1].Count + length };
+        else batches.Add(new Batch(page, first, length) { OnSheet = fading is not null });
     }
 
     /// Moves a corner onto the clip's edge, and its source with it. Exact for what stands straight, as all that is clipped does.

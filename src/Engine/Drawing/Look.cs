@@ -14,6 +14,8 @@ public enum Effect : byte
     Wipe,
     /// Its shape alone, filled with `Extra`, without the shadow on the ground.
     Silhouette,
+    /// What was drawn on the sheet, with places in shares of its size.
+    Sheet,
 }
 
 /// How a renderer looks beyond its sprite and colour.

@@ -8,6 +8,7 @@ public abstract class Renderer : Component
 
     int slot, age, knownMoves = -1;
     Camera? camera;
+    private protected Branch branch;
 
     /// Higher layers draw over lower ones, and within a layer higher orders.
     public int Layer;
@@ -20,6 +21,9 @@ public abstract class Renderer : Component
     public abstract Bounds Bounds { get; }
 
     protected internal abstract void Draw(DrawList list);
+
+    /// The layer it lies on.
+    public Layer? Home => branch.Layer(this);
 
     /// The camera that shows it: the nearest one above it, or the main one.
     public Camera? Camera

@@ -4,6 +4,7 @@ namespace Engine;
 public sealed class Layer : Component, IVeil
 {
     Branch branch;
+    Widget? face;
 
     /// Counts for the widgets on it as the order does for sprites, so that both lie over one another as their numbers say.
     public int Depth;
@@ -19,6 +20,12 @@ public sealed class Layer : Component, IVeil
     public Vector2 ClipOffset;
 
     public float Opacity => Math.Clamp(Alpha, 0, 1) * branch.Opacity(this);
+
+    /// The outermost of it and all that it lies on that is not solid. It is drawn as one picture.
+    internal Layer? Fading => branch.Layer(this)?.Fading ?? (OwnShare < 1 ? this : null);
+
+    /// How solid it is by itself. A widget on the same object fades it too.
+    internal float OwnShare => Math.Clamp(Alpha, 0, 1) * Math.Clamp(face?.Alpha ?? 1, 0, 1);
 
     internal int Level => Depth + Order;
 
@@ -55,5 +62,9 @@ public sealed class Layer : Component, IVeil
 
     Vector3 At(float x, float y) => Transform.FromLocal(new Vector3(ClipOffset.X + x, ClipOffset.Y + y, 0));
 
-    protected internal override void OnCreate() => Branch.Changed();
+    protected internal override void OnCreate()
+    {
+        face = Get<Widget>();
+        Branch.Changed();
+    }
 }

@@ -3,7 +3,6 @@ namespace Engine;
 /// Something on a screen that has a size, in pixels of the canvas: a container, and the base of pictures and labels.
 public class Widget : Renderer, IVeil
 {
-    Branch branch;
     Anchor? left, bottom;
 
     /// Its alpha counts for everything below it too. It may go beyond 0 and 1; only the drawing stays within.
@@ -53,9 +52,6 @@ public class Widget : Renderer, IVeil
     /// How solid it is with all that it lies on.
     public float Opacity => Math.Clamp(Color.A, 0, 1) * branch.Opacity(this);
 
-    /// The layer it lies on.
-    public Layer? Home => branch.Layer(this);
-
     /// The lower left corner of its box, seen from its object.
     internal Vector2 Low => -Size * Pivot.Share();
 
@@ -71,7 +67,7 @@ public class Widget : Renderer, IVeil
     /// Readies the list for drawing in this widget's place. False when nothing would be seen.
     private protected bool Prepare(DrawList list, out Frame frame)
     {
-        float opacity = Opacity;
+        float opacity = Opacity / list.SheetAlpha;
         var place = Transform.ToWorld;
         frame = new Frame(new(place.M41, place.M42), new(place.M11, place.M12), new(place.M21, place.M22), Color with { A = opacity });
         if (opacity < 0.002f) return false;

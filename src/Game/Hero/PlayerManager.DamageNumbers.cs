@@ -18,7 +18,8 @@ public partial class PlayerManager
         else ShowNumber(type is E.DamageAbilities.MBurn or E.DamageAbilities.Steal ? -rounded : rounded, color);
     }
 
-    static void ShowNumber(float number, Color color) => Game.UI.CreateDamageLabel(number, Game.PlayerPos, color);
+    /// At his feet, out of the way of the numbers that he deals.
+    static void ShowNumber(float number, Color color) => Game.UI.CreateDamageLabel(number, Game.PlayerPos - new Vector3(0, 0.5f, 0), color);
 
     public void HandleDamageRequests()
     {

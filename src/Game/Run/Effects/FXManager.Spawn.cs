@@ -39,12 +39,34 @@ public static partial class FXManager
     /// A number that leaps up and falls back.
     public static void SpawnDamageLabelOL(Vector3 position, string text, Color color, Color outline, float scaleModifier = 0)
     {
-        if (SpawnLabel(position, text, color, new Vector3(1 + scaleModifier, 1 + scaleModifier, 0)) is not { } slot) return;
+        if (SpawnLabel(FreePlace(position), text, color, new Vector3(1 + scaleModifier, 1 + scaleModifier, 0)) is not { } slot) return;
         slot.Label.Outline = outline;
         slot.Force = Chance.Range(0.15f, 0.35f);
         float speed = Chance.Range(3.5f, 5.2f);
         slot.Velocity = new Vector2(speed * Chance.Range(-0.1f, 0.1f), speed * Chance.Range(0.2f, 0.5f));
         slot.Label.FontSize = kDamageLabelFontSize;
+    }
+
+    /// Beside or above the numbers that have just come, so that each can be read.
+    static Vector3 FreePlace(Vector3 position)
+    {
+        for (int i = 0; i < numberPlaces.Length; i++)
+        {
+            var place = position + numberPlaces[i];
+            if (!IsTaken(place)) return place;
+        }
+        return position;
+    }
+
+    static bool IsTaken(Vector3 place)
+    {
+        foreach (var other in FXLabels)
+        {
+            if (other.LifeTime == 0) continue;
+            var away = Vector3.Abs(other.Transform.Position - place);
+            if (away.X < numberWidth && away.Y < numberHeight) return true;
+        }
+        return false;
     }
 
     public static FXLabel? SpawnLabel(Vector3 position, string text, Color? color, Vector3 scale)

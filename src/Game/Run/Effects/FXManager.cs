@@ -15,6 +15,11 @@ public static partial class FXManager
     public const int kDamageLabelFontSize = 62, kScrollLabelFontSize = 46;
     public const float kLabelLifeTime = 0.8f, kSplatLifeTime = 3, kCoinLifeTime = 0.4f, kDeathParticlesLifeTime = 2, kAnimatedSpriteFrameDelay = 0.15f;
 
+    /// What a number takes up, and where it goes when its place is taken, in the interface's units.
+    const float numberWidth = 0.14f, numberHeight = 0.08f;
+    static readonly Vector3[] numberPlaces =
+        [new(0, 0.05f, 0), new(0.15f, 0.05f, 0), new(-0.15f, 0.05f, 0), new(0, 0.14f, 0), new(0.15f, 0.14f, 0), new(-0.15f, 0.14f, 0), new(0, 0.23f, 0)];
+
     /// Pieces of the dead lie over whoever is still standing.
     const int fxLayer = 1;
 

@@ -69,6 +69,8 @@ public partial class HUD
     {
         containerProgress.SetActive(!isBoss);
         containerBossHP.SetActive(isBoss);
+        // He stands where it would be read, and nobody walks on meanwhile.
+        containerDistance.SetActive(!isBoss);
     }
 
     /// He bounces under every hit and pulls a face.
