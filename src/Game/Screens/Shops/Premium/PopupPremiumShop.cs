@@ -124,6 +124,8 @@ public sealed class PopupPremiumShop : OviPopup
             card.Init(offer, this);
             cmpStoreItems.Add(card);
         }
+        // A few stand in two rows too, or half of the shop would be bare.
+        grid.Columns = cmpStoreItems.Count <= 4 ? 2 : 3;
         grid.Reposition();
         scrollView.ResetPosition();
     }
