@@ -12,7 +12,7 @@ static class ModeCards
         With<PanelGameMode>(),
         new Image("spriteBG", "white", size: (1600, 2100), color: Shades.Veil) { With<TouchArea>() },
         new Card("containerEndless", 0, "areaSprite_0", "ENDLESS", "Run as far as your feet will carry you"),
-        new Card("containerDailyDungeon", 1, "dungeonMap_0", "DAILY DUNGEON", "", "icon_levelFlag", go: b => b.ClickCallback = PanelGameMode.TransOutAndDungeon),
+        new Card("containerDailyDungeon", 1, "dungeonMap_0", "DAILY DUNGEON", "", "icon_levelFlag", leadsToDungeon: true),
         new Card("containerAdventure", 2, "areaSprite_4", "ADVENTURE", "Travel the world and beat its masters", "nodeCamp", "labelProgress"),
         new Card("containerMiniGames", 3, "targetBasic", "MINI-GAMES", hasMiniGames ? "Small games with big prizes" : "The tents are still being built", isOpen: hasMiniGames),
         new Image("ClickShield2", "white", size: (1600, 2100), color: Shades.Veil, active: false) { With<TouchArea>() },
@@ -43,7 +43,7 @@ static class ModeCards
     sealed class Card : Box
     {
         public Card(string name, int place, string icon, string title, string text, string? recordIcon = null, string record = "labelBest",
-            bool isOpen = true, Action<ButtonOvi>? go = null) :
+            bool isOpen = true, bool leadsToDungeon = false) :
             base(name, at: (0, first - place * step), size: (width, height))
         {
             Add(new Image("spriteBG", "popUp_frame", size: (width, height)));
@@ -53,8 +53,10 @@ static class ModeCards
             Add(new Line("labelDesc", text, at: (-310, -5), size: 42, box: (560, 120), color: Shades.Brown, pivot: Pivot.Left));
             if (recordIcon is not null)
                 Add(new Line(record, "", at: (-225, -110), size: 54, pivot: Pivot.Left) { new Icon("spriteRecord", recordIcon, at: (-50, 0), size: 70) });
-            Add(new Button<ButtonOvi>("buttonGo", "GO", at: (470, -10), size: (330, 190), letters: 90, active: isOpen, set: go));
+            Add(leadsToDungeon ? Go<ButtonDungeon>(isOpen) : Go<ButtonOvi>(isOpen));
             if (!isOpen) Add(new Icon("spriteLock", "icon_lock", at: (470, 0), size: 170));
         }
+
+        static Node Go<T>(bool isOpen) where T : ButtonOvi, new() => new Button<T>("buttonGo", "GO", at: (470, -10), size: (330, 190), letters: 90, active: isOpen);
     }
 }

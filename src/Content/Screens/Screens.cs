@@ -7,6 +7,7 @@ static class Screens
     {
         Shops.Register();
         Prizes.Register();
+        DailyDungeonScreens.Register();
         Resources.Add("UI/Panels/panelMainMenu", () => TitleScreen.Panel);
         Resources.Add("UI/Panels/panelIntro", () => Story.Intro);
         Resources.Add("UI/Panels/panelInstructions", () => Story.Lessons);

@@ -37,4 +37,17 @@ static class PrizeTrial
         TimedBuffManager.ModMins(hero.curBuffs[(int)TimedBuffTypes.BonusGold]!, -50);
         Game.QuestM.ShowQuestPopup(null);
     }
+
+    /// Tired, with an item that was used.
+    public static void ShowStand()
+    {
+        var hero = Game.CurPlayer;
+        (hero.currentGold, hero.currencyEpicCoins) = (3450, 420);
+        hero.curUseItems[0] = 1;
+        (Game.PlayerM.stamina, Game.PlayerM.magic) = (12, Game.PlayerM.GetAttribValue(E.Attribs.MaxMana));
+        Game.PlayerM.CacheStaticAttribs();
+        var stand = new DailyDungeonShop();
+        stand.Reset();
+        PopupManager.ShowDungeonShop(stand);
+    }
 }

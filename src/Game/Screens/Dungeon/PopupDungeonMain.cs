@@ -1,10 +1,186 @@
 namespace Tormalyn;
 
-/// The way into the daily dungeon.
-public sealed class PopupDungeonMain : Component
+/// The way into the daily dungeon: its rules and prizes, how far the hero has come today, and how long it stays closed after a run.
+public sealed class PopupDungeonMain : OviPopup
 {
-    public DailyDungeonDef? dungeon;
+    const int kGoldPerSecond = 12, loadingDots = 4, allPrizes = 3, kNumModifiers = 4;
+    const float kGoldUpdateMinutes = 0.25f, dotTime = 0.5f;
 
-    public void Initialize() { }
-    public void SetContent(DailyDungeonDef dungeon) => this.dungeon = dungeon;
+    /// By `EnviroEffectType`, from 1.
+    static readonly string[] warnings =
+    [
+        "The Ice Dungeon is extremely cold! Did you buy enough [ffa200]Sun Stones[-]?",
+        "The Desert Ruins are extremely hot! Did you buy enough [0182dc]Water Skins[-]?",
+        "This dungeon is Cursed! Did you buy enough [11c45f]Sacred Charms[-]?",
+        "This dungeon is Fogged! Did you buy enough [11c45f]Spirit Stones[-]?",
+    ];
+
+    public Label labelName, labelDesc, labelTargetDist, labelRank, labelProgress, labelReady, labelGold;
+    public Label[] labelMods = [];
+    public Picture spriteBar, spriteItem, spriteCheckmark;
+    public Picture[] spriteChests = [];
+    public ButtonOvi buttonPlay, buttonRefresh, buttonItem;
+    SceneObject parentRefresh;
+
+    public bool canPlay, gettingRank;
+    float timer, goldUpdateTimer, curLoadingTime;
+    int curLoadingDots;
+
+    public void Initialize()
+    {
+        var board = Find("containerBG")!;
+        buttonPlay = board.Part<ButtonOvi>("buttonPlay");
+        parentRefresh = board.Find("parentRefresh")!;
+        buttonRefresh = parentRefresh.Part<ButtonOvi>("buttonRefresh");
+        labelGold = parentRefresh.Part<Label>("buttonRefresh/labelGold");
+        labelReady = parentRefresh.Part<Label>("labelReady");
+        labelRank = board.Part<Label>("labelRank");
+        labelName = board.Part<Label>("parentDesc/labelName");
+        labelDesc = board.Part<Label>("parentDesc/labelDesc");
+        labelMods = [.. Enumerable.Range(0, kNumModifiers).Select(row => board.Part<Label>($"parentDesc/parentMod/mod{row}/labelAttribute"))];
+        labelTargetDist = board.Part<Label>("parentTargetDistance/labelTargetDistance");
+        spriteBar = board.Part<Picture>("parentItem/parentProgressBar/spriteBar");
+        labelProgress = board.Part<Label>("parentItem/parentProgressBar/labelProgress");
+        spriteChests = [.. Enumerable.Range(0, 2).Select(i => board.Part<Picture>("parentItem/parentProgressBar/spriteChest" + i))];
+        buttonItem = board.Part<ButtonOvi>("parentItem/buttonItem");
+        spriteItem = board.Part<Picture>("parentItem/buttonItem/spriteItem");
+        spriteCheckmark = board.Part<Picture>("parentItem/buttonItem/spriteCheckmark");
+        buttonPlay.ClickCallback = StartDungeon;
+        buttonRefresh.ClickCallback = SkipCooldown;
+        AskForRank();
+    }
+
+    /// The answer of the last request holds for a while.
+    void AskForRank()
+    {
+        if (Game.curLBGetRankTime > 0)
+        {
+            ShowRank();
+            return;
+        }
+        labelRank.Text = "Your Rank: ";
+        Game.curLBGetRankTime = Game.LBGetRankTime;
+        gettingRank = true;
+        ServerManager.GetLBRank(_ =>
+        {
+            gettingRank = false;
+            if (labelRank.Exists()) ShowRank();
+        });
+    }
+
+    /// Who hasn't run today has none.
+    void ShowRank() => labelRank.Text = Game.curDailyDungeonRank != 0 && Game.curDailyDungeonTotal != 0
+        ? $"Your Rank: {Game.curDailyDungeonRank} / {Game.curDailyDungeonTotal}"
+        : "Your Rank: ???";
+
+    public void SetContent(DailyDungeonDef dungeon)
+    {
+        labelTargetDist.Text = $"Legendary Prize at [FFAE00FF]{dungeon.GetRoundedTargetDistance()}[-]m";
+        (labelName.Text, labelDesc.Text) = (dungeon.originalName, dungeon.description);
+        RuleRows.Show(dungeon, labelMods);
+
+        bool isWon = Game.CurDungeonInfo.AwardedPrizes == allPrizes;
+        spriteCheckmark.Object.SetActive(isWon);
+        if (!isWon) buttonItem.ClickCallback = static () => PopupManager.ShowDungeonPopup(DungeonPopupType.Teaser);
+        spriteItem.SpriteName = LootChestManager.GetDefString(LootChestTier.LootChestTier3, LootChest.DefValues.icon);
+        PopupDungeonReward.ShowDistance(dungeon, spriteBar, labelProgress);
+        for (int i = 0; i < spriteChests.Length; i++)
+            spriteChests[i].SpriteName = spriteBar.FillAmount >= (i + 1) * 0.333f ? "dungeon_OpenChest" : "dungeon_ClosedChest";
+
+        int seconds = Game.CurDungeonInfo.GetSecondsTillNextRun();
+        SetCanPlay(seconds <= 0);
+        if (canPlay) return;
+        ServerManager.ReportMetricV2(nameof(E.MetricType.DailyDungeonRefreshOpGiven), 1, false);
+        SetReadyText(seconds);
+        ServerManager.PushNotif(seconds, E.PNType.DailyDungeonTimeout);
+        labelGold.Text = Plain.Text(GetGoldCooldownCost());
+    }
+
+    void SetCanPlay(bool isOpen)
+    {
+        canPlay = isOpen;
+        buttonPlay.Object.SetActive(isOpen);
+        parentRefresh.SetActive(!isOpen);
+    }
+
+    public void SetReadyText(int seconds)
+    {
+        var left = TimeSpan.FromSeconds(seconds);
+        labelReady.Text = $"Ready in: [4CFF4C]{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}[-]";
+    }
+
+    public int GetGoldCooldownCost() => Math.Max(0, Game.CurDungeonInfo.GetSecondsTillNextRun() * kGoldPerSecond);
+
+    /// Whoever goes into bad weather is warned.
+    public void StartDungeon()
+    {
+        EnviroEffect.curAmount = 0;
+        if (Game.DailyDungeon?.curLevelDef.enviroEffectSettings is { useEnviroEffect: true } weather)
+            Game.PopupM.CreateConfirmation(["WARNING!", warnings[(int)weather.type - 1]], callBackYes: Enter);
+        else Enter();
+    }
+
+    void Enter()
+    {
+        Game.PopupM.RemovePopup(Object);
+        if (PanelGameMode.isActive) PanelGameMode.TransOutAndDungeon();
+        else Game.StartDailyD();
+    }
+
+    /// Nobody pays for a dungeon that can't be opened.
+    public void SkipCooldown()
+    {
+        int amount = GetGoldCooldownCost();
+        if (!Game.PlayerM.HasCurrency(E.Currency.Gold, amount))
+        {
+            Game.UI.ShowNotEnoughGoldPopup();
+            return;
+        }
+        Game.AllocateDungeonFromSettings();
+        if (Game.DungeonSettings.Valid)
+        {
+            ServerManager.ReportMetricV2(nameof(E.MetricType.DailyDungeonRefreshGold), 1, false);
+            ServerManager.CancelNotif(E.PNType.DailyDungeonTimeout);
+            Game.PlayerM.DecreaseCurrency(E.Currency.Gold, amount);
+        }
+        Enter();
+    }
+
+    protected override void OnFrame()
+    {
+        if (canPlay) return;
+        if ((goldUpdateTimer += Time.Frame) >= kGoldUpdateMinutes * 60)
+        {
+            goldUpdateTimer = 0;
+            labelGold.Text = Plain.Text(GetGoldCooldownCost());
+        }
+        if ((timer += Time.Frame) >= 1)
+        {
+            timer = 0;
+            int seconds = Game.CurDungeonInfo.GetSecondsTillNextRun();
+            SetReadyText(seconds);
+            if (seconds <= 0) SetCanPlay(true);
+        }
+        if (!gettingRank || (curLoadingTime += Time.Frame) <= dotTime) return;
+        (curLoadingTime, curLoadingDots) = (0, (curLoadingDots + 1) % (loadingDots + 1));
+        labelRank.Text = "Rank: " + new string('.', curLoadingDots);
+    }
+}
+
+/// What the next floors are like. Any touch closes it, once there was time to read.
+public sealed class PopupDungeonLevSetDesc : OviPopup
+{
+    public float waitToCloseTime = 1.5f, curTime;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Object.Part<Label>("containerBG/labelDesc").Text = Game.DailyDungeon?.curLevSet.levelSetDescription ?? "";
+    }
+
+    protected override void OnFrame()
+    {
+        curTime += Time.Frame;
+        if (curTime > waitToCloseTime && Input.PointerHeld) Game.PopupM.RemovePopup(Object);
+    }
 }

@@ -1,15 +1,85 @@
 namespace Tormalyn;
 
-/// A prize of the daily dungeon, and how far it is to the next.
-public sealed class PopupDungeonReward : Component
+/// A prize of the daily dungeon: one that was just found, or the great one before it is won.
+public sealed class PopupDungeonReward : OviPopup
 {
-    public PrizeDef? prize;
-    public DailyDungeonDef? dungeon;
+    public Label labelHeader, labelItemName, labelItemStatus, labelReward, labelAccessoryDesc, labelProgress;
+    public Picture spriteItem, spriteBar;
+    public ButtonOvi buttonOkay;
 
-    /// It is shown before it is won.
-    public bool isTeaser;
+    public void Initialize()
+    {
+        var board = Find("container")!;
+        labelHeader = board.Part<Label>("header/labelHeader");
+        labelItemName = board.Part<Label>("labelItemName");
+        labelItemStatus = board.Part<Label>("labelItemStatus");
+        labelReward = board.Part<Label>("parentItem/labelReward");
+        labelAccessoryDesc = board.Part<Label>("parentItem/labelAccessoryDesc");
+        spriteItem = board.Part<Picture>("parentItem/spriteItem");
+        spriteBar = board.Part<Picture>("parentProgressBar/spriteBar");
+        labelProgress = board.Part<Label>("parentProgressBar/labelProgress");
+        buttonOkay = board.Part<ButtonOvi>("buttonOkay");
+    }
 
-    public void Initialize() { }
-    public void ShowNonFinalPrize(PrizeDef? prize, bool firstPrize) => this.prize = prize;
-    public void ShowFinalPrize(DailyDungeonDef dungeon, bool teaser) => (this.dungeon, isTeaser) = (dungeon, teaser);
+    /// Its thirds hold the small prizes.
+    public void ShowNonFinalPrize(PrizeDef? prize, bool firstPrize)
+    {
+        var dungeon = Game.DailyDungeon!;
+        int step = (int)MathF.Round(dungeon.targetDistance * 0.3333f);
+        spriteItem.SpriteName = GetPrizeSpriteName(prize);
+        labelItemName.Text = "Congratulations!";
+        labelItemStatus.Text = $"Vell another [00FF00]{step}m[-] to earn the next one!";
+        ShowText($"You've Received\n[00FF00]{prize?.desc}![-]", "");
+        ShowDistance(dungeon, spriteBar, labelProgress);
+    }
+
+    public void ShowFinalPrize(DailyDungeonDef dungeon, bool teaser)
+    {
+        var chest = LootChestManager.GetDefOfTier(LootChestTier.LootChestTier3);
+        labelHeader.Text = teaser ? "Today's Reward" : "Congratulations";
+        (labelItemName.Text, spriteItem.SpriteName) = (chest.name, chest.icon);
+        int left = dungeon.GetRoundedTargetDistance() - dungeon.GetRoundedCurrentDistance();
+        labelItemStatus.Text = teaser ? $"Vell another [00FF00]{left}m[-] to earn a {chest.name}!" : "Congratulations";
+        if (teaser) ShowText("", LootChestManager.GetDefString(chest.tier, LootChest.DefValues.descMinusEnding));
+        else ShowText($"You've Received a \n[00FF00]{chest.name}![-]", "");
+        ShowDistance(dungeon, spriteBar, labelProgress);
+    }
+
+    /// Either what was won, or what could be.
+    void ShowText(string won, string about)
+    {
+        (labelReward.Text, labelAccessoryDesc.Text) = (won, about);
+        labelReward.Object.SetActive(won != "");
+        labelAccessoryDesc.Object.SetActive(about != "");
+    }
+
+    /// How much of the way to the great prize the hero has run today.
+    public static void ShowDistance(DailyDungeonDef dungeon, Picture bar, Label label)
+    {
+        int target = dungeon.GetRoundedTargetDistance(), run = Math.Min(dungeon.GetRoundedCurrentDistance(), target);
+        label.Text = $"{run}/{target}m";
+        bar.FillAmount = target > 0 ? run / (float)target : 0;
+    }
+
+    public static string GetPrizeSpriteName(PrizeDef? prize) => prize?.prizeType switch
+    {
+        PrizeTypes.Gold => "icon_shop_gold02",
+        PrizeTypes.EpicCoins => "icon_shop_epic02",
+        PrizeTypes.PetOrbs => "icon_shop_orb01",
+        PrizeTypes.ChallengeTickets => "icon_shop_ticket01",
+        PrizeTypes.XP => "Bonus_XP_Icon",
+        PrizeTypes.Item => "itemIcon_" + Number(prize),
+        PrizeTypes.Gear => "gearIcon_" + Number(prize),
+        PrizeTypes.KeyItem => "keyItemIcon_" + Number(prize),
+        PrizeTypes.Spell => "spellIcon_" + Number(prize),
+        PrizeTypes.Pet => "petIcon_" + Number(prize),
+        _ => "",
+    };
+
+    static string Number(PrizeDef prize) => Plain.Text((int)prize.prizeValue);
+
+    protected override void OnFrame()
+    {
+        if (Game.CanBackOutPopup(Object)) buttonOkay.OnClick();
+    }
 }

@@ -1,10 +1,123 @@
 namespace Tormalyn;
 
-/// The stand at the rest place of the daily dungeon.
-public sealed class PopupDungeonShop : Component
+/// The stand at the rest place of the daily dungeon. It sells one thing for each visit, and fills up what the hero has used.
+public sealed partial class PopupDungeonShop : OviPopup
 {
-    public DailyDungeonShop? shop;
+    const int kNumItems = 4, costlyItem = 3;
 
-    public void Initialize() { }
-    public void SetContent(DailyDungeonShop shop) => this.shop = shop;
+    static readonly Color kColorNotSelected = new(0.5f, 0.5f, 0.5f), kColorSelected = new(0, 1, 0);
+
+    public Label lblGold, lblEpic, lblItemName, lblItemDesc, lblItemCost;
+    public Picture sprIcon, spriteCurrency;
+    public Picture[] sprShopItemIcons = [], sprShopItemBorders = [];
+    public ButtonOvi btnBuyItem;
+    public int currentItemIndex = -1;
+    public bool buyLocked;
+    public DailyDungeonShop shop;
+
+    UseItemDef SelectedItem => Game.UseItemM.GetItemById(shop.itemIds[currentItemIndex])!;
+    E.Currency Currency => currentItemIndex == costlyItem ? E.Currency.Epic : E.Currency.Gold;
+
+    public void Initialize()
+    {
+        var board = Find("container")!;
+        lblGold = board.Part<Label>("labelGold");
+        lblEpic = board.Part<Label>("labelEpic");
+        var goods = board.Find("parentShop")!;
+        sprIcon = goods.Part<Picture>("spriteIcon");
+        lblItemName = goods.Part<Label>("labelItemName");
+        lblItemDesc = goods.Part<Label>("labelItemDesc");
+        btnBuyItem = goods.Part<ButtonOvi>("buttonBuy");
+        lblItemCost = goods.Part<Label>("buttonBuy/labelGold");
+        spriteCurrency = goods.Part<Picture>("buttonBuy/spriteGold");
+        sprShopItemIcons = [.. Enumerable.Range(0, kNumItems).Select(i => goods.Part<Picture>("parentItems/item" + i))];
+        sprShopItemBorders = [.. Enumerable.Range(0, kNumItems).Select(i => goods.Part<Picture>($"parentItems/item{i}/spriteBorder"))];
+        btnBuyItem.ClickCallback = BuySelection;
+        for (int i = 0; i < kNumItems; i++)
+        {
+            int index = i;
+            goods.Part<ButtonOvi>("parentItems/item" + i).ClickCallback = () => SetSelection(index);
+        }
+        BindRefills(board.Find("parentRefill")!);
+    }
+
+    public void SetContent(DailyDungeonShop shop)
+    {
+        this.shop = shop;
+        for (int i = 0; i < kNumItems; i++)
+        {
+            sprShopItemIcons[i].SpriteName = "itemIcon_" + Plain.Text(shop.itemIds[i]);
+            Mark(i, isSelected: false);
+        }
+        SetSelection(Math.Max(0, shop.buyState));
+        if (shop.buyState != -1) BoughtItem(shop.buyState);
+        UpdateCurrency();
+        for (int row = 0; row < kNumRefills; row++) SetupRefill(row);
+    }
+
+    public void SetSelection(int index)
+    {
+        if (index == currentItemIndex || buyLocked) return;
+        if (currentItemIndex >= 0) Mark(currentItemIndex, isSelected: false);
+        currentItemIndex = index;
+        Mark(index, isSelected: true);
+        var item = SelectedItem;
+        (lblItemName.Text, lblItemDesc.Text, lblItemCost.Text) = (item.name, Game.UseItemM.GetItemDesc(item.id), Plain.Text(item.cost));
+        sprIcon.SpriteName = "itemIcon_" + Plain.Text(item.id);
+        SetCurrencySprite(spriteCurrency, Currency == E.Currency.Gold);
+    }
+
+    void Mark(int index, bool isSelected)
+    {
+        var border = sprShopItemBorders[index];
+        bool isPrecious = index == costlyItem && !isSelected;
+        border.SpriteName = isPrecious ? "dungeonHub_Frame_Epic" : "dailyLogin_frame_White";
+        border.Color = isSelected ? kColorSelected : isPrecious ? Color.White : kColorNotSelected;
+    }
+
+    /// The first two work at once and until the next rest. The others the hero takes along.
+    public void BuySelection()
+    {
+        if (buyLocked) return;
+        var item = SelectedItem;
+        if (!Game.PlayerM.HasCurrency(Currency, item.cost))
+        {
+            Game.UI.ShowNotEnoughCurrencyPopup(Currency == E.Currency.Gold, UpdateCurrency);
+            return;
+        }
+        ServerManager.ReportMetricV2((Currency == E.Currency.Gold ? E.MetricType.BoughtHubItemGold : E.MetricType.BoughtHubItemEpic).ToString(), 1, false);
+        Game.PlayerM.DecreaseCurrency(Currency, item.cost);
+        Game.PlayerM.specialItemId = item.id;
+        bool worksAtOnce = currentItemIndex < 2;
+        Game.PlayerM.specialItemParameter = worksAtOnce ? 0 : 1;
+        if (worksAtOnce) Game.UseItemM.UseItem(item.id, true, false);
+        shop.buyState = currentItemIndex;
+        BoughtItem(currentItemIndex);
+        UpdateCurrency();
+    }
+
+    public void BoughtItem(int index)
+    {
+        buyLocked = true;
+        Lock(btnBuyItem.Object, lblItemCost, spriteCurrency);
+        for (int i = 0; i < kNumItems; i++)
+            if (i != index) sprShopItemIcons[i].Color = Color.Black;
+    }
+
+    static void Lock(SceneObject button, Label price, Picture coin)
+    {
+        TYUtils.DimSprite(button.Get<Picture>()!);
+        button.Get<TouchArea>()!.Enabled = false;
+        price.Object.SetActive(false);
+        coin.Object.SetActive(false);
+        button.Find("spriteLock")!.SetActive(true);
+    }
+
+    public void UpdateCurrency()
+    {
+        lblGold.Text = Plain.Text(Game.CurPlayer.currentGold);
+        lblEpic.Text = Plain.Text(Game.CurPlayer.currencyEpicCoins);
+    }
+
+    public static void SetCurrencySprite(Picture sprite, bool gold) => sprite.SpriteName = gold ? "icon_coin" : "icon_epicCoin";
 }

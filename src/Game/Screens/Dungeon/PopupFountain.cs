@@ -1,10 +1,102 @@
 namespace Tormalyn;
 
-/// The game at the fountain of the daily dungeon.
-public sealed class PopupFountain : Component
+/// The game at the fountain of the daily dungeon: three chests change places, and the hero may open one. Another one costs him.
+/// What he wins doesn't depend on the chest that he touches: the order of the prizes is drawn before.
+public sealed partial class PopupFountain : OviPopup
 {
+    const int common = 0, rare = 1, best = 2;
+    const string another = "You may choose another!";
+
+    static readonly int[][] tierPrizes = [Ids(281, 284), Ids(285, 288), Ids(289, 302)];
+    static readonly int[] legendaryPrizes = Ids(289, 298), otherBestPrizes = Ids(299, 302);
+    static readonly int[][] orders =
+    [
+        GameDetails.fountainChance1, GameDetails.fountainChance2, GameDetails.fountainChance3,
+        GameDetails.fountainChance4, GameDetails.fountainChance5, GameDetails.fountainChance6,
+    ];
+
+    /// They last for one rest, however often the hero comes back to them.
+    public static readonly Chest[] chests = [new(), new(), new()];
+
+    /// The tiers of the first, the second and the third prize.
+    public static int[] orderOfChestsToAward = [];
+
     /// The prizes of this rest have been dealt.
     public static bool shownOnceInHub;
 
-    public void Init() => shownOnceInHub = true;
+    public static int chestsLeft => chests.Count(chest => !chest._awarded);
+    static int Price => chestsLeft == 2 ? GameDetails.firstChestCost : GameDetails.secondChestCost;
+
+    public bool canInteractWithChests;
+
+    public sealed class Chest
+    {
+        public int _prizeId;
+        public bool _awarded;
+        public PrizeDef _prizeDef => Game.MapM.GetPrizeDefByID(_prizeId);
+    }
+
+    static int[] Ids(int first, int last) => [.. Enumerable.Range(first, last - first + 1)];
+
+    public void Init()
+    {
+        bool isNew = !shownOnceInHub;
+        if (isNew) Deal();
+        Bind();
+        Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
+        if (isNew) StartRoutine(ShowChestsCR());
+        else ShowAgain();
+    }
+
+    static void Deal()
+    {
+        for (int tier = 0; tier < chests.Length; tier++) (chests[tier]._prizeId, chests[tier]._awarded) = (GetRandTierPrize(tier), false);
+        orderOfChestsToAward = orders[ZelkUtils.GetWeightedChoice(GameDetails.fountainChoices, GameDetails.fountainChances)];
+        shownOnceInHub = true;
+    }
+
+    public static int GetRandTierPrize(int tier) => ZelkUtils.RandomElement(
+        tier != best ? tierPrizes[tier] : Chance.Range(1, 101) < GameDetails.firstLegendaryChance ? legendaryPrizes : otherBestPrizes);
+
+    public static Chest? GetChestOfTier(int tier) => Array.Find(chests, chest => !chest._awarded && tierPrizes[tier].Contains(chest._prizeId));
+
+    public static void SwapChestContents(Chest a, Chest b) => (a._prizeId, b._prizeId) = (b._prizeId, a._prizeId);
+
+    /// The first one is free.
+    void Choose(int index)
+    {
+        var chest = chests[index];
+        if (!canInteractWithChests || chest._awarded) return;
+        canInteractWithChests = false;
+        if (GetChestOfTier(orderOfChestsToAward[chests.Length - chestsLeft]) is { } due) SwapChestContents(chest, due);
+        if (chestsLeft == chests.Length)
+        {
+            ServerManager.ReportMetricV2(nameof(E.MetricType.FountainUsed), 1, false);
+            Award(chest, index);
+        }
+        else OpenAnotherChest(chest, index);
+    }
+
+    /// Who can't pay has lost his chance until he comes back.
+    void OpenAnotherChest(Chest chest, int index)
+    {
+        if (!Game.PlayerM.HasCurrency(E.Currency.Epic, Price))
+        {
+            Game.SoundM.Play2DSound(E.SoundList.PlayerDamage);
+            ShowTooPoor();
+            return;
+        }
+        ServerManager.ReportMetricV2(nameof(E.MetricType.FountainChestsBought), 1, false);
+        Game.PlayerM.DecreaseCurrency(E.Currency.Epic, Price);
+        Award(chest, index);
+    }
+
+    /// Paid, given and kept in one step, so that nothing can come between.
+    void Award(Chest chest, int index)
+    {
+        chest._awarded = true;
+        Game.AwardPrize(chest._prizeId, false);
+        SaveDataManager.SavePlayerData(false);
+        StartRoutine(AwardChest(chest, index));
+    }
 }

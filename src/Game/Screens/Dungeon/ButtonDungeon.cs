@@ -1,0 +1,29 @@
+namespace Tormalyn;
+
+/// Leads to the daily dungeon, or to what there is to know about it.
+public sealed class ButtonDungeon : ButtonOvi
+{
+    public DungeonPopupType type;
+
+    public override void OnClick() => OnDungeonPlay();
+
+    /// There is one only when the publisher's settings have come.
+    public void OnDungeonPlay()
+    {
+        if (Game.DailyDungeon is null)
+        {
+            Apologise("Error starting dungeon, please check your connection and try again");
+            return;
+        }
+        BulgeCallback = Open;
+        base.OnClick();
+    }
+
+    void Open()
+    {
+        if (type != DungeonPopupType.Main || Game.DungeonSettings is { Valid: true, Active: true }) PopupManager.ShowDungeonPopup(type);
+        else Apologise("An error occured, please check your connection and try again");
+    }
+
+    static void Apologise(string message) => Game.PopupM.CreateConfirmation(["Whoops!", message], isDialog: true);
+}

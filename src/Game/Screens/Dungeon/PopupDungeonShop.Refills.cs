@@ -1,0 +1,118 @@
+namespace Tormalyn;
+
+/// Health, magic, and one of the items that the hero has with him.
+public sealed partial class PopupDungeonShop
+{
+    const int kNumRefills = 3, health = 0, magic = 1, items = 2;
+
+    /// Dozu Voded for each point.
+    const int kCostPerHP = 1, kCostPerMP = 1;
+
+    public Label[] lblRefillAmounts = [], lblRefillCosts = [];
+    public Picture[] sprUseItemCoins = [];
+    public ButtonOvi[] refillButtons = [];
+    public Picture sprUseItemIcon;
+
+    static PlayerDef Hero => Game.CurPlayer;
+
+    void BindRefills(SceneObject parent)
+    {
+        lblRefillAmounts = [.. Rows("labelRefill").Select(parent.Part<Label>)];
+        refillButtons = [.. Rows("buttonRefill").Select(parent.Part<ButtonOvi>)];
+        lblRefillCosts = [.. Rows("buttonRefill/labelGold").Select(parent.Part<Label>)];
+        sprUseItemCoins = [.. Rows("buttonRefill/spriteCoin").Select(parent.Part<Picture>)];
+        sprUseItemIcon = parent.Part<Picture>($"refill{items}/spriteItem");
+
+        static IEnumerable<string> Rows(string part) => Enumerable.Range(0, kNumRefills).Select(row => $"refill{row}/{part}");
+    }
+
+    public void SetupRefill(int refillIndex)
+    {
+        if (refillIndex == items) SetupItemRefill();
+        else SetupPoints(refillIndex);
+    }
+
+    void SetupPoints(int row)
+    {
+        var hero = Game.PlayerM;
+        bool isHealth = row == health;
+        string unit = isHealth ? "HP" : "MP";
+        int need = (int)MathF.Round(isHealth ? hero.GetAttribValue(E.Attribs.MaxHP) - hero.stamina : hero.GetAttribValue(E.Attribs.MaxMana) - hero.magic);
+        if (need <= 0)
+        {
+            lblRefillAmounts[row].Text = $"Your {unit} is full!";
+            SetRefillLock(row);
+            return;
+        }
+        lblRefillAmounts[row].Text = $"Refill {(isHealth ? "[4CFF4C]" : "[14A7FF]")}{need} {unit}[-]?";
+        Offer(row, need, need * (isHealth ? kCostPerHP : kCostPerMP), E.Currency.Epic, null);
+    }
+
+    void SetupItemRefill()
+    {
+        if (shop.refillState != -1)
+        {
+            sprUseItemIcon.SpriteName = "itemIcon_" + Plain.Text(shop.refillState);
+            FilledItem(Game.UseItemM.GetItemById(shop.refillState)!);
+            return;
+        }
+        UseItemDef[] used = [.. Hero.curUseItems.Where(id => id != -1).Select(id => Game.UseItemM.GetItemById(id)!).Where(item => Room(item) > 0)];
+        if (used.Length == 0)
+        {
+            sprUseItemIcon.Object.SetActive(false);
+            refillButtons[items].Object.SetActive(false);
+            lblRefillAmounts[items].Text = "Your Items Are Full!";
+            return;
+        }
+        var item = ZelkUtils.RandomElement(used);
+        var currency = item.costType == 0 ? E.Currency.Gold : E.Currency.Epic;
+        int owned = currency == E.Currency.Gold ? Hero.currentGold : Hero.currencyEpicCoins;
+        // As many as the hero can pay, but never none: who can't pay one is told so.
+        int amount = item.cost > 0 ? Math.Clamp(owned / item.cost, 1, Room(item)) : Room(item);
+        sprUseItemIcon.SpriteName = "itemIcon_" + Plain.Text(item.id);
+        lblRefillAmounts[items].Text = $"Refill {amount}\n[FFC407]{item.name}[-]?";
+        Offer(items, amount, amount * item.cost, currency, item);
+    }
+
+    static int Room(UseItemDef item) => (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems] - item.GetQuantity();
+
+    void Offer(int row, float amount, int price, E.Currency currency, UseItemDef? item)
+    {
+        lblRefillCosts[row].Text = Plain.Text(price);
+        SetCurrencySprite(sprUseItemCoins[row], currency == E.Currency.Gold);
+        refillButtons[row].ClickCallback = () => Refill(row, amount, price, currency, item);
+    }
+
+    void Refill(int index, float amountToFill, int cost, E.Currency currency, UseItemDef? item)
+    {
+        ServerManager.ReportMetricV2(nameof(E.MetricType.HubShopRefill), 1, false);
+        if (!Game.PlayerM.HasCurrency(currency, cost))
+        {
+            Game.UI.ShowNotEnoughCurrencyPopup(currency == E.Currency.Gold, UpdateCurrency);
+            return;
+        }
+        Game.PlayerM.DecreaseCurrency(currency, cost);
+        if (item is not null)
+        {
+            Hero.ownedUseItems[item.id] += (int)amountToFill;
+            FilledItem(item);
+        }
+        else
+        {
+            if (index == health) Game.PlayerM.IncrementStamina(amountToFill);
+            else Game.PlayerM.IncrementMana(amountToFill);
+            lblRefillAmounts[index].Text = $"Your {(index == health ? "hp" : "mp")} is full!";
+            SetRefillLock(index);
+        }
+        UpdateCurrency();
+    }
+
+    public void FilledItem(UseItemDef item)
+    {
+        lblRefillAmounts[items].Text = "Item refilled!";
+        shop.refillState = item.id;
+        SetRefillLock(items);
+    }
+
+    public void SetRefillLock(int index) => Lock(refillButtons[index].Object, lblRefillCosts[index], sprUseItemCoins[index]);
+}
