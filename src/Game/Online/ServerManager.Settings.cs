@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Tormalyn;
 
@@ -6,8 +7,6 @@ namespace Tormalyn;
 public partial class ServerManager
 {
     const int daysOfRotation = 7;
-
-    static readonly JsonSerializerOptions reading = new() { IncludeFields = true };
 
     IEnumerator<Wait> DownloadSettingsCR()
     {
@@ -49,7 +48,7 @@ public partial class ServerManager
     {
         try
         {
-            if (JsonSerializer.Deserialize<GameServerSettings>(json, reading) is { Platforms.Count: > 0 } read) return read;
+            if (JsonSerializer.Deserialize(json, SettingsForm.Default.GameServerSettings) is { Platforms.Count: > 0 } read) return read;
             Log.Error("[Server] The settings document names no platform.");
         }
         catch (JsonException fault)
@@ -150,3 +149,8 @@ public partial class ServerManager
         return isMonthly ? new DateTime(now.Year, now.Month, Math.Min(date.Day, DateTime.DaysInMonth(now.Year, now.Month))) + date.TimeOfDay : date;
     }
 }
+
+/// How the settings document is read, worked out when the game is built and not each time it starts.
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+[JsonSerializable(typeof(GameServerSettings))]
+partial class SettingsForm : JsonSerializerContext;
