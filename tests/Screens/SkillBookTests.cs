@@ -85,4 +85,25 @@ public class SkillBookTests : ScreenStage
         Assert.Equal((50, 0, Game.PlayerM.skillPointsLevel * 9), (Hero.currentGold, Hero.ownedSkills[treasureHunter], Hero.skillPoints));
         Assert.Null(PopupManager.activePopup);
     }
+
+    /// In a run he has more to lose: what he carried because of his skills.
+    [Fact]
+    public void The_book_opens_in_a_run_and_the_run_goes_on_without_what_he_gave_back()
+    {
+        (Hero.sawTutorial, Hero.level, Hero.skillPoints, Hero.currentGold) = (true, 10, 1, 5000);
+        (Hero.curSpells, Hero.ownedSpells[0], Hero.ownedSpells[1]) = ([0, 1, -1], 1, 1);
+        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Seconds(1);
+        Tap("containerSkills/button");
+        Assert.Equal("popupSkills", PopupManager.activePopup?.Name);
+        Assert.True(Game.Clock.isPaused);
+
+        Tap("buttonRespec");
+        Tap("buttonYes");
+        Tap("buttonNo");
+        Assert.Equal([0, -1, -1], Hero.curSpells);
+        PressBack();
+        Assert.False(Game.Clock.isPaused);
+        Assert.Equal([true, false, false], Game.UI.hud.buttonUseSpells.Select(button => button.Object.IsActive));
+    }
 }

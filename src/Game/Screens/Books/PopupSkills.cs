@@ -44,9 +44,16 @@ public sealed class PopupSkills : OviPopup
 
     public void TooManySkillsCallback()
     {
+        ForgetAll();
+        Game.PopupM.RemoveActivePopup(false);
+    }
+
+    /// The hero also puts down the items and spells that he carried because of his skills.
+    internal static void ForgetAll()
+    {
         Game.SkillM.RespecSkills(-1, true);
         SaveDataManager.SavePlayerData(false);
-        Game.PopupM.RemoveActivePopup(false);
+        if (Game.UI.curPanel == UIManager.Panels.HUD) Game.UI.hud.SetSpellsAndItems();
     }
 
     public void SetContents()
@@ -164,8 +171,7 @@ public sealed class ButtonRespec : ButtonOvi
     public void CallbackPurchase()
     {
         Game.PlayerM.DecreaseCurrency(E.Currency.Gold, Game.SkillM.GetRespecCost());
-        Game.SkillM.RespecSkills(-1, true);
-        SaveDataManager.SavePlayerData(false);
+        PopupSkills.ForgetAll();
         Game.PopupM.CreateConfirmation(["RESPECT!", $"You now have {PopupSkills.Hero.skillPoints} skill points to spend!"], isDialog: true);
         popup.StartRoutine(popup.Delay());
     }
