@@ -32,7 +32,7 @@ public sealed partial class SpellManager : Component
 
     /// One of the spell's five numbers, counted from 1, at the hero's own level.
     public float GetSpellValue(int spellId, int valueIndex) =>
-        valueIndex is >= 1 and <= 5 ? ValuesOf(spellData.spellData[spellId], valueIndex)[GetSpellLevel(spellId)] : 0;
+        valueIndex is >= 1 and <= 5 ? At(ValuesOf(spellData.spellData[spellId], valueIndex), GetSpellLevel(spellId)) : 0;
 
     /// All five at a level, for who takes them along.
     public float[] GetAllSpellValues(int spellId, int level)
