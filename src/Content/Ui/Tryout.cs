@@ -19,6 +19,8 @@ public static class Tryout
         ["popupDungeonTeaser"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Teaser),
         ["popupDungeonFountain"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain),
         ["popupDungeonShop"] = PrizeTrial.ShowStand,
+        ["popupPartyQuest"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyQuestPopup),
+        ["popupPartyPrize"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyPrize),
         ["popupQuest"] = PrizeTrial.ShowQuests,
         ["popupZelkPrize"] = () => PopupManager.ShowItemPrize(Game.Data.useItems.useItemData[3], 10, "Congrats!", "You have completed a quest!"),
         ["popupNodeBattle"] = () => MapTrial.Visit("4"),

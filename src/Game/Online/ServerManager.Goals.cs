@@ -57,7 +57,7 @@ public partial class ServerManager
     static void ShowRewards()
     {
         HandleRewardGlobalGoal();
-        Game.PopupM.RemoveActivePopup(false);
+        if (PopupManager.activePopup is { } popup && popup.Get<PopupPartyQuest>() is not null) Game.PopupM.RemovePopup(popup);
         PopupManager.ShowPartyPrize();
     }
 

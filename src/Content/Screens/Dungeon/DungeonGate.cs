@@ -17,7 +17,7 @@ static class DungeonGate
                 new Line("labelName", "", at: (-330, 690), size: 72, box: (970, 90), pivot: Pivot.Left),
                 new Line("labelDesc", "", at: (-330, 560), size: 46, box: (970, 150), color: Shades.Brown, pivot: Pivot.Left, align: Align.Left),
                 new Image("plateRules", "panel_dark", at: (0, 300), size: (1300, 250)),
-                new Box("parentMod") { Each(Enumerable.Range(0, rules).Select(row => Rule(row, "labelAttribute", at: (row % 2 * 630 - 590, 355 - row / 2 * 105)))) },
+                RuleList("labelAttribute", at: (0, 300), columns: 2),
             },
             new Box("parentTargetDistance", at: (0, 60)) { new Title("labelTargetDistance", "", size: 58, box: (1240, 76)) },
             new Box("parentItem", at: (0, -160))
@@ -49,10 +49,15 @@ static class DungeonGate
         },
     };
 
-    static Node Rule(int row, string label, (float X, float Y) at) => new Box("mod" + row, at)
+    /// However many there are, they stand in the middle.
+    static Node RuleList(string label, (float X, float Y) at, int columns) => new Box("parentMod", at)
     {
-        new Icon("spriteBullet", "icon_skull", at: (24, 0), size: 64),
-        new Line(label, "", at: (76, 0), size: 52, box: (510, 70), color: Color.White, pivot: Pivot.Left),
+        With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (630, 106, columns, Pivot.Center)),
+        Each(Enumerable.Range(0, rules).Select(row => new Box("mod" + row)
+        {
+            new Icon("spriteBullet", "icon_skull", at: (-250, 0), size: 68),
+            new Line(label, "", at: (-198, 0), size: 52, box: (500, 70), color: Color.White, pivot: Pivot.Left),
+        })),
     };
 
     public static Node Rules => new Popup("popupDungeonMod")
@@ -62,7 +67,7 @@ static class DungeonGate
         {
             new Line("labelHint", "Those in yellow hold on this floor.", at: (0, 370), size: 50, box: (960, 70)),
             new Image("plate", "panel_dark", at: (0, 50), size: (980, 480)),
-            new Box("parentMod") { Each(Enumerable.Range(0, rules).Select(row => Rule(row, "labelDesc", at: (-330, 218 - row * 112)))) },
+            RuleList("labelDesc", at: (0, 50), columns: 1),
             new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -380), size: (500, 150), set: b => b.hasAutoBackout = true),
         },
     };

@@ -50,4 +50,14 @@ static class PrizeTrial
         stand.Reset();
         PopupManager.ShowDungeonShop(stand);
     }
+
+    /// In the middle of the second tier.
+    public static void ShowParty(Action open)
+    {
+        const string quest = "id=7|Goal_Type=DISTALL|Name=The Long Way Round|Description=Run, run, and run some more. In any mode.|Active=True"
+            + "|Goal=90000|Current=61500|PersonalGoal1=10000|PersonalGoal2=10000|PersonalGoal3=10000|SecondsLeft=200000";
+        ServerManager.CurrentGlobalGoal = new GlobalGoal(quest);
+        SaveDataManager.SaveData.goalInformation = new GlobalGoalInfo(ServerManager.CurrentGlobalGoal) { fullProgress = 15000 };
+        open();
+    }
 }

@@ -152,6 +152,8 @@ public sealed partial class PopupLootOpen
     {
         // Who has taken a box was congratulated when the advert was over, and who declines it hasn't won anything.
         if (!useCollectButton) yield return Wait.For(Congratulate());
+        // There may have been chests and boosts among it, which the open bag doesn't show yet.
+        Game.UI.panelPlayer.Object.GetBelow<CmpRelics>()?.Init();
         yield return Wait.For(base.TransOutCR());
     }
 }

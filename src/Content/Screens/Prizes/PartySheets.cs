@@ -1,0 +1,68 @@
+namespace Tormalyn.Content;
+
+/// What all players do together, and what came of it.
+static class PartySheets
+{
+    const int width = 1400;
+
+    public static Node Quest => new Popup("popupPartyQuest")
+    {
+        With<PopupPartyQuest>(),
+        new Window("Main", size: (width, 1680), title: "PARTY QUEST", ribbon: "ribbon_blue")
+        {
+            new Title("Time", "", at: (0, 690), size: 56, box: (1100, 72)),
+            new Image("Desc", "panel_dark", at: (0, 470), size: (1270, 300)),
+            new Image("Desc_Frame", "frame_gear", at: (-490, 470), size: (230, 230)),
+            new Icon("Desc_iconType", "PQ_IconType_Dist", at: (-490, 470), size: 170),
+            new Line("Desc_Name", "", at: (-345, 550), size: 66, box: (940, 84), color: Shades.Gold, pivot: Pivot.Left),
+            new Line("Desc_Label", "", at: (-345, 430), size: 48, box: (940, 130), color: Color.White, pivot: Pivot.Left, align: Align.Left),
+            Each(Progress("Bar2", "EVERYBODY", "Epic Pouch", "icon_Sack_3", y: 90)),
+            Each(Progress("Bar1", "YOU", "Tier 1", "icon_Sack_0", y: -320)),
+            new Button<ButtonOvi>("Okay", "OKAY", at: (0, -690), size: (520, 160), letters: 72, label: "Okay_label"),
+        },
+    };
+
+    static IEnumerable<Node> Progress(string name, string title, string tier, string prize, int y) =>
+    [
+        new Row(name, at: (0, y), size: (1270, 380)),
+        new Title(name + "_Title", title, at: (-590, y + 120), size: 60, pivot: Pivot.Left),
+        new Title(name + "_TitleTier", tier, at: (290, y + 120), size: 54, box: (420, 70), color: Shades.Gold, pivot: Pivot.Right),
+        new Image(name + "_Bg", "bar_frame", at: (-150, y), size: (880, 96)),
+        new Image(name + "_Fill", "bar_fill_plain", at: (-150, y), size: (852, 68)),
+        new Title(name + "_Label", "", at: (-150, y - 110), size: 52, box: (860, 66)),
+        new Image(name + "_TierButton", "frame_gear_chosen", at: (465, y), size: (270, 270)) { With<TouchArea>(), With<ButtonOvi>(b => b.hasOver = false), new Icon("sign", "questionMark", at: (98, 98), size: 74, depth: 2) },
+        new Icon(name + "_TierSprite", prize, at: (465, y), size: 200, depth: 1),
+    ];
+
+    public static Node Prize => new Popup("popupPartyPrize")
+    {
+        With<PopupPartyPrize>(),
+        new Window("Main", size: (width, 1720), title: "THE QUEST IS OVER!", ribbon: "ribbon_purple")
+        {
+            new Line("Desc", "Your pouches are in your bag.", at: (0, 710), size: 54, box: (1200, 72)) { With<AlphaTween>(t => (t.From, t.Duration) = (0, 0.6f)) },
+            new Title("PersonalTitle", "YOU", at: (0, 610), size: 64, color: Shades.Gold),
+            new Image("PersonalDim", "panel_dark", at: (0, 320), size: (1270, 490)),
+            Each(Enumerable.Range(1, 3).Select(i => Pouch(i, at: ((i - 2) * 400, 420)))),
+            new Image("PersonalProgress_Bg", "bar_frame", at: (0, 215), size: (1100, 92)),
+            new Image("PersonalProgress_Fill", "bar_fill_plain", at: (0, 215), size: (1072, 64)),
+            new Title("PersonalProgress_Label", "", at: (0, 128), size: 50, box: (1180, 64)),
+            new Title("PartyTitle", "EVERYBODY", at: (0, 20), size: 64, color: Shades.Gold),
+            new Image("PartyDim", "panel_dark", at: (0, -275), size: (1270, 500)),
+            Pouch(4, at: (0, -165), more:
+            [
+                new Image("Item4_BarBg", "bar_frame", at: (0, -205), size: (1100, 92)),
+                new Image("Item4_BarFill", "bar_fill_plain", at: (0, -205), size: (1072, 64)),
+                new Title("Item4_BarLabel", "", at: (0, -292), size: 50, box: (1180, 64)),
+            ]),
+            new Button<ButtonOvi>("Okay", "OKAY", at: (0, -690), size: (520, 160), letters: 72, label: "Okay_label"),
+        },
+    };
+
+    static Node Pouch(int number, (float X, float Y) at, IEnumerable<Node>? more = null) => new Box("Item" + number, at)
+    {
+        new Image($"Item{number}_Frame", number == 4 ? "frame_gear_legend" : "frame_gear", size: (240, 240)),
+        new Icon($"Item{number}_Icon", $"icon_Sack_{number - 1}", size: 184),
+        new Icon($"Item{number}_Lock", "icon_lock", at: (74, -66), size: 110, depth: 1),
+        Node.Each(more ?? []),
+    };
+}

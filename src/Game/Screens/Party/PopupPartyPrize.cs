@@ -1,0 +1,47 @@
+namespace Tormalyn;
+
+/// How the quest of all players ended: the pouches that were won, and what was missing for the others. They were given before.
+public sealed class PopupPartyPrize : SlidingPopup
+{
+    const string complete = "Complete!";
+    const int tiers = 3;
+
+    public float lerpSpeed = 1;
+    readonly FillBars bars = new();
+
+    T Part<T>(string path) where T : Component => Object.Part<T>("Main/" + path);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Part<ButtonOvi>("Okay").ClickCallback = TransOut;
+        if (SaveDataManager.SaveData.goalInformation is { oldGoal: { } goal } own)
+        {
+            string measure = goal.GetTypeMeasure();
+            int tier = own.GetTier(), left = own.GetLeftOfTier(tier);
+            ShowBar("PersonalProgress_Fill", "PersonalProgress_Label", own.GetPercentOfTierFinished(tier), left < 1, $"Missed next reward by {left}{measure}");
+            ShowBar("Item4/Item4_BarFill", "Item4/Item4_BarLabel", own.GetPercentOfOldGoal(), own.IsGoalReached, $"Missed reward by {Math.Max(0, goal.Goal - goal.Current)}{measure}");
+            for (int i = 1; i <= tiers; i++) Lock(i, !own.IsTierFinished(i));
+            Lock(tiers + 1, !own.IsGoalReached);
+        }
+        ServerManager.ReportMetricV2(nameof(E.MetricType.PartyPrizeWindowShown), 1, false);
+    }
+
+    void Lock(int item, bool isMissed) => Part<Picture>($"Item{item}/Item{item}_Lock").Object.SetActive(isMissed);
+
+    void ShowBar(string fillName, string labelName, float share, bool isDone, string missed)
+    {
+        var fill = Part<Picture>(fillName);
+        Part<Label>(labelName).Text = isDone ? complete : missed;
+        fill.Color = isDone ? Colors.UIYellow : Colors.UIFillBar;
+        bars.Add(fill, share);
+    }
+
+    protected override IEnumerator<Wait> TransInCR()
+    {
+        yield return Wait.For(base.TransInCR());
+        Game.FireConfetti(90, 0.1f, 1, 0.008f);
+        Game.FireWorkShow();
+        yield return Wait.For(bars.Run(1 / lerpSpeed));
+    }
+}

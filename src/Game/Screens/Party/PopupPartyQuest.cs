@@ -1,0 +1,115 @@
+namespace Tormalyn;
+
+/// The quest of all players: how far everybody has come together, and the tiers that each climbs alone.
+public sealed class PopupPartyQuest : SlidingPopup
+{
+    const string completionTitle = "Congrats!", complete = "Complete!";
+    const int tiers = 3;
+
+    static readonly string[] completionMessages =
+    [
+        "You've completed the First Quest!", "You've completed the Second Quest!", "You've completed the Third Quest!",
+        "The Party Quest has been completed. Well done!",
+    ];
+
+    /// The server was asked how the quest ended. Once is enough until the game is closed.
+    public static bool syncAtZero;
+
+    public float lerpSpeed = 2;
+
+    /// What the player is congratulated for, once: a tier of his own, or 4 for the goal of all. -1 is nothing.
+    public int tierOfCompletion = -1;
+
+    readonly FillBars bars = new();
+    Label time;
+
+    static GlobalGoal? Goal => ServerManager.CurrentGlobalGoal;
+
+    T Part<T>(string path) where T : Component => Object.Part<T>("Main/" + path);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Part<ButtonOvi>("Okay").ClickCallback = TransOut;
+        time = Part<Label>("Time");
+        if (Goal is { } goal && SaveDataManager.SaveData.goalInformation is { } own)
+        {
+            Part<Label>("Desc_Name").Text = goal.Name;
+            Part<Label>("Desc_Label").Text = goal.Desc;
+            Part<Picture>("Desc_iconType").SpriteName = goal.GetMiniIcon();
+            ShowOwn(own, goal.GetTypeMeasure());
+            ShowGoal(goal, own);
+        }
+        ServerManager.ReportMetricV2(nameof(E.MetricType.PartyQuestWindowOpened), 1, false);
+    }
+
+    void ShowOwn(GlobalGoalInfo own, string measure)
+    {
+        int tier = own.GetTier(), left = own.GetLeftOfTier(tier);
+        bool isDone = tier == tiers && left == 0;
+        Part<Label>("Bar1_TitleTier").Text = $"Tier {tier}";
+        Part<Picture>("Bar1_TierSprite").SpriteName = LootChestManager.GetDefString(LootChestTier.LootSackTier1 + tier - 1, LootChest.DefValues.icon);
+        ShowBar("Bar1", own.GetPercentOfTier(tier), isDone, $"Next tier in {left}{measure}");
+
+        var (title, message) = tier switch
+        {
+            1 => ("Tier 1", "Keep playing to win the Small Pouch!"),
+            2 => ("Tier 2", "Keep playing to win the [4CFF4C]Medium Pouch[-]!"),
+            _ when !isDone => ("Tier 3", "Keep playing to win the [FFD800FF]Large Pouch[-]!"),
+            _ => (complete, "Congratulations! You've finished all of the Personal Quests!"),
+        };
+        Explain("Bar1", title, message);
+        if (tier == 2) Celebrate(ref own.sawTier1RewardNotif, 1);
+        else if (isDone) Celebrate(ref own.sawTier3RewardNotif, 3);
+        else if (tier == tiers) Celebrate(ref own.sawTier2RewardNotif, 2);
+    }
+
+    void ShowGoal(GlobalGoal goal, GlobalGoalInfo own)
+    {
+        int left = goal.Goal - goal.Current;
+        bool isDone = left < 1;
+        ShowBar("Bar2", goal.Goal > 0 ? goal.Current / (float)goal.Goal : 0, isDone, $"Prize in {left}{goal.GetTypeMeasure()}");
+        if (isDone) Explain("Bar2", complete, "Congratulations! The Party Quest has been completed!");
+        else Explain("Bar2", "Party Quest", "Keep playing together to win the [B25BFFFF]Epic Pouch[-]!");
+        if (isDone) Celebrate(ref own.sawGlobalGoalRewardNotif, 4);
+    }
+
+    void ShowBar(string name, float share, bool isDone, string left)
+    {
+        var fill = Part<Picture>(name + "_Fill");
+        Part<Label>(name + "_Label").Text = isDone ? complete : left;
+        fill.Color = isDone ? Colors.UIYellow : Colors.UIFillBar;
+        bars.Add(fill, share);
+    }
+
+    void Explain(string bar, string title, string message) =>
+        Part<ButtonOvi>(bar + "_TierButton").ClickCallback = () => Game.PopupM.CreateConfirmation([title, message], isDialog: true);
+
+    void Celebrate(ref bool wasSeen, int what)
+    {
+        if (!wasSeen) tierOfCompletion = what;
+        wasSeen = true;
+    }
+
+    protected override IEnumerator<Wait> TransInCR()
+    {
+        yield return Wait.For(base.TransInCR());
+        yield return Wait.For(bars.Run(1 / lerpSpeed));
+        if (tierOfCompletion != -1) Game.PopupM.CreateConfirmation([completionTitle, completionMessages[tierOfCompletion - 1]], isDialog: true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Goal is not { } goal) return;
+        time.Text = "Time Left: " + goal.TimeLeftString();
+        if (!bars.IsDone || syncAtZero || goal.SecsLeftOnGlobal() > 0) return;
+        syncAtZero = true;
+        ServerManager.SyncGlobalGoals();
+    }
+
+    protected override IEnumerator<Wait> TransOutCR()
+    {
+        if (Goal is { } goal) Game.UI.SetPartyQuestState(goal.SecsLeftOnGlobal() > 0);
+        return base.TransOutCR();
+    }
+}
