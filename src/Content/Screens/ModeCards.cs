@@ -28,13 +28,13 @@ static class ModeCards
                 new Line("labelHow", "Find the Hero's key item on the road", at: (-330, -40), size: 46, box: (940, 60), color: Shades.Cream, pivot: Pivot.Left),
             },
         },
-        new Box("cmpHeader", at: (0, 930))
+        new Box("cmpHeader", at: (0, BackButton.HeaderHeight))
         {
             OverShield,
             new Image("spriteRibbon", "ribbon", size: (1000, 136)),
             new Title("labelTitle", "CHOOSE YOUR WAY", at: (0, 7), size: 76, box: (700, 110), color: Shades.Gold),
-            new RoundButton<ButtonBack>("buttonBack", "<", at: (-670, 0), size: 120, set: b => b.panel = UIManager.Panels.Player),
-            new RoundButton<ButtonOvi>("buttonBack2", "<", at: (-670, 0), size: 120, active: false),
+            new BackButton(UIManager.Panels.Player),
+            new BackButton<ButtonOvi>("buttonBack2", active: false),
         },
     };
 

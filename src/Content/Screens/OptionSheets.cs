@@ -9,23 +9,23 @@ static class OptionSheets
     {
         With<Options>(),
         new Window("containerBG", size: (1280, 1500), title: "OPTIONS", ribbon: "ribbon_blue"),
-        new Volume<MusicSlider>("sliderMusic", "Music", "icon_music_on", at: (0, 490)),
-        new Volume<SFXSlider>("sliderSFX", "Sounds", "icon_sfx_on", at: (0, 270)),
+        new Volume<MusicSlider>("sliderMusic", "Music", "icon_music_on", at: (0, 515)),
+        new Volume<SFXSlider>("sliderSFX", "Sounds", "icon_sfx_on", at: (0, 310)),
         // Some of them are not always there, and the others close the gap.
-        new Box("containerButtons", at: (0, 180))
+        new Box("containerButtons", at: (0, -168))
         {
-            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (width, 165, 1, Pivot.Top)),
+            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (width, 165, 1, Pivot.Center)),
             new Button<ButtonShowPopup>("buttonMoreOptions", "MORE OPTIONS", size: (width, 140), look: "button_game_blue", set: b => b.popup = E.PopupList.MoreOptions),
             new Button<ButtonContact>("buttonContact", "CONTACT", size: (width, 140), look: "button_game_blue"),
             new Button<ButtonSync>("buttonSync", "CLOUD SYNC", size: (width, 140), look: "button_game_blue"),
             new Button<ButtonQuit>("buttonQuit", "QUIT RUN", size: (width, 140), look: "buttonRed"),
             new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", size: (width, 140)),
         },
-        new Box("containerDelete", at: (0, -600), active: false)
+        new Box("containerDelete", at: (0, -578), active: false)
         {
             new Button<ButtonCharacterClearData>("buttonDelete", "ERASE HERO", size: (460, 110), look: "buttonRed", letters: 46),
         },
-        new Title("playerID", "", at: (0, -810), size: 40),
+        new Line("playerID", "", at: (0, -668), size: 36, color: Shades.Brown),
     };
 
     static readonly (E.MoreOptions Option, string Text)[] switches =

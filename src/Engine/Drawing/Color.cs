@@ -19,6 +19,14 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
+    /// How light it seems to the eye.
+    public float Light => 0.3f * R + 0.59f * G + 0.11f * B;
+
+    /// Dark enough to be read on paper. The colours in texts are made for a dark ground.
+    public Color AsInk => Light <= inkLight ? this : new(R * inkLight / Light, G * inkLight / Light, B * inkLight / Light, A);
+
+    const float inkLight = 0.33f;
+
     /// Four bytes, red lowest, each clamped.
     public uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 

@@ -93,12 +93,13 @@ public sealed class Label : Widget
 
     void Write(DrawList list, in Frame frame)
     {
+        bool isOnPaper = Outline.A == 0 && Color.Light < 0.5f;
         foreach (var glyph in glyphs)
         {
             if (Shown >= 0 && glyph.Number >= Shown) continue;
             // The line lies behind the letters too, so it has to fade faster not to darken them.
             var color = glyph.IsRim ? Outline with { A = Outline.A * frame.Color.A * frame.Color.A }
-                : glyph.Color is { } own ? own with { A = own.A * frame.Color.A } : frame.Color;
+                : glyph.Color is { } own ? (isOnPaper ? own.AsInk : own) with { A = own.A * frame.Color.A } : frame.Color;
             if (glyph.IsRim && Thickness > 0) Add(list, frame, glyph, glyph.Y - Thickness * laid.FontSize, color);
             Add(list, frame, glyph, glyph.Y, color);
         }

@@ -69,10 +69,10 @@ static class WorldMap
         };
     }
 
-    static Node Header => new Box("cmpHeader", at: (0, 930))
+    static Node Header => new Box("cmpHeader", at: (0, BackButton.HeaderHeight))
     {
         With<Layer>(l => l.Depth = bars),
-        new RoundButton<ButtonBack>("buttonBack", "<", at: (-680, 0), size: 120, set: b => b.panel = UIManager.Panels.Player),
+        new BackButton(UIManager.Panels.Player),
         new Counter("containerGold", "icon_coin", "labelGold", at: (-340, 0), width: 360),
         new Counter("containerEpicCoins", "icon_epicCoin", "labelAmount", at: (70, 0), width: 320),
         new Counter("buttonTickets", "icon_challengeTickets", "label", at: (430, 0), width: 270) { Purse.More(E.PopupList.TicketShop, 270) },

@@ -3,16 +3,16 @@ namespace Tormalyn.Content;
 /// Where a hero who has come far becomes a legend, and learns what only legends know.
 static class LegendHall
 {
-    const int perkSize = 186, cell = 193;
+    const int perkSize = 180, cell = 188;
 
     public static Node Tab(int width, int height) => new Window("cmpPrestige", (width, height))
     {
         With<CmpPrestige>(),
-        new Box("containerLevel", at: (-480, 650))
+        new Box("containerLevel", at: (-480, 662))
         {
-            new Icon("spriteLevelFrame", "legendBanner_0", size: 330),
+            new Icon("spriteLevelFrame", "legendBanner_0", size: 310),
             new Title("labelLevel", "", at: (0, 10), size: 110),
-            new Title("labelPoints", "LEGEND", at: (0, -146), size: 50, color: Shades.Gold),
+            new Title("labelPoints", "LEGEND", at: (0, -132), size: 50, color: Shades.Gold),
         },
         new Image("spriteLegendBG", "panel_dark", at: (170, 650), size: (960, 330)),
         new Box("containerLegend", at: (170, 650))
@@ -34,7 +34,7 @@ static class LegendHall
             new Title("labelMaxed", "MAXED", at: (452, -66), size: 72, color: Shades.Gold),
             new CostButton<ButtonOvi>("buttonPerk", "icon_perkPoint", at: (452, -66), size: (360, 140), label: "label"),
         },
-        Rows.Of("containerPerks", "panelGrid", at: (0, -348), size: (1290, 5 * cell), columns: 5, cell, PlayerPanel.Lists),
+        Rows.Of("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cell), columns: 5, cell, PlayerPanel.Lists),
         Each(new[] { ("buttonTest", "+1"), ("buttonTest1", "0"), ("buttonTest2", "+L") }.Select((test, i) => new RoundButton<ButtonOvi>(test.Item1, test.Item2, at: (-600 + i * 110, 850), size: 90))),
     };
 

@@ -56,12 +56,12 @@ static class PlayerPanel
         },
     };
 
-    static Node Header => new Box("cmpHeader", at: (0, 948))
+    static Node Header => new Box("cmpHeader", at: (0, BackButton.HeaderHeight))
     {
         With<CmpHeader>(),
-        new RoundButton<ButtonBack>("buttonBack", "<", at: (-690, 0), size: 112, set: b => b.panel = UIManager.Panels.MainMenu),
-        new Counter("containerGold", "icon_coin", "labelGold", at: (-446, 0), width: 330) { Purse.More(E.PopupList.GoldShop, 330) },
-        new Counter("containerEpicCoins", "icon_epicCoin", "labelAmount", at: (-118, 0), width: 270),
+        new BackButton(UIManager.Panels.MainMenu),
+        new Counter("containerGold", "icon_coin", "labelGold", at: (-396, 0), width: 330) { Purse.More(E.PopupList.GoldShop, 330) },
+        new Counter("containerEpicCoins", "icon_epicCoin", "labelAmount", at: (-50, 0), width: 270),
         new Box("containerQuest", at: (690, 0))
         {
             new Icon("spriteQuest", "quest_Icon", size: 124) { With<TouchArea>(), With<ButtonCharQuest>(), Mark("spriteNotif") },
@@ -78,7 +78,7 @@ static class PlayerPanel
         Each(number switch { 3 => [Mark("spritePoints")], 4 => [Mark("notifItems")], _ => [] }),
     };
 
-    static Node Side => new("sideButtonGrid", at: (620, 948))
+    static Node Side => new("sideButtonGrid", at: (620, BackButton.HeaderHeight))
     {
         With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (136, 136, Pivot.Right)),
         Offer<ButtonHUDPromo>("buttonPromo", "icon_shop_boost"),

@@ -16,8 +16,9 @@ static class Traits
     public static Node Row => new Row("cmpAttribute", at: default, size: (rowWidth - 10, rowHeight - 12))
     {
         With<CmpAttribute>(),
-        new Line("labelName", "", at: (-580, 28), size: 50, box: (900, 62), pivot: Pivot.Left),
-        new Line("labelDesc", "", at: (-580, -32), size: 38, box: (940, 50), color: Shades.Brown, pivot: Pivot.Left),
+        // The names are short for those who know them; what they mean is what is read.
+        new Line("labelName", "", at: (-580, 31), size: 36, box: (900, 50), color: Shades.Brown, pivot: Pivot.Left),
+        new Line("labelDesc", "", at: (-580, -22), size: 50, box: (940, 64), pivot: Pivot.Left),
         new Title("labelValue", "", at: (580, 0), size: 60, box: (230, 80), color: Shades.Gold, pivot: Pivot.Right),
     };
 }

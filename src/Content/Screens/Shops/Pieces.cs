@@ -59,12 +59,7 @@ static class Purse
     ]);
 
     /// Makes a counter of money a way to more of it.
-    public static Node More(E.PopupList shop, int width) => new Image("buttonMore", "", size: (width, 94))
-    {
-        With<TouchArea>(),
-        With<ButtonShowPopup>(b => b.popup = shop),
-        new Icon("spriteAdd", "icon_add", at: (46 - width / 2f, -28), size: 54, depth: 1),
-    };
+    public static Node More(E.PopupList shop, int width) => new More<ButtonShowPopup>("buttonMore", width, set: b => b.popup = shop);
 }
 
 /// A bright place for the picture of what is looked at, with rays turning behind it.

@@ -59,6 +59,19 @@ class RoundButton<T> : Image where T : ButtonOvi, new()
     }
 }
 
+/// The way back from a panel, at the left end of its header. Every header lies at the same height, so it is always in the same place.
+class BackButton<T> : RoundButton<T> where T : ButtonOvi, new()
+{
+    public BackButton(string name, bool active = true, Action<T>? set = null) : base(name, "<", at: (-684, 0), size: 116, active: active, set: set) { }
+}
+
+class BackButton : BackButton<ButtonBack>
+{
+    public const int HeaderHeight = 942;
+
+    public BackButton(UIManager.Panels panel) : base("buttonBack", set: b => b.panel = panel) { }
+}
+
 /// The red cross in the corner of a popup. The back key presses it too.
 class CloseButton : RoundButton<ButtonClosePopup>
 {

@@ -32,6 +32,17 @@ class Counter : Image
     }
 }
 
+/// Makes all of a counter a way to more of what it counts.
+class More<T> : Image where T : ButtonOvi, new()
+{
+    public More(string name, int width, bool active = true, Action<T>? set = null) : base(name, "", size: (width, 94), active: active)
+    {
+        Add(With<TouchArea>());
+        Add(With(set));
+        Add(new Icon("spriteAdd", "icon_add", at: (46 - width / 2f, -28), size: 54, depth: 1));
+    }
+}
+
 /// A tube that is filled by a share. Its fills: health, magic, experience, boss, gold and plain.
 class Bar : Image
 {
