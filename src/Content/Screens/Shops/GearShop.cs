@@ -7,7 +7,7 @@ static class GearShop
 
     static readonly string[] tabs = ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
 
-    public static Node Popup => new ShopPopup("popupGearShop")
+    public static Node Popup => new Popup("popupGearShop", veil: Shades.Curtain)
     {
         With<PopupShopGear>(),
         new Box("containerTabs", at: (-590, 870)) { Each(tabs.Select(Tab)) },

@@ -5,7 +5,7 @@ static class ItemsShop
 {
     const int width = 1440, height = 1820, middle = -90, boardWidth = 1330;
 
-    public static Node Popup => new ShopPopup("popupItems")
+    public static Node Popup => new Popup("popupItems", veil: Shades.Curtain)
     {
         With<PopupItems>(),
         Tab("buttonItemsTab", "tabiconItem", "ITEMS", -470),

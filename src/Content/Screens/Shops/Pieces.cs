@@ -1,11 +1,5 @@
 namespace Tormalyn.Content;
 
-/// A shop as large as the screen. Nothing of what lies below shines through between its parts.
-class ShopPopup : Popup
-{
-    public ShopPopup(string name) : base(name) => Add(new Image("spriteNight", "white", size: (1600, 2100), color: Shades.Night.WithAlpha(0.8f)));
-}
-
 /// Takes a price, or stands for what else can be done with a good. It gleams while the hero can pay.
 class PriceKey<T> : Image where T : PriceButton, new()
 {

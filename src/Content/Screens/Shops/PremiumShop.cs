@@ -17,7 +17,7 @@ static class PremiumShop
         ("lootChest_vip_Icon", "A VIP chest every day"),
     ];
 
-    public static Node Popup => new ShopPopup("popupPremiumShop")
+    public static Node Popup => new Popup("popupPremiumShop", veil: Shades.Curtain)
     {
         With<PopupPremiumShop>(),
         new Box("containerTabs", at: (-520, 870)) { Each(icons.Select(Tab)) },

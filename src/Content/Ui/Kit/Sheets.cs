@@ -9,8 +9,8 @@ class Sheet : Node
 /// A popup: it fades as one, darkens what lies below and lets no tap through.
 class Popup : Sheet
 {
-    public Popup(string name, int depth = 0) : base(name, depth) =>
-        Add(new Image("veil", "white", size: (1600, 2100), color: Shades.Veil) { With<TouchArea>() });
+    public Popup(string name, int depth = 0, Color? veil = null) : base(name, depth) =>
+        Add(new Image("veil", "white", size: (1600, 2100), color: veil ?? Shades.Veil) { With<TouchArea>() });
 }
 
 /// The track beside a list, for those who have no wheel. It serves the `Scroll` before it, and shows only when there is more to see.
