@@ -22,11 +22,16 @@ static class Controls
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Input.ReleasePointer();
         if (Raylib.GetMouseWheelMove() is var turn and not 0) Input.TurnWheel(turn);
 
+        // From the library's queue: a quick tap may be over before a slow frame is.
+        for (int pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
+            foreach (var (key, board) in keys)
+            {
+                if ((int)board != pressed) continue;
+                Input.Press(key);
+                if (Raylib.IsKeyUp(board)) Input.Release(key);
+            }
         foreach (var (key, board) in keys)
-        {
-            if (Raylib.IsKeyPressed(board)) Input.Press(key);
             if (Raylib.IsKeyReleased(board)) Input.Release(key);
-        }
     }
 
     /// They have the same names, but for the numbers.

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A boss at once, without the long road to him: `--screen boss20`.
+/// A boss at once, without the long road to him: `--screen boss20`. And one who falls at the first blow: `--screen lastBlow20`.
 public static class BossTrial
 {
     /// Those of the dungeons have no stage of their own and borrow one, with the highest level that the dungeon gives them.
@@ -37,6 +37,19 @@ public static class BossTrial
         if (home != boss) (wave.spawnMinLevel, wave.spawnMaxLevel, wave.enemyLevelOffset) = ([1], [strongest], 0);
         road.curLevelDistance = road.curLevelDef!.totalDistance - 20;
         road.shouldSpawn = false;
+    }
+
+    public static void BeginWithLastBlow(E.Boss boss)
+    {
+        Begin(boss);
+        Game.StartCR(Weaken());
+    }
+
+    static IEnumerator<Wait> Weaken()
+    {
+        for (; Game.playerActive; Game.LevelM.activeBoss?.enemy.SetLife(1))
+            do yield return Wait.Seconds(0.2f);
+            while (!Game.LevelM.activeBoss.Exists());
     }
 
     static GameModeDef ModeOf(MapNodeDef node) => Game.Data.gameModes.gameModeData[node.subTypeID];

@@ -81,6 +81,7 @@ public static class Tryout
         else if (name.StartsWith("area") && AreaTrial.Begin(name[4..])) return true;
         else if (name.StartsWith("spell")) return SpellTrial.Begin(name[5..]);
         else if (name.StartsWith("boss") && int.TryParse(name[4..], out int boss) && Enum.IsDefined((E.Boss)boss)) BossTrial.Begin((E.Boss)boss);
+        else if (name.StartsWith("lastBlow") && int.TryParse(name[8..], out int weak) && Enum.IsDefined((E.Boss)weak)) BossTrial.BeginWithLastBlow((E.Boss)weak);
         else return false;
         return true;
     }
