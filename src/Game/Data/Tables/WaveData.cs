@@ -49,7 +49,7 @@ public sealed class WaveData
         Fight( 10,  20, 5,    1,   6,  One,       [(Shroom, 3), (Snake, 1)],                                     [(Bush, 3), (Stump, 1)]);
         Fight( 11,  25, 5,    1,   6,  One,       [(Goblin, 4), (Shroom, 1)],                                    [(Bush, 2), (Stump, 2)]);
         Fight( 12,  30, 5,    1,   6,  [1, 2, 1], [(Snake, 4), (Goblin, 3), (Shroom, 2)],                        [(Stump, 5), (Bush, 5), (ItemPouch, 1)]);
-        Fight( 13,  40, 4,    1,   6,  One,       [(GoblinKnight, 12), (Goblin, 16), (Snake, 8), (GoldenPigeon, 1)], [(Stump, 4), (Bush, 4), (GoldPouch, 1)]);
+        Fight( 13,  40, 4,    1,   6,  OneOrTwo,  [(GoblinKnight, 12), (Goblin, 16), (Snake, 8), (GoldenPigeon, 1)], [(Stump, 4), (Bush, 4), (GoldPouch, 1)]);
 
         Fight( 14,  20, 5,    4,  12,  OneOrTwo,  [(Bat, 4), (Goblin, 1)],                                       [(DarkBush, 3), (Stump, 1)]);
         Fight( 15,  30, 5,    4,  12,  One,       [(Spider, 3), (Bat, 2)],                                       [(DarkBush, 3), (SpiderWeb, 2)]);
@@ -58,20 +58,20 @@ public sealed class WaveData
 
         Fight( 18,  25, 4,   10,  18,  One,       [(Ghost, 2), (Bat, 3)],                                        [(Gem, 1), (Rock, 2)]);
         Fight( 19,  30, 5,   10,  18,  One,       [(Scorpion, 3), (Spider, 2)],                                  [(Rock, 3), (SpiderWeb, 2)]);
-        Fight( 20,  40, 5,   10,  18,  One,       [(Ooze, 2), (RedOoze, 3), (BabyBat, 2)],                       [(Gem, 2), (Rock, 1), (ItemPouch, 1)]);
-        Fight( 21,  50, 4,   10,  18,  One,       [(Ghost, 6), (Scorpion, 12), (Thief, 8), (Ooze, 6), (GoldOoze, 2), (WhiteSasquatch, 1)], [(Gem, 3), (Rock, 3), (GoldPouch, 1)]);
+        Fight( 20,  40, 5,   10,  18,  One,       [(Ooze, 1), (RedOoze, 4), (Bat, 3)],                           [(Gem, 2), (Rock, 1), (ItemPouch, 1)]);
+        Fight( 21,  50, 4,   10,  18,  One,       [(Ghost, 6), (Scorpion, 12), (Thief, 8), (Ooze, 2), (RedOoze, 4), (GoldOoze, 2), (WhiteSasquatch, 1)], [(Gem, 3), (Rock, 3), (GoldPouch, 1)]);
 
-        Fight( 22,  30, 5,   20,  35,  OneOrTwo,  [(Skeleton, 1)],                                               [(Weed, 2), (Bones, 2)]);
+        Fight( 22,  30, 5,   20,  35,  OneOrTwo,  [(Skeleton, 1)],                                               [(Weed, 2), (Bones, 2), (GoldBag, 1)]);
         Fight( 23,  35, 5,   20,  35,  One,       [(MudGolem, 2), (PoisonToad, 3)],                              [(Weed, 3), (Vines, 1), (ItemPouch, 1)]);
-        Fight( 24,  40, 5,   20,  35,  OneOrTwo,  [(Skulls, 3), (Skeleton, 2)],                                  [(Bones, 3), (Weed, 1)]);
+        Fight( 24,  40, 5,   20,  35,  OneOrTwo,  [(Skulls, 3), (Skeleton, 2)],                                  [(Bones, 3), (Weed, 1), (GoldBag, 1)]);
         Fight( 25,  45, 5,   20,  35,  OneOrTwo,  [(Skeleton, 12), (MudGolem, 6), (Alligator, 6), (Skulls, 8), (MutantFrog, 1)], [(Weed, 2), (Vines, 2), (Bones, 2), (GoldBag, 1)]);
 
-        Fight( 26,  30, 4,   30,  45,  One,       [(Skeleton, 3), (Wizards, 2)],                                 [(BeigePot, 4), (Stakes, 1)]);
-        Fight( 27,  35, 5,   30,  45,  One,       [(DarkKnight, 3), (Skeleton, 2)],                              [(ArmorSuit, 2), (BeigePot, 3)]);
-        Fight( 28,  45, 5,   30,  45,  One,       [(Ogre, 3), (Wizards, 2), (Skeleton, 2)],                      [(Stakes, 2), (BeigePot, 4), (ItemPouch, 1)]);
-        Fight( 29,  55, 5,   30,  45,  One,       [(Dragon, 8), (DarkKnight, 8), (SkeletonKnight, 8), (Ogre, 6), (FlyingBooks, 1)], [(ArmorSuit, 3), (BeigePot, 5), (BronzeChest, 1)]);
+        Fight( 26,  30, 4,   30,  45,  One,       [(Skeleton, 3), (Wizards, 2)],                                 [(BeigePot, 4), (Stakes, 1), (GoldBag, 2)]);
+        Fight( 27,  35, 5,   30,  45,  One,       [(DarkKnight, 3), (Skeleton, 2)],                              [(ArmorSuit, 2), (BeigePot, 3), (GoldBag, 2)]);
+        Fight( 28,  45, 5,   30,  45,  One,       [(Ogre, 3), (Wizards, 2), (Skeleton, 2)],                      [(Stakes, 2), (BeigePot, 4), (ItemPouch, 1), (GoldBag, 2)]);
+        Fight( 29,  55, 5,   30,  45,  One,       [(Dragon, 8), (DarkKnight, 8), (SkeletonKnight, 8), (Ogre, 6), (FlyingBooks, 1)], [(ArmorSuit, 3), (BeigePot, 5), (BronzeChest, 1), (GoldBag, 2)]);
 
-        Fight( 30,  50, 4,   45,  60,  One,       [(DarkJester, 8), (Dragon, 8), (Wizards, 8), (DarkKnight, 8), (Skulls, 8), (DemonCherub, 1)], [(PurplePot, 5), (ArmorSuit, 2), (Bones, 2), (BronzeChest, 1)]);
+        Fight( 30,  50, 4,   45,  60,  One,       [(DarkJester, 8), (Dragon, 8), (Wizards, 8), (DarkKnight, 8), (Skulls, 8), (DemonCherub, 1)], [(PurplePot, 5), (ArmorSuit, 2), (Bones, 2), (BronzeChest, 1), (GoldBag, 2)]);
     }
 
     /// The waves of the map's stages. A wave has one idea; the stages bring the ideas together.
@@ -79,9 +79,9 @@ public sealed class WaveData
     {
         // Goblin Hills and Dark Forest
         //     id  long every  levels   each time  whom, how often                                                scenery
-        Fight( 33,  30, 5,    1,   6,  One,       [(Shroom, 1)],                                                 [(Bush, 3), (ItemPouch, 1)]);
+        Fight( 33,  30, 5,    1,   6,  OneOrTwo,  [(Shroom, 1)],                                                 [(Bush, 3), (ItemPouch, 1)]);
         Fight( 34,  25, 5,    1,   6,  One,       [(Snake, 3), (Shroom, 1)],                                     [(Bush, 2), (Stump, 1)]);
-        Fight( 35,  25, 5,    1,   6,  One,       [(GoblinKnight, 2), (Goblin, 1)],                              [(Stump, 3), (Bush, 1)]);
+        Fight( 35,  25, 4,    1,   6,  OneOrTwo,  [(GoblinKnight, 2), (Goblin, 1)],                              [(Stump, 3), (Bush, 1)]);
         Fight( 36,  30, 4,    5,  10,  One,       [(RedGoblin, 1), (Goblin, 2)],                                 [(Stump, 2), (Bush, 2)]);
         Fight( 37,  60, 4,   25,  40,  OneOrTwo,  [(RedGoblin, 4), (GoblinKnight, 4), (GoblinKing, 1)],          [(Stump, 2), (Bush, 2), (GoldPouch, 1)]);
         Fight( 38,  20, 4,    5,  10,  OneOrTwo,  [(Bat, 1)],                                                    [(DarkBush, 3), (ItemPouch, 1)]);
@@ -94,26 +94,26 @@ public sealed class WaveData
         Fight( 56,  70, 5,   10,  20,  OneOrTwo,  [(AcidBat, 2), (Bat, 4), (Spider, 3), (DarkElves, 2)],         [(SpiderWeb, 2), (Rock, 2), (DarkBush, 3), (ItemPouch, 1)]);
 
         // Gloom Caverns
-        Fight( 42,  25, 4,   15,  30,  One,       [(Ghost, 1), (BabyBat, 1)],                                    [(Gem, 1), (Rock, 2)]);
+        Fight( 42,  25, 4,   15,  30,  One,       [(Ghost, 1), (Bat, 2)],                                        [(Gem, 1), (Rock, 2)]);
         Fight( 43,  30, 5,   15,  30,  One,       [(Scorpion, 3), (Thief, 1)],                                   [(Rock, 4), (ItemPouch, 1)]);
-        Fight( 44,  30, 5,   15,  30,  One,       [(Ooze, 2), (BabyBat, 1)],                                     [(Gem, 2), (ItemPouch, 1)]);
+        Fight( 44,  30, 5,   15,  30,  One,       [(Ooze, 1), (Bat, 3)],                                         [(Gem, 2), (ItemPouch, 1)]);
         Fight( 57,  50, 4,   20,  35,  One,       [(Ghost, 2), (DarkElves, 2)],                                  [(Gem, 1), (Rock, 3)]);
-        Fight( 58,  50, 5,   20,  35,  One,       [(Ooze, 1), (RedOoze, 3)],                                     [(Gem, 2), (Rock, 1), (ItemPouch, 1)]);
+        Fight( 58,  50, 5,   20,  35,  One,       [(Ooze, 1), (RedOoze, 6)],                                     [(Gem, 2), (Rock, 1), (ItemPouch, 1)]);
         Fight( 59,  60, 5,   20,  35,  One,       [(RedOoze, 3), (Scorpion, 3), (GoldOoze, 1)],                  [(Gem, 3), (Rock, 1)]);
         Fight( 60,  60, 5,   20,  35,  One,       [(Scorpion, 3), (Spider, 3), (BlackWidow, 1)],                 [(SpiderWeb, 4), (Rock, 2)]);
         Fight( 61,  70, 4,   20,  35,  OneOrTwo,  [(BabyBat, 4), (AcidBat, 2), (BabyBat2, 1)],                   [(Rock, 3), (ItemPouch, 1)]);
         Fight( 62,  70, 5,   20,  35,  OneOrTwo,  [(DarkElves, 2), (Thief, 2), (Spider, 3)],                     [(SpiderWeb, 2), (Rock, 3), (GoldPouch, 1)]);
-        Fight( 63,  80, 5,   20,  35,  One,       [(BlackWidow, 3), (Ghost, 1), (Ooze, 1)],                      [(SpiderWeb, 2), (Gem, 1), (Rock, 2)]);
+        Fight( 63,  80, 5,   20,  35,  One,       [(BlackWidow, 3), (Ghost, 1), (RedOoze, 1)],                     [(SpiderWeb, 2), (Gem, 1), (Rock, 2)]);
         Fight( 64, 100, 5,   20,  35,  One,       [(Ghost, 2), (Scorpion, 4), (RedOoze, 3), (Ooze, 1), (GoldOoze, 1)], [(Gem, 3), (Rock, 3), (BronzeChest, 1)]);
 
         // Deadly Marsh
-        Fight( 45,  30, 4,   25,  40,  One,       [(Skeleton, 1)],                                               [(Bones, 3), (Weed, 1)]);
-        Fight( 46,  35, 5,   25,  40,  One,       [(MudGolem, 1), (Skeleton, 2)],                                [(Weed, 3), (Vines, 1)]);
+        Fight( 45,  30, 4,   25,  40,  One,       [(Skeleton, 1)],                                               [(Bones, 3), (Weed, 1), (GoldBag, 1)]);
+        Fight( 46,  35, 5,   25,  40,  One,       [(MudGolem, 1), (Skeleton, 2)],                                [(Weed, 3), (Vines, 1), (GoldBag, 1)]);
         Fight( 47,  25, 2,   25,  40,  One,       [(Skulls, 1)],                                                 [(Bones, 3), (ItemPouch, 1)]);
         Fight( 48,  40, 4,   25,  40,  One,       [(PoisonToad, 3), (RedOoze, 1), (Ooze, 1)],                    [(Weed, 2), (Vines, 2)]);
         Fight( 49,  40, 5,   25,  40,  One,       [(Alligator, 2), (PoisonToad, 1)],                             [(Weed, 4), (ItemPouch, 1)]);
-        Fight( 50,  45, 4,   25,  40,  OneOrTwo,  [(Skeleton, 3), (Skulls, 2)],                                  [(Bones, 3), (Vines, 1)]);
-        Fight( 51,  50, 5,   25,  40,  OneOrTwo,  [(MudGolem, 2), (Alligator, 2), (Skeleton, 4), (PoisonToad, 2)], [(Weed, 2), (Vines, 2), (Bones, 2), (GoldPouch, 1)]);
+        Fight( 50,  45, 4,   25,  40,  OneOrTwo,  [(Skeleton, 3), (Skulls, 2)],                                  [(Bones, 3), (Vines, 1), (GoldBag, 1)]);
+        Fight( 51,  50, 5,   25,  40,  OneOrTwo,  [(MudGolem, 2), (Alligator, 2), (Skeleton, 4), (PoisonToad, 2)], [(Weed, 2), (Vines, 2), (Bones, 2), (GoldBag, 1)]);
         Fight( 52,  50, 4,   25,  40,  OneOrTwo,  [(SkeletonKnight, 2), (Skeleton, 3), (Ghost, 2)],              [(Bones, 4), (Weed, 1)]);
 
         // Castle and Dark Castle
@@ -121,10 +121,10 @@ public sealed class WaveData
         Fight( 66,  75, 5,   30,  45,  One,       [(Ogre, 2), (Skeleton, 3)],                                    [(BeigePot, 3), (Stakes, 2)]);
         Fight( 67,  90, 5,   30,  45,  OneOrTwo,  [(DarkKnight, 2), (Wizards, 2), (Skulls, 2)],                  [(ArmorSuit, 2), (BeigePot, 3)]);
         Fight( 68, 110, 5,   30,  45,  OneOrTwo,  [(Dragon, 2), (Ogre, 2), (DarkKnight, 2)],                     [(ArmorSuit, 2), (PurplePot, 3), (BronzeChest, 1)]);
-        Fight( 69,  60, 5,   35,  50,  One,       [(SkeletonKnight, 3), (Wizards, 2)],                           [(BeigePot, 4), (Stakes, 1), (ItemPouch, 1)]);
-        Fight( 70,  70, 5,   35,  50,  One,       [(DarkKnight, 3), (Ogre, 2), (Skeleton, 3)],                   [(ArmorSuit, 3), (BeigePot, 3), (ItemPouch, 1)]);
-        Fight( 71,  90, 5,   35,  50,  One,       [(Dragon, 3), (Wizards, 2), (Skulls, 3)],                      [(PurplePot, 5), (Stakes, 1), (ItemPouch, 1)]);
-        Fight( 72, 110, 5,   35,  50,  One,       [(InfernalKnight, 2), (DarkKnight, 2), (Dragon, 2), (DarkJester, 2)], [(ArmorSuit, 2), (PurplePot, 5), (BronzeChest, 1)]);
+        Fight( 69,  60, 5,   35,  50,  One,       [(SkeletonKnight, 3), (Wizards, 2)],                           [(BeigePot, 4), (Stakes, 1), (ItemPouch, 1), (GoldBag, 2)]);
+        Fight( 70,  70, 5,   35,  50,  One,       [(DarkKnight, 3), (Ogre, 2), (Skeleton, 3)],                   [(ArmorSuit, 3), (BeigePot, 3), (ItemPouch, 1), (GoldBag, 2)]);
+        Fight( 71,  90, 5,   35,  50,  One,       [(Dragon, 3), (Wizards, 2), (Skulls, 3)],                      [(PurplePot, 5), (Stakes, 1), (ItemPouch, 1), (GoldBag, 2)]);
+        Fight( 72, 110, 5,   35,  50,  One,       [(InfernalKnight, 2), (DarkKnight, 2), (Dragon, 2), (DarkJester, 2)], [(ArmorSuit, 2), (PurplePot, 5), (BronzeChest, 1), (GoldBag, 2)]);
     }
 
     /// Challenges come fast and thick. Where a challenge loops, its second half comes again, so that is where it is hardest.
