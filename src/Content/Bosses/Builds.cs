@@ -10,7 +10,7 @@ public static partial class Bosses
         new("attack", 1, strikes, 0), new("rangeAttack", 0.9f, shoots, 1), new("chargeAttack", 1, strikes, 2));
 
     static readonly BossBuild Bat     = new(0.68f, 1.8f, 1.8f, 0.6f, 0.45f,
-        new("attack", 0.8f, strikes, 0), new("lastBite", 0.9f, strikes, 1) { Drawn = "attack" }, new("attack2", 0.8f, shoots, 2),
+        new("attack", 1.1f, strikes, 0), new("lastBite", 1.2f, strikes, 1) { Drawn = "attack" }, new("attack2", 1.1f, shoots, 2),
         new("screech", 1), new("summon", 1.2f));
 
     static readonly BossBuild Queen   = new(0.7f, 1.7f, 1.6f, 1.2f, 0.8f,
@@ -21,10 +21,10 @@ public static partial class Bosses
         new("taunt", 0.8f) { Lasts = true }, new("tauntExit", 0.15f) { Drawn = "idle" }) { Hangs = 0.3f };
 
     static readonly BossBuild Knight  = new(0.68f, 1.7f, 1.9f, 1, 0.6f,
-        new("attack", 0.9f, strikes, 0), new("attack2", 1.1f, strikes, 1), new("rangeAttack", 0.9f, shoots, 2), new("special", 1), new("taunt", 0.8f) { While = "isTaunt" });
+        new("attack", 1.1f, strikes, 0), new("attack2", 1.3f, strikes, 1), new("rangeAttack", 1.1f, shoots, 2), new("special", 1), new("taunt", 0.8f) { While = "isTaunt" });
 
     static readonly BossBuild Lich    = new(0.68f, 1.5f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1, strikes, 0), new("attack2", 1, strikes, 1), new("spell1", 1, shoots, 2), new("spell2", 0.9f), new("stare", 3), new("stareDone", 0.3f)) { Hangs = 0.6f };
+        new("attack", 1.35f, strikes, 0), new("attack2", 1.35f, strikes, 1), new("spell1", 1.3f, shoots, 2), new("spell2", 0.9f), new("stare", 3), new("stareDone", 0.3f)) { Hangs = 0.6f };
 
     static readonly BossBuild Wraith  = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
         new("attack", 1, strikes, 0), new("attack2", 1.2f), new("spell1", 1), new("spell2", 1.2f), new("phase", 1)) { Hangs = 0.6f };
