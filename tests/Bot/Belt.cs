@@ -14,15 +14,15 @@ static class Belt
         strengthens = [5, 6, 7, 8, 9, 10, 14, 37, 38],
         strikes = [11, 19, 20, 23, 24, 25, 29, 31, 34, 36, 39, 41, 44, 45, 46, 48, 49, 50, 51, 58, 59, 60, 64, 65, 67, 68, 70, 75, 76];
 
-    /// Drinks before it is too late, and saves his bombs for a boss or for a crowd.
+    /// Drinks before it is too late, and saves his bombs for a boss or for a crowd. Where a boss waits, he keeps for him what he can.
     public static bool IsMomentFor(UseItemDef item, Skill skill)
     {
         var hero = Game.PlayerM;
         if (heals.Contains(item.id)) return hero.GetStaminaPercent() < skill.DrinksAt;
-        if (gives.Contains(item.id)) return hero.magic < Game.SpellM.GetSpellCost(Math.Max(PlayerManager.CurPlayer.curSpells[0], 0));
+        if (gives.Contains(item.id)) return !Sight.BossIsAhead() && hero.magic < Game.SpellM.GetSpellCost(Math.Max(PlayerManager.CurPlayer.curSpells[0], 0));
         if (cures.Contains(item.id)) return hero.curStatusEffects.Exists(effect => effect.isNegative);
         if (!skill.Casts) return false;
-        return strikes.Contains(item.id) ? Sight.BossIsInLine() || Sight.FoesWithin(5) >= crowd
+        return strikes.Contains(item.id) ? Sight.BossIsInLine() || !Sight.BossIsAhead() && Sight.FoesWithin(5) >= crowd
             : strengthens.Contains(item.id) && Sight.BossIsInLine();
     }
 }

@@ -5,6 +5,15 @@ namespace Tests.Bot;
 /// What came of a run.
 public sealed record Result(string Place, bool IsStage, int Level, Skill Skill, bool Won, float Minutes, int Metres, int Kills, float Health, double Speed)
 {
+    /// The least health that he had on the way; 0 when he fell.
+    public float Lowest { get; init; }
+
+    /// What the boss had left when it was over; 0 where there was none.
+    public float BossHealth { get; init; }
+
+    /// Who was nearest whenever he was hurt, with what it cost in full healths, the worst first.
+    public string Bruises { get; init; } = "";
+
     public const string Head = "place                      level player    won  min  metres kills health  x life";
     public override string ToString() =>
         $"{Place,-26} {Level,5} {Skill,-9} {(Won ? "yes" : "no"),3} {Minutes,5:0.0} {Metres,6} {Kills,5} {Health,6:P0} {Speed,6:0}";
@@ -16,10 +25,19 @@ static class Journey
     const float stuckAfter = 60;
     const int perMinute = 3600;
 
-    public static Result Play(string place, GameModeDef mode, MapNodeDef? node, int level, Skill skill, int seed, float mostMinutes = 6)
+    /// With a hero who is made for it.
+    public static Result Play(string place, GameModeDef mode, MapNodeDef? node, int level, Skill skill, int seed)
     {
         Chance.Seed(seed);
         Outfit.Dress(level);
+        return Run(place, mode, node, skill, seed);
+    }
+
+    /// With the hero as he is.
+    public static Result Run(string place, GameModeDef mode, MapNodeDef? node, Skill skill, int seed, float mostMinutes = 6)
+    {
+        var saved = PlayerManager.CurPlayer;
+        int level = saved.level, victories = saved.MapInfo.modeCompleted[mode.id];
         Game.StartGame(mode, node);
         FindLeftovers();
 
@@ -27,20 +45,30 @@ static class Journey
         var hero = Game.PlayerM;
         var clock = System.Diagnostics.Stopwatch.StartNew();
         int frames = 0, lastProgress = 0, signs = 0;
-        float health = 1;
+        float health = 1, lowest = 1, bossHealth = 0;
+        Dictionary<string, float> bruises = [];
         while (Game.playerActive && frames < mostMinutes * perMinute)
         {
             player.Play();
             World.Step();
             frames++;
+            float before = health;
             if (hero.isAlive) health = hero.GetStaminaPercent();
+            lowest = MathF.Min(lowest, health);
+            if (Game.LevelM.activeBoss is { } boss && boss.Exists()) bossHealth = boss.enemy.GetLifePercent();
+            if (health < before && Sight.Nearest() is { } name) bruises[name] = bruises.GetValueOrDefault(name) + before - health;
 
             int now = HashCode.Combine(hero.GetDistance(), hero.enemyKills, (int)hero.stamina, Game.LevelM.activeBoss?.enemy.hp, Game.LevelM.activeState);
             if (now != signs) (signs, lastProgress) = (now, frames);
             else if (frames - lastProgress > stuckAfter * 60 && skill != Skill.Asleep) throw new InvalidOperationException($"{place} stands still: {State()}");
         }
         double speed = frames / 60.0 / clock.Elapsed.TotalSeconds;
-        var result = new Result(place, node is not null, level, skill, PlayerManager.CurPlayer.MapInfo.modeCompleted[mode.id] > 0, frames / (float)perMinute, hero.GetDistance(), hero.enemyKills, health, speed);
+        var result = new Result(place, node is not null, level, skill, saved.MapInfo.modeCompleted[mode.id] > victories, frames / (float)perMinute, hero.GetDistance(), hero.enemyKills, health, speed) 
+        {
+            Lowest = MathF.Max(lowest, 0),
+            BossHealth = MathF.Max(bossHealth, 0),
+            Bruises = string.Join(", ", bruises.OrderByDescending(bruise => bruise.Value).Take(3).Select(bruise => $"{bruise.Key} {bruise.Value:0.0}")),
+        };
         Leave(player);
         return result;
     }

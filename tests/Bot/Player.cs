@@ -6,6 +6,7 @@ namespace Tests.Bot;
 sealed class Player(Skill skill, int seed)
 {
     const float bladeReaches = 1.1f, chargeFrom = 3, chargeUntil = 1.5f;
+    const float reserve = 0.6f;
     const int answersAfter = 25, betweenGulps = 60, getsRestless = 600;
     static readonly Vector2 middle = new(Camera.ScreenWidth / 2, Camera.ScreenHeight / 2);
 
@@ -91,7 +92,7 @@ sealed class Player(Skill skill, int seed)
         var hud = Game.UI.hud;
         foreach (var button in hud.buttonUseItems)
             if (button is { canUse: true, Object.IsActive: true, item: { } item } && Belt.IsMomentFor(item, skill)) { Press(button); return; }
-        if (skill.Casts && (Sight.NearestFoe() < 4 || Sight.BossIsInLine()))
+        if (skill.Casts && (Sight.BossIsInLine() || Sight.NearestFoe() < 4 && (!Sight.BossIsAhead() || Game.PlayerM.magic > reserve * Game.PlayerM.GetAttribValue(E.Attribs.MaxMana))))
             foreach (var button in hud.buttonUseSpells)
                 if (button is { canUse: true, Object.IsActive: true }) { Press(button); return; }
     }

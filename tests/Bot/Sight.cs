@@ -24,6 +24,17 @@ static class Sight
         return nearest;
     }
 
+    /// The name of whoever is closest to the hero.
+    public static string? Nearest()
+    {
+        Enemy? nearest = null;
+        foreach (var enemy in Game.IterateEnemies())
+            if (enemy.isAlive && !enemy.IsPickup && (nearest is null || Far(enemy) < Far(nearest))) nearest = enemy;
+        return nearest?.definition.GetName();
+
+        static float Far(Enemy enemy) => Vector3.Distance(enemy.Transform.Position, Game.PlayerPos);
+    }
+
     /// How many are no further up the road.
     public static int FoesWithin(float distance)
     {
@@ -47,6 +58,9 @@ static class Sight
     /// What goes straight up the road would hit him.
     public static bool BossIsInLine() => Game.LevelM.activeBoss is { } boss && boss.Exists() && boss.controller.isAlive && MathF.Abs(boss.Transform.Position.X - Game.PlayerPos.X) < 1;
 
+    /// The skull at the end of the road has not shown its face yet.
+    public static bool BossIsAhead() => Game.LevelM is { gameMode: not null, curLevelDef: not null } road && road.IsLastWaveDefBoss() && !road.activeBoss.Exists();
+
     /// The hero has gathered all he can.
     public static bool GlowIsFull()
     {
@@ -54,9 +68,10 @@ static class Sight
         return hero.curCharge >= Game.PlayerM.GetAttribValue(E.Attribs.ChargeTime, true, false);
     }
 
-    /// A boss draws back his arm.
+    /// A boss draws back his arm, or the Lich's ray is on its way.
     static bool WindsUp(Enemy enemy) =>
-        enemy is { IsBoss: true, isAlive: true, animator: { Progress: > 0.2f and < 0.5f } body } && body.State is ("attack" or "attack0" or "attack1" or "attack2" or "chargeAttack" or "lastBite");
+        enemy is { IsBoss: true, isAlive: true, animator: { Progress: > 0.2f and < 0.5f } body } && body.State is ("attack" or "attack0" or "attack1" or "attack2" or "chargeAttack" or "lastBite")
+        || enemy.IsBoss && Game.LevelM.activeBoss is BossLich { spriteBeam.Object.IsActive: true };
 
     /// The window that wants an answer before the game goes on.
     public static SceneObject? Question() =>
