@@ -75,5 +75,11 @@ class Figure : Node
     sealed class Curtain : Component
     {
         protected override void OnStart() => Find("hero")!.SetActive(true);
+
+        /// He may come back in other armour.
+        protected override void OnEnable()
+        {
+            if (Find("hero") is { ActiveSelf: true } hero) hero.Get<PlayerAnimation>()!.Init(-1);
+        }
     }
 }

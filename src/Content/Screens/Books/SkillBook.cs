@@ -14,8 +14,6 @@ static class SkillBook
             new BookCard("cmpSkillInfo", height: 470)
             {
                 With<CmpSkillInfo>(),
-                new Line("labelNextTitle", "Next:", at: (BookCard.Text, -45), size: 46, color: Shades.Gold, pivot: Pivot.Left),
-                new Line("labelNext", "", at: (BookCard.Text + 140, -45), size: 46, box: (750, 60), color: Shades.Cream, pivot: Pivot.Left),
                 new Title("labelReqSkill", "", at: (BookCard.Right, -150), size: 50, box: (890, 80), color: Shades.Red, pivot: Pivot.Right),
                 new CostButton<ButtonUpgradeSkill>("buttonBuy", "icon_levelUp", at: (391, -145), size: (430, 140), caption: "LEARN", label: "labelButton"),
                 new Icon("spriteArrow", "guideArrow", at: (110, -140), size: 120, angle: 90)

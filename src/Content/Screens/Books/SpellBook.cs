@@ -14,14 +14,12 @@ static class SpellBook
             new BookCard("cmpShopSpellInfo", height: 450)
             {
                 With<CmpShopSpellInfo>(),
-                new Line("labelNextTitle", "Next:", at: (BookCard.Text, -52), size: 46, color: Shades.Gold, pivot: Pivot.Left),
-                new Line("labelNext", "", at: (BookCard.Text + 140, -52), size: 46, box: (750, 60), color: Shades.Cream, pivot: Pivot.Left),
                 new Box("containerManaCost", at: (BookCard.Text + 40, -145))
                 {
                     new Icon("spriteMana", "pickupMana", size: 80),
                     new Title("labelManaCost", "", at: (60, 0), size: 56, pivot: Pivot.Left),
                 },
-                new CostButton<ButtonBuySpell>("buttonBuy", "icon_coin", at: (346, -140), size: (520, 140), caption: "LEARN", iconName: "spriteGoldIcon"),
+                new CostButton<ButtonBuySpell>("buttonBuy", "icon_coin", at: (346, -146), size: (520, 130), caption: "LEARN", iconName: "spriteGoldIcon"),
                 new Box("containerEquippedSpells", at: (-530, placesAt))
                 {
                     Each(Enumerable.Range(0, places).Select(i => new Image("frame" + i, "frame_gear_empty", at: (i * (placeSize + 16), 0), size: (placeSize, placeSize)))),

@@ -51,7 +51,7 @@ static class CharacterTab
             Shop(0, "buttonGear", "GEAR", "icon_storeGear", E.PopupList.GearShop),
             Shop(1, "buttonItems", "ITEMS", "icon_storeItems", E.PopupList.Items),
             Shop(2, "buttonSpells", "SPELLS", "icon_storeSpells", E.PopupList.Spells),
-            new Way("buttonGoldShop", "GOLD", "icon_storeGold", E.PopupList.PremiumShop, shopSize, "buttonFancy", With<ButtonGoldShop>(b => b.buttonClickIndex = 0))
+            new Way("buttonGoldShop", "PREMIUM", "icon_storeGold", E.PopupList.PremiumShop, shopSize, "buttonFancy", With<ButtonGoldShop>(b => b.buttonClickIndex = 0))
             {
                 new Icon("spriteSale", "Bonus_Gold_Icon", at: (-116, 46), size: 76, depth: Way.Signs),
                 Way.Mark("spriteNotif", shopSize),

@@ -31,8 +31,7 @@ static class KeyItems
     public static Node Tile => new Box("cmpKeyItemIcon", size: (size, size))
     {
         With<CmpKeyItemIcon>(),
-        new Image("spriteFrame", "dailyLogin_frame_White", size: (size, size)),
-        new Image("spriteBoard", "frame_pet_upgrade_fill_white", size: (size - 40, size - 40), color: Color.Of(0xE8CFA0)),
+        Cell.Tinted(size, "spriteFrame"),
         new Image("spriteSelected", "frame_gear_chosen", size: (size, size), depth: 1, active: false),
         new Icon("spriteIcon", "", size: size - 60, depth: 2),
         new Title("labelOff", "OFF", at: (0, -62), size: 42, color: Shades.Red, depth: 3, active: false),

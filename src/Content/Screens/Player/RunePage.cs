@@ -5,6 +5,9 @@ static class RunePage
 {
     const int width = 1420, height = 1640, middle = 110, slotSize = 330, cell = 246, columns = 5, bagHeight = 850, bagAt = 390;
 
+    /// Where the story of a rune comes to rest.
+    static readonly (int X, int Y) infoAt = (0, -348);
+
     static readonly (int X, int Y)[] slots = [(-482, 598), (482, 598), (-482, 230), (482, 230)];
 
     public static Node Popup => new Popup("popupRuneShop")
@@ -14,6 +17,9 @@ static class RunePage
         {
             new Window("board", (width, height), "RUNES", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteGlass", "panel_sunk", at: (0, 414), size: (580, 698)),
+            // It is covered whenever there is more to say.
+            new Image("spriteHint", "panel_sunk", at: infoAt, size: (1280, 440)),
+            new Line("labelHint", "Tap on any slot to equip a new Rune.", at: infoAt, size: 52, box: (1100, 130), color: Shades.Brown, align: Align.Center),
             new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { Showcase.Turning() },
             Figure.Image("Main_Player", at: (16, 170), size: 2f),
             Each(slots.Select(Slot)),
@@ -52,8 +58,7 @@ static class RunePage
     public static Node Stack => new Box("cmpRune", size: (tile, tile))
     {
         With<CmpRune>(),
-        new Image("spriteFrame", "dailyLogin_frame_White", size: (tile, tile)),
-        new Image("spriteBoard", "frame_pet_upgrade_fill_white", size: (tile - 42, tile - 42), color: Color.Of(0xE6D2F6)),
+        Cell.Tinted(tile, "spriteFrame"),
         new Image("spriteSelected", "frame_gear_chosen", size: (tile, tile), depth: 1),
         new Icon("runeIcon", "", at: (0, 12), size: 160, depth: 2),
         new Title("labelLevel", "", at: (-84, -76), size: 44, color: Shades.Gold, pivot: Pivot.Left, depth: 3),

@@ -23,15 +23,21 @@ class PriceKey<T> : Image where T : PriceButton, new()
     }
 }
 
-/// A cell of a bag or a shelf. Its frame takes on the colour that tells what it is.
+/// A cell of a bag or a shelf. The line within its frame takes on the colour that tells what it is.
 static class Cell
 {
     public const int Size = 240;
 
+    public static Node Tinted(int size, string line) => Node.Each(
+    [
+        new Image("spriteWood", "frame_gear", size: (size, size)),
+        new Image(line, "frame_pet_upgrade_fill_white", size: (size - 34, size - 34)),
+        new Image("spriteBoard", "frame_pet_upgrade_fill_white", size: (size - 50, size - 50), color: Color.Of(0xF0D39B)),
+    ]);
+
     public static Node Template => new Box("cmpUseInvItem", size: (Size, Size))
     {
-        new Image("Frame", "dailyLogin_frame_White", size: (Size, Size)),
-        new Image("spriteBoard", "frame_pet_upgrade_fill_white", size: (Size - 42, Size - 42), color: Color.Of(0xE6D2F6)),
+        Tinted(Size, "Frame"),
         new Icon("InnerFrame", "icon_buff_frame", size: Size - 56),
         new Icon("Icon", "", size: Size - 100),
         new Title("miniLabel", "", at: (100, -78), size: 44, pivot: Pivot.Right, depth: 1),

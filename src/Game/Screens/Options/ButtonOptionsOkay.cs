@@ -1,31 +1,9 @@
 namespace Tormalyn;
 
 /// Closes a popup and keeps the settings.
-public sealed class ButtonOptionsOkay : ButtonOvi
+public sealed class ButtonOptionsOkay : PopupExit
 {
-    /// The back key presses it too.
-    public bool hasAutoBackout;
-    public SceneObject? possiblePopupGameObj;
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        if (hasAutoBackout) possiblePopupGameObj = ButtonClosePopup.PopupOf(Transform);
-    }
-
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        if (possiblePopupGameObj.Exists() && Game.CanBackOutPopup(possiblePopupGameObj)) OnClick();
-    }
-
-    public override void OnClick()
-    {
-        BulgeCallback = Close;
-        base.OnClick();
-    }
-
-    static void Close()
+    protected override void Close()
     {
         SaveDataManager.SaveSettings();
         Game.PopupM.RemoveActivePopup(false);

@@ -1,10 +1,8 @@
 namespace Tormalyn;
 
-/// Closes the top popup, or does what it was told instead.
-public sealed class ButtonClosePopup : ButtonOvi
+/// A way out of a popup.
+public abstract class PopupExit : ButtonOvi
 {
-    public Action? secondaryAction;
-
     /// The back key presses it too.
     public bool hasAutoBackout;
     public SceneObject? possiblePopupGameObj;
@@ -16,7 +14,7 @@ public sealed class ButtonClosePopup : ButtonOvi
     }
 
     /// The nearest thing around it that is called a popup.
-    internal static SceneObject? PopupOf(Transform? at)
+    static SceneObject? PopupOf(Transform? at)
     {
         while (at is not null && !at.Object.Name.Contains("popup", StringComparison.OrdinalIgnoreCase)) at = at.Parent;
         return at?.Object;
@@ -34,7 +32,15 @@ public sealed class ButtonClosePopup : ButtonOvi
         base.OnClick();
     }
 
-    void Close()
+    protected abstract void Close();
+}
+
+/// Closes the top popup, or does what it was told instead.
+public sealed class ButtonClosePopup : PopupExit
+{
+    public Action? secondaryAction;
+
+    protected override void Close()
     {
         if (secondaryAction is not null) secondaryAction();
         else Game.PopupM.RemoveActivePopup(false);
