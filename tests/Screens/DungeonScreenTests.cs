@@ -14,12 +14,6 @@ public class DungeonScreenTests : ScreenStage
         Game.AllocateDungeonDirect(0, 120, 3000);
     }
 
-    static void CloseAll()
-    {
-        while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup(false);
-        Seconds(Moment);
-    }
-
     [Fact]
     public void The_stand_sells_one_thing_for_each_visit()
     {
@@ -37,7 +31,8 @@ public class DungeonScreenTests : ScreenStage
             Assert.False(popup.Find("container/parentShop/buttonBuy")!.Get<TouchArea>()!.Enabled);
             TapIn(popup, "container/parentShop/parentItems/item1");
             Assert.Equal((2, 100000 - price, stand.itemIds[2]), (popup.Get<PopupDungeonShop>()!.currentItemIndex, Hero.currentGold, Game.PlayerM.specialItemId));
-            CloseAll();
+            PressBack();
+            Assert.Null(PopupManager.activePopup);
         }
     }
 

@@ -18,6 +18,7 @@ public static class Tryout
         ["popupDungeonReward"] = () => PopupManager.ShowDungeonPrizePopup(130, false),
         ["popupDungeonTeaser"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Teaser),
         ["popupDungeonFountain"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain),
+        ["restPlace"] = PrizeTrial.Rest,
         ["popupDungeonShop"] = PrizeTrial.ShowStand,
         ["popupPartyQuest"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyQuestPopup),
         ["popupPartyPrize"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyPrize),

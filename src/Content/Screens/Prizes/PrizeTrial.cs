@@ -38,6 +38,15 @@ static class PrizeTrial
         Game.QuestM.ShowQuestPopup(null);
     }
 
+    /// Between two floors of the daily dungeon.
+    public static void Rest()
+    {
+        var hero = Game.CurPlayer;
+        (hero.currentGold, hero.currencyEpicCoins, hero.sawTutorial) = (9000, 1200, true);
+        Game.StartDailyD();
+        Game.DelayedFunction(2, Game.LevelM.EnterDailyDungeonHub);
+    }
+
     /// Tired, with an item that was used.
     public static void ShowStand()
     {

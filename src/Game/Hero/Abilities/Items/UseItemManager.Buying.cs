@@ -32,7 +32,8 @@ public sealed partial class UseItemManager
         if (GetEmptySlot() != -1 && IsItemEquipped(item.id) == -1) EquipItem(item, -1);
         if (isOnRoad)
         {
-            Game.UI.ShowItemFound(item);
+            // Who opens presents sees what is in them.
+            if (PopupManager.activePopup is null) Game.UI.ShowItemFound(item);
             if (IsItemEquipped(item.id) != -1) Hud.SetSpellsAndItems();
         }
         if (item.id == skillPot) Hero.MetricTrigger(skillPotBought);
