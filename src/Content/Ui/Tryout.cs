@@ -14,6 +14,11 @@ public static class Tryout
         ["popupLootOpen"] = () => PrizeTrial.Open("2"),
         ["popupDailyLogin"] = () => PrizeTrial.ComeBack("7"),
         ["popupDungeonMain"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Main),
+        ["popupDungeonClosed"] = () =>
+        {
+            Game.CurDungeonInfo.SetLastExitTime(Device.Now.AddMinutes(12));
+            PopupManager.ShowDungeonPopup(DungeonPopupType.Main);
+        },
         ["popupDungeonMod"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Mod),
         ["popupDungeonReward"] = () => PopupManager.ShowDungeonPrizePopup(130, false),
         ["popupDungeonTeaser"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Teaser),

@@ -38,12 +38,12 @@ static class DungeonGate
                     new Icon("spriteCheckmark", "dailyLogin_checkmark", at: (80, -76), size: 120, active: false),
                 },
             },
-            new Line("labelRank", "", at: (0, -420), size: 54, box: (1000, 70)),
+            new Line("labelRank", "", at: (0, -390), size: 54, box: (1000, 70)),
             new Button<ButtonOvi>("buttonPlay", "ENTER", at: (0, -630), size: (640, 190), letters: 92),
             new Box("parentRefresh", at: (0, -630), active: false)
             {
-                new Title("labelReady", "", at: (0, 130), size: 62, box: (1000, 80)),
-                new CostButton<ButtonOvi>("buttonRefresh", "icon_coin", at: (0, -20), size: (760, 170), caption: "ENTER NOW", look: "buttonMainGame_purple", label: "labelGold"),
+                new Title("labelReady", "", at: (0, 112), size: 62, box: (1000, 80)),
+                new CostButton<ButtonOvi>("buttonRefresh", "icon_coin", at: (0, -20), size: (760, 170), caption: "ENTER", look: "buttonMainGame_purple", label: "labelGold"),
             },
             new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (width / 2 - 20, height / 2 - 20), look: "buttonRed_round"),
         },
