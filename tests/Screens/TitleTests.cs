@@ -45,6 +45,16 @@ public class TitleTests : ScreenStage
         }
     }
 
+    /// He may have changed since he was last seen there.
+    [Fact]
+    public void The_hero_in_play_greets()
+    {
+        Open("panelMainMenu");
+        Open("panelPlayer", hero: 1);
+        Open("panelMainMenu", hero: 1);
+        Assert.Same(PlayerManager.GetPlayer(1), Game.UI.mainMenu.Find("greeting/hero")!.Get<PlayerAnimation>()!.wearer);
+    }
+
     /// There is no store to go to, so nobody has been there.
     [Fact]
     public void Who_was_led_nowhere_has_not_rated()

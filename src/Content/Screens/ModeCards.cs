@@ -22,7 +22,7 @@ static class ModeCards
             OverShield,
             new Box("containerLocked", active: false)
             {
-                new Image("plate", "panel_dark", size: (width - 30, height - 30), alpha: 0.85f),
+                new Image("plate", "panel_dark", size: (width - 30, height - 30)),
                 new Icon("spriteLock", "icon_lock", at: (-490, 0), size: 200),
                 new Title("labelLocked", "HERO MODE", at: (-330, 60), size: 76, pivot: Pivot.Left),
                 new Line("labelHow", "Find the Hero's key item on the road", at: (-330, -40), size: 46, box: (940, 60), color: Shades.Cream, pivot: Pivot.Left),

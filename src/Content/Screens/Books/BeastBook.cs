@@ -8,7 +8,7 @@ static class BeastBook
     public static Node Popup => new Popup("popupBeastiary")
     {
         With<PopupBeastiary>(),
-        Books.Board("BESTIARY", "ribbon_blue"),
+        Books.Board("FOES", "ribbon_blue"),
         new Line("labelFound", "", at: (0, 775), size: 50, box: (900, 70), color: Shades.Brown),
         new Image("spriteFrame", "frame_pet", at: (0, pictureAt), size: (picture + 50, picture + 50)),
         new Image("spriteEnemyIconBG", "charScreen_area0", at: (0, pictureAt), size: (picture, picture)),

@@ -8,7 +8,7 @@ static class DeedBook
     public static Node Achievements => new Popup("popupAchievements")
     {
         With<PopupAchievements>(),
-        Books.Board("ACHIEVEMENTS"),
+        Books.Board("DEEDS"),
         new Line("labelCompleted", "", at: (0, 740), size: 60, box: (900, 80)),
         new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (Books.Inner, listHeight + 32)),
         new Scroll("containerStats", at: (-24, listAt), size: (rowWidth, listHeight))
@@ -41,7 +41,7 @@ static class DeedBook
     public static Node Stats => new Popup("popupStats")
     {
         With<PopupStats>(),
-        new Window("containerBG", (1280, 1800), "STATISTICS", ribbon: "ribbon_blue"),
+        new Window("containerBG", (1280, 1800), "RECORDS", ribbon: "ribbon_blue"),
         new Box("containerStats", at: (0, 755))
         {
             // Every other line lies on a stripe.

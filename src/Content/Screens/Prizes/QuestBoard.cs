@@ -15,7 +15,7 @@ static class QuestBoard
             new Image("BoostDim", "panel_dark", at: (0, -330), size: (rowWidth, 540)),
             new("BoostGrid", at: (-2 * 310, -330 + 2 * 125)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (310, 250, 4)) },
             new Line("NextTitle", "Next quests in", at: (-20, -700), size: 56, pivot: Pivot.Right),
-            new Title("NextTime", "", at: (20, -698), size: 64, pivot: Pivot.Left),
+            new Line("NextTime", "", at: (20, -700), size: 56, pivot: Pivot.Left),
             new RoundButton<ButtonOvi>("Close", "×", at: (width / 2 - 20, height / 2 - 20), look: "buttonRed_round"),
         },
     };
