@@ -10,9 +10,12 @@ static class Program
     static bool isOver;
 
     /// With `--screen popupInfo` it opens that screen alone.
+    /// With `--debug` before anything else the tools of its makers are there, and the heroes are marked.
     /// With `--picture FILE` it saves the first whole picture, tells what it took, and ends.
     static void Main(string[] args)
     {
+        Dbg.IsDebug = args is ["--debug", ..];
+        if (Dbg.IsDebug) args = args[1..];
         Window.Open();
         Desk.Prepare(quit: () => isOver = true);
         Sprites.Load(Path.Combine(Desk.Built, "art", "index.txt"));

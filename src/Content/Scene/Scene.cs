@@ -32,6 +32,7 @@ public static class Scene
             Each(Enum.GetValues<UIManager.Panels>().Where(panel => panel != UIManager.Panels.none).Select(panel => Shipped("UI/Panels/panel" + panel))),
             Shipped("UI/Panels/panelComponents"),
             Shipped("UI/Scene/cmpFade"),
+            Shipped("UI/Scene/cmpDebug"),
         },
     };
 

@@ -33,6 +33,7 @@ public static class Start
         Loot.Register();
         Items.Register();
         Pets.Register();
+        CheatSheet.Register();
         HomeServices.Register();
     }
 }

@@ -68,6 +68,14 @@ public static class ZelkADS
         AdWatchSpamTimer = AdWatchSpamDelay;
     }
 
+    /// Tells what could be shown now, for those who try the adverts out.
+    public static void ShowDebugUI()
+    {
+        Game.PopupM.CreateConfirmation(["Adverts", $"Rewarded: {State(AdvertKind.Rewarded)}\nInterstitial: {State(AdvertKind.Interstitial)}"], isDialog: true);
+
+        static string State(AdvertKind kind) => Services.Adverts.IsReady(kind) ? "ready" : "not ready";
+    }
+
     public static void Tick(float dt)
     {
         if (IsShowingAd) return;

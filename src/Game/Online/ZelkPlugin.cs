@@ -6,6 +6,8 @@ public static class ZelkPlugin
     public static Action? onAllowPermissionCallback, onDenyPermissionCallback, onDenyPermissionAndNeverAskAgainCallback;
 
     public static void InitAndroidUtils() { }
+    public static void Android_Notif_Schedule(int Id, float DelayInSeconds, string Title, string Message) =>
+        Services.Notifications.Schedule(Id, DelayInSeconds, Title, Message, "", "");
     public static void Android_Notif_Cancel(int id) => Services.Notifications.Cancel(id);
     public static void Android_Notif_Clear() => Services.Notifications.CancelAll();
 

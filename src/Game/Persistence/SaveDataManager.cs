@@ -39,7 +39,13 @@ public static partial class SaveDataManager
     public static void SavePlayerData(bool saveToCloud) => SavePlayerData_V2(saveToCloud);
     public static void SavePlayerDataToCloud() => SavePlayerData_V2(IsCloudSupported());
     public static void SavePlayerData_V2(bool toCloud) => SaveBuffer_V2(SavePlayerDataToBytes(), DataKey.playerDef, GetDataLocation(), toCloud);
-    public static byte[] SavePlayerDataToBytes() => SaveToBytes_V2(SaveData, () => { });
+
+    /// Heroes that were once played in a debug build carry its mark for good.
+    public static byte[] SavePlayerDataToBytes()
+    {
+        SaveData.hasBeenDebug |= Dbg.IsDebug;
+        return SaveToBytes_V2(SaveData, () => { });
+    }
 
     public static void SaveSettings() => SaveSettings_V2();
     public static void SaveSettings_V2() =>

@@ -5,7 +5,7 @@ public partial class Game
 {
     protected override void OnFrame()
     {
-        if (Input.Pressed(Key.L)) DailyLoginManager.LoginCheck(CurPlayer);
+        if (Dbg.IsDebug && Input.Pressed(Key.L)) DailyLoginManager.LoginCheck(CurPlayer);
         Clock.Tick();
         ZelkADS.Tick(Clock.deltaTime);
         SoundM.Tick();
@@ -24,7 +24,9 @@ public partial class Game
             EnviroM.SetFog(PlayerM.GetAttribValue(E.Attribs.Visibility, true, false));
         }
         TickEnemies(heroDown);
-        if (Dbg.IsDebug) CountFrames();
+        if (!Dbg.IsDebug) return;
+        if (!heroDown && (PopupCheats.autoAttack || PopupCheats.autoBlock)) PopupCheats.UpdateAutoAttackAndBlock();
+        CountFrames();
     }
 
     /// Green when the game runs as fast as it should, red when it crawls.

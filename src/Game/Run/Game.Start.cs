@@ -45,6 +45,7 @@ public partial class Game
         LootChestManager.Init();
         ServerManager.SyncGlobalGoals();
         TimedBuffManager.Init();
+        if (Dbg.IsDebug) Object.Add<FrameStepper>();
     }
 
     /// Everything of a game that ran before in this process.
@@ -60,6 +61,7 @@ public partial class Game
         PlayerManager.SetCurrentPlayer(0);
         ForgetEnemies();
         ForgetBoosts();
+        PopupCheats.Forget();
     }
 
     void MakeManagers()

@@ -4,7 +4,7 @@ namespace Tormalyn;
 
 public static class Dbg
 {
-    /// Opens the cheats, the debug labels and the checks of the tables. Nothing in the game sets it.
+    /// Opens the cheats, the debug labels and the checks of the tables. Only `./play --debug` sets it.
     public static bool IsDebug;
 
     public static void Log(object? message) => Engine.Log.Info($"[Log] {message}");

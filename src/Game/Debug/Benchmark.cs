@@ -1,0 +1,11 @@
+namespace Tormalyn;
+
+/// Marks a stretch of code by a name, for a profiler to hook into. By itself it measures nothing.
+public sealed class Benchmark : IDisposable
+{
+    public static readonly Benchmark Instance = new();
+
+    public static IDisposable Block(string SampleName) => Instance;
+
+    public void Dispose() { }
+}

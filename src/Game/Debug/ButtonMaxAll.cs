@@ -1,0 +1,40 @@
+namespace Tormalyn;
+
+/// Gives the hero everything there is.
+public sealed class ButtonMaxAll : TestButton
+{
+    /// Older saves keep numbers only up to here exactly.
+    const int plenty = 1 << 24;
+
+    const int gold = 10000000, level = 100, items = 9999, petLevel = 6;
+
+    protected override void Act()
+    {
+        var hero = Game.CurPlayer;
+        foreach (var skill in Game.Data.skills.skillData) hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
+        Fill(hero.KeyItemInfo.keyItems, 1);
+        (hero.skillPoints, hero.xp, hero.level) = (plenty, plenty, level);
+        foreach (var gear in Game.Data.gear.gearData)
+        {
+            if (gear.legendaryLevelCount != 0) hero.legendaryGearLevels[gear.id] = GearManager.highestLegendaryLevel;
+            hero.ownedGear[gear.id] = true;
+        }
+        foreach (var spell in Game.Data.spells.spellData) hero.ownedSpells[spell.id] = spell.maxLevel;
+        foreach (var achievement in Game.Data.achievements.achievementData)
+        {
+            hero.achievementRewarded[achievement.id] = 0;
+            Game.AchievementM.Reward(achievement);
+        }
+        Fill(hero.ownedUseItems, items);
+        Fill(hero.PetInfo.petLevels, petLevel);
+        Fill(hero.PetInfo.petCharms, 1);
+        Fill(hero.MapInfo.prizesCollected, 1);
+        (hero.currentGold, hero.currencyEpicCoins) = (gold, gold);
+        SaveDataManager.SavePlayerData(false);
+    }
+
+    static void Fill(List<int> list, int value)
+    {
+        for (int i = 0; i < list.Count; i++) list[i] = value;
+    }
+}

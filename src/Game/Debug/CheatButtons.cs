@@ -1,0 +1,83 @@
+namespace Tormalyn;
+
+/// Opens the cheat panel.
+public sealed class ButtonCheat : ButtonOvi
+{
+    public override void OnClick()
+    {
+        base.OnClick();
+        PopupCheats.Open();
+    }
+}
+
+/// A button for testing. It acts at once, and in the normal game it is dead.
+public abstract class TestButton : ButtonOvi
+{
+    public sealed override void OnClick()
+    {
+        if (!Dbg.IsDebug) return;
+        base.OnClick();
+        Act();
+    }
+
+    protected abstract void Act();
+}
+
+/// Does one of several things, as its template says.
+public sealed class ButtonGenericCheat : TestButton
+{
+    public enum CheatType
+    {
+        LegendaryGearUpgrade, LegendaryGearDowngrade, DungeonReset, DungeonCycle, PlayerInvincible, ZeroCostSpells, FrameStepNext, FrameStepToggle, OpenCheatMenu,
+    }
+
+    public CheatType type;
+    public PopupShopGear? popup;
+
+    static FrameStepper? Stepper => Game.Instance.Get<FrameStepper>();
+
+    protected override void Act()
+    {
+        switch (type)
+        {
+            case CheatType.LegendaryGearUpgrade when ChosenGear is { } gear: Game.GearM.UpgradeLegendaryGear(gear); break;
+            case CheatType.LegendaryGearDowngrade when ChosenGear is { } gear: Game.GearM.DowngradeLegendaryGear(gear); break;
+            case CheatType.PlayerInvincible: Game.PlayerM.stamina = float.MaxValue; break;
+            case CheatType.ZeroCostSpells: MakeMagicFree(); break;
+            case CheatType.FrameStepNext: Stepper?.Step(); break;
+            case CheatType.FrameStepToggle: Stepper?.Toggle(); break;
+            case CheatType.OpenCheatMenu:
+                Game.Clock.Pause();
+                PopupCheats.Open();
+                break;
+        }
+    }
+
+    /// The piece that is looked at in the gear shop.
+    static int? ChosenGear
+    {
+        get
+        {
+            var shop = Game.PopupM.activePopups.Where(popup => popup.Exists()).Select(popup => popup.Get<PopupShopGear>()).FirstOrDefault(found => found is not null);
+            return shop is { selectedID: >= 0 } && shop.selectedID < shop.gridIcons.Count ? shop.gridIcons[shop.selectedID].Get<CmpShopGearIcon>()!.id : null;
+        }
+    }
+
+    /// For all heroes, until the game starts again.
+    static void MakeMagicFree()
+    {
+        foreach (var spell in Game.Data.spells.spellData) (spell.magicCost, spell.cooldown) = (0, 0);
+        foreach (var item in Game.Data.useItems.useItemData) item.props[(int)E.ItemProps.cooldown] = 0;
+    }
+}
+
+/// Shows and hides a part beside it.
+public sealed class ButtonUnfold : TestButton
+{
+    public string part = "";
+
+    protected override void Act()
+    {
+        if (Transform.Parent?.Find(part)?.Object is { } shown) shown.SetActive(!shown.ActiveSelf);
+    }
+}

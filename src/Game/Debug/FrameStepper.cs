@@ -1,0 +1,19 @@
+namespace Tormalyn;
+
+/// Freezes time and lets it go on one frame at a time: S freezes and frees it, N gives the next frame.
+public sealed class FrameStepper : Component
+{
+    public new bool IsOn;
+    public bool IsStepping;
+
+    public void Toggle() => IsOn = !IsOn;
+    public void Step() => IsStepping = true;
+
+    protected override void OnFrame()
+    {
+        if (Input.Pressed(Key.S)) Toggle();
+        else if (Input.Pressed(Key.N)) Step();
+        Time.Scale = IsOn && !IsStepping ? 0 : 1;
+        IsStepping = false;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Tormalyn;
+
+/// Lets a tool lie in an ordinary screen: whoever plays the normal game never sees it.
+public sealed class HideIfDebug : Component
+{
+    protected override void OnEnable() => Object.SetActive(Dbg.IsDebug);
+}

@@ -1,0 +1,85 @@
+namespace Tormalyn;
+
+/// Changes the hero and the run at once, without prices and rules. It opens only in a debug build.
+public sealed partial class PopupCheats : OviPopup
+{
+    public const int Tabs = 4;
+
+    static readonly Color off = new(0.5f, 0.5f, 0.5f, 1);
+
+    /// The page that was looked at last.
+    public static int curTab;
+
+    /// Every button but the one that closes, by name.
+    public readonly Dictionary<string, ButtonOvi> buttons = [];
+    public ButtonOptionsOkay buttonOkay;
+    public SceneObject tabContents0, tabContents1, tabContents2, tabContents3;
+    public PlayerDef player;
+
+    SceneObject[] Pages => [tabContents0, tabContents1, tabContents2, tabContents3];
+
+    public static void Open()
+    {
+        if (Dbg.IsDebug && !Game.PopupM.activePopups.Exists(popup => popup.Exists() && popup.Get<PopupCheats>() is not null)) Game.PopupM.SetActivePopup(E.PopupList.Cheats);
+    }
+
+    /// A new game begins without them.
+    internal static void Forget()
+    {
+        curTab = 0;
+        (autoAttack, attackTime, curAttackTime) = (false, 0.5f, 0);
+        (autoBlock, blockTime, curBlockTime) = (false, 1.5f, 0);
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var button in Object.All<ButtonOvi>(inactive: true)) buttons[button.Object.Name] = button;
+        buttonOkay = (ButtonOptionsOkay)buttons["buttonOkay"];
+        buttons.Remove("buttonOkay");
+        (tabContents0, tabContents1, tabContents2, tabContents3) = (Page(0), Page(1), Page(2), Page(3));
+
+        for (int i = 0; i < Tabs; i++)
+        {
+            int tab = i;
+            Tab(i).ClickCallback = () => TabClick(tab);
+        }
+        foreach (var row in Rows)
+            foreach (var cheat in row.Cheats) buttons[cheat.Name].ClickCallback = () => cheat.Act(this);
+        player = PlayerManager.CurPlayer;
+        Game.Clock.isPaused = true;
+        base.OnCreate();
+    }
+
+    SceneObject Page(int tab) => Find("TabContents_" + tab)!;
+    ButtonOvi Tab(int tab) => buttons["Tab_" + tab];
+
+    protected override void OnStart()
+    {
+        // While time stands still it could not fade in, and nobody could let time go on.
+        if (Time.Scale > 0 && Game.Clock.timeMultiplier > 0) base.OnStart();
+        TabClick(curTab);
+        if (!Dbg.IsDebug) Game.PopupM.RemovePopup(Object);
+    }
+
+    public void TabClick(int i)
+    {
+        curTab = i;
+        for (int tab = 0; tab < Tabs; tab++)
+        {
+            Pages[tab].SetActive(tab == i);
+            Tab(tab).sprite!.Color = tab == i ? Color.White : off;
+        }
+        ShowSwitches();
+    }
+
+    void ShowSwitches()
+    {
+        Show("AutoAttackToggle", autoAttack);
+        Show("AutoBlockToggle", autoBlock);
+
+        void Show(string name, bool isOn)
+        {
+            if (buttons[name].sprite is { } face) face.Color = isOn ? Color.Green : off;
+        }
+    }
+}

@@ -1,0 +1,123 @@
+namespace Tormalyn;
+
+public sealed class ButtonCheatCompleteMap : TestButton
+{
+    const int mastered = 6, open = 1;
+
+    protected override void Act() => Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"], callBackYes: () => Set(mastered), callBackNo: () => Set(open));
+
+    static void Set(int status)
+    {
+        Game.MapM.ResetMapInfo(status);
+        Game.UI.ShowPanel(UIManager.Panels.GameMode);
+    }
+}
+
+public sealed class ButtonCheatResetMap : TestButton
+{
+    protected override void Act()
+    {
+        Game.MapM.ResetMapInfo(-1);
+        Game.UI.ShowPanel(UIManager.Panels.GameMode);
+    }
+}
+
+/// Whoever comes near the hero falls.
+public sealed class ButtonCheatKill : TestButton
+{
+    protected override void Act() => Game.Player?.ToggleAutoKill(true);
+}
+
+/// Tells the minutes since it was first seen, to see whether the clock of the device is read rightly.
+public sealed class ButtonCheatTestTime : TestButton
+{
+    public DateTime startTime;
+
+    static DateTime WholeSecond => new(Device.Now.Ticks / TimeSpan.TicksPerSecond * TimeSpan.TicksPerSecond);
+
+    protected override void OnStart() => startTime = WholeSecond;
+
+    protected override void Act() => Game.PopupM.CreateConfirmation(["Time Test", "Diff: " + Plain.Text((WholeSecond - startTime).Minutes)], isDialog: true);
+}
+
+public sealed class ButtonClearAllData : TestButton
+{
+    protected override void Act()
+    {
+        Game.UI.ShowPanel(UIManager.Panels.MainMenu);
+        Game.PopupM.CreateConfirmation(["Confirm", "Clear all data?"], callBackYes: Clear);
+    }
+
+    /// The title has to learn that the heroes are gone.
+    static void Clear()
+    {
+        SaveDataManager.ClearAllData();
+        Game.UI.ShowPanel(UIManager.Panels.MainMenu);
+    }
+}
+
+/// The next level of the run.
+public sealed class ButtonSkipLevel : TestButton
+{
+    protected override void Act()
+    {
+        Game.CleanUp();
+        Game.LevelM.SetLevel(true, -1);
+    }
+}
+
+/// An advert, and everything that happens once may happen again.
+public sealed class ButtonTestAd : TestButton
+{
+    protected override void Act()
+    {
+        Game.ShowInterstitialAd();
+        var events = Game.CurPlayer.eventsTriggered;
+        for (int id = 0; id < events.Count; id++) events[id] = 0;
+    }
+}
+
+public sealed class testKeyItems1 : TestButton
+{
+    protected override void Act()
+    {
+        Game.KeyItemM.RemoveKeyItemLevels();
+        Game.UI.ShowPanel(UIManager.Panels.Player);
+    }
+}
+
+/// Looks at one of the first two key items.
+public sealed class testKeyItems2 : TestButton
+{
+    protected override void Act() => World.Find("cmpInventory")?.Get<CmpInventory>()?.UpdateSelected(Chance.Range(0, 2));
+}
+
+/// Raises the key item that is looked at, for its price.
+public sealed class testKeyItems3 : TestButton
+{
+    protected override void Act()
+    {
+        if (World.Find("cmpInventory")?.Get<CmpInventory>() is not { } tab) return;
+        Game.KeyItemM.AddKeyItemLevel(tab.selectedID, true);
+        tab.UpdateSelected(-1);
+    }
+}
+
+public sealed class testPets : TestButton
+{
+    protected override void Act()
+    {
+        Game.PetM.RemovePetLevels();
+        Game.UI.ShowPanel(UIManager.Panels.Player);
+    }
+}
+
+/// Experience for the pet that comes along.
+public sealed class testPets1 : TestButton
+{
+    protected override void Act()
+    {
+        Game.PetM.AddXP(50, -1);
+        World.Find("cmpPets")?.Get<CmpPets>()?.UpdateInfoSelected();
+    }
+}

@@ -1,0 +1,186 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Debug;
+
+public class CheatTests : ScreenStage
+{
+    // Set before the game starts, as the window program does.
+    readonly bool isDebug = Dbg.IsDebug = true;
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+
+    public override void Dispose()
+    {
+        Dbg.IsDebug = false;
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    static PopupCheats OpenPanel()
+    {
+        Finger.Tap("ButtonCheatCHEATS");
+        Seconds(Moment);
+        return PopupManager.activePopup!.Get<PopupCheats>()!;
+    }
+
+    static void Press(PopupCheats panel, params string[] names)
+    {
+        foreach (string name in names) panel.buttons[name].ClickCallback!();
+    }
+
+    [Fact]
+    public void Every_button_can_be_reached_and_pressed()
+    {
+        Assert.True(isDebug);
+        var panel = OpenPanel();
+        Assert.Equal(136, panel.buttons.Count);
+        for (int tab = 0; tab < PopupCheats.Tabs; tab++)
+        {
+            Finger.Tap("Tab_" + tab);
+            foreach (var cheat in PopupCheats.Rows.Where(row => row.Page == tab).SelectMany(row => row.Cheats))
+            {
+                var button = panel.buttons[cheat.Name].Object;
+                Assert.True(Touch.At(Finger.On(button)) == button, $"{cheat.Name} is covered.");
+            }
+        }
+        foreach (var cheat in PopupCheats.Rows.SelectMany(row => row.Cheats)) Press(panel, cheat.Name);
+        Frames(2);
+    }
+
+    [Fact]
+    public void It_opens_once_on_the_page_seen_last_and_stops_the_clock_until_it_closes()
+    {
+        OpenPanel();
+        Finger.Tap("Tab_2");
+        PopupCheats.Open();
+        Assert.Single(Game.PopupM.activePopups);
+        Assert.True(Game.Clock.isPaused);
+        Press(PopupManager.activePopup!.Get<PopupCheats>()!, "GameSpeedZero");
+        Finger.Tap("buttonOkay");
+        Assert.False(Game.Clock.isPaused);
+        // The clock stands still now, and still the panel has to be seen.
+        Assert.True(OpenPanel() is { tabContents2.IsActive: true, tabContents0.IsActive: false, panel.Alpha: 1 });
+    }
+
+    [Fact]
+    public void Amounts_are_added_and_the_odd_ones_mean_all_or_nothing()
+    {
+        var panel = OpenPanel();
+        Press(panel, "GoldMax", "GoldPlusOneK", "MaxOutPlayerLevel", "MaxOutPlayerLevel", "PetsMinus1", "UnlockAllPets");
+        Assert.Equal((100000999, 200), (Hero.currentGold, Hero.level));
+        Assert.All(Hero.PetInfo.petLevels, level => Assert.Equal(10, level));
+
+        Hero.currencyChallengeTickets = 5;
+        Press(panel, "ChallengeTicketsMinus1", "GetAllLegendaryGear", "LegendaryGearMinus1", "MaxAllSkills");
+        Assert.Equal(6, Hero.currencyChallengeTickets);
+        Assert.All(Game.Data.gear.gearData, gear => Assert.True(Hero.ownedGear[gear.id] && (gear.legendaryLevelCount == 0 || Hero.legendaryGearLevels[gear.id] == 10)));
+        Assert.All(Game.Data.skills.skillData, skill => Assert.Equal(skill.GetPropsMaxPoints(), Hero.ownedSkills[skill.id]));
+
+        Press(panel, "QuestProgressZero");
+        Assert.All(Hero.crusades, quest => Assert.Equal(0, quest.currentValue));
+        Press(panel, "QuestProgressMax");
+        Assert.All(Hero.crusades, quest => Assert.Equal(CrusadeStatus.completed, quest.status));
+    }
+
+    [Fact]
+    public void The_hero_strikes_by_himself_in_real_time_and_never_in_a_pause()
+    {
+        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Seconds(3);
+        Game.Clock.Resume();
+        (PopupCheats.autoAttack, PopupCheats.attackTime) = (true, 100);
+        Frames(30);
+        float counted = PopupCheats.curAttackTime;
+        Assert.Equal(0.5f, counted, 0.001f);
+        Game.Clock.Pause();
+        Frames(30);
+        Assert.Equal(counted, PopupCheats.curAttackTime);
+        Game.Clock.Resume();
+        PopupCheats.attackTime = 0.6f;
+        Frames(6);
+        Assert.True(Game.Player.isAttacking);
+    }
+
+    [Fact]
+    public void Time_goes_on_by_single_frames()
+    {
+        Finger.Tap("ButtonGenericCheatFREEZE");
+        double frozen = Time.Now;
+        Frames(10);
+        Assert.Equal(frozen, Time.Now);
+        Finger.Tap("ButtonGenericCheatSTEP");
+        Input.Press(Key.N);
+        Input.Press(Key.N);
+        Frames(5);
+        Assert.Equal(frozen + 2 * Time.StepLength, Time.Now, 4);
+        Input.Press(Key.S);
+        Input.Press(Key.N);
+        Frames(5);
+        Assert.True(Time.Now > frozen + 4 * Time.StepLength);
+    }
+
+    [Fact]
+    public void Everything_is_given_at_once_and_saved_and_wiped_when_confirmed()
+    {
+        Finger.Tap("ButtonUnfoldTESTS");
+        Finger.Tap("ButtonMaxAllGiveeverything");
+        FileQueue.Finish();
+        var saved = SaveDataManager.LoadPlayerData()!;
+        Assert.True(saved.hasBeenDebug);
+        var hero = saved.Players[0];
+        Assert.Equal((100, 1 << 24, 10000000, 10000000), (hero.level, hero.skillPoints, hero.currentGold, hero.currencyEpicCoins));
+        Assert.All(hero.PetInfo.petLevels, level => Assert.Equal(6, level));
+        Assert.All(hero.ownedUseItems, count => Assert.Equal(9999, count));
+
+        Finger.Tap("ButtonClearAllDataClearalldata");
+        Seconds(Moment);
+        Assert.Equal(100, Hero.level);
+        PopupManager.activeOtherUI[^1].Get<PopupConfirmation>()!.confirmScript!();
+        Assert.Equal(1, Hero.level);
+    }
+
+    [Fact]
+    public void The_clock_test_tells_minutes_without_hours()
+    {
+        var old = Device.Clock;
+        try
+        {
+            var start = new DateTime(2030, 1, 1, 10, 0, 0, 700, DateTimeKind.Utc);
+            Device.Clock = () => start;
+            Finger.Tap("ButtonUnfoldTESTS");
+            Device.Clock = () => start.AddMinutes(65);
+            Finger.Tap("ButtonCheatTestTimeClock");
+            Assert.Contains(PopupManager.activeOtherUI[^1].All<Label>(), label => label.Text == "Diff: 5");
+        }
+        finally
+        {
+            Device.Clock = old;
+        }
+    }
+}
+
+public class NormalGameTests : ScreenStage
+{
+    [Fact]
+    public void Nothing_of_the_tools_can_be_reached()
+    {
+        var strip = World.Find("UI Root/Camera")!.Find("cmpDebug")!;
+        Assert.False(strip.IsActive);
+        Assert.Null(Game.Instance.Get<FrameStepper>());
+
+        int level = PlayerManager.CurPlayer.level;
+        foreach (var button in strip.All<TestButton>(inactive: true)) button.OnClick();
+        PopupCheats.Open();
+        Assert.Empty(Game.PopupM.activePopups);
+        Assert.Empty(PopupManager.activeOtherUI);
+        Assert.Equal(level, PlayerManager.CurPlayer.level);
+
+        // Even if somebody opened it, it would leave everything as it was.
+        Game.PopupM.SetActivePopup(E.PopupList.Cheats);
+        Frames(2);
+        Assert.Null(PopupManager.activePopup);
+        Assert.False(Game.Clock.isPaused);
+        Assert.False(SaveDataManager.SaveData.hasBeenDebug);
+    }
+}
