@@ -8,6 +8,7 @@ static class Screens
         Shops.Register();
         Prizes.Register();
         DailyDungeonScreens.Register();
+        Offers.Register();
         Resources.Add("UI/Panels/panelMainMenu", () => TitleScreen.Panel);
         Resources.Add("UI/Panels/panelIntro", () => Story.Intro);
         Resources.Add("UI/Panels/panelInstructions", () => Story.Lessons);

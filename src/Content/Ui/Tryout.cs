@@ -29,6 +29,8 @@ public static class Tryout
         ["popupPartyPrize"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyPrize),
         ["popupQuest"] = PrizeTrial.ShowQuests,
         ["popupZelkPrize"] = () => PopupManager.ShowItemPrize(Game.Data.useItems.useItemData[3], 10, "Congrats!", "You have completed a quest!"),
+        ["popupSquire"] = () => PopupManager.ShowSquire("Welcome to the new Boost Shop! First one is on the house!"),
+        ["popupBundlesOffer"] = PopupManager.ShowBundlesOffer,
         ["popupNodeBattle"] = () => MapTrial.Visit("4"),
         ["popupNodeEndless"] = () => MapTrial.Visit("0"),
         ["popupNodeChallenge"] = () => MapTrial.Visit("48"),

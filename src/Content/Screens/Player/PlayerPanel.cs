@@ -82,7 +82,7 @@ static class PlayerPanel
     {
         With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (136, 136, Pivot.Right)),
         Offer<ButtonHUDPromo>("buttonPromo", "icon_shop_boost"),
-        Offer<ButtonOvi>("buttonBundle", "starterBundleIcon"),
+        new Box("buttonBundle", size: (124, 124)) { new Icon("spriteIcon", "starterBundleIcon", size: 124), With<TouchArea>(), With<ButtonBundleOffer>() },
         new Icon("buttonPartyQuest", "icon_quests", size: 124, active: false) { With<TouchArea>(), With<ButtonOvi>(), Mark("Notif") },
         Offer<ButtonOvi>("buttonVIP", "lootChest_vip_Icon"),
         Offer<ButtonOvi>("buttonHolidayShop", "icon_GiftPiece_0"),

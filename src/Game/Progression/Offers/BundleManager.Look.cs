@@ -43,7 +43,8 @@ public static partial class BundleManager
     public static CmpBundleItem MakeCmpBundleItem(CmpBundleItem template, Transform parent)
     {
         var tile = GameResources.Instantiate(template, parent).Get<CmpBundleItem>()!;
-        tile.Transform.LocalScale = tileScale;
+        // Its button goes back to this size when it is let go.
+        tile.Get<ButtonOvi>()!.startingScale = tile.Transform.LocalScale = tileScale;
         return tile;
     }
 

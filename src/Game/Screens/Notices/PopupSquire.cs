@@ -1,16 +1,68 @@
 namespace Tormalyn;
 
-/// The merchant tells something.
+/// The merchant comes in with a scroll, and tells something. He can be sent away when he has finished.
 public sealed class PopupSquire : Component
 {
-    public string storyString = "";
-    public Label? Story;
+    const float slideTime = 0.5f, hiddenX = -1500;
 
-    protected override void OnCreate() => Story = Find("SlideOutStory/Story")?.Get<Label>();
+    public Transform Merchant, SlideOutStory;
+    public Label Story;
+    public Typewriter typeEffect;
+    public ButtonOvi buttonClose;
+    public string storyString = "";
+    public Vector3 merchOrigPos, merchHiddenPos, storyOrigPos, storyHiddenPos;
+    public bool doneTypeing;
+
+    protected override void OnCreate()
+    {
+        Merchant = Find("Merchant")!.Transform;
+        SlideOutStory = Find("SlideOutStory")!.Transform;
+        Story = Object.Part<Label>("SlideOutStory/Story");
+        typeEffect = Story.Get<Typewriter>()!;
+        buttonClose = Object.Part<ButtonOvi>("SlideOutStory/Close");
+        buttonClose.ClickCallback = Close;
+        (merchOrigPos, storyOrigPos) = (Merchant.LocalPosition, SlideOutStory.LocalPosition);
+        (merchHiddenPos, storyHiddenPos) = (new(hiddenX, merchOrigPos.Y, 0), new(hiddenX, storyOrigPos.Y, 0));
+    }
 
     public void SetContent(string story)
     {
-        storyString = story;
-        if (Story is not null) Story.Text = story;
+        (storyString, Story.Text, doneTypeing) = (story, story, false);
+        buttonClose.Object.SetActive(false);
+        Story.Enabled = typeEffect.Enabled = false;
+        Merchant.LocalPosition = merchHiddenPos;
+        SlideOutStory.LocalPosition = storyHiddenPos;
+        StartRoutine(SequenceCR());
+    }
+
+    public IEnumerator<Wait> SequenceCR()
+    {
+        yield return Wait.For(ZelkUtils.Move(Merchant, merchHiddenPos, merchOrigPos, slideTime, Game.curves.transIn));
+        yield return Wait.For(ZelkUtils.Move(SlideOutStory, storyHiddenPos, storyOrigPos, slideTime, Game.curves.transIn));
+        typeEffect.Finished = FinishedTyping;
+        Story.Enabled = typeEffect.Enabled = true;
+        while (!doneTypeing) yield return Wait.Frame;
+        buttonClose.Object.SetActive(true);
+    }
+
+    public void FinishedTyping() => doneTypeing = true;
+
+    public void Close()
+    {
+        if (!buttonClose.Object.ActiveSelf) return;
+        buttonClose.Object.SetActive(false);
+        StartRoutine(SequenceOutCR());
+    }
+
+    public IEnumerator<Wait> SequenceOutCR()
+    {
+        yield return Wait.For(ZelkUtils.Move(SlideOutStory, storyOrigPos, storyHiddenPos, slideTime, Game.curves.transOut));
+        yield return Wait.For(ZelkUtils.Move(Merchant, merchOrigPos, merchHiddenPos, slideTime, Game.curves.transOut));
+        Game.PopupM.RemovePopup(Object);
+    }
+
+    protected override void OnFrame()
+    {
+        if (buttonClose.Object.IsActive && Game.CanBackOutPopup(Object)) buttonClose.OnClick();
     }
 }

@@ -47,7 +47,7 @@ public sealed class PanelPlayer : Panel
 
         sideButtonGrid = containerTabs.Find("sideButtonGrid")!.Get<Grid>()!;
         buttonPromo = sideButtonGrid.Find("buttonPromo")!;
-        buttonBundle = Side("buttonBundle", PopupManager.ShowBundlesOffer).Object;
+        buttonBundle = sideButtonGrid.Find("buttonBundle")!;
         buttonPartyQuest = Side("buttonPartyQuest", PopupManager.ShowPartyQuestPopup);
         buttonVIP = Side("buttonVIP", PopupManager.ShowVIP);
         buttonHolidayShop = Side("buttonHolidayShop", PopupManager.ShowHolidayShop);

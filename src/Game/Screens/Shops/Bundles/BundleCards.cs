@@ -1,0 +1,86 @@
+namespace Tormalyn;
+
+/// A pack with all that is in it, and the button that takes it. It stays hidden until its entrance.
+public abstract class BundleCard(float fadeTime) : Component
+{
+    public float fadeTime = fadeTime;
+    public Picture sprite;
+    public Label OfferTitle, OfferGoldLabel, OfferEpicLabel, BuyLabel;
+    public Grid OfferItemGrid;
+    public ButtonBundleBuy OfferBuy;
+
+    protected override void OnCreate()
+    {
+        sprite = Get<Picture>()!;
+        OfferTitle = Object.Part<Label>("OfferTitle");
+        OfferGoldLabel = Object.Part<Label>("OfferGoldLabel");
+        OfferEpicLabel = Object.Part<Label>("OfferEpicLabel");
+        OfferItemGrid = Object.Part<Grid>("OfferItemGrid");
+        OfferBuy = Object.Part<ButtonBundleBuy>("OfferBuy");
+        BuyLabel = Object.Part<Label>("OfferBuy/BuyLabel");
+    }
+
+    public virtual void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)
+    {
+        BundleManager.SetBundleUI(new(OfferTitle, OfferGoldLabel.Transform, OfferEpicLabel.Transform, OfferGoldLabel, OfferEpicLabel, BuyLabel,
+            OfferItemGrid, OfferBuy, OnPurchaceCallBack), bundle, tilePrefab);
+        Object.SetActive(false);
+    }
+
+    public virtual IEnumerator<Wait> TransInCR()
+    {
+        Object.SetActive(true);
+        return PopIn(sprite);
+    }
+
+    protected IEnumerator<Wait> PopIn(Picture shown)
+    {
+        Coroutines.Pop(shown.Transform, fadeTime, 1);
+        return Coroutines.Fade(shown, 0, 1, fadeTime);
+    }
+
+    public virtual void OnPurchaceCallBack() => BuyLabel.Text = "OKAY";
+}
+
+public sealed class CmpSmlBundleOffer() : BundleCard(fadeTime: 0.1f);
+
+/// The card of the best pack wears two badges, which come after it.
+public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
+{
+    /// What it offers, for those who celebrate when it is taken.
+    public BundleDef? currentDef;
+    public Picture SavePercentageBG, bestValueBG;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SavePercentageBG = Object.Part<Picture>("SavePercentageBG");
+        bestValueBG = Object.Part<Picture>("bestValueBG");
+    }
+
+    public override void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)
+    {
+        base.SetContent(bundle, tilePrefab);
+        ShowBadges(false);
+    }
+
+    void ShowBadges(bool shown)
+    {
+        SavePercentageBG.Object.SetActive(shown);
+        bestValueBG.Object.SetActive(shown);
+    }
+
+    public override IEnumerator<Wait> TransInCR()
+    {
+        yield return Wait.For(base.TransInCR());
+        ShowBadges(true);
+        StartRoutine(PopIn(SavePercentageBG));
+        yield return Wait.For(PopIn(bestValueBG));
+    }
+
+    public override void OnPurchaceCallBack()
+    {
+        base.OnPurchaceCallBack();
+        if (currentDef is { localType: LocalBundleType.StarterBundle }) Game.FireWorkShow();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Tormalyn;
+
+/// Takes a pack, once. What is to happen then waits until it is really there.
+public sealed class ButtonBundleBuy : ButtonOvi
+{
+    public StoreItemDef? storeItem;
+    public bool purchased;
+
+    /// When the pack has been taken, and with every other click.
+    public Action? onPurchaseCallBack, onOkayClick;
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        if (storeItem is not null && !purchased) Game.StoreItemM.TakeOffer(storeItem, cover: () => purchased = true, done: () => onPurchaseCallBack?.Invoke());
+        onOkayClick?.Invoke();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Tormalyn;
+
+/// Leads from the hero's panel to the packs that he has not taken yet.
+public sealed class ButtonBundleOffer : ButtonOvi
+{
+    public Picture? spriteIcon;
+
+    static bool IsLocked => Game.UI.panelPlayer?.containerLocked is { IsActive: true };
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        spriteIcon = Find("spriteIcon")?.Get<Picture>();
+    }
+
+    protected override void OnEnable()
+    {
+        if (Game.UI.Exists() && spriteIcon is not null && BundleManager.CurrentBundle is { } bundle) spriteIcon.SpriteName = BundleManager.GetIcon(bundle);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (spriteIcon.Exists()) spriteIcon.Color = IsLocked ? Color.Clear : Color.White;
+    }
+
+    public override void OnClick()
+    {
+        BulgeCallback = Open;
+        base.OnClick();
+    }
+
+    static void Open()
+    {
+        if (!PopupBundlesOffer.CanShow() || IsLocked) return;
+        Game.Clock.Pause();
+        PopupManager.ShowBundlesOffer();
+    }
+}

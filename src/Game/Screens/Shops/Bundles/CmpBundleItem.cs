@@ -1,0 +1,58 @@
+namespace Tormalyn;
+
+/// A tile for one thing that is in a pack. A tap tells more about it.
+public sealed class CmpBundleItem : Component
+{
+    const string boosts = "8 Boosts for 24h";
+
+    ButtonOvi button;
+    Picture icon, botAmountIcon;
+    Label amount, botDesc, botAmount;
+
+    protected override void OnCreate()
+    {
+        (button, icon) = (Get<ButtonOvi>()!, Get<Picture>()!);
+        amount = Object.Part<Label>("Amount");
+        botDesc = Object.Part<Label>("BotDesc");
+        botAmount = Object.Part<Label>("BotAmount");
+        botAmountIcon = Object.Part<Picture>("BotAmount/botAmountIcon");
+        amount.Text = botDesc.Text = botAmount.Text = "";
+        foreach (string caption in (string[])["TopCost", "BotDesc", "BotAmount"]) Find(caption)!.SetActive(false);
+    }
+
+    public void SetContent(UseItemDef useItem, int amount)
+    {
+        string text = this.amount.Text = amount >= 2 ? "x" + Plain.Text(amount) : "";
+        Show("itemIcon_" + Plain.Text(useItem.id), () => PopupBundleInfo.Show(useItem, text));
+    }
+
+    public void SetContent(GearDef gear) => Show("gearIcon_" + Plain.Text(gear.id), () => PopupBundleInfo.Show(gear));
+
+    public void SetAsTimedBuff()
+    {
+        botDesc.Object.SetActive(true);
+        botDesc.Text = boosts;
+        Show("icon_shop_boost", static () => PopupBundleInfo.Show("Timed Boosts", boosts, "", "icon_shop_boost"));
+    }
+
+    public void SetCurrency(E.Currency currency, int amount)
+    {
+        botAmount.Object.SetActive(true);
+        botAmount.Text = "+" + Plain.Text(amount);
+        var (title, coin, picture) = currency switch
+        {
+            E.Currency.Epic => ("Dozu Voded!", "icon_epicCoin", "icon_shop_epic03"),
+            E.Currency.Gold => ("Gold Coins!", "icon_coin", "icon_shop_gold04"),
+            _ => ("", botAmountIcon.SpriteName, icon.SpriteName),
+        };
+        botAmountIcon.SpriteName = coin;
+        Show(picture, () => PopupBundleInfo.Show(title, $"{Plain.Text(amount)} {title}", "", picture));
+    }
+
+    void Show(string picture, Action tell)
+    {
+        // A button knows its icon by the name it began with.
+        button.SetButtonSprite(picture);
+        button.ClickCallback = tell;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Tormalyn;
+
+/// What one of the things in a pack is.
+public sealed class PopupBundleInfo : Component
+{
+    public Label labelItemName, labelAccessoryDesc, labelAmount;
+    public Picture spriteItem;
+
+    protected override void OnCreate()
+    {
+        labelItemName = Object.Part<Label>("container/labelItemName");
+        labelAccessoryDesc = Object.Part<Label>("container/parentItem/labelAccessoryDesc");
+        spriteItem = Object.Part<Picture>("container/parentItem/spriteItemBorder/spriteItem");
+        labelAmount = Object.Part<Label>("container/parentItem/spriteItemBorder/labelAmount");
+    }
+
+    public static void Show(string name, string desc, string amount, string icon)
+    {
+        if (Game.PopupM.SetActivePopup(E.PopupList.BundleInfo)?.Get<PopupBundleInfo>() is not { } popup) return;
+        (popup.labelItemName.Text, popup.labelAccessoryDesc.Text, popup.labelAmount.Text, popup.spriteItem.SpriteName) = (name, desc, amount, icon);
+    }
+
+    public static void Show(UseItemDef item, string amount) => Show(item.name, item.FinalDesc, amount, "itemIcon_" + Plain.Text(item.id));
+
+    /// With all that it does for who wears it.
+    public static void Show(GearDef gear)
+    {
+        string effects = string.Concat(gear.attribsD.Select(static row =>
+            $" \n {GameDetails.GetAttribText(row.Key)} [00ff00]+{Plain.Text(Game.UI.GetAttribDisplayValue(row.Key, row.Value.Value))}[-]"));
+        Show(gear.name, gear.desc + effects, "", "gearIcon_" + Plain.Text(gear.id));
+    }
+}

@@ -1,0 +1,79 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Screens;
+
+/// The merchant, and the packs that he has for beginners.
+public class PackTests : ScreenStage
+{
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+    static SceneObject Top => PopupManager.activePopup!;
+
+    /// Slides and cards have their time.
+    static SceneObject OpenPacks()
+    {
+        var list = Open("popupBundlesOffer");
+        Seconds(2);
+        return list;
+    }
+
+    static string[] Titles(SceneObject list) => [.. list.All<BundleCard>().Select(card => card.OfferTitle.Text)];
+
+    [Fact]
+    public void A_pack_is_taken_once_and_is_gone_the_next_time()
+    {
+        var list = OpenPacks();
+        Assert.Equal(["Adventurer's Pack III", "Adventurer's Pack II", "Adventurer's Pack"], Titles(list));
+        int gold = Hero.currentGold, elixirs = Hero.ownedUseItems[4];
+        TapIn(list, "Main/CmpSmlBundleOffer/OfferBuy");
+        // The boosts in it show themselves.
+        Seconds(7);
+        Assert.Same(list, Top);
+        Assert.Equal((gold + 150_000, elixirs + 15, true), (Hero.currentGold, Hero.ownedUseItems[4], Hero.ownedGear[143]));
+        Assert.Equal("OKAY", list.Find("Main/CmpSmlBundleOffer/OfferBuy/BuyLabel")!.Get<Label>()!.Text);
+        TapIn(list, "Main/CmpSmlBundleOffer/OfferBuy");
+        Seconds(1);
+        Assert.Equal(gold + 150_000, Hero.currentGold);
+
+        PressBack();
+        Seconds(1);
+        Assert.Null(PopupManager.activePopup);
+        Assert.Equal(["Adventurer's Pack III", "Adventurer's Pack"], Titles(OpenPacks()));
+    }
+
+    [Fact]
+    public void What_is_in_a_pack_explains_itself()
+    {
+        var tiles = OpenPacks().Find("Main/CmpLrgBundleOffer/OfferItemGrid")!.Transform;
+        (string Name, string Desc, string Amount)[] told =
+        [
+            ("Gold Coins!", "300000 Gold Coins!", ""), ("Dozu Voded!", "2500 Dozu Voded!", ""), ("Ameythyst Bangle", "", ""),
+            ("Elixir", "", "x30"), ("Legendary Gem of XP", "", ""), ("Timed Boosts", "8 Boosts for 24h", ""),
+        ];
+        Assert.Equal(told.Length, tiles.Count);
+        for (int i = 0; i < told.Length; i++)
+        {
+            Finger.Tap(tiles[i].Object);
+            Seconds(Moment);
+            var info = Top.Get<PopupBundleInfo>()!;
+            Assert.Equal((told[i].Name, told[i].Amount), (info.labelItemName.Text, info.labelAmount.Text));
+            Assert.StartsWith(told[i].Desc, info.labelAccessoryDesc.Text);
+            PressBack();
+        }
+    }
+
+    [Fact]
+    public void The_merchant_is_heard_to_the_end_and_leaves_once()
+    {
+        var shop = Open("popupItems");
+        PopupManager.ShowSquire("First one is on the house!");
+        var squire = Top;
+        PressBack();
+        Assert.Same(squire, Top);
+        Seconds(3);
+        TapIn(squire, "SlideOutStory/Close");
+        PressBack();
+        Seconds(2);
+        Assert.Same(shop, Top);
+    }
+}
