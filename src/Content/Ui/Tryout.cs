@@ -30,6 +30,11 @@ public static class Tryout
         ["popupQuest"] = PrizeTrial.ShowQuests,
         ["popupZelkPrize"] = () => PopupManager.ShowItemPrize(Game.Data.useItems.useItemData[3], 10, "Congrats!", "You have completed a quest!"),
         ["popupSquire"] = () => PopupManager.ShowSquire("Welcome to the new Boost Shop! First one is on the house!"),
+        ["popupHolidayShop"] = () =>
+        {
+            (Game.CurPlayer.giftPieces, Game.CurPlayer.currencyEpicCoins) = (7, 8000);
+            PopupManager.ShowHolidayShop();
+        },
         ["popupBundlesOffer"] = PopupManager.ShowBundlesOffer,
         ["popupNodeBattle"] = () => MapTrial.Visit("4"),
         ["popupNodeEndless"] = () => MapTrial.Visit("0"),

@@ -8,6 +8,7 @@ static class Offers
         Resources.Add("UI/Popups/popupSquire", () => Storyteller.Squire);
         Resources.Add("UI/Popups/popupBundlesOffer", () => Packs.Sheet);
         Resources.Add("UI/Popups/popupBundleInfo", () => Packs.Info);
+        Resources.Add("UI/Popups/popupHolidayShop", () => HolidayShop.Popup);
         Resources.Add("UI/Cmps/CmpLrgBundleOffer", () => Packs.LargeCard);
         Resources.Add("UI/Cmps/CmpSmlBundleOffer", () => Packs.SmallCard);
         Resources.Add("UI/Cmps/CmpBundleItem", () => Packs.Tile);

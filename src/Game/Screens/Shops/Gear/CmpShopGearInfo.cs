@@ -50,7 +50,7 @@ public sealed class CmpShopGearInfo : Component
         ShowDesc(gear, isLocked);
         ShowLevel(gear);
         GearText.ShowStats(gear, labelStats, labelValues, isLocked);
-        ShowSpecials(gear, isLocked);
+        GearText.ShowSpecials(gear, labelSpecials, spriteSpecials, isLocked);
         spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic && Game.CurPlayer.level >= gear.reqLevel && !isLocked);
         ShowButtons(gear, isLocked);
     }
@@ -66,7 +66,7 @@ public sealed class CmpShopGearInfo : Component
     void ShowLevel(GearDef gear)
     {
         bool isLegendary = GearManager.IsLegendary(gear), isOwned = gear.GetIsOwned(), isFree = gear.GetIsUnlocked();
-        labelNext.Object.SetActive(isLegendary);
+        GearText.ShowNext(gear, labelNext);
         labelLevel.Object.SetActive(isLegendary || !isFree);
         labelLevel.Color = isLegendary || isFree ? Color.White : Red;
         if (!isLegendary)
@@ -78,26 +78,7 @@ public sealed class CmpShopGearInfo : Component
         string gold = GameDetails.UIColors[(int)E.UIColors.Yellow];
         bool isMaxed = level == GearManager.highestLegendaryLevel;
         labelLevel.Text = $"Lv. [{gold}] {(!isOwned ? GearText.Unknown : isMaxed ? $"{level} " : $"{level}/{gear.legendaryLevelCount}")}[-]";
-        (labelNext.Text, labelNext.Color) = !isOwned ? ("Found in Daily Dungeon", Red)
-            : isMaxed ? ("Item Is Maxed!", GameDetails.GetColor(E.Colors.CautionYellow))
-            : ($"[{gold}]Next: [-] {gear.nextText}", Color.White);
     }
-
-    void ShowSpecials(GearDef gear, bool isLocked)
-    {
-        for (int i = 0; i < rows; i++)
-        {
-            bool isThere = i < gear.specialAttribs.Length, isKnown = isThere && !isLocked && IsRevealed(gear, i);
-            bool isShown = isThere && (!isKnown || gear.specialAttribs[i] != E.Attribs.None);
-            labelSpecials[i].Object.SetActive(isShown);
-            spriteSpecials[i].Object.SetActive(isShown);
-            if (isShown) labelSpecials[i].Text = isKnown ? GearText.Special(gear, gear.specialAttribs[i]) : GearText.Unknown;
-        }
-    }
-
-    /// A legend shows two of its powers to who owns it, and the last one when it is full-grown.
-    static bool IsRevealed(GearDef gear, int row) => !GearManager.IsLegendary(gear)
-        || (row < 2 ? gear.GetIsOwned() : PlayerManager.GetLegendaryGearLevel(gear.id) == GearManager.highestLegendaryLevel);
 
     void ShowButtons(GearDef gear, bool isLocked)
     {

@@ -41,6 +41,32 @@ static class GearText
         value.Text = " " + Plain.Text(MathF.Abs(Game.UI.GetAttribDisplayValue(attrib, ValueOf(gear, attrib), false, gear)));
     }
 
+    /// The things that only this piece does, or what is known of them.
+    public static void ShowSpecials(GearDef gear, Label[] labels, Picture[] icons, bool isLocked = false)
+    {
+        for (int i = 0; i < labels.Length; i++)
+        {
+            bool isThere = i < gear.specialAttribs.Length, isKnown = isThere && !isLocked && IsRevealed(gear, i);
+            bool isShown = isThere && (!isKnown || gear.specialAttribs[i] != None);
+            labels[i].Object.SetActive(isShown);
+            icons[i].Object.SetActive(isShown);
+            if (isShown) labels[i].Text = isKnown ? Special(gear, gear.specialAttribs[i]) : Unknown;
+        }
+    }
+
+    /// A legend shows two of its powers to who owns it, and the last one when it is full-grown.
+    static bool IsRevealed(GearDef gear, int row) => !GearManager.IsLegendary(gear)
+        || (row < 2 ? gear.GetIsOwned() : PlayerManager.GetLegendaryGearLevel(gear.id) == GearManager.highestLegendaryLevel);
+
+    /// What a legend will have with its next level. Other gear doesn't grow.
+    public static void ShowNext(GearDef gear, Label label)
+    {
+        label.Object.SetActive(GearManager.IsLegendary(gear));
+        (label.Text, label.Color) = !gear.GetIsOwned() ? ("Found in Daily Dungeon", GameDetails.GetColor(E.Colors.DamageRed))
+            : PlayerManager.GetLegendaryGearLevel(gear.id) == GearManager.highestLegendaryLevel ? ("Item Is Maxed!", GameDetails.GetColor(E.Colors.CautionYellow))
+            : ($"[{GameDetails.UIColors[(int)E.UIColors.Yellow]}]Next: [-] {gear.nextText}", Color.White);
+    }
+
     /// One of the things that only this piece does. What is no different from what he wears has `same` behind its name.
     public static string Special(GearDef gear, E.Attribs attrib, string same = "-")
     {

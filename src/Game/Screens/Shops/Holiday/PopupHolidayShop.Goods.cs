@@ -1,0 +1,158 @@
+namespace Tormalyn;
+
+/// What is looked at in the shop, and what can be done with it.
+public sealed partial class PopupHolidayShop
+{
+    const int hat = 136, scarf = 137, hatPlace = 3, scarfPlace = 4;
+
+    /// Shows a row. Before there are any it shows nothing.
+    public void HandleClickItem(int index)
+    {
+        Select(index);
+        if (Selected is not { } row) return;
+        if (row.useItemDef is { } item)
+        {
+            Name(item.name, item.costType, "icon_smallItem", "itemIcon_" + Plain.Text(item.id));
+            Describe(item.desc);
+            ShowPrice(row.currentAmount >= row.maxAmount ? "Full" : Plain.Text(row.price));
+        }
+        else if (row.gearDef is { } gear)
+        {
+            SetStats(gear);
+            if (!Game.GearM.OwnsGear(gear.id)) ShowPrice(Plain.Text(row.price));
+            else Equip.Object.SetActive(!Game.GearM.IsGearEquipped(gear));
+        }
+    }
+
+    public void HandleLegItemClick()
+    {
+        Select(legend);
+        SetLegendaryStats();
+        int level = PlayerManager.GetLegendaryGearLevel(legendaryId), pieces = Hero.giftPieces;
+        if (level == 0)
+        {
+            Name(Legend.name, Legend.costType, Game.GearM.GetMiniIconOfGear(Legend), LegItemIcon.SpriteName);
+            Describe("Unlock this legendary item from collecting gift pieces from chests.");
+        }
+        else
+        {
+            SetStats(Legend);
+            Equip.Object.SetActive(!Game.GearM.IsGearEquipped(Legend));
+        }
+        bool isMaxed = level >= GearManager.highestLegendaryLevel, canGrow = !isMaxed && pieces >= piecesPerStep;
+        Upgrade.Object.SetActive(canGrow);
+        Upgrade_label.Text = level == 0 ? "UNLOCK" : "UPGRADE";
+        ItemProgress.SetActive(!canGrow);
+        ItemProgressFill.FillAmount = pieces / (float)piecesPerStep;
+        ItemProgressVal.Text = isMaxed ? "MAXED" : $"{Plain.Text(pieces)} / {piecesPerStep}";
+    }
+
+    void Select(int index)
+    {
+        (selectedInvUseItem, clickedLeg) = (index, index == legend);
+        foreach (var part in (ReadOnlySpan<SceneObject>)[Buy.Object, Upgrade.Object, Equip.Object, ItemProgress, ItemStats, LegItemDesc.Object, spriteIconType.Object]) part.SetActive(false);
+        (ItemTitle.Text, spriteItem.SpriteName) = ("", "");
+        LegItemFrame.SpriteName = clickedLeg ? frame + "_Selected" : frame;
+        foreach (var row in cmpListItems) row.SetFrameColor(row.index == index);
+        ShopLook.ShowPurse(spriteGoldIcon, labelGold, (int)E.Currency.Epic);
+    }
+
+    void Name(string name, int costType, string kind, string picture)
+    {
+        (ItemTitle.Text, ItemTitle.Color) = (name, ShopLook.NameColor(costType));
+        (spriteIconType.SpriteName, spriteItem.SpriteName) = (kind, picture);
+        spriteIconType.Object.SetActive(true);
+    }
+
+    void Describe(string text)
+    {
+        LegItemDesc.Object.SetActive(true);
+        LegItemDesc.Text = text;
+    }
+
+    void ShowPrice(string text)
+    {
+        Buy.Object.SetActive(true);
+        Buy_label.Text = text;
+        spriteCost.Object.SetActive(text != "Full");
+    }
+
+    public void SetStats(GearDef gear)
+    {
+        Name(gear.name, gear.costType, Game.GearM.GetMiniIconOfGear(gear), "gearIcon_" + Plain.Text(gear.id));
+        ItemStats.SetActive(true);
+        ItemStats.Find("containerValue0/spriteMagicDamage")!.SetActive(gear.attackType == DamageType.Magic);
+        labelMiniDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);
+        labelMiniDesc.Text = gear.desc;
+        GearText.ShowNext(gear, labelNext);
+        GearText.ShowSpecials(gear, labelSpecials, spriteSpecials);
+        GearText.ShowStats(gear, labelStats, labelValues, isLocked: false);
+    }
+
+    public void SetLegendaryStats()
+    {
+        int level = PlayerManager.GetLegendaryGearLevel(legendaryId);
+        LegItemDesc2.Text = level > 0 && Game.GearM.OwnsGear(legendaryId) ? "Lv." + Plain.Text(level) : "";
+    }
+
+    /// Five pieces make it his, and each five more make it stronger.
+    public void UpgradeLegItem()
+    {
+        if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(legendaryId) >= GearManager.highestLegendaryLevel) return;
+        if (Game.GearM.OwnsGear(legendaryId)) Game.ClickEffect();
+        else Game.FireWorkShow();
+        Game.GearM.UpgradeLegendaryGear(legendaryId);
+        Hero.giftPieces -= piecesPerStep;
+        SaveDataManager.SavePlayerData(false);
+        HandleLegItemClick();
+    }
+
+    /// What is paid and what is got for it are saved together. Nobody pays for what he can't carry.
+    public void BuySelected()
+    {
+        if (Selected is not { } row) return;
+        if (!Game.PlayerM.HasCurrency(E.Currency.Epic, row.price))
+        {
+            Game.UI.ShowNotEnoughEpicPopup();
+            return;
+        }
+        if (row.useItemDef is { } item && Game.UseItemM.BoughtItem(item, false, 1))
+        {
+            Game.ClickEffect();
+            Game.PlayerM.DecreaseCurrency(E.Currency.Epic, row.price);
+            SaveDataManager.SavePlayerData(false);
+            row.SetFromDef(item);
+        }
+        else if (row.gearDef is { } gear && !Game.GearM.OwnsGear(gear.id))
+        {
+            Game.ClickEffect();
+            Game.FireWorkShow();
+            Game.PlayerM.DecreaseCurrency(E.Currency.Epic, row.price);
+            Game.GearM.BoughtGear(gear, false);
+        }
+        Game.UI.UpdatePlayerHeader();
+        HandleClickItem(selectedInvUseItem);
+    }
+
+    public void EquipSelectedItem()
+    {
+        if (clickedLeg) StartRoutine(EquipLegend());
+        else if (Selected?.gearDef is { } gear)
+        {
+            if (gear.id is hat or scarf) Hero.curGear[gear.id == hat ? hatPlace : scarfPlace] = gear;
+            else Game.GearM.EquipGear(gear);
+            Game.SoundM.Play2DSound(E.SoundList.UIEquip);
+            if (Game.UI.curPanel == UIManager.Panels.Player && Game.UI.panelPlayer.curTabIndex == 0) Game.UI.panelPlayer.RefreshTab(0);
+            HandleClickItem(selectedInvUseItem);
+        }
+    }
+
+    /// He is asked first, since he can wear but one legend.
+    IEnumerator<Wait> EquipLegend()
+    {
+        Game.GearM.EquipGear(Legend);
+        while (PopupManager.activeOtherUI.Count > 0) yield return Wait.Frame;
+        if (Game.GearM.IsGearEquipped(Legend)) Game.SoundM.Play2DSound(E.SoundList.UIEquip);
+        if (clickedLeg) HandleLegItemClick();
+    }
+}

@@ -1,0 +1,118 @@
+namespace Tormalyn;
+
+/// The shop of the winter event. All of it is sold for Dozu Voded, but for the legend, which takes the gift pieces out of chests.
+public sealed partial class PopupHolidayShop : SlidingPopup
+{
+    const int legend = -1, legendaryId = 142, piecesPerStep = 5, statRows = 3;
+    const float cellScale = 0.8f, timeBetweenRows = 0.1f;
+    const string frame = "frame_pet_action";
+
+    static readonly int[] useItemIds = [70, 71], gearDefIds = [136, 137, 138, 139, 140, 141];
+
+    /// The row that is looked at, by whoever visits the shop.
+    public static int selectedInvUseItem;
+
+    public readonly List<cmpInvUseItem> cmpListItems = [];
+    public readonly Label[] labelSpecials = new Label[statRows], labelStats = new Label[statRows], labelValues = new Label[statRows];
+    public readonly Picture[] spriteSpecials = new Picture[statRows];
+    public bool clickedLeg;
+    public ButtonOvi Close, Buy, Upgrade, Equip, LegItemButton;
+    public Label ItemTitle, ItemProgressVal, Buy_label, Upgrade_label, labelNext, labelMiniDesc, LegItemDesc, LegItemDesc2, labelGold;
+    public Picture spriteIconType, spriteItem, ItemProgressFill, LegItemFrame, LegItemIcon, spriteGoldIcon, spriteCost;
+    public SceneObject ItemProgress, ItemStats;
+    Grid grid;
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+    static GearDef Legend => Game.GearM.GetGearByID(legendaryId)!;
+
+    cmpInvUseItem? Selected => cmpListItems.ElementAtOrDefault(selectedInvUseItem);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Bind();
+        LegItemIcon.SpriteName = "gearIcon_" + Plain.Text(legendaryId);
+        var season = Game.ServerSettings.ActiveEvent;
+        Part<Label>("GameTitle").Text = season.Title;
+        Part<Label>("TimeLeft").Text = season.Description;
+        SetLegendaryStats();
+        HandleClickItem(selectedInvUseItem);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.HolidayShopOpened), 1);
+    }
+
+    T Part<T>(string path) where T : Component => Object.Part<T>("Main/" + path);
+
+    ButtonOvi Key(string path, Action click)
+    {
+        var button = Part<ButtonOvi>(path);
+        button.ClickCallback = click;
+        return button;
+    }
+
+    void Bind()
+    {
+        Close = Key("Close", TransOut);
+        LegItemButton = Key("Legend/LegItemButton", HandleLegItemClick);
+        LegItemFrame = Part<Picture>("Legend/LegItemFrame");
+        LegItemIcon = Part<Picture>("Legend/LegItemIcon");
+        LegItemDesc2 = Part<Label>("Legend/LegItemDesc2");
+        ItemProgress = Part<Widget>("Legend/ItemProgress").Object;
+        ItemProgressFill = ItemProgress.Part<Picture>("ItemProgressFill");
+        ItemProgressVal = ItemProgress.Part<Label>("ItemProgressVal");
+        grid = Part<Grid>("Grid");
+        spriteGoldIcon = Part<Picture>("spriteGoldIcon");
+        labelGold = Part<Label>("spriteGoldIcon/labelGold");
+
+        Buy = Key("Info/Buy", BuySelected);
+        Upgrade = Key("Info/Upgrade", UpgradeLegItem);
+        Equip = Key("Info/Equip", EquipSelectedItem);
+        Buy_label = Buy.Object.Part<Label>("Buy_label");
+        spriteCost = Buy.Object.Part<Picture>("spriteIcon");
+        Upgrade_label = Upgrade.Object.Part<Label>("Upgrade_label");
+        ItemTitle = Part<Label>("Info/ItemTitle");
+        spriteIconType = Part<Picture>("Info/spriteIconType");
+        spriteItem = Part<Picture>("Info/spriteItem");
+        LegItemDesc = Part<Label>("Info/LegItemDesc");
+        ItemStats = Part<Widget>("Info/ItemStats").Object;
+        labelNext = ItemStats.Part<Label>("labelNext");
+        labelMiniDesc = ItemStats.Part<Label>("labelMiniDesc");
+        for (int i = 0; i < statRows; i++)
+        {
+            labelStats[i] = ItemStats.Part<Label>($"containerValue{i}/labelStat");
+            labelValues[i] = ItemStats.Part<Label>($"containerValue{i}/labelValue");
+            labelSpecials[i] = ItemStats.Part<Label>($"containerSpecial{i}/labelSpecial");
+            spriteSpecials[i] = ItemStats.Part<Picture>($"containerSpecial{i}/spriteSpecialIcon");
+        }
+    }
+
+    protected override IEnumerator<Wait> TransInCR()
+    {
+        yield return Wait.For(base.TransInCR());
+        yield return Wait.For(PopulateGrid());
+    }
+
+    /// The goods appear one after the other, each with a bang.
+    public IEnumerator<Wait> PopulateGrid()
+    {
+        for (int i = 0; i < useItemIds.Length + gearDefIds.Length; i++)
+        {
+            int index = i;
+            var cell = new cmpInvUseItem(GameResources.GetPrefab("UI/Cmps/cmpUseInvItem")!.Source!.BuildIn(grid.Transform), index);
+            cell.go.Transform.LocalScale = cell.button.startingScale = new(cellScale, cellScale, 1);
+            if (i < useItemIds.Length) cell.SetFromDef(Game.UseItemM.GetItemById(useItemIds[i])!);
+            else cell.SetFromDef(Game.GearM.GetGearByID(gearDefIds[i - useItemIds.Length])!);
+            cell.SetFrameColor(false);
+            cell.button.ClickCallback = () => HandleClickItem(index);
+            cmpListItems.Add(cell);
+            grid.Reposition();
+            Game.ShootFireWork(cell.go.Transform.Position, Colors.RandConfettiColor());
+            if (i == 0) HandleClickItem(0);
+            yield return Wait.Seconds(timeBetweenRows);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isLeaving && Game.CanBackOutPopup(Object)) Close.OnClick();
+    }
+}
