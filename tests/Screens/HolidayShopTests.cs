@@ -1,0 +1,83 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Screens;
+
+/// Goods for Dozu Voded, and a legend for gift pieces.
+public class HolidayShopTests : ScreenStage
+{
+    const int bomb = 70, hat = 136, sword = 142;
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+
+    static PopupHolidayShop OpenShop(int coins = 0, int pieces = 0, int level = 0)
+    {
+        PlayerManager.SetCurrentPlayer(0);
+        Game.PlayerM.CacheStaticAttribs();
+        (Hero.currencyEpicCoins, Hero.giftPieces, Hero.legendaryGearLevels[sword], Hero.ownedGear[sword]) = (coins, pieces, level, level > 0);
+        PopupManager.ShowHolidayShop();
+        Seconds(2);
+        return PopupManager.activePopup!.Get<PopupHolidayShop>()!;
+    }
+
+    static void Choose(PopupHolidayShop shop, int row) => TapIn(shop.cmpListItems[row].go, "Button");
+
+    [Fact]
+    public void What_is_bought_is_paid_in_Dozu_Voded_and_can_be_worn()
+    {
+        var shop = OpenShop(coins: 3060);
+        TapIn(shop.Object, "Main/Info/Buy");
+        Assert.Equal((3010, 1), (Hero.currencyEpicCoins, Hero.ownedUseItems[bomb]));
+        Choose(shop, 2);
+        Assert.Equal(("Hat of Saint Nick", "3000"), (shop.ItemTitle.Text, shop.Buy_label.Text));
+        TapIn(shop.Object, "Main/Info/Buy");
+        Seconds(1);
+        Assert.Equal((10, true, false), (Hero.currencyEpicCoins, Hero.ownedGear[hat], shop.Buy.Object.IsActive));
+        TapIn(shop.Object, "Main/Info/Equip");
+        Assert.Equal((hat, false), (Hero.curGear[3]?.id, shop.Equip.Object.IsActive));
+
+        Choose(shop, 3);
+        TapIn(shop.Object, "Main/Info/Buy");
+        Assert.NotEmpty(PopupManager.activeOtherUI);
+        Assert.Equal(10, Hero.currencyEpicCoins);
+    }
+
+    [Fact]
+    public void Nobody_pays_for_what_he_can_not_carry()
+    {
+        var shop = OpenShop(coins: 500);
+        Hero.ownedUseItems[bomb] = 999;
+        TapIn(shop.Object, "Main/Info/Buy");
+        Assert.Equal((500, 999), (Hero.currencyEpicCoins, Hero.ownedUseItems[bomb]));
+    }
+
+    public static TheoryData<int, int, string?, string> Steps => new()
+    {
+        // Pieces, level, the key that is shown, the bar that is shown in its place.
+        { 4, 0, null, "4 / 5" },
+        { 5, 0, "UNLOCK", "" },
+        { 7, 9, "UPGRADE", "" },
+        { 7, 10, null, "MAXED" },
+    };
+
+    [Theory, MemberData(nameof(Steps))]
+    public void The_legend_takes_five_pieces_for_each_step(int pieces, int level, string? key, string bar)
+    {
+        var shop = OpenShop(pieces: pieces, level: level);
+        TapIn(shop.Object, "Main/Legend/LegItemButton");
+        Assert.Equal((key is not null, key is null), (shop.Upgrade.Object.IsActive, shop.ItemProgress.IsActive));
+        if (key is null)
+        {
+            Assert.Equal(bar, shop.ItemProgressVal.Text);
+            return;
+        }
+        Assert.Equal(key, shop.Upgrade_label.Text);
+        TapIn(shop.Object, "Main/Info/Upgrade");
+        Assert.Equal((pieces - 5, level + 1, true), (Hero.giftPieces, Hero.legendaryGearLevels[sword], Hero.ownedGear[sword]));
+        Assert.Equal((false, "Lv." + (level + 1)), (shop.Upgrade.Object.IsActive, shop.LegItemDesc2.Text));
+        TapIn(shop.Object, "Main/Info/Equip");
+        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
+        Seconds(1);
+        Assert.Equal((sword, false), (Hero.curGear[0]?.id, shop.Equip.Object.IsActive));
+    }
+}
