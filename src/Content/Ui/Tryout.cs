@@ -29,13 +29,6 @@ public static class Tryout
         ["popupPartyPrize"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyPrize),
         ["popupQuest"] = PrizeTrial.ShowQuests,
         ["popupZelkPrize"] = () => PopupManager.ShowItemPrize(Game.Data.useItems.useItemData[3], 10, "Congrats!", "You have completed a quest!"),
-        ["popupSquire"] = () => PopupManager.ShowSquire("Welcome to the new Boost Shop! First one is on the house!"),
-        ["popupHolidayShop"] = () =>
-        {
-            (Game.CurPlayer.giftPieces, Game.CurPlayer.currencyEpicCoins) = (7, 8000);
-            PopupManager.ShowHolidayShop();
-        },
-        ["popupBundlesOffer"] = PopupManager.ShowBundlesOffer,
         ["popupNodeBattle"] = () => MapTrial.Visit("4"),
         ["popupNodeEndless"] = () => MapTrial.Visit("0"),
         ["popupNodeChallenge"] = () => MapTrial.Visit("48"),
@@ -84,7 +77,7 @@ public static class Tryout
     /// False when there is no such screen.
     public static bool Show(string name)
     {
-        if (filled.TryGetValue(name, out var show)) show();
+        if (filled.TryGetValue(name, out var show) || OfferTrial.Screens.TryGetValue(name, out show)) show();
         else if (name.StartsWith("panel") && Enum.TryParse<UIManager.Panels>(name[5..], out var panel)) Game.UI.ShowPanel(panel);
         else if (name.StartsWith("popup") && Enum.TryParse<E.PopupList>(name[5..], out var popup)) return Game.PopupM.SetActivePopup(popup) is not null;
         else if (name.StartsWith("item") && ItemTrial.Begin(name[4..]) || name.StartsWith("pet") && ItemTrial.Send(name[3..])) return true;

@@ -23,7 +23,12 @@ static class Packs
             new Image("BG", "popUp_frame_epic", size: (width, 470), pivot: Pivot.Top),
             new Image("spriteRibbon", "ribbon_purple", at: (0, -10), size: (1080, 136)),
             new Title("Title", "ADVENTURER'S PACKS", at: (0, -3), size: 76, box: (800, 110), color: Shades.Gold),
-            new Icon("spriteMerchant", "merchant", at: (-430, -236), size: 370),
+            new Icon("buttonMerchant", "merchant", at: (-430, -236), size: 370)
+            {
+                With<TouchArea>(),
+                With<ButtonAskMerchant>(),
+                new Icon("spriteHint", "notifybig", at: (130, 110), size: 100) { With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.2f), 0.4f, Style.PingPong)) },
+            },
             new Line("labelDesc", "All a hero needs on the road!\nYou can take each pack once.", at: (170, -235), size: 58, box: (820, 200), align: Align.Center),
             new CloseButton(at: (width / 2 - 30, -30)),
         },

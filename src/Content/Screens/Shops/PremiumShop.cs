@@ -38,7 +38,7 @@ static class PremiumShop
         new Box("containerWatchAd", active: false),
         new Box("containerVIP", active: false)
         {
-            Each(privileges.Select((row, i) => Privilege(row.Icon, row.Text, 440 - i * 164))),
+            Privileges(top: 440),
             new Button<ButtonOvi>("buttonTry", "BECOME A VIP", at: (0, -430), size: (760, 180), look: "buttonFancy", letters: 84),
         },
         new Box("containerVIPPurchased", active: false)
@@ -65,6 +65,9 @@ static class PremiumShop
         new Image("spriteOn", "frame_tab_active", size: (210, 130), active: false),
         new Icon("spriteIcon", icon, at: (0, 4), size: 104, depth: 1),
     };
+
+    /// A row for each, also for the popup that tells of them.
+    internal static Node Privileges(int top) => Node.Each(privileges.Select((row, i) => Privilege(row.Icon, row.Text, top - i * 164)));
 
     static Node Privilege(string icon, string text, int y) => new Row("privilege", at: (0, y), size: (1240, 148))
     {

@@ -1,18 +1,82 @@
 namespace Tormalyn;
 
 /// Another game of the same makers, with a present for those who follow them.
-public sealed class PopupGamePromo : Component
+public sealed class PopupGamePromo : SlidingPopup
 {
     /// The one that is open. The run waits until it has slid out.
     public static PopupGamePromo? instance;
-    public bool active;
+    public bool active, showSuccess;
     public GamePromoDef? current;
+    public ButtonOvi followButton, noThanksButton, closeButton;
+    public Label amountLabel;
+    public Picture gameBG;
+
+    protected override float ExitX => -hiddenX;
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         (instance, active) = (this, true);
-        current = Game.ServerSettings.GamePromoDef;
+        followButton = Object.Part<ButtonOvi>("Main/followButton");
+        noThanksButton = Object.Part<ButtonOvi>("Main/noThanksButton");
+        closeButton = Object.Part<ButtonOvi>("Main/closeButton");
+        amountLabel = Object.Part<Label>("Main/amountLabel");
+        gameBG = Object.Part<Picture>("Main/gameBG");
+        noThanksButton.overrideClickSound = closeButton.overrideClickSound = E.SoundList.UINegative;
+        if ((current = Game.ServerSettings.GamePromoDef) is null) return;
+        amountLabel.Text = "+" + Plain.Text(current.EpicReward);
+        gameBG.SpriteName = current.PopupImage.ToString();
     }
 
-    protected override void OnDestroy() => (instance, active) = (null, false);
+    protected override void OnDestroy()
+    {
+        active = false;
+        if (instance == this) instance = null;
+    }
+
+    /// The buttons have nothing to do until it is there.
+    protected override IEnumerator<Wait> TransInCR()
+    {
+        yield return Wait.For(base.TransInCR());
+        Game.FireWorkShow();
+        Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);
+        followButton.ClickCallback = ClickedFollow;
+        noThanksButton.ClickCallback = ClickedNoThanks;
+        closeButton.ClickCallback = TransOut;
+    }
+
+    /// Who was led nowhere is not paid, and can try again.
+    public void ClickedFollow()
+    {
+        if (isLeaving || current is null || !WebPage.Open(current.FollowURL)) return;
+        Game.SoundM.Play2DSound(E.SoundList.Cheer);
+        Game.FireBalloons(25, 0.1f, 1, -0.01f);
+        (Game.CurPlayer.GamePromoFollowedURLS ??= []).Add(current.FollowURL);
+        Game.CurPlayer.currencyEpicCoins += current.EpicReward;
+        showSuccess = true;
+        TransOut();
+    }
+
+    public void ClickedNoThanks()
+    {
+        if (isLeaving || current is null) return;
+        (Game.CurPlayer.GamePromoNoThanksURLS ??= []).Add(current.FollowURL);
+        TransOut();
+    }
+
+    protected override IEnumerator<Wait> TransOutCR()
+    {
+        foreach (var button in (ButtonOvi[])[followButton, noThanksButton, closeButton]) button.Object.SetActive(false);
+        if (showSuccess)
+        {
+            var thanks = Game.PopupM.CreateConfirmation(["Success", $"Thank you for following us! {Plain.Text(current!.EpicReward)} epic coins have been added!"], isDialog: true);
+            while (thanks.Exists()) yield return Wait.Frame;
+        }
+        yield return Wait.For(base.TransOutCR());
+    }
+
+    protected override void OnFrame()
+    {
+        if (closeButton.ClickCallback is not null && closeButton.Object.IsActive && Game.CanBackOutPopup(Object)) closeButton.OnClick();
+    }
 }

@@ -1,0 +1,102 @@
+namespace Tormalyn;
+
+/// The game has its birthday, and every hero gets three key items for it.
+public sealed class PopupBirthday : SlidingPopup
+{
+    const int gifts = 3;
+    const float popTime = 0.2f;
+
+    static readonly Vector3 swollen = new(0.5f);
+
+    static readonly (string Title, string Desc, string Icon)[] told =
+    [
+        ("Statue of Vell", "This statue would look great in your front yard!", "keyItemIcon_23"),
+        ("Derivavir Adornment", "This Key Item will alter the appearance of your Derivavir.", "keyItemIcon_24"),
+        ("Sword Adornment", "This Key Item will alter the appearance of your Charge Attack.", "keyItemIcon_25"),
+    ];
+
+    public Label Desc;
+    public readonly Transform[] items = new Transform[gifts];
+    public ButtonOvi buttonOkay;
+    public bool clickedOK;
+    Curve bulge;
+
+    protected override float ExitX => -hiddenX;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        bulge = Game.curves.bulgeIn;
+        Desc = Object.Part<Label>("Main/Desc");
+        Desc.Alpha = 0;
+        for (int i = 0; i < gifts; i++)
+        {
+            items[i] = main.Find("Item_" + i)!;
+            items[i].Object.SetActive(false);
+        }
+        buttonOkay = Object.Part<ButtonOvi>("Main/buttonOkay");
+        buttonOkay.ClickCallback = ClickedOkay;
+        buttonOkay.Object.SetActive(false);
+    }
+
+    protected override IEnumerator<Wait> TransInCR()
+    {
+        Game.FireWorkShow();
+        yield return Wait.For(base.TransInCR());
+        Desc.Alpha = 1;
+        yield return Wait.Seconds(2);
+        foreach (var item in items)
+        {
+            item.Object.SetActive(true);
+            yield return Wait.For(ZelkUtils.Scale(item, Vector3.Zero, item.LocalScale, popTime, bulge));
+        }
+        Game.FireConfetti(90, 0.1f, 1, 0.008f);
+        Game.FireBalloons(20, 0.1f, 1, -0.01f);
+        Game.SoundM.Play2DSound(E.SoundList.Cheer);
+        yield return Wait.Seconds(3);
+        buttonOkay.Object.SetActive(true);
+    }
+
+    public void ClickedOkay()
+    {
+        if (clickedOK) return;
+        clickedOK = true;
+        Game.ClickEffect();
+        Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
+        Give();
+        TransOut();
+    }
+
+    /// The device remembers it when the heroes have it, so that no gift gets lost.
+    static void Give()
+    {
+        SaveDataManager.Settings.recievedBirthdayPackage = true;
+        Game.InitBirthdayPackage();
+        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SetSetting(SaveDataManager.DataKey.recievedBirthdayPackage, true);
+    }
+
+    protected override IEnumerator<Wait> TransOutCR()
+    {
+        buttonOkay.Object.SetActive(false);
+        foreach (var item in items)
+        {
+            yield return Wait.For(ZelkUtils.Scale(item, item.LocalScale, item.LocalScale + swollen, popTime, bulge));
+            Game.ShootFireWork(item.Position, Colors.RandConfettiColor());
+            Game.SoundM.Play2DSound(E.SoundList.Explosion);
+            item.Object.SetActive(false);
+        }
+        foreach (var (title, desc, icon) in told)
+        {
+            var popup = Game.Open<PopupInfo>(E.PopupList.Info);
+            popup?.SetValues(title, desc, icon);
+            while (popup.Exists()) yield return Wait.Frame;
+        }
+        yield return Wait.For(base.TransOutCR());
+    }
+
+    protected override void OnFrame()
+    {
+        if (buttonOkay.Object.IsActive && Game.CanBackOutPopup(Object)) buttonOkay.OnClick();
+    }
+}

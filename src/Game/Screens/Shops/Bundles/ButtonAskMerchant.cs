@@ -1,0 +1,24 @@
+namespace Tormalyn;
+
+/// The merchant over his packs. When one of them is made for the hero, he has more to say about it.
+public sealed class ButtonAskMerchant : ButtonOvi
+{
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Find("spriteHint")!.SetActive(BundleManager.CurrentBundleActive);
+    }
+
+    public override void OnClick()
+    {
+        if (!BundleManager.CurrentBundleActive) return;
+        BulgeCallback = static () =>
+        {
+            // What is taken there would still be on its card here.
+            Game.PopupM.RemoveActivePopup(false);
+            if (BundleManager.CurrentBundle!.epicCoins > 0) PopupManager.ShowBundleOfferII();
+            else PopupManager.ShowBundleOffer();
+        };
+        base.OnClick();
+    }
+}

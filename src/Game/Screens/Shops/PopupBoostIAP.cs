@@ -1,0 +1,101 @@
+namespace Tormalyn;
+
+/// All boosts at once: each flies out to a ring that turns ever faster, until they are gone.
+public sealed class PopupBoostIAP : Component
+{
+    const float flameTime = 0.1f, widest = 1.5f;
+
+    public CirclePositions Center;
+    public readonly BuffOpen[] buffOpens = new BuffOpen[(int)TimedBuffTypes.COUNT];
+
+    /// Degrees in a second, and how much faster with each.
+    public float spinSpeed = 4, spinAccel = 5;
+
+    /// Shares of the way in a second.
+    public float moveOutSpeed = 3, spinAwaySpeed = 1;
+
+    protected override void OnCreate()
+    {
+        Center = Object.Part<CirclePositions>("Center");
+        Center.numPositions = buffOpens.Length;
+        Center.SetPositions();
+        var bubble = GameResources.GetPrefab("UI/Cmps/cmpBuffOpen")!.Source!;
+        for (int i = 0; i < buffOpens.Length; i++)
+        {
+            buffOpens[i] = new BuffOpen(bubble.BuildIn(Transform));
+            buffOpens[i].icon.SpriteName = TimedBuffManager.GetDefString((TimedBuffTypes)i, TimedBuff.DefValues.icon);
+            buffOpens[i].go.SetActive(false);
+        }
+        StartRoutine(SequenceCR());
+    }
+
+    protected override void OnFrame()
+    {
+        for (int i = 0; i < buffOpens.Length; i++)
+            if (buffOpens[i].opened) buffOpens[i].t.Position = Center.positions![i];
+        Center.rotation += Time.Frame * spinSpeed;
+        spinSpeed += Time.Frame * spinAccel;
+    }
+
+    IEnumerator<Wait> SequenceCR()
+    {
+        yield return Wait.FrameEnd;
+        for (int i = 0; i < buffOpens.Length; i++)
+        {
+            buffOpens[i].go.SetActive(true);
+            yield return Wait.For(FlyOut(i));
+        }
+        foreach (var buff in buffOpens)
+        {
+            buff.flame.Object.SetActive(true);
+            Game.SoundM.Play2DSound(E.SoundList.PlayerSpellFireball);
+            yield return Wait.Seconds(flameTime);
+        }
+        float from = Center.radius;
+        for (float t = 0; t < 1;)
+        {
+            foreach (var buff in buffOpens) buff.mainWidget.Alpha = 1 - t;
+            t += Time.Frame * spinAwaySpeed;
+            Center.radius = from + Game.curves.backHalfToFinal.At(t) * (widest - from);
+            yield return Wait.Frame;
+        }
+        Game.PopupM.RemovePopup(Object);
+    }
+
+    IEnumerator<Wait> FlyOut(int i)
+    {
+        var buff = buffOpens[i];
+        var from = buff.t.Position;
+        for (float t = 0; t < 1;)
+        {
+            t += Time.Frame * moveOutSpeed;
+            buff.t.Position = from + (Center.positions![i] - from) * Game.curves.fastToSlow.At(t);
+            yield return Wait.Frame;
+        }
+        buff.bubbleAnimate.Enabled = true;
+        Game.SoundM.Play2DSound(E.SoundList.PlayerDamage);
+        buff.opened = true;
+    }
+
+    /// A boost in its bubble, which bursts when it has reached the ring.
+    public sealed class BuffOpen
+    {
+        public readonly SceneObject go;
+        public readonly Transform t;
+        public readonly Widget mainWidget;
+        public readonly Picture flame, bubble, icon;
+        public readonly ButtonAnimate bubbleAnimate;
+        public bool opened;
+
+        public BuffOpen(SceneObject made)
+        {
+            (go, t, mainWidget) = (made, made.Transform, made.Get<Widget>()!);
+            flame = made.Part<Picture>("Flame");
+            bubble = made.Part<Picture>("Bubble");
+            icon = made.Part<Picture>("Icon");
+            bubbleAnimate = bubble.Get<ButtonAnimate>()!;
+            flame.Object.SetActive(false);
+            bubbleAnimate.Enabled = false;
+        }
+    }
+}
