@@ -76,4 +76,26 @@ public class PackTests : ScreenStage
         Seconds(2);
         Assert.Same(shop, Top);
     }
+
+    [Fact]
+    public void The_pack_that_is_made_for_him_is_told_of_once_and_taken_once()
+    {
+        Hero.level = 10;
+        Hero.bundleOffer = BundleManager.GetNewBundleOfType(LocalBundleType.StarterBundle);
+        int gold = Hero.currentGold;
+        TapIn(OpenPacks(), "Main/buttonMerchant");
+        Assert.Equal("popupBundleOffer", Top.Name);
+        Seconds(7);
+        TapIn(Top, "containerBG/slideOutOffer/Offer/ContentContainer/Item1");
+        Assert.Equal(("Elixir", "x10"), (Top.Get<PopupBundleInfo>()!.labelItemName.Text, Top.Get<PopupBundleInfo>()!.labelAmount.Text));
+        PressBack();
+        TapIn(Top, "containerBG/slideOutOffer/Offer/buttonBuy");
+        Seconds(1);
+        Assert.Equal(gold + 50_000, Hero.currentGold);
+        TapIn(Top, "containerBG/buttonOkay");
+        TapIn(Top, "containerBG/slideOutOffer/Offer/buttonBuy");
+        Seconds(1);
+        Assert.Equal((gold + 50_000, (SceneObject?)null), (Hero.currentGold, PopupManager.activePopup));
+        Assert.False(BundleManager.CurrentBundleActive);
+    }
 }

@@ -5,7 +5,7 @@ static class HolidayShop
 {
     const int width = 1440, height = 1570, middle = -75, cell = 204, columns = 4, presents = 5;
 
-    public static Node Popup => new ShopPopup("popupHolidayShop")
+    public static Node Popup => new Popup("popupHolidayShop", veil: Shades.Curtain)
     {
         With<PopupHolidayShop>(),
         new Box("Main")

@@ -5,7 +5,6 @@ public sealed class ButtonAskMerchant : ButtonOvi
 {
     protected override void OnStart()
     {
-        base.OnStart();
         Find("spriteHint")!.SetActive(BundleManager.CurrentBundleActive);
     }
 
