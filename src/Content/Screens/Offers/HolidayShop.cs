@@ -51,7 +51,7 @@ static class HolidayShop
             Each(Enumerable.Range(0, 3).Select(GearShop.Special)),
             new Line("labelNext", "", at: (-105, -124), size: 44, box: (810, 58), pivot: Pivot.Left),
         },
-        new CostButton<ButtonOvi>("Buy", "icon_epicCoin", at: (210, -264), size: (560, 170), caption: "BUY", look: "buttonMainGame_purple", label: "Buy_label"),
+        new CostButton<ButtonOvi>("Buy", "icon_epicCoin", at: (210, -264), size: (620, 170), caption: "BUY", look: "buttonMainGame_purple", label: "Buy_label"),
         new Button<ButtonOvi>("Equip", "EQUIP", at: (430, -264), size: (400, 170), look: "button_game_blue", letters: 70, label: "Equip_label"),
         new Button<ButtonOvi>("Upgrade", "UPGRADE", at: (-30, -264), size: (460, 170), look: "buttonFancy", letters: 70, label: "Upgrade_label"),
     };
