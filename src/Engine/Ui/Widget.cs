@@ -8,7 +8,8 @@ public class Widget : Renderer, IVeil
     /// Its alpha counts for everything below it too. It may go beyond 0 and 1; only the drawing stays within.
     public Color Color = Color.White;
 
-    /// Higher ones draw over lower ones of the same layer. Among equals those that come later in the tree are above.
+    /// Higher ones draw over lower ones of the same layer. Among equals those that come later in the tree are above, and above them those that
+    /// are hidden at first, as marks and covers are.
     public int Depth;
     public int Width, Height;
 
