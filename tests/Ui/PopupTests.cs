@@ -49,6 +49,23 @@ public class PopupTests : ScreenStage
     }
 
     [Fact]
+    public void What_lies_below_a_question_waits_for_the_answer()
+    {
+        Open("panelLevelEnd");
+        var question = Game.PopupM.CreateConfirmation(["Sure?", ""])!;
+        for (int i = 0; i < 20; i++)
+        {
+            Input.PressPointer();
+            Input.ReleasePointer();
+            Seconds(0.5f);
+        }
+        Assert.Equal(UIManager.Panels.LevelEnd, Game.UI.curPanel);
+        TapIn(question, "containerBG/buttonNo");
+        Seconds(12);
+        Assert.True(Game.UI.panelLevelEnd.labelTap.Object.IsActive);
+    }
+
+    [Fact]
     public void Closing_tells_who_opened_it_and_who_lies_below_comes_back()
     {
         string closed = "";

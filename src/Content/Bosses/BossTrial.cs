@@ -35,8 +35,20 @@ public static class BossTrial
         var wave = road.waveData[lastWave];
         wave.spawnIDS = [(int)boss];
         if (home != boss) (wave.spawnMinLevel, wave.spawnMaxLevel, wave.enemyLevelOffset) = ([1], [strongest], 0);
-        road.curLevelDistance = road.curLevelDef!.totalDistance - 20;
-        road.shouldSpawn = false;
+        SkipRoad();
+    }
+
+    static void SkipRoad()
+    {
+        Game.LevelM.curLevelDistance = Game.LevelM.curLevelDef!.totalDistance - 20;
+        Game.LevelM.shouldSpawn = false;
+    }
+
+    /// The last steps of the level that is being played, and one blow.
+    public static void GoToEnd()
+    {
+        SkipRoad();
+        Game.StartCR(Weaken());
     }
 
     public static void BeginWithLastBlow(E.Boss boss)

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// One of the six areas of the endless road at once, with a hero who does not fall: `--screen area3`.
+/// One of the six areas of the endless road at once, with a hero who does not fall: `--screen area3`. Or its last steps, with a boss who falls at the first blow: `--screen areaEnd3`.
 static class AreaTrial
 {
     /// Heroes come there at about this level.
@@ -9,14 +9,16 @@ static class AreaTrial
     /// False when there is no such area.
     public static bool Begin(string number)
     {
+        bool atEnd = number.StartsWith("End");
+        if (atEnd) number = number[3..];
         if (!int.TryParse(number, out int area) || area < 1 || area > levels.Length) return false;
         (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, Math.Max(Game.CurPlayer.level, levels[area - 1]));
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
-        Game.StartCR(Stay(area));
+        Game.StartCR(Stay(area, atEnd));
         return true;
     }
 
-    static IEnumerator<Wait> Stay(int area)
+    static IEnumerator<Wait> Stay(int area, bool atEnd)
     {
         yield return Wait.Frame;
         if (area > 1)
@@ -25,6 +27,7 @@ static class AreaTrial
             (Game.LevelM.curLevelIndex, Game.LevelM.completionLoops) = (area - 2, area == levels.Length ? 1 : 0);
             Game.LevelM.SetLevel(true, -1);
         }
+        if (atEnd) BossTrial.GoToEnd();
         for (; Game.playerActive; Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP, true, false)) yield return Wait.Frame;
     }
 }

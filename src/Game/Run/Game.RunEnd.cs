@@ -59,7 +59,7 @@ public partial class Game
     {
         if (PopupManager.activePopup is not { } prize || prize.Get<PopupPrize>() is null) yield break;
         do yield return Wait.Frame;
-        while (prize.Exists() && !Input.PointerPressed);
+        while (prize.Exists() && (!Input.PointerPressed || PopupManager.activeOtherUI.Count > 0));
         if (prize.Exists()) PopupM.RemoveActivePopup(false);
         yield return Wait.FrameEnd;
     }

@@ -28,7 +28,8 @@ public sealed partial class PanelLevelEnd
 
     protected override void OnFrame()
     {
-        if (!isActive) return;
+        // Whoever speaks to the player speaks first, and taps are for him.
+        if (!isActive || PopupManager.activeOtherUI.Count > 0) return;
         bool isTapped = Input.PointerPressed || Input.Pressed(Key.Space);
         if (isTapped) speedUpVariable = impatientSpeedAmount;
         delayTimer += Game.Clock.deltaTime * speedUpVariable;
