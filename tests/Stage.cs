@@ -27,6 +27,19 @@ public abstract class Stage : IDisposable
 
     protected static void Seconds(float seconds) => Frames((int)MathF.Round(seconds * 60));
 
+    /// How much memory something asks for. The least of three times counts, since a collection in between looks like memory too.
+    protected static long MemoryOf(Action play)
+    {
+        long least = long.MaxValue;
+        for (int i = 0; i < 3 && least > 0; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            play();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        return least;
+    }
+
     public virtual void Dispose()
     {
         World.Reset();

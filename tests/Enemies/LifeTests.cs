@@ -149,9 +149,7 @@ public class LifeTests : FightStage
             Put(row, x: i % 8 - 3.5f, y: 3 + i / 8);
         }
         Seconds(3);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Seconds(5);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 500);
+        Assert.InRange(MemoryOf(() => Seconds(5)), 0, 500);
     }
 
     static IEnumerable<EnemyProjectile> Shots =>

@@ -286,8 +286,6 @@ public class UiTests : Screen
             }
         }
         Play(50);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play(50);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, MemoryOf(() => Play(50)));
     }
 }

@@ -105,8 +105,6 @@ public class HandTests : HeroStage
             }
         }
         Play();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play();
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 400 * 60);
+        Assert.InRange(MemoryOf(Play), 0, 400 * 60);
     }
 }

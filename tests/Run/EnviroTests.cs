@@ -129,8 +129,9 @@ public class EnviroTests : GameStage
             Scroll();
             Frames(1);
         }
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 600; i++) Scroll();
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 2000);
+        Assert.InRange(MemoryOf(() =>
+        {
+            for (int i = 0; i < 600; i++) Scroll();
+        }), 0, 2000);
     }
 }

@@ -177,9 +177,11 @@ public class HudTests : GameStage
     {
         Carry([drink, antidote, -1], [fireball, recover, -1]);
         Begin();
-        for (int i = 0; i < 100; i++) Hud.UpdateAll();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) Hud.UpdateAll();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        void Update()
+        {
+            for (int i = 0; i < 100; i++) Hud.UpdateAll();
+        }
+        Update();
+        Assert.Equal(0, MemoryOf(Update));
     }
 }
