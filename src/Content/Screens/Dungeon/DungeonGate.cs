@@ -19,7 +19,7 @@ static class DungeonGate
                 new Image("plateRules", "panel_dark", at: (0, 300), size: (1300, 250)),
                 RuleList("labelAttribute", at: (0, 300), columns: 2),
             },
-            new Box("parentTargetDistance", at: (0, 60)) { new Title("labelTargetDistance", "", size: 58, box: (1240, 76)) },
+            new Box("parentTargetDistance", at: (0, 60)) { new Line("labelTargetDistance", "", size: 58, box: (1240, 76)) },
             new Box("parentItem", at: (0, -160))
             {
                 new Box("parentProgressBar", at: (-130, 0))
@@ -42,7 +42,7 @@ static class DungeonGate
             new Button<ButtonOvi>("buttonPlay", "ENTER", at: (0, -630), size: (640, 190), letters: 92),
             new Box("parentRefresh", at: (0, -630), active: false)
             {
-                new Title("labelReady", "", at: (0, 112), size: 62, box: (1000, 80)),
+                new Line("labelReady", "", at: (0, 112), size: 62, box: (1000, 80)),
                 new CostButton<ButtonOvi>("buttonRefresh", "icon_coin", at: (0, -20), size: (760, 170), caption: "ENTER", look: "buttonMainGame_purple", label: "labelGold"),
             },
             new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (width / 2 - 20, height / 2 - 20), look: "buttonRed_round"),
@@ -93,7 +93,7 @@ static class DungeonGate
             {
                 new Image("spriteRays", "fxRays", size: (680, 680), color: Shades.Gold, alpha: 0.8f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 14, Style.Loop)) },
                 new Icon("spriteItem", "", size: 380),
-                new Title("labelReward", "", at: (0, -340), size: 62, box: (1100, 190), align: Align.Center),
+                new Line("labelReward", "", at: (0, -340), size: 62, box: (1100, 190), align: Align.Center),
                 new Line("labelAccessoryDesc", "", at: (0, -340), size: 56, box: (1060, 170), align: Align.Center),
             },
             new Box("parentProgressBar", at: (0, -280))
@@ -102,7 +102,7 @@ static class DungeonGate
                 new Image("spriteBar", "bar_fill_gold", size: (972, 68)),
                 new Title("labelProgress", "", size: 56, box: (800, 70)),
             },
-            new Title("labelItemStatus", "", at: (0, -410), size: 50, box: (1100, 80)),
+            new Line("labelItemStatus", "", at: (0, -410), size: 50, box: (1100, 80)),
             new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -600), size: (520, 160), letters: 72, label: "labelOkay"),
         },
     };

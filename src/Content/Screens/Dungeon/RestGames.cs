@@ -45,7 +45,7 @@ static class RestGames
     static Node Refill(int row) => new Row("refill" + row, at: (0, -row * 222), size: (1300, 205))
     {
         new Icon(row == refills - 1 ? "spriteItem" : "spriteSign", row == 0 ? "pickupHeart" : "icon_smallSpell", at: (-545, 0), size: 130),
-        new Title("labelRefill", "", at: (-450, 0), size: 54, box: (680, 150), pivot: Pivot.Left, align: Align.Left),
+        new Line("labelRefill", "", at: (-450, 0), size: 54, box: (680, 150), pivot: Pivot.Left, align: Align.Left),
         Pay("buttonRefill", "spriteCoin", at: (435, 0), size: (380, 140)),
     };
 

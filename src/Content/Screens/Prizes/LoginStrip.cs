@@ -20,7 +20,7 @@ static class LoginStrip
                 new Bar("spriteProgress", "gold", at: (0, -50), size: (820, 84), fillName: "spriteFill"),
                 Gold("spriteGoldLeft", "Bonus_Gold_Icon", "labelGoldLeft", x: -530),
                 Gold("spriteGoldRight", "Bonus_Gold_Icon", "labelGoldRight", x: 530),
-                new Line("labelNextStreak", "", at: (0, -142), size: 50, box: (1200, 64), set: l => l.Outline = Shades.Night, color: Shades.Cream),
+                new Line("labelNextStreak", "", at: (0, -142), size: 50, box: (1200, 64)),
             },
             new Button<ButtonClosePopup>("buttonClose", "OKAY", at: (0, -470), size: (520, 150), set: b => b.hasAutoBackout = true),
             new Image("spriteFlash", "white", size: (1600, 2100), depth: 3, alpha: 0),
@@ -29,7 +29,7 @@ static class LoginStrip
 
     static Node Plate(string icon, int day) => new Image("plate" + day, "frame_gear", at: ((day - 2) * cell, 240), size: (250, 250))
     {
-        new Title("labelDay", $"Day {day + 1}", at: (0, 165), size: 48),
+        new Line("labelDay", $"Day {day + 1}", at: (0, 165), size: 48),
         new Line("labelName", DailyLoginManager.DailyRewardData[day].Name, at: (0, -178), size: 38, box: (250, 92), align: Align.Center),
     };
 
