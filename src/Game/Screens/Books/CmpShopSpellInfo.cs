@@ -1,12 +1,11 @@
 namespace Tormalyn;
 
 /// The chosen spell: what it does, what it costs to cast and to learn, and the places for those that the hero takes along.
-public sealed class CmpShopSpellInfo : Component
+public sealed class CmpShopSpellInfo : BookInfo
 {
     const int places = 3;
 
-    public Label labelName, labelDesc, labelLevel, labelNext, labelNextTitle, labelManaCost, labelButton;
-    public Picture spriteIcon;
+    public Label labelManaCost;
     public readonly Picture[] spriteEquippedSpells = new Picture[places];
     public readonly ButtonEquipSpell[] buttonEquipSpells = new ButtonEquipSpell[places];
     public ButtonBuySpell buttonBuy;
@@ -14,13 +13,8 @@ public sealed class CmpShopSpellInfo : Component
 
     protected override void OnCreate()
     {
-        labelName = Find("labelName")!.Get<Label>()!;
-        labelDesc = Find("labelDesc")!.Get<Label>()!;
-        labelLevel = Find("labelLevel")!.Get<Label>()!;
-        labelNext = Find("labelNext")!.Get<Label>()!;
-        labelNextTitle = Find("labelNextTitle")!.Get<Label>()!;
+        base.OnCreate();
         labelManaCost = Find("containerManaCost/labelManaCost")!.Get<Label>()!;
-        spriteIcon = Find("tile/spriteIcon")!.Get<Picture>()!;
         buttonBuy = Find("buttonBuy")!.Get<ButtonBuySpell>()!;
         labelButton = buttonBuy.Find("labelCost")!.Get<Label>()!;
         for (int i = 0; i < places; i++)

@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
 /// The chosen skill: what it gives now, what the next point adds, and the way to that.
-public sealed class CmpSkillInfo : Component
+public sealed class CmpSkillInfo : BookInfo
 {
     /// Up to this level somebody shows him where to press.
     const int beginner = 4;
 
-    public Label labelName, labelDesc, labelLevel, labelNext, labelNextTitle, labelReqSkill, labelButton;
-    public Picture spriteIcon, spriteArrow;
+    public Label labelReqSkill;
+    public Picture spriteArrow;
     public ButtonUpgradeSkill buttonUpgrade;
     public PopupSkills popup;
 
@@ -15,13 +15,8 @@ public sealed class CmpSkillInfo : Component
 
     protected override void OnCreate()
     {
-        labelName = Find("labelName")!.Get<Label>()!;
-        labelDesc = Find("labelDesc")!.Get<Label>()!;
-        labelLevel = Find("labelLevel")!.Get<Label>()!;
-        labelNext = Find("labelNext")!.Get<Label>()!;
-        labelNextTitle = Find("labelNextTitle")!.Get<Label>()!;
+        base.OnCreate();
         labelReqSkill = Find("labelReqSkill")!.Get<Label>()!;
-        spriteIcon = Find("tile/spriteIcon")!.Get<Picture>()!;
         spriteArrow = Find("spriteArrow")!.Get<Picture>()!;
         buttonUpgrade = Find("buttonBuy")!.Get<ButtonUpgradeSkill>()!;
         labelButton = buttonUpgrade.Find("labelButton")!.Get<Label>()!;
