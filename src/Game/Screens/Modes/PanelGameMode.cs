@@ -43,16 +43,16 @@ public sealed partial class PanelGameMode : Panel
 
         heroModeLock = containerHeroMode.Object.Find("containerLocked")!;
         labelDesc = containerHeroMode.Object.Find("labelDesc")!;
-        labelClassicBest = Part<Label>(containerClassic, "labelBest");
-        labelHeroBest = Part<Label>(containerHeroMode, "labelBest");
-        labelDailyDungeonBest = Part<Label>(containerDailyDungeon, "labelBest");
-        labelWorldProgress = Part<Label>(containerAdventure, "labelProgress");
-        labelDescDailyDungeon = Part<Label>(containerDailyDungeon, "labelDesc");
-        buttonEndless = Part<ButtonOvi>(containerEndless, "buttonGo");
-        buttonClassic = Part<ButtonOvi>(containerClassic, "buttonGo");
-        buttonHeroMode = Part<ButtonOvi>(containerHeroMode, "buttonGo");
-        buttonAdventure = Part<ButtonOvi>(containerAdventure, "buttonGo");
-        buttonMinigame = Part<ButtonOvi>(containerMiniGame, "buttonGo");
+        labelClassicBest = containerClassic.Object.Part<Label>("labelBest");
+        labelHeroBest = containerHeroMode.Object.Part<Label>("labelBest");
+        labelDailyDungeonBest = containerDailyDungeon.Object.Part<Label>("labelBest");
+        labelWorldProgress = containerAdventure.Object.Part<Label>("labelProgress");
+        labelDescDailyDungeon = containerDailyDungeon.Object.Part<Label>("labelDesc");
+        buttonEndless = containerEndless.Object.Part<ButtonOvi>("buttonGo");
+        buttonClassic = containerClassic.Object.Part<ButtonOvi>("buttonGo");
+        buttonHeroMode = containerHeroMode.Object.Part<ButtonOvi>("buttonGo");
+        buttonAdventure = containerAdventure.Object.Part<ButtonOvi>("buttonGo");
+        buttonMinigame = containerMiniGame.Object.Part<ButtonOvi>("buttonGo");
     }
 
     (Transform Card, Vector3 Shown, Vector3 Hidden) Card(string name)
@@ -60,8 +60,6 @@ public sealed partial class PanelGameMode : Panel
         var card = Find(name)!.Transform;
         return (card, card.LocalPosition, new Vector3(hiddenX, card.LocalPosition.Y, 0));
     }
-
-    static T Part<T>(Transform card, string name) where T : Component => card.Object.Find(name)!.Get<T>()!;
 
     public override void Init(Context? ctx = null)
     {

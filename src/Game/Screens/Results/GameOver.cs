@@ -30,38 +30,36 @@ public sealed partial class GameOver : Panel
         containerDDRank = Find("containerDDRank")!.Transform;
         containerDDRankFinalPos = containerDDRank.LocalPosition;
 
-        containerGold = Part<Widget>(containerStats, "containerGold");
-        containerEpic = Part<Widget>(containerStats, "containerEpic");
-        containerKills = Part<Widget>(containerStats, "containerKills");
-        containerTime = Part<Widget>(containerStats, "containerTime");
-        labelTitle = Part<Label>(containerStats, "labelTitle");
-        labelDistance = Part<Label>(containerTime.Transform, "labelTime");
-        labelEnemies = Part<Label>(containerKills.Transform, "labelKills");
-        labelGold = Part<Label>(containerGold.Transform, "labelGold");
-        labelEpic = Part<Label>(containerEpic.Transform, "labelEpic");
-        labelMultipleGold = Part<Label>(containerGold.Transform, "labelMultiplier");
-        labelMultipleEpic = Part<Label>(containerEpic.Transform, "labelMultiplier");
-        spriteCoinIcon = Part<Picture>(containerGold.Transform, "spriteIcon");
-        spriteLoop = Part<Picture>(containerTime.Transform, "spriteLoop");
-        labelNewBest = Part<Label>(Transform, "labelNewBest");
-        labelTip = Part<Label>(containerTips, "labelTip");
-        labelDDRank = Part<Label>(containerDDRank, "labelDDRank");
+        containerGold = containerStats.Object.Part<Widget>("containerGold");
+        containerEpic = containerStats.Object.Part<Widget>("containerEpic");
+        containerKills = containerStats.Object.Part<Widget>("containerKills");
+        containerTime = containerStats.Object.Part<Widget>("containerTime");
+        labelTitle = containerStats.Object.Part<Label>("labelTitle");
+        labelDistance = containerTime.Object.Part<Label>("labelTime");
+        labelEnemies = containerKills.Object.Part<Label>("labelKills");
+        labelGold = containerGold.Object.Part<Label>("labelGold");
+        labelEpic = containerEpic.Object.Part<Label>("labelEpic");
+        labelMultipleGold = containerGold.Object.Part<Label>("labelMultiplier");
+        labelMultipleEpic = containerEpic.Object.Part<Label>("labelMultiplier");
+        spriteCoinIcon = containerGold.Object.Part<Picture>("spriteIcon");
+        spriteLoop = containerTime.Object.Part<Picture>("spriteLoop");
+        labelNewBest = Object.Part<Label>("labelNewBest");
+        labelTip = containerTips.Object.Part<Label>("labelTip");
+        labelDDRank = containerDDRank.Object.Part<Label>("labelDDRank");
 
-        labelQuestTitle = Part<Label>(containerQuest, "labelTitle");
-        labelQuestDesc = Part<Label>(containerQuest, "labelDesc");
-        spriteQuestIcon = Part<Picture>(containerQuest, "spriteQuest");
-        spriteQuestCompleteIcon = Part<Picture>(containerQuest, "spriteCollect");
-        spriteQuestFill = Part<Picture>(containerQuest, "spriteFill");
+        labelQuestTitle = containerQuest.Object.Part<Label>("labelTitle");
+        labelQuestDesc = containerQuest.Object.Part<Label>("labelDesc");
+        spriteQuestIcon = containerQuest.Object.Part<Picture>("spriteQuest");
+        spriteQuestCompleteIcon = containerQuest.Object.Part<Picture>("spriteCollect");
+        spriteQuestFill = containerQuest.Object.Part<Picture>("spriteFill");
 
-        buttonBonusAd = Part<ButtonWatchAd>(Transform, "buttonBonusAd");
-        buttonGetItem = Part<ButtonGetItem>(containerWatchAd, "buttonWatchAd");
-        labelRareChance = Part<Label>(buttonGetItem.Transform, "labelRareChance");
-        buttonOkay = Part<ButtonOvi>(containerButtons, "buttonOkay");
+        buttonBonusAd = Object.Part<ButtonWatchAd>("buttonBonusAd");
+        buttonGetItem = containerWatchAd.Object.Part<ButtonGetItem>("buttonWatchAd");
+        labelRareChance = buttonGetItem.Object.Part<Label>("labelRareChance");
+        buttonOkay = containerButtons.Object.Part<ButtonOvi>("buttonOkay");
         buttonTweet = containerButtons.Object.Find("buttonTweet")!;
         buttonLeaderboard = containerButtons.Object.Find("buttonLeaderboard")!;
     }
-
-    static T Part<T>(Transform from, string path) where T : Component => from.Object.Find(path)!.Get<T>()!;
 
     public override void Init(Context? ctx = null)
     {
