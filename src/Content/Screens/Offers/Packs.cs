@@ -43,7 +43,8 @@ static class Packs
         Take(at: (0, -460)),
         Badge("SavePercentage", "100% OFF", at: (-430, -460), size: (290, 96), Shades.Green),
         Badge("bestValue", "BEST VALUE", at: (425, -72), size: (330, 96), Shades.Gold),
-        With<CmpLrgBundleOffer>(),
+        // Who takes the best pack sees fireworks.
+        With<CmpLrgBundleOffer>(card => card.currentDef = new BundleDef { localType = LocalBundleType.StarterBundle }),
     };
 
     public static Node SmallCard => new Image("CmpSmlBundleOffer", "popUp_paper_Fancy", size: (cardWidth, small), pivot: Pivot.Top)
