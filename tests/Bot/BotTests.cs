@@ -7,6 +7,7 @@ namespace Tests.Bot;
 /// `dotnet test tests --filter BotTests --logger "console;verbosity=detailed"` prints how they did.
 public class BotTests(ITestOutputHelper paper) : GameStage
 {
+    const int dungeons = 7, potion = 0;
     static readonly GameModeDef[] modes = Game.Data.gameModes.gameModeData;
 
     [Fact]
@@ -29,10 +30,17 @@ public class BotTests(ITestOutputHelper paper) : GameStage
         foreach (var (node, level) in new Sheet().Schedule())
             foreach (var skill in Skill.All) all.Add(Play(node, level, skill, seed++));
         // The long roads and the challenges.
-        foreach (var mode in modes.Where(mode => mode.gameType is E.GameModes.Endless or E.GameModes.Hero or E.GameModes.Challenge && mode.levelIds is { Length: > 0 }))
+        foreach (var mode in modes.Where(mode => mode.gameType is E.GameModes.Endless or E.GameModes.Hero or E.GameModes.Ultra or E.GameModes.Challenge && mode.levelIds is { Length: > 0 }))
             foreach (var skill in Skill.All)
                 foreach (int level in new[] { 5, 25, 50 })
                     all.Add(Write(Journey.Play($"{mode.gameType} {mode.id}", mode, null, level, skill, seed++)));
+        // Whoever goes down into the dungeons has seen most of the land.
+        for (int dungeon = 0; dungeon < dungeons; dungeon++)
+            foreach (var skill in Skill.All)
+            {
+                Game.AllocateDungeonDirect(dungeon, potion, 3000);
+                all.Add(Write(Journey.Play($"dungeon {dungeon}", Game.DailyDungeon!.curLevSet._GameModeDef, null, 40, skill, seed++)));
+            }
         // Masters come back stronger, and so does everybody else.
         foreach (var (node, level) in new Sheet().Schedule())
             all.Add(Write(Journey.Play($"{node.name} master", modes[node.subTypeIDMaster], node, level + 8, Skill.Careful, seed++)));

@@ -37,7 +37,7 @@ static class Journey
     public static Result Run(string place, GameModeDef mode, MapNodeDef? node, Skill skill, int seed, float mostMinutes = 6)
     {
         var saved = PlayerManager.CurPlayer;
-        int level = saved.level, victories = saved.MapInfo.modeCompleted[mode.id];
+        int level = saved.level, victories = Victories();
         Game.StartGame(mode, node);
         FindLeftovers();
 
@@ -63,7 +63,7 @@ static class Journey
             else if (frames - lastProgress > stuckAfter * 60 && skill != Skill.Asleep) throw new InvalidOperationException($"{place} stands still: {State()}");
         }
         double speed = frames / 60.0 / clock.Elapsed.TotalSeconds;
-        var result = new Result(place, node is not null, level, skill, saved.MapInfo.modeCompleted[mode.id] > victories, frames / (float)perMinute, hero.GetDistance(), hero.enemyKills, health, speed) 
+        var result = new Result(place, node is not null, level, skill, Victories() > victories, frames / (float)perMinute, hero.GetDistance(), hero.enemyKills, health, speed) 
         {
             Lowest = MathF.Max(lowest, 0),
             BossHealth = MathF.Max(bossHealth, 0),
@@ -71,6 +71,8 @@ static class Journey
         };
         Leave(player);
         return result;
+
+        int Victories() => node is null ? 0 : saved.MapInfo.modeCompleted[mode.id];
     }
 
     /// Gives up if he has to, and goes through what the game says at the end.

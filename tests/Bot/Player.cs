@@ -25,6 +25,7 @@ sealed class Player(Skill skill, int seed)
         if (Sight.NearestFoe() < float.MaxValue) idleSince = frame;
         // Where nothing happens for long, people touch the screen.
         else if (frame - idleSince > getsRestless && frame % answersAfter == 0) Tap(middle);
+        if (frame % answersAfter == 0 && Sight.WayOutOfRest() is { } wayOn) Tap(Finger.On(wayOn));
         if (!Sight.HeroIsUp) return;
         Defend();
         Fight();

@@ -73,6 +73,10 @@ static class Sight
         enemy is { IsBoss: true, isAlive: true, animator: { Progress: > 0.2f and < 0.5f } body } && body.State is ("attack" or "attack0" or "attack1" or "attack2" or "chargeAttack" or "lastBite")
         || enemy.IsBoss && Game.LevelM.activeBoss is BossLich { spriteBeam.Object.IsActive: true };
 
+    /// At the rest places of the dungeons a button leads on.
+    public static SceneObject? WayOutOfRest() =>
+        Game.PlayerM.atDailyDungeonHub && World.Find("buttonNextLevel") is { IsActive: true } button ? button : null;
+
     /// The window that wants an answer before the game goes on.
     public static SceneObject? Question() =>
         PopupManager.activeOtherUI.Count > 0 ? PopupManager.activeOtherUI[^1]
