@@ -16,6 +16,8 @@ public interface IGameService
 /// One named saved game that lies elsewhere.
 public interface ICloudSlots
 {
+    bool IsAvailable { get; }
+
     /// None when there is none, or when it can't be had.
     void Read(string name, Action<bool, byte[]?> answer);
     void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer);
@@ -68,6 +70,7 @@ public static class Services
 
     sealed class NoCloud : ICloudSlots
     {
+        public bool IsAvailable => false;
         public void Read(string name, Action<bool, byte[]?> answer) => answer(false, null);
         public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer) => answer(false);
     }

@@ -18,7 +18,7 @@ public static class ZelkCLOUD
         waiting.Clear();
     }
 
-    public static bool CanSaveToCloud() => IsLoggedInFN?.Invoke() ?? false;
+    public static bool CanSaveToCloud() => Services.Cloud.IsAvailable && IsLoggedInFN?.Invoke() == true;
 
     public static void SaveData(byte[] DataBuffer)
     {

@@ -131,7 +131,7 @@ public sealed partial class GameOver : Panel
     /// After a battle of the world map the gold can be had twice.
     void OfferMoreGold()
     {
-        buttonBonusAd.Object.SetActive(Game.ActiveGameMode!.gameType == E.GameModes.WorldMapBattle);
+        buttonBonusAd.Object.SetActive(Game.ActiveGameMode!.gameType == E.GameModes.WorldMapBattle && ZelkADS.IsRewardedAdReady());
         (buttonBonusAd.rewardType, buttonBonusAd.useOverrideGoldAmount) = (0, true);
         buttonBonusAd.goldOverrideAmount = Math.Max(1, (int)(Hero.runStats[2] * GameDetails.onCompleteBonusAdGoldMultiplier));
         buttonBonusAd.onFinishedWatching = () =>
