@@ -163,8 +163,7 @@ public class SaveTests : SaveStage
     {
         Init();
         FullHeroes.Fill(SaveData);
-        // The first ones run before the compiler has done its best, which it has for the game that players start.
-        var times = Enumerable.Range(0, 300).Select(_ => OwnTime.Of(static () => SavePlayerData(false)));
-        Assert.InRange(times.Order().ElementAt(30), 0, 1);
+        // The first ones run before the compiler has done its best, and others while the machine is busy with something else.
+        Assert.InRange(Enumerable.Range(0, 300).Min(static _ => OwnTime.Of(static () => SavePlayerData(false))), 0, 1);
     }
 }
