@@ -6,6 +6,9 @@ public partial class LevelManager
     /// The endless road begins again after its fifth level the first time, and after its last one from then on.
     const int lastLevelOfFirstLoop = 4;
 
+    /// Bats and oozes come out of the scenery, with no wave.
+    static readonly int[] roadsideKinds = [(int)E.Enemies.BabyBat, (int)E.Enemies.Ooze];
+
     const int dungeonAchievement = 52, firstAreaAchievement = 47, areasWithAchievement = 5;
 
     /// The next level, or the one of that id.
@@ -149,10 +152,19 @@ public partial class LevelManager
     void WantPictures(LevelDef level)
     {
         foreach (var effect in Resources.TemplatesIn("Prefabs/FX")) effect.WantPictures();
+        foreach (int kind in roadsideKinds) WantPictures(kind);
         foreach (int wave in level.waveIDs)
             if ((uint)wave < (uint)waveData.Length)
                 foreach (int[] kinds in (int[][])[waveData[wave].spawnIDS, waveData[wave].staticIDS])
-                    foreach (int kind in kinds) RowOf(kind)?.GetPrefab()?.Object.WantPictures();
+                    foreach (int kind in kinds) WantPictures(kind);
+    }
+
+    /// Some leave young behind.
+    static void WantPictures(int kind)
+    {
+        if (RowOf(kind) is not { } def) return;
+        def.GetPrefab()?.Object.WantPictures();
+        foreach (int young in def.spawnOnDeathIDs) RowOf(young)?.GetPrefab()?.Object.WantPictures();
     }
 
     static void RaiseStat(E.StatsOverall stat, int value)
