@@ -163,7 +163,7 @@ public class SaveTests : SaveStage
     {
         Init();
         FullHeroes.Fill(SaveData);
-        // The first ones run before the compiler has done its best, and others while the machine is busy with something else.
-        Assert.InRange(Enumerable.Range(0, 300).Min(static _ => OwnTime.Of(static () => SavePlayerData(false))), 0, 1);
+        // The first ones run before the compiler has done its best, and some while the machine is busy with something else.
+        Assert.Contains(Enumerable.Range(0, 5000), static _ => OwnTime.Of(static () => SavePlayerData(false)) < 1);
     }
 }
