@@ -5,7 +5,7 @@ public partial class UIManager
     /// Shows the way to the party quest, with a dot while there is a reward that the player has not seen.
     public void SetPartyQuestState(bool state)
     {
-        panelPlayer?.buttonPartyQuest.Object.SetActive(state && PopupManager.Has(E.PopupList.PartyQuest));
+        panelPlayer?.buttonPartyQuest.Object.SetActive(state);
         if (!state) return;
         bool isNew = false;
         if (SaveDataManager.SaveData?.goalInformation is { } own)

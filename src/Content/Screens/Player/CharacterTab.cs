@@ -112,13 +112,13 @@ static class CharacterTab
     };
 }
 
-/// A key to a popup with its picture above its name. It is there as soon as the popup is, and glows when there is something new.
+/// A key to a popup with its picture above its name. It glows when there is something new.
 class Way : Image
 {
     /// What is switched on later would lie above the rest, had that no depths.
     public const int Signs = 3;
 
-    public Way(string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string look, Node? button = null) : base(name, look, size: size, active: PopupManager.Has(popup))
+    public Way(string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string look, Node? button = null) : base(name, look, size: size)
     {
         var (width, height) = size;
         int letters = height / 4;

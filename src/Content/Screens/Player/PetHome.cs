@@ -32,7 +32,7 @@ static class PetHome
         new Box("containerFind", at: (0, -397)) { new Line("labelFind", "", size: 54, box: (1240, 70)) },
         new Counter("containerOrbs", "icon_petorb", "labelOrbs", at: (-440, -660), width: 330)
         {
-            new More<ButtonGetOrbs>("buttonOrbs", 330, active: PopupManager.Has(E.PopupList.PremiumShop)),
+            new More<ButtonGetOrbs>("buttonOrbs", 330),
         },
         Equip,
     };

@@ -35,7 +35,7 @@ class Counter : Image
 /// Makes all of a counter a way to more of what it counts.
 class More<T> : Image where T : ButtonOvi, new()
 {
-    public More(string name, int width, bool active = true, Action<T>? set = null) : base(name, "", size: (width, 94), active: active)
+    public More(string name, int width, Action<T>? set = null) : base(name, "", size: (width, 94))
     {
         Add(With<TouchArea>());
         Add(With(set));

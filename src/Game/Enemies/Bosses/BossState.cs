@@ -70,16 +70,6 @@ public abstract class BossState<T>(T boss) : State where T : Boss
         if (HasWaited(1.1f - 0.25f * Phase)) Choose(states, chances);
     }
 
-    /// Staggers on the spot.
-    protected void BeginStun()
-    {
-        moveCoords[0] = boss.Transform.Position;
-        boss.AnimBool("isStunned", true);
-        boss.controller.animator?.Play("Stunned");
-    }
-
-    protected void EndStun() => boss.AnimBool("isStunned", false);
-
     /// `chances` has a row for each phase. Without one the boss waits.
     protected void Choose(int[] states, int[][] chances)
     {

@@ -22,7 +22,7 @@ public sealed partial class CmpCharacter
             shownPromo = true;
         }
         if (!checkedDailyLogin && !shownBirthdayOffer) checkedDailyLogin = DailyLoginManager.LoginCheck(Player);
-        if (!Subscriptions.IsSubscribed && !Player.seenVIPPopup && PopupManager.Has(E.PopupList.VIP)) Game.StartCR(OfferVIP(Player));
+        if (!Subscriptions.IsSubscribed && !Player.seenVIPPopup) Game.StartCR(OfferVIP(Player));
     }
 
     /// Tells of each shop when it opens, and of the bonuses.

@@ -76,7 +76,7 @@ public sealed partial class CmpCharacter : CmpActiveTab
     void ShowRunes()
     {
         RuneManager.SetUnlockedRuneSlotStatus(0);
-        buttonRunes.SetActive(RuneManager.EquipUnlockStatus[0] != -1 && PopupManager.Has(E.PopupList.RuneShop));
+        buttonRunes.SetActive(RuneManager.EquipUnlockStatus[0] != -1);
         runesNotif.SetActive(RuneManager.GetARuneIsUnlocked());
         buttonRunes.Transform.Parent!.Object.Get<Grid>()!.Reposition();
     }

@@ -80,7 +80,7 @@ public sealed class PanelPlayer : Panel
     {
         if (!Game.UI.Exists()) return;
         Game.UI.SetBundleState(PopupBundlesOffer.CanShow());
-        buttonHolidayShop.Object.SetActive(Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas && PopupManager.Has(E.PopupList.HolidayShop));
+        buttonHolidayShop.Object.SetActive(Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas);
         SetInvNotif();
     }
 

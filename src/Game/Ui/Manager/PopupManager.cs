@@ -56,9 +56,6 @@ public partial class PopupManager
         return activePopup;
     }
 
-    /// Whether there is such a popup to open.
-    public static bool Has(E.PopupList popup) => Resources.TemplatePaths.Contains(GameDetails.PATH_POPUPS + "popup" + popup);
-
     SceneObject? Make(E.PopupList popup)
     {
         string name = "popup" + popup;

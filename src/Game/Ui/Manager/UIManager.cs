@@ -91,12 +91,12 @@ public partial class UIManager : Component
 
     public void SetBundleState(bool state)
     {
-        if (panelPlayer is { buttonBundle: { } button }) button.SetActive(state && PopupManager.Has(E.PopupList.BundlesOffer));
+        if (panelPlayer is { buttonBundle: { } button }) button.SetActive(state);
     }
 
     public void SetVIPButtonState(bool state)
     {
-        if (panelPlayer is { buttonVIP: { } button }) button.Object.SetActive(state && PopupManager.Has(E.PopupList.VIP));
+        if (panelPlayer is { buttonVIP: { } button }) button.Object.SetActive(state);
     }
 
     public void SetPromoState(bool state)

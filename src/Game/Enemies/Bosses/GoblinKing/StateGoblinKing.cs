@@ -118,28 +118,7 @@ public sealed class StateGoblinKing_ChargeAttack : StateGoblinKing
     }
 }
 
-public sealed class StateGoblinKing_Stunned : StateGoblinKing
-{
-    const float enough = 150;
-
-    public float stunTime = 3;
-
-    public StateGoblinKing_Stunned(BossGoblinKing boss) : base(boss) => stateName = "Stunned";
-
-    public override void EnterState()
-    {
-        base.EnterState();
-        BeginStun();
-    }
-
-    public override void Update()
-    {
-        stateTimer += Game.Clock.deltaTime;
-        if (stateDamage > enough || stateTimer > stunTime) boss.SetState(idle);
-    }
-
-    public override void ExitState() => EndStun();
-}
+public sealed class StateGoblinKing_Stunned(BossGoblinKing boss) : StunnedState<BossGoblinKing>(boss, seconds: 3, enough: 150);
 
 public sealed class StateGoblinKing_ThrowRock : StateGoblinKing
 {

@@ -171,25 +171,4 @@ public sealed class StateBat_Spit : StateBat
     }
 }
 
-public sealed class StateBat_Stunned : StateBat
-{
-    const float enough = 150;
-
-    public float stunTime = 3;
-
-    public StateBat_Stunned(BossBat boss) : base(boss) => stateName = "Stunned";
-
-    public override void EnterState()
-    {
-        base.EnterState();
-        BeginStun();
-    }
-
-    public override void Update()
-    {
-        stateTimer += Game.Clock.deltaTime;
-        if (stateDamage > enough || stateTimer > stunTime) boss.SetState(idle);
-    }
-
-    public override void ExitState() => EndStun();
-}
+public sealed class StateBat_Stunned(BossBat boss) : StunnedState<BossBat>(boss, seconds: 3, enough: 150);

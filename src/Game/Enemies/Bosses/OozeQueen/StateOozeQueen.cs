@@ -123,21 +123,7 @@ public sealed class StateOozeQueen_Taunt : StateOozeQueen
     public override void ExitState() => boss.SetScale(2, false);
 }
 
-public sealed class StateOozeQueen_Stunned : StateOozeQueen
+public sealed class StateOozeQueen_Stunned : StunnedState<BossOozeQueen>
 {
-    public StateOozeQueen_Stunned(BossOozeQueen boss) : base(boss) => (stateName, positionSpeed) = ("Stunned", [0]);
-
-    public override void EnterState()
-    {
-        base.EnterState();
-        BeginStun();
-    }
-
-    public override void Update()
-    {
-        stateTimer += Game.Clock.deltaTime;
-        if (stateTimer > 2) boss.SetState(idle);
-    }
-
-    public override void ExitState() => EndStun();
+    public StateOozeQueen_Stunned(BossOozeQueen boss) : base(boss, seconds: 2) => positionSpeed = [0];
 }

@@ -127,28 +127,7 @@ public sealed class StateSwampMonster_Mudfling : StateSwampMonster
     protected override void Act() => boss.AnimTrigger("trigMudfling");
 }
 
-public sealed class StateSwampMonster_Stunned : StateSwampMonster
-{
-    const float enough = 450;
-
-    public float stunTime = 2;
-
-    public StateSwampMonster_Stunned(BossSwampMonster boss) : base(boss) => stateName = "Stunned";
-
-    public override void EnterState()
-    {
-        base.EnterState();
-        BeginStun();
-    }
-
-    public override void Update()
-    {
-        stateTimer += Game.Clock.deltaTime;
-        if (stateDamage > enough || stateTimer > stunTime) boss.SetState(idle);
-    }
-
-    public override void ExitState() => EndStun();
-}
+public sealed class StateSwampMonster_Stunned(BossSwampMonster boss) : StunnedState<BossSwampMonster>(boss, seconds: 2, enough: 450);
 
 public sealed class StateSwampMonster_Taunt : StateSwampMonster
 {
