@@ -5,11 +5,20 @@ namespace Tests;
 /// An empty world for each test. Whatever the game logs as an error fails the test, unless it says that it expects it.
 public abstract class Stage : IDisposable
 {
+    /// Noon of a Wednesday with no promo, sale or feast.
+    protected static readonly DateTime PlainDay = new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
+
+    /// What the machine's clock shows. It stands still until a test moves it.
+    protected static DateTime Now;
+
     protected readonly List<string> Errors = [];
     protected bool ExpectsErrors;
 
     protected Stage()
     {
+        Now = PlainDay;
+        Device.Clock = () => Now;
+        Device.Zone = TimeZoneInfo.Utc;
         Log.Written += Note;
         World.Reset();
     }

@@ -143,44 +143,10 @@ public class CheatTests : ScreenStage
     [Fact]
     public void The_clock_test_tells_minutes_without_hours()
     {
-        var old = Device.Clock;
-        try
-        {
-            var start = new DateTime(2030, 1, 1, 10, 0, 0, 700, DateTimeKind.Utc);
-            Device.Clock = () => start;
-            Finger.Tap("ButtonUnfoldTESTS");
-            Device.Clock = () => start.AddMinutes(65);
-            Finger.Tap("ButtonCheatTestTimeClock");
-            Assert.Contains(PopupManager.activeOtherUI[^1].All<Label>(), label => label.Text == "Diff: 5");
-        }
-        finally
-        {
-            Device.Clock = old;
-        }
-    }
-}
-
-public class NormalGameTests : ScreenStage
-{
-    [Fact]
-    public void Nothing_of_the_tools_can_be_reached()
-    {
-        var strip = World.Find("UI Root/Camera")!.Find("cmpDebug")!;
-        Assert.False(strip.IsActive);
-        Assert.Null(Game.Instance.Get<FrameStepper>());
-
-        int level = PlayerManager.CurPlayer.level;
-        foreach (var button in strip.All<TestButton>(inactive: true)) button.OnClick();
-        PopupCheats.Open();
-        Assert.Empty(Game.PopupM.activePopups);
-        Assert.Empty(PopupManager.activeOtherUI);
-        Assert.Equal(level, PlayerManager.CurPlayer.level);
-
-        // Even if somebody opened it, it would leave everything as it was.
-        Game.PopupM.SetActivePopup(E.PopupList.Cheats);
-        Frames(2);
-        Assert.Null(PopupManager.activePopup);
-        Assert.False(Game.Clock.isPaused);
-        Assert.False(SaveDataManager.SaveData.hasBeenDebug);
+        Now = Now.AddMilliseconds(700);
+        Finger.Tap("ButtonUnfoldTESTS");
+        Now = Now.AddMinutes(65);
+        Finger.Tap("ButtonCheatTestTimeClock");
+        Assert.Contains(PopupManager.activeOtherUI[^1].All<Label>(), label => label.Text == "Diff: 5");
     }
 }

@@ -62,21 +62,14 @@ public class GrowthTests : HeroStage
     [Fact]
     public void Boosts_run_by_the_clock()
     {
-        var now = new DateTime(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
-        var clock = Device.Clock;
-        Device.Clock = () => now;
-        try
-        {
-            TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
-            TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
-            Saved.curBuffs[0] = new TimedBuff { type = 0, endTime = "next year, perhaps" };
-            now = now.AddMinutes(119);
-            Assert.Equal([TimedBuffTypes.Defence], TimedBuffManager.GetActiveTypes());
-            Assert.Equal(0.05f, TimedBuffManager.AddToAttrib(E.Attribs.Defense));
-            now = now.AddMinutes(2);
-            Assert.Equal(0, TimedBuffManager.AddToAttrib(E.Attribs.Defense));
-            Assert.All(Saved.curBuffs, Assert.Null);
-        }
-        finally { Device.Clock = clock; }
+        TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
+        TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
+        Saved.curBuffs[0] = new TimedBuff { type = 0, endTime = "next year, perhaps" };
+        Now = Now.AddMinutes(119);
+        Assert.Equal([TimedBuffTypes.Defence], TimedBuffManager.GetActiveTypes());
+        Assert.Equal(0.05f, TimedBuffManager.AddToAttrib(E.Attribs.Defense));
+        Now = Now.AddMinutes(2);
+        Assert.Equal(0, TimedBuffManager.AddToAttrib(E.Attribs.Defense));
+        Assert.All(Saved.curBuffs, Assert.Null);
     }
 }

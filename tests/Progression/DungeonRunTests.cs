@@ -109,21 +109,14 @@ public class DungeonRunTests : GameStage
     [Fact]
     public void Clocks_that_jump_lock_nobody_out()
     {
-        var now = new DateTime(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
-        var clock = Device.Clock;
-        Device.Clock = () => now;
-        try
-        {
-            Day.SetLastExitTime(Device.Now.AddSeconds(1000));
-            Assert.Equal(1000, Day.GetSecondsTillNextRun());
-            now = now.AddYears(-3);
-            Assert.Equal(0, Day.GetSecondsTillNextRun());
-            now = now.AddYears(6);
-            Assert.Equal(0, Day.GetSecondsTillNextRun());
-            Day.LastDungeonExitTime = "yesterday, I think";
-            Assert.Equal(0, Day.GetSecondsTillNextRun());
-        }
-        finally { Device.Clock = clock; }
+        Day.SetLastExitTime(Device.Now.AddSeconds(1000));
+        Assert.Equal(1000, Day.GetSecondsTillNextRun());
+        Now = Now.AddYears(-3);
+        Assert.Equal(0, Day.GetSecondsTillNextRun());
+        Now = Now.AddYears(6);
+        Assert.Equal(0, Day.GetSecondsTillNextRun());
+        Day.LastDungeonExitTime = "yesterday, I think";
+        Assert.Equal(0, Day.GetSecondsTillNextRun());
     }
 
     [Fact]

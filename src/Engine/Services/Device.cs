@@ -12,8 +12,9 @@ public static class Device
     public static string Folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Tormalyn");
 
     public static Func<DateTime> Clock = () => DateTime.UtcNow;
+    public static TimeZoneInfo Zone = TimeZoneInfo.Local;
     public static DateTime UtcNow => Clock();
-    public static DateTime Now => Clock().ToLocalTime();
+    public static DateTime Now => TimeZoneInfo.ConvertTimeFromUtc(Clock(), Zone);
 
     public static Action Quit = () => { };
 
