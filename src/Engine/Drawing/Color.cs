@@ -19,6 +19,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
+    // A record would print every property, and AsInk is a colour again, without end.
+    public override string ToString() => FormattableString.Invariant($"({R}, {G}, {B}, {A})");
+
     /// How light it seems to the eye.
     public float Light => 0.3f * R + 0.59f * G + 0.11f * B;
 
