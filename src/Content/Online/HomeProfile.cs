@@ -34,5 +34,5 @@ public sealed class HomeProfile : IGameService
     }
 
     public void ShowLeaderboard(string leaderboard) =>
-        Game.PopupM.CreateConfirmation(["Local profile", $"Best on this machine: {Plain.Grouped(Preferences.Number(scoreKey + leaderboard))}"], isDialog: true);
+        Game.PopupM.Notice("Local profile", $"Best on this machine: {Plain.Grouped(Preferences.Number(scoreKey + leaderboard))}");
 }

@@ -7,7 +7,7 @@ public static class Tryout
     static readonly Dictionary<string, Action> filled = new()
     {
         ["popupConfirmation"] = () => Game.PopupM.CreateConfirmation(["Need Gold", "Not enough Gold. Want to get some more?"]),
-        ["popupNotice"] = () => Game.PopupM.CreateConfirmation(["Sorry!", "Couldn't find active party quest."], isDialog: true),
+        ["popupNotice"] = () => Game.PopupM.Notice("Sorry!", "Couldn't find active party quest."),
         ["popupDialog"] = () => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[0], ignoreDialogOption: true),
         ["popupInfo"] = () => Tell(E.PopupList.Info),
         ["popupPurchaseComplete"] = () => Tell(E.PopupList.PurchaseComplete),

@@ -181,7 +181,7 @@ public sealed partial class PopupCheats
             new("CheckInterstitialAd4", "TEST 4", _ => ZelkADS.ShowDebugUI())),
         new(3, "Notices",
             new("ShowNotification", "DEVICE", _ => ZelkPlugin.Android_Notif_Schedule(1, 4, "Hey There!", "This is from ty, ya foo!")),
-            new("ShowAlert", "ALERT", _ => Game.PopupM.CreateConfirmation(["Alert", "This is how it looks."], isDialog: true)),
+            new("ShowAlert", "ALERT", _ => Game.PopupM.Notice("Alert", "This is how it looks.")),
             new("ShowToast", "BANNER", _ => Game.UI.ShowTextSlideout("This is how it looks."))),
     ];
 }

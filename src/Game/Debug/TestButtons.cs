@@ -37,7 +37,7 @@ public sealed class ButtonCheatTestTime : TestButton
 
     protected override void OnStart() => startTime = WholeSecond;
 
-    protected override void Act() => Game.PopupM.CreateConfirmation(["Time Test", "Diff: " + Plain.Text((WholeSecond - startTime).Minutes)], isDialog: true);
+    protected override void Act() => Game.PopupM.Notice("Time Test", "Diff: " + Plain.Text((WholeSecond - startTime).Minutes));
 }
 
 public sealed class ButtonClearAllData : TestButton

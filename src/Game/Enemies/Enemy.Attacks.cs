@@ -54,8 +54,8 @@ public partial class Enemy
         if (!player.seenCurseForTheFirstTime)
         {
             player.seenCurseForTheFirstTime = true;
-            Game.PopupM.CreateConfirmation(["WARNING", "Careful, you have been cursed! Each level of curse will increase damage intake by 20%."],
-                true, null, null, "dungeon_OuterFrame");
+            Game.PopupM.Notice("WARNING", "Careful, you have been cursed! Each level of curse will increase damage intake by 20%.",
+                frame: "dungeon_OuterFrame");
         }
         weather.CustomIncrement(curseStep);
     }

@@ -7,7 +7,7 @@ static class DevGift
     {
         if (key == "MESSAGE")
         {
-            Game.PopupM.CreateConfirmation(["Developer Gift!", value], isDialog: true);
+            Game.PopupM.Notice("Developer Gift!", value);
             return;
         }
         if (!int.TryParse(value, out int n))

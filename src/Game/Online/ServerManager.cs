@@ -71,7 +71,7 @@ public partial class ServerManager : Component
 
     public static void PingTest(Action? OnSuccess) => PingTest(OnSuccess, TellOffline);
 
-    public static void TellOffline() => Game.PopupM.CreateConfirmation(["ERROR", "Couldn't establish internet connection"], isDialog: true);
+    public static void TellOffline() => Game.PopupM.Notice("ERROR", "Couldn't establish internet connection");
 
     public static void PingTest(Action? OnSuccess, Action? OnFailure) => Instance.StartRoutine(PingTestCR(OnSuccess, OnFailure));
 

@@ -71,7 +71,7 @@ public static class ZelkADS
     /// Tells what could be shown now, for those who try the adverts out.
     public static void ShowDebugUI()
     {
-        Game.PopupM.CreateConfirmation(["Adverts", $"Rewarded: {State(AdvertKind.Rewarded)}\nInterstitial: {State(AdvertKind.Interstitial)}"], isDialog: true);
+        Game.PopupM.Notice("Adverts", $"Rewarded: {State(AdvertKind.Rewarded)}\nInterstitial: {State(AdvertKind.Interstitial)}");
 
         static string State(AdvertKind kind) => Services.Adverts.IsReady(kind) ? "ready" : "not ready";
     }

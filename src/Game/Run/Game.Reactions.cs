@@ -83,7 +83,7 @@ public partial class Game
     {
         if (!success)
         {
-            PopupM.CreateConfirmation(["Failed!", "Couldn't authenticate"], isDialog: true, Resume);
+            PopupM.Notice("Failed!", "Couldn't authenticate");
             return;
         }
         SaveDataManager.InitialSync_Begin();

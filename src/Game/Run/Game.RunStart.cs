@@ -86,7 +86,7 @@ public partial class Game
         AllocateDungeonFromSettings();
         if (!DungeonSettings.Valid || DailyDungeon is null)
         {
-            PopupM.CreateConfirmation(["Failed!", "The daily dungeon couldn't be opened."], isDialog: true);
+            PopupM.Notice("Failed!", "The daily dungeon couldn't be opened.");
             return;
         }
         DailyDungeon.currentAccumulatedDist = 0;

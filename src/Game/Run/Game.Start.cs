@@ -92,7 +92,7 @@ public partial class Game
         SaveHost.CanSaveToCloud = ZelkCLOUD.CanSaveToCloud;
         SaveHost.SaveToCloud = ZelkCLOUD.SaveData;
         SaveHost.LoadFromCloud = ZelkCLOUD.LoadData;
-        SaveHost.Notice = static (title, text) => PopupM.CreateConfirmation([title, text], isDialog: true);
+        SaveHost.Notice = static (title, text) => PopupM.Notice(title, text);
         SaveHost.Question = static (title, text, yes) => PopupM.CreateConfirmation([title, text], callBackYes: yes);
         SaveHost.SetMusicVolume = static volume => SoundM.MusicVolume = volume;
         SaveHost.SetSfxVolume = static volume => SoundM.SFXVolume = volume;

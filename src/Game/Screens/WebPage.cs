@@ -6,7 +6,7 @@ public static class WebPage
     public static bool Open(string address)
     {
         if (Device.OpenLink(address)) return true;
-        Game.PopupM.CreateConfirmation(["Whoops!", "This page isn't there yet. Please try again another time."], isDialog: true);
+        Game.PopupM.Notice("Whoops!", "This page isn't there yet. Please try again another time.");
         return false;
     }
 }

@@ -24,7 +24,7 @@ public partial class UseItemInventory
     {
         if (GetEmptySlots() == 0)
         {
-            Game.PopupM.CreateConfirmation(["WARNING", "Careful, you have max usable inventory!"], isDialog: true);
+            Game.PopupM.Notice("WARNING", "Careful, you have max usable inventory!");
             return false;
         }
         items![LastOpenSlot()] = new UseableItem(type);

@@ -79,7 +79,7 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
     public override void OnClick()
     {
         if (CanPay && (Game.SkillM.IsSkillMaxed(skill.id) || !Game.SkillM.IsSkillUnlocked(skill))) return;
-        BulgeCallback = CanPay ? Learn : static () => Game.PopupM.CreateConfirmation(["OUT OF POINTS", "Level up to receive more Skill Points"], isDialog: true);
+        BulgeCallback = CanPay ? Learn : static () => Game.PopupM.Notice("OUT OF POINTS", "Level up to receive more Skill Points");
         base.OnClick();
     }
 

@@ -39,7 +39,7 @@ public sealed class PopupSkills : OviPopup
         }
         SetContents();
         if (Game.SkillM.CheckIfSkillsExceeed())
-            Game.PopupM.CreateConfirmation(["Error", "A skill has more points than it should, your skills have been reset at no cost"], isDialog: true, callBackNo: TooManySkillsCallback);
+            Game.PopupM.Notice("Error", "A skill has more points than it should, your skills have been reset at no cost", TooManySkillsCallback);
     }
 
     public void TooManySkillsCallback()
@@ -172,7 +172,7 @@ public sealed class ButtonRespec : ButtonOvi
     {
         Game.PlayerM.DecreaseCurrency(E.Currency.Gold, Game.SkillM.GetRespecCost());
         PopupSkills.ForgetAll();
-        Game.PopupM.CreateConfirmation(["RESPECT!", $"You now have {PopupSkills.Hero.skillPoints} skill points to spend!"], isDialog: true);
+        Game.PopupM.Notice("RESPECT!", $"You now have {PopupSkills.Hero.skillPoints} skill points to spend!");
         popup.StartRoutine(popup.Delay());
     }
 }

@@ -55,7 +55,7 @@ public sealed class ButtonNode : ButtonOvi
             BulgeCallback = Enter;
             base.OnClick();
         }
-        else Game.PopupM.CreateConfirmation([node.lockedText[0], node.lockedText[1]], isDialog: true);
+        else Game.PopupM.Notice(node.lockedText[0], node.lockedText[1]);
     }
 
     void Enter()

@@ -119,9 +119,11 @@ public sealed partial class PanelWorldMap : Panel
 
     static float GetCompletion() => Game.MapM.GetCompleteCount() is [var possible, var achieved] ? (float)achieved / possible : 0;
 
-    public void CompletePopup() => Game.PopupM.CreateConfirmation(GetCompletion() == 1
-        ? ["Congrats!", "You earned 100%. Compete in challenges while we work hard on new levels!"]
-        : ["Completion", "This is your World Map completion progress. Try to get 100%"], isDialog: true);
+    public void CompletePopup()
+    {
+        if (GetCompletion() == 1) Game.PopupM.Notice("Congrats!", "You earned 100%. Compete in challenges while we work hard on new levels!");
+        else Game.PopupM.Notice("Completion", "This is your World Map completion progress. Try to get 100%");
+    }
 
     public void GoChar() => Game.UI.ShowPanel(UIManager.Panels.Player);
 

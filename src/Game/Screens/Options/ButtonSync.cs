@@ -42,7 +42,7 @@ public sealed class ButtonSync : ButtonOvi
             ShowLoadErrorMessage();
             return;
         }
-        Game.PopupM.CreateConfirmation(["Success!", "Your saved data has successfully been loaded."], isDialog: true);
+        Game.PopupM.Notice("Success!", "Your saved data has successfully been loaded.");
         SaveDataManager.Init();
         BundleManager.TryToApplyABundle();
         Game.UI.panelPlayer.Init();
@@ -50,5 +50,5 @@ public sealed class ButtonSync : ButtonOvi
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
     }
 
-    public void ShowLoadErrorMessage() => Game.PopupM.CreateConfirmation(["Failed", "We couldn't load your Cloud data."], isDialog: true);
+    public void ShowLoadErrorMessage() => Game.PopupM.Notice("Failed", "We couldn't load your Cloud data.");
 }

@@ -83,7 +83,7 @@ public sealed class PopupPartyQuest : SlidingPopup
     }
 
     void Explain(string bar, string title, string message) =>
-        Part<ButtonOvi>(bar + "_TierButton").ClickCallback = () => Game.PopupM.CreateConfirmation([title, message], isDialog: true);
+        Part<ButtonOvi>(bar + "_TierButton").ClickCallback = () => Game.PopupM.Notice(title, message);
 
     void Celebrate(ref bool wasSeen, int what)
     {
@@ -95,7 +95,7 @@ public sealed class PopupPartyQuest : SlidingPopup
     {
         yield return Wait.For(base.TransInCR());
         yield return Wait.For(bars.Run(1 / lerpSpeed));
-        if (tierOfCompletion != -1) Game.PopupM.CreateConfirmation([completionTitle, completionMessages[tierOfCompletion - 1]], isDialog: true);
+        if (tierOfCompletion != -1) Game.PopupM.Notice(completionTitle, completionMessages[tierOfCompletion - 1]);
     }
 
     protected override void OnFrame()

@@ -65,5 +65,5 @@ public sealed class ButtonShopLocked : ButtonOvi
     public string shopName = "Shop";
 
     public override void OnClick() =>
-        Game.PopupM.CreateConfirmation(["LOCKED", $"The {shopName} shop unlocks at level {GameDetails.shopUnlockLevels[unlockIndex]}"], isDialog: true);
+        Game.PopupM.Notice("LOCKED", $"The {shopName} shop unlocks at level {GameDetails.shopUnlockLevels[unlockIndex]}");
 }

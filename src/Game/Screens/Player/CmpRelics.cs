@@ -64,7 +64,7 @@ public sealed partial class CmpRelics : CmpActiveTab
         if (!SaveDataManager.SaveData.sawConsumableInventory)
         {
             SaveDataManager.SaveData.sawConsumableInventory = true;
-            Game.PopupM.CreateConfirmation(["Inventory", "Items that can be used outside of gameplay will appear in here."], isDialog: true);
+            Game.PopupM.Notice("Inventory", "Items that can be used outside of gameplay will appear in here.");
         }
         bag.Reposition();
         bagView.ResetPosition();
@@ -145,7 +145,7 @@ public sealed partial class CmpRelics : CmpActiveTab
     public void TryClaimSelectedItem()
     {
         if (!LootChestManager.CanAquireNewChest && cmpListItems[selectedInvUseItem].item is not { itemType: UseableItemType.LootChestTier3 })
-            Game.PopupM.CreateConfirmation(["Sorry!", "No Gifting slots available at this time."], isDialog: true);
+            Game.PopupM.Notice("Sorry!", "No Gifting slots available at this time.");
         else UseSelectedItem();
     }
 

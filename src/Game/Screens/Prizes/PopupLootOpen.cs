@@ -96,7 +96,7 @@ public sealed partial class PopupLootOpen : SlidingPopup
         if (isWatching || isLeaving) return;
         if (!ZelkADS.IsRewardedAdReady("default"))
         {
-            Game.PopupM.CreateConfirmation(["ERROR", "No Ads Available at this moment, check back later."], isDialog: true);
+            Game.PopupM.Notice("ERROR", "No Ads Available at this moment, check back later.");
             return;
         }
         isWatching = true;

@@ -170,7 +170,7 @@ public sealed class PopupRevive : Component
         }
         // The time runs again, and ends the offer.
         isDecided = false;
-        Game.PopupM.CreateConfirmation(["ERROR", "No Ads Available at this moment, check back later."], isDialog: true);
+        Game.PopupM.Notice("ERROR", "No Ads Available at this moment, check back later.");
     }
 
     public void onSuccess(bool ok)

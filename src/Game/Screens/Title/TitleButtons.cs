@@ -16,7 +16,7 @@ public sealed class ButtonMainMenuLeaderboard : ButtonOvi
         BulgeCallback = static () =>
         {
             if (ZelkSOCIAL.IsLoggedIn()) ZelkSOCIAL.ShowLeaderboardUI(Game.GetLeaderboardIdEndless());
-            else Game.PopupM.CreateConfirmation(["Whoops!", "Please check your connection and try again."], isDialog: true);
+            else Game.PopupM.Notice("Whoops!", "Please check your connection and try again.");
             Analytics.CustomEvent("Main Menu - Leaderboard", "Did they press it?", true);
         };
         base.OnClick();

@@ -24,7 +24,7 @@ public sealed class PopupConfirmation : OviPopup
         buttonClose = containerBG.Find("buttonNo")!.Get<ButtonClose>()!;
     }
 
-    public void SetContents(object[] parms, bool isDialog = false, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
+    public void SetContents(object[] parms, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
     {
         labelTitle.Text = parms[0] as string ?? "";
         labelDesc.Text = parms[1] as string ?? "";
@@ -32,8 +32,11 @@ public sealed class PopupConfirmation : OviPopup
         buttonConfirm.SetContents(this);
         buttonClose.SetContents(this);
         if (!string.IsNullOrEmpty(spriteBgName)) spriteBG.SpriteName = spriteBgName;
-        if (!isDialog) return;
+    }
 
+    /// Makes a notice of it: the no is all that is left.
+    public void ShowOnlyOkay()
+    {
         buttonConfirm.Object.SetActive(false);
         ZelkUtils.SetLocalX(buttonClose.Transform, 0);
         buttonClose.Find("label")!.Get<Label>()!.Text = "OKAY";

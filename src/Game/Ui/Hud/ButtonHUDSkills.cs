@@ -12,7 +12,7 @@ public sealed class ButtonHUDSkills : ButtonOvi
         Game.Clock.Pause();
         Analytics.CustomEvent("Gameplay - Skill Button", "Skill menu opened in game?", true);
         if (PlayerManager.CurPlayer.level >= knowsSkillsFrom) Dialog();
-        else Game.PopupM.CreateConfirmation(["LEVEL UP!", "You can now choose some skill upgrades"], isDialog: true, Dialog);
+        else Game.PopupM.Notice("LEVEL UP!", "You can now choose some skill upgrades", Dialog);
     }
 
     public void Dialog() => Game.PopupM.SetActivePopup(E.PopupList.Skills, callBack: Unpause);

@@ -78,7 +78,7 @@ public partial class PopupManager
         else Sorry("Couldn't find quest participation.");
     }
 
-    static void Sorry(string message) => Game.PopupM.CreateConfirmation(["Sorry!", message], isDialog: true);
+    static void Sorry(string message) => Game.PopupM.Notice("Sorry!", message);
 
     // The daily dungeon.
 
@@ -86,7 +86,7 @@ public partial class PopupManager
         Game.PopupM.CreateConfirmation(["CONFIRM", message], callBackYes: callbackYes, spriteBgName: dungeonFrame);
 
     public static void ShowDungeonSetDesc(string message, Action? callbackYes = null) =>
-        Game.PopupM.CreateConfirmation([Game.DailyDungeon!.originalName, message], isDialog: true, callbackYes, spriteBgName: dungeonFrame);
+        Game.PopupM.Notice(Game.DailyDungeon!.originalName, message, callbackYes, frame: dungeonFrame);
 
     public static void ShowDungeonShop(DailyDungeonShop shop)
     {

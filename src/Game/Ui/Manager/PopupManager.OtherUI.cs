@@ -8,14 +8,22 @@ public partial class PopupManager
 
     public List<SceneObject> GetActiveOtherUI() => activeOtherUI;
 
-    /// Asks a question; as a dialog it only tells something. Takes a title and a message. The game stands still meanwhile.
-    public SceneObject? CreateConfirmation(object[] parms, bool isDialog = false, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
+    /// Asks a question with yes and no. Takes a title and a message. The game stands still meanwhile.
+    public SceneObject? CreateConfirmation(object[] parms, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
     {
         bool wasRunning = !Game.Clock.isPaused;
         if (Add(E.PopupList.Confirmation) is not { } made) return null;
         var confirmation = made.Get<PopupConfirmation>()!;
         confirmation.resumesClock = wasRunning;
-        confirmation.SetContents(parms, isDialog, callBackYes, callBackNo, spriteBgName);
+        confirmation.SetContents(parms, callBackYes, callBackNo, spriteBgName);
+        return made;
+    }
+
+    /// Tells something, with one button. The game stands still meanwhile.
+    public SceneObject? Notice(string title, string text, Action? onClose = null, string? frame = null)
+    {
+        var made = CreateConfirmation([title, text], callBackNo: onClose, spriteBgName: frame);
+        made?.Get<PopupConfirmation>()!.ShowOnlyOkay();
         return made;
     }
 
