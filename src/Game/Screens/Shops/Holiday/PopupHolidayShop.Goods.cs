@@ -81,7 +81,7 @@ public sealed partial class PopupHolidayShop
     {
         Name(gear.name, gear.costType, Game.GearM.GetMiniIconOfGear(gear), "gearIcon_" + Plain.Text(gear.id));
         ItemStats.SetActive(true);
-        ItemStats.Find("containerValue0/spriteMagicDamage")!.SetActive(gear.attackType == DamageType.Magic);
+        spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic);
         labelMiniDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);
         labelMiniDesc.Text = gear.desc;
         GearText.ShowNext(gear, labelNext);

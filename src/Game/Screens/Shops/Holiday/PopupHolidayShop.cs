@@ -18,7 +18,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup
     public bool clickedLeg;
     public ButtonOvi Close, Buy, Upgrade, Equip, LegItemButton;
     public Label ItemTitle, ItemProgressVal, Buy_label, Upgrade_label, labelNext, labelMiniDesc, LegItemDesc, LegItemDesc2, labelGold;
-    public Picture spriteIconType, spriteItem, ItemProgressFill, LegItemFrame, LegItemIcon, spriteGoldIcon, spriteCost;
+    public Picture spriteIconType, spriteItem, ItemProgressFill, LegItemFrame, LegItemIcon, spriteGoldIcon, spriteCost, spriteMagicDamage;
     public SceneObject ItemProgress, ItemStats;
     Grid grid;
 
@@ -76,6 +76,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup
         ItemStats = Part<Widget>("Info/ItemStats").Object;
         labelNext = ItemStats.Part<Label>("labelNext");
         labelMiniDesc = ItemStats.Part<Label>("labelMiniDesc");
+        spriteMagicDamage = ItemStats.Part<Picture>("containerValue0/spriteMagicDamage");
         for (int i = 0; i < statRows; i++)
         {
             labelStats[i] = ItemStats.Part<Label>($"containerValue{i}/labelStat");
