@@ -11,10 +11,12 @@ static partial class Program
 {
     static bool isFine = true;
 
+    public static bool ExpectsErrors;
+
     static int Main()
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-        Log.Written += static (isError, line) => { if (isError) Console.Error.WriteLine(line); };
+        Log.Written += static (isError, line) => { if (isError && !ExpectsErrors) Console.Error.WriteLine(line); };
         Window.Open();
         Raylib.SetTargetFPS(0);
         Sprites.Load(Path.Combine(Desk.Built, "art", "index.txt"));

@@ -21,6 +21,11 @@ static class RunTimes
             Console.WriteLine("The screens");
             Program.Tell("all tables", tables, "0.0 ms", most: 50);
             TimePopups();
+            Console.WriteLine("Roads from end to end");
+            RoadTimes.Take();
+            Console.WriteLine("Loot and saved games");
+            Program.Tell("10,000 kills, 2,000 drops and 300 chests", OwnTime.Of(static () => LootEvening.Play(10_000, 2000, 300)), "0 ms", most: 1000);
+            SaveTimes.Take();
             FileQueue.Finish();
         }
         finally { home.Delete(recursive: true); }

@@ -49,7 +49,6 @@ public class BotTests(ITestOutputHelper paper) : GameStage
 
         float careful = Share(Skill.Careful), careless = Share(Skill.Careless);
         Assert.True(careful > 0.6f && careless < 0.4f, $"Careful players win {careful:P0} of the stages, careless ones {careless:P0}.");
-        Assert.True(all.Average(run => run.Speed) > 100, $"Only {all.Average(run => run.Speed)} times faster than life");
 
         float Share(Skill skill) => all.Where(run => run.Skill == skill && run.IsStage).Average(run => run.Won ? 1f : 0);
     }

@@ -1,4 +1,3 @@
-using Bench;
 using Tormalyn;
 using static Tormalyn.SaveDataManager;
 
@@ -156,14 +155,5 @@ public class SaveTests : SaveStage
         Assert.Equal((2, true, 4), (Settings.ratingCountdown, Settings.hasRated, Settings.Version));
         Assert.Throws<ArgumentException>(() => SetSetting(DataKey.musicVolume, 1));
         Assert.Equal((0.4f, 4), (Settings.musicVolume, Settings.Version));
-    }
-
-    [Fact]
-    public void Saving_does_not_hold_up_the_game()
-    {
-        Init();
-        FullHeroes.Fill(SaveData);
-        // The first ones run before the compiler has done its best, and some while the machine is busy with something else.
-        Assert.Contains(Enumerable.Range(0, 5000), static _ => OwnTime.Of(static () => SavePlayerData(false)) < 1);
     }
 }

@@ -1,0 +1,32 @@
+using Tormalyn;
+
+namespace Bench;
+
+/// All that a long evening drops, at once.
+static class LootEvening
+{
+    const int Goblin = 5;
+
+    /// Needs a game that has begun.
+    public static void Play(int kills, int drops, int chests)
+    {
+        var hero = PlayerManager.CurPlayer;
+        hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, 1)];
+        for (int i = 0; i < kills; i++)
+        {
+            Game.HandleLootDrop(Game.Data.battleObjects.battleObjectData[Goblin], Game.Instance.Transform);
+            CrusadeManager.UpdateProgress(CrusadeType.Kill, 1);
+            Game.AchievementM.UpdateProgress((int)AchievementData.Goal.Defeat, 1, Goblin);
+        }
+        for (int i = 0; i < drops; i++)
+        {
+            Game.curLootDrops.Add(new Item { type = i % 2 == 0 ? E.LootItemTypes.HPPotion : E.LootItemTypes.RuneCommon });
+            Game.ProcessLootDrops(Game.Instance.Transform);
+        }
+        for (int i = 0; i < chests; i++)
+        {
+            LootChestManager.RewardPlayer(LootChestTier.LootChestTier1);
+            Game.PopupM.RemoveActivePopup();
+        }
+    }
+}

@@ -1,0 +1,32 @@
+using Tests.Run;
+using Tormalyn;
+
+namespace Bench;
+
+/// Whole roads with their waves, events and bosses. Each is walked several times, and every step counts as its quickest.
+static class RoadTimes
+{
+    const int Times = 4, FirstSecond = 60;
+
+    static readonly int[] roads = [0, 2, 5];
+
+    public static void Take()
+    {
+        double[] steps = [.. roads.SelectMany(road => Quickest(road).Skip(FirstSecond))];
+        Program.Tell("a step on average", steps.Average(), "0.000 ms", most: 1000.0 / 60 / 100);
+        Program.Tell("the slowest step after the first second", steps.Max(), "0.0 ms", most: 4);
+    }
+
+    static List<double> Quickest(int road) =>
+        Enumerable.Range(0, Times).Select(_ => Play(road)).Aggregate((best, next) => [.. best.Zip(next, Math.Min)]);
+
+    static List<double> Play(int road)
+    {
+        Chance.Seed(road);
+        Game.StartGame(Walk.Only(road));
+        var walk = new Walk();
+        List<double> steps = [];
+        while (Game.playerActive) steps.Add(OwnTime.Of(walk.Step));
+        return steps;
+    }
+}
