@@ -104,8 +104,9 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         while (!isOver && !isDeaf)
         {
             bell.WaitOne(10);
-            Raylib.SetMasterVolume(IsResting ? 0 : 1);
-            if (IsResting) continue;
+            bool rests = IsResting || Interlude.IsShown;
+            Raylib.SetMasterVolume(rests ? 0 : 1);
+            if (rests) continue;
             while (orders.TryDequeue(out var order)) Carry(order);
             foreach (var (voice, sound) in playing)
                 if (!GoesOn(sound)) End(voice, sound);

@@ -43,7 +43,6 @@ public class ReviveTests : ScreenStage
     {
         Fall(coins: 99);
         Tap("Main_buttonPay");
-        Tap("Main_buttonYes");
         Assert.Equal(99, Game.CurPlayer.currencyEpicCoins);
         Seconds(8);
         Assert.Equal("popupRevive", PopupManager.activePopup?.Name);

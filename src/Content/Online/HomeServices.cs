@@ -7,5 +7,6 @@ public static class HomeServices
     {
         Web.Client = Endpoints.IsHome ? new HomeServer() : new HttpWeb();
         Services.Players = new HomeProfile();
+        Services.Adverts = new HomeAdverts();
     }
 }

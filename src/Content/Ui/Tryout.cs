@@ -64,6 +64,7 @@ public static class Tryout
             Game.CurPlayer.sawTutorial = true;
             Game.StartGame(Game.Data.gameModes.gameModeData.First(mode => mode is { gameType: E.GameModes.Minigame }));
         },
+        ["advertCard"] = () => ZelkADS.ShowRewardedAd(null),
         ["cmpFade"] = () => Game.UI.AreaFade(0.5f, 0.2f, 1, Color.Black),
         ["cmpScreenWipe"] = () => Game.UI.EndAreaWipe(100, 1500, Color.Black),
     };

@@ -17,10 +17,10 @@ public static class Time
 
     public static long FrameCount { get; private set; }
 
-    internal static void Advance(float seconds)
+    internal static void Advance(float seconds, bool isHeld = false)
     {
         Frame = seconds * Scale;
-        Now += Frame;
+        if (!isHeld) Now += Frame;
         Real += seconds;
         FrameCount++;
     }

@@ -32,6 +32,11 @@ public static class World
 
     public static void Step(float seconds = Time.StepLength)
     {
+        if (Interlude.IsShown)
+        {
+            StepInterlude(seconds);
+            return;
+        }
         Time.Advance(seconds);
         MainLoop.Deliver();
         Input.Advance();
@@ -45,6 +50,19 @@ public static class World
         Bury();
         Routine.EndFrame();
         if (doomed.Count > 0) Bury();
+    }
+
+    static void StepInterlude(float seconds)
+    {
+        Time.Advance(seconds, isHeld: true);
+        Input.Advance();
+        Touch.Step();
+        Start(only: Interlude.Includes);
+        Run(framed, static part =>
+        {
+            if (Interlude.Includes(part)) part.OnFrame();
+        });
+        Bury();
     }
 
     /// An object of that name that is active, wherever it is, or a path from such an object.
@@ -140,13 +158,13 @@ public static class World
         while (host.Routines is [.., var last]) last.Stop();
     }
 
-    static void Start()
+    static void Start(Predicate<Component>? only = null)
     {
         int waiting = 0;
         for (int i = 0; i < starting.Count; i++)
         {
             var part = starting[i];
-            if (part.IsOn) { part.IsStarted = true; part.Guard(static part => part.OnStart()); }
+            if (part.IsOn && only?.Invoke(part) != false) { part.IsStarted = true; part.Guard(static part => part.OnStart()); }
             else if (part.Exists()) starting[waiting++] = part;
         }
         starting.RemoveRange(waiting, starting.Count - waiting);

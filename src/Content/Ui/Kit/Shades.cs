@@ -21,4 +21,7 @@ static class Depths
 
     /// Banners are seen over popups too, and questions over everything.
     public const int Banners = 1500, Questions = 2000;
+
+    /// The film and the advert card cover even those.
+    public const int Interlude = 3000;
 }

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public class GameMisc
 {
-    /// A full-screen advert after every this-many runs or areas; -1 never.
+    /// A full-screen advert after every this-many runs or areas; 0 never.
     public int GameEndInterstitialAdRate = 2, AreaClearInsterstitialAdRate = 2;
     public bool ReportMetrics = true, showTheRateUsPopup;
 

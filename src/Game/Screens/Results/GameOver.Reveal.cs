@@ -5,7 +5,7 @@ public sealed partial class GameOver
 {
     const int grownLevel = 5;
 
-    static readonly string[] tips =
+    public static readonly string[] tips =
     [
         "Items can heal you, replenish magic and more!",
         "Leveling up increases your HP and Mana!",

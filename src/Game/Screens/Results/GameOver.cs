@@ -134,8 +134,9 @@ public sealed partial class GameOver : Panel
         buttonBonusAd.Object.SetActive(Game.ActiveGameMode!.gameType == E.GameModes.WorldMapBattle && ZelkADS.IsRewardedAdReady());
         (buttonBonusAd.rewardType, buttonBonusAd.useOverrideGoldAmount) = (0, true);
         buttonBonusAd.goldOverrideAmount = Math.Max(1, (int)(Hero.runStats[2] * GameDetails.onCompleteBonusAdGoldMultiplier));
-        buttonBonusAd.onFinishedWatching = () =>
+        buttonBonusAd.onFinishedWatching = watched =>
         {
+            if (!watched) return;
             Game.SoundM.Play2DSound(E.SoundList.Cheer);
             Game.FireWorkShow();
             buttonBonusAd.Object.SetActive(false);

@@ -13,8 +13,8 @@ public sealed class ButtonWatchAd : ButtonOvi
     public bool useOverrideGoldAmount;
     public int goldOverrideAmount;
 
-    /// After each answer, watched or not.
-    public Action? onFinishedWatching;
+    /// After each answer; hears whether it was watched to its end.
+    public Action<bool>? onFinishedWatching;
 
     public override void OnClick()
     {
@@ -81,6 +81,6 @@ public sealed class ButtonWatchAd : ButtonOvi
     void Finish(string kind, bool watched)
     {
         Analytics.CustomEvent("Ad Watch - " + kind, "Did They Watch it?", watched);
-        onFinishedWatching?.Invoke();
+        onFinishedWatching?.Invoke(watched);
     }
 }

@@ -1,0 +1,127 @@
+using Tests.Ui;
+using Tormalyn;
+using Tormalyn.Content;
+
+namespace Tests.Outside;
+
+/// The card that stands in for an advert, and every button that leads to it.
+public class AdvertTests : ScreenStage
+{
+    static PlayerDef Hero => Game.CurPlayer;
+
+    /// Brings the player to a button, and tells how much he has of what it pays.
+    static (string Button, Func<int> Owned) Reach(string place)
+    {
+        (Hero.sawTutorial, Hero.level) = (true, 10);
+        switch (place)
+        {
+            case "box":
+                new BonusBoxDef { rewardCount = 1, rewards = [new() { itemType = E.LootItemTypes.PetOrbs3 }] }.ShowPopup();
+                Seconds(4);
+                return ("Collect", () => Hero.PetInfo.petOrbs);
+            case "item after a run":
+                Finish(Game.Data.gameModes.gameModeData[0]);
+                Game.UI.gameOver.SetWatchAd(true);
+                return ("buttonWatchAd", () => Hero.ownedUseItems.Sum());
+            case "gold after a battle":
+                var node = Game.Data.mapNodeData.mapData[4];
+                Game.ActiveMapNode = node;
+                Finish(Game.Data.gameModes.gameModeData[node.subTypeID]);
+                return ("buttonBonusAd", () => Hero.currentGold);
+            case "merchant":
+                Game.Open<PopupItemShop>(E.PopupList.ItemShop)!.Init(Game.Data.mapNodeData.mapData[59].mapShopInfo!);
+                Seconds(1);
+                return ("buttonWatchAd", () => Hero.currentGold);
+            default:
+                Open(place);
+                return ("buttonWatchAd", () => place switch
+                {
+                    "popupGoldShop" => Hero.currentGold,
+                    "popupPetOrbShop" => Hero.PetInfo.petOrbs,
+                    _ => Hero.currencyChallengeTickets,
+                });
+        }
+    }
+
+    static void Finish(GameModeDef mode)
+    {
+        Game.StartGame(mode);
+        Seconds(2);
+        Game.StopGame();
+        Seconds(8);
+    }
+
+    static void Watch(string button, bool toItsEnd)
+    {
+        Tap(button);
+        Seconds(1);
+        Assert.NotNull(World.Find("advertCard"));
+        Seconds(toItsEnd ? AdvertCard.Seconds : 3);
+        Tap(toItsEnd ? "buttonAdvertDone" : "buttonAdvertClose");
+        Seconds(2);
+    }
+
+    [Theory]
+    [InlineData("box")]
+    [InlineData("item after a run")]
+    [InlineData("gold after a battle")]
+    [InlineData("merchant")]
+    [InlineData("popupGoldShop")]
+    [InlineData("popupPetOrbShop")]
+    [InlineData("popupTicketShop")]
+    public void A_button_pays_for_a_card_that_ran_to_its_end_and_can_be_tried_again_after_one_that_did_not(string place)
+    {
+        var (button, owned) = Reach(place);
+        int before = owned();
+        Watch(button, toItsEnd: false);
+        Assert.Equal(before, owned());
+        Watch(button, toItsEnd: true);
+        Assert.True(owned() > before);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_fallen_hero_rises_for_a_whole_card_only(bool toItsEnd)
+    {
+        (Hero.sawTutorial, Hero.level, Hero.KeyItemInfo.keyItems[21]) = (true, 10, 1);
+        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Seconds(2);
+        Game.PlayerM.GameOver(true, true);
+        for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) Frames(1);
+        Seconds(1);
+        Watch("Main_buttonYes", toItsEnd);
+        Seconds(1);
+        Assert.Equal((toItsEnd, toItsEnd), (Game.playerActive, Game.PlayerM.isAlive));
+    }
+
+    [Theory]
+    [InlineData(AdvertKind.Rewarded, 5.1f, "Opened Started Rewarded Ended Closed")]
+    [InlineData(AdvertKind.Rewarded, 4.8f, "Opened Started Closed")]
+    [InlineData(AdvertKind.Interstitial, 5.1f, "Opened Started Ended Closed")]
+    public void The_run_waits_under_the_card_and_the_back_key_closes_nothing_else(AdvertKind kind, float seconds, string moments)
+    {
+        Hero.sawTutorial = true;
+        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Seconds(3);
+        List<AdvertMoment> heard = [];
+        Services.Adverts.Happened += (_, moment, _) => heard.Add(moment);
+        var before = (Game.PlayerM.GetDistance(), Time.Now);
+        Services.Adverts.Show(kind);
+        Seconds(seconds);
+        Assert.Equal(before, (Game.PlayerM.GetDistance(), Time.Now));
+        PressBack();
+        Assert.Equal(moments, string.Join(' ', heard));
+        Assert.Null(PopupManager.activePopup);
+        Assert.True(Time.Now > before.Now);
+    }
+
+    [Fact]
+    public void Nobody_is_shown_one_unasked()
+    {
+        Seconds(1);
+        (Hero.sawTutorial, Hero.level) = (true, 20);
+        for (int run = 0; run < 2; run++) Finish(Game.Data.gameModes.gameModeData[0]);
+        Assert.Null(World.Find("advertCard"));
+    }
+}
