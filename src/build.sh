@@ -48,7 +48,7 @@ build() {
 }
 
 window_libraries() {
-  libraries libGL.so.1:libgl1 libX11.so.6:libx11-6 libXrandr.so.2:libxrandr2 libXinerama.so.1:libxinerama1 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6 libasound.so.2:libasound2
+  libraries libGL.so.1:libgl1 libX11.so.6:libx11-6 libXrandr.so.2:libxrandr2 libXext.so.6:libxext6 libXfixes.so.3:libxfixes3 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6 libasound.so.2:libasound2
 }
 
 virtual_screen() {

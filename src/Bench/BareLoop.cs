@@ -10,8 +10,7 @@ static class BareLoop
     {
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.PushMatrix();
-        Rlgl.Scalef(0.5f, 0.5f, 1);
+        Rlgl.SetMatrixProjection(Raymath.MatrixOrtho(0, Camera.ScreenWidth, Camera.ScreenHeight, 0, -1, 1));
         foreach (var (page, first, count) in list.Batches)
         {
             if (page.Texture is not Texture texture) continue;
@@ -26,7 +25,6 @@ static class BareLoop
             }
             Rlgl.End();
         }
-        Rlgl.PopMatrix();
         Rlgl.DrawRenderBatchActive();
         Rlgl.SetBlendMode(BlendMode.Alpha);
     }

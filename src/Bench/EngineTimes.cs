@@ -1,4 +1,3 @@
-using Raylib_cs;
 using Tormalyn.Desktop;
 
 namespace Bench;
@@ -41,9 +40,8 @@ static class EngineTimes
 
     static double Draw(Action draw)
     {
-        Raylib.BeginDrawing();
         double time = OwnTime.Of(draw);
-        Raylib.EndDrawing();
+        Window.Show();
         return time;
     }
 }

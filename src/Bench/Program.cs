@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Raylib_cs;
 using Tormalyn.Desktop;
 
 namespace Bench;
@@ -18,12 +17,11 @@ static partial class Program
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Log.Written += static (isError, line) => { if (isError && !ExpectsErrors) Console.Error.WriteLine(line); };
         Window.Open();
-        Raylib.SetTargetFPS(0);
         Sprites.Load(Path.Combine(Desk.Built, "art", "index.txt"));
         var pages = new PageShelf();
         EngineTimes.Take(pages);
         RunTimes.Take(pages);
-        Raylib.CloseWindow();
+        Window.Close();
         TimeTheStart();
         return isFine ? 0 : 1;
     }

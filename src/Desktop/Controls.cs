@@ -1,40 +1,46 @@
-using Raylib_cs;
+using SDL;
+using static SDL.SDL_EventType;
+using static SDL.SDL3;
 
 namespace Tormalyn.Desktop;
 
-/// Tells the game what the mouse and the keyboard do.
+/// Tells the game what the mouse and the keyboard did, each thing once and in its order.
 static class Controls
 {
-    static readonly (Key Key, KeyboardKey Board)[] keys =
-        [.. Enum.GetValues<Key>().Where(key => key != Key.None).Select(key => (key, OnBoard(key)))];
+    static readonly Dictionary<SDL_Scancode, Key> keys = Enum.GetValues<Key>().Where(key => key != Key.None).ToDictionary(OnBoard);
 
-    static Vector2 last;
-
-    public static void Read()
+    public static void Take(in SDL_Event happening)
     {
-        var (left, top, width, height) = Window.Picture(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        var mouse = Raylib.GetMousePosition();
-        if (mouse != last)
-            Input.MovePointer(new((mouse.X - left) / width * Camera.ScreenWidth, (1 - (mouse.Y - top) / height) * Camera.ScreenHeight));
-        last = mouse;
-
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left)) Input.PressPointer();
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left)) Input.ReleasePointer();
-        if (Raylib.GetMouseWheelMove() is var turn and not 0) Input.TurnWheel(turn);
-
-        // From the library's queue: a quick tap may be over before a slow frame is.
-        for (int pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
-            foreach (var (key, board) in keys)
-            {
-                if ((int)board != pressed) continue;
-                Input.Press(key);
-                if (Raylib.IsKeyUp(board)) Input.Release(key);
-            }
-        foreach (var (key, board) in keys)
-            if (Raylib.IsKeyReleased(board)) Input.Release(key);
+        switch (happening.Type)
+        {
+            case SDL_EVENT_MOUSE_MOTION:
+                Point(happening.motion.x, happening.motion.y);
+                break;
+            case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP when happening.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Point(happening.button.x, happening.button.y);
+                if (happening.button.down) Input.PressPointer();
+                else Input.ReleasePointer();
+                break;
+            case SDL_EVENT_MOUSE_WHEEL:
+                Input.TurnWheel(happening.wheel.y);
+                break;
+            case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP when !happening.key.repeat && keys.TryGetValue(happening.key.scancode, out var key):
+                if (happening.key.down) Input.Press(key);
+                else Input.Release(key);
+                break;
+        }
     }
 
-    /// They have the same names, but for the numbers.
-    static KeyboardKey OnBoard(Key key) =>
-        key >= Key.Number1 ? KeyboardKey.One + (key - Key.Number1) : Enum.Parse<KeyboardKey>(key.ToString());
+    static void Point(float x, float y)
+    {
+        var (left, top, width, height) = Window.Picture(Window.Size);
+        Input.MovePointer(new((x - left) / width * Camera.ScreenWidth, (1 - (y - top) / height) * Camera.ScreenHeight));
+    }
+
+    static SDL_Scancode OnBoard(Key key) => key switch
+    {
+        Key.Enter => SDL_Scancode.SDL_SCANCODE_RETURN,
+        >= Key.Number1 => SDL_Scancode.SDL_SCANCODE_1 + (key - Key.Number1),
+        _ => SDL_GetScancodeFromName(key.ToString()),
+    };
 }

@@ -20,7 +20,7 @@ static class Desk
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)
             if (File.Exists(Path.Combine(at.FullName, "out", "art", "index.txt"))) return Path.Combine(at.FullName, "out");
-        throw new DirectoryNotFoundException("The game's pictures are not there. \"./play\" draws them.");
+        return AppContext.BaseDirectory;
     }
 
     static bool Browse(string address)

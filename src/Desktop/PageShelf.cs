@@ -26,7 +26,7 @@ sealed unsafe class PageShelf
 
     readonly HashSet<Page> coming = [];
     readonly BlockingCollection<Page> ordered = [];
-    readonly ConcurrentQueue<(Page Page, Image Image)> decoded = [];
+    readonly ConcurrentQueue<(Page Page, Image? Image)> decoded = [];
 
     /// What all pages on the card take up.
     public int Bytes { get; private set; }
@@ -38,6 +38,20 @@ sealed unsafe class PageShelf
     {
         Sprites.White.Page.Texture = Load(Raylib.GenImageColor(1, 1, Paint.White));
         for (int i = 0; i < Decoders; i++) new Thread(DecodeOrdered) { IsBackground = true, Name = "Pages" }.Start();
+    }
+
+    /// A page as its file has it, four bytes to a pixel. One that can't be read is told of, and the game goes on without it.
+    public static Image? Read(Page page)
+    {
+        string file = Path.Combine(Desk.Built, "art", page.Name + ".png");
+        var image = Raylib.LoadImage(file);
+        if (!Raylib.IsImageValid(image))
+        {
+            MainLoop.Post(() => Log.Once($"The picture {file} is missing or damaged."));
+            return null;
+        }
+        Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
+        return image;
     }
 
     /// Brings everything that was asked for, for a picture that must not come in pieces.
@@ -52,7 +66,7 @@ sealed unsafe class PageShelf
         foreach (var page in Sprites.Pages)
             if (page.Texture is null && IsFresh(page) && coming.Add(page))
             {
-                if (page.IsMissing) decoded.Enqueue((page, Tile(page.Name)));
+                if (page.IsMissing) decoded.Enqueue((page, null));
                 else ordered.Add(page);
             }
 
@@ -60,14 +74,14 @@ sealed unsafe class PageShelf
         while (Stopwatch.GetElapsedTime(begin).TotalMilliseconds < Spare && decoded.TryDequeue(out var next))
         {
             coming.Remove(next.Page);
-            next.Page.Texture = Load(next.Image);
+            next.Page.Texture = Load(next.Image ?? Tile(next.Page.Name));
             while (Bytes > Room && LongestUnused() is { } old) Drop(old);
         }
     }
 
     void DecodeOrdered()
     {
-        foreach (var page in ordered.GetConsumingEnumerable()) decoded.Enqueue((page, Decode(Path.Combine(Desk.Built, "art", page.Name + ".png"))));
+        foreach (var page in ordered.GetConsumingEnumerable()) decoded.Enqueue((page, Decode(page)));
     }
 
     static bool IsFresh(Page page) => page.Asked >= 0 && page.Asked > Time.FrameCount - Fresh;
@@ -99,11 +113,9 @@ sealed unsafe class PageShelf
         return new Texture(id, image.Width, image.Height);
     }
 
-    static Image Decode(string path)
+    static Image? Decode(Page page)
     {
-        var image = Raylib.LoadImage(path);
-        if (!Raylib.IsImageValid(image)) return Tile(Path.GetFileName(path));
-        Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
+        if (Read(page) is not { } image) return null;
         Premultiply(new Span<uint>(image.Data, image.Width * image.Height));
         return image;
     }

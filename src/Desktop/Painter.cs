@@ -31,11 +31,10 @@ sealed unsafe class Painter
     public void Draw(DrawList list)
     {
         Raylib.ClearBackground(new Raylib_cs.Color(0, 0, 0, 255));
-        var (left, top, width, height) = Window.Picture(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var (left, top, width, height) = Window.Picture(Window.Pixels);
         Rlgl.Viewport(left, top, width, height);
         FitSheet(width, height);
         Hand(list);
-        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
     /// Gives the list to the graphics library.
@@ -80,7 +79,7 @@ sealed unsafe class Painter
             return;
         }
         Rlgl.DisableFramebuffer();
-        var (left, top, width, height) = Window.Picture(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var (left, top, width, height) = Window.Picture(Window.Pixels);
         Rlgl.Viewport(left, top, width, height);
     }
 

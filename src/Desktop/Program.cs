@@ -1,90 +1,71 @@
 using System.Diagnostics;
 using System.Globalization;
-using Raylib_cs;
 using Tormalyn.Content;
 
 namespace Tormalyn.Desktop;
 
 static class Program
 {
-    static bool isOver;
-
     /// With `--screen popupInfo` it opens that screen alone.
     /// With `--debug` before anything else the tools of its makers are there, and the heroes are marked.
     /// With `--picture FILE` it saves the first whole picture, tells what it took, and ends.
-    static void Main(string[] args)
+    static int Main(string[] args)
     {
         Dbg.IsDebug = args is ["--debug", ..];
-        if (Dbg.IsDebug) args = args[1..];
+        try
+        {
+            Play(Dbg.IsDebug ? args[1..] : args);
+            return 0;
+        }
+        catch (Excuse excuse)
+        {
+            Window.Close();
+            return excuse.Tell();
+        }
+    }
+
+    static void Play(string[] args)
+    {
+        using var claim = SaveFolder.Claim();
+        LoadPictures();
         Window.Open();
-        Desk.Prepare(quit: () => isOver = true);
-        Sprites.Load(Path.Combine(Desk.Built, "art", "index.txt"));
-        Names.Register();
-        Resources.Add("Grips", File.ReadAllText(Path.Combine(Desk.Built, "art", "grips.txt")));
+        Window.Wear(Sprites.Get("portrait_vell_determined"));
+        using var events = new Events();
+        Desk.Prepare(Events.Quit);
         using (var sound = new SoundDevice(Path.Combine(Desk.Built, "sound")))
         {
             Audio.Device = sound;
             Start.Begin();
             if (args is ["--screen", var screen]) Tryout.ShowSoon(screen);
-            Play(sound, args is ["--picture", var file] ? file : null);
+            var pages = new PageShelf();
+            new GameLoop(events, sound, pages).Play(args is ["--picture", var file] ? () => EndWithPicture(file, pages) : null);
             World.Quit();
-            Preferences.Flush();
+            if (!Preferences.Flush()) throw new Excuse($"Tormalyn could not save everything in {Device.Folder}.");
         }
-        Raylib.CloseWindow();
+        Window.Close();
     }
 
-    static void Play(SoundDevice sound, string? picture)
+    static void LoadPictures()
     {
-        var pages = new PageShelf();
-        var painter = new Painter();
-        var list = new DrawList();
-        var pace = new Pace();
-        bool isFirst = true;
-        while (!isOver && !Raylib.WindowShouldClose())
+        string folder = Path.Combine(Desk.Built, "art");
+        try
         {
-            if (Raylib.IsWindowMinimized())
-            {
-                Rest(sound);
-                continue;
-            }
-            Controls.Read();
-            for (int steps = pace.StepsAfter(Raylib.GetFrameTime()); steps > 0; steps--) World.Step();
-            list.Collect();
-            if (isFirst) pages.Complete();
-            else pages.Arrange();
-            isFirst = false;
-            Raylib.BeginDrawing();
-            painter.Draw(list);
-            if (picture is not null && list.Corners.Length > 0 && pages.AreComplete)
-            {
-                Save(picture, pages);
-                isOver = true;
-            }
-            Raylib.EndDrawing();
+            Sprites.Load(Path.Combine(folder, "index.txt"));
+            Resources.Add("Grips", File.ReadAllText(Path.Combine(folder, "grips.txt")));
         }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or FormatException or IndexOutOfRangeException)
+        {
+            throw new Excuse($"Tormalyn's pictures in {folder} are missing or damaged: build or copy the game again.");
+        }
+        Names.Register();
     }
 
-    static void Save(string file, PageShelf pages)
+    static void EndWithPicture(string file, PageShelf pages)
     {
-        var picture = Raylib.LoadImageFromScreen();
         using var self = Process.GetCurrentProcess();
         double seconds = (DateTime.Now - self.StartTime).TotalSeconds, memory = self.WorkingSet64 / 1e6, textures = pages.Bytes / 1e6;
         Log.Info(string.Create(CultureInfo.InvariantCulture, $"first picture after {seconds:0.00} s, {memory:0} MB of memory, {textures:0} MB of textures"));
-        Raylib.ExportImage(picture, file);
-    }
-
-    /// While nobody can see it, the game stands still and costs next to nothing.
-    static void Rest(SoundDevice sound)
-    {
-        World.Pause(true);
-        Preferences.Flush();
-        sound.IsResting = true;
-        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose())
-        {
-            Thread.Sleep(50);
-            Raylib.PollInputEvents();
-        }
-        sound.IsResting = false;
-        World.Pause(false);
+        if (!Window.Photograph(file)) throw new Excuse($"The picture can't be written to {file}.");
+        Events.Quit();
     }
 }

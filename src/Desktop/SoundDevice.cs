@@ -43,6 +43,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         if (Directory.Exists(folder))
             foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*.qoa", SearchOption.AllDirectories))
                 files[Path.ChangeExtension(Path.GetRelativePath(folder, file.FullName), null).Replace('\\', '/')] = file;
+        if (files.Count == 0) Log.Error($"The sounds in {folder} are missing: the game is silent.");
         thread = new Thread(Work) { IsBackground = true, Name = "Sound" };
         thread.Start();
     }
@@ -95,7 +96,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         HushDriver();
         Raylib.SetAudioStreamBufferSizeDefault(4096);
         Raylib.InitAudioDevice();
-        if (!Raylib.IsAudioDeviceReady() || Window.IsMute)
+        if (!Raylib.IsAudioDeviceReady() || RaylibLog.IsMute)
         {
             isDeaf = true;
             Array.Clear(voices);

@@ -33,7 +33,7 @@ public static class Sprites
             known[word[0]] = new Sprite(word[0], page, new(Number(2), Number(3)), new(Number(4), Number(5)), new(Number(6), Number(7)), Number(8), Number(9));
         }
         IsLoaded = known.Count > 1;     // an empty index takes all pictures away again
-        if (Path.Combine(Path.GetDirectoryName(index)!, "letters.txt") is var letters && File.Exists(letters)) Letters.Load(letters);
+        if (IsLoaded) Letters.Load(Path.Combine(Path.GetDirectoryName(index)!, "letters.txt"));
     }
 
     /// Lets a drawing answer to a second name.

@@ -15,6 +15,12 @@ public static class Input
     public static bool PointerPressed { get; private set; }
     public static bool PointerReleased { get; private set; }
 
+    /// It came up because the player was called away, which is no click.
+    public static bool PointerLost { get; private set; }
+
+    /// Something has happened that no step has told yet.
+    public static bool IsWaiting => coming.Count > 0;
+
     /// How far the wheel was turned in this step, up counting as above zero.
     public static float Wheel { get; private set; }
 
@@ -49,10 +55,19 @@ public static class Input
 
     public static void TurnWheel(float by) => coming.Enqueue(() => Wheel += by);
 
+    /// Whatever is held comes up: its real release will go to another window.
+    public static void LetGo() => coming.Enqueue(static () =>
+    {
+        held.Clear();
+        PointerLost = PointerReleased = PointerHeld;
+        PointerHeld = false;
+        isChanged = true;
+    });
+
     /// One press or release a step, so that a quick tap is never missed.
     internal static void Advance()
     {
-        (PointerPressed, PointerReleased, Wheel, isChanged) = (false, false, 0, false);
+        (PointerPressed, PointerReleased, PointerLost, Wheel, isChanged) = (false, false, false, 0, false);
         pressed.Clear();
         while (!isChanged && coming.TryDequeue(out var happening)) happening();
     }
@@ -62,6 +77,6 @@ public static class Input
         coming.Clear();
         held.Clear();
         pressed.Clear();
-        (Pointer, PointerHeld, PointerPressed, PointerReleased, Wheel) = (default, false, false, false, 0);
+        (Pointer, PointerHeld, PointerPressed, PointerReleased, PointerLost, Wheel) = (default, false, false, false, false, 0);
     }
 }

@@ -133,7 +133,7 @@ public static class World
         foreach (var child in thing.Transform.Children) Doom(child.Object);
     }
 
-    /// Tells everybody that the window was minimised or came back.
+    /// Tells everybody that the player has turned away from the window, or is back.
     public static void Pause(bool paused)
     {
         for (int i = 0; i < created.Count; i++)

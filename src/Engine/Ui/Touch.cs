@@ -98,7 +98,7 @@ public static class Touch
 
     static void Release()
     {
-        var (held, wasDragged, under) = (pressed, isDragging, over);
+        var (held, wasDragged, under) = (pressed, isDragging, Input.PointerLost ? null : over);
         if (scrolled.Exists() && wasDragged) scrolled.LetGo();
         if (held.Exists())
         {

@@ -1,0 +1,59 @@
+namespace Tormalyn.Desktop;
+
+/// Listens, steps and draws, for as long as the player is there.
+sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
+{
+    readonly Painter painter = new();
+    readonly DrawList list = new();
+    readonly Pace pace = new();
+
+    /// Plays until the game is told to end. `onWhole` is called for each picture that lacks nothing, before it is shown.
+    public void Play(Action? onWhole)
+    {
+        World.Step();
+        list.Collect();
+        pages.Complete();
+        for (; !events.IsOver; events.Read())
+        {
+            if (events.IsAway) Rest();
+            else Frame(onWhole);
+        }
+        if (!events.IsAway) HearOut();
+    }
+
+    void Frame(Action? onWhole)
+    {
+        for (int steps = pace.Steps(); steps > 0; steps--) World.Step();
+        list.Collect();
+        pages.Arrange();
+        painter.Draw(list);
+        if (list.Corners.Length > 0 && pages.AreComplete) onWhole?.Invoke();
+        Window.Show();
+        pace.Wait();
+    }
+
+    /// While the player is elsewhere, the game stands still and costs next to nothing.
+    void Rest()
+    {
+        HearOut();
+        World.Pause(true);
+        Preferences.Flush();
+        sound.IsResting = true;
+        for (; events is { IsAway: true, IsOver: false }; events.Await())
+        {
+            // The window may have been uncovered, or pulled to another size.
+            painter.Draw(list);
+            Window.Show();
+        }
+        if (events.IsOver) return;
+        sound.IsResting = false;
+        World.Pause(false);
+    }
+
+    /// What he did before he left counts now, and not on whatever is shown when he is back.
+    static void HearOut()
+    {
+        Input.LetGo();
+        while (Input.IsWaiting) World.Step();
+    }
+}
