@@ -1,4 +1,4 @@
-# What ./play, ./test and ./bench share: each thing is built when its code has changed, and what the machine lacks is installed.
+# What ./play, ./test and ./bench share: what the machine lacks is installed, and the rest is left to dotnet.
 
 # bring WHAT PACKAGE...: with apt where that is possible. Otherwise one sentence says what to do.
 bring() {
@@ -27,24 +27,20 @@ sdk() {
   dotnet --list-sdks 2>/dev/null | grep -q '^10\.' || bring "the .NET SDK 10 from https://dot.net" dotnet-sdk-10.0
 }
 
-# fresh NAME FOLDER...: whether nothing in the folders has changed since NAME was built.
-fresh() {
-  local stamp=out/$1.built; shift
-  [ -e "$stamp" ] && [ -z "$(find "$@" Directory.Build.props src/*.props \( -name bin -o -name obj \) -prune -o -type f -newer "$stamp" -print -quit)" ]
+# build ARGUMENT...
+build() {
+  sdk
+  dotnet "$@" -c Release -nologo -clp:NoSummary || { echo "The build has failed." >&2; exit 1; }
 }
 
-# build NAME PROJECT FOLDER...: compiles a project. What makes pictures or sounds is run, what will be played or timed is laid into out/NAME.
-build() {
-  local name=$1 project=$2 way=build log; shift 2
-  fresh "$name" "$@" && return
-  sdk
-  mkdir -p out
-  touch "out/$name.building"
-  echo "Building $name ..."
-  case $name in game|bench) way="publish -o out/$name" ;; esac
-  log=$(dotnet $way "$project" -c Release -v q -clp:NoSummary 2>&1) || { echo "$log" | grep -E 'error|warn' | sort -u >&2; echo "$name could not be built." >&2; exit 1; }
-  case $name in pictures|sounds) dotnet "$project/bin/Release/net10.0/$(basename "$project").dll" || exit 1 ;; esac
-  mv "out/$name.building" "out/$name.built"
+# Lays the game into out/game. Whether any code has changed is looked up here, since dotnet takes seconds to find that none has.
+build_game() {
+  local stamp=out/game/built
+  [ -e $stamp ] && [ -z "$(find src Directory.Build.* \( -name bin -o -name obj \) -prune -o -type f -newer $stamp -print -quit)" ] && return
+  mkdir -p out/game
+  touch $stamp.soon
+  build publish src/Desktop -o out/game
+  mv $stamp.soon $stamp
 }
 
 window_libraries() {
@@ -61,10 +57,4 @@ on_screen() {
   if [ -n "${DISPLAY:-}" ]; then "$@"; return; fi
   virtual_screen
   xvfb-run -a -s "-screen 0 1280x1100x24" "$@"
-}
-
-build_game() {
-  if [ -d src/Art ]; then build pictures src/Art src/Art; fi
-  if [ -d src/Sound ]; then build sounds src/Sound src/Sound src/Art/Workshop.cs; fi
-  build game src/Desktop src/Engine src/Game src/Content src/Desktop src/Art/Scenes/WorldWay.cs
 }

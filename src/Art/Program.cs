@@ -17,11 +17,21 @@ switch (args)
         Pictures.Save(Path.Combine(folder, "pictures"));
         break;
     default:
-        if (!Printer.Print(Gallery.Rooms, folder)) break;
-        File.WriteAllLines(Path.Combine(folder, "letters.txt"), Frames.LetterWidths());
-        File.WriteAllLines(Path.Combine(folder, "grips.txt"), Hero.Grips);
+        Renew();
         break;
 }
+
+void Renew()
+{
+    foreach (string index in Gallery.Rooms.Select(room => room.Index(folder)).Where(LacksPages)) File.Delete(index);
+    bool isNew = Printer.Print(Gallery.Rooms, folder);
+    string letters = Path.Combine(folder, "letters.txt"), grips = Path.Combine(folder, "grips.txt");
+    if (isNew || !File.Exists(letters)) File.WriteAllLines(letters, Frames.LetterWidths());
+    if (isNew || !File.Exists(grips)) File.WriteAllLines(grips, Hero.Grips);
+}
+
+bool LacksPages(string index) => File.Exists(index)
+    && File.ReadLines(index).Skip(1).Select(line => line.Split(' ')[1]).Distinct().Any(page => !File.Exists(Path.Combine(folder, page + ".png")));
 
 void Look(string[] words, float scale) =>
     Png.Save(Wall.Of(Gallery.All.Where(sprite => words.Any(word => Regex.IsMatch(sprite.Name, word))), scale), Path.Combine(folder, "look.png"));

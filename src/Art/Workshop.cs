@@ -21,9 +21,10 @@ static class Workshop
         return "# " + Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(string.Concat(code.Select(File.ReadAllText)) + more)));
     }
 
+    /// On one line of a terminal. The build hands on whole lines only, so there it is a line for each tenth.
     public static void ShowProgress(string work, int done, int all)
     {
         if (!Console.IsOutputRedirected) Console.Write($"\r{work} {done} of {all}{(done == all ? "\n" : "")}");
-        else if (done == all) Console.WriteLine($"{work} {all}");
+        else if (done == 1 || done * 10 / all > (done - 1) * 10 / all) Console.WriteLine($"{work} {done} of {all}");
     }
 }

@@ -16,8 +16,10 @@ static class Desk
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
     }
 
+    /// A published game has them beside itself. One that is started where it was compiled finds them in "out".
     static string FindBuilt()
     {
+        if (File.Exists(Path.Combine(AppContext.BaseDirectory, "art", "index.txt"))) return AppContext.BaseDirectory;
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)
             if (File.Exists(Path.Combine(at.FullName, "out", "art", "index.txt"))) return Path.Combine(at.FullName, "out");
         return AppContext.BaseDirectory;

@@ -18,17 +18,18 @@ if (args is ["look", var name])
     return;
 }
 
-// A shelf is played again when its own code or the instrument room has changed.
+// A shelf is played again when its own code or the instrument room has changed, a single sound when its file is missing.
 string StampOf(string shelf) => Path.Combine(folder, shelf + ".txt");
+string FileOf(string path) => Path.Combine(folder, path + ".qoa");
 var stamps = shelves.ToDictionary(shelf => shelf.Name, shelf => Workshop.Stamp(["Synth", "Files", shelf.Name]));
 var old = shelves.Where(shelf => !File.Exists(StampOf(shelf.Name)) || File.ReadAllText(StampOf(shelf.Name)) != stamps[shelf.Name]).ToList();
-var work = old.SelectMany(shelf => shelf.Tracks).Reverse().ToList();
+var work = shelves.SelectMany(shelf => shelf.Tracks.Where(track => old.Contains(shelf) || !File.Exists(FileOf(track.Path)))).Reverse().ToList();
 
 // One at a time for each processor, the long music first, so that it does not fall to a single one at the end.
 int done = 0;
 Parallel.ForEach(Partitioner.Create(work, EnumerablePartitionerOptions.NoBuffering), track =>
 {
-    string file = Path.Combine(folder, track.Path + ".qoa");
+    string file = FileOf(track.Path);
     Directory.CreateDirectory(Path.GetDirectoryName(file)!);
     Qoa.Write(file, track.Play());
     Workshop.ShowProgress("Playing sounds:", Interlocked.Increment(ref done), work.Count);

@@ -90,8 +90,6 @@ public class TextTests : Stage
     [InlineData("seventeen letters", 32)]
     public void A_text_comes_back_from_its_cipher(string text, int bytes)
     {
-        foreach (var (name, value) in new[] { ("PasswordHash", "p@ssword9"), ("SaltKey", "saltsalt9"), ("VIKey", "0123456789abcdef") })
-            AppContext.SetData("Tormalyn.Cipher." + name, value);
         string hidden = ZelkUtils.EncryptString(text);
         Assert.Equal(bytes, Convert.FromBase64String(hidden).Length);
         Assert.Equal(text, ZelkUtils.DecryptString(hidden));

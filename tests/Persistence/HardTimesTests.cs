@@ -83,7 +83,7 @@ public class HardTimesTests : SaveStage
         Assert.True(loaded > 350 && refused > 150, $"{loaded} loaded, {refused} refused");
     }
 
-    [Theory]
+    [SmallDiskTheory]
     [InlineData(false)]
     [InlineData(true)]
     [UnsupportedOSPlatform("windows")]

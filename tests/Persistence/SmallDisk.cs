@@ -68,3 +68,11 @@ sealed class SmallDisk : IDisposable
         Assert.Equal(0, process.ExitCode);
     }
 }
+
+sealed class SmallDiskTheoryAttribute : TheoryAttribute
+{
+    public SmallDiskTheoryAttribute()
+    {
+        if (!OperatingSystem.IsLinux()) Skip = "Only Linux has a small disk to lend.";
+    }
+}
