@@ -131,6 +131,8 @@ public class DungeonRunTests : GameStage
             (1, 0, false), (2, 25, false), (3, 48, true),
             // Years ahead, and back to the truth.
             (5, 20_000, true), (4, 72, true), (5, 96, true),
+            // A week away.
+            (5, 96 + 7 * 24, true), (5, 100 + 7 * 24, false),
         ];
         foreach (var (day, hours, begins) in story) Assert.Equal(begins, DungeonDay.HasBegun(day, noon.AddHours(hours)));
     }

@@ -80,6 +80,38 @@ public class EnviroPropTests : GameStage
         Assert.Same(FXManager.FXSplatSprites[0], FXManager.FXSplats[0].Renderer.Sprite);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_statue_stands_for_its_owner_and_cheers_once(bool owns)
+    {
+        const int statueOfVell = 23;
+        (Game.CurPlayer.sawTutorial, Game.CurPlayer.KeyItemInfo.keyItems[statueOfVell]) = (true, owns ? 1 : 0);
+        Game.StartGame(Walk.Only(0));
+        var statue = World.Find("statue")!.Get<SetActiveDependingOn>()!;
+        Assert.Equal((owns, owns), (statue.renderer.Object.IsActive, statue.canClick));
+        Finger.Drag(Camera.Main!.WorldToScreen(statue.Transform.Position), by: default);
+        Assert.False(statue.canClick);
+    }
+
+    [Fact]
+    public void Swirls_and_bursts_move_and_go_back_into_their_pool()
+    {
+        Resources.Add("Prefabs/FX/swirl", () => new("swirl") { With<FXSwirl>(s => s.vertSpeed = 2), new("vertical") { new Node("radial") } });
+        Resources.Add("Prefabs/FX/burst", () => new("burst")
+        {
+            With<FXDeathParticles>(), With<FXDeathSplat>(), new("particle1") { With<Particles>() }, new("enemy_splat") { With<SpriteRenderer>() },
+        });
+        SceneObject[] effects = [.. ((string[])["swirl", "burst"]).Select(name =>
+        {
+            Game.AddEffectPrefabToDic(name);
+            return Game.GetEffect(name, Vector3.Zero, Quaternion.Identity)!;
+        })];
+        Seconds(0.5f);
+        Assert.Equal(1, effects[0].Find("vertical")!.Transform.LocalPosition.Y, 0.1f);
+        Assert.All(effects, effect => Assert.True(effect.IsActive));
+        Seconds(0.6f);
+        Assert.All(effects, effect => Assert.False(effect.IsActive));
+    }
+
     /// An effect that somebody took to a screen, or made larger, is itself again at its next use.
     [Fact]
     public void An_effect_plays_once_and_starts_anew_at_its_next_use()

@@ -39,12 +39,14 @@ public class EnviroWeatherTests : GameStage
     }
 
     [Fact]
-    public void A_curse_ends_with_its_weather()
+    public void A_curse_ends_with_its_weather_and_comes_back_with_it()
     {
         Begin(EnviroEffectType.Cursed);
         Weather.CustomIncrement(100);
         Game.EnviroM.SetEnviroBG(1, true);
         Assert.Equal(0, Game.PlayerM.damageAmplifier);
+        Begin(EnviroEffectType.Cursed);
+        Assert.Equal(2, Game.PlayerM.damageAmplifier);
     }
 
     /// The old one would otherwise hide it when it is buried at the end of the frame.

@@ -29,8 +29,8 @@ public class LevelTests : GameStage
     {
         var run = Walk.Through(Walk.Only(level), seed);
         var def = levels[level];
-        // The last ones give way when the scenery has come to its end, up to twenty metres early.
-        float from = 0, last = def.waveIDs.Sum(id => waves[id].isBossWave || waves[id].isEndWave ? 0 : waves[id].GetDistance()) - 20;
+        // The scenery may come to its end a few steps early.
+        float from = 0, last = def.waveIDs.Sum(id => waves[id].isBossWave || waves[id].isEndWave ? 0 : waves[id].GetDistance()) - 4;
         for (int i = 0; i < def.waveIDs.Length && from < last; i++)
         {
             Assert.True(i < run.Waves.Count, $"{def.name}: wave {i} did not come");

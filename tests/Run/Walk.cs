@@ -10,6 +10,9 @@ sealed class Walk
 
     /// The wave, and how far into the level it began.
     public readonly List<(int Wave, float From)> Waves = [];
+
+    /// The kinds that came within his reach.
+    public readonly HashSet<int> Met = [];
     public int Frames, Coming;
     int bossFrames;
     public bool SawBoss => bossFrames > 0;
@@ -48,7 +51,10 @@ sealed class Walk
 
         foreach (var enemy in Game.GetAllActiveEnemies(true, true))
             if (enemy.isAlive && (enemy.IsBoss ? ++bossFrames % 60 == 0 : enemy.Transform.Position.Y < hero.goPlayer.Transform.Position.Y + reach))
+            {
+                Met.Add(enemy.definition.GetID());
                 enemy.DeathEffect(-1, false, true);
+            }
         World.Step();
         Frames++;
         Coming = Math.Max(Coming, Game.ActiveEnemyMap.Count);

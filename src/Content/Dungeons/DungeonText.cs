@@ -16,6 +16,7 @@ namespace Tormalyn.Content;
 ///     stronger 4                          foes by so many levels, waves `longer` and `closer` by so many metres
 ///
 ///     level GoblinHills                   with weather: level IceCavern in Freeze
+///     What is said of it.                 read at the place of rest before the set, with its rules and weather
 ///     25 every 4: Goblin 3, Snake | Bush  metres, metres between foes, who comes how often | what stands in the way
 ///     30 every 5 by 1-2: Goblin           one or two at a time
 ///     rest                                nobody
@@ -23,6 +24,8 @@ namespace Tormalyn.Content;
 ///     boss GoblinKing                     each level ends with a boss or with `end`; `boss Wraith at 14-30` gives it levels of its own
 sealed partial class DungeonText
 {
+    const string heading = "6A2C91", warning = "B3261E";
+
     readonly DailyDungeonEditorDef dungeon = new() { name = "" };
     int lowest = 1, highest = 1;
 
@@ -58,7 +61,7 @@ sealed partial class DungeonText
         switch (word)
         {
             case "dungeon": dungeon.name = rest; break;
-            case "set": dungeon.levelSets.Add(new() { levelSetDescription = rest, levels = 0, waves = 0 }); break;
+            case "set": dungeon.levelSets.Add(new() { levelSetDescription = $"[{heading}]{rest}[-]", levels = 0, waves = 0 }); break;
             case var _ when dungeon.levelSets.Count == 0: dungeon.description = $"{dungeon.description} {line}".Trim(); break;
             case "rules": Set.gameModeRules = [.. rest.Split(',').Select(Named<ModeRules>)]; break;
             case "gold": Set.goldMultiple = Number(rest); break;
@@ -73,6 +76,7 @@ sealed partial class DungeonText
             case "find": AddMark(Named<E.Misc>(rest)); break;
             case "boss": AddBoss(rest.Split(" at ")); break;
             case "end": AddMark(E.Misc.Levelend); break;
+            case var _ when char.IsUpper(line[0]): Set.levelSetDescription += "\n\n" + line; break;
             default: throw new FormatException("Nobody knows what that means.");
         }
     }
@@ -129,12 +133,22 @@ sealed partial class DungeonText
     DailyDungeonEditorDef Finish()
     {
         if (dungeon.name == "" || dungeon.levelSets.Count == 0) throw new FormatException("It has no name or no levels.");
-        foreach (var set in dungeon.levelSets)
-            if (set.waveStats.Count == 0 || !set.waveStats.TrueForAll(EndsWell))
-                throw new FormatException($"In the set \"{set.levelSetDescription}\" a level has no end.");
+        foreach (var (index, set) in dungeon.levelSets.Index())
+        {
+            if (set.waveStats.Count == 0 || !set.waveStats.TrueForAll(EndsWell)) throw new FormatException($"In set {index + 1} a level has no end.");
+            set.levelSetDescription += Warning(set);
+        }
         dungeon.numLevelSets = dungeon.levelSets.Count;
         dungeon.RefreshAllLevelNumbers();
         return dungeon;
+    }
+
+    /// What a hero would like to know while he can still shop for it.
+    static string Warning(DailyDungeonEditorLevelSet set)
+    {
+        var rules = set.gameModeRules.Select(rule => GameDetails.conditionsText[(int)rule]);
+        var weathers = set.levelEnviroEffects.Where(weather => weather.useEnviroEffect).Select(weather => Weather.NameOf(weather.type));
+        return string.Join(", ", rules.Concat(weathers).Distinct()) is { Length: > 0 } all ? $"\n\n[{warning}]{all}[-]" : "";
     }
 
     static bool EndsWell(List<WaveEditor> waves) =>

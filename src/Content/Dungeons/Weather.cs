@@ -12,6 +12,14 @@ static class Weather
         _ =>                          Make(type, 0.5f,   8,      0,   0xe6eef2,   0x8fa3ad),
     };
 
+    public static string NameOf(EnviroEffectType type) => type switch
+    {
+        EnviroEffectType.Freeze => "Snow Storms",
+        EnviroEffectType.Dehydrate => "Sand Storms",
+        EnviroEffectType.Cursed => "Curses",
+        _ => "Fog",
+    };
+
     static EnviroEffectSettings Make(EnviroEffectType type, float increment, float storms, float damage, uint from, uint to) => new()
     {
         useEnviroEffect = true, type = type, increment = increment, prefabSpawnChance = storms, damageAtMax = damage,

@@ -11,7 +11,7 @@ static class Critters
         Add("FlyingBird",     "prop_bird_blue", 3.4f, 0.09f, 0.22f, static bird => (bird.AtDestGenericPool, bird.lookAtOnY) = (true, false), over: true);
         Add("FollowingBunny", "prop_bunny",     3.2f, 0.1f,  0.7f,  static bunny => (bunny.AtDestGenericPool, bunny.lookAtOnY) = (true, false));
         Add("JumpingFish",    "prop_fish",      4.2f, 0.1f,  0.25f, static fish => (fish.AtDestGenericPool, fish.lookAtOnY, fish.AnimFrameByDist, fish.MoveWithLevel) = (true, false, true, true));
-        Add("BatFlying",      "prop_bat",       5,    0.06f, 0.8f,  static bat => bat.lookAtOnY = false, over: true);
+        Add("BatFlying",      "enemy_40_walk",  5,    0.06f, 1,     static bat => bat.lookAtOnY = false, over: true);
         Add("BugFlying",      "prop_bug",       3.6f, 0.05f, 0.55f, static bug => bug.lookAtOnY = false, over: true);
 
         Resources.Add("Prefabs/Enviro/Breakables/BreakableGlobe", () => new("BreakableGlobe", scale: 1.2f)

@@ -30,8 +30,8 @@ public static class Enviros
         Road.Section(land, SectionType.Start, 0, "start"),
         Each(Enumerable.Range(0, land.Loops).Select(i => Road.Section(land, SectionType.Loop, i, $"loop{i}", land.Loops == 2 ? $"loop{i + 2}" : null))),
         Each(Enumerable.Range(0, land.Scenes).Select(i => Road.Section(land, SectionType.Event, i, $"event{i}"))),
-        Road.Section(land, SectionType.End, 0, "end"),
-        Road.Section(land, SectionType.Boss, 0, "boss"),
+        Road.WayOut(land, SectionType.End, "end"),
+        Road.WayOut(land, SectionType.Boss, "boss"),
         Atmosphere(land.Name, land.Air),
     };
 

@@ -18,20 +18,29 @@ static class Road
     const float edge = 2.62f, clear = 4.4f;
 
     /// A stretch with two views shows them in turn.
-    public static Node Section(Land land, SectionType type, int id, string part, string? otherPart = null)
+    public static Node Section(Land land, SectionType type, int id, string part, string? otherPart = null) => new($"{type}_{id}")
     {
-        bool isPlain = type is SectionType.Loop or SectionType.Event;
-        return new Node($"{type}_{id}")
+        With<EnviroSection>(section => section.settings.type = type),
+        new Upright("background") { Ground(Width, Height, land.Ground), View(land, part, otherPart) },
+        new Upright("Entities") { Each(type is SectionType.Loop or SectionType.Event ? Places(land) : []), Each(Landmarks.In(land, type)) },
+    };
+
+    /// The way out is called for twenty metres before a level's end. Two stretches of road lead up to it, so that it stands at that end.
+    public static Node WayOut(Land land, SectionType type, string part) => new($"{type}_0")
+    {
+        With<EnviroSection>(section => section.settings.type = type),
+        new Upright("background")
         {
-            With<EnviroSection>(section => section.settings.type = type),
-            new Upright("background")
-            {
-                Ground(Width, Height, land.Ground),
-                Picture($"{land.Name}_{part}", Width, Height + overlap, otherPart is null ? null : $"{land.Name}_{otherPart}"),
-            },
-            new Upright("Entities") { Each(isPlain && land.Props.Length > 0 ? Places(land) : []) },
-        };
-    }
+            Ground(Width, 3 * Height, land.Ground),
+            new("far", at: (0, -Height)) { View(land, "loop0") },
+            new("near") { View(land, "loop1") },
+            new("last", at: (0, Height)) { View(land, part) },
+        },
+        new Upright("Entities") { Each(Places(land)), Each(Landmarks.In(land, type)) },
+    };
+
+    static Node View(Land land, string part, string? otherPart = null) =>
+        Picture($"{land.Name}_{part}", Width, Height + overlap, otherPart is null ? null : $"{land.Name}_{otherPart}");
 
     /// Seen only until the picture is there.
     public static Node Ground(float width, float height, uint color) => new("solidBG")
@@ -48,6 +57,7 @@ static class Road
     /// Left and right, near both ends.
     static IEnumerable<Node> Places(Land land)
     {
+        if (land.Props.Length == 0) yield break;
         var choices = Array.ConvertAll(land.Props, static prop => new List<Sprite>(Sprites.Has(prop) ? [prop] : Sprites.Series(prop)));
         for (int i = 0; i < 4; i++)
             yield return new Node($"place{i}", at: (i % 2 == 0 ? -edge : edge, i < 2 ? -clear : clear))

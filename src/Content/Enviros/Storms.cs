@@ -16,12 +16,12 @@ static class Storms
         });
         Resources.Add("Prefabs/SandStorm", () => new("SandStorm")
         {
-            With<SandStorm>(storm => storm.maxBGAlpha = 170),
+            With<SandStorm>(storm => storm.maxBGAlpha = 215),
             Veil("veil_sand", new(-7, 0.4f), 1.3f),
             With<Particles>(p =>
             {
-                (p.Sprites, p.Color, p.Most, p.Area, p.Offset) = (["fxDust_2"], Color.Of(0xf0cf98, 0.32f), 240, new(12, 0.5f), new(3.3f, 6.5f));
-                (p.Life, p.Speed, p.Size, p.Stray, p.Growth) = (new(0.9f, 1.3f), new(8, 11), new(0.3f, 1), 6, 1.6f);
+                (p.Sprites, p.Color, p.Most, p.Area, p.Offset) = (["fxConfettiBit"], Color.Of(0x7a4218, 0.8f), 240, new(12, 0.5f), new(3.3f, 6.5f));
+                (p.Life, p.Speed, p.Size, p.Stray, p.Growth) = (new(0.9f, 1.3f), new(8, 11), new(0.1f, 0.3f), 6, 1);
             }),
         });
         Resources.Add("Prefabs/FogStorm", () => new("FogStorm")

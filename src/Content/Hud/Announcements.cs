@@ -21,7 +21,7 @@ static partial class Hud
             new Title("labelLevelName", "", size: 124, box: (1200, 260)),
             new Box("containerBuffs", at: (0, -220)),
         },
-        new Box("containerAreaComplete", at: (0, 300))
+        new Box("containerAreaComplete", at: (0, 530))
         {
             new Title("label", "AREA COMPLETE!", size: 136, box: (1180, 170), color: Shades.Gold) { With<UIObject>(), new Title("labelGoldBonus", "Bonus gold!", at: (0, -130), size: 72) },
         },

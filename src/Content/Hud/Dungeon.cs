@@ -24,7 +24,7 @@ static partial class Hud
                 Down(-381, 350),
                 Down(489, 470),
             },
-            HubButton("buttonSetDesc", "RULES", -330, "buttonMainGame_purple", DailyDungeonHubButtons.ButtonType.DungeonSetDesc),
+            HubButton("buttonSetDesc", "WAY AHEAD", -330, "buttonMainGame_purple", DailyDungeonHubButtons.ButtonType.DungeonSetDesc),
             HubButton("buttonNextLevel", "NEXT FLOOR", 330, "buttonMainGame", DailyDungeonHubButtons.ButtonType.NextLevel),
         },
     ];

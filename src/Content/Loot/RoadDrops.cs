@@ -5,64 +5,57 @@ namespace Tormalyn.Content;
 /// What enemies leave behind. Something useful falls about once a minute, a chest once in a run or two, and a legendary chest is the talk of the week.
 static class RoadDrops
 {
-    // Numbers 0 to 11. The enemies and the settings call them by their places.
+    // Numbers 0 and 3 to 11. The enemies call them by their places; those of the promotions wait for a settings document that does.
     static readonly string[] names =
     [
-        "Cursed ghosts", "Desert", "Ice cavern", "Promotion: runes", "Promotion: chests", "Enemies", "Bosses", "The Lich's hoard", "Rare monsters",
+        "Cursed ghosts", "Promotion: runes", "Promotion: chests", "Enemies", "Bosses", "The Lich's hoard", "Rare monsters",
         "First bosses", "Strong bosses", "Last bosses",
     ];
 
     static readonly Drop[] rows =
     [
-        //                     ghosts desert  ice  runes chests | foes bosses Lich  rare | first strong last
-        new(None,                8600,    90,  90,   970,   985,  9400,   10,    0,   30,     50,    42,  30),
-        new(HPVial,               200,     0,   0,     0,     0,   140,    0,    0,    0,      0,     0,   0),
-        new(ManaVial,             200,     0,   0,     0,     0,   110,    0,    0,    0,      0,     0,   0),
-        new(HPPotion,             200,     0,   0,     0,     0,    70,   25,    0,   12,      0,     0,   0),
-        new(ManaPot,              200,     0,   0,     0,     0,    60,   20,    0,   12,      0,     0,   0),
-        new(Antidote,               0,     0,   0,     0,     0,    40,    0,    0,    0,      0,     0,   0),
-        new(Snowball,               0,     0,   0,     0,     0,    25,    0,    0,    0,      0,     0,   0),
-        new(Bomb,                  60,     0,   0,     0,     0,    30,   15,    0,    8,      0,     0,   0),
-        new(SmokeBomb,             60,     0,   0,     0,     0,    15,    0,    0,    6,      0,     0,   0),
-        new(PetTreat,               0,     0,   0,     0,     0,    15,    8,    0,    8,      0,     0,   0),
-        new(RecoverScroll,        120,     0,   0,     0,     0,    10,    5,    0,    4,      0,     0,   0),
-        new(BarrierScroll,        100,     0,   0,     0,     0,     8,    5,    0,    4,      0,     0,   0),
-        new(MagicMissileScroll,     0,     0,   0,     0,     0,     8,    5,    0,    4,      0,     0,   0),
-        new(WaterSkin,              0,    10,   0,     0,     0,     0,    0,    0,    0,      0,     0,   0),
-        new(SunStone,               0,     0,  10,     0,     0,     0,    0,    0,    0,      0,     0,   0),
-        new(WarriorsDrink,          0,     0,   0,     0,     0,     2,   10,    0,    6,      0,     0,   0),
-        new(MagesJuice,             0,     0,   0,     0,     0,     2,   10,    0,    6,      0,     0,   0),
-        new(Elixir,                 0,     0,   0,     0,     0,     0,    2,   25,    1,      0,     0,   0),
-        new(KnightsSoulShard,       0,     0,   0,     0,     0,     0,    1,   20,    1,      0,     0,   0),
-        new(StarChunk,              0,     0,   0,     0,     0,     0,    1,   20,    1,      0,     0,   0),
-        new(LightningScroll,        0,     0,   0,     0,     0,     0,    1,   20,    1,      0,     0,   0),
-        new(Megalixir,              0,     0,   0,     0,     0,     0,    0,    5,    0,      0,     0,   0),
-        new(RuneCommon,           220,     0,   0,    27,     0,    28,    0,    0,   10,     12,    16,  18),
-        new(RuneEpic,              40,     0,   0,     3,     0,     2,    0,   10,    1,      1,     3,   8),
-        new(LootChestTier1,         0,     0,   0,     0,    12,    28,    0,    0,    8,     32,    25,  14),
-        new(LootChestTier2,         0,     0,   0,     0,     3,     6,    0,    0,    2,      5,    13,  26),
-        new(LootChestTier3,         0,     0,   0,     0,     0,     1,    0,    0,    0,      0,     1,   4),
+        //                     ghosts  runes chests | foes bosses Lich  rare | first strong last
+        new(None,                8600,   970,   985,  9400,   10,    0,   30,     50,    42,  30),
+        new(HPVial,               200,     0,     0,   140,    0,    0,    0,      0,     0,   0),
+        new(ManaVial,             200,     0,     0,   110,    0,    0,    0,      0,     0,   0),
+        new(HPPotion,             200,     0,     0,    70,   25,    0,   12,      0,     0,   0),
+        new(ManaPot,              200,     0,     0,    60,   20,    0,   12,      0,     0,   0),
+        new(Antidote,               0,     0,     0,    40,    0,    0,    0,      0,     0,   0),
+        new(Snowball,               0,     0,     0,    25,    0,    0,    0,      0,     0,   0),
+        new(Bomb,                  60,     0,     0,    30,   15,    0,    8,      0,     0,   0),
+        new(SmokeBomb,             60,     0,     0,    15,    0,    0,    6,      0,     0,   0),
+        new(PetTreat,               0,     0,     0,    15,    8,    0,    8,      0,     0,   0),
+        new(RecoverScroll,        120,     0,     0,    10,    5,    0,    4,      0,     0,   0),
+        new(BarrierScroll,        100,     0,     0,     8,    5,    0,    4,      0,     0,   0),
+        new(MagicMissileScroll,     0,     0,     0,     8,    5,    0,    4,      0,     0,   0),
+        new(WarriorsDrink,          0,     0,     0,     2,   10,    0,    6,      0,     0,   0),
+        new(MagesJuice,             0,     0,     0,     2,   10,    0,    6,      0,     0,   0),
+        new(Elixir,                 0,     0,     0,     0,    2,   25,    1,      0,     0,   0),
+        new(KnightsSoulShard,       0,     0,     0,     0,    1,   20,    1,      0,     0,   0),
+        new(StarChunk,              0,     0,     0,     0,    1,   20,    1,      0,     0,   0),
+        new(LightningScroll,        0,     0,     0,     0,    1,   20,    1,      0,     0,   0),
+        new(Megalixir,              0,     0,     0,     0,    0,    5,    0,      0,     0,   0),
+        new(RuneCommon,           220,    27,     0,    28,    0,    0,   10,     12,    16,  18),
+        new(RuneEpic,              40,     3,     0,     2,    0,   10,    1,      1,     3,   8),
+        new(LootChestTier1,         0,     0,    12,    28,    0,    0,    8,     32,    25,  14),
+        new(LootChestTier2,         0,     0,     3,     6,    0,    0,    2,      5,    13,  26),
+        new(LootChestTier3,         0,     0,     0,     1,    0,    0,    0,      0,     1,   4),
     ];
 
     /// In winter, whoever falls may have had a snowball in his pocket.
     static readonly Drop[] festive =
     [
-        new(Snowball,             300,     0,  20,     0,     0,   150,   10,    0,   12,      0,     0,   0),
-        new(LootChestTier1,         0,     0,   0,     0,     5,     8,    0,    0,    2,      8,     6,   4),
+        new(Snowball,             300,     0,     0,   150,   10,    0,   12,      0,     0,   0),
+        new(LootChestTier1,         0,     0,     5,     8,    0,    0,    2,      8,     6,   4),
     ];
 
     public static IEnumerable<LootTable> Tables(bool isFestive)
     {
-        LootTable[] tables = [.. Drop.Tables(TableType.Enemy, names, isFestive ? [.. rows, .. festive] : rows)];
-        OnlyIn(tables[1], E.LevelEnviro.DesertRuins);
-        OnlyIn(tables[2], E.LevelEnviro.IceCavern);
-        tables[3].type = tables[4].type = TableType.Promo;
+        List<LootTable> tables = [.. Drop.Tables(TableType.Enemy, names, isFestive ? [.. rows, .. festive] : rows)];
+        tables[1].type = tables[2].type = TableType.Promo;
+        tables.InsertRange(1, [Vacant, Vacant]);
         return tables;
     }
 
-    static void OnlyIn(LootTable table, E.LevelEnviro place)
-    {
-        table.type = TableType.Level;
-        table.rules.Add(new LootTableRule { type = LootTableRuleType.OnlyEnviroIDs, values = [(int)place] });
-    }
+    static LootTable Vacant => new() { name = "Vacant", items = [new() { type = None, itemWeight = 1, itemPercent = 100 }], chances = [1] };
 }

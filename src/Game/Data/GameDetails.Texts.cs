@@ -9,6 +9,12 @@ public static partial class GameDetails
     /// By `E.Areas`.
     public static readonly string[] areaText = ["Goblin Hills", "Dark Forest", "Gloom Cavern", "Deadly Marsh", "Castle", "Castle 2"];
 
+    /// The countries that only dungeons lead through, from `E.LevelEnviro.Catacombs` on.
+    public static readonly string[] dungeonAreaText =
+    [
+        "Catacombs", "Sunken Ruins", "Lava Temple", "Desert Ruins", "Ice Cavern", "Cemetery", "Mountain Pass", "Highlands Bridge", "Ghost Ship",
+    ];
+
     /// The first nine abilities of an enemy, for the bestiary.
     public static readonly string[] enemyAbilityText = ["Def", "MDef", "MBurn", "Poison", "Stun", "Blind", "Steal", "Dodge", "Slow"];
 

@@ -71,8 +71,12 @@ public partial class Enemy
         moveTimer += Game.Clock.deltaTime;
         if (!IsBoss) Walk();
         if (!stopMovement && CheckAtPlayer() && definition.StopsPlayer() && !IsBoss) RunInto();
-        if (stopMovement && definition.projPrefab != "") RangeAttackCheck(true);
+        if (definition.projPrefab != "" && (stopMovement || ShootsOnTheWay)) RangeAttackCheck(true);
     }
+
+    /// Who has no place on his ways to shoot from does so as soon as he is seen.
+    bool ShootsOnTheWay =>
+        !IsBoss && Transform.Position.Y < Game.maxY && !Array.Exists(definition.movement, static way => Array.IndexOf(way.rangeAttack, true) >= 0);
 
     void Walk()
     {

@@ -113,15 +113,13 @@ public partial class LevelManager
 
     void TakeFirstWave(LevelDef level, int previous)
     {
-        level.totalDistance = 0;
+        level.totalDistance = WavesOf(level)
+            .Where(static wave => wave is { isBossWave: false, isEndWave: false, isBossWaveDD: false, isEndWaveDD: false })
+            .Sum(static wave => wave.GetDistance());
         if (IsDungeon)
         {
-            var set = Dungeon.curLevSet;
-            curWaveIndex = set.curWaveDefIndex;
+            curWaveIndex = Dungeon.curLevSet.curWaveDefIndex;
             Hud.SetDailyDungeonLev(level.dailyDungeonLev);
-            var waves = set.waveDefs[set.curLevelDefIndex];
-            for (int i = 0; i < level.waveIDs.Length; i++)
-                if (!waves[i].isBossWaveDD && !waves[i].isEndWaveDD) level.totalDistance += waves[i].GetDistance();
             curWaveDef = Dungeon.GetWaveDef();
             Hud.UpdateAll();
             Hud.Init(null);
@@ -130,8 +128,6 @@ public partial class LevelManager
         }
         // Who comes round again skips what was only for the first time.
         curWaveIndex = level.id == previous && completionLoops > 0 ? level.loopWaveIndex : 0;
-        foreach (int id in level.waveIDs)
-            if (!waveData[id].isBossWave && !waveData[id].isEndWave) level.totalDistance += waveData[id].GetDistance();
         curWaveDef = GetWaveData(level.id, curWaveIndex);
     }
 
@@ -153,11 +149,13 @@ public partial class LevelManager
     {
         foreach (var effect in Resources.TemplatesIn("Prefabs/FX")) effect.WantPictures();
         foreach (int kind in roadsideKinds) WantPictures(kind);
-        foreach (int wave in level.waveIDs)
-            if ((uint)wave < (uint)waveData.Length)
-                foreach (int[] kinds in (int[][])[waveData[wave].spawnIDS, waveData[wave].staticIDS])
-                    foreach (int kind in kinds) WantPictures(kind);
+        foreach (var wave in WavesOf(level))
+            foreach (int kind in wave.spawnIDS.Concat(wave.staticIDS)) WantPictures(kind);
     }
+
+    /// A dungeon brings waves of its own.
+    IEnumerable<WaveDef> WavesOf(LevelDef level) =>
+        IsDungeon ? Dungeon.curLevSet.waveDefs[Dungeon.curLevSet.curLevelDefIndex] : level.waveIDs.Select(id => waveData[id]);
 
     /// Some leave young behind.
     static void WantPictures(int kind)

@@ -75,10 +75,10 @@ static class DungeonGate
     public static Node Floors => new Popup("popupDungeonLevSetDesc")
     {
         With<PopupDungeonLevSetDesc>(),
-        new Window("containerBG", size: (1240, 760), title: "THE WAY AHEAD", ribbon: "ribbon_purple")
+        new Window("containerBG", size: (1340, 1300), title: "THE WAY AHEAD", ribbon: "ribbon_purple")
         {
-            new Line("labelDesc", "", at: (0, 40), size: 60, box: (1040, 440), align: Align.Center),
-            new Line("labelTap", "Tap to go on", at: (0, -280), size: 48, color: Shades.Brown),
+            new Line("labelDesc", "", at: (0, 20), size: 54, box: (1120, 940), align: Align.Center),
+            new Line("labelTap", "Tap to go on", at: (0, -540), size: 48, color: Shades.Brown),
         },
     };
 

@@ -31,11 +31,13 @@ public static partial class LootChestManager
     {
         if (chest is null || !Plain.TryDate(chest.endTime, out var end)) return TimeSpan.Zero;
         var left = end - Game.GetTimeNow();
-        var longest = LongestWait(chest.tier);
+        var longest = chest == CurPlayerFreeChest ? FreeChestWait : LongestWait(chest.tier);
         if (left <= longest) return left;
         chest.endTime = Plain.Text(Game.GetTimeNow() + longest);
         return longest;
     }
+
+    static TimeSpan FreeChestWait => TimeSpan.FromMinutes(Game.ServerSettings.Misc.freeLootChestMinutesWait);
 
     static TimeSpan LongestWait(LootChestTier tier) => tier == LootChestTier.VIPChest
         ? TimeSpan.FromMinutes((VIP ?? new()).freeVipChestMinutesWait)
@@ -78,7 +80,7 @@ public static partial class LootChestManager
 
     public static void NewFreeChest(bool isFirst)
     {
-        int seconds = isFirst ? 0 : (int)(Game.ServerSettings.Misc.freeLootChestMinutesWait * 60 / (VIP?.chestOpenMultiplier ?? 1));
+        int seconds = isFirst ? 0 : (int)(FreeChestWait.TotalSeconds / (VIP?.chestOpenMultiplier ?? 1));
         CurPlayerFreeChest = ReadyIn(LootChestTier.LootChestTier1, TimeSpan.FromSeconds(seconds));
         AnnounceNewChest(seconds);
     }

@@ -12,8 +12,10 @@ public static class DungeonDay
     public static bool HasBegun(int day, DateTime now)
     {
         var settings = SaveDataManager.Settings;
-        if (day == settings.dungeonDay) return false;
-        if (Plain.TryDate(Preferences.Text(began), out var last) && now < last && last - now < rotation) return false;
+        var since = Plain.TryDate(Preferences.Text(began), out var last) ? now - last : TimeSpan.Zero;
+        // After a week away the same number has come round again.
+        if (day == settings.dungeonDay && since.TotalDays <= 1) return false;
+        if (since < TimeSpan.Zero && -since < rotation) return false;
         Preferences.Set(began, Plain.Text(now));
         settings.dungeonDay = day;
         return true;

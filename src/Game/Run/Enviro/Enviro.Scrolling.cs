@@ -86,7 +86,8 @@ public sealed partial class Enviro
     public void CheckForEvent(float distance)
     {
         if (CurEnviroDef is not { eventDef: { } scenes, eventDistances: { Length: > 0 } marks }) return;
-        if (eventIndex >= marks.Length || distance <= marks[eventIndex]) return;
+        // A scene would take the place of the way out.
+        if (exitSet || eventIndex >= marks.Length || distance <= marks[eventIndex]) return;
         if (!IsNextUnseen)
         {
             showEventSection = true;

@@ -54,6 +54,8 @@ public sealed class EnviroEffect : Component
         isReady = true;
         player = Game.PlayerM;
         baseSlow = player.GetAttribValue(E.Attribs.Slow, false, true);
+        // The curse comes along from the floor before.
+        if (type == EnviroEffectType.Cursed) ApplyEffectToPlayer(type);
         EnableHud(true);
     }
 
@@ -158,8 +160,9 @@ public sealed class EnviroEffect : Component
         UpdateHud(type);
         if (type != EnviroEffectType.Cursed || Math.Min(Skulls, Game.UI.hud.cursedSkulls.Length) is not (> 0 and var lit)) return;
         var last = Game.UI.hud.cursedSkulls[lit - 1].Transform;
+        const float seconds = 0.2f;
         Vector3 small = Vector3.One, large = new(1.5f);
-        Game.StartCR(ZelkUtils.Scale(last, small, large, skullShare));
-        Game.DelayedFunction(0, () => Game.StartCR(ZelkUtils.Scale(last, large, small, skullShare)));
+        Game.StartCR(ZelkUtils.Scale(last, small, large, seconds));
+        Game.DelayedFunction(0, () => Game.StartCR(ZelkUtils.Scale(last, large, small, seconds)));
     }
 }

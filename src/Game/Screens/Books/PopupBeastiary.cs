@@ -103,9 +103,10 @@ public sealed class PopupBeastiary : OviPopup
 
     static string Stat(float value, string unit = "") => value > 0 ? Plain.Text(value) + unit : "-";
 
-    /// Only of where he has been himself.
+    /// Of the classic road only as far as he has been himself. Nobody counts how far he came in the dungeons.
     static string AreaName(int area)
     {
+        if (area >= (int)E.LevelEnviro.Catacombs) return GameDetails.dungeonAreaText[area - (int)E.LevelEnviro.Catacombs];
         bool hasBeenThere = PlayerManager.CurPlayer.statsOverall[(int)E.StatsOverall.FurthestLevel] >= area;
         return hasBeenThere && area < GameDetails.areaText.Length ? GameDetails.areaText[area] : unknown;
     }

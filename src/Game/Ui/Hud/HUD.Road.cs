@@ -11,7 +11,8 @@ public partial class HUD
     public void UpdateProgress()
     {
         if (!Hero.isAlive) return;
-        float progress = Road.GetLevelProgress(), x = progress * track - track / 2;
+        // The way out comes to rest a few steps before or after the mark.
+        float progress = Road.lastWaveSet ? 1 : Road.GetLevelProgress(), x = progress * track - track / 2;
         spriteDistanceIcon.Transform.LocalPosition = spriteDistanceIcon.Transform.LocalPosition with { X = float.IsNaN(x) ? 0 : x };
         spriteDistanceFill.FillAmount = progress;
     }

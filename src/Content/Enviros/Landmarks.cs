@@ -1,0 +1,34 @@
+using static Tormalyn.E.LevelEnviro;
+
+namespace Tormalyn.Content;
+
+/// What stands at one place of a country only.
+static class Landmarks
+{
+    const int statueOfVell = 23, sarcophagus = 83;
+
+    public static Node[] In(Land land, SectionType section) => ((E.LevelEnviro)land.Id, section) switch
+    {
+        (GoblinHills, SectionType.Start) => [Statue],
+        (DesertRuins or Catacombs, SectionType.End) => [Tomb],
+        _ => [],
+    };
+
+    /// In the front yard of whoever owns it.
+    static Node Statue => new("statue", at: (1.9f, 2.4f))
+    {
+        With<SetActiveDependingOn>(statue => (statue.id, statue.clickRectSize) = (statueOfVell, new(1.6f))),
+        new("sprite")
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Size) = ($"keyItemIcon_{statueOfVell}", new(1.7f))),
+            With<SortOnLayer>(),
+        },
+    };
+
+    /// Somebody lies buried in the middle of the road.
+    static Node Tomb => new("tomb")
+    {
+        With<BoxCollider>(box => box.Size = new(0.5f)),
+        With<EnviroSpawner>(tomb => tomb.enemyIDs = [sarcophagus]),
+    };
+}
