@@ -47,6 +47,7 @@ public class PoolTests : RootStage
         Assert.Same(first, Game.GetEffect("fxShort", default, Straight));
         Seconds(0.8f);
         Assert.True(first.IsActive);
+        Game.playerActive = true;
         Game.Clock.Pause();
         Seconds(5);
         Assert.True(first.IsActive);

@@ -55,13 +55,12 @@ public class EnviroTests : GameStage
     {
         Game.EnviroM.SetEnviroBG(4, true);
         for (int i = 0; i < 5; i++) Scroll();
-        Game.Clock.Pause();
+        Game.PlayerM.SetPlayerVisible(false);
         Land.SetExit(isBoss);
         for (int frame = 0; frame < 400 && !Land.ExitDone; frame++)
         {
-            Game.Clock.Resume();
             Scroll(0.2f);
-            Game.Clock.Pause();
+            Game.PlayerM.relativeSpeed = 0;
             Frames(1);
         }
         Assert.True(Land.ExitDone);

@@ -67,7 +67,7 @@ public static class Pets
     [
         new("Idle", picture + "_idle", 0.8f) { Loops = true },
         new("Walk", picture + "_walk", steps) { Loops = true, Above = "floatSpeed" },
-        new("Act", picture + "_act", trick) { Trigger = "trigAction", Events = [(0.3f, nameof(PetAnimController.DoAction), 0)] },
-        new("Attack", picture + "_act", trick) { Trigger = "trigAttack", Events = [(0.3f, nameof(PetAnimController.DoAttack), 0)] },
+        new("Act", picture + "_act", trick) { Trigger = "trigAction", KeepsItsWord = true, Events = [(0.3f, nameof(PetAnimController.DoAction), 0)] },
+        new("Attack", picture + "_act", trick) { Trigger = "trigAttack", KeepsItsWord = true, Events = [(0.3f, nameof(PetAnimController.DoAttack), 0)] },
     ];
 }

@@ -26,6 +26,7 @@ public static class Scene
 
     static Node Interface => new("UI Root", scale: pixel)
     {
+        Do(root => root.PlaysOn = true),
         new("Camera")
         {
             With<Camera>(c => (c.Size, c.Depth) = (1, 1)),

@@ -43,6 +43,7 @@ static class Contacts
 
     public static void Step()
     {
+        if (World.IsHeld) return;
         step++;
         sorted.Clear();
         foreach (var collider in all)
@@ -58,7 +59,12 @@ static class Contacts
             var low = sorted[i];
             float top = low.Reach.Max.Y;
             for (int j = i + 1; j < sorted.Count && sorted[j].Reach.Min.Y <= top; j++)
-                if (CanMeet(low, sorted[j]) && Touch(low, sorted[j])) Meet(low, sorted[j]);
+            {
+                if (!CanMeet(low, sorted[j]) || !Touch(low, sorted[j])) continue;
+                Meet(low, sorted[j]);
+                // The others meet when the world goes on.
+                if (World.IsHeld) return;
+            }
         }
         Part();
     }
@@ -75,8 +81,8 @@ static class Contacts
             pairs.Add(new Pair { A = a, B = b, Met = step });
         }
         else pairs[at] = pairs[at] with { Met = step };
-        Tell(a, b, isNew ? Call.Enter : Call.Stay);
-        if (a.Slot >= 0 && b.Slot >= 0) Tell(b, a, isNew ? Call.Enter : Call.Stay);
+        if (isNew) Tell(a, b, static (part, other) => part.OnEnter(other));
+        else Tell(a, b, static (part, other) => part.OnStay(other));
     }
 
     static void Part()
@@ -87,8 +93,7 @@ static class Contacts
             var pair = pairs[i];
             if (pair.Met == step) continue;
             Forget(i);
-            Tell(pair.A, pair.B, Call.Exit);
-            if (pair.A.Slot >= 0 && pair.B.Slot >= 0) Tell(pair.B, pair.A, Call.Exit);
+            Tell(pair.A, pair.B, static (part, other) => part.OnExit(other));
         }
     }
 
@@ -103,23 +108,12 @@ static class Contacts
         pairs.RemoveAt(pairs.Count - 1);
     }
 
-    enum Call { Enter, Stay, Exit }
-
-    static void Tell(Collider on, Collider other, Call call)
+    /// Both sides hear of it, whatever the first of them does about it.
+    static void Tell(Collider a, Collider b, Action<Component, Collider> call)
     {
-        var parts = on.Object.Parts;
-        for (int i = 0; i < parts.Count; i++)
-        {
-            var part = parts[i];
-            if (!part.Kind.Contacts || !part.IsOn) continue;
-            try
-            {
-                if (call == Call.Enter) part.OnEnter(other);
-                else if (call == Call.Stay) part.OnStay(other);
-                else part.OnExit(other);
-            }
-            catch (Exception fault) { Log.Fault(part, fault); }
-        }
+        Audience onA = a.Hears ? new(a.Object) : default, onB = b.Hears ? new(b.Object) : default;
+        onA.Tell(b, call);
+        onB.Tell(a, call);
     }
 
     static bool CanMeet(Collider a, Collider b) => (a.Hears || b.Hears) && (a.Crowd == 0 || a.Crowd != b.Crowd) && a.Object != b.Object;

@@ -82,15 +82,17 @@ public sealed class Animator : Component
     internal static void StepAll()
     {
         for (int i = All.Count - 1; i >= 0; i--)
-            if (i < All.Count) All[i].Step(Time.Frame * All[i].Speed);
+            if (i < All.Count && !All[i].IsHeld) All[i].Step(Time.Frame * All[i].Speed);
     }
 
     void Begin(Clip clip, float from, bool triggered = false)
     {
+        var (last, reached) = (playing, time);
         playing = clip;
         time = from;
         isTriggered = triggered;
         Show();
+        if (last is { KeepsItsWord: true, Loops: false }) Tell(last, reached, last.Seconds);
     }
 
     void Step(float seconds)
@@ -131,6 +133,7 @@ public sealed class Animator : Component
         return clips[0];
     }
 
+    /// What has come is told, also when a listener plays another clip.
     void Tell(Clip clip, float from, float to)
     {
         foreach (var (at, call, value) in clip.Events)
@@ -138,8 +141,7 @@ public sealed class Animator : Component
             float moment = at * clip.Seconds;
             if (clip.Loops) moment += MathF.Floor(from / clip.Seconds) * clip.Seconds;
             if (moment < from) moment += clip.Loops ? clip.Seconds : float.PositiveInfinity;
-            if (moment >= from && moment < to) Object.Tell(call, value);
-            if (playing != clip) return;
+            if (moment >= from && moment < to) new Audience(Object).Tell((call, value), static (part, it) => part.OnClipEvent(it.call, it.value));
         }
     }
 

@@ -17,6 +17,12 @@ public abstract class Component : Entity
     /// On, with its object active in the scene.
     public bool IsOn { get; private set; }
 
+    /// Goes on, with its routines, while the world is held. Most do as their object does.
+    protected virtual bool PlaysOn => Object.PlaysOn;
+
+    /// It has to stand still now.
+    public bool IsHeld => World.IsHeld && !PlaysOn;
+
     public bool Enabled
     {
         get => enabled;
@@ -46,6 +52,9 @@ public abstract class Component : Entity
 
     /// An animation on this object has reached a moment that means something.
     protected internal virtual void OnClipEvent(string call, int value) { }
+
+    /// The world has begun to hold still, or goes on.
+    protected internal virtual void OnHold(bool isHeld) { }
 
     /// The window was minimised or came back.
     protected internal virtual void OnAppPause(bool paused) { }

@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// A function that is carried on over many frames. It ends with the object that it runs on, or when it is switched off.
+/// A function that is carried on over many frames. It ends with the object that it runs on, or when it is switched off,
+/// and it stands still while its host is held.
 public sealed class Routine
 {
     static readonly List<Routine> running = [];
@@ -68,7 +69,14 @@ public sealed class Routine
     internal static void StepAll()
     {
         for (int i = 0, count = running.Count; i < count; i++)
-            if (running[i].IsDue()) running[i].Resume();
+        {
+            var routine = running[i];
+            if (!routine.Host.IsHeld)
+            {
+                if (routine.IsDue()) routine.Resume();
+            }
+            else if (routine.since != Time.FrameCount) routine.resumeAt += Time.Frame;
+        }
         running.RemoveAll(static routine => !routine.IsRunning);
     }
 

@@ -18,6 +18,9 @@ public sealed class SceneObject : Entity
     public bool ActiveSelf { get; private set; } = true;
     public bool IsActive { get; private set; }
 
+    /// It and all below it go on while the world is held.
+    public bool PlaysOn { get => field || Transform.Parent is { Object.PlaysOn: true }; set; }
+
     public SceneObject(string name, Transform? parent = null) : this(name, parent, isLive: true) { }
 
     internal SceneObject(string name, Transform? parent, bool isLive)
@@ -83,15 +86,6 @@ public sealed class SceneObject : Entity
     }
 
     public void Destroy() => World.Destroy(this);
-
-    /// Calls `OnClipEvent` on each component.
-    internal void Tell(string call, int value)
-    {
-        for (int i = 0; i < Parts.Count; i++)
-            if (Parts[i] is { IsOn: true } part)
-                try { part.OnClipEvent(call, value); }
-                catch (Exception fault) { Log.Fault(part, fault); }
-    }
 
     /// The moment a template, finished with all its children, enters the scene.
     internal void Wake()

@@ -12,7 +12,7 @@ public readonly struct Wait
     public static Wait Frame => default;
     public static Wait FrameEnd => new(untilFrameEnd: true);
 
-    /// In engine time, which a pause of the game does not stop.
+    /// In engine time, without the frames in which the routine's host is held.
     public static Wait Seconds(float seconds) => new(seconds);
 
     /// For a running routine to end.

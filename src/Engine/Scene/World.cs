@@ -11,9 +11,17 @@ public static class World
 
     public static IReadOnlyList<SceneObject> Objects => Roots;
 
+    /// Asked whether the world has to hold still. Whatever does not play on then has no frame calls, contacts, routines, animations or
+    /// looping sounds, and goes on afterwards from where it was.
+    public static Func<bool>? HeldWhile;
+    static bool wasHeld;
+
+    public static bool IsHeld => HeldWhile?.Invoke() == true;
+
     /// Empties the scene, with everything that was drawn, heard or asked for, and seeds chance.
     public static void Reset(int seed = 1)
     {
+        (HeldWhile, wasHeld) = (null, false);
         foreach (var root in Roots.ToArray()) Destroy(root);
         Bury();
         foreach (var list in new[] { starting, framed, lateFramed, created }) list.Clear();
@@ -50,6 +58,14 @@ public static class World
         Bury();
         Routine.EndFrame();
         if (doomed.Count > 0) Bury();
+        if (wasHeld != IsHeld) TellOfHold();
+    }
+
+    static void TellOfHold()
+    {
+        wasHeld = IsHeld;
+        for (int i = 0; i < created.Count; i++)
+            if (created[i].IsOn) created[i].Guard(static part => part.OnHold(part.IsHeld));
     }
 
     static void StepInterlude(float seconds)
@@ -142,7 +158,11 @@ public static class World
                 catch (Exception fault) { Log.Fault(created[i], fault); }
     }
 
-    public static void Quit() => Run(created, static part => part.OnAppQuit());
+    public static void Quit()
+    {
+        for (int i = 0, count = created.Count; i < count; i++)
+            if (created[i] is { IsOn: true } part && (part.IsStarted || !part.Kind.Starts)) part.Guard(static part => part.OnAppQuit());
+    }
 
     internal static void Register(Component part)
     {
@@ -176,7 +196,7 @@ public static class World
         for (int i = 0, count = parts.Count; i < count; i++)
         {
             var part = parts[i];
-            if (!part.IsOn || part.Kind.Starts && !part.IsStarted) continue;
+            if (!part.IsOn || part.Kind.Starts && !part.IsStarted || part.IsHeld) continue;
             try { call(part); }
             catch (Exception fault) { Log.Fault(part, fault); }
         }

@@ -46,7 +46,8 @@ public sealed class Speaker : Component
     public float Pitch { get => pitch; set { pitch = value; Update(); } }
     public bool IsPlaying => voice != 0 && Audio.Device.IsPlaying(voice);
 
-    float Loudness => IgnoresMaster ? volume : volume * Audio.Volume;
+    /// A sound that would ring out by itself may do so in a held world. One without an end is silent meanwhile.
+    float Loudness => Loops && IsHeld ? 0 : IgnoresMaster ? volume : volume * Audio.Volume;
 
     /// From the start, also when it is playing.
     public void Play()
@@ -67,5 +68,6 @@ public sealed class Speaker : Component
         if (voice != 0) Audio.Device.Change(voice, Loudness, pitch);
     }
 
+    protected internal override void OnHold(bool isHeld) => Update();
     protected internal override void OnDisable() => Stop();
 }

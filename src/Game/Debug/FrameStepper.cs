@@ -6,6 +6,8 @@ public sealed class FrameStepper : Component
     public new bool IsOn;
     public bool IsStepping;
 
+    protected override bool PlaysOn => true;
+
     public void Toggle() => IsOn = !IsOn;
     public void Step() => IsStepping = true;
 

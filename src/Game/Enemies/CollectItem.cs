@@ -44,7 +44,7 @@ public class CollectItem : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused || stayOnGround && !TYUtils.StayOnGround_PoolGeneric(Transform, this, poolName)) return;
+        if (stayOnGround && !TYUtils.StayOnGround_PoolGeneric(Transform, this, poolName)) return;
         if (isLaunching) Hop(Game.Clock.deltaTime);
         else Approach(Game.Clock.deltaTime);
     }

@@ -9,7 +9,7 @@ public partial class Enemy
     bool isPressing;
 
     /// Stands still, whatever it had in mind.
-    bool IsHeld => frozen || stunTimer > 0;
+    bool IsRooted => frozen || stunTimer > 0;
 
     void TickObstacle()
     {
@@ -49,7 +49,7 @@ public partial class Enemy
             CheckStatusAilments();
             float passed = Game.Clock.deltaTime;
             if (invincTimer > 0) invincTimer -= passed;
-            bool isHeld = IsHeld;
+            bool isHeld = IsRooted;
             if (stunTimer > 0) stunTimer -= passed;
             if (state == EnemyState.Moving) Go(isHeld);
             else if (stunTimer <= 0) SetState(EnemyState.Moving, false);

@@ -28,7 +28,6 @@ public class EnemyProjectile : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         float passed = Game.Clock.deltaTime;
         if ((timeLeft -= passed) <= 0) GoBack();
         else if (!isDestroyed) Transform.Translate(new Vector3(0, damageData.projSpeed * passed, 0));
@@ -36,7 +35,7 @@ public class EnemyProjectile : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (Game.Clock.isPaused || isDestroyed) return;
+        if (isDestroyed) return;
         switch (other.Tag)
         {
             case "Player":

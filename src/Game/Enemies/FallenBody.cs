@@ -22,7 +22,6 @@ public class FallenBody : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         passed += Game.Clock.deltaTime;
         if (passed >= seconds) Game.GenericDead(this, nameof(FallenBody));
         else if (TYUtils.StayOnGround_PoolGeneric(Transform, this, nameof(FallenBody))) Show();

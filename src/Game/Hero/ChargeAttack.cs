@@ -29,7 +29,6 @@ public sealed class ChargeAttack : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         Transform.Translate(new Vector3(0, speed * Game.Clock.deltaTime, 0));
         if (Transform.Position.Y > gone) Game.ZelkDestroy(Object);
     }

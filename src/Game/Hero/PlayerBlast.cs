@@ -13,7 +13,6 @@ public sealed class PlayerBlast : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         scale += growth * Game.Clock.deltaTime;
         Transform.LocalScale = new Vector3(scale, scale, 0);
         if (scale > destroyScale) Game.ZelkDestroy(Object);

@@ -80,14 +80,14 @@ public partial class PlayerController
         float curDmgTime = 0;
         for (int curClick = 0; curClick < tapsToBreakIce && isFrozen;)
         {
-            curDmgTime += Game.Clock.isPaused ? 0 : Game.Clock.deltaTime;
+            curDmgTime += Game.Clock.deltaTime;
             if (curDmgTime > freezeTickTime)
             {
                 curDmgTime = 0;
                 Hero.TakeDamage(iceDamageDef);
             }
             curSpeed = 0;
-            if (TappingInVell() && !Game.Clock.isPaused) CrackIce(++curClick);
+            if (TappingInVell()) CrackIce(++curClick);
             yield return Wait.Frame;
         }
 

@@ -14,13 +14,13 @@ public partial class PlayerManager
     public void GameOver(bool showAd, bool reviveCheck)
     {
         Controller.IsFrozen = false;
-        Game.StartCR(DeathSlowdown(showAd, reviveCheck));
+        StartRoutine(DeathSlowdown(showAd, reviveCheck));
         EventPlayerDeath?.Invoke();
     }
 
     IEnumerator<Wait> DeathSlowdown(bool adVisible, bool reviveCheck)
     {
-        if (isDying) yield break;
+        if (isDying || Game.isStopping) yield break;
         Sound(E.SoundList.LichLaugh);
         isDying = true;
         Controller.DerivavirCheck();
@@ -81,7 +81,7 @@ public partial class PlayerManager
 
     float UpTo(E.Attribs most, E.Attribs wanted) => MathF.Round(MathF.Min(GetAttribValue(most, true, false), GetAttribValue(wanted, true, false)));
 
-    public void GameOverWipeNow() => Game.StartCR(GameOverWipe());
+    public void GameOverWipeNow() => StartRoutine(GameOverWipe());
 
     IEnumerator<Wait> GameOverWipe()
     {
@@ -95,9 +95,7 @@ public partial class PlayerManager
             CacheStaticAttribs();
             Game.UI.EndAreaWipe(100, 2000, deathRed);
             yield return Wait.Seconds(1.75f);
-            Game.UI.EndAreaWipeReset();
             Game.StopGame(false, 0);
-            if (Controller.Exists()) Controller.canPlayerInput = true;
         }
         isAlive = false;
     }

@@ -27,7 +27,7 @@ public partial class PlayerManager
         }
         CoolDown(dt);
 
-        if (!CurPlayer.sawTutorial && AtTargetPosition() && !seenInstructions)
+        if (!seenInstructions && AtTargetPosition())
         {
             seenInstructions = true;
             Game.UI.ShowPanel(UIManager.Panels.Instructions, null);

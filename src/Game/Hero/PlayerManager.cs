@@ -80,7 +80,7 @@ public partial class PlayerManager : Component
         xp = CurPlayer.xp;
 
         (didNewBestEffect, isDying, seenInstructions, quitLast, lowHpGhostKnight, isInvisible) = (false, false, false, false, false, false);
-        (itemMagnetOn, atSpawn) = (true, true);
+        (itemMagnetOn, atSpawn, useRelativeSpeed) = (true, true, true);
         ResetAreaStats();
         damageStack.Clear();
 
@@ -107,7 +107,7 @@ public partial class PlayerManager : Component
         (targetPosSpeed, targetPos) = (1, spawnPos.Y);
         Sound(E.SoundList.PlayerSpawned);
 
-        Game.StartCR(PetFollows(goPlayer));
+        StartRoutine(PetFollows());
         if (Game.UI.curPanel == UIManager.Panels.HUD)
         {
             Hud.UpdateAll();
@@ -116,13 +116,13 @@ public partial class PlayerManager : Component
         Game.Clock.Resume();
     }
 
-    IEnumerator<Wait> PetFollows(SceneObject hero)
+    IEnumerator<Wait> PetFollows()
     {
         yield return Wait.Seconds(GameDetails.petDelayedSpawnTime);
-        if (!hero.Exists() || !isAlive) yield break;
+        if (!isAlive) yield break;
         Game.PetM.SpawnPet();
         yield return Wait.Seconds(1);
-        if (hero.Exists()) Hud.buttonUsePet.Init();
+        Hud.buttonUsePet.Init();
     }
 
     public int GetDistance() => (int)MathF.Round(distance);

@@ -59,7 +59,6 @@ public sealed class Projectile : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         if (target.Exists() && target.IsActive && targetDir != default) TurnTowards(Turn.FromTo(Vector3.UnitY, targetDir), rotateSpeed * Game.Clock.deltaTime);
         Transform.Translate(new Vector3(0, speed * Game.Clock.deltaTime, 0));
     }
@@ -74,7 +73,7 @@ public sealed class Projectile : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (Game.Clock.isPaused || other.Tag != targetType || met.Contains(other.Object)) return;
+        if (other.Tag != targetType || met.Contains(other.Object)) return;
         met.Add(other.Object);
         hitCount++;
         if (targetType == "Player") HurtHero(damageType);
@@ -99,7 +98,7 @@ public sealed class Projectile : Component
 
     protected override void OnStay(Collider other)
     {
-        if (!persistantDamage || Game.Clock.isPaused || other.Tag != targetType) return;
+        if (!persistantDamage || other.Tag != targetType) return;
         if (targetType == "Player")
         {
             if (Game.PlayerM.isAlive) HurtHero(DamageType.Magic);

@@ -20,6 +20,9 @@ public partial class ServerManager : Component
     public GameServerSettings Settings = new();
     public SettingsDelegate? SettingsCallback;
 
+    /// Answers come whether or not the run is paused.
+    protected override bool PlaysOn => true;
+
     public void Init(SettingsDelegate SettingsCallbackHandler)
     {
         (Instance, SettingsCallback, CurrentGlobalGoal) = (this, SettingsCallbackHandler, null);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The game's time. A pause is a flag that the rules look at; the clock itself runs on.
+/// The game's time. A pause is a flag that holds the world of a run; the clock itself runs on.
 public sealed class Clock
 {
     /// How fast the game goes; only the cheat panel changes it.

@@ -5,29 +5,30 @@ public partial class Game
 {
     public static Transform? EnemiesParent;
     public static readonly Dictionary<int, Queue<BattleObject>> InactiveEnemies = [];
-    public static readonly Dictionary<int, List<BattleObject>> ActiveEnemies = [];
     public static readonly Dictionary<SceneObject, BattleObject> ActiveEnemyMap = [];
     public static readonly List<BattleObject> RandomEnemyFilter = [], TempEnemyList = [];
 
-    /// The lists of `ActiveEnemies`. A new kind may come while everybody takes his turn, so they are walked by their numbers.
-    static readonly List<List<BattleObject>> kinds = [];
+    /// A new kind may come while everybody takes his turn, so they are walked by their numbers.
+    public static readonly OrderedDictionary<int, List<BattleObject>> ActiveEnemies = [];
 
     static void ForgetEnemies()
     {
-        EnemiesParent = null;
+        NewEnemyParent();
         ActiveEnemyMap.Clear();
         ActiveEnemies.Clear();
         InactiveEnemies.Clear();
-        kinds.Clear();
         RandomEnemyFilter.Clear();
         TempEnemyList.Clear();
     }
 
     static void TickEnemies(bool heroDown)
     {
-        for (int kind = 0; kind < kinds.Count; kind++)
-            for (int i = 0; i < kinds[kind].Count; i++)
-                if (kinds[kind][i] is var enemy && enemy.Exists()) enemy.Tick(heroDown);
+        for (int kind = 0; kind < ActiveEnemies.Count; kind++)
+        {
+            var active = ActiveEnemies.GetAt(kind).Value;
+            for (int i = 0; i < active.Count; i++)
+                if (active[i].Exists()) active[i].Tick(heroDown);
+        }
     }
 
     public static void NewEnemyParent()
@@ -52,11 +53,7 @@ public partial class Game
             return null;
         }
         int key = Def.GetID();
-        if (!ActiveEnemies.TryGetValue(key, out var active))
-        {
-            ActiveEnemies[key] = active = [];
-            kinds.Add(active);
-        }
+        if (!ActiveEnemies.TryGetValue(key, out var active)) ActiveEnemies[key] = active = [];
         active.Add(enemy);
         ActiveEnemyMap[enemy.Object] = enemy;
         enemy.Init(Def, Level);
@@ -102,7 +99,7 @@ public partial class Game
     public static BattleObject? GetRandomBattleObject(bool excludeStatic = false, SceneObject? excludeGO = null, bool excludeBosses = false, bool excludeInvincible = false)
     {
         RandomEnemyFilter.Clear();
-        foreach (var kind in kinds)
+        foreach (var (_, kind) in ActiveEnemies)
             foreach (var thing in kind)
                 if (thing is { isAlive: true, IsPickup: false } && thing.Exists()
                     && !(excludeStatic && thing.IsStationary) && thing.Object != excludeGO
@@ -129,9 +126,12 @@ public partial class Game
 
     public static IEnumerable<Enemy> IterateEnemies()
     {
-        for (int kind = 0; kind < kinds.Count; kind++)
-            for (int i = 0; i < kinds[kind].Count; i++)
-                if (kinds[kind][i].enemy is { } enemy) yield return enemy;
+        for (int kind = 0; kind < ActiveEnemies.Count; kind++)
+        {
+            var active = ActiveEnemies.GetAt(kind).Value;
+            for (int i = 0; i < active.Count; i++)
+                if (active[i].enemy is { } enemy) yield return enemy;
+        }
     }
 
     public static List<BattleObject> GetAllActiveEnemies(bool includeStatic = false, bool includeBosses = false)
@@ -143,7 +143,7 @@ public partial class Game
 
     static void Collect(List<BattleObject> found, bool includeStatic, bool includeBosses)
     {
-        foreach (var kind in kinds)
+        foreach (var (_, kind) in ActiveEnemies)
             foreach (var thing in kind)
                 if ((includeBosses || !thing.IsBoss) && (includeStatic || !thing.IsStationary)) found.Add(thing);
     }

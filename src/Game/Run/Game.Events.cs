@@ -1,17 +1,17 @@
 namespace Tormalyn;
 
-/// Small scenes along the road. Each is a routine of the root, named after its event; a new level ends them all.
+/// Small scenes along the road. Each is a routine of the run, named after its event; a new level ends them all.
 public partial class Game
 {
     const string eventProps = "Prefabs/Enviro/Event/";
 
-    public static void FireEnviroEvent(EnviroEventType theEvent) => StartCR(FireEventCR(theEvent));
+    public static void FireEnviroEvent(EnviroEventType theEvent) => LevelM.StartRoutine(FireEventCR(theEvent));
 
     public static IEnumerator<Wait> FireEventCR(EnviroEventType theEvent)
     {
         var before = LevelM.activeState;
         LevelM.activeState = E.LevelState.Event;
-        if (Scene(theEvent) is { } scene) yield return Wait.For(StartCR(scene, Instance.eventCoroutines[(int)theEvent]));
+        if (Scene(theEvent) is { } scene) yield return Wait.For(LevelM.StartRoutine(scene, Instance.eventCoroutines[(int)theEvent]));
         else yield return Wait.Frame;
 
         // A boss or the end of the level may have begun meanwhile.
@@ -47,7 +47,7 @@ public partial class Game
 
     public static void StopAllEventCoroutines()
     {
-        foreach (string scene in Instance.eventCoroutines) StopCR(scene);
+        foreach (string scene in Instance.eventCoroutines) LevelM.StopRoutine(scene);
         if (PlayerM.Controller.Exists()) PlayerM.Controller.IsStopped = false;
     }
 

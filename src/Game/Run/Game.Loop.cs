@@ -3,6 +3,8 @@ namespace Tormalyn;
 /// One frame of the game, and what happens when the player goes away.
 public partial class Game
 {
+    protected override bool PlaysOn => true;
+
     protected override void OnFrame()
     {
         if (Dbg.IsDebug && Input.Pressed(Key.L)) DailyLoginManager.LoginCheck(CurPlayer);
@@ -11,9 +13,9 @@ public partial class Game
         SoundM.Tick();
         SaveDataManager.SaveData.curSessionTime += Time.Frame;
         curLBGetRankTime -= Time.Frame;
+        TickLoans();
         if (Clock.isPaused) return;
 
-        TickLoans();
         FXManager.Tick();
         bool heroDown = !PlayerM.isAlive || PlayerM.isDying;
         EnviroM.Tick();

@@ -6,14 +6,34 @@ public partial class Game
     const int masterStatus = 6, leastLevelForCloud = 3;
 
     /// From the first call until everything is settled.
-    static bool isStopping;
+    public static bool isStopping { get; private set; }
 
     public static void StopGame(bool finishedGameMode = false, int finishStatus = 0)
     {
         if (isStopping || !playerActive) return;
         isStopping = true;
-        LevelM.StopCoroutines();
+        BreakOffSequences();
         StartCR(StopGameCR(finishedGameMode, finishStatus));
+    }
+
+    /// Whatever was under way goes no further, and whatever it has drawn over the screen is taken away.
+    static void BreakOffSequences()
+    {
+        LevelM.StopCoroutines();
+        PlayerM.StopRoutines();
+        UI.ClearTransitions();
+        instructionsActive = false;
+    }
+
+    /// The results and the menus are see-through. Behind them lies an empty road, as before the first run.
+    static void LeaveRoad(E.GameModes mode)
+    {
+        BreakOffSequences();
+        CleanUp();
+        PetM.DestroyPet();
+        ZelkDestroy(PlayerM.goPlayer);
+        EnviroM.SetFog(0);
+        if (mode == E.GameModes.DailyDungeon) EnviroM.ShowHome();
     }
 
     static IEnumerator<Wait> StopGameCR(bool finishedGameMode, int finishStatus)
@@ -38,6 +58,7 @@ public partial class Game
         playerActive = false;
         PlayerM.isAlive = false;
         LevelM.Stop();
+        LeaveRoad(mode.gameType);
         isStopping = false;
         if (mode.isMaster && finishedGameMode) AchievementM.UpdateProgress(14, 1, -1, null, false);
         SaveAfterRun();

@@ -44,13 +44,8 @@ public partial class Game
 
     /// Attributes that are lent for a while: what they are without it, and how many loans are running.
     static readonly Dictionary<E.Attribs, (float Own, int Loans)> boosts = [];
-    static int boostedRun;
 
-    static void ForgetBoosts()
-    {
-        boosts.Clear();
-        boostedRun++;
-    }
+    static void ForgetBoosts() => boosts.Clear();
 
     /// Gives the hero another value for some seconds. With several at once, his own comes back after the last.
     public static void AlterAttribForTime(E.Attribs attrib, float delay, float value)
@@ -58,11 +53,7 @@ public partial class Game
         var (own, loans) = boosts.GetValueOrDefault(attrib, (PlayerM.finalAttribValues[attrib], 0));
         boosts[attrib] = (own, loans + 1);
         PlayerM.finalAttribValues[attrib] = value;
-        int run = boostedRun;
-        DelayedFunction(delay, () =>
-        {
-            if (run == boostedRun) EndBoost(attrib);
-        });
+        LaterInRun(delay, () => EndBoost(attrib));
     }
 
     static void EndBoost(E.Attribs attrib)

@@ -29,6 +29,7 @@ public partial class Game
     {
         (ActiveGameMode, ActiveMapNode) = (gameMode, mapNode);
         isStopping = false;
+        BreakOffSequences();
         if (gameMode.gameType != E.GameModes.DailyDungeon && ButtonDungeonMod.Instance.Exists()) ButtonDungeonMod.Instance.Hide();
         ReportStart(gameMode.gameType);
         if (gameMode.gameType == E.GameModes.Minigame) StartMinigame(gameMode);
@@ -36,11 +37,17 @@ public partial class Game
 
         // The first endless run of a hero begins with the lessons, which set up the level when they are over.
         if (gameMode.gameType != E.GameModes.Endless || CurPlayer.sawTutorial) InitLevel();
-        else UI.HidePanel(true);
+        else
+        {
+            UI.HidePanel(true);
+            EnviroM.ShowHome();
+        }
 
         CleanUp();
         playerActive = true;
         PlayerM.Init();
+        // Decided here and now: what the player asks for in the middle of a run is for the next one.
+        PlayerM.seenInstructions = CurPlayer.sawTutorial || gameMode.gameType == E.GameModes.Minigame;
         PlayerM.SpawnPlayer();
         foreach (int id in CurPlayer.curUseItems) UseItemM.UseItem(id, true, true);
         foreach (int id in CurPlayer.curSpells) SpellM.UseSpell(id, true, -1, true);
@@ -139,7 +146,7 @@ public partial class Game
         FXManager.FXKillAll();
         foreach (var enemy in IterateEnemies())
             if (enemy.Exists()) enemy.PoolUIElements();
-        ForgetEnemiesOfRun();
+        ForgetEnemies();
         LevelM.enemiesAtPlayer = 0;
 
         foreach (var (name, thing) in genericCleanupList)
@@ -149,15 +156,5 @@ public partial class Game
         cleanupDestroyList.Clear();
         DestroyObjectsWithTag("Item");
         DestroyObjectsWithTag("Event");
-    }
-
-    static void ForgetEnemiesOfRun()
-    {
-        NewEnemyParent();
-        ActiveEnemyMap.Clear();
-        ActiveEnemies.Clear();
-        InactiveEnemies.Clear();
-        foreach (var kind in kinds) kind.Clear();
-        kinds.Clear();
     }
 }

@@ -14,6 +14,7 @@ public partial class Game
         ServerManager.ClearRecievedNotifications();
         curves = Resources.Load<Curves>("Curves")!;
         Clock = new Clock();
+        World.HeldWhile = static () => Clock.isPaused && playerActive;
         CR.Init(this);
         FXManager.FXInit();
 
@@ -110,7 +111,7 @@ public partial class Game
         bounds = BoxOf("prefabBounds");
         boundsSpells = BoxOf("prefabSpellBounds");
         dummyDeath = World.FindTagged("Death").First().Transform;
-        EnviroM.SetEnviroBG(0, true);
+        EnviroM.ShowHome();
 
         var world = Camera.Main!.View;
         (minX, minY, maxX, maxY) = (world.Min.X, world.Min.Y, world.Max.X, world.Max.Y);

@@ -107,11 +107,11 @@ public partial class Game
     public static void AddGenericCleanup(Component value, string name) => genericCleanupList.Add(new GenericCleanupEntry(name, value));
 
     /// What is given back when its time is over, unless somebody has done so before: then it is in another use.
-    readonly record struct Loan(SceneObject Thing, int Use, float Left, Action<SceneObject> GiveBack);
+    readonly record struct Loan(Pooled Thing, int Use, float Left, Action<SceneObject> GiveBack);
 
     static readonly List<Loan> loans = [];
 
-    /// Gives the effect back after seconds in which the game was not paused.
+    /// Gives the effect back after seconds in which no pause has held it.
     public static void TimedEffectPoolDestroy(SceneObject obj, float time) => Lend(obj, time, static thing => EffectDead(thing, thing.Name));
 
     public static void TimedGenericPoolDestroy(Component component, float time) => Lend(component.Object, time, static thing =>
@@ -119,18 +119,23 @@ public partial class Game
         if (thing.IsActive) generics.Return(thing, thing.Name);
     });
 
-    static void Lend(SceneObject thing, float time, Action<SceneObject> giveBack) => loans.Add(new(thing, thing.GetOrAdd<Pooled>().Use, time, giveBack));
+    static void Lend(SceneObject thing, float time, Action<SceneObject> giveBack)
+    {
+        var lent = thing.GetOrAdd<Pooled>();
+        loans.Add(new(lent, lent.Use, time, giveBack));
+    }
 
     static void TickLoans()
     {
         for (int i = loans.Count - 1; i >= 0; i--)
         {
+            if (loans[i].Thing.IsHeld) continue;
             var loan = loans[i] with { Left = loans[i].Left - Time.Frame };
             loans[i] = loan;
             if (loan.Left > 0) continue;
             loans[i] = loans[^1];
             loans.RemoveAt(loans.Count - 1);
-            if (loan.Thing.Exists() && loan.Thing.Get<Pooled>()!.Use == loan.Use) loan.GiveBack(loan.Thing);
+            if (loan.Thing.Exists() && loan.Thing.Use == loan.Use) loan.GiveBack(loan.Thing.Object);
         }
     }
 

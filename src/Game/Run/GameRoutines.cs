@@ -28,6 +28,9 @@ public partial class Game
     /// These wait in engine time: a pause of the game does not hold them up.
     public static void DelayedFunction(float delay, Action function) => StartCR(After(Wait.Seconds(delay), function));
 
+    /// This one belongs to the run: a pause holds it up, and after the run's end it never comes.
+    public static void LaterInRun(float delay, Action function) => PlayerM.StartRoutine(After(Wait.Seconds(delay), function));
+
     public static void DelayedFunction(float delay, Action functionStart, Action functionEnd)
     {
         functionStart();

@@ -212,13 +212,13 @@ public partial class LevelManager
     {
         if (!Game.PetM.curPetGO.Exists()) return;
         if (hideFirst) Game.PetM.curPetGO.SetActive(false);
-        Game.DelayedFunction(GameDetails.petDelayedSpawnTime, static () =>
+        Game.LaterInRun(GameDetails.petDelayedSpawnTime, static () =>
         {
             if (!Game.PetM.curPetGO.Exists()) return;
             Game.PetM.curPetGO.SetActive(true);
             Game.PetM.SpawnPet();
         });
-        Game.DelayedFunction(GameDetails.petDelayedSpawnTime + 1, static () => Hud.buttonUsePet.Init());
+        Game.LaterInRun(GameDetails.petDelayedSpawnTime + 1, static () => Hud.buttonUsePet.Init());
     }
 
     IEnumerator<Wait> ShowPromo()
@@ -239,16 +239,8 @@ public partial class LevelManager
         return true;
     }
 
-    static readonly string[] sequences =
-    [
-        nameof(StartBossSequence), nameof(EndBossSequenceCR), nameof(EndLevelSequenceCR), nameof(EndLevelSequenceCRDD),
-        nameof(EnterDailyDungHubCR), nameof(ExitDailyDungHubCR), nameof(NextDailyDungeonLevel),
-    ];
-
-    public void StopCoroutines()
-    {
-        foreach (string sequence in sequences) StopRoutine(sequence);
-    }
+    /// The endings, the way through the dungeon's resting place, and the scenes along the road.
+    public void StopCoroutines() => StopRoutines();
 
     public bool GetIsModeOver() => curLevelIndex + 1 >= gameMode!.levelIds!.Length && !gameMode.loopAllowed;
 

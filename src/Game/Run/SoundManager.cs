@@ -46,6 +46,7 @@ public sealed class SoundManager
     public void Init(SceneObject soundsObject)
     {
         sourcesObject = soundsObject;
+        sourcesObject.PlaysOn = true;
         musicSource = NewSource();
         musicSource.IgnoresMaster = true;
         musicTracks = [.. Game.Data.music.musicData.Select(track => GameResources.GetClip(musicPath + track.path))];

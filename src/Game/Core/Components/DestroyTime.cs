@@ -5,12 +5,18 @@ public sealed class DestroyTime : Component
 {
     public float destroyTime = 1;
 
-    /// Back into the pool, in the game's time, instead of for ever.
+    /// Back into the pool instead of for ever.
     public bool poolOnDestroy;
 
     protected override void OnEnable()
     {
         if (poolOnDestroy) Game.TimedEffectPoolDestroy(Object, destroyTime);
-        else Game.DelayedFunction(destroyTime, () => Game.ZelkDestroy(Object));
+        else StartRoutine(Expire());
+    }
+
+    IEnumerator<Wait> Expire()
+    {
+        yield return Wait.Seconds(destroyTime);
+        Game.ZelkDestroy(Object);
     }
 }

@@ -15,7 +15,6 @@ public sealed class FlashAlpha2D : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         timer += Game.Clock.deltaTime;
         float alpha = state switch { State.In => timer / fadeIn, State.On => 1, State.Out => 1 - timer / fadeOut, _ => 0 };
         bool isOver = state switch { State.In => timer >= fadeIn, State.On => timer >= onTime, State.Out => timer >= fadeOut, _ => timer > offTime };
@@ -35,7 +34,6 @@ public sealed class BounceCollision : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         timer += Game.Clock.deltaTime;
         bool isOn = timer > bounceTime;
         if (isOn) timer = 0;

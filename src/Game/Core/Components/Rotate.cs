@@ -15,7 +15,7 @@ public sealed class RotateMesh : Component
 
     protected override void OnFrame()
     {
-        if (!Game.Clock.isPaused) Transform.Rotate(newSpeed * Game.Clock.deltaTime);
+        Transform.Rotate(newSpeed * Game.Clock.deltaTime);
     }
 }
 
@@ -31,7 +31,6 @@ public sealed class RotateObject2D : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         Turn(Transform);
         if (linkedObject.Exists()) Turn(linkedObject.Transform);
     }

@@ -22,7 +22,6 @@ public sealed class BackgroundScroll : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         offsetX = Part(offsetX + Game.Clock.deltaTime * sideScrollSpeed);
         offsetY = Part(offsetY + Game.Clock.deltaTime * scrollSpeed);
         var size = (spriteRenderer.Sprite?.Size ?? Vector2.Zero) / Sprite.PixelsPerUnit;
@@ -42,7 +41,6 @@ public sealed class ScrollingObject : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         float x = Transform.Position.X + scrollSpeed * Game.Clock.deltaTime, end = startPos + distance;
         if (scrollSpeed >= 0 ? x > end : x < -end) x = -x;
         ZelkUtils.SetX(Transform, x);

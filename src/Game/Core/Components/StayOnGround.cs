@@ -12,7 +12,6 @@ public sealed class StayOnGround : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         timer += Game.Clock.deltaTime;
         if (TYUtils.StayOnGround(Transform) && (destroyTime == 0 || timer <= destroyTime)) return;
         if (poolOnDestroy) Game.EffectDead(Object, Object.Name);
@@ -28,7 +27,6 @@ public sealed class PrefabScroll : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         if (Game.PlayerM.useRelativeSpeed) Transform.Translate(new Vector3(0, 0, -Game.Clock.deltaTime * Game.PlayerM.RelativeSpeed));
         if (Transform.Position.Y < posLoopZ) ZelkUtils.SetY(Transform, posStartZ);
     }

@@ -33,7 +33,7 @@ public abstract class Boss : Component
     protected override void OnFrame()
     {
         // A dead boss has nothing in mind any more.
-        if (Game.Clock.isPaused || !Game.PlayerM.isAlive || !controller.isAlive || enemy.hp <= 0) return;
+        if (!Game.PlayerM.isAlive || !controller.isAlive || enemy.hp <= 0) return;
         if (activeState is null) Game.LogError("ERROR: Active state null!!");
         else activeState.Update();
     }

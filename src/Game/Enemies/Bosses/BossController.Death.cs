@@ -63,8 +63,6 @@ public sealed partial class BossController
             yield return Wait.Seconds(beat);
         }
         yield return Wait.Seconds(1.5f);
-        // Somebody may still be talking about it.
-        while (Game.Clock.isPaused) yield return Wait.Frame;
         Game.LevelM.EndBossSequence(enemy);
         Leave();
     }

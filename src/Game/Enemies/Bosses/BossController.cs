@@ -71,7 +71,7 @@ public sealed partial class BossController : Component
             StepDeath();
             return;
         }
-        if (Game.Clock.isPaused || !Game.PlayerM.isAlive) return;
+        if (!Game.PlayerM.isAlive) return;
         if (enemy.hp <= 0 || !enemy.isAlive)
         {
             FinishDying();

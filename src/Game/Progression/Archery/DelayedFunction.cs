@@ -21,7 +21,6 @@ public class DelayedFunction : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         _Functions.RemoveAll(static entry => entry.Expired);
         for (int i = 0; i < _Functions.Count; i++)
         {

@@ -39,7 +39,7 @@ public partial class TargetRange
             {
                 if (GameResources.GetPrefab(brokenArrowPath) is not { } broken) return;
                 var pieces = World.Clone(broken, fallen.Transform.Position, fallen.Transform.Rotation, fallen.Transform.Parent);
-                Game.DelayedFunction(2, () => Game.ZelkDestroy(pieces));
+                DelayedFunction.Instance.Push(2, () => Game.ZelkDestroy(pieces));
             };
         }
         Rest(arrow, 1);
@@ -110,7 +110,7 @@ public partial class TargetRange
         }
         Game.cameraFollow.CameraShake(2, 3.5f);
         Shake(enemy.Transform, isBonus ? 0.1f : 0.05f, 0.5f);
-        Game.StartCR(Jolt.Swing(enemy.Transform, 60, 0.8f));
+        DelayedFunction.Instance.StartRoutine(Jolt.Swing(enemy.Transform, 60, 0.8f));
         if (ZelkRandom.Bool()) Game.GetEffect("fxBurstShort", enemy.Transform.Position, Quaternion.Identity);
         else FXManager.SpawnAnimatedSprite(enemy.Transform.Position, E.AnimatedSpriteType.Burst);
         Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical);
@@ -123,5 +123,5 @@ public partial class TargetRange
         Game.UI.CreateScrollLabel(at + Vector3.UnitY, $"[00FF00]STREAK BONUS{(steps > 1 ? $" X{steps}" : "")}[-]", null, 10);
     }
 
-    static void Shake(Transform thing, float amount, float seconds) => Game.StartCR(Jolt.Position(thing, new Vector3(amount), seconds));
+    static void Shake(Transform thing, float amount, float seconds) => DelayedFunction.Instance.StartRoutine(Jolt.Position(thing, new Vector3(amount), seconds));
 }

@@ -11,7 +11,7 @@ public partial class TargetRange
 
     protected override void OnFrame()
     {
-        if (_GameOver || !Game.playerActive || Game.Clock.isPaused) return;
+        if (_GameOver || !Game.playerActive) return;
         if (_GameAboutOver)
         {
             End();

@@ -23,7 +23,6 @@ public class TargetRangeArrow : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         _LifeTimer += Time.Frame;
         if (_LifeTimer > Lifetime)
         {

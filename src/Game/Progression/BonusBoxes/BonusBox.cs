@@ -78,7 +78,6 @@ public sealed class BonusBox : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         if (!Game.Player.Exists() || !TYUtils.StayOnGround(Transform)) Kill();
         else if (currentDef.type == BonusBoxType.Mega || Game.Player.Intersects(sprite.Bounds))
         {

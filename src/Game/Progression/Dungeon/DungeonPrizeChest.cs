@@ -6,7 +6,9 @@ public class DungeonPrizeChest : Component
     public int prizeId;
     public bool isFinalPrize, rewarded;
 
-    /// Chests are used again, so each time anew.
+    /// Out of the pool it is an ordinary chest, until it is given a prize.
+    protected override void OnEnable() => rewarded = true;
+
     public void Init(int prizeId, bool isFinalPrize) => (this.prizeId, this.isFinalPrize, rewarded) = (prizeId, isFinalPrize, false);
 
     protected override void OnEnter(Collider other)

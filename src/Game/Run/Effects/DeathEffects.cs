@@ -59,7 +59,6 @@ public sealed class FXSwirl : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         float time = Game.Clock.deltaTime;
         timer += time;
         vertical.Translate(new Vector3(0, vertSpeed * time, 0));

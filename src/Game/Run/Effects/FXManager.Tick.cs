@@ -23,7 +23,7 @@ public static partial class FXManager
     /// It ages by the engine's clock and by the game's, so twice as fast as its life time says.
     static void TickSmoke(FXRunSmoke smoke)
     {
-        if (Game.Clock.isPaused || !FXTick(smoke)) return;
+        if (!FXTick(smoke)) return;
         float time = Game.Clock.deltaTime;
         smoke.Timer += time;
         smoke.Transform.Translate(new Vector3(0, 0, -Game.PlayerM.RelativeSpeed * time * 0.25f));

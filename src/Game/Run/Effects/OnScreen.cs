@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Confetti and the like are kept with the things of the world but belong to the interface: its camera shows them, over everything.
+/// Confetti and the like are kept with the things of the world but belong to the interface: its camera shows them, over everything, and no pause holds them.
 public sealed class OnScreen : Component
 {
     const int overAllScreens = 30000;
@@ -9,6 +9,7 @@ public sealed class OnScreen : Component
 
     protected override void OnCreate()
     {
+        Object.PlaysOn = true;
         foreach (var renderer in Object.All<Renderer>(inactive: true)) (renderer.ShownBy, renderer.Order) = (OviExtentions.UICamera, Order);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Something that flashes up, plays once and goes back into its pool by itself, also while the game is paused.
+/// Something that flashes up, plays once and goes back into its pool by itself.
 public sealed class PooledEffect : Component
 {
     public float life = 0.5f;
@@ -31,7 +31,7 @@ public sealed class PooledEffect : Component
     protected override void OnFrame()
     {
         timer += Time.Frame;
-        bool isSeen = !isOnGround || Game.Clock.isPaused || TYUtils.StayOnGround(Transform);
+        bool isSeen = !isOnGround || TYUtils.StayOnGround(Transform);
         if (timer >= life || !isSeen) Game.EffectDead(Object, Object.Name);
         else
             foreach (var layer in layers) layer.Show(timer / life);

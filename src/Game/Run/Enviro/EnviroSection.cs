@@ -121,7 +121,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         if (firedEvent || Bounds.Min.Y >= camMinY) return;
         firedEvent = true;
         Game.UI.hud.SetEventNear(false, "");
-        Game.StartCR(Game.FireEventCR(eventType));
+        Game.FireEnviroEvent(eventType);
     }
 
     /// Bank 0 is for the section that the hero is in, bank 1 for the next.

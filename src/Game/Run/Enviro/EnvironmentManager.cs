@@ -87,6 +87,9 @@ public sealed class EnvironmentManager
         if (resetPos) CurEnviro.ResetPos();
     }
 
+    /// The first country, from its beginning: what the title and the lessons stand on.
+    public void ShowHome() => SetEnviroBG(0, resetPos: true);
+
     /// Their weather ends with them.
     public void SetAllEnvirosFalse()
     {

@@ -20,7 +20,7 @@ public sealed class EventItem : Component
 
     protected override void OnFrame()
     {
-        if (!Game.Clock.isPaused && fxKeyItem.Exists() && !TYUtils.StayOnGround(fxKeyItem.Transform)) Kill();
+        if (fxKeyItem.Exists() && !TYUtils.StayOnGround(fxKeyItem.Transform)) Kill();
     }
 
     protected override void OnEnter(Collider other)

@@ -25,18 +25,18 @@ public abstract class Storm : Component
         (Transform.Position, Transform.Rotation) = (Home.Place, Turn.Z(Home.Angle));
         veil = Find("Bg")?.Get<Tiles>();
         emitters = [.. Object.All<Particles>(inactive: true)];
+        OnHold(IsHeld);
         Show(0);
         StartRoutine(Life());
     }
 
-    protected override void OnFrame()
+    protected override void OnHold(bool isHeld)
     {
-        bool isPaused = Game.Clock.isPaused;
-        if (veil is not null) veil.Order = isPaused ? 0 : veilOrder;
-        foreach (var emitter in emitters) emitter.Order = isPaused ? 0 : particleOrder;
+        if (veil is not null) veil.Order = isHeld ? 0 : veilOrder;
+        foreach (var emitter in emitters) emitter.Order = isHeld ? 0 : particleOrder;
     }
 
-    protected static float Passed => Game.Clock.isPaused ? 0 : Game.Clock.deltaTime;
+    protected static float Passed => Game.Clock.deltaTime;
 
     /// Each frame until it begins to fall.
     protected virtual void Blow() { }

@@ -19,6 +19,9 @@ public sealed class Instructions : Panel
     public bool isShowing, completeShown;
     public SceneObject? rings;
 
+    /// The lessons are part of the run.
+    protected override bool PlaysOn => false;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -136,6 +136,8 @@ public sealed class PanelPlayer : Panel
 
     public void RefreshTab(int tab)
     {
+        // Filling a page sets the hero up anew, which must not happen to one who is on the road.
+        if (Game.UI.curPanel != UIManager.Panels.Player) return;
         Game.UI.UpdateCurrentPanel();
         SetInvNotif();
         Fill(tab);

@@ -175,6 +175,5 @@ public sealed partial class GameOver : Panel
     {
         Game.UI.ShowPanel(panel);
         Game.Clock.Pause();
-        if (Game.PetM.GetEquippedPetDef() is not null) Game.PetM.DestroyPet();
     }
 }

@@ -30,6 +30,7 @@ public sealed class MainMenu : Panel
     public override void Init(Context? ctx = null)
     {
         Object.SetActive(true);
+        if (!Game.playerActive) Game.EnviroM.ShowHome();
         foreach (var slot in slotButtons) slot.SetProgress();
     }
 

@@ -7,6 +7,9 @@ public sealed class RetroFade : Component
     public bool isFading;
     public Picture sprite;
 
+    /// It lies in the interface but is part of the run.
+    protected override bool PlaysOn => false;
+
     protected override void OnCreate() => sprite = Get<Picture>()!;
 
     /// dir 1 covers, -1 uncovers.
@@ -14,6 +17,13 @@ public sealed class RetroFade : Component
     {
         StopRoutine(nameof(Fade));
         StartRoutine(Fade(accel, stepSize, dir, color));
+    }
+
+    public void Clear()
+    {
+        StopRoutine(nameof(Fade));
+        isFading = false;
+        sprite.Color = sprite.Color.WithAlpha(0);
     }
 
     IEnumerator<Wait> Fade(float accel, float stepSize, float dir, Color color)

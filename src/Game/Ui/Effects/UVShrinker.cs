@@ -17,6 +17,9 @@ public sealed class UVShrinker : Component
 
     protected override void OnCreate() => sheet = Get<SpriteRenderer>()!;
 
+    /// Whatever pauses the run has to be seen.
+    protected override void OnHold(bool isHeld) => Camera.Main!.Depth = isHeld ? below : above;
+
     /// The hole becomes `size` times smaller, faster and faster.
     public IEnumerator<Wait> ShinkTex(Color color, float accel, float size)
     {

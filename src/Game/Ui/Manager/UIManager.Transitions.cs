@@ -29,16 +29,19 @@ public partial class UIManager
     public void EndAreaWipe(float accel, float size, Color color)
     {
         screenWipe!.SetActive(true);
-        StopRoutine(nameof(UVShrinker.ShinkTex));
-        StartRoutine(uvShrinker.ShinkTex(color, accel, size));
+        uvShrinker.StopRoutines();
+        uvShrinker.StartRoutine(uvShrinker.ShinkTex(color, accel, size));
     }
 
     public void NewAreaWipe(float accel, float size, Color color) => EndAreaWipe(accel, size, color);
 
-    public void EndAreaWipeReset()
+    public void EndAreaWipeReset() => uvShrinker.Reset();
+
+    /// Takes the colour and the circle off the screen at once, however far they have come.
+    public void ClearTransitions()
     {
-        StopRoutine(nameof(UVShrinker.ShinkTex));
-        uvShrinker.Reset();
+        uiFader.Clear();
+        EndAreaWipeReset();
     }
 
     public IEnumerator<Wait> FadeInPanel(Widget widget, bool fadeIn, float speed, Panels panel = Panels.none)

@@ -29,6 +29,8 @@ public partial class UIManager : Component
     /// Whether the run may be given up now.
     public bool ShouldShowQuit;
 
+    protected override bool PlaysOn => true;
+
     /// The scene has to be there, with every panel switched on.
     protected override void OnCreate()
     {

@@ -154,7 +154,7 @@ public sealed class StateWraith_Phase : StateWraith
         boss.enemy.Glow(0.1f, Color.White, Color.White);
         if (++curPhaseTick <= phaseTicks) return;
         phasedOutFull = true;
-        Game.DelayedFunction(0.3f, () =>
+        Game.LaterInRun(0.3f, () =>
         {
             if (boss.Exists() && boss.controller.isAlive) boss.enemy.Phase(finalTotalPhaseLength, 0, 1, 0.4f);
         });

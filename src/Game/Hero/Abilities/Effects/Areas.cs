@@ -20,7 +20,7 @@ public sealed class BattleEffectAcidrain : BattleEffect
 
     protected override void OnEnter(Collider other)
     {
-        if (!Game.Clock.isPaused) Strikes.Hit(other, values[0], DamageType.Poison);
+        Strikes.Hit(other, values[0], DamageType.Poison);
     }
 }
 
@@ -42,7 +42,7 @@ public sealed class ChargeAoEDamage : Component
     protected override void OnStay(Collider other)
     {
         float damage = Game.PlayerM.GetAttribValue(E.Attribs.ChargeAOE, true, false);
-        if (damage <= 0 || Game.Clock.isPaused || other.Tag != "Enemy" || (curTime += Game.Clock.deltaTime) < tickTime) return;
+        if (damage <= 0 || other.Tag != "Enemy" || (curTime += Game.Clock.deltaTime) < tickTime) return;
         curTime = 0;
         Strikes.Hit(other, damage, DamageType.TrueDamage);
     }

@@ -54,7 +54,6 @@ public abstract class BattleEffect : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         Tick(Game.Clock.deltaTime);
         if (timeLeft > 0 && (timeLeft -= Time.Frame) <= 0) DestroyEffect();
     }
@@ -70,22 +69,12 @@ public abstract class BattleEffect : Component
     public virtual void DoEffect() { }
 }
 
-/// Brings the moments of an animation to the effect that it belongs to, and stands still with the game.
+/// Brings the moments of an animation to the effect that it belongs to.
 public sealed class BattleEffect_AnimController : Component
 {
     BattleEffect? battleEffect;
-    Animator? animator;
 
-    protected override void OnCreate()
-    {
-        battleEffect = Object.GetAbove<BattleEffect>();
-        animator = Get<Animator>();
-    }
-
-    protected override void OnFrame()
-    {
-        if (animator is not null) animator.Speed = Game.Clock.isPaused ? 0 : 1;
-    }
+    protected override void OnCreate() => battleEffect = Object.GetAbove<BattleEffect>();
 
     protected override void OnClipEvent(string call, int value)
     {

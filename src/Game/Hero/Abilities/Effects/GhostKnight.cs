@@ -40,7 +40,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
 
     protected override void OnStay(Collider other)
     {
-        if (canAttack && !Game.Clock.isPaused && other.Tag == "Enemy" && Game.GetMappedEnemy(other.Object)?.GetLifePercent() > 0) DoAttack();
+        if (canAttack && other.Tag == "Enemy" && Game.GetMappedEnemy(other.Object)?.GetLifePercent() > 0) DoAttack();
     }
 
     public void DoAttack()
@@ -94,7 +94,7 @@ public sealed class DamageAoE : Component
 
     protected override void OnFrame()
     {
-        if (!Game.Clock.isPaused && (timeLeft -= Time.Frame) <= 0) Game.GenericDead(this, Object.Name);
+        if ((timeLeft -= Time.Frame) <= 0) Game.GenericDead(this, Object.Name);
     }
 
     protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Physical);

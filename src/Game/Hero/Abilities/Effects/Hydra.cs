@@ -55,6 +55,6 @@ public sealed class BattleEffectHydra : BattleEffect
 
     protected override void OnEnter(Collider other)
     {
-        if (!Game.Clock.isPaused) Strikes.Hit(other, values[4], DamageType.Magic);
+        Strikes.Hit(other, values[4], DamageType.Magic);
     }
 }

@@ -21,7 +21,7 @@ public sealed class Seeker : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused || (rest -= Time.Frame) > 0) return;
+        if ((rest -= Time.Frame) > 0) return;
         if (!prey.Exists() || !prey.IsActive)
         {
             prey = Game.GetRandomEnemyGO(excludeStatic: true);

@@ -50,7 +50,6 @@ public sealed class BattleEffectTornado : BattleEffect
 
     protected override void OnEnter(Collider other)
     {
-        if (Game.Clock.isPaused) return;
         if (other.Tag != "Enemy") other.Get<EnemyProjectile>()?.DestroyEffect();
         else if (Game.GetMappedEnemy(other.Object) is { } enemy)
         {

@@ -31,7 +31,6 @@ public sealed class BombBrigade : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         float passed = Game.Clock.deltaTime;
         force -= brake * passed;
         timer += passed;

@@ -27,7 +27,7 @@ public sealed class Explosion : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused || (timeLeft -= Game.Clock.deltaTime) > 0) return;
+        if ((timeLeft -= Game.Clock.deltaTime) > 0) return;
         if (meltedSnowMan) Game.GetEffect(puddle, Transform.Position - new Vector3(0, 0.65f, 0), Quaternion.Identity);
         Game.GenericDead(this, Object.Name);
     }

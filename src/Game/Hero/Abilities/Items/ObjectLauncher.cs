@@ -41,7 +41,6 @@ public sealed class ObjectLauncher : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         float passed = Game.Clock.deltaTime;
         accel -= gravity * passed;
         float step = -speed * accel * passed;

@@ -88,7 +88,7 @@ public sealed class SmiteBeam : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused || phase == Phase.Waiting) return;
+        if (phase == Phase.Waiting) return;
         timer += Game.Clock.deltaTime;
         switch (phase)
         {

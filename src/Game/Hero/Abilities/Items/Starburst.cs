@@ -48,7 +48,7 @@ public sealed class Starburst : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused || !isFalling) return;
+        if (!isFalling) return;
         float passed = Game.Clock.deltaTime;
         timer += passed;
         if (!hasLanded)

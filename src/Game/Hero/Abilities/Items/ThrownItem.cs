@@ -28,7 +28,6 @@ public abstract class ThrownItem : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         if ((timeLeft -= Game.Clock.deltaTime) <= 0 || Transform.Position.Y > Game.maxY + beyond) GoBack();
         else Fly(Game.Clock.deltaTime);
     }

@@ -12,7 +12,7 @@ public sealed partial class UseItemManager
         var hero = Hero.goPlayer;
         for (float wait = 0; count > 0 && Game.playerActive && hero.Exists();)
         {
-            if (!Game.Clock.isPaused && (wait -= Game.Clock.deltaTime) <= 0)
+            if ((wait -= Game.Clock.deltaTime) <= 0)
             {
                 shot();
                 count--;

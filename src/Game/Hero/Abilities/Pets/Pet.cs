@@ -39,7 +39,7 @@ public abstract class Pet : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused || !Hero.Controller.Exists() || !Hero.Controller.canPlayerInput) return;
+        if (!Hero.Controller.Exists() || !Hero.Controller.canPlayerInput) return;
         float passed = Game.Clock.deltaTime, way = targetPos - Transform.Position.Y;
         if (MathF.Abs(way) > near) Transform.Translate(new Vector3(0, MathF.Sign(way) * targetPosSpeed * passed, 0));
         else if (modifiedTriggerRate > 0 && !allowPlayerUse) actionTimer += passed * (1 + Haste);
@@ -77,7 +77,7 @@ public abstract class Pet : Component
 
     IEnumerator<Wait> Again()
     {
-        yield return new CustomWait(doubleDelay, static () => !Game.Clock.isPaused);
+        yield return Wait.Seconds(doubleDelay);
         PlayAnimAndDoEffect(true);
     }
 

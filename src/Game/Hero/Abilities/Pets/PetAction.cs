@@ -16,7 +16,6 @@ public class PetAction : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         float passed = Game.Clock.deltaTime;
         Transform.Translate(new Vector3(0, speed * passed, 0));
         if ((timeLeft -= passed) <= 0) Game.GenericDead(this, Object.Name);

@@ -75,7 +75,6 @@ public sealed class PetGhost : Pet
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (Game.Clock.isPaused) return;
         timer += Game.Clock.deltaTime;
         canAttack = timer >= attackRate;
     }

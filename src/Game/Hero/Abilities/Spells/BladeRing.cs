@@ -25,7 +25,7 @@ public sealed class Spell_7() : Spell(7)
 
     protected override void OnFrame()
     {
-        if (!Game.Clock.isPaused) vfx.Rotate(new Vector3(0, 0, degreesPerSecond * Game.Clock.deltaTime));
+        vfx.Rotate(new Vector3(0, 0, degreesPerSecond * Game.Clock.deltaTime));
         base.OnFrame();
     }
 }

@@ -36,7 +36,7 @@ public sealed class Spell_8() : Spell(8)
 
     protected override void OnFrame()
     {
-        if (!Game.Clock.isPaused) spriteParticles.SetActive(animSprite.GetCurrentIndex() is 1 or 2);
+        spriteParticles.SetActive(animSprite.GetCurrentIndex() is 1 or 2);
         base.OnFrame();
     }
 

@@ -12,7 +12,7 @@ public sealed class Spell_9() : Spell(9)
 
     protected override void OnFrame()
     {
-        if (!Game.Clock.isPaused && (timer += Game.Clock.deltaTime) >= Value3)
+        if ((timer += Game.Clock.deltaTime) >= Value3)
         {
             timer = 0;
             Strike();
@@ -66,7 +66,6 @@ public sealed class LightningStrike : Component
 
     protected override void OnFrame()
     {
-        if (Game.Clock.isPaused) return;
         age += Time.Frame;
         if (age > bright) reach.Enabled = false;
         if (age >= lifetime) Game.GenericDead(this, Object.Name);

@@ -69,7 +69,7 @@ public abstract class Spell(int id, params string[] effects) : Component
 
     protected override void OnFrame()
     {
-        if (!Game.Clock.isPaused && (timeLeft -= Time.Frame) <= 0) Object.SetActive(false);
+        if ((timeLeft -= Time.Frame) <= 0) Object.SetActive(false);
     }
 
     /// Moves with the hero from now on.

@@ -54,7 +54,7 @@ public sealed partial class SpellManager
     public IEnumerator<Wait> DelayedCast(int id, float delay)
     {
         Hud.ShowEffectText("Double Cast!", GameDetails.GetColor(E.Colors.CautionYellow));
-        yield return new CustomWait(delay, static () => !Game.Clock.isPaused);
+        yield return Wait.Seconds(delay);
         if (Game.playerActive && Hero.isAlive && !Hero.isDying) UseSpell(id, true, -1, false);
     }
 
