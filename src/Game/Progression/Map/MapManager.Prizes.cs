@@ -23,19 +23,19 @@ public partial class MapManager
 
     public int GetNextPrizeIndex(int nodeId) => Array.FindIndex(GetMapNodeByID(nodeId)?.mapNodePrizes ?? [], id => !GetPrizeCollected(id));
 
-    /// False when the hero has it already and it is given only once.
-    public bool AwardPrize(int id, bool showPopup)
+    /// False when the hero has it already and it is given only once. Items stop at what he can carry, unless `pastLimit`.
+    public bool AwardPrize(int id, bool showPopup, bool pastLimit = false)
     {
         var prize = GetPrizeDefByID(id);
         if (GetPrizeCollected(prize.id) && !prize.awardedMultipleTimes) return false;
         Info.prizesCollected[prize.id] = 1;
         if (showPopup) Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, true);
         Game.AchievementM.UpdateProgress((int)Goal.WinPrize, 1, prize.id, null, true);
-        Grant(prize);
+        Grant(prize, pastLimit);
         return true;
     }
 
-    static void Grant(PrizeDef prize)
+    static void Grant(PrizeDef prize, bool pastLimit)
     {
         var hero = PlayerManager.CurPlayer;
         int value = (int)prize.prizeValue;
@@ -45,7 +45,7 @@ public partial class MapManager
             case PrizeTypes.EpicCoins: Game.PlayerM.IncreaseCurrency(E.Currency.Epic, value); break;
             case PrizeTypes.ChallengeTickets: Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, value); break;
             case PrizeTypes.PetOrbs: hero.PetInfo.PetOrbs += value; break;
-            case PrizeTypes.Item: Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[value], false, prize.quantity); break;
+            case PrizeTypes.Item: Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[value], false, prize.quantity, pastLimit); break;
             case PrizeTypes.Gear: Game.GearM.BoughtGear(Game.Data.gear.gearData[value], false); break;
             case PrizeTypes.KeyItem: Game.KeyItemM.AddKeyItemLevel(value, false); break;
             case PrizeTypes.Spell: Game.SpellM.AcquiredSpell(Game.Data.spells.spellData[value], false); break;

@@ -91,11 +91,11 @@ public sealed partial class PopupFountain : OviPopup
         Award(chest, index);
     }
 
-    /// Paid, given and kept in one step, so that nothing can come between.
+    /// Paid, given and kept in one step, so that nothing can come between, not even a full bag.
     void Award(Chest chest, int index)
     {
         chest._awarded = true;
-        Game.AwardPrize(chest._prizeId, false);
+        Game.MapM.AwardPrize(chest._prizeId, showPopup: false, pastLimit: true);
         SaveDataManager.SavePlayerData(false);
         StartRoutine(AwardChest(chest, index));
     }

@@ -35,7 +35,7 @@ public sealed class cmpInvUseItem
         Show($"itemIcon_{def.id}", def.name, def.desc, def.cost);
         currentAmount = Game.UseItemM.GetItemQuantity(def.id);
         maxAmount = (int)Game.PlayerM.GetAttribValue(E.Attribs.MaxUseItems, true, false);
-        (miniLabel.Text, miniLabel.Color) = currentAmount == maxAmount ? ("Maxed", Colors.UIRed) : ($"x{currentAmount}", Color.White);
+        (miniLabel.Text, miniLabel.Color) = currentAmount >= maxAmount ? ("Maxed", Colors.UIRed) : ($"x{currentAmount}", Color.White);
     }
 
     public void SetFromDef(GearDef def)

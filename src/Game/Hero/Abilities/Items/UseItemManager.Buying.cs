@@ -9,10 +9,10 @@ public sealed partial class UseItemManager
     static E.Currency CurrencyOf(UseItemDef item) => item.costType == (int)E.Currency.Epic ? E.Currency.Epic : E.Currency.Gold;
 
     /// As many as there is room for; the rest costs nothing. False when there was none.
-    public bool BoughtItem(UseItemDef item, bool deductGold, int quantity)
+    public bool BoughtItem(UseItemDef item, bool deductGold, int quantity, bool pastLimit = false)
     {
         int added = 0;
-        for (; added < quantity && Saved.staticAttribs[(int)E.Attribs.MaxUseItems] > Saved.ownedUseItems[item.id]; added++)
+        for (; added < quantity && (pastLimit || Saved.staticAttribs[(int)E.Attribs.MaxUseItems] > Saved.ownedUseItems[item.id]); added++)
         {
             Saved.ownedUseItems[item.id]++;
             if (deductGold) Hero.DecreaseCurrency(CurrencyOf(item), PriceOf(item));
