@@ -6,6 +6,7 @@ namespace Tests.Screens;
 public class GearShopTests : ScreenStage
 {
     const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, frostHammer = 9, leather = 26, plate = 29, luckyDice = 41, adventurersRing = 53, catsEye = 121, dragoon = 122;
+    const int epicKey = 2;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
     static PopupShopGear Shop => PopupManager.activePopup!.Get<PopupShopGear>()!;
@@ -28,6 +29,32 @@ public class GearShopTests : ScreenStage
         Seconds(1);
         TapIn(tile.Object, "buttonSelect");
         Assert.Equal(Gear(id).name, Info.labelName.Text);
+    }
+
+    [Fact]
+    public void The_purse_leads_to_more_only_while_it_shows_gold()
+    {
+        Hero.KeyItemInfo.keyItems[epicKey] = 1;
+        var more = Open("popupGearShop").Find("spritePurse/buttonMore")!;
+        TapIn(Shop.Object, "containerTabs/buttonTab" + PopupShopGear.epicShop);
+        Assert.Equal(("2,000", false), (Shop.labelGold.Text, more.IsActive));
+        TapIn(Shop.Object, "containerTabs/buttonTab0");
+        Assert.Equal(("5,000", true), (Shop.labelGold.Text, more.IsActive));
+    }
+
+    /// No screen has it, so it borrows the parts of the shop's own board.
+    [Theory]
+    [InlineData(greatAxe, 20, true)]
+    [InlineData(frostHammer, 13, false)]
+    [InlineData(ironSword, 20, false)]
+    public void The_spare_board_offers_what_he_is_old_enough_for_and_does_not_wield(int id, int level, bool isOffered)
+    {
+        Open("popupGearShop");
+        Hero.level = level;
+        var board = Info.Object.Add<CmpShopItemDetails>();
+        board.SetContents(Gear(id), Shop);
+        Assert.Equal((Gear(id).name, isOffered), (board.labelName.Text, board.buttonBuy.Object.IsActive));
+        Assert.Equal(level >= Gear(id).reqLevel, board.labelLevel.Color == Color.White);
     }
 
     [Fact]

@@ -5,16 +5,19 @@ static class ModeCards
 {
     const int width = 1400, height = 400, step = 425, first = 610;
 
-    static readonly bool hasMiniGames = Resources.Template(GameDetails.PATH_POPUPS + "popup" + E.PopupList.MiniGames) is not null;
-
     public static Node Panel => new Sheet("panelGameMode")
     {
         With<PanelGameMode>(),
         new Image("spriteBG", "white", size: (1600, 2100), color: Shades.Veil) { With<TouchArea>() },
         new Card("containerEndless", 0, "areaSprite_0", "ENDLESS", "Run as far as your feet will carry you"),
         new Card("containerDailyDungeon", 1, "dungeonMap_0", "DAILY DUNGEON", "", "icon_levelFlag", leadsToDungeon: true),
-        new Card("containerAdventure", 2, "areaSprite_4", "ADVENTURE", "Travel the world and beat its masters", "nodeCamp", "labelProgress"),
-        new Card("containerMiniGames", 3, "targetBasic", "MINI-GAMES", hasMiniGames ? "Small games with big prizes" : "The tents are still being built", isOpen: hasMiniGames),
+        new Card("containerAdventure", 2, "areaSprite_4", "ADVENTURE", "Travel the world and beat its masters")
+        {
+            new Icon("spriteRecord", "nodeCamp", at: (-275, -110), size: 70),
+            new Line("labelProgress", "", at: (-130, -110), size: 54, box: (104, 66), pivot: Pivot.Right),
+            new Line("labelShare", "% explored", at: (-128, -110), size: 54, pivot: Pivot.Left),
+        },
+        new Card("containerMiniGames", 3, "targetBasic", "MINI-GAMES", "Small games with big prizes"),
         new Image("ClickShield2", "white", size: (1600, 2100), color: Shades.Veil, active: false) { With<TouchArea>() },
         new Card("containerClassic", 1, "loop1", "CLASSIC", "All lands, one after the other, again and again", "icon_levelFlag") { OverShield },
         new Card("containerHeroMode", 2, "tipIcon_heroMode", "HERO MODE", "Harder enemies who carry Dozu Voded", "icon_levelFlag")
@@ -25,7 +28,7 @@ static class ModeCards
                 new Image("plate", "panel_dark", size: (width - 30, height - 30)),
                 new Icon("spriteLock", "icon_lock", at: (-490, 0), size: 200),
                 new Title("labelLocked", "HERO MODE", at: (-330, 60), size: 76, pivot: Pivot.Left),
-                new Line("labelHow", "Find the Hero's key item on the road", at: (-330, -40), size: 46, box: (940, 60), color: Shades.Cream, pivot: Pivot.Left),
+                new Line("labelHow", "Win the Epic Key from the Lich", at: (-330, -40), size: 46, box: (940, 60), color: Shades.Cream, pivot: Pivot.Left),
             },
         },
         new Box("cmpHeader", at: (0, BackButton.HeaderHeight))
@@ -42,8 +45,7 @@ static class ModeCards
 
     sealed class Card : Box
     {
-        public Card(string name, int place, string icon, string title, string text, string? recordIcon = null, string record = "labelBest",
-            bool isOpen = true, bool leadsToDungeon = false) :
+        public Card(string name, int place, string icon, string title, string text, string? recordIcon = null, bool leadsToDungeon = false) :
             base(name, at: (0, first - place * step), size: (width, height))
         {
             Add(new Image("spriteBG", "popUp_frame", size: (width, height)));
@@ -52,11 +54,10 @@ static class ModeCards
             Add(new Line("labelName", title, at: (-310, 95), size: 76, box: (590, 90), pivot: Pivot.Left));
             Add(new Line("labelDesc", text, at: (-310, -5), size: 42, box: (560, 120), color: Shades.Brown, pivot: Pivot.Left));
             if (recordIcon is not null)
-                Add(new Line(record, "", at: (-225, -110), size: 54, pivot: Pivot.Left) { new Icon("spriteRecord", recordIcon, at: (-50, 0), size: 70) });
-            Add(leadsToDungeon ? Go<ButtonDungeon>(isOpen) : Go<ButtonOvi>(isOpen));
-            if (!isOpen) Add(new Icon("spriteLock", "icon_lock", at: (470, 0), size: 170));
+                Add(new Line("labelBest", "", at: (-225, -110), size: 54, pivot: Pivot.Left) { new Icon("spriteRecord", recordIcon, at: (-50, 0), size: 70) });
+            Add(leadsToDungeon ? Go<ButtonDungeon>() : Go<ButtonOvi>());
         }
 
-        static Node Go<T>(bool isOpen) where T : ButtonOvi, new() => new Button<T>("buttonGo", "GO", at: (470, -10), size: (330, 190), letters: 90, active: isOpen);
+        static Node Go<T>() where T : ButtonOvi, new() => new Button<T>("buttonGo", "GO", at: (470, -10), size: (330, 190), letters: 90);
     }
 }

@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// A page for each creature.
 static class BeastBook
 {
-    const int picture = 600, pictureAt = 395, ground = pictureAt - 230, letters = 54;
+    const int picture = 600, pictureAt = 395, ground = pictureAt - 230, letters = 48;
 
     public static Node Popup => new Popup("popupBeastiary")
     {
@@ -19,10 +19,10 @@ static class BeastBook
             new Image("spriteEnemy", "", at: (0, ground), pivot: Pivot.Bottom),
             new Icon("spriteBossIcon", "icon_skull", at: (250, pictureAt + 250), size: 120),
             new Title("labelName", "", at: (0, 0), size: 90, box: (1200, 110), color: Shades.Gold),
-            Captions(x: -330, ("pickupHeart", "HP"), ("icon_smallSword", "Damage"), ("icon_smallArmor", "Defense"), ("icon_smallSpell", "Magic Defense")),
-            new Title("labelStatValues", "", at: (-50, numbersAt), size: letters, color: Shades.Gold, pivot: Pivot.Right),
-            Captions(x: 330, ("icon_skull", "Defeated"), ("icon_coin", "Gold"), ("icon_levelUp", "XP")),
-            new Box("containerRewards", at: (610, numbersAt))
+            Captions(x: -298, width: 700, ("pickupHeart", "HP"), ("icon_smallSword", "Damage"), ("icon_smallArmor", "Defense"), ("icon_smallSpell", "Magic Defense")),
+            new Title("labelStatValues", "", at: (20, numbersAt), size: letters, color: Shades.Gold, pivot: Pivot.Right),
+            Captions(x: 360, width: 576, ("icon_skull", "Defeated"), ("icon_coin", "Gold"), ("icon_levelUp", "XP")),
+            new Box("containerRewards", at: (616, numbersAt))
             {
                 Reward("labelDefeated", line),
                 Reward("labelGold", 0),
@@ -38,10 +38,10 @@ static class BeastBook
     /// The lines of a label are six fifths of its letters apart.
     const float numbersAt = -235, line = letters * 1.2f;
 
-    static Node Captions(float x, params (string Icon, string Name)[] lines) => new Row("row", at: (x, numbersAt), size: (636, 330))
+    static Node Captions(float x, int width, params (string Icon, string Name)[] lines) => new Row("row", at: (x, numbersAt), size: (width, 330))
     {
-        Each(lines.Select((row, i) => new Icon("icon", row.Icon, at: (-266, ((lines.Length - 1) / 2f - i) * line), size: 60))),
-        new Line("labelNames", string.Join('\n', lines.Select(row => row.Name)), at: (-222, 0), size: letters, pivot: Pivot.Left),
+        Each(lines.Select((row, i) => new Icon("icon", row.Icon, at: (52 - width / 2, ((lines.Length - 1) / 2f - i) * line), size: 54))),
+        new Line("labelNames", string.Join('\n', lines.Select(row => row.Name)), at: (96 - width / 2, 0), size: letters, pivot: Pivot.Left),
     };
 
     static Node Reward(string name, float y) => new Title(name, "", at: (0, y), size: letters, color: Shades.Gold, pivot: Pivot.Right);

@@ -12,7 +12,7 @@ static class QuestBoard
         {
             new("QuestGrid", at: (-rowWidth / 2f, 770)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight + 12, 1)) },
             new Title("BoostTitle", "BOOSTS", at: (0, -22), size: 64, color: Shades.Gold),
-            new Image("BoostDim", "panel_dark", at: (0, -330), size: (rowWidth, 540)),
+            new Image("BoostDim", "panel_dark", at: (0, -330), size: (rowWidth, 540), color: Shades.UnderRed),
             new("BoostGrid", at: (-2 * 310, -330 + 2 * 125)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (310, 250, 4)) },
             new Line("NextTitle", "Next quests in", at: (-20, -700), size: 56, pivot: Pivot.Right),
             new Line("NextTime", "", at: (20, -700), size: 56, pivot: Pivot.Left),

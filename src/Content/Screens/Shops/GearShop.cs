@@ -47,8 +47,8 @@ static class GearShop
     {
         With<CmpShopGearInfo>(),
         new Icon("spriteIconType", "icon_smallSword", at: (-70, 232), size: 84),
-        new Line("labelName", "", at: (-15, 234), size: 70, box: (440, 90), pivot: Pivot.Left),
-        new Line("labelLevel", "", at: (700, 234), size: 46, box: (270, 60), pivot: Pivot.Right),
+        new Line("labelName", "", at: (-15, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
+        new Line("labelLevel", "", at: (700, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
         new Line("labelDesc", "", at: (300, 132), size: 46, box: (810, 116), color: Color.White, align: Align.Left),
         Each(Enumerable.Range(0, 3).Select(Value)),
         Each(Enumerable.Range(0, 3).Select(Special)),

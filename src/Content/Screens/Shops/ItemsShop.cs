@@ -38,7 +38,7 @@ static class ItemsShop
         new Line("labelName", "", at: (-215, 278), size: 70, box: (590, 90), pivot: Pivot.Left),
         new Line("labelQuantity", "", at: (630, 278), size: 48, box: (230, 60), pivot: Pivot.Right),
         new Line("labelDesc", "", at: (207, 150), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
-        new Line("labelRequires", "The Epic Key opens this shelf. Look for it in Hero Mode.", at: (207, -10), size: 46, box: (844, 130), color: GameDetails.GetColor(E.Colors.DamageRed), align: Align.Left),
+        new Line("labelRequires", "Needs the Epic Key, switched on. The Lich guards it.", at: (207, -10), size: 46, box: (844, 130), color: GameDetails.GetColor(E.Colors.DamageRed), align: Align.Left),
         new Line("labelSoldOut", "You can't carry more of them", at: (-215, -10), size: 50, box: (844, 80), color: GameDetails.GetColor(E.Colors.CautionYellow), pivot: Pivot.Left),
         new PriceKey<ButtonBuyItem>("buttonBuy", at: (-5, -10), size: (420, 140)),
         new Box("containerEquippedItems", at: (0, -212))

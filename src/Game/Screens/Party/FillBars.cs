@@ -7,9 +7,13 @@ public sealed class FillBars
 
     public bool IsDone { get; private set; }
 
-    public void Add(Picture fill, float share)
+    /// A bar with what is still missing written at it. One that is done turns golden.
+    public void Add(Picture fill, Label label, float share, bool isDone, string missing)
     {
         bars.Add((fill, share));
+        label.Text = isDone ? "Complete!" : missing;
+        if (isDone) label.Outline = Colors.UIYellowOL;
+        fill.Color = isDone ? Colors.UIYellow : Colors.UIFillBar;
         fill.FillAmount = 0;
     }
 

@@ -3,7 +3,6 @@ namespace Tormalyn;
 /// How the quest of all players ended: the pouches that were won, and what was missing for the others. They were given before.
 public sealed class PopupPartyPrize : SlidingPopup
 {
-    const string complete = "Complete!";
     const int tiers = 3;
 
     public float lerpSpeed = 1;
@@ -29,13 +28,8 @@ public sealed class PopupPartyPrize : SlidingPopup
 
     void Lock(int item, bool isMissed) => Part<Picture>($"Item{item}/Item{item}_Lock").Object.SetActive(isMissed);
 
-    void ShowBar(string fillName, string labelName, float share, bool isDone, string missed)
-    {
-        var fill = Part<Picture>(fillName);
-        Part<Label>(labelName).Text = isDone ? complete : missed;
-        fill.Color = isDone ? Colors.UIYellow : Colors.UIFillBar;
-        bars.Add(fill, share);
-    }
+    void ShowBar(string fillName, string labelName, float share, bool isDone, string missed) =>
+        bars.Add(Part<Picture>(fillName), Part<Label>(labelName), share, isDone, missed);
 
     protected override IEnumerator<Wait> TransInCR()
     {

@@ -74,13 +74,8 @@ public sealed class PopupPartyQuest : SlidingPopup
         if (isDone) Celebrate(ref own.sawGlobalGoalRewardNotif, 4);
     }
 
-    void ShowBar(string name, float share, bool isDone, string left)
-    {
-        var fill = Part<Picture>(name + "_Fill");
-        Part<Label>(name + "_Label").Text = isDone ? complete : left;
-        fill.Color = isDone ? Colors.UIYellow : Colors.UIFillBar;
-        bars.Add(fill, share);
-    }
+    void ShowBar(string name, float share, bool isDone, string left) =>
+        bars.Add(Part<Picture>(name + "_Fill"), Part<Label>(name + "_Label"), share, isDone, left);
 
     void Explain(string bar, string title, string message) =>
         Part<ButtonOvi>(bar + "_TierButton").ClickCallback = () => Game.PopupM.Notice(title, message);

@@ -15,8 +15,10 @@ static class ShopLook
 
     public static string Lock(BaseItemDef good) => IsEpic(good.costType) || good.specialUnlockID != -1 ? "icon_lock_purple" : "icon_lock";
 
+    /// Only gold has a shop for its "+" to lead to.
     public static void ShowPurse(Picture icon, Label amount, int costType)
     {
+        icon.Transform.Parent!.Object.Part<ButtonOvi>("spritePurse/buttonMore").Object.SetActive(!IsEpic(costType));
         icon.SpriteName = CoinIcon(costType);
         amount.Text = Plain.Grouped(IsEpic(costType) ? Game.CurPlayer.currencyEpicCoins : Game.CurPlayer.currentGold);
     }

@@ -82,7 +82,7 @@ public sealed class PopupItemShop : OviPopup
     public void UpdateInfo(int id)
     {
         if (id != -1) (SelectedID, SelectedBaseItemDef) = (id, gridItems[id].itemDef);
-        ShopLook.ShowPurse(spriteCurrencyIcon, labelGold, SelectedBaseItemDef?.costType ?? 0);
+        ShopLook.ShowPurse(spriteCurrencyIcon, labelGold, (int)E.Currency.Gold);
         if (SelectedBaseItemDef is not { } good) return;
 
         (labelName.Text, labelName.Color) = (good.name, ShopLook.NameColor(good.costType));

@@ -39,7 +39,7 @@ public abstract class CmpShopInfo<T> : Component, IShopInfo where T : BaseItemDe
     }
 }
 
-public sealed class CmpShopGearInfoNew : CmpShopInfo<GearDef>
+public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
 {
     const int stats = 3, specials = 2;
 

@@ -1,0 +1,33 @@
+namespace Tormalyn;
+
+/// The merchant's board of gear for a screen that has no name, text or key of its own to go with it.
+public sealed class CmpShopItemDetails : CmpShopGearInfoNew
+{
+    public Label labelName, labelDesc, labelLevel;
+    public Picture spriteIconType;
+    public ButtonBuyGear buttonBuy;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        labelName = Object.Part<Label>("labelName");
+        labelDesc = Object.Part<Label>("labelDesc");
+        labelLevel = Object.Part<Label>("labelLevel");
+        spriteIconType = Object.Part<Picture>("spriteIconType");
+        buttonBuy = Object.Part<ButtonBuyGear>("buttonBuy");
+    }
+
+    public void SetContents(GearDef gear, PopupShopGear? popup)
+    {
+        bool isLocked = TellLock(gear, shop: null), isOldEnough = Hero.level >= gear.reqLevel;
+        (labelName.Text, labelName.Color) = (gear.name, ShopLook.NameColor(gear.costType));
+        labelDesc.Object.SetActive(isLocked || gear.gearType == E.GearTypes.Accessory);
+        (labelDesc.Text, labelDesc.Color) = isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
+        labelLevel.Object.SetActive(gear.reqLevel > 0);
+        (labelLevel.Text, labelLevel.Color) = ($"Req Lv. {gear.reqLevel}", isOldEnough ? Color.White : Red);
+        Show(gear, shop: null);
+        buttonBuy.SetContents(gear, popup);
+        bool isWornWeapon = gear.gearType == E.GearTypes.Weapon && Game.GearM.IsGearEquipped(gear);
+        buttonBuy.Object.SetActive(isOldEnough && !isLocked && !isWornWeapon);
+    }
+}
