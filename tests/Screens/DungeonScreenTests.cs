@@ -61,6 +61,31 @@ public class DungeonScreenTests : ScreenStage
         }
     }
 
+    [Fact]
+    public void A_prize_of_the_fountain_is_not_lost_to_a_full_bag()
+    {
+        const int fiveDraughts = 285, draught = 27;
+        PopupFountain.shownOnceInHub = false;
+        PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
+        (PopupFountain.orderOfChestsToAward, PopupFountain.chests[1]._prizeId) = ([1, 0, 2], fiveDraughts);
+        Hero.ownedUseItems[draught] = 5;
+        Seconds(7);
+        Tap("chest0/spriteBG");
+        Assert.Equal(10, Hero.ownedUseItems[draught]);
+    }
+
+    [Fact]
+    public void The_result_tells_how_far_it_is_to_the_end_and_offers_no_second_try()
+    {
+        Hero.sawTutorial = true;
+        Game.StartDailyD();
+        Seconds(3);
+        Game.StopGame();
+        Seconds(8);
+        Assert.Matches(@"^You're \d+m away", World.Find("panelGameOver/containerQuest/labelDesc") is { IsActive: true } told ? told.Get<Label>()!.Text : "");
+        Assert.Null(World.Find("buttonRetry"));
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(-1, false)]

@@ -118,9 +118,14 @@ public class PopupTests : ScreenStage
         Game.PopupM.CreateCharDialog(row, () => isOver = true);
         Seconds(Moment);
         var next = World.Find("popupDialog/containerBG/buttonNext/label")!.Get<Label>()!;
-        Assert.Equal("Next", next.Text);
+        var typing = World.Find("popupDialog")!.Get<Dialog>()!.typeWriter;
+        Assert.Equal(("Next", false), (next.Text, typing.IsDone));
+        Tap("buttonSpeedUp");
+        Assert.Equal(("Next", true), (next.Text, typing.IsDone));
         Tap("buttonNext");
-        Assert.Equal("Okay", next.Text);
+        Assert.Equal(("Okay", false), (next.Text, typing.IsDone));
+        Tap("buttonSpeedUp");
+        Assert.True(typing.IsDone);
         PressBack();
         Assert.Equal((true, false), (isOver, Game.Clock.isPaused));
 

@@ -8,24 +8,25 @@ static class OptionSheets
     public static Node Options => new Popup("popupOptions")
     {
         With<Options>(),
-        new Window("containerBG", size: (1280, 1500), title: "OPTIONS", ribbon: "ribbon_blue"),
-        new Volume<MusicSlider>("sliderMusic", "Music", "icon_music_on", at: (0, 515)),
-        new Volume<SFXSlider>("sliderSFX", "Sounds", "icon_sfx_on", at: (0, 310)),
+        new Window("containerBG", size: (1280, 1700), title: "OPTIONS", ribbon: "ribbon_blue"),
+        new Volume<MusicSlider>("sliderMusic", "Music", "icon_music_on", at: (0, 615)),
+        new Volume<SFXSlider>("sliderSFX", "Sounds", "icon_sfx_on", at: (0, 410)),
         // Some of them are not always there, and the others close the gap.
-        new Box("containerButtons", at: (0, -168))
+        new Box("containerButtons", at: (0, -150))
         {
             With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (width, 165, 1, Pivot.Center)),
             new Button<ButtonShowPopup>("buttonMoreOptions", "MORE OPTIONS", size: (width, 140), look: "button_game_blue", set: b => b.popup = E.PopupList.MoreOptions),
+            new Button<ButtonShowPopup>("buttonCredits", "CREDITS", size: (width, 140), look: "button_game_blue", set: b => b.popup = E.PopupList.Credits),
             new Button<ButtonContact>("buttonContact", "CONTACT", size: (width, 140), look: "button_game_blue"),
             new Button<ButtonSync>("buttonSync", "CLOUD SYNC", size: (width, 140), look: "button_game_blue"),
             new Button<ButtonQuit>("buttonQuit", "QUIT RUN", size: (width, 140), look: "buttonRed"),
             new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", size: (width, 140)),
         },
-        new Box("containerDelete", at: (0, -578), active: false)
+        new Box("containerDelete", at: (0, -660), active: false)
         {
             new Button<ButtonCharacterClearData>("buttonDelete", "ERASE HERO", size: (460, 110), look: "buttonRed", letters: 46),
         },
-        new Line("playerID", "", at: (0, -668), size: 36, color: Shades.Brown),
+        new Line("playerID", "", at: (0, -768), size: 36, color: Shades.Brown),
     };
 
     static readonly (E.MoreOptions Option, string Text)[] switches =
@@ -39,12 +40,12 @@ static class OptionSheets
     public static Node MoreOptions => new Popup("popupMoreOptions")
     {
         With<OviPopup>(),
-        new Window("containerBG", size: (1280, 1400), title: "MORE OPTIONS", ribbon: "ribbon_blue")
+        new Window("containerBG", size: (1280, 1700), title: "MORE OPTIONS", ribbon: "ribbon_blue")
         {
-            new Tick<ButtonShowStory>("story", "Tell the story again", at: (0, 440)),
-            new Tick<ButtonTutorial>("tutorial", "Lessons in the next run", at: (0, 280)),
-            Each(switches.Select((row, i) => new Tick<ButtonOptionToggles>("switch" + row.Option, row.Text, at: (0, 120 - i * 160), b => b.option = row.Option))),
-            new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -555), size: (500, 150)),
+            new Tick<ButtonShowStory>("story", "Tell the story again", at: (0, 570)),
+            new Tick<ButtonTutorial>("tutorial", "Lessons in the next run", at: (0, 380)),
+            Each(switches.Select((row, i) => new Tick<ButtonOptionToggles>("switch" + row.Option, row.Text, at: (0, 190 - i * 190), b => b.option = row.Option))),
+            new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -660), size: (500, 150)),
         },
     };
 

@@ -3,6 +3,8 @@ namespace Tormalyn.Content;
 /// What a run was worth.
 static class RunResult
 {
+    const int keyWidth = 306;
+
     public static Node Panel => new Sheet("panelGameOver")
     {
         With<GameOver>(),
@@ -32,9 +34,12 @@ static class RunResult
         },
         new Box("containerButtons", at: (0, -170), alpha: 0)
         {
-            new Button<ButtonTweet>("buttonTweet", "SHARE", at: (-430, 0), size: (350, 140), look: "button_game_blue", letters: 52),
-            new Button<ButtonOvi>("buttonOkay", "OKAY", size: (460, 170), letters: 78),
-            new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", at: (430, 0), size: (350, 140), look: "button_game_blue", letters: 52),
+            // Those that are there close the gaps.
+            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (keyWidth + 14, 170, Pivot.Center)),
+            new Button<ButtonTweet>("buttonTweet", "SHARE", size: (keyWidth, 140), look: "button_game_blue", letters: 52),
+            new Button<ButtonGameOverRetry>("buttonRetry", "RETRY", size: (keyWidth, 170), look: "buttonMainGame_orange", letters: 70),
+            new Button<ButtonOvi>("buttonOkay", "OKAY", size: (keyWidth, 170), letters: 70),
+            new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", size: (keyWidth, 140), look: "button_game_blue", letters: 52),
         },
         // What is not there in every run comes below.
         new Row("containerQuest", at: (0, -510), size: (1400, 270))

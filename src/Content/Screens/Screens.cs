@@ -20,6 +20,7 @@ static class Screens
         Resources.Add("UI/Panels/panelGameOver", () => RunResult.Panel);
         Resources.Add("UI/Popups/popupOptions", () => OptionSheets.Options);
         Resources.Add("UI/Popups/popupMoreOptions", () => OptionSheets.MoreOptions);
+        Resources.Add("UI/Popups/popupCredits", () => Credits.Popup);
         Resources.Add("UI/Popups/popupRevive", () => SecondChance.Popup);
     }
 }

@@ -124,6 +124,7 @@ public partial class LevelManager : Component
     {
         if (staticTimer >= staticNextTime) SpawnStatic(wave.staticIDS, wave.staticChances, Vector3.Zero);
         if (spawnTimer >= wave.GetRate() && shouldSpawn) Spawn();
+        if (Dbg.IsDebug) Hud.UpdateWave();
         if (waveDistance < wave.GetDistance()) return;
         if (curWaveIndex < curLevelDef!.waveIDs.Length - 1) SetWaveData(true, -1);
         else SetLevel(true, -1);

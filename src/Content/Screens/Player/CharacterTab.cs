@@ -70,7 +70,17 @@ static class CharacterTab
             new Way("buttonBeastiary", "FOES", "icon_skull", E.PopupList.Beastiary, moreSize, "button_game_blue"),
             new Way("buttonStats", "RECORDS", "icon_levelFlag", E.PopupList.Stats, moreSize, "button_game_blue"),
         },
-        new Button<ButtonCharacterPlay>("buttonPlay", "PLAY", at: (0, -714), size: (680, 186), letters: 100),
+        new RoundButton<ButtonShowPopup>("buttonLevelUp", "icon_levelUp", at: (-590, 178), size: 96, set: b => b.popup = E.PopupList.LevelUp),
+        new RoundButton<ButtonShowPopup>("buttonMeanings", "?", at: (590, 178), size: 96, set: b => b.popup = E.PopupList.Attributes),
+        new Way("buttonOptions", "OPTIONS", "icon_options", E.PopupList.Options, moreSize, "button_game_blue", at: (-555, -714)),
+        new Way("buttonQuillop", "GAMES", "QN_Vertical1", default, moreSize, "button_game_blue", With<ButtonMainMenuMoreGames>(), at: (555, -714)),
+        new Button<ButtonCharacterPlay>("buttonPlay", "PLAY", at: (0, -714), size: (680, 186), letters: 100)
+        {
+            new Image("spriteShine", "shine", at: (0, 10), size: (590, 126), alpha: 0.35f)
+            {
+                With<UIShine>(s => (s.steps, s.stepTime, s.finishDelay, s.shineLeft) = (48, 0.01f, 4, false)),
+            },
+        },
     };
 
     static readonly (int Width, int Height) shopSize = (318, 176), moreSize = (210, 146);
@@ -118,7 +128,8 @@ class Way : Image
     /// What is switched on later would lie above the rest, had that no depths.
     public const int Signs = 3;
 
-    public Way(string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string look, Node? button = null) : base(name, look, size: size)
+    public Way(string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string look, Node? button = null,
+        (float X, float Y) at = default) : base(name, look, at, size)
     {
         var (width, height) = size;
         int letters = height / 4;

@@ -17,7 +17,8 @@ static class PetHome
             new Icon("spriteFrame", "frame_petLevel", at: (-214, -170), size: 148, depth: 1),
             new Title("labelLevel", "", at: (-214, -166), size: 76, depth: 2),
             new Title("labelName", "", at: (-140, 186), size: 80, box: (740, 100), color: Shades.Gold, pivot: Pivot.Left),
-            new Line("labelDesc", "", at: (-140, 126), size: 50, box: (750, 190), color: Shades.Cream, pivot: Pivot.TopLeft),
+            new Image("spriteDescBG", "panel_dark", at: (240, 16), size: (780, 226), color: Shades.UnderRed),
+            new Line("labelDesc", "", at: (240, 16), size: 50, box: (710, 180), color: Shades.Cream, align: Align.Left),
             new Image("spriteBarFill", "bar_fill_experience", at: (240, -166), size: (672, 52), depth: 2) { new Image("spriteBarFrame", "frame_xp", size: (700, 80), depth: 1) },
             new Title("labelXP", "", at: (240, -166), size: 46, depth: 3),
         },
@@ -30,10 +31,12 @@ static class PetHome
             new CostButton<ButtonUpgradePet>("buttonUpgrade", "icon_petorb", at: (420, 0), size: (420, 144), look: "buttonMainGame_purple", label: "labelOkay"),
         },
         new Box("containerFind", at: (0, -397)) { new Line("labelFind", "", size: 54, box: (1240, 70)) },
-        new Counter("containerOrbs", "icon_petorb", "labelOrbs", at: (-440, -660), width: 330)
+        new Counter("containerOrbs", "icon_petorb", "labelOrbs", at: (-420, -590), width: 330)
         {
             new More<ButtonGetOrbs>("buttonOrbs", 330),
         },
+        new Button<ButtonShowPopup>("buttonOrbShop", "ORB SHOP", at: (-436, -720), size: (380, 124), look: "button_game_blue", letters: 52,
+            set: b => b.popup = E.PopupList.PetOrbShop),
         Equip,
     };
 

@@ -7,6 +7,9 @@ static class PlayerPanel
     public const int Width = 1440, Height = 1744, Inner = 1320;
     const int middle = -130;
 
+    /// Five offers have room beside the counters.
+    const int offerSize = 102;
+
     /// Lists lie over the board, heroes over those, and the lock over all.
     public const int Lists = Depths.Panel + 1;
     const int locks = Depths.Panel + 4;
@@ -78,17 +81,23 @@ static class PlayerPanel
         Each(number switch { 3 => [Mark("spritePoints")], 4 => [Mark("notifItems")], _ => [] }),
     };
 
-    static Node Side => new("sideButtonGrid", at: (620, BackButton.HeaderHeight))
+    static Node Side => new("sideButtonGrid", at: (624, BackButton.HeaderHeight))
     {
-        With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (136, 136, Pivot.Right)),
+        With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (offerSize + 4, offerSize, Pivot.Right)),
         Offer<ButtonHUDPromo>("buttonPromo", "icon_shop_boost"),
-        new Box("buttonBundle", size: (124, 124)) { new Icon("spriteIcon", "starterBundleIcon", size: 124), With<TouchArea>(), With<ButtonBundleOffer>() },
-        new Icon("buttonPartyQuest", "icon_quests", size: 124, active: false) { With<TouchArea>(), With<ButtonOvi>(), Mark("Notif") },
+        new Box("buttonBundle", size: (offerSize, offerSize))
+        {
+            new Icon("spriteIcon", "starterBundleIcon", size: offerSize), With<TouchArea>(), With<ButtonBundleOffer>(),
+        },
+        new Box("buttonPartyQuest", size: (offerSize, offerSize), active: false)
+        {
+            new Icon("spriteIcon", "icon_quests", size: offerSize), With<TouchArea>(), With<ButtonOvi>(), With<GridButtonHider>(), Mark("Notif"),
+        },
         Offer<ButtonOvi>("buttonVIP", "lootChest_vip_Icon"),
         Offer<ButtonOvi>("buttonHolidayShop", "icon_GiftPiece_0"),
     };
 
-    static Node Offer<T>(string name, string icon) where T : ButtonOvi, new() => new Icon(name, icon, size: 124) { With<TouchArea>(), With<T>() };
+    static Node Offer<T>(string name, string icon) where T : ButtonOvi, new() => new Icon(name, icon, size: offerSize) { With<TouchArea>(), With<T>() };
 
     static Node Locked => new Image("containerLocked", "popUp_frame", at: (0, middle), size: (Width, Height), active: false)
     {

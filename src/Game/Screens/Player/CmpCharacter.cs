@@ -19,6 +19,7 @@ public sealed partial class CmpCharacter : CmpActiveTab
     public Picture spriteSkillsFlash, spritePoints, spriteSale;
     public Label labelLevel, labelXP, labelHP, labelMP, labelStatValues, labelStatValuesTwo, labelPoints;
     public SceneObject buttonRunes, runesNotif;
+    public ButtonOvi buttonQuillop, buttonLevelUp;
 
     static PlayerDef Player => Game.CurPlayer;
 
@@ -58,6 +59,8 @@ public sealed partial class CmpCharacter : CmpActiveTab
         labelPoints = spritePoints.Find("labelPoints")!.Get<Label>()!;
         buttonRunes = more.Find("buttonRunes")!;
         runesNotif = buttonRunes.Find("runesNotif")!;
+        buttonQuillop = Object.Part<ButtonOvi>("buttonQuillop");
+        buttonLevelUp = Object.Part<ButtonOvi>("buttonLevelUp");
     }
 
     public override void Init()
@@ -88,6 +91,7 @@ public sealed partial class CmpCharacter : CmpActiveTab
         foreach (var slot in cmpGearIcons) slot.SetContents();
         spriteSkillsFlash.Object.SetActive(Player.skillPoints > 0);
         spritePoints.Object.SetActive(Player.skillPoints > 0);
+        buttonLevelUp.Object.SetActive(Player.skillPoints > 0);
         labelPoints.Text = Plain.Text(Player.skillPoints);
         ShowStats();
         ShowBonuses();

@@ -52,6 +52,7 @@ public sealed partial class GameOver
             containerKills.Alpha = delayTimer - 0.5f;
             containerGold.Alpha = delayTimer - 0.75f;
         }
+        else if (isDungeon) containerQuest.Object.SetActive(true);
         ShowRank();
         if (delayTimer > 1 && statsFinished && !questFinished && !showingQuestPopup && GrowQuestBar()) return;
         if (delayTimer > 0.45f && shouldShowQuestPopup && !showingQuestPopup)
@@ -63,6 +64,7 @@ public sealed partial class GameOver
         if (delayTimer > 0.5f && statsFinished && questFinished && !shownTipOrAd) ShowTipOrOffer();
         if (delayTimer <= 1 || !shownTipOrAd) return;
         PlayOnce(2, E.SoundList.UIClick);
+        containerButtons.Object.Get<Grid>()!.Reposition();
         SetAlpha(containerButtons, 1);
     }
 

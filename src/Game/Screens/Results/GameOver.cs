@@ -13,9 +13,10 @@ public sealed partial class GameOver : Panel
     public ButtonWatchAd buttonBonusAd;
     public ButtonGetItem buttonGetItem;
     public ButtonOvi buttonOkay;
-    public SceneObject buttonTweet, buttonLeaderboard;
+    public SceneObject buttonTweet, buttonLeaderboard, buttonRetry;
     public Vector3 containerDDRankFinalPos;
     Label labelQuestTitle;
+    bool isDungeon;
 
     static PlayerManager Hero => Game.PlayerM;
 
@@ -59,16 +60,18 @@ public sealed partial class GameOver : Panel
         buttonOkay = containerButtons.Object.Part<ButtonOvi>("buttonOkay");
         buttonTweet = containerButtons.Object.Find("buttonTweet")!;
         buttonLeaderboard = containerButtons.Object.Find("buttonLeaderboard")!;
+        buttonRetry = containerButtons.Object.Part<ButtonOvi>("buttonRetry").Object;
     }
 
     public override void Init(Context? ctx = null)
     {
-        bool won = ctx?["FinishedMode"] ?? false, isDungeon = ctx?["IsDailyD"] ?? false;
+        bool won = ctx?["FinishedMode"] ?? false;
+        isDungeon = ctx?["IsDailyD"] ?? false;
         Object.SetActive(true);
         BeginReveal();
         ShowTitle(won);
         ShowFigures(won);
-        ShowWaysOn(won, isDungeon);
+        ShowWaysOn(won);
         if (isDungeon) ShowDungeon();
         else
         {
@@ -107,7 +110,7 @@ public sealed partial class GameOver : Panel
         spriteLoop.SpriteName = "loop" + Plain.Text(Math.Clamp(loops, 1, loopPictures));
     }
 
-    void ShowWaysOn(bool won, bool isDungeon)
+    void ShowWaysOn(bool won)
     {
         containerDDRank.Object.SetActive(isDungeon);
         if (isDungeon)
@@ -119,6 +122,8 @@ public sealed partial class GameOver : Panel
         spriteQuestIcon.Object.SetActive(!isDungeon);
         spriteQuestCompleteIcon.Object.SetActive(!isDungeon);
         buttonLeaderboard.SetActive(ZelkSOCIAL.IsLoggedIn());
+        // It begins the classic run, so it is a second try for no other.
+        buttonRetry.SetActive(Game.ActiveGameMode == Game.Data.gameModes.gameModeData[0]);
         labelQuestTitle.Text = isDungeon ? "DAILY DUNGEON" : "QUEST";
         buttonOkay.ClickCallback = won ? GoMap : GoChar;
 

@@ -74,6 +74,7 @@ public sealed class ButtonGameOverRetry : ButtonOvi
         {
             if (Game.playerActive) return;
             Game.UI.HidePanel();
+            Game.PetM.DestroyPet();
             Game.StartGame(Game.Data.gameModes.gameModeData[0]);
         };
         base.OnClick();

@@ -10,6 +10,7 @@ public sealed class Dialog : OviPopup
     public ButtonDialogNext buttonNext;
     public Typewriter typeWriter;
     public Action? callback;
+    SceneObject buttonSpeedUp;
 
     protected override void OnCreate()
     {
@@ -17,6 +18,7 @@ public sealed class Dialog : OviPopup
         var containerBG = Find("containerBG")!;
         labelDesc = containerBG.Find("labelDesc")!.Get<Label>()!;
         typeWriter = labelDesc.Get<Typewriter>()!;
+        buttonSpeedUp = labelDesc.Object.Part<ButtonTypeWriterSpeedUp>("buttonSpeedUp").Object;
         spriteIcon = containerBG.Find("spriteIcon")!.Get<Picture>()!;
         buttonNext = containerBG.Find("buttonNext")!.Get<ButtonDialogNext>()!;
         labelButton = buttonNext.Find("label")!.Get<Label>()!;
@@ -44,6 +46,7 @@ public sealed class Dialog : OviPopup
     void ShowPage(int page)
     {
         curIndex = page;
+        buttonSpeedUp.SetActive(true);
         labelButton.Text = page < dialogText.Length - 1 ? "Next" : "Okay";
         if (page < dialogText.Length) labelDesc.Text = dialogText[page];
     }

@@ -41,6 +41,10 @@ public sealed class GridButtonHider : Component
 
     protected override void OnFrame()
     {
-        if (spriteIcon is not null) spriteIcon.Color = Game.UI.panelPlayer?.containerLocked is { IsActive: true } ? Color.Clear : Color.White;
+        if (spriteIcon is null) return;
+        bool isHidden = Game.UI.panelPlayer?.containerLocked is { IsActive: true };
+        spriteIcon.Color = isHidden ? Color.Clear : Color.White;
+        // Its mark goes with it, and so does its place for a finger.
+        Get<Widget>()?.Alpha = isHidden ? 0 : 1;
     }
 }
