@@ -10,18 +10,19 @@ public static partial class Bosses
         new("attack", 1, strikes, 0), new("rangeAttack", 0.9f, shoots, 1), new("chargeAttack", 1, strikes, 2));
 
     static readonly BossBuild Bat     = new(0.68f, 1.8f, 1.8f, 0.6f, 0.45f,
-        new("attack", 1.1f, strikes, 0), new("lastBite", 1.2f, strikes, 1) { Drawn = "attack" }, new("attack2", 1.1f, shoots, 2),
-        new("screech", 1), new("summon", 1.2f));
+        Act.InSeries("attack", StateBat_AttackMultiBite.BetweenBites, strikes, 0), new("lastBite", 1.2f, strikes, 1) { Drawn = "attack" },
+        new("attack2", 1.1f, shoots, 2), new("screech", 1), new("summon", 1.2f));
 
     static readonly BossBuild Queen   = new(0.7f, 1.7f, 1.6f, 1.2f, 0.8f,
-        new("attack0", 1, strikes, 1), new("attack1", 1, strikes, 2), new("jump", 0.8f), new("taunt", 0.8f) { While = "isTaunt" }) { Hangs = 0.4f };
+        new("attack0", 1, strikes, 1), new("attack1", 1, strikes, 2), new("jump", 0.8f), new("taunt", 0.8f) { While = "isTaunt" }) { Hangs = 0.53f };
 
     static readonly BossBuild Swamp   = new(0.68f, 2, 1.9f, 1.3f, 0.8f,
         new("attack", 1, strikes, 0), new("mudfling", 0.9f, shoots, 1), new("belch", 0.9f, shoots, 3), new("groundPound", 0.6f),
         new("taunt", 0.8f) { Lasts = true }, new("tauntExit", 0.15f) { Drawn = "idle" }) { Hangs = 0.3f };
 
     static readonly BossBuild Knight  = new(0.68f, 1.7f, 1.9f, 1, 0.6f,
-        new("attack", 1.1f, strikes, 0), new("attack2", 1.3f, strikes, 1), new("rangeAttack", 1.1f, shoots, 2), new("special", 1), new("taunt", 0.8f) { While = "isTaunt" });
+        Act.InSeries("attack", StateDemonKnight_Attack.BetweenBlows, strikes, 0), new("attack2", 1.3f, strikes, 1),
+        new("rangeAttack", 1.1f, shoots, 2), new("special", 1), new("taunt", 0.8f) { While = "isTaunt" });
 
     static readonly BossBuild Lich    = new(0.68f, 1.5f, 1.9f, 1.2f, 0.8f,
         new("attack", 1.35f, strikes, 0), new("attack2", 1.35f, strikes, 1), new("spell1", 1.3f, shoots, 2), new("spell2", 0.9f), new("stare", 3), new("stareDone", 0.3f)) { Hangs = 0.6f };

@@ -39,7 +39,7 @@ public sealed class StateDemonKnight_Idle : StateDemonKnight
 /// One blow more in each phase.
 public sealed class StateDemonKnight_Attack : StateDemonKnight
 {
-    const float betweenBlows = 0.5f;
+    public const float BetweenBlows = 0.5f;
 
     public StateDemonKnight_Attack(BossDemon boss) : base(boss) => (stateName, moveCoords) = ("Attack", [new(0, 0.35f, 0)]);
 
@@ -47,7 +47,7 @@ public sealed class StateDemonKnight_Attack : StateDemonKnight
     {
         Go();
         if (!finishedMoving) return;
-        if (!didStateAction && stateTimer2 >= betweenBlows)
+        if (!didStateAction && stateTimer2 >= BetweenBlows)
         {
             stateTimer2 = 0;
             boss.AnimTrigger("trigAttack");

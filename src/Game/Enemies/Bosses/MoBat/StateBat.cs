@@ -64,6 +64,7 @@ public sealed class StateBat_Attack : StateBat
 /// The first time it bites and bites; later it has learnt that once is enough.
 public sealed class StateBat_AttackMultiBite : StateBat
 {
+    public const float BetweenBites = 0.5f;
     const int mostBites = 4;
 
     public int attackCount;
@@ -75,7 +76,7 @@ public sealed class StateBat_AttackMultiBite : StateBat
     {
         Go();
         if (!finishedMoving) return;
-        if (!didStateAction && stateTimer > 0.5f)
+        if (!didStateAction && stateTimer > BetweenBites)
         {
             stateTimer = 0;
             attackCount++;
