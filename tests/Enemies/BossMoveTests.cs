@@ -6,7 +6,8 @@ namespace Tests.Enemies;
 public class BossMoveTests : FightStage
 {
     const E.Boss king = E.Boss.GoblinKing, bat = E.Boss.MoBat, queen = E.Boss.OozeQueen, swamp = E.Boss.SwampMonster;
-    const E.Boss knight = E.Boss.DemonKnight, lich = E.Boss.Lich, wraith = E.Boss.Wraith, dragon = E.Boss.RockDragon, captain = E.Boss.GhostCaptain;
+    const E.Boss knight = E.Boss.DemonKnight, lich = E.Boss.Lich, wraith = E.Boss.Wraith;
+    const E.Boss dragon = E.Boss.RockDragon, captain = E.Boss.GhostCaptain;
 
     [Theory]
     //          boss     state                phase blows shots summons visits

@@ -77,6 +77,15 @@ public class HandTests : HeroStage
         Assert.True(Vell.useRelativeSpeed);
     }
 
+    [Theory]
+    //          x      y      touches
+    [InlineData(0,     1.2f,  true)]
+    [InlineData(1.2f,  0,     true)]
+    [InlineData(0,     -1.4f, false)]
+    [InlineData(-1.4f, 0,     false)]
+    public void A_box_touches_the_hero_where_it_lies(float x, float y, bool touches) =>
+        Assert.Equal(touches, Hands.Intersects(new Bounds(new Vector3(x, y, 0), new Vector3(0.5f))));
+
     [Fact]
     public void Who_was_hidden_comes_back_with_free_hands()
     {

@@ -62,40 +62,93 @@ public class ItemTests : HeroStage
         Assert.Equal(before, Vell.GetAttribValue(attrib), 0.01f);
     }
 
-    [Theory]
-    //          item least   most    reaches
-    [InlineData(19, 500,     1000,   1)]       // Shuriken
-    [InlineData(20, 100,     1200,   1)]       // Bomb
-    [InlineData(23, 500,     6000,   4)]       // Mega Bomb
-    [InlineData(29, 5000,    60000,  4)]       // Holy Bomb
-    [InlineData(70, 250,     3000,   1)]       // Ornament Bomb
-    [InlineData(24, 2500,    90000,  3)]       // Doom Skull
-    [InlineData(25, 50,      200,    1)]       // Snowball
-    [InlineData(11, 2000,    90000,  4)]       // Star Chunk
-    [InlineData(34, 750,     27000,  1)]       // Throwing Axes
-    [InlineData(39, 6250,    60000,  4)]       // Charged Relic
-    [InlineData(44, 1000,    120000, 5)]       // Bomb Brigade
-    [InlineData(48, 300,     10000,  2)]       // Dagger Fan
-    [InlineData(49, 300,     1200,   1)]       // Apprentice's Bow
-    [InlineData(58, 500,     3500,   1)]       // Hero's Bow
-    [InlineData(50, 100,     150,    1)]       // Basic Slingshot
-    [InlineData(59, 100,     450,    1)]       // Hero's Slingshot
-    [InlineData(51, 500,     8000,   2)]       // Wooden Boomerang
-    [InlineData(60, 900,     15000,  2)]       // Hero's Boomerang
-    [InlineData(64, 500,     42000,  2)]       // Flame Staff
-    [InlineData(65, 900,     110000, 2)]       // Hero's Flame Staff
-    [InlineData(67, 750,     1050,   1)]       // Sacred Chime
-    [InlineData(68, 2700,    3900,   2)]       // Hero's Sacred Chime
-    [InlineData(75, 5,       120,    1)]       // Wind Rod
-    [InlineData(76, 20,      600,    2)]       // Hero's Wind Rod
-    public void What_a_weapon_does_to_a_crowd(int id, float least, float most, int reached)
+    /// What a goblin who is held at one place loses in each step in which he loses something.
+    static List<float> BlowsOf(int id, float x, float y)
     {
-        var crowd = new Crowd();
+        Hands.IsStopped = true;
+        var goblin = new Crowd(1).All.First();
+        var place = goblin.Transform.Position = new Vector3(x, y, 0);
         Use(id);
-        Seconds(8);
-        Assert.InRange(crowd.Damage, least, most);
-        Assert.True(crowd.Reached >= reached, $"{items[id].name} has reached {crowd.Reached}");
-        Assert.DoesNotContain(Game.GenericsParent.Transform.Children, thing => thing.Object.IsActive && thing.Object.Get<ThrownItem>() is not null);
+        List<float> blows = [];
+        for (int frame = 0; frame < 8 * 60; frame++)
+        {
+            goblin.Transform.Position = place;
+            float before = goblin.hp;
+            Frames(1);
+            if (goblin.hp < before) blows.Add(before - goblin.hp);
+        }
+        return blows;
+    }
+
+    [Theory]
+    //          item x     y  least most  times, unless chance says where they fall
+    [InlineData(19,  0,    4, 500,  500,  1)]      // Shuriken
+    [InlineData(20,  0,    4, 100,  100,  1)]      // Bomb
+    [InlineData(23,  0,    4, 500,  500,  1)]      // Mega Bomb
+    [InlineData(29,  0,    4, 5000, 5000, 1)]      // Holy Bomb
+    [InlineData(70,  0,    4, 250,  250,  1)]      // Ornament Bomb
+    [InlineData(11,  0,    4, 500,  500,  null)]   // Star Chunk
+    [InlineData(34,  0,    4, 250,  750,  3)]      // Throwing Axes
+    [InlineData(39,  0,    4, 250,  250,  25)]     // Charged Relic
+    [InlineData(44,  0,    4, 100,  500,  null)]   // Bomb Brigade
+    [InlineData(48,  0,    7, 100,  500,  1)]      // Dagger Fan
+    [InlineData(49,  0.7f, 6, 300,  400,  1)]      // Apprentice's Bow
+    [InlineData(58,  0.7f, 7, 500,  700,  1)]      // Hero's Bow
+    [InlineData(50,  0,    4, 100,  150,  1)]      // Basic Slingshot
+    [InlineData(59,  0,    4, 100,  150,  3)]      // Hero's Slingshot
+    [InlineData(51,  0,    4, 250,  350,  2)]      // Wooden Boomerang
+    [InlineData(60,  0,    5, 450,  650,  2)]      // Hero's Boomerang
+    [InlineData(64,  0.7f, 7, 250,  350,  2)]      // Flame Staff
+    [InlineData(65,  0,    7, 450,  650,  4)]      // Hero's Flame Staff
+    [InlineData(75,  0,    4, 5,    10,   1)]      // Wind Rod
+    [InlineData(76,  0,    4, 20,   50,   1)]      // Hero's Wind Rod
+    public void What_a_weapon_does_to_one_enemy(int id, float x, float y, float least, float most, int? times)
+    {
+        var blows = BlowsOf(id, x, y);
+        Assert.InRange(blows.Min(), least, most);
+        Assert.Equal(times ?? blows.Count, blows.Count);
+        Assert.DoesNotContain(Thrown, thing => thing.IsActive && thing.Get<ThrownItem>() is not null);
+    }
+
+    [Fact]
+    public void A_snowball_strikes_once_and_leaves_frost() => Assert.Equal([50, .. Enumerable.Repeat(5f, 18)], BlowsOf(25, 0, 4));
+
+    [Fact]
+    public void A_doom_skull_hurts_in_every_step_of_its_way_through_him()
+    {
+        var blows = BlowsOf(24, 0, 6);
+        Assert.All(blows, blow => Assert.Equal(2500, blow));
+        Assert.InRange(blows.Count, 30, 45);
+    }
+
+    [Fact]
+    public void An_ampule_poisons_the_blade()
+    {
+        var goblin = Meet((int)E.Enemies.Goblin, 1);
+        goblin.SetLife(10_000);
+        Use(38);
+        Seconds(1);
+        Hold(Key.D, 0.2f);
+        float struck = goblin.hp;
+        Seconds(0.25f);
+        // The ampule's fifteen and the hero's own one.
+        Assert.Equal(16, struck - goblin.hp);
+    }
+
+    [Theory]
+    //          seconds from the tap to the end
+    [InlineData(0.2f)]
+    [InlineData(5)]
+    public void A_gem_gives_all_its_experience_once_whenever_the_run_ends(float seconds)
+    {
+        static int Experience() => Saved.xp + GameDetails.xpLevels.Take(Saved.level - 1).Sum();
+        Saved.level = 10;
+        int before = Experience();
+        Use(66);
+        Seconds(seconds);
+        Game.StopGame();
+        Seconds(5);
+        Assert.Equal(5000, Experience() - before);
     }
 
     /// Everything that flies, falls or strikes.
@@ -111,6 +164,7 @@ public class ItemTests : HeroStage
         for (int i = 0; i < 2; i++) _ = new Crowd();
         foreach (int id in weapons)
         {
+            Game.UseItemM.UseItem(id, forceUse: true, preInstantiate: true);
             Chance.Seed(3);
             _ = new Crowd();
             Use(id);
@@ -148,12 +202,15 @@ public class ItemTests : HeroStage
         static string Places() => string.Join(' ', Game.GenericsParent.Transform.Children.Where(thing => thing.Object.IsActive).Select(thing => $"{thing.Object.Name} {thing.Position}"));
     }
 
-    [Fact]
-    public void Whoever_is_smitten_stands_still_and_is_let_go()
+    [Theory]
+    //          chime least most
+    [InlineData(67,   250,  350)]
+    [InlineData(68,   450,  650)]
+    public void Whoever_is_smitten_stands_still_and_is_let_go(int id, float least, float most)
     {
         var crowd = new Crowd(1);
         var goblin = crowd.All.First();
-        Use(67);
+        Use(id);
         Seconds(1);
         Assert.Equal(EnemyState.Stunned, goblin.state);
         var place = goblin.Transform.Position;
@@ -161,7 +218,7 @@ public class ItemTests : HeroStage
         Assert.True(Vector3.Distance(place, goblin.Transform.Position) < 0.25f);
         Seconds(2);
         Assert.Equal(EnemyState.Moving, goblin.state);
-        Assert.InRange(crowd.Damage, 250, 350);
+        Assert.InRange(crowd.Damage, least, most);
         Assert.True(goblin is { invincTimer: <= 0, animator.Enabled: true });
     }
 

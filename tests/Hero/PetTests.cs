@@ -33,6 +33,35 @@ public class PetTests : HeroStage
         Assert.InRange(pet.actionTimer, 0.5f, 3.5f);
     }
 
+    [Theory]
+    //          no pets health
+    [InlineData(false,  135)]
+    [InlineData(true,   20)]
+    public void What_a_pet_adds_counts_from_the_first_step(bool noPets, float health)
+    {
+        const int bear = 2;
+        Game.StopGame();
+        Seconds(2);
+        (Saved.PetInfo.petLevels[bear], Saved.PetInfo.curPet) = (6, bear);
+        var mode = new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [-2], modeRules = new int[14] };
+        mode.modeRules[(int)ModeRules.NoPets] = noPets ? 1 : 0;
+        Game.StartGame(mode);
+        Assert.Equal((health, health), (Vell.stamina, Vell.GetAttribValue(E.Attribs.MaxHP)));
+    }
+
+    [Fact]
+    public void A_pet_waits_while_the_hero_is_in_the_ice()
+    {
+        var pet = Send(0);
+        Hands.IsFrozen = true;
+        float before = pet.actionTimer;
+        Seconds(2);
+        Assert.Equal(before, pet.actionTimer);
+        Hands.IsFrozen = false;
+        Seconds(1);
+        Assert.True(pet.actionTimer > before);
+    }
+
     [Fact]
     public void The_fairy_heals_and_cures()
     {

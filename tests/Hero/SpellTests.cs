@@ -34,15 +34,13 @@ public class SpellTests : CrowdStage
 
     [Theory]
     //          spell         least   most   reaches
-    [InlineData(1,  /* Missile */   45,    45,  1)]
     [InlineData(3,  /* Fireball */  200,   2000, 3)]
     [InlineData(5,  /* Nova */      600,   3000, 12)]
     [InlineData(7,  /* Blades */    200,   6000, 3)]
     [InlineData(8,  /* Holy */      1000,  9000, 3)]
     [InlineData(9,  /* Lightning */ 300,   5000, 3)]
-    [InlineData(11, /* Acid */      100,   2000, 3)]
+    [InlineData(11, /* Acid */      100,   4000, 3)]
     [InlineData(12, /* Knight */    1000,  9000, 3)]
-    [InlineData(13, /* Orb */       50,    50,  2)]
     [InlineData(16, /* Tornado */   100,   3000, 3)]
     [InlineData(17, /* Hydra */     300,   5000, 3)]
     public void An_attack_hurts_the_crowd_in_front_of_the_hero(int spell, float least, float most, int reaches)
@@ -116,15 +114,75 @@ public class SpellTests : CrowdStage
         Assert.Empty(enemy.curStatusEffects);
     }
 
-    [Fact]
-    public void An_orb_leaps_from_one_to_the_next()
+    [Theory]
+    //          spell             level he loses
+    [InlineData(1,  /* Missile */ 1,    3 * 15)]
+    [InlineData(13, /* Orb */     2,    2 * 50)]
+    public void What_is_aimed_strikes_its_target_once(int spell, int level, float loses)
     {
-        Enemy left = Stand(-1.5f, 3.5f), right = Stand(1.5f, 3.5f);
+        var enemy = Meet((int)E.Enemies.Goblin, 5);
+        enemy.SetLife(tough);
+        enemy.Transform.Translate(new Vector3(1.5f, 0, 0));
         Frames(2);
-        Cast(13, level: 2);
-        Seconds(4);
-        // Two orbs, each four times.
-        Assert.Equal((200, 200), (tough - left.hp, tough - right.hp));
+        Cast(spell, level);
+        Seconds(6);
+        Assert.Equal(loses, tough - enemy.hp);
+    }
+
+    [Theory]
+    //          spell             the target loses
+    [InlineData(1,  /* Missile */ 0)]
+    [InlineData(13, /* Orb */     25)]
+    public void Who_steps_in_the_way_is_unhurt_and_spends_a_missile_but_not_an_orb(int spell, float loses)
+    {
+        var target = Stand(0, 6);
+        Frames(2);
+        Cast(spell);
+        var other = Stand(0, 3.5f);
+        Seconds(3);
+        Assert.Equal((loses, 0), (tough - target.hp, tough - other.hp));
+    }
+
+    [Theory]
+    //          spell            level seconds he loses
+    [InlineData(11, /* Acid */   1,    5,      4)]
+    [InlineData(12, /* Knight */ 2,    1.5f,   150)]
+    public void What_is_summoned_reaches_who_stands_at_the_hero(int spell, int level, float seconds, float loses)
+    {
+        var enemy = Meet((int)E.Enemies.Goblin, 1.5f);
+        enemy.SetLife(tough);
+        Seconds(2);
+        Cast(spell, level);
+        Seconds(seconds);
+        Assert.Equal(loses, tough - enemy.hp);
+    }
+
+    [Fact]
+    public void A_second_fireball_is_a_second_burn()
+    {
+        var enemy = Stand(0, 3.5f);
+        Cast(3);
+        Cast(3);
+        Seconds(1.5f);
+        Assert.Equal(2, enemy.curStatusEffects.Count);
+    }
+
+    [Theory]
+    //          sets off               id  its values from                 health mana
+    [InlineData(E.UseType.Item,         0,  E.BattleEffectValues.Custom,    525,   500)]
+    [InlineData(E.UseType.Spell,        2,  E.BattleEffectValues.Custom,    504,   495)]
+    [InlineData(E.UseType.BattleEffect, 15, E.BattleEffectValues.Spell,     504,   504)]
+    [InlineData(E.UseType.BattleEffect, 39, E.BattleEffectValues.Item,      508,   525)]
+    [InlineData(E.UseType.BattleEffect, 0,  E.BattleEffectValues.Custom,    530,   520)]
+    public void A_relay_sets_off_what_it_names_and_is_over(E.UseType type, int id, E.BattleEffectValues from, float health, float mana)
+    {
+        Vell.stamina = 500;
+        var relay = new Node("relay") { With<BattleEffect_UseItemCastSpell>() }.Build().Get<BattleEffect_UseItemCastSpell>()!;
+        (relay.useType, relay.id, relay.spellLevel, relay.consumeMana) = (type, id, 1, true);
+        (relay.battleEffectName, relay.battleValuesFrom, relay.battleEffectValuesCustom) = ("Chakra", from, [30, 20, 0]);
+        relay.ResetEffect();
+        Seconds(1);
+        Assert.Equal((health, mana, false), (Vell.stamina, Vell.magic, relay.Object.IsActive));
     }
 
     [Fact]

@@ -33,8 +33,12 @@ public static class BattleEffects
         Add<BattleEffectFlameStaff>("FlameStaff");
         Add<BattleEffectFlameStaff>("HeroFlameStaff", staff => (staff.heroVersion, staff.numBalls) = (true, 8));
 
-        // A blow reaches five or ten times as far.
-        Resources.Add(path + "DamageAoE", () => new("DamageAoE", tag: "Magic") { With<CircleCollider>(c => c.Radius = 0.25f), With<DamageAoE>() });
+        // A blow reaches five or ten times as far: around the knight, and back to those who stand at the hero.
+        Resources.Add(path + "DamageAoE", () => new("DamageAoE", tag: "Magic")
+        {
+            With<CircleCollider>(blow => (blow.Offset, blow.Radius) = (new(0, -0.12f), 0.33f)),
+            With<DamageAoE>(),
+        });
     }
 
     static void Add<T>(string name, Action<T>? setUp = null, string tag = "", params Node[] looks) where T : BattleEffect, new() =>

@@ -5,7 +5,8 @@ static class Fighters
 {
     public static Node Knight => Each(
     [
-        With<CircleCollider>(reach => (reach.Offset, reach.Radius) = (new(0, 0.7f), 1.25f)),
+        // Back to those who stand at the hero, and nowhere further than his blow.
+        With<CircleCollider>(reach => (reach.Offset, reach.Radius) = (new(0, 0.35f), 1.5f)),
         // His own light surrounds him.
         Figure("spriteShadow", 1.07f, -0.04f, 0.05f, KnightMoves(strikes: false), s => (s.Look, s.Color) = (Aura, Color.White.WithAlpha(0.35f))),
         Figure("sprite", 1, 0, 0, KnightMoves(strikes: true), s => s.Color = Color.White.WithAlpha(0.9f)),

@@ -32,8 +32,9 @@ public sealed record Act(string Name, float Seconds, string Call = "", int Hit =
     /// A little more than a step, in seconds.
     const float margin = 0.02f;
 
-    /// One blow of several that are set off so many seconds apart. It draws back for as long as it can and still lands before the next begins.
-    public static Act InSeries(string name, float secondsApart, string call, int hit) => new(name, (secondsApart - margin) / blow, call, hit);
+    /// One of several blows so many seconds apart. It draws back for as long as it can and still lands before the next begins.
+    public static Act InSeries(string name, float secondsApart, string call, int hit) =>
+        new(name, (secondsApart - margin) / blow, call, hit);
 
     /// Another act may be drawn the same.
     public string? Drawn { get; init; }

@@ -13,20 +13,18 @@ static class Throws
         /// Turns about itself, once in each round, and shows one of its pictures.
         public bool Tumbles { get; init; }
 
-        /// Goes after somebody, or from one to the next, and turns by so many degrees a second.
-        public bool Seeks { get; init; }
-        public bool Leaps { get; init; }
+        /// Degrees a second by which it turns to whom it is aimed at.
         public float Nimble { get; init; } = 250;
     }
 
     static readonly Throw[] all =
     [
         //                                material   reach  round  sound of a hit
-        new(spells,      "MagicMissile",    E.SpellMaterials.None, 0.2f, 0.25f) { Seeks = true, Nimble = 500 },
+        new(spells,      "MagicMissile",    E.SpellMaterials.None, 0.2f, 0.25f) { Nimble = 500 },
         new(spells,      "IceProjectile",   Ice,       0.2f,  0.3f),
         new(spells,      "FlakeProjectile", Ice,       0.2f,  0.4f),
         new(projectiles, "Fireball",        Fire,      0.35f, 0.3f, MagicDamage),
-        new(projectiles, "LightningBall",   Lightning, 0.35f, 0.2f, MagicDamage) { Leaps = true, Nimble = 2500 },
+        new(projectiles, "LightningBall",   Lightning, 0.35f, 0.2f, MagicDamage) { Nimble = 2500 },
         new(projectiles, "Snowball",        Ice,       0.22f, 0.4f),
         new(projectiles, "Poison",          E.SpellMaterials.None, 0.22f, 0.3f),
         new(projectiles, "ThrowingAxe",     Physical,  0.28f, 0.4f, PlayerSharpHit),
@@ -44,7 +42,6 @@ static class Throws
     {
         With<CircleCollider>(c => c.Radius = shot.Reach),
         With<Projectile>(p => (p.material, p.sound, p.rotateSpeed) = (shot.Material, shot.Sound, shot.Nimble)),
-        Each(shot.Seeks || shot.Leaps ? [With<Seeker>(seeker => seeker.leaps = shot.Leaps)] : []),
         With<SpriteRenderer>(s => s.Sprite = shot.Name + "_0"),
         Each(shot.Tumbles ? [With<SetRandomSprite>()] : []),
         With<Animator>(a => a.Clips = [new("Fly", shot.Tumbles ? null : shot.Name, shot.Round) { Loops = true, Pose = shot.Tumbles ? Tumble : null }]),

@@ -29,7 +29,7 @@ public partial class PlayerController
         canAttackTimer += dt;
         if (attackResetTimer > 0) attackResetTimer -= dt;
         canAttack = attackHeldTimers <= 0 && !isAttacking && canAttackTimer >= attackDuration;
-        if (!canPlayerInput || isEncased) return;
+        if (!canPlayerInput) return;
 
         bool touches = isTouching && !Touch.IsOverWidget, touchesRight = touches && IsRight;
         bool strikes = Input.Held(Key.D) || touchesRight && !isBlocking && !justBlocked;
@@ -99,5 +99,5 @@ public partial class PlayerController
         other.X < clickRect.X + clickRect.Width && clickRect.X < other.X + other.Width
         && other.Y < clickRect.Y + clickRect.Height && clickRect.Y < other.Y + other.Height;
 
-    public bool Intersects(Bounds other) => Intersects(other.ToRect());
+    public bool Intersects(Bounds other) => Intersects(new Rect(other.Min.X, other.Min.Y, other.Size.X, other.Size.Y));
 }

@@ -26,7 +26,10 @@ public partial class PlayerController : Component
 
     public float freezeBreakDecrease = 25, freezeTickDamage = 50, freezeTickTime = 1;
     public float attackDuration = 0.01f;
-    public bool canPlayerInput = true;
+    public bool canPlayerInput { get => takesInput && !isEncased; set => takesInput = value; }
+
+    /// Apart from the ice, so that breaking out of it gives back nothing that a sequence has taken.
+    bool takesInput = true;
 
     /// Which foot comes next.
     public int footSmoke = 1;

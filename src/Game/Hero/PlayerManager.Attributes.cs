@@ -52,13 +52,16 @@ public partial class PlayerManager
         return returnBase ? attribs[(int)attrib] : Sum(attrib) + status;
     }
 
+    /// The pet counts from the first step of a run, though it follows the hero a little later.
+    static bool PetComesAlong => !(Game.playerActive && Game.GetRule(ModeRules.NoPets));
+
     /// A promotion multiplies what is his own, not what was lent to him.
     float Sum(E.Attribs attrib)
     {
         float own = attribs[(int)attrib]
             + Game.GearM.GetStatValue(attrib, CurPlayer.curGear)
             + GetSkillValue(attrib)
-            + Game.PetM.GetPetAttribValue(attrib, !isAlive)
+            + Game.PetM.GetPetAttribValue(attrib, isStatic: PetComesAlong)
             + Game.KeyItemM.GetAttribValue(attrib)
             + Game.PrestigeM.GetAttribValue(attrib)
             + Game.BonusM.GetAttribValue(attrib);

@@ -5,6 +5,9 @@ public partial class PlayerManager
 {
     const int labelSize = 20, secondLevelTip = 4;
 
+    /// Above the hero, and a line apart, so that both can be read when they come together.
+    const float healthRisesFrom = 0.75f, manaRisesFrom = 1.25f;
+
     /// Levels at which he earns an achievement, the first one first.
     static readonly (int level, int achievement)[] levelAchievements = [(25, 56), (60, 57), (100, 58)];
 
@@ -71,7 +74,7 @@ public partial class PlayerManager
         if (value > 0)
         {
             Hud.PopHeart(true);
-            Rise(value, E.Colors.HealGreen);
+            Rise(value, E.Colors.HealGreen, healthRisesFrom);
             Sound(E.SoundList.PlayerHealed);
         }
         stamina = Math.Clamp(stamina, 0, GetAttribValue(E.Attribs.MaxHP, true, false));
@@ -84,12 +87,13 @@ public partial class PlayerManager
         Hud.UpdateMagic();
         Hud.PopMana(value < 0 ? -0.2f : 0.2f);
         if (value <= 0) return;
-        Rise(value, E.Colors.ManaBlue);
+        Rise(value, E.Colors.ManaBlue, manaRisesFrom);
         Sound(E.SoundList.PlayerMana);
     }
 
-    static void Rise(float value, E.Colors color) => Game.UI.CreateScrollLabel(
-        Game.PlayerPos + new Vector3(Chance.Range(-0.2f, 0.2f), 0.75f, 0), $"+{Plain.Text(value)}!", GameDetails.GetColor(color), labelSize);
+    static void Rise(float value, E.Colors color, float height) => Game.UI.CreateScrollLabel(
+        Game.PlayerPos + new Vector3(Chance.Range(-0.2f, 0.2f), height, 0),
+        $"+{Plain.Text(value)}!", GameDetails.GetColor(color), labelSize);
 
     /// Without any sign of it.
     public void IncrementStamina(float amount) => stamina = MathF.Min(stamina + amount, GetAttribValue(E.Attribs.MaxHP, true, false));

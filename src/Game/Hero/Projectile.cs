@@ -28,8 +28,7 @@ public sealed class Projectile : Component
     public string projName = "";
     public Vector3 targetDir;
 
-    /// Whom it has met. A hit pushes enemies up the road, and meeting them there again is no second hit.
-    readonly List<SceneObject> met = [];
+    readonly Touched touched = new();
 
     public void SetValues(float speed, float damage, DamageType damType, StatusEffectDef? statusEffect, SceneObject? target, bool persistDamage,
         int destroyAfterHit, string targetType, float destroyTime, CreateFX?[]? hitFX, bool ignoreStationary)
@@ -37,7 +36,7 @@ public sealed class Projectile : Component
         (this.speed, this.damage, damageType, this.statusEffect, this.target) = (speed, damage, damType, statusEffect, target);
         (persistantDamage, this.destroyAfterHit, this.targetType, this.destroyTime) = (persistDamage, destroyAfterHit, targetType, destroyTime);
         (this.hitFX, this.ignoreStationary, hitCount, targetDir) = (hitFX, ignoreStationary, 0, default);
-        met.Clear();
+        touched.Clear();
         SetTargetDirection();
         StopRoutine(nameof(LiveOut));
         if (destroyTime != -1) StartRoutine(LiveOut(destroyTime));
@@ -73,8 +72,7 @@ public sealed class Projectile : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag != targetType || met.Contains(other.Object)) return;
-        met.Add(other.Object);
+        if (other.Tag != targetType || !touched.IsNew(other)) return;
         hitCount++;
         if (targetType == "Player") HurtHero(damageType);
         else if (Game.GetMappedEnemy(other.Object) is { } enemy && !HitEnemy(enemy, other.Object)) return;
@@ -83,10 +81,10 @@ public sealed class Projectile : Component
     }
 
     /// False when it flies over him. One that is meant for another leaves him unhurt.
-    bool HitEnemy(Enemy enemy, SceneObject touched)
+    bool HitEnemy(Enemy enemy, SceneObject body)
     {
         if (ignoreStationary && enemy.definition.IsStationary()) return false;
-        if (!target.Exists() || !target.IsActive || touched == target)
+        if (!target.Exists() || !target.IsActive || body == target)
         {
             DoHitFX();
             enemy.TakeDamage(damage, damageType, -1, true, false);
@@ -108,13 +106,6 @@ public sealed class Projectile : Component
     }
 
     void HurtHero(DamageType type) => Game.PlayerM.TakeDamage(new DamageDef(null, damage, type) { projSpeed = speed });
-
-    /// Everybody may be struck again, except perhaps one.
-    public void Forget(SceneObject? except = null)
-    {
-        met.Clear();
-        if (except is not null) met.Add(except);
-    }
 
     public void DoHitFX()
     {

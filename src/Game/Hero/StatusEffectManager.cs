@@ -130,18 +130,20 @@ public class StatusEffectManager
         if (enemy.Exists())
         {
             // One missile brings the same effect to many, and each of them has his own time with it.
-            foreach (var known in enemy.curStatusEffects)
-                if (known.id == effect.id && known.name == effect.name)
-                {
-                    known.timeRemaining = effect.duration;
-                    return;
-                }
             enemy.curStatusEffects.Add(effect.Copy());
             enemy.SetAttribute(effect.effects[0], effect.values[0], effect.isPercent, false);
             return;
         }
         OnHero.Add(effect);
         Raise(effect);
+    }
+
+    /// Raises one of the hero's attributes for some seconds.
+    public StatusEffectDef Bless(E.Attribs attrib, float seconds, float value, string name, bool isPercent = false)
+    {
+        var effect = CreateCustomEffect(attrib, seconds, value, isPercent, name, E.StatusEffects.None, isNegative: false);
+        AddCustomEffect(effect, null);
+        return effect;
     }
 
     /// The marks on the hero that go with an effect.

@@ -57,6 +57,7 @@ public partial class Game
         ProcessGameOver(finishedGameMode, finishStatus);
         playerActive = false;
         PlayerM.isAlive = false;
+        UseItemM.GiveRestOfXp();
         LevelM.Stop();
         LeaveRoad(mode.gameType);
         isStopping = false;

@@ -18,6 +18,6 @@ public static class BoundsExtensions
         return inside + new Vector2(MathF.Sign(inside.X - v.X), MathF.Sign(inside.Y - v.Y)) * padding;
     }
 
-    /// Its position is the middle of the box, which the bonus box's owner knows.
+    /// Its position is the middle of the box, not a corner.
     public static Rect ToRect(this Bounds b) => new(b.Center.X, b.Center.Y, b.Size.X, b.Size.Y);
 }

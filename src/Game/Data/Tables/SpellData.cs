@@ -135,7 +135,7 @@ public class SpellData
             id = 12, name = "Ghost Knight", desc = "Summons a knight from beyond to battle for you.",
             nextText = "Increases damage, rate, special and duration.",
             magicCost = 100, cooldown = 90, sortVal = 2, costLevels = Rising(2500), costType = Epic, specialUnlockID = 20,
-            value1 = [0, 100, 10, 200, 250, 300, 350, 400, 425, 450, 475, 500],
+            value1 = [0, 100, 150, 200, 250, 300, 350, 400, 425, 450, 475, 500],
             value2 = [5, 1, 0.9f, 0.8f, 0.7f, 0.6f, 0.5f, 0.475f, 0.45f, 0.425f, 0.4f],
             value3 = [0, 2, 4, 6, 8, 10, 12, 13, 14, 15, 16],
             value4 = [0, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19],

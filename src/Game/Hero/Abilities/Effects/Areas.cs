@@ -1,23 +1,8 @@
 namespace Tormalyn;
 
-/// A cloud that rains acid, shower after shower. `values`: damage of a shower to whoever stands in it.
+/// A cloud that rains acid. `values`: damage to whoever comes under it.
 public sealed class BattleEffectAcidrain : BattleEffect
 {
-    const float pause = 0.25f;
-
-    Collider rain;
-    float toNextShower;
-
-    protected override void OnCreate() => rain = Get<Collider>()!;
-
-    /// A shower lasts for a moment and falls on everybody anew.
-    protected override void Tick(float seconds)
-    {
-        toNextShower -= seconds;
-        rain.Enabled = toNextShower <= 0;
-        if (rain.Enabled) toNextShower = pause;
-    }
-
     protected override void OnEnter(Collider other)
     {
         Strikes.Hit(other, values[0], DamageType.Poison);

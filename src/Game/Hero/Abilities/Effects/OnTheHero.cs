@@ -34,8 +34,7 @@ public sealed class BattleEffectNinjitsu : BattleEffect
         Hero.Controller.IsDodge = true;
     }
 
-    void Bless(E.Attribs attrib, float value) => Game.StatusEffectM.AddCustomEffect(
-        Game.StatusEffectM.CreateCustomEffect(attrib, values[3], value, false, "Ninjitsu", E.StatusEffects.None, false), null);
+    void Bless(E.Attribs attrib, float value) => Game.StatusEffectM.Bless(attrib, values[3], value, "Ninjitsu");
 
     protected override void OnExit()
     {

@@ -1,32 +1,29 @@
 namespace Tormalyn;
 
-public enum UseType { Item, Spell, BattleEffect }
-public enum BattleEffectValues { Item, Spell, Custom }
-
 /// Does nothing but set off something else: an item, a spell or another effect.
 public sealed class BattleEffect_UseItemCastSpell : BattleEffect
 {
-    public UseType useType;
+    public E.UseType useType;
 
     /// Of the item or the spell.
     public int id;
     public int spellLevel = -1;
     public bool consumeMana;
     public string battleEffectName = "";
-    public BattleEffectValues battleValuesFrom;
+    public E.BattleEffectValues battleValuesFrom;
     public float[] battleEffectValuesCustom = [];
 
     protected override void OnSpawn()
     {
         switch (useType)
         {
-            case UseType.BattleEffect when battleEffectName != "":
+            case E.UseType.BattleEffect when battleEffectName != "":
                 Game.BattleEffectM.CreateBattleEffect(battleEffectName, ChosenValues(), Vector3.Zero, -1, false, false);
                 break;
-            case UseType.Spell when id >= 0 && id < Game.Data.spells.spellData.Length:
+            case E.UseType.Spell when id >= 0 && id < Game.Data.spells.spellData.Length:
                 Game.SpellM.UseSpell(id, !consumeMana, spellLevel, false);
                 break;
-            case UseType.Item when id >= 0 && id < Game.Data.useItems.useItemData.Length:
+            case E.UseType.Item when id >= 0 && id < Game.Data.useItems.useItemData.Length:
                 Game.UseItemM.UseItem(id, true, false);
                 break;
         }
@@ -37,15 +34,15 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
     {
         float[]? found = battleValuesFrom switch
         {
-            BattleEffectValues.Spell => Game.SpellM.GetSpellById(id) is null ? null : Game.SpellM.GetAllSpellValues(id, spellLevel),
-            BattleEffectValues.Item => Game.UseItemM.GetItemById(id)?.values,
+            E.BattleEffectValues.Spell => Game.SpellM.GetSpellById(id) is null ? null : Game.SpellM.GetAllSpellValues(id, spellLevel),
+            E.BattleEffectValues.Item => Game.UseItemM.GetItemById(id)?.values,
             _ => battleEffectValuesCustom.Length > 0 ? battleEffectValuesCustom : null,
         };
         if (found is not null) return found;
         Log.Error(battleValuesFrom switch
         {
-            BattleEffectValues.Spell => "Error. No values present for the used spell id on a battle effect",
-            BattleEffectValues.Item => "Error. No values present for the used item id on a battle effect",
+            E.BattleEffectValues.Spell => "Error. No values present for the used spell id on a battle effect",
+            E.BattleEffectValues.Item => "Error. No values present for the used item id on a battle effect",
             _ => "Error. No values present for this battle effect",
         });
         return battleEffectValuesCustom;

@@ -37,7 +37,7 @@ public sealed class BattleEffectPoison : BattleEffect
     }
 }
 
-/// An orb of lightning that leaps among enemies. `values`: how often it strikes, -, damage.
+/// An orb of lightning that goes through a crowd to the one it is meant for. `values`: how many it may touch, -, damage.
 public sealed class BattleEffectLightningBall : BattleEffect
 {
     static readonly CreateFX[] hit = [new("fxLightningballHit")];
@@ -46,8 +46,9 @@ public sealed class BattleEffectLightningBall : BattleEffect
     {
         if (Game.GetProjectile("LightningBall", Transform.Position, Quaternion.Identity) is { } orb)
         {
-            orb.SetValues(8, values[2] * (1 + Attrib(E.Attribs.LightningDamage)), DamageType.Magic, null, null, false, (int)values[0], "Enemy", 5, hit, false);
-            orb.Get<Seeker>()?.Hunt(Game.GetRandomEnemyGO(excludeStatic: true));
+            float damage = values[2] * (1 + Attrib(E.Attribs.LightningDamage));
+            var target = Game.GetRandomEnemyGO(excludeStatic: true);
+            orb.SetValues(8, damage, DamageType.Magic, null, target, false, (int)values[0], "Enemy", 5, hit, false);
         }
         DestroyEffect();
     }

@@ -12,8 +12,7 @@ public abstract class ThrownItem : Component
     public float maxAccel = 8;
     float timeLeft;
 
-    /// Whom it has met. A hit pushes enemies up the road, and meeting them there again is no second hit.
-    readonly List<Enemy> met = [];
+    readonly Touched touched = new();
 
     /// The item whose numbers say how much it hurts.
     protected abstract int Item { get; }
@@ -22,7 +21,7 @@ public abstract class ThrownItem : Component
     protected override void OnEnable()
     {
         timeLeft = lifetime;
-        met.Clear();
+        touched.Clear();
         Launch();
     }
 
@@ -34,8 +33,7 @@ public abstract class ThrownItem : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { isAlive: true } enemy || met.Contains(enemy)) return;
-        met.Add(enemy);
+        if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { isAlive: true } enemy || !touched.IsNew(other)) return;
         float[] values = Game.UseItemM.useItemData.useItemData[Item].values!;
         enemy.TakeDamage(Chance.Range(values[1], values[2]), Kind, -1, true, false);
         Hit(enemy);
@@ -52,7 +50,7 @@ public abstract class ThrownItem : Component
     protected virtual void Hit(Enemy enemy) { }
 
     /// It may strike everybody again.
-    protected void ForgetAll() => met.Clear();
+    protected void ForgetAll() => touched.Clear();
 
     protected void GoBack() => Game.GenericDead(this, Object.Name);
 }

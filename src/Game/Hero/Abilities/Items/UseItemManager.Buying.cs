@@ -40,6 +40,19 @@ public sealed partial class UseItemManager
         return true;
     }
 
+    /// For the extra slot of the dungeons, which knows no full bag.
+    public void BoughtSpecialItem(UseItemDef item, bool deductGold, int quantity)
+    {
+        for (int added = 0; added < quantity; added++)
+        {
+            Saved.ownedUseItems[item.id]++;
+            if (deductGold) Hero.DecreaseCurrency(CurrencyOf(item), PriceOf(item));
+        }
+        EquipSpecialItem(item);
+    }
+
+    public void EquipSpecialItem(UseItemDef item) => Hero.specialItemId = item.id;
+
     /// Fills up what he carries, slot by slot, as far as his gold goes. What costs more than gold is never bought by the way.
     public void Refill()
     {

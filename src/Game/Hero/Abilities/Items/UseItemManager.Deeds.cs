@@ -10,6 +10,9 @@ public sealed partial class UseItemManager
     {
         /// Works without a hero who stands.
         public bool Always { get; init; }
+
+        /// What it sets off is seen by itself, and the item's own light would only cover that.
+        public bool IsUnlit { get; init; }
     }
 
     Dictionary<int, Deed> deeds = [];
@@ -32,7 +35,7 @@ public sealed partial class UseItemManager
         [8] = new(VanishInSmoke),
         [7] = new(Energize),
         [37] = new(static item => CustomEffect(item, E.Attribs.Damage, E.Attribs.PlayerScale, true, false, "Collosus Potion")),
-        [38] = new(static item => CustomEffect(item, E.Attribs.Poison, E.Attribs.PoisonDamage, true, false, "Posion Ampule")),
+        [38] = new(static item => CustomEffect(item, E.Attribs.Poison, E.Attribs.PoisonDamage, false, false, "Posion Ampule")),
 
         // bombs; the stronger, the wider they burst
         [bomb] = Lob("Bomb", static item => ValueOf(item) + Attrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 50, 4)),
@@ -42,11 +45,11 @@ public sealed partial class UseItemManager
         [44] = Unleash("BombBrigade", static () => { Fill<BombBrigade>("BombBrigade", 5); Fill<Explosion>("Explosion", 5); }, 20, 100, 500),
 
         // missiles
-        [19] = new(ThrowShuriken, static () => FillProjectiles("NinjaStar", 1)),
-        [24] = new(SendSkulls, static () => FillProjectiles("Death", 3)),
-        [25] = new(static item => Release("Snowball", [3, ValueOf(item)]), static () => { Warm("Snowball"); FillProjectiles("Snowball", 1); }),
-        [34] = Unleash("ThrowingAxe", static () => FillProjectiles("ThrowingAxe", 3)),
-        [48] = Unleash("DaggerFan", static () => FillProjectiles("DaggerFan", 10)),
+        [19] = new(ThrowShuriken, static () => Strikes.Fill("NinjaStar", 1)),
+        [24] = new(SendSkulls, static () => Strikes.Fill("Death", 3)),
+        [25] = new(static item => Release("Snowball", [3, ValueOf(item)]), static () => { Warm("Snowball"); Strikes.Fill("Snowball", 1); }),
+        [34] = Unleash("ThrowingAxe", static () => Strikes.Fill("ThrowingAxe", 3)),
+        [48] = Unleash("DaggerFan", static () => Strikes.Fill("DaggerFan", 10)),
         [49] = Unleash("HerosBow", static () => Fill<HerosBowLauncher>("HerosBow", 3)),
         [58] = Unleash("HerosBowEpic", static () => Fill<HerosBowLauncher>("HerosBowEpic", 5)),
         [50] = Unleash("SlingShot", static () => Fill<SlingShotLauncher>("SlingShot", 1)),
@@ -60,13 +63,13 @@ public sealed partial class UseItemManager
 
         // from the sky and from a relic
         [11] = new(static _ => Release("Meteor", [Comets]), static () => { Warm("Meteor"); Fill<Starburst>("Starburst", Comets); }) { Always = true },
-        [39] = new(item => Thunder(LaunchOrbs(item)), static () => { Warm("LightningBall"); FillProjectiles("LightningBall", 25); }),
+        [39] = new(item => Thunder(LaunchOrbs(item)), static () => { Warm("LightningBall"); Strikes.Fill("LightningBall", 25); }),
         [67] = new(item => Thunder(CastSmiteBeamsCR(item)), static () => Fill<SmiteBeam>("SmiteBeam", 3)),
         [68] = new(item => Thunder(CastSmiteBeamsCR(item)), static () => Fill<SmiteBeam>("SmiteBeam", 6)),
 
         // scrolls
         [31] = Scroll(1), [32] = Scroll(0), [35] = Scroll(2), [36] = Scroll(3), [41] = Scroll(9), [42] = Scroll(10), [45] = Scroll(12),
-        [46] = new(static _ => Game.SpellM.DoRandomOwnedSpell()),
+        [46] = new(static _ => Game.SpellM.DoRandomOwnedSpell()) { IsUnlit = true },
         [33] = new(static _ => Hero.ResetCooldown(E.PlayerHUDActions.Spell, -1, true)),
 
         // for the pet
@@ -105,15 +108,16 @@ public sealed partial class UseItemManager
     {
         if (!deeds.TryGetValue(id, out var deed)) return;
         var item = useItemData.useItemData[id];
+        string light = deed.IsUnlit ? "" : item.useFXPrefab;
         if (preInstantiate)
         {
-            if (item.useFXPrefab is not ("" or burst) && TakeEffect(item.useFXPrefab) is { } light) Game.EffectDead(light, item.useFXPrefab);
+            if (light is not ("" or burst) && TakeEffect(light) is { } made) Game.EffectDead(made, light);
             deed.GetReady?.Invoke();
         }
         else if (deed.Always || Hero.isAlive)
         {
-            if (item.useFXPrefab == burst) FXManager.SpawnAnimatedSprite(Game.PlayerPos, E.AnimatedSpriteType.Burst);
-            else if (item.useFXPrefab != "") TakeEffect(item.useFXPrefab);
+            if (light == burst) FXManager.SpawnAnimatedSprite(Game.PlayerPos, E.AnimatedSpriteType.Burst);
+            else if (light != "") TakeEffect(light);
             deed.Do(item);
         }
     }
@@ -131,8 +135,10 @@ public sealed partial class UseItemManager
 
     /// A battle effect with the item's own numbers, or with those given here.
     static Deed Unleash(string effect, Action getReady, params float[] values) => new(
-        item => Release(effect, values.Length > 0 ? values : item.values), () => { Warm(effect); getReady(); }) { Always = true };
+        item => Release(effect, values.Length > 0 ? values : item.values), () => { Warm(effect); getReady(); })
+    { Always = true, IsUnlit = true };
 
     static Deed Scroll(int spell) => new(
-        _ => Game.SpellM.UseSpell(spell, true, scrollLevel, false), () => Game.SpellM.UseSpell(spell, true, scrollLevel, true)) { Always = true };
+        _ => Game.SpellM.UseSpell(spell, true, scrollLevel, false), () => Game.SpellM.UseSpell(spell, true, scrollLevel, true))
+    { Always = true, IsUnlit = true };
 }

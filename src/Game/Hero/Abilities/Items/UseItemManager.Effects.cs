@@ -34,16 +34,9 @@ public sealed partial class UseItemManager
     {
         float[] values = def.values!;
         TakeEffect("fxBeamsGold");
-        Bless(attrib0, values[0], values[1], isPercent0, name);
-        Bless(attrib1, values[0], values[2], isPercent1, name);
+        Game.StatusEffectM.Bless(attrib0, values[0], values[1], name, isPercent0);
+        Game.StatusEffectM.Bless(attrib1, values[0], values[2], name, isPercent1);
         Sound(E.SoundList.PlayerSpellAura);
-    }
-
-    static StatusEffectDef Bless(E.Attribs attrib, float seconds, float value, bool isPercent, string name)
-    {
-        var effect = Game.StatusEffectM.CreateCustomEffect(attrib, seconds, value, isPercent, name, E.StatusEffects.None, false);
-        Game.StatusEffectM.AddCustomEffect(effect, null);
-        return effect;
     }
 
     static void Energize(UseItemDef item)
@@ -52,7 +45,7 @@ public sealed partial class UseItemManager
         foreach (var (attrib, value) in ((E.Attribs, float)[])
         [
             (E.Attribs.MoveSpeedAccel, 10), (E.Attribs.MoveSpeedMax, 2), (E.Attribs.AtkRate, -0.15f), (E.Attribs.AtkSpeed, -0.15f), (E.Attribs.DerIvavirDamage, 15),
-        ]) Bless(attrib, seconds, value, false, item.name);
+        ]) Game.StatusEffectM.Bless(attrib, seconds, value, item.name);
     }
 
     static void VanishInSmoke(UseItemDef item)
@@ -72,12 +65,12 @@ public sealed partial class UseItemManager
     static void ThrowShuriken(UseItemDef item) => Game.GetProjectile("NinjaStar", Game.PlayerPos + Vector3.UnitZ, Quaternion.Identity)?.SetValues(
         8, ValueOf(item) * (1 + Attrib(E.Attribs.ThrowingDamage)), DamageType.Physical, null, null, false, (int)item.props[(int)E.ItemProps.duration], "Enemy", 5, null, false);
 
-    /// Each of them goes through everybody, and strikes him once.
+    /// Each of them goes through everybody, and hurts for as long as it touches him.
     static void SendSkulls(UseItemDef item)
     {
         for (int angle = -15; angle <= 15; angle += 15)
             if (Game.GetProjectile("Death", Game.PlayerPos - Vector3.UnitY, Turn.Z(angle)) is { } skull)
-                skull.SetValues(3, ValueOf(item), DamageType.Physical, null, null, false, -1, "Enemy", 5, null, false);
+                skull.SetValues(3, ValueOf(item), DamageType.Physical, null, null, persistDamage: true, -1, "Enemy", 5, null, false);
     }
 
     static void Release(string effect, float[]? values) => Game.BattleEffectM.CreateBattleEffect(effect, values, Vector3.Zero, -1, false, false);
@@ -85,13 +78,6 @@ public sealed partial class UseItemManager
     static void Warm(string effect) => Game.BattleEffectM.CreateBattleEffect(effect, null, Vector3.Zero, -1, true, true);
 
     static void Fill<T>(string name, int count) where T : Component => Game.GenericFill<T>(name, count);
-
-    static void FillProjectiles(string name, int count)
-    {
-        var made = new List<Projectile>();
-        while (made.Count < count && Game.GetProjectile(name, Vector3.Zero, Quaternion.Identity) is { } projectile) made.Add(projectile);
-        foreach (var projectile in made) Game.ProjectileDead(projectile, name);
-    }
 
     static void SlowEverybody()
     {

@@ -6,8 +6,11 @@ public sealed partial class UseItemManager
     /// Of the time that every item rests. It is never written into the table, which outlives the run.
     float restFactor = 1;
 
+    /// What the gems that were used still have to give.
+    int xpToCome;
+
     /// One after the other.
-    static IEnumerator<Wait> Volley(int count, float seconds, Action shot)
+    static IEnumerator<Wait> Repeat(int count, float seconds, Action shot)
     {
         var hero = Hero.goPlayer;
         for (float wait = 0; count > 0 && Game.playerActive && hero.Exists();)
@@ -29,21 +32,32 @@ public sealed partial class UseItemManager
         Sound(E.SoundList.PlayerSpellLightning);
     }
 
-    public static IEnumerator<Wait> LaunchOrbs(UseItemDef def) => Volley((int)def.values![1], 0.05f, () =>
+    public static IEnumerator<Wait> LaunchOrbs(UseItemDef def) => Repeat((int)def.values![1], 0.05f, () =>
         Game.BattleEffectM.CreateBattleEffect("LightningBall", def.values, new Vector3(0, 0.2f, Game.PlayerPos.Z + 0.5f), -1, false, false));
 
-    public static IEnumerator<Wait> CastSmiteBeamsCR(UseItemDef def) => Volley((int)def.values![0], 0.2f, () =>
+    public static IEnumerator<Wait> CastSmiteBeamsCR(UseItemDef def) => Repeat((int)def.values![0], 0.2f, () =>
         Game.GetGeneric<SmiteBeam>("SmiteBeam", Vector3.Zero, Quaternion.Identity)?.Init(false, def));
 
-    public static IEnumerator<Wait> DoPetAction() => Volley(3, 0.5f, Game.PetM.DoPetAction);
+    public static IEnumerator<Wait> DoPetAction() => Repeat(3, 0.5f, Game.PetM.DoPetAction);
 
-    public static IEnumerator<Wait> AddXpBurstsToPlayer(UseItemDef def)
+    public IEnumerator<Wait> AddXpBurstsToPlayer(UseItemDef def)
     {
         int bursts = (int)def.values![0], each = bursts > 0 ? (int)(def.values[1] / bursts) : 0;
-        return Volley(bursts, 0.5f, () => Hero.ModifyXP(each));
+        xpToCome += bursts * each;
+        return Repeat(bursts, 0.5f, () => GiveXp(each));
     }
 
-    public static IEnumerator<Wait> WaterBottleDrinkingCR(int numGulps, int gulpAmount, float timeBetweenGulps, float healAmountOnGulp) => Volley(numGulps, timeBetweenGulps, () =>
+    /// A gem is paid for, so a run that ends gives at once what it has not given yet.
+    public void GiveRestOfXp() => GiveXp(xpToCome);
+
+    void GiveXp(int most)
+    {
+        int xp = Math.Min(most, xpToCome);
+        xpToCome -= xp;
+        if (xp > 0) Hero.ModifyXP(xp);
+    }
+
+    public static IEnumerator<Wait> WaterBottleDrinkingCR(int numGulps, int gulpAmount, float timeBetweenGulps, float healAmountOnGulp) => Repeat(numGulps, timeBetweenGulps, () =>
     {
         if (healAmountOnGulp > 0) Hero.ModifyStamina(healAmountOnGulp, false);
         Ease(EnviroEffectType.Dehydrate, gulpAmount);
@@ -85,7 +99,7 @@ public sealed partial class UseItemManager
     {
         StatusEffectDef? boost = null;
         return UntilNextShop(
-            () => (boost = Bless(attrib, 1, ValueOf(item), false, item.name)).permanent = true,
+            () => (boost = Game.StatusEffectM.Bless(attrib, 1, ValueOf(item), item.name)).permanent = true,
             () =>
             {
                 if (Hero.curStatusEffects.IndexOf(boost!) is >= 0 and var place) Game.StatusEffectM.RemovePlayerEffect(place, false, false);

@@ -63,7 +63,17 @@ public abstract class Pet : Component
 
     public float GetActionCooldown() => MathF.Max(GetModifiedTriggerRate() - actionTimer, 0);
 
-    public float GetModifiedValue(int valueIndex) => Pets.GetPetValue(petDefID, valueIndex);
+    /// One of its four numbers, with its charms; -1 for a pet that the table doesn't know.
+    public float GetModifiedValue(int valueIndex)
+    {
+        if (petDef is null)
+        {
+            Log.Error("Error, no pet def");
+            return -1;
+        }
+        if (valueIndex is < 0 or > 3) Log.Error("Error. That value Index not found. Please check the pet def");
+        return Pets.GetPetValue(petDefID, valueIndex);
+    }
 
     /// Begins the trick; its effect comes with the right picture. A bonus brings no further bonus.
     public void PlayAnimAndDoEffect(bool wasBonus)

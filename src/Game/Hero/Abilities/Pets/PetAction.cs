@@ -27,21 +27,18 @@ public sealed class PetActionBear : PetAction
 {
     const int bear = 2;
 
-    /// A blow pushes enemies up the road, and meeting them there again is no second blow.
-    readonly List<Enemy> met = [];
+    readonly Touched touched = new();
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        met.Clear();
+        touched.Clear();
         float size = Game.PetM.GetPetValue(bear, 3);
         Transform.LocalScale = new Vector3(size, size, 1);
     }
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy || met.Contains(enemy)) return;
-        met.Add(enemy);
-        enemy.TakeDamage(Game.PetM.GetPetValue(bear, 2), DamageType.TrueDamage, -1, true, false);
+        if (touched.IsNew(other)) Strikes.Hit(other, Game.PetM.GetPetValue(bear, 2), DamageType.TrueDamage);
     }
 }

@@ -20,7 +20,7 @@ public sealed class Spell_7() : Spell(7)
         destroyTime = Magic.GetModifiedDuration(Value1);
         vfx.LocalScale = new Vector3(Value3);
         StayWithHero(Vector3.Zero);
-        blades.damage = Magic.GetModifiedDamage(Value2);
+        blades.SetValues(Magic.GetModifiedDamage(Value2));
     }
 
     protected override void OnFrame()
@@ -34,6 +34,8 @@ public sealed class Spell_7() : Spell(7)
 public sealed class Spell_Blades : Component
 {
     public float damage;
+
+    public void SetValues(float dam) => damage = dam;
 }
 
 /// One of the knives. It cuts anew each time it comes round.

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-// Spells that do the hero good. Those that share a sound have each their own pitch of it.
+// Spells that do the hero good.
 
 /// Barrier: a shell around him.
 public sealed class Spell_0() : Spell(0, "fxBeamsGold")
@@ -16,7 +16,7 @@ public sealed class Spell_0() : Spell(0, "fxBeamsGold")
 }
 
 /// Recover: health at once, no ailments, and none for a while.
-public sealed class Spell_2() : Spell(2, "fxHeal")
+public sealed class Spell_2() : Spell(2, "fxBeamsGold")
 {
     protected override void Cast()
     {
@@ -27,7 +27,7 @@ public sealed class Spell_2() : Spell(2, "fxHeal")
         var body = Hero.Controller;
         body.IsBurning = body.IsFreezing = body.IsGooed = body.IsPoisoned = body.IsStunned = false;
         StayWithHero(Vector3.Zero);
-        ShowAtHero("fxHeal");
+        ShowAtHero("fxBeamsGold");
         Sound(E.SoundList.PlayerSpellRecover);
     }
 }
@@ -46,7 +46,7 @@ public sealed class Spell_4() : Spell(4, "fxDustBurst")
         Bless(E.Attribs.MoveSpeedMax, Value3);
         Bless(E.Attribs.MoveSpeedAccel, acceleration);
         Bless(E.Attribs.DerIvavirDamage, wake);
-        Sound(E.SoundList.PlayerSpellAura, 1.5f);
+        Sound(E.SoundList.PlayerSpellAura);
     }
 }
 
@@ -61,7 +61,7 @@ public sealed class Spell_6() : Spell(6, "fxBeamsGold")
         Bless(E.Attribs.PlayerScale, Value4);
         Bless(E.Attribs.HPRegen, Value3);
         StayWithHero(Vector3.Zero);
-        Sound(E.SoundList.PlayerSpellAura, 0.6f);
+        Sound(E.SoundList.PlayerSpellAura);
     }
 }
 
@@ -75,6 +75,6 @@ public sealed class Spell_10() : Spell(10, "fxBeamsPurple")
         ShowAtHero("fxBeamsPurple");
         Bless(E.Attribs.Damage, Value1);
         Bless(E.Attribs.WeaponDamageMagic, 1);
-        Sound(E.SoundList.PlayerSpellEnchant);
+        Sound(E.SoundList.PlayerSpellAura);
     }
 }

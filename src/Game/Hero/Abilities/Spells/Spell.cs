@@ -80,10 +80,10 @@ public abstract class Spell(int id, params string[] effects) : Component
     }
 
     /// On the hero for as long as the spell lasts.
-    protected void Bless(E.Attribs attrib, float value, bool isPercent = false) => Game.StatusEffectM.AddCustomEffect(
-        Game.StatusEffectM.CreateCustomEffect(attrib, destroyTime, value, isPercent, spellDef.name, E.StatusEffects.None, false), null);
+    protected void Bless(E.Attribs attrib, float value, bool isPercent = false) =>
+        Game.StatusEffectM.Bless(attrib, destroyTime, value, spellDef.name, isPercent);
 
     protected static void ShowAtHero(string effect) => Game.GetEffect(effect, Game.PlayerPos, Quaternion.Identity);
 
-    protected static void Sound(E.SoundList sound, float pitch = 1) => Game.SoundM.Play2DSound(sound, 1, pitch);
+    protected static void Sound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
 }

@@ -44,7 +44,7 @@ public sealed class Spell_11() : Summoning(11, "AcidRain", "MegaAcidRain")
             }
             Summon(isMega ? "MegaAcidRain" : "AcidRain", values, place, destroyTime);
         }
-        Sound(E.SoundList.PlayerSpellAura, 0.8f);
+        Sound(E.SoundList.PlayerSpellAura);
     }
 }
 
@@ -55,7 +55,7 @@ public sealed class Spell_12() : Summoning(12, "GhostKnight")
     {
         destroyTime = Magic.GetModifiedDuration(Value2);
         Summon("GhostKnight", Values, new Vector3(0, 2, 2.7f));
-        Sound(E.SoundList.PlayerSpellAura, 0.5f);
+        Sound(E.SoundList.PlayerSpellAura);
     }
 }
 
@@ -120,7 +120,7 @@ public sealed class Spell_16() : Summoning(16, "Tornado")
     {
         destroyTime = Magic.GetModifiedDuration(Value2);
         Summon("Tornado", Values, new Vector3(Chance.Range(-0.8f, 0.8f), Chance.Range(2.5f, 3.25f), -0.1f));
-        Sound(E.SoundList.PlayerMana, 0.6f);
+        Sound(E.SoundList.PlayerMana);
     }
 }
 
@@ -133,6 +133,6 @@ public sealed class Spell_17() : Summoning(17, "Hydra")
     {
         destroyTime = Magic.GetModifiedDuration(Value2);
         for (int i = 0; i < Value2; i++) Summon("Hydra", Values, PlaceOf(i, 2));
-        Sound(E.SoundList.PlayerSpellAura, 0.4f);
+        Sound(E.SoundList.PlayerSpellAura);
     }
 }

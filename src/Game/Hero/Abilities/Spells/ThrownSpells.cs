@@ -1,13 +1,10 @@
 namespace Tormalyn;
 
-/// Magic Missile: a swarm, each of them after somebody of its own.
+/// Magic Missile: a swarm, each of them aimed at somebody of its own.
 public sealed class Spell_1() : Spell(1)
 {
     const string missile = "MagicMissile";
     const int spread = 25;
-
-    /// They fan out before they turn to their prey.
-    const float fansOutFor = 0.2f;
 
     static readonly CreateFX[] hit = [new("fxBurstShort", E.SoundList.MagicDamage, 0.25f), new("fxMagicMissileHit", E.SoundList.None)];
 
@@ -19,9 +16,9 @@ public sealed class Spell_1() : Spell(1)
         float damage = Magic.GetModifiedDamage(Value2);
         for (int i = Missiles; i > 0; i--)
         {
-            if (Game.GetProjectile(missile, Game.PlayerPos, Turn.Z(2 * Chance.Range(-spread, spread))) is not { } shot) continue;
-            shot.SetValues(speed, damage, DamageType.Magic, null, null, false, 1, "Enemy", 5, hit, true);
-            shot.Get<Seeker>()?.Hunt(Game.GetRandomEnemyGO(excludeStatic: true), fansOutFor);
+            if (Game.GetProjectile(missile, Transform.Position, Turn.Z(2 * Chance.Range(-spread, spread))) is not { } shot) continue;
+            var target = Game.GetRandomEnemyGO(excludeStatic: true);
+            shot.SetValues(speed, damage, DamageType.Magic, null, target, false, 1, "Enemy", 5, hit, ignoreStationary: true);
         }
         Sound(E.SoundList.PlayerSpellMagicMissile);
     }
