@@ -169,7 +169,7 @@ public class GearShopTests : ScreenStage
         Open("popupGearShop");
         Tap("buttonTab2");
         Choose(adventurersRing);
-        Assert.Equal("Like Us", Info.buttonBuy.labelEquip.Text);
+        Assert.Equal("Free", Info.buttonBuy.labelEquip.Text);
         TapIn(Info.Object, "buttonBuy");
         Assert.Equal((true, 5000, adventurersRing), (Hero.ownedGear[adventurersRing], Hero.currentGold, Hero.curGear[3]!.id));
     }

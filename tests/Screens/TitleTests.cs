@@ -54,13 +54,4 @@ public class TitleTests : ScreenStage
         Open("panelMainMenu", hero: 1);
         Assert.Same(PlayerManager.GetPlayer(1), Game.UI.mainMenu.Find("greeting/hero")!.Get<PlayerAnimation>()!.wearer);
     }
-
-    /// There is no store to go to, so nobody has been there.
-    [Fact]
-    public void Who_was_led_nowhere_has_not_rated()
-    {
-        Tap("buttonRate");
-        Assert.False(SaveDataManager.Settings.hasRated);
-        Assert.Equal("Whoops!", PopupManager.activeOtherUI[^1].Get<PopupConfirmation>()!.labelTitle.Text);
-    }
 }

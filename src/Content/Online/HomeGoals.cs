@@ -21,7 +21,7 @@ static class HomeGoals
         int done = kept is [var of, var count] && of == asked.ToString() ? int.Parse(count) : 0;
         if (asked == week && int.TryParse(more, out int added) && added > 0) Preferences.Set(key, $"{week} {done += added}");
 
-        var (type, name, text, first, goal) = weeks[asked % weeks.Length];
+        var (type, name, text, first, goal) = weeks[Math.Abs(asked % weeks.Length)];
         var end = new DateTime(2000, 1, 3).AddDays((asked + 1) * 7.0);
         return $"id={asked}|Goal_Type={type}|Name={name}|Description={text}|Active={end > now}|Goal={goal}|Current={done}"
             + $"|PersonalGoal1={first}|PersonalGoal2={first * 2}|PersonalGoal3={first * 3}|SecondsLeft={Math.Max(0, (int)(end - now).TotalSeconds)}|SecondsUntil=0";

@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Tormalyn.Content;
 
 /// Answers the same questions as the publisher's scripts, from what lies on this machine.
@@ -11,7 +9,8 @@ public sealed class HomeServer : IWebClient
 
     public WebRequest Get(string address)
     {
-        if (address.StartsWith(Endpoints.Settings, StringComparison.Ordinal)) return Answer(() => ServerManager.Decrypt(Document));
+        if (address.StartsWith(Endpoints.Settings, StringComparison.Ordinal))
+            return Answer(static () => ServerManager.Decrypt(HomeCalendar.Document(Device.UtcNow)));
         return address == Endpoints.Time ? Answer(static () => Plain.Text(Device.UtcNow)) : Refuse(address);
     }
 
@@ -31,15 +30,6 @@ public sealed class HomeServer : IWebClient
 
     /// Days since the first of January 2000.
     static int Today => (int)((Device.UtcNow - new DateTime(2000, 1, 1)).TotalSeconds / secondsOfDay);
-
-    static string Document
-    {
-        get
-        {
-            using var reader = new StreamReader(Assembly.GetExecutingAssembly().GetManifestResourceStream("Online/Settings")!);
-            return reader.ReadToEnd();
-        }
-    }
 
     /// Like all answers, it comes in a later frame.
     static WebRequest Answer(Func<string> text)

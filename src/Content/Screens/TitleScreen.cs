@@ -15,12 +15,16 @@ static class TitleScreen
         new Box("containerButtons")
         {
             Each(Enumerable.Range(0, SaveDataManager.HeroCount).Select(Slot)),
-            new Button<ButtonMainMenuRate>("buttonRate", "RATE US", at: (-440, -745), size: (400, 130), look: "button_game_blue", letters: 48)
+            new Box("containerRow", at: (0, -745))
             {
-                new Icon("spriteFlag", "notifybig", at: (180, 50), size: 70),
+                With<Grid>(g => (g.CellWidth, g.Pivot) = (440, Pivot.Center)),
+                new Button<ButtonMainMenuRate>("buttonRate", "RATE US", size: (400, 130), look: "button_game_blue", letters: 48)
+                {
+                    new Icon("spriteFlag", "notifybig", at: (180, 50), size: 70),
+                },
+                new Button<ButtonOptions>("buttonOptions", "OPTIONS", size: (440, 140)),
+                new Button<ButtonMainMenuMoreGames>("buttonMoreGames", "MORE GAMES", size: (400, 130), look: "button_game_blue", letters: 48),
             },
-            new Button<ButtonOptions>("buttonOptions", "OPTIONS", at: (0, -745), size: (440, 140)),
-            new Button<ButtonMainMenuMoreGames>("buttonMoreGames", "MORE GAMES", at: (440, -745), size: (400, 130), look: "button_game_blue", letters: 48),
             new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", at: (0, -895), size: (440, 130), look: "buttonMainGame_orange", letters: 48, active: false),
             new Button<ButtonGooglePlay>("buttonGooglePlay", "GOOGLE PLAY", at: (-500, -895), size: (440, 120), look: "buttonPlain", letters: 44, active: false),
         },

@@ -19,11 +19,9 @@ public static class Device
     public static Action Quit = () => { };
 
     /// Opens an address of the web in a browser. Others are refused.
-    public static bool OpenLink(string address)
-    {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var link) || link.Scheme is not ("http" or "https")) return false;
-        return Browser(link.AbsoluteUri);
-    }
+    public static bool OpenLink(string address) => IsLink(address) && Browser(new Uri(address).AbsoluteUri);
+
+    public static bool IsLink(string address) => Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme is "http" or "https";
 
     public static Func<string, bool> Browser = _ => false;
 }

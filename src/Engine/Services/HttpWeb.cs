@@ -51,7 +51,8 @@ public sealed class HttpWeb : IWebClient
                 if (answer.IsSuccessStatusCode) MainLoop.Post(() => request.Answer(text));
                 else MainLoop.Post(() => request.Fail($"{(int)answer.StatusCode} {answer.ReasonPhrase}"));
             }
-            catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or InvalidOperationException)
+            // Whatever goes wrong, the request has to end: all later forms wait behind it.
+            catch (Exception fault)
             {
                 MainLoop.Post(() => request.Fail(fault.Message));
             }

@@ -1,27 +1,21 @@
 namespace Tormalyn;
 
-/// Where the game can be met on the web. They stay empty until it is published, and a link that is empty is never opened.
+/// Where the game can be met on the web. Each address is a setting; one that is not set is empty, and no button leads to it.
 public static partial class GameDetails
 {
-    const string StoreAndroid = "", StoreApple = "", MakersAndroid = "", MakersApple = "", MakersSocialApp = "", MakersSocial = "";
-    const string ShortMessages = "", Board = "";
-
     public static string GetAppStoreLink(int premiumVersion = 0)
     {
-        if (isAndroid) return StoreAndroid;
-        if (isIOS) return StoreApple;
+        if (isAndroid || isIOS) return Link("TORMALYN_LINK_STORE");
         Log.Error("Error. Platform link not found on this platform.");
         return "";
     }
 
-    public static string GetZelkBraskTwitter() => ShortMessages;
-    public static string GetZelkForums() => Board;
+    public static string GetZelkBraskTwitter() => Link("TORMALYN_LINK_FOLLOW");
+    public static string GetZelkForums() => Link("TORMALYN_LINK_CONTACT");
+    public static string GetZelkBraskApps(bool fbPage) => Link(!fbPage && (isAndroid || isIOS) ? "TORMALYN_LINK_GAMES" : "TORMALYN_LINK_SOCIAL");
 
-    public static string GetZelkBraskApps(bool fbPage) => (isAndroid, isIOS, fbPage) switch
-    {
-        (true, _, false) => MakersAndroid,
-        (_, true, true) => MakersSocialApp,
-        (_, true, false) => MakersApple,
-        _ => MakersSocial,
-    };
+    /// What a shared text is appended to.
+    public static string GetShareLink() => Link("TORMALYN_LINK_SHARE");
+
+    static string Link(string setting) => Environment.GetEnvironmentVariable(setting) is { } address && Device.IsLink(address) ? address : "";
 }

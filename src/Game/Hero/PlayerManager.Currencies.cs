@@ -67,8 +67,18 @@ public partial class PlayerManager
     /// The wallet takes no more than it holds.
     public void ModifyEpicCoins(int value)
     {
-        if (value > 0 && CurPlayer.CurrencyEpicCoins < Game.KeyItemM.GetKeyItemValue(0, false)) totaledEpicAccum += value;
+        if (value > 0 && HasRoomForEpicCoins) totaledEpicAccum += value;
     }
+
+    /// A multiple of what is in the run's purse already. The doublers have had their turn with it.
+    public void AddEpicBonus(int bonus)
+    {
+        if (bonus <= 0 || !HasRoomForEpicCoins) return;
+        currencyEpicCoins += bonus;
+        Count(3, bonus);
+    }
+
+    static bool HasRoomForEpicCoins => CurPlayer.CurrencyEpicCoins < Game.KeyItemM.GetKeyItemValue(0, false);
 
     public void ModifyScore(int value, bool set)
     {

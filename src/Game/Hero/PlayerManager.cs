@@ -73,6 +73,7 @@ public partial class PlayerManager : Component
         (poisonTimer, frostTimer, burnTimer) = (0, 0, 0);
         (gold, goldGranted, currencyEpicCoins, currencyEpicCoinsGranted) = (0, 0, 0, 0);
         (totaledGoldAccum, totaledEpicAccum, totaledScoreAccum) = (0, 0, 0);
+        PromoManager.BeginRun();
         Array.Clear(spellCooldowns);
         Array.Clear(itemCooldowns);
         (specialItemCooldown, petCooldown) = (0, 0);

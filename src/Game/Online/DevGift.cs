@@ -3,7 +3,23 @@ namespace Tormalyn;
 /// What the makers can give a hero. A value that is no number, and a thing that there is not, changes nothing.
 static class DevGift
 {
-    public static void Apply(PlayerDef hero, string key, string value)
+    /// Room for one of each kind. What is longer is no gift.
+    const int mostCommands = 24;
+
+    /// Commands of a key and a value: MODGOLD:500|MESSAGE:Thanks!
+    public static void Give(PlayerDef hero, string gift)
+    {
+        string[] commands = gift.Split('|');
+        if (commands.Length > mostCommands)
+        {
+            Log.Info($"[ServerManager] -- Refused a gift of {commands.Length} commands");
+            return;
+        }
+        foreach (string command in commands)
+            if (command.Split(':') is [var key, var value]) Apply(hero, key, value);
+    }
+
+    static void Apply(PlayerDef hero, string key, string value)
     {
         if (key == "MESSAGE")
         {

@@ -6,11 +6,11 @@ public static class Endpoints
     /// The part of an address that the game's own answers come from.
     public const string Home = "http://localhost";
 
-    public static readonly string Server = Environment.GetEnvironmentVariable("TORMALYN_SERVER")?.TrimEnd('/') is { Length: > 0 } set ? set : Home;
+    public static string Server = Environment.GetEnvironmentVariable("TORMALYN_SERVER")?.TrimEnd('/') is { Length: > 0 } set ? set : Home;
     public static bool IsHome => Server == Home;
 
     /// The settings document is combined with this, here and where it is published. It hides nothing; it is how the two speak.
-    public static readonly byte Scramble = byte.TryParse(Environment.GetEnvironmentVariable("TORMALYN_SCRAMBLE"), out byte set) ? set : (byte)0;
+    public static byte Scramble = byte.TryParse(Environment.GetEnvironmentVariable("TORMALYN_SCRAMBLE"), out byte set) ? set : (byte)0;
 
     public static readonly string[] PingAddresses = Environment.GetEnvironmentVariable("TORMALYN_PING")?.Split(',') is { Length: 4 } set ? set : ["127.0.0.1", "127.0.0.1", "127.0.0.1", "127.0.0.1"];
 

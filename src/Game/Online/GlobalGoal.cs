@@ -16,6 +16,9 @@ public partial class GlobalGoal
 
     public bool IsActive => Active == "True";
 
+    /// A goal without a size never is.
+    public bool IsReached => Goal > 0 && Current >= Goal;
+
     /// Pairs of a key and a value: id=4|Goal_Type=DISTALL|Goal=1000.
     public void FromString(string text)
     {
@@ -73,7 +76,7 @@ public partial class GlobalGoalInfo
         fullProgress += amount;
     }
 
-    public int GetTier() => fullProgress > First + Second || fullProgress >= First + Second + Third ? 3 : fullProgress >= First ? 2 : 1;
+    public int GetTier() => !IsTierFinished(1) ? 1 : fullProgress > First + Second || IsTierFinished(3) ? 3 : 2;
 
     public int GetGoalOfTier(int tier) => tier switch { 1 => First, 2 => Second, 3 => Third, _ => 1 };
 
@@ -86,7 +89,7 @@ public partial class GlobalGoalInfo
 
     /// In whole numbers: a share in decimals calls the very last deed done too early.
     public bool IsTierFinished(int tier) => NeededFor(tier) > 0 && fullProgress >= NeededFor(tier);
-    public bool IsGoalReached => oldGoal is { Goal: > 0 } goal && goal.Current >= goal.Goal;
+    public bool IsGoalReached => oldGoal is { IsReached: true };
 
     static float Share(int done, int of) => of <= 0 ? 0 : Math.Clamp((float)done / of, 0, 1);
 }

@@ -19,6 +19,7 @@ public static class MetricTicker
         Web.Client.Post(Endpoints.Metrics, [("MetricToTable", ServerManager.GetTable(ServerManager.TableType.METRIC)),
             .. metrics.Where(static metric => metric.Value != 0).Select(static metric => (metric.Name, metric.Value.ToString()))]);
         metrics.Clear();
+        if (Dbg.IsDebug) Log.Info("[ServerManager] -- Sent Over Metrics");
     }
 
     public static void Clear() => metrics.Clear();

@@ -21,7 +21,7 @@ public static class PromoManager
         if (!promo.Active || Game.ActiveGameMode is not { gameType: E.GameModes.Endless or E.GameModes.Hero } mode) return;
         if (promo.IsTotalDistanceGoldReward)
         {
-            int distance = (int)MathF.Round(Game.PlayerM.GetDistance());
+            int distance = Game.PlayerM.GetDistance();
             if (distance - paidDistance >= 1)
             {
                 Game.PlayerM.totaledGoldAccum += distance - paidDistance;
@@ -29,8 +29,8 @@ public static class PromoManager
             }
         }
         if (mode.gameType != E.GameModes.Hero || !promo.IsBonusEpicReward) return;
-        int earned = (int)Game.PlayerM.currencyEpicCoins - paidEpic, bonus = earned * ((int)promo.Value - 1);
-        if (bonus != 0) Game.PlayerM.ModifyEpicCoins(bonus);
-        paidEpic = (int)Game.PlayerM.currencyEpicCoins;
+        Game.PlayerM.UpdateCurrencies();
+        Game.PlayerM.AddEpicBonus((Game.PlayerM.currencyEpicCoins - paidEpic) * ((int)promo.Value - 1));
+        paidEpic = Game.PlayerM.currencyEpicCoins;
     }
 }

@@ -17,9 +17,17 @@ public partial class ServerManager
 
     public static void TryFetchGlobalGoal(Action<bool>? callback) => Ask(Endpoints.Goals, (success, text) =>
     {
-        CurrentGlobalGoal = success && new GlobalGoal(text) is { id: not "0", IsKnown: true } goal ? goal : null;
+        CurrentGlobalGoal = success ? GoalIn(text) : null;
         callback?.Invoke(CurrentGlobalGoal is not null);
     }, ("GetLatestGoalInfo", GetTable(TableType.GOAL)));
+
+    /// None where the server has no goal, one of a deed that nobody counts here, or something else to say.
+    static GlobalGoal? GoalIn(string text)
+    {
+        if (new GlobalGoal(text) is { id: not "0", IsKnown: true } goal) return goal;
+        Log.Info("[ServerManager] -- No goal in the answer -- " + text);
+        return null;
+    }
 
     public static void HandleGoalSync(bool success)
     {
@@ -63,8 +71,10 @@ public partial class ServerManager
 
     public static void SetGlobalGoalOfId(string id, GlobalGoal goalToSet, Action<bool>? callback) => Ask(Endpoints.Goals, (success, text) =>
     {
-        if (success) goalToSet.FromString(text);
-        callback?.Invoke(success);
+        // A server that has forgotten the goal says "id=0", and what is known of it here has to do.
+        bool isAnswer = success && (text.Split('|').Contains("id=0") || GoalIn(text) is not null);
+        if (isAnswer) goalToSet.FromString(text);
+        callback?.Invoke(isAnswer);
     }, ("GetGoalInfoOfId", GetTable(TableType.GOAL)), ("id", id));
 
     /// What does not arrive is counted again.
@@ -75,14 +85,15 @@ public partial class ServerManager
         (string, string)[] fields = [("UpdateLatestGoal", GetTable(TableType.GOAL)), ("Current", value.ToString()), .. isNew ? [("NewHelper", "1")] : Array.Empty<(string, string)>()];
         Ask(Endpoints.Goals, (success, text) =>
         {
-            if (success)
+            var goal = success ? GoalIn(text) : null;
+            if (goal is not null)
             {
-                CurrentGlobalGoal = new GlobalGoal(text);
+                CurrentGlobalGoal = goal;
                 if (isNew) own!.sentInParticipationStatus = true;
                 SaveDataManager.SavePlayerData(false);
             }
             else if (own is not null) own.progress += value;
-            callback?.Invoke(success);
+            callback?.Invoke(goal is not null);
         }, fields);
     }
 

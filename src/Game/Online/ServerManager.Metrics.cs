@@ -8,8 +8,10 @@ public partial class ServerManager
     public static string GetTable(TableType type)
     {
         if (Dbg.IsDebug && SaveDataManager.SaveData is { } saved) saved.hasBeenDebug = true;
-        if (Dbg.IsDebug || SaveDataManager.SaveData is { hasBeenDebug: true }) return type + "_DEV";
-        return type + (type == TableType.GOAL ? "_ANDROID_IOS" : "_ANDROID");
+        bool isApart = Dbg.IsDebug || SaveDataManager.SaveData is { hasBeenDebug: true };
+        string table = type + (isApart ? "_DEV" : type == TableType.GOAL ? "_ANDROID_IOS" : "_ANDROID");
+        if (Dbg.IsDebug) Log.Info("[ServerManager] -- Returning Table: " + table);
+        return table;
     }
 
     public static bool CanReportMetrics() => Instance?.Settings.Misc.ReportMetrics ?? false;

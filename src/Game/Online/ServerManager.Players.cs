@@ -28,9 +28,16 @@ public partial class ServerManager
     public static IEnumerator<Wait> ReportDailyLoginCR()
     {
         var saved = SaveDataManager.SaveData;
+        if (Dbg.IsDebug) Log.Info("[ServerManager] -- Reporting Daily Login For player's daily login: " + saved.dailyLoginID);
         var request = Web.Client.Post(Endpoints.Metrics, [("MetricToTable", GetTable(TableType.METRIC)), ("DAUID", saved.dailyLoginID.ToString()), ("DAU", "1")]);
         while (!request.IsDone) yield return Wait.Frame;
-        if (request.Error != "" || !int.TryParse(request.Text, out int day) || day == saved.dailyLoginID) yield break;
+        if (request.Error != "" || !int.TryParse(request.Text, out int day))
+        {
+            Log.Info("[ServerManager] -- Report Player Error -- " + request.Error + request.Text);
+            yield break;
+        }
+        Log.Info("[ServerManager] -- Handled Reporting Daily Login Successful -- " + request.Text);
+        if (day == saved.dailyLoginID) yield break;
         if (day - saved.dailyLoginID == 1) saved.loginStreak++;
         saved.highestLoginStreak = Math.Max(saved.highestLoginStreak, saved.loginStreak);
         if (day - saved.dailyLoginID != 1) saved.loginStreak = 0;
@@ -54,17 +61,19 @@ public partial class ServerManager
         saved.playerServerData.Remember();
         if (int.TryParse(request.Text, out int id)) saved.playerMetricIDV2 = id;
         SaveDataManager.SavePlayerData(false);
+        Log.Info("[ServerManager] -- Handled Report Player Recieved Player ID: -- " + request.Text);
+        Log.Info("[ServerManager] -- Handled Report Player Successful--");
     }
 
     static IEnumerator<Wait> CheckForDevGiftCR()
     {
         int id = SaveDataManager.SaveData.playerMetricIDV2;
         if (id == 0) yield break;
+        Log.Info("[ServerManager] -- Checking for Dev Gift!");
         var request = Web.Client.Post(Endpoints.Metrics, [("PlayerToTableV2", GetTable(TableType.PLAYER)), ("PlayerMetricID", id.ToString()), ("CheckingDevGift", "yes")]);
         while (!request.IsDone) yield return Wait.Frame;
         if (request.Error != "" || request.Text == "") yield break;
-        foreach (string command in request.Text.Split('|'))
-            if (command.Split(':') is [var key, var value]) DevGift.Apply(Game.CurPlayer, key, value);
+        DevGift.Give(Game.CurPlayer, request.Text);
         Game.UI.UpdateCurrentPanel();
         Game.UI.UpdatePlayerHeader();
         Game.UI.panelPlayer?.RefreshTab(0);

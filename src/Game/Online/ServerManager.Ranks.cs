@@ -40,9 +40,16 @@ public partial class ServerManager
     /// All of them or none, so that a broken answer never costs the player his place.
     static int[]? Numbers(WebRequest request, int count)
     {
+        if (request.Error != "")
+        {
+            Log.Info("[ServerManager] -- Report LeaderBoard Entry Error -- " + request.Error);
+            return null;
+        }
         string[] parts = request.Text.Split('|');
-        if (request.Error == "" && parts.Length == count && Array.TrueForAll(parts, static part => int.TryParse(part, out _))) return Array.ConvertAll(parts, int.Parse);
-        Log.Info("[ServerManager] -- LeaderBoard Not Enough paramsPassed back -- " + request.Text + request.Error);
-        return null;
+        bool isWhole = parts.Length == count && Array.TrueForAll(parts, static part => int.TryParse(part, out _));
+        if (isWhole) Log.Info("[ServerManager] -- Handled LeaderBoard Entry Recieved Text -- " + request.Text);
+        else if (request.Text != "") Log.Info("[ServerManager] -- LeaderBoard Not Enough paramsPassed back -- " + request.Text);
+        Log.Info("[ServerManager] -- Handled LeaderBoard Entry Successful--");
+        return isWhole ? Array.ConvertAll(parts, int.Parse) : null;
     }
 }

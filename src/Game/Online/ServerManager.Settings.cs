@@ -1,12 +1,9 @@
-using System.Text.Json;
-using System.Text.Json.Serialization;
-
 namespace Tormalyn;
 
 /// Reads the settings document and finds out what is on today.
 public partial class ServerManager
 {
-    const int daysOfRotation = 7;
+    const int daysOfRotation = 7, firstYear = 2000, lastYear = 2199;
 
     IEnumerator<Wait> DownloadSettingsCR()
     {
@@ -20,7 +17,8 @@ public partial class ServerManager
             SettingsCallback?.Invoke(null, false, DownloadFailureReason.FailedToDownloadSettings);
             yield break;
         }
-        if (Read(Decrypt(text)) is not { } read)
+        Log.Info("[Server] SUCCESS Downloaded game settings");
+        if (SettingsReader.Read(Decrypt(text)) is not { } read)
         {
             SettingsCallback?.Invoke(Settings, false, DownloadFailureReason.FailedToParseJSON);
             yield break;
@@ -31,7 +29,8 @@ public partial class ServerManager
 
         string? time = null;
         yield return Wait.For(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, found => time = found));
-        Settings.EstablishedValidTime = Plain.TryDate(time, out Settings.CurrentTimeUTC);
+        if (!string.IsNullOrEmpty(time)) Log.Info("[Server] SUCCESS grabbed time from server");
+        Settings.EstablishedValidTime = TryServerTime(time, out Settings.CurrentTimeUTC);
         if (!Settings.EstablishedValidTime)
         {
             Log.Info($"[Server] ERROR {(string.IsNullOrEmpty(time) ? "Failed to grab time from server" : "failed to parse time value from server: " + time)}");
@@ -40,22 +39,17 @@ public partial class ServerManager
         }
         Evaluate(Settings, Settings.CurrentTimeUTC);
         if (GameDetails.UsingLootDrops) Game.LoadUpLootTables();
+        Log.Info("[Server] Download success");
         Settings.IsDownloadSuccess = true;
         SettingsCallback?.Invoke(Settings, true, DownloadFailureReason.None);
     }
 
-    static GameServerSettings? Read(string json)
+    /// A time that can't be today's is no time: the heroes would keep it as their last visit.
+    public static bool TryServerTime(string? text, out DateTime time)
     {
-        try
-        {
-            if (JsonSerializer.Deserialize(json, SettingsForm.Default.GameServerSettings) is { Platforms.Count: > 0 } read) return read;
-            Log.Error("[Server] The settings document names no platform.");
-        }
-        catch (JsonException fault)
-        {
-            Log.Error($"[Server] Exiting download routine. JSON Validation failed ERROR ({fault.Message}).");
-        }
-        return null;
+        if (Plain.TryDate(text, out time) && time.Year is >= firstYear and <= lastYear) return true;
+        time = default;
+        return false;
     }
 
     /// Its own inverse, so that it also publishes.
@@ -69,10 +63,13 @@ public partial class ServerManager
         EvaluatePromos(settings, now);
         EvaluateSales(settings, now);
         if (settings.BundleOffer is { } offer)
+        {
             EvaluateIfPeriodIsActive(now, Date(offer.serverStartTime), Date(offer.serverEndTime), active =>
             {
                 if (active) (offer.type, offer.timingType) = (BundleType.Server, BundleTimingType.Time);
             }, left => offer.serverTimeRemaining = left, _ => { });
+            Log.Info("Bundle time: " + offer.serverTimeRemaining);
+        }
         EvaluateDungeon(settings.Dungeon, now);
         foreach (var happening in settings.Events ?? [])
             EvaluateIfPeriodIsActive(now, Date(happening.StartTime), Date(happening.EndTime), active =>
@@ -136,6 +133,7 @@ public partial class ServerManager
         (dungeon.Active, dungeon.Valid, dungeon.ActiveDayIndex) = (true, true, day);
         (dungeon.ActiveItemId, dungeon.ActiveDungeonId, dungeon.ActiveDistance) = (dungeon.Items[day], dungeon.Dungeons[day], dungeon.Distances[day]);
         dungeon.TimeRemaining = TimeSpan.FromDays(elapsed.Days + 1) - elapsed;
+        Log.Info($"[Server] Dungeon settings: [Day: {day}], [Time: {dungeon.TimeRemaining}]");
     }
 
     /// A text that is no date counts as the earliest one.
@@ -149,8 +147,3 @@ public partial class ServerManager
         return isMonthly ? new DateTime(now.Year, now.Month, Math.Min(date.Day, DateTime.DaysInMonth(now.Year, now.Month))) + date.TimeOfDay : date;
     }
 }
-
-/// How the settings document is read, worked out when the game is built and not each time it starts.
-[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
-[JsonSerializable(typeof(GameServerSettings))]
-partial class SettingsForm : JsonSerializerContext;

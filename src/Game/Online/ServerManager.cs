@@ -65,8 +65,9 @@ public partial class ServerManager : Component
 
     public void PingServerForTime() => StartRoutine(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, text =>
     {
-        Settings.EstablishedValidTime = Plain.TryDate(text, out Settings.CurrentTimeUTC);
-        Log.Info(Settings.EstablishedValidTime ? "[Server] SUCCESS parsed time value: " + text : "[Server] ERROR couldn't fetch time value");
+        Settings.EstablishedValidTime = TryServerTime(text, out Settings.CurrentTimeUTC);
+        if (text is null) Log.Info("[Server] ERROR couldn't fetch time value");
+        else Log.Info((Settings.EstablishedValidTime ? "[Server] SUCCESS parsed time value: " : "[Server] ERROR parse time value: ") + text);
     }));
 
     /// The server's time as it is written.
@@ -89,7 +90,7 @@ public partial class ServerManager : Component
             success |= ping.IsDone;
             if (!success) Log.Info($"[Server] Ping Test {i + 1} Failed");
         }
-        if (success) onSuccess?.Invoke();
-        else onFailure?.Invoke();
+        if (success) Log.Info("[Server] Ping Test Success!");
+        (success ? onSuccess : onFailure)?.Invoke();
     }
 }

@@ -11,7 +11,7 @@ public partial class UIManager
         if (SaveDataManager.SaveData?.goalInformation is { } own)
         {
             int tier = own.GetTier();
-            bool isDone = tier == 3 && own.GetLeftOfTier(3) <= 0;
+            bool isDone = own.IsTierFinished(3);
             isNew = tier == 2 && !own.sawTier1RewardNotif || tier == 3 && !isDone && !own.sawTier2RewardNotif
                 || isDone && !own.sawTier3RewardNotif || own.IsGoalReached && !own.sawGlobalGoalRewardNotif;
             if (isDone && !own.sawTier3RewardNotif) own.sawTier2RewardNotif = true;

@@ -19,7 +19,7 @@ public partial class Game
             if (Settings.ActiveSale is not null && SaveDataManager.Settings.timesPlayed >= 1)
                 Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(Settings.CurrentSale.Amount, Settings.CurrentSale.Description);
             UI.SetPromoState(Settings.CurrentPromo.Active);
-            UI.SetBundleState(PopupBundlesOffer.CanShow());
+            UI.SetBundleState(BundleManager.HasOffer);
             // Whoever is in the dungeon stays in the one that he entered.
             if (!playerActive || DailyDungeon?.IsActive != true)
             {

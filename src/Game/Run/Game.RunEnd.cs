@@ -218,6 +218,7 @@ public partial class Game
         SaveDataManager.SetSetting(SaveDataManager.DataKey.ratingCountdown, -1);
         var settings = SaveDataManager.Settings;
         if (PlayerM.quitLast || settings.hasRated || player.level < leastLevel || settings.ratingCountdown > 0 || !ServerSettings.Misc.showTheRateUsPopup) return;
+        if (GameDetails.GetAppStoreLink(0) == "") return;
         PopupM.CreateConfirmation(["ENJOYING?", "If you're enjoying the game, please rate us! :)"], callBackYes: RateUsCallback);
         settings.ratingCountdown = runsBetween;
         SaveDataManager.SaveSettings();

@@ -231,6 +231,7 @@ public partial class LevelManager
     public bool TryShowingGamePromo()
     {
         if (Game.ServerSettings?.GamePromoDef is not { IsActive: true } promo || promo.RemainingTime.TotalSeconds <= 0) return false;
+        if (!Device.IsLink(promo.FollowURL)) return false;
         var player = Game.CurPlayer;
         if (player.level < promo.MinimumLevel || Time.Real <= promo.MinimumTimeMins * 60) return false;
         if (player.GamePromoFollowedURLS?.Contains(promo.FollowURL) == true || player.GamePromoNoThanksURLS?.Contains(promo.FollowURL) == true) return false;

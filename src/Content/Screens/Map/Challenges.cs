@@ -67,8 +67,12 @@ static class Challenges
             new Line("labelNext", "Next prize at", at: (-30, -155), size: 56, color: Shades.Brown, pivot: Pivot.Right),
             new Box("containerPrize", at: (10, -155)) { new Title("labelNextScore", "", size: 80, box: (500, 100), color: Shades.Green, pivot: Pivot.Left) },
             Pay(at: (0, -350), "AGAIN"),
-            new Button<ButtonTweet>("buttonTweet", "SHARE", at: (-290, -590), size: (500, 150), look: "button_game_blue"),
-            new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", at: (290, -590), size: (500, 150), look: "button_game_blue"),
+            new Box("containerButtons", at: (0, -590))
+            {
+                With<Grid>(g => (g.CellWidth, g.Pivot) = (580, Pivot.Center)),
+                new Button<ButtonTweet>("buttonTweet", "SHARE", size: (500, 150), look: "button_game_blue"),
+                new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", size: (500, 150), look: "button_game_blue"),
+            },
             Stages.Close(at: (660, 740)),
         },
     };

@@ -98,14 +98,14 @@ static class PremiumShop
         new Line("labelDesc", "", at: (0, -94), size: 48, box: (360, 64)),
         new Image("spriteButton", "buttonMainGame", at: (0, -186), size: (300, 104)) { new Title("label", "GET IT", at: (0, 6), size: 48) },
         new Title("labelSoldOut", "TAKEN", at: (0, 60), size: 90, color: Shades.Green, depth: 2),
-        Mark("containerSale", "SALE", Shades.Red, x: -110),
-        Mark("containerBestValue", "BEST VALUE", Shades.Green, x: 36),
-        Mark("containerMostPopular", "POPULAR", Shades.Blue, x: 70),
+        Mark("containerSale", "SALE", Shades.Gold, at: (-115, 140)),
+        Mark("containerBestValue", "BEST VALUE", Shades.Green, at: (0, 215)),
+        Mark("containerMostPopular", "POPULAR", Shades.Blue, at: (0, 215)),
         new Image("buttonSelect", "", size: (cardWidth, cardHeight)) { With<TouchArea>(), With<ButtonPremiumShopItem>() },
         With<CmpPremiumShopItem>(),
     };
 
-    static Node Mark(string name, string text, Color color, int x) => new Box(name, at: (x, 215), active: false)
+    static Node Mark(string name, string text, Color color, (float, float) at) => new Box(name, at: at, active: false)
     {
         new Image("sprite", "notice", size: (text.Length * 26 + 80, 70), depth: 1),
         new Line("label", text, size: 34, color: color, depth: 2),

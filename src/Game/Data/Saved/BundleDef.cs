@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Tormalyn;
 
 public enum LocalBundleType { StarterBundle, StarterBundleII, StarterBundleIII, COUNT }
@@ -20,7 +22,7 @@ public class BundleDef
     public int hoursActive;
     public DateTime expiryTime;
     public string serverStartTime, serverEndTime;
-    [NonSerialized] public TimeSpan serverTimeRemaining;
+    [NonSerialized, JsonIgnore] public TimeSpan serverTimeRemaining;
 
     public int gold, epicCoins, skillPoints, perkPoints, petOrbs, challengeTickets, commonRunes, epicRunes;
 

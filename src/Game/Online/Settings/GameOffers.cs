@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Tormalyn;
 
 public class GameShop
@@ -9,20 +11,21 @@ public class GameShop
 
 public class GameSale
 {
-    public bool Active, IsWeekly, IsMonthly;
+    [JsonIgnore] public bool Active;
+    public bool IsWeekly, IsMonthly;
 
     /// 0.5 gives half as much again.
     public float Amount;
     public string Description = "";
     public List<int> ItemIds = [];
     public string StartTime = "", EndTime = "";
-    public TimeSpan TimeRemaining;
+    [JsonIgnore] public TimeSpan TimeRemaining;
 }
 
 public class GamePromo
 {
     public string Name = "", Desc = "", Icon = "";
-    public bool Active;
+    [JsonIgnore] public bool Active;
 
     /// The attribute that it multiplies; -1 for none.
     public E.Attribs Attribute;
@@ -31,7 +34,7 @@ public class GamePromo
     public bool IsTotalDistanceGoldReward, IsBonusEpicReward, IsWeekly;
     public string StartTime = "", EndTime = "";
     public int LootTableId = -1;
-    public TimeSpan TimeRemaining;
+    [JsonIgnore] public TimeSpan TimeRemaining;
 }
 
 public enum ePromoImage { QN_Vertical1, QN_Vertical2, QN_Vertical3 }
@@ -42,6 +45,6 @@ public class GamePromoDef
     public string StartTime = "", EndTime = "", FollowURL = "";
     public int MinimumLevel = 1, MinimumTimeMins = 5, EpicReward = 50;
     public ePromoImage PopupImage;
-    public bool IsActive;
-    public TimeSpan RemainingTime, TimeUntil;
+    [JsonIgnore] public bool IsActive;
+    [JsonIgnore] public TimeSpan RemainingTime, TimeUntil;
 }

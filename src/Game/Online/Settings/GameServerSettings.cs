@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Tormalyn;
 
 /// What the publisher can change from afar. The names are those of the document's keys.
@@ -18,13 +20,13 @@ public class GameServerSettings
     public List<EventSettings>? Events;
     public GamePromoDef? GamePromoDef;
 
-    // Found out when the document is read.
-    public int CurrentPlatformIndex;
-    public bool IsDownloadSuccess, EstablishedValidTime;
-    public DateTime CurrentTimeUTC;
-    public int ActivePromoIndex = -1, ActiveSaleIndex = -1;
-    public GameSale? ActiveSale;
-    public EventSettings ActiveEvent = new();
+    // Found out when the document is read, and never taken from it.
+    [JsonIgnore] public int CurrentPlatformIndex;
+    [JsonIgnore] public bool IsDownloadSuccess, EstablishedValidTime;
+    [JsonIgnore] public DateTime CurrentTimeUTC;
+    [JsonIgnore] public int ActivePromoIndex = -1, ActiveSaleIndex = -1;
+    [JsonIgnore] public GameSale? ActiveSale;
+    [JsonIgnore] public EventSettings ActiveEvent = new();
 
     /// The server's time stands still after it was asked, so what has passed since is added. Without it the device has to do.
     public DateTime Now => IsDownloadSuccess ? CurrentTimeUTC + TimeSpan.FromSeconds(Time.Real) : Device.UtcNow;
@@ -57,10 +59,10 @@ public class DailyDungeonSettings
     public List<int> Dungeons = [], Items = [];
     public string StartTime = "", EndTime = "";
 
-    public bool Active, Valid;
-    public float ActiveDistance;
-    public int ActiveDayIndex, ActiveItemId, ActiveDungeonId;
-    public TimeSpan TimeRemaining;
+    [JsonIgnore] public bool Active, Valid;
+    [JsonIgnore] public float ActiveDistance;
+    [JsonIgnore] public int ActiveDayIndex, ActiveItemId, ActiveDungeonId;
+    [JsonIgnore] public TimeSpan TimeRemaining;
 }
 
 public class EventSettings

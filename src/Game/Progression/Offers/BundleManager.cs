@@ -27,7 +27,21 @@ public static partial class BundleManager
         value = worth, storeItemId = offer, keyItemUnlockId = keyItem, hasTimedBuff = buffs, useCurrencyItems = tiles,
     };
 
-    public static BundleDef? serverBundle => Game.Server.Exists() ? Game.ServerSettings.BundleOffer : null;
+    /// The publisher's offer, unless this hero has taken it.
+    public static BundleDef? serverBundle =>
+        Game.Server.Exists() && Game.ServerSettings.BundleOffer is { } offer && Preferences.Text(TakenKey) != offer.serverStartTime ? offer : null;
+
+    static string TakenKey => "offerTaken" + PlayerManager.CurPlayerIndex;
+
+    /// The document is read anew at each start, so an offer that was taken is remembered by the time at which it began.
+    public static void NoteTaken(BundleDef bundle)
+    {
+        if (bundle.type == BundleType.Server) Preferences.Set(TakenKey, bundle.serverStartTime);
+    }
+
+    /// The merchant has a pack for this hero: one for beginners, or the publisher's.
+    public static bool HasOffer => PopupBundlesOffer.CanShow() || CurrentBundleActive;
+
     public static BundleDef? CurrentBundle => Hero.bundleOffer is { Purchased: false } own ? own : serverBundle;
     public static bool CurrentBundleActive => CurrentBundle is { Purchased: false } bundle && HasTimeLeft(bundle);
 
@@ -133,7 +147,7 @@ public static partial class BundleManager
     public static void AddBundleOfferToPlayer(BundleDef bundle)
     {
         Hero.bundleOffer = bundle;
-        Game.Server.GetTime(text => bundle.expiryTime = (Plain.TryDate(text, out var now) ? now : Device.UtcNow).AddHours(bundle.hoursActive));
+        Game.Server.GetTime(text => bundle.expiryTime = (ServerManager.TryServerTime(text, out var now) ? now : Device.UtcNow).AddHours(bundle.hoursActive));
     }
 
     public static void LastLevelAvailableCheck(Action? action) => action?.Invoke();

@@ -81,7 +81,7 @@ public class StoreItemManager
             case StorePurchaseType.PerkPoints when offer.value > 0: Give(E.Currency.Perks, Game.PrestigeM.StoredPerkPoints); break;
             case StorePurchaseType.Bundle:
                 BundleManager.RewardPlayer(BundleManager.GetBundleDefOfType(offer.bundleDefId));
-                Game.UI.SetBundleState(PopupBundlesOffer.CanShow());
+                Game.UI.SetBundleState(BundleManager.HasOffer);
                 break;
             case StorePurchaseType.Tier1Chest: OpenChest(LootChestTier.IAPLootChestTier1, UseableItemType.LootChestTier1); break;
             case StorePurchaseType.Tier2Chest: OpenChest(LootChestTier.IAPLootChestTier2, UseableItemType.LootChestTier2); break;

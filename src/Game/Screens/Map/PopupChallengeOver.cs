@@ -31,7 +31,7 @@ public sealed class PopupChallengeOver : OviPopup
         Instance = this;
         var board = Find("containerBG")!;
         buttonPlay = board.Part<ButtonPopupNodeChallenge>("buttonPlay");
-        buttonLeaderboard = board.Part<ButtonPopupNodeLeaderboard>("buttonLeaderboard");
+        buttonLeaderboard = board.Part<ButtonPopupNodeLeaderboard>("containerButtons/buttonLeaderboard");
         buttonClose = board.Part<ButtonClose>("buttonClose");
         buttonTweet = Object.GetBelow<ButtonTweet>(inactive: true)!;
         labelName = board.Part<Label>("labelTitle");
@@ -57,6 +57,8 @@ public sealed class PopupChallengeOver : OviPopup
         buttonTweet.SetTwitterMessage(score, node.name);
         buttonLeaderboard.SetValue(node);
         buttonLeaderboard.Object.SetActive(ZelkSOCIAL.IsLoggedIn());
+        buttonTweet.Object.SetActive(ButtonTweet.CanShare);
+        Object.Part<Grid>("containerBG/containerButtons").Reposition();
         buttonClose.ClickCallback = CloseCallback;
         labelName.Text = node.name;
         labelPrize.Text = node.GetNextPrizeDef() is { } next ? Plain.Text(next.scoreRequired) : "????";

@@ -24,6 +24,7 @@ public sealed class Options : OviPopup
         playerID.Text = "Player Id: " + (id == 0 ? "???" : Plain.Text(id));
         containerErase.SetActive(Game.UI.curPanel == UIManager.Panels.Player);
         buttons.Find("buttonMoreOptions")!.SetActive(Game.UI.curPanel != UIManager.Panels.MainMenu);
+        buttons.Find("buttonContact")!.SetActive(GameDetails.GetZelkForums() != "");
         StartRoutine(CloseGaps());
     }
 

@@ -46,7 +46,7 @@ public sealed class PopupPartyQuest : SlidingPopup
     void ShowOwn(GlobalGoalInfo own, string measure)
     {
         int tier = own.GetTier(), left = own.GetLeftOfTier(tier);
-        bool isDone = tier == tiers && left == 0;
+        bool isDone = own.IsTierFinished(tiers);
         Part<Label>("Bar1_TitleTier").Text = $"Tier {tier}";
         Part<Picture>("Bar1_TierSprite").SpriteName = LootChestManager.GetDefString(LootChestTier.LootSackTier1 + tier - 1, LootChest.DefValues.icon);
         ShowBar("Bar1", own.GetPercentOfTier(tier), isDone, $"Next tier in {left}{measure}");
@@ -66,8 +66,8 @@ public sealed class PopupPartyQuest : SlidingPopup
 
     void ShowGoal(GlobalGoal goal, GlobalGoalInfo own)
     {
-        int left = goal.Goal - goal.Current;
-        bool isDone = left < 1;
+        int left = Math.Max(0, goal.Goal - goal.Current);
+        bool isDone = goal.IsReached;
         ShowBar("Bar2", goal.Goal > 0 ? goal.Current / (float)goal.Goal : 0, isDone, $"Prize in {left}{goal.GetTypeMeasure()}");
         if (isDone) Explain("Bar2", complete, "Congratulations! The Party Quest has been completed!");
         else Explain("Bar2", "Party Quest", "Keep playing together to win the [B25BFFFF]Epic Pouch[-]!");

@@ -79,7 +79,7 @@ public sealed class PanelPlayer : Panel
     protected override void OnEnable()
     {
         if (!Game.UI.Exists()) return;
-        Game.UI.SetBundleState(PopupBundlesOffer.CanShow());
+        Game.UI.SetBundleState(BundleManager.HasOffer);
         buttonHolidayShop.Object.SetActive(Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas);
         SetInvNotif();
     }

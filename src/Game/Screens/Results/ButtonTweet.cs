@@ -3,12 +3,11 @@ namespace Tormalyn;
 /// Tells friends about a run.
 public sealed class ButtonTweet : ButtonOvi
 {
-    /// Where texts are posted. They stay empty until the game is published.
-    const string WebAddress = "", AppAddress = "";
-
-    public string TWITTER_ADDRESS = WebAddress;
+    public string TWITTER_ADDRESS = GameDetails.GetShareLink();
     public int score, enemies;
     public string? customMessage;
+
+    public static bool CanShare => GameDetails.GetShareLink() != "";
 
     /// For the next time: a score in a challenge.
     public void SetTwitterMessage(int score, string message) => (this.score, customMessage) = (score, message);
@@ -21,9 +20,8 @@ public sealed class ButtonTweet : ButtonOvi
 
     void Share()
     {
-        if (GameDetails.isIOS) TWITTER_ADDRESS = AppAddress;
         string text = (Message() + GameDetails.GetAppStoreLink(0)).Trim();
-        WebPage.Open(TWITTER_ADDRESS == "" ? "" : (TWITTER_ADDRESS + Uri.EscapeDataString(text)).Replace("+", "%20"));
+        WebPage.Open((TWITTER_ADDRESS + Uri.EscapeDataString(text)).Replace("+", "%20"));
     }
 
     string Message()

@@ -118,7 +118,7 @@ public sealed partial class GameOver : Panel
             containerDDRank.Position = containerStats.Position;
             StartRoutine(ZelkUtils.Move(containerDDRank, containerDDRank.LocalPosition, containerDDRankFinalPos, 0.35f, Game.curves.transIn));
         }
-        buttonTweet.SetActive(!isDungeon);
+        buttonTweet.SetActive(!isDungeon && ButtonTweet.CanShare);
         spriteQuestIcon.Object.SetActive(!isDungeon);
         spriteQuestCompleteIcon.Object.SetActive(!isDungeon);
         buttonLeaderboard.SetActive(ZelkSOCIAL.IsLoggedIn());

@@ -34,6 +34,7 @@ public abstract class PriceButton : ButtonOvi
     {
         switch (good.costType)
         {
+            case 2 or 4 when PageOf(good.costType) == "": ShowWord("Free"); break;
             case 4: ShowWord("Follow"); break;
             case 2: ShowWord("Like Us"); break;
             case -1: ShowWord("Special"); break;
@@ -53,9 +54,10 @@ public abstract class PriceButton : ButtonOvi
     /// The makers' page that a good asks to be looked at for. Before they have one, it is a gift.
     protected static void VisitPage(int costType)
     {
-        string page = costType switch { 2 => GameDetails.GetZelkBraskApps(true), 4 => GameDetails.GetZelkBraskTwitter(), _ => "" };
-        if (page != "") WebPage.Open(page);
+        if (PageOf(costType) is not "" and var page) WebPage.Open(page);
     }
+
+    static string PageOf(int costType) => costType switch { 2 => GameDetails.GetZelkBraskApps(true), 4 => GameDetails.GetZelkBraskTwitter(), _ => "" };
 
     /// Leads to where more of that money is.
     protected static void TellMissing(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != (int)E.Currency.Epic);

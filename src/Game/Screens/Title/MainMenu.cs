@@ -32,6 +32,16 @@ public sealed class MainMenu : Panel
         Object.SetActive(true);
         if (!Game.playerActive) Game.EnviroM.ShowHome();
         foreach (var slot in slotButtons) slot.SetProgress();
+        ShowLinks();
+    }
+
+    /// A button that has no page to lead to is not there.
+    public void ShowLinks()
+    {
+        var row = Object.Part<Grid>("containerButtons/containerRow");
+        row.Find("buttonRate")!.SetActive(ButtonMainMenuRate.Page != "");
+        row.Find("buttonMoreGames")!.SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "");
+        row.Reposition();
     }
 
     public override void Hide() => Object.SetActive(false);

@@ -58,6 +58,8 @@ public sealed class ButtonGooglePlay : ButtonOvi
 /// The first touch leads to the store. Who has been there is led to the makers.
 public sealed class ButtonMainMenuRate : ButtonOvi
 {
+    public static string Page => SaveDataManager.Settings.hasRated ? GameDetails.GetZelkBraskApps(fbPage: true) : GameDetails.GetAppStoreLink();
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -69,11 +71,11 @@ public sealed class ButtonMainMenuRate : ButtonOvi
         BulgeCallback = static () =>
         {
             var settings = SaveDataManager.Settings;
-            if (settings.hasRated) WebPage.Open(GameDetails.GetZelkBraskApps(true));
-            else if (WebPage.Open(GameDetails.GetAppStoreLink(0)))
+            if (WebPage.Open(Page) && !settings.hasRated)
             {
                 settings.hasRated = true;
                 SaveDataManager.SaveSettings();
+                Game.UI.mainMenu.ShowLinks();
             }
             Analytics.CustomEvent("Main Menu - Rate Us", "Did they press it?", true);
         };

@@ -139,6 +139,7 @@ public abstract class BundleOffer : Component
 
     public void OnPurchaceCallBack()
     {
+        BundleManager.NoteTaken(currentBundle!);
         buttonBuy.onOkayClick += TransitionOut;
         labelButton.Text = "OKAY";
         if (Game.UI.curPanel == UIManager.Panels.Player) Game.UI.panelPlayer.Init();

@@ -15,9 +15,15 @@ public sealed class ButtonAskMerchant : ButtonOvi
         {
             // What is taken there would still be on its card here.
             Game.PopupM.RemoveActivePopup(false);
-            if (BundleManager.CurrentBundle!.epicCoins > 0) PopupManager.ShowBundleOfferII();
-            else PopupManager.ShowBundleOffer();
+            ShowOffer();
         };
         base.OnClick();
+    }
+
+    /// The merchant comes with the pack that is on offer now.
+    public static void ShowOffer()
+    {
+        if (BundleManager.CurrentBundle is { epicCoins: > 0 }) PopupManager.ShowBundleOfferII();
+        else PopupManager.ShowBundleOffer();
     }
 }

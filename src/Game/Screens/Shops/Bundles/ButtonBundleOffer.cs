@@ -32,8 +32,9 @@ public sealed class ButtonBundleOffer : ButtonOvi
 
     static void Open()
     {
-        if (!PopupBundlesOffer.CanShow() || IsLocked) return;
+        if (!BundleManager.HasOffer || IsLocked) return;
         Game.Clock.Pause();
-        PopupManager.ShowBundlesOffer();
+        if (PopupBundlesOffer.CanShow()) PopupManager.ShowBundlesOffer();
+        else ButtonAskMerchant.ShowOffer();
     }
 }

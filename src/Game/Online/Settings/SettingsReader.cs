@@ -1,0 +1,72 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+
+namespace Tormalyn;
+
+/// Reads the settings document. It is foreign text: a null counts as left out, and what the game can't play by refuses the whole.
+static class SettingsReader
+{
+    const int mostSlots = 1000, hoursOfYear = 365 * 24, mostTimes = 100, longestQuote = 200;
+
+    /// None, and one line in the log, when it can't be used.
+    public static GameServerSettings? Read(string json)
+    {
+        string? flaw;
+        try
+        {
+            var document = JsonNode.Parse(json);
+            DropNulls(document);
+            var settings = document.Deserialize(SettingsForm.Default.GameServerSettings);
+            if (settings?.BundleOffer is { } offer) (offer.name, offer.desc) = (offer.name ?? "", offer.desc ?? "");
+            flaw = settings is null ? "It is empty." : Flaw(settings);
+            if (flaw is null) return settings;
+        }
+        catch (Exception fault) when (fault is JsonException or ArgumentException or InvalidOperationException)
+        {
+            flaw = fault.Message;
+        }
+        string quote = json[..Math.Min(json.Length, longestQuote)].ReplaceLineEndings(" ");
+        Log.Error($"[Server] Exiting download routine. JSON Validation failed ERROR ({flaw}). DATA ({quote}): ");
+        return null;
+    }
+
+    static void DropNulls(JsonNode? node)
+    {
+        if (node is JsonArray list)
+        {
+            list.RemoveAll(static entry => entry is null);
+            foreach (var entry in list) DropNulls(entry);
+        }
+        if (node is not JsonObject record) return;
+        foreach (var (key, value) in record.ToArray())
+            if (value is null) record.Remove(key);
+            else DropNulls(value);
+    }
+
+    static string? Flaw(GameServerSettings settings) => settings switch
+    {
+        { Platforms.Count: 0 } => "It names no platform.",
+        { Misc.maxAmountOfUseableItemSlots: < 0 or > mostSlots } => "No bag has that many slots.",
+        { Misc.crusadeHourRequirement: < 0 or > hoursOfYear } => "Daily quests can't take that long.",
+        { Misc.freeLootChestMinutesWait: < 0 or > hoursOfYear * 60 } => "The free chest can't take that long.",
+        { BundleOffer.storeItemId: var id } when id < -1 || id >= Game.Data.storeItems.storeItemData.Length => $"There is no offer {id}.",
+        _ when settings.Sales.Exists(static sale => sale.Amount is < 0 or > mostTimes) => "A sale's bonus is out of all measure.",
+        _ when settings.Promos.Exists(static promo => promo.Value is < 0 or > mostTimes) => "A promo's value is out of all measure.",
+        _ => null,
+    };
+}
+
+/// How the settings document is read, worked out when the game is built and not each time it starts.
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata, Converters = [typeof(DateText)])]
+[JsonSerializable(typeof(GameServerSettings))]
+partial class SettingsForm : JsonSerializerContext;
+
+/// Dates as the document writes them. A text that is no date counts as the earliest one.
+sealed class DateText : JsonConverter<DateTime>
+{
+    public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+        Plain.TryDate(reader.GetString(), out var date) ? date : default;
+
+    public override void Write(Utf8JsonWriter writer, DateTime date, JsonSerializerOptions options) => writer.WriteStringValue(Plain.Text(date));
+}

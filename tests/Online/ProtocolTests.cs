@@ -1,0 +1,130 @@
+using Tormalyn;
+
+namespace Tests.Online;
+
+public class ProtocolTests : ServerStage
+{
+    const string quest = "id=7|Goal_Type=DISTALL|Active=True|Goal=1000|PersonalGoal1=10|SecondsLeft=600", busy = "Warning: database is busy";
+
+    static GameSaveData Saved => SaveDataManager.SaveData;
+
+    [Fact]
+    public void A_login_tells_the_day_and_then_only_what_has_changed()
+    {
+        (Saved.dailyLoginID, Saved.loginStreak, Saved.playerMetricIDV2, Saved.playerServerData) = (100, 0, 0, null);
+        Server.Answer("DAUID", "101");
+        Server.Answer("PlayerToTableV2", "42");
+        ServerManager.ReportPlayerLogin();
+        Converse();
+        Assert.Equal("POST /scripts/Metric.php MetricToTable=METRIC_ANDROID&DAUID=100&DAU=1", Server.Heard.First());
+        Assert.Matches(@"^POST /scripts/Metric\.php PlayerToTableV2=PLAYER_ANDROID&PlayerMetricID=0&UserName=.*&Slot_2_Lvl=1&", Server.Heard.Last());
+
+        Saved.Players[1].level = 9;
+        ServerManager.ReportPlayerLogin();
+        Converse();
+        Assert.Matches("&PlayerMetricID=42&UserName=[^&]*&Slot_1_Lvl=9$", Server.Heard.Last());
+        Assert.Equal(1, Saved.loginStreak);
+    }
+
+    [Fact]
+    public void Counts_go_in_one_form()
+    {
+        MetricTicker.Clear();
+        ServerManager.ReportMultiMetricV2(["a&b", "gone", "c", "a&b", "gone"], [1, 3, 1, 1, -3]);
+        MetricTicker.SendOverMetrics();
+        MetricTicker.SendOverMetrics();
+        Converse();
+        Assert.Equal(["POST /scripts/Metric.php MetricToTable=METRIC_ANDROID&a%26b=2&c=1"], Server.Heard);
+    }
+
+    [Theory]
+    [InlineData("12|340|77|5", 12, 77, 5)]
+    [InlineData("12|340|x|5", 0, 3, 4)]
+    [InlineData(busy, 0, 3, 4)]
+    public void A_score_gets_its_rank_or_changes_nothing(string reply, int rank, int entry, int table)
+    {
+        List<bool> heard = [];
+        (Saved.playerLBID, Saved.LBID) = (3, 4);
+        Server.Answer("LBEntryToTable", reply);
+        ServerManager.ReportLBEntry(250, heard.Add);
+        Converse();
+        Assert.Equal([rank > 0], heard);
+        Assert.Equal(rank, Game.curDailyDungeonRank);
+
+        Server.Answer("LBRankFromTable", "2|9");
+        ServerManager.GetLBRank(null);
+        Converse();
+        Assert.Equal((2, 9), (Game.curDailyDungeonRank, Game.curDailyDungeonTotal));
+        Assert.Equal(["POST /scripts/ZelkLB.php LBEntryToTable=LB_ANDROID&id=3&tableId=4&score=250",
+            $"POST /scripts/ZelkLB.php LBRankFromTable=LB_ANDROID&id={entry}&tableId={table}"], Server.Heard);
+    }
+
+    [Theory]
+    [InlineData(quest, 200, "utf-8", 0)]
+    [InlineData(busy, 200, "utf-8", 50)]
+    [InlineData(quest, 500, "utf-8", 50)]
+    [InlineData(quest, 200, "utf-7", 50)]
+    public void Deeds_that_did_not_arrive_are_kept_and_the_quest_goes_on(string reply, int status, string charset, int kept)
+    {
+        var own = Join(quest);
+        ServerManager.TryAddProgress(GlobalGoalType.DISTALL, 50);
+        Server.Answer("UpdateLatestGoal", reply, status, charset);
+        ServerManager.SendInProgressUpdate();
+        Converse();
+        Assert.Equal(["POST /scripts/ZelkGoal.php GetLatestGoalInfo=GOAL_ANDROID_IOS",
+            "POST /scripts/ZelkGoal.php UpdateLatestGoal=GOAL_ANDROID_IOS&Current=50&NewHelper=1"], Server.Heard);
+        Assert.Equal((kept, false, "7"), (own.progress, own.hasBeenRewarded, ServerManager.CurrentGlobalGoal!.id));
+        Assert.Empty(ServerManager.FormRequests);
+    }
+
+    [Theory]
+    [InlineData("id=7|Active=False|Current=1000", true)]
+    [InlineData("id=0", true)]
+    [InlineData(busy, false)]
+    public void A_quest_that_is_over_is_settled_when_the_server_has_told_of_it(string reply, bool isSettled)
+    {
+        var own = Join(quest);
+        Server.Answer("GetLatestGoalInfo", quest.Replace("id=7", "id=8"));
+        Server.Answer("GetGoalInfoOfId=GOAL_ANDROID_IOS&id=7", reply);
+        ServerManager.SyncGlobalGoals();
+        Converse();
+        Assert.Equal((isSettled, isSettled ? "8" : "7"), (own.hasBeenRewarded, Saved.goalInformation!.oldGoal!.id));
+    }
+
+    [Fact]
+    public void A_goal_without_a_size_is_never_complete()
+    {
+        Open("panelPlayer");
+        Join("id=7|Active=True|Goal=0|PersonalGoal1=0|PersonalGoal2=0|PersonalGoal3=0|SecondsLeft=600");
+        Game.PopupM.SetActivePopup(E.PopupList.PartyQuest);
+        Assert.DoesNotContain(PopupManager.activePopup!.All<Label>(), label => label.Text == "Complete!");
+        Assert.Equal(-1, PopupManager.activePopup!.Get<PopupPartyQuest>()!.tierOfCompletion);
+    }
+
+    [Theory]
+    [InlineData("MODGOLD:500|SETLEVEL:7|MESSAGE:Thanks for playing!", 1, 600, 7, 1)]
+    [InlineData("SETGOLD:abc|SETLEVEL:-4|MESSAGE:a:b|UNLOCKKEYITEM:999|modgold:5", 1, 100, 1, 0)]
+    [InlineData(busy, 1, 100, 3, 0)]
+    [InlineData("MODGOLD:1|MESSAGE:Again", 1500, 100, 3, 0)]
+    public void A_gift_gives_what_can_be_given(string gift, int times, int gold, int level, int messages)
+    {
+        Open("panelPlayer");
+        Converse();
+        var hero = Game.CurPlayer;
+        (Saved.playerMetricIDV2, hero.currentGold, hero.level) = (42, 100, 3);
+        Server.Answer("PlayerToTableV2=PLAYER_ANDROID&PlayerMetricID=42&CheckingDevGift=yes", string.Join('|', Enumerable.Repeat(gift, times)));
+        ServerManager.CheckForDevGift();
+        Converse();
+        Assert.Equal((gold, level), (hero.currentGold, hero.level));
+        Assert.Equal(messages, PopupManager.activeOtherUI.Count(open => open.Get<PopupConfirmation>()?.labelTitle.Text == "Developer Gift!"));
+    }
+
+    GlobalGoalInfo Join(string goal)
+    {
+        Saved.goalInformation = null;
+        Server.Answer("GetLatestGoalInfo", goal);
+        ServerManager.SyncGlobalGoals();
+        Converse();
+        return Saved.goalInformation!;
+    }
+}
