@@ -16,6 +16,9 @@ sealed class SoundDevice : IAudioDevice, IDisposable
     /// Larger files, and all that repeats, are read while they play.
     const long LongFile = 300_000;
 
+    /// The effects leave each other much room, and the volumes of the game take more away. With this a fight lies near -24 dB.
+    static readonly Limiter master = new(decibels: 10.5f);
+
     enum Wish { Play, Change, Stop }
     readonly record struct Order(Wish Wish, int Voice, string Path = "", float Volume = 0, float Pitch = 1, bool Loop = false)
     {
@@ -102,6 +105,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
             Array.Clear(voices);
             MainLoop.Post(static () => Log.Info("There is no sound device: the game is silent."));
         }
+        else Master();
         while (!isOver && !isDeaf)
         {
             bell.WaitOne(10);
@@ -113,6 +117,14 @@ sealed class SoundDevice : IAudioDevice, IDisposable
                 if (!GoesOn(sound)) End(voice, sound);
         }
         if (Raylib.IsAudioDeviceReady()) Raylib.CloseAudioDevice();
+    }
+
+    static unsafe void Master()
+    {
+        Raylib.AttachAudioMixedProcessor(&Pass);
+
+        [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+        static void Pass(void* mix, uint frames) => master.Pass(new Span<float>(mix, 2 * (int)frames));
     }
 
     /// On a machine without a sound card its driver fills the screen with complaints; ours is one line.
