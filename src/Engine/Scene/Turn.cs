@@ -8,10 +8,16 @@ public static class Turn
     /// The library's own can't be compiled before the game starts, and would hold up the first spark that flies.
     public static (float Sin, float Cos) SinCos(float radians) => (MathF.Sin(radians), MathF.Cos(radians));
 
-    public static Quaternion Z(float degrees) => degrees == 0 ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * Degree);
+    public static Quaternion Z(float degrees) => degrees == 0 ? Quaternion.Identity : About(Vector3.UnitZ, degrees);
 
     /// About z first, then x, then y.
-    public static Quaternion Of(Vector3 degrees) => Quaternion.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);
+    public static Quaternion Of(Vector3 degrees) => About(Vector3.UnitY, degrees.Y) * About(Vector3.UnitX, degrees.X) * Z(degrees.Z);
+
+    static Quaternion About(Vector3 axis, float degrees)
+    {
+        var (sin, cos) = SinCos(degrees * Degree / 2);
+        return new(axis * sin, cos);
+    }
 
     public static Quaternion Of(float x, float y, float z) => Of(new Vector3(x, y, z));
 

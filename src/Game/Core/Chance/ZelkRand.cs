@@ -6,7 +6,10 @@ public static class ZelkRand
     /// A place in the list, as likely as its weight. The first one when there is no weight at all.
     public static int Weights(int[] chances)
     {
-        int roll = Chance.Range(0, chances.Sum());
+        // The library's own sum can't be compiled before the game starts, and would hold up the first drop.
+        int sum = 0;
+        foreach (int chance in chances) sum += chance;
+        int roll = Chance.Range(0, sum);
         for (int i = 0; i < chances.Length; i++)
             if ((roll -= chances[i]) < 0) return i;
         return 0;

@@ -5,6 +5,7 @@ public sealed class PopupPromo : Component
 {
     public Label labelTime, labelDesc, labelName;
     public Picture spriteBannner;
+    Glance glance;
 
     protected override void OnCreate()
     {
@@ -19,7 +20,7 @@ public sealed class PopupPromo : Component
     protected override void OnFrame()
     {
         var promo = Game.ServerSettings.CurrentPromo;
-        labelTime.Text = "Time Left: " + (promo.Active ? $"[FF0B15]{Left(promo)}[-]" : "-");
+        if (glance.IsDue()) labelTime.Text = "Time Left: " + (promo.Active ? $"[FF0B15]{Left(promo)}[-]" : "-");
     }
 
     static string Left(GamePromo promo)

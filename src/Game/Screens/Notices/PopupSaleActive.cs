@@ -4,6 +4,7 @@ namespace Tormalyn;
 public sealed class PopupSaleActive : OviPopup
 {
     public Label labelTitle, labelDesc;
+    Glance glance;
 
     protected override void OnCreate()
     {
@@ -15,5 +16,8 @@ public sealed class PopupSaleActive : OviPopup
     public void Init(float saleAmount, string? desc) =>
         labelTitle.Text = (desc ?? "[value]% Bonus Sale on Now!").Replace("[value]", Plain.Text(MathF.Round(saleAmount * 100)));
 
-    protected override void OnFrame() => labelDesc.Text = $"Hurry! Sale ends in:\n[00FF00]{Game.StoreItemM.GetSaleTimeLeft()}[-]";
+    protected override void OnFrame()
+    {
+        if (glance.IsDue()) labelDesc.Text = $"Hurry! Sale ends in:\n[00FF00]{Game.StoreItemM.GetSaleTimeLeft()}[-]";
+    }
 }

@@ -22,6 +22,7 @@ public sealed class PopupPartyQuest : SlidingPopup
 
     readonly FillBars bars = new();
     Label time;
+    Glance glance;
 
     static GlobalGoal? Goal => ServerManager.CurrentGlobalGoal;
 
@@ -96,7 +97,7 @@ public sealed class PopupPartyQuest : SlidingPopup
     protected override void OnFrame()
     {
         if (Goal is not { } goal) return;
-        time.Text = "Time Left: " + goal.TimeLeftString();
+        if (glance.IsDue()) time.Text = "Time Left: " + goal.TimeLeftString();
         if (!bars.IsDone || syncAtZero || goal.SecsLeftOnGlobal() > 0) return;
         syncAtZero = true;
         ServerManager.SyncGlobalGoals();

@@ -7,6 +7,7 @@ public sealed class PopupQuest : SlidingPopup
     public CrusadeUI[] crusades = [];
     public CmpBuffInfo[] buffsInfo = [];
     Label nextTime;
+    Glance glance;
 
     protected override float ExitX => -hiddenX;
 
@@ -27,6 +28,7 @@ public sealed class PopupQuest : SlidingPopup
     protected override void OnFrame()
     {
         if (Game.CanBackOutPopup(Object)) closeButton.OnClick();
+        if (!glance.IsDue()) return;
         foreach (var buff in buffsInfo) buff.Refresh();
         var left = CrusadeManager.GetTimeUntilNext(PlayerManager.CurPlayer);
         nextTime.Text = left > TimeSpan.Zero ? $"[FF0B15]{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}[-]" : "[FF0B15]00:00:00[-]";

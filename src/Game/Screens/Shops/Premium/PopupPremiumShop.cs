@@ -29,6 +29,7 @@ public sealed class PopupPremiumShop : OviPopup
     /// Swallows taps while an offer is being taken.
     public SceneObject? clickShield;
     public float clickShieldTimer;
+    Glance glance;
 
     static GameServerSettings Settings => Game.ServerSettings;
     static bool HasDailyChest => Subscriptions.active is { dailyVipChests: true };
@@ -146,7 +147,7 @@ public sealed class PopupPremiumShop : OviPopup
 
     protected override void OnFrame()
     {
-        if (containerSale.Object.IsActive) labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
+        if (containerSale.Object.IsActive && glance.IsDue()) labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
         if (clickShield is { IsActive: true } && (clickShieldTimer += Time.Frame) >= longestShield) SetClickShield(false);
         freeChest.Show(LootChestManager.CurPlayerFreeChest, Settings.Misc.freeLootChestMinutesWait, isHis: true);
         VIPChest.Show(LootChestManager.CurPlayerVIPChest, Subscriptions.active?.freeVipChestMinutesWait ?? 1, HasDailyChest);
