@@ -88,7 +88,7 @@ public class ItemTests : HeroStage
     [InlineData(29,  0,    4, 5000, 5000, 1)]      // Holy Bomb
     [InlineData(70,  0,    4, 250,  250,  1)]      // Ornament Bomb
     [InlineData(11,  0,    4, 500,  500,  null)]   // Star Chunk
-    [InlineData(34,  0,    4, 250,  750,  3)]      // Throwing Axes
+    [InlineData(34,  0,    1, 250,  750,  3)]      // Throwing Axes
     [InlineData(39,  0,    4, 250,  250,  25)]     // Charged Relic
     [InlineData(44,  0,    4, 100,  500,  null)]   // Bomb Brigade
     [InlineData(48,  0,    7, 100,  500,  1)]      // Dagger Fan
