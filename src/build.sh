@@ -51,6 +51,10 @@ virtual_screen() {
   command -v xvfb-run >/dev/null && command -v xauth >/dev/null || bring "a virtual screen" xvfb xauth libgl1-mesa-dri
 }
 
+virtual_hands() {
+  command -v openbox >/dev/null && command -v xdotool >/dev/null || bring "a window manager and a virtual mouse" --no-install-recommends openbox xdotool
+}
+
 # on_screen COMMAND...: on the screen there is, or else on a virtual one.
 on_screen() {
   window_libraries

@@ -6,7 +6,7 @@ namespace Tests;
 public abstract class Stage : IDisposable
 {
     /// Noon of a Wednesday with no promo, sale or feast.
-    protected static readonly DateTime PlainDay = new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
+    public static readonly DateTime PlainDay = new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
 
     /// What the machine's clock shows. It stands still until a test moves it.
     protected static DateTime Now;

@@ -46,11 +46,7 @@ static unsafe class Window
     public static void Open()
     {
         RaylibLog.Listen();
-        SDL_SetAppMetadata("Tormalyn", null, "tormalyn");
-        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
-        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
-        // Asked where it is not, Wayland complains on the terminal.
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
+        SetManners();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
             throw new Excuse("Tormalyn needs a screen: start it on a desktop, or give it a virtual one with \"xvfb-run ./play\".");
 
@@ -104,6 +100,18 @@ static unsafe class Window
     {
         int across = Math.Min(space.Width, space.Height * Width / Height), down = Math.Min(space.Height, space.Width * Height / Width);
         return ((space.Width - across) / 2, (space.Height - down) / 2, across, down);
+    }
+
+    static void SetManners()
+    {
+        SDL_SetAppMetadata("Tormalyn", null, "tormalyn");
+        // One window among others, which keeps neither the screen awake nor the desktop from its effects.
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
+        // With it, a quick click comes twice under a window manager that looks at clicks before it hands them on.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
+        // Asked where it is not, Wayland complains on the terminal.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
     }
 
     /// Some systems count windows in pixels and leave it to us to be as large on a dense screen as on any other.

@@ -1,44 +1,139 @@
-using System.Diagnostics;
+using static Tormalyn.UIManager;
 
 namespace Tests.Desktop;
 
-/// The real game, on a screen that nobody sees.
-public class WindowTests
+/// The real game with a real mouse and real keys, on a screen that nobody sees.
+[Trait("Speed", "Slow")]
+public sealed class WindowTests : IDisposable
 {
-    static string Root
+    static readonly Spot left = new(0.25f, 0.6f), right = new(0.75f, 0.6f);
+
+    readonly VirtualScreen screen = new();
+
+    string Saves => Path.Combine(screen.Home, "Tormalyn");
+
+    public void Dispose() => screen.Dispose();
+
+    [WindowFact]
+    public void A_new_hero_learns_and_fights_and_is_there_when_the_window_opens_again()
     {
-        get
+        var game = new RealGame(screen);
+        game.Click("button1");
+        game.Click("buttonContinue");
+
+        game.Until(now => now.Panel == Panels.Instructions);
+        foreach (var (lesson, side) in new[] { right, left }.Index())
         {
-            var at = new DirectoryInfo(AppContext.BaseDirectory);
-            while (!File.Exists(Path.Combine(at.FullName, "Tormalyn.slnx"))) at = at.Parent!;
-            return at.FullName;
+            game.Until(now => now.IsLessonDone || now.Lesson > lesson, meanwhile: () => game.Click(side));
+            game.Until(now => now.Lesson > lesson);
         }
+        screen.Do("keydown d");
+        game.Until(now => now.IsCharged);
+        screen.Do("keyup d");
+
+        game.Until(now => now.Panel == Panels.HUD);
+        game.Until(now => now.Hero.Kills > 0, meanwhile: () => screen.Do("key --delay 0 d"));
+        screen.Do("key --delay 0 Escape");
+        game.Click("buttonQuit");
+        game.Click("buttonYes");
+        game.Click("buttonOkay");
+        game.Until(now => now.Panel == Panels.Player);
+        screen.Do("key alt+F4");
+        Assert.Equal(0, game.End());
+        var hero = game.Last!.Hero;
+        Assert.True(hero is { KnowsLessons: true, Kills: > 0, Best: > 0 }, hero.ToString());
+
+        var title = new RealGame(screen).Until(now => now.Buttons.ContainsKey("button1"));
+        Assert.Equal(hero, title.Hero);
+        Assert.Single(title.Texts, text => text.StartsWith("Lv. "));
     }
 
-    [Fact, Trait("Speed", "Slow")]
-    public async Task The_window_shows_a_picture_and_broken_preferences_are_kept_aside()
+    [WindowFact]
+    public void Clicks_that_fall_into_one_frame_count_once_each_where_they_were_made()
     {
-        var home = Directory.CreateTempSubdirectory("tormalyn");
-        try
-        {
-            string preferences = Path.Combine(home.CreateSubdirectory("Tormalyn").FullName, "preferences.json"), picture = Path.Combine(home.FullName, "first.png");
-            File.WriteAllText(preferences, "{ \"volume\": ");
-            var start = new ProcessStartInfo("xvfb-run", ["-a", "-s", "-screen 0 1280x1100x24", "./play", "--picture", picture])
-            {
-                WorkingDirectory = Root, RedirectStandardOutput = true, RedirectStandardError = true,
-                Environment = { ["XDG_DATA_HOME"] = home.FullName },
-            };
-            using var game = Process.Start(start)!;
-            var errors = game.StandardError.ReadToEndAsync();
-            string said = await game.StandardOutput.ReadToEndAsync() + await errors;
-            await game.WaitForExitAsync();
+        var game = new RealGame(screen);
+        game.Until(now => now.Buttons.ContainsKey("button1"));
+        screen.Do($"windowsize --sync {game.Window} 1000 600");
+        Spot[] clicks = [new(0.1f, 0.1f), new(0.9f, 0.1f), new(0.9f, 0.1f), new(0.5f, 0.2f), new(0.02f, 0.4f), new(0.98f, 0.3f)];
 
-            Assert.True(game.ExitCode == 0, said);
-            // One colour alone packs into a few thousand bytes.
-            Assert.True(new FileInfo(picture).Length > 200_000, said);
-            Assert.Contains("set aside", said);
-            Assert.Contains(home.EnumerateFiles("preferences.json.*", SearchOption.AllDirectories), file => File.ReadAllText(file.FullName) == "{ \"volume\": ");
-        }
-        finally { home.Delete(recursive: true); }
+        game.Signal("STOP");
+        foreach (var spot in clicks) game.Click(spot);
+        game.Signal("CONT");
+
+        var presses = game.Until(now => now is { Presses: [.., var last], IsHeld: false } && last.IsNear(clicks[^1])).Presses;
+        Assert.Equal(clicks, presses, (made, taken) => made.IsNear(taken));
+    }
+
+    [WindowFact]
+    public void Another_window_stops_the_run_and_what_was_held_is_let_go_without_a_click()
+    {
+        var other = new RealGame(screen, user: "other");
+        screen.Do($"windowactivate --sync {other.Window}");
+        var game = new RealGame(screen, arguments: ["--screen", "area1"]);
+        screen.Do($"windowactivate --sync {game.Window}");
+        game.Until(now => now.Panel == Panels.HUD && now.Buttons.ContainsKey("buttonPause"));
+        screen.Do("keydown d");
+        game.HoldMouse(game.Until(now => now.IsHeld).Buttons["buttonPause"]);
+        game.Until(now => now.Presses.Count == 1);
+
+        screen.Do($"windowactivate --sync {other.Window}");
+        var away = game.Until(now => now.IsAway);
+        Assert.Equal((false, null), (away.IsHeld, away.Popup));
+        screen.Do("keyup d mouseup 1");
+
+        screen.Do($"windowactivate --sync {game.Window}");
+        game.Until(now => now is { IsAway: false, IsPaused: true, Popup: "popupOptions" });
+    }
+
+    [WindowFact]
+    public void A_second_game_on_the_same_saves_is_turned_away_until_the_first_has_ended_in_whatever_way()
+    {
+        var first = new RealGame(screen);
+        first.Until(now => now.Step > 0);
+        var second = new RealGame(screen);
+        Assert.Equal(1, second.End());
+        Assert.Equal(["Tormalyn is already running."], second.Errors);
+
+        first.Signal("KILL");
+        first.End();
+        var third = new RealGame(screen);
+        third.Until(now => now.Step > 0);
+        third.Signal("TERM");
+        Assert.Equal(0, third.End());
+        Assert.True(third.Last?.HasQuit);
+    }
+
+    [WindowFact]
+    public void Without_a_folder_for_his_saves_the_player_is_told_in_the_window()
+    {
+        File.WriteAllText(Saves, "A file is in the way, which stops even root.");
+        var game = new RealGame(screen);
+        game.Until(now => now.Texts.Contains("Not Saved!"));
+        Assert.DoesNotContain(game.Errors, line => line.Contains("   at "));
+    }
+
+    [WindowFact]
+    public void Without_its_pictures_the_game_says_so_in_one_sentence()
+    {
+        string copy = Directory.CreateDirectory(Path.Combine(screen.Home, "copy")).FullName;
+        foreach (string file in Directory.GetFiles(RealGame.Folder)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        var game = new RealGame(screen, from: copy);
+        Assert.Equal(1, game.End());
+        Assert.Contains("pictures", Assert.Single(game.Errors));
+    }
+
+    [WindowFact]
+    public void The_window_shows_a_picture_and_broken_preferences_are_kept_aside()
+    {
+        const string broken = "{ \"volume\": ";
+        string picture = Path.Combine(screen.Home, "first.png");
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Saves).FullName, "preferences.json"), broken);
+        var game = new RealGame(screen, arguments: ["--picture", picture]);
+        Assert.Equal(0, game.End());
+
+        // One colour alone packs into a few thousand bytes.
+        Assert.InRange(new FileInfo(picture).Length, 200_000, long.MaxValue);
+        Assert.Contains(game.Errors, line => line.Contains("set aside"));
+        Assert.Contains(broken, Directory.GetFiles(Saves, "preferences.json.*").Select(File.ReadAllText));
     }
 }

@@ -1,0 +1,62 @@
+using System.Text.Json;
+using Tormalyn;
+
+namespace Tests.Desktop;
+
+/// In parts of the picture, from its top left.
+readonly record struct Spot(float X, float Y)
+{
+    public bool IsNear(Spot other) => float.Hypot(X - other.X, Y - other.Y) < 0.01f;
+}
+
+readonly record struct HeroSeen(bool KnowsLessons, float Kills, float Best, int Gold);
+
+/// What the real game shows at one moment. `Buttons` are those that a finger can reach, `Presses` all since the start.
+sealed record Glance(
+    long Step, UIManager.Panels Panel, string? Popup, string[] Texts, Dictionary<string, Spot> Buttons, List<Spot> Presses,
+    bool IsAway, bool HasQuit, bool IsPaused, bool IsHeld, int Lesson, bool IsLessonDone, bool IsCharged, HeroSeen Hero);
+
+/// Sits in the real game, touches nothing, and prints what it sees a few times a second.
+sealed class Onlooker : Component
+{
+    public const string Mark = "glance ";
+    const int Every = 6;
+
+    readonly List<Spot> presses = [];
+    bool isAway, hasQuit;
+
+    protected override void OnLateFrame()
+    {
+        if (Input.PointerPressed) presses.Add(SpotOf(Input.Pointer));
+        if (Time.FrameCount % Every == 0) Tell();
+    }
+
+    protected override void OnAppPause(bool paused)
+    {
+        isAway = paused;
+        Tell();
+    }
+
+    protected override void OnAppQuit()
+    {
+        hasQuit = true;
+        Tell();
+    }
+
+    void Tell()
+    {
+        var (hero, hand, lessons) = (Game.CurPlayer, Game.PlayerM.Controller, Game.UI.instructions);
+        var buttons = All<TouchArea>().Select(area => area.Object)
+            .Where(thing => thing.GetAbove<Camera>() is not null && Touch.At(Finger.On(thing)) == thing)
+            .DistinctBy(thing => thing.Name).ToDictionary(thing => thing.Name, thing => SpotOf(Finger.On(thing)));
+        Console.WriteLine(Mark + JsonSerializer.Serialize(new Glance(
+            Time.FrameCount, Game.UI.curPanel, PopupManager.activePopup?.Name, [.. All<Label>().Select(label => label.Text)], buttons, presses,
+            isAway, hasQuit, Game.Clock.isPaused, IsHeld: Input.PointerHeld || Input.Held(Key.D), lessons.index, lessons.completeShown,
+            IsCharged: hand.Exists() && hand.curCharge >= Game.PlayerM.GetAttribValue(E.Attribs.ChargeTime, true, false),
+            new HeroSeen(hero.sawTutorial, hero.statsOverall[(int)E.StatsOverall.MonsterKills], hero.highScore, hero.currentGold))));
+    }
+
+    static IEnumerable<T> All<T>() where T : Component => World.Objects.SelectMany(root => root.All<T>());
+
+    static Spot SpotOf(Vector2 screen) => new(screen.X / Camera.ScreenWidth, 1 - screen.Y / Camera.ScreenHeight);
+}

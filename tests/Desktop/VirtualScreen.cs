@@ -1,0 +1,69 @@
+using System.Diagnostics;
+
+namespace Tests.Desktop;
+
+/// A test that needs a virtual screen, and is skipped where there is none.
+sealed class WindowFactAttribute : FactAttribute
+{
+    public WindowFactAttribute()
+    {
+        string[] folders = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator), tools = ["Xvfb", "openbox", "xdotool"];
+        if (!OperatingSystem.IsLinux() || !tools.All(tool => folders.Any(folder => File.Exists(Path.Combine(folder, tool)))))
+            Skip = "There is no virtual screen: it takes Linux with Xvfb, openbox and xdotool, which ./test installs.";
+    }
+}
+
+/// A desktop that nobody sees, with a window manager, a mouse, a keyboard and a home of its own.
+sealed class VirtualScreen : IDisposable
+{
+    /// Only a test that fails ever waits so long, however busy the machine is.
+    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
+
+    readonly Stack<Process> started = [];
+    readonly string display;
+
+    public string Home { get; } = Directory.CreateTempSubdirectory("tormalyn-").FullName;
+
+    public VirtualScreen()
+    {
+        // It takes a number that is free, and prints it when it is ready.
+        display = ":" + Start("Xvfb", ["-displayfd", "1", "-noreset", "-screen", "0", "1280x1100x24"]).StandardOutput.ReadLine();
+        var manager = Start("openbox", ["--sm-disable", "--startup", "echo ready"]).StandardOutput;
+        while (manager.ReadLine() is not (null or "ready")) { }
+    }
+
+    /// A program that ends with this screen at the latest.
+    public Process Start(string program, string[] arguments, params (string Name, string Value)[] environment)
+    {
+        var start = new ProcessStartInfo(program, arguments)
+        {
+            RedirectStandardOutput = true, RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = display, ["XDG_CONFIG_HOME"] = Home, ["XDG_CACHE_HOME"] = Home },
+        };
+        start.Environment.Remove("WAYLAND_DISPLAY");
+        foreach (var (name, value) in environment) start.Environment[name] = value;
+        started.Push(Process.Start(start)!);
+        return started.Peek();
+    }
+
+    /// Works the mouse, the keys or a window in xdotool's words, and returns its answer.
+    public string Do(string words) => Run("xdotool", words.Split(' '));
+
+    public string Run(string program, params string[] arguments)
+    {
+        var tool = Start(program, arguments);
+        Assert.True(tool.WaitForExit(Patience) && tool.ExitCode == 0, $"{program} {string.Join(' ', arguments)} has failed.");
+        return tool.StandardOutput.ReadToEnd().Trim();
+    }
+
+    public void Dispose()
+    {
+        foreach (var process in started)
+            using (process)
+            {
+                process.Kill();
+                process.WaitForExit();
+            }
+        Directory.Delete(Home, recursive: true);
+    }
+}
