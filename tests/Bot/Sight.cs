@@ -78,10 +78,7 @@ static class Sight
         Game.PlayerM.atDailyDungeonHub && World.Find("buttonNextLevel") is { IsActive: true } button ? button : null;
 
     /// The window that wants an answer before the game goes on.
-    public static SceneObject? Question() =>
-        PopupManager.activeOtherUI.Count > 0 ? PopupManager.activeOtherUI[^1]
-        : PopupManager.activePopup.Exists() ? PopupManager.activePopup
-        : null;
+    public static SceneObject? Question() => Interlude.IsShown ? World.Find("advertCard") : PopupManager.Front;
 
     /// What can be touched there: its place on the screen, in the order of the window's parts.
     public static List<Vector2> Buttons(SceneObject window)

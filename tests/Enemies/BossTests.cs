@@ -43,10 +43,10 @@ public class BossTests : FightStage
     {
         for (int i = 0; i < seconds * 60; i++)
         {
-            Game.Clock.Resume();
+            Run.Walk.CloseWindows();
             Frames(1);
         }
-        Game.Clock.Resume();
+        Run.Walk.CloseWindows();
     }
 
     [Fact]

@@ -24,8 +24,8 @@ public class UiTests : Screen
     [InlineData("its area is off", false)]
     [InlineData("it is covered", false)]
     [InlineData("only the button itself is off", true)]
-    [InlineData("it is invisible", true)]
-    public void A_button_is_switched_off_in_three_ways(string how, bool isTapped)
+    [InlineData("it is invisible", false)]
+    public void A_button_takes_taps_while_it_is_there_seen_and_not_covered(string how, bool isTapped)
     {
         var button = Add(Button("button"));
         switch (how)

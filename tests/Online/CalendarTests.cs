@@ -45,7 +45,7 @@ public class CalendarTests : ScreenStage
         On("2026-04-11");
         var shown = BundleManager.CurrentBundle!;
         Open("panelPlayer");
-        for (; PopupManager.activePopup is not null; Seconds(1)) Game.PopupM.RemoveActivePopup(false);
+        for (; PopupManager.activePopup is not null; Seconds(1)) Game.PopupM.RemoveActivePopup();
         (hero.currentGold, hero.currencyEpicCoins) = (0, 0);
         Tap("buttonBundle");
         Seconds(7);

@@ -79,6 +79,7 @@ public class GearTests : HomeStage
         var (sword, mail) = (Legendary(E.GearTypes.Weapon), Legendary(E.GearTypes.Armor));
         Saved.curGear[0] = sword;
         Game.GearM.EquipGear(mail);
+        Seconds(0.3f);
         Assert.NotSame(mail, Saved.curGear[2]);
         Finger.Tap(PopupManager.activeOtherUI[^1].Find("containerBG/buttonYes")!);
         Seconds(0.5f);

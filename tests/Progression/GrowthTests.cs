@@ -12,7 +12,7 @@ public class GrowthTests : HomeStage
         Game.Clock.Resume();
         Game.KeyItemM.AddKeyItemLevel(leash, false);
         Assert.Equal((1, 1, true), (Game.KeyItemM.GetKeyItemStatus(leash), Game.KeyItemM.GetKeyItemLevel(leash), Game.Clock.isPaused));
-        Game.PopupM.RemoveActivePopup(false);
+        Game.PopupM.RemoveActivePopup();
         Assert.False(Game.Clock.isPaused);
     }
 

@@ -65,8 +65,7 @@ sealed class Walk
     public static void CloseWindows()
     {
         foreach (var window in PopupManager.activeOtherUI.ToArray()) window.Destroy();
-        PopupManager.activeOtherUI.Clear();
-        while (PopupManager.activePopup.Exists()) Game.PopupM.RemoveActivePopup(false);
+        while (PopupManager.activePopup.Exists()) Game.PopupM.RemoveActivePopup();
         Game.Clock.Resume();
     }
 }

@@ -54,7 +54,7 @@ public class WorldMapTests : ScreenStage
         Finger.Tap(Node(1).Object);
         Seconds(2.5f);
         Assert.Equal("popupNodeStory", Popup);
-        Tap("buttonClose");
+        TapIn(PopupManager.activePopup!, "buttonClose");
         WaitFor(() => !Panel.nodes.Any(node => node.isNew));
 
         foreach (int stage in (int[])[2, 3])
@@ -98,7 +98,7 @@ public class WorldMapTests : ScreenStage
     }
 
     [Fact]
-    public void Places_stand_apart_and_all_can_be_touched()
+    public void Places_stand_apart_and_all_that_are_seen_can_be_touched()
     {
         Travel(45);
         var open = Panel.nodes.Where(node => node.nodeDef!.enabled).ToList();
@@ -107,7 +107,7 @@ public class WorldMapTests : ScreenStage
         {
             Panel.containerMap.Object.Get<ScrollView>()!.JumpTo(node.Transform);
             Frames(1);
-            Assert.Equal(node.Object, Touch.At(Finger.On(node.Object)));
+            Assert.Equal(node.spriteIcon.Alpha > 0, node.Object == Touch.At(Finger.On(node.Object)));
             foreach (var other in open)
                 Assert.True(other == node || Vector3.Distance(other.Transform.LocalPosition, node.Transform.LocalPosition) > 180, $"{other.nodeID} is too near to {node.nodeID}");
         }

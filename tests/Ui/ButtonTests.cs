@@ -46,15 +46,13 @@ public class ButtonTests : ScreenStage
     }
 
     [Fact]
-    public void One_that_is_hidden_by_its_own_click_frees_the_others()
+    public void One_that_has_gone_before_its_pop_ends_does_nothing_and_frees_the_others()
     {
         var gone = Add("gone", -300);
         Finger.Tap(gone);
         gone.Destroy();
-        Seconds(Moment);
-        Assert.Equal(["gone"], Done);
         Finger.Tap(Add("next", 300));
         Seconds(Moment);
-        Assert.Equal(["gone", "next"], Done);
+        Assert.Equal(["next"], Done);
     }
 }

@@ -9,8 +9,7 @@ public class PopupTests : ScreenStage
     [Fact]
     public void The_back_key_closes_one_thing_at_a_time_the_innermost_first()
     {
-        Game.Clock.Pause();
-        Open("popupInfo");
+        Game.Clock.PauseWhile(Open("popupInfo"));
         Open("popupAttributes");
         Open("popupPurchaseComplete");
         string answer = "";
@@ -77,7 +76,6 @@ public class PopupTests : ScreenStage
         Assert.Equal(200, first!.Get<Layer>()!.Depth);
         // One that went on its own leaves no hole.
         Game.PopupM.SetActivePopup(E.PopupList.Info)!.Destroy();
-        Game.PopupM.RemoveActivePopup();
         Assert.Equal(first, PopupManager.activePopup);
     }
 
@@ -85,8 +83,7 @@ public class PopupTests : ScreenStage
     public void A_popup_that_is_not_there_is_refused_and_the_game_goes_on()
     {
         bool wentOn = false;
-        Game.Clock.Pause();
-        Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999, callBack: () => wentOn = true));
+        Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999, callBack: () => wentOn = true, pauses: true));
         Assert.True(wentOn);
         Assert.False(Game.Clock.isPaused);
 
@@ -96,17 +93,16 @@ public class PopupTests : ScreenStage
     }
 
     [Theory]
-    [InlineData("buttonYes", true, "yes")]
-    [InlineData("buttonNo", false, "no")]
-    public void A_question_stops_the_game_and_a_no_lets_it_go_on(string button, bool staysPaused, string expected)
+    [InlineData("buttonYes", "yes")]
+    [InlineData("buttonNo", "no")]
+    public void A_question_stops_the_game_until_it_is_answered(string button, string expected)
     {
         string answer = "";
-        Game.Clock.Resume();
         var question = Game.PopupM.CreateConfirmation(["Sure?", "Really?"], callBackYes: () => answer += "yes", callBackNo: () => answer += "no")!;
         Seconds(Moment);
         Assert.True(Game.Clock.isPaused);
         TapIn(question, "containerBG/" + button);
-        Assert.Equal((expected, staysPaused), (answer, Game.Clock.isPaused));
+        Assert.Equal((expected, false), (answer, Game.Clock.isPaused));
         Assert.Empty(PopupManager.activeOtherUI);
     }
 

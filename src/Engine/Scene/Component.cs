@@ -23,6 +23,9 @@ public abstract class Component : Entity
     /// It has to stand still now.
     public bool IsHeld => World.IsHeld && !PlaysOn;
 
+    /// On, and past its first-frame call if it has one.
+    public bool IsUnderWay => IsOn && (IsStarted || !Kind.Starts);
+
     public bool Enabled
     {
         get => enabled;

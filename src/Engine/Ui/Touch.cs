@@ -13,7 +13,12 @@ public static class Touch
 
     /// What lies under the pointer, or none where the game's own world is touched.
     public static SceneObject? Over => over.Exists() && over.IsOn ? over.Object : null;
-    public static bool IsOverWidget => Over is not null;
+
+    /// Also when that has gone in this very step: the tap that closes a window is not for the world.
+    public static bool IsOverWidget => over is not null;
+
+    /// The pointer has just been pressed where the game's own world is touched.
+    public static bool PressedWorld => Input.PointerPressed && !IsOverWidget;
 
     /// What the pointer has hold of.
     public static SceneObject? Dragged => isDragging && pressed.Exists() ? pressed.Object : null;
@@ -51,7 +56,7 @@ public static class Touch
         TouchArea? top = null;
         ulong rank = 0;
         foreach (var area in TouchArea.All)
-            if (area.Covers(screen) && area.Rank is var its && (top is null || its > rank)) (top, rank) = (area, its);
+            if (area.Covers(screen) && area.IsFelt && area.Rank is var its && (top is null || its > rank)) (top, rank) = (area, its);
         return top;
     }
 

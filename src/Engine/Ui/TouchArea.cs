@@ -3,6 +3,9 @@ namespace Engine;
 /// The part of a screen that feels the pointer, for the `ITouchable` components beside it. It covers whatever lies below.
 public sealed class TouchArea : Component
 {
+    /// What is less solid than this can't be made out.
+    const float faint = 0.2f;
+
     internal static readonly List<TouchArea> All = [];
 
     Branch branch;
@@ -16,6 +19,9 @@ public sealed class TouchArea : Component
 
     /// Drags that begin here are not for the scroll view around it.
     public bool KeepsDrags;
+
+    /// What can't be seen takes no taps. One that only covers what lies below does so at any time, as the veil of a popup that is just fading in.
+    internal bool IsFelt => ((Picture as Widget)?.Opacity ?? branch.Opacity(this)) >= faint || Get<ITouchable>() is null;
 
     /// What is drawn above is touched first.
     internal ulong Rank => Picture?.DrawKey ?? Renderer.KeyBeside(Camera, branch.Layer(this)?.Level ?? 0, age);

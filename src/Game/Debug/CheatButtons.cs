@@ -46,10 +46,7 @@ public sealed class ButtonGenericCheat : TestButton
             case CheatType.ZeroCostSpells: MakeMagicFree(); break;
             case CheatType.FrameStepNext: Stepper?.Step(); break;
             case CheatType.FrameStepToggle: Stepper?.Toggle(); break;
-            case CheatType.OpenCheatMenu:
-                Game.Clock.Pause();
-                PopupCheats.Open();
-                break;
+            case CheatType.OpenCheatMenu: PopupCheats.Open(); break;
         }
     }
 

@@ -46,7 +46,7 @@ public sealed partial class PopupCheats : OviPopup
         foreach (var row in Rows)
             foreach (var cheat in row.Cheats) buttons[cheat.Name].ClickCallback = () => cheat.Act(this);
         player = PlayerManager.CurPlayer;
-        Game.Clock.isPaused = true;
+        Game.Clock.PauseWhile(Object);
         base.OnCreate();
     }
 
@@ -58,7 +58,7 @@ public sealed partial class PopupCheats : OviPopup
         // While time stands still it could not fade in, and nobody could let time go on.
         if (Time.Scale > 0 && Game.Clock.timeMultiplier > 0) base.OnStart();
         TabClick(curTab);
-        if (!Dbg.IsDebug) Game.PopupM.RemovePopup(Object);
+        if (!Dbg.IsDebug) this.ClosePopup();
     }
 
     public void TabClick(int i)

@@ -45,7 +45,6 @@ public partial class PlayerManager
         Log.Info($"[REVIVE] --hasTheReviveKeyItem:{hasItem} deathAdCounts:{deathAdCounts} CurPlayerLev3:{isGrown} adVisible:{adVisible}");
         if (hasItem && GameDetails.deathAdForHeal && deathAdCounts == 0 && isGrown && adVisible)
         {
-            Game.Clock.Pause();
             PopupManager.ShowRevivePopUp();
         }
         else GameOverWipeNow();
@@ -67,7 +66,6 @@ public partial class PlayerManager
         Controller.AnimCheer();
         if (Game.EnviroM.GetCurrentEnviroEffect().Exists()) EnviroEffect.curAmount = 0;
         OnReviveTriggers();
-        Game.Clock.Resume();
         Hud.UpdateStamina();
         Game.ForeachActiveEnemy(static enemy => enemy.SetState(EnemyState.Moving, false));
     }
@@ -87,7 +85,6 @@ public partial class PlayerManager
     {
         if (isAlive)
         {
-            Game.Clock.Resume();
             Game.PetM.DestroyPet();
             Sound(E.SoundList.PlayerDeath);
             Game.SoundM.SetMusicTrack(E.MusicList.Death);
@@ -102,7 +99,6 @@ public partial class PlayerManager
 
     public void ForceGameOver() => Game.StopGame(false, 0);
 
-    public void ResumePopup() => Game.Clock.Resume();
 
     public void ChoseAd() => ZelkADS.ShowRewardedAd(WatchedAd, "default");
 

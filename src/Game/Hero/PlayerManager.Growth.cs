@@ -44,9 +44,8 @@ public partial class PlayerManager
 
     void ExplainLevels()
     {
-        Game.Clock.Pause();
         var tip = Game.Data.tips.tipData[secondLevelTip];
-        Game.PopupM.SetActivePopup(E.PopupList.Info, false, false, ResumePopup, true)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName, null, true);
+        Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName, null, true);
     }
 
     void CelebrateLevel()

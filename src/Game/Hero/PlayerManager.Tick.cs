@@ -10,11 +10,7 @@ public partial class PlayerManager
         float dt = Game.Clock.deltaTime;
         vellTime += dt;
         areaStats[0] += dt;
-        if (Game.CanBackOutPanel(Game.Instance.Object))
-        {
-            Game.Clock.Pause();
-            Game.PopupM.SetActivePopup(E.PopupList.Options, false, false, null, true);
-        }
+        if (Game.CanBackOutPanel(Game.Instance.Object)) PopupManager.ShowPauseMenu();
 
         CurDamageUpdateTime -= dt;
         if (CurDamageUpdateTime <= 0 && damageStack.Count > 0) HandleDamageRequests();

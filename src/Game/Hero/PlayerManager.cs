@@ -93,7 +93,6 @@ public partial class PlayerManager : Component
     /// Puts the hero on the road.
     public void SpawnPlayer()
     {
-        Game.Clock.Resume();
         Game.BattleEffectM.ReorderDictionaries();
         Game.SpellM.ReoderDictionaries();
 
@@ -114,7 +113,6 @@ public partial class PlayerManager : Component
             Hud.UpdateAll();
             Hud.SetSpellsAndItems();
         }
-        Game.Clock.Resume();
     }
 
     IEnumerator<Wait> PetFollows()

@@ -13,13 +13,24 @@ public sealed class Clock
 
     /// Each side could have a time of its own.
     public float masterPlayerTime = 1, masterEnemyTime = 1, masterNeutralTime = 1;
-    public bool isPaused;
+
+    /// How many things on the screen stop the game. It goes on when the last of them has gone.
+    int holds;
+
+    /// Setting it is for debugging and tests; it can't end the pause of something that is still there.
+    public bool isPaused { get => field || holds > 0; set; }
 
     public void Tick()
     {
         deltaTime = Time.Frame * timeMultiplier;
         time += deltaTime;
         lastUpdateTime = (float)Time.Now;
+    }
+
+    /// Stops the game for as long as the thing is there, however it goes.
+    public void PauseWhile(SceneObject? thing)
+    {
+        if (thing.Exists()) thing.GetOrAdd<Hold>();
     }
 
     public void Pause() => isPaused = true;
@@ -29,4 +40,12 @@ public sealed class Clock
     public float PlayerMoveTime() => deltaTime * masterPlayerTime;
     public float EnemyMoveTime() => deltaTime * masterEnemyTime;
     public float NeutralMoveTime() => deltaTime * masterNeutralTime;
+
+    sealed class Hold : Component
+    {
+        readonly Clock clock = Game.Clock;
+
+        protected override void OnEnable() => clock.holds++;
+        protected override void OnDisable() => clock.holds--;
+    }
 }

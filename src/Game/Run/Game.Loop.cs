@@ -51,20 +51,15 @@ public partial class Game
         Device.Quit();
     }
 
-    public static void Resume()
-    {
-        showingQuitConfirmation = false;
-        Clock.Resume();
-    }
+    public static void Resume() => showingQuitConfirmation = false;
 
     protected override void OnAppPause(bool paused)
     {
         if (paused) ScheduleNotifications();
-        else if (playerActive && !PopupManager.activePopup.Exists() && PopupManager.activeOtherUI.Count == 0 && UI.curPanel != UIManager.Panels.LevelEnd)
+        else if (playerActive && PopupManager.Front is null && UI.curPanel != UIManager.Panels.LevelEnd)
         {
             // A run never goes on by itself when the player comes back.
-            Clock.Pause();
-            PopupM.SetActivePopup(E.PopupList.Options, false, false, null, true);
+            PopupManager.ShowPauseMenu();
         }
         Log.Info($"[GAME] -- OnApplicationPause: {paused}");
     }

@@ -81,8 +81,8 @@ public partial class Game
     {
         if (PopupManager.activePopup is not { } prize || prize.Get<PopupPrize>() is null) yield break;
         do yield return Wait.Frame;
-        while (prize.Exists() && (!Input.PointerPressed || PopupManager.activeOtherUI.Count > 0));
-        if (prize.Exists()) PopupM.RemoveActivePopup(false);
+        while (prize.Exists() && !PopupManager.IsTapped(prize));
+        PopupM.RemovePopup(prize);
         yield return Wait.FrameEnd;
     }
 

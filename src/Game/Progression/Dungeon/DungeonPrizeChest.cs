@@ -17,6 +17,5 @@ public class DungeonPrizeChest : Component
         rewarded = true;
         if (isFinalPrize) PopupManager.ShowDungeonPopup(DungeonPopupType.Final);
         else PopupManager.ShowDungeonPrizePopup(prizeId, false);
-        Game.Clock.Pause();
     }
 }

@@ -21,7 +21,7 @@ public class DungeonShopTrigger : Component
 
     protected override void OnFrame()
     {
-        if (!Input.PointerPressed || Touch.IsOverWidget || PopupManager.activePopup is not null || collider is not { IsOn: true } stand) return;
+        if (!Touch.PressedWorld || collider is not { IsOn: true } stand) return;
         if (stand.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.Pointer))) PopupManager.ShowDungeonShop(Game.DungeonShop!);
     }
 }

@@ -6,9 +6,6 @@ public class FountainAccess : Component
     const float fromRightEdge = 1.4f, aboveMiddle = 1;
 
     public static SceneObject? fountainOptions, fountainEmpty;
-
-    /// The question whether to go on, while it is open.
-    public static SceneObject? overlayingConfirmation;
     public static bool exitingHub;
 
     public Transform _transform;
@@ -37,15 +34,14 @@ public class FountainAccess : Component
     protected override void OnCreate()
     {
         (_transform, _collider) = (Transform, Get<Collider>());
-        (fountainOptions, fountainEmpty, overlayingConfirmation) = (Find("fountainOptions"), Find("fountainEmpty"), null);
+        (fountainOptions, fountainEmpty) = (Find("fountainOptions"), Find("fountainEmpty"));
         ResetFountain();
         if (Camera.Main is { View: var view }) Transform.Position = Transform.Position with { X = view.Max.X - fromRightEdge, Y = view.Center.Y + aboveMiddle };
     }
 
     protected override void OnFrame()
     {
-        if (!chestsLeft || !Input.PointerPressed || exitingHub || PopupManager.activePopup is not null) return;
-        if (overlayingConfirmation.Exists() && overlayingConfirmation.IsActive) return;
+        if (!chestsLeft || !Touch.PressedWorld || exitingHub) return;
         if (_collider?.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.Pointer)) == true) PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
     }
 }

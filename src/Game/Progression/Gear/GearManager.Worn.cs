@@ -44,13 +44,7 @@ public partial class GearManager
         if (gear.gearType != E.GearTypes.Weapon) worn[weaponPlace] ??= gearData.gearData[0];
         worn[PlaceFor(gear, popup)] = gear;
 
-        if (popup.Exists()) Game.PopupM.RemoveActivePopup(false);
-        if (PopupManager.activePopup?.Get<PopupShopGear>() is { } shop)
-        {
-            shop.SetEquippedIcon(gear.id);
-            shop.HideEquipButton();
-        }
-        if (Game.UI.curPanel == UIManager.Panels.Player && Game.UI.panelPlayer.curTabIndex == 0) Game.UI.panelPlayer.RefreshTab(0);
+        popup?.ClosePopup();
     }
 
     int PlaceFor(GearDef gear, PopupShopGear? popup) => gear.gearType != E.GearTypes.Accessory ? (int)gear.gearType

@@ -43,12 +43,9 @@ public class KeyItemManager
 
     void TellOfFind(KeyItemDef item)
     {
-        Game.Clock.Pause();
-        Game.PopupM.SetActivePopup(E.PopupList.Info, callBack: Callback)?.Get<PopupInfo>()
+        Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>()
             ?.SetValues($"{item.name} Found!", GetKeyItemDesc(item.id, false), $"keyItemIcon_{item.id}", null, false);
     }
-
-    public void Callback() => Game.Clock.Resume();
 
     /// What it does, or what its next level would do.
     public string GetKeyItemDesc(int id, bool isUpgradeDesc)

@@ -28,7 +28,7 @@ public sealed class SetActiveDependingOn : Component
 
     protected override void OnFrame()
     {
-        if (!canClick || !Input.PointerPressed) return;
+        if (!canClick || !Touch.PressedWorld) return;
         clickRect = TapArea.Around(Transform.Position, clickRectOffset, clickRectSize);
         TryClickable(Camera.Main!.GetWorldMouse());
     }

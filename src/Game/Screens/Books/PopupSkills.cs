@@ -34,7 +34,7 @@ public sealed class PopupSkills : OviPopup
         base.OnStart();
         if (Hero is null)
         {
-            Game.PopupM.RemoveActivePopup(false);
+            this.ClosePopup();
             return;
         }
         SetContents();
@@ -45,7 +45,7 @@ public sealed class PopupSkills : OviPopup
     public void TooManySkillsCallback()
     {
         ForgetAll();
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
     }
 
     /// The hero also puts down the items and spells that he carried because of his skills.

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The spells that can be bought, and those that the hero takes along.
-public sealed class PopupSpells : OviPopup
+public sealed class PopupSpells : OviPopup, IRefreshed
 {
     public Label labelGold;
     public Picture spriteGoldIcon;
@@ -38,6 +38,8 @@ public sealed class PopupSpells : OviPopup
     }
 
     public void Init() => UpdateContents();
+
+    public void Refresh() => UpdateSpellInformation(selectedSpell);
 
     public void UpdateContents()
     {

@@ -122,7 +122,7 @@ public sealed class PopupDungeonMain : OviPopup
 
     void Enter()
     {
-        Game.PopupM.RemovePopup(Object);
+        this.ClosePopup();
         if (PanelGameMode.isActive) PanelGameMode.TransOutAndDungeon();
         else Game.StartDailyD();
     }
@@ -181,6 +181,6 @@ public sealed class PopupDungeonLevSetDesc : OviPopup
     protected override void OnFrame()
     {
         curTime += Time.Frame;
-        if (curTime > waitToCloseTime && Input.PointerHeld) Game.PopupM.RemovePopup(Object);
+        if (curTime > waitToCloseTime && Input.PointerHeld && PopupManager.IsInFront(Object)) this.ClosePopup();
     }
 }

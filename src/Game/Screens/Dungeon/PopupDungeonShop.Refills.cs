@@ -88,7 +88,7 @@ public sealed partial class PopupDungeonShop
         ServerManager.ReportMetricV2(nameof(E.MetricType.HubShopRefill), 1, false);
         if (!Game.PlayerM.HasCurrency(currency, cost))
         {
-            Game.UI.ShowNotEnoughCurrencyPopup(currency == E.Currency.Gold, UpdateCurrency);
+            Game.UI.ShowNotEnoughCurrencyPopup(currency == E.Currency.Gold);
             return;
         }
         Game.PlayerM.DecreaseCurrency(currency, cost);

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The stand at the rest place of the daily dungeon. It sells one thing for each visit, and fills up what the hero has used.
-public sealed partial class PopupDungeonShop : OviPopup
+public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
 {
     const int kNumItems = 4, costlyItem = 3;
 
@@ -82,7 +82,7 @@ public sealed partial class PopupDungeonShop : OviPopup
         var item = SelectedItem;
         if (!Game.PlayerM.HasCurrency(Currency, item.cost))
         {
-            Game.UI.ShowNotEnoughCurrencyPopup(Currency == E.Currency.Gold, UpdateCurrency);
+            Game.UI.ShowNotEnoughCurrencyPopup(Currency == E.Currency.Gold);
             return;
         }
         ServerManager.ReportMetricV2((Currency == E.Currency.Gold ? E.MetricType.BoughtHubItemGold : E.MetricType.BoughtHubItemEpic).ToString(), 1, false);
@@ -112,6 +112,8 @@ public sealed partial class PopupDungeonShop : OviPopup
         coin.Object.SetActive(false);
         button.Find("spriteLock")!.SetActive(true);
     }
+
+    public void Refresh() => UpdateCurrency();
 
     public void UpdateCurrency()
     {

@@ -150,6 +150,6 @@ public sealed partial class PopupFountain
             yield break;
         }
         FountainAccess.chestsLeft = false;
-        Game.PopupM.RemovePopup(Object);
+        this.ClosePopup();
     }
 }

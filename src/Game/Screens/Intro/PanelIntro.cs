@@ -44,8 +44,6 @@ public sealed class PanelIntro : Panel
         foreach (var picture in spritePanels) picture.Restart();
     }
 
-    public override void Hide() => Object.SetActive(false);
-
     protected override void OnFrame()
     {
         timer += Game.Clock.deltaTime;

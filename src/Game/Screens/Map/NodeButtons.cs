@@ -25,7 +25,7 @@ public sealed class ButtonPopupNodeBattle : ButtonOvi
 }
 
 /// Starts a run that costs tickets.
-public sealed class ButtonPopupNodeChallenge : ButtonOvi
+public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshed
 {
     public MapNodeDef? nodeDef;
     public OviPopup? popup;
@@ -40,6 +40,12 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi
     public void SetValue(MapNodeDef nodeDef, OviPopup popup)
     {
         (this.nodeDef, this.popup) = (nodeDef, popup);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        if (nodeDef is null) return;
         labelCost.Text = Plain.Text(nodeDef.challengeTicketCost);
         labelCost.Color = CanPay(nodeDef) ? Color.White : new Color(1, 0, 0, 1);
     }

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The map of the world: a long road through six lands, with something to do at every bend.
-public sealed partial class PanelWorldMap : Panel
+public sealed partial class PanelWorldMap : Panel, IRefreshed
 {
     const int firstStage = 2, epicKey = 2, ticketKey = 17, mapTip = 14, masterTip = 15;
     const float arrowBounce = 40;
@@ -57,8 +57,6 @@ public sealed partial class PanelWorldMap : Panel
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Worldmap, 1);
         Game.CheckTip(mapTip);
         if (Game.MapM.GetNodeStatus(firstStage) == 1) Game.CheckTip(masterTip);
-        labelEpic.Transform.Parent!.Object.SetActive(Player.currencyEpicCoins > 0 || Game.KeyItemM.GetKeyItemStatus(epicKey) > 0);
-        labelChallengeTickets.Transform.Parent!.Object.SetActive(Player.currencyChallengeTickets > 0 || Game.KeyItemM.GetKeyItemStatus(ticketKey) > 0);
         Object.SetActive(true);
         SetTouchable(true);
         UpdateContents();
@@ -70,9 +68,6 @@ public sealed partial class PanelWorldMap : Panel
             StartRoutine(MapSweep());
         }
         else GoToNode();
-        spriteQuest.SpriteName = "quest_Icon";
-        spriteQuest.Object.SetActive(Player.crusades.Count > 0);
-        spriteNotif.Object.SetActive(CrusadeManager.CompletedAQuest());
     }
 
     public override void Hide()
@@ -80,6 +75,8 @@ public sealed partial class PanelWorldMap : Panel
         SetTouchable(true);
         Object.SetActive(false);
     }
+
+    public void Refresh() => UpdateContents();
 
     public void UpdateContents()
     {
@@ -97,6 +94,11 @@ public sealed partial class PanelWorldMap : Panel
         labelSkillPoints.Text = Plain.Text(Player.skillPoints);
         labelSkillPoints.Transform.Parent!.Object.SetActive(Player.skillPoints > 0);
         spriteSale.Object.SetActive(Game.Server.IsSaleActive());
+        labelEpic.Transform.Parent!.Object.SetActive(Player.currencyEpicCoins > 0 || Game.KeyItemM.GetKeyItemStatus(epicKey) > 0);
+        labelChallengeTickets.Transform.Parent!.Object.SetActive(Player.currencyChallengeTickets > 0 || Game.KeyItemM.GetKeyItemStatus(ticketKey) > 0);
+        spriteQuest.SpriteName = "quest_Icon";
+        spriteQuest.Object.SetActive(Player.crusades.Count > 0);
+        spriteNotif.Object.SetActive(CrusadeManager.CompletedAQuest());
     }
 
     public void SetNodeStatuses()

@@ -43,7 +43,7 @@ public sealed class PopupNodeMerchant : NodePopup
 
     public void CallbackYes()
     {
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
         Game.Open<PopupItemShop>(E.PopupList.ItemShop)?.Init(nodeDef!.mapShopInfo!);
     }
 
@@ -51,6 +51,6 @@ public sealed class PopupNodeMerchant : NodePopup
     {
         Explore();
         Game.UI.panelWorldMap.UpdateContents();
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
     }
 }

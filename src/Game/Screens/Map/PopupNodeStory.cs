@@ -40,7 +40,7 @@ public sealed class PopupNodeStory : NodePopup
     protected override void OnFrame()
     {
         timeUntilCloseable -= Time.Frame;
-        bool isTouched = timeUntilCloseable <= 0 && Input.PointerHeld && PopupManager.activePopup == Object;
+        bool isTouched = timeUntilCloseable <= 0 && Input.PointerHeld && PopupManager.IsInFront(Object);
         if (isTouched || Game.CanBackOutPopup(Object)) buttonClose.OnClick();
     }
 

@@ -28,6 +28,4 @@ public sealed class PanelMinigame : Panel
         for (int i = 0; i < miniGames.Length; i++) miniGames[i].SetActive(i == activeMinigameID);
         Object.SetActive(true);
     }
-
-    public override void Hide() => Object.SetActive(false);
 }

@@ -1,33 +1,13 @@
 namespace Tormalyn;
 
-/// How its two windows come and go.
+/// How the window of the prizes comes and goes, and what follows when the gallery has gone.
 public sealed partial class PopupMiniGames
 {
-    bool isLeaving;
-
     static IEnumerator<Wait> In(Transform window) => ZelkUtils.Move(window, hiddenPosition, mainPosition, windowTransSpeed, Game.curves.transIn);
     static IEnumerator<Wait> Out(Transform window) => ZelkUtils.Move(window, mainPosition, hiddenPosition, windowTransSpeed, Game.curves.transOut);
 
-    public void TransIn() => StartRoutine(In(main));
-
-    /// Only once, and never while a game begins.
-    public void TransOut()
+    static void Begin(MapNodeDef nodeDef)
     {
-        if (isLeaving || hitPlay) return;
-        isLeaving = true;
-        StartRoutine(TransOutCR());
-    }
-
-    IEnumerator<Wait> TransOutCR()
-    {
-        yield return Wait.For(Out(main));
-        Game.PopupM.RemoveActivePopup(false);
-    }
-
-    IEnumerator<Wait> TransOutAndPlayCR(MapNodeDef nodeDef)
-    {
-        yield return Wait.For(Out(main));
-        Game.PopupM.RemoveActivePopup(false);
         Game.StartGame(Game.Data.gameModes.gameModeData[nodeDef.subTypeID], nodeDef);
         string name = nodeDef.name.Replace(" ", "").Replace("'", "");
         ServerManager.ReportMetricV2($"{E.MetricType.MiniGamePlayed}_{name}", 1, false);

@@ -1,12 +1,11 @@
 namespace Tormalyn;
 
 /// All challenges and small games of the map in one place, for those who would rather not walk there.
-public sealed partial class PopupMiniGames : Component
+public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
 {
     /// Those of the map, in the order of the list.
     static readonly int[] games = [46, 47, 48, 49, 50, 51, 53];
-    static readonly Vector3 mainPosition = default, hiddenPosition = new(1500, 0, 0);
-    const float windowTransSpeed = 0.25f;
+    static readonly Vector3 mainPosition = default, hiddenPosition = new(hiddenX, 0, 0);
 
     public Node cmpGameModePrefab, cmpPrizeItemPrefab;
     public readonly List<cmpGameMode> miniGameModes = [];
@@ -19,7 +18,7 @@ public sealed partial class PopupMiniGames : Component
 
     Dictionary<string, Component> parts = [];
     Label[] conditions = [];
-    Transform main, prizesWindow;
+    Transform prizesWindow;
     Vector3 besideIcon;
     ButtonOvi close;
 
@@ -28,8 +27,9 @@ public sealed partial class PopupMiniGames : Component
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         Game.DicAll(Object, out parts);
-        (main, prizesWindow) = (Part<Widget>("Main").Transform, Part<Layer>("PrizesWindow").Transform);
+        prizesWindow = Part<Layer>("PrizesWindow").Transform;
         conditions = [.. Enumerable.Range(0, 4).Select(i => Part<Label>($"Condition_{i}"))];
         besideIcon = Part<Label>("Desc").Transform.LocalPosition;
         close = Part<ButtonOvi>("Close");
@@ -38,7 +38,7 @@ public sealed partial class PopupMiniGames : Component
         Part<ButtonOvi>("Prizes").ClickCallback = ShowPossiblePrizes;
         Part<ButtonOvi>("Play").ClickCallback = Play;
         Part<ButtonOvi>("PrizeWindowClose").ClickCallback = HidePossiblePrizes;
-        main.LocalPosition = prizesWindow.LocalPosition = hiddenPosition;
+        prizesWindow.LocalPosition = hiddenPosition;
     }
 
     protected override void OnStart()
@@ -46,7 +46,7 @@ public sealed partial class PopupMiniGames : Component
         Init();
         HandlePrizeItemClick(0);
         SetSelected(-1);
-        TransIn();
+        base.OnStart();
         ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGameWindowOpened), 1, false);
     }
 
@@ -63,6 +63,8 @@ public sealed partial class PopupMiniGames : Component
         Part<Grid>("GameModesGrid").Reposition();
         Part<Grid>("PrizesGrid").Reposition();
     }
+
+    public void Refresh() => SetSelected(selectedMode);
 
     public void HandleCmpClick(int index) => SetSelected(index);
 
@@ -105,7 +107,7 @@ public sealed partial class PopupMiniGames : Component
 
     public void Play()
     {
-        if (hitPlay || isLeaving || selectedMode == -1 || miniGameModes[selectedMode].locked) return;
+        if (isLeaving || selectedMode == -1 || miniGameModes[selectedMode].locked) return;
         var node = mapNodeDefs[selectedMode];
         if (!ButtonPopupNodeChallenge.CanPay(node))
         {
@@ -114,7 +116,8 @@ public sealed partial class PopupMiniGames : Component
         }
         hitPlay = true;
         Game.PlayerM.DecreaseCurrency(E.Currency.Tickets, node.challengeTicketCost);
-        StartRoutine(TransOutAndPlayCR(node));
+        callBack = () => Begin(node);
+        TransOut();
     }
 
     public void LeaderboardClick()

@@ -35,11 +35,18 @@ public sealed partial class PanelGameMode
         Instance.StartRoutine(slides);
     }
 
+    /// From then on there is no way back.
+    static void TakeAndLeave(E.GameModes mode, Action start)
+    {
+        if (canClick) Instance.isLeaving = true;
+        Take(Leave(mode, start));
+    }
+
     public static void TransInEndless() => Take(OpenEndless());
     public static void TransOutEndless() => Take(CloseEndless());
-    public static void TransOutAndClassic() => Take(Leave(E.GameModes.Endless, static () => Game.StartGameMode(E.GameModes.Endless)));
-    public static void TransOutAndAdventure() => Take(Leave(E.GameModes.Challenge, static () => Game.StartGameMode(E.GameModes.Challenge)));
-    public static void TransOutAndDungeon() => Take(Leave(E.GameModes.DailyDungeon, StartDungeon));
+    public static void TransOutAndClassic() => TakeAndLeave(E.GameModes.Endless, static () => Game.StartGameMode(E.GameModes.Endless));
+    public static void TransOutAndAdventure() => TakeAndLeave(E.GameModes.Challenge, static () => Game.StartGameMode(E.GameModes.Challenge));
+    public static void TransOutAndDungeon() => TakeAndLeave(E.GameModes.DailyDungeon, StartDungeon);
 
     /// One that can't be opened leaves the player with his cards.
     static void StartDungeon()
@@ -56,7 +63,7 @@ public sealed partial class PanelGameMode
         else
             Tell("Dozu Voded", "You have more Dozu Voded than your wallet can hold, you cannot earn any more until you upgrade your wallet.", "keyItemIcon_0", Start);
 
-        static void Start() => Take(Leave(E.GameModes.Hero, static () => Game.StartGameMode(E.GameModes.Hero)));
+        static void Start() => TakeAndLeave(E.GameModes.Hero, static () => Game.StartGameMode(E.GameModes.Hero));
     }
 
     static void Tell(string title, string text, string icon, Action closed) =>

@@ -63,7 +63,7 @@ public sealed partial class PanelGameMode : Panel
 
     public override void Init(Context? ctx = null)
     {
-        (canClick, isActive) = (false, true);
+        (canClick, isActive, isLeaving) = (false, true, false);
         ClickShield2.SetActive(false);
         containerEndless.LocalPosition = containerEndlessHiddenPos;
         containerClassic.LocalPosition = containerClassicHiddenPos;

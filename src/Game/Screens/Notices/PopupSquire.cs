@@ -58,7 +58,7 @@ public sealed class PopupSquire : Component
     {
         yield return Wait.For(ZelkUtils.Move(SlideOutStory, storyOrigPos, storyHiddenPos, slideTime, Game.curves.transOut));
         yield return Wait.For(ZelkUtils.Move(Merchant, merchOrigPos, merchHiddenPos, slideTime, Game.curves.transOut));
-        Game.PopupM.RemovePopup(Object);
+        this.ClosePopup();
     }
 
     protected override void OnFrame()

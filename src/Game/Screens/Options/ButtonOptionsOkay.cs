@@ -6,7 +6,7 @@ public sealed class ButtonOptionsOkay : PopupExit
     protected override void Close()
     {
         SaveDataManager.SaveSettings();
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
         if (Game.UI.curPanel == UIManager.Panels.HUD) Game.UI.hud.SetDebugText(Game.PlayerM.GetSettingsValue(E.MoreOptions.ShowDebugInfo));
     }
 }

@@ -15,7 +15,7 @@ public sealed class ButtonSync : ButtonOvi
 
     public void LoadCallback()
     {
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
         ZelkCLOUD.LoadData(OnReceivedCloudData);
     }
 
@@ -46,7 +46,6 @@ public sealed class ButtonSync : ButtonOvi
         SaveDataManager.Init();
         BundleManager.TryToApplyABundle();
         Game.UI.panelPlayer.Init();
-        Game.PopupM.RemoveActivePopup(false);
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
     }
 

@@ -17,7 +17,7 @@ public sealed class ButtonCharacterClearData : ButtonOvi
     {
         SaveDataManager.ClearPlayerData(PlayerManager.CurPlayerIndex);
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
     }
 }
 
@@ -47,6 +47,6 @@ public sealed class ButtonQuit : ButtonOvi
         Game.PlayerM.quitLast = true;
         if (Game.PlayerM.isDying) Game.PlayerM.ForceGameOver();
         else Game.PlayerM.GameOver(false, false);
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
     }
 }

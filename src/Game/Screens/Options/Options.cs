@@ -38,6 +38,5 @@ public sealed class Options : OviPopup
     protected override void OnFrame()
     {
         if (Game.CanBackOutPopup(Object)) buttonOkay.OnClick();
-        else if (PopupManager.activePopup is { } top && top.Name == "popup" + nameof(E.PopupList.MoreOptions) && Game.CanBackOutPopup(top)) Game.PopupM.RemoveActivePopup(false);
     }
 }

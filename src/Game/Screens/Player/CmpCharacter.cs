@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The hero himself: how he looks, how far he has come, and what he is worth.
-public sealed partial class CmpCharacter : CmpActiveTab
+public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
 {
     const int gearSlots = 4, loopPictures = 4;
 
@@ -73,6 +73,13 @@ public sealed partial class CmpCharacter : CmpActiveTab
         int furthest = (int)Player.statsOverall[(int)E.StatsOverall.FurthestLevel];
         spriteArea.SpriteName = "charScreen_area" + Plain.Text(Game.LevelM.levelData[furthest].charScreenIconID);
         Greet();
+        ShowRunes();
+    }
+
+    public void Refresh()
+    {
+        UpdateInformation();
+        playerSprite.Init(-1);
         ShowRunes();
     }
 

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// All key items, found or not, and what the chosen one does.
-public sealed class CmpInventory : CmpActiveTab
+public sealed class CmpInventory : CmpActiveTab, IRefreshed
 {
     const int gold = 3, keyItemTip = 8;
 
@@ -61,6 +61,8 @@ public sealed class CmpInventory : CmpActiveTab
         foreach (var cell in gridItems) cell.SetSelected(cell.keyItemDef.id == selectedID);
         UpdateInformation();
     }
+
+    public void Refresh() => UpdateInformation();
 
     public void UpdateInformation()
     {

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The companions: who they are, how far they have come, and who comes along.
-public sealed class CmpPets : CmpActiveTab
+public sealed class CmpPets : CmpActiveTab, IRefreshed
 {
     const int petIcons = 8, charmIcons = 5, leash = 1, petTip = 7;
     static readonly Vector3 needPlace = new(0, -397, 0);
@@ -45,6 +45,8 @@ public sealed class CmpPets : CmpActiveTab
         selectedID = id;
         UpdateInfoSelected();
     }
+
+    public void Refresh() => UpdateInfoSelected();
 
     public void UpdateInfoSelected() => UpdateInformation(Game.PetM.GetPetByID(selectedID)!);
 

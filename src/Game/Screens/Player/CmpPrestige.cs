@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The legend: how often the hero has begun anew, what that would bring him now, and what he has learned by it.
-public sealed class CmpPrestige : CmpActiveTab
+public sealed class CmpPrestige : CmpActiveTab, IRefreshed
 {
     const int badge = 19, legendTip = 16, banners = 5;
 
@@ -58,6 +58,8 @@ public sealed class CmpPrestige : CmpActiveTab
         UpdateInfo();
         if (Game.KeyItemM.GetKeyItemStatus(badge) > 0) Game.CheckTip(legendTip);
     }
+
+    public void Refresh() => UpdateInfo();
 
     public void UpdateInfo()
     {

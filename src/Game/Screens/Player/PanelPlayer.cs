@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The hero between two runs: five tabs with all that is his, of which one is seen.
-public sealed class PanelPlayer : Panel
+public sealed class PanelPlayer : Panel, IRefreshed
 {
     const int tabCount = 5, consumables = 4, chestTiers = 12;
 
@@ -27,10 +27,6 @@ public sealed class PanelPlayer : Panel
     public ButtonOvi buttonPartyQuest, buttonVIP, buttonHolidayShop, backButton;
     public Grid sideButtonGrid;
 
-    /// They are dead while there is a popup.
-    public TouchArea[] sideButtonColliders;
-    public bool sideButtonCollidersActive = true;
-
     /// The makers are asked for a present once in each start of the game.
     public bool checkedForGift;
 
@@ -52,7 +48,6 @@ public sealed class PanelPlayer : Panel
         buttonVIP = Side("buttonVIP", PopupManager.ShowVIP);
         buttonHolidayShop = Side("buttonHolidayShop", PopupManager.ShowHolidayShop);
         partyQuestNotif = buttonPartyQuest.Find("Notif")!;
-        sideButtonColliders = [.. sideButtonGrid.Object.All<TouchArea>(inactive: true)];
         buttonPromo.SetActive(false);
 
         for (int i = 0; i < tabCount; i++)
@@ -134,14 +129,16 @@ public sealed class PanelPlayer : Panel
         cmpActiveTabs[tab].Init();
     }
 
+    /// Only the tab that is seen is filled; the others are when they are opened.
     public void RefreshTab(int tab)
     {
         // Filling a page sets the hero up anew, which must not happen to one who is on the road.
         if (Game.UI.curPanel != UIManager.Panels.Player) return;
-        Game.UI.UpdateCurrentPanel();
-        SetInvNotif();
-        Fill(tab);
+        UpdateHeader();
+        if (tab == curTabIndex) Fill(tab);
     }
+
+    public void Refresh() => UpdateHeader();
 
     public void UpdateTabButtons()
     {
@@ -182,14 +179,7 @@ public sealed class PanelPlayer : Panel
         if (Game.CanBackOutPanel(Object)) backButton.OnClick();
     }
 
-    protected override void OnLateFrame()
-    {
-        sideButtonGrid.Reposition();
-        bool isFree = PopupManager.activePopup is null;
-        if (isFree == sideButtonCollidersActive) return;
-        sideButtonCollidersActive = isFree;
-        foreach (var area in sideButtonColliders) area.Enabled = isFree;
-    }
+    protected override void OnLateFrame() => sideButtonGrid.Reposition();
 }
 
 /// A tab of the player's panel.

@@ -108,7 +108,7 @@ public sealed class ButtonGetOrbs : ButtonOvi
 
     void Visit()
     {
-        Game.PopupM.SetActivePopup(E.PopupList.PremiumShop, callBack: tab.Init)?.Get<PopupPremiumShop>()?.Init(PopupPremiumShop.orbsAndTickets);
+        PopupPremiumShop.Open(PopupPremiumShop.orbsAndTickets);
         if (!Dbg.IsDebug) return;
         Game.CurPlayer.PetInfo.petOrbs += gift;
         tab.Init();
@@ -128,6 +128,6 @@ public sealed class ButtonSelectCharm : ButtonOvi
     void Show()
     {
         if (charmIcon is { petCharmDef: { } charm, tab.selectedPet: { } pet })
-            Game.PopupM.SetActivePopup(E.PopupList.PetCharm, callBack: charmIcon.SetColor)?.Get<PopupPetCharm>()?.SetContent(charm, pet);
+            Game.PopupM.SetActivePopup(E.PopupList.PetCharm)?.Get<PopupPetCharm>()?.SetContent(charm, pet);
     }
 }

@@ -30,7 +30,7 @@ public sealed class PopupLegend : OviPopup
 
     public void Confirmed()
     {
-        Game.PopupM.RemoveActivePopup();
+        this.ClosePopup();
         Game.PrestigeM.Prestige();
     }
 }
@@ -106,7 +106,7 @@ public sealed class ButtonPurchasePerks : ButtonOvi
     void Close()
     {
         ServerManager.ReportMetricV2(nameof(E.MetricType.PerkPointBonusYes));
-        if (popup.Exists() && PopupManager.activePopup == popup.Object) Game.PopupM.RemoveActivePopup();
+        popup.ClosePopup();
     }
 }
 

@@ -57,7 +57,7 @@ public sealed class ButtonBuyCharm : ButtonOvi
             SaveDataManager.SavePlayerData(false);
             ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtCharmGold));
             Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
-            Game.PopupM.RemoveActivePopup();
+            this.ClosePopup();
         }
         Game.UI.UpdatePlayerHeader();
     }

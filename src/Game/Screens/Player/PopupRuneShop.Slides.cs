@@ -98,9 +98,7 @@ public sealed partial class PopupRuneShop
         clickedInvRuneDef = null;
         yield return Wait.For(HideInfoCR());
         yield return Wait.For(ZelkUtils.Move(main, mainPosition, endPosition, windowTransSpeed, Out));
-        Game.PopupM.RemoveActivePopup();
-        // The hero's own page tells whether there are new places.
-        if (Game.UI.curPanel == UIManager.Panels.Player) Game.UI.panelPlayer.RefreshTab(0);
+        this.ClosePopup();
     }
 
     /// The hero glows in the colour of his new rune.

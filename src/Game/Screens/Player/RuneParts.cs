@@ -96,11 +96,11 @@ public sealed class PopupRuneEquip : OviPopup
         else Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune."], callBackYes: () => Equip(index));
     }
 
-    static void Equip(int slot)
+    void Equip(int slot)
     {
         RuneManager.EquipRuneToSlot(slot, Page.invClickIndex);
         SaveDataManager.SavePlayerData(false);
         Page.UpdateGridAndEquipped(0);
-        Game.PopupM.RemoveActivePopup();
+        this.ClosePopup();
     }
 }

@@ -53,11 +53,11 @@ public sealed class PopupConsolationPrize : ChestPopup
 
     protected override IEnumerator<Wait> AwardPrize()
     {
-        while (!Input.PointerPressed) yield return Wait.Frame;
+        while (!PopupManager.IsTapped(Object)) yield return Wait.Frame;
         Game.MapM.AwardPrize(prizeDef!.id, false);
         SaveDataManager.SavePlayerData(false);
         Game.UI.CloseTipText("");
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
         PopupChallengeOver.Show(Game.ActiveMapNode, score);
         Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, true);
     }

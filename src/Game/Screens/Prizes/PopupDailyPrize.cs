@@ -36,8 +36,8 @@ public sealed class PopupDailyPrize : ChestPopup
         yield return Wait.Seconds(admireTime);
         onChestPostOpen?.Invoke();
         yield return Wait.Seconds(admireTime);
-        while (!Input.PointerPressed) yield return Wait.Frame;
-        Game.PopupM.RemovePopup(Object);
+        while (!PopupManager.IsTapped(Object)) yield return Wait.Frame;
+        this.ClosePopup();
         Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, false);
     }
 }

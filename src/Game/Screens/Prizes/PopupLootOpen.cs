@@ -48,7 +48,6 @@ public sealed partial class PopupLootOpen : SlidingPopup
 
     public void SetContent(BonusBoxDef bonusBoxDef)
     {
-        Game.Clock.Pause();
         ServerManager.ReportMetricV2($"{E.MetricType.ShowedBoxContents}_{bonusBoxDef.type}", 1, false);
         bool isMega = bonusBoxDef.type == BonusBoxType.Mega;
         (this.bonusBoxDef, rewards) = (bonusBoxDef, bonusBoxDef.GenerateItems());

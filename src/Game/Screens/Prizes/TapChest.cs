@@ -30,10 +30,11 @@ public sealed class TapChest : Component
         chestSparkle.SetActive(currClicks < clicksToOpen);
     }
 
-    /// Taps count wherever they are made.
+    /// Taps count wherever they are made on its popup.
     protected override void OnFrame()
     {
         if (currClicks == clicksToOpen || !Input.PointerPressed && !(takesBackKey && Input.Pressed(Key.Escape))) return;
+        if (!PopupManager.IsInFront(Object)) return;
         currClicks++;
         shake.Restart();
         chestSparkle.SetActive(false);

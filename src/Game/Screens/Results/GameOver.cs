@@ -82,8 +82,6 @@ public sealed partial class GameOver : Panel
         ChooseTip();
     }
 
-    public override void Hide() => Object.SetActive(false);
-
     void ShowTitle(bool won)
     {
         labelTitle.Text = won ? "VICTORY!" : "GAME OVER";
@@ -176,9 +174,5 @@ public sealed partial class GameOver : Panel
     public void GoChar() => Go(UIManager.Panels.Player);
     public void GoMap() => Go(UIManager.Panels.WorldMap);
 
-    static void Go(UIManager.Panels panel)
-    {
-        Game.UI.ShowPanel(panel);
-        Game.Clock.Pause();
-    }
+    static void Go(UIManager.Panels panel) => Game.UI.ShowPanel(panel);
 }

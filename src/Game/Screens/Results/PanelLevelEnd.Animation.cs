@@ -29,7 +29,7 @@ public sealed partial class PanelLevelEnd
     protected override void OnFrame()
     {
         // Whoever speaks to the player speaks first, and taps are for him.
-        if (!isActive || PopupManager.activeOtherUI.Count > 0) return;
+        if (!isActive || !PopupManager.IsInFront(Object)) return;
         bool isTapped = Input.PointerPressed || Input.Pressed(Key.Space);
         if (isTapped) speedUpVariable = impatientSpeedAmount;
         delayTimer += Game.Clock.deltaTime * speedUpVariable;

@@ -147,7 +147,7 @@ public sealed class PopupRevive : Component
         ServerManager.ReportMetricV2(nameof(E.MetricType.WatchedAdReviveNo), 1);
         Game.PlayerM.deathAdCounts++;
         yield return Wait.For(SlideOut());
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
         Game.PlayerM.GameOverWipeNow();
     }
 
@@ -178,14 +178,14 @@ public sealed class PopupRevive : Component
         if (ok) Revive();
         else
         {
-            Game.PopupM.RemoveActivePopup(false);
+            this.ClosePopup();
             Game.PlayerM.GameOverWipeNow();
         }
     }
 
-    static void Revive()
+    void Revive()
     {
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
         Game.PlayerM.deathAdCounts++;
         Game.PlayerM.Revive();
         SetBonus(false);

@@ -59,7 +59,7 @@ public sealed class PopupBoostIAP : Component
             Center.radius = from + Game.curves.backHalfToFinal.At(t) * (widest - from);
             yield return Wait.Frame;
         }
-        Game.PopupM.RemovePopup(Object);
+        this.ClosePopup();
     }
 
     IEnumerator<Wait> FlyOut(int i)

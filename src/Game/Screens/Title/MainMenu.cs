@@ -44,8 +44,6 @@ public sealed class MainMenu : Panel
         row.Reposition();
     }
 
-    public override void Hide() => Object.SetActive(false);
-
     /// It snows here and nowhere else.
     protected override void OnDisable() => Game.droppingSnow = false;
 

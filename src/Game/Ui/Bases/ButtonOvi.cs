@@ -1,13 +1,22 @@
 namespace Tormalyn;
 
 /// The base of every button: it clicks, shows that it was touched, pops, and then does what it is for.
+/// Until it has done that nothing else on its screen can be clicked, so it acts on what the player saw. Should the screen
+/// have gone or been covered meanwhile, it doesn't act at all.
 public class ButtonOvi : UIObject, ITouchable
 {
     public const float POP_AMOUNT = 0.3f, POP_TIME = 0.2f;
     const float swapTime = 0.25f;
 
-    /// The pop that is running. Until it ends no other button can be clicked.
+    /// The pop that is running. There is one at a time.
     public static Routine? popCoroutine;
+
+    /// Whose pop that is, and how large he was before.
+    static ButtonOvi? popping;
+    static Vector3 sizeBeforePop;
+
+    /// What was in front when he was clicked.
+    static SceneObject? frontAtClick;
 
     /// Looks different under the pointer and after a click.
     public bool hasOver = true;
@@ -23,7 +32,16 @@ public class ButtonOvi : UIObject, ITouchable
     /// What a click does, in this order, when the pop has ended.
     public Action? BulgeCallback, ClickCallback;
 
-    static bool IsPopping => popCoroutine is { IsRunning: true };
+    /// A button has been clicked, and will act when its pop has ended.
+    public static bool IsAboutToAct => popCoroutine is { IsRunning: true } && popping is { IsStillThere: true, HasAction: true };
+
+    bool HasAction => BulgeCallback is not null || ClickCallback is not null;
+    bool IsStillThere => this.Exists() && Object.IsActive && PopupManager.Front == frontAtClick;
+
+    /// Whether it acts with the click itself, and leaves out the pop.
+    protected virtual bool ActsAtOnce => dontRunPopOnClick;
+
+    public static void Forget() => (popCoroutine, popping, frontAtClick) = (null, null, null);
 
     protected override void OnCreate()
     {
@@ -68,23 +86,56 @@ public class ButtonOvi : UIObject, ITouchable
     void LetGo()
     {
         pressedOrDraging = false;
-        if (!IsPopping) PressTarget.LocalScale = startingScale;
+        PressTarget.LocalScale = startingScale;
+    }
+
+    void ITouchable.OnClick()
+    {
+        // Banners and the like float over all windows and belong to none. In a fight no button waits for another.
+        bool isFloating = PopupManager.PopupOf(Object) is null && Object.GetAbove<Panel>() is null;
+        if (isFloating || PopupManager.IsInFront(Object) && (!IsAboutToAct || Object.GetAbove<HUD>() is not null)) OnClick();
     }
 
     /// Overrides put what comes after the pop into `BulgeCallback` and call this. What they do besides happens at once.
     public virtual void OnClick()
     {
-        if (IsPopping) return;
+        bool mustWait = IsAboutToAct;
+        if (mustWait && HasAction) return;
         Game.SoundM.Play2DSound(overrideClickSound == E.SoundList.Default ? E.SoundList.UIClick : overrideClickSound);
         if (spriteName != "" && hasOver && Object.IsActive) StartRoutine(ShowClicked());
-        SetFlash(true);
-        if (dontRunPopOnClick) Finish();
-        else if (Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, Finish) is { IsRunning: true } pop) popCoroutine = pop;
+        if (mustWait) return;
+        if (ActsAtOnce || !Object.IsActive) Act();
+        else Pop();
     }
 
-    void Finish()
+    void Pop()
     {
-        popCoroutine = null;
+        CutPopShort();
+        SetFlash(true);
+        (popping, sizeBeforePop, frontAtClick) = (this, PressTarget.LocalScale, PopupManager.Front);
+        popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, EndPop);
+    }
+
+    /// One that nothing waits for makes room for the next.
+    static void CutPopShort()
+    {
+        if (popCoroutine is not { IsRunning: true }) return;
+        popCoroutine.Stop();
+        if (!popping.Exists()) return;
+        popping.PressTarget.LocalScale = sizeBeforePop;
+        popping.SetFlash(false);
+    }
+
+    void EndPop()
+    {
+        bool isStillThere = IsStillThere;
+        Forget();
+        if (isStillThere) Act();
+        else SetFlash(false);
+    }
+
+    void Act()
+    {
         BulgeCallback?.Invoke();
         ClickCallback?.Invoke();
         SetFlash(false);

@@ -7,11 +7,14 @@ public class OviPopup : Component
 
     public Layer? panel;
 
-    /// Run when it is closed as the top popup.
+    /// Run when it has been closed.
     public Action? callBack;
 
     /// Run before it closes itself.
     public Action? closeCallback;
+
+    /// On its way out it takes no more taps.
+    public bool isLeaving;
 
     protected override void OnCreate() => panel = Get<Layer>();
 
@@ -31,16 +34,13 @@ public class OviPopup : Component
         }
     }
 
-    /// What lay over it has been closed, and may have changed what it shows.
-    public virtual void OnTopAgain() { }
-
     public void CallBack() => callBack?.Invoke();
     public void SetCallBack(Action? call) => callBack = call;
 
-    /// Closes the top popup, with all that belongs to it.
+    /// Closes it, with all that belongs to it.
     public new void Remove()
     {
         closeCallback?.Invoke();
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
     }
 }

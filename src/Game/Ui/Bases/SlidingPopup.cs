@@ -9,7 +9,7 @@ public abstract class SlidingPopup : OviPopup
     protected const float hiddenX = 1500;
 
     protected Transform main;
-    protected bool isLeaving;
+    Routine? slidingIn;
 
     /// Where it leaves to.
     protected virtual float ExitX => hiddenX;
@@ -26,13 +26,14 @@ public abstract class SlidingPopup : OviPopup
         TransIn();
     }
 
-    public void TransIn() => StartRoutine(TransInCR());
+    public void TransIn() => slidingIn = StartRoutine(TransInCR());
 
     /// However often it is asked to.
     public void TransOut()
     {
         if (isLeaving) return;
         isLeaving = true;
+        slidingIn?.Stop();
         StartRoutine(TransOutCR());
     }
 
@@ -41,8 +42,8 @@ public abstract class SlidingPopup : OviPopup
     protected virtual IEnumerator<Wait> TransOutCR()
     {
         StartRoutine(Coroutines.Fade(panel!, 1, 0, windowTransSpeed));
-        yield return Wait.For(Slide(0, ExitX, Game.curves.transOut));
-        Game.PopupM.RemovePopup(Object);
+        yield return Wait.For(Slide(main.LocalPosition.X, ExitX, Game.curves.transOut));
+        this.ClosePopup();
     }
 
     IEnumerator<Wait> Slide(float from, float to, Curve curve)

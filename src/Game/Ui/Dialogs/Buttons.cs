@@ -5,25 +5,11 @@ public abstract class PopupExit : ButtonOvi
 {
     /// The back key presses it too.
     public bool hasAutoBackout;
-    public SceneObject? possiblePopupGameObj;
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        if (hasAutoBackout) possiblePopupGameObj = PopupOf(Transform);
-    }
-
-    /// The nearest thing around it that is called a popup.
-    static SceneObject? PopupOf(Transform? at)
-    {
-        while (at is not null && !at.Object.Name.Contains("popup", StringComparison.OrdinalIgnoreCase)) at = at.Parent;
-        return at?.Object;
-    }
 
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (possiblePopupGameObj.Exists() && Game.CanBackOutPopup(possiblePopupGameObj)) OnClick();
+        if (hasAutoBackout && Game.CanBackOutPopup(Object)) OnClick();
     }
 
     public override void OnClick()
@@ -35,7 +21,7 @@ public abstract class PopupExit : ButtonOvi
     protected abstract void Close();
 }
 
-/// Closes the top popup, or does what it was told instead.
+/// Closes its popup, or does what it was told instead.
 public sealed class ButtonClosePopup : PopupExit
 {
     public Action? secondaryAction;
@@ -43,7 +29,7 @@ public sealed class ButtonClosePopup : PopupExit
     protected override void Close()
     {
         if (secondaryAction is not null) secondaryAction();
-        else Game.PopupM.RemoveActivePopup(false);
+        else this.ClosePopup();
     }
 }
 

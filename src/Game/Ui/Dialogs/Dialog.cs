@@ -9,7 +9,6 @@ public sealed class Dialog : OviPopup
     public Picture spriteIcon;
     public ButtonDialogNext buttonNext;
     public Typewriter typeWriter;
-    public Action? callback;
     SceneObject buttonSpeedUp;
 
     protected override void OnCreate()
@@ -27,20 +26,16 @@ public sealed class Dialog : OviPopup
 
     public void SetContents(string[] text, string iconName, Action? call = null)
     {
-        Game.Clock.Pause();
-        (dialogText, callback) = (text, call);
+        (dialogText, callBack) = (text, call);
         spriteIcon.SpriteName = iconName;
         ShowPage(0);
     }
 
-    /// Turns the page. After the last one the game goes on.
+    /// Turns the page. After the last one it closes.
     public void UpdateText()
     {
         ShowPage(curIndex + 1);
-        if (curIndex < dialogText.Length) return;
-        Game.Clock.Resume();
-        callback?.Invoke();
-        Game.ZelkDestroy(Object);
+        if (curIndex >= dialogText.Length) this.ClosePopup();
     }
 
     void ShowPage(int page)
@@ -57,8 +52,6 @@ public sealed class Dialog : OviPopup
     {
         if (Game.CanBackOutOtherUIThing(Object)) UpdateText();
     }
-
-    protected override void OnDestroy() => PopupManager.activeOtherUI.Remove(Object);
 }
 
 public sealed class ButtonDialogNext : ButtonOvi

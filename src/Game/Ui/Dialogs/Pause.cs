@@ -6,14 +6,12 @@ public sealed class PopupPause : OviPopup
     protected override void OnStart()
     {
         base.OnStart();
-        Game.Clock.Pause();
+        Game.Clock.PauseWhile(Object);
     }
 
     protected override void OnFrame()
     {
-        if (!Input.PointerPressed) return;
-        Game.Clock.Resume();
-        Game.PopupM.RemoveActivePopup(false);
+        if (PopupManager.IsTapped(Object)) this.ClosePopup();
     }
 }
 
@@ -23,8 +21,7 @@ public sealed class ButtonPause : ButtonOvi
     public override void OnClick()
     {
         base.OnClick();
-        Game.Clock.Pause();
-        Game.PopupM.SetActivePopup(E.PopupList.Options);
+        PopupManager.ShowPauseMenu();
     }
 }
 
@@ -33,6 +30,6 @@ public sealed class ButtonPauseResume : ButtonOvi
     public override void OnClick()
     {
         base.OnClick();
-        Game.Clock.Resume();
+        this.ClosePopup();
     }
 }

@@ -10,9 +10,6 @@ public sealed class PopupConfirmation : OviPopup
     public Picture spriteBG;
     public Action? confirmScript, noScript;
 
-    /// The game ran when it was asked, so it goes on after a no.
-    public bool resumesClock;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -29,8 +26,6 @@ public sealed class PopupConfirmation : OviPopup
         labelTitle.Text = parms[0] as string ?? "";
         labelDesc.Text = parms[1] as string ?? "";
         (confirmScript, noScript) = (callBackYes, callBackNo);
-        buttonConfirm.SetContents(this);
-        buttonClose.SetContents(this);
         if (!string.IsNullOrEmpty(spriteBgName)) spriteBG.SpriteName = spriteBgName;
     }
 
@@ -49,49 +44,34 @@ public sealed class PopupConfirmation : OviPopup
         if (Game.CanBackOutOtherUIThing(Object)) buttonClose.OnClick();
     }
 
-    protected override void OnDestroy() => PopupManager.activeOtherUI.Remove(Object);
-
-    /// Lets the game go on that stood still for this question, unless something else is open.
-    internal void Resume()
+    /// What the answer leads to happens when the question has gone.
+    public void Answer(bool isYes)
     {
-        if (resumesClock && PopupManager.activePopup is null && PopupManager.activeOtherUI is [var last] && last == Object) Game.Clock.Resume();
+        callBack = isYes ? confirmScript : noScript;
+        this.ClosePopup();
     }
 }
 
 /// The yes of a question. It acts at once.
 public sealed class ButtonConfirm : ButtonOvi
 {
-    PopupConfirmation? popup;
-
-    public void SetContents(PopupConfirmation pop) => popup = pop;
+    protected override bool ActsAtOnce => true;
 
     public override void OnClick()
     {
+        BulgeCallback = () => Object.GetAbove<PopupConfirmation>()!.Answer(isYes: true);
         base.OnClick();
-        if (!popup.Exists()) return;
-        popup.confirmScript?.Invoke();
-        popup.Object.Destroy();
     }
 }
 
-/// The no of a question. Without one it closes the top popup.
-public sealed class ButtonClose : ButtonOvi
+/// Closes its popup at once. On a question that is the no.
+public sealed class ButtonClose : PopupExit
 {
-    PopupConfirmation? popup;
+    protected override bool ActsAtOnce => true;
 
-    public void SetContents(PopupConfirmation pop) => popup = pop;
-
-    public override void OnClick()
+    protected override void Close()
     {
-        base.OnClick();
-        if (popup is null)
-        {
-            Game.PopupM.RemoveActivePopup(false);
-            return;
-        }
-        if (!popup.Exists()) return;
-        popup.Resume();
-        popup.noScript?.Invoke();
-        popup.Object.Destroy();
+        if (Object.GetAbove<PopupConfirmation>() is { } question) question.Answer(isYes: false);
+        else this.ClosePopup();
     }
 }

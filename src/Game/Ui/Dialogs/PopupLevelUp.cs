@@ -5,7 +5,7 @@ public sealed class PopupLevelUp : OviPopup
     protected override void OnStart()
     {
         base.OnStart();
-        Game.Clock.Pause();
+        Game.Clock.PauseWhile(Object);
     }
 }
 
@@ -14,8 +14,7 @@ public sealed class ButtonLevelUpClose : ButtonOvi
     public override void OnClick()
     {
         base.OnClick();
-        Game.Clock.Resume();
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
     }
 }
 
@@ -25,6 +24,6 @@ public sealed class ButtonLevelUpSkills : ButtonOvi
     public override void OnClick()
     {
         base.OnClick();
-        Game.PopupM.SetActivePopup(E.PopupList.Skills, queueCurrent: true);
+        Game.PopupM.SetActivePopup(E.PopupList.Skills);
     }
 }

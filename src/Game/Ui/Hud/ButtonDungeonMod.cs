@@ -84,11 +84,9 @@ public sealed class ButtonDungeonMod : ButtonOvi
 
     void Pull(float share) => anchorPoint.Offset = (int)MathF.Round(originalAnchor - slideWay * share);
 
-    /// Closing the popup lets the game go on.
     public override void OnClick()
     {
         base.OnClick();
         PopupManager.ShowDungeonPopup(DungeonPopupType.Mod);
-        Game.Clock.Pause();
     }
 }

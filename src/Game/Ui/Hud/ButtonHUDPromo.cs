@@ -7,7 +7,6 @@ public sealed class ButtonHUDPromo : ButtonOvi
     {
         if (!Game.ServerSettings.CurrentPromo.Active || Game.UI.panelPlayer?.containerLocked is { IsActive: true }) return;
         base.OnClick();
-        Game.Clock.Pause();
         PopupManager.ShowPromoPopup();
     }
 }

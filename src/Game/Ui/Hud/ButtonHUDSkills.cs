@@ -9,18 +9,16 @@ public sealed class ButtonHUDSkills : ButtonOvi
     public override void OnClick()
     {
         base.OnClick();
-        Game.Clock.Pause();
         Analytics.CustomEvent("Gameplay - Skill Button", "Skill menu opened in game?", true);
         if (PlayerManager.CurPlayer.level >= knowsSkillsFrom) Dialog();
         else Game.PopupM.Notice("LEVEL UP!", "You can now choose some skill upgrades", Dialog);
     }
 
-    public void Dialog() => Game.PopupM.SetActivePopup(E.PopupList.Skills, callBack: Unpause);
+    public void Dialog() => Game.PopupM.SetActivePopup(E.PopupList.Skills, callBack: Unpause, pauses: true);
 
     /// What he has learned takes effect at once.
     public void Unpause()
     {
-        Game.Clock.Resume();
         Game.UI.hud.EvaluateSkillButton();
         Game.PlayerM.UpdateFinalAttribValues();
     }

@@ -11,13 +11,12 @@ public sealed class DailyDungeonHubButtons : ButtonOvi
     {
         base.OnClick();
         if (type == ButtonType.DungeonSetDesc) PopupManager.ShowDungeonPopup(DungeonPopupType.LevelSetDesc);
-        else FountainAccess.overlayingConfirmation = PopupManager.ShowDungeonConfirmation("Are you ready to proceed into the dungeon?", Proceed);
+        else PopupManager.ShowDungeonConfirmation("Are you ready to proceed into the dungeon?", Proceed);
     }
 
     void Proceed()
     {
         Game.LevelM.SetLevel(true, -1);
-        Game.PopupM.RemoveActivePopup(false);
         Object.SetActive(false);
         FountainAccess.exitingHub = true;
     }

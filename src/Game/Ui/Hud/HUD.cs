@@ -26,8 +26,6 @@ public partial class HUD : Panel
         if (Game.UI.curPanel != UIManager.Panels.HUD) Hide();
     }
 
-    public override void Hide() => Object.SetActive(false);
-
     public override void Init(Context? ctx = null)
     {
         base.Init();

@@ -7,11 +7,15 @@ public partial class PopupManager
 {
     const string dungeonFrame = "dungeon_OuterFrame";
 
-    static SceneObject? Show(E.PopupList popup, bool atParent = false) => Game.PopupM.SetActivePopup(popup, useParentInitialPos: atParent);
+    static SceneObject? Show(E.PopupList popup, bool atParent = false, bool pauses = false) =>
+        Game.PopupM.SetActivePopup(popup, useParentInitialPos: atParent, pauses: pauses);
 
-    static T? Show<T>(E.PopupList popup, bool atParent = false) where T : Component => Show(popup, atParent)?.Get<T>();
+    static T? Show<T>(E.PopupList popup, bool atParent = false, bool pauses = false) where T : Component => Show(popup, atParent, pauses)?.Get<T>();
 
-    public static SceneObject? ShowRevivePopUp() => Show(E.PopupList.Revive);
+    /// The options, over a run that stands still.
+    public static void ShowPauseMenu() => Show(E.PopupList.Options, atParent: true, pauses: true);
+
+    public static SceneObject? ShowRevivePopUp() => Show(E.PopupList.Revive, pauses: true);
     public static void ShowMiniGameGallery() => Show(E.PopupList.MiniGames);
     public static void ShowRuneShop() => Show(E.PopupList.RuneShop);
     public static void ShowBirthdayPopup() => Show(E.PopupList.Birthday);
@@ -41,7 +45,7 @@ public partial class PopupManager
     public static void ShowPromoPopup()
     {
         var promo = Game.ServerSettings.CurrentPromo;
-        if (activePopup is null && promo.Active) Show<PopupPromo>(E.PopupList.Promo, atParent: true)?.SetContent(promo);
+        if (activePopup is null && promo.Active) Show<PopupPromo>(E.PopupList.Promo, atParent: true, pauses: Game.playerActive)?.SetContent(promo);
     }
 
     public static void ShowLegendBonusPopup()
@@ -56,7 +60,7 @@ public partial class PopupManager
     public static void ShowPopupLootOpen(List<Item> rewards, LootChestTier tier, params object?[] additionalObjects) =>
         Show<PopupLootOpen>(E.PopupList.LootOpen)?.SetContent(rewards, tier, additionalObjects);
 
-    public static void ShowPopupBonusBoxOpen(BonusBoxDef def) => Show<PopupLootOpen>(E.PopupList.LootOpen)?.SetContent(def);
+    public static void ShowPopupBonusBoxOpen(BonusBoxDef def) => Show<PopupLootOpen>(E.PopupList.LootOpen, pauses: true)?.SetContent(def);
 
     public static void ShowCurrencyPrize(E.Currency currency, int amount, string title, string subtitle) =>
         Show<PopupZelkPrize>(E.PopupList.ZelkPrize)?.SetContentsCurrency(currency, amount, title, subtitle);
@@ -85,8 +89,8 @@ public partial class PopupManager
     public static SceneObject? ShowDungeonConfirmation(string message, Action? callbackYes = null) =>
         Game.PopupM.CreateConfirmation(["CONFIRM", message], callBackYes: callbackYes, spriteBgName: dungeonFrame);
 
-    public static void ShowDungeonSetDesc(string message, Action? callbackYes = null) =>
-        Game.PopupM.Notice(Game.DailyDungeon!.originalName, message, callbackYes, frame: dungeonFrame);
+    public static void ShowDungeonSetDesc(string message, Action? onClose = null) =>
+        Game.PopupM.Notice(Game.DailyDungeon!.originalName, message, onClose, frame: dungeonFrame);
 
     public static void ShowDungeonShop(DailyDungeonShop shop)
     {
@@ -97,7 +101,7 @@ public partial class PopupManager
 
     public static void ShowDungeonPrizePopup(int prizeId, bool firstPrize)
     {
-        if (Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParent: true) is not { } popup) return;
+        if (Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParent: true, pauses: true) is not { } popup) return;
         popup.Initialize();
         popup.ShowNonFinalPrize(Game.MapM.GetPrizeDefByID(prizeId), firstPrize);
     }
@@ -111,11 +115,12 @@ public partial class PopupManager
                 main.Initialize();
                 main.SetContent(dungeon);
                 break;
-            case DungeonPopupType.Mod when Show<PopupDungeonMod>(E.PopupList.DungeonMod, atParent: true) is { } rules:
+            case DungeonPopupType.Mod when Show<PopupDungeonMod>(E.PopupList.DungeonMod, atParent: true, pauses: Game.playerActive) is { } rules:
                 rules.Initialize();
                 rules.SetContent(dungeon);
                 break;
-            case DungeonPopupType.Teaser or DungeonPopupType.Final when Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParent: true) is { } reward:
+            case DungeonPopupType.Teaser or DungeonPopupType.Final
+                when Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParent: true, pauses: type == DungeonPopupType.Final) is { } reward:
                 reward.Initialize();
                 reward.ShowFinalPrize(dungeon, type == DungeonPopupType.Teaser);
                 break;

@@ -11,11 +11,8 @@ public partial class PopupManager
     /// Asks a question with yes and no. Takes a title and a message. The game stands still meanwhile.
     public SceneObject? CreateConfirmation(object[] parms, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
     {
-        bool wasRunning = !Game.Clock.isPaused;
         if (Add(E.PopupList.Confirmation) is not { } made) return null;
-        var confirmation = made.Get<PopupConfirmation>()!;
-        confirmation.resumesClock = wasRunning;
-        confirmation.SetContents(parms, callBackYes, callBackNo, spriteBgName);
+        made.Get<PopupConfirmation>()!.SetContents(parms, callBackYes, callBackNo, spriteBgName);
         return made;
     }
 
@@ -39,7 +36,7 @@ public partial class PopupManager
     SceneObject? Add(E.PopupList popup)
     {
         if (Make(popup) is not { } made) return null;
-        Game.Clock.Pause();
+        Game.Clock.PauseWhile(made);
         Game.SoundM.Play2DSound(E.SoundList.UIDialog);
         made.Transform.LocalPosition = Vector3.Zero;
         foreach (var layer in made.All<Layer>()) layer.Depth += layerDepth * activeOtherUI.Count;

@@ -13,47 +13,35 @@ public partial class PopupManager
     public readonly Transform? parentTransform = World.Find("UI Root/Camera")?.Transform;
 
     /// The one on top, or none.
-    public static SceneObject? activePopup
-    {
-        get => field.Exists() ? field : null;
-        private set;
-    }
+    public static SceneObject? activePopup => Instance is { activePopups: [var top, ..] } ? top : null;
 
     public PopupManager()
     {
         Instance = this;
-        activePopup = null;
         activeOtherUI.Clear();
+        frontChangedAt = -1;
     }
 
     public SceneObject? GetActivePopup() => activePopup;
 
-    /// Opens a popup over the others and returns its object. Who wants the game to stand still pauses it first.
-    public SceneObject? SetActivePopup(E.PopupList popup, bool queueCurrent = false, bool fromQueue = false, Action? callBack = null, bool useParentInitialPos = true)
+    /// Opens a popup over the others and returns its object. One that pauses stops the game until it has gone.
+    public SceneObject? SetActivePopup(E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true, bool pauses = false)
     {
         if (parentTransform is null) Log.Error("ERROR! No UI root found. Be sure to add one.");
-        else if (fromQueue) activePopup = activePopups[0];
-        else if (Make(popup) is { } opened)
-        {
-            activePopup = opened;
-            activePopups.Insert(0, opened);
-            if (callBack is not null) opened.GetOrAdd<OviPopup>().callBack = callBack;
-            if (useParentInitialPos) opened.Transform.Position = parentTransform.Position;
-            opened.Transform.Rotation = parentTransform.Rotation;
-            opened.Transform.LocalScale = Vector3.One;
-        }
-        else
+        if (parentTransform is null || Make(popup) is not { } opened)
         {
             // Nobody can close what did not open, so whoever waits for that goes on at once.
             callBack?.Invoke();
-            if (activePopup is null) Game.Clock.Resume();
             return null;
         }
-
+        activePopups.Insert(0, opened);
+        if (callBack is not null) opened.GetOrAdd<OviPopup>().callBack = callBack;
+        if (pauses) Game.Clock.PauseWhile(opened);
+        if (useParentInitialPos) opened.Transform.Position = parentTransform.Position;
+        opened.Transform.Rotation = parentTransform.Rotation;
+        opened.Transform.LocalScale = Vector3.One;
         SetDepths();
-        if (fromQueue) activePopup?.Get<OviPopup>()?.OnTopAgain();
-        if (activePopup is null && Game.Clock.isPaused) Game.Clock.Resume();
-        return activePopup;
+        return opened;
     }
 
     SceneObject? Make(E.PopupList popup)
@@ -66,6 +54,8 @@ public partial class PopupManager
         }
         var made = template.BuildIn(parentTransform);
         made.Name = name;
+        made.Add<Listed>();
+        frontChangedAt = Time.FrameCount;
         return made;
     }
 
@@ -73,7 +63,6 @@ public partial class PopupManager
     {
         for (int k = 0; k < activePopups.Count; k++)
         {
-            if (!activePopups[k].Exists()) continue;
             int depth = (activePopups.Count + 1 - k) * popupDepth;
             foreach (var layer in activePopups[k].All<Layer>())
             {
@@ -83,34 +72,35 @@ public partial class PopupManager
         }
     }
 
-    /// Closes the top popup, whoever asks. When it was the last, the panel tells what is new and the game goes on.
-    public void RemoveActivePopup(bool queueCurrent = false)
-    {
-        activePopup?.Get<OviPopup>()?.CallBack();
-        activePopup?.Destroy();
-        activePopup = null;
-        if (activePopups.Count > 0) activePopups.RemoveAt(0);
-        // Some may have gone on their own.
-        while (activePopups.Count > 0 && !activePopups[0].Exists()) activePopups.RemoveAt(0);
+    /// Closes the top popup, whichever that is. A screen closes its own, with `ClosePopup`.
+    public void RemoveActivePopup() => RemovePopup(activePopup);
 
-        if (activePopups.Count > 0 && !queueCurrent)
-        {
-            SetActivePopup(default, fromQueue: true);
-            Log.Info("[TY BROKE] There is another active popup here. Returning and not unPaused." + activePopups[0].Name);
-            return;
-        }
-        Game.UI.UpdateCurrentPanel();
-        Game.Clock.Resume();
+    /// Closes this popup, question or dialog and no other, even when something lies on it by now.
+    /// Whoever opened it hears of it when it has gone, and then all that is left shows what has changed.
+    public void RemovePopup(SceneObject? popup)
+    {
+        if (!popup.Exists()) return;
+        var closed = popup.Get<OviPopup>();
+        popup.Destroy();
+        SetDepths();
+        closed?.CallBack();
+        RefreshScreens();
     }
 
-    /// Closes this popup and no other, even when something lies on it by now.
-    public void RemovePopup(SceneObject popup)
+    void RefreshScreens()
     {
-        if (popup == activePopup) RemoveActivePopup(false);
-        else if (activePopups.Remove(popup))
+        Game.UI.UpdateCurrentPanel();
+        foreach (var popup in activePopups.ToArray()) popup.RefreshAll();
+    }
+
+    /// Takes its popup off the lists in the moment in which it goes, however that comes about.
+    sealed class Listed : Component
+    {
+        protected override void OnDisable()
         {
-            popup.Get<OviPopup>()?.CallBack();
-            popup.Destroy();
+            Instance.activePopups.Remove(Object);
+            activeOtherUI.Remove(Object);
+            frontChangedAt = Time.FrameCount;
         }
     }
 }

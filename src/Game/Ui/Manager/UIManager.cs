@@ -34,7 +34,7 @@ public partial class UIManager : Component
     /// The scene has to be there, with every panel switched on.
     protected override void OnCreate()
     {
-        ButtonOvi.popCoroutine = null;
+        ButtonOvi.Forget();
         HPBarPool.Clear();
         AtkSymbolPool.Clear();
 
@@ -70,20 +70,23 @@ public partial class UIManager : Component
             return;
         }
         shown.SetActive(true);
-        shown.Get<Panel>()?.Init(ctx);
+        if (shown.Get<Panel>() is not { } screen) return;
+        screen.isLeaving = false;
+        screen.Init(ctx);
     }
 
+    /// Whichever is seen is told that it is left.
     public void HidePanel(bool hideCurrent = true)
     {
         curPanel = Panels.none;
-        foreach (var panel in panelObjects) panel?.SetActive(false);
+        foreach (var panel in panelObjects)
+            if (panel is { ActiveSelf: true }) panel.Get<Panel>()!.Hide();
     }
 
     /// After a popup may have changed what the panel tells.
     public void UpdateCurrentPanel()
     {
-        if (curPanel == Panels.WorldMap) panelWorldMap.UpdateContents();
-        else UpdatePlayerHeader();
+        if (curPanel != Panels.none) panelObjects[(int)curPanel]?.RefreshAll();
     }
 
     public void UpdatePlayerHeader()

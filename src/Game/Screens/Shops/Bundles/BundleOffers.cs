@@ -134,7 +134,7 @@ public abstract class BundleOffer : Component
         yield return Wait.For(Slide(slideOutOffer, offerEnd with { X = scrollStart }, leaveTime, Game.curves.transOut));
         slideOutOffer.Object.SetActive(false);
         yield return Wait.For(Slide(merchant, merchantStart, leaveTime, Game.curves.transOut));
-        Game.PopupM.RemovePopup(Object);
+        this.ClosePopup();
     }
 
     public void OnPurchaceCallBack()

@@ -11,10 +11,10 @@ public sealed class ButtonAskMerchant : ButtonOvi
     public override void OnClick()
     {
         if (!BundleManager.CurrentBundleActive) return;
-        BulgeCallback = static () =>
+        BulgeCallback = () =>
         {
             // What is taken there would still be on its card here.
-            Game.PopupM.RemoveActivePopup(false);
+            this.ClosePopup();
             ShowOffer();
         };
         base.OnClick();

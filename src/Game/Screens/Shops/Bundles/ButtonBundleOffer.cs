@@ -33,7 +33,6 @@ public sealed class ButtonBundleOffer : ButtonOvi
     static void Open()
     {
         if (!BundleManager.HasOffer || IsLocked) return;
-        Game.Clock.Pause();
         if (PopupBundlesOffer.CanShow()) PopupManager.ShowBundlesOffer();
         else ButtonAskMerchant.ShowOffer();
     }

@@ -100,11 +100,11 @@ public sealed class ButtonShopGearClose : ButtonOvi
         base.OnClick();
     }
 
-    static void Close()
+    void Close()
     {
         Game.PlayerM.CacheStaticAttribs();
         SaveDataManager.SavePlayerData(false);
-        Game.PopupM.RemoveActivePopup(false);
+        this.ClosePopup();
         if (Game.UI.curPanel == UIManager.Panels.Player) Game.UI.panelPlayer.Init();
     }
 }

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The shop for gear: shelves by kind, and a mirror in which the hero sees himself in what he looks at.
-public sealed class PopupShopGear : OviPopup
+public sealed class PopupShopGear : OviPopup, IRefreshed
 {
     public const int epicShop = 3, legends = 4;
     const int tabs = 5, legendTip = 17, shownWithoutChoice = 24;
@@ -46,7 +46,7 @@ public sealed class PopupShopGear : OviPopup
     }
 
     /// He may come back with more gold.
-    public override void OnTopAgain()
+    public void Refresh()
     {
         if (cmpShopGearInfo.buttonBuy.gear is { } shown) UpdateGearInformation(shown);
     }

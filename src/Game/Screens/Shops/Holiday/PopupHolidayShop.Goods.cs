@@ -24,6 +24,12 @@ public sealed partial class PopupHolidayShop
         }
     }
 
+    public void Refresh()
+    {
+        if (clickedLeg) HandleLegItemClick();
+        else HandleClickItem(selectedInvUseItem);
+    }
+
     public void HandleLegItemClick()
     {
         Select(legend);
@@ -142,7 +148,6 @@ public sealed partial class PopupHolidayShop
             if (gear.id is hat or scarf) Hero.curGear[gear.id == hat ? hatPlace : scarfPlace] = gear;
             else Game.GearM.EquipGear(gear);
             Game.SoundM.Play2DSound(E.SoundList.UIEquip);
-            if (Game.UI.curPanel == UIManager.Panels.Player && Game.UI.panelPlayer.curTabIndex == 0) Game.UI.panelPlayer.RefreshTab(0);
             HandleClickItem(selectedInvUseItem);
         }
     }
@@ -153,6 +158,5 @@ public sealed partial class PopupHolidayShop
         Game.GearM.EquipGear(Legend);
         while (PopupManager.activeOtherUI.Count > 0) yield return Wait.Frame;
         if (Game.GearM.IsGearEquipped(Legend)) Game.SoundM.Play2DSound(E.SoundList.UIEquip);
-        if (clickedLeg) HandleLegItemClick();
     }
 }

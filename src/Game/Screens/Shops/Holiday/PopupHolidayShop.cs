@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The shop of the winter event. All of it is sold for Dozu Voded, but for the legend, which takes the gift pieces out of chests.
-public sealed partial class PopupHolidayShop : SlidingPopup
+public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
 {
     const int legend = -1, legendaryId = 142, piecesPerStep = 5, statRows = 3;
     const float cellScale = 0.8f, timeBetweenRows = 0.1f;
@@ -114,6 +114,6 @@ public sealed partial class PopupHolidayShop : SlidingPopup
 
     protected override void OnFrame()
     {
-        if (!isLeaving && Game.CanBackOutPopup(Object)) Close.OnClick();
+        if (Game.CanBackOutPopup(Object)) Close.OnClick();
     }
 }

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The shop for what is used up on the road, and for boosts.
-public sealed class PopupItems : OviPopup
+public sealed class PopupItems : OviPopup, IRefreshed
 {
     const string welcome = "Welcome to the new Boost Shop! First one is on the house!";
 
@@ -49,7 +49,7 @@ public sealed class PopupItems : OviPopup
     }
 
     /// He may come back with more money.
-    public override void OnTopAgain()
+    public void Refresh()
     {
         if (gridIcons.Count > 0) UpdateItemInformation(selectedItem);
         if (BuffsTab.Get<BuffsTab>() is { IsOn: true } boosts) boosts.HandleSelection(boosts.selectedInvUseItem);

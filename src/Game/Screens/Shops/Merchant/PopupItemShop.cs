@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// What a merchant on the map has for sale: a few things of any kind.
-public sealed class PopupItemShop : OviPopup
+public sealed class PopupItemShop : OviPopup, IRefreshed
 {
     public SceneObject containerItems, containerInfo, containerAd;
     public ScrollView scrollView;
@@ -36,7 +36,7 @@ public sealed class PopupItemShop : OviPopup
         infos = [.. containerInfo.All<IShopInfo>(inactive: true)];
     }
 
-    public override void OnTopAgain() => UpdateInfo(-1);
+    public void Refresh() => UpdateInfo(-1);
 
     public void Init(MapShopInfo shopInfo)
     {
