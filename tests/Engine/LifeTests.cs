@@ -144,6 +144,48 @@ public class LifeTests : Stage
         Assert.Single(Diary.Lines, "body Strike 7");
     }
 
+    /// Goes back into its pool at the first touch or call.
+    sealed class Shy : Component
+    {
+        protected override void OnEnter(Collider other) => Object.SetActive(false);
+        protected override void OnClipEvent(string call, int value) => Object.SetActive(false);
+    }
+
+    [Fact]
+    public void A_contact_and_a_call_are_told_to_all_although_the_first_listener_switches_his_object_off()
+    {
+        new Node("chest") { With<Shy>(), With<BoxCollider>(), With<Diary>(d => d.Name = "chest") }.Build();
+        new Node("hero") { With<BoxCollider>(), With<Diary>(d => d.Name = "hero") }.Build();
+        new Node("bell")
+        {
+            With<Shy>(), With<Diary>(d => d.Name = "bell"), With<Animator>(a => a.Clips = [new("Ring", null, 1) { Events = [(0, "Dong", 1)] }]),
+        }.Build();
+        Frames(3);
+        Assert.Equal(["chest met hero", "hero met chest", "bell Dong 1"], Diary.Lines.Where(line => line.Split(' ').Length == 3));
+    }
+
+    [Fact]
+    public void A_held_world_goes_on_from_where_it_was_and_the_interface_does_not_wait()
+    {
+        bool isHeld = false;
+        World.HeldWhile = () => isHeld;
+        List<(string, long)> done = [];
+        IEnumerator<Wait> Second(string who) { yield return Wait.Seconds(1); done.Add((who, Time.FrameCount)); }
+        new SceneObject("road").Add<Shy>().StartRoutine(Second("road"));
+        new SceneObject("button", new SceneObject("screen") { PlaysOn = true }.Transform).Add<Shy>().StartRoutine(Second("button"));
+        Frames(20);
+        isHeld = true;
+        new Node("a") { With<BoxCollider>(), With<Diary>(d => d.Name = "a") }.Build();
+        new Node("b") { With<BoxCollider>() }.Build();
+        Frames(100);
+        Wrote("a created", "a on", "a started");
+        isHeld = false;
+        Frames(1);
+        Wrote("a met b", "a frame");
+        Frames(100);
+        Assert.Equal([("button", 60), ("road", 160)], done);
+    }
+
     [Fact]
     public void Places_turns_and_sizes_add_up_along_the_tree()
     {

@@ -126,6 +126,20 @@ public class PetTests : HeroStage
     }
 
     [Fact]
+    public void The_ghost_finishes_a_scratch_that_its_trick_cuts_short()
+    {
+        var ghost = (PetGhost)Send(4);
+        var goblin = Meet((int)E.Enemies.Goblin, 3);
+        goblin.Transform.Position = ghost.Transform.Position;
+        ghost.timer = ghost.attackRate;
+        Frames(4);
+        Assert.True(ghost.isAttacking);
+        Game.PetM.DoPetAction();
+        Seconds(1);
+        Assert.False(ghost.isAttacking);
+    }
+
+    [Fact]
     public void With_the_whistle_a_pet_waits_to_be_called()
     {
         Game.KeyItemM.SetKeyItemStatus(3, 1);

@@ -131,6 +131,66 @@ public class RunTests : GameStage
     }
 
     [Fact]
+    public void A_fallen_hero_lies_there_for_as_long_as_the_options_are_open_and_may_give_up_meanwhile()
+    {
+        (Game.CurPlayer.level, Game.CurPlayer.KeyItemInfo.keyItems[21]) = (10, 1);
+        Begin();
+        Game.PlayerM.GameOver(showAd: true, reviveCheck: true);
+        Finger.Tap(Game.UI.hud.Object.GetBelow<ButtonPause>()!.Object);
+        Seconds(5);
+        Assert.Equal(("popupOptions", true), (PopupManager.activePopup?.Name, Game.playerActive));
+        Finger.Tap("buttonQuit");
+        Seconds(1);
+        Finger.Tap("buttonYes");
+        Seconds(5);
+        Assert.Equal((UIManager.Panels.GameOver, null), (Game.UI.curPanel, Sight.Question()));
+    }
+
+    [Fact]
+    public void Fireworks_burn_out_in_a_pause()
+    {
+        Begin();
+        Game.Clock.Pause();
+        Game.FireWorkShow();
+        Seconds(0.5f);
+        Assert.NotEmpty(Game.GenericsParent.All<Replay>());
+        Seconds(4);
+        Assert.Empty(Game.GenericsParent.All<Replay>());
+    }
+
+    [Fact]
+    public void Lessons_that_are_asked_for_come_with_the_next_run_and_end_with_it()
+    {
+        Begin();
+        Game.CurPlayer.sawTutorial = false;
+        Seconds(4);
+        Assert.Equal(UIManager.Panels.HUD, Game.UI.curPanel);
+        Game.StopGame();
+        Game.StartGameMode(E.GameModes.Endless);
+        Seconds(4);
+        Assert.Equal(UIManager.Panels.Instructions, Game.UI.curPanel);
+        Input.Press(Key.Escape);
+        Seconds(1);
+        Assert.Equal(("popupOptions", null), (PopupManager.activePopup?.Name, World.Find("buttonQuit")));
+        Walk.CloseWindows();
+        Game.StopGame();
+        Begin();
+        Seconds(3);
+        Assert.True(Game.PlayerM.distance > 1);
+    }
+
+    [Fact]
+    public void A_late_answer_for_the_heros_page_leaves_the_run_alone()
+    {
+        Game.UI.ShowPanel(UIManager.Panels.Player);
+        Frames(2);
+        Begin();
+        Game.PlayerM.enemyKills = 7;
+        Game.UI.panelPlayer.RefreshTab(0);
+        Assert.Equal(7, Game.PlayerM.enemyKills);
+    }
+
+    [Fact]
     public void Nothing_moves_while_the_game_is_paused_but_time_goes_on()
     {
         Begin();

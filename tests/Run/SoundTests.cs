@@ -40,6 +40,22 @@ public class SoundTests : GameStage
     }
 
     [Fact]
+    public void The_hum_of_a_charge_is_silent_in_a_pause_and_the_music_is_not()
+    {
+        Game.CurPlayer.sawTutorial = true;
+        Game.StartGame(Walk.Only(9));
+        Input.Press(Key.D);
+        Seconds(2);
+        float Loudness(string sound) => recorder.Volumes[recorder.Played.FindLastIndex(path => path.Contains(sound)) + 1];
+        Game.Clock.Pause();
+        Frames(1);
+        Assert.Equal((false, true), (Loudness("charge_attack") > 0, Loudness("music") > 0));
+        Game.Clock.Resume();
+        Frames(1);
+        Assert.True(Loudness("charge_attack") > 0);
+    }
+
+    [Fact]
     public void Of_six_sounds_at_once_five_are_heard()
     {
         recorder.Played.Clear();

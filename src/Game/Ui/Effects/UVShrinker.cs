@@ -24,7 +24,7 @@ public sealed class UVShrinker : Component
     public IEnumerator<Wait> ShinkTex(Color color, float accel, float size)
     {
         currAccel = 0;
-        Camera.Main!.Depth = above;
+        OnHold(IsHeld);
         sheet.Color = color;
         for (float times = 1; times <= size; currAccel += accel * Game.Clock.deltaTime)
         {

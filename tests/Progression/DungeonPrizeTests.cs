@@ -1,0 +1,58 @@
+using Tests.Bot;
+using Tormalyn;
+
+namespace Tests.Progression;
+
+/// The hero runs into the chests of the daily dungeon.
+public class DungeonPrizeTests : GameStage
+{
+    static DailyDungeonDef Dungeon => Game.DailyDungeon!;
+
+    public DungeonPrizeTests()
+    {
+        Game.CurPlayer.sawTutorial = true;
+        Game.StartDailyD();
+        Seconds(3);
+        Game.KillAllEnemies(reward: false, includeStatic: true);
+    }
+
+    /// Runs on, with nobody else in his way, until the chest is gone.
+    static void RunInto(BattleObject chest)
+    {
+        for (int frame = 0; chest.Object.IsActive; frame++)
+        {
+            Assert.True(frame < 1200, "He never comes to it.");
+            foreach (var other in Game.GetAllActiveEnemies(true, true))
+                if (other != chest) other.DeathEffect(-1, true, true);
+            Frames(1);
+        }
+        Seconds(0.5f);
+    }
+
+    static BattleObject ReachPrize(int third)
+    {
+        Game.CurDungeonInfo.AwardedPrizes = third - 1;
+        Dungeon.totalAccumulatedDist = Dungeon.targetDistance * third / 3;
+        Frames(2);
+        return Game.GetAllActiveEnemies(true, true).Single(thing => thing.Get<DungeonPrizeChest>() is not null);
+    }
+
+    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    public void Each_prize_is_announced_and_the_run_waits(int third)
+    {
+        RunInto(ReachPrize(third));
+        Assert.Equal(("popupDungeonReward", true), (PopupManager.activePopup?.Name, Game.Clock.isPaused));
+    }
+
+    [Fact]
+    public void An_ordinary_chest_that_once_held_a_prize_announces_nothing()
+    {
+        var missed = ReachPrize(1);
+        missed.KillEnemy();
+        var chest = Game.LevelM.SpawnStatic([(int)E.Misc.SilverChest], [1], Vector3.Zero)!.Get<BattleObject>()!;
+        Assert.Same(missed, chest);
+        RunInto(chest);
+        Assert.Null(PopupManager.activePopup);
+        Assert.False(chest.ignoreLootDrop);
+    }
+}
