@@ -50,7 +50,7 @@ public partial class PlayerManager
 
     void CelebrateLevel()
     {
-        if (Resources.Template("Prefabs/prefabLevelUp") is { } flourish) World.Clone(flourish, goPlayer.Transform.Position);
+        if (Resources.Template("Prefabs/prefabLevelUp") is { } flourish) Game.MakeEffect(flourish, goPlayer.Transform.Position);
         Hud.EvaluateSkillButton();
         Controller.AnimCheer();
         Sound(E.SoundList.PlayerLevelUp);

@@ -70,6 +70,9 @@ public partial class Game
         return null;
     }
 
+    /// One that is too rare for a pool and destroys itself. At the latest it goes with the run.
+    public static SceneObject MakeEffect(SceneObject template, Vector3 pos) => World.Clone(template, pos, parent: EffectsParent.Transform);
+
     public static void EffectDead(SceneObject effect, string effectName)
     {
         if (effects.Return(effect, effectName)) return;

@@ -153,6 +153,7 @@ public static partial class FXManager
         KillAll(FXLabels);
         KillAll(FXSplats);
         KillAll(FXDeathParticles);
+        foreach (var slots in FXSprites) KillAll(slots);
     }
 
     static void KillAll(FXBase[] slots)
