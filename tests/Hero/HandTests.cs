@@ -47,7 +47,7 @@ public class HandTests : HeroStage
         Set(E.Attribs.ChargeDamage, 100);
         Hold(Key.D, seconds);
         Frames(2);
-        var wave = World.Objects.Select(thing => thing.Get<ChargeAttack>()).FirstOrDefault(part => part.Exists());
+        var wave = Game.EffectsParent.GetBelow<ChargeAttack>();
         Assert.Equal(100 * share, wave?.damage ?? 0);
         Assert.Equal(1, Hands.attackSeed);
     }
