@@ -58,6 +58,14 @@ public class LifeTests : FightStage
         Assert.InRange(Game.genericCleanupList.Count(entry => entry.Value is EnemyProjectile), 5, 7);
     }
 
+    [Theory, InlineData(E.Enemies.AcidBat), InlineData(E.Enemies.IceSkulls)]
+    public void Who_has_no_place_to_shoot_from_shoots_on_his_way(E.Enemies kind)
+    {
+        Put(Row(kind), y: 8);
+        Seconds(1.5f);
+        Assert.Single(Game.genericCleanupList, entry => entry.Value is EnemyProjectile);
+    }
+
     [Fact]
     public void The_sign_comes_a_moment_before_the_blow_and_the_first_blow_comes_soon()
     {

@@ -138,6 +138,14 @@ public class LootChestTests : LootStage
         Assert.Equal((32, "Medium Pouch", "Fortune Finder"), (bag.items.Count, UseItemInventory.GetName(chest), UseItemInventory.GetName(buff)));
     }
 
+    [Fact]
+    public void The_free_chest_waits_as_long_as_the_settings_say()
+    {
+        Game.ServerSettings.Misc.freeLootChestMinutesWait = 240;
+        NewFreeChest(isFirst: false);
+        Assert.Equal(4, GetTimeLeftOnChest(CurPlayerFreeChest).TotalHours);
+    }
+
     [Theory]
     [InlineData(false, 6, 6), InlineData(true, 3, 3)]
     public void VIPs_wait_half_as_long(bool isVIP, double chestHours, double freeMinutes)

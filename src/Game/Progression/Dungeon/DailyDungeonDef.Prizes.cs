@@ -38,11 +38,13 @@ public partial class DailyDungeonDef
         if ((int)(currentAccumulatedDist + 0.5f) is var metres && metres > 0 && metres % metresBetweenSaves == 0) SaveDataManager.SavePlayerData(false);
     }
 
+    /// It comes beside the wave: a stretch with a find has room for only one thing of its own.
     public void SpawnPrizeChest(int prizeId, bool isFinalPrize)
     {
-        if (Game.LevelM.SpawnStatic([isFinalPrize ? greatChest : smallChest], [1], Vector3.Zero) is not { } chest) return;
-        chest.GetOrAdd<DungeonPrizeChest>().Init(prizeId, isFinalPrize);
-        if (chest.Get<BattleObject>() is { } thing) thing.ignoreLootDrop = true;
+        var row = Game.Data.battleObjects.battleObjectData[isFinalPrize ? greatChest : smallChest];
+        if (Game.GetOrInstantiateEnemy(row, Game.LevelM.spawnPos, 1) is not { } chest) return;
+        chest.Object.GetOrAdd<DungeonPrizeChest>().Init(prizeId, isFinalPrize);
+        chest.ignoreLootDrop = true;
     }
 
     public void CheckTheyGotPrize()
