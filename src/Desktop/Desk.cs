@@ -13,6 +13,9 @@ static class Desk
     {
         Device.Quit = quit;
         Device.Browser = Browse;
+        Device.CloudFolder = Environment.GetEnvironmentVariable("TORMALYN_CLOUD") is { Length: > 0 } cloud ? cloud : null;
+        Uptime.Connect();
+        Notifier.Connect();
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
     }
 

@@ -35,7 +35,7 @@ static class Program
         using (var sound = new SoundDevice(Path.Combine(Desk.Built, "sound")))
         {
             Audio.Device = sound;
-            Start.Begin();
+            Start.Begin(withFilm: args is []);
             if (args is ["--screen", var screen]) Tryout.ShowSoon(screen);
             var pages = new PageShelf();
             new GameLoop(events, sound, pages).Play(args is ["--picture", var file] ? () => EndWithPicture(file, pages) : null);

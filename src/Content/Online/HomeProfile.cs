@@ -3,10 +3,25 @@ namespace Tormalyn.Content;
 /// The player as this machine knows him: a name, a number and his best results. It is no account and never says so.
 public sealed class HomeProfile : IGameService
 {
-    const string idKey = "home.player", scoreKey = "home.score.", achievementKey = "home.achievement.";
+    const string idKey = "home.player", nameKey = "home.name", achievementKey = "home.achievement.";
+
+    static readonly string[] manners = ["Brave", "Swift", "Merry", "Stout", "Nimble", "Bold", "Lucky", "Tireless"];
+    static readonly string[] beasts = ["Hedgehog", "Badger", "Otter", "Falcon", "Fox", "Hare", "Owl", "Bear"];
 
     public bool IsAvailable => true;
-    public string UserName => Environment.UserName;
+
+    /// Made up once. It may be sent to a server, so it tells nothing of who sits here.
+    public string UserName
+    {
+        get
+        {
+            if (!Preferences.Has(nameKey)) Preferences.Set(nameKey, $"{AnyOf(manners)} {AnyOf(beasts)}");
+            return Preferences.Text(nameKey);
+        }
+    }
+
+    /// Not by the game's own dice, which a seed repeats.
+    static string AnyOf(string[] words) => words[Random.Shared.Next(words.Length)];
 
     public string UserId
     {
@@ -28,11 +43,12 @@ public sealed class HomeProfile : IGameService
 
     public void ReportScore(string leaderboard, int score, Action<bool> answer)
     {
-        string key = scoreKey + leaderboard;
-        if (score > Preferences.Number(key)) Preferences.Set(key, score);
+        HomeRuns.Add(leaderboard, new(score, PlayerManager.CurPlayerIndex, Game.CurPlayer.level, Device.Now));
         answer(true);
     }
 
-    public void ShowLeaderboard(string leaderboard) =>
-        Game.PopupM.Notice("Local profile", $"Best on this machine: {Plain.Grouped(Preferences.Number(scoreKey + leaderboard))}");
+    public void ShowLeaderboard(string leaderboard)
+    {
+        if (Game.Open<RankBoard>(E.PopupList.Ranks) is { } ranks) ranks.Board = leaderboard;
+    }
 }

@@ -9,7 +9,7 @@ public static class Scene
     const float viewWidth = halfHeight * 2 * Camera.Aspect, viewHeight = halfHeight * 2;
 
     /// The interface counts in pixels of its canvas, which is two units high.
-    const float pixel = 2 / Camera.ScreenHeight;
+    public const float Pixel = 2 / Camera.ScreenHeight;
 
     public static void Build()
     {
@@ -24,7 +24,7 @@ public static class Scene
         Shipped("UI/Scene/cmpScreenWipe"),
     };
 
-    static Node Interface => new("UI Root", scale: pixel)
+    static Node Interface => new("UI Root", scale: Pixel)
     {
         Do(root => root.PlaysOn = true),
         new("Camera")

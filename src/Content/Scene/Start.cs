@@ -4,10 +4,12 @@ namespace Tormalyn.Content;
 public static class Start
 {
     /// Makes the scene, then the root, which makes everything else. The pictures have to be known before.
-    public static Game Begin()
+    /// The film is for the player; who comes to test or to see one screen goes without.
+    public static Game Begin(bool withFilm = false)
     {
         Register();
         Scene.Build();
+        if (withFilm) new SceneObject("Projector").Add<PlayMovie2>();
         return new SceneObject("Game").Add<Game>();
     }
 
@@ -34,6 +36,7 @@ public static class Start
         Items.Register();
         Pets.Register();
         CheatSheet.Register();
+        OpeningFilm.Register();
         HomeServices.Register();
     }
 }

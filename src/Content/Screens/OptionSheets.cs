@@ -27,6 +27,12 @@ static class OptionSheets
             new Button<ButtonCharacterClearData>("buttonDelete", "ERASE HERO", size: (460, 110), look: "buttonRed", letters: 46),
         },
         new Line("playerID", "", at: (0, -768), size: 36, color: Shades.Brown),
+        new Note("noteCloud")
+        {
+            With<CloudNote>(),
+            new Line("labelWhat", "The cloud is a folder. From level 3 on, each run saves a copy to", at: (0, 26), size: 40, box: Note.Room, color: Shades.Cream),
+            new Line("labelPlace", "", at: (0, -24), size: 38, box: Note.Room, color: Shades.Gold),
+        },
     };
 
     static readonly (E.MoreOptions Option, string Text)[] switches =
@@ -47,7 +53,18 @@ static class OptionSheets
             Each(switches.Select((row, i) => new Tick<ButtonOptionToggles>("switch" + row.Option, row.Text, at: (0, 190 - i * 190), b => b.option = row.Option))),
             new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -660), size: (500, 150)),
         },
+        new Note("noteReminders")
+        {
+            new Line("labelWhen", "Reminders come while the game waits in the background,", at: (0, 26), size: 40, box: Note.Room, color: Shades.Cream),
+            new Line("labelNever", "never while it is closed.", at: (0, -24), size: 40, box: Note.Room, color: Shades.Cream),
+        },
     };
+
+    /// Two lines below the window.
+    sealed class Note(string name) : Image(name, "panel_dark", at: (0, -936), size: (1280, 156))
+    {
+        public static readonly (int, int) Room = (1190, 52);
+    }
 
     /// A slider with its sign at the left end.
     sealed class Volume<T> : Bar where T : Component, new()

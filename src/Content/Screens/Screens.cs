@@ -21,6 +21,7 @@ static class Screens
         Resources.Add("UI/Popups/popupOptions", () => OptionSheets.Options);
         Resources.Add("UI/Popups/popupMoreOptions", () => OptionSheets.MoreOptions);
         Resources.Add("UI/Popups/popupCredits", () => Credits.Popup);
+        Resources.Add("UI/Popups/popupRanks", () => RankBoard.Popup);
         Resources.Add("UI/Popups/popupRevive", () => SecondChance.Popup);
     }
 }

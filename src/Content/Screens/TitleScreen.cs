@@ -2,13 +2,15 @@ namespace Tormalyn.Content;
 
 static class TitleScreen
 {
+    public const int LogoHeight = 690;
+
     const int width = 1040, height = 210, step = 245;
 
     public static Node Panel => new Sheet("panelMainMenu")
     {
         With<MainMenu>(),
         new Image("veil", "white", size: (1600, 2100), color: Shades.Night.WithAlpha(0.25f)) { With<TouchArea>() },
-        new Image("logo", "logo", at: (0, 690)) { Glint(-430, 70), Glint(110, 90), Glint(470, -40) },
+        new Image("logo", "logo", at: (0, LogoHeight)) { Glint(-430, 70), Glint(110, 90), Glint(470, -40) },
         Figure.Enemy(5, at: (-290, 190), size: 1.1f),
         Figure.Enemy(12, at: (290, 190), size: 1.1f),
         Figure.Greeting(at: (0, 190), size: 1.5f),

@@ -11,6 +11,7 @@ public sealed class Interlude : Component
 
     internal static bool Includes(Component part) => part.Object.GetAbove<Interlude>() is not null;
 
+    protected internal override void OnCreate() => Object.PlaysOn = true;
     protected internal override void OnEnable() => shown = this;
 
     protected internal override void OnDisable()

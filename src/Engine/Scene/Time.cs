@@ -11,8 +11,12 @@ public static class Time
     /// The length of this frame in seconds.
     public static float Frame { get; private set; }
 
-    /// Seconds since the start, and the same without `Scale`.
+    static TimeSpan? began;
+
+    /// Seconds played since the start.
     public static double Now { get; private set; }
+
+    /// Seconds since the start as they really went by: without `Scale`, and with the time that the window was minimised or the machine slept.
     public static double Real { get; private set; }
 
     public static long FrameCount { get; private set; }
@@ -22,11 +26,12 @@ public static class Time
         Frame = seconds * Scale;
         if (!isHeld) Now += Frame;
         Real += seconds;
+        if (Device.Uptime?.Invoke() is { } uptime) Real = Math.Max(Real, (uptime - (began ??= uptime)).TotalSeconds);
         FrameCount++;
     }
 
     internal static void Reset()
     {
-        (Scale, Frame, Now, Real, FrameCount) = (1, 0, 0, 0, 0);
+        (Scale, Frame, Now, Real, FrameCount, began) = (1, 0, 0, 0, 0, null);
     }
 }

@@ -18,6 +18,9 @@ public static class World
 
     public static bool IsHeld => HeldWhile?.Invoke() == true;
 
+    /// The window is minimised, or another one is in front.
+    public static bool IsAway { get; private set; }
+
     /// Empties the scene, with everything that was drawn, heard or asked for, and seeds chance.
     public static void Reset(int seed = 1)
     {
@@ -26,6 +29,7 @@ public static class World
         Bury();
         foreach (var list in new[] { starting, framed, lateFramed, created }) list.Clear();
         Roots.Clear();
+        IsAway = false;
         Routine.Reset();
         Contacts.Reset();
         Time.Reset();
@@ -152,6 +156,7 @@ public static class World
     /// Tells everybody that the player has turned away from the window, or is back.
     public static void Pause(bool paused)
     {
+        IsAway = paused;
         for (int i = 0; i < created.Count; i++)
             if (created[i].IsOn)
                 try { created[i].OnAppPause(paused); }

@@ -16,6 +16,16 @@ public static class Device
     public static DateTime UtcNow => Clock();
     public static DateTime Now => TimeZoneInfo.ConvertTimeFromUtc(Clock(), Zone);
 
+    /// How long the machine has been up, sleep included, and what tells this boot from all others. Only the window brings them.
+    public static Func<TimeSpan>? Uptime;
+    public static string Boot = "";
+
+    /// The folder that the player has chosen for the copy of his heroes, or none.
+    public static string? CloudFolder;
+
+    /// Shows a title and a text outside the window. It is called on any thread.
+    public static Action<string, string> Notify = (_, _) => { };
+
     public static Action Quit = () => { };
 
     /// Opens an address of the web in a browser. Others are refused.

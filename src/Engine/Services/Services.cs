@@ -18,6 +18,9 @@ public interface ICloudSlots
 {
     bool IsAvailable { get; }
 
+    /// Where the copies lie, in words for the player.
+    string Place { get; }
+
     /// None when there is none, or when it can't be had.
     void Read(string name, Action<bool, byte[]?> answer);
     void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer);
@@ -71,6 +74,7 @@ public static class Services
     sealed class NoCloud : ICloudSlots
     {
         public bool IsAvailable => false;
+        public string Place => "";
         public void Read(string name, Action<bool, byte[]?> answer) => answer(false, null);
         public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer) => answer(false);
     }

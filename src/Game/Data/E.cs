@@ -64,7 +64,7 @@ public static partial class E
         NodeStory, TicketShop, ChallengeOver, ItemShop, NodeMerchant, Cheats, ConsolationPrize, Legend, News, LegendComplete, LegendBonus,
         PremiumShop, PurchaseComplete, SaleActive, Promo, DailyLogin, DailyPrize, DungeonMod, DungeonReward, DungeonMain, DungeonShop,
         DungeonLevSetDesc, DungeonFountain, BundleOffer, BundleInfo, Revive, RuneShop, RuneEquip, Birthday, MiniGames, PartyQuest, PartyPrize,
-        HolidayShop, LootOpen, ZelkPrize, Squire, BoostIAP, BundleOfferII, BundlesOffer, VIP, GamePromo,
+        HolidayShop, LootOpen, ZelkPrize, Squire, BoostIAP, BundleOfferII, BundlesOffer, VIP, GamePromo, Ranks,
     }
 
     public enum SoundList

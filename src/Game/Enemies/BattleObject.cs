@@ -31,8 +31,8 @@ public partial class BattleObject : Component
     /// Its way has ended; from now on it only stands on the ground.
     public bool stopMovement;
     public MovementDef moveData;
-    public Vector3 curTarget;
-    public Vector3[] curMovePos = [];
+    [Show] public Vector3 curTarget;
+    [Show] public Vector3[] curMovePos = [];
     public bool isAlive, atPlayer, hitPlayer, ignoreLootDrop;
 
     /// Told once who has died.

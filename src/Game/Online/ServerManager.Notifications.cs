@@ -19,7 +19,7 @@ public partial class ServerManager
     public static void PushNotif(int secondsLeft, E.PNType type, int AdditionalData = -1, string optionalTitle = "", string optionalDesc = "", bool scheduleForFuture = true)
     {
         if (IsSilent) return;
-        CancelNotif(type);
+        ZelkPlugin.Android_Notif_Cancel((int)type);
         int known = notifsOnClose.FindIndex(kept => kept.type == type);
         if (scheduleForFuture)
         {
@@ -33,6 +33,7 @@ public partial class ServerManager
         }
         else if (known >= 0) secondsLeft -= (int)(Time.Real - notifsOnClose[known].Since);
 
+        if (!Enum.IsDefined(type)) return;
         var (title, text) = type switch
         {
             E.PNType.DailyDungeonTimeout => ("Daily Dungeon!", "Your Daily Dungeon is ready to play again!"),
@@ -45,6 +46,7 @@ public partial class ServerManager
         };
         string icon = type != E.PNType.FuturePromo ? "" : AdditionalData is 0 or 1 or 2 or 5 or 6 ? "notifybig" : "notify_icon_big";
         ScheduleDeviceNotification(type, secondsLeft, title, text, icon);
+        if (type != E.PNType.FuturePromo) Log.Info($"[PushNotifs] Scheduled {type}");
     }
 
     public static void ScheduleDeviceNotification(E.PNType type, int secondsLeft, string title, string body, string largeIcon)
@@ -54,9 +56,12 @@ public partial class ServerManager
 
     public static string GetNotifCallbackJson(E.PNType type) => $$"""{"notifType":{{(int)type}},"creationUnix":666}""";
 
+    /// It does not come back when the player goes away.
     public static void CancelNotif(E.PNType type)
     {
-        if (!IsSilent) ZelkPlugin.Android_Notif_Cancel((int)type);
+        if (IsSilent) return;
+        ZelkPlugin.Android_Notif_Cancel((int)type);
+        notifsOnClose.RemoveAll(kept => kept.type == type);
     }
 
     public static void ClearNotifs() => ZelkPlugin.Android_Notif_Clear();

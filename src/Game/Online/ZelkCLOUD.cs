@@ -12,9 +12,13 @@ public static class ZelkCLOUD
 
     public static CloudState CurrentState { get; private set; }
 
+    /// The last copy that was to be written did not get there.
+    public static bool IsBehind { get; private set; }
+
     public static void Initialize(string fileName, Func<bool>? isLoggedIn)
     {
         (SaveFileName, IsLoggedInFN, StartTime, CurrentState) = (fileName, isLoggedIn, Device.UtcNow, CloudState.Idle);
+        IsBehind = false;
         waiting.Clear();
     }
 
@@ -30,13 +34,21 @@ public static class ZelkCLOUD
         Run(CloudState.Saving, () =>
         {
             Say("Saving to cloud");
-            Services.Cloud.Write(SaveFileName, DataBuffer, Played, "Saved Game at " + Plain.Text(Device.Now), static success =>
+            try { Services.Cloud.Write(SaveFileName, DataBuffer, Played, "Saved Game at " + Plain.Text(Device.Now), OnSavedGameWritten); }
+            catch (Exception fault)
             {
-                if (success) Say("Success writing save file");
-                else Fail("Failed writing save file");
-                Next();
-            });
+                Fail($"Exception saving to cloud: {fault}");
+                OnSavedGameWritten(false);
+            }
         });
+    }
+
+    static void OnSavedGameWritten(bool success)
+    {
+        if (success) Say("Success writing save file");
+        else Fail("Failed writing save file");
+        IsBehind = !success;
+        Next();
     }
 
     /// Always answers, with nothing when there was nothing to be had.
@@ -48,17 +60,26 @@ public static class ZelkCLOUD
             Callback(null);
             return;
         }
+        bool isAnswered = false;
         Run(CloudState.Loading, () =>
         {
             Say("Loading from cloud");
-            Services.Cloud.Read(SaveFileName, (success, data) =>
+            try { Services.Cloud.Read(SaveFileName, OnSavedGameLoaded); }
+            catch (Exception fault) when (!isAnswered)
             {
-                if (success) Say("Success loading game from cloud");
-                else Fail("Error reading game.");
-                Next();
-                Callback(success ? data : null);
-            });
+                Fail($"Exception opening {SaveFileName}: {fault}");
+                OnSavedGameLoaded(false, null);
+            }
         });
+
+        void OnSavedGameLoaded(bool success, byte[]? data)
+        {
+            isAnswered = true;
+            if (success) Say("Success loading game from cloud");
+            else Fail("Error reading game.");
+            Next();
+            Callback(success ? data : null);
+        }
     }
 
     /// All that was ever played, so that an old save from a long evening never wins over a newer one.

@@ -14,16 +14,16 @@ public static class ZelkPlugin
     /// Only three answers are known; all else is foreign text.
     public static void HandleJavaMessage(string message)
     {
-        var answer = message switch
-        {
-            "OnPermissionAllow" => onAllowPermissionCallback,
-            "OnPermissionDeny" => onDenyPermissionCallback,
-            "OnPermissionDenyAndNeverAskAgain" => onDenyPermissionAndNeverAskAgainCallback,
-            _ => null,
-        };
-        if (answer is null) return;
         Log.Info($"[ZelkPlugin] HandleJavaMessage(string {message})");
+        var (isKnown, answer) = message switch
+        {
+            "OnPermissionAllow" => (true, onAllowPermissionCallback),
+            "OnPermissionDeny" => (true, onDenyPermissionCallback),
+            "OnPermissionDenyAndNeverAskAgain" => (true, onDenyPermissionAndNeverAskAgainCallback),
+            _ => (false, null),
+        };
+        if (!isKnown) return;
         onAllowPermissionCallback = onDenyPermissionCallback = onDenyPermissionAndNeverAskAgainCallback = null;
-        answer();
+        answer?.Invoke();
     }
 }

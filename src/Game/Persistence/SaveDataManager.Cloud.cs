@@ -48,17 +48,33 @@ public static partial class SaveDataManager
         }
         SaveHost.Notice("Success!", "Your saved data has successfully been loaded.");
         Init();
+        SaveHost.ClosePopup();
         SaveHost.ShowMainMenu();
         SaveHost.ReportLogin();
     }
 
-    /// Puts the heroes of a cloud text in place. Returns whether there were any.
+    /// Puts the heroes of a cloud text in place. Returns whether it did.
     public static bool LoadDataFromCloud(string cloudDataString)
     {
-        if (LoadPlayerData_V2(cloudDataString) is not { } cloud) return false;
+        if (LoadPlayerData_V2(cloudDataString) is not { } cloud || !KeepOursAside()) return false;
         SaveData = cloud;
         SavePlayerData_V2(false);
         SaveHost.ReportLogin();
         return true;
+    }
+
+    /// The heroes of this machine are kept beside those that take their place, or else they stay.
+    static bool KeepOursAside()
+    {
+        try
+        {
+            SafeFile.Write(Path.Combine(Device.Folder, "tyd.before-cloud.dat"), SavePlayerDataToBytes());
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            LogError("The heroes can't be kept aside: " + fault.Message);
+            return false;
+        }
     }
 }

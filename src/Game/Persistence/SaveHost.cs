@@ -12,7 +12,7 @@ public static class SaveHost
     public static Action<string, string, Action> Question;
 
     public static Action<float> SetMusicVolume, SetSfxVolume;
-    public static Action ReportLogin, ShowMainMenu, CacheBonuses;
+    public static Action ReportLogin, ClosePopup, ShowMainMenu, CacheBonuses;
 
     static SaveHost() => Disconnect();
 
@@ -24,6 +24,6 @@ public static class SaveHost
         Notice = (_, _) => { };
         Question = (_, _, _) => { };
         SetMusicVolume = SetSfxVolume = _ => { };
-        ReportLogin = ShowMainMenu = CacheBonuses = () => { };
+        ReportLogin = ClosePopup = ShowMainMenu = CacheBonuses = () => { };
     }
 }

@@ -73,6 +73,8 @@ public partial class Game
 
     static void ScheduleNotifications()
     {
+        // Some may be left from before the player switched them off.
+        if (SaveDataManager.SaveData.noPushNotifications) ServerManager.CancelAllNotifications();
         foreach (var notice in ServerManager.notifsOnClose)
             ServerManager.PushNotif(notice.secondsLeft, notice.type, notice.AdditionalData, notice.optionalTitle, notice.optionalDesc, false);
     }

@@ -194,7 +194,8 @@ public partial class Game
         var best = CurPlayer.MapInfo.modeBest;
         int old = best[mode.id], score = mode.gameType is E.GameModes.Endless or E.GameModes.Hero ? PlayerM.GetDistance() : PlayerM.score;
         best[mode.id] = Math.Max(old, score);
-        if (score > old && mode.GetLeaderboardID() is { Length: > 0 } list) ZelkSOCIAL.SubmitLeaderboardScore(score, list, null);
+        // A second-best run has its place among the ranks too.
+        if (score > 0 && mode.GetLeaderboardID() is { Length: > 0 } list) ZelkSOCIAL.SubmitLeaderboardScore(score, list, null);
     }
 
     public static void ReportGameOverMetrics()

@@ -62,6 +62,7 @@ public partial class Game
         PlayerManager.SetCurrentPlayer(0);
         ForgetEnemies();
         ForgetBoosts();
+        ServerManager.notifsOnClose.Clear();
         PopupCheats.Forget();
     }
 
@@ -98,6 +99,7 @@ public partial class Game
         SaveHost.SetMusicVolume = static volume => SoundM.MusicVolume = volume;
         SaveHost.SetSfxVolume = static volume => SoundM.SFXVolume = volume;
         SaveHost.ReportLogin = static () => ServerManager.ReportPlayerLogin();
+        SaveHost.ClosePopup = static () => PopupM.RemoveActivePopup(false);
         SaveHost.ShowMainMenu = static () => UI.ShowPanel(UIManager.Panels.MainMenu, null);
         SaveHost.CacheBonuses = static () => BonusM.CacheBonusStatus();
     }

@@ -4,8 +4,8 @@ namespace Tormalyn;
 public partial class Game
 {
     // The phone game service knows its lists by these.
-    public const string LeaderboardIdEndless_Android = "leaderboard_endless", LeaderboardIdHeroMode_Android = "leaderboard_hero";
-    public const string LeaderboardIdEndless_IOS = "tormalyn.endless", LeaderboardIdHeroMode_IOS = "tormalyn.hero";
+    public const string LeaderboardIdEndless_Android = "endless", LeaderboardIdHeroMode_Android = "hero";
+    public const string LeaderboardIdEndless_IOS = LeaderboardIdEndless_Android, LeaderboardIdHeroMode_IOS = LeaderboardIdHeroMode_Android;
 
     public static GameServerSettings ServerSettings => Server.Settings;
     public static BonusBoxSettings BonusBoxSettings => ServerSettings.BonusBoxSettings;
@@ -35,7 +35,7 @@ public partial class Game
     }
 
     /// Chests, boxes and buffs are timed by this.
-    public static DateTime GetTimeNow() => Device.Now;
+    public static DateTime GetTimeNow() => SteadyClock.Now;
 
     /// The one way in which objects of the scene are destroyed.
     public static void ZelkDestroy(Entity? obj) => World.Destroy(obj);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Opens the game's scene and shows the film before it. A film is a template of that name; one that didn't ship is passed over.
+/// Opens the game's scene and shows the film before it. A film is a template of that name.
 public sealed class PlayMovie : Component
 {
     public string SceneToLoad = "sceneGame";
@@ -33,10 +33,11 @@ public sealed class Movie : Component
     public static void Show(string name)
     {
         if (Resources.Template(name) is { } film) World.Clone(film).GetOrAdd<Movie>();
+        else Log.Error($"There is no film {name}.");
     }
 
     protected override void OnFrame()
     {
-        if (Input.PointerPressed) Object.Destroy();
+        if (Input.PointerPressed || Input.Pressed(Key.Escape)) Object.Destroy();
     }
 }

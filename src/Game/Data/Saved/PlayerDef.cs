@@ -40,6 +40,9 @@ public partial class PlayerDef
     public MapInfo MapInfo;
     [Deprecated] public TimeInfo? TimeInfo;
     public LegendInfo LegendInfo;
+#pragma warning disable CS0414 // Nobody reads it: the pet that comes along is PetInfo.curPet.
+    [Deprecated] int curPet = -1;
+#pragma warning restore CS0414
     [Deprecated] public int prestigeLevel, prestigePoints;
     public string? guid;
     public bool seenVIPPopup;

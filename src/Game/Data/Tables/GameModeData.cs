@@ -11,9 +11,10 @@ public sealed class GameModeData
 
     public GameModeData()
     {
-        Road(0,     E.GameModes.Endless, growth: 10, gold: 1, E.Currency.Gold, "endless",  dropsGold: true);
-        Road(1,     E.GameModes.Hero,    growth: 10, gold: 0, E.Currency.Epic, "hero",     dropsGold: false);
-        Road(Ultra, E.GameModes.Ultra,   growth: 30, gold: 0, E.Currency.Epic, "hero",     dropsGold: true).leaderboardID_IOS = "ultra";
+        var (endless, hero) = (Game.GetLeaderboardIdEndless(), Game.GetLeaderboardIdHero());
+        Road(0,     E.GameModes.Endless, growth: 10, gold: 1, E.Currency.Gold, endless, dropsGold: true);
+        Road(1,     E.GameModes.Hero,    growth: 10, gold: 0, E.Currency.Epic, hero,    dropsGold: false);
+        Road(Ultra, E.GameModes.Ultra,   growth: 30, gold: 0, E.Currency.Epic, hero,    dropsGold: true).leaderboardID_IOS = "ultra";
         AddStages();
         AddChallenges();
     }

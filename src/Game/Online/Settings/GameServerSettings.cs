@@ -39,8 +39,10 @@ public class GameServerSettings
 
 public class GamePlatform
 {
-    /// In lower case.
+    [Note("The platform's name in lower case, such as android or iphoneplayer")]
     public string Name = "";
+
+    [Note("The latest version of the game that is live on that platform")]
     public string LatestVersion = "1.0.0";
     public GameNotification Notification = new();
 }

@@ -3,8 +3,9 @@ namespace Tormalyn;
 /// Brings back the heroes from the cloud, after the player has seen which they are.
 public sealed class ButtonSync : ButtonOvi
 {
-    protected override void OnStart() =>
-        Object.SetActive(Game.UI.curPanel != UIManager.Panels.HUD && SaveDataManager.IsCloudSupported() && ZelkSOCIAL.IsLoggedIn());
+    public static bool IsOffered => Game.UI.curPanel != UIManager.Panels.HUD && SaveDataManager.IsCloudSupported() && ZelkSOCIAL.IsLoggedIn();
+
+    protected override void OnStart() => Object.SetActive(IsOffered);
 
     public override void OnClick()
     {
@@ -33,10 +34,8 @@ public sealed class ButtonSync : ButtonOvi
             callBackYes: () => Restore(text));
     }
 
-    /// The heroes of this machine are kept beside those that take their place.
     void Restore(string text)
     {
-        SafeFile.Write(Path.Combine(Device.Folder, "tyd.before-cloud.dat"), SaveDataManager.SavePlayerDataToBytes());
         if (!SaveDataManager.LoadDataFromCloud(text))
         {
             ShowLoadErrorMessage();
@@ -50,4 +49,15 @@ public sealed class ButtonSync : ButtonOvi
     }
 
     public void ShowLoadErrorMessage() => Game.PopupM.Notice("Failed", "We couldn't load your Cloud data.");
+}
+
+/// Says what the cloud is on this machine, and when the last copy did not get there.
+public sealed class CloudNote : Component
+{
+    protected override void OnStart()
+    {
+        Find("labelPlace")!.Get<Label>()!.Text = Services.Cloud.Place;
+        if (ZelkCLOUD.IsBehind) Find("labelWhat")!.Get<Label>()!.Text = "[FF8070]The last copy of your heroes was not written to[-]";
+        Object.SetActive(ButtonSync.IsOffered);
+    }
 }

@@ -1,0 +1,66 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// Saved games in a folder that other machines may share, one file for each. `writer` tells this installation from the others.
+/// A folder that the player chose is never made: where it is missing, its drive is, and a copy there would go nowhere.
+public sealed class FolderCloud(string? chosenFolder, Func<string> writer) : ICloudSlots
+{
+    sealed record Slot(string Description, TimeSpan Played, string Writer, byte[] Data);
+
+    static readonly JsonSerializerOptions form = new()
+    {
+        WriteIndented = true, RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true,
+    };
+
+    public bool IsAvailable => true;
+    public string Place { get; } = chosenFolder ?? Path.Combine(Device.Folder, "cloud");
+
+    public void Read(string name, Action<bool, byte[]?> answer)
+    {
+        try
+        {
+            byte[]? data = Open(name)?.Data;
+            MainLoop.Post(() => answer(true, data));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Log.Info($"{FileOf(name)} can't be read: {fault.Message}");
+            MainLoop.Post(() => answer(false, null));
+        }
+    }
+
+    public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer)
+    {
+        var slot = new Slot(description, played, writer(), data);
+        FileQueue.Write(FileOf(name), () => Replacing(name, slot), fault =>
+        {
+            if (fault is not null) Log.Info($"{FileOf(name)} was not written: {fault.Message}");
+            answer(fault is null);
+        });
+    }
+
+    string FileOf(string name) => Path.Combine(Place, name + ".json");
+
+    Slot? Open(string name)
+    {
+        if (chosenFolder is not null && !Directory.Exists(chosenFolder)) throw new DirectoryNotFoundException("The folder is not there.");
+        if (!File.Exists(FileOf(name))) return null;
+        return JsonSerializer.Deserialize<Slot>(File.ReadAllBytes(FileOf(name)), form) ?? throw new JsonException("It is empty.");
+    }
+
+    /// The new file, if the old one may go. Between two machines the longer played time wins.
+    byte[] Replacing(string name, Slot ours)
+    {
+        try
+        {
+            if (Open(name) is { } theirs && theirs.Writer != ours.Writer && theirs.Played > ours.Played)
+                throw new IOException("The copy of another machine has been played for longer.");
+        }
+        catch (JsonException)
+        {
+            if (SafeFile.SetAside(FileOf(name)) is null) throw;
+        }
+        return JsonSerializer.SerializeToUtf8Bytes(ours, form);
+    }
+}

@@ -1,0 +1,108 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Outside;
+
+/// Time that passes while nobody plays, and the reminders that come of it.
+public class AwayTests : ScreenStage
+{
+    readonly List<string> shown = [];
+    TimeSpan uptime = TimeSpan.FromHours(3);
+
+    public AwayTests()
+    {
+        (Device.Uptime, Device.Boot, Device.Notify) = (() => uptime, "first", (title, _) => shown.Add(title));
+        Seconds(1);
+        ServerManager.notifsOnClose.Clear();
+        ServerManager.ClearNotifs();
+    }
+
+    public override void Dispose()
+    {
+        (Device.Uptime, Device.Notify) = (null, (_, _) => { });
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    void Pass(int minutes, bool isPlaying = false)
+    {
+        uptime += TimeSpan.FromMinutes(minutes);
+        Now += TimeSpan.FromMinutes(minutes);
+        if (isPlaying) Frames(1);
+        ((Reminders)Services.Notifications).Ring();
+    }
+
+    [Fact]
+    public void A_boost_runs_by_the_time_the_machine_is_up_until_it_boots_again()
+    {
+        TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
+        var boost = Game.CurPlayer.curBuffs[(int)TimedBuffTypes.Defence]!;
+        var whole = TimedBuffManager.GetTimeLeftOnBoost(boost);
+        double Used() => (whole - TimedBuffManager.GetTimeLeftOnBoost(boost)).TotalMinutes;
+
+        Pass(minutes: 5);
+        Now += TimeSpan.FromDays(1);
+        Device.Zone = TimeZoneInfo.CreateCustomTimeZone("summer", TimeSpan.FromHours(1), "", "");
+        Assert.Equal(5, Used());
+
+        // The game is started again, and then the machine.
+        Preferences.Flush();
+        Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
+        Assert.Equal(5, Used());
+        (Device.Boot, Device.Zone, Now) = ("second", TimeZoneInfo.Utc, PlainDay.AddMinutes(9));
+        Assert.Equal(9, Used());
+    }
+
+    [Fact]
+    public void Countdowns_go_on_while_the_window_is_minimised()
+    {
+        var before = Game.ServerSettings.Now;
+        World.Pause(true);
+        Pass(minutes: 60);
+        World.Pause(false);
+        Frames(1);
+        Assert.InRange((Game.ServerSettings.Now - before).TotalMinutes, 59.9, 60.1);
+    }
+
+    [Fact]
+    public void The_latest_reminder_of_a_kind_comes_once_and_on_time()
+    {
+        ServerManager.PushNotif(5 * 60, E.PNType.NewFreeChest);
+        ServerManager.PushNotif(30 * 60, E.PNType.NewFreeChest);
+        Pass(minutes: 20, isPlaying: true);
+        World.Pause(true);
+        Pass(minutes: 9);
+        Assert.Empty(shown);
+        Pass(minutes: 2);
+        Pass(minutes: 60);
+        Assert.Equal(["New Free Gift!"], shown);
+    }
+
+    [Theory]
+    [InlineData("seen in the game")]
+    [InlineData("cancelled")]
+    [InlineData("switched off")]
+    [InlineData("of no known kind")]
+    public void No_reminder_comes_that_was(string what)
+    {
+        var kind = what == "of no known kind" ? (E.PNType)7 : E.PNType.DailyDungeonTimeout;
+        ServerManager.PushNotif(10 * 60, kind);
+        if (what == "seen in the game") Pass(minutes: 11, isPlaying: true);
+        if (what == "cancelled") ServerManager.CancelNotif(kind);
+        SaveDataManager.SaveData.noPushNotifications = what == "switched off";
+        World.Pause(true);
+        Pass(minutes: 60);
+        Assert.Empty(shown);
+    }
+
+    [Fact]
+    public void An_answer_about_permissions_ends_the_waiting_of_all_and_foreign_text_does_not()
+    {
+        int allowed = 0;
+        ZelkPlugin.onAllowPermissionCallback = () => allowed++;
+        foreach (string message in (string[])["Hello", "OnPermissionAllow", "OnPermissionAllow"]) ZelkPlugin.HandleJavaMessage(message);
+        ZelkPlugin.onAllowPermissionCallback = () => allowed++;
+        foreach (string message in (string[])["OnPermissionDeny", "OnPermissionAllow"]) ZelkPlugin.HandleJavaMessage(message);
+        Assert.Equal(1, allowed);
+    }
+}

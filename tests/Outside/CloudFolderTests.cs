@@ -1,0 +1,148 @@
+using Tests.Ui;
+using Tormalyn;
+using Tormalyn.Content;
+
+namespace Tests.Outside;
+
+/// Two installations and the folder that they share.
+public class CloudFolderTests : ScreenStage
+{
+    readonly string root;
+
+    string Shared => Path.Combine(root, "shared");
+    string Copy => Path.Combine(Shared, "PlayerData.json");
+
+    public CloudFolderTests()
+    {
+        root = Device.Folder;
+        Device.CloudFolder = Directory.CreateDirectory(Shared).FullName;
+    }
+
+    public override void Dispose()
+    {
+        Device.CloudFolder = null;
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    void StartOn(string machine)
+    {
+        Preferences.Flush();
+        World.Reset();
+        Device.Folder = Directory.CreateDirectory(Path.Combine(root, machine)).FullName;
+        Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
+        Start.Begin();
+        Seconds(1);
+    }
+
+    static void Run(int level, float seconds)
+    {
+        (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, level);
+        SaveDataManager.SaveData.curSessionTime += seconds;
+        Game.CurPlayer.statsOverall[(int)E.StatsOverall.TotalVellTime] += seconds;
+        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Seconds(1);
+        Game.StopGame();
+        Seconds(1);
+        FileQueue.Finish();
+    }
+
+    static string Says => PopupManager.activeOtherUI is [.., var top] ? string.Join(' ', top.All<Label>().Select(label => label.Text)) : "";
+
+    static void Answer(string button)
+    {
+        Finger.Tap(PopupManager.activeOtherUI[^1].All<ButtonOvi>().First(each => each.Object.Name == button).Object);
+        Seconds(1);
+    }
+
+    static void AskForTheCopy()
+    {
+        Tap("buttonOptions");
+        Seconds(0.5f);
+        Tap("buttonSync");
+        Seconds(0.5f);
+        Answer("buttonYes");
+    }
+
+    [Fact]
+    public void A_hero_goes_there_and_back_again()
+    {
+        StartOn("desk");
+        Run(level: 12, seconds: 900);
+        StartOn("laptop");
+        Assert.Contains("levels: 12, 1 and 1", Says);
+        Answer("buttonYes");
+        Assert.Contains("Success!", Says);
+        Assert.True(File.Exists(Path.Combine(Device.Folder, "tyd.before-cloud.dat")));
+        Answer("buttonNo");
+        Assert.Equal(12, Game.CurPlayer.level);
+        Run(level: 13, seconds: 100);
+
+        StartOn("desk");
+        Answer("buttonNo");
+        Assert.Equal(12, Game.CurPlayer.level);
+        AskForTheCopy();
+        Answer("buttonYes");
+        StartOn("desk");
+        Assert.Equal((13, ""), (Game.CurPlayer.level, Says));
+    }
+
+    [Fact]
+    public void A_beginner_on_another_machine_does_not_overwrite_a_veteran()
+    {
+        StartOn("desk");
+        Run(level: 40, seconds: 9000);
+        byte[] veteran = File.ReadAllBytes(Copy);
+        StartOn("laptop");
+        Answer("buttonNo");
+        Run(level: 4, seconds: 100);
+        Assert.Equal(veteran, File.ReadAllBytes(Copy));
+        Assert.True(ZelkCLOUD.IsBehind);
+    }
+
+    [Theory]
+    [InlineData("missing", false)]
+    [InlineData("unwritable", false)]
+    [InlineData("half a file", true)]
+    [InlineData("another's file", true)]
+    public void A_bad_folder_is_told_and_costs_no_hero(string trouble, bool takesTheNextCopy)
+    {
+        StartOn("desk");
+        Run(level: 12, seconds: 900);
+        string whole = File.ReadAllText(Copy);
+        File.Delete(Copy);
+        if (trouble == "missing") Directory.Delete(Shared);
+        else if (trouble == "unwritable") Directory.CreateDirectory(Copy + ".new");
+        else File.WriteAllText(Copy, trouble == "half a file" ? whole[..(whole.Length / 2)] : "{}");
+
+        StartOn("desk");
+        AskForTheCopy();
+        Assert.Contains("We couldn't load your Cloud data.", Says);
+        Answer("buttonNo");
+        Assert.Equal(12, Game.CurPlayer.level);
+        Run(level: 13, seconds: 100);
+        Assert.Equal((takesTheNextCopy, !takesTheNextCopy), (File.Exists(Copy + ".unreadable"), ZelkCLOUD.IsBehind));
+        StartOn("desk");
+        Assert.Equal(13, Game.CurPlayer.level);
+    }
+
+    sealed class BrokenCloud : ICloudSlots
+    {
+        public bool IsAvailable => true;
+        public string Place => "";
+        public void Read(string name, Action<bool, byte[]?> answer) => throw new InvalidOperationException();
+        public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer) => throw new InvalidOperationException();
+    }
+
+    [Fact]
+    public void A_service_that_throws_holds_nobody_up()
+    {
+        Seconds(1);
+        Services.Cloud = new BrokenCloud();
+        List<byte[]?> answers = [];
+        ZelkCLOUD.SaveData([1]);
+        ZelkCLOUD.LoadData(answers.Add);
+        Assert.Null(Assert.Single(answers));
+        Assert.Equal(CloudState.Idle, ZelkCLOUD.CurrentState);
+    }
+}

@@ -1,0 +1,29 @@
+using Tests.Ui;
+using Tormalyn;
+using Tormalyn.Content;
+
+namespace Tests.Outside;
+
+public class FilmTests : ScreenStage
+{
+    [Theory]
+    [InlineData("by itself")]
+    [InlineData("by a touch")]
+    [InlineData("by the back key")]
+    public void The_film_ends_and_leaves_the_title_untouched(string how)
+    {
+        var overAHero = Finger.On(World.Find("button1")!);
+        World.Reset();
+        Start.Begin(withFilm: true);
+        Seconds(0.5f);
+        Assert.NotNull(World.Find("film"));
+        if (how == "by a touch") Finger.Drag(overAHero, by: default);
+        else if (how == "by the back key") PressBack();
+        else Seconds(1.5f);
+        Assert.Null(World.Find("film"));
+        Seconds(1);
+        Assert.Equal(UIManager.Panels.MainMenu, Game.UI.curPanel);
+        Assert.Empty(PopupManager.activeOtherUI);
+        Finger.Tap("button1");
+    }
+}

@@ -1,0 +1,56 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Outside;
+
+/// The local profile and its leaderboards.
+public class RankTests : ScreenStage
+{
+    static string Text(string path) => World.Find("popupRanks/" + path)!.Get<Label>()!.Text;
+
+    static int Run(int hero, float seconds)
+    {
+        PlayerManager.SetCurrentPlayer(hero);
+        Game.CurPlayer.sawTutorial = true;
+        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Seconds(seconds);
+        int distance = Game.PlayerM.GetDistance();
+        Game.StopGame();
+        Seconds(1);
+        return distance;
+    }
+
+    [Fact]
+    public void The_title_ranks_the_runs_of_all_heroes_and_each_mode_has_its_own_page()
+    {
+        int[] runs = [Run(hero: 0, seconds: 8), Run(hero: 1, seconds: 11), Run(hero: 0, seconds: 5)];
+        Game.UI.ShowPanel(UIManager.Panels.MainMenu);
+        Seconds(1);
+        Tap("panelMainMenu/containerButtons/buttonLeaderboard");
+        Seconds(Moment);
+        Assert.Equal([$"{runs[1]} m", $"{runs[0]} m", $"{runs[2]} m", ""], Enumerable.Range(0, 4).Select(place => Text($"place{place}/labelScore")));
+        Assert.StartsWith("Hero 2", Text("place0/labelHero"));
+        Tap("buttonLater");
+        Assert.Equal(("HERO MODE", ""), (Text("header/labelMode"), Text("place0/labelScore")));
+    }
+
+    [Fact]
+    public void A_challenge_opens_its_own_board_with_the_record_that_the_hero_brought_along()
+    {
+        Game.CurPlayer.MapInfo.modeBest[Game.Data.mapNodeData.mapData[48].subTypeID] = 21400;
+        var challenge = Open("popupNodeChallenge");
+        Seconds(1);
+        TapIn(challenge, "containerBG/buttonLeaderboard");
+        Assert.Equal(("OOZE ARMY", "21,400 pts"), (Text("header/labelMode"), Text("place0/labelScore")));
+        PressBack();
+        Assert.Equal(challenge, PopupManager.activePopup);
+    }
+
+    [Fact]
+    public void The_profile_keeps_a_name_of_its_own()
+    {
+        string name = ZelkSOCIAL.GetUserName();
+        Assert.NotEqual(Environment.UserName, name);
+        Assert.Equal(name, new Tormalyn.Content.HomeProfile().UserName);
+    }
+}
