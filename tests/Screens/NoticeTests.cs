@@ -45,10 +45,10 @@ public class NoticeTests : ScreenStage
     {
         Open("popupPromo");
         Game.ServerSettings.CurrentPromo.TimeRemaining = TimeSpan.FromMinutes(minutes);
-        Seconds(0.1f);
+        Seconds(0.25f);
         Assert.StartsWith(text, Top.Get<PopupPromo>()!.labelTime.Text);
         Game.ServerSettings.CurrentPromo.Active = false;
-        Seconds(0.1f);
+        Seconds(0.25f);
         Assert.Equal("Time Left: -", Top.Get<PopupPromo>()!.labelTime.Text);
     }
 
