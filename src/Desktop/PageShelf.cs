@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using Raylib_cs;
+using static SDL.SDL3;
 using Image = Raylib_cs.Image;
 using Paint = Raylib_cs.Color;
 
@@ -135,13 +136,20 @@ sealed unsafe class PageShelf
         }
     }
 
-    /// Says which picture is missing.
+    /// Says which picture is missing, in SDL's letters: raylib has none without a window of its own.
     static Image Tile(string name)
     {
         const int size = 96, letters = 7;
+        const float scale = 1.5f, rim = 4, line = 10;
         var tile = Raylib.GenImageColor(size, size, new Paint(150, 30, 90, 255));
-        for (int row = 0; row * letters < name.Length; row++)
-            Raylib.ImageDrawText(ref tile, name[(row * letters)..Math.Min(name.Length, (row + 1) * letters)], 4, 3 + row * 18, 20, Paint.White);
+        var surface = SDL_CreateSurfaceFrom(size, size, SDL_PIXELFORMAT_RGBA32, (nint)tile.Data, pitch: size * 4);
+        var pen = SDL_CreateSoftwareRenderer(surface);
+        SDL_SetRenderScale(pen, scale, scale);
+        SDL_SetRenderDrawColor(pen, 255, 255, 255, 255);
+        foreach (var (row, text) in name.Chunk(letters).Index()) SDL_RenderDebugText(pen, rim, rim + row * line, new string(text));
+        SDL_FlushRenderer(pen);
+        SDL_DestroyRenderer(pen);
+        SDL_DestroySurface(surface);
         return tile;
     }
 }

@@ -16,15 +16,10 @@ sealed class RealGame
     readonly ConcurrentQueue<string> errors = [];
     volatile string? seen;
 
+    public static string Root => Path.GetFullPath("../../../..", AppContext.BaseDirectory);
+
     /// Where it was compiled, in the same configuration as the tests.
-    public static string Folder
-    {
-        get
-        {
-            var here = new DirectoryInfo(AppContext.BaseDirectory);
-            return Path.GetFullPath(Path.Combine(here.FullName, "../../../../src/Desktop/bin", here.Parent!.Name, here.Name));
-        }
-    }
+    public static string Folder => Path.Combine(Root, "src", "Desktop", Path.GetRelativePath(Path.Combine(Root, "tests"), AppContext.BaseDirectory));
 
     /// What it has written to the terminal as an error.
     public string[] Errors => [.. errors];

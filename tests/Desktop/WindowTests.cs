@@ -113,13 +113,22 @@ public sealed class WindowTests : IDisposable
     }
 
     [WindowFact]
-    public void Without_its_pictures_the_game_says_so_in_one_sentence()
+    public void Pictures_that_are_missing_are_told_of_in_a_sentence()
     {
         string copy = Directory.CreateDirectory(Path.Combine(screen.Home, "copy")).FullName;
         foreach (string file in Directory.GetFiles(RealGame.Folder)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
         var game = new RealGame(screen, from: copy);
         Assert.Equal(1, game.End());
         Assert.Contains("pictures", Assert.Single(game.Errors));
+
+        // Where it knows what they are called, it goes on with tiles in their place.
+        string art = Directory.CreateDirectory(Path.Combine(copy, "art")).FullName;
+        foreach (string file in Directory.GetFiles(Path.Combine(RealGame.Root, "out", "art"), "*.txt"))
+            File.Copy(file, Path.Combine(art, Path.GetFileName(file)));
+        game = new RealGame(screen, from: copy);
+        game.Until(now => now.Buttons.ContainsKey("button1") && game.Errors.Any(line => line.EndsWith(".png is missing or damaged.")));
+        game.Signal("TERM");
+        Assert.Equal(0, game.End());
     }
 
     [WindowFact]

@@ -116,7 +116,7 @@ public static partial class SaveDataManager
             LogError("Error saving to path: [{0}]. Exception: {1}", path, fault.Message);
             // The preferences may still get through. Then they have to win, though the old file shows the same version.
             Preferences.Set(OutdatedKey(path), Fingerprint(path));
-            if (!hasToldFailure) SaveHost.Notice("Not Saved!", "Your progress could not be saved. Please check that there is free space on your device.");
+            if (!hasToldFailure) SaveHost.Notice("Not Saved!", "Your progress could not be saved. Please check that the disk has free space and can be written to.");
             hasToldFailure = true;
         }
         Preferences.Save();
