@@ -10,6 +10,11 @@ sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
     /// Plays until the game is told to end. `onWhole` is called for each picture that lacks nothing, before it is shown.
     public void Play(Action? onWhole)
     {
+        Device.Screen = () =>
+        {
+            painter.Draw(list);
+            return Window.Colors();
+        };
         World.Step();
         list.Collect();
         pages.Complete();

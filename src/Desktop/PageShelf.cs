@@ -116,8 +116,15 @@ sealed unsafe class PageShelf
 
     static Image? Decode(Page page)
     {
-        if (Read(page) is not { } image) return null;
+        if ((page.Made is var (width, colors) ? Copy(width, colors) : Read(page)) is not { } image) return null;
         Premultiply(new Span<uint>(image.Data, image.Width * image.Height));
+        return image;
+    }
+
+    static Image Copy(int width, uint[] colors)
+    {
+        var image = Raylib.GenImageColor(width, colors.Length / width, Paint.Blank);
+        colors.CopyTo(new Span<uint>(image.Data, colors.Length));
         return image;
     }
 

@@ -80,6 +80,16 @@ static unsafe class Window
         return isSaved;
     }
 
+    /// The same as packed colours, row by row from the top.
+    public static (int Width, uint[] Colors) Colors()
+    {
+        var (width, height) = Pixels;
+        byte* read = Rlgl.ReadScreenPixels(width, height);
+        uint[] colors = new Span<uint>(read, width * height).ToArray();
+        Raylib.MemFree(read);
+        return (width, colors);
+    }
+
     /// Takes the square around a sprite for its icon.
     public static void Wear(Sprite sprite)
     {

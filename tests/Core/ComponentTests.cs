@@ -88,6 +88,44 @@ public class ComponentTests : RootStage
         Assert.InRange(open, 3, 4);
     }
 
+    /// A thing at x = 3, and what is read from it after each quarter of a second.
+    static readonly Dictionary<string, (Func<Func<float>> Make, float[] Seen)> courses = new()
+    {
+        ["flash"] = (() =>
+        {
+            var flash = Made<FlashAlpha2D>(f => (f.fadeIn, f.onTime, f.fadeOut, f.offTime) = (0.5f, 0.25f, 0.5f, 0.25f));
+            return () => flash.Get<SpriteRenderer>()!.Color.A;
+        }, [0.5f, 1, 1, 0.5f, 0, 0, 0.5f]),
+        ["band"] = (() => X(Made<ScrollingObject>(s => (s.scrollSpeed, s.distance) = (-15, 4), at: new(3, 0, 0))), [-0.75f, -4.5f, 6.25f]),
+        ["follower"] = (() =>
+        {
+            var leader = Made<ScrollingObject>(s => s.scrollSpeed = 4, at: new(3, 0, 0));
+            return X(Made<Follow>(f => (f.parent, f.offsetX) = (leader.Object, 10)));
+        }, [14, 15]),
+        ["wheel"] = (() => Angle(Made<RotateObject2D>(r => r.rotateSpeed = 40)), [10, 20]),
+        ["mesh"] = (() => Angle(Made<RotateMesh>(r => r.rotateSpeeds = new(0, 0, 80))), [20, 40]),
+    };
+
+    static Func<float> X(Component thing) => () => thing.Transform.Position.X;
+    static Func<float> Angle(Component thing) => () => thing.Transform.Angle;
+
+    public static TheoryData<string> Courses => [.. courses.Keys];
+
+    [Theory, MemberData(nameof(Courses))]
+    public void Small_things_take_their_course_and_rest_in_a_pause(string name)
+    {
+        var read = courses[name].Make();
+        foreach (float expected in courses[name].Seen)
+        {
+            Seconds(0.25f);
+            Assert.Equal(expected, read(), 0.11f);
+        }
+        float before = read();
+        World.HeldWhile = () => true;
+        Seconds(0.25f);
+        Assert.Equal(before, read());
+    }
+
     [Fact]
     public void A_shaken_camera_is_back_in_its_place()
     {

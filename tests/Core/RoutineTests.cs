@@ -38,6 +38,22 @@ public class RoutineTests : RootStage
         Assert.True(isOver);
     }
 
+    [Theory]
+    [InlineData(-1, "abc")]
+    [InlineData(0, "bc")]
+    [InlineData(1, "ac")]
+    public void All_who_wait_for_one_routine_go_on_in_their_order(int stopped, string expected)
+    {
+        string went = "";
+        IEnumerator<Wait> Slow() { yield return Wait.Seconds(0.1f); }
+        var slow = Game.StartCR(Slow());
+        IEnumerator<Wait> After(char name) { yield return Wait.For(slow); went += name; }
+        Routine[] waiters = [.. "abc".Select(name => Game.StartCR(After(name)))];
+        waiters.ElementAtOrDefault(stopped)?.Stop();
+        Seconds(0.2f);
+        Assert.Equal(expected, went);
+    }
+
     [Fact]
     public void A_held_routine_is_stopped_and_forgotten()
     {

@@ -22,6 +22,7 @@ public class LinkTests : ScreenStage
         { "TORMALYN_LINK_STORE", "panelMainMenu", "buttonRate", "buttonOptions" },
         { "TORMALYN_LINK_GAMES", "panelMainMenu", "buttonMoreGames", "buttonOptions" },
         { "TORMALYN_LINK_CONTACT", "popupOptions", "buttonContact", "buttonOkay" },
+        { "TORMALYN_LINK_SHARE", "popupChallengeOver", "buttonTweet", "buttonLeaderboard" },
     };
 
     [Theory, MemberData(nameof(Buttons))]
@@ -31,13 +32,13 @@ public class LinkTests : ScreenStage
         Open(screen);
         Assert.Null(World.Find(button));
         var closed = Finger.On(World.Find(neighbour)!);
-        if (PopupManager.activePopup is not null) Tap(neighbour);
+        while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup(false);
 
         Environment.SetEnvironmentVariable(name, page);
         Open(screen);
         Assert.NotEqual(closed, Finger.On(World.Find(neighbour)!));
         Tap(button);
-        Assert.Equal([page], opened);
+        Assert.StartsWith(page, Assert.Single(opened));
     }
 
     [Fact]

@@ -77,4 +77,16 @@ public class SoundTests : GameStage
         Assert.EndsWith("music_adv3", recorder.Played.Last(path => path.Contains("/music/")));
         Assert.Equal(Game.SoundM.MusicVolume, recorder.Volumes.OrderBy(voice => voice.Key).Last().Value, 0.001f);
     }
+
+    [Fact]
+    public void A_delayed_sound_comes_once_also_in_a_pause()
+    {
+        recorder.Played.Clear();
+        new Node("bell") { With<PlaySoundDelayed>(p => (p.sound, p.startTime) = (E.SoundList.Cheer, 0.2f)) }.Build();
+        World.HeldWhile = () => true;
+        Seconds(0.15f);
+        Assert.Empty(recorder.Played);
+        Seconds(1);
+        Assert.Single(recorder.Played);
+    }
 }

@@ -15,16 +15,27 @@ public sealed class Camera : Component
     public float Depth;
     public bool IsMain;
 
+    /// The shares of the screen's width and height that it fills, around the middle. It draws nothing beyond.
+    public Vector2 Viewport = Vector2.One;
+
+    /// The same in pixels.
+    public Vector2 Pixels => Viewport * Screen;
+
+    /// What is left of the screen at each side.
+    internal Vector2 Bars => (Screen - Pixels) / 2;
+
+    static Vector2 Screen => new(ScreenWidth, ScreenHeight);
+
     protected internal override void OnCreate()
     {
         if (IsMain) Main = this;
     }
 
     public float Height => Size * 2;
-    public float Width => Height * Aspect;
+    public float Width => Height * Aspect * Viewport.X / Viewport.Y;
 
     /// Pixels of the screen for a unit.
-    public float Zoom => ScreenHeight / Height;
+    public float Zoom => Pixels.Y / Height;
 
     /// The screen's origin is at the lower left; of the viewport it is too, and its far corner is (1, 1).
     public Vector3 WorldToViewport(Vector3 world) => new(
@@ -33,9 +44,9 @@ public sealed class Camera : Component
     public Vector3 ViewportToWorld(Vector3 view) => new(
         (view.X - 0.5f) * Width + Transform.Position.X, (view.Y - 0.5f) * Height + Transform.Position.Y, view.Z + Transform.Position.Z);
 
-    public Vector3 ScreenToWorld(Vector2 screen) => ViewportToWorld(new Vector3(screen.X / ScreenWidth, screen.Y / ScreenHeight, -Transform.Position.Z));
+    public Vector3 ScreenToWorld(Vector2 screen) => ViewportToWorld(new Vector3((screen - Bars) / Pixels, -Transform.Position.Z));
 
-    public Vector2 WorldToScreen(Vector3 world) => WorldToViewport(world) is var view ? new(view.X * ScreenWidth, view.Y * ScreenHeight) : default;
+    public Vector2 WorldToScreen(Vector3 world) => WorldToViewport(world) is var view ? Bars + new Vector2(view.X, view.Y) * Pixels : default;
 
     /// The part of the world that is seen.
     public Bounds View => new(Transform.Position with { Z = 0 }, new Vector3(Width / 2, Height / 2, 0));

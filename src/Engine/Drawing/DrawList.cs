@@ -33,7 +33,7 @@ public sealed class DrawList
 
     Vector2 origin;
     float zoom;
-    Vector4 view, clip;                     // left, top, right, bottom on the screen
+    Vector4 view, port, clip;               // left, top, right, bottom on the screen
 
     Layer? fading;                          // it is being drawn on the sheet, to be laid down half gone
     int sheetStart;
@@ -61,11 +61,17 @@ public sealed class DrawList
             }
             if (layer is { OwnShare: < 0.002f }) continue;
             Aim(camera);
+            int before = count;
             try { renderer.Draw(this); }
             catch (Exception fault) { Log.Fault(renderer, fault); }
+            if (renderer.Mask is { } mask && count > before) LayOver(renderer.Bounds, mask);
         }
         LayDownSheet();
     }
+
+    /// As solid as what was drawn last.
+    void LayOver(in Bounds box, Mask mask) => Wrap(mask.Sprite, new(box.Min.X, box.Max.Y), Vector2.UnitX, Vector2.UnitY, new(box.Size.X, box.Size.Y),
+        mask.Speed * (float)Time.Now, Color.White.WithAlpha((corners[count - 1].Color >> 24) / 255f));
 
     /// How much of a widget's opacity the sheet gives it.
     internal float SheetAlpha => fading?.OwnShare ?? 1;
@@ -112,7 +118,7 @@ public sealed class DrawList
         zoom = camera.Zoom;
         origin = new Vector2(Camera.ScreenWidth / 2 - at.X * zoom, Camera.ScreenHeight / 2 + at.Y * zoom);
         view = new Vector4(0, 0, Camera.ScreenWidth, Camera.ScreenHeight);
-        clip = view;
+        clip = port = new Vector4(camera.Bars, camera.Bars.X + camera.Pixels.X, camera.Bars.Y + camera.Pixels.Y);
     }
 
     /// Where a point of the scene lies on the screen.
@@ -122,12 +128,26 @@ public sealed class DrawList
     public void Clip(in Bounds box)
     {
         var (low, high) = (OnScreen(new(box.Min.X, box.Max.Y)), OnScreen(new(box.Max.X, box.Min.Y)));
-        clip = new Vector4(MathF.Max(0, low.X), MathF.Max(0, low.Y), MathF.Min(Camera.ScreenWidth, high.X), MathF.Min(Camera.ScreenHeight, high.Y));
+        clip = new Vector4(MathF.Max(port.X, low.X), MathF.Max(port.Y, low.Y), MathF.Min(port.Z, high.X), MathF.Min(port.W, high.Y));
     }
 
     /// A sprite with its pivot at a place. `across` and `up` are the steps in the scene for one pixel of it.
     public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color, in Look look = default) =>
         Add(sprite, at, across, up, -sprite.Pivot.X, sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y, sprite.At, sprite.Pixels, color, look);
+
+    /// A sprite that fills a box from its top left corner, pushed left and down by shares of it. What leaves at one edge comes in at the other.
+    public void Wrap(Sprite sprite, Vector2 corner, Vector2 across, Vector2 up, Vector2 size, Vector2 offset, Color color, in Look look = default)
+    {
+        var start = new Vector2(offset.X - MathF.Floor(offset.X), MathF.Ceiling(offset.Y) - offset.Y);
+        for (int piece = 0; piece < 4; piece++)
+        {
+            var (x, u, width) = piece % 2 == 0 ? (0, start.X, 1 - start.X) : (1 - start.X, 0f, start.X);
+            var (y, v, height) = piece < 2 ? (0, start.Y, 1 - start.Y) : (1 - start.Y, 0f, start.Y);
+            if (width <= 0 || height <= 0) continue;
+            Add(sprite, corner, across, up, x * size.X, -y * size.Y, width * size.X, height * size.Y,
+                sprite.At + sprite.Pixels * new Vector2(u, v), sprite.Pixels * new Vector2(width, height), color, look);
+        }
+    }
 
     /// A frame stretched around a place to a size in units, its border as wide as ever.
     public void Stretch(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)

@@ -18,8 +18,11 @@ public enum Effect : byte
     Sheet,
 }
 
+/// A picture that runs without end over the box of a renderer, so many of its widths and heights a second.
+public sealed record Mask(Sprite Sprite, Vector2 Speed);
+
 /// How a renderer looks beyond its sprite and colour.
-public struct Look
+public record struct Look
 {
     public Effect Effect;
     public Color Extra;

@@ -17,6 +17,8 @@ public abstract class Renderer : Component
     /// For what is shown by another camera than its place in the tree says.
     public Camera? ShownBy;
 
+    public Mask? Mask;
+
     /// How far the world reaches that this covers.
     public abstract Bounds Bounds { get; }
 

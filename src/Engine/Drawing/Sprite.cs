@@ -37,6 +37,9 @@ public sealed class Page(string name)
     /// There is no such picture. In its place stands a tile with its name.
     public bool IsMissing { get; init; }
 
+    /// For a page that is made while the game runs: its width, and its packed colours row by row from the top.
+    public (int Width, uint[] Colors)? Made { get; init; }
+
     /// What the window keeps for it, or none while it is not there.
     public object? Texture;
 

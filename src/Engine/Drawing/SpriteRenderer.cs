@@ -14,6 +14,9 @@ public sealed class SpriteRenderer : Renderer
     /// Stretches the sprite to this size in units, keeping its border. Zero leaves it as it is.
     public Vector2 Size;
 
+    /// Lets the drawing run past within its own outline, in shares of its size. For a sprite that is not stretched.
+    public Vector2 Scroll;
+
     public override Bounds Bounds
     {
         get
@@ -51,7 +54,13 @@ public sealed class SpriteRenderer : Renderer
         if (FlipX) across = -across;
         if (FlipY) up = -up;
         if (Size != default) list.Stretch(Sprite, at, across, up, Size, color, Look);
-        else list.Add(Sprite, at, across / Sprite.PixelsPerUnit, up / Sprite.PixelsPerUnit, color, Look);
+        else DrawWhole(list, Sprite, at, across / Sprite.PixelsPerUnit, up / Sprite.PixelsPerUnit, color);
+    }
+
+    void DrawWhole(DrawList list, Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color)
+    {
+        if (Scroll == default) list.Add(sprite, at, across, up, color, Look);
+        else list.Wrap(sprite, at - across * sprite.Pivot.X + up * sprite.Pivot.Y, across, up, sprite.Size, Scroll, color, Look);
     }
 }
 

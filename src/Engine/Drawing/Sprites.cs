@@ -36,6 +36,14 @@ public static class Sprites
         if (IsLoaded) Letters.Load(Path.Combine(Path.GetDirectoryName(index)!, "letters.txt"));
     }
 
+    /// A new picture of packed colours, row by row from the top. It has no name to be found by.
+    public static Sprite Make(int width, uint[] colors)
+    {
+        string name = "made " + pages.Count;
+        var size = new Vector2(width, colors.Length / width);
+        return new Sprite(name, pages[name] = new Page(name) { Made = (width, colors) }, Vector2.Zero, size, size / 2, 0, 1);
+    }
+
     /// Lets a drawing answer to a second name.
     public static void Alias(string name, string drawing) => otherNames[name] = drawing;
 

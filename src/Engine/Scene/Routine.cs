@@ -10,7 +10,8 @@ public sealed class Routine
     readonly IEnumerator<Wait> body;
     readonly string call;
     Condition? condition;
-    Routine? awaited, waiter;
+    Routine? awaited;
+    Routine? waiter, nextWaiter;                    // the first who waits for this one, and who stands behind this one where it waits
     double resumeAt;
     long since;                                     // the frame in which it began to wait
     bool waitsForFrameEnd, isStepping, isDone, ownsAwaited;
@@ -53,11 +54,27 @@ public sealed class Routine
         Leave();
         if (awaited is { } other)
         {
-            other.waiter = null;
+            other.PlaceOf(this) = nextWaiter;
+            (awaited, nextWaiter) = (null, null);
             if (ownsAwaited) other.Stop();
         }
         if (!isStepping) body.Dispose();
-        waiter?.Stop();
+        while (TakeWaiter() is { } next) next.Stop();
+    }
+
+    /// The link that holds a waiter; for none, the free one at the end of the line.
+    ref Routine? PlaceOf(Routine? one)
+    {
+        ref var place = ref waiter;
+        while (place is not null && place != one) place = ref place.nextWaiter;
+        return ref place;
+    }
+
+    Routine? TakeWaiter()
+    {
+        var first = waiter;
+        if (first is not null) (waiter, first.nextWaiter) = (first.nextWaiter, null);
+        return first;
     }
 
     void Leave()
@@ -151,7 +168,7 @@ public sealed class Routine
         if (other.isDone) return true;
         if (!other.IsRunning) { Stop(); return false; }
         awaited = other;
-        other.waiter = this;
+        other.PlaceOf(null) = this;
         return false;
     }
 
@@ -159,13 +176,13 @@ public sealed class Routine
     {
         isDone = true;
         Leave();
-        waiter?.Resume();
+        while (TakeWaiter() is { } next) next.Resume();
     }
 
     void Fail(Exception fault)
     {
         Log.Fault(Host, fault);
         Leave();
-        waiter?.Stop();
+        while (TakeWaiter() is { } next) next.Stop();
     }
 }

@@ -26,6 +26,9 @@ public static class Device
     /// Shows a title and a text outside the window. It is called on any thread.
     public static Action<string, string> Notify = (_, _) => { };
 
+    /// What the window shows, as packed colours row by row from the top. None without a window.
+    public static Func<(int Width, uint[] Colors)?> Screen = () => null;
+
     public static Action Quit = () => { };
 
     /// Opens an address of the web in a browser. Others are refused.

@@ -8,7 +8,7 @@ public sealed class Label : Widget
     record struct Setting(string Text, int FontSize, int Width, int Height, bool Grows, Align Align, Pivot Pivot, bool IsOutlined, int Edition);
 
     /// All else that the look of it depends on.
-    readonly record struct Ink(Frame Frame, Color Outline, float Thickness, int Shown);
+    readonly record struct Ink(Frame Frame, Color Outline, float Thickness, int Shown, Look Look);
 
     readonly List<Glyph> glyphs = [];
     Setting set;
@@ -79,7 +79,7 @@ public sealed class Label : Widget
     {
         Set();
         if (glyphs.Count == 0 || !Prepare(list, out var frame)) return;
-        var now = new Ink(frame, Outline, Thickness, Shown);
+        var now = new Ink(frame, Outline, Thickness, Shown, Look);
         if (print is not null && now == ink && list.Shows(print))
         {
             list.Add(print);
@@ -105,8 +105,8 @@ public sealed class Label : Widget
         }
     }
 
-    static void Add(DrawList list, in Frame frame, in Glyph glyph, float y, Color color) =>
-        list.Add(glyph.Sprite, frame.At, frame.Across, frame.Up, glyph.X, y, glyph.Width, glyph.Height, glyph.Sprite.At, glyph.Sprite.Pixels, color);
+    void Add(DrawList list, in Frame frame, in Glyph glyph, float y, Color color) =>
+        list.Add(glyph.Sprite, frame.At, frame.Across, frame.Up, glyph.X, y, glyph.Width, glyph.Height, glyph.Sprite.At, glyph.Sprite.Pixels, color, Look);
 }
 
 /// By default a text stands at the side where its pivot is.

@@ -9,7 +9,6 @@ public class Picture : Widget
     /// The part of it that is seen, from 0 to 1. Values beyond are kept and count as the nearest.
     public float FillAmount = 1;
     public Fill Fill;
-    public Look Look;
     public bool FlipX, FlipY;
 
     /// Shown as large as fits into its box without being distorted, whatever sprite it gets.

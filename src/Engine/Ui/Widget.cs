@@ -7,6 +7,7 @@ public class Widget : Renderer, IVeil
 
     /// Its alpha counts for everything below it too. It may go beyond 0 and 1; only the drawing stays within.
     public Color Color = Color.White;
+    public Look Look;
 
     /// Higher ones draw over lower ones of the same layer. Among equals those that come later in the tree are above, and above them those that
     /// are hidden at first, as marks and covers are.

@@ -44,6 +44,10 @@ public static partial class GameDetails
     public const string PATH_SOUNDS = "Sounds/", PATH_POPUPS = "UI/Popups/";
     public const string PREFABPATH_SPELLS = "Prefabs/Spells/Spell_", PREFABPATH_USEITEMS = "Prefabs/UseItems/UseItem_";
 
+    // The game has other ways now.
+    public const int DailyDungeonTestNum = 4, adGameOverRate = 4, adAreaCompleteRate = 2, questAvailableAtLevel = 4, artEnvironments = 14;
+    public const bool ShouldReportMetrics = true, PathFindingEnabled = false, UseShortNumString = false;
+
     // Lengths of lists.
     public const int attribCount = 145, statusEffectCount = 4, buttonClickCounter = 4, metricTrackers = 12;
 

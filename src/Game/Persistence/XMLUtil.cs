@@ -30,7 +30,7 @@ public static class XMLUtil
 
     public static void SaveXMLAs<T>(T item, string path, bool encryptXML = false)
     {
-        var text = new StringWriter();
+        var text = new Utf8Text();
         new XmlSerializer(typeof(T)).Serialize(text, item);
         WriteAllText(path, encryptXML ? ZelkUtils.EncryptString(text.ToString()) : text.ToString());
     }
@@ -40,6 +40,12 @@ public static class XMLUtil
 
     public static string ReadAllText(string path) => File.Exists(path) ? File.ReadAllText(path) : "";
     public static void WriteAllText(string path, string content) => SafeFile.Write(path, Encoding.UTF8.GetBytes(content));
+
+    /// So that the document's first line names the encoding that the file has.
+    sealed class Utf8Text : StringWriter
+    {
+        public override Encoding Encoding => Encoding.UTF8;
+    }
 
     static T? Read<T>(string text) where T : class
     {

@@ -59,7 +59,7 @@ public partial class Game
     /// A sparkle where the finger is.
     public static void ClickEffect()
     {
-        var at = UI.uiCamera.ScreenToWorld(Input.Pointer);
+        var at = UI.uiCamera.GetWorldMouse();
         if (GetGeneric<SpriteRenderer>("fxClickEffect", at, Quaternion.Identity) is not { } sparkle) return;
         sparkle.Transform.SetParent(UI.uiCamera.Transform);
         TimedGenericPoolDestroy(sparkle, clickEffectTime);

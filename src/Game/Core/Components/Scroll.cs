@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Lets its picture run past; where two of them lie side by side, there is no end to it.
+/// Lets its picture run past without end, while it stays in its place.
 public sealed class BackgroundScroll : Component
 {
     const float Fastest = 0.5f;
@@ -10,7 +10,11 @@ public sealed class BackgroundScroll : Component
     public float offsetX, offsetY;
     SpriteRenderer spriteRenderer;
 
-    protected override void OnStart() => spriteRenderer = Get<SpriteRenderer>()!;
+    protected override void OnStart()
+    {
+        spriteRenderer = Get<SpriteRenderer>()!;
+        (offsetX, offsetY) = (spriteRenderer.Scroll.X, spriteRenderer.Scroll.Y);
+    }
 
     public void IncreaseSpeed(float val) => scrollSpeed = MathF.Min(scrollSpeed + val, Fastest);
 
@@ -24,8 +28,7 @@ public sealed class BackgroundScroll : Component
     {
         offsetX = Part(offsetX + Game.Clock.deltaTime * sideScrollSpeed);
         offsetY = Part(offsetY + Game.Clock.deltaTime * scrollSpeed);
-        var size = (spriteRenderer.Sprite?.Size ?? Vector2.Zero) / Sprite.PixelsPerUnit;
-        spriteRenderer.Pose = spriteRenderer.Pose with { Offset = new Vector2(-offsetX, -offsetY) * size };
+        spriteRenderer.Scroll = new Vector2(offsetX, offsetY);
     }
 
     static float Part(float offset) => offset - MathF.Floor(offset);

@@ -27,6 +27,7 @@ public sealed class PrefabScroll : Component
 
     protected override void OnFrame()
     {
+        if (!Game.PlayerM.Controller.Exists()) return;
         if (Game.PlayerM.useRelativeSpeed) Transform.Translate(new Vector3(0, 0, -Game.Clock.deltaTime * Game.PlayerM.RelativeSpeed));
         if (Transform.Position.Y < posLoopZ) ZelkUtils.SetY(Transform, posStartZ);
     }

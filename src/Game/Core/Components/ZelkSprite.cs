@@ -1,14 +1,23 @@
 namespace Tormalyn;
 
-/// Lets a colour flare up in a sprite, or in the pictures of a screen.
+/// Lets a colour flare up in a sprite, or in the widgets of a screen.
 public sealed class ZelkSprite
 {
     SpriteRenderer? spriteRenderer;
-    Picture[] widgets = [];
+    Widget[] widgets = [];
     Routine? currentEffectCR;
 
     public Color highlightColor = Color.White;
     public float highlightAmount;
+    public bool usePinkMask;
+    public PinkMask? currentPinkMask;
+
+    /// A picture that runs over the target, so many of its widths and heights a second.
+    public sealed class PinkMask
+    {
+        public Sprite? texture;
+        public float pinkMaskTransX = 0.5f, pinkMaskTransY = 0.5f;
+    }
 
     public sealed class HighlightArgs
     {
@@ -18,14 +27,27 @@ public sealed class ZelkSprite
     }
 
     public void Init(SpriteRenderer renderer) => spriteRenderer = renderer;
-    public void Init(params Picture[] widgets) => this.widgets = widgets;
+    public void Init(Widget? widget) => Init(widget.Exists() ? [widget] : []);
 
-    /// Shows the colour and the amount as they are now.
+    public void Init(IReadOnlyList<Widget>? widgets)
+    {
+        if (widgets is { Count: > 0 }) this.widgets = [.. widgets];
+    }
+
+    public void UsePinkMask(bool use, PinkMask? pinkMask)
+    {
+        (usePinkMask, currentPinkMask) = (use, use ? pinkMask : null);
+        Apply();
+    }
+
+    /// Shows the colour, its amount and the mask as they are now.
     public void Apply()
     {
         var look = Look.Highlight(highlightColor, highlightAmount);
-        if (spriteRenderer is not null) spriteRenderer.Look = look;
-        foreach (var widget in widgets) widget.Look = look;
+        var mask = usePinkMask && currentPinkMask is { texture: { } texture } pink
+            ? new Mask(texture, new(pink.pinkMaskTransX, pink.pinkMaskTransY)) : null;
+        if (spriteRenderer is not null) (spriteRenderer.Look, spriteRenderer.Mask) = (look, mask);
+        foreach (var widget in widgets) (widget.Look, widget.Mask) = (look, mask);
     }
 
     public Routine Highlight(HighlightArgs args, Action? onFinished = null, float startDelay = 0) =>

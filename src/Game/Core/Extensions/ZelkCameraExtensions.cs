@@ -17,6 +17,13 @@ public static class ZelkCameraExtensions
     public static Bounds GetWorldBounds(this Camera camera) => camera.View;
     public static Bounds GetCameraBounds(this Camera camera, float aspect) => camera.View;
     public static float GetScreenUnitsPerWorldUnit(this Camera camera) => camera.Zoom;
+
+    /// Shows it at 16:9, with bars at two sides.
+    public static void SetAspect(this Camera camera)
+    {
+        float share = Camera.Aspect / (16f / 9);
+        camera.Viewport = share < 1 ? new(1, share) : new(1 / share, 1);
+    }
 }
 
 /// The same for the root, which keeps these edges for everybody.

@@ -61,7 +61,9 @@ public static class ZelkVector2Extensions
     public static Vector2 RandomFlipY(this Vector2 v) => ZelkRandom.Bool() ? v.FlipY() : v;
     public static Vector2 RandomFlipXY(this Vector2 v) => v.RandomFlipX().RandomFlipY();
     public static Vector2 Clamp(this Vector2 v, Vector2 min, Vector2 max) => Vector2.Clamp(v, min, max);
-    public static bool ApproxEqual(this Vector2 a, Vector2 b) => new Vector3(a, 0).ApproxEqual(new Vector3(b, 0));
+
+    /// The same but for what rounding does to numbers of their size.
+    public static bool ApproxEqual(this Vector2 a, Vector2 b) => Vector2.Distance(a, b) <= 1e-6f * MathF.Max(1, a.Length());
 
     public static Vector2 MidPoint(this Vector2 a, Vector2 b) => (a + b) / 2;
 

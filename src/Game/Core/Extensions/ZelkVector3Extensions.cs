@@ -35,8 +35,10 @@ public static class ZelkVector3Extensions
     public static bool ApproxEqual(this Vector3 a, Vector3 b, float angleError = 0.001f)
     {
         float lengthA = a.Length(), lengthB = b.Length();
+        var (wayA, wayB) = (ZelkUtils.Direction(a), ZelkUtils.Direction(b));
+        // By the gap between the two directions: the cosine of so small an angle is 1, and rounding falls short of it.
         return MathF.Abs(lengthA - lengthB) < MathF.Max(1e-6f * MathF.Max(lengthA, lengthB), 8 * float.Epsilon)
-            && Vector3.Dot(ZelkUtils.Direction(a), ZelkUtils.Direction(b)) >= MathF.Cos(angleError * MathF.PI / 180);
+            && wayA != Vector3.Zero && Vector3.Distance(wayA, wayB) <= 2 * MathF.Sin(angleError * MathF.PI / 360);
     }
 
     public static Vector3 Round(this Vector3 v) => Vector3.Round(v);

@@ -18,6 +18,9 @@ public static partial class TYUtils
         for (int i = 0; i < array.Length; i++) array[i] += val;
     }
 
+    /// From now on a click calls the handler with this number, and nothing else.
+    public static void SetHandler(ButtonOvi button, int parameter, Action<int> handler) => button.ClickCallback = () => handler(parameter);
+
     /// Moves with the world. False once it has fallen below the last line.
     public static bool StayOnGround(Transform transform)
     {

@@ -63,6 +63,13 @@ public static partial class ZelkUtils
 
     public static void SetAlpha(SpriteRenderer renderer, float alpha) => renderer.Color = renderer.Color.WithAlpha(alpha);
 
+    /// A new picture of a single pixel.
+    public static Sprite GetTexture(Color color) => Sprites.Make(1, [color.Packed]);
+    public static Sprite GetTexture(byte r, byte g, byte b, byte a) => GetTexture(Colors.RGBA(r, g, b, a));
+
+    /// A new picture of all that the window shows. None without a window.
+    public static Sprite? ReadScreenPixels() => Device.Screen() is var (width, colors) ? Sprites.Make(width, colors) : null;
+
     /// A sprite like the one of that name, held by its middle.
     public static Sprite ExtractSpriteFromAtlas(string spriteName)
     {

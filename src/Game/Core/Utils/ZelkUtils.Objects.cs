@@ -42,6 +42,8 @@ public static partial class ZelkUtils
     public static Label? GetChildLabel(Transform transform, string childName) => GetComponentInChild<Label>(transform, childName);
     public static Picture? GetChildSprite(SceneObject go, string childName) => GetComponentInChild<Picture>(go, childName);
     public static Picture? GetChildSprite(Transform transform, string childName) => GetComponentInChild<Picture>(transform, childName);
+    public static ButtonOvi? GetChildButton(SceneObject go, string childName) => GetComponentInChild<ButtonOvi>(go, childName);
+    public static ButtonOvi? GetChildButton(Transform transform, string childName) => GetComponentInChild<ButtonOvi>(transform, childName);
 
     public static T AddComponent<T>(Transform transform) where T : Component, new() => transform.Object.Add<T>();
 
@@ -71,7 +73,14 @@ public static partial class ZelkUtils
     public static void SetLocalY(Transform transform, float y) => transform.LocalPosition = transform.LocalPosition with { Y = y };
     public static void SetLocalZ(Transform transform, float z) => transform.LocalPosition = transform.LocalPosition with { Z = z };
     public static void SetScaleZ(Transform transform, float z) => transform.LocalScale = transform.LocalScale with { Z = z };
-    public static void SetLocalEulerZ(Transform transform, float degrees) => transform.LocalAngle = degrees;
+
+    /// It stays tilted as it is: where its front points tells the two other angles.
+    public static void SetLocalEulerZ(Transform transform, float degrees)
+    {
+        var front = Vector3.Transform(Vector3.UnitZ, transform.LocalRotation);
+        float x = -MathF.Asin(Math.Clamp(front.Y, -1, 1)), y = MathF.Atan2(front.X, front.Z);
+        transform.LocalRotation = Turn.Of(float.RadiansToDegrees(x), float.RadiansToDegrees(y), degrees);
+    }
 
     /// Mirrored, or mirrored when the number is -1.
     public static void InvertFacing(Transform transform) => SetFacing(transform, -1);

@@ -109,6 +109,9 @@ public static partial class ZelkUtils
     public static string[] GetComponentsNames(SceneObject go) => [.. go.Components.Select(static component => component.GetType().Name)];
     public static bool HasComponent(SceneObject go, Type type) => go.Components.Any(type.IsInstanceOfType);
     public static bool HasComponent(SceneObject go, string type) => GetComponentsNames(go).Contains(type);
+    public static bool HasComponent(Transform transform, Type type) => HasComponent(transform.Object, type);
+    public static bool HasComponent(Transform transform, string type) => HasComponent(transform.Object, type);
+    public static Component GetOrAddComponent(Component c, Type type) => GetOrAddComponent(c.Object, type);
     public static Component GetOrAddComponent(SceneObject go, Type type) =>
         go.Components.FirstOrDefault(type.IsInstanceOfType) ?? go.Add((Component)ActivatorInstance(type));
 }

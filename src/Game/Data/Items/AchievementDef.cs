@@ -22,3 +22,10 @@ public class AchievementDef
 
     public string GetAchievementId() => Device.Platform == Platform.Android ? achievementId_Android : achievementId_IOS;
 }
+
+public class StatisticDef
+{
+    public E.StatsOverall stat = E.StatsOverall.AreasCompleted;
+    public string name = "Stat Name";
+    public int value;
+}

@@ -35,6 +35,12 @@ public class GameModeDef(int id, E.GameModes gameType, float goldMultiple, float
     public string? GetLeaderboardID() => Device.Platform == Platform.Apple ? leaderboardID_IOS : leaderboardID_ANDROID;
 }
 
+public class PopupDef
+{
+    public E.PopupList popup;
+    public string path = "";
+}
+
 public class MinigameDef(int id, string name)
 {
     public int id = id;

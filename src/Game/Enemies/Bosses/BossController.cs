@@ -77,7 +77,7 @@ public sealed partial class BossController : Component
             FinishDying();
             return;
         }
-        curSpeed = enemy.frozen ? 0 : curSpeed + Math.Clamp(targetSpeed - curSpeed, -accel * Time.Frame, accel * Time.Frame);
+        curSpeed = enemy.frozen ? 0 : ZelkUtils.IncrementTowards(curSpeed, targetSpeed, accel);
         enemy.animator?.Set("floatMoveSpeed", GetModifiedSpeed());
         enemy.animator?.Set("isOnTheWay", enemy.canMove);
         if (enemy.canMove || enemy.frozen || boss.activeState is not { } state) return;

@@ -72,6 +72,7 @@ public partial class TargetRange
         if (isBullseye) points *= HitBullseye(enemy, arrow);
         else HitBody(enemy, arrow);
 
+        _NumHits++;
         _Score += points;
         _CachedUI?.SetScoreValue(_Score);
         _CachedUI?.PopScoreLabel();

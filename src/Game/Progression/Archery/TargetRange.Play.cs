@@ -36,9 +36,7 @@ public partial class TargetRange
         _GameOverHackTimer += Time.Frame;
         if (AllGone || _GameOverHackTimer > longestEnding)
         {
-            _GameOver = true;
-            Game.PlayerM.ModifyScore(_Score, true);
-            Game.PlayerM.ForceGameOver();
+            EndRun();
             return;
         }
         foreach (var enemy in _Enemies)

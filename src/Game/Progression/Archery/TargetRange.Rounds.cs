@@ -49,8 +49,8 @@ public partial class TargetRange
             SetEnemyRail(free, rail);
             rail = (rail + 1) % rails.Length;
             fromLeft = !fromLeft;
-            free.AliveDelay = delay += Chance.Range(SpawnWaitRange.X, SpawnWaitRange.Y);
-            free.SpeedIncrement = NewSpeed();
+            free.ReviveRequest(delay += SpawnWaitRange.Random2());
+            free.SpeedIncrement = GetRandomSpeedIncrement();
             _NumRoundTargets++;
         }
     }

@@ -36,6 +36,8 @@ public partial class TargetRange
             GoesRight = left;
         }
 
+        public void ReviveRequest(float delay) => AliveDelay = delay;
+
         public void Revive(Sprite? picture)
         {
             (Renderer.Sprite, Collider.Enabled, Alive, MarkedForKill) = (picture, true, true, false);
@@ -59,7 +61,7 @@ public partial class TargetRange
         public override string ToString() => Type.ToString();
     }
 
-    static float NewSpeed() => Chance.Range(0.3f, 0.6f);
+    static float GetRandomSpeedIncrement() => Chance.Range(0.3f, 0.6f);
 
     void FindTargets()
     {
@@ -79,7 +81,7 @@ public partial class TargetRange
 
     void Add(EnemyType type, Transform target, float left, float right, int rail)
     {
-        var enemy = new EnemyInstance(type, target, left, right) { SpeedIncrement = NewSpeed(), GoesRight = ZelkRandom.Bool() };
+        var enemy = new EnemyInstance(type, target, left, right) { SpeedIncrement = GetRandomSpeedIncrement(), GoesRight = ZelkRandom.Bool() };
         target.Object.GetOrAdd<OnTriggerCallback>().Enter = OnTargetHit;
         target[0].Object.GetOrAdd<OnTriggerCallback>().Enter = OnTargetHit;
         SetEnemyRail(enemy, rail);

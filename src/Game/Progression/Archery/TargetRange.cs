@@ -9,7 +9,7 @@ public partial class TargetRange : Component
     public float AttackDelay = 0.5f, ArrowSpeed = 12;
 
     /// Seconds.
-    public float GameDuration = 60, GameStartWait = 3;
+    public float GameDuration = 60, GameStartWait = 3, GameOverWait = 1;
     public int NumArrows = 60;
 
     /// The least and the most seconds between two targets of a round.
@@ -20,7 +20,7 @@ public partial class TargetRange : Component
 
     public static TargetRange? Instance;
 
-    int _ArrowsFired, _Score, _CurrentWaveIndex, _StreakMul, _PreviousGoTime, _PreviousTimeLeft;
+    int _ArrowsFired, _NumHits, _Score, _CurrentWaveIndex, _StreakMul, _PreviousGoTime, _PreviousTimeLeft;
     int _CurrentRound, _NumRoundTargets, _NumRoundMisses, _NumRoundBullsyes;
 
     /// The side to which the next arrow bounces off.
@@ -56,7 +56,7 @@ public partial class TargetRange : Component
         if (!_Initialized) return;
         (_GameOver, _GameAboutOver) = (false, false);
         _GameTimer = _ReadyTimer = _AttackTimer = _GameOverHackTimer = 0;
-        _ArrowsFired = _Score = _CurrentWaveIndex = _CurrentRound = 0;
+        _ArrowsFired = _NumHits = _Score = _CurrentWaveIndex = _CurrentRound = 0;
         (_StreakMul, _PreviousGoTime, _PreviousTimeLeft) = (1, -1, -1);
         foreach (var enemy in _Enemies) enemy.Kill();
         foreach (var arrow in Object.All<TargetRangeArrow>(inactive: true).ToArray()) Game.ZelkDestroy(arrow.Object);
@@ -86,5 +86,36 @@ public partial class TargetRange : Component
         _CachedUI?.SetTimeValue(0, (int)GameDuration);
         Hero.AnimCheer();
         Game.UI.hud.Hide();
+    }
+
+    /// An end that does not wait for the targets.
+    public IEnumerator<Wait> GameOverRoutine()
+    {
+        yield return Wait.Seconds(GameOverWait);
+        _CachedUI?.SetTimeValue(0, (int)GameDuration);
+        EndRun();
+    }
+
+    void EndRun()
+    {
+        _GameOver = true;
+        Game.PlayerM.ModifyScore(_Score, true);
+        Game.PlayerM.ForceGameOver();
+    }
+
+    public static int RandomAngle() => Chance.Range(0, 360);
+    public static float RandomPitch() => Chance.Range(0.5f, 1.5f);
+    public static bool RandomChance() => ZelkRandom.Bool();
+
+    /// Spins it ever faster for a second, and puts it back.
+    public static IEnumerator<Wait> SmoothRotate(Transform target, Vector3 around)
+    {
+        var start = target.LocalRotation;
+        for (var way = new Progress(1); way.Advance();)
+        {
+            target.Rotate(around * way.Share);
+            yield return Wait.Frame;
+        }
+        target.LocalRotation = start;
     }
 }

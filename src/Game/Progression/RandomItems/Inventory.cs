@@ -16,7 +16,7 @@ public static class Inventory
     public static (int Min, int Max) GetLevelRange(int levRange)
     {
         int level = PlayerManager.CurPlayer.level;
-        return (Math.Max(1, level - levRange), Math.Min(highestLevel, level + levRange));
+        return (Math.Clamp(level - levRange, 1, highestLevel), Math.Min(highestLevel, level + levRange));
     }
 
     public static InvItem GenRandItem(int levRange) => GenRandItem(levRange, (InvItemType)Chance.Range(0, (int)InvItemType.GearOrb));

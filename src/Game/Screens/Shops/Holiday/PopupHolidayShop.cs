@@ -97,13 +97,12 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     {
         for (int i = 0; i < useItemIds.Length + gearDefIds.Length; i++)
         {
-            int index = i;
-            var cell = new cmpInvUseItem(GameResources.GetPrefab("UI/Cmps/cmpUseInvItem")!.Source!.BuildIn(grid.Transform), index);
+            var cell = new cmpInvUseItem(GameResources.GetPrefab("UI/Cmps/cmpUseInvItem")!.Source!.BuildIn(grid.Transform), i);
             cell.go.Transform.LocalScale = cell.button.startingScale = new(cellScale, cellScale, 1);
             if (i < useItemIds.Length) cell.SetFromDef(Game.UseItemM.GetItemById(useItemIds[i])!);
             else cell.SetFromDef(Game.GearM.GetGearByID(gearDefIds[i - useItemIds.Length])!);
             cell.SetFrameColor(false);
-            cell.button.ClickCallback = () => HandleClickItem(index);
+            TYUtils.SetHandler(cell.button, i, HandleClickItem);
             cmpListItems.Add(cell);
             grid.Reposition();
             Game.ShootFireWork(cell.go.Transform.Position, Colors.RandConfettiColor());

@@ -1,0 +1,16 @@
+using Tests.Bot;
+using Tormalyn;
+
+namespace Tests.Persistence;
+
+public class XmlTests : GameStage
+{
+    [Fact]
+    public void A_saved_record_is_read_by_the_game_and_by_any_other_reader()
+    {
+        string path = Path.Combine(Device.Folder, "record.xml");
+        XMLUtil.SaveXMLAs(new StatisticDef { name = "Größe" }, path);
+        Assert.Equal("Größe", XMLUtil.LoadXMLAs<StatisticDef>(path)!.name);
+        Assert.Equal("Größe", System.Xml.Linq.XDocument.Load(path).Root!.Element("name")!.Value);
+    }
+}
