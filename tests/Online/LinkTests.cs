@@ -32,7 +32,7 @@ public class LinkTests : ScreenStage
         Open(screen);
         Assert.Null(World.Find(button));
         var closed = Finger.On(World.Find(neighbour)!);
-        while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup(false);
+        while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup();
 
         Environment.SetEnvironmentVariable(name, page);
         Open(screen);

@@ -36,7 +36,7 @@ static class News
             new Line("labelTitle", "", at: (0, -10), size: 76, box: (1060, 180), align: Align.Center),
             new Image("spritePlate", "notice", at: (0, -210), size: (900, 190)),
             new Line("labelDesc", "", at: (0, -210), size: 62, box: (800, 160), color: Shades.Cream, align: Align.Center),
-            new Button<ButtonGoPremiumShop>("buttonShop", "TO THE SHOP", at: (0, -460), size: (680, 180), look: "buttonFancy", letters: 76, set: b => b.tabIndex = PopupPremiumShop.gold),
+            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -460), size: (680, 180), look: "buttonFancy", letters: 76),
         },
         new CloseButton(at: (590, 630)),
     };
