@@ -31,7 +31,7 @@ static partial class Hud
     /// What to do now.
     static Node[] Hints =>
     [
-        new Box("containerGuideBlock", at: (-450, -60))
+        new Box("containerGuideBlock", at: (-240, -60))
         {
             Ring(420),
             new Icon("spriteIcon", "icon_shield", size: 190),

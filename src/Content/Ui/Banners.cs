@@ -15,7 +15,7 @@ static class Banners
             new Line("labelName", "", at: (-350, 74), size: 60, box: (920, 76), color: Shades.Gold, pivot: Pivot.Left),
             new Line("labelDesc", "", at: (-350, 6), size: 42, box: (920, 52), color: Shades.Cream, pivot: Pivot.Left),
             new Line("labelReward", "", at: (-350, -74), size: 46, box: (700, 58), color: Shades.Green, pivot: Pivot.Left),
-            new Image("spriteComplete", "dailyLogin_checkmark", at: (500, -50), size: (170, 170), set: p => p.KeepsShape = true),
+            new Image("spriteComplete", "dailyLogin_checkmark", at: (520, -80), size: (110, 110), set: p => p.KeepsShape = true),
         },
         new Board("cmpQuestCompletion", at: (0, 400), size: (1100, 210))
         {

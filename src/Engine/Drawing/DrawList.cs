@@ -100,6 +100,7 @@ public sealed class DrawList
     /// Hardly anything changes its place in the order from one frame to the next, so yesterday's order is mended.
     int Sort()
     {
+        Stacking.Settle();
         var all = Renderer.All;
         if (order.Length < all.Count) Array.Resize(ref keys, all.Count * 2);
         if (order.Length < all.Count) Array.Resize(ref order, keys.Length);

@@ -6,9 +6,12 @@ public abstract class Renderer : Component
     static int joined;
     internal static readonly List<Renderer> All = [];
 
-    int slot, age, knownMoves = -1;
+    int slot, knownMoves = -1;
     Camera? camera;
     private protected Branch branch;
+
+    /// Decides between equals. 0 until it is first switched on or stacked.
+    internal int Age;
 
     /// Higher layers draw over lower ones, and within a layer higher orders.
     public int Layer;
@@ -43,7 +46,7 @@ public abstract class Renderer : Component
     }
 
     /// What is drawn later lies above, and what lies above is touched first.
-    internal virtual ulong DrawKey => Key(Camera, Layer, Order, 0, age);
+    internal virtual ulong DrawKey => Key(Camera, Layer, Order, 0, Age);
 
     /// Camera, layer, order, depth within the order, age, from the highest bits down.
     private protected static ulong Key(Camera? camera, int layer, int order, int depth, int age) =>
@@ -53,17 +56,22 @@ public abstract class Renderer : Component
     internal static ulong KeyBeside(Camera? camera, int order, int age) => Key(camera, 0, order, 0, age);
     internal static int NextAge() => ++joined;
 
+    internal static void Reset()
+    {
+        All.Clear();
+        Stacking.Newcomers.Clear();
+        joined = 0;
+    }
+
     static ulong Part(int value, int bits) => (ulong)(Math.Clamp(value, -(1 << bits - 1), (1 << bits - 1) - 1) + (1 << bits - 1));
 
     private protected override void Joined()
     {
         // Who was hidden for a while comes back to his old place.
-        if (age == 0) age = ++joined;
+        if (Age == 0) Age = ++joined;
         slot = All.Count;
         All.Add(this);
     }
-
-    private protected int Age => age;
 
     private protected override void Left()
     {

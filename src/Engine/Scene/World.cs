@@ -37,7 +37,7 @@ public static class World
         Touch.Reset();
         MainLoop.Reset();
         Audio.Reset();
-        Renderer.All.Clear();
+        Renderer.Reset();
         Animator.All.Clear();
         Chance.Seed(seed);
     }

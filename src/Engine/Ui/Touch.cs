@@ -53,6 +53,7 @@ public static class Touch
 
     static TouchArea? Find(Vector2 screen)
     {
+        Stacking.Settle();
         TouchArea? top = null;
         ulong rank = 0;
         foreach (var area in TouchArea.All)

@@ -10,8 +10,9 @@ public sealed class TouchArea : Component
 
     Branch branch;
     Renderer? picture;
-    int slot, age, knownMoves = -1;
+    int slot, knownMoves = -1;
     Camera? camera;
+    internal int Age;
 
     /// In pixels. Without one it is as large as the window of the layer beside it, or else as the widget or sprite.
     public Vector2 Size;
@@ -24,7 +25,7 @@ public sealed class TouchArea : Component
     internal bool IsFelt => ((Picture as Widget)?.Opacity ?? branch.Opacity(this)) >= faint || Get<ITouchable>() is null;
 
     /// What is drawn above is touched first.
-    internal ulong Rank => Picture?.DrawKey ?? Renderer.KeyBeside(Camera, branch.Layer(this)?.Level ?? 0, age);
+    internal ulong Rank => Picture?.DrawKey ?? Renderer.KeyBeside(Camera, branch.Layer(this)?.Level ?? 0, Age);
 
     Renderer? Picture => picture.Exists() ? picture : picture = Get<Widget>() ?? Get<Renderer>();
 
@@ -56,7 +57,7 @@ public sealed class TouchArea : Component
 
     private protected override void Joined()
     {
-        if (age == 0) age = Renderer.NextAge();
+        if (Age == 0) Age = Renderer.NextAge();
         slot = All.Count;
         All.Add(this);
     }

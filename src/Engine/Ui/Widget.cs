@@ -5,12 +5,15 @@ public class Widget : Renderer, IVeil
 {
     Anchor? left, bottom;
 
+    /// It knows its place in the tree.
+    internal bool IsStacked;
+
     /// Its alpha counts for everything below it too. It may go beyond 0 and 1; only the drawing stays within.
     public Color Color = Color.White;
     public Look Look;
 
-    /// Higher ones draw over lower ones of the same layer. Among equals those that come later in the tree are above, and above them those that
-    /// are hidden at first, as marks and covers are.
+    /// Higher ones draw over lower ones of the same layer. Among equals those that come later in the tree are above,
+    /// whenever they were made or switched on.
     public int Depth;
     public int Width, Height;
 
@@ -62,6 +65,12 @@ public class Widget : Renderer, IVeil
     protected internal override void OnCreate()
     {
         if (Transform.Count > 0) Branch.Changed();
+    }
+
+    private protected override void Joined()
+    {
+        base.Joined();
+        if (!IsStacked) Stacking.Newcomers.Add(this);
     }
 
     protected internal override void Draw(DrawList list) { }

@@ -41,6 +41,7 @@ public partial class PlayerManager : Component
 
     /// Time or distance, nothing, gold and Dozu Voded, of this area and of the run.
     public float[] areaStats = new float[4], runStats = new float[4];
+    readonly float[] statsBeforeArea = new float[4];
 
     /// Pickups fly to him.
     public bool itemMagnetOn = true;
@@ -150,8 +151,19 @@ public partial class PlayerManager : Component
     public float[] GetAreaStats() => areaStats;
     public float GetStaminaPercent() => stamina / GetAttribValue(E.Attribs.MaxHP, true, false);
 
+    /// Only the seconds begin anew: a stage's bonus is all the gold since its start.
+    public void BeginArea()
+    {
+        areaStats[0] = 0;
+        areaStats.CopyTo(statsBeforeArea, 0);
+    }
+
+    /// Seconds, kills, gold and Dozu Voded of the present area alone.
+    public float[] GetFiguresOfArea() => [.. areaStats.Select((all, i) => all - statsBeforeArea[i])];
+
     public void ResetAreaStats()
     {
+        Array.Clear(statsBeforeArea);
         areaStats = new float[4];
         runStats = new float[4];
     }

@@ -28,7 +28,7 @@ class BookTile : Image
 {
     public const int Size = 236, Pitch = 250;
 
-    /// What is switched on later would lie above the rest, had that no depths.
+    /// Depths, as its kinds add parts of their own in between.
     const int chosen = 1, content = 2;
     public const int Signs = 5;
 

@@ -125,7 +125,7 @@ static class CharacterTab
 /// A key to a popup with its picture above its name. It glows when there is something new.
 class Way : Image
 {
-    /// What is switched on later would lie above the rest, had that no depths.
+    /// The depth of its picture and name; a lock lies above that.
     public const int Signs = 3;
 
     public Way(string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string look, Node? button = null,

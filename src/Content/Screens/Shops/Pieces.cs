@@ -99,10 +99,9 @@ class Good<T, TButton> : Box where T : Component, new() where TButton : ButtonOv
     /// Its own parts lie between its board and what is the same for all goods.
     public Good(string name, IEnumerable<Node> parts) : base(name, size: (Size, Size))
     {
-        // What is shown later lies above, unless its depth says otherwise.
-        Add(new Image("spriteFrame", "panel_dark", at: (0, -7), size: (Size, Size), depth: -3));
-        Add(new Image("spriteBoard", "frame_gear", size: (Size, Size), depth: -2));
-        Add(new Image("spriteSelected", "frame_gear_chosen", size: (Size, Size), depth: -1, active: false));
+        Add(new Image("spriteFrame", "panel_dark", at: (0, -7), size: (Size, Size)));
+        Add(new Image("spriteBoard", "frame_gear", size: (Size, Size)));
+        Add(new Image("spriteSelected", "frame_gear_chosen", size: (Size, Size), active: false));
         Add(Each(parts));
         Add(new Icon("spriteLock", "icon_lock", at: (66, -60), size: 92, active: false));
         Add(new Icon("spriteEquipped", "checkbox_mark", at: (74, 74), size: 84, active: false));

@@ -34,14 +34,13 @@ class CostButton<T> : Image where T : ButtonOvi, new()
         float left = margin + words - width / 2f;
         Add(With<TouchArea>());
         Add(With(set));
-        // What is switched on later would lie above the rest, had that no depth.
         Add(new Image("spriteFlash", look + "_over", size: (width, height), active: false)
         {
             With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 1, 0.6f, Style.PingPong)),
         });
-        if (caption != "") Add(new Title("label", caption, at: (margin - width / 2f, lift), size: letters, box: (words - 14, letters * 3 / 2), pivot: Pivot.Left, depth: 1));
-        Add(new Icon(iconName, icon, at: (left + sign / 2f, lift), size: sign, depth: 1));
-        Add(new Title(label, "", at: ((left + sign + width / 2f - margin) / 2, lift), size: letters + 4, box: (width / 2 - margin - sign - (int)left, letters * 3 / 2), depth: 1));
+        if (caption != "") Add(new Title("label", caption, at: (margin - width / 2f, lift), size: letters, box: (words - 14, letters * 3 / 2), pivot: Pivot.Left));
+        Add(new Icon(iconName, icon, at: (left + sign / 2f, lift), size: sign));
+        Add(new Title(label, "", at: ((left + sign + width / 2f - margin) / 2, lift), size: letters + 4, box: (width / 2 - margin - sign - (int)left, letters * 3 / 2)));
     }
 }
 

@@ -36,6 +36,7 @@ public sealed class PopupDailyPrize : ChestPopup
         yield return Wait.Seconds(admireTime);
         onChestPostOpen?.Invoke();
         yield return Wait.Seconds(admireTime);
+        Find("containerBG/labelTake")!.SetActive(true);
         while (!PopupManager.IsTapped(Object)) yield return Wait.Frame;
         this.ClosePopup();
         Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, false);

@@ -65,7 +65,7 @@ public sealed partial class PanelLevelEnd : Panel
 
     void ShowFigures()
     {
-        float[] stats = Game.PlayerM.areaStats;
+        float[] stats = Game.PlayerM.GetFiguresOfArea();
         labelTime.Text = Whole(stats[0]);
         labelKills.Text = Whole(stats[1]);
         labelGold.Text = Whole(stats[2]);

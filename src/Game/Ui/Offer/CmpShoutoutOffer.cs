@@ -31,15 +31,14 @@ public sealed class CmpShoutoutOffer : Component
     public readonly List<Vector2> pointsToGoTo = [];
     public BonusBoxDef? bonusBoxDef;
     public bool inTransition;
-    ButtonOvi button;
-    Picture icon;
     Routine? shaking;
+
+    /// A box may be found before the HUD has ever shown this.
+    ButtonOvi Button => Object.Part<ButtonOvi>("Button");
 
     protected override void OnCreate()
     {
-        button = Find("Button")!.Get<ButtonOvi>()!;
-        icon = Find("Button")!.Get<Picture>()!;
-        button.ClickCallback = Pay;
+        Button.ClickCallback = Pay;
         canClick = true;
     }
 
@@ -62,11 +61,14 @@ public sealed class CmpShoutoutOffer : Component
         var aside = start + flyCP + new Vector2(Chance.Range(-flyCPOffset, flyCPOffset), Chance.Range(-flyCPOffset, flyCPOffset));
         var points = pointsToGoTo;
         Bezier2.GetPointsFromCurve(new Bezier2(new(start, 0), new(aside, 0), Vector3.Zero), ref points, pointCount);
-        button.SetButtonSprite(spriteName);
+        Button.SetButtonSprite(spriteName);
         inTransition = true;
         StopRoutine(nameof(FlyIn));
-        StartRoutine(FlyIn());
+        if (Object.IsActive) StartRoutine(FlyIn());
     }
+
+    /// While the HUD was away it has come to its place.
+    protected override void OnEnable() => (Transform.LocalPosition, inTransition) = (Vector3.Zero, false);
 
     IEnumerator<Wait> FlyIn()
     {
@@ -87,7 +89,7 @@ public sealed class CmpShoutoutOffer : Component
     {
         if (inTransition || onClick is null || !canClick || bonusBoxDef is not { } box) return;
         canClick = false;
-        var (from, to) = (icon.Bounds, Game.UI.hud.labelGold.Bounds);
+        var (from, to) = (Button.sprite!.Bounds, Game.UI.hud.labelGold.Bounds);
         Share(box);
         if (box.type == BonusBoxType.Mega)
         {

@@ -7,6 +7,7 @@ public sealed class ButtonBuyGear : PriceButton
     public PopupShopGear? popup;
 
     bool IsWorn => Game.GearM.IsGearEquipped(gear);
+    bool CanPay => Game.PlayerM.GetHasEnoughCurrency(gear.cost, gear.costType);
 
     public void SetContents(GearDef gearDef, PopupShopGear? popup)
     {
@@ -20,24 +21,19 @@ public sealed class ButtonBuyGear : PriceButton
 
     public override void OnClick()
     {
-        ClickCallback = null;
-        if (gear.GetIsOwned())
-        {
-            if (IsWorn && gear.gearType == E.GearTypes.Weapon) return;
-            BulgeCallback = IsWorn ? TakeOff : PutOn;
-        }
-        else if (Game.PlayerM.GetHasEnoughCurrency(gear.cost, gear.costType)) BulgeCallback = Buy;
-        else
+        if (IsWorn && gear.gearType == E.GearTypes.Weapon) return;
+        if (!gear.GetIsOwned() && !CanPay)
         {
             TellMissing(gear.costType);
-            SetContents(gear, popup);
             return;
         }
+        BulgeCallback = !gear.GetIsOwned() ? Buy : IsWorn ? TakeOff : PutOn;
         base.OnClick();
     }
 
     void Buy()
     {
+        if (!CanPay) return;
         VisitPage(gear.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Game.GearM.BoughtGear(gear, gear.costType is not (2 or 4));
