@@ -38,7 +38,7 @@ static class MapPrizes
         new Box("containerBG")
         {
             new Title("labelCaption", "Your score", at: (0, 800), size: 64),
-            new Title("labelScore", "0", at: (0, 680), size: 170, color: Shades.Gold),
+            new Title("labelScore", "0", at: (0, 680), size: 170, color: Shades.Gold, depth: 1),
             new Title("labelClaimPrize", "Tap the chest!", at: (0, -470), size: 84) { With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.08f), 0.4f, Style.PingPong)) },
             new Box("containerNextChest", active: false) { new Title("labelTake", "Tap to take it", at: (0, -690), size: 84) },
             new Icon("spritePrize", "icon_storeItems", at: (0, 400), size: 280, depth: 2, active: false),
@@ -49,7 +49,7 @@ static class MapPrizes
     public static Node Chest(int tier) => new("cmpContainerChestTier" + tier)
     {
         With<TapChest>(),
-        new Image("spriteShine", "fxRays", at: (0, 120), size: (1300, 1300), color: Shades.Gold, depth: -1, active: false) { With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Style) = (new(0.92f), new(1.08f), 0.8f, Style.PingPong)) },
+        new Image("spriteShine", "fxRays", at: (0, 120), size: (1300, 1300), color: Shades.Gold, active: false) { With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Style) = (new(0.92f), new(1.08f), 0.8f, Style.PingPong)) },
         new Icon("chestClosed", chests[tier - 1], size: 620) { With<RotationTween>(t => (t.To, t.Duration, t.Curve, t.Enabled) = (new(0, 0, 9), 0.25f, Curve.Through(0, 1, -0.8f, 0.5f, -0.2f, 0), false)) },
         new Icon("chestOpen", chests[tier - 1] + "_open", size: 680, active: false),
         new Icon("chestSparkle", "fxSparkle", at: (190, 190), size: 150) { With<ScaleTween>(t => (t.From, t.Duration, t.Style) = (new(0.3f), 0.6f, Style.PingPong)) },

@@ -62,7 +62,7 @@ static class PremiumShop
     {
         With<TouchArea>(),
         With<ButtonOvi>(b => b.hasOver = false),
-        new Image("spriteOn", "frame_tab_active", size: (210, 130), active: false),
+        new Image("spriteOn", "frame_tab_active", size: (210, 130), depth: 1, active: false),
         new Icon("spriteIcon", icon, at: (0, 4), size: 104, depth: 1),
     };
 

@@ -1,0 +1,268 @@
+using Tests.Screens;
+using Tormalyn;
+using Tormalyn.Content;
+
+namespace Tests.Ui;
+
+/// What holds for every window, tried where a quick finger or a bad moment would show that it doesn't.
+public class WindowTests : HeroPanelStage
+{
+    const int club = 1, frostHammer = 9, leather = 26, epicKey = 2, oozeArmy = 48, dungeonGate = 68;
+
+    static UIManager.Panels Shown => Game.UI.curPanel;
+    static SceneObject Top => PopupManager.activeOtherUI.LastOrDefault() ?? PopupManager.activePopup!;
+    static SceneObject Below(SceneObject window, string name) => window.All<TouchArea>().Single(area => area.Object.Name == name).Object;
+
+    public WindowTests() => Settle(level: 2);
+
+    /// Whatever is there.
+    static void TouchAt(Vector2 at)
+    {
+        Input.MovePointer(at);
+        Input.PressPointer();
+        Input.ReleasePointer();
+        Frames(2);
+    }
+
+    static void Run()
+    {
+        Hero.sawTutorial = true;
+        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Seconds(2);
+    }
+
+    static void OpenCards()
+    {
+        Game.UI.ShowPanel(UIManager.Panels.GameMode);
+        Seconds(1.5f);
+    }
+
+    [Fact]
+    public void The_skills_button_stops_a_new_heros_run_until_the_skills_are_closed()
+    {
+        Hero.skillPoints = 3;
+        Run();
+        Tap(Game.UI.hud.Find("containerSkills/button")!);
+        Tap("buttonNo");
+        Assert.Equal(("popupSkills", true), (Top.Name, Game.Clock.isPaused));
+        PressBack();
+        Assert.False(Game.Clock.isPaused);
+    }
+
+    [Fact]
+    public void The_run_goes_on_when_the_last_thing_that_stopped_it_has_gone()
+    {
+        Run();
+        Tap("buttonPause");
+        for (int i = 0; i < 2; i++) Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[0], ignoreDialogOption: true);
+        Game.PopupM.RemovePopup(PopupManager.activePopup!);
+        Frames(1);
+        while (PopupManager.activeOtherUI.Count > 0)
+        {
+            Assert.True(Game.Clock.isPaused);
+            PressBack();
+        }
+        Assert.False(Game.Clock.isPaused);
+    }
+
+    [Theory]
+    [InlineData(club, frostHammer, true)]
+    [InlineData(leather, leather + 1, false)]
+    public void Buying_and_taking_off_is_done_to_the_piece_that_was_shown(int shown, int tappedNext, bool isWornThen)
+    {
+        var gear = Game.Data.gear.gearData[shown];
+        (Hero.currentGold, Hero.ownedGear[club], Hero.ownedGear[leather]) = (100, false, true);
+        Hero.curGear = [Game.Data.gear.gearData[0], null, Game.Data.gear.gearData[leather], null, null];
+        var shop = Open("popupGearShop").Get<PopupShopGear>()!;
+        shop.UpdateTabSelection(shown == club ? 0 : 1);
+        shop.UpdateGearInformation(gear);
+        var next = shop.gridIcons.Single(tile => tile.Get<CmpShopGearIcon>()!.id == tappedNext);
+        shop.scrollGear.JumpTo(next.Transform);
+        Seconds(1);
+
+        Finger.Tap(shop.cmpShopGearInfo.buttonBuy.Object);
+        Tap(next.Find("buttonSelect")!);
+        Assert.Equal((isWornThen, false), (Game.GearM.IsGearEquipped(gear), (bool)Hero.ownedGear[frostHammer]));
+        Assert.Equal(isWornThen ? 100 - gear.cost : 100, Hero.currentGold);
+    }
+
+    [Fact]
+    public void A_button_whose_screen_is_covered_while_it_pops_does_nothing()
+    {
+        OpenTab<CmpCharacter>();
+        Finger.Tap("buttonPlay");
+        Open("popupInfo");
+        Assert.Equal(UIManager.Panels.Player, Shown);
+    }
+
+    [Fact]
+    public void In_a_fight_no_button_waits_for_another()
+    {
+        Run();
+        Open("CmpShoutoutOffer");
+        Seconds(3);
+        Finger.Tap(Game.UI.hud.shoutOutOffer.Find("Button")!);
+        Finger.Tap("buttonPause");
+        Assert.Equal("popupOptions", Top.Name);
+    }
+
+    [Theory]
+    [InlineData(14)]
+    [InlineData(20)]
+    public void Once_a_card_is_taken_there_is_no_way_back(int framesLater)
+    {
+        Hero.sawTutorial = true;
+        OpenCards();
+        Tap(PanelGameMode.Instance.buttonEndless.Object);
+        Seconds(1);
+        Finger.Tap(PanelGameMode.Instance.buttonClassic.Object);
+        Frames(framesLater);
+        PressBack();
+        Seconds(1);
+        Assert.Equal((true, UIManager.Panels.HUD), (Game.playerActive, Shown));
+    }
+
+    [Fact]
+    public void The_gate_on_the_map_leads_into_the_dungeon_for_who_came_by_the_cards()
+    {
+        Hero.sawTutorial = true;
+        Tryout.Show("map45");
+        OpenCards();
+        Tap(PanelGameMode.Instance.buttonAdventure.Object);
+        Seconds(3);
+        var gate = Game.UI.panelWorldMap.nodes.Single(node => node.nodeID == dungeonGate);
+        Game.UI.panelWorldMap.containerMap.Object.Get<ScrollView>()!.JumpTo(gate.Transform);
+        Frames(2);
+        Tap(gate.Object);
+        TapIn(Top, "containerBG/buttonPlay");
+        Assert.Equal((true, E.GameModes.DailyDungeon), (Game.playerActive, Game.ActiveGameMode?.gameType));
+    }
+
+    [Fact]
+    public void The_result_takes_no_tap_before_its_buttons_are_seen()
+    {
+        Open("panelGameOver");
+        TouchAt(Finger.On(Game.UI.gameOver.containerButtons.Find("buttonOkay")!.Object));
+        Seconds(Moment);
+        Assert.Equal(UIManager.Panels.GameOver, Shown);
+    }
+
+    [Theory]
+    [InlineData("popupOptions", "sliderMusic")]
+    [InlineData("popupOptions", "buttonOkay")]
+    [InlineData("popupPause", "veil")]
+    public void A_tap_on_a_popup_does_not_dismiss_the_area_below(string popup, string part)
+    {
+        Open("panelLevelEnd");
+        Seconds(12);
+        TouchAt(Finger.On(Below(Open(popup), part)));
+        Seconds(Moment);
+        Assert.True(Game.UI.panelLevelEnd.labelTap.Object.IsActive);
+    }
+
+    [Theory]
+    [InlineData("popupMiniGames", "Close")]
+    [InlineData("popupQuest", "Close")]
+    [InlineData("popupBundlesOffer", "buttonClose")]
+    public void A_window_that_slides_out_closes_itself_and_not_what_has_opened_meanwhile(string popup, string button)
+    {
+        var window = Open(popup);
+        Seconds(4);
+        Tap(Below(window, button));
+        Open("popupInfo");
+        Assert.Equal("popupInfo", Assert.Single(Game.PopupM.activePopups).Name);
+    }
+
+    [Fact]
+    public void The_gallery_takes_no_tap_on_its_way_out()
+    {
+        var gallery = Open("popupMiniGames").Get<PopupMiniGames>()!;
+        Finger.Tap(Below(gallery.Object, "Close"));
+        Frames(16);
+        TouchAt(Finger.On(gallery.miniGameModes[0].root));
+        Seconds(1);
+        Assert.Equal(-1, gallery.selectedMode);
+    }
+
+    [Fact]
+    public void A_challenges_result_is_never_closed_without_the_way_back()
+    {
+        var result = Open("popupChallengeOver");
+        Game.UI.ShowPanel(UIManager.Panels.HUD);
+        result.Get<PopupChallengeOver>()!.buttonLeaderboard.Object.SetActive(true);
+        Frames(1);
+        Finger.Tap(Below(result, "buttonLeaderboard"));
+        Tap(Below(result, "buttonClose"));
+        Assert.Equal(result.Exists() ? UIManager.Panels.HUD : UIManager.Panels.WorldMap, Shown);
+    }
+
+    [Fact]
+    public void A_box_that_is_found_while_the_hud_is_away_waits_there()
+    {
+        Run();
+        var offer = Game.UI.hud.shoutOutOffer;
+        bool isOpened = false;
+        Game.UI.HidePanel();
+        offer.SetContent(new Vector2(1, 6), "lootchest_icon_4_1", () => isOpened = true, new BonusBoxDef { baseGold = 10 });
+        Game.UI.ShowPanel(UIManager.Panels.HUD);
+        Tap(offer.Find("Button")!);
+        Seconds(1);
+        Assert.True(isOpened);
+    }
+
+    /// The hero comes to money under a popup. What lay below has to read as if it were opened only now.
+    [Theory]
+    [InlineData("panelPlayer")]
+    [InlineData("panelWorldMap")]
+    [InlineData("popupGearShop")]
+    [InlineData("popupItems")]
+    [InlineData("popupSpells")]
+    [InlineData("popupHolidayShop")]
+    [InlineData("popupNodeChallenge")]
+    public void What_comes_to_the_top_again_shows_fresh_numbers(string screen)
+    {
+        (Hero.currentGold, Hero.currencyEpicCoins, Hero.currencyChallengeTickets, Hero.skillPoints) = (0, 0, 0, 0);
+        Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, 1)];
+        Hero.KeyItemInfo.keyItems[epicKey] = 1;
+        var window = OpenPlainly();
+        var before = Read();
+        Open("popupInfo");
+        (Hero.currentGold, Hero.currencyEpicCoins, Hero.currencyChallengeTickets, Hero.skillPoints) = (90_000, 700, 5, 2);
+        Hero.crusades[0].status = CrusadeStatus.completed;
+        PressBack();
+        var refreshed = Read();
+        Assert.NotEqual(before, refreshed);
+
+        if (window == PopupManager.activePopup) Game.PopupM.RemovePopup(window);
+        window = OpenPlainly();
+        Assert.Equal(Read(), refreshed);
+
+        // A tryout of these two would hand him money.
+        SceneObject OpenPlainly()
+        {
+            if (screen == "popupHolidayShop") PopupManager.ShowHolidayShop();
+            else if (screen == "popupNodeChallenge") Game.MapM.DoNodeAction(Game.MapM.GetMapNodeByID(oozeArmy)!);
+            else Open(screen);
+            Seconds(4);
+            return World.Find(screen)!;
+        }
+
+        string[] Read() =>
+        [
+            .. window.All<Label>().Select(label => $"{label.Object.Name}: {label.Text} {label.Color.R}/{label.Color.G}"),
+            .. window.All<Picture>().Select(picture => picture.Object.Name).Where(name => name.Contains("Notif")),
+        ];
+    }
+
+    [Fact]
+    public void What_comes_later_in_the_tree_lies_on_top_whenever_it_was_made_or_switched_on()
+    {
+        static Node Key(string name, bool active = true) => new Image(name, "white", size: (200, 200), active: active) { With<TouchArea>() };
+        var sheet = new Box("sheet") { With<Layer>(l => l.Depth = 900), Key("late", active: false), new Box("list"), Key("top") }
+            .BuildIn(Game.UI.uiCamera.Transform);
+        Frames(1);
+        sheet.Find("late")!.SetActive(true);
+        Key("cell").BuildIn(sheet.Find("list")!.Transform);
+        Assert.Equal("top", Touch.At(Finger.On(sheet))?.Name);
+    }
+}
