@@ -15,6 +15,18 @@ public abstract class GameStage : Stage
         Frames(2);
     }
 
+    /// Closes the game as its window does, and starts it again on the same machine.
+    protected static void Restart(TimeSpan after = default, int seed = 1)
+    {
+        World.Quit();
+        Preferences.Flush();
+        FileQueue.Finish();
+        World.Reset(seed);
+        Now += after;
+        Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
+        Tormalyn.Content.Start.Begin();
+    }
+
     public override void Dispose()
     {
         FileQueue.Finish();

@@ -1,7 +1,6 @@
 using Tests.Bot;
 using Tests.Ui;
 using Tormalyn;
-using Tormalyn.Content;
 
 namespace Tests.Screens;
 
@@ -54,7 +53,8 @@ public class EveningTests : ScreenStage
 
         var (level, gold, best) = (hero.level, hero.currentGold, hero.highScore);
         Assert.True(best > 0);
-        ComeBack();
+        Restart();
+        Seconds(0.5f);
         hero = PlayerManager.GetPlayer(0);
         Assert.Equal((level, gold, best, 50), (hero.level, hero.currentGold, hero.highScore, hero.currencyEpicCoins));
         Assert.Equal(volume, Game.SoundM.MusicVolume);
@@ -110,15 +110,6 @@ public class EveningTests : ScreenStage
         Tap("buttonQuit");
         Tap("buttonYes");
         return volume;
-    }
-
-    void ComeBack()
-    {
-        World.Quit();
-        FileQueue.Finish();
-        World.Reset();
-        Start.Begin();
-        Seconds(0.5f);
     }
 
     static void PlayUntil(Skill skill, Func<bool> isOver)

@@ -55,7 +55,7 @@ public partial class Game
 
     protected override void OnAppPause(bool paused)
     {
-        if (paused) ScheduleNotifications();
+        if (paused) PrepareForAbsence();
         else if (playerActive && PopupManager.Front is null && UI.curPanel != UIManager.Panels.LevelEnd)
         {
             // A run never goes on by itself when the player comes back.
@@ -68,11 +68,13 @@ public partial class Game
     {
         Log.Info("[GAME] -- OnApplicationQuit");
         if (Device.Platform == Platform.Android) ZelkSOCIAL.LogOut();
-        ScheduleNotifications();
+        PrepareForAbsence();
     }
 
-    static void ScheduleNotifications()
+    /// The player may not come back. What a run has earned is saved at its end.
+    static void PrepareForAbsence()
     {
+        if (!playerActive) SaveDataManager.SavePlayerData(saveToCloud: false);
         // Some may be left from before the player switched them off.
         if (SaveDataManager.SaveData.noPushNotifications) ServerManager.CancelAllNotifications();
         foreach (var notice in ServerManager.notifsOnClose)

@@ -1,0 +1,42 @@
+using Tests.Bot;
+using Tormalyn;
+
+namespace Tests.Restless;
+
+/// What must hold at any moment, whatever the player has done. Looked at once a frame.
+sealed class Soundness
+{
+    /// In frames: a popup may close one after the clock has gone on, and the longest curtain stays shut for a few seconds.
+    const int moment = 3, longestCurtain = 6 * 60;
+
+    int pausedUnsaid, runningBehind, black;
+
+    static UIManager.Panels Panel => Game.UI.curPanel;
+
+    /// What is wrong, or none.
+    public string? Fault()
+    {
+        bool isPaused = Game.Clock.isPaused, saysPause = Sight.Question() is not null;
+        if (Lasts(ref pausedUnsaid, Game.playerActive && isPaused && !saysPause, moment)) return "The run stands still, and nothing says why.";
+        if (Lasts(ref runningBehind, Game.playerActive && !isPaused && saysPause, moment)) return "The run goes on behind a window.";
+        if (Lasts(ref black, IsBlack, longestCurtain)) return "The screen stays black.";
+        if (Game.playerActive && Panel is not (UIManager.Panels.HUD or UIManager.Panels.LevelEnd or UIManager.Panels.Instructions or UIManager.Panels.Minigame))
+            return "A run goes on behind another screen.";
+        return SaveDataManager.SaveData.Players.Any(IsInDebt) ? "A hero has less than nothing." : null;
+    }
+
+    static bool Lasts(ref int frames, bool isSo, int most) => (frames = isSo ? frames + 1 : 0) > most;
+
+    /// A curtain that waits for an answer to a window above it hides nothing.
+    static bool IsBlack =>
+        Game.EnviroM.CurEnviro is not { Object.IsActive: true }
+        || Sight.Question() is null && (Game.UI.screenWipe!.IsActive || Game.UI.uiFader is { Object.IsActive: true, sprite.Opacity: > 0.1f });
+
+    static bool IsInDebt(PlayerDef hero) =>
+        hero.currentGold < 0 || hero.currencyEpicCoins < 0 || hero.currencyChallengeTickets < 0 || hero.PetInfo.petOrbs < 0
+        || hero.giftPieces < 0 || hero.skillPoints < 0 || hero.LegendInfo.perkPoints < 0 || hero.ownedUseItems.Exists(count => count < 0);
+
+    /// Whether anything of a button is drawn: itself, a part of it, or what it lies on.
+    public static bool IsSeen(SceneObject button) =>
+        button.All<Widget>().Any(part => part.Opacity > 0) || button.Get<Widget>() is null && button.GetAbove<Widget>() is not { Opacity: <= 0 };
+}
