@@ -37,6 +37,7 @@ public class RestlessTests : GameStage
         Device.Quit = () => hasQuit = true;
         Heroes.Make(mood);
         Restart(after: TimeSpan.FromDays(3 * 365 * mood.NextDouble()), seed);
+        Pass(1);
         for (int step = 1; step <= stepsOfAnEvening; step++)
         {
             Fidget();
@@ -145,6 +146,7 @@ public class RestlessTests : GameStage
         Restart(after: TimeSpan.FromHours(mood.Next(2) * 50 * mood.NextDouble()), seed: mood.Next());
         hasQuit = false;
         foreach (var (was, now) in before?.Zip(Heroes.Belongings()) ?? []) Expect(was == now, $"A restart has changed\n{was}\n{now}");
+        Pass(1);
     }
 
     void Pass(int frames)

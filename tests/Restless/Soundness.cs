@@ -1,5 +1,6 @@
 using Tests.Bot;
 using Tormalyn;
+using Panels = Tormalyn.UIManager.Panels;
 
 namespace Tests.Restless;
 
@@ -9,9 +10,9 @@ sealed class Soundness
     /// In frames: a popup may close one after the clock has gone on, and the longest curtain stays shut for a few seconds.
     const int moment = 3, longestCurtain = 6 * 60;
 
-    int pausedUnsaid, runningBehind, black;
+    static readonly Panels[] menus = [Panels.MainMenu, Panels.Intro, Panels.Player, Panels.GameMode, Panels.WorldMap, Panels.GameOver];
 
-    static UIManager.Panels Panel => Game.UI.curPanel;
+    int pausedUnsaid, runningBehind, black;
 
     /// What is wrong, or none.
     public string? Fault()
@@ -20,8 +21,7 @@ sealed class Soundness
         if (Lasts(ref pausedUnsaid, Game.playerActive && isPaused && !saysPause, moment)) return "The run stands still, and nothing says why.";
         if (Lasts(ref runningBehind, Game.playerActive && !isPaused && saysPause, moment)) return "The run goes on behind a window.";
         if (Lasts(ref black, IsBlack, longestCurtain)) return "The screen stays black.";
-        if (Game.playerActive && Panel is not (UIManager.Panels.HUD or UIManager.Panels.LevelEnd or UIManager.Panels.Instructions or UIManager.Panels.Minigame))
-            return "A run goes on behind another screen.";
+        if (Game.playerActive && menus.Contains(Game.UI.curPanel)) return "A run goes on behind another screen.";
         return SaveDataManager.SaveData.Players.Any(IsInDebt) ? "A hero has less than nothing." : null;
     }
 
