@@ -50,7 +50,7 @@ public sealed class OpeningFilm : Component
         sparks = [.. Enumerable.Range(0, stars).Select(i => Part<Picture>("burst/star" + i))];
     }
 
-    T Part<T>(string path) where T : Component => Find("screen/" + path)!.Get<T>()!;
+    T Part<T>(string path) where T : Component => Object.Part<T>("screen/" + path);
 
     protected override void OnFrame()
     {

@@ -19,6 +19,8 @@ public static class ZelkSOCIAL
 
     public static void Initialize(Action<float, Action> runDelayed)
     {
+        Say("Initializing ZelkSocial");
+        Say("[Social] Attempting initialization in ZelkSocial");
         (RunDelayedFN, LoginState, CachedUserName, CachedUserId) = (runDelayed, eZelkSocialLogin.LoggedOut, "", "");
         LoginCallbackFN = Game.HandleAuthentication;
         Ask();
