@@ -73,7 +73,10 @@ static class CharacterTab
         new RoundButton<ButtonShowPopup>("buttonLevelUp", "icon_levelUp", at: (-590, 178), size: 96, set: b => b.popup = E.PopupList.LevelUp),
         new RoundButton<ButtonShowPopup>("buttonMeanings", "?", at: (590, 178), size: 96, set: b => b.popup = E.PopupList.Attributes),
         new Way("buttonOptions", "OPTIONS", "icon_options", E.PopupList.Options, moreSize, "button_game_blue", at: (-555, -714)),
-        new Way("buttonQuillop", "GAMES", "QN_Vertical1", default, moreSize, "button_game_blue", With<ButtonMainMenuMoreGames>(), at: (555, -714)),
+        new Way("buttonQuillop", "GAMES", "QN_Vertical1", default, moreSize, "button_game_blue", With<ButtonMainMenuMoreGames>(), at: (555, -714))
+        {
+            Do(key => key.SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "")),
+        },
         new Button<ButtonCharacterPlay>("buttonPlay", "PLAY", at: (0, -714), size: (680, 186), letters: 100)
         {
             new Image("spriteShine", "shine", at: (0, 10), size: (590, 126), alpha: 0.35f)

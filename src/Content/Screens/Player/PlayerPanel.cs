@@ -87,7 +87,7 @@ static class PlayerPanel
         Offer<ButtonHUDPromo>("buttonPromo", "icon_shop_boost"),
         new Box("buttonBundle", size: (offerSize, offerSize))
         {
-            new Icon("spriteIcon", "starterBundleIcon", size: offerSize), With<TouchArea>(), With<ButtonBundleOffer>(),
+            new Icon("spriteIcon", "starterBundleIcon", size: offerSize), With<TouchArea>(), With<ButtonBundleOffer>(), With<GridButtonHider>(),
         },
         new Box("buttonPartyQuest", size: (offerSize, offerSize), active: false)
         {

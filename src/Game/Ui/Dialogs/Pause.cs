@@ -11,7 +11,7 @@ public sealed class PopupPause : OviPopup
 
     protected override void OnFrame()
     {
-        if (PopupManager.IsTapped(Object)) this.ClosePopup();
+        if (PopupManager.IsTapped(Object) || Game.CanBackOutPopup(Object)) this.ClosePopup();
     }
 }
 
