@@ -1,0 +1,177 @@
+using Tests.Bot;
+using Tormalyn;
+using Tormalyn.Content;
+
+namespace Tests.Walk;
+
+/// Every screen is reached from the title by taps, and left again. `Walker` tells how a route is read.
+public class WalkTests : GameStage
+{
+    const int leash = 1, epicKey = 2, worldMap = 14, legendsBadge = 19, questScroll = 20, fairysBlessing = 21, runeTablet = 22;
+    const string home = "button1 [Player] ", modes = home + "buttonPlay [GameMode] ", map = modes + "containerAdventure/buttonGo [WorldMap] ";
+    const string classic = modes + "containerEndless/buttonGo containerClassic/buttonGo [HUD] ";
+    const string dungeon = modes + "containerDailyDungeon/buttonGo [DungeonMain] ";
+    const string quit = " buttonPause [Options] buttonQuit [Confirmation] buttonYes [GameOver] ";
+
+    /// The hero is a veteran who has heard all that is told only once, and `Before` is what else he has done.
+    /// He comes back on `Day`, and `Published` is a publisher's settings in place of the shipped ones. `Then` opens what no tap does.
+    sealed record Way(string Route, Action? Before = null, DateTime? Day = null, string? Published = null, Action? Then = null);
+
+    static readonly Dictionary<string, Way> ways = new()
+    {
+        ["title"] = new("buttonOptions [Options] buttonCredits [Credits] buttonOkay [Options] buttonOkay [MainMenu]"
+            + " buttonLeaderboard [Ranks] buttonClose"),
+        ["new hero"] = new("button2 [Intro] buttonContinue [Instructions] strike block charge [HUD] buttonHold [Pause] knock [HUD]" + quit
+            + "buttonRetry [HUD]" + quit + "buttonOkay [DailyLogin] [Prize] buttonOkay buttonClose [Info] buttonOkay [VIP] closeButton"),
+        ["erasing"] = new(home + "buttonOptions [Options] buttonMoreOptions [MoreOptions] buttonOkay buttonDelete buttonYes buttonYes [MainMenu]"
+            + " button1 [Intro] buttonContinue [Instructions] strike block charge [HUD]" + quit + "buttonOkay [Info] buttonOkay [VIP] closeButton"),
+        ["shops"] = new(home + "buttonGear [GearShop] buttonMore [GoldShop] buttonBuyGold [PurchaseComplete] buttonOkay buttonClose buttonClose"
+            + " buttonSpells [Spells] buttonClose buttonGoldShop [PremiumShop] FreeChest [LootOpen] Okay [PremiumShop] buttonClose"),
+        ["boosts"] = new(home + "buttonItems [Items] buttonBuffsTab [Squire] Close [Items] BotBuy [BoostIAP] [Items] buttonClose"),
+        ["books"] = new(home + "buttonAttributes [AllAttributes] buttonClose buttonMeanings [Attributes] buttonOkay"
+            + " buttonAchievements [Achievements] buttonClose buttonBeastiary [Beastiary] buttonClose buttonStats [Stats] buttonClose"
+            + " buttonRunes [RuneShop] Main_buttonClose"),
+        ["skills"] = new(home + "buttonLevelUp [LevelUp] buttonSkills [Skills] buttonClose [LevelUp] buttonClose", () => Hero.skillPoints = 3),
+        ["pets"] = new(home + "buttonTab2 cmpPetCharmIcon0/spriteIcon [PetCharm] buttonClose buttonOrbShop [PetOrbShop] buttonClose"),
+        ["legend"] = new(home + "buttonTab3 buttonBonuses [LegendBonus] buttonClose"
+            + " buttonLegend [Legend] buttonYes buttonYes [LegendComplete] buttonClose", () => Hero.level = 200),
+        ["quests"] = new(home + "spriteQuest [Quest] Reward [ZelkPrize] Okay [Quest] Close buttonPartyQuest [PartyQuest] Okay", FinishQuest),
+        ["packs"] = new(home + "buttonBundle [BundlesOffer] CmpBundleItem [BundleInfo] buttonClose buttonMerchant [BundleOffer] buttonClose"),
+        ["second pack"] = new(home + "buttonBundle buttonMerchant [BundleOfferII] buttonClose", () => Hero.purhchasedBundles[0] = 1),
+
+        ["fifth day"] = new("button1 [DailyLogin] [DailyPrize] knock [Prize] buttonOkay [DailyLogin] buttonClose",
+            () => (Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime) = (3, Plain.Text(PlainDay.AddDays(-1)))),
+        ["Friday"] = new("button1 [Promo] buttonClose", Day: new(2026, 3, 6)),
+        ["next week"] = new("[PartyPrize] Okay", () => ComeBack(PlainDay), Day: new(2026, 3, 11)),
+        ["market days"] = new("[SaleActive] buttonClose", Day: new(2026, 3, 21)),
+        ["winter"] = new(home + "buttonHolidayShop [HolidayShop] Close", Day: new(2026, 12, 16)),
+
+        ["map"] = new(map + "buttonTickets/buttonMore [TicketShop] buttonClose node0 [NodeEndless] buttonClose node1 [NodeStory] buttonClose"
+            + " node2 [NodeBattle] buttonClose node59 [NodeMerchant] buttonYes [ItemShop] buttonClose"),
+        ["challenge"] = new(map + "node46 [NodeChallenge] buttonPlay [HUD] fight [ConsolationPrize] knock [Prize] buttonOkay"
+            + " [ChallengeOver] buttonClose", WinAllPrizes),
+        ["archery"] = new(modes + "containerMiniGames/buttonGo [MiniGames] Close containerAdventure/buttonGo"
+            + " node53 [NodeMinigame] buttonPlay [Minigame] rest [ChallengeOver] buttonClose"),
+        ["boss"] = new(classic + "fight [Dialog] buttonNext fight [LevelEnd] knock [HUD]" + quit + "buttonOkay"),
+        ["fall"] = new(classic + "rest [Revive] Main_buttonClose [GameOver] buttonOkay", () => Hero.KeyItemInfo.keyItems[fairysBlessing] = 1),
+        ["dungeon"] = new(dungeon + "buttonItem [DungeonReward] buttonOkay buttonPlay [HUD] buttonMod [DungeonMod] buttonOkay"
+            + " fight buttonSetDesc [DungeonLevSetDesc] knock [HUD] stand [DungeonShop] buttonClose"
+            + " fountain [DungeonFountain] knock [Prize] buttonOkay buttonClose" + quit + "buttonOkay"),
+    };
+
+    /// Why no player gets there, and what opens it all the same.
+    static readonly Dictionary<string, (string Reason, Way Way)> closed = new()
+    {
+        ["Birthday"] = ("The anniversary was in October 2016.",
+            new("button1 [Birthday] buttonOkay buttonOkay buttonOkay buttonOkay", Day: new(2016, 10, 12))),
+        ["News"] = ("Only a publisher has news.", new("[News] buttonClose", Published: """
+            "Platforms": [{ "Name": "android", "Notification": { "Id": 1, "Title": "Hello", "Message": "Good news" } }]
+            """)),
+        ["Cheats"] = ("Only the developers' game has them.", new("[Cheats] buttonOkay", Then: OpenCheats)),
+        ["RuneEquip"] = ("The rune page does its work itself.",
+            new("[RuneEquip] EquipSlot_0 [RuneShop] Inv_buttonClose Main_buttonClose", Then: OpenRuneEquip)),
+        ["GamePromo"] = ("There is no other game.",
+            new(classic + "fight [GamePromo] noThanksButton [LevelEnd] knock [HUD]" + quit + "buttonOkay", Published: """
+            "GamePromoDef": { "StartTime": "1/1/2026 12:00:00 AM", "EndTime": "1/1/2027 12:00:00 AM",
+                "MinimumTimeMins": 0, "FollowURL": "https://example.com/" }
+            """)),
+    };
+
+    public static TheoryData<string> Names => [.. ways.Keys, .. closed.Keys];
+
+    static PlayerDef Hero => PlayerManager.CurPlayer;
+
+    [Theory, MemberData(nameof(Names))]
+    public void There_and_back(string name)
+    {
+        var way = ways.GetValueOrDefault(name) ?? closed[name].Way;
+        Seconds(1);
+        BeVeteran(way.Day ?? PlainDay);
+        way.Before?.Invoke();
+        ComeBack(way.Day ?? PlainDay, way.Published);
+        way.Then?.Invoke();
+        var walker = new Walker();
+        walker.Follow(way.Route);
+        walker.GoHome();
+    }
+
+    [Fact]
+    public void Every_screen_has_a_way_or_a_reason_why_not()
+    {
+        var all = Enum.GetNames<E.PopupList>().Concat(Enum.GetNames<UIManager.Panels>()).Where(name => name != nameof(UIManager.Panels.none));
+        var walked = ways.Values.SelectMany(way => Walker.ScreensOf(way.Route));
+        Assert.Equal(closed.Keys.Order(), all.Except(walked).Order());
+    }
+
+    static void BeVeteran(DateTime lastSeen)
+    {
+        Outfit.Dress(90);
+        var hero = Hero;
+        SaveDataManager.SaveData.goalInformation = null;
+        (hero.highScore, hero.seenVIPPopup, hero.LoginInfo.LastLoginTime, hero.currencyChallengeTickets) = (100, true, Plain.Text(lastSeen), 5);
+        foreach (int key in (int[])[leash, epicKey, worldMap, legendsBadge, questScroll, runeTablet]) hero.KeyItemInfo.keyItems[key] = 1;
+        for (int i = 0; i < hero.tipsSeen.Count; i++) hero.tipsSeen[i] = 1;
+        foreach (int node in GameDetails.mapNodePath) hero.MapInfo.nodeStatus[node] = 1;
+    }
+
+    static void FinishQuest()
+    {
+        Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, 3)];
+        (Hero.crusades[0].status, Hero.lastCrusadeTimeStamp) = (CrusadeStatus.completed, Plain.Text(PlainDay));
+    }
+
+    static void WinAllPrizes()
+    {
+        for (int i = 0; i < Hero.MapInfo.prizesCollected.Count; i++) Hero.MapInfo.prizesCollected[i] = 1;
+    }
+
+    static void OpenCheats()
+    {
+        Dbg.IsDebug = true;
+        PopupCheats.Open();
+    }
+
+    public override void Dispose()
+    {
+        Dbg.IsDebug = false;
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    static void OpenRuneEquip()
+    {
+        Hero.inventoryRunes = [new RuneDef { id = 1, stackAmount = 1, attribsApplied = [E.Attribs.Damage], attribsAppliedLevel = [3] }];
+        new Walker().Follow(home + "buttonRunes [RuneShop] EquipSlot_0 buttonSelect");
+        PopupManager.ShowRuneEquip();
+    }
+
+    static void ComeBack(DateTime day, string? published = null)
+    {
+        SaveDataManager.SavePlayerData(false);
+        World.Quit();
+        FileQueue.Finish();
+        World.Reset();
+        Now = DateTime.SpecifyKind(day.Date.AddHours(12), DateTimeKind.Utc);
+        Start.Begin();
+        Seconds(1);
+        if (published is null) return;
+        Web.Client = new Publisher(Web.Client, published);
+        Game.Server.Init(Game.HandleServerSettings);
+        Seconds(1);
+    }
+
+    sealed class Publisher(IWebClient home, string settings) : IWebClient
+    {
+        public bool IsReachable => true;
+        public WebRequest Ping(string address) => home.Ping(address);
+        public WebRequest Post(string address, IReadOnlyList<(string, string)> fields) => home.Post(address, fields);
+
+        public WebRequest Get(string address)
+        {
+            if (!address.StartsWith(Endpoints.Settings)) return home.Get(address);
+            var request = new WebRequest();
+            request.Answer(ServerManager.Decrypt("{" + settings + "}"));
+            return request;
+        }
+    }
+}

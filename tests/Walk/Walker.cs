@@ -1,0 +1,120 @@
+using Tests.Bot;
+using Tormalyn;
+
+namespace Tests.Walk;
+
+/// Follows a route word by word, as patiently as a player does.
+///
+///     buttonGear, Main/Close    taps what has that name, as soon as a finger can reach it
+///     [GearShop]                waits until that popup or panel is in front
+///     fight, rest, knock        plays, lets himself be beaten, or taps the middle of the screen, until the next word has come
+///     strike, block, charge     the hero's moves
+///     stand, fountain           taps these in the dungeon's resting place
+sealed class Walker
+{
+    const int second = 60, waits = 20 * second, plays = 600 * second;
+
+    Action? meanwhile;
+    int frame;
+
+    /// The popup that lies on top, or else the panel.
+    static string Front => Sight.Question()?.Name["popup".Length..] ?? Game.UI.curPanel.ToString();
+
+    public static IEnumerable<string> ScreensOf(string route) => Words(route).Where(word => word[0] == '[').Select(word => word[1..^1]);
+
+    static string[] Words(string route) => route.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
+
+    public void Follow(string route)
+    {
+        foreach (string word in Words(route)) Do(word);
+    }
+
+    /// Only the panels' own way back is taken, so a popup that the route has left open is found out.
+    public void GoHome()
+    {
+        Until("end of the popups", static () => Sight.Question() is null);
+        for (int panel = 0; panel < 3 && Front != "MainMenu"; panel++) Do("buttonBack");
+        Do("[MainMenu]");
+    }
+
+    void Do(string word)
+    {
+        switch (word)
+        {
+            case ['[', .. var screen, ']']:
+                Until(word, () => Front == screen);
+                return;
+            case "fight": meanwhile = new Player(Skill.Careful, seed: 1).Play; return;
+            case "rest": meanwhile = new Player(Skill.Asleep, seed: 1).Play; return;
+            case "knock": meanwhile = Knock; return;
+            case "strike": Hold(OnScreen(0.8f, 0.3f), after: 3); break;
+            case "block": Hold(OnScreen(0.2f, 0.3f), after: 3); break;
+            case "charge": Hold(OnScreen(0.8f, 0.3f), after: 3, frames: 3 * second); break;
+            case "stand": Hold(InWorld<DungeonShopTrigger>()); break;
+            case "fountain": Hold(InWorld<FountainAccess>()); break;
+            default:
+                Until(word, () => Button(word) is not null);
+                // What slides in is given time to arrive.
+                Step(second);
+                Finger.Tap(Button(word) ?? throw Lost(word));
+                break;
+        }
+        Step(second / 3);
+    }
+
+    void Until(string word, Func<bool> hasCome)
+    {
+        for (frame = 0; !hasCome(); frame++)
+        {
+            if (frame > (meanwhile is null ? waits : plays)) throw Lost(word);
+            meanwhile?.Invoke();
+            World.Step();
+        }
+        meanwhile = null;
+        Input.Release(Key.D);
+    }
+
+    void Knock()
+    {
+        if (frame % second != 0) return;
+        Input.MovePointer(OnScreen(0.5f, 0.5f));
+        Input.PressPointer();
+        Input.ReleasePointer();
+    }
+
+    static InvalidOperationException Lost(string word)
+    {
+        string keys = string.Join(", ", Buttons.Where(CanTap).Select(thing => thing.Name).Distinct());
+        return new($"No {word}. In front is [{Front}] {Sight.Question()?.GetBelow<Label>()?.Text}, with {keys}.");
+    }
+
+    static bool IsCalled(SceneObject thing, string word) =>
+        word.EndsWith(thing.Name) && (word == thing.Name || word == $"{thing.Transform.Parent?.Object.Name}/{thing.Name}");
+
+    static IEnumerable<SceneObject> Buttons => (Sight.Question() ?? World.Find("UI Root")!).All<ButtonOvi>().Select(button => button.Object);
+
+    static SceneObject? Button(string word) => Buttons.FirstOrDefault(thing => IsCalled(thing, word) && CanTap(thing));
+
+    static bool CanTap(SceneObject thing) =>
+        Finger.On(thing) is { X: >= 0, Y: >= 0 } at && at.X <= Camera.ScreenWidth && at.Y <= Camera.ScreenHeight && Touch.At(at) == thing;
+
+    static Vector2 OnScreen(float x, float y) => new(x * Camera.ScreenWidth, y * Camera.ScreenHeight);
+
+    static Vector2 InWorld<T>() where T : Component =>
+        Camera.Main!.WorldToScreen(World.Objects.SelectMany(root => root.All<T>()).First().Get<Collider>()!.Bounds.Center);
+
+    /// Nothing shows when such a touch is wanted, so he waits some seconds first.
+    static void Hold(Vector2 at, int after = 1, int frames = 6)
+    {
+        Step(after * second);
+        Input.MovePointer(at);
+        Input.PressPointer();
+        Step(frames);
+        Input.ReleasePointer();
+    }
+
+    static void Step(int frames)
+    {
+        for (int i = 0; i < frames; i++) World.Step();
+    }
+}
