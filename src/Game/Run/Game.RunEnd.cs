@@ -33,6 +33,7 @@ public partial class Game
         PetM.DestroyPet();
         ZelkDestroy(PlayerM.goPlayer);
         EnviroM.SetFog(0);
+        UI.hud.ClearFlashes();
         if (mode == E.GameModes.DailyDungeon) EnviroM.ShowHome();
     }
 

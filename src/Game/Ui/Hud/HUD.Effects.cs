@@ -23,9 +23,9 @@ public partial class HUD
         running = Object.IsActive ? StartRoutine(body) : null;
     }
 
-    void ClearFlashes()
+    /// Takes all colour off the screen. What was running when the HUD was hidden has stopped halfway.
+    public void ClearFlashes()
     {
-        // Those that were running when the HUD was hidden have stopped halfway.
         foreach (var flash in new[] { spriteDamageFlash, spriteScreenFlash, spriteStaminaFlash, spriteMagicFillFlash, spriteBossHPFlash }) flash.Alpha = 0;
         foreach (var splat in spriteScreenSplats) splat.Alpha = 0;
     }
@@ -73,7 +73,7 @@ public partial class HUD
     void FlashAtLowHealth(float dt)
     {
         float left = Hero.GetStaminaPercent();
-        if (left < lowHealth)
+        if (left < lowHealth && Game.playerActive)
         {
             damageFlashCounter += (1 - left) * 2 * dt * damageFlashDir;
             if (damageFlashCounter > 0.75f) damageFlashDir = -1;
