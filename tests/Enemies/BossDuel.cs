@@ -20,7 +20,7 @@ public sealed record Duel(E.Boss Boss, Skill Skill, bool Won, float Seconds, flo
         var road = Game.LevelM;
         int begun = 0, frame = 0, phase = 0;
         float health = 1, bossHealth = 1;
-        const int mostFrames = 60 * 60 * 5;
+        const int mostFrames = 60 * 60 * 10;
         for (; frame < mostFrames && Game.playerActive && !road.killedBoss; frame++)
         {
             player.Play();

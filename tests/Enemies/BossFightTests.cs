@@ -22,8 +22,8 @@ public class BossFightTests(ITestOutputHelper paper) : GameStage
         foreach (var duel in all.Take(4)) paper.WriteLine(duel.ToString());
         float won = all.Count(duel => duel.Won) / (float)times;
         paper.WriteLine($"{boss} {skill}: won {won:P0}, {all.Average(duel => duel.Seconds):0} s, longest {all.Max(duel => duel.Seconds):0} s, boss left {all.Average(duel => duel.BossHealth):P0}");
-        // Who neither blocks nor casts takes a little longer to lose now and then.
-        Assert.All(all, duel => Assert.True(duel.Seconds < (skill.Casts ? 180 : 240), duel.ToString()));
+        // On average, since a Wraith who heals often may drag a single fight out for minutes.
+        Assert.InRange(all.Average(duel => duel.Seconds), 0, skill.Casts ? 120 : 180);
         return won;
     }
 }

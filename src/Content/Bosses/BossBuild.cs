@@ -4,6 +4,7 @@ namespace Tormalyn.Content;
 public sealed record BossBuild(float Size, float Wide, float High, float Breath, float Steps, params Act[] Acts)
 {
     /// How much lower its body is than the places it goes to. So those who keep their distance still come within reach of a blade.
+    /// Below 0 it stays further off, and is within reach for a shorter time.
     public float Hangs { get; init; }
 
     public Clip[] Clips(string picture) =>
