@@ -42,7 +42,7 @@ public sealed partial class UseItemManager
         [megaBomb] = Lob("MegaBomb", static item => ValueOf(item) + Attrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 35, 5)),
         [29] = Lob("HolyBomb", ValueOf, static damage => MathF.Min(damage / 50, 4), "ExplosionHoly"),
         [70] = Lob("OrnamentBomb", ValueOf, static _ => 1, "ExplosionSnowMan"),
-        [44] = Unleash("BombBrigade", static () => { Fill<BombBrigade>("BombBrigade", 5); Fill<Explosion>("Explosion", 5); }, 20, 100, 500),
+        [44] = Unleash("BombBrigade", FillBrigade, 20, 100, 500),
 
         // missiles
         [19] = new(ThrowShuriken, static () => Strikes.Fill("NinjaStar", 1)),
@@ -126,6 +126,13 @@ public sealed partial class UseItemManager
     const int secretArea = 6, scrollLevel = 4, firstComets = 15;
 
     static int Comets => (int)Attrib(E.Attribs.MeteorCount) + firstComets;
+
+    static void FillBrigade()
+    {
+        Fill<BombBrigade>("BombBrigade", 5);
+        Fill<BombBrigade>("MegaBombBrigade", 2);
+        Fill<Explosion>("Explosion", 5);
+    }
 
     static Deed Drink(E.UseItemRestoreType what) => new(item => UseItemRestore(what, item));
 
