@@ -123,7 +123,7 @@ public sealed class PopupDungeonMain : OviPopup
     void Enter()
     {
         this.ClosePopup();
-        if (PanelGameMode.isActive) PanelGameMode.TransOutAndDungeon();
+        if (PanelGameMode.isActive && PanelGameMode.canClick) PanelGameMode.TransOutAndDungeon();
         else Game.StartDailyD();
     }
 

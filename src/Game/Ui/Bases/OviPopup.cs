@@ -6,6 +6,7 @@ public class OviPopup : Component
     const float fadeTime = 0.25f;
 
     public Layer? panel;
+    protected Routine? fadingIn;
 
     /// Run when it has been closed.
     public Action? callBack;
@@ -16,13 +17,10 @@ public class OviPopup : Component
     /// On its way out it takes no more taps.
     public bool isLeaving;
 
-    protected override void OnCreate() => panel = Get<Layer>();
-
-    protected override void OnStart()
+    /// At once, or it would be drawn solid for a frame.
+    protected override void OnCreate()
     {
-        if (panel is null) return;
-        panel.Alpha = 0;
-        StartRoutine(FadeIn(fadeTime));
+        if ((panel = Get<Layer>()) is not null) fadingIn = StartRoutine(FadeIn(fadeTime));
     }
 
     public IEnumerator<Wait> FadeIn(float seconds)

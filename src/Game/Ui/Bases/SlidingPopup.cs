@@ -34,6 +34,7 @@ public abstract class SlidingPopup : OviPopup
         if (isLeaving) return;
         isLeaving = true;
         slidingIn?.Stop();
+        fadingIn?.Stop();
         StartRoutine(TransOutCR());
     }
 
@@ -41,7 +42,7 @@ public abstract class SlidingPopup : OviPopup
 
     protected virtual IEnumerator<Wait> TransOutCR()
     {
-        StartRoutine(Coroutines.Fade(panel!, 1, 0, windowTransSpeed));
+        StartRoutine(Coroutines.Fade(panel!, panel!.Alpha, 0, windowTransSpeed));
         yield return Wait.For(Slide(main.LocalPosition.X, ExitX, Game.curves.transOut));
         this.ClosePopup();
     }
