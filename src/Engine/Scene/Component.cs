@@ -59,7 +59,7 @@ public abstract class Component : Entity
     /// The world has begun to hold still, or goes on.
     protected internal virtual void OnHold(bool isHeld) { }
 
-    /// The window was minimised or came back.
+    /// The player has turned away from the window, or is back.
     protected internal virtual void OnAppPause(bool paused) { }
     protected internal virtual void OnAppQuit() { }
 
