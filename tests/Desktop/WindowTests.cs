@@ -65,20 +65,19 @@ public sealed class WindowTests : IDisposable
     }
 
     [WindowFact]
-    public void Another_window_stops_the_run_and_what_was_held_is_let_go_without_a_click()
+    public void Another_window_stops_the_run_and_what_was_held_is_let_go()
     {
         var other = new RealGame(screen, user: "other");
         screen.Do($"windowactivate --sync {other.Window}");
         var game = new RealGame(screen, arguments: ["--screen", "area1"]);
         screen.Do($"windowactivate --sync {game.Window}");
-        game.Until(now => now.Panel == Panels.HUD && now.Buttons.ContainsKey("buttonPause"));
+        game.Until(now => now.Panel == Panels.HUD);
         screen.Do("keydown d");
-        game.HoldMouse(game.Until(now => now.IsHeld).Buttons["buttonPause"]);
+        game.HoldMouse(right);
         game.Until(now => now.Presses.Count == 1);
 
         screen.Do($"windowactivate --sync {other.Window}");
-        var away = game.Until(now => now.IsAway);
-        Assert.Equal((false, null), (away.IsHeld, away.Popup));
+        Assert.False(game.Until(now => now.IsAway).IsHeld);
         screen.Do("keyup d mouseup 1");
 
         screen.Do($"windowactivate --sync {game.Window}");

@@ -63,6 +63,18 @@ public class UiTests : Screen
     }
 
     [Fact]
+    public void Who_is_called_away_with_a_button_held_has_not_clicked_it()
+    {
+        Add(Button("button"));
+        Input.MovePointer(At(0, 0));
+        Input.PressPointer();
+        Input.LetGo();
+        Input.ReleasePointer();
+        Frames(4);
+        Wrote("button over", "button down", "button up");
+    }
+
+    [Fact]
     public void A_drag_is_no_click_and_drops_on_what_is_there()
     {
         Add(Button("card", (-300, 0)));
