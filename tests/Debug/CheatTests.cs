@@ -60,7 +60,7 @@ public class CheatTests : ScreenStage
         Finger.Tap("buttonOkay");
         Assert.False(Game.Clock.isPaused);
         // The clock stands still now, and still the panel has to be seen.
-        Assert.True(OpenPanel() is { tabContents2.IsActive: true, tabContents0.IsActive: false, panel.Alpha: 1 });
+        Assert.True(OpenPanel() is { tabContents2.IsActive: true, tabContents0.IsActive: false, panel.Alpha: >= 1 });
     }
 
     [Fact]

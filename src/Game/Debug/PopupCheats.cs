@@ -55,8 +55,6 @@ public sealed partial class PopupCheats : OviPopup
 
     protected override void OnStart()
     {
-        // While time stands still it could not fade in, and nobody could let time go on.
-        if (Time.Scale > 0 && Game.Clock.timeMultiplier > 0) base.OnStart();
         TabClick(curTab);
         if (!Dbg.IsDebug) this.ClosePopup();
     }

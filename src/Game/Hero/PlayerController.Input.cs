@@ -90,7 +90,7 @@ public partial class PlayerController
     /// The player taps on the hero himself.
     public bool TappingInVell()
     {
-        if (!Input.PointerPressed) return false;
+        if (!Touch.PressedWorld) return false;
         var at = Camera.Main!.ScreenToWorld(Input.Pointer);
         return at.X >= clickRect.X && at.X < clickRect.X + clickRect.Width && at.Y >= clickRect.Y && at.Y < clickRect.Y + clickRect.Height;
     }

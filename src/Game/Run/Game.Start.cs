@@ -99,7 +99,7 @@ public partial class Game
         SaveHost.SetMusicVolume = static volume => SoundM.MusicVolume = volume;
         SaveHost.SetSfxVolume = static volume => SoundM.SFXVolume = volume;
         SaveHost.ReportLogin = static () => ServerManager.ReportPlayerLogin();
-        SaveHost.ClosePopup = static () => PopupM.RemoveActivePopup();
+        SaveHost.ClosePopup = static () => PopupM.activePopups.ToList().ForEach(PopupM.RemovePopup);
         SaveHost.ShowMainMenu = static () => UI.ShowPanel(UIManager.Panels.MainMenu, null);
         SaveHost.CacheBonuses = static () => BonusM.CacheBonusStatus();
     }

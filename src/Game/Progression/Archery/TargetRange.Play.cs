@@ -7,7 +7,7 @@ public partial class TargetRange
     const int lastSeconds = 10;
 
     /// On the range, not on a button.
-    static bool IsTapped => Input.PointerPressed && !Touch.IsOverWidget;
+    static bool IsTapped => Touch.PressedWorld;
 
     protected override void OnFrame()
     {

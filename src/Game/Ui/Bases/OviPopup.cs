@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The base of the popups that lie on one another. It fades in, whether the game is paused or not.
+/// The base of the popups that lie on one another. It fades in, however fast or slow the game goes.
 public class OviPopup : Component
 {
     const float fadeTime = 0.25f;
@@ -27,7 +27,7 @@ public class OviPopup : Component
     {
         for (float t = 0; t < 1;)
         {
-            panel!.Alpha = t += Game.Clock.deltaTime / seconds;
+            panel!.Alpha = t += Time.StepLength / seconds;
             yield return Wait.Frame;
         }
     }
