@@ -55,6 +55,7 @@ public partial class Game
         // From here on the hero is worth what he is worth now.
         PlayerM.SetAllFinalAttribValues();
         PlayerM.usingFinalAttribValues = true;
+        UIManager.StockHPBars();
         // The memory of the screens before is tidied up now, when nobody notices, and not in the middle of a fight.
         GC.Collect();
     }

@@ -27,9 +27,17 @@ public partial class UIManager
     public void CreateScrollLabel(Vector3 pos, string text, Color? color = null, int fontModifier = 0) =>
         FXManager.SpawnScrollLabel(TYUtils.WorldToOvi(pos), text, color, fontModifier);
 
-    public static cmpEnemyHPBar GetEnemyHPBar()
+    public static cmpEnemyHPBar GetEnemyHPBar() => Take(HPBarPool) ?? NewHPBar();
+
+    /// Makes the bars for a crowd beforehand: one blast gives each of them his in the same step.
+    public static void StockHPBars()
     {
-        if (Take(HPBarPool) is { } idle) return idle;
+        const int crowd = 60;
+        while (HPBarPool.Count < crowd) PoolEnemyHPBar(NewHPBar());
+    }
+
+    static cmpEnemyHPBar NewHPBar()
+    {
         var bar = GameResources.InstantiateResource<cmpEnemyHPBar>("UI/Cmps/cmpHPBar")!;
         bar.Init();
         bar.Transform.SetParent(FXManager.FXUIParent);
