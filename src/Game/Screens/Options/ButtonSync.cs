@@ -3,7 +3,8 @@ namespace Tormalyn;
 /// Brings back the heroes from the cloud, after the player has seen which they are.
 public sealed class ButtonSync : ButtonOvi
 {
-    public static bool IsOffered => Game.UI.curPanel != UIManager.Panels.HUD && SaveDataManager.IsCloudSupported() && ZelkSOCIAL.IsLoggedIn();
+    public static bool IsOffered =>
+        !Game.playerActive && Game.UI.curPanel != UIManager.Panels.HUD && SaveDataManager.IsCloudSupported() && ZelkSOCIAL.IsLoggedIn();
 
     protected override void OnStart() => Object.SetActive(IsOffered);
 
