@@ -37,6 +37,22 @@ public class CalendarTests : ScreenStage
     }
 
     [Fact]
+    public void A_week_that_turns_while_the_game_is_open_keeps_its_deeds_and_its_prize()
+    {
+        Frames(10);
+        var (goal, own) = (ServerManager.CurrentGlobalGoal!, SaveDataManager.SaveData.goalInformation!);
+        foreach (int days in (int[])[0, 7])
+        {
+            ServerManager.TryAddProgress(goal.Type, goal.Goal / 2);
+            Now = Now.AddDays(days);
+            ServerManager.SendInProgressUpdate();
+            Frames(10);
+        }
+        Assert.True(own is { IsGoalReached: true, hasBeenRewarded: true });
+        Assert.Equal(0, ServerManager.CurrentGlobalGoal!.Current);
+    }
+
+    [Fact]
     public void Who_has_all_packs_gets_what_the_merchant_shows_once_for_each_visit()
     {
         var hero = Game.CurPlayer;

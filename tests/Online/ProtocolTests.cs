@@ -27,6 +27,26 @@ public class ProtocolTests : ServerStage
     }
 
     [Fact]
+    public void Two_logins_around_a_fetched_copy_keep_the_day_and_what_was_told()
+    {
+        (Saved.dailyLoginID, Saved.loginStreak) = (100, 0);
+        Server.Answer("DAUID", "101");
+        Server.Answer("PlayerToTableV2", "42");
+        SaveDataManager.LoadDataFromCloud(Convert.ToBase64String(SaveDataManager.SavePlayerDataToBytes()));
+        SaveDataManager.Init();
+        Converse();
+        Assert.Equal((101, 1), (Saved.dailyLoginID, Saved.loginStreak));
+
+        (Saved.playerServerData, Saved.Players[1].level) = (new(), 9);
+        Game.Server.StartRoutine(ServerManager.ReportPlayerInfoByIDCR());
+        Game.Server.StartRoutine(ServerManager.ReportPlayerInfoByIDCR());
+        Converse();
+        ServerManager.ReportPlayerLogin();
+        Converse();
+        Assert.Matches("&UserName=[^&]*$", Server.Heard.Last());
+    }
+
+    [Fact]
     public void Counts_go_in_one_form()
     {
         MetricTicker.Clear();

@@ -40,6 +40,8 @@ public class SettingsTests : ServerStage
     [InlineData("""{"Misc":{"crusadeHourRequirement":2000000000}}""", FailedToParseJSON)]
     [InlineData("""{"BundleOffer":{"storeItemId":999}}""", FailedToParseJSON)]
     [InlineData("""{"BundleOffer":{"expiryTime":5}}""", FailedToParseJSON)]
+    [InlineData("""{"Dungeon":{"Items":[3,999]}}""", FailedToParseJSON)]
+    [InlineData("""{"BonusBoxSettings":{"megaDef":{"rewards":[{"itemType":999}]}}}""", FailedToParseJSON)]
     [InlineData("null", FailedToParseJSON)]
     [InlineData("Warning: database is busy", FailedToParseJSON)]
     [InlineData("", FailedToDownloadSettings)]

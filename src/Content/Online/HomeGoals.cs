@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// A goal for every week. The party is small here: the heroes of this machine.
 static class HomeGoals
 {
-    const string key = "home.goal";
+    const string doneKey = "home.goal.", toldKey = "home.goalTold";
 
     static readonly (GlobalGoalType Type, string Name, string Text, int First, int Goal)[] weeks =
     [
@@ -17,9 +17,11 @@ static class HomeGoals
     {
         int week = (int)((now - new DateTime(2000, 1, 3)).TotalDays / 7);
         int asked = int.TryParse(id, out int old) ? old : week;
-        string[] kept = Preferences.Text(key).Split(' ');
-        int done = kept is [var of, var count] && of == asked.ToString() ? int.Parse(count) : 0;
-        if (asked == week && int.TryParse(more, out int added) && added > 0) Preferences.Set(key, $"{week} {done += added}");
+        // Deeds belong to the goal that the game was last told of, though the week may have turned since.
+        string told = doneKey + Preferences.Number(toldKey);
+        if (int.TryParse(more, out int added) && added > 0) Preferences.Set(told, Preferences.Number(told) + added);
+        if (id == "") Preferences.Set(toldKey, week);
+        int done = Preferences.Number(doneKey + asked);
 
         var (type, name, text, first, goal) = weeks[Math.Abs(asked % weeks.Length)];
         var end = new DateTime(2000, 1, 3).AddDays((asked + 1) * 7.0);

@@ -26,11 +26,7 @@ static class DevGift
             Game.PopupM.Notice("Developer Gift!", value);
             return;
         }
-        if (!int.TryParse(value, out int n))
-        {
-            Log.Info("[ServerManager] -- Error parsing the string to an int: " + value);
-            return;
-        }
+        if (ServerManager.TryParseVal(value) is not { } n) return;
         switch (key)
         {
             case "MODGOLD": Game.PlayerM.Internal_ModifyCurrency(E.Currency.Gold, n); break;

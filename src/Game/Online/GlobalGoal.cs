@@ -47,6 +47,7 @@ public partial class GlobalGoal
         }
         secsLeft += grace;
         syncTimeSinceStartup = (float)Time.Real;
+        if (!IsKnown) return;
         if (secsUntil >= shortestReminder) ServerManager.PushNotif(secsUntil, E.PNType.NewPartyQuest);
         else if (secsLeft >= shortestReminder) ServerManager.PushNotif(secsLeft, E.PNType.PartyQuestOver);
     }

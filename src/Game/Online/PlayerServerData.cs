@@ -4,19 +4,20 @@ namespace Tormalyn;
 public partial class PlayerServerData
 {
     /// What is new since the last report that arrived. The first one tells everything.
-    public IEnumerable<(string, string)> Differences()
+    public void AddDifferencesToForm(List<(string, string)> form)
     {
         NewEntries = BuildTrackedStats();
-        return [.. NewEntries.Where(entry => OldEntries?.Find(old => old.Key == entry.Key)?.Value != entry.Value).Select(static entry => (entry.Key!, entry.Value!))];
+        foreach (var entry in NewEntries)
+            if (OldEntries?.Find(old => old.Key == entry.Key)?.Value != entry.Value) form.Add((entry.Key!, entry.Value!));
     }
 
-    public void Remember() => (OldEntries, NewEntries) = (NewEntries, null);
+    static void NewEntry(List<PlayerSeverEntry> list, string key, string? value) => list.Add(new() { Key = key, Value = value });
 
     public static List<PlayerSeverEntry> BuildTrackedStats()
     {
         var (saved, settings, slots) = (SaveDataManager.SaveData, SaveDataManager.Settings, SaveDataManager.SaveData.Players);
         List<PlayerSeverEntry> list = [];
-        void Add(string key, object value) => list.Add(new PlayerSeverEntry { Key = key, Value = value.ToString() });
+        void Add(string key, object value) => NewEntry(list, key, value.ToString());
 
         Add("SocialId", ZelkSOCIAL.GetUserId());
         Add("Version", GameDetails.CurrentVersion);

@@ -37,6 +37,8 @@ public partial class ServerManager
             yield break;
         }
         Log.Info("[ServerManager] -- Handled Reporting Daily Login Successful -- " + request.Text);
+        // Heroes from the cloud may have taken the place of those that asked.
+        saved = SaveDataManager.SaveData;
         if (day == saved.dailyLoginID) yield break;
         if (day - saved.dailyLoginID == 1) saved.loginStreak++;
         saved.highestLoginStreak = Math.Max(saved.highestLoginStreak, saved.loginStreak);
@@ -48,9 +50,14 @@ public partial class ServerManager
     public static IEnumerator<Wait> ReportPlayerInfoByIDCR()
     {
         var saved = SaveDataManager.SaveData;
-        var changes = saved.playerServerData!.Differences();
-        var request = Web.Client.Post(Endpoints.Metrics, [("PlayerToTableV2", GetTable(TableType.PLAYER)), ("PlayerMetricID", saved.playerMetricIDV2.ToString()),
-            ("UserName", ZelkSOCIAL.GetUserName()), .. changes]);
+        List<(string, string)> form =
+        [
+            ("PlayerToTableV2", GetTable(TableType.PLAYER)), ("PlayerMetricID", saved.playerMetricIDV2.ToString()),
+            ("UserName", ZelkSOCIAL.GetUserName()),
+        ];
+        saved.playerServerData!.AddDifferencesToForm(form);
+        var sent = saved.playerServerData.NewEntries;
+        var request = Web.Client.Post(Endpoints.Metrics, form);
         while (!request.IsDone) yield return Wait.Frame;
         if (request.Error != "")
         {
@@ -58,11 +65,19 @@ public partial class ServerManager
             yield break;
         }
         // Only what has arrived is old news.
-        saved.playerServerData.Remember();
+        saved.playerServerData.OldEntries = sent;
         if (int.TryParse(request.Text, out int id)) saved.playerMetricIDV2 = id;
         SaveDataManager.SavePlayerData(false);
         Log.Info("[ServerManager] -- Handled Report Player Recieved Player ID: -- " + request.Text);
         Log.Info("[ServerManager] -- Handled Report Player Successful--");
+    }
+
+    /// None for a text that is no number: a gift that sets the gold must not take it all by a slip.
+    public static int? TryParseVal(string text)
+    {
+        if (int.TryParse(text, out int number)) return number;
+        Log.Info("[ServerManager] -- Error parsing the string to an int: " + text);
+        return null;
     }
 
     static IEnumerator<Wait> CheckForDevGiftCR()

@@ -65,7 +65,7 @@ public partial class ServerManager : Component
 
     public void PingServerForTime() => StartRoutine(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, text =>
     {
-        Settings.EstablishedValidTime = TryServerTime(text, out Settings.CurrentTimeUTC);
+        Settings.EstablishedValidTime = text is not null && TryServerTime(text, out Settings.CurrentTimeUTC);
         if (text is null) Log.Info("[Server] ERROR couldn't fetch time value");
         else Log.Info((Settings.EstablishedValidTime ? "[Server] SUCCESS parsed time value: " : "[Server] ERROR parse time value: ") + text);
     }));

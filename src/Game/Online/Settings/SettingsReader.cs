@@ -53,8 +53,13 @@ static class SettingsReader
         { BundleOffer.storeItemId: var id } when id < -1 || id >= Game.Data.storeItems.storeItemData.Length => $"There is no offer {id}.",
         _ when settings.Sales.Exists(static sale => sale.Amount is < 0 or > mostTimes) => "A sale's bonus is out of all measure.",
         _ when settings.Promos.Exists(static promo => promo.Value is < 0 or > mostTimes) => "A promo's value is out of all measure.",
+        _ when !settings.Dungeon.Items.TrueForAll(IsGear) => "A dungeon's prize is no gear.",
+        _ when !IsKnown(settings.BonusBoxSettings.miniDef) || !IsKnown(settings.BonusBoxSettings.megaDef) => "A box holds what there is not.",
         _ => null,
     };
+
+    static bool IsGear(int id) => Array.Exists(Game.GearM.gearData.gearData, gear => gear.id == id);
+    static bool IsKnown(BonusBoxDef box) => box.rewards.All(static reward => Enum.IsDefined(reward.itemType));
 }
 
 /// How the settings document is read, worked out when the game is built and not each time it starts.
