@@ -158,6 +158,16 @@ public class RunTests : GameStage
         Assert.Empty(Game.GenericsParent.All<Replay>());
     }
 
+    [Theory, InlineData(ModeRules.NoAttack), InlineData(ModeRules.NoBlock), InlineData(ModeRules.NoCharge)]
+    public void Lessons_wait_for_a_run_in_which_they_can_be_passed(ModeRules rule)
+    {
+        var mode = Walk.Only(0);
+        mode.modeRules[(int)rule] = 1;
+        Game.StartGame(mode);
+        Seconds(4);
+        Assert.Equal((UIManager.Panels.HUD, false), (Game.UI.curPanel, Game.CurPlayer.sawTutorial));
+    }
+
     [Fact]
     public void Lessons_that_are_asked_for_come_with_the_next_run_and_end_with_it()
     {

@@ -47,7 +47,7 @@ public partial class Game
         playerActive = true;
         PlayerM.Init();
         // Decided here and now: what the player asks for in the middle of a run is for the next one.
-        PlayerM.seenInstructions = CurPlayer.sawTutorial || gameMode.gameType == E.GameModes.Minigame;
+        PlayerM.seenInstructions = CurPlayer.sawTutorial || !AllowsLessons(gameMode);
         PlayerM.SpawnPlayer();
         foreach (int id in CurPlayer.curUseItems) UseItemM.UseItem(id, true, true);
         foreach (int id in CurPlayer.curSpells) SpellM.UseSpell(id, true, -1, true);
@@ -59,6 +59,10 @@ public partial class Game
         // The memory of the screens before is tidied up now, when nobody notices, and not in the middle of a fight.
         GC.Collect();
     }
+
+    /// Nobody could pass them where he may not strike, block or charge.
+    static bool AllowsLessons(GameModeDef mode) =>
+        mode.gameType != E.GameModes.Minigame && !GetRule(ModeRules.NoAttack) && !GetRule(ModeRules.NoBlock) && !GetRule(ModeRules.NoCharge);
 
     static void ReportStart(E.GameModes mode)
     {
