@@ -21,7 +21,7 @@ public class WalkTests : GameStage
     {
         ["title"] = new("buttonOptions [Options] buttonCredits [Credits] buttonOkay [Options] buttonOkay [MainMenu]"
             + " buttonLeaderboard [Ranks] buttonClose"),
-        ["new hero"] = new("button2 [Intro] buttonContinue [Instructions] strike block charge [HUD] buttonHold [Pause] knock [HUD]" + quit
+        ["new hero"] = new("button2 [Intro] buttonContinue [Instructions] strike block charge [HUD]" + quit
             + "buttonRetry [HUD]" + quit + "buttonOkay [DailyLogin] [Prize] buttonOkay buttonClose [Info] buttonOkay [VIP] closeButton"),
         ["erasing"] = new(home + "buttonOptions [Options] buttonMoreOptions [MoreOptions] buttonOkay buttonDelete buttonYes buttonYes [MainMenu]"
             + " button1 [Intro] buttonContinue [Instructions] strike block charge [HUD]" + quit + "buttonOkay [Info] buttonOkay [VIP] closeButton"),
@@ -70,6 +70,7 @@ public class WalkTests : GameStage
         ["Cheats"] = ("Only the developers' game has them.", new("[Cheats] buttonOkay", Then: OpenCheats)),
         ["RuneEquip"] = ("The rune page does its work itself.",
             new("[RuneEquip] EquipSlot_0 [RuneShop] Inv_buttonClose Main_buttonClose", Then: OpenRuneEquip)),
+        ["Pause"] = ("The one pause button of a run opens the options.", new("[Pause] knock [HUD]" + quit + "buttonOkay", Then: OpenPause)),
         ["GamePromo"] = ("There is no other game.",
             new(classic + "fight [GamePromo] noThanksButton [LevelEnd] knock [HUD]" + quit + "buttonOkay", Published: """
             "GamePromoDef": { "StartTime": "1/1/2026 12:00:00 AM", "EndTime": "1/1/2027 12:00:00 AM",
@@ -136,6 +137,12 @@ public class WalkTests : GameStage
         Dbg.IsDebug = false;
         base.Dispose();
         GC.SuppressFinalize(this);
+    }
+
+    static void OpenPause()
+    {
+        new Walker().Follow(classic);
+        Game.PopupM.SetActivePopup(E.PopupList.Pause);
     }
 
     static void OpenRuneEquip()

@@ -46,11 +46,7 @@ static partial class Hud
 
         new Counter("containerGold", "icon_coin", "labelGold", at: (500, row)) { With<UIObject>() },
         new Counter("containerEpic", "icon_epicCoin", "labelEpic", at: (500, row)) { With<UIObject>() },
-        new("containerPause", at: (706, row))
-        {
-            new RoundButton<ButtonPause>("buttonPause", "icon_options", size: 104),
-            new RoundButton<ButtonShowPopup>("buttonHold", "II", at: (0, -118), size: 104, set: b => b.popup = E.PopupList.Pause),
-        },
+        new("containerPause", at: (706, row)) { new RoundButton<ButtonPause>("buttonPause", "II", size: 104) },
         new Box("containerLoot", at: (0, -840), alpha: 0) { new Title("labelLoot", "", size: 60, box: (640, 80), color: Shades.Gold) },
     ];
 
