@@ -151,7 +151,7 @@ public class GearShopTests : ScreenStage
         Open("popupGearShop");
         Tap("buttonTab4");
         Choose(dragoon);
-        Assert.Equal(("Lv. [FFC407] 9/10[-]", "???"), (Info.labelLevel.Text, Info.labelSpecials[2].Text));
+        Assert.Equal(("Lv. [FFC407] 9/10 [-]", "???"), (Info.labelLevel.Text, Info.labelSpecials[2].Text));
         TapIn(Info.Object, "buttonUpgrade");
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Assert.Equal((10, 100), (Hero.legendaryGearLevels[dragoon], Hero.currencyEpicCoins));

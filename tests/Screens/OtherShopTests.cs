@@ -47,6 +47,19 @@ public class OtherShopTests : ScreenStage
     }
 
     [Fact]
+    public void A_merchant_counts_the_room_that_his_own_gear_has_made()
+    {
+        const int mimicBox = 46;
+        Hero.currentGold = 100_000;
+        var shop = Game.Open<PopupItemShop>(E.PopupList.ItemShop)!;
+        shop.Init(new MapShopInfo([new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, potion)], "", false));
+        Seconds(Moment);
+        TapIn(shop.containerInfo, "buttonBuy");
+        TapIn(shop.gridItems[1].Object, "buttonSelect");
+        Assert.Equal("QTY 0/8", shop.labelLevel.Text);
+    }
+
+    [Fact]
     public void Who_lacks_gold_is_led_to_the_premium_shop_and_gets_some()
     {
         Game.UI.ShowNotEnoughGoldPopup();

@@ -47,6 +47,19 @@ public class RunePageTests : HeroPanelStage
     }
 
     [Fact]
+    public void The_mark_moves_on_when_the_last_stack_is_used_up()
+    {
+        Open(0, 1);
+        Hero.inventoryRunes[1].stackAmount = 1;
+        TapSlot(0);
+        Tap(Page.cmpRunes[1].Find("buttonSelect")!);
+        Seconds(1);
+        Tap("Info_buttonReplace");
+        Seconds(2);
+        Assert.True(Assert.Single(Page.cmpRunes).spriteSelected.Object.ActiveSelf);
+    }
+
+    [Fact]
     public void A_locked_place_tells_what_opens_it()
     {
         Open(0);

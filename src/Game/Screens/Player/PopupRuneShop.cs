@@ -163,6 +163,8 @@ public sealed partial class PopupRuneShop : OviPopup
     void Equip()
     {
         RuneManager.EquipRuneToSlot(equipClickIndex, invClickIndex);
+        // That may have been the end of the last stack.
+        invClickIndex = Math.Min(invClickIndex, Math.Max(Stacks.Count - 1, 0));
         SaveDataManager.SavePlayerData(false);
         Go(TransToMainCR(equip: true));
     }

@@ -77,7 +77,7 @@ public sealed class CmpShopGearInfo : Component
         int level = PlayerManager.GetLegendaryGearLevel(gear.id);
         string gold = GameDetails.UIColors[(int)E.UIColors.Yellow];
         bool isMaxed = level == GearManager.highestLegendaryLevel;
-        labelLevel.Text = $"Lv. [{gold}] {(!isOwned ? GearText.Unknown : isMaxed ? $"{level} " : $"{level}/{gear.legendaryLevelCount}")}[-]";
+        labelLevel.Text = $"Lv. [{gold}] {(!isOwned ? GearText.Unknown : isMaxed ? $"{level}" : $"{level}/{gear.legendaryLevelCount}")} [-]";
     }
 
     void ShowButtons(GearDef gear, bool isLocked)

@@ -48,9 +48,10 @@ public sealed class PopupItems : OviPopup, IRefreshed
         Init();
     }
 
-    /// He may come back with more money.
+    /// He may come back with more money, or have filled up what he takes along.
     public void Refresh()
     {
+        for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].Get<CmpShopItemIcon>()!.SetContents(finalSortedList[i], this);
         if (gridIcons.Count > 0) UpdateItemInformation(selectedItem);
         if (BuffsTab.Get<BuffsTab>() is { IsOn: true } boosts) boosts.HandleSelection(boosts.selectedInvUseItem);
     }

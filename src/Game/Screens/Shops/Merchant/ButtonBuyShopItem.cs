@@ -29,6 +29,8 @@ public sealed class ButtonBuyShopItem : PriceButton
         VisitPage(itemDef.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Buy();
+        // What he has put on may let him carry more.
+        Game.PlayerM.CacheStaticAttribs();
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         popup.UpdateInfo(popup.SelectedID);
         ShopLook.Celebrate(popup.gridItems[popup.SelectedID].Object);
