@@ -79,6 +79,18 @@ public class AdvertTests : ScreenStage
         Assert.True(owned() > before);
     }
 
+    [Fact]
+    public void A_second_try_waits_while_the_item_of_the_first_is_announced()
+    {
+        Tap(Reach("item after a run").Button);
+        Seconds(AdvertCard.Seconds + 1);
+        Finger.Tap("buttonAdvertDone");
+        Seconds(0.4f);
+        Finger.Tap("buttonRetry");
+        Seconds(2);
+        Assert.Equal(("popupInfo", true, true), (PopupManager.Front?.Name, Game.playerActive, Game.Clock.isPaused));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

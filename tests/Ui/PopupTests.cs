@@ -12,6 +12,8 @@ public class PopupTests : ScreenStage
         Game.Clock.PauseWhile(Open("popupInfo"));
         Open("popupAttributes");
         Open("popupPurchaseComplete");
+        Open("popupLevelUp");
+        PressBack();
         string answer = "";
         Game.PopupM.CreateConfirmation(["One", ""], callBackNo: () => answer += "one ");
         Game.PopupM.CreateConfirmation(["Two", ""], callBackNo: () => answer += "two ");

@@ -39,7 +39,9 @@ public sealed class ButtonGetItem : ButtonOvi
         if (!fits) message = $"Thanks for watching! But you can't carry another {item.name}.";
         Game.DelayedFunction(1, () =>
         {
-            Game.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Congrats!", message, "icon_storeItems");
+            // He may be on his second try by now.
+            var popup = Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: Game.playerActive);
+            popup?.Get<PopupInfo>()!.SetValues("Congrats!", message, "icon_storeItems");
             gameOver.SetWatchAd(false);
             canClick = true;
         });

@@ -7,6 +7,11 @@ public sealed class PopupLevelUp : OviPopup
         base.OnStart();
         Game.Clock.PauseWhile(Object);
     }
+
+    protected override void OnFrame()
+    {
+        if (Game.CanBackOutPopup(Object)) this.ClosePopup();
+    }
 }
 
 public sealed class ButtonLevelUpClose : ButtonOvi

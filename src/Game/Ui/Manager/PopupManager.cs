@@ -81,6 +81,8 @@ public partial class PopupManager
     {
         if (!popup.Exists()) return;
         var closed = popup.Get<OviPopup>();
+        if (activePopups is [var top, var below, ..] && top == popup)
+            Log.Info("[TY BROKE] There is another active popup here. Returning and not unPaused." + below.Name);
         popup.Destroy();
         SetDepths();
         closed?.CallBack();
