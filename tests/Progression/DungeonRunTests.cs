@@ -124,8 +124,11 @@ public class DungeonRunTests : GameStage
     {
         var noon = new DateTime(2026, 3, 4, 12, 0, 0);
         SaveDataManager.Settings.dungeonDay = 0;
+        Preferences.Set("dungeonDayBegan", "");
         (int Day, double Hours, bool Begins)[] story =
         [
+            // The first day of all, and its number again a week later.
+            (0, -8 * 24, false), (0, -24, true),
             (1, 0, true), (1, 5, false), (2, 24, true),
             // Back a day, and on again.
             (1, 0, false), (2, 25, false), (3, 48, true),

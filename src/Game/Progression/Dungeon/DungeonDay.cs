@@ -12,7 +12,9 @@ public static class DungeonDay
     public static bool HasBegun(int day, DateTime now)
     {
         var settings = SaveDataManager.Settings;
-        var since = Plain.TryDate(Preferences.Text(began), out var last) ? now - last : TimeSpan.Zero;
+        // The very first day may have the number that new settings hold anyway.
+        if (!Plain.TryDate(Preferences.Text(began), out var last)) Preferences.Set(began, Plain.Text(last = now));
+        var since = now - last;
         // After a week away the same number has come round again.
         if (day == settings.dungeonDay && since.TotalDays <= 1) return false;
         if (since < TimeSpan.Zero && -since < rotation) return false;
