@@ -69,6 +69,11 @@ public class EnviroTests : GameStage
         Assert.Equal(last, section.settings.type);
         Assert.True(section.Object.IsActive);
         Assert.Equal(Land.maxScreenY, section.Bounds.Max.Y, 3);
+
+        // Also when the hero breaks out of his ice there and runs again.
+        Game.PlayerM.useRelativeSpeed = true;
+        Scroll();
+        Assert.Equal(Land.maxScreenY, section.Bounds.Max.Y, 3);
     }
 
     [Fact]

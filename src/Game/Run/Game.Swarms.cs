@@ -80,7 +80,8 @@ public partial class Game
             }
             yield return Wait.Frame;
         }
-        Player.IsStopped = false;
+        // A fast hero is at the end of the road by now, and it is not the bats who hold him there.
+        if (EnviroM.CurEnviro is not { ExitDone: true }) Player.IsStopped = false;
     }
 
     /// Across the view in a zigzag, and away.

@@ -16,13 +16,16 @@ public sealed partial class Enviro
             nextSection.UpdateSection();
         }
         if (Game.Clock.isPaused || !Game.PlayerM.Controller.Exists() || !currentSection.Exists()) return;
-        if (Game.PlayerM.useRelativeSpeed)
+        if (Game.PlayerM.useRelativeSpeed && !IsAtTheEnd)
         {
             currentSection.Transform.Translate(new Vector3(0, 0, -Game.Clock.deltaTime * Game.PlayerM.RelativeSpeed));
             StackNextSection();
         }
         if (nextSection.Exists() && currentSection.Bounds.Max.Y < passedY && nextSection.settings.type != SectionType.End) Recycle();
     }
+
+    /// Nothing lies beyond the last section, whoever lets the hero run again: ice that breaks, say.
+    bool IsAtTheEnd => ExitDone && (currentSection?.settings.type == SectionType.Boss || nextSection?.settings.type == SectionType.End);
 
     public void StackNextSection()
     {
