@@ -139,6 +139,17 @@ public class OtherShopTests : ScreenStage
         Assert.True(Premium.containerVIPPurchased.IsActive);
     }
 
+    [Fact]
+    public void Who_becomes_a_VIP_by_way_of_the_chest_is_not_asked_again()
+    {
+        Open("popupPremiumShop");
+        Tap("VIPChest");
+        Seconds(3);
+        Tap("tryButton");
+        Seconds(3);
+        Assert.Equal(("popupPremiumShop", false, true), (Top.Name, Premium.containerVIP.IsActive, Premium.containerVIPPurchased.IsActive));
+    }
+
     sealed class Deaf : IWebClient
     {
         public bool IsReachable => false;

@@ -21,8 +21,11 @@ public sealed class TouchArea : Component
     /// Drags that begin here are not for the scroll view around it.
     public bool KeepsDrags;
 
+    /// What blinks is meant by a tap in its dark moments too.
+    public bool Blinks;
+
     /// What can't be seen takes no taps. One that only covers what lies below does so at any time, as the veil of a popup that is just fading in.
-    internal bool IsFelt => ((Picture as Widget)?.Opacity ?? branch.Opacity(this)) >= faint || Get<ITouchable>() is null;
+    internal bool IsFelt => Blinks || ((Picture as Widget)?.Opacity ?? branch.Opacity(this)) >= faint || Get<ITouchable>() is null;
 
     /// What is drawn above is touched first.
     internal ulong Rank => Picture?.DrawKey ?? Renderer.KeyBeside(Camera, branch.Layer(this)?.Level ?? 0, Age);

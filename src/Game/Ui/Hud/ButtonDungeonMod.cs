@@ -18,6 +18,7 @@ public sealed class ButtonDungeonMod : ButtonOvi
     protected override void OnCreate()
     {
         Instance = this;
+        Object.GetOrAdd<TouchArea>().Blinks = true;
         startingScale = Transform.LocalScale;
         containerMod = Transform.Parent!.Object;
         anchorMod = containerMod.Get<Widget>()!;

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The shop of all offers, with two chests that fill up again by the clock.
-public sealed class PopupPremiumShop : OviPopup
+public sealed class PopupPremiumShop : OviPopup, IRefreshed
 {
     /// Its tabs.
     public const int vip = 0, gold = 1, consumables = 2, orbsAndTickets = 3;
@@ -106,6 +106,12 @@ public sealed class PopupPremiumShop : OviPopup
         containerSale.Object.SetActive(hasSale);
         labelDesc.Object.SetActive(!hasSale);
         for (int i = 0; i < tabButtons.Length; i++) tabButtons[i].Find("spriteOn")!.SetActive(i == tab);
+    }
+
+    /// He may have become a VIP in a window over it. If he did so here, the button has gone and the celebration is under way.
+    public void Refresh()
+    {
+        if (Subscriptions.IsSubscribed && buttonTryVIP.Object.IsActive) Init(vip);
     }
 
     /// An offer that this game doesn't know is left out.
