@@ -41,7 +41,7 @@ public class LifeTests : Stage
         Wrote("a started", "b started", "a frame", "b frame");
 
         thing.SetActive(true);
-        thing.Find("sleeper")!.SetActive(true);
+        thing.Child("sleeper").SetActive(true);
         Wrote("c created", "c on");
 
         thing.Destroy();

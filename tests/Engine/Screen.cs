@@ -9,7 +9,7 @@ public abstract class Screen : Stage
     protected Screen()
     {
         Heard.Clear();
-        Root = new Node("UI Root", scale: 2f / 2048) { new Node("Camera") { With<Camera>(c => c.Size = 1) } }.Build().Find("Camera")!.Transform;
+        Root = new Node("UI Root", scale: 2f / 2048) { new Node("Camera") { With<Camera>(c => c.Size = 1) } }.Build().Child("Camera").Transform;
     }
 
     protected sealed class Ear : Component, ITouchable

@@ -118,7 +118,7 @@ public class UiTests : Screen
     public void Alpha_multiplies_down_the_tree_and_is_clamped_only_when_drawn()
     {
         var panel = Add(new("panel") { With<Layer>(l => l.Alpha = 0.5f), new Box("box", alpha: 4) { new("group") { new Image("image", "a", alpha: 0.5f) } } });
-        var (box, image) = (panel.Find("box")!.Get<Widget>()!, panel.Find("box/group/image")!.Get<Picture>()!);
+        var (box, image) = (panel.Part<Widget>("box"), panel.Part<Picture>("box/group/image"));
         Assert.Equal(0.25f, image.Opacity);
         Assert.Equal(4, box.Alpha);
         box.Alpha = 0.5f;
@@ -186,12 +186,12 @@ public class UiTests : Screen
         string Places() => string.Join(" ", thing.Transform.Children.Where(t => t.Object.ActiveSelf).Select(t => $"{t.Object.Name}{t.LocalPosition.X},{t.LocalPosition.Y}"));
         Frames(1);
         Assert.Equal("a-50,-25 b50,-25 c0,-75", Places());
-        thing.Find("a")!.Destroy();
-        thing.Find("hidden")!.SetActive(true);
+        thing.Child("a").Destroy();
+        thing.Child("hidden").SetActive(true);
         grid.Reposition();
         Frames(1);
         Assert.Equal("b-50,-25 hidden50,-25 c0,-75", Places());
-        thing.Find("b")!.SetActive(false);
+        thing.Child("b").SetActive(false);
         grid.RepositionNext();
         Frames(1);
         Assert.Equal("hidden-50,-25 c50,-25", Places());
@@ -244,7 +244,7 @@ public class UiTests : Screen
         var box = Add(new Box("box", (0, 300), (80, 80)) { new Image("mark", "a"), With<Checkbox>(c => c.Checked = true) }).Get<Checkbox>()!;
         Finger.Tap("box");
         Assert.False(box.Checked);
-        Assert.False(box.Object.Find("mark")!.IsActive);
+        Assert.False(box.Object.Child("mark").IsActive);
     }
 
     [Fact]

@@ -106,7 +106,7 @@ public class EnviroPropTests : GameStage
             return Game.GetEffect(name, Vector3.Zero, Quaternion.Identity)!;
         })];
         Seconds(0.5f);
-        Assert.Equal(1, effects[0].Find("vertical")!.Transform.LocalPosition.Y, 0.1f);
+        Assert.Equal(1, effects[0].Child("vertical").Transform.LocalPosition.Y, 0.1f);
         Assert.All(effects, effect => Assert.True(effect.IsActive));
         Seconds(0.6f);
         Assert.All(effects, effect => Assert.False(effect.IsActive));

@@ -39,7 +39,7 @@ public class ChestOpeningTests : ScreenStage
     public void It_can_be_left_when_all_is_shown_and_only_once(LootChestTier tier, int count, float untilList)
     {
         var popup = Open(tier, [.. Enumerable.Repeat(Found(HPPotion), count)]);
-        var okay = popup.Find("Main/BG/Buttons/Okay")!;
+        var okay = popup.Child("Main/BG/Buttons/Okay");
         PressBack();
         Seconds(untilList + count * 0.2f - 2 * Moment);
         Assert.False(okay.IsActive);

@@ -13,7 +13,7 @@ public class ConsumablesTests : HeroPanelStage
         return OpenTab<CmpRelics>();
     }
 
-    static bool IsShown(CmpRelics tab, string key) => tab.Find("card/" + key)!.IsActive;
+    static bool IsShown(CmpRelics tab, string key) => tab.Child("card/" + key).IsActive;
     static void TapCell(CmpRelics tab, int cell) => Tap(tab.cmpListItems[cell].button.Object);
 
     [Fact]
@@ -41,7 +41,7 @@ public class ConsumablesTests : HeroPanelStage
         Game.CurPlayerInv.AddItem(item);
         var tab = OpenTab<CmpRelics>();
         Assert.Equal(canUse, IsShown(tab, "ClaimButton"));
-        if (told is not null) Assert.Equal(told, tab.Find("card/Desc_Desc")!.Get<Label>()!.Text);
+        if (told is not null) Assert.Equal(told, tab.Part<Label>("card/Desc_Desc").Text);
     }
 
     /// An epic chest costs 1500 when all of its six hours are to come.

@@ -38,7 +38,7 @@ public class DailyTests : ScreenStage
         Seconds(4);
         PressBack();
         Assert.Same(chest.Object, PopupManager.activePopup);
-        Finger.Tap(PopupManager.activePopup!.Find("veil")!);
+        Finger.Tap(PopupManager.activePopup!.Child("veil"));
         Assert.Equal(254, PopupManager.activePopup!.Get<PopupPrize>()?.prizeDef?.id);
         Seconds(3);
         Assert.Equal("dark dark dark dark dark? ", States(strip));

@@ -103,7 +103,7 @@ public class EveningTests : ScreenStage
     {
         Tap("buttonPause");
         var slider = World.Find("sliderMusic")!;
-        var thumb = Finger.On(slider.Find("thumb")!);
+        var thumb = Finger.On(slider.Child("thumb"));
         Finger.Drag(thumb, new Vector2(-120, 0));
         float volume = Game.SoundM.MusicVolume;
         Assert.InRange(volume, 0.01f, 0.39f);
@@ -148,6 +148,6 @@ public class EveningTests : ScreenStage
     static string Shown(string path)
     {
         int cut = path.IndexOf('/');
-        return World.Find(path[..cut])!.Find(path[(cut + 1)..])!.Get<Label>()!.Text;
+        return World.Find(path[..cut])!.Part<Label>(path[(cut + 1)..]).Text;
     }
 }

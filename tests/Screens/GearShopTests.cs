@@ -35,7 +35,7 @@ public class GearShopTests : ScreenStage
     public void The_purse_leads_to_more_only_while_it_shows_gold()
     {
         Hero.KeyItemInfo.keyItems[epicKey] = 1;
-        var more = Open("popupGearShop").Find("spritePurse/buttonMore")!;
+        var more = Open("popupGearShop").Child("spritePurse/buttonMore");
         TapIn(Shop.Object, "containerTabs/buttonTab" + PopupShopGear.epicShop);
         Assert.Equal(("2,000", false), (Shop.labelGold.Text, more.IsActive));
         TapIn(Shop.Object, "containerTabs/buttonTab0");
@@ -71,7 +71,7 @@ public class GearShopTests : ScreenStage
 
         Choose(frostHammer);
         TapIn(Info.Object, "buttonBuy");
-        Assert.Equal("Need Gold", PopupManager.activeOtherUI[^1].Find("containerBG/labelTitle")!.Get<Label>()!.Text);
+        Assert.Equal("Need Gold", PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelTitle").Text);
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
         Assert.Equal((2400, false), (Hero.currentGold, Hero.ownedGear[frostHammer]));
 

@@ -10,7 +10,7 @@ public class ItemsShopTests : ScreenStage
     static PlayerDef Hero => PlayerManager.CurPlayer;
     static PopupItems Shop => PopupManager.activePopup!.Get<PopupItems>()!;
     static CmpShopItemInfo Info => Shop.cmpShopItemInfo;
-    static string Question => PopupManager.activeOtherUI[^1].Find("containerBG/labelDesc")!.Get<Label>()!.Text;
+    static string Question => PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelDesc").Text;
 
     public ItemsShopTests()
     {

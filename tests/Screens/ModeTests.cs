@@ -26,7 +26,7 @@ public class ModeTests : ScreenStage
         int started = 0;
         Services.Events = (name, _, _) => started += name == "Start Mode - Endless" ? 1 : 0;
         OpenEndlessCards();
-        Finger.Tap(Panel.Find("containerClassic/buttonGo")!);
+        Finger.Tap(Panel.Child("containerClassic/buttonGo"));
         Seconds(0.22f);
         PanelGameMode.TransOutAndClassic();
         Seconds(1);
@@ -39,7 +39,7 @@ public class ModeTests : ScreenStage
     public void Hero_mode_is_locked_until_its_key_is_found_and_is_explained_once()
     {
         OpenEndlessCards();
-        Assert.True(Panel.Find("containerHeroMode/containerLocked")!.IsActive);
+        Assert.True(Panel.Child("containerHeroMode/containerLocked").IsActive);
         Assert.Null(PopupManager.activePopup);
 
         Game.CurPlayer.KeyItemInfo.keyItems[heroKey] = 1;

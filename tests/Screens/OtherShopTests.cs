@@ -94,7 +94,7 @@ public class OtherShopTests : ScreenStage
             var shop = Open("popupTicketShop");
             TapIn(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
             Seconds(6);
-            Assert.Equal((0, "ERROR"), (Hero.currencyChallengeTickets, PopupManager.activeOtherUI[^1].Find("containerBG/labelTitle")!.Get<Label>()!.Text));
+            Assert.Equal((0, "ERROR"), (Hero.currencyChallengeTickets, PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelTitle").Text));
             TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
             Web.Client = client;
             TapIn(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");

@@ -30,7 +30,7 @@ public class PackTests : ScreenStage
         Seconds(7);
         Assert.Same(list, Top);
         Assert.Equal((gold + 150_000, elixirs + 15, true), (Hero.currentGold, Hero.ownedUseItems[4], Hero.ownedGear[143]));
-        Assert.Equal("OKAY", list.Find("Main/CmpSmlBundleOffer/OfferBuy/BuyLabel")!.Get<Label>()!.Text);
+        Assert.Equal("OKAY", list.Part<Label>("Main/CmpSmlBundleOffer/OfferBuy/BuyLabel").Text);
         TapIn(list, "Main/CmpSmlBundleOffer/OfferBuy");
         Seconds(1);
         Assert.Equal(gold + 150_000, Hero.currentGold);
@@ -44,7 +44,7 @@ public class PackTests : ScreenStage
     [Fact]
     public void What_is_in_a_pack_explains_itself()
     {
-        var tiles = OpenPacks().Find("Main/CmpLrgBundleOffer/OfferItemGrid")!.Transform;
+        var tiles = OpenPacks().Child("Main/CmpLrgBundleOffer/OfferItemGrid").Transform;
         (string Name, string Desc, string Amount)[] told =
         [
             ("Gold Coins!", "300000 Gold Coins!", ""), ("Dozu Voded!", "2500 Dozu Voded!", ""), ("Ameythyst Bangle", "", ""),

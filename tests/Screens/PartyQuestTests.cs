@@ -13,7 +13,7 @@ public class PartyQuestTests : ScreenStage
         SaveDataManager.SaveData.goalInformation = new GlobalGoalInfo(ServerManager.CurrentGlobalGoal) { fullProgress = own };
     }
 
-    static string Text(string label) => PopupManager.activePopup!.Find("Main/" + label)!.Get<Label>()!.Text;
+    static string Text(string label) => PopupManager.activePopup!.Part<Label>("Main/" + label).Text;
 
     [Theory]
     [InlineData(500, 10, "Tier 1", "Next tier in 9500m", "Prize in 999990m", null)]
@@ -42,9 +42,9 @@ public class PartyQuestTests : ScreenStage
         Play(15000, 999000);
         PopupManager.ShowPartyPrize();
         Seconds(2);
-        var main = PopupManager.activePopup!.Find("Main")!;
-        Assert.Equal([false, true, true, true], Enumerable.Range(1, 4).Select(i => main.Find($"Item{i}/Item{i}_Lock")!.IsActive));
+        var main = PopupManager.activePopup!.Child("Main");
+        Assert.Equal([false, true, true, true], Enumerable.Range(1, 4).Select(i => main.Child($"Item{i}/Item{i}_Lock").IsActive));
         Assert.Equal(("Missed next reward by 5000m", "Missed reward by 1000m", 0.75f),
-            (Text("PersonalProgress_Label"), Text("Item4/Item4_BarLabel"), main.Find("PersonalProgress_Fill")!.Get<Picture>()!.FillAmount));
+            (Text("PersonalProgress_Label"), Text("Item4/Item4_BarLabel"), main.Part<Picture>("PersonalProgress_Fill").FillAmount));
     }
 }

@@ -21,7 +21,7 @@ public class PetHomeTests : HeroPanelStage
     {
         Settle();
         OpenTab<CmpPets>();
-        Assert.Equal("You require the [00FF00]Leash[-] key item to unlock pets.", Panel.containerLocked.Find("labelDesc")!.Get<Label>()!.Text);
+        Assert.Equal("You require the [00FF00]Leash[-] key item to unlock pets.", Panel.containerLocked.Part<Label>("labelDesc").Text);
         Assert.NotSame(World.Find("buttonEquip"), Touch.At(Finger.On(World.Find("buttonEquip")!)));
     }
 
@@ -30,7 +30,7 @@ public class PetHomeTests : HeroPanelStage
     {
         var tab = Open(gold: 2500);
         Tap("buttonEquip");
-        Assert.Equal((0, 1, fairy, "Unequip"), (Hero.currentGold, Pets.petLevels[fairy], Pets.curPet, tab.buttonEquip.Find("labelEquip")!.Get<Label>()!.Text));
+        Assert.Equal((0, 1, fairy, "Unequip"), (Hero.currentGold, Pets.petLevels[fairy], Pets.curPet, tab.buttonEquip.Part<Label>("labelEquip").Text));
         Tap("buttonEquip");
         Assert.Equal(-1, Pets.curPet);
         Tap(tab.cmpPetIcons[dragon].Object);

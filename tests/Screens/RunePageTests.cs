@@ -31,7 +31,7 @@ public class RunePageTests : HeroPanelStage
         Open(0, 1);
         TapSlot(0);
         Assert.True(Page.ShowingInv);
-        Tap(Page.cmpRunes[1].Find("buttonSelect")!);
+        Tap(Page.cmpRunes[1].Child("buttonSelect"));
         Seconds(1);
         Tap("Info_buttonReplace");
         Seconds(2);
@@ -52,7 +52,7 @@ public class RunePageTests : HeroPanelStage
         Open(0, 1);
         Hero.inventoryRunes[1].stackAmount = 1;
         TapSlot(0);
-        Tap(Page.cmpRunes[1].Find("buttonSelect")!);
+        Tap(Page.cmpRunes[1].Child("buttonSelect"));
         Seconds(1);
         Tap("Info_buttonReplace");
         Seconds(2);
@@ -64,7 +64,7 @@ public class RunePageTests : HeroPanelStage
     {
         Open(0);
         TapSlot(3);
-        Assert.Equal(("LOCKED", false), (Page.Find("Info/RuneInfo_Name")!.Get<Label>()!.Text, Page.Find("Info/Info_buttonReplace")!.IsActive));
+        Assert.Equal(("LOCKED", false), (Page.Part<Label>("Info/RuneInfo_Name").Text, Page.Child("Info/Info_buttonReplace").IsActive));
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public class RunePageTests : HeroPanelStage
     {
         Open();
         TapSlot(0);
-        Assert.True(Page.Find("Inv/Inv_NoRunes")!.IsActive);
+        Assert.True(Page.Child("Inv/Inv_NoRunes").IsActive);
         PressBack();
         Seconds(1);
         Assert.True(Page.ShowingMain);

@@ -52,6 +52,6 @@ public class TitleTests : ScreenStage
         Open("panelMainMenu");
         Open("panelPlayer", hero: 1);
         Open("panelMainMenu", hero: 1);
-        Assert.Same(PlayerManager.GetPlayer(1), Game.UI.mainMenu.Find("greeting/hero")!.Get<PlayerAnimation>()!.wearer);
+        Assert.Same(PlayerManager.GetPlayer(1), Game.UI.mainMenu.Part<PlayerAnimation>("greeting/hero").wearer);
     }
 }

@@ -145,7 +145,7 @@ public class WorldMapTests : ScreenStage
     {
         Travel(4);
         TapNode(5);
-        var master = PopupManager.activePopup!.Find("containerBG/buttonMaster")!;
+        var master = PopupManager.activePopup!.Child("containerBG/buttonMaster");
         Assert.NotEqual(master, Touch.At(Finger.On(master)));
         PressBack();
         TapNode(4);

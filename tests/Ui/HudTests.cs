@@ -36,7 +36,7 @@ public class HudTests : GameStage
     {
         Begin(mode, currency);
         string[] counters = ["containerGold", "containerEpic", "containerScore", "containerProgress", "containerDistance", "containerDailyDLev"];
-        Assert.Equal(shown, string.Join(' ', counters.Where(name => Hud.Find(name)!.IsActive)));
+        Assert.Equal(shown, string.Join(' ', counters.Where(name => Hud.Child(name).IsActive)));
     }
 
     [Theory]

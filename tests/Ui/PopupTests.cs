@@ -41,7 +41,7 @@ public class PopupTests : ScreenStage
         Assert.NotEqual(below, above);
         var question = Game.PopupM.CreateConfirmation(["Sure?", ""])!;
         Seconds(Moment);
-        var (low, high) = (Finger.On(below.Find("containerBG/buttonOkay")!), Finger.On(question.Find("containerBG/buttonYes")!));
+        var (low, high) = (Finger.On(below.Child("containerBG/buttonOkay")), Finger.On(question.Child("containerBG/buttonYes")));
         Assert.Equal(question.Find("containerBG/buttonYes"), Touch.At(high));
         Assert.Equal(question.Find("veil"), Touch.At(low));
 

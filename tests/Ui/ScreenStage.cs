@@ -26,7 +26,7 @@ public abstract class ScreenStage : GameStage
 
     protected static void TapIn(SceneObject screen, string path)
     {
-        Finger.Tap(screen.Find(path)!);
+        Finger.Tap(screen.Child(path));
         Seconds(Moment);
     }
 

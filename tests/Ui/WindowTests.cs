@@ -42,7 +42,7 @@ public class WindowTests : HeroPanelStage
     {
         Hero.skillPoints = 3;
         Run();
-        Tap(Game.UI.hud.Find("containerSkills/button")!);
+        Tap(Game.UI.hud.Child("containerSkills/button"));
         Tap("buttonNo");
         Assert.Equal(("popupSkills", true), (Top.Name, Game.Clock.isPaused));
         PressBack();
@@ -81,7 +81,7 @@ public class WindowTests : HeroPanelStage
         Seconds(1);
 
         Finger.Tap(shop.cmpShopGearInfo.buttonBuy.Object);
-        Tap(next.Find("buttonSelect")!);
+        Tap(next.Child("buttonSelect"));
         Assert.Equal((isWornThen, false), (Game.GearM.IsGearEquipped(gear), (bool)Hero.ownedGear[frostHammer]));
         Assert.Equal(isWornThen ? 100 - gear.cost : 100, Hero.currentGold);
     }
@@ -101,7 +101,7 @@ public class WindowTests : HeroPanelStage
         Run();
         Open("CmpShoutoutOffer");
         Seconds(3);
-        Finger.Tap(Game.UI.hud.shoutOutOffer.Find("Button")!);
+        Finger.Tap(Game.UI.hud.shoutOutOffer.Child("Button"));
         Finger.Tap("buttonPause");
         Assert.Equal("popupOptions", Top.Name);
     }
@@ -205,7 +205,7 @@ public class WindowTests : HeroPanelStage
         Game.UI.HidePanel();
         offer.SetContent(new Vector2(1, 6), "lootchest_icon_4_1", () => isOpened = true, new BonusBoxDef { baseGold = 10 });
         Game.UI.ShowPanel(UIManager.Panels.HUD);
-        Tap(offer.Find("Button")!);
+        Tap(offer.Child("Button"));
         Seconds(1);
         Assert.True(isOpened);
     }
@@ -261,8 +261,8 @@ public class WindowTests : HeroPanelStage
         var sheet = new Box("sheet") { With<Layer>(l => l.Depth = 900), Key("late", active: false), new Box("list"), Key("top") }
             .BuildIn(Game.UI.uiCamera.Transform);
         Frames(1);
-        sheet.Find("late")!.SetActive(true);
-        Key("cell").BuildIn(sheet.Find("list")!.Transform);
+        sheet.Child("late").SetActive(true);
+        Key("cell").BuildIn(sheet.Child("list").Transform);
         Assert.Equal("top", Touch.At(Finger.On(sheet))?.Name);
     }
 }

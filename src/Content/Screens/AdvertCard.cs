@@ -69,15 +69,15 @@ public sealed class AdvertCard : Component
 
     void Fill()
     {
-        foe = Object.Part<SpriteRenderer>("foe");
-        (fill, count) = (Object.Part<Picture>("waiting/barTime/spriteBarFill"), Object.Part<Label>("waiting/labelCount"));
+        foe = Part<SpriteRenderer>("foe");
+        (fill, count) = (Part<Picture>("waiting/barTime/spriteBarFill"), Part<Label>("waiting/labelCount"));
         int turn = Math.Max(0, Preferences.Number(shownKey));
         Preferences.Set(shownKey, turn + 1);
         var known = KnownFoes();
         ShowFoe(known[turn % known.Length]);
-        Object.Part<Label>("rowTip/labelTip").Text = GameOver.tips[turn % GameOver.tips.Length];
-        Find("waiting/labelWarning")!.SetActive(pays);
-        if (!pays) Object.Part<Label>("buttonAdvertDone/label").Text = "OKAY";
+        Part<Label>("rowTip/labelTip").Text = GameOver.tips[turn % GameOver.tips.Length];
+        Child("waiting/labelWarning").SetActive(pays);
+        if (!pays) Part<Label>("buttonAdvertDone/label").Text = "OKAY";
         ShowTime();
     }
 
@@ -99,12 +99,12 @@ public sealed class AdvertCard : Component
         float zoom = MathF.Min(mostZoom, foeRoom / MathF.Max(size.X, size.Y));
         foe.Transform.LocalScale = new(Sprite.PixelsPerUnit * zoom);
         foe.Transform.LocalPosition = new((pivot.X - size.X / 2) * zoom, ground + (size.Y - pivot.Y) * zoom, 0);
-        if (creature.appearsIn is [var home, ..]) Object.Part<Picture>("spriteArea").SpriteName = "charScreen_area" + home;
-        Object.Part<Label>("labelName").Text = creature.GetName().ToUpperInvariant();
-        Object.Part<Label>("factHealth/labelValue").Text = Plain.Text(creature.AttribHP);
-        Object.Part<Label>("factDamage/labelValue").Text = Plain.Text(creature.damData.damage);
-        Object.Part<Label>("factGold/labelValue").Text = Plain.Text(creature.GetLootGold());
-        Object.Part<Label>("factDefeated/labelValue").Text = Plain.Text(creature.GetCollectCount());
+        if (creature.appearsIn is [var home, ..]) Part<Picture>("spriteArea").SpriteName = "charScreen_area" + home;
+        Part<Label>("labelName").Text = creature.GetName().ToUpperInvariant();
+        Part<Label>("factHealth/labelValue").Text = Plain.Text(creature.AttribHP);
+        Part<Label>("factDamage/labelValue").Text = Plain.Text(creature.damData.damage);
+        Part<Label>("factGold/labelValue").Text = Plain.Text(creature.GetLootGold());
+        Part<Label>("factDefeated/labelValue").Text = Plain.Text(creature.GetCollectCount());
     }
 
     protected override void OnFrame()
@@ -126,8 +126,8 @@ public sealed class AdvertCard : Component
 
     void End()
     {
-        Find("waiting")!.SetActive(false);
-        Find("buttonAdvertDone")!.SetActive(true);
+        Child("waiting").SetActive(false);
+        Child("buttonAdvertDone").SetActive(true);
         if (pays) tell(AdvertMoment.Rewarded);
         tell(AdvertMoment.Ended);
     }

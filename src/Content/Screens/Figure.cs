@@ -74,7 +74,7 @@ class Figure : Node
     /// Opens with the first frame: before that the heroes are still being loaded.
     sealed class Curtain : Component
     {
-        protected override void OnStart() => Find("hero")!.SetActive(true);
+        protected override void OnStart() => Child("hero").SetActive(true);
 
         /// He may come back in other armour.
         protected override void OnEnable()

@@ -44,13 +44,11 @@ public sealed class OpeningFilm : Component
 
     protected override void OnCreate()
     {
-        (dark, logo, hero) = (Part<Picture>("veil"), Part<Picture>("name"), Part<SpriteRenderer>("burst/hero"));
-        (rays, innerRays) = (Part<Picture>("burst/rays").Transform, Part<Picture>("burst/innerRays").Transform);
+        (dark, logo, hero) = (Part<Picture>("screen/veil"), Part<Picture>("screen/name"), Part<SpriteRenderer>("screen/burst/hero"));
+        (rays, innerRays) = (Part<Picture>("screen/burst/rays").Transform, Part<Picture>("screen/burst/innerRays").Transform);
         burst = rays.Parent!;
-        sparks = [.. Enumerable.Range(0, stars).Select(i => Part<Picture>("burst/star" + i))];
+        sparks = [.. Enumerable.Range(0, stars).Select(i => Part<Picture>("screen/burst/star" + i))];
     }
-
-    T Part<T>(string path) where T : Component => Object.Part<T>("screen/" + path);
 
     protected override void OnFrame()
     {

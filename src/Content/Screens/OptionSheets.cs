@@ -79,7 +79,7 @@ static class OptionSheets
             Add(Do(bar =>
             {
                 var slider = bar.Add<Slider>();
-                (slider.Bar, slider.Thumb) = (bar.Find("spriteBarFill")!.Get<Picture>(), bar.Find("thumb")!.Get<Widget>());
+                (slider.Bar, slider.Thumb) = (bar.Child("spriteBarFill").Get<Picture>(), bar.Child("thumb").Get<Widget>());
             }));
             Add(With<T>());
         }

@@ -51,9 +51,9 @@ public sealed class RankBoard : OviPopup
                 .Where(mode => IsRoad(mode) || mode.GetLeaderboardID() == Board || HomeRuns.Of(mode).Length > 0),
         ];
         page = Math.Max(0, Array.FindIndex(pages, mode => mode.GetLeaderboardID() == Board));
-        Object.Part<ButtonOvi>("header/buttonEarlier").ClickCallback = () => TurnBy(-1);
-        Object.Part<ButtonOvi>("header/buttonLater").ClickCallback = () => TurnBy(1);
-        Object.Part<Label>("labelProfile").Text = "Local profile: " + ZelkSOCIAL.GetUserName();
+        Part<ButtonOvi>("header/buttonEarlier").ClickCallback = () => TurnBy(-1);
+        Part<ButtonOvi>("header/buttonLater").ClickCallback = () => TurnBy(1);
+        Part<Label>("labelProfile").Text = "Local profile: " + ZelkSOCIAL.GetUserName();
         TurnBy(0);
     }
 
@@ -72,9 +72,9 @@ public sealed class RankBoard : OviPopup
         page = (page + step + pages.Length) % pages.Length;
         var mode = pages[page];
         var (name, icon) = Heading(mode);
-        Object.Part<Label>("header/labelMode").Text = name.ToUpperInvariant();
-        Object.Part<Label>("header/labelWhat").Text = IsRoad(mode) ? "The longest runs" : "The highest scores";
-        Object.Part<Picture>("header/tile/spriteIcon").SpriteName = icon;
+        Part<Label>("header/labelMode").Text = name.ToUpperInvariant();
+        Part<Label>("header/labelWhat").Text = IsRoad(mode) ? "The longest runs" : "The highest scores";
+        Part<Picture>("header/tile/spriteIcon").SpriteName = icon;
         var runs = HomeRuns.Of(mode);
         var newest = runs.Where(run => run.When is not null).MaxBy(run => run.When);
         for (int place = 0; place < HomeRuns.Places; place++)
@@ -82,16 +82,16 @@ public sealed class RankBoard : OviPopup
             var run = runs.ElementAtOrDefault(place);
             ShowRun("place" + place, run, unit: IsRoad(mode) ? " m" : " pts", isNewest: run is not null && ReferenceEquals(run, newest));
         }
-        if (runs is []) Object.Part<Label>("place0/labelOpen").Text = "No run yet. This place is yours to take!";
+        if (runs is []) Part<Label>("place0/labelOpen").Text = "No run yet. This place is yours to take!";
     }
 
     void ShowRun(string row, RankedRun? run, string unit, bool isNewest)
     {
-        Object.Part<Picture>(row).SpriteName = isNewest ? "row_active" : "row";
-        Object.Part<Label>(row + "/labelOpen").Text = run is null ? "-" : "";
-        Object.Part<Label>(row + "/labelHero").Text = run is null ? "" : $"Hero {run.Hero + 1}" + (run.Level > 0 ? $", level {run.Level}" : "");
-        Object.Part<Label>(row + "/labelWhen").Text = run is null ? ""
+        Part<Picture>(row).SpriteName = isNewest ? "row_active" : "row";
+        Part<Label>(row + "/labelOpen").Text = run is null ? "-" : "";
+        Part<Label>(row + "/labelHero").Text = run is null ? "" : $"Hero {run.Hero + 1}" + (run.Level > 0 ? $", level {run.Level}" : "");
+        Part<Label>(row + "/labelWhen").Text = run is null ? ""
             : run.When?.ToString("d MMMM yyyy", CultureInfo.InvariantCulture) ?? "Some time ago";
-        Object.Part<Label>(row + "/labelScore").Text = run is null ? "" : Plain.Grouped(run.Score) + unit;
+        Part<Label>(row + "/labelScore").Text = run is null ? "" : Plain.Grouped(run.Score) + unit;
     }
 }

@@ -65,6 +65,8 @@ public abstract class Component : Entity
 
     public T? Get<T>() where T : class => Object.Get<T>();
     public SceneObject? Find(string path) => Object.Find(path);
+    public SceneObject Child(string path) => Object.Child(path);
+    public T Part<T>(string path) where T : class => Object.Part<T>(path);
 
     /// Takes this component off its object.
     public void Remove() => World.Destroy(this);
@@ -127,6 +129,5 @@ public abstract class Component : Entity
     {
         try { call(this); }
         catch (Exception fault) { Log.Fault(this, fault); }
-        Transform.Missed = null;
     }
 }

@@ -19,8 +19,7 @@ public static class Log
 
     internal static void Fault(Component part, Exception fault)
     {
-        string missed = fault is NullReferenceException && Transform.Missed is { } child ? $" ({child.In.Name} has no {child.Name}?)" : "";
-        string line = $"{part.GetType().Name} on {part.Object?.Name} failed{missed}: {fault}";
+        string line = $"{part.GetType().Name} on {part.Object?.Name} failed: {fault}";
         if (told.Add(line)) Error(line);
     }
 

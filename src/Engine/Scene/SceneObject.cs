@@ -77,6 +77,13 @@ public sealed class SceneObject : Entity
     /// A child by its name, or a grandchild by "child/grandchild". Inactive ones are found too.
     public SceneObject? Find(string path) => Transform.Find(path)?.Object;
 
+    /// A child that has to be there.
+    public SceneObject Child(string path) => Find(path) ?? throw new InvalidOperationException($"{Name} has no {path}.");
+
+    /// A component of such a child.
+    public T Part<T>(string path) where T : class =>
+        Child(path).Get<T>() ?? throw new InvalidOperationException($"{Name} has no {typeof(T).Name} at {path}.");
+
     /// Switching on what is on already calls nothing.
     public void SetActive(bool active)
     {

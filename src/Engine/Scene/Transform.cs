@@ -110,9 +110,6 @@ public sealed class Transform : Entity
         }
     }
 
-    /// What the component that is being called has looked for in vain.
-    internal static (SceneObject In, string Name)? Missed { get; set; }
-
     /// A child by its name, or a grandchild by "child/grandchild".
     public Transform? Find(string path)
     {
@@ -123,11 +120,7 @@ public sealed class Transform : Entity
             Transform? next = null;
             foreach (var child in at.children)
                 if (!child.IsDestroyed && name.SequenceEqual(child.Object.Name)) { next = child; break; }
-            if (next is null)
-            {
-                Missed = (Object, path);
-                return null;
-            }
+            if (next is null) return null;
             at = next;
         }
         return at;

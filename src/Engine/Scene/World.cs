@@ -96,6 +96,11 @@ public static class World
         return null;
     }
 
+    /// The same for what has to be there, and a component of it.
+    public static SceneObject Child(string path) => Find(path) ?? throw new InvalidOperationException($"The scene has no {path}.");
+    public static T Part<T>(string path) where T : class =>
+        Child(path).Get<T>() ?? throw new InvalidOperationException($"The scene has no {typeof(T).Name} at {path}.");
+
     static SceneObject? FindBelow(SceneObject at, string name)
     {
         if (!at.IsActive) return null;

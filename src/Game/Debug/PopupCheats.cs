@@ -50,7 +50,7 @@ public sealed partial class PopupCheats : OviPopup
         base.OnCreate();
     }
 
-    SceneObject Page(int tab) => Find("TabContents_" + tab)!;
+    SceneObject Page(int tab) => Child("TabContents_" + tab);
     ButtonOvi Tab(int tab) => buttons["Tab_" + tab];
 
     protected override void OnStart()

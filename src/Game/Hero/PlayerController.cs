@@ -115,19 +115,17 @@ public partial class PlayerController : Component
 
     void FindParts()
     {
-        SceneObject Part(string name) => Find(name)!;
-
-        (derivavir, derivavir2, charge, charge2, shield) = (Part("derivavir"), Part("derivavir2"), Part("charge"), Part("charge2"), Part("shield"));
-        (fxStunned, fxPoison, fxFreezing, fxBurning, fxSlow) = (Part("fxStunned"), Part("fxPoison"), Part("fxFreezing"), Part("fxBurning"), Part("fxSlow"));
-        (fxGooed, fxHaste, fxDodge, fxFreeze, fxCurse) = (Part("fxGooed"), Part("fxHaste"), Part("fxDodge"), Part("fxFreeze"), Part("fxCurse"));
-        (weaponPivot, weaponCol) = (Part("weaponPivot").Transform, Part("weaponPivot/weaponCol"));
+        (derivavir, derivavir2, charge, charge2, shield) = (Child("derivavir"), Child("derivavir2"), Child("charge"), Child("charge2"), Child("shield"));
+        (fxStunned, fxPoison, fxFreezing, fxBurning, fxSlow) = (Child("fxStunned"), Child("fxPoison"), Child("fxFreezing"), Child("fxBurning"), Child("fxSlow"));
+        (fxGooed, fxHaste, fxDodge, fxFreeze, fxCurse) = (Child("fxGooed"), Child("fxHaste"), Child("fxDodge"), Child("fxFreeze"), Child("fxCurse"));
+        (weaponPivot, weaponCol) = (Child("weaponPivot").Transform, Child("weaponPivot/weaponCol"));
         weapon = weaponCol.Get<Weapon>()!;
-        weaponSprite = Part("weaponSprite").Get<AnimatedSprite>()!;
-        runSmoke = Part("dummyFXRunSmoke");
+        weaponSprite = Part<AnimatedSprite>("weaponSprite");
+        runSmoke = Child("dummyFXRunSmoke");
         ice = fxFreeze.Get<SpriteRenderer>()!;
         for (int i = 0; i < freezeSprites.Length; i++) freezeSprites[i] = GameResources.GetSprite($"Sprites/FX/Freeze_FX_{i}");
 
-        var rig = Part("playerAnimCont");
+        var rig = Child("playerAnimCont");
         (animator, playerAnimation, spriteRenderer) = (rig.Get<Animator>()!, rig.Get<PlayerAnimation>()!, rig.Get<SpriteRenderer>()!);
     }
 

@@ -123,7 +123,7 @@ public partial class Game
         (UIcamW, UIcamH) = (screen.Size.X, screen.Size.Y);
     }
 
-    static Bounds BoxOf(string name) => World.Find(name)!.Get<BoxCollider>()!.Bounds;
+    static Bounds BoxOf(string name) => World.Part<BoxCollider>(name).Bounds;
 
     /// The services around the game, when everybody is there.
     protected override void OnStart()

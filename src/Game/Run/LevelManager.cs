@@ -46,7 +46,7 @@ public partial class LevelManager : Component
 
     protected override void OnCreate()
     {
-        for (int i = 0; i < spawnBounds.Length; i++) spawnBounds[i] = World.Find($"_spawners/spawner{i}")!.Get<BoxCollider>()!.Bounds;
+        for (int i = 0; i < spawnBounds.Length; i++) spawnBounds[i] = World.Part<BoxCollider>($"_spawners/spawner{i}").Bounds;
     }
 
     public void Init(GameModeDef gameMode)

@@ -45,7 +45,7 @@ static class Challenges
     {
         new Title("labelPlay", caption, at: (-110, 8), size: 84, box: (340, 120)),
         new Icon("spriteTicket", "icon_challengeTickets", at: (130, 8), size: 110),
-        Do(key => key.Find("label")!.Transform.LocalPosition = new Vector3(235, 8, 0)),
+        Do(key => key.Child("label").Transform.LocalPosition = new Vector3(235, 8, 0)),
     };
 
     public static Node Result => new Popup("popupChallengeOver")

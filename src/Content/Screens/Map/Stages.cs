@@ -38,7 +38,7 @@ static class Stages
                 new Icon("spriteLocked", mark, at: (170, 100), size: 96) { Each(isMaster ? [With<TouchArea>(t => (t.Size, t.Offset) = (new(540, 370), new(-170, -100)))] : []) },
             },
             new Line("labelMeaning", meaning, at: (0, -108), size: 42, box: (450, 54), color: Shades.Cream),
-            Do(key => key.Find("label")!.Transform.LocalPosition = new Vector3(0, -35, 0)),
+            Do(key => key.Child("label").Transform.LocalPosition = new Vector3(0, -35, 0)),
         };
 
     /// The way back to the map.

@@ -26,12 +26,12 @@ public sealed class BackgroundScroll : Component
 
     protected override void OnFrame()
     {
-        offsetX = Part(offsetX + Game.Clock.deltaTime * sideScrollSpeed);
-        offsetY = Part(offsetY + Game.Clock.deltaTime * scrollSpeed);
+        offsetX = Fraction(offsetX + Game.Clock.deltaTime * sideScrollSpeed);
+        offsetY = Fraction(offsetY + Game.Clock.deltaTime * scrollSpeed);
         spriteRenderer.Scroll = new Vector2(offsetX, offsetY);
     }
 
-    static float Part(float offset) => offset - MathF.Floor(offset);
+    static float Fraction(float offset) => offset - MathF.Floor(offset);
 }
 
 /// Goes from side to side of a band and jumps back to its other end.

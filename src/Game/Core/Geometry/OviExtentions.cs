@@ -6,7 +6,7 @@ public static class OviExtentions
     static Camera? uiCamera;
 
     /// The camera that shows the interface.
-    internal static Camera UICamera => uiCamera.Exists() ? uiCamera : uiCamera = World.Find("UI Root/Camera")!.Get<Camera>()!;
+    internal static Camera UICamera => uiCamera.Exists() ? uiCamera : uiCamera = World.Part<Camera>("UI Root/Camera");
 
     public static Vector2 GetMidBottom(this Widget widget) => widget.Corners is var corners ? corners[0].MidPoint(corners[3]).Vec2() : default;
     public static Vector2 GetMidTop(this Widget widget) => widget.Corners is var corners ? corners[1].MidPoint(corners[2]).Vec2() : default;

@@ -39,12 +39,12 @@ public partial class TargetRange : Component
     protected override void OnCreate()
     {
         Instance = this;
-        _ShootStart = Find("ShootStart")!.Transform;
+        _ShootStart = Child("ShootStart").Transform;
         _Bow = _ShootStart.Object.GetBelow<AnimatedSprite>(inactive: true);
-        _Backwall = Find("Backwall")!;
+        _Backwall = Child("Backwall");
         _Backwall.GetOrAdd<OnTriggerCallback>().Enter = OnTargetHit;
         _ProjectilePrefab = GameResources.GetPrefab(arrowPath);
-        _RailsParent = Find("Tracks")!;
+        _RailsParent = Child("Tracks");
         FindTargets();
         _Initialized = true;
     }

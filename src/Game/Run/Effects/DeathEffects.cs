@@ -12,7 +12,7 @@ public sealed class FXDeathParticles : Component
     protected override void OnCreate()
     {
         particles = new Particles[particleCount];
-        for (int i = 0; i < particleCount; i++) particles[i] = Find($"particle{i + 1}")!.Get<Particles>()!;
+        for (int i = 0; i < particleCount; i++) particles[i] = Part<Particles>($"particle{i + 1}");
     }
 
     protected override void OnEnable()
@@ -32,7 +32,7 @@ public sealed class FXDeathSplat : Component
 {
     SpriteRenderer splat;
 
-    protected override void OnCreate() => splat = Find("enemy_splat")!.Get<SpriteRenderer>()!;
+    protected override void OnCreate() => splat = Part<SpriteRenderer>("enemy_splat");
 
     public void SetValues(Color color) => splat.Color = color;
 }
@@ -46,8 +46,8 @@ public sealed class FXSwirl : Component
 
     protected override void OnCreate()
     {
-        vertical = Transform.Find("vertical")!;
-        radial = vertical.Find("radial")!;
+        vertical = Child("vertical").Transform;
+        radial = vertical.Object.Child("radial").Transform;
         (verticalStart, radialStart) = (vertical.LocalPosition, radial.LocalPosition);
     }
 

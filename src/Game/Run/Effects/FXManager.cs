@@ -41,7 +41,7 @@ public static partial class FXManager
     public static void FXInit()
     {
         FXSceneParent = new SceneObject(nameof(FXSceneParent)).Transform;
-        FXUIParent = new SceneObject(nameof(FXUIParent), World.Find("UI Root/Camera/panelHUD")!.Transform).Transform;
+        FXUIParent = new SceneObject(nameof(FXUIParent), World.Child("UI Root/Camera/panelHUD").Transform).Transform;
         ZelkUtils.Reset(FXUIParent);
         // Health bars and numbers of the fight lie below the counters and buttons.
         FXUIParent.Object.Add<Layer>().Depth = -1;
@@ -52,7 +52,7 @@ public static partial class FXManager
         {
             var smoke = GameResources.Instantiate(Template(kPathPrefabs + "fxRunSmoke"), FXSceneParent);
             smoke.SetActive(false);
-            return new FXRunSmoke { Transform = smoke.Transform, Renderer = smoke.Find("smoke")!.Get<SpriteRenderer>()! };
+            return new FXRunSmoke { Transform = smoke.Transform, Renderer = smoke.Part<SpriteRenderer>("smoke") };
         });
         FXLabels = Make(kLabelCapacity, static _ =>
         {

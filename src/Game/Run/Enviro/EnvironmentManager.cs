@@ -34,10 +34,10 @@ public sealed class EnvironmentManager
     {
         var root = World.Objects.First(static thing => thing.Name == "_background");
         EnvironmentT = root.Transform;
-        var hub = root.Find("enviroDDHub")!;
+        var hub = root.Child("enviroDDHub");
         DailyDungeonHub = hub.Get<Enviro>()!;
-        DailyDungeonFountain = hub.Find("staticSection/Fountain")!.Transform;
-        fxPlayerFog = root.Find("fxPlayerFog")!.Get<SpriteRenderer>()!;
+        DailyDungeonFountain = hub.Child("staticSection/Fountain").Transform;
+        fxPlayerFog = root.Part<SpriteRenderer>("fxPlayerFog");
         fxFogColor = fxPlayerFog.Color;
         SetFog(0);
     }

@@ -11,17 +11,15 @@ public abstract class BookIcon : Component
     /// For words about what the hero cannot have yet, and for all others.
     public static Color Shade(bool isMissing) => isMissing ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
 
-    protected Picture Part(string path) => Find(path)!.Get<Picture>()!;
-
     protected override void OnCreate()
     {
-        spriteLock = Part("spriteLock");
-        spriteSelected = Part("spriteSelected");
-        spriteFlash = Part("spriteFlash");
-        containerLevel = Find("containerLevel")!.Get<Widget>()!;
-        spriteBarFillBG = Part("containerLevel/spriteFillBG");
-        spriteFill = Part("containerLevel/spriteFillBG/spriteFill");
-        spriteDivider = Part("containerLevel/spriteFillBG/spriteDivider");
+        spriteLock = Part<Picture>("spriteLock");
+        spriteSelected = Part<Picture>("spriteSelected");
+        spriteFlash = Part<Picture>("spriteFlash");
+        containerLevel = Part<Widget>("containerLevel");
+        spriteBarFillBG = Part<Picture>("containerLevel/spriteFillBG");
+        spriteFill = Part<Picture>("containerLevel/spriteFillBG/spriteFill");
+        spriteDivider = Part<Picture>("containerLevel/spriteFillBG/spriteDivider");
     }
 
     public virtual void SetSelect(bool on) => spriteSelected.Object.SetActive(on);

@@ -8,11 +8,11 @@ public abstract class BookInfo : Component
 
     protected override void OnCreate()
     {
-        labelName = Object.Part<Label>("labelName");
-        labelDesc = Object.Part<Label>("labelDesc");
-        labelLevel = Object.Part<Label>("labelLevel");
-        labelNext = Object.Part<Label>("labelNext");
-        labelNextTitle = Object.Part<Label>("labelNextTitle");
-        spriteIcon = Object.Part<Picture>("tile/spriteIcon");
+        labelName = Part<Label>("labelName");
+        labelDesc = Part<Label>("labelDesc");
+        labelLevel = Part<Label>("labelLevel");
+        labelNext = Part<Label>("labelNext");
+        labelNextTitle = Part<Label>("labelNextTitle");
+        spriteIcon = Part<Picture>("tile/spriteIcon");
     }
 }

@@ -14,15 +14,15 @@ public sealed class CmpShopSpellInfo : BookInfo
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelManaCost = Find("containerManaCost/labelManaCost")!.Get<Label>()!;
-        buttonBuy = Find("buttonBuy")!.Get<ButtonBuySpell>()!;
-        labelButton = buttonBuy.Find("labelCost")!.Get<Label>()!;
+        labelManaCost = Part<Label>("containerManaCost/labelManaCost");
+        buttonBuy = Part<ButtonBuySpell>("buttonBuy");
+        labelButton = buttonBuy.Part<Label>("labelCost");
         for (int i = 0; i < places; i++)
         {
-            var place = Find("containerEquippedSpells/buttonSpell" + i)!;
+            var place = Child("containerEquippedSpells/buttonSpell" + i);
             spriteEquippedSpells[i] = place.Get<Picture>()!;
             buttonEquipSpells[i] = place.Get<ButtonEquipSpell>()!;
-            place.Find("spriteLock")!.SetActive(false);
+            place.Child("spriteLock").SetActive(false);
         }
     }
 
@@ -71,9 +71,9 @@ public sealed class ButtonBuySpell : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelButton = Find("labelCost")!.Get<Label>()!;
-        spriteGoldIcon = Find("spriteGoldIcon")!.Get<Picture>()!;
-        glow = Find("spriteFlash")!;
+        labelButton = Part<Label>("labelCost");
+        spriteGoldIcon = Part<Picture>("spriteGoldIcon");
+        glow = Child("spriteFlash");
     }
 
     public void SetContents(SpellDef spell, PopupSpells popup)
@@ -125,8 +125,8 @@ public sealed class ButtonEquipSpell : ButtonOvi
     {
         base.OnCreate();
         buttonSprite = Get<Picture>()!;
-        spriteSelect = Find("spriteSelect")!.Get<Picture>()!;
-        spriteRemove = Find("spriteRemove")!.Get<Picture>()!;
+        spriteSelect = Part<Picture>("spriteSelect");
+        spriteRemove = Part<Picture>("spriteRemove");
     }
 
     public void SetContents(int id, PopupSpells popup)

@@ -16,10 +16,10 @@ public sealed class CmpSkillInfo : BookInfo
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelReqSkill = Find("labelReqSkill")!.Get<Label>()!;
-        spriteArrow = Find("spriteArrow")!.Get<Picture>()!;
-        buttonUpgrade = Find("buttonBuy")!.Get<ButtonUpgradeSkill>()!;
-        labelButton = buttonUpgrade.Find("labelButton")!.Get<Label>()!;
+        labelReqSkill = Part<Label>("labelReqSkill");
+        spriteArrow = Part<Picture>("spriteArrow");
+        buttonUpgrade = Part<ButtonUpgradeSkill>("buttonBuy");
+        labelButton = buttonUpgrade.Part<Label>("labelButton");
     }
 
     public void SetContents(SkillDef skill, PopupSkills popup)
@@ -63,8 +63,8 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelButton = Find("labelButton")!.Get<Label>()!;
-        glow = Find("spriteFlash")!;
+        labelButton = Part<Label>("labelButton");
+        glow = Child("spriteFlash");
     }
 
     public void SetContents(SkillDef skill, PopupSkills popup)

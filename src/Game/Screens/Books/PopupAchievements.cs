@@ -12,8 +12,8 @@ public sealed class PopupAchievements : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelCompleted = Find("labelCompleted")!.Get<Label>()!;
-        grid = Find("containerStats/panelGrid")!.Get<Grid>()!;
+        labelCompleted = Part<Label>("labelCompleted");
+        grid = Part<Grid>("containerStats/panelGrid");
     }
 
     protected override void OnStart()
@@ -40,14 +40,14 @@ public sealed class CmpAchievement : Component
 
     protected override void OnCreate()
     {
-        labelDesc = Find("labelDesc")!.Get<Label>()!;
-        labelReward = Find("labelReward")!.Get<Label>()!;
-        labelRewardTitle = Find("labelReward?")!.Get<Label>()!;
-        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
-        spriteBGGold = Find("spriteBGGold")!.Get<Picture>()!;
-        spriteBar = Find("spriteBar")!.Get<Picture>()!;
-        spriteProgress = spriteBar.Find("spriteProgress")!.Get<Picture>()!;
-        labelProgress = spriteBar.Find("labelProgress")!.Get<Label>()!;
+        labelDesc = Part<Label>("labelDesc");
+        labelReward = Part<Label>("labelReward");
+        labelRewardTitle = Part<Label>("labelReward?");
+        spriteIcon = Part<Picture>("spriteIcon");
+        spriteBGGold = Part<Picture>("spriteBGGold");
+        spriteBar = Part<Picture>("spriteBar");
+        spriteProgress = spriteBar.Part<Picture>("spriteProgress");
+        labelProgress = spriteBar.Part<Label>("labelProgress");
     }
 
     public void SetContents(AchievementDef achievement, PopupAchievements popup)

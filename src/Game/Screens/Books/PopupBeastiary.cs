@@ -31,22 +31,20 @@ public sealed class PopupBeastiary : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        cmpMonsterInfo = Find("cmpMonsterInfo")!;
-        labelName = Part<Label>("labelName");
-        labelStats = Part<Label>("labelStatValues");
-        labelSpecial = Part<Label>("labelSpecial");
-        labelWeakness = Part<Label>("labelWeakness");
-        labelAppears = Part<Label>("labelAppears");
-        labelXP = Part<Label>("containerRewards/labelXP");
-        labelGold = Part<Label>("containerRewards/labelGold");
-        labelDefeated = Part<Label>("containerRewards/labelDefeated");
-        spriteEnemy = Part<Picture>("spriteEnemy");
-        spriteBossIcon = Part<Picture>("spriteBossIcon");
-        labelFound = Find("labelFound")!.Get<Label>()!;
-        spriteEnemyIconBG = Find("spriteEnemyIconBG")!.Get<Picture>()!;
+        cmpMonsterInfo = Child("cmpMonsterInfo");
+        labelName = cmpMonsterInfo.Part<Label>("labelName");
+        labelStats = cmpMonsterInfo.Part<Label>("labelStatValues");
+        labelSpecial = cmpMonsterInfo.Part<Label>("labelSpecial");
+        labelWeakness = cmpMonsterInfo.Part<Label>("labelWeakness");
+        labelAppears = cmpMonsterInfo.Part<Label>("labelAppears");
+        labelXP = cmpMonsterInfo.Part<Label>("containerRewards/labelXP");
+        labelGold = cmpMonsterInfo.Part<Label>("containerRewards/labelGold");
+        labelDefeated = cmpMonsterInfo.Part<Label>("containerRewards/labelDefeated");
+        spriteEnemy = cmpMonsterInfo.Part<Picture>("spriteEnemy");
+        spriteBossIcon = cmpMonsterInfo.Part<Picture>("spriteBossIcon");
+        labelFound = Part<Label>("labelFound");
+        spriteEnemyIconBG = Part<Picture>("spriteEnemyIconBG");
     }
-
-    T Part<T>(string path) where T : Component => cmpMonsterInfo.Find(path)!.Get<T>()!;
 
     protected override void OnStart()
     {

@@ -20,12 +20,12 @@ public sealed class PopupSkills : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        scrollView = Find("containerSkills")!.Get<ScrollView>()!;
-        grid = scrollView.Find("panelGrid")!.Get<Grid>()!;
-        cmpSkillInfo = Find("containerInfo/cmpSkillInfo")!.Get<CmpSkillInfo>()!;
-        labelSkillPoints = Find("containerSkillPoints/labelSkillPoints")!.Get<Label>()!;
-        buttonRespec = Find("containerSkillPoints/buttonRespec")!.Get<Picture>()!;
-        labelRespec = buttonRespec.Find("labelButton")!.Get<Label>()!;
+        scrollView = Part<ScrollView>("containerSkills");
+        grid = scrollView.Part<Grid>("panelGrid");
+        cmpSkillInfo = Part<CmpSkillInfo>("containerInfo/cmpSkillInfo");
+        labelSkillPoints = Part<Label>("containerSkillPoints/labelSkillPoints");
+        buttonRespec = Part<Picture>("containerSkillPoints/buttonRespec");
+        labelRespec = buttonRespec.Part<Label>("labelButton");
         buttonRespec.Get<ButtonRespec>()!.popup = this;
     }
 
@@ -114,8 +114,8 @@ public sealed class CmpSkillIcon : BookIcon
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteSkillIcon = Part("spriteSkillIcon");
-        buttonSelect = Find("buttonSelect")!.Get<ButtonSelectSkill>()!;
+        spriteSkillIcon = Part<Picture>("spriteSkillIcon");
+        buttonSelect = Part<ButtonSelectSkill>("buttonSelect");
     }
 
     public void SetContents(SkillDef skill, PopupSkills popup)
@@ -188,7 +188,7 @@ public sealed class ButtonSkillTab : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteSelected = Find("spriteTabSelected")!.Get<Picture>()!;
+        spriteSelected = Part<Picture>("spriteTabSelected");
         popup ??= Object.GetAbove<PopupSkills>()!;
     }
 

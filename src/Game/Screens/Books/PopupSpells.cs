@@ -24,11 +24,11 @@ public sealed class PopupSpells : OviPopup, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteGoldIcon = Find("spriteGold")!.Get<Picture>()!;
-        labelGold = spriteGoldIcon.Find("labelGold")!.Get<Label>()!;
-        scrollView = Find("containerGear")!.Get<ScrollView>()!;
-        grid = scrollView.Find("panelGrid")!.Get<Grid>()!;
-        cmpShopSpellInfo = Find("containerInfo/cmpShopSpellInfo")!.Get<CmpShopSpellInfo>()!;
+        spriteGoldIcon = Part<Picture>("spriteGold");
+        labelGold = spriteGoldIcon.Part<Label>("labelGold");
+        scrollView = Part<ScrollView>("containerGear");
+        grid = scrollView.Part<Grid>("panelGrid");
+        cmpShopSpellInfo = Part<CmpShopSpellInfo>("containerInfo/cmpShopSpellInfo");
     }
 
     protected override void OnStart()
@@ -84,10 +84,10 @@ public sealed class CmpShopSpellIcon : BookIcon
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteIcon = Part("spriteIcon");
-        spriteEquipped = Part("spriteEquipped");
-        spriteMysteryLock = Part("spriteMysteryLock");
-        buttonSelect = Find("buttonSelect")!.Get<ButtonSelectSpell>()!;
+        spriteIcon = Part<Picture>("spriteIcon");
+        spriteEquipped = Part<Picture>("spriteEquipped");
+        spriteMysteryLock = Part<Picture>("spriteMysteryLock");
+        buttonSelect = Part<ButtonSelectSpell>("buttonSelect");
     }
 
     public void SetContents(SpellDef spell, PopupSpells popup)

@@ -8,8 +8,8 @@ public sealed class PopupStats : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelOverall = Find("containerStats/labelStatsOverall")!.Get<Label>()!;
-        labelOverallVals = Find("containerStats/labelStatsOverallValues")!.Get<Label>()!;
+        labelOverall = Part<Label>("containerStats/labelStatsOverall");
+        labelOverallVals = Part<Label>("containerStats/labelStatsOverallValues");
     }
 
     protected override void OnStart()

@@ -28,9 +28,9 @@ public sealed class PopupDungeonMain : OviPopup
 
     public void Initialize()
     {
-        var board = Find("containerBG")!;
+        var board = Child("containerBG");
         buttonPlay = board.Part<ButtonOvi>("buttonPlay");
-        parentRefresh = board.Find("parentRefresh")!;
+        parentRefresh = board.Child("parentRefresh");
         buttonRefresh = parentRefresh.Part<ButtonOvi>("buttonRefresh");
         labelGold = parentRefresh.Part<Label>("buttonRefresh/labelGold");
         labelReady = parentRefresh.Part<Label>("labelReady");
@@ -175,7 +175,7 @@ public sealed class PopupDungeonLevSetDesc : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        Object.Part<Label>("containerBG/labelDesc").Text = Game.DailyDungeon?.curLevSet.levelSetDescription ?? "";
+        Part<Label>("containerBG/labelDesc").Text = Game.DailyDungeon?.curLevSet.levelSetDescription ?? "";
     }
 
     protected override void OnFrame()

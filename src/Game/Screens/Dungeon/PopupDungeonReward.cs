@@ -9,7 +9,7 @@ public sealed class PopupDungeonReward : OviPopup
 
     public void Initialize()
     {
-        var board = Find("container")!;
+        var board = Child("container");
         labelHeader = board.Part<Label>("header/labelHeader");
         labelItemName = board.Part<Label>("labelItemName");
         labelItemStatus = board.Part<Label>("labelItemStatus");

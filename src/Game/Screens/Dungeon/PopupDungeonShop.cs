@@ -20,10 +20,10 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
 
     public void Initialize()
     {
-        var board = Find("container")!;
+        var board = Child("container");
         lblGold = board.Part<Label>("labelGold");
         lblEpic = board.Part<Label>("labelEpic");
-        var goods = board.Find("parentShop")!;
+        var goods = board.Child("parentShop");
         sprIcon = goods.Part<Picture>("spriteIcon");
         lblItemName = goods.Part<Label>("labelItemName");
         lblItemDesc = goods.Part<Label>("labelItemDesc");
@@ -38,7 +38,7 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
             int index = i;
             goods.Part<ButtonOvi>("parentItems/item" + i).ClickCallback = () => SetSelection(index);
         }
-        BindRefills(board.Find("parentRefill")!);
+        BindRefills(board.Child("parentRefill"));
     }
 
     public void SetContent(DailyDungeonShop shop)
@@ -110,7 +110,7 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
         button.Get<TouchArea>()!.Enabled = false;
         price.Object.SetActive(false);
         coin.Object.SetActive(false);
-        button.Find("spriteLock")!.SetActive(true);
+        button.Child("spriteLock").SetActive(true);
     }
 
     public void Refresh() => UpdateCurrency();

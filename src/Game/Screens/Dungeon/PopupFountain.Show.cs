@@ -19,7 +19,7 @@ public sealed partial class PopupFountain
         public readonly ButtonOvi Button = thing.Part<ButtonOvi>("spriteBG");
         public readonly Picture Lid = thing.Part<Picture>("spriteBG"), Prize = thing.Part<Picture>("spritePrize");
         public readonly Label Amount = thing.Part<Label>("spritePrize/amount"), Price = thing.Part<Label>("price");
-        public readonly SceneObject Shine = thing.Find("spritePrize/Shine")!, Glow = thing.Find("glow")!;
+        public readonly SceneObject Shine = thing.Child("spritePrize/Shine"), Glow = thing.Child("glow");
 
         public void Open(bool isOpen)
         {
@@ -30,12 +30,12 @@ public sealed partial class PopupFountain
 
     void Bind()
     {
-        spawnPos = Find("spawnPos")!.Transform;
-        centerPos = Find("centerPos")!.Transform;
-        title = Find("container/ChooseTitle")!;
+        spawnPos = Child("spawnPos").Transform;
+        centerPos = Child("centerPos").Transform;
+        title = Child("container/ChooseTitle");
         labelSub = title.Part<Label>("labelsub");
-        buttonClose = Find("container/buttonClose")!;
-        views = [.. Enumerable.Range(0, chests.Length).Select(i => new ChestView(Find("container/parentChests/chest" + i)!))];
+        buttonClose = Child("container/buttonClose");
+        views = [.. Enumerable.Range(0, chests.Length).Select(i => new ChestView(Child("container/parentChests/chest" + i)))];
         for (int i = 0; i < views.Length; i++)
         {
             int index = i;
@@ -102,7 +102,7 @@ public sealed partial class PopupFountain
         yield return Wait.Seconds(riseTime + 0.5f);
 
         yield return Wait.For(MoveAll(view => view.Home, view => centerPos.LocalPosition, riseTime, Game.curves.transIn));
-        Find("container/parentChests/fxPetAppear")!.SetActive(true);
+        Child("container/parentChests/fxPetAppear").SetActive(true);
         Game.SoundM.Play2DSound(E.SoundList.PlayerSpellAura);
         yield return Wait.Seconds(1);
         yield return Wait.For(MoveAll(view => centerPos.LocalPosition, view => view.Home, riseTime, null));

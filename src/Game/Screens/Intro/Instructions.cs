@@ -25,8 +25,8 @@ public sealed class Instructions : Panel
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelInstructions = Find("labelInstructions")!.Get<Label>()!;
-        spriteComplete = Find("spriteComplete")!.Get<Picture>()!;
+        labelInstructions = Part<Label>("labelInstructions");
+        spriteComplete = Part<Picture>("spriteComplete");
     }
 
     public override void Init(Context? ctx = null)

@@ -16,11 +16,11 @@ public sealed class PanelIntro : Panel
     {
         base.OnCreate();
         uiPanel = Get<Layer>()!;
-        labelTap = Find("labelTap")!.Get<Label>()!;
-        buttonContinue = Find("buttonContinue")!.Transform;
+        labelTap = Part<Label>("labelTap");
+        buttonContinue = Child("buttonContinue").Transform;
         for (int i = 0; i < pictures; i++)
         {
-            var picture = Find("spritePanel" + (i + 1))!;
+            var picture = Child("spritePanel" + (i + 1));
             (spritePanels[i], sprites[i]) = (picture.Get<PositionTween>()!, picture.Get<Picture>()!);
         }
         BeginOutside();

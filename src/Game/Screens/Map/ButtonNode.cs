@@ -24,8 +24,8 @@ public sealed class ButtonNode : ButtonOvi
     {
         base.OnCreate();
         spriteIcon = Get<Picture>()!;
-        labelStatus = Object.Part<Label>("labelStatus");
-        spriteLock = Find("spriteLock")!;
+        labelStatus = Part<Label>("labelStatus");
+        spriteLock = Child("spriteLock");
     }
 
     public void SetStatus()

@@ -24,21 +24,21 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerMap = Find("containerMap")!.Transform;
-        mapNodes = containerMap.Find("PrefabMapNodes")!;
+        containerMap = Child("containerMap").Transform;
+        mapNodes = containerMap.Object.Child("PrefabMapNodes").Transform;
         view = containerMap.Object.Get<ScrollView>()!;
         nodes = [.. mapNodes.Object.All<ButtonNode>(inactive: true)];
         spriteArrow = mapNodes.Object.Part<Picture>("spriteArrow");
         spriteRays = mapNodes.Object.Part<Picture>("spriteRays");
-        spriteHero = mapNodes.Find("spriteHero")!;
-        spriteFade = Object.Part<AlphaTween>("spriteFade");
+        spriteHero = mapNodes.Object.Child("spriteHero").Transform;
+        spriteFade = Part<AlphaTween>("spriteFade");
 
-        var header = Find("cmpHeader")!;
+        var header = Child("cmpHeader");
         labelChallengeTickets = header.Part<Label>("buttonTickets/label");
         labelGold = header.Part<Label>("containerGold/labelGold");
         labelEpic = header.Part<Label>("containerEpicCoins/labelAmount");
 
-        var footer = Find("containerFooter")!;
+        var footer = Child("containerFooter");
         labelComplete = footer.Part<Label>("labelComplete");
         spriteComplete = footer.Part<Picture>("spriteComplete");
         buttonComplete = footer.Part<ButtonOvi>("spriteComplete/spriteGlass");

@@ -29,7 +29,7 @@ public sealed class PopupChallengeOver : OviPopup
     {
         base.OnCreate();
         Instance = this;
-        var board = Find("containerBG")!;
+        var board = Child("containerBG");
         buttonPlay = board.Part<ButtonPopupNodeChallenge>("buttonPlay");
         buttonLeaderboard = board.Part<ButtonPopupNodeLeaderboard>("containerButtons/buttonLeaderboard");
         buttonClose = board.Part<ButtonClose>("buttonClose");
@@ -58,7 +58,7 @@ public sealed class PopupChallengeOver : OviPopup
         buttonLeaderboard.SetValue(node);
         buttonLeaderboard.Object.SetActive(ZelkSOCIAL.IsLoggedIn());
         buttonTweet.Object.SetActive(ButtonTweet.CanShare);
-        Object.Part<Grid>("containerBG/containerButtons").Reposition();
+        Part<Grid>("containerBG/containerButtons").Reposition();
         buttonClose.ClickCallback = CloseCallback;
         labelName.Text = node.name;
         labelPrize.Text = node.GetNextPrizeDef() is { } next ? Plain.Text(next.scoreRequired) : "????";

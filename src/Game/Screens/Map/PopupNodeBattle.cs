@@ -15,8 +15,8 @@ public sealed class PopupNodeBattle : NodePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        buttonClose = Object.Part<ButtonClose>("buttonClose");
-        var board = Find("containerBG")!;
+        buttonClose = Part<ButtonClose>("buttonClose");
+        var board = Child("containerBG");
         buttonNormal = board.Part<ButtonPopupNodeBattle>("buttonNormal");
         buttonMaster = board.Part<ButtonPopupNodeBattle>("buttonMaster");
         labelName = board.Part<Label>("labelTitle");

@@ -15,7 +15,7 @@ public sealed class PopupNodeChallenge : NodePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = Find("containerBG")!;
+        var board = Child("containerBG");
         buttonPlay = board.Part<ButtonPopupNodeChallenge>("buttonPlay");
         buttonLeaderboard = board.Part<ButtonPopupNodeLeaderboard>("buttonLeaderboard");
         buttonClose = board.Part<ButtonClose>("buttonClose");
@@ -39,7 +39,7 @@ public sealed class PopupNodeChallenge : NodePopup
         // Small games have no rules to choose from, and no place for them.
         if (node.nodeType == E.NodeType.Challenge)
         {
-            labelConditions = [.. Enumerable.Range(0, mostRules).Select(i => Object.Part<Label>($"containerBG/containerConditions/labelCondition{i}"))];
+            labelConditions = [.. Enumerable.Range(0, mostRules).Select(i => Part<Label>($"containerBG/containerConditions/labelCondition{i}"))];
             RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], labelConditions);
         }
         buttonPlay.ClickCallback = buttonClose.ClickCallback = CloseTip;

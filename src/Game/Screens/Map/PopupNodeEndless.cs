@@ -12,7 +12,7 @@ public sealed class PopupNodeEndless : NodePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = Find("containerBG")!;
+        var board = Child("containerBG");
         buttonClose = board.Part<ButtonClose>("buttonClose");
         containerClassic = board.Part<Widget>("containerClassic");
         containerHeroMode = board.Part<Widget>("containerHeroMode");
@@ -24,8 +24,8 @@ public sealed class PopupNodeEndless : NodePopup
     {
         if (nodeDef is not { } node) return;
         bool isHeroOpen = Game.GetHeroModeUnlocked();
-        containerHeroMode.Find("containerLocked")!.SetActive(false);
-        containerHeroMode.Find("containerActive")!.SetActive(isHeroOpen);
+        containerHeroMode.Child("containerLocked").SetActive(false);
+        containerHeroMode.Child("containerActive").SetActive(isHeroOpen);
         containerClassic.Object.SetActive(!isHeroOpen);
         if (isHeroOpen) Game.CheckTip(heroTip);
         if (Game.KeyItemM.GetKeyItemValue(wallet, false) < PlayerManager.CurPlayer.currencyEpicCoins)

@@ -12,8 +12,8 @@ public sealed class PopupNodeStory : NodePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        buttonClose = Object.Part<ButtonClose>("buttonClose");
-        labelDesc = Object.Part<Label>("containerBG/labelDesc");
+        buttonClose = Part<ButtonClose>("buttonClose");
+        labelDesc = Part<Label>("containerBG/labelDesc");
         labelDesc.Get<Typewriter>()!.Finished = TurnOffClick;
     }
 
@@ -21,7 +21,7 @@ public sealed class PopupNodeStory : NodePopup
     {
         if (nodeDef is not { } node) return;
         labelDesc.Text = node.desc ?? "";
-        Object.Part<Picture>("containerBG/spriteIcon").SpriteName = node.spriteName;
+        Part<Picture>("containerBG/spriteIcon").SpriteName = node.spriteName;
         timeUntilCloseable = leastTime;
         Game.MapM.SetNodeStatus(node.id, 1);
         buttonClose.ClickCallback = CloseTip;
@@ -35,7 +35,7 @@ public sealed class PopupNodeStory : NodePopup
         buttonClose.Object.SetActive(true);
     }
 
-    public void TurnOffClick() => labelDesc.Find("buttonText")!.SetActive(false);
+    public void TurnOffClick() => labelDesc.Child("buttonText").SetActive(false);
 
     protected override void OnFrame()
     {

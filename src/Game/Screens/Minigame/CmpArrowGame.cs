@@ -33,8 +33,6 @@ public sealed class CmpArrowGame : UIObject
         spriteTime = Part<Picture>("containerTime/spriteTimeFill");
     }
 
-    T Part<T>(string path) where T : Component => Find(path)!.Get<T>()!;
-
     public void PopTextLabel() => containerText.SetScaleEffect(0.05f, 0.2f, labelText[0].Transform);
     public void PopArrowLabel() => containerArrows.SetScaleEffect(0.05f, 0.1f, labelArrows.Transform);
     public void PopScoreLabel() => containerScore.SetScaleEffect(0.05f, 0.2f, labelScore.Transform);

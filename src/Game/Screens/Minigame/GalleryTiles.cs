@@ -13,7 +13,7 @@ public sealed class cmpGameMode
     {
         (this.root, this.index, locked) = (root, index, !node.GetIsUnlocked());
         mainFrame = root.Get<Picture>()!;
-        selectedFrame = root.Find("Selected")!;
+        selectedFrame = root.Child("Selected");
         mainIcon = root.Part<Picture>("Icon");
         (mainIcon.SpriteName, mainIcon.Color) = ("icon_Minigame_" + Plain.Text(index), locked ? Color.Black : Color.White);
         root.Part<Picture>("Lock").Alpha = locked ? 1 : 0;

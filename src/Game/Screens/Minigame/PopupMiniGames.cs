@@ -23,21 +23,21 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
     ButtonOvi close;
 
     /// Every part has a name of its own, wherever it lies.
-    T Part<T>(string name) where T : Component => (T)parts[$"{name}_{typeof(T).Name}"];
+    T Named<T>(string name) where T : Component => (T)parts[$"{name}_{typeof(T).Name}"];
 
     protected override void OnCreate()
     {
         base.OnCreate();
         Game.DicAll(Object, out parts);
-        prizesWindow = Part<Layer>("PrizesWindow").Transform;
-        conditions = [.. Enumerable.Range(0, 4).Select(i => Part<Label>($"Condition_{i}"))];
-        besideIcon = Part<Label>("Desc").Transform.LocalPosition;
-        close = Part<ButtonOvi>("Close");
+        prizesWindow = Named<Layer>("PrizesWindow").Transform;
+        conditions = [.. Enumerable.Range(0, 4).Select(i => Named<Label>($"Condition_{i}"))];
+        besideIcon = Named<Label>("Desc").Transform.LocalPosition;
+        close = Named<ButtonOvi>("Close");
         close.ClickCallback = TransOut;
-        Part<ButtonOvi>("Leaderboard").ClickCallback = LeaderboardClick;
-        Part<ButtonOvi>("Prizes").ClickCallback = ShowPossiblePrizes;
-        Part<ButtonOvi>("Play").ClickCallback = Play;
-        Part<ButtonOvi>("PrizeWindowClose").ClickCallback = HidePossiblePrizes;
+        Named<ButtonOvi>("Leaderboard").ClickCallback = LeaderboardClick;
+        Named<ButtonOvi>("Prizes").ClickCallback = ShowPossiblePrizes;
+        Named<ButtonOvi>("Play").ClickCallback = Play;
+        Named<ButtonOvi>("PrizeWindowClose").ClickCallback = HidePossiblePrizes;
         prizesWindow.LocalPosition = hiddenPosition;
     }
 
@@ -56,12 +56,12 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
         {
             var node = Game.MapM.GetMapNodeByID(games[i])!;
             mapNodeDefs.Add(node);
-            miniGameModes.Add(new cmpGameMode(cmpGameModePrefab.BuildIn(Part<Grid>("GameModesGrid").Transform), i, node, HandleCmpClick));
+            miniGameModes.Add(new cmpGameMode(cmpGameModePrefab.BuildIn(Named<Grid>("GameModesGrid").Transform), i, node, HandleCmpClick));
         }
         foreach (var (icon, name, description) in MiniGamePrizes.All)
-            possiblePrizes.Add(new cmpPrizeItem(cmpPrizeItemPrefab.BuildIn(Part<Grid>("PrizesGrid").Transform), possiblePrizes.Count, icon, name, description, HandlePrizeItemClick));
-        Part<Grid>("GameModesGrid").Reposition();
-        Part<Grid>("PrizesGrid").Reposition();
+            possiblePrizes.Add(new cmpPrizeItem(cmpPrizeItemPrefab.BuildIn(Named<Grid>("PrizesGrid").Transform), possiblePrizes.Count, icon, name, description, HandlePrizeItemClick));
+        Named<Grid>("GameModesGrid").Reposition();
+        Named<Grid>("PrizesGrid").Reposition();
     }
 
     public void Refresh() => SetSelected(selectedMode);
@@ -72,9 +72,9 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
     {
         selectedMode = index;
         for (int i = 0; i < miniGameModes.Count; i++) miniGameModes[i].ShowChosen(i == index);
-        Part<Picture>("GameIcon").Object.SetActive(index != -1);
+        Named<Picture>("GameIcon").Object.SetActive(index != -1);
         // Alone it stands in the middle.
-        Part<Label>("Desc").Transform.LocalPosition = index == -1 ? Part<Picture>("Desc_Dim").Transform.LocalPosition : besideIcon;
+        Named<Label>("Desc").Transform.LocalPosition = index == -1 ? Named<Picture>("Desc_Dim").Transform.LocalPosition : besideIcon;
         if (index == -1)
         {
             Tell("Minigame Gallery", "Select a Challenge or Minigame below to play", "----");
@@ -85,23 +85,23 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
         var (node, isLocked) = (mapNodeDefs[index], miniGameModes[index].locked);
         Tell(node.name, isLocked ? node.lockedText[1] : node.desc ?? "", isLocked ? "----" : Plain.Text(PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID]));
         RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], conditions);
-        Part<Picture>("Play_Lock").Alpha = isLocked ? 1 : 0;
-        var icon = Part<Picture>("GameIcon");
+        Named<Picture>("Play_Lock").Alpha = isLocked ? 1 : 0;
+        var icon = Named<Picture>("GameIcon");
         (icon.SpriteName, icon.Color) = (node.challengeIcon ?? "", isLocked ? Color.Black : Color.White);
-        var cost = Part<Label>("Play_label");
+        var cost = Named<Label>("Play_label");
         cost.Text = isLocked ? "?" : Plain.Text(node.challengeTicketCost);
         cost.Color = ButtonPopupNodeChallenge.CanPay(node) ? Color.White : new Color(1, 0, 0, 1);
     }
 
     void Tell(string title, string text, string best) =>
-        (Part<Label>("GameTitle").Text, Part<Label>("Desc").Text, Part<Label>("BestAmount").Text) = (title, text, best);
+        (Named<Label>("GameTitle").Text, Named<Label>("Desc").Text, Named<Label>("BestAmount").Text) = (title, text, best);
 
     public void HandlePrizeItemClick(int index)
     {
         selectedPrize = index;
         var prize = possiblePrizes[index];
-        (Part<Label>("PrizesName").Text, Part<Label>("PrizesDesc").Text) = (prize.name, prize.description);
-        Part<Picture>("PrizesIcon").SpriteName = prize.mainIcon.SpriteName;
+        (Named<Label>("PrizesName").Text, Named<Label>("PrizesDesc").Text) = (prize.name, prize.description);
+        Named<Picture>("PrizesIcon").SpriteName = prize.mainIcon.SpriteName;
         foreach (var other in possiblePrizes) other.mainFrame.Color = other == prize ? Color.White : GameDetails.GetColor(E.Colors.Brown);
     }
 

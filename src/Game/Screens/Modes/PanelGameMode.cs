@@ -30,9 +30,9 @@ public sealed partial class PanelGameMode : Panel
     {
         base.OnCreate();
         (Instance, isActive, canClick, showMiniGamesPopupOnFinish, pushedANotification) = (this, false, false, false, false);
-        ClickShield2 = Find("ClickShield2")!;
-        buttonClose2 = Find("cmpHeader/buttonBack2")!.Get<ButtonOvi>()!;
-        buttonBack = Find("cmpHeader/buttonBack")!.Get<ButtonOvi>()!;
+        ClickShield2 = Child("ClickShield2");
+        buttonClose2 = Part<ButtonOvi>("cmpHeader/buttonBack2");
+        buttonBack = Part<ButtonOvi>("cmpHeader/buttonBack");
 
         (containerEndless, containerEndlessMainPos, containerEndlessHiddenPos) = Card("containerEndless");
         (containerClassic, containerClassicMainPos, containerClassicHiddenPos) = Card("containerClassic");
@@ -41,8 +41,8 @@ public sealed partial class PanelGameMode : Panel
         (containerDailyDungeon, containerDungeonMainPos, containerDungeonHiddenPos) = Card("containerDailyDungeon");
         (containerMiniGame, containerMiniGameMainPos, containerMiniGameHiddenPos) = Card("containerMiniGames");
 
-        heroModeLock = containerHeroMode.Object.Find("containerLocked")!;
-        labelDesc = containerHeroMode.Object.Find("labelDesc")!;
+        heroModeLock = containerHeroMode.Object.Child("containerLocked");
+        labelDesc = containerHeroMode.Object.Child("labelDesc");
         labelClassicBest = containerClassic.Object.Part<Label>("labelBest");
         labelHeroBest = containerHeroMode.Object.Part<Label>("labelBest");
         labelDailyDungeonBest = containerDailyDungeon.Object.Part<Label>("labelBest");
@@ -57,7 +57,7 @@ public sealed partial class PanelGameMode : Panel
 
     (Transform Card, Vector3 Shown, Vector3 Hidden) Card(string name)
     {
-        var card = Find(name)!.Transform;
+        var card = Child(name).Transform;
         return (card, card.LocalPosition, new Vector3(hiddenX, card.LocalPosition.Y, 0));
     }
 

@@ -27,14 +27,14 @@ public sealed class PopupBirthday : SlidingPopup
     {
         base.OnCreate();
         bulge = Game.curves.bulgeIn;
-        Desc = Object.Part<Label>("Main/Desc");
+        Desc = Part<Label>("Main/Desc");
         Desc.Alpha = 0;
         for (int i = 0; i < gifts; i++)
         {
-            items[i] = main.Find("Item_" + i)!;
+            items[i] = main.Object.Child("Item_" + i).Transform;
             items[i].Object.SetActive(false);
         }
-        buttonOkay = Object.Part<ButtonOvi>("Main/buttonOkay");
+        buttonOkay = Part<ButtonOvi>("Main/buttonOkay");
         buttonOkay.ClickCallback = ClickedOkay;
         buttonOkay.Object.SetActive(false);
     }

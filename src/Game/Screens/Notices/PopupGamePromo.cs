@@ -17,11 +17,11 @@ public sealed class PopupGamePromo : SlidingPopup
     {
         base.OnCreate();
         (instance, active) = (this, true);
-        followButton = Object.Part<ButtonOvi>("Main/followButton");
-        noThanksButton = Object.Part<ButtonOvi>("Main/noThanksButton");
-        closeButton = Object.Part<ButtonOvi>("Main/closeButton");
-        amountLabel = Object.Part<Label>("Main/amountLabel");
-        gameBG = Object.Part<Picture>("Main/gameBG");
+        followButton = Part<ButtonOvi>("Main/followButton");
+        noThanksButton = Part<ButtonOvi>("Main/noThanksButton");
+        closeButton = Part<ButtonOvi>("Main/closeButton");
+        amountLabel = Part<Label>("Main/amountLabel");
+        gameBG = Part<Picture>("Main/gameBG");
         noThanksButton.overrideClickSound = closeButton.overrideClickSound = E.SoundList.UINegative;
         if ((current = Game.ServerSettings.GamePromoDef) is null) return;
         amountLabel.Text = "+" + Plain.Text(current.EpicReward);

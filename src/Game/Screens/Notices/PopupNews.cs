@@ -8,9 +8,9 @@ public sealed class PopupNews : Component
 
     protected override void OnCreate()
     {
-        labelDate = Find("containerBG/labelDate")!.Get<Label>()!;
-        labelTitle = Find("containerBG/labelTitle")!.Get<Label>()!;
-        var text = Find("containerBG/scrollView/labelDesc")!;
+        labelDate = Part<Label>("containerBG/labelDate");
+        labelTitle = Part<Label>("containerBG/labelTitle");
+        var text = Child("containerBG/scrollView/labelDesc");
         (labelDesc, buttonLink) = (text.Get<Label>()!, text.Get<ButtonLink>()!);
     }
 

@@ -9,10 +9,10 @@ public sealed class PopupPromo : Component
 
     protected override void OnCreate()
     {
-        labelTime = Find("containerBG/labelTime")!.Get<Label>()!;
-        labelDesc = Find("containerBG/labelDesc")!.Get<Label>()!;
-        labelName = Find("containerBG/labelName")!.Get<Label>()!;
-        spriteBannner = Find("containerBG/spriteBanner")!.Get<Picture>()!;
+        labelTime = Part<Label>("containerBG/labelTime");
+        labelDesc = Part<Label>("containerBG/labelDesc");
+        labelName = Part<Label>("containerBG/labelName");
+        spriteBannner = Part<Picture>("containerBG/spriteBanner");
     }
 
     public void SetContent(GamePromo promo) => (labelName.Text, labelDesc.Text, spriteBannner.SpriteName) = (promo.Name, promo.Desc, promo.Icon);

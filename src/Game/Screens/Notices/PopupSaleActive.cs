@@ -9,8 +9,8 @@ public sealed class PopupSaleActive : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelTitle = Find("containerBG/labelTitle")!.Get<Label>()!;
-        labelDesc = Find("containerBG/labelDesc")!.Get<Label>()!;
+        labelTitle = Part<Label>("containerBG/labelTitle");
+        labelDesc = Part<Label>("containerBG/labelDesc");
     }
 
     public void Init(float saleAmount, string? desc) =>

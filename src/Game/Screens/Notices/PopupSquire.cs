@@ -15,11 +15,11 @@ public sealed class PopupSquire : Component
 
     protected override void OnCreate()
     {
-        Merchant = Find("Merchant")!.Transform;
-        SlideOutStory = Find("SlideOutStory")!.Transform;
-        Story = Object.Part<Label>("SlideOutStory/Story");
+        Merchant = Child("Merchant").Transform;
+        SlideOutStory = Child("SlideOutStory").Transform;
+        Story = Part<Label>("SlideOutStory/Story");
         typeEffect = Story.Get<Typewriter>()!;
-        buttonClose = Object.Part<ButtonOvi>("SlideOutStory/Close");
+        buttonClose = Part<ButtonOvi>("SlideOutStory/Close");
         buttonClose.ClickCallback = Close;
         (merchOrigPos, storyOrigPos) = (Merchant.LocalPosition, SlideOutStory.LocalPosition);
         (merchHiddenPos, storyHiddenPos) = (new(hiddenX, merchOrigPos.Y, 0), new(hiddenX, storyOrigPos.Y, 0));

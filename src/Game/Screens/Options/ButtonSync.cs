@@ -57,8 +57,8 @@ public sealed class CloudNote : Component
 {
     protected override void OnStart()
     {
-        Find("labelPlace")!.Get<Label>()!.Text = Services.Cloud.Place;
-        if (ZelkCLOUD.IsBehind) Find("labelWhat")!.Get<Label>()!.Text = "[FF8070]The last copy of your heroes was not written to[-]";
+        Part<Label>("labelPlace").Text = Services.Cloud.Place;
+        if (ZelkCLOUD.IsBehind) Part<Label>("labelWhat").Text = "[FF8070]The last copy of your heroes was not written to[-]";
         Object.SetActive(ButtonSync.IsOffered);
     }
 }

@@ -10,7 +10,7 @@ public abstract class ButtonTick : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteChecked = Transform.Parent!.Object.Find("spriteChecked")!.Get<Picture>()!;
+        spriteChecked = Transform.Parent!.Object.Part<Picture>("spriteChecked");
     }
 
     protected override void OnStart() => ShowMark();

@@ -12,7 +12,7 @@ public abstract class VolumeSlider : Component
     protected override void OnCreate()
     {
         slider = Get<Slider>()!;
-        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
+        spriteIcon = Part<Picture>("spriteIcon");
     }
 
     protected override void OnStart()

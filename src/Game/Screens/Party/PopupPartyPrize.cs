@@ -8,12 +8,10 @@ public sealed class PopupPartyPrize : SlidingPopup
     public float lerpSpeed = 1;
     readonly FillBars bars = new();
 
-    T Part<T>(string path) where T : Component => Object.Part<T>("Main/" + path);
-
     protected override void OnCreate()
     {
         base.OnCreate();
-        Part<ButtonOvi>("Okay").ClickCallback = TransOut;
+        Part<ButtonOvi>("Main/Okay").ClickCallback = TransOut;
         if (SaveDataManager.SaveData.goalInformation is { oldGoal: { } goal } own)
         {
             string measure = goal.GetTypeMeasure();
@@ -26,10 +24,10 @@ public sealed class PopupPartyPrize : SlidingPopup
         ServerManager.ReportMetricV2(nameof(E.MetricType.PartyPrizeWindowShown), 1, false);
     }
 
-    void Lock(int item, bool isMissed) => Part<Picture>($"Item{item}/Item{item}_Lock").Object.SetActive(isMissed);
+    void Lock(int item, bool isMissed) => Part<Picture>($"Main/Item{item}/Item{item}_Lock").Object.SetActive(isMissed);
 
     void ShowBar(string fillName, string labelName, float share, bool isDone, string missed) =>
-        bars.Add(Part<Picture>(fillName), Part<Label>(labelName), share, isDone, missed);
+        bars.Add(Part<Picture>("Main/" + fillName), Part<Label>("Main/" + labelName), share, isDone, missed);
 
     protected override IEnumerator<Wait> TransInCR()
     {

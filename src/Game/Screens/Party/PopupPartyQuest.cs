@@ -26,18 +26,16 @@ public sealed class PopupPartyQuest : SlidingPopup
 
     static GlobalGoal? Goal => ServerManager.CurrentGlobalGoal;
 
-    T Part<T>(string path) where T : Component => Object.Part<T>("Main/" + path);
-
     protected override void OnCreate()
     {
         base.OnCreate();
-        Part<ButtonOvi>("Okay").ClickCallback = TransOut;
-        time = Part<Label>("Time");
+        Part<ButtonOvi>("Main/Okay").ClickCallback = TransOut;
+        time = Part<Label>("Main/Time");
         if (Goal is { } goal && SaveDataManager.SaveData.goalInformation is { } own)
         {
-            Part<Label>("Desc_Name").Text = goal.Name;
-            Part<Label>("Desc_Label").Text = goal.Desc;
-            Part<Picture>("Desc_iconType").SpriteName = goal.GetMiniIcon();
+            Part<Label>("Main/Desc_Name").Text = goal.Name;
+            Part<Label>("Main/Desc_Label").Text = goal.Desc;
+            Part<Picture>("Main/Desc_iconType").SpriteName = goal.GetMiniIcon();
             ShowOwn(own, goal.GetTypeMeasure());
             ShowGoal(goal, own);
         }
@@ -48,8 +46,8 @@ public sealed class PopupPartyQuest : SlidingPopup
     {
         int tier = own.GetTier(), left = own.GetLeftOfTier(tier);
         bool isDone = own.IsTierFinished(tiers);
-        Part<Label>("Bar1_TitleTier").Text = $"Tier {tier}";
-        Part<Picture>("Bar1_TierSprite").SpriteName = LootChestManager.GetDefString(LootChestTier.LootSackTier1 + tier - 1, LootChest.DefValues.icon);
+        Part<Label>("Main/Bar1_TitleTier").Text = $"Tier {tier}";
+        Part<Picture>("Main/Bar1_TierSprite").SpriteName = LootChestManager.GetDefString(LootChestTier.LootSackTier1 + tier - 1, LootChest.DefValues.icon);
         ShowBar("Bar1", own.GetPercentOfTier(tier), isDone, $"Next tier in {left}{measure}");
 
         var (title, message) = tier switch
@@ -76,10 +74,10 @@ public sealed class PopupPartyQuest : SlidingPopup
     }
 
     void ShowBar(string name, float share, bool isDone, string left) =>
-        bars.Add(Part<Picture>(name + "_Fill"), Part<Label>(name + "_Label"), share, isDone, left);
+        bars.Add(Part<Picture>("Main/" + name + "_Fill"), Part<Label>("Main/" + name + "_Label"), share, isDone, left);
 
     void Explain(string bar, string title, string message) =>
-        Part<ButtonOvi>(bar + "_TierButton").ClickCallback = () => Game.PopupM.Notice(title, message);
+        Part<ButtonOvi>("Main/" + bar + "_TierButton").ClickCallback = () => Game.PopupM.Notice(title, message);
 
     void Celebrate(ref bool wasSeen, int what)
     {

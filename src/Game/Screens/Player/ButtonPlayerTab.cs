@@ -24,9 +24,9 @@ public sealed class ButtonPlayerTab : ButtonOvi
     {
         if (spriteButton is not null) return;
         spriteButton = Get<Picture>()!;
-        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
-        spriteLock = Find("spriteLock")!.Get<Picture>()!;
-        spriteHighlight = Find("spriteHighlight")!.Get<Picture>()!;
+        spriteIcon = Part<Picture>("spriteIcon");
+        spriteLock = Part<Picture>("spriteLock");
+        spriteHighlight = Part<Picture>("spriteHighlight");
         (origSpriteName, origSpriteHighlightName) = (spriteIcon.SpriteName, spriteHighlight.SpriteName);
     }
 

@@ -25,42 +25,42 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
 
     protected override void OnCreate()
     {
-        var gear = Find("containerGear")!;
-        for (int i = 0; i < gearSlots; i++) cmpGearIcons[i] = gear.Find("cmpGear" + i)!.Get<CmpGearIcon>()!;
-        var picture = Find("containerPlayerIcon")!;
-        playerSprite = picture.Find("spritePlayer")!.Get<PlayerAnimation>()!;
-        spriteArea = picture.Find("spriteAreaBG")!.Get<Picture>()!;
-        spritePlayerFrame = picture.Find("spriteAreaFrame")!.Get<Picture>()!;
-        spritePlayerLevel = picture.Find("spriteIcon")!.Get<Picture>()!;
-        labelLevel = picture.Find("labelLevel")!.Get<Label>()!;
-        spriteLoop = picture.Find("spriteLoop")!.Get<Picture>()!;
-        spriteBonuses = [.. Game.Data.bonuses.bonusData.Select(row => picture.Find("spriteBonus" + row.id)!.Get<Picture>()!)];
-        spriteXPBar = Find("containerXP/spriteBarFill")!.Get<Picture>()!;
-        spriteBarFrame = Find("containerXP/spriteBarFrame")!.Get<Picture>()!;
-        labelXP = Find("containerXP/labelXP")!.Get<Label>()!;
-        spriteDoubleXP = Find("containerXP/spriteDoubleXP")!.Get<Picture>()!;
-        var stats = Find("containerStats")!;
-        labelHP = stats.Find("labelHP")!.Get<Label>()!;
-        labelMP = stats.Find("labelMP")!.Get<Label>()!;
-        labelStatValues = stats.Find("labelStatValues")!.Get<Label>()!;
-        labelStatValuesTwo = stats.Find("labelStatValuesTwo")!.Get<Label>()!;
+        var gear = Child("containerGear");
+        for (int i = 0; i < gearSlots; i++) cmpGearIcons[i] = gear.Part<CmpGearIcon>("cmpGear" + i);
+        var picture = Child("containerPlayerIcon");
+        playerSprite = picture.Part<PlayerAnimation>("spritePlayer");
+        spriteArea = picture.Part<Picture>("spriteAreaBG");
+        spritePlayerFrame = picture.Part<Picture>("spriteAreaFrame");
+        spritePlayerLevel = picture.Part<Picture>("spriteIcon");
+        labelLevel = picture.Part<Label>("labelLevel");
+        spriteLoop = picture.Part<Picture>("spriteLoop");
+        spriteBonuses = [.. Game.Data.bonuses.bonusData.Select(row => picture.Part<Picture>("spriteBonus" + row.id))];
+        spriteXPBar = Part<Picture>("containerXP/spriteBarFill");
+        spriteBarFrame = Part<Picture>("containerXP/spriteBarFrame");
+        labelXP = Part<Label>("containerXP/labelXP");
+        spriteDoubleXP = Part<Picture>("containerXP/spriteDoubleXP");
+        var stats = Child("containerStats");
+        labelHP = stats.Part<Label>("labelHP");
+        labelMP = stats.Part<Label>("labelMP");
+        labelStatValues = stats.Part<Label>("labelStatValues");
+        labelStatValuesTwo = stats.Part<Label>("labelStatValuesTwo");
         FindWays();
     }
 
     void FindWays()
     {
-        var shopping = Find("containerShops")!;
-        shopButtons = [.. shops.Select(name => shopping.Find(name)!)];
-        shopLocks = [.. shopButtons.Select(button => button.Find("lock")!)];
-        spriteSale = shopping.Find("buttonGoldShop/spriteSale")!.Get<Picture>()!;
-        var more = Find("containerMoreButtons")!;
-        spriteSkillsFlash = more.Find("buttonSkills/spriteFlash")!.Get<Picture>()!;
-        spritePoints = more.Find("buttonSkills/spritePoints")!.Get<Picture>()!;
-        labelPoints = spritePoints.Find("labelPoints")!.Get<Label>()!;
-        buttonRunes = more.Find("buttonRunes")!;
-        runesNotif = buttonRunes.Find("runesNotif")!;
-        buttonQuillop = Object.Part<ButtonOvi>("buttonQuillop");
-        buttonLevelUp = Object.Part<ButtonOvi>("buttonLevelUp");
+        var shopping = Child("containerShops");
+        shopButtons = [.. shops.Select(name => shopping.Child(name))];
+        shopLocks = [.. shopButtons.Select(button => button.Child("lock"))];
+        spriteSale = shopping.Part<Picture>("buttonGoldShop/spriteSale");
+        var more = Child("containerMoreButtons");
+        spriteSkillsFlash = more.Part<Picture>("buttonSkills/spriteFlash");
+        spritePoints = more.Part<Picture>("buttonSkills/spritePoints");
+        labelPoints = spritePoints.Part<Label>("labelPoints");
+        buttonRunes = more.Child("buttonRunes");
+        runesNotif = buttonRunes.Child("runesNotif");
+        buttonQuillop = Part<ButtonOvi>("buttonQuillop");
+        buttonLevelUp = Part<ButtonOvi>("buttonLevelUp");
     }
 
     public override void Init()

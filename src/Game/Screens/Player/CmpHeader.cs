@@ -14,13 +14,13 @@ public sealed class CmpHeader : Component
     public void SetContent(PanelPlayer panel)
     {
         this.panel = panel;
-        containerGold = Find("containerGold")!.Get<Widget>()!;
-        containerQuest = Find("containerQuest")!.Get<Widget>()!;
-        containerEpicCoins = Find("containerEpicCoins")!.Get<Widget>()!;
-        labelGold = containerGold.Find("labelGold")!.Get<Label>()!;
-        labelEpicCoins = containerEpicCoins.Find("labelAmount")!.Get<Label>()!;
-        spriteQuest = containerQuest.Find("spriteQuest")!.Get<Picture>()!;
-        spriteNotif = spriteQuest.Find("spriteNotif")!.Get<Picture>()!;
+        containerGold = Part<Widget>("containerGold");
+        containerQuest = Part<Widget>("containerQuest");
+        containerEpicCoins = Part<Widget>("containerEpicCoins");
+        labelGold = containerGold.Part<Label>("labelGold");
+        labelEpicCoins = containerEpicCoins.Part<Label>("labelAmount");
+        spriteQuest = containerQuest.Part<Picture>("spriteQuest");
+        spriteNotif = spriteQuest.Part<Picture>("spriteNotif");
         labelQuestProgress = spriteQuest.Find("labelProgress")?.Get<Label>();
         spriteQuest.Get<ButtonCharQuest>()!.panel = panel;
     }

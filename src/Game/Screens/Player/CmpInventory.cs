@@ -23,14 +23,14 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
 
     protected override void OnCreate()
     {
-        (containerInfo, containerUpgrade, containerFind) = (Object.Part<Widget>("containerInfo"), Object.Part<Widget>("containerUpgrade"), Object.Part<Widget>("containerFind"));
-        (containerSelect, scrollView, grid) = (Object.Part<Layer>("containerSelect"), Object.Part<ScrollView>("containerSelect"), Object.Part<Grid>("containerSelect/panelGrid"));
-        labelCollected = Object.Part<Label>("labelCollected");
-        (labelName, labelDesc, labelLevel) = (Object.Part<Label>("containerInfo/labelName"), Object.Part<Label>("containerInfo/labelDesc"), Object.Part<Label>("containerInfo/labelLevel"));
-        (labelUpgrade, labelFind) = (Object.Part<Label>("containerUpgrade/labelUpgrade"), Object.Part<Label>("containerFind/labelFind"));
-        (spriteIcon, spriteIconBG) = (Object.Part<Picture>("containerInfo/spriteIcon"), Object.Part<Picture>("containerInfo/spriteFrame/Sprite"));
-        buttonToggle = Object.Part<ButtonToggleKeyItem>("containerInfo/buttonToggle");
-        buttonUpgrade = Object.Part<ButtonUpgradeKeyItem>("containerUpgrade/buttonUpgrade");
+        (containerInfo, containerUpgrade, containerFind) = (Part<Widget>("containerInfo"), Part<Widget>("containerUpgrade"), Part<Widget>("containerFind"));
+        (containerSelect, scrollView, grid) = (Part<Layer>("containerSelect"), Part<ScrollView>("containerSelect"), Part<Grid>("containerSelect/panelGrid"));
+        labelCollected = Part<Label>("labelCollected");
+        (labelName, labelDesc, labelLevel) = (Part<Label>("containerInfo/labelName"), Part<Label>("containerInfo/labelDesc"), Part<Label>("containerInfo/labelLevel"));
+        (labelUpgrade, labelFind) = (Part<Label>("containerUpgrade/labelUpgrade"), Part<Label>("containerFind/labelFind"));
+        (spriteIcon, spriteIconBG) = (Part<Picture>("containerInfo/spriteIcon"), Part<Picture>("containerInfo/spriteFrame/Sprite"));
+        buttonToggle = Part<ButtonToggleKeyItem>("containerInfo/buttonToggle");
+        buttonUpgrade = Part<ButtonUpgradeKeyItem>("containerUpgrade/buttonUpgrade");
     }
 
     public override void Init()
@@ -99,9 +99,9 @@ public sealed class CmpKeyItemIcon : Component
 
     protected override void OnCreate()
     {
-        labelOff = Object.Part<Label>("labelOff");
-        (spriteIcon, spriteSelected, spriteFrame) = (Object.Part<Picture>("spriteIcon"), Object.Part<Picture>("spriteSelected"), Object.Part<Picture>("spriteFrame"));
-        buttonSelectKeyItem = Object.Part<ButtonSelectKeyItem>("buttonSelect");
+        labelOff = Part<Label>("labelOff");
+        (spriteIcon, spriteSelected, spriteFrame) = (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelected"), Part<Picture>("spriteFrame"));
+        buttonSelectKeyItem = Part<ButtonSelectKeyItem>("buttonSelect");
     }
 
     public void SetContent(CmpInventory cmp, int id)

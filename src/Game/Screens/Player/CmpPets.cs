@@ -18,19 +18,19 @@ public sealed class CmpPets : CmpActiveTab, IRefreshed
 
     protected override void OnCreate()
     {
-        for (int k = 0; k < petIcons; k++) cmpPetIcons[k] = Object.Part<CmpPetIcon>("containerPetSelect/cmpPetIcon" + k);
-        for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i] = Object.Part<CmpPetCharmIcon>("containerCharms/cmpPetCharmIcon" + i);
-        var info = Find("containerPetInfo")!;
+        for (int k = 0; k < petIcons; k++) cmpPetIcons[k] = Part<CmpPetIcon>("containerPetSelect/cmpPetIcon" + k);
+        for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i] = Part<CmpPetCharmIcon>("containerCharms/cmpPetCharmIcon" + i);
+        var info = Child("containerPetInfo");
         (labelName, labelDesc, labelLevel, labelXP) = (info.Part<Label>("labelName"), info.Part<Label>("labelDesc"), info.Part<Label>("labelLevel"), info.Part<Label>("labelXP"));
         (spriteLevelFrame, spriteBarFill) = (info.Part<Picture>("spriteFrame"), info.Part<Picture>("spriteBarFill"));
         (spritePetIcon, spritePetFrame) = (info.Part<Picture>("spritePetIcon"), info.Part<Picture>("spritePetFrame"));
-        (containerUpgrade, containerFind) = (Find("containerUpgrade")!, Find("containerFind")!);
-        (labelUpgrade, labelNeed, labelFind) = (containerUpgrade.Part<Label>("labelUpgrade"), Object.Part<Label>("labelUpgrade"), containerFind.Part<Label>("labelFind"));
+        (containerUpgrade, containerFind) = (Child("containerUpgrade"), Child("containerFind"));
+        (labelUpgrade, labelNeed, labelFind) = (containerUpgrade.Part<Label>("labelUpgrade"), Part<Label>("labelUpgrade"), containerFind.Part<Label>("labelFind"));
         buttonUpgrade = containerUpgrade.Part<ButtonUpgradePet>("buttonUpgrade");
         labelUpgradeCost = buttonUpgrade.Object.Part<Label>("labelOkay");
-        labelOrbs = Object.Part<Label>("containerOrbs/labelOrbs");
-        Object.Part<ButtonGetOrbs>("containerOrbs/buttonOrbs").tab = this;
-        buttonEquip = Object.Part<ButtonEquipPet>("buttonEquip");
+        labelOrbs = Part<Label>("containerOrbs/labelOrbs");
+        Part<ButtonGetOrbs>("containerOrbs/buttonOrbs").tab = this;
+        buttonEquip = Part<ButtonEquipPet>("buttonEquip");
     }
 
     public override void Init()
@@ -127,8 +127,8 @@ public sealed class CmpPetIcon : Component
     public void SetContent(CmpPets tab)
     {
         this.tab = tab;
-        (spriteIcon, spriteSelected) = (Object.Part<Picture>("spriteIcon"), Object.Part<Picture>("spriteSelected"));
-        (spriteEquipped, spriteLock) = (Object.Part<Picture>("spriteEquipped"), Object.Part<Picture>("spriteLock"));
+        (spriteIcon, spriteSelected) = (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelected"));
+        (spriteEquipped, spriteLock) = (Part<Picture>("spriteEquipped"), Part<Picture>("spriteLock"));
         petDef = Game.PetM.GetPetByID(petID);
         bool isShown = petDef is { enabled: true } && (!petDef.hiddenUntilOwned || petDef.GetIsOwned());
         Object.SetActive(isShown);
@@ -159,7 +159,7 @@ public sealed class CmpPetCharmIcon : Component
     public void SetContent(CmpPets tab, int id)
     {
         this.tab = tab;
-        (spriteIcon, spriteSelect, spriteLock) = (Object.Part<Picture>("spriteIcon"), Object.Part<Picture>("spriteSelect"), Object.Part<Picture>("spriteLock"));
+        (spriteIcon, spriteSelect, spriteLock) = (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelect"), Part<Picture>("spriteLock"));
         petCharmDef = id == -1 ? null : Game.PetM.GetPetCharmByID(id);
         spriteIcon.SpriteName = petCharmDef is null ? "" : "petCharmIcon_" + Plain.Text(id);
         spriteIcon.Get<ButtonSelectCharm>()!.charmIcon = this;

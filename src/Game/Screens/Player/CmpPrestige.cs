@@ -21,14 +21,14 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
 
     protected override void OnCreate()
     {
-        (labelLevel, spriteLevelFrame) = (Object.Part<Label>("containerLevel/labelLevel"), Object.Part<Picture>("containerLevel/spriteLevelFrame"));
-        var legend = Find("containerLegend")!;
+        (labelLevel, spriteLevelFrame) = (Part<Label>("containerLevel/labelLevel"), Part<Picture>("containerLevel/spriteLevelFrame"));
+        var legend = Child("containerLegend");
         (buttonLegend, labelLegend, labelCant) = (legend.Part<ButtonOvi>("buttonLegend"), legend.Part<Label>("labelLegend"), legend.Part<Label>("labelCant"));
-        var info = Find("containerPerkInfo")!;
+        var info = Child("containerPerkInfo");
         (labelName, labelDesc, labelPerkLevel) = (info.Part<Label>("labelName"), info.Part<Label>("labelDesc"), info.Part<Label>("labelLevel"));
         (labelPoints, labelReqLegend, labelMaxed) = (info.Part<Label>("labelPoints"), info.Part<Label>("labelReqLegend"), info.Part<Label>("labelMaxed"));
         (buttonPerk, labelCost) = (info.Part<ButtonOvi>("buttonPerk"), info.Part<Label>("buttonPerk/label"));
-        (perks, grid) = (Object.Part<ScrollView>("containerPerks"), Object.Part<Grid>("containerPerks/panelGrid"));
+        (perks, grid) = (Part<ScrollView>("containerPerks"), Part<Grid>("containerPerks/panelGrid"));
         (buttonLegend.ClickCallback, buttonPerk.ClickCallback) = (PrestigeCheck, PerkClick);
         Cheat("buttonTest", () => Legend.perkPoints++);
         Cheat("buttonTest1", () =>
@@ -42,7 +42,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
     /// For those who try the game out.
     void Cheat(string name, Action act)
     {
-        var button = Object.Part<ButtonOvi>(name);
+        var button = Part<ButtonOvi>(name);
         button.Object.SetActive(Dbg.IsDebug);
         button.ClickCallback = () =>
         {
@@ -131,7 +131,7 @@ public sealed class CmpPerkIcon : Component
     public void SetContents(PerkDef perk, CmpPrestige tab)
     {
         (this.perk, cmpPrestige) = (perk, tab);
-        (spriteIcon, spriteSelected, spriteLock) = (Object.Part<Picture>("spriteIcon"), Object.Part<Picture>("spriteSelected"), Object.Part<Picture>("spriteLock"));
+        (spriteIcon, spriteSelected, spriteLock) = (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelected"), Part<Picture>("spriteLock"));
         spriteLock.Object.Part<Label>("labelLevel").Text = Plain.Text(perk.reqLegendLevel);
         Get<ButtonOvi>()!.ClickCallback = Click;
         SetSelected(false);

@@ -25,15 +25,15 @@ public sealed partial class CmpRelics : CmpActiveTab
 
     static UseItemInventory Bag => Game.CurPlayerInv;
 
-    T Part<T>(string name) where T : Component => (T)components[$"{name}_{typeof(T).Name}"];
+    T Named<T>(string name) where T : Component => (T)components[$"{name}_{typeof(T).Name}"];
 
     protected override void OnCreate()
     {
         Game.DicAll(Object, out components);
-        (bag, bagView) = (Part<Grid>("InventoryGrid"), Part<ScrollView>("Inventory"));
-        (name, desc) = (Part<Label>("Desc_Name"), Part<Label>("Desc_Desc"));
-        (icon, iconFrame, timeFill, dim) = (Part<Picture>("Desc_Icon"), Part<Picture>("Desc_IconFrameInner"), Part<Picture>("Desc_TimeFill"), Part<Picture>("Desc_Dim"));
-        (claimLabel, openNowLabel, openNowHint) = (Part<Label>("ClaimButton_label"), Part<Label>("OpenNowButton_label"), Part<Label>("Desc_OpenNow"));
+        (bag, bagView) = (Named<Grid>("InventoryGrid"), Named<ScrollView>("Inventory"));
+        (name, desc) = (Named<Label>("Desc_Name"), Named<Label>("Desc_Desc"));
+        (icon, iconFrame, timeFill, dim) = (Named<Picture>("Desc_Icon"), Named<Picture>("Desc_IconFrameInner"), Named<Picture>("Desc_TimeFill"), Named<Picture>("Desc_Dim"));
+        (claimLabel, openNowLabel, openNowHint) = (Named<Label>("ClaimButton_label"), Named<Label>("OpenNowButton_label"), Named<Label>("Desc_OpenNow"));
         use = Key("UseButton", UseSelectedItem);
         claim = Key("ClaimButton", TryClaimSelectedItem);
         open = Key("OpenButton", OpenSelectedChest);
@@ -43,13 +43,13 @@ public sealed partial class CmpRelics : CmpActiveTab
             int slot = i;
             string chest = "Chest" + (slot + 1);
             Key(chest, () => HandleChestSlotClick(slot));
-            chests[slot] = new(Part<Picture>(chest + "_Icon"), Part<Picture>(chest + "_TimeFill"), Part<Label>(chest + "_TimeAmount"), Part<Picture>(chest + "_Selected"));
+            chests[slot] = new(Named<Picture>(chest + "_Icon"), Named<Picture>(chest + "_TimeFill"), Named<Label>(chest + "_TimeAmount"), Named<Picture>(chest + "_Selected"));
         }
     }
 
     ButtonOvi Key(string name, Action click)
     {
-        var button = Part<ButtonOvi>(name);
+        var button = Named<ButtonOvi>(name);
         button.ClickCallback = click;
         return button;
     }

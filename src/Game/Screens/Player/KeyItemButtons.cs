@@ -25,7 +25,7 @@ public sealed class ButtonToggleKeyItem : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        label = Object.Part<Label>("label");
+        label = Part<Label>("label");
         BulgeCallback = Switch;
     }
 
@@ -58,7 +58,7 @@ public sealed class ButtonUpgradeKeyItem : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        (labelCost, spriteCoinIcon) = (Object.Part<Label>("labelOkay"), Object.Part<Picture>("spriteIcon"));
+        (labelCost, spriteCoinIcon) = (Part<Label>("labelOkay"), Part<Picture>("spriteIcon"));
         BulgeCallback = TryToBuy;
     }
 

@@ -36,37 +36,35 @@ public sealed class PanelPlayer : Panel, IRefreshed
         containerMain = Part<Widget>("containerMain");
         containerTabs = Part<Widget>("containerMain/containerTabs");
         containerActive = Part<Widget>("containerMain/containerActive");
-        containerLocked = containerTabs.Find("containerLocked")!;
+        containerLocked = containerTabs.Child("containerLocked");
         cmpHeader = Part<CmpHeader>("cmpHeader");
         cmpHeader.SetContent(this);
         backButton = Part<ButtonOvi>("cmpHeader/buttonBack");
 
-        sideButtonGrid = containerTabs.Find("sideButtonGrid")!.Get<Grid>()!;
-        buttonPromo = sideButtonGrid.Find("buttonPromo")!;
-        buttonBundle = sideButtonGrid.Find("buttonBundle")!;
+        sideButtonGrid = containerTabs.Part<Grid>("sideButtonGrid");
+        buttonPromo = sideButtonGrid.Child("buttonPromo");
+        buttonBundle = sideButtonGrid.Child("buttonBundle");
         buttonPartyQuest = Side("buttonPartyQuest", PopupManager.ShowPartyQuestPopup);
         buttonVIP = Side("buttonVIP", PopupManager.ShowVIP);
         buttonHolidayShop = Side("buttonHolidayShop", PopupManager.ShowHolidayShop);
-        partyQuestNotif = buttonPartyQuest.Find("Notif")!;
+        partyQuestNotif = buttonPartyQuest.Child("Notif");
         buttonPromo.SetActive(false);
 
         for (int i = 0; i < tabCount; i++)
         {
-            cmpActiveTabs[i] = containerActive.Find(tabNames[i])!.Get<CmpActiveTab>()!;
+            cmpActiveTabs[i] = containerActive.Part<CmpActiveTab>(tabNames[i]);
             cmpActiveTabs[i].Object.SetActive(false);
-            buttonPlayerTab[i] = containerTabs.Find("buttonTab" + i)!.Get<ButtonPlayerTab>()!;
+            buttonPlayerTab[i] = containerTabs.Part<ButtonPlayerTab>("buttonTab" + i);
             buttonPlayerTab[i].panelPlayer = this;
         }
-        spriteLegendNotification = buttonPlayerTab[3].Find("spritePoints")!.Get<Picture>()!;
-        notifItems = buttonPlayerTab[consumables].Find("notifItems")!;
-        spriteShopNotif = cmpActiveTabs[0].Find("containerShops/buttonGoldShop/spriteNotif")!.Get<Picture>()!;
+        spriteLegendNotification = buttonPlayerTab[3].Part<Picture>("spritePoints");
+        notifItems = buttonPlayerTab[consumables].Child("notifItems");
+        spriteShopNotif = cmpActiveTabs[0].Part<Picture>("containerShops/buttonGoldShop/spriteNotif");
     }
-
-    T Part<T>(string path) where T : class => Find(path)!.Get<T>()!;
 
     ButtonOvi Side(string name, Action click)
     {
-        var button = sideButtonGrid.Find(name)!.Get<ButtonOvi>()!;
+        var button = sideButtonGrid.Part<ButtonOvi>(name);
         button.ClickCallback = click;
         return button;
     }
@@ -170,8 +168,8 @@ public sealed class PanelPlayer : Panel, IRefreshed
         var needed = button.requireKeyItem == -1 ? null : Game.KeyItemM.GetKeyItemByID(button.requireKeyItem);
         containerLocked.SetActive(needed is not null && !Game.KeyItemM.Owned(needed.id));
         if (needed is null) return;
-        containerLocked.Find("spriteIcon")!.Get<Picture>()!.SpriteName = "keyItemIcon_" + Plain.Text(needed.id);
-        containerLocked.Find("labelDesc")!.Get<Label>()!.Text = $"You require the [00FF00]{needed.name}[-] key item to unlock {button.desc}.";
+        containerLocked.Part<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Plain.Text(needed.id);
+        containerLocked.Part<Label>("labelDesc").Text = $"You require the [00FF00]{needed.name}[-] key item to unlock {button.desc}.";
     }
 
     protected override void OnFrame()

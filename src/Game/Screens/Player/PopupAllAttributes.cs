@@ -11,8 +11,8 @@ public sealed class PopupAllAttributes : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        uiScroll = Find("containerGrid")!.Get<ScrollView>()!;
-        uiGrid = uiScroll.Find("panelGrid")!.Get<Grid>()!;
+        uiScroll = Part<ScrollView>("containerGrid");
+        uiGrid = uiScroll.Part<Grid>("panelGrid");
     }
 
     protected override void OnStart()
@@ -32,9 +32,9 @@ public sealed class CmpAttribute : Component
 
     protected override void OnCreate()
     {
-        labelName = Find("labelName")!.Get<Label>()!;
-        labelDesc = Find("labelDesc")!.Get<Label>()!;
-        labelValue = Find("labelValue")!.Get<Label>()!;
+        labelName = Part<Label>("labelName");
+        labelDesc = Part<Label>("labelDesc");
+        labelValue = Part<Label>("labelValue");
     }
 
     public void SetContents(AttributeDef attrib, PopupAllAttributes pop)

@@ -12,7 +12,7 @@ public sealed class PopupLegend : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        (labelDesc, buttonYes) = (Object.Part<Label>("containerBG/labelDesc"), Object.Part<ButtonOvi>("containerBG/buttonYes"));
+        (labelDesc, buttonYes) = (Part<Label>("containerBG/labelDesc"), Part<ButtonOvi>("containerBG/buttonYes"));
         buttonYes.ClickCallback = ConfirmAgain;
     }
 
@@ -52,9 +52,9 @@ public sealed class PopupLegendComplete : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        (ClickShieldActive, spriteFlash) = (Find("ClickShieldActive")!, Object.Part<Picture>("spriteFlash"));
-        var board = Find("containerBG")!;
-        (containerSpecial, containerNoSpecial) = (board.Find("containerSpecial")!, board.Find("containerNoSpecial")!);
+        (ClickShieldActive, spriteFlash) = (Child("ClickShieldActive"), Part<Picture>("spriteFlash"));
+        var board = Child("containerBG");
+        (containerSpecial, containerNoSpecial) = (board.Child("containerSpecial"), board.Child("containerNoSpecial"));
         (labelBonusDesc, buttonYes) = (containerSpecial.Part<Label>("labelBonusDesc"), containerSpecial.Part<ButtonPurchasePerks>("buttonYes"));
         (labelDesc, labelLevel, spriteIcon) = (board.Part<Label>("labelDesc"), board.Part<Label>("labelLevel"), board.Part<Picture>("spriteIcon"));
     }
@@ -119,10 +119,10 @@ public sealed class PopupLegendBonus : OviPopup
 
     public void Initialize()
     {
-        var grid = Find("parentItems/panelGrid")!;
+        var grid = Child("parentItems/panelGrid");
         for (int i = 0; i < LegendBonusData.BonusDefs.Length; i++)
         {
-            var item = grid.Find("item" + i)!;
+            var item = grid.Child("item" + i);
             itemEntries.Add(new(item.Part<Label>("spriteItem/labelItem"), item.Part<Label>("labelDesc"), item.Part<Picture>("spriteItem")));
         }
     }

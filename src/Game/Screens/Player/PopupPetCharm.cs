@@ -12,9 +12,9 @@ public sealed class PopupPetCharm : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = Find("containerBG")!;
+        var board = Child("containerBG");
         (labelTitle, labelDesc, spriteIcon) = (board.Part<Label>("labelTitle"), board.Part<Label>("labelDesc"), board.Part<Picture>("spriteIcon"));
-        for (int i = 0; i < containers.Length; i++) (containers[i] = board.Find("container" + i)!).SetActive(false);
+        for (int i = 0; i < containers.Length; i++) (containers[i] = board.Child("container" + i)).SetActive(false);
         labelStatus = containers[toSwitch].Part<Label>("labelStatus");
     }
 

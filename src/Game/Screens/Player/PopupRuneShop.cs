@@ -31,7 +31,7 @@ public sealed partial class PopupRuneShop : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        (main, inv, info) = (Find("Main")!.Transform, Find("Inv")!.Transform, Find("Info")!.Transform);
+        (main, inv, info) = (Child("Main").Transform, Child("Inv").Transform, Child("Info").Transform);
         main.LocalPosition = inv.LocalPosition = startPosition;
         info.LocalPosition = infoHiddenPos;
         info.Object.SetActive(false);
@@ -39,7 +39,7 @@ public sealed partial class PopupRuneShop : OviPopup
         hero.Object.SetActive(true);
         mainClose = Key(main.Object, "Main_buttonClose", TransitionOut).Object;
         invClose = Key(inv.Object, "Inv_buttonClose", CloseInv).Object;
-        noRunes = inv.Object.Find("Inv_NoRunes")!;
+        noRunes = inv.Object.Child("Inv_NoRunes");
         grid = inv.Object.Part<Grid>("containerGrid/Grid");
         (name, desc) = (info.Object.Part<Label>("RuneInfo_Name"), info.Object.Part<Label>("RuneInfo_Desc"));
         attribs = [info.Object.Part<Label>("RuneInfo_Attrib_0"), info.Object.Part<Label>("RuneInfo_Attrib_1")];

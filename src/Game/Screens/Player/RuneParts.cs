@@ -46,9 +46,9 @@ public sealed class CmpRune : Component
 
     protected override void OnCreate()
     {
-        (spriteSelected, spriteFrame, runeIcon) = (Object.Part<Picture>("spriteSelected"), Object.Part<Picture>("spriteFrame"), Object.Part<Picture>("runeIcon"));
-        (labelLevel, labelStack) = (Object.Part<Label>("labelLevel"), Object.Part<Label>("labelStack"));
-        Object.Part<ButtonOvi>("buttonSelect").ClickCallback = () => PopupRuneShop.Instance?.HandleInvSlotClick(inventoryIndex);
+        (spriteSelected, spriteFrame, runeIcon) = (Part<Picture>("spriteSelected"), Part<Picture>("spriteFrame"), Part<Picture>("runeIcon"));
+        (labelLevel, labelStack) = (Part<Label>("labelLevel"), Part<Label>("labelStack"));
+        Part<ButtonOvi>("buttonSelect").ClickCallback = () => PopupRuneShop.Instance?.HandleInvSlotClick(inventoryIndex);
     }
 
     public void SetContents(RuneDef rune)
@@ -71,7 +71,7 @@ public sealed class PopupRuneEquip : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var (info, slots) = (Find("containerInfo")!, Find("containerSlots")!);
+        var (info, slots) = (Child("containerInfo"), Child("containerSlots"));
         if (PopupRuneShop.Instance is not { clickedInvRuneDef: { } rune }) return;
         var name = info.Part<Label>("labelName");
         (name.Text, name.Color, info.Part<Label>("labelDesc").Text) = (RuneManager.GetFinalName(rune), RuneManager.GetTextColor(rune), RuneManager.GetDesc(rune));
@@ -79,10 +79,10 @@ public sealed class PopupRuneEquip : OviPopup
         for (int i = 0; i < RuneManager.maxEquipSlots; i++)
         {
             int slot = i;
-            var place = slots.Find("EquipSlot_" + i)!;
+            var place = slots.Child("EquipSlot_" + i);
             bool isLocked = RuneManager.EquipUnlockStatus[i] == -1;
             var set = RuneManager.EquipSlots[i];
-            place.Find("spriteLock")!.SetActive(isLocked);
+            place.Child("spriteLock").SetActive(isLocked);
             place.Part<Picture>("spriteRune").SpriteName = isLocked ? "" : RuneManager.GetRuneSprite(set);
             place.Part<Label>("labelLevel").Text = set is null ? "" : "Lv." + Plain.Text(RuneManager.GetLevel(set));
             place.Get<ButtonOvi>()!.ClickCallback = () => HandleEquipSlotClick(slot);

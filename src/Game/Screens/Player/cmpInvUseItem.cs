@@ -18,12 +18,12 @@ public sealed class cmpInvUseItem
     public cmpInvUseItem(SceneObject root, int index)
     {
         (go, this.index) = (root, index);
-        button = root.Find("Button")!.Get<ButtonOvi>()!;
-        mainFrame = root.Find("Frame")!.Get<Picture>()!;
-        innerFrame = root.Find("InnerFrame")!.Get<Picture>()!;
-        mainIcon = root.Find("Icon")!.Get<Picture>()!;
-        miniLabel = root.Find("miniLabel")!.Get<Label>()!;
-        newLabel = root.Find("newLabel")!.Get<Label>()!;
+        button = root.Part<ButtonOvi>("Button");
+        mainFrame = root.Part<Picture>("Frame");
+        innerFrame = root.Part<Picture>("InnerFrame");
+        mainIcon = root.Part<Picture>("Icon");
+        miniLabel = root.Part<Label>("miniLabel");
+        newLabel = root.Part<Label>("newLabel");
         newLabel.Object.SetActive(false);
         innerFrame.Object.SetActive(false);
         miniLabel.Text = "";

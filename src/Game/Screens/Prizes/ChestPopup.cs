@@ -13,15 +13,15 @@ public abstract class ChestPopup : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteFlash = Object.Part<Picture>("spriteFlash");
-        spritePrize = Object.Part<Picture>("containerBG/spritePrize");
-        labelClaimPrize = Object.Part<Label>("containerBG/labelClaimPrize");
+        spriteFlash = Part<Picture>("spriteFlash");
+        spritePrize = Part<Picture>("containerBG/spritePrize");
+        labelClaimPrize = Part<Label>("containerBG/labelClaimPrize");
         spriteFlash.Object.SetActive(false);
     }
 
     protected void SetChest(string template)
     {
-        spriteChest = Resources.Template(template)!.Source!.BuildIn(Find("containerBG")!.Transform).Get<TapChest>()!;
+        spriteChest = Resources.Template(template)!.Source!.BuildIn(Child("containerBG").Transform).Get<TapChest>()!;
         spriteChest.Broken = () => StartRoutine(ScreenFlash());
         Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
     }

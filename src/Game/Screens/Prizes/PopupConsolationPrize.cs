@@ -14,8 +14,8 @@ public sealed class PopupConsolationPrize : ChestPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerNextChest = Object.Part<Widget>("containerBG/containerNextChest");
-        labelScore = Object.Part<Label>("containerBG/labelScore");
+        containerNextChest = Part<Widget>("containerBG/containerNextChest");
+        labelScore = Part<Label>("containerBG/labelScore");
     }
 
     public void SetValue(PrizeDef prizeDef, int prizeTier)

@@ -13,16 +13,16 @@ public sealed class PopupDailyLogin : Component
 
     protected override void OnCreate()
     {
-        spriteScreenFlash = Object.Part<Picture>("spriteFlash");
+        spriteScreenFlash = Part<Picture>("spriteFlash");
         spriteScreenFlash.Alpha = 0;
-        labelStreak = Object.Part<Label>("parentStreak/labelStreak");
-        labelNextStreak = Object.Part<Label>("parentStreak/labelNextStreak");
-        spriteBar = Object.Part<Picture>("parentStreak/spriteProgress/spriteFill");
-        goldLeft = Object.Part<Picture>("parentStreak/spriteGoldLeft");
-        goldRight = Object.Part<Picture>("parentStreak/spriteGoldRight");
-        labelGoldLeft = Object.Part<Label>("parentStreak/spriteGoldLeft/labelGoldLeft");
-        labelGoldRight = Object.Part<Label>("parentStreak/spriteGoldRight/labelGoldRight");
-        itemButtons = [.. Enumerable.Range(0, days).Select(day => Object.Part<ButtonDailyReward>("parentItems/item" + day))];
+        labelStreak = Part<Label>("parentStreak/labelStreak");
+        labelNextStreak = Part<Label>("parentStreak/labelNextStreak");
+        spriteBar = Part<Picture>("parentStreak/spriteProgress/spriteFill");
+        goldLeft = Part<Picture>("parentStreak/spriteGoldLeft");
+        goldRight = Part<Picture>("parentStreak/spriteGoldRight");
+        labelGoldLeft = Part<Label>("parentStreak/spriteGoldLeft/labelGoldLeft");
+        labelGoldRight = Part<Label>("parentStreak/spriteGoldRight/labelGoldRight");
+        itemButtons = [.. Enumerable.Range(0, days).Select(day => Part<ButtonDailyReward>("parentItems/item" + day))];
         foreach (var button in itemButtons) button.Initialize();
     }
 
@@ -109,7 +109,7 @@ public sealed class ButtonDailyReward : ButtonOvi
     public void Initialize()
     {
         itemIndex = int.Parse(Object.Name.AsSpan("item".Length));
-        stateIcon = Object.Part<Picture>("state");
+        stateIcon = Part<Picture>("state");
         sprite = Get<Picture>();
         ignoreGraphicSwap = true;
     }

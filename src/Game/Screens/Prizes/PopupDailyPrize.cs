@@ -13,7 +13,7 @@ public sealed class PopupDailyPrize : ChestPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelPrize = Object.Part<Label>("containerBG/labelPrize");
+        labelPrize = Part<Label>("containerBG/labelPrize");
     }
 
     public void SetValue(PrizeDef? prize, string prizeText, string prizeIconName, string chestIconName, Action? onChestPostOpen, Action? onChestPreOpen = null)
@@ -36,7 +36,7 @@ public sealed class PopupDailyPrize : ChestPopup
         yield return Wait.Seconds(admireTime);
         onChestPostOpen?.Invoke();
         yield return Wait.Seconds(admireTime);
-        Find("containerBG/labelTake")!.SetActive(true);
+        Child("containerBG/labelTake").SetActive(true);
         while (!PopupManager.IsTapped(Object)) yield return Wait.Frame;
         this.ClosePopup();
         Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, false);

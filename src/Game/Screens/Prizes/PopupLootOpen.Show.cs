@@ -19,14 +19,14 @@ public sealed partial class PopupLootOpen
 
     void BindShow()
     {
-        chestPlace = Find("Main/Chest")!.Transform;
-        chest = Object.Part<Picture>("Main/Chest/ChestOpen");
-        appear = Find("Main/Chest/ChestAppear")!;
-        burst = Find("Main/Chest/ChestOpenFX")!;
-        glow = Find("Main/ChestGlow")!;
-        banner = Find("Main/BG/TitleBanner")!;
-        buttons = Find("Main/BG/Buttons")!.Transform;
-        scrollBar = Find("Main/ScrollBar")!;
+        chestPlace = Child("Main/Chest").Transform;
+        chest = Part<Picture>("Main/Chest/ChestOpen");
+        appear = Child("Main/Chest/ChestAppear");
+        burst = Child("Main/Chest/ChestOpenFX");
+        glow = Child("Main/ChestGlow");
+        banner = Child("Main/BG/TitleBanner");
+        buttons = Child("Main/BG/Buttons").Transform;
+        scrollBar = Child("Main/ScrollBar");
         (chestFinalPos, finalBGHeight) = (chestPlace.LocalPosition, paper.Height);
         grid.Object.SetActive(false);
         scrollBar.SetActive(false);

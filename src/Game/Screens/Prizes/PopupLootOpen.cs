@@ -25,13 +25,13 @@ public sealed partial class PopupLootOpen : SlidingPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        paper = Object.Part<Picture>("Main/BG");
-        title = Object.Part<Label>("Main/BG/Title");
-        list = Object.Part<ScrollView>("Main/LootScrollView");
-        grid = Object.Part<Grid>("Main/LootScrollView/LootGrid");
-        okay = Object.Part<ButtonOvi>("Main/BG/Buttons/Okay");
-        collect = Object.Part<ButtonOvi>("Main/BG/Buttons/Collect");
-        close = Object.Part<ButtonClosePopup>("Main/BG/buttonClose");
+        paper = Part<Picture>("Main/BG");
+        title = Part<Label>("Main/BG/Title");
+        list = Part<ScrollView>("Main/LootScrollView");
+        grid = Part<Grid>("Main/LootScrollView/LootGrid");
+        okay = Part<ButtonOvi>("Main/BG/Buttons/Okay");
+        collect = Part<ButtonOvi>("Main/BG/Buttons/Collect");
+        close = Part<ButtonClosePopup>("Main/BG/buttonClose");
         okay.ClickCallback = Leave;
         collect.ClickCallback = WatchAdThenTransout;
         close.secondaryAction = Leave;

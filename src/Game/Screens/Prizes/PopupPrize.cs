@@ -16,7 +16,7 @@ public sealed class PopupPrize : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = Find("containerBG")!;
+        var board = Child("containerBG");
         containerCurrency = board.Part<Widget>("containerCurrency");
         containerItem = board.Part<Widget>("containerItem");
         labelTitle = board.Part<Label>("labelTitle");

@@ -11,11 +11,9 @@ public sealed class PopupZelkPrize : SlidingPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        okay = Part<ButtonOvi>("Okay");
+        okay = Part<ButtonOvi>("Main/Okay");
         okay.ClickCallback = TransOut;
     }
-
-    T Part<T>(string path) where T : Component => Object.Part<T>("Main/" + path);
 
     public void SetContentsCurrency(E.Currency currency, int amount, string title, string subtitle) =>
         Show("Currency", "Item", title, subtitle, amount, currencyIcons.ElementAtOrDefault((int)currency) ?? "");
@@ -23,17 +21,17 @@ public sealed class PopupZelkPrize : SlidingPopup
     public void SetContentsItem(UseItemDef useItemDef, int amount, string title, string subtitle)
     {
         Show("Item", "Currency", title, subtitle, amount, "itemIcon_" + Plain.Text(useItemDef.id));
-        Part<Label>("Item/Item_Name").Text = useItemDef.name;
-        Part<Label>("Item/Item_Desc").Text = Game.UseItemM.GetItemDesc(useItemDef.id);
+        Part<Label>("Main/Item/Item_Name").Text = useItemDef.name;
+        Part<Label>("Main/Item/Item_Desc").Text = Game.UseItemM.GetItemDesc(useItemDef.id);
     }
 
     void Show(string form, string otherForm, string title, string subtitle, int amount, string icon)
     {
-        Part<Label>("Title").Text = title;
-        Part<Label>("SubTitle").Text = subtitle;
-        Part<Label>($"{form}/{form}_Amount").Text = "x" + Plain.Text(amount);
-        Part<Picture>($"{form}/{form}_Icon").SpriteName = icon;
-        Part<Widget>(otherForm).Object.SetActive(false);
+        Part<Label>("Main/Title").Text = title;
+        Part<Label>("Main/SubTitle").Text = subtitle;
+        Part<Label>($"Main/{form}/{form}_Amount").Text = "x" + Plain.Text(amount);
+        Part<Picture>($"Main/{form}/{form}_Icon").SpriteName = icon;
+        Part<Widget>("Main/" + otherForm).Object.SetActive(false);
     }
 
     protected override void OnFrame()

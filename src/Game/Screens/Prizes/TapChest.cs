@@ -17,8 +17,8 @@ public sealed class TapChest : Component
 
     protected override void OnCreate()
     {
-        chestClosed = Find("chestClosed")!;
-        chestSparkle = Find("chestSparkle")!;
+        chestClosed = Child("chestClosed");
+        chestSparkle = Child("chestSparkle");
         shake = chestClosed.Get<RotationTween>()!;
         shake.Finished = CalmDown;
         clicksToOpen = Chance.Range(fewestTaps, mostTaps + 1);
@@ -46,8 +46,8 @@ public sealed class TapChest : Component
     {
         chestClosed.SetActive(false);
         chestSparkle.SetActive(false);
-        Find("chestOpen")!.SetActive(true);
-        Find("spriteShine")!.SetActive(true);
+        Child("chestOpen").SetActive(true);
+        Child("spriteShine").SetActive(true);
         Game.SoundM.Play2DSound(E.SoundList.PlayerPickUpChest);
     }
 }

@@ -14,12 +14,12 @@ public sealed class PopupQuest : SlidingPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        closeButton = Object.Part<ButtonOvi>("Main/Close");
+        closeButton = Part<ButtonOvi>("Main/Close");
         closeButton.ClickCallback = TransOut;
-        nextTime = Object.Part<Label>("Main/NextTime");
-        var quests = Object.Part<Grid>("Main/QuestGrid");
+        nextTime = Part<Label>("Main/NextTime");
+        var quests = Part<Grid>("Main/QuestGrid");
         crusades = [.. PlayerManager.CurPlayer.crusades.Select(quest => new CrusadeUI(Row("cmpQuestInfo", quests), quest))];
-        var boosts = Object.Part<Grid>("Main/BoostGrid");
+        var boosts = Part<Grid>("Main/BoostGrid");
         buffsInfo = [.. Enumerable.Range(0, (int)TimedBuffTypes.COUNT).Select(type => new CmpBuffInfo(Row("cmpBuffInfo", boosts), (TimedBuffTypes)type))];
     }
 

@@ -23,12 +23,12 @@ public sealed partial class GameOver : Panel
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerStats = Find("containerStats")!.Transform;
-        containerWatchAd = Find("containerWatchAd")!.Transform;
-        containerButtons = Find("containerButtons")!.Transform;
-        containerTips = Find("containerTips")!.Transform;
-        containerQuest = Find("containerQuest")!.Transform;
-        containerDDRank = Find("containerDDRank")!.Transform;
+        containerStats = Child("containerStats").Transform;
+        containerWatchAd = Child("containerWatchAd").Transform;
+        containerButtons = Child("containerButtons").Transform;
+        containerTips = Child("containerTips").Transform;
+        containerQuest = Child("containerQuest").Transform;
+        containerDDRank = Child("containerDDRank").Transform;
         containerDDRankFinalPos = containerDDRank.LocalPosition;
 
         containerGold = containerStats.Object.Part<Widget>("containerGold");
@@ -44,7 +44,7 @@ public sealed partial class GameOver : Panel
         labelMultipleEpic = containerEpic.Object.Part<Label>("labelMultiplier");
         spriteCoinIcon = containerGold.Object.Part<Picture>("spriteIcon");
         spriteLoop = containerTime.Object.Part<Picture>("spriteLoop");
-        labelNewBest = Object.Part<Label>("labelNewBest");
+        labelNewBest = Part<Label>("labelNewBest");
         labelTip = containerTips.Object.Part<Label>("labelTip");
         labelDDRank = containerDDRank.Object.Part<Label>("labelDDRank");
 
@@ -54,12 +54,12 @@ public sealed partial class GameOver : Panel
         spriteQuestCompleteIcon = containerQuest.Object.Part<Picture>("spriteCollect");
         spriteQuestFill = containerQuest.Object.Part<Picture>("spriteFill");
 
-        buttonBonusAd = Object.Part<ButtonWatchAd>("buttonBonusAd");
+        buttonBonusAd = Part<ButtonWatchAd>("buttonBonusAd");
         buttonGetItem = containerWatchAd.Object.Part<ButtonGetItem>("buttonWatchAd");
         labelRareChance = buttonGetItem.Object.Part<Label>("labelRareChance");
         buttonOkay = containerButtons.Object.Part<ButtonOvi>("buttonOkay");
-        buttonTweet = containerButtons.Object.Find("buttonTweet")!;
-        buttonLeaderboard = containerButtons.Object.Find("buttonLeaderboard")!;
+        buttonTweet = containerButtons.Object.Child("buttonTweet");
+        buttonLeaderboard = containerButtons.Object.Child("buttonLeaderboard");
         buttonRetry = containerButtons.Object.Part<ButtonOvi>("buttonRetry").Object;
     }
 

@@ -23,28 +23,26 @@ public sealed partial class PanelLevelEnd : Panel
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerStats = Find("containerStats")!;
-        containerProgress = Find("containerProgress")!;
-        containerLoops = Find("containerLoop")!.Get<Widget>()!;
-        containerGold = containerStats.Find("containerGold")!.Get<Widget>()!;
-        containerEpic = containerStats.Find("containerEpic")!.Get<Widget>()!;
-        containerKills = containerStats.Find("containerKills")!.Get<Widget>()!;
-        containerTime = containerStats.Find("containerTime")!.Get<Widget>()!;
-        labelGold = containerGold.Find("labelGold")!.Get<Label>()!;
-        labelEpic = containerEpic.Find("labelEpic")!.Get<Label>()!;
-        labelKills = containerKills.Find("labelKills")!.Get<Label>()!;
-        labelTime = containerTime.Find("labelTime")!.Get<Label>()!;
-        labelRating = containerStats.Find("labelRate")!.Get<Label>()!;
-        labelTap = Find("labelTap")!.Get<Label>()!;
-        labelLoops = containerLoops.Find("labelLoops")!.Get<Label>()!;
-        spriteLichHead = Sprite("spriteLichHead");
-        for (int i = 0; i < areas; i++) (spriteArea[i], spriteAreaCheck[i]) = (Sprite("spriteAreaComplete" + i), Sprite("spriteAreaCheck" + i));
-        for (int i = 0; i < paths; i++) spritePath[i] = Sprite("spritePath" + (i + 1));
-        spriteLoopIcons[0] = labelTap.Find("spriteLoopLeft")!.Get<Picture>()!;
-        spriteLoopIcons[1] = labelTap.Find("spriteLoopRight")!.Get<Picture>()!;
+        containerStats = Child("containerStats");
+        containerProgress = Child("containerProgress");
+        containerLoops = Part<Widget>("containerLoop");
+        containerGold = containerStats.Part<Widget>("containerGold");
+        containerEpic = containerStats.Part<Widget>("containerEpic");
+        containerKills = containerStats.Part<Widget>("containerKills");
+        containerTime = containerStats.Part<Widget>("containerTime");
+        labelGold = containerGold.Part<Label>("labelGold");
+        labelEpic = containerEpic.Part<Label>("labelEpic");
+        labelKills = containerKills.Part<Label>("labelKills");
+        labelTime = containerTime.Part<Label>("labelTime");
+        labelRating = containerStats.Part<Label>("labelRate");
+        labelTap = Part<Label>("labelTap");
+        labelLoops = containerLoops.Part<Label>("labelLoops");
+        spriteLichHead = containerProgress.Part<Picture>("spriteLichHead");
+        for (int i = 0; i < areas; i++) (spriteArea[i], spriteAreaCheck[i]) = (containerProgress.Part<Picture>("spriteAreaComplete" + i), containerProgress.Part<Picture>("spriteAreaCheck" + i));
+        for (int i = 0; i < paths; i++) spritePath[i] = containerProgress.Part<Picture>("spritePath" + (i + 1));
+        spriteLoopIcons[0] = labelTap.Part<Picture>("spriteLoopLeft");
+        spriteLoopIcons[1] = labelTap.Part<Picture>("spriteLoopRight");
     }
-
-    Picture Sprite(string name) => containerProgress.Find(name)!.Get<Picture>()!;
 
     public override void Init(Context? ctx = null)
     {

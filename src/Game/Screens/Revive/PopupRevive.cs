@@ -39,20 +39,20 @@ public sealed class PopupRevive : Component
         bonusPanel.LocalPosition = bonusHiddenPosition;
         bonusPanel.Object.SetActive(false);
 
-        labelCountDown = Part<Label>("labelCountDown");
-        spriteCountDown = Part<Picture>("spriteCountDown");
-        desc = Part<Label>("Bonus_Desc");
-        buttonPay = Part<ButtonOvi>("Main_buttonPay");
-        buttonPayLabel = Part<Label>("Main_buttonPay_label");
-        buttonYes = Part<ButtonOvi>("Main_buttonYes");
-        buttonYesSprite = Part<Picture>("Main_buttonYes");
-        buttonClose = Part<ButtonOvi>("Main_buttonClose");
+        labelCountDown = Named<Label>("labelCountDown");
+        spriteCountDown = Named<Picture>("spriteCountDown");
+        desc = Named<Label>("Bonus_Desc");
+        buttonPay = Named<ButtonOvi>("Main_buttonPay");
+        buttonPayLabel = Named<Label>("Main_buttonPay_label");
+        buttonYes = Named<ButtonOvi>("Main_buttonYes");
+        buttonYesSprite = Named<Picture>("Main_buttonYes");
+        buttonClose = Named<ButtonOvi>("Main_buttonClose");
         (buttonPay.ClickCallback, buttonYes.ClickCallback, buttonClose.ClickCallback) = (TransitionOutPayEpic, TryWatchAd, Close);
-        deadPlayer = Part<SpriteRenderer>("Main_PlayerDead");
+        deadPlayer = Named<SpriteRenderer>("Main_PlayerDead");
         deadPlayer.Sprite = Game.GetPlayerAnimSprite("death_5");
     }
 
-    T Part<T>(string name) where T : Component => buds[name]!.Get<T>()!;
+    T Named<T>(string name) where T : Component => buds[name]!.Get<T>()!;
 
     protected override void OnEnable() => Init(GameDetails.playerRevivePopUpTime);
 

@@ -12,10 +12,10 @@ public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerItems = Find("containerPopup/containerItems")!.Transform;
-        containerWatchAd = containerItems.Find("containerWatchAd")!;
-        clickShieldActive = Find("ClickShieldActive")!.Transform;
-        for (int i = 0; i < slots; i++) cmpStoreItems[i] = containerItems.Find("containerItem" + i)!.Object.Get<CmpStoreItem>()!;
+        containerItems = Child("containerPopup/containerItems").Transform;
+        containerWatchAd = containerItems.Object.Child("containerWatchAd").Transform;
+        clickShieldActive = Child("ClickShieldActive").Transform;
+        for (int i = 0; i < slots; i++) cmpStoreItems[i] = containerItems.Object.Part<CmpStoreItem>("containerItem" + i);
     }
 
     protected override void OnStart()
@@ -60,8 +60,8 @@ public sealed class CmpStoreItem : Component
 
     protected override void OnCreate()
     {
-        labelDesc = Find("labelDescription")!.Get<Label>()!;
-        buyButton = Find("buttonBuyGold")!.Get<ButtonBuyGold>()!;
+        labelDesc = Part<Label>("labelDescription");
+        buyButton = Part<ButtonBuyGold>("buttonBuyGold");
         storeItemDef = Game.StoreItemM.GetDefById(iapIndex);
     }
 

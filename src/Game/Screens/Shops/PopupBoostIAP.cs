@@ -16,7 +16,7 @@ public sealed class PopupBoostIAP : Component
 
     protected override void OnCreate()
     {
-        Center = Object.Part<CirclePositions>("Center");
+        Center = Part<CirclePositions>("Center");
         Center.numPositions = buffOpens.Length;
         Center.SetPositions();
         var bubble = GameResources.GetPrefab("UI/Cmps/cmpBuffOpen")!.Source!;

@@ -19,12 +19,12 @@ public sealed class PopupVIP : SlidingPopup
     {
         base.OnCreate();
         instance = this;
-        grid = main.Find("grid")!;
+        grid = main.Object.Child("grid").Transform;
         bulgeIn = Game.curves.bulgeIn;
         gridChildren = [.. grid.Children];
         foreach (var row in gridChildren) row.Object.SetActive(false);
-        tryButton = Object.Part<ButtonOvi>("Main/tryButton");
-        closeButton = Object.Part<ButtonOvi>("Main/closeButton");
+        tryButton = Part<ButtonOvi>("Main/tryButton");
+        closeButton = Part<ButtonOvi>("Main/closeButton");
         tryButton.ClickCallback = static () => Game.StoreItemM.TakeOffer(Game.StoreItemM.GetDefById(Subscriptions.VIPOffer));
         closeButton.overrideClickSound = E.SoundList.UINegative;
         closeButton.ClickCallback = TransOut;

@@ -9,10 +9,10 @@ public abstract class PriceButton : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelCost = Find("labelCost")!.Get<Label>()!;
-        labelEquip = Find("labelEquip")!.Get<Label>()!;
-        spriteGoldIcon = Find("spriteGoldIcon")!.Get<Picture>()!;
-        spriteFlasher = Find("spriteFlash")!.Get<Picture>()!;
+        labelCost = Part<Label>("labelCost");
+        labelEquip = Part<Label>("labelEquip");
+        spriteGoldIcon = Part<Picture>("spriteGoldIcon");
+        spriteFlasher = Part<Picture>("spriteFlash");
     }
 
     protected void ShowPrice(int price, int costType, E.UIColors color = E.UIColors.Teal)

@@ -27,7 +27,7 @@ static class ShopLook
     public static void Celebrate(SceneObject tile)
     {
         Game.UI.StartRoutine(TYUtils.ScaleBounce(tile.Transform, 0.15f, 0.07f, 0.07f));
-        Game.UI.StartRoutine(TYUtils.FlashWidgetAlpha(tile.Find("spriteFlash")!.Get<Picture>()!, 0.1f));
+        Game.UI.StartRoutine(TYUtils.FlashWidgetAlpha(tile.Part<Picture>("spriteFlash"), 0.1f));
     }
 
     static bool IsEpic(int costType) => costType == (int)E.Currency.Epic;

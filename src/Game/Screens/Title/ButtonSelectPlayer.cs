@@ -22,12 +22,12 @@ public sealed class ButtonSelectPlayer : ButtonOvi
     void FindParts()
     {
         if (labelProgress is not null) return;
-        labelProgress = Find("labelProgress")!.Get<Label>()!;
-        labelNewGame = Find("labelNewGame")!.Get<Label>()!;
-        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
-        spriteArea = Find("spriteArea")!.Get<Picture>()!;
-        spriteOverlay = Find("spriteActive")!.Get<Picture>()!;
-        playerSprite = Find("spritePlayer")!.Get<PlayerAnimation>()!;
+        labelProgress = Part<Label>("labelProgress");
+        labelNewGame = Part<Label>("labelNewGame");
+        spriteIcon = Part<Picture>("spriteIcon");
+        spriteArea = Part<Picture>("spriteArea");
+        spriteOverlay = Part<Picture>("spriteActive");
+        playerSprite = Part<PlayerAnimation>("spritePlayer");
     }
 
     protected override void OnStart() => SetProgress();

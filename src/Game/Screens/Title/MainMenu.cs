@@ -11,11 +11,11 @@ public sealed class MainMenu : Panel
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelVersion = Find("labelVersion")!.Get<Label>()!;
-        var buttons = Find("containerButtons")!;
-        for (int i = 0; i < slotButtons.Length; i++) slotButtons[i] = buttons.Find("button" + (i + 1))!.Get<ButtonSelectPlayer>()!;
-        buttonLeaderboard = buttons.Find("buttonLeaderboard")!.Get<ButtonMainMenuLeaderboard>()!;
-        buttonGooglePlay = buttons.Find("buttonGooglePlay")!.Get<ButtonGooglePlay>()!;
+        labelVersion = Part<Label>("labelVersion");
+        var buttons = Child("containerButtons");
+        for (int i = 0; i < slotButtons.Length; i++) slotButtons[i] = buttons.Part<ButtonSelectPlayer>("button" + (i + 1));
+        buttonLeaderboard = buttons.Part<ButtonMainMenuLeaderboard>("buttonLeaderboard");
+        buttonGooglePlay = buttons.Part<ButtonGooglePlay>("buttonGooglePlay");
     }
 
     protected override void OnEnable() => buttonGooglePlay.Object.SetActive(false);
@@ -38,9 +38,9 @@ public sealed class MainMenu : Panel
     /// A button that has no page to lead to is not there.
     public void ShowLinks()
     {
-        var row = Object.Part<Grid>("containerButtons/containerRow");
-        row.Find("buttonRate")!.SetActive(ButtonMainMenuRate.Page != "");
-        row.Find("buttonMoreGames")!.SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "");
+        var row = Part<Grid>("containerButtons/containerRow");
+        row.Child("buttonRate").SetActive(ButtonMainMenuRate.Page != "");
+        row.Child("buttonMoreGames").SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "");
         row.Reposition();
     }
 

@@ -9,8 +9,8 @@ public sealed class HPBar : Component
 
     protected override void OnCreate()
     {
-        spriteFill = Find("spriteFill")!.Get<Picture>()!;
-        labelLife = Find("labelLife")!.Get<Label>()!;
+        spriteFill = Part<Picture>("spriteFill");
+        labelLife = Part<Label>("labelLife");
     }
 
     public void SetContents(float life, float maxlife, SceneObject? obj = null)
@@ -27,7 +27,7 @@ public sealed class OviScrollingLabel : Component
     public float timer, speed, force, lifeTime, fadeBuffer;
     public Label label;
 
-    protected override void OnCreate() => label = Find("label")!.Get<Label>()!;
+    protected override void OnCreate() => label = Part<Label>("label");
 
     protected override void OnStart()
     {

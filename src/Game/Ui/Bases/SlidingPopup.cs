@@ -17,7 +17,7 @@ public abstract class SlidingPopup : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        main = Find("Main")!.Transform;
+        main = Child("Main").Transform;
     }
 
     protected override void OnStart()

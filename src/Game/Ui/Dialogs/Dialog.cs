@@ -14,13 +14,13 @@ public sealed class Dialog : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var containerBG = Find("containerBG")!;
-        labelDesc = containerBG.Find("labelDesc")!.Get<Label>()!;
+        var containerBG = Child("containerBG");
+        labelDesc = containerBG.Part<Label>("labelDesc");
         typeWriter = labelDesc.Get<Typewriter>()!;
         buttonSpeedUp = labelDesc.Object.Part<ButtonTypeWriterSpeedUp>("buttonSpeedUp").Object;
-        spriteIcon = containerBG.Find("spriteIcon")!.Get<Picture>()!;
-        buttonNext = containerBG.Find("buttonNext")!.Get<ButtonDialogNext>()!;
-        labelButton = buttonNext.Find("label")!.Get<Label>()!;
+        spriteIcon = containerBG.Part<Picture>("spriteIcon");
+        buttonNext = containerBG.Part<ButtonDialogNext>("buttonNext");
+        labelButton = buttonNext.Part<Label>("label");
         buttonNext.SetPopup(this);
     }
 

@@ -13,12 +13,12 @@ public sealed class PopupConfirmation : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerBG = Find("containerBG")!.Get<Widget>()!;
-        labelTitle = containerBG.Find("labelTitle")!.Get<Label>()!;
-        labelDesc = containerBG.Find("labelDesc")!.Get<Label>()!;
-        spriteBG = containerBG.Find("spriteBG")!.Get<Picture>()!;
-        buttonConfirm = containerBG.Find("buttonYes")!.Get<ButtonConfirm>()!;
-        buttonClose = containerBG.Find("buttonNo")!.Get<ButtonClose>()!;
+        containerBG = Part<Widget>("containerBG");
+        labelTitle = containerBG.Part<Label>("labelTitle");
+        labelDesc = containerBG.Part<Label>("labelDesc");
+        spriteBG = containerBG.Part<Picture>("spriteBG");
+        buttonConfirm = containerBG.Part<ButtonConfirm>("buttonYes");
+        buttonClose = containerBG.Part<ButtonClose>("buttonNo");
     }
 
     public void SetContents(object[] parms, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
@@ -34,7 +34,7 @@ public sealed class PopupConfirmation : OviPopup
     {
         buttonConfirm.Object.SetActive(false);
         ZelkUtils.SetLocalX(buttonClose.Transform, 0);
-        buttonClose.Find("label")!.Get<Label>()!.Text = "OKAY";
+        buttonClose.Part<Label>("label").Text = "OKAY";
         buttonClose.SetButtonSprite("buttonPlain");
         buttonClose.SetButtonColor(GameDetails.UIColors[(int)E.UIColors.Teal]);
     }

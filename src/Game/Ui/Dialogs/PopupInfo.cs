@@ -11,11 +11,11 @@ public sealed class PopupInfo : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var containerBG = Find("containerBG")!;
-        labelTitle = containerBG.Find("labelTitle")!.Get<Label>()!;
-        labelDesc = containerBG.Find("labelDesc")!.Get<Label>()!;
-        spriteIcon = containerBG.Find("spriteIcon")!.Get<Picture>()!;
-        buttonOkay = containerBG.Find("buttonOkay")!.Get<ButtonOptionsOkay>()!;
+        var containerBG = Child("containerBG");
+        labelTitle = containerBG.Part<Label>("labelTitle");
+        labelDesc = containerBG.Part<Label>("labelDesc");
+        spriteIcon = containerBG.Part<Picture>("spriteIcon");
+        buttonOkay = containerBG.Part<ButtonOptionsOkay>("buttonOkay");
         buttonClose = Find("buttonClose");
     }
 

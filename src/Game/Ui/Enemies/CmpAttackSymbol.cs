@@ -11,7 +11,7 @@ public sealed class CmpAttackSymbol : Component
 
     public void Init()
     {
-        spriteSymbol = Find("spriteSymbol")!.Get<Picture>()!;
+        spriteSymbol = Part<Picture>("spriteSymbol");
         Hide();
     }
 

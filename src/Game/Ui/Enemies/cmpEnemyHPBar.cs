@@ -23,10 +23,10 @@ public sealed class cmpEnemyHPBar : Component
 
     public void Init()
     {
-        label = Find("labelHP")!.Get<Label>()!;
-        spriteFill = Find("spriteFill")!.Get<Picture>()!;
-        spriteBG = Find("spriteBG")!.Get<Picture>()!;
-        spriteFrame = Find("spriteFrame")!.Get<Picture>()!;
+        label = Part<Label>("labelHP");
+        spriteFill = Part<Picture>("spriteFill");
+        spriteBG = Part<Picture>("spriteBG");
+        spriteFrame = Part<Picture>("spriteFrame");
     }
 
     public void Activate(int colorIndex)

@@ -31,8 +31,6 @@ public abstract class AbilityButton : ButtonOvi
         spriteFrozen = Part<Picture>("spriteFrozen");
     }
 
-    protected T Part<T>(string name) where T : Component => Find(name)!.Get<T>()!;
-
     public void SetMudGoop(bool isOn) => spriteMudGoop.Object.SetActive(isOn);
     public void SetFrozen(bool isOn) => spriteFrozen.Object.SetActive(isOn);
 

@@ -22,7 +22,7 @@ public sealed class ButtonDungeonMod : ButtonOvi
         startingScale = Transform.LocalScale;
         containerMod = Transform.Parent!.Object;
         anchorMod = containerMod.Get<Widget>()!;
-        containerContent = containerMod.Find("containerContent")!.Get<Widget>()!;
+        containerContent = containerMod.Part<Widget>("containerContent");
         anchorPoint = anchorMod.LeftAnchor;
         originalAnchor = anchorPoint.Offset;
         containerMod.SetActive(false);

@@ -80,7 +80,7 @@ public sealed class cmpBuff(SceneObject obj)
 {
     public readonly SceneObject obj = obj;
     public readonly Transform t = obj.Transform;
-    public readonly Picture sprite = obj.Find("sprite")!.Get<Picture>()!, flame = obj.Find("Flame")!.Get<Picture>()!;
+    public readonly Picture sprite = obj.Part<Picture>("sprite"), flame = obj.Part<Picture>("Flame");
 
     public void SetFromDef(TimedBuff def)
     {

@@ -69,7 +69,7 @@ public partial class HUD
     {
         FPS = Part<Label>("labelFPS");
 
-        containerStamina = Thing("containerStamina");
+        containerStamina = Child("containerStamina");
         staminaUIObject = Part<UIObject>("containerStamina");
         spriteStamina = Part<Picture>("containerStamina/spriteStaminaBar");
         spriteStaminaFlash = Part<Picture>("containerStamina/spriteStaminaBar/spriteStaminaBar_flash");
@@ -78,7 +78,7 @@ public partial class HUD
         spriteHeartBigFlash = Part<Picture>("containerStamina/spriteHeartBig/spriteHeartBig_flash");
         labelHP = Part<Label>("containerStamina/spriteHeartBig/labelHP");
 
-        containerMagic = Thing("containerSpells/containerMagic");
+        containerMagic = Child("containerSpells/containerMagic");
         magicUIObject = Part<UIObject>("containerSpells/containerMagic");
         spriteMagicFill = Part<Picture>("containerSpells/containerMagic/spriteMagicFill");
         spriteMagicFillFlash = Part<Picture>("containerSpells/containerMagic/spriteMagicFill/spriteMagicFill_flash");
@@ -86,35 +86,35 @@ public partial class HUD
         spriteManaIconFlash = Part<Picture>("containerSpells/containerMagic/spriteMagicIcon/spriteMagicIcon_flash");
         labelMagic = Part<Label>("containerSpells/containerMagic/spriteMagicIcon/labelMagic");
 
-        containerGold = Thing("containerGold");
+        containerGold = Child("containerGold");
         goldUIObject = Part<UIObject>("containerGold");
         labelGold = Part<Label>("containerGold/labelGold");
-        containerEpic = Thing("containerEpic");
+        containerEpic = Child("containerEpic");
         epicUIObject = Part<UIObject>("containerEpic");
         labelEpic = Part<Label>("containerEpic/labelEpic");
-        containerScore = Thing("containerScore");
+        containerScore = Child("containerScore");
         labelScore = Part<Label>("containerScore/labelScore");
 
-        containerDistance = Thing("containerDistance");
+        containerDistance = Child("containerDistance");
         labelDistance = Part<Label>("containerDistance/labelDistance");
         spriteLoopIcon = Part<Picture>("containerDistance/spriteLoop");
         labelLoopCount = Part<Label>("containerDistance/spriteLoop/labelLoopCount");
-        containerProgress = Thing("containerProgress");
+        containerProgress = Child("containerProgress");
         spriteDistanceFill = Part<Picture>("containerProgress/spriteBarFill");
         spriteDistanceIcon = Part<Picture>("containerProgress/spriteIcon");
         spriteEndIcon = Part<Picture>("containerProgress/spriteEndL");
         labelWave = Part<Label>("containerProgress/labelWave");
 
-        containerBossHP = Thing("containerBossHP");
+        containerBossHP = Child("containerBossHP");
         spriteBossHP = Part<Picture>("containerBossHP/spriteBarFill");
         spriteBossHPFlash = Part<Picture>("containerBossHP/spriteBarFillFlash");
         spriteBossIcon = Part<Picture>("containerBossHP/spriteBossIcon");
-        containerBossNear = Thing("containerBossNear");
+        containerBossNear = Child("containerBossNear");
 
-        containerDailyDLevel = Thing("containerDailyDLev");
+        containerDailyDLevel = Child("containerDailyDLev");
         labelDailyDLev = Part<Label>("containerDailyDLev/labelLevel");
-        containerDailyDHub = Thing("containerDailyDHub");
-        containerFirstEntryArrows = Thing("containerDailyDHub/firstEntryArrows");
+        containerDailyDHub = Child("containerDailyDHub");
+        containerFirstEntryArrows = Child("containerDailyDHub/firstEntryArrows");
         dailyDungeonHubButtons = [.. containerDailyDHub.All<DailyDungeonHubButtons>(inactive: true)];
 
         containerLevelName = Part<Widget>("containerLevelName");
@@ -122,24 +122,24 @@ public partial class HUD
         containerBuffs = Part<Widget>("containerLevelName/containerBuffs");
         containerEffectText = Part<Widget>("containerEffectText");
         labelEffectText = Part<Label>("containerEffectText/labelEffect");
-        containerAreaComplete = Thing("containerAreaComplete");
+        containerAreaComplete = Child("containerAreaComplete");
         labelAreaComplete = Part<Label>("containerAreaComplete/label");
         labelGoldBonus = labelAreaComplete.Transform[0].Object;
-        containerEventNear = Thing("containerEventNear");
+        containerEventNear = Child("containerEventNear");
         eventNearLabel = Part<Label>("containerEventNear/label");
-        containerDebugText = Thing("containerDebugText");
+        containerDebugText = Child("containerDebugText");
         labelDebugText = Part<Label>("containerDebugText/labelText");
-        containerGuideBlock = Thing("containerGuideBlock");
-        containerEnemyDetails = Thing("containerEnemyDetails");
-        tapVellContainer = Thing("containerTapVell");
+        containerGuideBlock = Child("containerGuideBlock");
+        containerEnemyDetails = Child("containerEnemyDetails");
+        tapVellContainer = Child("containerTapVell");
 
-        containerItems = Thing("containerItems");
+        containerItems = Child("containerItems");
         buttonUseItems = Parts<ButtonHUDUseItem>("containerItems/buttonItem", 0, slots);
-        containerSpecialItem = Thing("containerSpecialItem");
+        containerSpecialItem = Child("containerSpecialItem");
         buttonSpecialItem = Part<ButtonHUDUseItem>("containerSpecialItem/buttonItem3");
-        containerSpells = Thing("containerSpells");
+        containerSpells = Child("containerSpells");
         buttonUseSpells = Parts<ButtonHUDUseSpell>("containerSpells/buttonSpell", 0, slots);
-        containerUsePet = Thing("containerPetAction");
+        containerUsePet = Child("containerPetAction");
         buttonUsePet = Part<ButtonHUDUsePet>("containerPetAction/button");
         spriteUseArrows =
         [
@@ -147,39 +147,35 @@ public partial class HUD
             Part<Picture>("containerSpells/buttonSpell0/spriteArrow"),
             Part<Picture>("containerPetAction/button/spriteArrow"),
         ];
-        containerSkills = Thing("containerSkills");
+        containerSkills = Child("containerSkills");
         spriteSkillArrow = Part<Picture>("containerSkills/spriteArrow");
 
-        containerPause = Thing("containerPause");
-        containerOffer = Thing("containerOffer");
+        containerPause = Child("containerPause");
+        containerOffer = Child("containerOffer");
         shoutOutOffer = Part<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
-        containerPromo = Thing("containerPromo");
-        containerCheat = Thing("containerCheat");
+        containerPromo = Child("containerPromo");
+        containerCheat = Child("containerCheat");
 
         spriteScreenFlash = Part<Picture>("spriteFlash");
-        containerScreenSplats = Thing("containerScreenSplat");
+        containerScreenSplats = Child("containerScreenSplat");
         spriteScreenSplats = Parts<Picture>("containerScreenSplat/spriteSplat", 1, splats);
-        containerDamageFlash = Thing("containerDamageFlash");
+        containerDamageFlash = Child("containerDamageFlash");
         spriteDamageFlash = Part<Picture>("containerDamageFlash/spriteFlash");
-        containerCurseFlash = Thing("containerCurseFlash");
+        containerCurseFlash = Child("containerCurseFlash");
         spriteCurseFlash = Part<Picture>("containerCurseFlash/spriteFlash");
         spriteCurseAlphaTween = Part<AlphaTween>("containerCurseFlash/spriteFlash");
 
-        containerReviveBonus = Thing("containerReviveBonus");
+        containerReviveBonus = Child("containerReviveBonus");
         reviveBonusSprite = Part<Picture>("containerReviveBonus/reviveBonusSprite");
         reviveTweenAlpha = Part<AlphaTween>("containerReviveBonus/reviveBonusSprite");
 
-        containerDehydrate = Thing("containerDehydrate");
+        containerDehydrate = Child("containerDehydrate");
         dehydrateLabel = Part<Picture>("containerDehydrate/spriteBarFill");
-        containerFrozen = Thing("containerFrozen");
+        containerFrozen = Child("containerFrozen");
         frozenLabel = Part<Picture>("containerFrozen/spriteBarFill");
-        containerCursed = Thing("containerCursed");
+        containerCursed = Child("containerCursed");
         cursedSkulls = Parts<Picture>("containerCursed/spriteSkull_", 0, skulls);
     }
-
-    SceneObject Thing(string path) => Find(path) ?? throw new InvalidOperationException($"The HUD has no {path}.");
-
-    T Part<T>(string path) where T : Component => Thing(path).Get<T>() ?? throw new InvalidOperationException($"{path} on the HUD is no {typeof(T).Name}.");
 
     T[] Parts<T>(string path, int first, int count) where T : Component => [.. Enumerable.Range(first, count).Select(number => Part<T>(path + number))];
 }

@@ -16,14 +16,12 @@ public partial class UIManager
     {
         PanelComponents = components;
         if (components is null) return;
-        cmpAchievementUnlocked = Banner<CmpAchievementUnlocked>("cmpAchievementUnlocked");
-        cmpQuestCompletion = Banner<CmpQuestCompletion>("cmpQuestCompletion");
-        cmpItemFound = Banner<CmpItemFound>("cmpItemFound");
-        cmpTextSlideout = Banner<CmpTextSlideout>("cmpTextSlideout");
-        cmpTip = Banner<CmpTip>("cmpTip");
+        cmpAchievementUnlocked = components.Object.Part<CmpAchievementUnlocked>("cmpAchievementUnlocked");
+        cmpQuestCompletion = components.Object.Part<CmpQuestCompletion>("cmpQuestCompletion");
+        cmpItemFound = components.Object.Part<CmpItemFound>("cmpItemFound");
+        cmpTextSlideout = components.Object.Part<CmpTextSlideout>("cmpTextSlideout");
+        cmpTip = components.Object.Part<CmpTip>("cmpTip");
     }
-
-    T Banner<T>(string name) where T : Component => PanelComponents!.Find(name)?.Object.Get<T>()!;
 
     public void ShowAchievementUnlocked(AchievementDef def) => cmpAchievementUnlocked.AddAchievement(def);
     public void ShowQuestCompletion(CrusadeDef def) => cmpQuestCompletion.AddQuestComplete(def);

@@ -17,11 +17,11 @@ public sealed class CmpAchievementUnlocked : Component
     protected override void OnCreate()
     {
         widgeAchievement = Get<Widget>()!;
-        labelName = Find("labelName")!.Get<Label>()!;
-        labelDesc = Find("labelDesc")!.Get<Label>()!;
-        labelReward = Find("labelReward")!.Get<Label>()!;
-        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
-        spriteComplete = Find("spriteComplete")!.Get<Picture>()!;
+        labelName = Part<Label>("labelName");
+        labelDesc = Part<Label>("labelDesc");
+        labelReward = Part<Label>("labelReward");
+        spriteIcon = Part<Picture>("spriteIcon");
+        spriteComplete = Part<Picture>("spriteComplete");
         widgeAchievement.Alpha = 0;
     }
 

@@ -11,8 +11,8 @@ public sealed class CmpItemFound : SlidingBanner<UseItemDef>
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelName = Find("labelName")!.Get<Label>()!;
-        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
+        labelName = Part<Label>("labelName");
+        spriteIcon = Part<Picture>("spriteIcon");
     }
 
     public void AddItemFound(UseItemDef def) => toDisplay.Add(def);

@@ -17,7 +17,7 @@ public sealed class CmpQuestCompletion : Component
     protected override void OnCreate()
     {
         widgeAchievement = Get<Widget>()!;
-        labelDesc = Find("labelDesc")!.Get<Label>()!;
+        labelDesc = Part<Label>("labelDesc");
         widgeAchievement.Alpha = 0;
     }
 

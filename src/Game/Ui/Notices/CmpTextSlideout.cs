@@ -7,7 +7,7 @@ public sealed class CmpTextSlideout : SlidingBanner<string>
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelText = Find("labelText")!.Get<Label>()!;
+        labelText = Part<Label>("labelText");
     }
 
     public void AddText(string text) => toDisplay.Add(text);

@@ -19,9 +19,9 @@ public sealed class CmpTip : Component
     protected override void OnCreate()
     {
         widget = Get<Widget>()!;
-        labelText = Find("labelText")!.Get<Label>()!;
-        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
-        buttonClose = Find("buttonClose")!.Get<ButtonOvi>()!;
+        labelText = Part<Label>("labelText");
+        spriteIcon = Part<Picture>("spriteIcon");
+        buttonClose = Part<ButtonOvi>("buttonClose");
         buttonClose.ClickCallback = () => CloseText("");
         widget.Alpha = 0;
         widget.BottomAnchor.Offset = hidden;

@@ -34,7 +34,7 @@ public sealed class CmpShoutoutOffer : Component
     Routine? shaking;
 
     /// A box may be found before the HUD has ever shown this.
-    ButtonOvi Button => Object.Part<ButtonOvi>("Button");
+    ButtonOvi Button => Part<ButtonOvi>("Button");
 
     protected override void OnCreate()
     {

@@ -10,7 +10,7 @@ public sealed class BossLich : Boss
     protected override void OnCreate()
     {
         base.OnCreate();
-        (spriteEyes, spriteBeam) = (Transform.Find("sprite/spriteEyes")!, Transform.Find("sprite/stare/spriteBeam")!);
+        (spriteEyes, spriteBeam) = (Child("sprite/spriteEyes").Transform, Child("sprite/stare/spriteBeam").Transform);
     }
 
     protected override void OnStart()

@@ -16,8 +16,8 @@ public sealed class BattleEffectGhostKnight : BattleEffect
 
     protected override void OnCreate()
     {
-        animCont = Find("sprite")!.Get<Animator>()!;
-        animContShadow = Find("spriteShadow")!.Get<Animator>()!;
+        animCont = Part<Animator>("sprite");
+        animContShadow = Part<Animator>("spriteShadow");
         Game.AddGenericPrefabToDic<DamageAoE>("Prefabs/BattleEffects/", blow);
     }
 

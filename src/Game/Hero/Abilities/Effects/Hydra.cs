@@ -10,7 +10,7 @@ public sealed class BattleEffectHydra : BattleEffect
     public float attackRateVariance = 0.2f, attackRate = 3, attackTimer, deathTimer, duration;
     Animator animCont;
 
-    protected override void OnCreate() => animCont = Find("sprite")!.Get<Animator>()!;
+    protected override void OnCreate() => animCont = Part<Animator>("sprite");
 
     protected override void OnSpawn()
     {

@@ -15,7 +15,7 @@ public sealed class BattleEffectTornado : BattleEffect
 
     protected override void OnCreate()
     {
-        for (int i = 0; i < sprites.Length; i++) sprites[i] = Find($"sprite{i}")!.Get<AnimatedSprite>()!;
+        for (int i = 0; i < sprites.Length; i++) sprites[i] = Part<AnimatedSprite>($"sprite{i}");
         (throwDebris, end) = (LaunchDebris, DestroyEffect);
     }
 

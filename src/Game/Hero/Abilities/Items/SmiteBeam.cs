@@ -27,7 +27,7 @@ public sealed class SmiteBeam : Component
 
     protected override void OnCreate()
     {
-        (bottom, spriteBlast, spriteParticles) = (Find("spriteBeam/spriteBottom")!.Transform, Find("spriteBeam/spriteBlast")!, Find("spriteBeam/spriteParticles")!);
+        (bottom, spriteBlast, spriteParticles) = (Child("spriteBeam/spriteBottom").Transform, Child("spriteBeam/spriteBlast"), Child("spriteBeam/spriteParticles"));
         distToBot = MathF.Abs(bottom.Position.Y - Transform.Position.Y);
     }
 

@@ -15,7 +15,7 @@ public sealed class Starburst : Component
     protected override void OnCreate()
     {
         col = Get<Collider>()!;
-        (tComet, tCollide) = (Find("comet")!.Transform, Find("spriteCollide")!.Transform);
+        (tComet, tCollide) = (Child("comet").Transform, Child("spriteCollide").Transform);
         Game.AddEffectPrefabToDic(crater);
     }
 

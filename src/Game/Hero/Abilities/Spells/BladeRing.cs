@@ -11,7 +11,7 @@ public sealed class Spell_7() : Spell(7)
     protected override void OnCreate()
     {
         base.OnCreate();
-        vfx = Transform.Find("vfx")!;
+        vfx = Child("vfx").Transform;
         blades = vfx.Object.Get<Spell_Blades>()!;
     }
 

@@ -15,10 +15,10 @@ public sealed class Spell_8() : Spell(8)
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteParticles = Find("spriteParticles")!;
-        spriteBeam = Transform.Find("spriteBeam")!;
-        (leftSide, rightSide) = (Transform.Find("spriteParticles/leftSide")!, Transform.Find("spriteParticles/rightSide")!);
-        animSprite = Find("spriteBeam/spriteCenter")!.Get<AnimatedSprite>()!;
+        spriteParticles = Child("spriteParticles");
+        spriteBeam = Child("spriteBeam").Transform;
+        (leftSide, rightSide) = (Child("spriteParticles/leftSide").Transform, Child("spriteParticles/rightSide").Transform);
+        animSprite = Part<AnimatedSprite>("spriteBeam/spriteCenter");
         boxCollider = Get<BoxCollider>()!;
     }
 

@@ -12,12 +12,12 @@ public abstract class BundleCard(float fadeTime) : Component
     protected override void OnCreate()
     {
         sprite = Get<Picture>()!;
-        OfferTitle = Object.Part<Label>("OfferTitle");
-        OfferGoldLabel = Object.Part<Label>("OfferGoldLabel");
-        OfferEpicLabel = Object.Part<Label>("OfferEpicLabel");
-        OfferItemGrid = Object.Part<Grid>("OfferItemGrid");
-        OfferBuy = Object.Part<ButtonBundleBuy>("OfferBuy");
-        BuyLabel = Object.Part<Label>("OfferBuy/BuyLabel");
+        OfferTitle = Part<Label>("OfferTitle");
+        OfferGoldLabel = Part<Label>("OfferGoldLabel");
+        OfferEpicLabel = Part<Label>("OfferEpicLabel");
+        OfferItemGrid = Part<Grid>("OfferItemGrid");
+        OfferBuy = Part<ButtonBundleBuy>("OfferBuy");
+        BuyLabel = Part<Label>("OfferBuy/BuyLabel");
     }
 
     public virtual void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)
@@ -54,8 +54,8 @@ public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
     protected override void OnCreate()
     {
         base.OnCreate();
-        SavePercentageBG = Object.Part<Picture>("SavePercentageBG");
-        bestValueBG = Object.Part<Picture>("bestValueBG");
+        SavePercentageBG = Part<Picture>("SavePercentageBG");
+        bestValueBG = Part<Picture>("bestValueBG");
     }
 
     public override void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)

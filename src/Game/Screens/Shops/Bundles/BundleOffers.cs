@@ -43,12 +43,12 @@ public abstract class BundleOffer : Component
 
     void Bind()
     {
-        buttonClose = Object.Part<ButtonClosePopup>("buttonClose");
+        buttonClose = Part<ButtonClosePopup>("buttonClose");
         buttonClose.secondaryAction = TransitionOut;
         buttonClose.Object.SetActive(false);
-        merchant = Find("containerBG/Merchant")!.Transform;
-        slideOutStory = Find("containerBG/slideOutStory")!.Transform;
-        slideOutOffer = Find("containerBG/slideOutOffer")!.Transform;
+        merchant = Child("containerBG/Merchant").Transform;
+        slideOutStory = Child("containerBG/slideOutStory").Transform;
+        slideOutOffer = Child("containerBG/slideOutOffer").Transform;
         (merchantEnd, storyEnd, offerEnd) = (merchant.LocalPosition, slideOutStory.LocalPosition, slideOutOffer.LocalPosition);
         merchant.LocalPosition = merchantStart;
         slideOutStory.LocalPosition = storyEnd with { X = scrollStart };
@@ -59,7 +59,7 @@ public abstract class BundleOffer : Component
         Write(labelStory, false);
         Write(labelOfferTitle, false);
 
-        Offer = slideOutOffer.Find("Offer")!.Object;
+        Offer = slideOutOffer.Object.Child("Offer");
         buttonBuy = Offer.Part<ButtonBundleBuy>("buttonBuy");
         labelButton = Offer.Part<Label>("buttonBuy/labelButton");
         labelBonusText = Offer.Part<Label>("ContentContainer/labelBonusText");

@@ -5,7 +5,7 @@ public sealed class ButtonAskMerchant : ButtonOvi
 {
     protected override void OnStart()
     {
-        Find("spriteHint")!.SetActive(BundleManager.CurrentBundleActive);
+        Child("spriteHint").SetActive(BundleManager.CurrentBundleActive);
     }
 
     public override void OnClick()

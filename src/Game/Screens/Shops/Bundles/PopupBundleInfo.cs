@@ -8,10 +8,10 @@ public sealed class PopupBundleInfo : Component
 
     protected override void OnCreate()
     {
-        labelItemName = Object.Part<Label>("container/labelItemName");
-        labelAccessoryDesc = Object.Part<Label>("container/parentItem/labelAccessoryDesc");
-        spriteItem = Object.Part<Picture>("container/parentItem/spriteItemBorder/spriteItem");
-        labelAmount = Object.Part<Label>("container/parentItem/spriteItemBorder/labelAmount");
+        labelItemName = Part<Label>("container/labelItemName");
+        labelAccessoryDesc = Part<Label>("container/parentItem/labelAccessoryDesc");
+        spriteItem = Part<Picture>("container/parentItem/spriteItemBorder/spriteItem");
+        labelAmount = Part<Label>("container/parentItem/spriteItemBorder/labelAmount");
     }
 
     public static void Show(string name, string desc, string amount, string icon)

@@ -32,9 +32,9 @@ public sealed class PopupBundlesOffer : SlidingPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteClickShield = Object.Part<Picture>("spriteClickShield");
-        BG = Object.Part<Widget>("Main/BG");
-        buttonClose = Object.Part<ButtonClosePopup>("Main/buttonClose");
+        spriteClickShield = Part<Picture>("spriteClickShield");
+        BG = Part<Widget>("Main/BG");
+        buttonClose = Part<ButtonClosePopup>("Main/buttonClose");
         buttonClose.secondaryAction = TransOut;
         buttonClose.Object.SetActive(false);
     }

@@ -12,19 +12,19 @@ public sealed class CmpShopGearIcon : Component
 
     protected override void OnCreate()
     {
-        spriteGearIcon = Find("spriteGearIcon")!.Get<Picture>()!;
-        spriteLock = Find("spriteLock")!.Get<Picture>()!;
-        spriteLegendLock = Find("spriteLegendLock")!.Get<Picture>()!;
-        labelLegendLevel = spriteLegendLock.Find("labelLevel")!.Get<Label>()!;
-        labelLegendaryLevel = Find("labelLegendaryLevel")!.Get<Label>()!;
+        spriteGearIcon = Part<Picture>("spriteGearIcon");
+        spriteLock = Part<Picture>("spriteLock");
+        spriteLegendLock = Part<Picture>("spriteLegendLock");
+        labelLegendLevel = spriteLegendLock.Part<Label>("labelLevel");
+        labelLegendaryLevel = Part<Label>("labelLegendaryLevel");
         labelLegendaryLevel.Color = GameDetails.GetColor(E.Colors.CautionYellow);
-        spriteSelected = Find("spriteSelected")!.Get<Picture>()!;
-        spriteEquipped = Find("spriteEquipped")!.Get<Picture>()!;
-        spriteFrame = Find("spriteFrame")!.Get<Picture>()!;
-        buttonSelect = Find("buttonSelect")!.Get<Picture>()!;
+        spriteSelected = Part<Picture>("spriteSelected");
+        spriteEquipped = Part<Picture>("spriteEquipped");
+        spriteFrame = Part<Picture>("spriteFrame");
+        buttonSelect = Part<Picture>("buttonSelect");
         buttonGear = buttonSelect.Get<ButtonSelectGear>()!;
-        board = Find("spriteBoard")!.Get<Picture>()!;
-        price = Find("labelPrice")!.Get<Label>()!;
+        board = Part<Picture>("spriteBoard");
+        price = Part<Label>("labelPrice");
     }
 
     public void SetContents(GearDef gear, PopupShopGear? popup)

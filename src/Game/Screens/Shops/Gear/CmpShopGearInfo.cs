@@ -21,21 +21,21 @@ public sealed class CmpShopGearInfo : Component
 
     protected override void OnCreate()
     {
-        labelName = Find("labelName")!.Get<Label>()!;
-        labelDesc = Find("labelDesc")!.Get<Label>()!;
-        labelLevel = Find("labelLevel")!.Get<Label>()!;
-        labelNext = Find("labelNext")!.Get<Label>()!;
+        labelName = Part<Label>("labelName");
+        labelDesc = Part<Label>("labelDesc");
+        labelLevel = Part<Label>("labelLevel");
+        labelNext = Part<Label>("labelNext");
         for (int i = 0; i < rows; i++)
         {
-            labelStats[i] = Find($"containerValue{i}/labelStat")!.Get<Label>()!;
-            labelValues[i] = Find($"containerValue{i}/labelValue")!.Get<Label>()!;
-            labelSpecials[i] = Find($"containerSpecial{i}/labelSpecial")!.Get<Label>()!;
-            spriteSpecials[i] = Find($"containerSpecial{i}/spriteSpecialIcon")!.Get<Picture>()!;
+            labelStats[i] = Part<Label>($"containerValue{i}/labelStat");
+            labelValues[i] = Part<Label>($"containerValue{i}/labelValue");
+            labelSpecials[i] = Part<Label>($"containerSpecial{i}/labelSpecial");
+            spriteSpecials[i] = Part<Picture>($"containerSpecial{i}/spriteSpecialIcon");
         }
-        spriteMagicDamage = Find("containerValue0/spriteMagicDamage")!.Get<Picture>()!;
-        spriteIconType = Find("spriteIconType")!.Get<Picture>()!;
-        buttonBuy = Find("buttonBuy")!.Get<ButtonBuyGear>()!;
-        buttonUpgrade = Find("buttonUpgrade")!.Get<ButtonOvi>()!;
+        spriteMagicDamage = Part<Picture>("containerValue0/spriteMagicDamage");
+        spriteIconType = Part<Picture>("spriteIconType");
+        buttonBuy = Part<ButtonBuyGear>("buttonBuy");
+        buttonUpgrade = Part<ButtonOvi>("buttonUpgrade");
         buttonUpgrade.ClickCallback = UpgradeLegendaryClick;
         upgradePosOrig = buttonUpgrade.Transform.LocalPosition;
         upgradePosRight = new Vector3(upgradeRight, upgradePosOrig.Y, 0);

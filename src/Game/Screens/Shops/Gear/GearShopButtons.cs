@@ -18,8 +18,8 @@ public sealed class ButtonSelectTab : ButtonOvi
     {
         base.OnCreate();
         spriteButton = Get<Picture>()!;
-        spriteIcon = Find("spriteTabIcon")!.Get<Picture>()!;
-        spriteHighlight = Find("spriteHighlight")!.Get<Picture>()!;
+        spriteIcon = Part<Picture>("spriteTabIcon");
+        spriteHighlight = Part<Picture>("spriteHighlight");
         (origSpriteName, origSpriteHighlightName) = (spriteIcon.SpriteName, spriteHighlight.SpriteName);
     }
 

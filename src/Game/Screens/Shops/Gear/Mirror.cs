@@ -9,7 +9,7 @@ public sealed class Mirror : Component
     Picture piece;
 
     protected override void OnCreate() =>
-        (image, figure, piece) = (new PlayerDef(), Object.GetBelow<PlayerAnimation>(inactive: true)!, Find("spritePiece")!.Get<Picture>()!);
+        (image, figure, piece) = (new PlayerDef(), Object.GetBelow<PlayerAnimation>(inactive: true)!, Part<Picture>("spritePiece"));
 
     public void TryOn(GearDef gear)
     {

@@ -25,15 +25,15 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        scrollGear = Find("containerGear")!.Get<ScrollView>()!;
-        grid = scrollGear.Find("panelGrid")!.Get<Grid>()!;
-        spriteGoldIcon = Find("spriteGoldIcon")!.Get<Picture>()!;
-        labelGold = spriteGoldIcon.Find("labelGold")!.Get<Label>()!;
-        cmpShopGearInfo = Find("containerInfo/cmpShopGearInfo")!.Get<CmpShopGearInfo>()!;
-        mirror = Find("containerInfo/mirror")!.Get<Mirror>()!;
+        scrollGear = Part<ScrollView>("containerGear");
+        grid = scrollGear.Part<Grid>("panelGrid");
+        spriteGoldIcon = Part<Picture>("spriteGoldIcon");
+        labelGold = spriteGoldIcon.Part<Label>("labelGold");
+        cmpShopGearInfo = Part<CmpShopGearInfo>("containerInfo/cmpShopGearInfo");
+        mirror = Part<Mirror>("containerInfo/mirror");
         for (int i = 0; i < tabs; i++)
         {
-            buttonSelectTabs[i] = Find($"containerTabs/buttonTab{i}")!.Get<ButtonSelectTab>()!;
+            buttonSelectTabs[i] = Part<ButtonSelectTab>($"containerTabs/buttonTab{i}");
             buttonSelectTabs[i].popup = this;
         }
     }

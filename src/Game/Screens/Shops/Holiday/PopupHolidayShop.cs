@@ -33,18 +33,16 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
         Bind();
         LegItemIcon.SpriteName = "gearIcon_" + Plain.Text(legendaryId);
         var season = Game.ServerSettings.ActiveEvent;
-        Part<Label>("GameTitle").Text = season.Title;
-        Part<Label>("TimeLeft").Text = season.Description;
+        Part<Label>("Main/GameTitle").Text = season.Title;
+        Part<Label>("Main/TimeLeft").Text = season.Description;
         SetLegendaryStats();
         HandleClickItem(selectedInvUseItem);
         ServerManager.ReportMetricV2(nameof(E.MetricType.HolidayShopOpened), 1);
     }
 
-    T Part<T>(string path) where T : Component => Object.Part<T>("Main/" + path);
-
     ButtonOvi Key(string path, Action click)
     {
-        var button = Part<ButtonOvi>(path);
+        var button = Part<ButtonOvi>("Main/" + path);
         button.ClickCallback = click;
         return button;
     }
@@ -53,15 +51,15 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     {
         Close = Key("Close", TransOut);
         LegItemButton = Key("Legend/LegItemButton", HandleLegItemClick);
-        LegItemFrame = Part<Picture>("Legend/LegItemFrame");
-        LegItemIcon = Part<Picture>("Legend/LegItemIcon");
-        LegItemDesc2 = Part<Label>("Legend/LegItemDesc2");
-        ItemProgress = Part<Widget>("Legend/ItemProgress").Object;
+        LegItemFrame = Part<Picture>("Main/Legend/LegItemFrame");
+        LegItemIcon = Part<Picture>("Main/Legend/LegItemIcon");
+        LegItemDesc2 = Part<Label>("Main/Legend/LegItemDesc2");
+        ItemProgress = Part<Widget>("Main/Legend/ItemProgress").Object;
         ItemProgressFill = ItemProgress.Part<Picture>("ItemProgressFill");
         ItemProgressVal = ItemProgress.Part<Label>("ItemProgressVal");
-        grid = Part<Grid>("Grid");
-        spriteGoldIcon = Part<Picture>("spriteGoldIcon");
-        labelGold = Part<Label>("spriteGoldIcon/labelGold");
+        grid = Part<Grid>("Main/Grid");
+        spriteGoldIcon = Part<Picture>("Main/spriteGoldIcon");
+        labelGold = Part<Label>("Main/spriteGoldIcon/labelGold");
 
         Buy = Key("Info/Buy", BuySelected);
         Upgrade = Key("Info/Upgrade", UpgradeLegItem);
@@ -69,11 +67,11 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
         Buy_label = Buy.Object.Part<Label>("Buy_label");
         spriteCost = Buy.Object.Part<Picture>("spriteIcon");
         Upgrade_label = Upgrade.Object.Part<Label>("Upgrade_label");
-        ItemTitle = Part<Label>("Info/ItemTitle");
-        spriteIconType = Part<Picture>("Info/spriteIconType");
-        spriteItem = Part<Picture>("Info/spriteItem");
-        LegItemDesc = Part<Label>("Info/LegItemDesc");
-        ItemStats = Part<Widget>("Info/ItemStats").Object;
+        ItemTitle = Part<Label>("Main/Info/ItemTitle");
+        spriteIconType = Part<Picture>("Main/Info/spriteIconType");
+        spriteItem = Part<Picture>("Main/Info/spriteItem");
+        LegItemDesc = Part<Label>("Main/Info/LegItemDesc");
+        ItemStats = Part<Widget>("Main/Info/ItemStats").Object;
         labelNext = ItemStats.Part<Label>("labelNext");
         labelMiniDesc = ItemStats.Part<Label>("labelMiniDesc");
         spriteMagicDamage = ItemStats.Part<Picture>("containerValue0/spriteMagicDamage");

@@ -12,14 +12,14 @@ public sealed class CmpShopItemIcon : Component
 
     protected override void OnCreate()
     {
-        spriteGearIcon = Find("spriteGearIcon")!.Get<Picture>()!;
-        spriteLock = Find("spriteLock")!.Get<Picture>()!;
-        buttonSelect = Find("buttonSelect")!.Get<Picture>()!;
-        spriteSelected = Find("spriteSelected")!.Get<Picture>()!;
-        spriteEquipped = Find("spriteEquipped")!.Get<Picture>()!;
-        labelQty = Find("labelQty")!.Get<Label>()!;
-        labelX = labelQty.Find("labelX")!.Get<Label>()!;
-        price = Find("labelPrice")!.Get<Label>()!;
+        spriteGearIcon = Part<Picture>("spriteGearIcon");
+        spriteLock = Part<Picture>("spriteLock");
+        buttonSelect = Part<Picture>("buttonSelect");
+        spriteSelected = Part<Picture>("spriteSelected");
+        spriteEquipped = Part<Picture>("spriteEquipped");
+        labelQty = Part<Label>("labelQty");
+        labelX = labelQty.Part<Label>("labelX");
+        price = Part<Label>("labelPrice");
     }
 
     public void SetContents(UseItemDef item, PopupItems? popup)

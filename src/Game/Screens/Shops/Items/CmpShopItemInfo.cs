@@ -17,21 +17,21 @@ public sealed class CmpShopItemInfo : Component
 
     protected override void OnCreate()
     {
-        spriteItem = Find("spriteItem")!.Get<Picture>()!;
-        labelName = Find("labelName")!.Get<Label>()!;
-        labelDesc = Find("labelDesc")!.Get<Label>()!;
-        labelRequirement = Find("labelRequires")!.Get<Label>()!;
-        labelQuantity = Find("labelQuantity")!.Get<Label>()!;
-        labelSoldOut = Find("labelSoldOut")!.Get<Label>()!;
-        buttonBuy = Find("buttonBuy")!.Get<ButtonBuyItem>()!;
-        labelButton = buttonBuy.Find("labelCost")!.Get<Label>()!;
-        var places = Find("containerEquippedItems")!;
-        buttonRefill = places.Find("buttonRefill")!.Get<ButtonRefill>()!;
+        spriteItem = Part<Picture>("spriteItem");
+        labelName = Part<Label>("labelName");
+        labelDesc = Part<Label>("labelDesc");
+        labelRequirement = Part<Label>("labelRequires");
+        labelQuantity = Part<Label>("labelQuantity");
+        labelSoldOut = Part<Label>("labelSoldOut");
+        buttonBuy = Part<ButtonBuyItem>("buttonBuy");
+        labelButton = buttonBuy.Part<Label>("labelCost");
+        var places = Child("containerEquippedItems");
+        buttonRefill = places.Part<ButtonRefill>("buttonRefill");
         for (int i = 0; i < slots; i++)
         {
-            buttonEquipItems[i] = places.Find("buttonItem" + i)!.Get<ButtonEquipItem>()!;
+            buttonEquipItems[i] = places.Part<ButtonEquipItem>("buttonItem" + i);
             spriteEquippedItems[i] = buttonEquipItems[i].Get<Picture>()!;
-            buttonEquipItems[i].Find("spriteLock")!.SetActive(false);
+            buttonEquipItems[i].Child("spriteLock").SetActive(false);
         }
     }
 

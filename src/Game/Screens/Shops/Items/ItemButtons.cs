@@ -48,9 +48,9 @@ public sealed class ButtonEquipItem : ButtonOvi
     {
         base.OnCreate();
         buttonSprite = Get<Picture>()!;
-        labelQty = Find("labelQty")!.Get<Label>()!;
-        spriteSelect = Find("spriteSelect")!.Get<Picture>()!;
-        spriteRemove = Find("spriteRemove")!.Get<Picture>()!;
+        labelQty = Part<Label>("labelQty");
+        spriteSelect = Part<Picture>("spriteSelect");
+        spriteRemove = Part<Picture>("spriteRemove");
     }
 
     static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib, true, false);
@@ -102,7 +102,7 @@ public sealed class ButtonRefill : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelRefillCost = Find("labelCost")!.Get<Label>()!;
+        labelRefillCost = Part<Label>("labelCost");
     }
 
     public void SetContents(PopupItems? popup)

@@ -23,19 +23,19 @@ public sealed class PopupItems : OviPopup, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        buttonItemsTab = Find("buttonItemsTab")!.Get<ButtonOvi>()!;
-        buttonBuffsTab = Find("buttonBuffsTab")!.Get<ButtonOvi>()!;
+        buttonItemsTab = Part<ButtonOvi>("buttonItemsTab");
+        buttonBuffsTab = Part<ButtonOvi>("buttonBuffsTab");
         buttonItemsTabFrame = buttonItemsTab.Get<Picture>()!;
         buttonBuffsTabFrame = buttonBuffsTab.Get<Picture>()!;
-        buttonItemsTabIcon = buttonItemsTab.Find("spriteIcon")!.Get<Picture>()!;
-        buttonBuffsTabIcon = buttonBuffsTab.Find("spriteIcon")!.Get<Picture>()!;
-        ItemsTab = Find("ItemsTab")!.Get<Widget>()!;
-        BuffsTab = Find("BuffsTab")!.Get<Widget>()!;
-        spriteGoldIcon = ItemsTab.Find("spriteGoldIcon")!.Get<Picture>()!;
-        labelGold = spriteGoldIcon.Find("labelGold")!.Get<Label>()!;
-        scrollView = ItemsTab.Find("containerGear")!.Get<ScrollView>()!;
-        grid = scrollView.Find("panelGrid")!.Get<Grid>()!;
-        cmpShopItemInfo = ItemsTab.Find("containerInfo/cmpShopItemInfo")!.Get<CmpShopItemInfo>()!;
+        buttonItemsTabIcon = buttonItemsTab.Part<Picture>("spriteIcon");
+        buttonBuffsTabIcon = buttonBuffsTab.Part<Picture>("spriteIcon");
+        ItemsTab = Part<Widget>("ItemsTab");
+        BuffsTab = Part<Widget>("BuffsTab");
+        spriteGoldIcon = ItemsTab.Part<Picture>("spriteGoldIcon");
+        labelGold = spriteGoldIcon.Part<Label>("labelGold");
+        scrollView = ItemsTab.Part<ScrollView>("containerGear");
+        grid = scrollView.Part<Grid>("panelGrid");
+        cmpShopItemInfo = ItemsTab.Part<CmpShopItemInfo>("containerInfo/cmpShopItemInfo");
         buttonItemsTab.ClickCallback = SetTabItems;
         buttonBuffsTab.ClickCallback = SetTabBuffs;
         SetTabItems();

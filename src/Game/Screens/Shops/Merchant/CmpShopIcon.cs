@@ -19,14 +19,14 @@ public sealed class CmpShopIcon : Component
 
     protected override void OnCreate()
     {
-        for (int i = 0; i < spriteIcon.Length; i++) spriteIcon[i] = Find("spriteIcon" + i)!.Get<Picture>()!;
-        spriteLock = Find("spriteLock")!.Get<Picture>()!;
-        spriteLegendLock = Find("spriteLegendLock")!.Get<Picture>()!;
-        labelLegendLevel = spriteLegendLock.Find("labelLevel")!.Get<Label>()!;
-        spriteSelected = Find("spriteSelected")!.Get<Picture>()!;
-        spriteEquipped = Find("spriteEquipped")!.Get<Picture>()!;
-        spriteFrame = Find("spriteFrame")!.Get<Picture>()!;
-        buttonSelect = Find("buttonSelect")!.Get<ButtonSelectShopIcon>()!;
+        for (int i = 0; i < spriteIcon.Length; i++) spriteIcon[i] = Part<Picture>("spriteIcon" + i);
+        spriteLock = Part<Picture>("spriteLock");
+        spriteLegendLock = Part<Picture>("spriteLegendLock");
+        labelLegendLevel = spriteLegendLock.Part<Label>("labelLevel");
+        spriteSelected = Part<Picture>("spriteSelected");
+        spriteEquipped = Part<Picture>("spriteEquipped");
+        spriteFrame = Part<Picture>("spriteFrame");
+        buttonSelect = Part<ButtonSelectShopIcon>("buttonSelect");
     }
 
     public void Init(int id, BaseItemDef itemDef, PopupItemShop popup)

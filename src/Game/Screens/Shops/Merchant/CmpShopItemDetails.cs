@@ -10,11 +10,11 @@ public sealed class CmpShopItemDetails : CmpShopGearInfoNew
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelName = Object.Part<Label>("labelName");
-        labelDesc = Object.Part<Label>("labelDesc");
-        labelLevel = Object.Part<Label>("labelLevel");
-        spriteIconType = Object.Part<Picture>("spriteIconType");
-        buttonBuy = Object.Part<ButtonBuyGear>("buttonBuy");
+        labelName = Part<Label>("labelName");
+        labelDesc = Part<Label>("labelDesc");
+        labelLevel = Part<Label>("labelLevel");
+        spriteIconType = Part<Picture>("spriteIconType");
+        buttonBuy = Part<ButtonBuyGear>("buttonBuy");
     }
 
     public void SetContents(GearDef gear, PopupShopGear? popup)

@@ -19,20 +19,20 @@ public sealed class PopupItemShop : OviPopup, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerItems = Find("containerItems")!;
+        containerItems = Child("containerItems");
         scrollView = containerItems.Get<ScrollView>()!;
-        grid = containerItems.Find("panelGrid")!.Get<Grid>()!;
-        containerAd = Find("containerWatchAd")!;
-        spriteCurrencyIcon = Find("spriteCurrencyIcon")!.Get<Picture>()!;
-        labelGold = spriteCurrencyIcon.Find("labelGold")!.Get<Label>()!;
-        containerInfo = Find("containerInfo")!;
-        spriteIconType = containerInfo.Find("spriteIconType")!.Get<Picture>()!;
-        spriteItem = containerInfo.Find("spriteItem")!.Get<Picture>()!;
-        labelName = containerInfo.Find("labelName")!.Get<Label>()!;
-        labelDesc = containerInfo.Find("labelDesc")!.Get<Label>()!;
-        labelLevel = containerInfo.Find("labelLevel")!.Get<Label>()!;
-        labelSoldOut = containerInfo.Find("labelSoldOut")!.Get<Label>()!;
-        buttonBuy = containerInfo.Find("buttonBuy")!.Get<ButtonBuyShopItem>()!;
+        grid = containerItems.Part<Grid>("panelGrid");
+        containerAd = Child("containerWatchAd");
+        spriteCurrencyIcon = Part<Picture>("spriteCurrencyIcon");
+        labelGold = spriteCurrencyIcon.Part<Label>("labelGold");
+        containerInfo = Child("containerInfo");
+        spriteIconType = containerInfo.Part<Picture>("spriteIconType");
+        spriteItem = containerInfo.Part<Picture>("spriteItem");
+        labelName = containerInfo.Part<Label>("labelName");
+        labelDesc = containerInfo.Part<Label>("labelDesc");
+        labelLevel = containerInfo.Part<Label>("labelLevel");
+        labelSoldOut = containerInfo.Part<Label>("labelSoldOut");
+        buttonBuy = containerInfo.Part<ButtonBuyShopItem>("buttonBuy");
         infos = [.. containerInfo.All<IShopInfo>(inactive: true)];
     }
 

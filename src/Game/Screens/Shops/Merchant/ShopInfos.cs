@@ -51,15 +51,15 @@ public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
     {
         for (int i = 0; i < stats; i++)
         {
-            labelStats[i] = Find($"containerValue{i}/labelStat")!.Get<Label>()!;
-            labelValues[i] = Find($"containerValue{i}/labelValue")!.Get<Label>()!;
+            labelStats[i] = Part<Label>($"containerValue{i}/labelStat");
+            labelValues[i] = Part<Label>($"containerValue{i}/labelValue");
         }
         for (int i = 0; i < specials; i++)
         {
-            labelSpecials[i] = Find($"containerSpecial{i}/labelSpecial")!.Get<Label>()!;
-            spriteSpecials[i] = Find($"containerSpecial{i}/spriteSpecialIcon")!.Get<Picture>()!;
+            labelSpecials[i] = Part<Label>($"containerSpecial{i}/labelSpecial");
+            spriteSpecials[i] = Part<Picture>($"containerSpecial{i}/spriteSpecialIcon");
         }
-        spriteMagicDamage = Find("containerValue0/spriteMagicDamage")!.Get<Picture>()!;
+        spriteMagicDamage = Part<Picture>("containerValue0/spriteMagicDamage");
     }
 
     protected override void Show(GearDef gear, PopupItemShop? shop)
@@ -111,9 +111,9 @@ public sealed class CmpShopSpellInfoNew : CmpShopInfo<SpellDef>
     {
         containerEquipped = Find("containerEquippedSpells");
         containerEquipped?.SetActive(false);
-        labelNext = Find("labelNext")!.Get<Label>()!;
-        labelNextTitle = Find("labelNextTitle")!.Get<Label>()!;
-        labelManaCost = Find("containerManaCost/labelManaCost")!.Get<Label>()!;
+        labelNext = Part<Label>("labelNext");
+        labelNextTitle = Part<Label>("labelNextTitle");
+        labelManaCost = Part<Label>("containerManaCost/labelManaCost");
         labelNext.Object.SetActive(false);
         labelNextTitle.Object.SetActive(false);
     }

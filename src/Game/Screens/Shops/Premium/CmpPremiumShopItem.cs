@@ -12,17 +12,17 @@ public sealed class CmpPremiumShopItem : Component
 
     protected override void OnCreate()
     {
-        containerSale = Find("containerSale")!;
-        containerBestValue = Find("containerBestValue")!;
-        containerMostPopular = Find("containerMostPopular")!;
-        labelAmount = Find("labelAmount")!.Get<Label>()!;
-        spriteCurrencyIcon = labelAmount.Find("spriteCurrencyIcon")!.Get<Picture>()!;
-        labelAmountOld = Find("labelOld")!.Get<Label>()!;
-        labelSoldOut = Find("labelSoldOut")!.Get<Label>()!;
-        labelDesc = Find("labelDesc")!.Get<Label>()!;
-        spriteIcon = Find("spriteIcon")!.Get<Picture>()!;
-        spriteShadow = Find("spriteShadow")!.Get<Picture>()!;
-        button = Find("buttonSelect")!.Get<ButtonPremiumShopItem>()!;
+        containerSale = Child("containerSale");
+        containerBestValue = Child("containerBestValue");
+        containerMostPopular = Child("containerMostPopular");
+        labelAmount = Part<Label>("labelAmount");
+        spriteCurrencyIcon = labelAmount.Part<Picture>("spriteCurrencyIcon");
+        labelAmountOld = Part<Label>("labelOld");
+        labelSoldOut = Part<Label>("labelSoldOut");
+        labelDesc = Part<Label>("labelDesc");
+        spriteIcon = Part<Picture>("spriteIcon");
+        spriteShadow = Part<Picture>("spriteShadow");
+        button = Part<ButtonPremiumShopItem>("buttonSelect");
     }
 
     public void Init(StoreItemDef storeItem, PopupPremiumShop? popup)

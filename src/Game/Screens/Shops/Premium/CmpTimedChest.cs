@@ -16,10 +16,10 @@ public sealed class CmpTimedChest : Component
     {
         string name = Object.Name;
         bulge = Get<ScaleTween>()!;
-        banner = Find(name + "_Banner")!;
-        fill = Find(name + "_TimeFill")!.Get<Picture>()!;
-        timeLeft = Find(name + "_TimeAmount")!.Get<Label>()!;
-        notif = Find("spriteNotif")!;
+        banner = Child(name + "_Banner");
+        fill = Part<Picture>(name + "_TimeFill");
+        timeLeft = Part<Label>(name + "_TimeAmount");
+        notif = Child("spriteNotif");
     }
 
     /// Every frame, but only a new second changes anything.

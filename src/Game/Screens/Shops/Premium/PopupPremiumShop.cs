@@ -45,32 +45,32 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     {
         base.OnCreate();
         Instance = this;
-        containerSale = Find("containerSale")!.Get<Widget>()!;
-        labelSaleTitle = containerSale.Find("labelTitle")!.Get<Label>()!;
-        labelSaleTime = containerSale.Find("labelTimeLeft")!.Get<Label>()!;
-        labelDesc = Find("labelDesc")!.Get<Label>()!;
-        labelSubtitle = Find("labelSubtitle")!.Get<Label>()!;
-        containerTabs = Find("containerTabs")!.Get<Widget>()!;
-        tabButtons = [.. tabNames.Select((_, i) => containerTabs.Find("buttonTab" + i)!.Get<ButtonOvi>()!)];
+        containerSale = Part<Widget>("containerSale");
+        labelSaleTitle = containerSale.Part<Label>("labelTitle");
+        labelSaleTime = containerSale.Part<Label>("labelTimeLeft");
+        labelDesc = Part<Label>("labelDesc");
+        labelSubtitle = Part<Label>("labelSubtitle");
+        containerTabs = Part<Widget>("containerTabs");
+        tabButtons = [.. tabNames.Select((_, i) => containerTabs.Part<ButtonOvi>("buttonTab" + i))];
         for (int i = 0; i < tabButtons.Length; i++)
         {
             int tab = i;
             tabButtons[i].ClickCallback = () => Init(tab);
         }
-        containerItems = Find("containerItems")!;
+        containerItems = Child("containerItems");
         scrollView = containerItems.Get<ScrollView>()!;
-        grid = containerItems.Find("panelGrid")!.Get<Grid>()!;
+        grid = containerItems.Part<Grid>("panelGrid");
         clickShield = Find("containerClickShield");
-        containerWatchAd = Find("containerWatchAd")!;
-        containerVIP = Find("containerVIP")!;
-        containerVIPPurchased = Find("containerVIPPurchased")!;
-        buttonTryVIP = containerVIP.Find("buttonTry")!.Get<ButtonOvi>()!;
+        containerWatchAd = Child("containerWatchAd");
+        containerVIP = Child("containerVIP");
+        containerVIPPurchased = Child("containerVIPPurchased");
+        buttonTryVIP = containerVIP.Part<ButtonOvi>("buttonTry");
         buttonTryVIP.ClickCallback = () =>
         {
             if (!Subscriptions.IsSubscribed) Take(Game.StoreItemM.GetDefById(Subscriptions.VIPOffer));
         };
-        freeChest = Find("FreeChest")!.Get<CmpTimedChest>()!;
-        VIPChest = Find("VIPChest")!.Get<CmpTimedChest>()!;
+        freeChest = Part<CmpTimedChest>("FreeChest");
+        VIPChest = Part<CmpTimedChest>("VIPChest");
         freeChest.Get<ButtonOvi>()!.ClickCallback = ClickFreeChest;
         VIPChest.Get<ButtonOvi>()!.ClickCallback = ClickVIPChest;
     }
@@ -105,7 +105,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
         labelSaleTitle.Text = $"[F9E019FF]SALE![-] {MathF.Round(Settings.CurrentSale.Amount * 100)}% Bonus!";
         containerSale.Object.SetActive(hasSale);
         labelDesc.Object.SetActive(!hasSale);
-        for (int i = 0; i < tabButtons.Length; i++) tabButtons[i].Find("spriteOn")!.SetActive(i == tab);
+        for (int i = 0; i < tabButtons.Length; i++) tabButtons[i].Child("spriteOn").SetActive(i == tab);
     }
 
     /// He may have become a VIP in a window over it. If he did so here, the button has gone and the celebration is under way.
