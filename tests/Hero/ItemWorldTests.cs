@@ -79,7 +79,11 @@ public class ItemWorldTests : HeroStage
             Frames(2);
             Assert.Equal((0.9f, 1.1f, 7.5f), (Vell.damageReduction, Vell.damageModifier, Game.UseItemM.GetItemCooldown(0)));
             Assert.False(Game.GetRule(ModeRules.NoPets));
-            Assert.NotEqual(before, Worth());
+            string boosted = Worth();
+            Assert.NotEqual(before, boosted);
+            // The Lich's stare takes blessings, not these.
+            Game.StatusEffectM.RemovePlayerEffect(-1, all: true, positiveOnly: true);
+            Assert.Equal(boosted, Worth());
             if (isOver) Game.StopGame();
             else dungeon.curLevelSetIncrement++;
             Seconds(1);

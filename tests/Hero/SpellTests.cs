@@ -158,6 +158,19 @@ public class SpellTests : CrowdStage
     }
 
     [Fact]
+    public void Frost_that_has_killed_one_still_bites_the_next_in_his_body()
+    {
+        var first = Stand(0, 1.3f);
+        first.SetLife(1);
+        Cast(5);
+        Seconds(2);
+        var next = Stand(0, 1.3f);
+        Assert.Same(first, next);
+        Frames(3);
+        Assert.Equal(50, tough - next.hp);
+    }
+
+    [Fact]
     public void A_second_fireball_is_a_second_burn()
     {
         var enemy = Stand(0, 3.5f);

@@ -8,7 +8,7 @@ public static class BattleEffects
     public static void Register()
     {
         Add<BattleEffectAcidrain>("AcidRain", looks: Cloud(1, Color.White));
-        Add<BattleEffectAcidrain>("MegaAcidRain", looks: Cloud(1.6f, Color.Of(0xd8b8ff)));
+        Add<BattleEffectAcidrain>("MegaAcidRain", looks: Cloud(1.35f, Color.Of(0xd8b8ff)));
         Add<BattleEffectGhostKnight>("GhostKnight", tag: "Ghost Knight", looks: Fighters.Knight);
         Add<BattleEffectHydra>("Hydra", looks: Fighters.Hydra);
         Add<BattleEffectTornado>("Tornado", looks: Fighters.Tornado);
@@ -45,10 +45,11 @@ public static class BattleEffects
         Resources.Add(path + "BattleEffect" + name, () => new("BattleEffect" + name, tag: tag) { With(setUp), Each(looks) });
 
     /// A cloud in a bad mood over a puddle.
+    /// Each hit throws a walker back to the far edge of what hurts, so that is the puddle, in the rain.
     static Node Cloud(float size, Color tint) => Each(
     [
-        With<BoxCollider>(rain => (rain.Offset, rain.Size) = (new(0, 0.55f * size), new Vector2(1.5f, 1.3f) * size)),
-        new("sprite", scale: size)
+        With<BoxCollider>(rain => (rain.Offset, rain.Size) = (new(0, -0.05f * size), new Vector2(1.5f, 0.4f) * size)),
+        new("sprite", scale: 1.5f * size)
         {
             With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("AcidRain_0", tint)),
             With<Animator>(a => a.Clips = [new("Idle", "AcidRain", 0.6f) { Loops = true }]),

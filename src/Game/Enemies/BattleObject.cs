@@ -39,6 +39,9 @@ public partial class BattleObject : Component
     public Action<int>? OnDeathEvent;
     public int spawnedLevel = 1;
 
+    /// Counts its lives, so that nobody takes it for the one it was before.
+    public int Lives { get; private set; }
+
     /// Nothing hurts it for so many seconds.
     public float invincTimer;
     public EnemyState state;
@@ -66,6 +69,7 @@ public partial class BattleObject : Component
     public virtual void Init(BattleObjectDef definition, int level)
     {
         if (collider is not null) collider.Enabled = true;
+        Lives++;
         spawnedLevel = level;
         this.definition = BattleObjectDef.CopyDef(definition);
         float speed = this.definition.AttribSpeed;

@@ -3,13 +3,15 @@ namespace Tormalyn;
 /// Whom something that flies has met. A hit pushes enemies up the road, and meeting them there again is no second hit.
 public sealed class Touched
 {
-    readonly List<SceneObject> met = [];
+    readonly List<(SceneObject Body, int Life)> met = [];
 
-    /// True for each of them once.
+    /// True for each of them once. A body that has come back from the pool is somebody else.
     public bool IsNew(Collider other)
     {
-        if (met.Contains(other.Object)) return false;
-        met.Add(other.Object);
+        int life = Game.GetMappedEnemy(other.Object)?.Lives ?? 0;
+        foreach (var known in met)
+            if (known.Body == other.Object && known.Life == life) return false;
+        met.Add((other.Object, life));
         return true;
     }
 

@@ -95,14 +95,15 @@ public sealed partial class UseItemManager
     public static IEnumerator<Wait> BoostLuckForNextLevelSet(UseItemDef useItemDef) => Boost(useItemDef, E.Attribs.Luck);
     public static IEnumerator<Wait> BoostDodgeForNextLevelSet(UseItemDef useItemDef) => Boost(useItemDef, E.Attribs.Dodge);
 
+    /// No status effect, which the Lich's stare would take away. A new run has bonuses of its own, and nothing to give back.
     static IEnumerator<Wait> Boost(UseItemDef item, E.Attribs attrib)
     {
-        StatusEffectDef? boost = null;
+        float[] bonuses = Hero.statusEffectBonus;
         return UntilNextShop(
-            () => (boost = Game.StatusEffectM.Bless(attrib, 1, ValueOf(item), item.name)).permanent = true,
+            () => Hero.StatusEffectBuff(attrib, ValueOf(item), isPercent: false, remove: false),
             () =>
             {
-                if (Hero.curStatusEffects.IndexOf(boost!) is >= 0 and var place) Game.StatusEffectM.RemovePlayerEffect(place, false, false);
+                if (Hero.statusEffectBonus == bonuses) Hero.StatusEffectBuff(attrib, ValueOf(item), isPercent: false, remove: true);
             });
     }
 }
