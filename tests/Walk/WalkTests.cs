@@ -55,7 +55,7 @@ public class WalkTests : GameStage
         ["boss"] = new(classic + "fight [Dialog] buttonNext fight [LevelEnd] knock [HUD]" + quit + "buttonOkay"),
         ["fall"] = new(classic + "rest [Revive] Main_buttonClose [GameOver] buttonOkay", () => Hero.KeyItemInfo.keyItems[fairysBlessing] = 1),
         ["dungeon"] = new(dungeon + "buttonItem [DungeonReward] buttonOkay buttonPlay [HUD] buttonMod [DungeonMod] buttonOkay"
-            + " fight buttonSetDesc [DungeonLevSetDesc] knock [HUD] stand [DungeonShop] buttonClose"
+            + " win buttonSetDesc [DungeonLevSetDesc] knock [HUD] stand [DungeonShop] buttonClose"
             + " fountain [DungeonFountain] knock [Prize] buttonOkay buttonClose" + quit + "buttonOkay"),
     };
 

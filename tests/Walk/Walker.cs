@@ -8,6 +8,7 @@ namespace Tests.Walk;
 ///     buttonGear, Main/Close    taps what has that name, as soon as a finger can reach it
 ///     [GearShop]                waits until that popup or panel is in front
 ///     fight, rest, knock        plays, lets himself be beaten, or taps the middle of the screen, until the next word has come
+///     win                       plays and is healed meanwhile, where a lost fight would end the route
 ///     strike, block, charge     the hero's moves
 ///     stand, fountain           taps these in the dungeon's resting place
 sealed class Walker
@@ -45,6 +46,7 @@ sealed class Walker
                 Until(word, () => Front == screen);
                 return;
             case "fight": meanwhile = new Player(Skill.Careful, seed: 1).Play; return;
+            case "win": meanwhile = new Player(Skill.Careful, seed: 1).Play + (Action)Heal; return;
             case "rest": meanwhile = new Player(Skill.Asleep, seed: 1).Play; return;
             case "knock": meanwhile = Knock; return;
             case "strike": Hold(OnScreen(0.8f, 0.3f), after: 3); break;
@@ -73,6 +75,8 @@ sealed class Walker
         meanwhile = null;
         Input.Release(Key.D);
     }
+
+    static void Heal() => Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP);
 
     void Knock()
     {
