@@ -147,22 +147,3 @@ public abstract class BundleOffer : Component
 
     protected override void OnDestroy() => BundleManager.BundlesCheck(ref Game.CurPlayer.bundleOffer);
 }
-
-/// For packs with gold in them.
-public sealed class PopupBundleOffer : BundleOffer;
-
-/// For packs with Dozu Voded too, and a word about what all of it is worth.
-public sealed class PopupBundleOfferII : BundleOffer
-{
-    public Label CurrencyLabel2, valueLabel;
-
-    protected override void Fill(BundleDef bundle)
-    {
-        base.Fill(bundle);
-        CurrencyLabel2 = Offer.Part<Label>("ContentContainer/CurrencyLabel2");
-        valueLabel = Offer.Part<Label>("Over20Value/labelValue");
-        CurrencyLabel2.Text = "x" + Plain.Text(bundle.epicCoins);
-        CurrencyLabel2.Object.Part<Picture>("CurrencySprite2").SpriteName = "tabiconEpic_active";
-        valueLabel.Text = $"Over [00ff00]${Plain.Text(bundle.value)}[-] Value!";
-    }
-}

@@ -35,20 +35,6 @@ public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
     public void ToggleClickShield(bool turnOn) => clickShieldActive.Object.SetActive(turnOn);
 }
 
-public sealed class GoldShop() : CurrencyShop(7, GameDetails.watchAdForGold)
-{
-    protected override void OnStart()
-    {
-        base.OnStart();
-        if (!Dbg.IsDebug) return;
-        var settings = SaveDataManager.Settings;
-        Game.PopupM.CreateConfirmation(["Status", $"XP: {settings.purchaseDoubleXP}\nAds: {settings.purchaseRemovedAds}\nEpic: {settings.purchaseEpicCoinDoubler}"]);
-    }
-}
-
-public sealed class PetOrbShop() : CurrencyShop(3, GameDetails.watchAdForPetOrb);
-public sealed class TicketShop() : CurrencyShop(3, GameDetails.watchAdForTickets);
-
 /// A line of such a shop.
 public sealed class CmpStoreItem : Component
 {

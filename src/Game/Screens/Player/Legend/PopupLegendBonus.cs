@@ -1,0 +1,42 @@
+namespace Tormalyn;
+
+/// What each level of the legend brings. Only the next one is told beforehand.
+public sealed class PopupLegendBonus : OviPopup
+{
+    public readonly record struct ItemEntry(Label lblNumber, Label lblDesc, Picture sprItem);
+
+    public List<ItemEntry> itemEntries = [];
+
+    public void Initialize()
+    {
+        var grid = Child("parentItems/panelGrid");
+        for (int i = 0; i < LegendBonusData.BonusDefs.Length; i++)
+        {
+            var item = grid.Child("item" + i);
+            itemEntries.Add(new(item.Part<Label>("spriteItem/labelItem"), item.Part<Label>("labelDesc"), item.Part<Picture>("spriteItem")));
+        }
+    }
+
+    public void SetContent()
+    {
+        int earned = Game.CurPlayer.LegendInfo.legendLevel;
+        for (int i = 0; i < itemEntries.Count; i++)
+        {
+            var (number, desc, picture) = itemEntries[i];
+            string bonus = LegendBonusData.BonusDefs[i].desc;
+            number.Text = Plain.Text(i + 1);
+            desc.Text = i < earned ? bonus : i == earned ? "[00FF00]Next:[-] " + bonus : "???";
+            if (i < earned) picture.Color = Color.White;
+            else if (i > earned) TYUtils.DimSprite(picture);
+        }
+    }
+}
+
+public sealed class ButtonLegendBonus : ButtonOvi
+{
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        BulgeCallback = PopupManager.ShowLegendBonusPopup;
+    }
+}

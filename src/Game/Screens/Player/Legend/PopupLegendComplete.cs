@@ -1,0 +1,76 @@
+namespace Tormalyn;
+
+/// The hero has become a legend once more.
+public sealed class PopupLegendComplete : OviPopup
+{
+    const int doublePoints = 13;
+    const float flashRate = 0.5f, darkTime = 0.25f;
+
+    public SceneObject containerSpecial, containerNoSpecial;
+    public Label labelBonusDesc, labelDesc, labelLevel;
+    public Picture spriteIcon, spriteFlash;
+    public ButtonPurchasePerks buttonYes;
+
+    /// Swallows taps while an offer is being taken.
+    public SceneObject ClickShieldActive;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (ClickShieldActive, spriteFlash) = (Child("ClickShieldActive"), Part<Picture>("spriteFlash"));
+        var board = Child("containerBG");
+        (containerSpecial, containerNoSpecial) = (board.Child("containerSpecial"), board.Child("containerNoSpecial"));
+        (labelBonusDesc, buttonYes) = (containerSpecial.Part<Label>("labelBonusDesc"), containerSpecial.Part<ButtonPurchasePerks>("buttonYes"));
+        (labelDesc, labelLevel, spriteIcon) = (board.Part<Label>("labelDesc"), board.Part<Label>("labelLevel"), board.Part<Picture>("spriteIcon"));
+    }
+
+    /// It comes with a flash.
+    protected override void OnStart()
+    {
+        panel!.Alpha = spriteFlash.Alpha = 0;
+        StartRoutine(Appear());
+    }
+
+    IEnumerator<Wait> Appear()
+    {
+        StartRoutine(TYUtils.FlashWidgetAlpha(spriteFlash, flashRate));
+        yield return Wait.Seconds(darkTime);
+        panel!.Alpha = 1;
+        Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
+    }
+
+    public void SetContents(int level, int points)
+    {
+        ToggleClickShield(false);
+        var offer = Game.StoreItemM.GetDefById(doublePoints);
+        Game.PrestigeM.StoredPerkPoints = points;
+        labelLevel.Text = Plain.Text(level);
+        labelDesc.Text = $"You are now [FF00FF]Legend {level}[-]! and have earned [FF00FF]{points}[-] Perk Points!";
+        labelBonusDesc.Text = $"Would you like to double your points earned to [FF00FF]{points * offer.value}[-]?";
+        (buttonYes.offer, buttonYes.popup) = (offer, this);
+        containerSpecial.SetActive(true);
+        containerNoSpecial.SetActive(false);
+        CmpPrestige.ShowBanner(spriteIcon);
+    }
+
+    public void ToggleClickShield(bool turnOn) => ClickShieldActive.SetActive(turnOn);
+}
+
+/// Doubles the points of the new beginning, once. Then the popup has done its work.
+public sealed class ButtonPurchasePerks : ButtonOvi
+{
+    public StoreItemDef offer;
+    public PopupLegendComplete popup;
+
+    public override void OnClick()
+    {
+        BulgeCallback = () => Game.StoreItemM.TakeOffer(offer, cover: Close);
+        base.OnClick();
+    }
+
+    void Close()
+    {
+        ServerManager.ReportMetricV2(nameof(E.MetricType.PerkPointBonusYes));
+        popup.ClosePopup();
+    }
+}

@@ -1,0 +1,43 @@
+namespace Tormalyn;
+
+/// Sets the rune that the page shows into the place that is tapped.
+public sealed class PopupRuneEquip : OviPopup
+{
+    static PopupRuneShop Page => PopupRuneShop.Instance!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var (info, slots) = (Child("containerInfo"), Child("containerSlots"));
+        if (PopupRuneShop.Instance is not { clickedInvRuneDef: { } rune }) return;
+        var name = info.Part<Label>("labelName");
+        (name.Text, name.Color, info.Part<Label>("labelDesc").Text) = (RuneManager.GetFinalName(rune), RuneManager.GetTextColor(rune), RuneManager.GetDesc(rune));
+        PopupRuneShop.ShowAttribs(rune, [info.Part<Label>("attrib0"), info.Part<Label>("attrib1")]);
+        for (int i = 0; i < RuneManager.maxEquipSlots; i++)
+        {
+            int slot = i;
+            var place = slots.Child("EquipSlot_" + i);
+            bool isLocked = RuneManager.EquipUnlockStatus[i] == -1;
+            var set = RuneManager.EquipSlots[i];
+            place.Child("spriteLock").SetActive(isLocked);
+            place.Part<Picture>("spriteRune").SpriteName = isLocked ? "" : RuneManager.GetRuneSprite(set);
+            place.Part<Label>("labelLevel").Text = set is null ? "" : "Lv." + Plain.Text(RuneManager.GetLevel(set));
+            place.Get<ButtonOvi>()!.ClickCallback = () => HandleEquipSlotClick(slot);
+        }
+    }
+
+    public void HandleEquipSlotClick(int index)
+    {
+        if (RuneManager.EquipUnlockStatus[index] == -1) return;
+        if (RuneManager.EquipSlots[index] is null) Equip(index);
+        else Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune."], callBackYes: () => Equip(index));
+    }
+
+    void Equip(int slot)
+    {
+        RuneManager.EquipRuneToSlot(slot, Page.invClickIndex);
+        SaveDataManager.SavePlayerData(false);
+        Page.UpdateGridAndEquipped(0);
+        this.ClosePopup();
+    }
+}

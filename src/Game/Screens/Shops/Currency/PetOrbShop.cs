@@ -1,0 +1,3 @@
+namespace Tormalyn;
+
+public sealed class PetOrbShop() : CurrencyShop(3, GameDetails.watchAdForPetOrb);

@@ -1,0 +1,3 @@
+namespace Tormalyn;
+
+public sealed class TicketShop() : CurrencyShop(3, GameDetails.watchAdForTickets);
