@@ -34,7 +34,7 @@ public static class BusyRun
 
     public static void Step()
     {
-        Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP, true, false);
+        Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP);
         if (Game.ActiveEnemyMap.Count < Enemies)
             Game.LevelM.SpawnSpecific((int)kinds[steps % kinds.Length], 1, new Vector3(Chance.Range(-3f, 3f), Chance.Range(3f, 8f), 0), 0)?.enemy?.SetLife(Toughness);
         Use(steps++ % Round - Round / 2, isRehearsal: false);
@@ -44,7 +44,7 @@ public static class BusyRun
     static void Use(int ability, bool isRehearsal)
     {
         if (ability < 0) return;
-        if (ability < spells.Length) Game.SpellM.UseSpell(spells[ability], true, isRehearsal ? -1 : SpellLevel, isRehearsal);
-        else if (ability < spells.Length + items.Length) Game.UseItemM.UseItem(items[ability - spells.Length], true, isRehearsal);
+        if (ability < spells.Length) Game.SpellM.UseSpell(spells[ability], isFreeCast: true, isRehearsal ? -1 : SpellLevel, isRehearsal);
+        else if (ability < spells.Length + items.Length) Game.UseItemM.UseItem(items[ability - spells.Length], forceUse: true, isRehearsal);
     }
 }

@@ -11,7 +11,7 @@ static class SaveTimes
     public static void Take()
     {
         FullHeroes.Fill(SaveData);
-        Program.Tell("saving three full heroes", Program.Median(Times(Saves, static () => OwnTime.Of(static () => SavePlayerData(false)))), "0.00 ms", most: 1);
+        Program.Tell("saving three full heroes", Program.Median(Times(Saves, static () => OwnTime.Of(static () => SavePlayerData()))), "0.00 ms", most: 1);
         FileQueue.Finish();
 
         var random = new Random(7);

@@ -56,12 +56,12 @@ public class AbilityTests(ITestOutputHelper paper) : HeroStage
         foreach (int id in weapons)
         {
             var item = Game.UseItemM.GetItemById(id)!;
-            all.Add(Try(item.name, $"{item.cost}{(item.costType == 1 ? " epic" : "")}", Game.UseItemM.GetItemCooldown(id), () => Game.UseItemM.UseItem(id, true, false)));
+            all.Add(Try(item.name, $"{item.cost}{(item.costType == 1 ? " epic" : "")}", Game.UseItemM.GetItemCooldown(id), () => Game.UseItemM.UseItem(id, forceUse: true)));
         }
         foreach (int id in strikes)
             foreach (int level in new[] { 1, 5 })
                 all.Add(Try($"{Game.SpellM.GetSpellById(id)!.name} {level}", $"{Game.SpellM.GetSpellCost(id)} mana", Game.SpellM.GetSpellCooldown(id),
-                    () => Game.SpellM.UseSpell(id, true, level, false), foes: id == magicMissile ? 1 : 12));
+                    () => Game.SpellM.UseSpell(id, isFreeCast: true, level), foes: id == magicMissile ? 1 : 12));
         foreach (int id in new[] { 1, 2 })
         {
             (Saved.PetInfo.petLevels[id], Saved.PetInfo.curPet) = (6, id);

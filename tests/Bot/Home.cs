@@ -29,8 +29,8 @@ static class Home
     /// What was found goes into the places for chests, and what is ready is opened.
     static void Open()
     {
-        if (Hero.freeChest is null) LootChestManager.NewFreeChest(true);
-        if (LootChestManager.CanOpenChest(Hero.freeChest) && LootChestManager.RewardPlayer(Hero.freeChest!)) LootChestManager.NewFreeChest(false);
+        if (Hero.freeChest is null) LootChestManager.NewFreeChest(isFirst: true);
+        if (LootChestManager.CanOpenChest(Hero.freeChest) && LootChestManager.RewardPlayer(Hero.freeChest!)) LootChestManager.NewFreeChest(isFirst: false);
         for (int i = 0; i < Hero.lootChests.Count; i++)
             if (LootChestManager.CanOpenChest(Hero.lootChests[i]) && LootChestManager.RewardPlayer(Hero.lootChests[i]!)) LootChestManager.RemoveChestOfIndex(i);
         var bag = Game.CurPlayerInv.items!;
@@ -63,7 +63,7 @@ static class Home
             int choice = Array.Find(shelves[place], id => Hero.ownedUseItems[id] > 1 || Price(id) * share <= Hero.currentGold);
             if (choice == 0 && !shelves[place].Contains(0)) continue;
             Hero.curUseItems[place] = choice;
-            while (Price(choice) * share <= Hero.currentGold && Game.UseItemM.BoughtItem(Game.UseItemM.GetItemById(choice)!, true, 1)) { }
+            while (Price(choice) * share <= Hero.currentGold && Game.UseItemM.BoughtItem(Game.UseItemM.GetItemById(choice)!, deductGold: true, 1)) { }
         }
 
         static float Price(int id) => Game.UseItemM.GetItemById(id)!.props[(int)E.ItemProps.cost];
@@ -82,7 +82,7 @@ static class Home
         Study();
 
         if (Game.KeyItemM.Owned(leash) && Hero.PetInfo.curPet <= 0 && Game.Data.pets.petData.FirstOrDefault(pet => pet.CanBeBought() && pet.cost * fun < Hero.currentGold) is { } friend)
-            Game.PetM.BuyPet(friend.id, true);
+            Game.PetM.BuyPet(friend.id, removeGold: true);
     }
 
     /// Three spells that strike, one after the other a little better.
@@ -93,7 +93,7 @@ static class Home
         for (int place = 0; place < wanted.Length; place++)
         {
             var spell = Game.SpellM.GetSpellById(wanted[place])!;
-            while (spell.CanBeBought() && spell.GetCost() * share < Hero.currentGold) Game.SpellM.AcquiredSpell(spell, true);
+            while (spell.CanBeBought() && spell.GetCost() * share < Hero.currentGold) Game.SpellM.AcquiredSpell(spell, deductGold: true);
             if (spell.GetIsOwned()) Hero.curSpells[place] = spell.id;
         }
     }
@@ -119,7 +119,7 @@ static class Home
 
     static GearDef Buy(GearDef row)
     {
-        if (!row.GetIsOwned()) Game.GearM.BoughtGear(row, true);
+        if (!row.GetIsOwned()) Game.GearM.BoughtGear(row, deductGold: true);
         return row;
     }
 

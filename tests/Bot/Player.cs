@@ -37,7 +37,7 @@ sealed class Player(Skill skill, int seed)
     /// Tries one button after the other, so that no window can hold him for ever. Some close wherever they are touched.
     void Answer(SceneObject window)
     {
-        if (holds) Hold(false);
+        if (holds) Hold(down: false);
         if (frame < nextAnswer) return;
         nextAnswer = frame + answersAfter;
         var buttons = Sight.Buttons(window);
@@ -50,7 +50,7 @@ sealed class Player(Skill skill, int seed)
         if (sees && !sawSign && mood.NextSingle() < skill.Blocks) blocksAt = frame + Moment;
         sawSign = sees;
         if (frame != blocksAt) return;
-        if (holds) Hold(false);
+        if (holds) Hold(down: false);
         Input.Press(Key.A);
         Input.Release(Key.A);
     }
@@ -64,17 +64,17 @@ sealed class Player(Skill skill, int seed)
         if (holds)
         {
             bool isCharging = letsGoAt < 0;
-            if (isCharging ? distance < chargeUntil || Sight.BossIsInLine() && Sight.GlowIsFull() : frame >= letsGoAt) Hold(false);
+            if (isCharging ? distance < chargeUntil || Sight.BossIsInLine() && Sight.GlowIsFull() : frame >= letsGoAt) Hold(down: false);
         }
         else if (sawFoe >= 0 && frame >= sawFoe && frame >= nextBlow)
         {
-            Hold(true);
+            Hold(down: true);
             letsGoAt = frame + 2;
             nextBlow = frame + skill.Rhythm + mood.Next(skill.Dawdles / 2 + 1);
         }
         else if ((skill.Charges || skill.Casts && Sight.BossIsInLine()) && distance is > chargeFrom and < float.MaxValue && frame >= nextBlow)
         {
-            Hold(true);
+            Hold(down: true);
             letsGoAt = -1;
         }
     }

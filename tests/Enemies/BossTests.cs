@@ -26,7 +26,7 @@ public class BossTests : FightStage
             moods = boss.states.Length;
             boss.SetState(mood);
             GoOn(0.7f);
-            for (int blow = 0; blow < 2; blow++) boss.enemy.TakeDamage(1e7f, DamageType.TrueDamage, -1, true, false);
+            for (int blow = 0; blow < 2; blow++) boss.enemy.TakeDamage(1e7f, DamageType.TrueDamage);
             Frames(2);
             Assert.True(boss.bossController.deathEffectBegun, boss.states[mood].stateName);
             Assert.DoesNotContain(Game.IterateEnemies(), enemy => enemy is { isAlive: true, IsPickup: false });
@@ -56,7 +56,7 @@ public class BossTests : FightStage
         float Hurt(float share)
         {
             boss.enemy.hp = boss.enemy.maxHP * share;
-            boss.bossController.TookDamage(1, false);
+            boss.bossController.TookDamage(1, showHitAnim: false);
             return boss.bossController.curPhase;
         }
         Assert.Equal([0, 1, 2, 2], [Hurt(0.8f), Hurt(0.2f), Hurt(0.2f), Hurt(0.1f)]);
@@ -96,7 +96,7 @@ public class BossTests : FightStage
         Assert.Equal(4, boss.damageBuff);
         boss.SetState(8);
         Seconds(1.5f);
-        boss.enemy.TakeDamage(200, DamageType.TrueDamage, -1, true, false);
+        boss.enemy.TakeDamage(200, DamageType.TrueDamage);
         Frames(3);
         Assert.Equal(0, boss.damageBuff);
         Assert.IsType<StateSwampMonster_Stunned>(boss.activeState);

@@ -21,7 +21,7 @@ public class DamageTests : FightStage
         var row = Row(E.Enemies.Goblin);
         (row.abilities[0], row.abilities[1], row.abilities[7], row.weakness, row.AttribHP) = (def, mdef, dodges, weak, 100);
         var foe = Put(row);
-        foreach (int type in hits) foe.TakeDamage(10, (DamageType)type, -1, true, false);
+        foreach (int type in hits) foe.TakeDamage(10, (DamageType)type);
         Assert.Equal(100, foe.hp);
         Frames(1);
         Assert.Equal(100 - hurts, foe.hp, 0.01f);
@@ -37,8 +37,8 @@ public class DamageTests : FightStage
         var row = Row(E.Enemies.Goblin);
         row.AttribHP = 100;
         var foe = Put(row);
-        foe.TakeDamage(10, Physical, 7, true, true);
-        foe.TakeDamage(10, Physical, 7, true, true);
+        foe.TakeDamage(10, Physical, 7, wasFromWeapon: true);
+        foe.TakeDamage(10, Physical, 7, wasFromWeapon: true);
         Frames(1);
         Assert.Equal(70, foe.hp, 0.01f);
     }
@@ -51,7 +51,7 @@ public class DamageTests : FightStage
         first.Freeze(2);
         first.Stun(5);
         Game.StatusEffectM.AddCreatureEffect(first, (int)E.StatusEffects.Poison);
-        first.TakeDamage(5, Physical, -1, true, false);
+        first.TakeDamage(5, Physical);
         first.KillEnemy();
         var second = Put(row);
         Assert.Same(first, second);

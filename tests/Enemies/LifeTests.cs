@@ -94,7 +94,7 @@ public class LifeTests : FightStage
         Frames(1);
         Assert.Equal(3, Game.LevelM.enemiesAtPlayer);
         Assert.Equal(0, Hero.Controller.curSpeed);
-        killed.DeathEffect(-1, false, true);
+        killed.DeathEffect(-1);
         removed.KillEnemy();
         pushed.Knockback(2, 0);
         Assert.Equal(0, Game.LevelM.enemiesAtPlayer);
@@ -124,7 +124,7 @@ public class LifeTests : FightStage
     public void The_dead_leave_the_road_also_when_only_ruins_are_left()
     {
         var stump = Put(Row((int)E.StaticEnemies.Stump));
-        stump.DeathEffect(-1, false, true);
+        stump.DeathEffect(-1);
         Hero.Controller.IsStopped = false;
         Seconds(12);
         Assert.False(stump.Object.IsActive);

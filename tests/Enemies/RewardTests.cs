@@ -23,8 +23,8 @@ public class RewardTests : FightStage
         int told = 0;
         var foe = Put(row);
         foe.OnDeathEvent = _ => told++;
-        foe.DeathEffect(-1, !rewarded, true);
-        foe.DeathEffect(-1, !rewarded, true);
+        foe.DeathEffect(-1, !rewarded);
+        foe.DeathEffect(-1, !rewarded);
 
         int one = rewarded ? 1 : 0;
         Assert.Equal(pays, Hero.totaledGoldAccum);
@@ -39,7 +39,7 @@ public class RewardTests : FightStage
     {
         var foe = Put(Row(E.Enemies.Goblin));
         Hero.isAlive = false;
-        foe.DeathEffect(-1, false, true);
+        foe.DeathEffect(-1);
         Assert.True(foe.isAlive);
         Hero.isAlive = true;
     }

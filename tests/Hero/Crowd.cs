@@ -11,7 +11,7 @@ public sealed class Crowd
     public Crowd(int count = 12)
     {
         Game.PlayerM.finalAttribValues[E.Attribs.Invincibility] = 1;
-        Game.KillAllEnemies(false, true, true);
+        Game.KillAllEnemies(reward: false, includeStatic: true, includeBosses: true);
         World.Step();
         for (int i = 0; i < count; i++)
         {

@@ -21,12 +21,12 @@ public class GrowthTests : HeroStage
     public void What_was_lent_is_given_back_exactly()
     {
         Set(E.Attribs.Damage, 100);
-        Game.StatusEffectM.AddPlayerEffect(0, false);
-        Game.StatusEffectM.AddPlayerEffect(0, false);
+        Game.StatusEffectM.AddPlayerEffect(0, checkResist: false);
+        Game.StatusEffectM.AddPlayerEffect(0, checkResist: false);
         Assert.Equal(125, Vell.GetAttribValue(E.Attribs.Damage));
-        Assert.Equal(100, Vell.GetAttribValue(E.Attribs.Damage, false));
+        Assert.Equal(100, Vell.GetAttribValue(E.Attribs.Damage, includeStatus: false));
         Vell.UpdateFinalAttribValues();
-        float own = Vell.GetAttribValue(E.Attribs.Damage, false);
+        float own = Vell.GetAttribValue(E.Attribs.Damage, includeStatus: false);
         Seconds(19);
         Assert.Equal(own + 25, Vell.GetAttribValue(E.Attribs.Damage), 0.01f);
         Seconds(1.2f);
@@ -52,7 +52,7 @@ public class GrowthTests : HeroStage
     {
         for (int i = 0; i < kills; i++)
         {
-            Vell.ModifyCombo(false);
+            Vell.ModifyCombo(reset: false);
             Seconds(0.2f);
         }
         Seconds(0.3f);

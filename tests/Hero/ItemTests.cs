@@ -15,7 +15,7 @@ public class ItemTests : HeroStage
     static void Use(int id)
     {
         Saved.ownedUseItems[id] = 2;
-        Game.UseItemM.UseItem(id, false, false);
+        Game.UseItemM.UseItem(id);
     }
 
     [Theory]
@@ -244,7 +244,7 @@ public class ItemTests : HeroStage
     {
         var crowd = new Crowd();
         var before = (Vell.stamina, Vell.magic, Saved.skillPoints, Saved.xp, Vell.curStatusEffects.Count);
-        for (int id = 0; id < items.Length; id++) Game.UseItemM.UseItem(id, true, true);
+        for (int id = 0; id < items.Length; id++) Game.UseItemM.UseItem(id, forceUse: true, preInstantiate: true);
         Assert.Equal(0, Thrown.Count(thing => thing.IsActive));
         Frames(1);
         Assert.Equal(before, (Vell.stamina, Vell.magic, Saved.skillPoints, Saved.xp, Vell.curStatusEffects.Count));
@@ -256,9 +256,9 @@ public class ItemTests : HeroStage
     {
         const int bomb = 20;
         (Saved.ownedUseItems[bomb], Saved.staticAttribs[(int)E.Attribs.MaxUseItems], Saved.currentGold) = (4, 5, 1000);
-        Assert.True(Game.UseItemM.BoughtItem(items[bomb], true, 3));
+        Assert.True(Game.UseItemM.BoughtItem(items[bomb], deductGold: true, 3));
         Assert.Equal((5, 900), (Saved.ownedUseItems[bomb], Saved.currentGold));
-        Assert.False(Game.UseItemM.BoughtItem(items[bomb], true, 3));
+        Assert.False(Game.UseItemM.BoughtItem(items[bomb], deductGold: true, 3));
         Assert.Equal((5, 900), (Saved.ownedUseItems[bomb], Saved.currentGold));
     }
 
@@ -292,8 +292,8 @@ public class ItemTests : HeroStage
         Assert.True(Vell is { isAlive: true, isDying: false, stamina: > 0 });
         Set(E.Attribs.MegaBombChance, 100);
         Saved.ownedUseItems[bomb] = 1;
-        Game.UseItemM.UseItem(bomb, false, false);
-        Game.UseItemM.UseItem(bomb, true, false);
+        Game.UseItemM.UseItem(bomb);
+        Game.UseItemM.UseItem(bomb, forceUse: true);
         Assert.Equal(0, Saved.ownedUseItems[bomb]);
     }
 }

@@ -7,7 +7,7 @@ public class ItemWorldTests : HeroStage
 {
     const int recover = 2;
 
-    static void Use(int id) => Game.UseItemM.UseItem(id, true, false);
+    static void Use(int id) => Game.UseItemM.UseItem(id, forceUse: true);
 
     static Enemy Goblin => Game.IterateEnemies().First(foe => foe is { IsStationary: false, IsPickup: false });
 
@@ -16,7 +16,7 @@ public class ItemWorldTests : HeroStage
         [10] = (() => _ = new Crowd(1), () => Goblin.GetModifiedSpeed() / Goblin.curSpeed, -0.5f, 0),
         [12] = (() => { }, () => Game.IterateEnemies().Count(foe => foe.definition.GetID() == (int)E.RareEnemies.GoldenPigeon), 1, 0),
         [13] = (() => Game.LevelM.Init(Game.ActiveGameMode!), () => Game.LevelM.curLevelDef!.id == 6 ? 1 : 0, 1, 0),
-        [16] = (() => Game.StatusEffectM.AddPlayerEffect(8, false), () => Vell.curStatusEffects.Count, -1, 0),
+        [16] = (() => Game.StatusEffectM.AddPlayerEffect(8, checkResist: false), () => Vell.curStatusEffects.Count, -1, 0),
         [21] = (() => { }, () => Saved.skillPoints, 1, 0),
         [26] = (SendFairy, () => Vell.stamina, 7, 1),
         [43] = (SendFairy, () => Vell.stamina, 21, 2.5f),

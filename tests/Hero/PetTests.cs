@@ -66,7 +66,7 @@ public class PetTests : HeroStage
     public void The_fairy_heals_and_cures()
     {
         Send(0, level: 5);
-        Game.StatusEffectM.AddPlayerEffect(8, false);
+        Game.StatusEffectM.AddPlayerEffect(8, checkResist: false);
         Game.PetM.DoPetAction();
         Seconds(1);
         Assert.InRange(Vell.stamina, 503, 505);

@@ -24,9 +24,9 @@ public class SpellBookTests : HeroStage
         Array.Fill(Saved.curSpells, -1);
         Set(E.Attribs.SpellSlots, 1);
         Saved.Internal_SetCurrencyGold(100_000);
-        for (int i = 0; i < 9; i++) Book.AcquiredSpell(Row(barrier), true);
+        for (int i = 0; i < 9; i++) Book.AcquiredSpell(Row(barrier), deductGold: true);
         Assert.Equal((5, 100_000 - 500 * (1 + 2 + 3 + 4 + 5)), (Book.GetSpellLevel(barrier), Saved.CurrencyGold));
-        Book.AcquiredSpell(Row(10), false);
+        Book.AcquiredSpell(Row(10), deductGold: false);
         Assert.Equal([barrier, -1, -1], Saved.curSpells);
     }
 
@@ -41,7 +41,7 @@ public class SpellBookTests : HeroStage
         Set(E.Attribs.FreeCast, free);
         Set(E.Attribs.CopySpellChance, twice);
         Vell.magic = mana;
-        Book.UseSpell(fireball, false, -1, false);
+        Book.UseSpell(fireball);
         Seconds(0.5f);
         Assert.Equal(left, Vell.magic);
         Assert.Equal(casts, Game.projectilePoolT.Children.Count(missile => missile.Object is { Name: "Fireball", IsActive: true }));
@@ -53,10 +53,10 @@ public class SpellBookTests : HeroStage
     {
         Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Endless, 1, 1);
         Game.ActiveGameMode.modeRules[(int)ModeRules.PainfulMagic] = 1;
-        Book.UseSpell(fireball, false, -1, false);
+        Book.UseSpell(fireball);
         Assert.Equal(995, Vell.stamina);
         Vell.stamina = 3;
-        Book.UseSpell(fireball, false, -1, false);
+        Book.UseSpell(fireball);
         Assert.Equal(0.1f, Vell.stamina, 0.01f);
         Assert.False(Vell.isDying);
     }
@@ -64,7 +64,7 @@ public class SpellBookTests : HeroStage
     [Fact]
     public void Getting_ready_is_neither_felt_nor_counted()
     {
-        for (int id = 0; id < Game.Data.spells.spellData.Length; id++) Book.UseSpell(id, true, -1, true);
+        for (int id = 0; id < Game.Data.spells.spellData.Length; id++) Book.UseSpell(id, isFreeCast: true, preInstantiate: true);
         Assert.Equal((1000, 100), (Vell.stamina, Vell.magic));
         Assert.Empty(Vell.curStatusEffects);
         Assert.Equal(0, Saved.statsOverall[(int)E.StatsOverall.SpellsUsed]);

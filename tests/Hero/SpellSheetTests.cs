@@ -23,7 +23,7 @@ public class SpellSheetTests(ITestOutputHelper paper) : CrowdStage
                 $"{Game.Data.spells.spellData[id].name,-15} {Game.SpellM.GetSpellCost(id),6} {damage,8:0} {crowd.Count(enemy => enemy.hp < tough),8} {worth,8:0}"));
             // All that eight orbs of 125 can do for their 50 is 20.
             Assert.InRange(worth, id == 13 ? 20 : 40, 2000);
-            Game.KillAllEnemies(false, true, true);
+            Game.KillAllEnemies(reward: false, includeStatic: true, includeBosses: true);
             Vell.stamina = 1000;
             Seconds(1);
         }

@@ -32,5 +32,5 @@ public abstract class CrowdStage : HeroStage
         return crowd;
     }
 
-    protected static void Cast(int spell, int level = 1) => Game.SpellM.UseSpell(spell, true, level, false);
+    protected static void Cast(int spell, int level = 1) => Game.SpellM.UseSpell(spell, isFreeCast: true, level);
 }

@@ -5,7 +5,7 @@ namespace Tests.Hero;
 /// Each spell, cast in a run, does what the book says.
 public class SpellTests : CrowdStage
 {
-    static float Worth(E.Attribs attrib) => Vell.GetAttribValue(attrib, true, false);
+    static float Worth(E.Attribs attrib) => Vell.GetAttribValue(attrib);
 
     [Theory]
     //          spell level attribute                   by      seconds
@@ -75,7 +75,7 @@ public class SpellTests : CrowdStage
     {
         var crowd = Crowd();
         float[] told = [.. values];
-        var effect = Game.BattleEffectM.CreateBattleEffect(name, values, new Vector3(0, 4, 0), -1, false, false)!;
+        var effect = Game.BattleEffectM.CreateBattleEffect(name, values, new Vector3(0, 4, 0))!;
         Seconds(seconds);
         Assert.InRange(crowd.Sum(enemy => tough - enemy.hp), 1, most);
         Assert.False(effect.Object.IsActive);
@@ -94,7 +94,7 @@ public class SpellTests : CrowdStage
             var enemy = Stand(0, 1.6f);
             Hold(Key.D, 2);
             float lost = tough - enemy.hp;
-            Game.KillAllEnemies(false);
+            Game.KillAllEnemies(reward: false);
             Seconds(1);
             return lost;
         }
@@ -202,7 +202,7 @@ public class SpellTests : CrowdStage
     public void Recover_cures_and_heals()
     {
         Vell.stamina = 500;
-        Game.StatusEffectM.AddPlayerEffect(8, false);
+        Game.StatusEffectM.AddPlayerEffect(8, checkResist: false);
         (Hands.IsBurning, Hands.IsPoisoned) = (true, true);
         Cast(2);
         Assert.Equal(504, Vell.stamina);

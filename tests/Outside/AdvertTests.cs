@@ -99,7 +99,7 @@ public class AdvertTests : ScreenStage
         (Hero.sawTutorial, Hero.level, Hero.KeyItemInfo.keyItems[21]) = (true, 10, 1);
         Game.StartGame(Game.Data.gameModes.gameModeData[0]);
         Seconds(2);
-        Game.PlayerM.GameOver(true, true);
+        Game.PlayerM.GameOver(showAd: true, reviveCheck: true);
         for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) Frames(1);
         Seconds(1);
         Watch("Main_buttonYes", toItsEnd);

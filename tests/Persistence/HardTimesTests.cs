@@ -94,7 +94,7 @@ public class HardTimesTests : SaveStage
         UseFolder(Folder);
         Init();
         SaveData.Players[0].currentGold = 500;
-        SavePlayerData(false);
+        SavePlayerData();
         Assert.True(Preferences.Flush());
         byte[] old = File.ReadAllBytes(HeroFile);
         Errors.Clear();
@@ -104,7 +104,7 @@ public class HardTimesTests : SaveStage
         for (int i = 0; i < 3; i++)
         {
             SaveData.Players[0].currentGold++;
-            SavePlayerData(false);
+            SavePlayerData();
             Assert.False(Preferences.Flush());
         }
         Assert.Equal(["Not Saved!"], Notices);
@@ -117,7 +117,7 @@ public class HardTimesTests : SaveStage
         if (isReadOnly) disk.Unlock();
         else disk.Empty();
         SaveData.Players[0].currentGold = 600;
-        SavePlayerData(false);
+        SavePlayerData();
         Assert.True(Preferences.Flush());
         Restart();
         Assert.Equal(600, SaveData.Players[0].currentGold);

@@ -16,7 +16,7 @@ static class SaveLoop
         for (int number = SaveDataManager.SaveData.Players[0].currentGold + 1; Environment.TickCount64 < end; number++)
         {
             foreach (var hero in SaveDataManager.SaveData.Players) hero.currentGold = hero.giftPieces = number;
-            SaveDataManager.SavePlayerData(false);
+            SaveDataManager.SavePlayerData();
             if (number % 3 != 0) continue;
             FileQueue.Finish();
             Console.WriteLine(number);

@@ -91,12 +91,12 @@ public class SaveTests : SaveStage
     {
         ExpectsErrors = true;
         Init();
-        SavePlayerData(false);
+        SavePlayerData();
         Preferences.Flush();
         // Nothing can be written beside the file, but the preferences are fine.
         Directory.CreateDirectory(HeroFile + ".new");
         SaveData.Players[0].currentGold = 500;
-        SavePlayerData(false);
+        SavePlayerData();
         Preferences.Flush();
         Assert.Equal(["Not Saved!"], Notices);
         Restart();
@@ -104,7 +104,7 @@ public class SaveTests : SaveStage
 
         Directory.Delete(HeroFile + ".new");
         SaveData.Players[0].currentGold = 600;
-        SavePlayerData(false);
+        SavePlayerData();
         FileQueue.Finish();
         Restart();
         Assert.Equal(600, SaveData.Players[0].currentGold);
@@ -118,7 +118,7 @@ public class SaveTests : SaveStage
         File.WriteAllBytes(HeroFile, damaged);
         Preferences.Set("playerDef", "no save at all");
         Restart();
-        SavePlayerData(false);
+        SavePlayerData();
         FileQueue.Finish();
         Assert.Contains("[SaveManager](Error): Header bytes mismatch", Errors);
         Assert.Equal(damaged, File.ReadAllBytes(HeroFile + ".unreadable"));

@@ -22,8 +22,8 @@ public class DungeonPrizeTests : GameStage
         for (int frame = 0; chest.Object.IsActive; frame++)
         {
             Assert.True(frame < 1200, "He never comes to it.");
-            foreach (var other in Game.GetAllActiveEnemies(true, true))
-                if (other != chest) other.DeathEffect(-1, true, true);
+            foreach (var other in Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true))
+                if (other != chest) other.DeathEffect(-1, wasDeathBox: true);
             Frames(1);
         }
         Seconds(0.5f);
@@ -34,7 +34,7 @@ public class DungeonPrizeTests : GameStage
         Game.CurDungeonInfo.AwardedPrizes = third - 1;
         Dungeon.totalAccumulatedDist = Dungeon.targetDistance * third / 3;
         Frames(2);
-        return Game.GetAllActiveEnemies(true, true).Single(thing => thing.Get<DungeonPrizeChest>() is not null);
+        return Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true).Single(thing => thing.Get<DungeonPrizeChest>() is not null);
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(3)]

@@ -98,7 +98,7 @@ public class DungeonRunTests : GameStage
         for (int second = 0; second < 200 && Dungeon.curLevelDef.dailyDungeonLev < 2; second++)
         {
             Game.PlayerM.stamina = 1000;
-            Game.KillAllEnemies(false, true);
+            Game.KillAllEnemies(reward: false, includeStatic: true);
             Seconds(1);
         }
         Assert.Equal((2, true, true), (Dungeon.curLevelDef.dailyDungeonLev, Game.playerActive, Game.PlayerM.isAlive));

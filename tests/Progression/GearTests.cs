@@ -40,14 +40,14 @@ public class GearTests : HomeStage
         var epic = Game.Data.gear.gearData.First(gear => gear is { costType: 1, legendaryLevelCount: 0, enabled: true });
         (Saved.currencyEpicCoins, Saved.currentGold) = (epic.cost + 3, 70);
         Saved.ownedGear[epic.id] = false;
-        Game.GearM.BoughtGear(epic, true);
+        Game.GearM.BoughtGear(epic, deductGold: true);
         Assert.Equal((3, 70, true), (Saved.currencyEpicCoins, Saved.currentGold, Game.GearM.OwnsGear(epic.id)));
-        Game.GearM.BoughtGear(epic, false);
+        Game.GearM.BoughtGear(epic, deductGold: false);
         Assert.Equal(3, Saved.currencyEpicCoins);
 
         var counted = Game.Data.achievements.achievementData.First(row => row.GetGoalType() == (int)AchievementData.Goal.BuyEpicGear);
         Saved.achievementRewarded[counted.id] = 0;
-        Game.GearM.BoughtGear(epic, true);
+        Game.GearM.BoughtGear(epic, deductGold: true);
         Assert.Equal(1, Saved.achievementRewarded[counted.id]);
     }
 
@@ -55,7 +55,7 @@ public class GearTests : HomeStage
     public void A_legendary_piece_has_ten_levels()
     {
         var gear = Legendary(E.GearTypes.Weapon);
-        for (int i = 0; i < 11; i++) Game.GearM.BoughtGear(gear, false);
+        for (int i = 0; i < 11; i++) Game.GearM.BoughtGear(gear, deductGold: false);
         Assert.Equal((true, 10), (Saved.ownedGear[gear.id], Saved.legendaryGearLevels[gear.id]));
         for (int i = 0; i < 11; i++) Game.GearM.DowngradeLegendaryGear(gear.id);
         Assert.Equal((false, 0), (Saved.ownedGear[gear.id], Saved.legendaryGearLevels[gear.id]));

@@ -10,7 +10,7 @@ public class GrowthTests : HomeStage
     {
         const int leash = 1;
         Game.Clock.Resume();
-        Game.KeyItemM.AddKeyItemLevel(leash, false);
+        Game.KeyItemM.AddKeyItemLevel(leash, removeCurrency: false);
         Assert.Equal((1, 1, true), (Game.KeyItemM.GetKeyItemStatus(leash), Game.KeyItemM.GetKeyItemLevel(leash), Game.Clock.isPaused));
         Game.PopupM.RemoveActivePopup();
         Assert.False(Game.Clock.isPaused);
@@ -24,9 +24,9 @@ public class GrowthTests : HomeStage
         item.attribs[attrib] = 5;
         Saved.KeyItemInfo.keyItems[0] = 2;
         Assert.Equal((0, true, 1), (Game.KeyItemM.GetAttribValue(E.Attribs.Luck), Game.KeyItemM.Owned(0), Game.KeyItemM.GetKeyItemsCollected()[0]));
-        Game.KeyItemM.AddKeyItemLevel(0, false);
+        Game.KeyItemM.AddKeyItemLevel(0, removeCurrency: false);
         Assert.Equal(5, Game.KeyItemM.GetAttribValue(E.Attribs.Luck));
-        Assert.Equal(item.values[^1], Game.KeyItemM.GetKeyItemValue(0, true));
+        Assert.Equal(item.values[^1], Game.KeyItemM.GetKeyItemValue(0, returnMaxValue: true));
     }
 
     [Fact]
@@ -38,7 +38,7 @@ public class GrowthTests : HomeStage
         for (int level = 0; level < wallet.values.Length + 2; level++)
         {
             int before = Purse(), cost = level < wallet.values.Length - 1 ? wallet.costLevels[level] : 0;
-            Game.KeyItemM.AddKeyItemLevel(0, true);
+            Game.KeyItemM.AddKeyItemLevel(0, removeCurrency: true);
             Assert.Equal(cost, before - Purse());
         }
         Assert.True(wallet.GetIsMaxLevel());
@@ -59,12 +59,12 @@ public class GrowthTests : HomeStage
     public void A_pet_that_is_bought_comes_along_and_learns_for_orbs()
     {
         (Saved.PetInfo.petOrbs, Saved.PetInfo.petXP[2]) = (200, 9);
-        Game.PetM.BuyPet(2, false);
+        Game.PetM.BuyPet(2, removeGold: false);
         Assert.Equal((2, 1, 0), (Saved.PetInfo.curPet, Saved.PetInfo.petLevels[2], Saved.PetInfo.petXP[2]));
         int[] left = [195, 185, 165, 125, 50, 50];
         foreach (int orbs in left)
         {
-            Game.PetM.AddPetLevel(2, true);
+            Game.PetM.AddPetLevel(2, removeOrbs: true);
             Assert.Equal(orbs, Saved.PetInfo.petOrbs);
         }
         Assert.Equal((6, 0), (Saved.PetInfo.petLevels[2], Game.PetM.GetXPNeeded(2)));
@@ -91,7 +91,7 @@ public class GrowthTests : HomeStage
         (Saved.level, Saved.skillPointsBonus, Saved.skillPoints) = (level, bonus, unspent);
         (Saved.curSpells, Saved.curUseItems) = ([1, 2, 3], [4, 5, 6]);
         Assert.Equal(price, Game.SkillM.GetRespecCost());
-        Game.SkillM.RespecSkills(-1, true);
+        Game.SkillM.RespecSkills(-1, all: true);
         Assert.Equal(points, Saved.skillPoints);
         Assert.Equal([1, -1, -1, 4, -1, -1], [.. Saved.curSpells, .. Saved.curUseItems]);
     }

@@ -19,7 +19,7 @@ public class LootChestTests : LootStage
         {
             var chest = GetNewChestOfTier(tier);
             Pass(hours);
-            Assert.Equal((price, shown, shown == ""), (GetCurPrice(chest), GetTimeLeftString(chest, true), CanOpenChest(chest)));
+            Assert.Equal((price, shown, shown == ""), (GetCurPrice(chest), GetTimeLeftString(chest, nothingAtZero: true), CanOpenChest(chest)));
             Assert.Equal(left, GetPercentDone(chest), 0.0005f);
         }
     }
@@ -152,7 +152,7 @@ public class LootChestTests : LootStage
     {
         if (isVIP) Subscriptions.SetCurrentActive("");
         var chest = GetNewChestOfTier(Tier.LootChestTier2);
-        NewFreeChest(false);
+        NewFreeChest(isFirst: false);
         Assert.Equal((chestHours, freeMinutes), (GetTimeLeftOnChest(chest).TotalHours, GetTimeLeftOnChest(CurPlayerFreeChest).TotalMinutes));
     }
 }

@@ -98,13 +98,13 @@ public class LootQuestTests : LootStage
     public void A_new_random_quest_is_of_another_kind()
     {
         Hero.level = 30;
-        Game.QuestM.CreateQuest(false);
+        Game.QuestM.CreateQuest(removeCurrent: false);
         for (int i = 0; i < 50; i++)
         {
             var old = Game.QuestM.GetQuest()!;
-            Game.QuestM.CreateQuest(false);
+            Game.QuestM.CreateQuest(removeCurrent: false);
             Assert.Same(old, Game.QuestM.GetQuest());
-            Game.QuestM.CreateQuest(true);
+            Game.QuestM.CreateQuest(removeCurrent: true);
             var quest = Game.QuestM.GetQuest()!;
             Assert.NotEqual(old.questType, quest.questType);
             if (quest.questType == 1) Assert.Equal(85, quest.questValue);

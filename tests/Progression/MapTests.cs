@@ -40,14 +40,14 @@ public class MapTests : GameStage
 
         var once = Game.Data.prizeData.data.First(prize => prize is { prizeType: PrizeTypes.Gold, awardedMultipleTimes: false });
         int gold = PlayerManager.CurPlayer.currentGold;
-        Assert.Equal((true, false), (Game.MapM.AwardPrize(once.id, false), Game.MapM.AwardPrize(once.id, false)));
+        Assert.Equal((true, false), (Game.MapM.AwardPrize(once.id, showPopup: false), Game.MapM.AwardPrize(once.id, showPopup: false)));
         Assert.Equal((int)once.prizeValue, PlayerManager.CurPlayer.currentGold - gold);
     }
 
     [Fact]
     public void Every_prize_can_be_given()
     {
-        foreach (var prize in Game.Data.prizeData.data) Assert.True(Game.MapM.AwardPrize(prize.id, false));
+        foreach (var prize in Game.Data.prizeData.data) Assert.True(Game.MapM.AwardPrize(prize.id, showPopup: false));
         Assert.All(Map.prizesCollected, got => Assert.Equal(1, got));
     }
 

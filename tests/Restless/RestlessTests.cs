@@ -155,7 +155,7 @@ public class RestlessTests : GameStage
         {
             Now += TimeSpan.FromSeconds(Time.StepLength);
             World.Step();
-            if ((Errors.FirstOrDefault() ?? soundness.Fault()) is { } fault) Expect(false, fault);
+            if ((Errors.FirstOrDefault() ?? soundness.Fault()) is { } fault) Expect(isSo: false, fault);
         }
     }
 

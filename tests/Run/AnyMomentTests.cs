@@ -99,7 +99,7 @@ public class AnyMomentTests : GameStage
     {
         Assert.True(++frame < longestScene, $"The scene has no end: {Walk.State()}");
         Answer();
-        if (frame >= bossFightsFor && Road.activeBoss.Exists() && Road.activeBoss.enemy is { isAlive: true } boss) boss.DeathEffect(-1, false, true);
+        if (frame >= bossFightsFor && Road.activeBoss.Exists() && Road.activeBoss.enemy is { isAlive: true } boss) boss.DeathEffect(-1);
         if (frame >= 200 && !hasLeft && Hero.atDailyDungeonHub) Road.SetLevel(increment: true, -1);
         Step();
     }
@@ -113,7 +113,7 @@ public class AnyMomentTests : GameStage
     /// He is never in danger but by a mishap, and closes whatever speaks to him.
     static void Answer()
     {
-        if (!Hero.isDying) Hero.stamina = Hero.GetAttribValue(E.Attribs.MaxHP, true, false);
+        if (!Hero.isDying) Hero.stamina = Hero.GetAttribValue(E.Attribs.MaxHP);
         if (Sight.Question() is { Name: not "popupRevive" }) Walk.CloseWindows();
     }
 

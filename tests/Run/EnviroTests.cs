@@ -31,7 +31,7 @@ public class EnviroTests : GameStage
     [Theory, MemberData(nameof(Moving))]
     public void The_view_is_always_full_and_no_stretch_comes_twice_in_a_row(int id)
     {
-        Game.EnviroM.SetEnviroBG(id, true);
+        Game.EnviroM.SetEnviroBG(id, resetPos: true);
         var seen = new List<EnviroSection> { Land.currentSection! };
         for (int frame = 0; frame < 800; frame++)
         {
@@ -53,7 +53,7 @@ public class EnviroTests : GameStage
     [InlineData(false, SectionType.End)]
     public void The_last_section_comes_to_rest_with_its_top_at_the_top_of_the_view(bool isBoss, SectionType last)
     {
-        Game.EnviroM.SetEnviroBG(4, true);
+        Game.EnviroM.SetEnviroBG(4, resetPos: true);
         for (int i = 0; i < 5; i++) Scroll();
         Game.PlayerM.SetPlayerVisible(false);
         Land.SetExit(isBoss);
@@ -79,7 +79,7 @@ public class EnviroTests : GameStage
     [Fact]
     public void A_scene_that_is_due_while_the_next_section_is_in_view_comes_with_the_one_after_it()
     {
-        Game.EnviroM.SetEnviroBG(0, true);
+        Game.EnviroM.SetEnviroBG(0, resetPos: true);
         Land.CurEnviroDef = new EnviroDef { loopOrder = [0, 1], eventDistances = [20], eventDef = new([-1, 0], [0, 1], [EnviroEventType.None, EnviroEventType.RabbitsFollowVell]) };
         Land.CheckForEvent(20);
         Assert.Equal(SectionType.Loop, Land.nextSection!.settings.type);
@@ -103,10 +103,10 @@ public class EnviroTests : GameStage
     [Fact]
     public void A_new_level_forgets_what_was_due_in_the_last_one()
     {
-        Game.EnviroM.SetEnviroBG(0, true);
+        Game.EnviroM.SetEnviroBG(0, resetPos: true);
         (Land.showEndSection, Land.showEventSection, Land.ExitDone, Land.exitSet) = (true, true, true, true);
-        Game.EnviroM.SetEnviroBG(1, true);
-        Game.EnviroM.SetEnviroBG(0, true);
+        Game.EnviroM.SetEnviroBG(1, resetPos: true);
+        Game.EnviroM.SetEnviroBG(0, resetPos: true);
         Assert.False(Land.showEndSection || Land.showEventSection || Land.ExitDone || Land.exitSet);
     }
 
@@ -114,10 +114,10 @@ public class EnviroTests : GameStage
     [Fact]
     public void A_land_that_goes_on_keeps_its_place_and_its_looks()
     {
-        Game.EnviroM.SetEnviroBG(0, true);
+        Game.EnviroM.SetEnviroBG(0, resetPos: true);
         for (int i = 0; i < 50; i++) Scroll();
         var before = Looks();
-        Game.EnviroM.SetEnviroBG(0, false);
+        Game.EnviroM.SetEnviroBG(0, resetPos: false);
         Assert.Equal(before, Looks());
 
         static List<(string?, Vector3, bool)> Looks() => [.. Land.currentSection!.Object.All<SpriteRenderer>().Select(part => (part.Sprite?.Name, part.Transform.Position, part.Enabled))];
@@ -126,7 +126,7 @@ public class EnviroTests : GameStage
     [Fact]
     public void Running_through_the_land_takes_no_memory()
     {
-        Game.EnviroM.SetEnviroBG(13, true);
+        Game.EnviroM.SetEnviroBG(13, resetPos: true);
         // Each section looks for its props the first time it is seen, at the end of a frame.
         for (int i = 0; i < 600; i++)
         {

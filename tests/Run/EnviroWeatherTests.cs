@@ -43,7 +43,7 @@ public class EnviroWeatherTests : GameStage
     {
         Begin(EnviroEffectType.Cursed);
         Weather.CustomIncrement(100);
-        Game.EnviroM.SetEnviroBG(1, true);
+        Game.EnviroM.SetEnviroBG(1, resetPos: true);
         Assert.Equal(0, Game.PlayerM.damageAmplifier);
         Begin(EnviroEffectType.Cursed);
         Assert.Equal(2, Game.PlayerM.damageAmplifier);
@@ -54,7 +54,7 @@ public class EnviroWeatherTests : GameStage
     public void New_weather_in_the_same_land_keeps_its_meter()
     {
         Begin(EnviroEffectType.Freeze);
-        Game.EnviroM.SetEnviroBG(0, true);
+        Game.EnviroM.SetEnviroBG(0, resetPos: true);
         Begin(EnviroEffectType.Freeze);
         Frames(2);
         Assert.True(Game.UI.hud.containerFrozen.ActiveSelf);

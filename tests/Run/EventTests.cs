@@ -28,7 +28,7 @@ public class EventTests : GameStage
         for (int frame = 0; !isDone(); frame++)
         {
             Assert.True(frame < mostSeconds * 60, Walk.State());
-            Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP, true, false);
+            Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP);
             if (Game.Clock.isPaused) Walk.CloseWindows();
             Frames(1);
         }
@@ -95,7 +95,7 @@ public class EventTests : GameStage
     public void A_new_level_ends_the_scene_and_lets_the_hero_go()
     {
         Game.FireEnviroEvent(OozeSpawnEvent);
-        Game.LevelM.SetLevel(false, 1);
+        Game.LevelM.SetLevel(increment: false, 1);
         Game.LevelM.curWaveDef = null;
         Seconds(2);
         Assert.Single(Foes);

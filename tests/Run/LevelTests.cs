@@ -40,7 +40,7 @@ public class LevelTests : GameStage
         }
         Assert.Equal(waves[def.waveIDs[^1]].isBossWave, run.SawBoss);
         Assert.True(run.Coming > 0, $"{def.name}: nobody came");
-        Assert.Empty(Game.GetAllActiveEnemies(true, true));
+        Assert.Empty(Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true));
         Assert.Equal(E.LevelState.Inactive, Game.LevelM.activeState);
         Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);
     }

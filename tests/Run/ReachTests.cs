@@ -59,7 +59,7 @@ public class ReachTests : GameStage
             while (dungeon.curLevelDef.dailyDungeonLev == floor || Game.PlayerM.atDailyDungeonHub)
             {
                 Assert.True(walk.Frames < 60 * 120, $"Floor {floor} has no end: {Walk.State()}");
-                if (Game.LevelM.activeState == E.LevelState.DailyDHub && walk.Frames % 300 == 0) Game.LevelM.SetLevel(true, -1);
+                if (Game.LevelM.activeState == E.LevelState.DailyDHub && walk.Frames % 300 == 0) Game.LevelM.SetLevel(increment: true);
                 EnviroEffect.curAmount = 0;
                 walk.Step();
             }

@@ -21,7 +21,7 @@ public class RunTests : GameStage
     {
         Begin();
         Game.StopGame();
-        Game.StopGame(true, 1);
+        Game.StopGame(finishedGameMode: true, 1);
         Seconds(1);
         Game.StopGame();
         Assert.Equal(1, RunsCounted);
@@ -35,7 +35,7 @@ public class RunTests : GameStage
         var node = Array.Find(Game.Data.mapNodeData.mapData, node => node.isBossBattle)!;
         Game.StartGame(Game.Data.gameModes.gameModeData[node.subTypeID], node);
         Seconds(1);
-        Game.StopGame(true, 1);
+        Game.StopGame(finishedGameMode: true, 1);
         Seconds(0.5f);
         Assert.Equal("popupPrize", PopupManager.activePopup?.Name);
         Game.PopupM.RemoveActivePopup();
@@ -52,9 +52,9 @@ public class RunTests : GameStage
         var walk = new Walk();
         while (!Game.LevelM.activeBoss.Exists()) Pass(walk);
         int areas = (int)Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted];
-        if (heroFirst) Game.PlayerM.GameOver(false, false);
-        Game.LevelM.EndBossSequence(Game.GetAllActiveEnemies(true, true).First(enemy => enemy.IsBoss).enemy!);
-        if (!heroFirst) Game.PlayerM.GameOver(false, false);
+        if (heroFirst) Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
+        Game.LevelM.EndBossSequence(Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true).First(enemy => enemy.IsBoss).enemy!);
+        if (!heroFirst) Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
         Seconds(12);
         Assert.Equal(1, RunsCounted);
         Assert.False(Game.playerActive);
@@ -68,7 +68,7 @@ public class RunTests : GameStage
         if (Game.Clock.isPaused) Walk.CloseWindows();
         Game.PlayerM.stamina = 1000;
         Game.Player.curSpeed = 6;
-        Game.KillAllEnemies(true, true);
+        Game.KillAllEnemies(reward: true, includeStatic: true);
         World.Step();
         if (walk.Frames++ > 36000) throw new InvalidOperationException(Walk.State());
     }
@@ -78,7 +78,7 @@ public class RunTests : GameStage
     {
         Begin();
         for (int i = 0; i < 20; i++) Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(i % 3, 6, 0), 0);
-        var old = Game.GetAllActiveEnemies(true, true);
+        var old = Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true);
         var parent = Game.EnemiesParent;
         Game.StopGame();
         Begin();

@@ -44,16 +44,16 @@ sealed class Walk
     {
         var level = Game.LevelM;
         var hero = Game.PlayerM;
-        hero.stamina = hero.GetAttribValue(E.Attribs.MaxHP, true, false);
+        hero.stamina = hero.GetAttribValue(E.Attribs.MaxHP);
         if (!hero.Controller.IsStopped) hero.Controller.curSpeed = speed;
         if (Game.Clock.isPaused && Game.playerActive) CloseWindows();
         if (Game.UI.curPanel == UIManager.Panels.LevelEnd) level.LoadNextLevel();
 
-        foreach (var enemy in Game.GetAllActiveEnemies(true, true))
+        foreach (var enemy in Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true))
             if (enemy.isAlive && (enemy.IsBoss ? ++bossFrames % 60 == 0 : enemy.Transform.Position.Y < hero.goPlayer.Transform.Position.Y + reach))
             {
                 Met.Add(enemy.definition.GetID());
-                enemy.DeathEffect(-1, false, true);
+                enemy.DeathEffect(-1);
             }
         World.Step();
         Frames++;

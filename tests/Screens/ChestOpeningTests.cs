@@ -28,7 +28,7 @@ public class ChestOpeningTests : ScreenStage
     [InlineData(GearUnlock120, 0, "gearIcon_120", "Lv.1")]
     public void Each_find_has_its_picture_and_amount(E.LootItemTypes type, int amount, string picture, string label)
     {
-        if (type == GearUnlock120) Game.GearM.BoughtGear(Game.GearM.GetGearByID(120)!, false);
+        if (type == GearUnlock120) Game.GearM.BoughtGear(Game.GearM.GetGearByID(120)!, deductGold: false);
         var row = Open(LootChestTier.LootChestTier1, Found(type, amount)).lootComponents[0];
         Assert.Equal((picture, label), (row.mainIcon.SpriteName, row.amount.Text));
     }

@@ -29,7 +29,7 @@ public class OtherShopTests : ScreenStage
     public void A_merchant_sells_things_of_any_kind_at_the_price_that_he_names()
     {
         var shop = Game.Open<PopupItemShop>(E.PopupList.ItemShop)!;
-        shop.Init(new MapShopInfo([.. goods.Select(row => new ShopItem(row.Kind, row.Id))], "", false));
+        shop.Init(new MapShopInfo([.. goods.Select(row => new ShopItem(row.Kind, row.Id))], "", hideOwnedGearAndSpells: false));
         Seconds(Moment);
         for (int i = 0; i < goods.Length; i++)
         {
@@ -52,7 +52,7 @@ public class OtherShopTests : ScreenStage
         const int mimicBox = 46;
         Hero.currentGold = 100_000;
         var shop = Game.Open<PopupItemShop>(E.PopupList.ItemShop)!;
-        shop.Init(new MapShopInfo([new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, potion)], "", false));
+        shop.Init(new MapShopInfo([new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, potion)], "", hideOwnedGearAndSpells: false));
         Seconds(Moment);
         TapIn(shop.containerInfo, "buttonBuy");
         TapIn(shop.gridItems[1].Object, "buttonSelect");
@@ -121,7 +121,7 @@ public class OtherShopTests : ScreenStage
     [Fact]
     public void The_free_chest_opens_and_fills_up_again_and_a_VIP_gets_a_second_one()
     {
-        LootChestManager.NewFreeChest(true);
+        LootChestManager.NewFreeChest(isFirst: true);
         Open("popupPremiumShop");
         Tap("FreeChest");
         Assert.Equal("popupLootOpen", Top.Name);

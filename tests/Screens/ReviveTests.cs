@@ -15,7 +15,7 @@ public class ReviveTests : ScreenStage
         player.KeyItemInfo.keyItems[21] = 1;
         Game.StartGame(Game.Data.gameModes.gameModeData[0]);
         Seconds(2);
-        Hero.GameOver(true, true);
+        Hero.GameOver(showAd: true, reviveCheck: true);
         for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) Frames(1);
         Seconds(1);
         Assert.Equal("popupRevive", PopupManager.activePopup!.Name);

@@ -41,7 +41,7 @@ public class SpellShopTests : ScreenStage
     [Fact]
     public void Who_lacks_coins_is_not_told_that_he_lacks_gold()
     {
-        for (int id = 0; id < Hero.specialUnlocks.Count; id++) Game.PlayerM.SetSpecialUnlock(id, true);
+        for (int id = 0; id < Hero.specialUnlocks.Count; id++) Game.PlayerM.SetSpecialUnlock(id, result: true);
         var book = Open(gold: 1_000_000);
         Hero.level = GameDetails.maxLevel;
         Choose(book, spell => spell.costType == (int)E.Currency.Epic);

@@ -100,7 +100,7 @@ public class HudTests : GameStage
     {
         Begin();
         string face = Game.LevelM.curLevelDef!.bossIcon = "icon_bossOgre";
-        Hud.EvaluateBossHPToggle(true);
+        Hud.EvaluateBossHPToggle(isBoss: true);
         Assert.True(Hud.BossIsNear());
         Assert.False(Hud.containerProgress.IsActive);
         Hud.UpdateBossHP(0.5f);
@@ -137,7 +137,7 @@ public class HudTests : GameStage
         Assert.Equal("0", button.labelQuantity.Text);
         Assert.InRange(button.spriteCooldown.FillAmount, 0.9f, 1);
 
-        Hero.ResetCooldown(E.PlayerHUDActions.Item, 0, true);
+        Hero.ResetCooldown(E.PlayerHUDActions.Item, 0, setReady: true);
         Frames(3);
         Assert.False(button.canUse);
         Assert.Equal(1, button.spriteCooldown.FillAmount);

@@ -154,7 +154,7 @@ public class WalkTests : GameStage
 
     static void ComeBack(DateTime day, string? published = null)
     {
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         World.Quit();
         FileQueue.Finish();
         World.Reset();

@@ -25,9 +25,9 @@ static class AreaTrial
         {
             // The last one is left out of the first round.
             (Game.LevelM.curLevelIndex, Game.LevelM.completionLoops) = (area - 2, area == levels.Length ? 1 : 0);
-            Game.LevelM.SetLevel(true, -1);
+            Game.LevelM.SetLevel(increment: true);
         }
         if (atEnd) BossTrial.GoToEnd();
-        for (; Game.playerActive; Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP, true, false)) yield return Wait.Frame;
+        for (; Game.playerActive; Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP)) yield return Wait.Frame;
     }
 }

@@ -12,7 +12,7 @@ static class ItemTrial
         if (!items.All(id => (uint)id < (uint)Game.Data.useItems.useItemData.Length)) return false;
         SpellTrial.Rehearse(() =>
         {
-            foreach (int item in items) Game.UseItemM.UseItem(item, true, false);
+            foreach (int item in items) Game.UseItemM.UseItem(item, forceUse: true);
         });
         return true;
     }

@@ -32,7 +32,7 @@ static class MapTrial
     public static void ShowResult(int score)
     {
         Travel("45");
-        foreach (int prize in (int[])[102, 103]) Game.MapM.AwardPrize(prize, false);
+        foreach (int prize in (int[])[102, 103]) Game.MapM.AwardPrize(prize, showPopup: false);
         PopupChallengeOver.Show(Game.Data.mapNodeData.mapData[46], score);
     }
 

@@ -13,7 +13,7 @@ public static class SpellTrial
         if (spells.Any(id => Game.SpellM.GetSpellById(id) is null)) return false;
         Rehearse(() =>
         {
-            foreach (int spell in spells) Game.SpellM.UseSpell(spell, true, spellLevel, false);
+            foreach (int spell in spells) Game.SpellM.UseSpell(spell, isFreeCast: true, spellLevel);
         });
         return true;
     }
@@ -31,7 +31,7 @@ public static class SpellTrial
         yield return Wait.Seconds(4);
         while (Game.playerActive)
         {
-            Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP, true, false);
+            Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP);
             for (int i = 0; i < 8; i++)
                 Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(i % 4 - 1.5f, 4.5f + i / 4 * 1.3f, 0), 0)?.enemy?.SetLife(toughness);
             yield return Wait.Seconds(0.3f);

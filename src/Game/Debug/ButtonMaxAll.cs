@@ -30,7 +30,7 @@ public sealed class ButtonMaxAll : TestButton
         Fill(hero.PetInfo.petCharms, 1);
         Fill(hero.MapInfo.prizesCollected, 1);
         (hero.currentGold, hero.currencyEpicCoins) = (gold, gold);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     static void Fill(List<int> list, int value)

@@ -62,7 +62,7 @@ public sealed class ButtonSkipLevel : TestButton
     protected override void Act()
     {
         Game.CleanUp();
-        Game.LevelM.SetLevel(true, -1);
+        Game.LevelM.SetLevel(increment: true);
     }
 }
 
@@ -98,7 +98,7 @@ public sealed class testKeyItems3 : TestButton
     protected override void Act()
     {
         if (World.Find("cmpInventory")?.Get<CmpInventory>() is not { } tab) return;
-        Game.KeyItemM.AddKeyItemLevel(tab.selectedID, true);
+        Game.KeyItemM.AddKeyItemLevel(tab.selectedID, removeCurrency: true);
         tab.UpdateSelected(-1);
     }
 }

@@ -15,7 +15,7 @@ public partial class BattleObject
             {
                 LootChestManager.SpawnLootChest(Transform, LootChestTier.LootChestTier1);
                 player.gotTier1ChestOnFirstBoss = true;
-                SaveDataManager.SavePlayerData(false);
+                SaveDataManager.SavePlayerData();
             }
         }
         var told = OnDeathEvent;
@@ -24,7 +24,7 @@ public partial class BattleObject
     }
 
     /// Dies, once in a life. Without reward when it only went to pieces.
-    public void DeathEffect(int attackType, bool wasDeathBox, bool showFX)
+    public void DeathEffect(int attackType, bool wasDeathBox = false, bool showFX = true)
     {
         if (!Hero.isAlive || !isAlive) return;
         OnDeath();
@@ -67,12 +67,12 @@ public partial class BattleObject
         float xp = definition.GetLootXP(), gold = definition.GetLootGold();
         if (IsBoss)
         {
-            float more = 1 + Hero.GetAttribValue(E.Attribs.BossBonusLoot, true, false);
+            float more = 1 + Hero.GetAttribValue(E.Attribs.BossBonusLoot);
             bossCon?.OnDeath();
             (xp, gold) = (xp * more, gold * more);
         }
         var vip = Subscriptions.IsSubscribed ? Subscriptions.active : null;
-        xp *= (mode.xpMultiple + (vip?.xpMultiplier ?? 0)) * (1 + Hero.GetAttribValue(E.Attribs.PlayerXPRate, true, false));
+        xp *= (mode.xpMultiple + (vip?.xpMultiplier ?? 0)) * (1 + Hero.GetAttribValue(E.Attribs.PlayerXPRate));
         xp = PromoManager.GetPromoValueForAttribute(E.Attribs.PlayerXPRate, xp);
         gold *= mode.goldMultiple > 0 ? mode.goldMultiple + (vip?.goldMultiplier ?? 0) : 0;
         if (gold < 1 && mode.goldMultiple > 0) gold = 1;
@@ -89,9 +89,9 @@ public partial class BattleObject
         CountKill(player, mode.gameType, id);
         CrusadeManager.UpdateProgress(CrusadeType.Kill, 1);
         bool isFoe = definition.GetSpawnType() == E.SpawnTypes.Enemy;
-        if (isFoe) Hero.ModifyCombo(false);
-        Hero.ModifyScore((definition.GetLootGold() + definition.GetLootXP()) / 2, false);
-        Game.AchievementM.UpdateProgress(mode.gameType == E.GameModes.Hero ? 8 : 4, 1, id, null, false);
+        if (isFoe) Hero.ModifyCombo(reset: false);
+        Hero.ModifyScore((definition.GetLootGold() + definition.GetLootXP()) / 2, set: false);
+        Game.AchievementM.UpdateProgress(mode.gameType == E.GameModes.Hero ? 8 : 4, 1, id);
         Game.SoundM.Play2DSound(definition.soundDeath, 1, 1);
     }
 
@@ -99,7 +99,7 @@ public partial class BattleObject
     {
         if (ignoreLootDrop || definition.bonusLootDropIDs.Length == 0) return;
         int item = ZelkUtils.GetWeightedChoice(definition.bonusLootDropIDs, definition.bonusLootDropChances);
-        if (item != -1 && Game.UseItemM.GetItemById(item) is { } found) Game.UseItemM.BoughtItem(found, false, 1);
+        if (item != -1 && Game.UseItemM.GetItemById(item) is { } found) Game.UseItemM.BoughtItem(found, deductGold: false, 1);
     }
 
     void ShowCoins(int currency)
@@ -114,8 +114,8 @@ public partial class BattleObject
         if (IsBoss)
         {
             player.statsOverall[(int)E.StatsOverall.BossKills]++;
-            ServerManager.ReportMetricV2("BossKills", 1, false);
-            ServerManager.ReportMetricV2("BossKill" + definition.GetName().Replace(" ", ""), 1, false);
+            ServerManager.ReportMetricV2("BossKills", 1);
+            ServerManager.ReportMetricV2("BossKill" + definition.GetName().Replace(" ", ""), 1);
             Share(GlobalGoalType.BOSSKILLS);
             Share((E.Boss)id switch
             {

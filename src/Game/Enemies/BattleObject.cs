@@ -78,12 +78,12 @@ public partial class BattleObject : Component
         if (!IsStationary && Hero.isAlive)
         {
             Transform.LocalRotation = turnedRound;
-            SetState(EnemyState.Moving, false);
+            SetState(EnemyState.Moving);
         }
         OnSpawn();
     }
 
-    public void SetState(EnemyState newState, bool forceState)
+    public void SetState(EnemyState newState, bool forceState = false)
     {
         if (newState == state && !forceState) return;
         // Who is let go is not held by what is left of the stun.
@@ -105,7 +105,7 @@ public partial class BattleObject : Component
     {
         if (!isPlayerDead && isAlive && !IsPickup) return;
         MoveWithWorld();
-        animator?.Set("isIdle", true);
+        animator?.Set("isIdle", on: true);
     }
 
     protected override void OnEnter(Collider other)
@@ -118,6 +118,6 @@ public partial class BattleObject : Component
     {
         if (!isAlive || !Hero.isAlive) return;
         Hero.Controller.AnimCheer();
-        DeathEffect((int)touch, false, true);
+        DeathEffect((int)touch);
     }
 }

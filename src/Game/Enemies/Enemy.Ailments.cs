@@ -41,5 +41,5 @@ public partial class Enemy
         return true;
     }
 
-    void Ache(float damage, DamageType type) => TakeDamage(damage, type, -1, false, false);
+    void Ache(float damage, DamageType type) => TakeDamage(damage, type, showHitAnim: false);
 }

@@ -18,7 +18,7 @@ public partial class Enemy
             hasWarned = true;
             attackSymbolUI.Activate();
         }
-        if (attackTimer >= next) AttackPlayer(false, null);
+        if (attackTimer >= next) AttackPlayer(animate: false, null);
     }
 
     /// True when the hero took the blow without harm.
@@ -26,7 +26,7 @@ public partial class Enemy
     {
         Curse();
         if (definition.phaseChance != 0 && !phasing && definition.phaseChance > Chance.Range(0, 100)) Phase(definition.phaseTime, 0, 1.5f, 0.25f);
-        SetState(EnemyState.Attacking, true);
+        SetState(EnemyState.Attacking, forceState: true);
         var hit = altDamageData ?? definition.damData;
         hit.source = this;
         bool wasAbsorbed = Hero.TakeDamage(hit);
@@ -34,7 +34,7 @@ public partial class Enemy
         (attackTimer, hasWarned) = (0, false);
         attackCount++;
         float returned = HeroAttrib(E.Attribs.ReturnDamage);
-        if (returned > 0) TakeDamage(returned, DamageType.TrueDamage, -1, true, false);
+        if (returned > 0) TakeDamage(returned, DamageType.TrueDamage);
         return wasAbsorbed;
     }
 

@@ -35,7 +35,7 @@ public partial class Enemy
 
     void TickMoving(bool isPlayerDead)
     {
-        if (isPlayerDead || !isAlive || IsPickup) SetState(EnemyState.Idle, false);
+        if (isPlayerDead || !isAlive || IsPickup) SetState(EnemyState.Idle);
         if (state == EnemyState.Idle) MoveWithWorld();
         else if (state == EnemyState.Attacking)
         {
@@ -52,7 +52,7 @@ public partial class Enemy
             bool isHeld = IsRooted;
             if (stunTimer > 0) stunTimer -= passed;
             if (state == EnemyState.Moving) Go(isHeld);
-            else if (stunTimer <= 0) SetState(EnemyState.Moving, false);
+            else if (stunTimer <= 0) SetState(EnemyState.Moving);
         }
     }
 
@@ -71,7 +71,7 @@ public partial class Enemy
         moveTimer += Game.Clock.deltaTime;
         if (!IsBoss) Walk();
         if (!stopMovement && CheckAtPlayer() && definition.StopsPlayer() && !IsBoss) RunInto();
-        if (definition.projPrefab != "" && (stopMovement || ShootsOnTheWay)) RangeAttackCheck(true);
+        if (definition.projPrefab != "" && (stopMovement || ShootsOnTheWay)) RangeAttackCheck(fromStop: true);
     }
 
     /// Who has no place on his ways to shoot from does so as soon as he is seen.
@@ -87,7 +87,7 @@ public partial class Enemy
         }
         if (animator is not null && (animator.State == "Idle" || animator.State == "Attack" && animator.Progress >= 1)) Play("Walk");
         if (!MoveToward(GetModifiedSpeed(), curTarget)) return;
-        if (!didRangeAttack) RangeAttackCheck(false);
+        if (!didRangeAttack) RangeAttackCheck(fromStop: false);
         if (moveIndex < moveData.positionDelay.Length && moveTimer > moveData.positionDelay[moveIndex]) IncrementMovePos();
     }
 
@@ -115,7 +115,7 @@ public partial class Enemy
                 if (hitPlayer) return false;
                 hitPlayer = true;
                 controller.HitSomething(Object, definition.AttribSlowDownRate);
-                DeathEffect((int)DamageType.TrueDamage, true, true);
+                DeathEffect((int)DamageType.TrueDamage, wasDeathBox: true);
                 return false;
             }
             if (!IsStationary && !IsBoss)

@@ -10,7 +10,7 @@ public partial class Enemy
     public float GetLifePercent() => hp / maxHP;
     public void SetLife(float amount) => hp = maxHP = amount;
 
-    public void TakeDamage(float damage, DamageType attackType, int attackSeed, bool showHitAnim, bool wasFromWeapon)
+    public void TakeDamage(float damage, DamageType attackType, int attackSeed = -1, bool showHitAnim = true, bool wasFromWeapon = false)
     {
         if (invincTimer > 0 || !isAlive || IsPickup || Game.Clock.isPaused) return;
         damageStack.Push(new(damage, attackType, attackSeed, showHitAnim, wasFromWeapon));
@@ -70,7 +70,7 @@ public partial class Enemy
             bossCon.TookDamage(total, showsHit);
             Game.UI.hud.UpdateBossHP(GetLifePercent());
         }
-        if (hp <= 0) DeathEffect((int)DamageType.TrueDamage, false, true);
+        if (hp <= 0) DeathEffect((int)DamageType.TrueDamage);
         else Game.SoundM.Play2DSound(E.SoundList.EnemyDamage, 1, 1);
     }
 
@@ -141,7 +141,7 @@ public partial class Enemy
         Hero.blockCriticalBonus = 0;
         float mana = HeroAttrib(E.Attribs.CritManaBonus);
         if (mana > 0) Hero.ModifyMagic(mana);
-        if (ZelkUtils.RollChance(HeroAttrib(E.Attribs.CritMegaBomb))) Game.UseItemM.UseItem(critBomb, true, false);
+        if (ZelkUtils.RollChance(HeroAttrib(E.Attribs.CritMegaBomb))) Game.UseItemM.UseItem(critBomb, forceUse: true);
         hud.ScreenFlash(0.1f);
         hud.ShowEffectText("critical!", Colors.DamageRed);
         hud.ScreenSplat(-1, 1, Color.Clear);

@@ -26,7 +26,7 @@ public partial class Enemy : BattleObject
     public readonly Stack<EnemyDamageRequest> damageStack = [];
     public float poisonTimer, frostTimer, burnTimer, slowTimer;
 
-    static float HeroAttrib(E.Attribs which) => Hero.GetAttribValue(which, true, false);
+    static float HeroAttrib(E.Attribs which) => Hero.GetAttribValue(which);
 
     protected override void OnCreate()
     {

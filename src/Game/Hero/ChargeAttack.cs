@@ -7,7 +7,7 @@ public sealed class ChargeAttack : Component
 
     public float speed = 5, damage = 1;
 
-    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib, true, false);
+    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib);
 
     /// 2 is a full one, 1 half its size and a quarter as strong.
     public void SetChargeAmount(int amount)
@@ -35,6 +35,6 @@ public sealed class ChargeAttack : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, DamageType.Magic, -1, true, false);
+        if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, DamageType.Magic);
     }
 }

@@ -21,7 +21,7 @@ public sealed class PlayerBlast : Component
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy) return;
-        enemy.TakeDamage(levelDamage * PlayerManager.CurPlayer.level, DamageType.TrueDamage, -1, true, false);
+        enemy.TakeDamage(levelDamage * PlayerManager.CurPlayer.level, DamageType.TrueDamage);
         enemy.Stun(stunSeconds);
     }
 }

@@ -119,7 +119,7 @@ public partial class PlayerController
     IEnumerator<Wait> PumpHeart()
     {
         pumpingHeart = true;
-        Hud.PopHeart(false);
+        Hud.PopHeart(gainedHealth: false);
         flashAmountNormal = 0.5f;
         yield return Wait.Seconds(1);
         pumpingHeart = false;

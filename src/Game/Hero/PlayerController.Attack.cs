@@ -33,21 +33,21 @@ public partial class PlayerController
             weaponSprite.SetSpriteIndex(Math.Clamp((int)MathF.Round(slashFrames * share), 0, slashFrames - 1));
             yield return Wait.Frame;
         }
-        ResetWeapon(true);
+        ResetWeapon(finished: true);
     }
 
     public void StopAttack()
     {
         canAttackTimer = 0;
         StopRoutine(nameof(AttackRout));
-        ResetWeapon(false);
+        ResetWeapon(finished: false);
     }
 
     public void ResetWeapon(bool finished)
     {
         weaponCol.SetActive(false);
         weaponPivot.LocalRotation = Quaternion.Identity;
-        weapon.SetSize(Attrib(E.Attribs.Range), false);
+        weapon.SetSize(Attrib(E.Attribs.Range), isSuperRange: false);
         if (isAttacking) weaponSprite.Object.SetActive(false);
         isAttacking = false;
         if (finished) canAttackTimer = 0;

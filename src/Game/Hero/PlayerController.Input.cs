@@ -43,7 +43,7 @@ public partial class PlayerController
         }
         if (!strikes)
         {
-            CheckCharge(false);
+            CheckCharge(knockedOut: false);
             Release();
         }
         else if (canAttack && !isAttacking && !isCharging && !justBlocked) StartRoutine(AttackRout());
@@ -78,7 +78,7 @@ public partial class PlayerController
         if (attackResetTimer > 0) return;
         attackHeldTimers = 0;
         justBlocked = false;
-        ResetWeapon(false);
+        ResetWeapon(finished: false);
     }
 
     void CentreClickRect()

@@ -13,7 +13,7 @@ public partial class PlayerController
         new(E.Attribs.AutoSnowball,        static _ => Battle("Snowball", 3, Game.UseItemM.GetItemById(snowball)!.props[(int)E.ItemProps.value]), "Auto Snowball!"),
         new(E.Attribs.AutoAttackPoison,    static _ => Battle("Poison", 5, 25, 3),    "Auto Poison!"),
         new(E.Attribs.AutoSmashChance,     static _ => Battle("Smash", 2, 50),        "Auto Smash!"),
-        new(E.Attribs.SuperRangeChance,    static hero => hero.weapon.SetSize(Attrib(E.Attribs.Range), true), "Super Range!"),
+        new(E.Attribs.SuperRangeChance,    static hero => hero.weapon.SetSize(Attrib(E.Attribs.Range), isSuperRange: true), "Super Range!"),
         new(E.Attribs.NinjaStar,           static _ => Use(19),                       "Auto Star!"),
         new(E.Attribs.AutoAttackMeteor,    static _ => Use(11),                       "Auto Meteor!"),
         new(E.Attribs.AutoAttackDeath,     static _ => Use(24),                       "Auto Doom!"),
@@ -27,14 +27,14 @@ public partial class PlayerController
         new(E.Attribs.AutoAttackTornado,   static _ => Cast(16),                      "Auto Tornado!"),
         new(E.Attribs.AutoBladeRing,       static _ => Cast(7),                       "Auto Blade Ring!"),
         new(E.Attribs.AutoAcidRain,        static _ => Cast(11),                      "Auto Acid Rain!"),
-        new(E.Attribs.AutoOrnamentBomb,    static _ => Game.UseItemM.HandleUseItemExecution(70, false), "Auto Ornament!"),
+        new(E.Attribs.AutoOrnamentBomb,    static _ => Game.UseItemM.HandleUseItemExecution(70), "Auto Ornament!"),
         new(E.Attribs.AutoIceProjectile,   static hero => hero.ShootIce()),
         new(E.Attribs.AutoEnchant,         static _ => Cast(10),                      "Auto Enchant!"),
     ];
 
-    static void Battle(string effect, params float[] values) => Game.BattleEffectM.CreateBattleEffect(effect, values, Vector3.Zero, -1, false, false);
-    static void Use(int item) => Game.UseItemM.UseItem(item, true, false);
-    static void Cast(int spell) => Game.SpellM.UseSpell(spell, true, autoSpellLevel, false);
+    static void Battle(string effect, params float[] values) => Game.BattleEffectM.CreateBattleEffect(effect, values, Vector3.Zero);
+    static void Use(int item) => Game.UseItemM.UseItem(item, forceUse: true);
+    static void Cast(int spell) => Game.SpellM.UseSpell(spell, isFreeCast: true, autoSpellLevel);
 
     public void CheckAttackProcs()
     {
@@ -49,7 +49,7 @@ public partial class PlayerController
     void ShootIce()
     {
         if (Game.GetProjectile("IceProjectile", Transform.Position, Quaternion.Identity) is not { } ice) return;
-        ice.SetValues(10, Chance.Range(100, 150), DamageType.Frost, Game.StatusEffectM.GetEffectByID(frost, true), null, false, 1, "Enemy", 5,
-            [new CreateFX("fxSnowballHit")], false);
+        ice.SetValues(10, Chance.Range(100, 150), DamageType.Frost, Game.StatusEffectM.GetEffectByID(frost, creatureEffect: true), null, persistDamage: false, 1, "Enemy", 5,
+            [new CreateFX("fxSnowballHit")], ignoreStationary: false);
     }
 }

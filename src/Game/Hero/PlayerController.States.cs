@@ -19,16 +19,16 @@ public partial class PlayerController
         (CurrentStateTimer, CurrentStateDuration, CurrentState) = (0, StateDuration, NewState);
         switch (NewState)
         {
-            case PlayerState.Default: AnimPlay(AnimatorCashe.anim_default, false, 0); break;
-            case PlayerState.Stunned: AnimPlay(AnimatorCashe.anim_stun, false, 0); break;
-            case PlayerState.Blocking or PlayerState.Charge: AnimPlay(AnimatorCashe.anim_block, false, 0); break;
+            case PlayerState.Default: AnimPlay(AnimatorCashe.anim_default); break;
+            case PlayerState.Stunned: AnimPlay(AnimatorCashe.anim_stun); break;
+            case PlayerState.Blocking or PlayerState.Charge: AnimPlay(AnimatorCashe.anim_block); break;
             case PlayerState.AttackHack: Swing(false); break;
             case PlayerState.AttackSlash: Swing(true); break;
-            case PlayerState.UseItem: AnimPlay(AnimatorCashe.anim_item, false, 0); break;
-            case PlayerState.UseSpell: AnimPlay(AnimatorCashe.anim_item, true, 0); break;
-            case PlayerState.Death: AnimPlay(AnimatorCashe.anim_death, false, 0); break;
-            case PlayerState.Cheer: AnimPlay(AnimatorCashe.anim_cheer, false, 0); break;
-            case PlayerState.Hit: AnimPlay(AnimatorCashe.anim_hit, false, 0); break;
+            case PlayerState.UseItem: AnimPlay(AnimatorCashe.anim_item); break;
+            case PlayerState.UseSpell: AnimPlay(AnimatorCashe.anim_item, Flip: true); break;
+            case PlayerState.Death: AnimPlay(AnimatorCashe.anim_death); break;
+            case PlayerState.Cheer: AnimPlay(AnimatorCashe.anim_cheer); break;
+            case PlayerState.Hit: AnimPlay(AnimatorCashe.anim_hit); break;
         }
     }
 
@@ -46,7 +46,7 @@ public partial class PlayerController
     public void AnimMoveSpeed(float speed) => animator.Set(AnimatorCashe.floatMoveSpeed, speed);
     public void AnimSpeed(float speed) => animator.Speed = speed;
 
-    public void AnimPlay(string Animation, bool Flip, float Progress)
+    public void AnimPlay(string Animation, bool Flip = false, float Progress = 0)
     {
         if (Flip) spriteRenderer.FlipX = true;
         AnimSpeed(1);

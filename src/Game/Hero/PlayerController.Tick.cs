@@ -85,6 +85,6 @@ public partial class PlayerController
         Game.cameraFollow.CameraShake(0.75f * curSpeed, 0.75f * curSpeed);
         Hero.KnockBack();
         curSpeed *= 1 - Math.Clamp(slowRate, 0, 1);
-        CheckCharge(true);
+        CheckCharge(knockedOut: true);
     }
 }

@@ -74,7 +74,7 @@ public partial class PlayerController : Component
 
     static PlayerManager Hero => Game.PlayerM;
     static HUD Hud => Game.UI.hud;
-    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib, true, false);
+    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib);
 
     /// A hero who is stopped stops the world.
     public bool IsStopped

@@ -95,12 +95,12 @@ public partial class PlayerManager
     /// What menus show when no run is on.
     public void CacheStaticAttribs()
     {
-        for (int i = 0; i < GameDetails.attribCount; i++) CurPlayer.staticAttribs[i] = GetAttribValue((E.Attribs)i, true, false);
+        for (int i = 0; i < GameDetails.attribCount; i++) CurPlayer.staticAttribs[i] = GetAttribValue((E.Attribs)i);
     }
 
     public void StatusEffectBuff(E.Attribs attrib, float amount, bool isPercent, bool remove)
     {
-        float change = isPercent ? amount * GetAttribValue(attrib, false, false) : amount;
+        float change = isPercent ? amount * GetAttribValue(attrib, includeStatus: false) : amount;
         statusEffectBonus[(int)attrib] += remove ? -change : change;
         SetScale();
     }
@@ -108,7 +108,7 @@ public partial class PlayerManager
     public void SetScale()
     {
         if (!goPlayer.Exists()) return;
-        float size = 1 + GetAttribValue(E.Attribs.PlayerScale, true, false);
+        float size = 1 + GetAttribValue(E.Attribs.PlayerScale);
         goPlayer.Transform.LocalScale = new Vector3(size, size, 1);
     }
 
@@ -127,11 +127,11 @@ public partial class PlayerManager
 
     public bool ResistAilmentCheck()
     {
-        if (!Beats(GetAttribValue(E.Attribs.ResistAilment, true, false))) return false;
+        if (!Beats(GetAttribValue(E.Attribs.ResistAilment))) return false;
         Hud.ShowEffectText("Resist!", GameDetails.GetColor(E.Colors.CautionYellow));
         Sound(E.SoundList.PlayerResisted);
         return true;
     }
 
-    public bool CheckLuck(int amount) => GetAttribValue(E.Attribs.Luck, true, false) >= Chance.Range(0, amount);
+    public bool CheckLuck(int amount) => GetAttribValue(E.Attribs.Luck) >= Chance.Range(0, amount);
 }

@@ -51,7 +51,7 @@ public partial class PlayerManager
     public void ResetCurrency(E.Currency currency)
     {
         if (Owned(currency) is not null) Set(currency, 0);
-        SaveDataManager.SavePlayerData_V2(false);
+        SaveDataManager.SavePlayerData_V2();
     }
 
     /// For buttons of shops. What costs neither gold nor Dozu Voded is checked when it is bought.
@@ -78,7 +78,7 @@ public partial class PlayerManager
         Count(3, bonus);
     }
 
-    static bool HasRoomForEpicCoins => CurPlayer.CurrencyEpicCoins < Game.KeyItemM.GetKeyItemValue(0, false);
+    static bool HasRoomForEpicCoins => CurPlayer.CurrencyEpicCoins < Game.KeyItemM.GetKeyItemValue(0);
 
     public void ModifyScore(int value, bool set)
     {
@@ -143,7 +143,7 @@ public partial class PlayerManager
             currencyEpicCoinsGranted = currencyEpicCoins;
             IncreaseCurrency(E.Currency.Epic, newEpic);
         }
-        if (newGold > 0 || newEpic > 0) SaveDataManager.SavePlayerData_V2(false);
+        if (newGold > 0 || newEpic > 0) SaveDataManager.SavePlayerData_V2();
     }
 
     public void CollectItem(CollectItemDef _collectItem)
@@ -153,8 +153,8 @@ public partial class PlayerManager
         {
             case E.CollectItemTypes.Gold: ModifyGold(amount); break;
             case E.CollectItemTypes.XP: ModifyXP(amount); break;
-            case E.CollectItemTypes.Item when Game.UseItemM.GetItemById(amount) is { } item: Game.UseItemM.BoughtItem(item, false, 1); break;
-            case E.CollectItemTypes.HP: ModifyStamina(_collectItem.value, false); break;
+            case E.CollectItemTypes.Item when Game.UseItemM.GetItemById(amount) is { } item: Game.UseItemM.BoughtItem(item, deductGold: false, 1); break;
+            case E.CollectItemTypes.HP: ModifyStamina(_collectItem.value); break;
             case E.CollectItemTypes.MP: ModifyMagic(_collectItem.value); break;
             case E.CollectItemTypes.EpicCoins: ModifyEpicCoins(amount); break;
             case E.CollectItemTypes.PetOrb: CurPlayer.PetInfo.PetOrbs += amount; break;

@@ -25,7 +25,7 @@ public partial class PlayerManager
     public bool TakeDamage(DamageDef damageData)
     {
         if (!isAlive) return false;
-        if (GetAttribValue(E.Attribs.Invincibility, true, false) > 0)
+        if (GetAttribValue(E.Attribs.Invincibility) > 0)
         {
             Sound(E.SoundList.PlayerBlock);
             return true;
@@ -39,7 +39,7 @@ public partial class PlayerManager
             case DamageType.Burn: Suffer(damage, E.Attribs.ResistBurn, E.DamageAbilities.Burn, E.Colors.CautionYellow, ref Controller.flashAmountBurn); break;
             case DamageType.Frost: Suffer(damage, E.Attribs.ResistFrost, E.DamageAbilities.Frost, E.Colors.ManaBlue, ref Controller.flashAmountFrost); break;
             case DamageType.Physical:
-                if (Beats(GetAttribValue(E.Attribs.ZeroDamage, true, false)))
+                if (Beats(GetAttribValue(E.Attribs.ZeroDamage)))
                 {
                     Sound(E.SoundList.PlayerBlock);
                     Hud.ShowEffectText("No Damage!", GameDetails.GetColor(E.Colors.CautionYellow));
@@ -53,7 +53,7 @@ public partial class PlayerManager
                 stamina -= damage;
                 if (damageData.showDmgNumbers) MakeDamageLabel(damage, E.DamageAbilities.NONE, GameDetails.GetColor(E.Colors.DamageRed));
                 Hud.UpdateStamina();
-                Hud.PopHeart(false);
+                Hud.PopHeart(gainedHealth: false);
                 break;
         }
 
@@ -61,7 +61,7 @@ public partial class PlayerManager
         if (stamina <= 0 && !isDying)
         {
             HandleDamageRequests();
-            GameOver(true, true);
+            GameOver(showAd: true, reviveCheck: true);
         }
         return absorbed;
     }
@@ -83,7 +83,7 @@ public partial class PlayerManager
 
     void Suffer(float damage, E.Attribs resistance, E.DamageAbilities kind, E.Colors color, ref float flash)
     {
-        if (ZelkUtils.RollChance(GetAttribValue(resistance, true, false))) return;
+        if (ZelkUtils.RollChance(GetAttribValue(resistance))) return;
         if (damage > 0)
         {
             Controller.AnimHit();
@@ -100,20 +100,20 @@ public partial class PlayerManager
         Hud.ShowEffectText("blocked!", Color.White);
         float shake = hit.source.Exists() && hit.source.definition.IsBoss() ? 2 : 1;
         Game.cameraFollow.CameraShake(shake, shake);
-        if (!hit.isProjectile) EnemyOf(hit.source)?.TakeDamage(GetAttribValue(E.Attribs.BlockDamage, true, false), DamageType.TrueDamage, -1, true, false);
-        blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus, true, false);
-        if (Rolls(E.Attribs.BlockBombChance)) Game.UseItemM.UseItem(44, true, false);
-        Game.AchievementM.UpdateProgress(5, 1, -1, null, false);
+        if (!hit.isProjectile) EnemyOf(hit.source)?.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
+        blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);
+        if (Rolls(E.Attribs.BlockBombChance)) Game.UseItemM.UseItem(44, forceUse: true);
+        Game.AchievementM.UpdateProgress(5, 1);
     }
 
     bool Dodge(DamageDef hit)
     {
-        float draw = Chance.Range(0, 101) - 0.5f * GetAttribValue(E.Attribs.Luck, true, false);
-        if (draw > GetAttribValue(E.Attribs.Dodge, true, false)) return false;
+        float draw = Chance.Range(0, 101) - 0.5f * GetAttribValue(E.Attribs.Luck);
+        if (draw > GetAttribValue(E.Attribs.Dodge)) return false;
         Hud.ShowEffectText("dodged!", Color.White);
         Sound(E.SoundList.PlayerDodge);
         if (!Rolls(E.Attribs.SneakAttack) || EnemyOf(hit.source) is not { } enemy) return true;
-        enemy.TakeDamage(GetAttribValue(E.Attribs.Damage, true, false), DamageType.TrueDamage, -1, true, false);
+        enemy.TakeDamage(GetAttribValue(E.Attribs.Damage), DamageType.TrueDamage);
         Controller.AnimSlash();
         Hud.ShowEffectText("sneak attack!", Color.White);
         return true;
@@ -122,7 +122,7 @@ public partial class PlayerManager
     void Land(DamageDef hit, float damage)
     {
         if (!Game.GetRule(ModeRules.NoArmor))
-            damage = MathF.Max(damage - damage * MathF.Min(GetAttribValue(E.Attribs.Defense, true, false), maxDefenseThreshold), 0);
+            damage = MathF.Max(damage - damage * MathF.Min(GetAttribValue(E.Attribs.Defense), maxDefenseThreshold), 0);
         foreach (var ability in abilityOrder) HandleDamageAbility(hit, ability);
         stamina -= damage;
         hitByEnemyCount++;

@@ -33,7 +33,7 @@ public partial class PlayerManager
         Show(E.DamageAbilities.Frost, red);
         Show(E.DamageAbilities.Steal, coinYellow, -1);
         Hud.UpdateStamina();
-        Hud.PopHeart(false);
+        Hud.PopHeart(gainedHealth: false);
         CurDamageUpdateTime = DamageUpdateTime;
 
         void Show(E.DamageAbilities kind, Color color, int sign = 1)

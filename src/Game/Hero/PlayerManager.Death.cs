@@ -26,7 +26,7 @@ public partial class PlayerManager
         Controller.DerivavirCheck();
         Controller.IsStunned = false;
         Controller.StopAttack();
-        Controller.CheckCharge(false);
+        Controller.CheckCharge(knockedOut: false);
         Controller.AnimDeath();
         Controller.AnimSpeed(1);
 
@@ -52,7 +52,7 @@ public partial class PlayerManager
 
     public bool ReviveCheck()
     {
-        if (!Rolls(E.Attribs.ReviveChance) || GetAttribValue(E.Attribs.ReviveLimit, true, false) <= reviveCount) return false;
+        if (!Rolls(E.Attribs.ReviveChance) || GetAttribValue(E.Attribs.ReviveLimit) <= reviveCount) return false;
         reviveCount++;
         Revive();
         return true;
@@ -67,17 +67,17 @@ public partial class PlayerManager
         if (Game.EnviroM.GetCurrentEnviroEffect().Exists()) EnviroEffect.curAmount = 0;
         OnReviveTriggers();
         Hud.UpdateStamina();
-        Game.ForeachActiveEnemy(static enemy => enemy.SetState(EnemyState.Moving, false));
+        Game.ForeachActiveEnemy(static enemy => enemy.SetState(EnemyState.Moving));
     }
 
     public void OnReviveTriggers()
     {
-        ModifyStamina(UpTo(E.Attribs.MaxHP, E.Attribs.ReviveStamina), false);
+        ModifyStamina(UpTo(E.Attribs.MaxHP, E.Attribs.ReviveStamina));
         ModifyMagic(UpTo(E.Attribs.MaxMana, E.Attribs.ReviveMana));
-        Game.BattleEffectM.CreateBattleEffect("Meteor", [(int)GetAttribValue(E.Attribs.ReviveMeteor, true, false)], Vector3.Zero, -1, false, false);
+        Game.BattleEffectM.CreateBattleEffect("Meteor", [(int)GetAttribValue(E.Attribs.ReviveMeteor)], Vector3.Zero);
     }
 
-    float UpTo(E.Attribs most, E.Attribs wanted) => MathF.Round(MathF.Min(GetAttribValue(most, true, false), GetAttribValue(wanted, true, false)));
+    float UpTo(E.Attribs most, E.Attribs wanted) => MathF.Round(MathF.Min(GetAttribValue(most), GetAttribValue(wanted)));
 
     public void GameOverWipeNow() => StartRoutine(GameOverWipe());
 
@@ -92,12 +92,12 @@ public partial class PlayerManager
             CacheStaticAttribs();
             Game.UI.EndAreaWipe(100, 2000, deathRed);
             yield return Wait.Seconds(1.75f);
-            Game.StopGame(false, 0);
+            Game.StopGame(finishedGameMode: false);
         }
         isAlive = false;
     }
 
-    public void ForceGameOver() => Game.StopGame(false, 0);
+    public void ForceGameOver() => Game.StopGame(finishedGameMode: false);
 
 
     public void ChoseAd() => ZelkADS.ShowRewardedAd(WatchedAd, "default");

@@ -34,7 +34,7 @@ public partial class PlayerManager
             // A bite may have ended the run, or whatever it set off may have changed the list.
             if (i >= curStatusEffects.Count || curStatusEffects[i] != effect || effect.timeRemaining > 0) continue;
             EndMark(first);
-            Game.StatusEffectM.RemovePlayerEffect(i--, false, false);
+            Game.StatusEffectM.RemovePlayerEffect(i--);
         }
     }
 

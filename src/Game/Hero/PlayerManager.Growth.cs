@@ -45,7 +45,7 @@ public partial class PlayerManager
     void ExplainLevels()
     {
         var tip = Game.Data.tips.tipData[secondLevelTip];
-        Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName, null, true);
+        Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName, _showClose: true);
     }
 
     void CelebrateLevel()
@@ -67,22 +67,22 @@ public partial class PlayerManager
         }
     }
 
-    public void ModifyStamina(float value, bool fromMoving)
+    public void ModifyStamina(float value, bool fromMoving = false)
     {
         stamina = MathF.Max(stamina, 0) + value;
         if (value > 0)
         {
-            Hud.PopHeart(true);
+            Hud.PopHeart(gainedHealth: true);
             Rise(value, E.Colors.HealGreen, healthRisesFrom);
             Sound(E.SoundList.PlayerHealed);
         }
-        stamina = Math.Clamp(stamina, 0, GetAttribValue(E.Attribs.MaxHP, true, false));
+        stamina = Math.Clamp(stamina, 0, GetAttribValue(E.Attribs.MaxHP));
         Hud.UpdateStamina();
     }
 
     public void ModifyMagic(float value)
     {
-        magic = Math.Clamp(magic + value, 0, GetAttribValue(E.Attribs.MaxMana, true, false));
+        magic = Math.Clamp(magic + value, 0, GetAttribValue(E.Attribs.MaxMana));
         Hud.UpdateMagic();
         Hud.PopMana(value < 0 ? -0.2f : 0.2f);
         if (value <= 0) return;
@@ -95,6 +95,6 @@ public partial class PlayerManager
         $"+{Plain.Text(value)}!", GameDetails.GetColor(color), labelSize);
 
     /// Without any sign of it.
-    public void IncrementStamina(float amount) => stamina = MathF.Min(stamina + amount, GetAttribValue(E.Attribs.MaxHP, true, false));
-    public void IncrementMana(float amount) => magic = MathF.Min(magic + amount, GetAttribValue(E.Attribs.MaxMana, true, false));
+    public void IncrementStamina(float amount) => stamina = MathF.Min(stamina + amount, GetAttribValue(E.Attribs.MaxHP));
+    public void IncrementMana(float amount) => magic = MathF.Min(magic + amount, GetAttribValue(E.Attribs.MaxMana));
 }

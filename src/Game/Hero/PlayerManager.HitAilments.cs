@@ -36,7 +36,7 @@ public partial class PlayerManager
                 Controller.IsSlowed = true;
                 break;
             case E.DamageAbilities.Gooed:
-                Game.StatusEffectM.AddPlayerEffect(gooed, false);
+                Game.StatusEffectM.AddPlayerEffect(gooed, checkResist: false);
                 Controller.IsGooed = true;
                 break;
             case E.DamageAbilities.Poison:
@@ -70,9 +70,9 @@ public partial class PlayerManager
 
     /// Changes an attribute.
     static void AddAilment(E.Attribs attrib, float value, string name) => Game.StatusEffectM.AddCustomEffect(
-        Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value, false, name, E.StatusEffects.None, true), null);
+        Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value, isPercent: false, name, E.StatusEffects.None, isNegative: true), null);
 
     /// Changes none, but hurts him again and again.
     void Infect(E.Attribs attrib, float value, E.StatusEffects kind) =>
-        curStatusEffects.Add(Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value, false, "Custom", kind, true));
+        curStatusEffects.Add(Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value, isPercent: false, "Custom", kind, isNegative: true));
 }

@@ -9,7 +9,7 @@ public partial class PlayerManager
     /// Creature effects of their table.
     const int slowed = 0, burnt = 2;
 
-    bool Rolls(E.Attribs chance) => ZelkUtils.RollChance(GetAttribValue(chance, true, false));
+    bool Rolls(E.Attribs chance) => ZelkUtils.RollChance(GetAttribValue(chance));
 
     public void CheckHitProcs(BattleObject? _source)
     {
@@ -38,14 +38,14 @@ public partial class PlayerManager
     void AutoSpell(E.Attribs chance, int spell, string text)
     {
         if (!Rolls(chance)) return;
-        Game.SpellM.UseSpell(spell, true, autoSpellLevel, false);
+        Game.SpellM.UseSpell(spell, isFreeCast: true, autoSpellLevel);
         Announce(text);
     }
 
     void AutoItem(E.Attribs chance, int item, string text)
     {
         if (!Rolls(chance)) return;
-        Game.UseItemM.UseItem(item, true, false);
+        Game.UseItemM.UseItem(item, forceUse: true);
         Announce(text);
     }
 
@@ -59,9 +59,9 @@ public partial class PlayerManager
     /// Once in a run, when all seems lost.
     void CallGhostKnight()
     {
-        int level = (int)GetAttribValue(E.Attribs.LowHPGhostKnight, true, false);
+        int level = (int)GetAttribValue(E.Attribs.LowHPGhostKnight);
         if (level < 1 || lowHpGhostKnight || GetStaminaPercent() > 0.1f) return;
-        Game.SpellM.UseSpell(12, true, level, false);
+        Game.SpellM.UseSpell(12, isFreeCast: true, level);
         lowHpGhostKnight = true;
     }
 }

@@ -24,7 +24,7 @@ public partial class PlayerManager
             CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(CurPlayer, Chance.Range(1, 1000))];
             CurPlayer.lastCrusadeTimeStamp = Plain.Text(Device.UtcNow);
         }
-        SaveDataManager.SavePlayerData_V2(false);
+        SaveDataManager.SavePlayerData_V2();
     }
 
     public bool HasSeenDialog(int id) => (uint)id < CurPlayer.dialogSeen.Count && CurPlayer.dialogSeen[id] == 1;

@@ -26,7 +26,7 @@ public partial class PlayerManager
         if (!seenInstructions && AtTargetPosition())
         {
             seenInstructions = true;
-            Game.UI.ShowPanel(UIManager.Panels.Instructions, null);
+            Game.UI.ShowPanel(UIManager.Panels.Instructions);
         }
         if (!Game.instructionsActive)
         {
@@ -53,14 +53,14 @@ public partial class PlayerManager
     /// Without a word, and what drains him never kills.
     void Regenerate(float seconds)
     {
-        float health = GetAttribValue(E.Attribs.HPRegen, true, false) * seconds, mana = GetAttribValue(E.Attribs.ManaRegen, true, false) * seconds;
+        float health = GetAttribValue(E.Attribs.HPRegen) * seconds, mana = GetAttribValue(E.Attribs.ManaRegen) * seconds;
         if (health != 0)
         {
-            stamina = Math.Clamp(stamina + health, MathF.Min(stamina, 0.1f), GetAttribValue(E.Attribs.MaxHP, true, false));
+            stamina = Math.Clamp(stamina + health, MathF.Min(stamina, 0.1f), GetAttribValue(E.Attribs.MaxHP));
             Hud.UpdateStamina();
         }
         if (mana == 0) return;
-        magic = Math.Clamp(magic + mana, 0, GetAttribValue(E.Attribs.MaxMana, true, false));
+        magic = Math.Clamp(magic + mana, 0, GetAttribValue(E.Attribs.MaxMana));
         Hud.UpdateMagic();
     }
 
@@ -69,7 +69,7 @@ public partial class PlayerManager
         for (int i = 0; i < spellCooldowns.Length; i++) spellCooldowns[i] = MathF.Max(spellCooldowns[i] - dt, 0);
         for (int i = 0; i < itemCooldowns.Length; i++) itemCooldowns[i] = MathF.Max(itemCooldowns[i] - dt, 0);
         specialItemCooldown = MathF.Max(specialItemCooldown - dt, 0);
-        if (petCooldown > 0) petCooldown = MathF.Max(petCooldown - dt * (1 + GetAttribValue(E.Attribs.PetActionRate, true, false)), 0);
+        if (petCooldown > 0) petCooldown = MathF.Max(petCooldown - dt * (1 + GetAttribValue(E.Attribs.PetActionRate)), 0);
     }
 
     /// A kill counts if the next one comes soon; without it the combo is over.
@@ -112,7 +112,7 @@ public partial class PlayerManager
     {
         switch (action)
         {
-            case E.PlayerHUDActions.Pet: petCooldown = setReady ? 0 : Game.PetM.GetPetCooldown(true); break;
+            case E.PlayerHUDActions.Pet: petCooldown = setReady ? 0 : Game.PetM.GetPetCooldown(getMax: true); break;
             case E.PlayerHUDActions.Spell: Reset(spellCooldowns, CurPlayer.curSpells, static id => Game.SpellM.GetSpellCooldown(id)); break;
             case E.PlayerHUDActions.Item: Reset(itemCooldowns, CurPlayer.curUseItems, static id => Game.UseItemM.GetItemCooldown(id)); break;
         }

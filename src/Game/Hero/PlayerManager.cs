@@ -65,8 +65,8 @@ public partial class PlayerManager : Component
     {
         SetBaseAttribs();
         curStatusEffects = [];
-        stamina = GetAttribValue(E.Attribs.MaxHP, true, false);
-        magic = GetAttribValue(E.Attribs.MaxMana, true, false);
+        stamina = GetAttribValue(E.Attribs.MaxHP);
+        magic = GetAttribValue(E.Attribs.MaxMana);
 
         (deathAdCounts, reviveCount, score, enemyKills, comboCur, hitByEnemyCount) = (0, 0, 0, 0, 0, 0);
         (distance, vellTime, relativeSpeed, comboTimer, blockCriticalBonus) = (0, 0, 0, 0, 0);
@@ -88,7 +88,7 @@ public partial class PlayerManager : Component
 
         Game.BonusM.CacheBonusStatus();
         CacheStaticAttribs();
-        SaveDataManager.SavePlayerData_V2(false);
+        SaveDataManager.SavePlayerData_V2();
     }
 
     /// Puts the hero on the road.
@@ -149,7 +149,7 @@ public partial class PlayerManager : Component
     public float GetMagic() => magic;
     public int GetScore() => score;
     public float[] GetAreaStats() => areaStats;
-    public float GetStaminaPercent() => stamina / GetAttribValue(E.Attribs.MaxHP, true, false);
+    public float GetStaminaPercent() => stamina / GetAttribValue(E.Attribs.MaxHP);
 
     /// Only the seconds begin anew: a stage's bonus is all the gold since its start.
     public void BeginArea()

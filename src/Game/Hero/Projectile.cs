@@ -87,7 +87,7 @@ public sealed class Projectile : Component
         if (!target.Exists() || !target.IsActive || body == target)
         {
             DoHitFX();
-            enemy.TakeDamage(damage, damageType, -1, true, false);
+            enemy.TakeDamage(damage, damageType);
         }
         if (statusEffect is { id: -1 }) Game.StatusEffectM.AddCustomEffect(statusEffect, enemy);
         else if (statusEffect is not null) Game.StatusEffectM.AddCreatureEffect(enemy, statusEffect.id);
@@ -102,7 +102,7 @@ public sealed class Projectile : Component
             if (Game.PlayerM.isAlive) HurtHero(DamageType.Magic);
         }
         else if (Game.GetMappedEnemy(other.Object) is { } enemy && !(ignoreStationary && enemy.definition.IsStationary()))
-            enemy.TakeDamage(damage, damageType, -1, true, false);
+            enemy.TakeDamage(damage, damageType);
     }
 
     void HurtHero(DamageType type) => Game.PlayerM.TakeDamage(new DamageDef(null, damage, type) { projSpeed = speed });

@@ -20,15 +20,15 @@ public class StatusEffectManager
 
     public void AddPlayerEffect(int effectId, bool checkResist)
     {
-        if (checkResist && GetEffectByID(effectId, false).isNegative && Hero.ResistAilmentCheck()) return;
+        if (checkResist && GetEffectByID(effectId, creatureEffect: false).isNegative && Hero.ResistAilmentCheck()) return;
         if (OnHero.Find(known => known.id == effectId) is { } present)
         {
             present.timeRemaining += present.duration;
             return;
         }
-        var effect = CreateEffect(effectId, false);
+        var effect = CreateEffect(effectId, creatureEffect: false);
         OnHero.Add(effect);
-        CheckHasFXGraphic(effect, true);
+        CheckHasFXGraphic(effect, turnOn: true);
         Raise(effect);
     }
 
@@ -39,19 +39,19 @@ public class StatusEffectManager
         for (int k = 0; k < effect.attribs.Length; k++)
         {
             float value = effect.values[k];
-            effect.given[k] = effect.isPercent ? value * Hero.GetAttribValue(effect.attribs[k], false, false) : value;
-            Hero.StatusEffectBuff(effect.attribs[k], effect.given[k], false, false);
+            effect.given[k] = effect.isPercent ? value * Hero.GetAttribValue(effect.attribs[k], includeStatus: false) : value;
+            Hero.StatusEffectBuff(effect.attribs[k], effect.given[k], isPercent: false, remove: false);
         }
     }
 
     static void Lower(StatusEffectDef effect)
     {
-        for (int k = 0; k < effect.given.Length; k++) Hero.StatusEffectBuff(effect.attribs[k], effect.given[k], false, true);
+        for (int k = 0; k < effect.given.Length; k++) Hero.StatusEffectBuff(effect.attribs[k], effect.given[k], isPercent: false, remove: true);
         effect.given = [];
     }
 
     /// The one at the index, or all.
-    public void RemovePlayerEffect(int index, bool all, bool positiveOnly)
+    public void RemovePlayerEffect(int index, bool all = false, bool positiveOnly = false)
     {
         if (!all)
         {
@@ -66,7 +66,7 @@ public class StatusEffectManager
     {
         var effect = OnHero[index];
         Lower(effect);
-        CheckHasFXGraphic(effect, false);
+        CheckHasFXGraphic(effect, turnOn: false);
         OnHero.RemoveAt(index);
     }
 
@@ -99,16 +99,16 @@ public class StatusEffectManager
                 known.timeRemaining += known.duration;
                 return;
             }
-        var effect = CreateEffect(effectId, true);
+        var effect = CreateEffect(effectId, creatureEffect: true);
         enemy.curStatusEffects.Add(effect);
-        for (int k = 0; k < effect.effects.Length; k++) enemy.SetAttribute(effect.effects[k], effect.values[k], effect.isPercent, false);
+        for (int k = 0; k < effect.effects.Length; k++) enemy.SetAttribute(effect.effects[k], effect.values[k], effect.isPercent, remove: false);
     }
 
     public void RemoveCreatureEffect(Enemy enemy, int index)
     {
         var effect = enemy.curStatusEffects[index];
         enemy.curStatusEffects.RemoveAt(index);
-        for (int k = 0; k < effect.effects.Length; k++) enemy.SetAttribute(effect.effects[k], effect.values[k], effect.isPercent, true);
+        for (int k = 0; k < effect.effects.Length; k++) enemy.SetAttribute(effect.effects[k], effect.values[k], effect.isPercent, remove: true);
     }
 
     /// One that stands in no table. It is only made, not put on anybody.
@@ -120,7 +120,7 @@ public class StatusEffectManager
             id = -1, name = name, desc = "Custom effect", duration = duration, timeRemaining = duration, isPercent = isPercent, isNegative = isNegative,
             attribs = [attrib], values = [value], effects = effects == E.StatusEffects.None ? [] : [effects],
         };
-        CheckHasFXGraphic(effect, true);
+        CheckHasFXGraphic(effect, turnOn: true);
         return effect;
     }
 
@@ -131,7 +131,7 @@ public class StatusEffectManager
         {
             // One missile brings the same effect to many, and each of them has his own time with it.
             enemy.curStatusEffects.Add(effect.Copy());
-            enemy.SetAttribute(effect.effects[0], effect.values[0], effect.isPercent, false);
+            enemy.SetAttribute(effect.effects[0], effect.values[0], effect.isPercent, remove: false);
             return;
         }
         OnHero.Add(effect);

@@ -73,7 +73,7 @@ public static class TimedBuffManager
     public static bool BuffDone(TimedBuff? boostInstance) => boostInstance is null || GetTimeLeftOnBoost(boostInstance) <= TimeSpan.Zero;
 
     public static string GetTimeLeftString(TimedBuff? boostInstance, bool nothingAtZero) =>
-        boostInstance is null ? "" : Game.TimeLeftString(GetTimeLeftOnBoost(boostInstance), "w", "d", "h", "m", nothingAtZero, false);
+        boostInstance is null ? "" : Game.TimeLeftString(GetTimeLeftOnBoost(boostInstance), nothingAtZero: nothingAtZero);
 
     public static float GetPercentDone(TimedBuff? buffInstance) =>
         buffInstance is null ? 0 : Math.Clamp((int)GetTimeLeftOnBoost(buffInstance).TotalSeconds / (GetDefOfType(buffInstance.type).minsActive * 60f), 0, 1);

@@ -11,7 +11,7 @@ public sealed class Weapon : Component
     public DamageType damageType;
     Vector3? ownScale;
 
-    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib, true, false);
+    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib);
     static GearDef? Held => PlayerManager.CurPlayer.curGear[(int)E.GearTypes.Weapon];
 
     protected override void OnCreate() => damageType = Held?.attackType ?? DamageType.Physical;
@@ -41,7 +41,7 @@ public sealed class Weapon : Component
     public float DealDamage(Enemy enemy, float damage)
     {
         damage *= Chance.Range(0.9f, 1.1f);
-        enemy.TakeDamage(damage, damageType, Game.Player.attackSeed, true, true);
+        enemy.TakeDamage(damage, damageType, Game.Player.attackSeed, wasFromWeapon: true);
         if (Game.GearM.GetEquippedGear()[attackType] is { } gear)
             for (int i = 0; i < gear.statusEffects.Length; i++)
                 if (Chance.Range(0, 101) < gear.statusEffectChances[i]) Game.StatusEffectM.AddCreatureEffect(enemy, gear.statusEffects[i]);

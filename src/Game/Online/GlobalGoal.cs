@@ -54,7 +54,7 @@ public partial class GlobalGoal
 
     public int SecsLeftOnGlobal() => (int)(secsLeft - (Time.Real - syncTimeSinceStartup));
 
-    public string TimeLeftString() => Game.TimeLeftString(TimeSpan.FromSeconds(SecsLeftOnGlobal()), "w", "d", "h", "m", true, true);
+    public string TimeLeftString() => Game.TimeLeftString(TimeSpan.FromSeconds(SecsLeftOnGlobal()), onlyShowFirstTwo: true);
 
     public string GetTypeMeasure() => Type.ToString() is var type && type.Contains("DIST") ? "m" : type.Contains("KILL") ? " kills" : "";
 

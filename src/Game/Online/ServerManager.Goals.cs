@@ -59,7 +59,7 @@ public partial class ServerManager
             if (!own.hasBeenRewarded) ShowRewards();
             if (CurrentGlobalGoal is { IsActive: true } next) Own = new GlobalGoalInfo(next);
         });
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     static void ShowRewards()
@@ -90,7 +90,7 @@ public partial class ServerManager
             {
                 CurrentGlobalGoal = goal;
                 if (isNew) own!.sentInParticipationStatus = true;
-                SaveDataManager.SavePlayerData(false);
+                SaveDataManager.SavePlayerData();
             }
             else if (own is not null) own.progress += value;
             callback?.Invoke(goal is not null);

@@ -44,7 +44,7 @@ public partial class ServerManager
         saved.highestLoginStreak = Math.Max(saved.highestLoginStreak, saved.loginStreak);
         if (day - saved.dailyLoginID != 1) saved.loginStreak = 0;
         saved.dailyLoginID = day;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     public static IEnumerator<Wait> ReportPlayerInfoByIDCR()
@@ -67,7 +67,7 @@ public partial class ServerManager
         // Only what has arrived is old news.
         saved.playerServerData.OldEntries = sent;
         if (int.TryParse(request.Text, out int id)) saved.playerMetricIDV2 = id;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         Log.Info("[ServerManager] -- Handled Report Player Recieved Player ID: -- " + request.Text);
         Log.Info("[ServerManager] -- Handled Report Player Successful--");
     }
@@ -92,6 +92,6 @@ public partial class ServerManager
         Game.UI.UpdateCurrentPanel();
         Game.UI.UpdatePlayerHeader();
         Game.UI.panelPlayer?.RefreshTab(0);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 }

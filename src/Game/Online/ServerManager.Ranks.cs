@@ -18,7 +18,7 @@ public partial class ServerManager
             ReportMetricV2("DailyDLBEntry");
         }
         callback?.Invoke(parts is not null);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     static IEnumerator<Wait> GetLBRankCR(Action<bool>? callback)

@@ -99,7 +99,7 @@ public partial class ServerManager
         for (int i = 0; i < settings.Promos.Count && settings.ActivePromoIndex < 0; i++)
         {
             var promo = settings.Promos[i];
-            EvaluateIfPeriodIsActive(now, Moved(promo.StartTime, now, promo.IsWeekly, false), Moved(promo.EndTime, now, promo.IsWeekly, false), active =>
+            EvaluateIfPeriodIsActive(now, Moved(promo.StartTime, now, promo.IsWeekly, isMonthly: false), Moved(promo.EndTime, now, promo.IsWeekly, isMonthly: false), active =>
             {
                 promo.Active = active;
                 if (active) settings.ActivePromoIndex = i;

@@ -33,21 +33,21 @@ public static class ZelkADS
     {
         if (IsLocked())
         {
-            Invoke(Callback, false);
+            Invoke(Callback, Arg: false);
             return;
         }
         if (IsRewardedAdReady(Placement))
         {
             Say("ShowRewardedAd: Showing ad...");
             // Whoever still waits for an earlier one has waited in vain.
-            Invoke(RewardFN, false);
+            Invoke(RewardFN, Arg: false);
             RewardFN = Callback;
             Services.Adverts.Show(AdvertKind.Rewarded);
         }
         else
         {
             Say("ShowRewardedAd: not ready to show...");
-            Invoke(Callback, false);
+            Invoke(Callback, Arg: false);
         }
         AdWatchSpamTimer = AdWatchSpamDelay;
     }

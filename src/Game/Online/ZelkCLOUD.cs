@@ -38,7 +38,7 @@ public static class ZelkCLOUD
             catch (Exception fault)
             {
                 Fail($"Exception saving to cloud: {fault}");
-                OnSavedGameWritten(false);
+                OnSavedGameWritten(success: false);
             }
         });
     }
@@ -68,7 +68,7 @@ public static class ZelkCLOUD
             catch (Exception fault) when (!isAnswered)
             {
                 Fail($"Exception opening {SaveFileName}: {fault}");
-                OnSavedGameLoaded(false, null);
+                OnSavedGameLoaded(success: false, null);
             }
         });
 

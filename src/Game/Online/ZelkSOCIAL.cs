@@ -51,7 +51,7 @@ public static class ZelkSOCIAL
         Services.Players.SignIn(Answer);
         RunDelayedFN(signInTimeOut, () =>
         {
-            if (LoginCallbackFN is not null) Answer(false);
+            if (LoginCallbackFN is not null) Answer(success: false);
         });
     }
 

@@ -58,7 +58,7 @@ public static partial class SaveDataManager
     {
         if (LoadPlayerData_V2(cloudDataString) is not { } cloud || !KeepOursAside()) return false;
         SaveData = cloud;
-        SavePlayerData_V2(false);
+        SavePlayerData_V2();
         SaveHost.ReportLogin();
         return true;
     }

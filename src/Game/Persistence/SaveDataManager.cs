@@ -36,9 +36,9 @@ public static partial class SaveDataManager
     /// The hero himself, not a copy: what is changed in him is saved next time.
     public static PlayerDef GetPlayerData(int index) => SaveData.Players[index];
 
-    public static void SavePlayerData(bool saveToCloud) => SavePlayerData_V2(saveToCloud);
+    public static void SavePlayerData(bool saveToCloud = false) => SavePlayerData_V2(saveToCloud);
     public static void SavePlayerDataToCloud() => SavePlayerData_V2(IsCloudSupported());
-    public static void SavePlayerData_V2(bool toCloud) => SaveBuffer_V2(SavePlayerDataToBytes(), DataKey.playerDef, GetDataLocation(), toCloud);
+    public static void SavePlayerData_V2(bool toCloud = false) => SaveBuffer_V2(SavePlayerDataToBytes(), DataKey.playerDef, GetDataLocation(), toCloud);
 
     /// Heroes that were once played in a debug build carry its mark for good.
     public static byte[] SavePlayerDataToBytes()
@@ -117,7 +117,7 @@ public static partial class SaveDataManager
     public static void ClearPlayerData(int index)
     {
         SaveData.Players[index] = new();
-        SavePlayerData_V2(false);
+        SavePlayerData_V2();
     }
 
     /// Forgets all heroes and every preference. Only for debugging.

@@ -107,6 +107,6 @@ public class ZS_SerializedObject : Dictionary<string, ZS_SerializedValue>
 /// Whether reading went well, and if not, why.
 public readonly record struct ZS_Result(bool IsSuccessful, string Message)
 {
-    public static ZS_Result Success() => new(true, "Success");
-    public static ZS_Result Failure(string message, params object[] context) => new(false, string.Format(message, context));
+    public static ZS_Result Success() => new(IsSuccessful: true, "Success");
+    public static ZS_Result Failure(string message, params object[] context) => new(IsSuccessful: false, string.Format(message, context));
 }

@@ -23,7 +23,7 @@ public partial class Game
         {
             PlayerM.Tick();
             PlayerM.Controller.Tick();
-            EnviroM.SetFog(PlayerM.GetAttribValue(E.Attribs.Visibility, true, false));
+            EnviroM.SetFog(PlayerM.GetAttribValue(E.Attribs.Visibility));
         }
         TickEnemies(heroDown);
         if (!Dbg.IsDebug) return;
@@ -74,10 +74,10 @@ public partial class Game
     /// The player may not come back. What a run has earned is saved at its end.
     static void PrepareForAbsence()
     {
-        if (!playerActive) SaveDataManager.SavePlayerData(saveToCloud: false);
+        if (!playerActive) SaveDataManager.SavePlayerData();
         // Some may be left from before the player switched them off.
         if (SaveDataManager.SaveData.noPushNotifications) ServerManager.CancelAllNotifications();
         foreach (var notice in ServerManager.notifsOnClose)
-            ServerManager.PushNotif(notice.secondsLeft, notice.type, notice.AdditionalData, notice.optionalTitle, notice.optionalDesc, false);
+            ServerManager.PushNotif(notice.secondsLeft, notice.type, notice.AdditionalData, notice.optionalTitle, notice.optionalDesc, scheduleForFuture: false);
     }
 }

@@ -48,10 +48,10 @@ public partial class Game
                 MapM.SetNodeStatus(node.id, finishStatus);
                 CurPlayer.MapInfo.modeCompleted[mode.id]++;
             }
-            bool won = finishedGameMode && mode.finishPrizeID != -1 ? MapM.AwardPrize(mode.finishPrizeID, true) : MapM.CheckNodePrize(node);
+            bool won = finishedGameMode && mode.finishPrizeID != -1 ? MapM.AwardPrize(mode.finishPrizeID, showPopup: true) : MapM.CheckNodePrize(node);
             if (won) yield return Wait.For(ShowPrize());
             consolationPrizeAwarded = !won && node.nodeType is E.NodeType.Challenge or E.NodeType.Minigame && MapM.CheckForConsolationPrize(node);
-            if (finishedGameMode && mode.isMaster && mode.masteredPrizeID != -1 && finishStatus == masterStatus && MapM.AwardPrize(mode.masteredPrizeID, true))
+            if (finishedGameMode && mode.isMaster && mode.masteredPrizeID != -1 && finishStatus == masterStatus && MapM.AwardPrize(mode.masteredPrizeID, showPopup: true))
                 yield return Wait.For(ShowPrize());
         }
 
@@ -62,7 +62,7 @@ public partial class Game
         LevelM.Stop();
         LeaveRoad(mode.gameType);
         isStopping = false;
-        if (mode.isMaster && finishedGameMode) AchievementM.UpdateProgress(14, 1, -1, null, false);
+        if (mode.isMaster && finishedGameMode) AchievementM.UpdateProgress(14, 1);
         SaveAfterRun();
     }
 
@@ -96,7 +96,7 @@ public partial class Game
             Log.Info($"IsCloudSupported: {ZelkCLOUD.CanSaveToCloud()}");
             SaveDataManager.SavePlayerDataToCloud();
         }
-        else SaveDataManager.SavePlayerData(false);
+        else SaveDataManager.SavePlayerData();
     }
 
     /// One after the other: each step reads what the ones before have left.
@@ -122,7 +122,7 @@ public partial class Game
         ServerManager.TryAddProgress(GlobalGoalType.DISTALL, distance);
         TeachPet();
         AddToStatistics(player);
-        ServerManager.ReportMetricV2(nameof(E.MetricType.MonsterKillsAll), PlayerM.enemyKills, false);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.MonsterKillsAll), PlayerM.enemyKills);
         PlayerM.GiveCurrency();
         for (int id = 0; id < player.achievementProgress.Count; id++)
         {
@@ -155,7 +155,7 @@ public partial class Game
     {
         (PlayerM.atDailyDungeonHub, PlayerM.useRelativeSpeed, PlayerM.specialItemId) = (false, true, -1);
         if (PetM.curPetGO.Exists()) PetM.curPetGO.SetActive(true);
-        EnviroM.ShowDailyDungeonHub(false, false);
+        EnviroM.ShowDailyDungeonHub(on: false, showFountain: false);
         UI.hud.HideStuffForHub(false);
 
         CurDungeonInfo.SetLastExitTime(Device.Now.AddSeconds((int)(distance + 0.5f) * kDungeonSecondsPerMeter));
@@ -169,7 +169,7 @@ public partial class Game
     {
         if (PetM.GetEquippedPetDef() is null) return;
         int learnt = (int)MathF.Round(PlayerM.runStats[0] * GameDetails.petXPDistanceModifier);
-        int bonus = (int)MathF.Round(PlayerM.GetAttribValue(E.Attribs.PetXP, true, false) * learnt);
+        int bonus = (int)MathF.Round(PlayerM.GetAttribValue(E.Attribs.PetXP) * learnt);
         PetM.AddXP(learnt + bonus, -1);
     }
 
@@ -210,8 +210,8 @@ public partial class Game
             E.GameModes.Minigame => ("MonsterKillsMiniGame", null, null, 0),
             _ => default((string?, string?, string?, int)),
         };
-        if (kills is not null) ServerManager.ReportMetricV2(kills, PlayerM.enemyKills, false);
-        if (over is not null) ServerManager.ReportMultiMetricV2([earned!, over + "_Dist", over], [amount, PlayerM.GetDistance(), 1], false);
+        if (kills is not null) ServerManager.ReportMetricV2(kills, PlayerM.enemyKills);
+        if (over is not null) ServerManager.ReportMultiMetricV2([earned!, over + "_Dist", over], [amount, PlayerM.GetDistance(), 1]);
     }
 
     static void AskForRating(PlayerDef player)
@@ -249,5 +249,5 @@ public partial class Game
             PopupChallengeOver.Show(ActiveMapNode, PlayerM.score);
     }
 
-    public static void MiniGameTimer() => ServerManager.ReportMetricV2("MiniGameDuration", 1, false);
+    public static void MiniGameTimer() => ServerManager.ReportMetricV2("MiniGameDuration", 1);
 }

@@ -15,13 +15,13 @@ public partial class Game
             E.GameModes.Challenge => E.MetricType.GameStartStory,
             _ => null,
         };
-        if (metric is { } started) ServerManager.ReportMetricV2(started.ToString(), 1, false);
+        if (metric is { } started) ServerManager.ReportMetricV2(started.ToString(), 1);
         if (gameMode == E.GameModes.Challenge)
         {
-            UI.ShowPanel(UIManager.Panels.WorldMap, null);
+            UI.ShowPanel(UIManager.Panels.WorldMap);
             return;
         }
-        UI.HidePanel(true);
+        UI.HidePanel(hideCurrent: true);
         StartGame(Data.gameModes.gameModeData[(int)gameMode]);
     }
 
@@ -33,13 +33,13 @@ public partial class Game
         if (gameMode.gameType != E.GameModes.DailyDungeon && ButtonDungeonMod.Instance.Exists()) ButtonDungeonMod.Instance.Hide();
         ReportStart(gameMode.gameType);
         if (gameMode.gameType == E.GameModes.Minigame) StartMinigame(gameMode);
-        else UI.ShowPanel(UIManager.Panels.HUD, null);
+        else UI.ShowPanel(UIManager.Panels.HUD);
 
         // The first endless run of a hero begins with the lessons, which set up the level when they are over.
         if (gameMode.gameType != E.GameModes.Endless || CurPlayer.sawTutorial) InitLevel();
         else
         {
-            UI.HidePanel(true);
+            UI.HidePanel(hideCurrent: true);
             EnviroM.ShowHome();
         }
 
@@ -49,8 +49,8 @@ public partial class Game
         // Decided here and now: what the player asks for in the middle of a run is for the next one.
         PlayerM.seenInstructions = CurPlayer.sawTutorial || !AllowsLessons(gameMode);
         PlayerM.SpawnPlayer();
-        foreach (int id in CurPlayer.curUseItems) UseItemM.UseItem(id, true, true);
-        foreach (int id in CurPlayer.curSpells) SpellM.UseSpell(id, true, -1, true);
+        foreach (int id in CurPlayer.curUseItems) UseItemM.UseItem(id, forceUse: true, preInstantiate: true);
+        foreach (int id in CurPlayer.curSpells) SpellM.UseSpell(id, isFreeCast: true, preInstantiate: true);
 
         // From here on the hero is worth what he is worth now.
         PlayerM.SetAllFinalAttribValues();
@@ -83,7 +83,7 @@ public partial class Game
         context.Dispose();
 
         if (Data.minigameData.data[gameMode.minigameID].name != "TargetRange") return;
-        EnviroM.SetEnviroBG(targetRangeEnviro, false);
+        EnviroM.SetEnviroBG(targetRangeEnviro, resetPos: false);
         var range = World.Find("enviro_" + targetRangeEnviro)?.GetBelow<TargetRange>(inactive: true);
         gameMode.levelIds = [openAirLevel];
         LevelM.curWaveDef = null;
@@ -92,7 +92,7 @@ public partial class Game
 
     public static void StartDailyD()
     {
-        ServerManager.ReportMetricV2(nameof(E.MetricType.GameStartDailyDungeon), 1, false);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.GameStartDailyDungeon), 1);
         DungeonShop ??= new DailyDungeonShop();
         AllocateDungeonFromSettings();
         if (!DungeonSettings.Valid || DailyDungeon is null)
@@ -113,7 +113,7 @@ public partial class Game
             Log.Info($"New dungeon day: {day}");
             foreach (var hero in SaveDataManager.SaveData.Players) hero.DungeonInfo.Reset();
             SaveDataManager.SaveSettings();
-            SaveDataManager.SavePlayerData(false);
+            SaveDataManager.SavePlayerData();
         }
         AllocateDungeonDirect(DungeonSettings.ActiveDungeonId, DungeonSettings.ActiveItemId, DungeonSettings.ActiveDistance);
     }

@@ -100,7 +100,7 @@ public partial class Game
         SaveHost.SetSfxVolume = static volume => SoundM.SFXVolume = volume;
         SaveHost.ReportLogin = static () => ServerManager.ReportPlayerLogin();
         SaveHost.ClosePopup = static () => PopupM.activePopups.ToList().ForEach(PopupM.RemovePopup);
-        SaveHost.ShowMainMenu = static () => UI.ShowPanel(UIManager.Panels.MainMenu, null);
+        SaveHost.ShowMainMenu = static () => UI.ShowPanel(UIManager.Panels.MainMenu);
         SaveHost.CacheBonuses = static () => BonusM.CacheBonusStatus();
     }
 

@@ -150,7 +150,7 @@ public partial class Game
 
     public static void ForeachActiveEnemy(Action<BattleObject> Function)
     {
-        foreach (var thing in GetAllActiveEnemies(true, true))
+        foreach (var thing in GetAllActiveEnemies(includeStatic: true, includeBosses: true))
             if (thing.Exists()) Function(thing);
     }
 
@@ -160,7 +160,7 @@ public partial class Game
         TempEnemyList.Clear();
         Collect(TempEnemyList, includeStatic, includeBosses);
         foreach (var thing in TempEnemyList.ToArray())
-            if (thing.Exists()) thing.DeathEffect(-1, !reward, true);
+            if (thing.Exists()) thing.DeathEffect(-1, !reward);
         TempEnemyList.Clear();
     }
 
@@ -172,6 +172,6 @@ public partial class Game
     public static void DmgAllEnemies(float damage, DamageType type)
     {
         int stamp = (int)(Time.Now * 100);
-        ForeachActiveEnemy(thing => thing.enemy?.TakeDamage(damage, (DamageType)type, stamp, true, false));
+        ForeachActiveEnemy(thing => thing.enemy?.TakeDamage(damage, (DamageType)type, stamp));
     }
 }

@@ -57,7 +57,7 @@ public partial class Game
         const int comets = 11;
         Player.IsFrozen = true;
         yield return Wait.Seconds(2);
-        UseItemM.HandleUseItemExecution(comets, false);
+        UseItemM.HandleUseItemExecution(comets);
         yield return Wait.Seconds(2);
     }
 
@@ -72,7 +72,7 @@ public partial class Game
             LevelM.SpawnSpecific(Chance.Range(firstEnemy, lastEnemy + 1), 1, Vector3.Zero, 0);
             yield return Wait.Seconds(1);
         }
-        UseItemM.HandleUseItemExecution(axes, false);
+        UseItemM.HandleUseItemExecution(axes);
         PlayerM.relativeSpeed = speed;
     }
 

@@ -17,7 +17,7 @@ public partial class Game
 
         static void Grant(int id, bool deserved)
         {
-            if (deserved && KeyItemM.GetKeyItemStatus(id) == 0) KeyItemM.AddKeyItemLevel(id, false);
+            if (deserved && KeyItemM.GetKeyItemStatus(id) == 0) KeyItemM.AddKeyItemLevel(id, removeCurrency: false);
         }
     }
 

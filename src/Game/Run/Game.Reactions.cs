@@ -48,7 +48,7 @@ public partial class Game
     {
         if (Dbg.IsDebug || VersionOf(latest) <= VersionOf(GameDetails.CurrentVersion)) return;
         Open<PopupInfo>(E.PopupList.Info)?.SetValues(
-            $"v{latest} Available!", "There's a new version available with much awesomeness. Let's get it!", "icon_quests", Instance.UpdateCallback, false);
+            $"v{latest} Available!", "There's a new version available with much awesomeness. Let's get it!", "icon_quests", Instance.UpdateCallback);
     }
 
     /// What is no version counts as older than any.
@@ -75,7 +75,7 @@ public partial class Game
             hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, Chance.Range(1, 1000))];
             isRenewed = true;
         }
-        if (isRenewed) SaveDataManager.SavePlayerData(false);
+        if (isRenewed) SaveDataManager.SavePlayerData();
     }
 
     /// The phone game service has answered.
@@ -92,7 +92,7 @@ public partial class Game
         save.SessionCount++;
         save.AverageSessionTime = (save.AverageSessionTime * Math.Max(save.SessionCount - 1, 0) + (int)MathF.Round(save.curSessionTime)) / save.SessionCount;
         save.curSessionTime = 0;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         ServerManager.ReportPlayerLogin();
     }
 
@@ -109,6 +109,6 @@ public partial class Game
     public IEnumerator<Wait> Delayed(string desc, string icon = "icon_storeGold")
     {
         yield return Wait.Seconds(1);
-        Open<PopupInfo>(E.PopupList.Info)?.SetValues("Congrats!", desc, icon, null, false);
+        Open<PopupInfo>(E.PopupList.Info)?.SetValues("Congrats!", desc, icon);
     }
 }

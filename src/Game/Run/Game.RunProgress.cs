@@ -39,7 +39,7 @@ public partial class Game
             PlayerM.didNewBestEffect = true;
             PlayerM.Controller.AnimCheer();
         }
-        AchievementM.UpdateProgress(mode == E.GameModes.Hero ? 9 : 0, amount, -1, null, false);
+        AchievementM.UpdateProgress(mode == E.GameModes.Hero ? 9 : 0, amount);
     }
 
     /// Attributes that are lent for a while: what they are without it, and how many loans are running.

@@ -13,5 +13,5 @@ class Line : Text
 {
     public Line(string name, string text, (float X, float Y) at = default, int size = 48, (int Width, int Height) box = default, Color? color = null,
         Pivot pivot = Pivot.Center, Align align = Align.ByPivot, int depth = 0, float alpha = 1, bool active = true, Action<Label>? set = null) :
-        base(name, text, at, size, box, color ?? Shades.Night, null, pivot, align, depth, alpha, active, set) { }
+        base(name, text, at, size, box, color ?? Shades.Night, pivot: pivot, align: align, depth: depth, alpha: alpha, active: active, set: set) { }
 }

@@ -9,8 +9,8 @@ public class PetInfo
     public List<int> petCharms = [];
 
     /// Setting this or the next saves the heroes.
-    public int CurPet { get => curPet; set { curPet = value; SaveDataManager.SavePlayerData(false); } }
-    public int PetOrbs { get => petOrbs; set { petOrbs = value; SaveDataManager.SavePlayerData(false); } }
+    public int CurPet { get => curPet; set { curPet = value; SaveDataManager.SavePlayerData(); } }
+    public int PetOrbs { get => petOrbs; set { petOrbs = value; SaveDataManager.SavePlayerData(); } }
 
     public PetInfo() => Init();
 
@@ -44,7 +44,7 @@ public class MapInfo
     public int curNode = 1;
     public List<int> nodeStatus = [], modeBest = [], prizesCollected = [], modeCompleted = [];
 
-    public int CurNode { get => curNode; set { curNode = value; SaveDataManager.SavePlayerData(false); } }
+    public int CurNode { get => curNode; set { curNode = value; SaveDataManager.SavePlayerData(); } }
 
     public MapInfo() => Init();
 
@@ -63,7 +63,7 @@ public class MapInfo
     public void SetNodeStatus(int id, int value)
     {
         if (value != 1 || nodeStatus[id] <= 1) nodeStatus[id] = value;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 }
 

@@ -97,8 +97,8 @@ public abstract class Boss : Component
         ZelkUtils.LookAtOnY(shot.Transform, Game.PlayerM.goPlayer.Transform);
     }
 
-    protected DamageDef Blow(float damage, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) => Hit(damage, false, 4, effects);
-    protected DamageDef Shot(float damage, float speed, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) => Hit(damage, true, speed, effects);
+    protected DamageDef Blow(float damage, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) => Hit(damage, isShot: false, 4, effects);
+    protected DamageDef Shot(float damage, float speed, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) => Hit(damage, isShot: true, speed, effects);
 
     /// What else a hit may do: the chance in percent, and how strong it is then.
     DamageDef Hit(float damage, bool isShot, float speed, ReadOnlySpan<(E.DamageAbilities What, float Chance, float Value)> effects)
@@ -138,5 +138,5 @@ public abstract class Boss : Component
         Game.SoundM.SetMusicTrack(E.MusicList.LichBattle);
     }
 
-    public static void Say(int dialog, bool evenIfHeard = false) => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialog], null, evenIfHeard);
+    public static void Say(int dialog, bool evenIfHeard = false) => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialog], ignoreDialogOption: evenIfHeard);
 }

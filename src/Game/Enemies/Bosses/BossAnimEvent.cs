@@ -23,7 +23,7 @@ public sealed class BossAnimEvent : Component
 
     public void Attack(int damageIndex)
     {
-        bool wasBlocked = BattleObject.enemy!.AttackPlayer(false, bossController.boss.GetDamageData(damageIndex));
+        bool wasBlocked = BattleObject.enemy!.AttackPlayer(animate: false, bossController.boss.GetDamageData(damageIndex));
         bossController.boss.activeState?.OnBlock(wasBlocked);
     }
 }

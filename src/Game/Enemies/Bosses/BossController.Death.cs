@@ -20,7 +20,7 @@ public sealed partial class BossController
         deathEffectBegun = true;
         boss.OnDeath();
         CatchShots();
-        Game.KillAllEnemies(true, false, false);
+        Game.KillAllEnemies(reward: true);
         StartRoutine(Die());
         Game.UI.hud.SetBossDeathIcon();
     }
@@ -28,7 +28,7 @@ public sealed partial class BossController
     /// The last blow may have come while the hero was down, or from something that gives no reward. The fight has to end all the same.
     void FinishDying()
     {
-        if (enemy.isAlive) enemy.DeathEffect((int)DamageType.TrueDamage, false, true);
+        if (enemy.isAlive) enemy.DeathEffect((int)DamageType.TrueDamage);
         else OnDeath();
     }
 

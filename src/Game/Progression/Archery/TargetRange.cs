@@ -99,7 +99,7 @@ public partial class TargetRange : Component
     void EndRun()
     {
         _GameOver = true;
-        Game.PlayerM.ModifyScore(_Score, true);
+        Game.PlayerM.ModifyScore(_Score, set: true);
         Game.PlayerM.ForceGameOver();
     }
 

@@ -55,7 +55,7 @@ public sealed class BonusBox : Component
             Hero.miniBoxDayOfYearCount++;
         }
         Hero.currentMiniBonusShowTime = 0;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     /// A boss has fallen there.
@@ -107,7 +107,7 @@ public sealed class BonusBox : Component
     {
         if (Plain.TryDate(Hero.miniBonusShowTime, out var end)) return end - Game.GetTimeNow();
         Hero.miniBonusShowTime = GetTimeUntilMiniShow();
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         return TimeSpan.FromMinutes(Settings.miniBoxShowMins);
     }
 }

@@ -33,9 +33,9 @@ public class BonusBoxDef
 
     public void GivePlayerRewards(List<Item> items)
     {
-        ServerManager.ReportMetricV2($"{E.MetricType.BoxRewardsGiven}_{type}", items.Count, false);
+        ServerManager.ReportMetricV2($"{E.MetricType.BoxRewardsGiven}_{type}", items.Count);
         LootChestManager.GivePlayerRewards(ref items);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 }
 

@@ -17,9 +17,9 @@ public static partial class LootChestManager
     {
         if (DrawRewards(tier) is not { } rewards) return false;
         object?[] extra = GivePlayerRewards(ref rewards);
-        if (openings[(int)tier].Metric is { } metric) ServerManager.ReportMetricV2(metric.ToString(), 1, false);
+        if (openings[(int)tier].Metric is { } metric) ServerManager.ReportMetricV2(metric.ToString(), 1);
         PopupManager.ShowPopupLootOpen(rewards, tier, extra);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         return true;
     }
 
@@ -96,13 +96,13 @@ public static partial class LootChestManager
 
     static void GiveUseItem(E.LootItemTypes type, int count)
     {
-        if (Game.UseItemM.GetItemById((int)type) is { } item) Game.UseItemM.BoughtItem(item, false, count);
+        if (Game.UseItemM.GetItemById((int)type) is { } item) Game.UseItemM.BoughtItem(item, deductGold: false, count);
     }
 
     static RuneDef GiveRune(RuneRarity rarity, E.MetricType metric)
     {
         var rune = RuneManager.AddRuneToPlayerInventory(rarity);
-        ServerManager.ReportMetricV2(metric.ToString(), 1, false);
+        ServerManager.ReportMetricV2(metric.ToString(), 1);
         return rune;
     }
 
@@ -111,7 +111,7 @@ public static partial class LootChestManager
     {
         if (Number(name, gearKind) is { } id)
         {
-            if (Game.GearM.GetGearByID(id) is { } found) Game.GearM.BoughtGear(found, false);
+            if (Game.GearM.GetGearByID(id) is { } found) Game.GearM.BoughtGear(found, deductGold: false);
         }
         else if (Number(name, "Gold") is { } money) GiveGold(money);
         else if (Number(name, "Epic") is { } voded) GiveEpicCoins(voded);

@@ -74,7 +74,7 @@ public static partial class LootChestManager
     {
         if (!CanAquireNewChest) return false;
         CurPlayerLootChests[GetEmptySlot()] = GetNewChestOfTier(tier);
-        if (tier <= LootChestTier.LootChestTier3) ServerManager.ReportMetricV2("Found" + tier, 1, false);
+        if (tier <= LootChestTier.LootChestTier3) ServerManager.ReportMetricV2("Found" + tier, 1);
         return true;
     }
 
@@ -97,9 +97,9 @@ public static partial class LootChestManager
 
     static void AnnounceNewChest(int seconds)
     {
-        SaveDataManager.SavePlayerData(false);
-        ServerManager.PushNotif(seconds, E.PNType.NewFreeChest, -1, "", "", true);
-        ServerManager.ReportMetricV2(nameof(E.MetricType.NewFreeLootChest), 1, false);
+        SaveDataManager.SavePlayerData();
+        ServerManager.PushNotif(seconds, E.PNType.NewFreeChest);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.NewFreeLootChest), 1);
     }
 
     /// Counts what this device has ever got.

@@ -51,7 +51,7 @@ public partial class Game
         foreach (var drop in curLootDrops)
             switch (drop.type)
             {
-                case < E.LootItemTypes.RuneCommon when UseItemM.GetItemById((int)drop.type) is { } item: UseItemM.BoughtItem(item, false, 1); break;
+                case < E.LootItemTypes.RuneCommon when UseItemM.GetItemById((int)drop.type) is { } item: UseItemM.BoughtItem(item, deductGold: false, 1); break;
                 case E.LootItemTypes.RuneCommon: FindRune(drop, RuneRarity.Common, E.MetricType.RunesFoundCommon); break;
                 case E.LootItemTypes.RuneEpic: FindRune(drop, RuneRarity.Epic, E.MetricType.RunesFoundEpic); break;
                 case E.LootItemTypes.LootChestTier1: LootChestManager.SpawnLootChest(enemy, LootChestTier.LootChestTier1); break;
@@ -66,6 +66,6 @@ public partial class Game
     {
         RuneManager.AddRuneToPlayerInventory(rarity);
         UI.ShowItemFound(new UseItemDef { id = (int)drop.type });
-        ServerManager.ReportMetricV2(metric.ToString(), 1, false);
+        ServerManager.ReportMetricV2(metric.ToString(), 1);
     }
 }

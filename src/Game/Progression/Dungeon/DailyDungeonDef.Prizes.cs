@@ -21,21 +21,21 @@ public partial class DailyDungeonDef
             {
                 info.AwardedPrizes = allPrizes;
                 Game.CurPlayerInv.AddItemForSure(UseableItemType.LootChestTier3);
-                SpawnPrizeChest(itemId, true);
-                SaveDataManager.SavePlayerData(false);
+                SpawnPrizeChest(itemId, isFinalPrize: true);
+                SaveDataManager.SavePlayerData();
                 return;
             }
             if (info.AwardedPrizes == 1 && way >= 0.666f || info.AwardedPrizes == 0 && way >= 0.333f)
             {
                 info.AwardedPrizes++;
                 int prize = Chance.Range((int)E.OtherPrizes.TwoxWarlocksTonic, (int)E.OtherPrizes.FiveHolyBomb + 1);
-                Game.AwardPrize(prize, false);
-                SpawnPrizeChest(prize, false);
-                SaveDataManager.SavePlayerData(false);
+                Game.AwardPrize(prize, popup: false);
+                SpawnPrizeChest(prize, isFinalPrize: false);
+                SaveDataManager.SavePlayerData();
                 return;
             }
         }
-        if ((int)(currentAccumulatedDist + 0.5f) is var metres && metres > 0 && metres % metresBetweenSaves == 0) SaveDataManager.SavePlayerData(false);
+        if ((int)(currentAccumulatedDist + 0.5f) is var metres && metres > 0 && metres % metresBetweenSaves == 0) SaveDataManager.SavePlayerData();
     }
 
     /// It comes beside the wave: a stretch with a find has room for only one thing of its own.

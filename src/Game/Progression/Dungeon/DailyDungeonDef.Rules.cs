@@ -28,13 +28,13 @@ public partial class DailyDungeonDef
     /// In some places the air itself burns.
     public void CheckDamageModifier()
     {
-        if (IsRuleInCurrentSet((int)ModeRules.EnvironmentDamage)) Game.StatusEffectM.AddPlayerEffect(heat, true);
+        if (IsRuleInCurrentSet((int)ModeRules.EnvironmentDamage)) Game.StatusEffectM.AddPlayerEffect(heat, checkResist: true);
     }
 
     public void RemoveDamageModifier()
     {
         var active = Game.PlayerM.curStatusEffects;
         for (int i = active.Count - 1; i >= 0; i--)
-            if (active[i].attribs is [E.Attribs.EnvironmentDamage, ..]) Game.StatusEffectM.RemovePlayerEffect(i, false, false);
+            if (active[i].attribs is [E.Attribs.EnvironmentDamage, ..]) Game.StatusEffectM.RemovePlayerEffect(i);
     }
 }

@@ -16,6 +16,6 @@ public class DungeonPrizeChest : Component
         if (rewarded || other.Tag != "Player") return;
         rewarded = true;
         if (isFinalPrize) PopupManager.ShowDungeonPopup(DungeonPopupType.Final);
-        else PopupManager.ShowDungeonPrizePopup(prizeId, false);
+        else PopupManager.ShowDungeonPrizePopup(prizeId, firstPrize: false);
     }
 }

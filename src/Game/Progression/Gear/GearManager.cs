@@ -45,16 +45,16 @@ public partial class GearManager
         if (deductGold) Pay(gear);
         if (IsLegendary(gear)) UpgradeLegendaryGear(gear.id);
         else Hero.ownedGear[gear.id] = true;
-        Game.AchievementM.UpdateProgress((int)Goal.GetGear, 1, -1, null, false);
-        SaveDataManager.SavePlayerData(false);
+        Game.AchievementM.UpdateProgress((int)Goal.GetGear, 1);
+        SaveDataManager.SavePlayerData();
     }
 
     static void Pay(GearDef gear)
     {
-        ServerManager.ReportMetricV2((gear.costType == 0 ? E.MetricType.BoughtGearGold : E.MetricType.BoughtGearEpic).ToString(), 1, false);
-        ServerManager.ReportMetricV2($"{E.MetricType.BoughtGearId}_{gear.id}", 1, false);
+        ServerManager.ReportMetricV2((gear.costType == 0 ? E.MetricType.BoughtGearGold : E.MetricType.BoughtGearEpic).ToString(), 1);
+        ServerManager.ReportMetricV2($"{E.MetricType.BoughtGearId}_{gear.id}", 1);
         bool costsEpic = gear.costType == 1;
         Game.PlayerM.DecreaseCurrency(costsEpic ? E.Currency.Epic : E.Currency.Gold, gear.cost);
-        if (costsEpic) Game.AchievementM.UpdateProgress((int)Goal.BuyEpicGear, 1, -1, null, false);
+        if (costsEpic) Game.AchievementM.UpdateProgress((int)Goal.BuyEpicGear, 1);
     }
 }

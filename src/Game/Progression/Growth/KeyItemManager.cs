@@ -38,13 +38,13 @@ public class KeyItemManager
             if (level == 0 && item.shouldShowTip && (id != epicKey || PopupManager.activePopup is null)) TellOfFind(item);
             if (Game.UI.curPanel == UIManager.Panels.Player) Game.UI.panelPlayer.UpdateTabButtons();
         }
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     void TellOfFind(KeyItemDef item)
     {
         Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>()
-            ?.SetValues($"{item.name} Found!", GetKeyItemDesc(item.id, false), $"keyItemIcon_{item.id}", null, false);
+            ?.SetValues($"{item.name} Found!", GetKeyItemDesc(item.id, isUpgradeDesc: false), $"keyItemIcon_{item.id}");
     }
 
     /// What it does, or what its next level would do.
@@ -58,7 +58,7 @@ public class KeyItemManager
         static string Fill(string text, int value) => text.Replace("[value]", $"[4CFF4C]{value}[-]");
     }
 
-    public float GetKeyItemValue(int id, bool returnMaxValue)
+    public float GetKeyItemValue(int id, bool returnMaxValue = false)
     {
         var item = Game.Data.keyItems.keyItemData[id];
         return returnMaxValue ? item.values[^1] : item.GetValue();

@@ -39,10 +39,10 @@ public partial class PetManager
     public void DoPetAction()
     {
         if (!curPet.Exists()) return;
-        curPet.PlayAnimAndDoEffect(false);
+        curPet.PlayAnimAndDoEffect(wasBonus: false);
         CrusadeManager.UpdateProgress(CrusadeType.PetAction, 1);
         PlayerManager.CurPlayer.statsOverall[(int)E.StatsOverall.PetActions]++;
-        Game.AchievementM.UpdateProgress((int)Goal.PetAction, 1, -1, null, false);
+        Game.AchievementM.UpdateProgress((int)Goal.PetAction, 1);
     }
 
     public bool GetDoesPetHaveAction() => curPet.Exists() && curPet.GetModifiedTriggerRate() > 0;

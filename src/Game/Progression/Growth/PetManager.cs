@@ -22,7 +22,7 @@ public partial class PetManager
     public void BuyPet(int id, bool removeGold)
     {
         if (removeGold && GetPetByID(id) is { } pet) Game.PlayerM.DecreaseCurrency(pet.costType == 1 ? E.Currency.Epic : E.Currency.Gold, pet.cost);
-        AddPetLevel(id, false);
+        AddPetLevel(id, removeOrbs: false);
     }
 
     /// The first level makes the pet the hero's, and it comes along at once.
@@ -33,12 +33,12 @@ public partial class PetManager
         if (!pet.GetIsMaxLevel())
         {
             if (removeOrbs && level > 0) Info.PetOrbs -= pet.upgradeCost[level - 1];
-            Game.AchievementM.UpdateProgress((int)(level == 0 ? Goal.BuyPet : Goal.UpgradePet), 1, -1, null, false);
+            Game.AchievementM.UpdateProgress((int)(level == 0 ? Goal.BuyPet : Goal.UpgradePet), 1);
             Info.petLevels[id] = level + 1;
             Info.petXP[id] = 0;
         }
         if (GetPetLevel(id) == 1) EquipPet(id);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     public void EquipPet(int id)

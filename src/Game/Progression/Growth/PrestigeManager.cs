@@ -31,16 +31,16 @@ public class PrestigeManager
         GiveUpMap();
         Game.PlayerM.ResetCurrency(E.Currency.Gold);
 
-        Game.AchievementM.UpdateProgress((int)Goal.LegendLevel, 1, -1, null, false);
+        Game.AchievementM.UpdateProgress((int)Goal.LegendLevel, 1);
         BundleManager.ResetLocalBundlesBought();
         BundleManager.TryToApplyABundle();
-        SaveDataManager.SavePlayerData_V2(false);
+        SaveDataManager.SavePlayerData_V2();
         Celebrate(points);
     }
 
     static void GiveUpGrowth()
     {
-        Game.SkillM.RespecSkills(-1, true);
+        Game.SkillM.RespecSkills(-1, all: true);
         (Hero.xp, Hero.level, Hero.skillPoints, Hero.skillPointsBonus) = (0, 1, 0, 0);
     }
 
@@ -86,9 +86,9 @@ public class PrestigeManager
         if (Hero.LegendInfo.perkPoints < perk.cost || perk.IsMaxed) return;
         Hero.LegendInfo.perkLevels[id]++;
         Hero.LegendInfo.perkPoints -= perk.cost;
-        Game.AchievementM.UpdateProgress((int)Goal.Perk, 1, -1, null, false);
+        Game.AchievementM.UpdateProgress((int)Goal.Perk, 1);
         Game.SoundM.Play2DSound(perk.IsMaxed ? E.SoundList.UIAchievementComplete : E.SoundList.PlayerActionSuccess);
-        SaveDataManager.SavePlayerData_V2(false);
+        SaveDataManager.SavePlayerData_V2();
     }
 
     /// What the perks add to an attribute.

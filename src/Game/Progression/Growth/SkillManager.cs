@@ -22,9 +22,9 @@ public class SkillManager
         if (GetSkillLevel(skill.id) + skill.increment > skill.GetPropsMaxPoints() || Hero.skillPoints <= 0 || Hero.skillPoints < skill.cost) return;
         Hero.ownedSkills[skill.id] += skill.increment;
         Hero.skillPoints -= skill.cost;
-        if (skill.GetPropsAttrib() == E.Attribs.MaxHP && Game.playerActive) Game.PlayerM.ModifyStamina(skill.GetPropsValue(), false);
+        if (skill.GetPropsAttrib() == E.Attribs.MaxHP && Game.playerActive) Game.PlayerM.ModifyStamina(skill.GetPropsValue());
         Analytics.CustomEvent("Acquired Skill - " + skill.name);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     public bool IsSkillMaxed(int id) => GetSkillLevel(id) == skillData.skillData[id].GetPropsMaxPoints();

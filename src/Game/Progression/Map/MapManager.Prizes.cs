@@ -29,8 +29,8 @@ public partial class MapManager
         var prize = GetPrizeDefByID(id);
         if (GetPrizeCollected(prize.id) && !prize.awardedMultipleTimes) return false;
         Info.prizesCollected[prize.id] = 1;
-        if (showPopup) Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, true);
-        Game.AchievementM.UpdateProgress((int)Goal.WinPrize, 1, prize.id, null, true);
+        if (showPopup) Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
+        Game.AchievementM.UpdateProgress((int)Goal.WinPrize, 1, prize.id, forceEqualValue: true);
         Grant(prize, pastLimit);
         return true;
     }
@@ -45,20 +45,20 @@ public partial class MapManager
             case PrizeTypes.EpicCoins: Game.PlayerM.IncreaseCurrency(E.Currency.Epic, value); break;
             case PrizeTypes.ChallengeTickets: Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, value); break;
             case PrizeTypes.PetOrbs: hero.PetInfo.PetOrbs += value; break;
-            case PrizeTypes.Item: Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[value], false, prize.quantity, pastLimit); break;
-            case PrizeTypes.Gear: Game.GearM.BoughtGear(Game.Data.gear.gearData[value], false); break;
-            case PrizeTypes.KeyItem: Game.KeyItemM.AddKeyItemLevel(value, false); break;
-            case PrizeTypes.Spell: Game.SpellM.AcquiredSpell(Game.Data.spells.spellData[value], false); break;
+            case PrizeTypes.Item: Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[value], deductGold: false, prize.quantity, pastLimit); break;
+            case PrizeTypes.Gear: Game.GearM.BoughtGear(Game.Data.gear.gearData[value], deductGold: false); break;
+            case PrizeTypes.KeyItem: Game.KeyItemM.AddKeyItemLevel(value, removeCurrency: false); break;
+            case PrizeTypes.Spell: Game.SpellM.AcquiredSpell(Game.Data.spells.spellData[value], deductGold: false); break;
             case PrizeTypes.SpecialUnlock: if (value >= 0 && value < hero.specialUnlocks.Count) hero.specialUnlocks[value] = 1; break;
-            case PrizeTypes.Pet when Game.PetM.GetPetLevel(value) > 0: Game.PetM.AddPetLevel(value, false); break;
-            case PrizeTypes.Pet: Game.PetM.BuyPet(value, false); break;
+            case PrizeTypes.Pet when Game.PetM.GetPetLevel(value) > 0: Game.PetM.AddPetLevel(value, removeOrbs: false); break;
+            case PrizeTypes.Pet: Game.PetM.BuyPet(value, removeGold: false); break;
             case PrizeTypes.XP: hero.xp += value; break;
         }
     }
 
     /// A run wins the next prize of its place at most, even when the score would do for later ones.
     public bool CheckNodePrize(MapNodeDef? node) =>
-        node?.GetNextPrizeDef() is { } next && Game.PlayerM.score >= next.scoreRequired && AwardPrize(next.id, true);
+        node?.GetNextPrizeDef() is { } next && Game.PlayerM.score >= next.scoreRequired && AwardPrize(next.id, showPopup: true);
 
     /// For a run that wins no prize: something small, drawn by how good it was.
     public bool CheckForConsolationPrize(MapNodeDef node)
@@ -99,7 +99,7 @@ public partial class MapManager
         {
             if (GetPrizeCollected(id)) continue;
             var prize = GetPrizeDefByID(id);
-            AwardPrize(prize.id, false);
+            AwardPrize(prize.id, showPopup: false);
             if (prize.showPopup) Game.UI.ShowTipText(new MapNodeTipInfo("Found " + prize.desc, foundTipSeconds, "popUp_chest"));
         }
     }
@@ -107,6 +107,6 @@ public partial class MapManager
     public void AwardAllPrizes()
     {
         foreach (var node in Nodes)
-            foreach (int id in node.mapNodePrizes ?? []) AwardPrize(id, false);
+            foreach (int id in node.mapNodePrizes ?? []) AwardPrize(id, showPopup: false);
     }
 }

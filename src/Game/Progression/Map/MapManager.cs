@@ -85,7 +85,7 @@ public partial class MapManager
             achieved += counts[1];
         }
         float percent = MathF.Round((float)achieved / possible * 100);
-        Game.AchievementM.UpdateProgress((int)Goal.WorldMap, percent, -1, null, true);
+        Game.AchievementM.UpdateProgress((int)Goal.WorldMap, percent, forceEqualValue: true);
         return [possible, achieved];
     }
 

@@ -106,9 +106,9 @@ public static partial class BundleManager
 
         foreach (var (item, amount) in UseItems(bundle)) Hero.ownedUseItems[item.id] += amount;
         foreach (int id in bundle.GearUnlockIds ?? [])
-            if (Game.GearM.GetGearByID(id) is { } gear) Game.GearM.BoughtGear(gear, false);
+            if (Game.GearM.GetGearByID(id) is { } gear) Game.GearM.BoughtGear(gear, deductGold: false);
         foreach (int id in bundle.PetUnlocks ?? [])
-            if (Game.PetM.GetPetByID(id) is not null) Game.PetM.BuyPet(id, false);
+            if (Game.PetM.GetPetByID(id) is not null) Game.PetM.BuyPet(id, removeGold: false);
         for (int i = 0; i < bundle.commonRunes; i++) RuneManager.AddRuneToPlayerInventory(RuneRarity.Common);
         for (int i = 0; i < bundle.epicRunes; i++) RuneManager.AddRuneToPlayerInventory(RuneRarity.Epic);
 
@@ -120,7 +120,7 @@ public static partial class BundleManager
             PopupManager.ShowBoostIAP();
         }
         if (bundle.type == BundleType.Local) MarkTaken(bundle.localType);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     /// For this hero alone.

@@ -53,9 +53,9 @@ public class StoreItemManager
         if (!offer.dontShowSuccessPopup)
         {
             string answer = offer.purchasedResponse.Replace("[value]", Plain.Grouped((long)GetSaleAmount(offer.id)));
-            Game.Open<PopupInfo>(E.PopupList.PurchaseComplete)?.SetValues("SUCCESS!", answer, "popUp_chest", null, false);
+            Game.Open<PopupInfo>(E.PopupList.PurchaseComplete)?.SetValues("SUCCESS!", answer, "popUp_chest");
         }
-        ServerManager.ReportMetricV2($"{E.MetricType.StorePurchase}_{offer.id}", 1, false);
+        ServerManager.ReportMetricV2($"{E.MetricType.StorePurchase}_{offer.id}", 1);
         if (Game.UI.curPanel == UIManager.Panels.Player)
         {
             var context = Context.Get();
@@ -92,7 +92,7 @@ public class StoreItemManager
             case StorePurchaseType.Subscription: BecomeVIP(offer.name); break;
         }
         Hero.iapCounts[offer.id]++;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     static void Give(E.Currency currency, int amount)
@@ -125,7 +125,7 @@ public class StoreItemManager
         Subscriptions.SetCurrentActive(storeName);
         foreach (var chest in Hero.lootChests) HalveWait(chest);
         HalveWait(Hero.freeChest);
-        LootChestManager.NewVIPChest(true);
+        LootChestManager.NewVIPChest(isFirst: true);
 
         if (PopupVIP.instance.Exists()) PopupVIP.instance.PurchasedVIP();
         else if (PopupPremiumShop.Instance.Exists()) PopupPremiumShop.Instance.PurchasedVIPJuice();

@@ -42,7 +42,7 @@ public class AchievementManager
     public void CheckAndSet(int id, float value)
     {
         id = Math.Clamp(id, 0, achievementData.achievementData.Length - 1);
-        if (Hero.achievementRewarded[id] != value) UpdateProgress(-1, value, -1, GetAchievementDefByID(id), true);
+        if (Hero.achievementRewarded[id] != value) UpdateProgress(-1, value, row: GetAchievementDefByID(id), forceEqualValue: true);
     }
 
     /// What is reached already stays.
@@ -72,10 +72,10 @@ public class AchievementManager
             case Gift.Orbs: Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, quantity); break;
             case Gift.Coins: Game.PlayerM.IncreaseCurrency(E.Currency.Epic, quantity); break;
             case Gift.Tickets: Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, quantity); break;
-            case Gift.KeyItem: Game.KeyItemM.AddKeyItemLevel(id, false); break;
+            case Gift.KeyItem: Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false); break;
         }
         Game.UI.ShowAchievementUnlocked(row);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     public string GetRewardText(AchievementDef row)

@@ -27,7 +27,7 @@ public partial class CrusadeDef
         {
             case { type: RewardType.Gold }: PlayerManager.CurPlayer.currentGold += reward.amount; break;
             case { type: RewardType.Xp }: Game.PlayerM.ModifyXP(reward.amount); break;
-            case { type: RewardType.Item } when Game.UseItemM.GetItemById(reward.id) is { } item: Game.UseItemM.BoughtItem(item, false, reward.amount); break;
+            case { type: RewardType.Item } when Game.UseItemM.GetItemById(reward.id) is { } item: Game.UseItemM.BoughtItem(item, deductGold: false, reward.amount); break;
         }
     }
 }

@@ -51,20 +51,20 @@ public static class DailyLoginManager
             Game.AchievementM.ResetProgress((int)Goal.Logins, -1);
         }
         info.LoginStreak++;
-        Game.AchievementM.UpdateProgress((int)Goal.Logins, info.LoginStreak + 1, -1, null, true);
+        Game.AchievementM.UpdateProgress((int)Goal.Logins, info.LoginStreak + 1, forceEqualValue: true);
 
         int day = info.LoginStreak % kRewardCount, gold = GetStreakGoldBonus(info.LoginStreak);
         // Every fifth day brings what the next ones will.
         if (day == 0 && info.LoginStreak > 0) gold = Math.Min(gold + kGoldIncrement, kGoldMax);
         AwardPrize(DailyRewardData[day].Id);
         if (gold > 0) Game.PlayerM.IncreaseCurrency(E.Currency.Gold, gold);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         ShowPopup(info, day);
     }
 
     public static int GetStreakGoldBonus(int streak) => Math.Min(streak / kRewardCount, kGoldMax / kGoldIncrement) * kGoldIncrement;
 
-    public static void AwardPrize(int prizeId) => Game.MapM.AwardPrize(prizeId, false);
+    public static void AwardPrize(int prizeId) => Game.MapM.AwardPrize(prizeId, showPopup: false);
 
     public static void ShowPopup(DailyLoginInfo info, int index)
     {

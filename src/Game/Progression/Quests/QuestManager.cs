@@ -63,7 +63,7 @@ public class QuestManager
         int amount = (int)MathF.Round(quest.rewardValue);
         switch ((Gift)quest.rewardType)
         {
-            case Gift.Item when Game.UseItemM.GetItemById(amount) is { } item: Game.UseItemM.BoughtItem(item, false, 1); break;
+            case Gift.Item when Game.UseItemM.GetItemById(amount) is { } item: Game.UseItemM.BoughtItem(item, deductGold: false, 1); break;
             case Gift.Gold: Game.PlayerM.IncreaseCurrency(E.Currency.Gold, amount); break;
             case Gift.XP: Game.PlayerM.ModifyXP(amount); break;
         }

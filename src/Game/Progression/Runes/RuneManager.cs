@@ -79,13 +79,13 @@ public static partial class RuneManager
     {
         if (GetRuneDefFromInv(inventoryIndex) is not { } rune) return;
         slotIndex = Math.Clamp(slotIndex, 0, maxEquipSlots - 1);
-        if (EquipSlots[slotIndex] is not null) ServerManager.ReportMetricV2(nameof(E.MetricType.RunesDestroyed), 1, false);
+        if (EquipSlots[slotIndex] is not null) ServerManager.ReportMetricV2(nameof(E.MetricType.RunesDestroyed), 1);
         var set = RuneFromInventory(rune);
         set.stackAmount = 1;
         EquipSlots[slotIndex] = set;
         if (rune.stackAmount > 1) rune.stackAmount--;
         else InvSlots.Remove(rune);
-        ServerManager.ReportMetricV2(nameof(E.MetricType.RunesEquipped), 1, false);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.RunesEquipped), 1);
     }
 
     public static void RemoveFromInv(int inventoryIndex)

@@ -53,7 +53,7 @@ public sealed class EnviroEffect : Component
         if (!Game.Instance.Exists()) return;
         isReady = true;
         player = Game.PlayerM;
-        baseSlow = player.GetAttribValue(E.Attribs.Slow, false, true);
+        baseSlow = player.GetAttribValue(E.Attribs.Slow, includeStatus: false, returnBase: true);
         // The curse comes along from the floor before.
         if (type == EnviroEffectType.Cursed) ApplyEffectToPlayer(type);
         EnableHud(true);
@@ -108,7 +108,7 @@ public sealed class EnviroEffect : Component
         {
             case EnviroEffectType.Dehydrate:
                 player!.finalAttribValues[E.Attribs.Slow] = player.finalAttribValues[E.Attribs.MoveSpeedMax] * (Share / 1.2f);
-                if (RollStorm()?.Get<SandStorm>() is { } sand && player.GetAttribValue(E.Attribs.SandGoggle, true, false) != 0) sand.maxParticles = sandBehindGoggles;
+                if (RollStorm()?.Get<SandStorm>() is { } sand && player.GetAttribValue(E.Attribs.SandGoggle) != 0) sand.maxParticles = sandBehindGoggles;
                 break;
             case EnviroEffectType.Cursed:
                 player!.damageAmplifier = Share + 1;

@@ -108,7 +108,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         if (!value && Object.ActiveSelf) Change();
         Object.SetActive(value);
         if (!value || eventType == EnviroEventType.None || !GameDetails.UseEventWarningText) return;
-        if (EnviroEventStrings.GetEventTypeString(eventType) is { Length: > 0 } warning) Game.UI.hud.SetEventNear(true, warning);
+        if (EnviroEventStrings.GetEventTypeString(eventType) is { Length: > 0 } warning) Game.UI.hud.SetEventNear(turnOn: true, warning);
     }
 
     public void UpdateSection()
@@ -120,7 +120,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
     {
         if (firedEvent || Bounds.Min.Y >= camMinY) return;
         firedEvent = true;
-        Game.UI.hud.SetEventNear(false, "");
+        Game.UI.hud.SetEventNear(turnOn: false, "");
         Game.FireEnviroEvent(eventType);
     }
 

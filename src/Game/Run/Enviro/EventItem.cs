@@ -29,7 +29,7 @@ public sealed class EventItem : Component
         if (other.Tag != "Player" || triggered || eventId == -1 || eventDef is null || Game.PlayerM.HasEventTriggered(eventId)) return;
         triggered = true;
         if (eventDef.dialogId < 0) Callback();
-        else Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[eventDef.dialogId], Callback, true);
+        else Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[eventDef.dialogId], Callback, ignoreDialogOption: true);
     }
 
     public void Kill()
@@ -60,16 +60,16 @@ public sealed class EventItem : Component
                 Game.PlayerM.ModifyXP(gift.quantity);
                 return E.SoundList.PlayerPickUpXP;
             case E.EventContents.Gear:
-                if (Game.GearM.GetGearByID(gift.id) is { } gear) Game.GearM.BoughtGear(gear, false);
+                if (Game.GearM.GetGearByID(gift.id) is { } gear) Game.GearM.BoughtGear(gear, deductGold: false);
                 break;
             case E.EventContents.Spell:
-                if (Game.SpellM.GetSpellById(gift.id) is { } spell) Game.SpellM.AcquiredSpell(spell, false);
+                if (Game.SpellM.GetSpellById(gift.id) is { } spell) Game.SpellM.AcquiredSpell(spell, deductGold: false);
                 break;
             case E.EventContents.Item:
-                if (Game.UseItemM.GetItemById(gift.id) is { } item) Game.UseItemM.BoughtItem(item, false, gift.quantity);
+                if (Game.UseItemM.GetItemById(gift.id) is { } item) Game.UseItemM.BoughtItem(item, deductGold: false, gift.quantity);
                 break;
             case E.EventContents.KeyItem:
-                Game.KeyItemM.AddKeyItemLevel(gift.id, false);
+                Game.KeyItemM.AddKeyItemLevel(gift.id, removeCurrency: false);
                 Game.Player.AnimCheer();
                 break;
             default:

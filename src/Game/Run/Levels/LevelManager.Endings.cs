@@ -13,7 +13,7 @@ public partial class LevelManager
         activeState = E.LevelState.Boss;
         while (!Scenery.ExitDone) yield return Wait.Frame;
         Hero.Controller.IsStopped = true;
-        if (IsDungeon) Hud.ShowDailyDungeonHud(true);
+        if (IsDungeon) Hud.ShowDailyDungeonHud(atBoss: true);
 
         var wave = curWaveDef!;
         activeBoss = SpawnSpecific(wave.spawnIDS[0], wave.GetRandomLevelAtIndex(0), Vector3.Zero, 0)?.Get<Boss>();
@@ -32,7 +32,7 @@ public partial class LevelManager
             enemy.SetLife(bossHealth);
             Hud.UpdateBossHP(enemy.GetLifePercent());
         }
-        Game.KillAllEnemies(true, true, false);
+        Game.KillAllEnemies(reward: true, includeStatic: true);
         Game.SoundM.SetMusicTrack(E.MusicList.NewBoss);
     }
 
@@ -70,7 +70,7 @@ public partial class LevelManager
         if (IsDungeon)
         {
             Game.AchievementM.CheckAndSet(54, 1);
-            Hud.ShowDailyDungeonHud(false);
+            Hud.ShowDailyDungeonHud(atBoss: false);
         }
         yield return Wait.For(CloseCurtain());
         bool atHub = Hero.atDailyDungeonHub;
@@ -94,7 +94,7 @@ public partial class LevelManager
         while (!IsHeroUp) yield return Wait.Frame;
         RunOff();
         yield return Wait.For(CloseCurtain());
-        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), true, belowScreenY);
+        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), setTarget: true, belowScreenY);
         LevelEndLogic();
     }
 
@@ -107,14 +107,14 @@ public partial class LevelManager
         if (!Scenery.endSection.Exists()) yield return Wait.Seconds(0.5f);
         yield return Wait.For(ShowPromo());
         while (!IsHeroUp) yield return Wait.Frame;
-        Hud.ShowDailyDungeonHud(false);
+        Hud.ShowDailyDungeonHud(atBoss: false);
         Hero.useRelativeSpeed = false;
         RunOff();
         Game.UI.AreaFade(0.3f, 0.125f, 1, Color.Black);
         Hero.Controller.canPlayerInput = false;
         while (Game.UI.uiFader.isFading || !IsHeroUp) yield return Wait.Frame;
         Scenery.UnhideHiddenSprites();
-        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), true, belowScreenY);
+        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), setTarget: true, belowScreenY);
         LevelEndLogic();
     }
 
@@ -122,7 +122,7 @@ public partial class LevelManager
     {
         activeState = E.LevelState.ModeEnding;
         Game.UI.ShouldShowQuit = false;
-        Game.KillAllEnemies(true, false, false);
+        Game.KillAllEnemies(reward: true);
         Hud.ShowAreaComplete();
     }
 
@@ -140,10 +140,10 @@ public partial class LevelManager
 
     static void RestAfterStage()
     {
-        float regen = Hero.GetAttribValue(E.Attribs.RegenStageComplete, true, false);
+        float regen = Hero.GetAttribValue(E.Attribs.RegenStageComplete);
         if (regen <= 0) return;
-        Hero.ModifyStamina((regen + 1) * Hero.GetAttribValue(E.Attribs.MaxHP, true, false), false);
-        Hero.ModifyMagic((regen + 1) * Hero.GetAttribValue(E.Attribs.MaxMana, true, false));
+        Hero.ModifyStamina((regen + 1) * Hero.GetAttribValue(E.Attribs.MaxHP));
+        Hero.ModifyMagic((regen + 1) * Hero.GetAttribValue(E.Attribs.MaxMana));
     }
 
     void RunOff()
@@ -179,13 +179,13 @@ public partial class LevelManager
         if (GetIsModeOver())
         {
             var node = Game.ActiveMapNode;
-            Game.StopGame(true, Game.ActiveGameMode!.isMaster && node is not null ? Math.Min(node.GetStatus() + 1, 6) : node is not null ? gameMode!.finishStatus : 0);
+            Game.StopGame(finishedGameMode: true, Game.ActiveGameMode!.isMaster && node is not null ? Math.Min(node.GetStatus() + 1, 6) : node is not null ? gameMode!.finishStatus : 0);
         }
         else if (gameMode!.showAreaComplete)
         {
             Hero.Controller.canPlayerInput = true;
             Hero.Controller.forceMoveSpeed = false;
-            Game.UI.ShowPanel(UIManager.Panels.LevelEnd, null);
+            Game.UI.ShowPanel(UIManager.Panels.LevelEnd);
         }
     }
 
@@ -200,8 +200,8 @@ public partial class LevelManager
     /// When the player has seen enough of what he has done.
     public void LoadNextLevel()
     {
-        Game.UI.ShowPanel(UIManager.Panels.HUD, null);
-        SetLevel(true, -1);
+        Game.UI.ShowPanel(UIManager.Panels.HUD);
+        SetLevel(increment: true);
         LetPetFollow();
         Hero.SetPlayerVisible(true);
         if (!Hero.atDailyDungeonHub) Hero.SetTargetPos(spawnPosY, 2);

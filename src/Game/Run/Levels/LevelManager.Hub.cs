@@ -35,24 +35,24 @@ public partial class LevelManager
         OnDailyDungeonHubEnter?.Invoke();
         enemiesAtPlayer = 0;
         controller.IsStopped = true;
-        Hud.ShowDailyDungeonHud(false);
+        Hud.ShowDailyDungeonHud(atBoss: false);
         Hero.atDailyDungeonHub = true;
-        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), false, 0);
+        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), setTarget: false, 0);
         Game.CleanUp();
         activeState = E.LevelState.DailyDHub;
-        Game.EnviroM.ShowDailyDungeonHub(true, true);
+        Game.EnviroM.ShowDailyDungeonHub(on: true, showFountain: true);
         Game.UI.AreaFade(0.5f, 0.2f, -1, Color.Black);
         Hud.HideStuffForHub(true);
 
         Hero.SetTargetPos(hubPlaceY, 2);
         controller.AnimMoveSpeed(2);
-        Game.KillAllEnemies(true, false, false);
+        Game.KillAllEnemies(reward: true);
         while (!Hero.AtTargetPosition(0.1f))
         {
             controller.curSpeed = runOffSpeed;
             yield return Wait.Frame;
         }
-        Game.KillAllEnemies(true, false, false);
+        Game.KillAllEnemies(reward: true);
         Game.AchievementM.CheckAndSet(53, 1);
         controller.AnimCheer();
         yield return Wait.Seconds(0.65f);
@@ -76,8 +76,8 @@ public partial class LevelManager
         Game.UI.AreaFade(0.5f, 0.2f, 1, Color.Black);
         yield return Wait.Seconds(1.6f);
 
-        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), true, belowScreenY);
-        Game.EnviroM.ShowDailyDungeonHub(false, false);
+        Hero.ForceMovePlayer(new Vector3(0, belowScreenY, 0), setTarget: true, belowScreenY);
+        Game.EnviroM.ShowDailyDungeonHub(on: false, showFountain: false);
         Hero.atDailyDungeonHub = false;
         LetPetFollow(hideFirst: false);
         StartRoutine(NextDailyDungeonLevel());
@@ -94,7 +94,7 @@ public partial class LevelManager
         bool comesFromHub = Dungeon.showDailyDungeonHub;
         if (comesFromHub) Dungeon.showDailyDungeonHub = false;
         SetLevel(!comesFromHub, -1);
-        Game.UI.ShowPanel(UIManager.Panels.HUD, null);
+        Game.UI.ShowPanel(UIManager.Panels.HUD);
         Hero.SetPlayerVisible(true);
         if (Hero.atDailyDungeonHub) ShowHub();
         else
@@ -117,8 +117,8 @@ public partial class LevelManager
         bool knowsIt = playerHasSeenHub;
         playerHasSeenHub = true;
         Hud.containerFirstEntryArrows.SetActive(!knowsIt);
-        Game.EnviroM.ShowDailyDungeonHub(true, !knowsIt || Chance.Range(1, 101) <= GameDetails.fountainShowChance);
-        Hud.ShowDailyDungeonHud(false);
+        Game.EnviroM.ShowDailyDungeonHub(on: true, !knowsIt || Chance.Range(1, 101) <= GameDetails.fountainShowChance);
+        Hud.ShowDailyDungeonHud(atBoss: false);
         Hud.HideStuffForHub(true);
     }
 }

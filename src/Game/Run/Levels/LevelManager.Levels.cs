@@ -12,13 +12,13 @@ public partial class LevelManager
     const int dungeonAchievement = 52, firstAreaAchievement = 47, areasWithAchievement = 5;
 
     /// The next level, or the one of that id.
-    public void SetLevel(bool increment, int levelId)
+    public void SetLevel(bool increment, int levelId = -1)
     {
         Hud.EvaluateSkillButton();
         Game.StopAllEventCoroutines();
         Game.UI.ShouldShowQuit = true;
         if (gameMode is not { } mode || mode.gameType == E.GameModes.Minigame) return;
-        Hud.EvaluateBossHPToggle(false);
+        Hud.EvaluateBossHPToggle(isBoss: false);
         if (mode.gameType == E.GameModes.Arena)
         {
             SetArena(mode);
@@ -59,7 +59,7 @@ public partial class LevelManager
 
     void SetArena(GameModeDef mode)
     {
-        Game.EnviroM.SetEnviroBG(mode.levelIds![0], true);
+        Game.EnviroM.SetEnviroBG(mode.levelIds![0], resetPos: true);
         curLevelDef = new LevelDef { name = "Test Arena" };
         Hud.UpdateAll();
         Hud.Init(null);

@@ -61,7 +61,7 @@ public partial class LevelManager : Component
         (curLevelIndex, completionLoops, enemiesAtPlayer, createdFlag) = (0, 0, 0, false);
         (activeLevels, shouldSpawn, killedBoss, activeState) = (levels, true, false, E.LevelState.Inactive);
         eventTriggers.Clear();
-        SetLevel(false, levels[0]);
+        SetLevel(increment: false, levels[0]);
     }
 
     public void Stop()
@@ -110,7 +110,7 @@ public partial class LevelManager : Component
         if (curWaveDef.isBossWave || curWaveDef.isBossWaveDD)
         {
             if (activeBoss.Exists() && activeState == E.LevelState.Boss) bossHealth = activeBoss.enemy.GetLife();
-            Hud.EvaluateBossHPToggle(true);
+            Hud.EvaluateBossHPToggle(isBoss: true);
             shouldSpawn = false;
             if (activeState != E.LevelState.Boss) StartRoutine(StartBossSequence());
             return false;
@@ -126,8 +126,8 @@ public partial class LevelManager : Component
         if (spawnTimer >= wave.GetRate() && shouldSpawn) Spawn();
         if (Dbg.IsDebug) Hud.UpdateWave();
         if (waveDistance < wave.GetDistance()) return;
-        if (curWaveIndex < curLevelDef!.waveIDs.Length - 1) SetWaveData(true, -1);
-        else SetLevel(true, -1);
+        if (curWaveIndex < curLevelDef!.waveIDs.Length - 1) SetWaveData(increment: true, -1);
+        else SetLevel(increment: true);
     }
 
     /// Goes on to the next wave, or to the one of that number. After the last comes the next level.
@@ -143,7 +143,7 @@ public partial class LevelManager : Component
         curWaveIndex = id;
         if (id == old)
         {
-            SetLevel(true, -1);
+            SetLevel(increment: true);
             return;
         }
         if (!IsDungeon) curWaveDef = GetWaveData(curLevelDef!.id, id);

@@ -42,7 +42,7 @@ public sealed class CmpShopSpellInfo : BookInfo
         labelLevel.Color = BookIcon.Shade(level <= 0);
         labelLevel.Text = level >= most ? "[4CFF4C]Maxed" : level > 0 ? $"lv. {level}/{most}" : hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned";
         labelManaCost.Text = Plain.Text(spell.magicCost);
-        labelManaCost.Color = BookIcon.Shade(Game.PlayerM.GetAttribValue(E.Attribs.MaxMana, true, false) < spell.magicCost);
+        labelManaCost.Color = BookIcon.Shade(Game.PlayerM.GetAttribValue(E.Attribs.MaxMana) < spell.magicCost);
         labelNext.Object.SetActive(goesOn);
         labelNextTitle.Object.SetActive(goesOn);
 
@@ -103,8 +103,8 @@ public sealed class ButtonBuySpell : ButtonOvi
         }
         ServerManager.ReportMetricV2(IsEpic ? "BoughtSpellEpic" : "BoughtSpellGold");
         ServerManager.ReportMetricV2("BoughtSpellId_" + spell.id);
-        Game.SpellM.AcquiredSpell(spell, true);
-        SaveDataManager.SavePlayerData(false);
+        Game.SpellM.AcquiredSpell(spell, deductGold: true);
+        SaveDataManager.SavePlayerData();
         Game.SoundM.Play2DSound(spell.GetIsMaxed() ? E.SoundList.UIAchievementComplete : E.SoundList.UIPurchase);
         popup.UpdateSpellInformation(spell);
         popup.gridIcons[popup.selectedID].Flash();
@@ -132,7 +132,7 @@ public sealed class ButtonEquipSpell : ButtonOvi
     public void SetContents(int id, PopupSpells popup)
     {
         (contents, this.popup) = (id, popup);
-        bool isFree = id == -1 && index < Game.PlayerM.GetAttribValue(E.Attribs.SpellSlots, true, false);
+        bool isFree = id == -1 && index < Game.PlayerM.GetAttribValue(E.Attribs.SpellSlots);
         spriteSelect.Object.SetActive(isFree);
         ignoreGraphicSwap = !isFree;
         SetButtonSprite(id == -1 ? "icon_add" : "spellIcon_" + id);

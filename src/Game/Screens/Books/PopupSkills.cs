@@ -51,8 +51,8 @@ public sealed class PopupSkills : OviPopup
     /// The hero also puts down the items and spells that he carried because of his skills.
     internal static void ForgetAll()
     {
-        Game.SkillM.RespecSkills(-1, true);
-        SaveDataManager.SavePlayerData(false);
+        Game.SkillM.RespecSkills(-1, all: true);
+        SaveDataManager.SavePlayerData();
         if (Game.UI.curPanel == UIManager.Panels.HUD) Game.UI.hud.SetSpellsAndItems();
     }
 

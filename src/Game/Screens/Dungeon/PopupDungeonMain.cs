@@ -90,7 +90,7 @@ public sealed class PopupDungeonMain : OviPopup
         int seconds = Game.CurDungeonInfo.GetSecondsTillNextRun();
         SetCanPlay(seconds <= 0);
         if (canPlay) return;
-        ServerManager.ReportMetricV2(nameof(E.MetricType.DailyDungeonRefreshOpGiven), 1, false);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.DailyDungeonRefreshOpGiven), 1);
         SetReadyText(seconds);
         ServerManager.PushNotif(seconds, E.PNType.DailyDungeonTimeout);
         labelGold.Text = Plain.Text(GetGoldCooldownCost());
@@ -139,7 +139,7 @@ public sealed class PopupDungeonMain : OviPopup
         Game.AllocateDungeonFromSettings();
         if (Game.DungeonSettings.Valid)
         {
-            ServerManager.ReportMetricV2(nameof(E.MetricType.DailyDungeonRefreshGold), 1, false);
+            ServerManager.ReportMetricV2(nameof(E.MetricType.DailyDungeonRefreshGold), 1);
             ServerManager.CancelNotif(E.PNType.DailyDungeonTimeout);
             Game.PlayerM.DecreaseCurrency(E.Currency.Gold, amount);
         }

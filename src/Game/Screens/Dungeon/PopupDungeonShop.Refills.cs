@@ -85,7 +85,7 @@ public sealed partial class PopupDungeonShop
 
     void Refill(int index, float amountToFill, int cost, E.Currency currency, UseItemDef? item)
     {
-        ServerManager.ReportMetricV2(nameof(E.MetricType.HubShopRefill), 1, false);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.HubShopRefill), 1);
         if (!Game.PlayerM.HasCurrency(currency, cost))
         {
             Game.UI.ShowNotEnoughCurrencyPopup(currency == E.Currency.Gold);

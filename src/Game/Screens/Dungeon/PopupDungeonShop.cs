@@ -85,12 +85,12 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
             Game.UI.ShowNotEnoughCurrencyPopup(Currency == E.Currency.Gold);
             return;
         }
-        ServerManager.ReportMetricV2((Currency == E.Currency.Gold ? E.MetricType.BoughtHubItemGold : E.MetricType.BoughtHubItemEpic).ToString(), 1, false);
+        ServerManager.ReportMetricV2((Currency == E.Currency.Gold ? E.MetricType.BoughtHubItemGold : E.MetricType.BoughtHubItemEpic).ToString(), 1);
         Game.PlayerM.DecreaseCurrency(Currency, item.cost);
         Game.PlayerM.specialItemId = item.id;
         bool worksAtOnce = currentItemIndex < 2;
         Game.PlayerM.specialItemParameter = worksAtOnce ? 0 : 1;
-        if (worksAtOnce) Game.UseItemM.UseItem(item.id, true, false);
+        if (worksAtOnce) Game.UseItemM.UseItem(item.id, forceUse: true);
         shop.buyState = currentItemIndex;
         BoughtItem(currentItemIndex);
         UpdateCurrency();

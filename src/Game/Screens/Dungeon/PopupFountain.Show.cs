@@ -141,7 +141,7 @@ public sealed partial class PopupFountain
         yield return Wait.Seconds(0.7f);
 
         var announced = Game.Open<PopupPrize>(E.PopupList.Prize);
-        announced?.SetValue(chest._prizeDef, true);
+        announced?.SetValue(chest._prizeDef, playSound: true);
         while (announced.Exists()) yield return Wait.Frame;
         if (chestsLeft > 0)
         {

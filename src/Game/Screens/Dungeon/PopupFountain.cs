@@ -71,7 +71,7 @@ public sealed partial class PopupFountain : OviPopup
         if (GetChestOfTier(orderOfChestsToAward[chests.Length - chestsLeft]) is { } due) SwapChestContents(chest, due);
         if (chestsLeft == chests.Length)
         {
-            ServerManager.ReportMetricV2(nameof(E.MetricType.FountainUsed), 1, false);
+            ServerManager.ReportMetricV2(nameof(E.MetricType.FountainUsed), 1);
             Award(chest, index);
         }
         else OpenAnotherChest(chest, index);
@@ -86,7 +86,7 @@ public sealed partial class PopupFountain : OviPopup
             ShowTooPoor();
             return;
         }
-        ServerManager.ReportMetricV2(nameof(E.MetricType.FountainChestsBought), 1, false);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.FountainChestsBought), 1);
         Game.PlayerM.DecreaseCurrency(E.Currency.Epic, Price);
         Award(chest, index);
     }
@@ -96,7 +96,7 @@ public sealed partial class PopupFountain : OviPopup
     {
         chest._awarded = true;
         Game.MapM.AwardPrize(chest._prizeId, showPopup: false, pastLimit: true);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         StartRoutine(AwardChest(chest, index));
     }
 }

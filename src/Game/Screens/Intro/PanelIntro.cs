@@ -40,7 +40,7 @@ public sealed class PanelIntro : Panel
     {
         Object.SetActive(true);
         timer = 0;
-        ShowWayOn(false);
+        ShowWayOn(isShown: false);
         foreach (var picture in spritePanels) picture.Restart();
     }
 

@@ -57,7 +57,7 @@ public sealed partial class PanelWorldMap
     /// From the castle at the end of the world back to the house where it begins.
     IEnumerator<Wait> MapSweep()
     {
-        SetTouchable(false);
+        SetTouchable(isTouchable: false);
         view.JumpTo(NodeOf(home)!.Transform);
         float near = view.Progress;
         view.JumpTo(NodeOf(GameDetails.mapNodePath[^1])!.Transform);
@@ -69,7 +69,7 @@ public sealed partial class PanelWorldMap
             view.Progress = far + (near - far) * sweep.At(way.Share);
             yield return Wait.Frame;
         }
-        SetTouchable(true);
+        SetTouchable(isTouchable: true);
         Game.CheckTip(mapTip);
     }
 

@@ -58,7 +58,7 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
         Game.CheckTip(mapTip);
         if (Game.MapM.GetNodeStatus(firstStage) == 1) Game.CheckTip(masterTip);
         Object.SetActive(true);
-        SetTouchable(true);
+        SetTouchable(isTouchable: true);
         UpdateContents();
         MetricTicker.SendOverMetrics();
         if (Game.MapM.GetCompleteCount()[1] < 1)
@@ -72,7 +72,7 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
 
     public override void Hide()
     {
-        SetTouchable(true);
+        SetTouchable(isTouchable: true);
         Object.SetActive(false);
     }
 

@@ -96,7 +96,7 @@ public sealed class PopupChallengeOver : OviPopup
         PanelGameMode.showMiniGamesPopupOnFinish = true;
         Game.UI.ShowPanel(UIManager.Panels.GameMode);
         startedFromMiniGamePopup = Game.UsingMiniGameTimer = false;
-        ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGameDuration), (int)MathF.Round(Game.curMiniGameTimer), false);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGameDuration), (int)MathF.Round(Game.curMiniGameTimer));
         Game.curMiniGameTimer = 0;
     }
 }

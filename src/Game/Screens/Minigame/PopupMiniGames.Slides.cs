@@ -10,8 +10,8 @@ public sealed partial class PopupMiniGames
     {
         Game.StartGame(Game.Data.gameModes.gameModeData[nodeDef.subTypeID], nodeDef);
         string name = nodeDef.name.Replace(" ", "").Replace("'", "");
-        ServerManager.ReportMetricV2($"{E.MetricType.MiniGamePlayed}_{name}", 1, false);
-        ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGamePlayed), 1, false);
+        ServerManager.ReportMetricV2($"{E.MetricType.MiniGamePlayed}_{name}", 1);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGamePlayed), 1);
         Game.UsingMiniGameTimer = PopupChallengeOver.startedFromMiniGamePopup = true;
     }
 

@@ -47,7 +47,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
         HandlePrizeItemClick(0);
         SetSelected(-1);
         base.OnStart();
-        ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGameWindowOpened), 1, false);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.MiniGameWindowOpened), 1);
     }
 
     public void Init()

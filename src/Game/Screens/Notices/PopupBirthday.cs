@@ -72,7 +72,7 @@ public sealed class PopupBirthday : SlidingPopup
     {
         SaveDataManager.Settings.recievedBirthdayPackage = true;
         Game.InitBirthdayPackage();
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         SaveDataManager.SetSetting(SaveDataManager.DataKey.recievedBirthdayPackage, true);
     }
 

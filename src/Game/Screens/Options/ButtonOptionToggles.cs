@@ -16,7 +16,7 @@ public sealed class ButtonOptionToggles : ButtonTick
                 return;
             }
             SaveDataManager.SaveData.noPushNotifications = value;
-            SaveDataManager.SavePlayerData(false);
+            SaveDataManager.SavePlayerData();
         }
     }
 }

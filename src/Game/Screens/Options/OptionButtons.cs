@@ -46,7 +46,7 @@ public sealed class ButtonQuit : ButtonOvi
     {
         Game.PlayerM.quitLast = true;
         if (Game.PlayerM.isDying) Game.PlayerM.ForceGameOver();
-        else Game.PlayerM.GameOver(false, false);
+        else Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
         this.ClosePopup();
     }
 }

@@ -21,7 +21,7 @@ public sealed class PopupPartyPrize : SlidingPopup
             for (int i = 1; i <= tiers; i++) Lock(i, !own.IsTierFinished(i));
             Lock(tiers + 1, !own.IsGoalReached);
         }
-        ServerManager.ReportMetricV2(nameof(E.MetricType.PartyPrizeWindowShown), 1, false);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.PartyPrizeWindowShown), 1);
     }
 
     void Lock(int item, bool isMissed) => Part<Picture>($"Main/Item{item}/Item{item}_Lock").Object.SetActive(isMissed);

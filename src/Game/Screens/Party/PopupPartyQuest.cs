@@ -39,7 +39,7 @@ public sealed class PopupPartyQuest : SlidingPopup
             ShowOwn(own, goal.GetTypeMeasure());
             ShowGoal(goal, own);
         }
-        ServerManager.ReportMetricV2(nameof(E.MetricType.PartyQuestWindowOpened), 1, false);
+        ServerManager.ReportMetricV2(nameof(E.MetricType.PartyQuestWindowOpened), 1);
     }
 
     void ShowOwn(GlobalGoalInfo own, string measure)

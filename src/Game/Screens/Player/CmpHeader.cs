@@ -34,7 +34,7 @@ public sealed class CmpHeader : Component
     public void InitQuestDetails()
     {
         spriteQuest.Object.SetActive(Game.CurPlayer.crusades.Count > 0);
-        spriteQuest.SpriteName = Game.UI.GetQuestIconName(false);
+        spriteQuest.SpriteName = Game.UI.GetQuestIconName(isHudIcon: false);
         spriteNotif.Object.SetActive(CrusadeManager.CompletedAQuest());
     }
 
@@ -44,7 +44,7 @@ public sealed class CmpHeader : Component
         int coins = Game.CurPlayer.currencyEpicCoins;
         labelGold.Text = Plain.Text(Game.CurPlayer.currentGold);
         labelEpicCoins.Text = Plain.Text(coins);
-        labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(epicWallet, false) ? ZelkUtils.HexToColor(GameDetails.UIColors[full]) : Color.White;
+        labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(epicWallet) ? ZelkUtils.HexToColor(GameDetails.UIColors[full]) : Color.White;
         containerEpicCoins.Object.SetActive(coins > 0);
     }
 

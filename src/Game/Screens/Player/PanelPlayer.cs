@@ -84,7 +84,7 @@ public sealed class PanelPlayer : Panel, IRefreshed
         base.Init();
         isShowing = true;
         Object.SetActive(true);
-        if (Game.CurPlayer.freeChest is null) LootChestManager.NewFreeChest(true);
+        if (Game.CurPlayer.freeChest is null) LootChestManager.NewFreeChest(isFirst: true);
         UpdateTabButtons();
         SetActiveTab(tab);
 

@@ -54,11 +54,11 @@ public sealed class PopupConsolationPrize : ChestPopup
     protected override IEnumerator<Wait> AwardPrize()
     {
         while (!PopupManager.IsTapped(Object)) yield return Wait.Frame;
-        Game.MapM.AwardPrize(prizeDef!.id, false);
-        SaveDataManager.SavePlayerData(false);
+        Game.MapM.AwardPrize(prizeDef!.id, showPopup: false);
+        SaveDataManager.SavePlayerData();
         Game.UI.CloseTipText("");
         this.ClosePopup();
         PopupChallengeOver.Show(Game.ActiveMapNode, score);
-        Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, true);
+        Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, playSound: true);
     }
 }

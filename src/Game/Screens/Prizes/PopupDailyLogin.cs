@@ -55,13 +55,13 @@ public sealed class PopupDailyLogin : Component
         slot.stateIcon.Width = index == lastDay && stateIconName != kCheckmarkSpriteName ? 80 : 100;
     }
 
-    public void SetClaimed(int index) => SetItemIcon(index, kCheckmarkSpriteName, false);
-    public void SetLocked(int index) => SetItemIcon(index, index == lastDay ? unknown : "", true);
+    public void SetClaimed(int index) => SetItemIcon(index, kCheckmarkSpriteName, dimItem: false);
+    public void SetLocked(int index) => SetItemIcon(index, index == lastDay ? unknown : "", dimItem: true);
 
     /// Today's.
     public void SetUnlocked(DailyRewardItemDef item, int index)
     {
-        SetItemIcon(index, "", true);
+        SetItemIcon(index, "", dimItem: true);
         StartRoutine(UnlockCR(item, itemButtons[index], index));
     }
 
@@ -69,13 +69,13 @@ public sealed class PopupDailyLogin : Component
 
     IEnumerator<Wait> UnlockCR(DailyRewardItemDef item, ButtonDailyReward button, int itemIndex)
     {
-        yield return Wait.For(FadeCR(button.sprite!, 0.5f, true));
+        yield return Wait.For(FadeCR(button.sprite!, 0.5f, fadeIn: true));
         ScreenFlash(0.2f);
         SetClaimed(itemIndex);
         Coroutines.Pop(button.Transform, 0.25f, 0.4f);
         yield return Wait.Seconds(0.25f);
         var prize = Game.MapM.GetPrizeDefByID(item.Id);
-        if (itemIndex < lastDay) Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, true);
+        if (itemIndex < lastDay) Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
         else Game.Open<PopupDailyPrize>(E.PopupList.DailyPrize)?.SetValue(prize, item.Name, "itemIcon_21", "UI/WorldMap/cmpContainerChestTier4", FadeOutButtons);
     }
 
@@ -86,11 +86,11 @@ public sealed class PopupDailyLogin : Component
     {
         for (int day = 0; day < days; day++)
         {
-            StartRoutine(FadeCR(itemButtons[day].stateIcon, 0.75f, false));
-            yield return Wait.For(FadeCR(itemButtons[day].sprite!, 0.75f, false));
+            StartRoutine(FadeCR(itemButtons[day].stateIcon, 0.75f, fadeIn: false));
+            yield return Wait.For(FadeCR(itemButtons[day].sprite!, 0.75f, fadeIn: false));
             SetLocked(day);
         }
-        yield return Wait.For(FadeCR(itemButtons[lastDay].stateIcon, 0.5f, true));
+        yield return Wait.For(FadeCR(itemButtons[lastDay].stateIcon, 0.5f, fadeIn: true));
     }
 
     /// Between black and its own colours.

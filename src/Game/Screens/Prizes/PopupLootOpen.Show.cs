@@ -31,7 +31,7 @@ public sealed partial class PopupLootOpen
         grid.Object.SetActive(false);
         scrollBar.SetActive(false);
         (paper.Height, paper.Alpha) = (rolledUp, 0);
-        SetButtons(false, false, false);
+        SetButtons(showsOkay: false, showsCollect: false, showsClose: false);
     }
 
     protected override IEnumerator<Wait> TransInCR()

@@ -48,7 +48,7 @@ public sealed partial class PopupLootOpen : SlidingPopup
 
     public void SetContent(BonusBoxDef bonusBoxDef)
     {
-        ServerManager.ReportMetricV2($"{E.MetricType.ShowedBoxContents}_{bonusBoxDef.type}", 1, false);
+        ServerManager.ReportMetricV2($"{E.MetricType.ShowedBoxContents}_{bonusBoxDef.type}", 1);
         bool isMega = bonusBoxDef.type == BonusBoxType.Mega;
         (this.bonusBoxDef, rewards) = (bonusBoxDef, bonusBoxDef.GenerateItems());
         tierOfChestOpening = isMega ? LootChestTier.BonusBoxMega : LootChestTier.BonusBoxMini;
@@ -78,7 +78,7 @@ public sealed partial class PopupLootOpen : SlidingPopup
     void Leave()
     {
         if (isWatching) return;
-        SetButtons(false, false, false);
+        SetButtons(showsOkay: false, showsCollect: false, showsClose: false);
         Game.ClickEffect();
         TransOut();
     }
@@ -115,11 +115,11 @@ public sealed partial class PopupLootOpen : SlidingPopup
         yield return Wait.Frame;
         if (bonusBoxDef is not { } box) yield break;
         bonusBoxDef = null;
-        ServerManager.ReportMetricV2($"{E.MetricType.WatchedBoxAd}_{box.type}", 1, false);
+        ServerManager.ReportMetricV2($"{E.MetricType.WatchedBoxAd}_{box.type}", 1);
         box.GivePlayerRewards(rewards);
         if (!this.Exists()) yield break;
         isWatching = false;
-        SetButtons(true, false, false);
+        SetButtons(showsOkay: true, showsCollect: false, showsClose: false);
         Game.ClickEffect();
         Game.FireWorkShow();
         StartRoutine(Congratulate());

@@ -30,7 +30,7 @@ public sealed class CmpBuffInfo
         var buff = buffs[(int)buffType];
         if (TimedBuffManager.BuffDone(buff)) buff = buffs[(int)buffType] = null;
         Icon.SpriteName = buff is null ? SpriteName + "_inactive" : SpriteName;
-        Timer.Text = TimedBuffManager.GetTimeLeftString(buff, true);
+        Timer.Text = TimedBuffManager.GetTimeLeftString(buff, nothingAtZero: true);
         bool isEnding = buff is not null && (int)TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes <= fewMinutes;
         Timer.Color = isEnding ? Colors.UIRed : Color.White;
     }

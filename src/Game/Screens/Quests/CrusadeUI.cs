@@ -51,7 +51,7 @@ public sealed class CrusadeUI
         for (int i = 0; i < 3; i++) Game.RandFireWork();
         Announce(crusade.reward);
         crusade.RewardPlayer();
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
         SetStatus();
     }

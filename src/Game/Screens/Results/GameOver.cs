@@ -159,7 +159,7 @@ public sealed partial class GameOver : Panel
     {
         var quest = Game.QuestM.GetQuest();
         containerQuest.Object.SetActive(quest is not null);
-        spriteQuestIcon.SpriteName = Game.UI.GetQuestIconName(true);
+        spriteQuestIcon.SpriteName = Game.UI.GetQuestIconName(isHudIcon: true);
         spriteQuestCompleteIcon.SpriteName = "quest_reward";
         labelQuestDesc.Text = quest is not null && Game.QuestM.GetQuestProgress() >= 1 ? "Quest Completed!" : Game.QuestM.GetQuestDesc();
     }

@@ -83,7 +83,7 @@ public sealed partial class PanelLevelEnd
         Game.SoundM.Play2DSound(E.SoundList.PlayerActionSuccess);
         Go(Phase.NewLoop);
         spriteLichHead.Object.SetActive(true);
-        SetLoop(true);
+        SetLoop(forceOn: true);
     }
 
     void BeginLoop()

@@ -33,7 +33,7 @@ public sealed class ButtonGetItem : ButtonOvi
         if (isRare) id = ZelkUtils.GetWeightedChoice(rareItems, chances);
         if (Game.PlayerM.GetMetricCount(0) == 0) id = elixir;
         var item = Game.UseItemM.GetItemById(id)!;
-        bool fits = Game.UseItemM.BoughtItem(item, false, 1);
+        bool fits = Game.UseItemM.BoughtItem(item, deductGold: false, 1);
         Game.PlayerM.MetricTrigger(0);
         string message = (isRare ? "Rare Item! Congrats, you earned 1x " : "Thanks for watching! You earned 1x ") + item.name + "!";
         if (!fits) message = $"Thanks for watching! But you can't carry another {item.name}.";

@@ -44,7 +44,7 @@ public sealed class ButtonWatchAd : ButtonOvi
             int id = ZelkUtils.GetWeightedChoice(items, chances);
             if (Game.PlayerM.GetMetricCount(0) == 0) id = elixir;
             var item = Game.UseItemM.GetItemById(id)!;
-            if (Game.UseItemM.BoughtItem(item, false, 1)) Thank($"1x {item.name}!");
+            if (Game.UseItemM.BoughtItem(item, deductGold: false, 1)) Thank($"1x {item.name}!");
             else Tell($"Thanks for watching! But you can't carry another {item.name}.");
             Game.PlayerM.MetricTrigger(0);
         }

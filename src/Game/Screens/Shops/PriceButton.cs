@@ -57,7 +57,7 @@ public abstract class PriceButton : ButtonOvi
         if (PageOf(costType) is not "" and var page) WebPage.Open(page);
     }
 
-    static string PageOf(int costType) => costType switch { 2 => GameDetails.GetZelkBraskApps(true), 4 => GameDetails.GetZelkBraskTwitter(), _ => "" };
+    static string PageOf(int costType) => costType switch { 2 => GameDetails.GetZelkBraskApps(fbPage: true), 4 => GameDetails.GetZelkBraskTwitter(), _ => "" };
 
     /// Leads to where more of that money is.
     protected static void TellMissing(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != (int)E.Currency.Epic);

@@ -67,7 +67,7 @@ public sealed class ButtonSelectPlayer : ButtonOvi
         }
         if (Game.playerActive) return;
         ServerManager.ReportMetricV2(nameof(E.MetricType.GameStartNew), 1);
-        Game.EnviroM.SetEnviroBG(0, true);
+        Game.EnviroM.SetEnviroBG(0, resetPos: true);
         Game.UI.ShowPanel(UIManager.Panels.Intro);
         Analytics.CustomEvent("Started New Game", "New game started?", true);
     }

@@ -89,7 +89,7 @@ public sealed class ButtonMainMenuMoreGames : ButtonOvi
     {
         BulgeCallback = static () =>
         {
-            WebPage.Open(GameDetails.GetZelkBraskApps(false));
+            WebPage.Open(GameDetails.GetZelkBraskApps(fbPage: false));
             Analytics.CustomEvent("Main Menu - More Games", "Did they press it?", true);
         };
         base.OnClick();

@@ -63,7 +63,7 @@ public class ButtonOvi : UIObject, ITouchable
     {
         if (!justClicked) return;
         justClicked = false;
-        ShowTouched(false);
+        ShowTouched(touched: false);
     }
 
     public virtual void OnHover(bool isOver)
@@ -146,9 +146,9 @@ public class ButtonOvi : UIObject, ITouchable
         justClicked = true;
         if (!ignoreGraphicSwap)
         {
-            ShowTouched(true);
+            ShowTouched(touched: true);
             yield return Wait.Seconds(swapTime);
-            ShowTouched(false);
+            ShowTouched(touched: false);
         }
         justClicked = false;
     }

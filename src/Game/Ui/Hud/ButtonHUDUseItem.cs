@@ -58,7 +58,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
         Object.SetActive(item is not null);
         if (item is null) return false;
         spriteIcon.SpriteName = "itemIcon_" + Plain.Text(id);
-        ShowUsable(true);
+        ShowUsable(usable: true);
         return true;
     }
 
@@ -90,7 +90,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
         }
         else if (!isSpecialItem && Owned > 0)
         {
-            Game.UseItemM.UseItem(SlotItem, false, false);
+            Game.UseItemM.UseItem(SlotItem);
             UsedItem();
         }
     }
@@ -98,7 +98,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
     public void UsedItem()
     {
         ShowQuantity();
-        Hero.ResetCooldown(E.PlayerHUDActions.Item, itemIndex, false);
+        Hero.ResetCooldown(E.PlayerHUDActions.Item, itemIndex, setReady: false);
         ShowUsed(E.SoundList.PlayerUseItem);
     }
 

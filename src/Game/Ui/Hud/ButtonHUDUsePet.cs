@@ -8,7 +8,7 @@ public sealed class ButtonHUDUsePet : AbilityButton
     public PetDef? petDef;
 
     protected override float Remaining => Hero.GetCooldown(E.PlayerHUDActions.Pet, -1);
-    protected override float Full => Game.PetM.GetPetCooldown(true);
+    protected override float Full => Game.PetM.GetPetCooldown(getMax: true);
 
     public void Init()
     {
@@ -33,7 +33,7 @@ public sealed class ButtonHUDUsePet : AbilityButton
 
     public void UsedPet()
     {
-        Hero.ResetCooldown(E.PlayerHUDActions.Pet, -1, false);
+        Hero.ResetCooldown(E.PlayerHUDActions.Pet, -1, setReady: false);
         ShowUsed(E.SoundList.PlayerUseSpell);
     }
 }

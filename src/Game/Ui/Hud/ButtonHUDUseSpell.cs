@@ -46,13 +46,13 @@ public sealed class ButtonHUDUseSpell : AbilityButton
     protected override void Use()
     {
         if (Slot.ownedSpells[SlotSpell] <= 0 || !CanPay) return;
-        Game.SpellM.UseSpell(SlotSpell, false, -1, false);
+        Game.SpellM.UseSpell(SlotSpell);
         UsedSpell();
     }
 
     public void UsedSpell()
     {
-        Hero.ResetCooldown(E.PlayerHUDActions.Spell, itemIndex, false);
+        Hero.ResetCooldown(E.PlayerHUDActions.Spell, itemIndex, setReady: false);
         ShowUsed(E.SoundList.PlayerUseSpell);
         Game.UI.hud.UpdateSpells();
     }

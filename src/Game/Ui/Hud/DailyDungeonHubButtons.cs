@@ -16,7 +16,7 @@ public sealed class DailyDungeonHubButtons : ButtonOvi
 
     void Proceed()
     {
-        Game.LevelM.SetLevel(true, -1);
+        Game.LevelM.SetLevel(increment: true);
         Object.SetActive(false);
         FountainAccess.exitingHub = true;
     }

@@ -60,10 +60,10 @@ public partial class HUD
         else if (isBoss && containerProgress.ActiveSelf)
         {
             if (Road.curLevelDef is { bossIcon.Length: > 0 } level) spriteBossIcon.SpriteName = level.bossIcon;
-            ShowBossBar(true);
+            ShowBossBar(isBoss: true);
             UpdateBossHP(1);
         }
-        else if (!isBoss && containerBossHP.ActiveSelf) ShowBossBar(false);
+        else if (!isBoss && containerBossHP.ActiveSelf) ShowBossBar(isBoss: false);
     }
 
     void ShowBossBar(bool isBoss)

@@ -14,10 +14,10 @@ public partial class HUD : Panel
         FindParts();
         MakeFigures();
         MakeBuffIcons();
-        shoutOutOffer.SetStatus(false, null);
+        shoutOutOffer.SetStatus(status: false);
         foreach (var hidden in new[] { containerPromo, containerDailyDLevel, containerDailyDHub, containerDehydrate, containerFrozen, containerCursed, tapVellContainer })
             hidden.SetActive(false);
-        SetEventNear(false, "");
+        SetEventNear(turnOn: false, "");
     }
 
     /// It may be wanted by the time it first runs.

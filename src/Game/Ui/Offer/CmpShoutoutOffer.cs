@@ -54,7 +54,7 @@ public sealed class CmpShoutoutOffer : Component
     {
         this.bonusBoxDef = bonusBoxDef;
         var start = Game.UI.WorldToUI(new Vector3(worldPos, 0), Transform.Parent!);
-        SetStatus(true, onClick);
+        SetStatus(status: true, onClick);
         StopShaking();
         Transform.LocalPosition = new Vector3(start, 0);
 

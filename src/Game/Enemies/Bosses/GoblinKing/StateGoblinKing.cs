@@ -15,7 +15,7 @@ public sealed class StateGoblinKing_Intro : StateGoblinKing
     protected override void Act()
     {
         Boss.Say(0);
-        Game.KillAllEnemies(false, false, false);
+        Game.KillAllEnemies(reward: false);
         boss.SetState(walkIn);
     }
 }

@@ -28,7 +28,7 @@ public sealed class BossLich : Boss
         ];
         SetState(0);
         var ray = damages[beam];
-        spriteBeam.Object.Get<Projectile>()!.SetValues(ray.projSpeed, ray.damage, DamageType.Physical, null, null, true, -1, "Player", -1, null, false);
+        spriteBeam.Object.Get<Projectile>()!.SetValues(ray.projSpeed, ray.damage, DamageType.Physical, null, null, persistDamage: true, -1, "Player", -1, null, ignoreStationary: false);
     }
 
     public void ShowStare(bool eyes, bool beam)
@@ -40,7 +40,7 @@ public sealed class BossLich : Boss
     public override void OnDeath()
     {
         base.OnDeath();
-        if (Game.KeyItemM.GetKeyItemStatus(epicKey) == 0) Game.KeyItemM.AddKeyItemLevel(epicKey, false);
+        if (Game.KeyItemM.GetKeyItemStatus(epicKey) == 0) Game.KeyItemM.AddKeyItemLevel(epicKey, removeCurrency: false);
         spriteEyes.Object.Destroy();
         spriteBeam.Object.Destroy();
         Game.PlayerM.MetricTrigger(8);

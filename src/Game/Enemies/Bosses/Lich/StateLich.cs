@@ -22,7 +22,7 @@ public sealed class StateLich_Intro : StateLich
         if (hasMemento)
         {
             // His cry stops the game, and the wound has to be felt all the same.
-            boss.enemy.damageStack.Push(new(oldWound, DamageType.TrueDamage, -1, true, false));
+            boss.enemy.damageStack.Push(new(oldWound, DamageType.TrueDamage, -1, showHitAnim: true, wasFromWeapon: false));
             Boss.Say(7);
         }
         Boss.LaughAtHero();
@@ -116,13 +116,13 @@ public sealed class StateLich_Stare : StateLich
         else if (stateTimer2 > until) boss.SetState(idle);
         else if (stateTimer2 >= beamFrom)
         {
-            boss.ShowStare(true, true);
+            boss.ShowStare(eyes: true, beam: true);
             eyesTimer += Game.Clock.deltaTime;
             PlaceBeam(1 - beamGrows * eyesTimer);
         }
         else if (stateTimer2 >= glowsFrom)
         {
-            boss.ShowStare(true, false);
+            boss.ShowStare(eyes: true, beam: false);
             if (stateDamage >= breaksAt) Break();
         }
     }
@@ -132,13 +132,13 @@ public sealed class StateLich_Stare : StateLich
         eyesOn = true;
         (stateTimer2, stateDamage) = (0, 0);
         boss.AnimTrigger("trigStare");
-        if (Game.StatusEffectM.GetPlayerEffectCount(true) > 0) Game.StatusEffectM.RemovePlayerEffect(-1, true, true);
+        if (Game.StatusEffectM.GetPlayerEffectCount(positiveOnly: true) > 0) Game.StatusEffectM.RemovePlayerEffect(-1, all: true, positiveOnly: true);
     }
 
     void Break()
     {
         Game.UI.hud.ScreenFlash(0.1f);
-        boss.enemy.TakeDamage(breaking, DamageType.TrueDamage, -1, true, false);
+        boss.enemy.TakeDamage(breaking, DamageType.TrueDamage);
         boss.SetState(idle);
     }
 
@@ -152,7 +152,7 @@ public sealed class StateLich_Stare : StateLich
     public override void ExitState()
     {
         boss.AnimTrigger("trigStareDone");
-        boss.ShowStare(false, false);
+        boss.ShowStare(eyes: false, beam: false);
     }
 }
 

@@ -15,7 +15,7 @@ public sealed class StateBat_Intro : StateBat
         if (finishedMoving && !didStateAction)
         {
             didStateAction = true;
-            Game.KillAllEnemies(false, false, false);
+            Game.KillAllEnemies(reward: false);
             Boss.Say(1);
         }
         if (didStateAction && stateTimer > 1) boss.SetState(movePattern);
@@ -111,7 +111,7 @@ public sealed class StateBat_Screech : StateBat
     public override void Update()
     {
         Go();
-        if (finishedMoving) PlayAnim(boss, "trigScreech", true);
+        if (finishedMoving) PlayAnim(boss, "trigScreech", playOnce: true);
         if (finishedMoving && !didStateAction && stateTimer > 0.25f)
         {
             didStateAction = true;
@@ -138,7 +138,7 @@ public sealed class StateBat_Spawn : StateBat
     public override void Update()
     {
         Go();
-        if (finishedMoving) PlayAnim(boss, "trigSummon", true);
+        if (finishedMoving) PlayAnim(boss, "trigSummon", playOnce: true);
         if (finishedMoving && !didStateAction && stateTimer > 0.65f)
         {
             didStateAction = true;

@@ -15,7 +15,7 @@ public sealed class StateOozeQueen_Intro : StateOozeQueen
     public override void EnterState()
     {
         base.EnterState();
-        boss.SetScale(0, false);
+        boss.SetScale(0, increment: false);
     }
 
     protected override void Act()
@@ -78,7 +78,7 @@ public sealed class StateOozeQueen_Grow : StateOozeQueen
         if (stateDamage >= enough)
         {
             Game.UI.hud.ScreenFlash(0.25f);
-            boss.SetScale(0, false);
+            boss.SetScale(0, increment: false);
             boss.SetState(idle);
         }
         else base.Update();
@@ -86,7 +86,7 @@ public sealed class StateOozeQueen_Grow : StateOozeQueen
 
     protected override void Act()
     {
-        boss.SetScale(-1, true);
+        boss.SetScale(-1, increment: true);
         boss.AnimBool("isTaunt", true);
     }
 
@@ -120,7 +120,7 @@ public sealed class StateOozeQueen_Taunt : StateOozeQueen
 {
     public StateOozeQueen_Taunt(BossOozeQueen boss) : base(boss) => (stateName, moveCoords) = ("Taunt", [new(0, 4, 0)]);
 
-    public override void ExitState() => boss.SetScale(2, false);
+    public override void ExitState() => boss.SetScale(2, increment: false);
 }
 
 public sealed class StateOozeQueen_Stunned : StunnedState<BossOozeQueen>

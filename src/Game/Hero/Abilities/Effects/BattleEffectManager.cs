@@ -20,7 +20,8 @@ public sealed class BattleEffectManager
 
     /// The one way to start an effect. It ends after `destroyTime` seconds of the game, or by itself when that is not above 0.
     /// With `preInstantiate` it is only made, for later.
-    public BattleEffect? CreateBattleEffect(string name, float[]? values, Vector3 position, float destroyTime, bool preInstantiate, bool dontOnSpawn)
+    public BattleEffect? CreateBattleEffect(string name, float[]? values, Vector3 position, float destroyTime = -1,
+        bool preInstantiate = false, bool dontOnSpawn = false)
     {
         if (Take(prefix + name, position) is not { } effect) return null;
         if (preInstantiate)

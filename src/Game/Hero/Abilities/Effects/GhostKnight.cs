@@ -23,7 +23,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
 
     protected override void OnSpawn()
     {
-        SpaceKnights(false);
+        SpaceKnights(isRemove: false);
         attackTimer = deathTimer = 0;
         duration = values[3] * (1 + Attrib(E.Attribs.SummonDuration));
         Game.GetEffect("fxAppear", Transform.Position, Quaternion.Identity);
@@ -61,12 +61,12 @@ public sealed class BattleEffectGhostKnight : BattleEffect
         Game.GetGeneric<DamageAoE>(blow, place, Quaternion.Identity)?.SetValues(values[0] * (1 + Attrib(E.Attribs.SummonDamageBonus)), blowLasts, size, place);
         if (!isSpecial) return;
         Hud.ScreenFlash(0.15f);
-        Game.BattleEffectM.CreateBattleEffect("Smash", smash, place, -1, false, false);
+        Game.BattleEffectM.CreateBattleEffect("Smash", smash, place);
     }
 
     protected override void OnExit()
     {
-        SpaceKnights(true);
+        SpaceKnights(isRemove: true);
         Game.GetEffect("fxDustBurst", Transform.Position, Quaternion.Identity);
     }
 

@@ -15,7 +15,7 @@ public sealed class BattleEffectChakra : BattleEffect
     protected override void Tick(float seconds)
     {
         if ((timeToRise -= Time.Frame) > 0) return;
-        Hero.ModifyStamina(values[0], false);
+        Hero.ModifyStamina(values[0]);
         Hero.ModifyMagic(values[1]);
         for (int i = 0; i < Hero.itemCooldowns.Length; i++) Hero.itemCooldowns[i] = MathF.Max(Hero.itemCooldowns[i] + values[2], 0);
         DestroyEffect();

@@ -18,13 +18,13 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
         switch (useType)
         {
             case E.UseType.BattleEffect when battleEffectName != "":
-                Game.BattleEffectM.CreateBattleEffect(battleEffectName, ChosenValues(), Vector3.Zero, -1, false, false);
+                Game.BattleEffectM.CreateBattleEffect(battleEffectName, ChosenValues(), Vector3.Zero);
                 break;
             case E.UseType.Spell when id >= 0 && id < Game.Data.spells.spellData.Length:
-                Game.SpellM.UseSpell(id, !consumeMana, spellLevel, false);
+                Game.SpellM.UseSpell(id, !consumeMana, spellLevel);
                 break;
             case E.UseType.Item when id >= 0 && id < Game.Data.useItems.useItemData.Length:
-                Game.UseItemM.UseItem(id, true, false);
+                Game.UseItemM.UseItem(id, forceUse: true);
                 break;
         }
         DestroyEffect();

@@ -6,7 +6,7 @@ public static class Strikes
     /// Whoever it is, if it is an enemy.
     public static void Hit(Collider other, float damage, DamageType type)
     {
-        if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, type, -1, true, false);
+        if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, type);
     }
 
     /// Turns it to any enemy that moves. When there is none it flies on as it is.

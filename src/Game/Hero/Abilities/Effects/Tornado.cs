@@ -53,7 +53,7 @@ public sealed class BattleEffectTornado : BattleEffect
         if (other.Tag != "Enemy") other.Get<EnemyProjectile>()?.DestroyEffect();
         else if (Game.GetMappedEnemy(other.Object) is { } enemy)
         {
-            enemy.TakeDamage(values[0], DamageType.TrueDamage, -1, true, false);
+            enemy.TakeDamage(values[0], DamageType.TrueDamage);
             enemy.Knockback(push, 0);
         }
     }
@@ -64,6 +64,6 @@ public sealed class BattleEffectTornado : BattleEffect
         sprites[1].callback = null;
         for (int i = 0; i < values[3]; i++)
             Game.GetProjectile("Debris", Transform.Position, Turn.Z(Chance.Range(0, 360)))?.SetValues(Chance.Range(7.5f, 11), Chance.Range(15, 55),
-                DamageType.Physical, null, null, false, Chance.Range(1, 3), "Enemy", 5, null, false);
+                DamageType.Physical, null, null, persistDamage: false, Chance.Range(1, 3), "Enemy", 5, null, ignoreStationary: false);
     }
 }

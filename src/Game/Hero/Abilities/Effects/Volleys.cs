@@ -35,7 +35,7 @@ public sealed class BattleEffectThrowingAxe : Volley
     {
         float damage = Chance.Range(values[1], values[2]) * (1 + Attrib(E.Attribs.ThrowingDamage));
         if (Game.GetProjectile("ThrowingAxe", Game.PlayerPos - Vector3.UnitY, Quaternion.Identity) is not { } axe) return;
-        axe.SetValues(Chance.Range(5, 7.5f), damage, DamageType.Physical, null, null, false, -1, "Enemy", 5, null, false);
+        axe.SetValues(Chance.Range(5, 7.5f), damage, DamageType.Physical, null, null, persistDamage: false, -1, "Enemy", 5, null, ignoreStationary: false);
         Strikes.Aim(axe.Transform);
     }
 }
@@ -54,7 +54,7 @@ public sealed class BattleEffectDaggerFan : Volley
         float damage = Chance.Range(values[1], values[2]) * (1 + Attrib(E.Attribs.ThrowingDamage));
         var place = Game.PlayerPos - new Vector3(0, 0.25f, 0);
         Game.GetProjectile("DaggerFan", place, Turn.Z(width / values[0] * number - width / 2))?
-            .SetValues(6, damage, DamageType.Physical, null, null, false, (int)values[3], "Enemy", 5, null, false);
+            .SetValues(6, damage, DamageType.Physical, null, null, persistDamage: false, (int)values[3], "Enemy", 5, null, ignoreStationary: false);
     }
 }
 

@@ -34,6 +34,6 @@ public sealed class Explosion : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, DamageType.TrueDamage, -1, true, false);
+        if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, DamageType.TrueDamage);
     }
 }

@@ -60,7 +60,7 @@ public sealed class SmiteBeam : Component
     {
         if (enemy.animator is not null) enemy.animator.Enabled = false;
         enemy.invincTimer = held;
-        enemy.SetState(EnemyState.Stunned, false);
+        enemy.SetState(EnemyState.Stunned);
         enemy.Stun(held);
     }
 
@@ -73,7 +73,7 @@ public sealed class SmiteBeam : Component
         if (bound.animator is not null) bound.animator.Enabled = true;
         if (!bound.isAlive || bound.state != EnemyState.Stunned) return;
         bound.invincTimer = 0;
-        bound.SetState(EnemyState.Moving, false);
+        bound.SetState(EnemyState.Moving);
     }
 
     bool HasVictim => enemy is { isAlive: true, state: EnemyState.Stunned } && enemy.Exists();
@@ -143,7 +143,7 @@ public sealed class SmiteBeam : Component
     {
         var victim = HasVictim ? enemy : null;
         LetGo();
-        victim?.TakeDamage(finalTotalDamage, DamageType.TrueDamage, -1, true, false);
+        victim?.TakeDamage(finalTotalDamage, DamageType.TrueDamage);
         ShowStrike(false);
         Begin(Phase.Rise);
     }

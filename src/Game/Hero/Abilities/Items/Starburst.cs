@@ -78,6 +78,6 @@ public sealed class Starburst : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, DamageType.Magic, -1, true, false);
+        if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, DamageType.Magic);
     }
 }

@@ -35,7 +35,7 @@ public abstract class ThrownItem : Component
     {
         if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { isAlive: true } enemy || !touched.IsNew(other)) return;
         float[] values = Game.UseItemM.useItemData.useItemData[Item].values!;
-        enemy.TakeDamage(Chance.Range(values[1], values[2]), Kind, -1, true, false);
+        enemy.TakeDamage(Chance.Range(values[1], values[2]), Kind);
         Hit(enemy);
     }
 

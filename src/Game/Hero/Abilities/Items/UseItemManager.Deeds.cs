@@ -34,8 +34,8 @@ public sealed partial class UseItemManager
         [15] = new(static _ => AddPlayerEffect(ZelkRand.Bool() ? 6 : 7)),
         [8] = new(VanishInSmoke),
         [7] = new(Energize),
-        [37] = new(static item => CustomEffect(item, E.Attribs.Damage, E.Attribs.PlayerScale, true, false, "Collosus Potion")),
-        [38] = new(static item => CustomEffect(item, E.Attribs.Poison, E.Attribs.PoisonDamage, false, false, "Posion Ampule")),
+        [37] = new(static item => CustomEffect(item, E.Attribs.Damage, E.Attribs.PlayerScale, isPercent0: true, isPercent1: false, "Collosus Potion")),
+        [38] = new(static item => CustomEffect(item, E.Attribs.Poison, E.Attribs.PoisonDamage, isPercent0: false, isPercent1: false, "Posion Ampule")),
 
         // bombs; the stronger, the wider they burst
         [bomb] = Lob("Bomb", static item => ValueOf(item) + Attrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 50, 4)),
@@ -70,7 +70,7 @@ public sealed partial class UseItemManager
         // scrolls
         [31] = Scroll(1), [32] = Scroll(0), [35] = Scroll(2), [36] = Scroll(3), [41] = Scroll(9), [42] = Scroll(10), [45] = Scroll(12),
         [46] = new(static _ => Game.SpellM.DoRandomOwnedSpell()) { IsUnlit = true },
-        [33] = new(static _ => Hero.ResetCooldown(E.PlayerHUDActions.Spell, -1, true)),
+        [33] = new(static _ => Hero.ResetCooldown(E.PlayerHUDActions.Spell, -1, setReady: true)),
 
         // for the pet
         [26] = new(static _ => Game.PetM.DoPetAction()),
@@ -79,7 +79,7 @@ public sealed partial class UseItemManager
         // for and against those on the road
         [10] = new(static _ => SlowEverybody()),
         [12] = new(static _ => LureRareMonster()),
-        [13] = new(static _ => Game.LevelM.SetLevel(false, secretArea)),
+        [13] = new(static _ => Game.LevelM.SetLevel(increment: false, secretArea)),
 
         // learning
         [21] = new(static _ => { Saved.skillPoints++; Saved.skillPointsBonus++; }) { Always = true },
@@ -104,7 +104,7 @@ public sealed partial class UseItemManager
     };
 
     /// Those that work only by being owned do nothing here.
-    public void HandleUseItemExecution(int id, bool preInstantiate)
+    public void HandleUseItemExecution(int id, bool preInstantiate = false)
     {
         if (!deeds.TryGetValue(id, out var deed)) return;
         var item = useItemData.useItemData[id];
@@ -146,6 +146,6 @@ public sealed partial class UseItemManager
     { Always = true, IsUnlit = true };
 
     static Deed Scroll(int spell) => new(
-        _ => Game.SpellM.UseSpell(spell, true, scrollLevel, false), () => Game.SpellM.UseSpell(spell, true, scrollLevel, true))
+        _ => Game.SpellM.UseSpell(spell, isFreeCast: true, scrollLevel), () => Game.SpellM.UseSpell(spell, isFreeCast: true, scrollLevel, preInstantiate: true))
     { Always = true, IsUnlit = true };
 }

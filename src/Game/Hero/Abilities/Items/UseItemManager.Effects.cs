@@ -15,7 +15,7 @@ public sealed partial class UseItemManager
     {
         float value = ValueOf(useItemDef);
         if (restoreType is E.UseItemRestoreType.stamina or E.UseItemRestoreType.both)
-            Hero.ModifyStamina(value + MathF.Round(value * Attrib(E.Attribs.HPPotionBonus)), false);
+            Hero.ModifyStamina(value + MathF.Round(value * Attrib(E.Attribs.HPPotionBonus)));
         if (restoreType is E.UseItemRestoreType.magic or E.UseItemRestoreType.both)
             Hero.ModifyMagic(value + MathF.Round(value * Attrib(E.Attribs.ManaPotionBonus)));
         if (restoreType == E.UseItemRestoreType.statusAilment) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
@@ -23,11 +23,11 @@ public sealed partial class UseItemManager
 
     static void FeedWhatIsLower(UseItemDef item)
     {
-        if (Hero.GetStaminaPercent() <= Hero.magic / Attrib(E.Attribs.MaxMana)) Hero.ModifyStamina(ValueOf(item), false);
+        if (Hero.GetStaminaPercent() <= Hero.magic / Attrib(E.Attribs.MaxMana)) Hero.ModifyStamina(ValueOf(item));
         else Hero.ModifyMagic(ValueOf(item));
     }
 
-    public static void AddPlayerEffect(int num) => Game.StatusEffectM.AddPlayerEffect(num, true);
+    public static void AddPlayerEffect(int num) => Game.StatusEffectM.AddPlayerEffect(num, checkResist: true);
 
     /// The item's numbers are the seconds and the two strengths.
     public static void CustomEffect(UseItemDef def, E.Attribs attrib0, E.Attribs attrib1, bool isPercent0, bool isPercent1, string name)
@@ -63,19 +63,19 @@ public sealed partial class UseItemManager
 
     /// It spins through as many as the item lasts.
     static void ThrowShuriken(UseItemDef item) => Game.GetProjectile("NinjaStar", Game.PlayerPos + Vector3.UnitZ, Quaternion.Identity)?.SetValues(
-        8, ValueOf(item) * (1 + Attrib(E.Attribs.ThrowingDamage)), DamageType.Physical, null, null, false, (int)item.props[(int)E.ItemProps.duration], "Enemy", 5, null, false);
+        8, ValueOf(item) * (1 + Attrib(E.Attribs.ThrowingDamage)), DamageType.Physical, null, null, persistDamage: false, (int)item.props[(int)E.ItemProps.duration], "Enemy", 5, null, ignoreStationary: false);
 
     /// Each of them goes through everybody, and hurts for as long as it touches him.
     static void SendSkulls(UseItemDef item)
     {
         for (int angle = -15; angle <= 15; angle += 15)
             if (Game.GetProjectile("Death", Game.PlayerPos - Vector3.UnitY, Turn.Z(angle)) is { } skull)
-                skull.SetValues(3, ValueOf(item), DamageType.Physical, null, null, persistDamage: true, -1, "Enemy", 5, null, false);
+                skull.SetValues(3, ValueOf(item), DamageType.Physical, null, null, persistDamage: true, -1, "Enemy", 5, null, ignoreStationary: false);
     }
 
-    static void Release(string effect, float[]? values) => Game.BattleEffectM.CreateBattleEffect(effect, values, Vector3.Zero, -1, false, false);
+    static void Release(string effect, float[]? values) => Game.BattleEffectM.CreateBattleEffect(effect, values, Vector3.Zero);
 
-    static void Warm(string effect) => Game.BattleEffectM.CreateBattleEffect(effect, null, Vector3.Zero, -1, true, true);
+    static void Warm(string effect) => Game.BattleEffectM.CreateBattleEffect(effect, null, Vector3.Zero, preInstantiate: true, dontOnSpawn: true);
 
     static void Fill<T>(string name, int count) where T : Component => Game.GenericFill<T>(name, count);
 

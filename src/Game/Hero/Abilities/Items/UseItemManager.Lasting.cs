@@ -33,10 +33,10 @@ public sealed partial class UseItemManager
     }
 
     public static IEnumerator<Wait> LaunchOrbs(UseItemDef def) => Repeat((int)def.values![1], 0.05f, () =>
-        Game.BattleEffectM.CreateBattleEffect("LightningBall", def.values, new Vector3(0, 0.2f, Game.PlayerPos.Z + 0.5f), -1, false, false));
+        Game.BattleEffectM.CreateBattleEffect("LightningBall", def.values, new Vector3(0, 0.2f, Game.PlayerPos.Z + 0.5f)));
 
     public static IEnumerator<Wait> CastSmiteBeamsCR(UseItemDef def) => Repeat((int)def.values![0], 0.2f, () =>
-        Game.GetGeneric<SmiteBeam>("SmiteBeam", Vector3.Zero, Quaternion.Identity)?.Init(false, def));
+        Game.GetGeneric<SmiteBeam>("SmiteBeam", Vector3.Zero, Quaternion.Identity)?.Init(preInstantiate: false, def));
 
     public static IEnumerator<Wait> DoPetAction() => Repeat(3, 0.5f, Game.PetM.DoPetAction);
 
@@ -59,7 +59,7 @@ public sealed partial class UseItemManager
 
     public static IEnumerator<Wait> WaterBottleDrinkingCR(int numGulps, int gulpAmount, float timeBetweenGulps, float healAmountOnGulp) => Repeat(numGulps, timeBetweenGulps, () =>
     {
-        if (healAmountOnGulp > 0) Hero.ModifyStamina(healAmountOnGulp, false);
+        if (healAmountOnGulp > 0) Hero.ModifyStamina(healAmountOnGulp);
         Ease(EnviroEffectType.Dehydrate, gulpAmount);
     });
 

@@ -8,12 +8,12 @@ public sealed partial class UseItemManager
 
     /// What is forced comes from somewhere else: it costs nothing and counts for nothing. With `preInstantiate` nothing happens that
     /// anybody notices: the item only gets ready.
-    public void UseItem(int id, bool forceUse, bool preInstantiate)
+    public void UseItem(int id, bool forceUse = false, bool preInstantiate = false)
     {
         if (id == -1) return;
         if (preInstantiate)
         {
-            HandleUseItemExecution(id, true);
+            HandleUseItemExecution(id, preInstantiate: true);
             return;
         }
         if (!forceUse)
@@ -25,14 +25,14 @@ public sealed partial class UseItemManager
         if (ZelkUtils.RollChance(Attrib(E.Attribs.UseItemMana))) Hero.ModifyMagic(manaFromItems);
         Hero.Controller.AnimItem();
         if (!forceUse) Spend(id);
-        HandleUseItemExecution(id, false);
+        HandleUseItemExecution(id);
     }
 
     /// It takes a second bomb, if there is one beside the bomb that flies anyway.
     void AddMegaBomb(bool isPaid)
     {
         if (isPaid && Saved.ownedUseItems[bomb] > 1) Saved.ownedUseItems[bomb]--;
-        UseItem(megaBomb, true, false);
+        UseItem(megaBomb, forceUse: true);
         Hud.ShowEffectText("Mega Bomb!", GameDetails.GetColor(E.Colors.CautionYellow));
     }
 
@@ -43,11 +43,11 @@ public sealed partial class UseItemManager
             Hud.ShowEffectText("Item Duped!", GameDetails.GetColor(E.Colors.CautionYellow));
         else Saved.ownedUseItems[id]--;
         Saved.statsOverall[(int)E.StatsOverall.ItemsUsed]++;
-        Game.AchievementM.UpdateProgress((int)AchievementData.Goal.Use, 1, -1, null, false);
-        Game.AchievementM.UpdateProgress((int)AchievementData.Goal.UseThis, 1, id, null, false);
+        Game.AchievementM.UpdateProgress((int)AchievementData.Goal.Use, 1);
+        Game.AchievementM.UpdateProgress((int)AchievementData.Goal.UseThis, 1, id);
         CrusadeManager.UpdateProgress(CrusadeType.Use, 1);
     }
 
     /// From the extra slot of the dungeons, where nothing is used up.
-    public void UseSpecialItem(int id) => HandleUseItemExecution(id, false);
+    public void UseSpecialItem(int id) => HandleUseItemExecution(id);
 }

@@ -8,7 +8,7 @@ public sealed partial class UseItemManager : Component
     static PlayerManager Hero => Game.PlayerM;
     static PlayerDef Saved => PlayerManager.CurPlayer;
     static HUD Hud => Game.UI.hud;
-    static float Attrib(E.Attribs attrib) => Hero.GetAttribValue(attrib, true, false);
+    static float Attrib(E.Attribs attrib) => Hero.GetAttribValue(attrib);
     static float ValueOf(UseItemDef item) => item.props[(int)E.ItemProps.value];
 
     public UseItemDef? GetItemById(int id)
@@ -46,13 +46,13 @@ public sealed partial class UseItemManager : Component
         if (index == -1) index = Array.IndexOf(Saved.curUseItems, -1);
         if (index == -1) return;
         Saved.curUseItems[index] = item.id;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         if (Game.UI.curPanel == UIManager.Panels.HUD) Hud.SetSpellsAndItems();
     }
 
     public void UnEquipItem(int index)
     {
         Saved.curUseItems[index] = -1;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 }

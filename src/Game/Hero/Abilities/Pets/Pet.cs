@@ -22,7 +22,7 @@ public abstract class Pet : Component
 
     protected static PlayerManager Hero => Game.PlayerM;
     protected static PetManager Pets => Game.PetM;
-    static float Haste => Hero.GetAttribValue(E.Attribs.PetActionRate, true, false);
+    static float Haste => Hero.GetAttribValue(E.Attribs.PetActionRate);
 
     protected override void OnCreate()
     {
@@ -45,7 +45,7 @@ public abstract class Pet : Component
         else if (modifiedTriggerRate > 0 && !allowPlayerUse) actionTimer += passed * (1 + Haste);
         animController?.Set("floatSpeed", Hero.Controller.curSpeed);
         if (modifiedTriggerRate >= actionTimer || !IsReady) return;
-        PlayAnimAndDoEffect(false);
+        PlayAnimAndDoEffect(wasBonus: false);
         actionTimer = 0;
     }
 
@@ -80,7 +80,7 @@ public abstract class Pet : Component
     {
         if (Game.Clock.isPaused || !Hero.Controller.canPlayerInput || Hero.atDailyDungeonHub || !Object.IsActive) return;
         animController?.Trigger("trigAction");
-        if (wasBonus || !ZelkUtils.RollChance(Hero.GetAttribValue(E.Attribs.DoublePetAction, true, false))) return;
+        if (wasBonus || !ZelkUtils.RollChance(Hero.GetAttribValue(E.Attribs.DoublePetAction))) return;
         StartRoutine(Again());
         Game.UI.hud.ShowEffectText("Double Pet Action!", GameDetails.GetColor(E.Colors.DarkPurple));
     }
@@ -88,7 +88,7 @@ public abstract class Pet : Component
     IEnumerator<Wait> Again()
     {
         yield return Wait.Seconds(doubleDelay);
-        PlayAnimAndDoEffect(true);
+        PlayAnimAndDoEffect(wasBonus: true);
     }
 
     /// It learns from what it does.

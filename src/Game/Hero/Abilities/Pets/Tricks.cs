@@ -6,7 +6,7 @@ public sealed class PetFairy : Pet
     public override void DoEffect()
     {
         base.DoEffect();
-        Hero.ModifyStamina(Chance.Range((int)GetModifiedValue(1), (int)GetModifiedValue(2) + 1), false);
+        Hero.ModifyStamina(Chance.Range((int)GetModifiedValue(1), (int)GetModifiedValue(2) + 1));
         if (GetModifiedValue(3) > 0) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
         Show("fxFairySpark", (Transform.Position + new Vector3(0.6f, -0.2f, 0)) with { Z = 0 });
         Show("fxBeamsGold", Game.PlayerPos);
@@ -24,17 +24,17 @@ public sealed class PetDragon : Pet
     protected override void OnStart()
     {
         base.OnStart();
-        damage = GetModifiedValue(3) * (1 + Hero.GetAttribValue(E.Attribs.FireDamage, true, false));
+        damage = GetModifiedValue(3) * (1 + Hero.GetAttribValue(E.Attribs.FireDamage));
     }
 
     public override void DoEffect()
     {
         base.DoEffect();
         var mouth = Transform.Position + new Vector3(0, 0.5f, 0);
-        var burn = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Burn, true);
+        var burn = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Burn, creatureEffect: true);
         float aim = Game.GetRandomEnemy(excludeStatic: true) is { } enemy ? Turn.AngleOf(Turn.FromTo(Vector3.UnitY, (enemy.Transform.Position - mouth) with { Z = 0 })) : 0;
         for (int side = -spread; side <= spread; side += spread)
-            Game.GetProjectile("PetActionDragon", mouth, Turn.Z(aim + side))?.SetValues(speed, damage, DamageType.Burn, burn, null, false, -1, "Enemy", lifetime, null, false);
+            Game.GetProjectile("PetActionDragon", mouth, Turn.Z(aim + side))?.SetValues(speed, damage, DamageType.Burn, burn, null, persistDamage: false, -1, "Enemy", lifetime, null, ignoreStationary: false);
         Sound(E.SoundList.PlayerSpellFireball);
     }
 }
@@ -85,7 +85,7 @@ public sealed class PetGhost : Pet
         for (int left = (int)GetModifiedValue(2); left > 0 && Game.GetRandomEnemy(excludeStatic: true, excludeBosses: true) is { } victim; left--)
         {
             Show("fxReap", victim.Transform.Position);
-            victim.DeathEffect((int)DamageType.TrueDamage, false, true);
+            victim.DeathEffect((int)DamageType.TrueDamage);
         }
     }
 
@@ -102,7 +102,7 @@ public sealed class PetGhost : Pet
     public override void DoAttack()
     {
         (isAttacking, timer) = (false, 0);
-        if (enemy.Exists()) enemy.TakeDamage(GetModifiedValue(1), DamageType.Physical, -1, true, false);
+        if (enemy.Exists()) enemy.TakeDamage(GetModifiedValue(1), DamageType.Physical);
         enemy = null;
     }
 }

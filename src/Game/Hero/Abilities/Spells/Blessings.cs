@@ -21,7 +21,7 @@ public sealed class Spell_2() : Spell(2, "fxBeamsGold")
     protected override void Cast()
     {
         destroyTime = Magic.GetModifiedDuration(Value1);
-        Hero.ModifyStamina(Value3, false);
+        Hero.ModifyStamina(Value3);
         Bless(E.Attribs.ResistAilment, Value2);
         Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
         var body = Hero.Controller;

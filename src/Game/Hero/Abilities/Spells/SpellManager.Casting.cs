@@ -19,7 +19,7 @@ public sealed partial class SpellManager
     }
 
     /// At the hero's own level with `forceLevel` -1. With `preInstantiate` nothing happens that anybody notices: the spell only gets ready.
-    public void UseSpell(int id, bool isFreeCast, int forceLevel, bool preInstantiate)
+    public void UseSpell(int id, bool isFreeCast = false, int forceLevel = -1, bool preInstantiate = false)
     {
         if (id == -1) return;
         int cost = GetSpellCost(id);
@@ -27,7 +27,7 @@ public sealed partial class SpellManager
         if (!preInstantiate)
         {
             if (cost > 1 && Game.GetRule(ModeRules.PainfulMagic)) Hero.SufferFor(cost / 2);
-            if (ZelkUtils.RollChance(Attrib(E.Attribs.SpellBonusHP))) Hero.ModifyStamina(cost, false);
+            if (ZelkUtils.RollChance(Attrib(E.Attribs.SpellBonusHP))) Hero.ModifyStamina(cost);
             Hero.Controller.AnimSpell();
         }
         if (!isFreeCast) Pay(id, cost);
@@ -37,7 +37,7 @@ public sealed partial class SpellManager
         spell.SetValues(forceLevel == -1 ? GetSpellLevel(id) : Math.Clamp(forceLevel, 0, spellData.spellData[id].GetMaxLevel()));
         if (isFreeCast) return;
         Saved.statsOverall[(int)E.StatsOverall.SpellsUsed]++;
-        Game.AchievementM.UpdateProgress(2, 1, -1, null, false);
+        Game.AchievementM.UpdateProgress(2, 1);
         CrusadeManager.UpdateProgress(CrusadeType.Cast, 1);
     }
 
@@ -55,7 +55,7 @@ public sealed partial class SpellManager
     {
         Hud.ShowEffectText("Double Cast!", GameDetails.GetColor(E.Colors.CautionYellow));
         yield return Wait.Seconds(delay);
-        if (Game.playerActive && Hero.isAlive && !Hero.isDying) UseSpell(id, true, -1, false);
+        if (Game.playerActive && Hero.isAlive && !Hero.isDying) UseSpell(id, isFreeCast: true);
     }
 
     /// Any of those he knows.
@@ -66,7 +66,7 @@ public sealed partial class SpellManager
         {
             int pick = Chance.Range(0, known), id = 0;
             while (!OwnsSpell(id) || pick-- > 0) id++;
-            UseSpell(id, true, -1, false);
+            UseSpell(id, isFreeCast: true);
         }
         Game.SoundM.Play2DSound(E.SoundList.PlayerUseSpell, 1, 1);
     }

@@ -10,7 +10,7 @@ public sealed partial class SpellManager : Component
 
     static PlayerManager Hero => Game.PlayerM;
     static PlayerDef Saved => PlayerManager.CurPlayer;
-    static float Attrib(E.Attribs attrib) => Hero.GetAttribValue(attrib, true, false);
+    static float Attrib(E.Attribs attrib) => Hero.GetAttribValue(attrib);
 
     public SpellDef? GetSpellById(int id)
     {
@@ -85,14 +85,14 @@ public sealed partial class SpellManager : Component
         if (index == -1) index = Array.IndexOf(Saved.curSpells, -1);
         if (index == -1) return;
         Saved.curSpells[index] = spell.id;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         if (Game.UI.curPanel == UIManager.Panels.HUD) Game.UI.hud.SetSpellsAndItems();
     }
 
     public void UnEquipSpell(int index)
     {
         Saved.curSpells[index] = -1;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     public int GetEquippedSpellCount() => Saved.curSpells.Count(static id => id != -1);

@@ -10,7 +10,7 @@ public abstract class Summoning(int id, params string[] summoned) : Spell(id)
 
     /// It ends by itself with a `destroyTime` of -1.
     protected static void Summon(string name, float[] values, Vector3 place, float destroyTime = -1) =>
-        Game.BattleEffectM.CreateBattleEffect(name, values, place, destroyTime, false, false);
+        Game.BattleEffectM.CreateBattleEffect(name, values, place, destroyTime);
 
     /// The first of several comes in the middle, the others where there is room.
     protected static Vector3 PlaceOf(int number, float middle) =>

@@ -18,7 +18,7 @@ public sealed class Spell_1() : Spell(1)
         {
             if (Game.GetProjectile(missile, Transform.Position, Turn.Z(2 * Chance.Range(-spread, spread))) is not { } shot) continue;
             var target = Game.GetRandomEnemyGO(excludeStatic: true);
-            shot.SetValues(speed, damage, DamageType.Magic, null, target, false, 1, "Enemy", 5, hit, ignoreStationary: true);
+            shot.SetValues(speed, damage, DamageType.Magic, null, target, persistDamage: false, 1, "Enemy", 5, hit, ignoreStationary: true);
         }
         Sound(E.SoundList.PlayerSpellMagicMissile);
     }
@@ -40,11 +40,11 @@ public sealed class Spell_3() : Spell(3)
         if (Game.GetProjectile(ball, Game.PlayerPos, Quaternion.Identity) is { } shot)
         {
             shot.Transform.LocalScale = new Vector3(Value2);
-            var burn = Game.StatusEffectM.CreateCustomEffect(E.Attribs.None, Value4, Value3 * fire, false, spellDef.name, E.StatusEffects.Burn, false);
-            shot.SetValues(speed, Magic.GetModifiedDamage(Value1) * fire, DamageType.Burn, burn, null, false, -1, "Enemy", 5, null, false);
+            var burn = Game.StatusEffectM.CreateCustomEffect(E.Attribs.None, Value4, Value3 * fire, isPercent: false, spellDef.name, E.StatusEffects.Burn, isNegative: false);
+            shot.SetValues(speed, Magic.GetModifiedDamage(Value1) * fire, DamageType.Burn, burn, null, persistDamage: false, -1, "Enemy", 5, null, ignoreStationary: false);
         }
         Sound(E.SoundList.PlayerSpellFireball);
-        if (Attrib(E.Attribs.HydraFireSummon) > Chance.Range(0, 100)) Magic.UseSpell(hydra, true, 1, false);
+        if (Attrib(E.Attribs.HydraFireSummon) > Chance.Range(0, 100)) Magic.UseSpell(hydra, isFreeCast: true, 1);
     }
 
     protected override void WarmUp() => Strikes.Fill(ball, 1);
@@ -65,9 +65,9 @@ public sealed class Spell_5() : Spell(5)
         {
             // The longer it lasts, the wider it is.
             ring.Transform.LocalScale = new Vector3(Value2);
-            var slow = Game.StatusEffectM.CreateCustomEffect(E.Attribs.MaxHP, Value4, Value3, true, "Frost Nova", E.StatusEffects.Slow, false);
+            var slow = Game.StatusEffectM.CreateCustomEffect(E.Attribs.MaxHP, Value4, Value3, isPercent: true, "Frost Nova", E.StatusEffects.Slow, isNegative: false);
             float damage = Magic.GetModifiedDamage(Value1) * (1 + Attrib(E.Attribs.IceDamage));
-            ring.SetValues(speed, damage, DamageType.Frost, slow, null, false, -1, "Enemy", 5, null, false);
+            ring.SetValues(speed, damage, DamageType.Frost, slow, null, persistDamage: false, -1, "Enemy", 5, null, ignoreStationary: false);
         }
         Hud.ScreenFlash(0.2f);
         Sound(E.SoundList.PlayerSpellFrostnova);

@@ -54,6 +54,6 @@ public sealed partial class CmpCharacter
         if (hero.seenVIPPopup || hero != Player || !Object.IsActive) yield break;
         PopupManager.ShowVIP();
         hero.seenVIPPopup = true;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 }

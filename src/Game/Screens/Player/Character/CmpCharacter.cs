@@ -141,7 +141,7 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
         labelStatValuesTwo.Text = "[4cff4c]" + string.Join('\n', second);
     }
 
-    static float Value(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib, true, false);
+    static float Value(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib);
 
     static string Shown(E.Attribs attrib, bool clamps = true)
     {

@@ -39,7 +39,7 @@ public sealed partial class CmpRelics
 
     void Show(ChestPlace place, LootChest? chest, bool isSelected)
     {
-        place.Time.Text = LootChestManager.GetTimeLeftString(chest, true);
+        place.Time.Text = LootChestManager.GetTimeLeftString(chest, nothingAtZero: true);
         place.Icon.SpriteName = LootChestManager.GetDefString(chest, LootChest.DefValues.icon);
         place.Fill.FillAmount = LootChestManager.GetPercentDone(chest);
         place.Selected.Object.SetActive(isSelected);
@@ -86,7 +86,7 @@ public sealed partial class CmpRelics
         LootChestManager.RemoveChestOfIndex(selectedChestIndex);
         Game.ClickEffect();
         for (int i = 0; i < fireworks; i++) Game.ShootFireWork(chests[1].Time.Transform.Position.RandXY(1), Colors.RandConfettiColor());
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
     }
 
     static void Pay(int price)

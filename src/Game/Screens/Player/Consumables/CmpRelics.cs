@@ -154,7 +154,7 @@ public sealed partial class CmpRelics : CmpActiveTab
         if (cmpListItems.ElementAtOrDefault(selectedInvUseItem) is { item: { } item } && Bag.HandleUse(item))
         {
             Bag.items![selectedInvUseItem] = null;
-            SaveDataManager.SavePlayerData(false);
+            SaveDataManager.SavePlayerData();
         }
         Init();
     }

@@ -68,7 +68,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
     {
         int level = selectedItem.GetLevel(), status = selectedItem.GetStatus();
         labelName.Text = selectedItem.name;
-        labelDesc.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, false);
+        labelDesc.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: false);
         labelLevel.Text = Plain.Text(level);
         labelLevel.Object.SetActive(level > 0);
         spriteIcon.SpriteName = "keyItemIcon_" + Plain.Text(selectedID);
@@ -77,7 +77,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
 
         buttonUpgrade.SetContent(this, selectedID);
         containerUpgrade.Object.SetActive(level > 0 && level < selectedItem.values.Length - 1);
-        labelUpgrade.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, true);
+        labelUpgrade.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: true);
         buttonToggle.SetContent(selectedItem, this);
         labelFind.Text = selectedItem.GetIsMaxLevel() ? $"{selectedItem.name} is at [{GameDetails.UIColors[gold]}]max level[-]" : selectedItem.findText;
         containerFind.Object.SetActive(status == 0 || selectedItem.GetIsMaxLevel());

@@ -57,7 +57,7 @@ public sealed class ButtonEquipPet : ButtonOvi
             return;
         }
         Game.UI.StartRoutine(TYUtils.ScaleBounce(tab.labelLevel.Transform, 0.15f, 0.07f, 0.07f));
-        Game.PetM.BuyPet(pet.id, true);
+        Game.PetM.BuyPet(pet.id, removeGold: true);
     }
 }
 
@@ -87,7 +87,7 @@ public sealed class ButtonUpgradePet : ButtonOvi
         {
             ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtPetGold));
             foreach (var label in new[] { tab.labelLevel, tab.labelOrbs }) Game.UI.StartRoutine(TYUtils.ScaleBounce(label.Transform, 0.15f, 0.07f, 0.07f));
-            Game.PetM.AddPetLevel(pet.id, true);
+            Game.PetM.AddPetLevel(pet.id, removeOrbs: true);
             Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
         }
         tab.UpdateInformation(pet);

@@ -54,7 +54,7 @@ public sealed class ButtonBuyCharm : ButtonOvi
         {
             charm.SetStatus(1);
             Game.PlayerM.DecreaseCurrency(E.Currency.Gold, charm.cost);
-            SaveDataManager.SavePlayerData(false);
+            SaveDataManager.SavePlayerData();
             ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtCharmGold));
             Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
             this.ClosePopup();

@@ -165,7 +165,7 @@ public sealed partial class PopupRuneShop : OviPopup
         RuneManager.EquipRuneToSlot(equipClickIndex, invClickIndex);
         // That may have been the end of the last stack.
         invClickIndex = Math.Min(invClickIndex, Math.Max(Stacks.Count - 1, 0));
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         Go(TransToMainCR(equip: true));
     }
 }

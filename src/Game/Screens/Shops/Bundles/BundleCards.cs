@@ -61,7 +61,7 @@ public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
     public override void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)
     {
         base.SetContent(bundle, tilePrefab);
-        ShowBadges(false);
+        ShowBadges(shown: false);
     }
 
     void ShowBadges(bool shown)
@@ -73,7 +73,7 @@ public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
     public override IEnumerator<Wait> TransInCR()
     {
         yield return Wait.For(base.TransInCR());
-        ShowBadges(true);
+        ShowBadges(shown: true);
         StartRoutine(PopIn(SavePercentageBG));
         yield return Wait.For(PopIn(bestValueBG));
     }

@@ -56,8 +56,8 @@ public abstract class BundleOffer : Component
 
         labelStory = slideOutStory.Object.Part<Label>("labelStory");
         labelOfferTitle = slideOutOffer.Object.Part<Label>("Scroll/labelOfferTitle");
-        Write(labelStory, false);
-        Write(labelOfferTitle, false);
+        Write(labelStory, isOn: false);
+        Write(labelOfferTitle, isOn: false);
 
         Offer = slideOutOffer.Object.Child("Offer");
         buttonBuy = Offer.Part<ButtonBundleBuy>("buttonBuy");
@@ -110,7 +110,7 @@ public abstract class BundleOffer : Component
         {
             slideOutStory.Object.SetActive(true);
             yield return Wait.For(Slide(slideOutStory, storyEnd, slideTime, into));
-            Write(labelStory, true);
+            Write(labelStory, isOn: true);
             yield return Wait.Seconds(storyTime);
             bundle.watchedStory = true;
             yield return Wait.For(Slide(slideOutStory, storyEnd with { X = scrollStart }, slideTime, outOf));
@@ -118,7 +118,7 @@ public abstract class BundleOffer : Component
         }
         slideOutOffer.Object.SetActive(true);
         yield return Wait.For(Slide(slideOutOffer, offerEnd, slideTime, into));
-        Write(labelOfferTitle, true);
+        Write(labelOfferTitle, isOn: true);
         buttonClose.Object.SetActive(true);
     }
 

@@ -103,7 +103,7 @@ public sealed class ButtonShopGearClose : ButtonOvi
     void Close()
     {
         Game.PlayerM.CacheStaticAttribs();
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         this.ClosePopup();
         if (Game.UI.curPanel == UIManager.Panels.Player) Game.UI.panelPlayer.Init();
     }

@@ -32,13 +32,13 @@ static class GearText
     {
         if (Worn(gear) is { } worn && worn.id != gear.id)
         {
-            float change = Game.PlayerM.GetAttribDiff(attrib, gear, true);
+            float change = Game.PlayerM.GetAttribDiff(attrib, gear, isDiff: true);
             value.Color = change == 0 ? Color.White : GameDetails.GetColor(change > 0 ? E.Colors.HealGreen : E.Colors.DamageRed);
             value.Text = change == 0 ? " -" : (change > 0 ? "+" : "-") + Plain.Text(MathF.Abs(change));
             return;
         }
         value.Color = Worn(gear) is null ? GameDetails.GetColor(E.Colors.HealGreen) : Color.White;
-        value.Text = " " + Plain.Text(MathF.Abs(Game.UI.GetAttribDisplayValue(attrib, ValueOf(gear, attrib), false, gear)));
+        value.Text = " " + Plain.Text(MathF.Abs(Game.UI.GetAttribDisplayValue(attrib, ValueOf(gear, attrib), gear: gear)));
     }
 
     /// The things that only this piece does, or what is known of them.
@@ -82,7 +82,7 @@ static class GearText
         if (Game.GearM.IsGearEquipped(gear)) return $"{name} {(lessIsMore ? "" : "+")}{Plain.Text(value)}";
         if (isLegendary) return $"{name} +{Plain.Text(value)}";
 
-        float change = Game.PlayerM.GetAttribDiff(attrib, gear, true);
+        float change = Game.PlayerM.GetAttribDiff(attrib, gear, isDiff: true);
         if (change == 0) return name + same;
         return $"{name} {(change > 0 != lessIsMore ? better : worse)}{(change > 0 ? "+" : "")}{Plain.Text(change)}";
     }

@@ -109,7 +109,7 @@ public sealed partial class PopupHolidayShop
         else Game.FireWorkShow();
         Game.GearM.UpgradeLegendaryGear(legendaryId);
         Hero.giftPieces -= piecesPerStep;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         HandleLegItemClick();
     }
 
@@ -122,11 +122,11 @@ public sealed partial class PopupHolidayShop
             Game.UI.ShowNotEnoughEpicPopup();
             return;
         }
-        if (row.useItemDef is { } item && Game.UseItemM.BoughtItem(item, false, 1))
+        if (row.useItemDef is { } item && Game.UseItemM.BoughtItem(item, deductGold: false, 1))
         {
             Game.ClickEffect();
             Game.PlayerM.DecreaseCurrency(E.Currency.Epic, row.price);
-            SaveDataManager.SavePlayerData(false);
+            SaveDataManager.SavePlayerData();
             row.SetFromDef(item);
         }
         else if (row.gearDef is { } gear && !Game.GearM.OwnsGear(gear.id))
@@ -134,7 +134,7 @@ public sealed partial class PopupHolidayShop
             Game.ClickEffect();
             Game.FireWorkShow();
             Game.PlayerM.DecreaseCurrency(E.Currency.Epic, row.price);
-            Game.GearM.BoughtGear(gear, false);
+            Game.GearM.BoughtGear(gear, deductGold: false);
         }
         Game.UI.UpdatePlayerHeader();
         HandleClickItem(selectedInvUseItem);

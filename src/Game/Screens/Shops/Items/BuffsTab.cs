@@ -82,7 +82,7 @@ public sealed class BuffsTab : Component
         ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtBuff), 1);
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtBuff}_{boost.type}", amount);
         SaveDataManager.SaveData.sawBuffShop = true;
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         HandleSelection(selectedInvUseItem);
     }
 }

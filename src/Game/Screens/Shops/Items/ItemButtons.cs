@@ -27,7 +27,7 @@ public sealed class ButtonBuyItem : PriceButton
             return;
         }
         base.OnClick();
-        Game.UseItemM.BoughtItem(item, true, 1);
+        Game.UseItemM.BoughtItem(item, deductGold: true, 1);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         if (!popup.Exists()) return;
         popup.UpdateItemInformation(item);
@@ -53,7 +53,7 @@ public sealed class ButtonEquipItem : ButtonOvi
         spriteRemove = Part<Picture>("spriteRemove");
     }
 
-    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib, true, false);
+    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib);
 
     public void SetContents(int id, PopupItems? popup)
     {

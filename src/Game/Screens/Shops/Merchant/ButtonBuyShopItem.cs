@@ -44,10 +44,10 @@ public sealed class ButtonBuyShopItem : PriceButton
                 Game.GearM.BoughtGear(gear, gear.costType is not (2 or 4));
                 Game.GearM.EquipGear(gear);
                 break;
-            case UseItemDef item: Game.UseItemM.BoughtItem(item, true, 1); break;
-            case SpellDef spell: Game.SpellM.AcquiredSpell(spell, true); break;
-            case KeyItemDef key: Game.KeyItemM.AddKeyItemLevel(key.id, true); break;
-            case PetDef pet: Game.PetM.BuyPet(pet.id, true); break;
+            case UseItemDef item: Game.UseItemM.BoughtItem(item, deductGold: true, 1); break;
+            case SpellDef spell: Game.SpellM.AcquiredSpell(spell, deductGold: true); break;
+            case KeyItemDef key: Game.KeyItemM.AddKeyItemLevel(key.id, removeCurrency: true); break;
+            case PetDef pet: Game.PetM.BuyPet(pet.id, removeGold: true); break;
         }
     }
 }

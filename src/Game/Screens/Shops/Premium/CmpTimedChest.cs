@@ -33,7 +33,7 @@ public sealed class CmpTimedChest : Component
         bulge.Enabled = isReady;
         if (!isReady) Transform.LocalScale = Vector3.One;
         fill.FillAmount = isHis ? isReady ? 0 : seconds / (waitMinutes * 60) : 1;
-        timeLeft.Text = !isHis ? "VIP" : isReady ? "" : LootChestManager.GetTimeLeftString(chest, false);
+        timeLeft.Text = !isHis ? "VIP" : isReady ? "" : LootChestManager.GetTimeLeftString(chest, nothingAtZero: false);
         banner.SetActive(!isReady);
         notif.SetActive(isReady);
     }

@@ -167,7 +167,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
             return;
         }
         if (!LootChestManager.RewardPlayer(LootChestManager.CurPlayerFreeChest!)) return;
-        LootChestManager.NewFreeChest(false);
+        LootChestManager.NewFreeChest(isFirst: false);
         freeChest.Celebrate(fireworks: 3);
         Analytics.CustomEvent("Opened Free Chest", "Was the Free Chest opened?", true);
     }
@@ -181,7 +181,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
             return;
         }
         if (!LootChestManager.RewardPlayer(LootChestManager.CurPlayerVIPChest!)) return;
-        LootChestManager.NewVIPChest(false);
+        LootChestManager.NewVIPChest(isFirst: false);
         VIPChest.Celebrate(fireworks: 6);
         Game.FireBalloons(5, 0.1f, 1, -0.01f);
         Analytics.CustomEvent("Opened VIP Chest", "Was the VIP Chest opened?", true);

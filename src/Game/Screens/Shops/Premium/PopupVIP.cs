@@ -28,7 +28,7 @@ public sealed class PopupVIP : SlidingPopup
         tryButton.ClickCallback = static () => Game.StoreItemM.TakeOffer(Game.StoreItemM.GetDefById(Subscriptions.VIPOffer));
         closeButton.overrideClickSound = E.SoundList.UINegative;
         closeButton.ClickCallback = TransOut;
-        ShowButtons(false);
+        ShowButtons(shown: false);
     }
 
     protected override void OnDestroy()
@@ -53,7 +53,7 @@ public sealed class PopupVIP : SlidingPopup
             yield return Wait.Seconds(pause);
         }
         yield return Wait.Seconds(0.2f);
-        ShowButtons(true);
+        ShowButtons(shown: true);
         foreach (var key in (Component[])[closeButton, tryButton]) StartRoutine(ZelkUtils.Scale(key.Transform, Vector3.Zero, Vector3.One, keyPopTime, bulgeIn));
         Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);
     }
@@ -66,7 +66,7 @@ public sealed class PopupVIP : SlidingPopup
 
     protected override IEnumerator<Wait> TransOutCR()
     {
-        ShowButtons(false);
+        ShowButtons(shown: false);
         return base.TransOutCR();
     }
 
@@ -74,7 +74,7 @@ public sealed class PopupVIP : SlidingPopup
     public void PurchasedVIP()
     {
         if (isLeaving) return;
-        ShowButtons(false);
+        ShowButtons(shown: false);
         StartRoutine(PurchasedCR());
     }
 
