@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Art;
 
-/// A choice of each room on one wall, and the layout studies: the whole book at one glance.
+/// A choice of each room on one wall: the whole book at one glance.
 static class Pictures
 {
     static readonly (string Name, float Scale, IEnumerable<Sprite> Sprites)[] Walls =
@@ -23,7 +23,6 @@ static class Pictures
             using var wall = Wall.Of(sprites, scale, names: false);
             Png.Save(wall, Path.Combine(folder, name + ".png"));
         }
-        Mocks.Save(folder);
     }
 
     static IEnumerable<Sprite> Choice(IEnumerable<Sprite> room, string names) => room.Where(sprite => Regex.IsMatch(sprite.Name, $"^({names})$"));

@@ -10,9 +10,6 @@ switch (args)
     case ["look", .. var words]:
         Look(words, 1);
         break;
-    case ["mock", .. var names]:
-        Mocks.Save(Path.Combine(folder, "mocks"), names.FirstOrDefault(""));
-        break;
     case ["pictures"]:
         Pictures.Save(Path.Combine(folder, "pictures"));
         break;

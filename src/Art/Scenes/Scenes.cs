@@ -11,7 +11,7 @@ public static partial class Scenes
     static void Stand(Pen pen, string name, float x, float y, float size = 1, int way = 1) => pen.At(x, y, 0, size * way, size, () => Drawn.Value[name].Draw(pen));
 
     /// Letters that jostle on an arc.
-    public static void Logo(Pen pen)
+    static void Logo(Pen pen)
     {
         const string name = "TORMALYN";
         const float size = 215;
