@@ -34,7 +34,7 @@ public static class BusyRun
 
     public static void Step()
     {
-        Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP);
+        Game.PlayerM.stamina = Game.Attrib(E.Attribs.MaxHP);
         if (Game.ActiveEnemyMap.Count < Enemies)
             Game.LevelM.SpawnSpecific((int)kinds[steps % kinds.Length], 1, new Vector3(Chance.Range(-3f, 3f), Chance.Range(3f, 8f), 0), 0)?.enemy?.SetLife(Toughness);
         Use(steps++ % Round - Round / 2, isRehearsal: false);

@@ -93,7 +93,7 @@ sealed class Player(Skill skill, int seed)
         var hud = Game.UI.hud;
         foreach (var button in hud.buttonUseItems)
             if (button is { canUse: true, Object.IsActive: true, item: { } item } && Belt.IsMomentFor(item, skill)) { Press(button); return; }
-        if (skill.Casts && (Sight.BossIsInLine() || Sight.NearestFoe() < 4 && (!Sight.BossIsAhead() || Game.PlayerM.magic > reserve * Game.PlayerM.GetAttribValue(E.Attribs.MaxMana))))
+        if (skill.Casts && (Sight.BossIsInLine() || Sight.NearestFoe() < 4 && (!Sight.BossIsAhead() || Game.PlayerM.magic > reserve * Game.Attrib(E.Attribs.MaxMana))))
             foreach (var button in hud.buttonUseSpells)
                 if (button is { canUse: true, Object.IsActive: true }) { Press(button); return; }
     }

@@ -65,7 +65,7 @@ static class Sight
     public static bool GlowIsFull()
     {
         var hero = Game.PlayerM.Controller;
-        return hero.curCharge >= Game.PlayerM.GetAttribValue(E.Attribs.ChargeTime);
+        return hero.curCharge >= Game.Attrib(E.Attribs.ChargeTime);
     }
 
     /// A boss draws back his arm, or the Lich's ray is on its way.

@@ -52,7 +52,7 @@ sealed class Onlooker : Component
         Console.WriteLine(Mark + JsonSerializer.Serialize(new Glance(
             Time.FrameCount, Game.UI.curPanel, PopupManager.activePopup?.Name, [.. All<Label>().Select(label => label.Text)], buttons, presses,
             isAway, hasQuit, Game.Clock.isPaused, IsHeld: Input.PointerHeld || Input.Held(Key.D), lessons.index, lessons.completeShown,
-            IsCharged: hand.Exists() && hand.curCharge >= Game.PlayerM.GetAttribValue(E.Attribs.ChargeTime),
+            IsCharged: hand.Exists() && hand.curCharge >= Game.Attrib(E.Attribs.ChargeTime),
             new HeroSeen(hero.sawTutorial, hero.statsOverall[(int)E.StatsOverall.MonsterKills], hero.highScore, hero.currentGold))));
     }
 

@@ -23,14 +23,14 @@ public class GrowthTests : HeroStage
         Set(E.Attribs.Damage, 100);
         Game.StatusEffectM.AddPlayerEffect(0, checkResist: false);
         Game.StatusEffectM.AddPlayerEffect(0, checkResist: false);
-        Assert.Equal(125, Vell.GetAttribValue(E.Attribs.Damage));
+        Assert.Equal(125, Game.Attrib(E.Attribs.Damage));
         Assert.Equal(100, Vell.GetAttribValue(E.Attribs.Damage, includeStatus: false));
         Vell.UpdateFinalAttribValues();
         float own = Vell.GetAttribValue(E.Attribs.Damage, includeStatus: false);
         Seconds(19);
-        Assert.Equal(own + 25, Vell.GetAttribValue(E.Attribs.Damage), 0.01f);
+        Assert.Equal(own + 25, Game.Attrib(E.Attribs.Damage), 0.01f);
         Seconds(1.2f);
-        Assert.Equal(own, Vell.GetAttribValue(E.Attribs.Damage), 0.01f);
+        Assert.Equal(own, Game.Attrib(E.Attribs.Damage), 0.01f);
     }
 
     [Fact]

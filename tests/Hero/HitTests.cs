@@ -57,7 +57,7 @@ public class HitTests : HeroStage
         Assert.False(Hands.IsPoisoned);
         Assert.Empty(Vell.curStatusEffects);
         Assert.InRange(Vell.stamina, 800, 840);
-        Assert.Equal(0, Vell.GetAttribValue(E.Attribs.Poison), 0.001f);
+        Assert.Equal(0, Game.Attrib(E.Attribs.Poison), 0.001f);
     }
 
     [Fact]

@@ -53,13 +53,13 @@ public class ItemTests : HeroStage
     public void What_a_charm_lends_it_takes_back(int id, E.Attribs attrib, float gain, float seconds)
     {
         if (attrib is E.Attribs.Damage or E.Attribs.Defense) Set(attrib, 100);
-        float before = Vell.GetAttribValue(attrib);
+        float before = Game.Attrib(attrib);
         Use(id);
-        Assert.Equal(before + gain, Vell.GetAttribValue(attrib), 0.01f);
+        Assert.Equal(before + gain, Game.Attrib(attrib), 0.01f);
         Seconds(seconds - 0.5f);
-        Assert.Equal(before + gain, Vell.GetAttribValue(attrib), 0.01f);
+        Assert.Equal(before + gain, Game.Attrib(attrib), 0.01f);
         Seconds(1);
-        Assert.Equal(before, Vell.GetAttribValue(attrib), 0.01f);
+        Assert.Equal(before, Game.Attrib(attrib), 0.01f);
     }
 
     /// What a goblin who is held at one place loses in each step in which he loses something.

@@ -92,6 +92,6 @@ public class ItemWorldTests : HeroStage
         }
         Assert.Equal(15, Game.UseItemM.GetItemCooldown(0));
 
-        static string Worth() => $"{Vell.damageReduction} {Vell.damageModifier} {Game.UseItemM.GetItemCooldown(0)} {Vell.GetAttribValue(E.Attribs.Luck)} {Vell.GetAttribValue(E.Attribs.Dodge)}";
+        static string Worth() => $"{Vell.damageReduction} {Vell.damageModifier} {Game.UseItemM.GetItemCooldown(0)} {Game.Attrib(E.Attribs.Luck)} {Game.Attrib(E.Attribs.Dodge)}";
     }
 }

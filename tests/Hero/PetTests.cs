@@ -46,7 +46,7 @@ public class PetTests : HeroStage
         var mode = new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [-2], modeRules = new int[14] };
         mode.modeRules[(int)ModeRules.NoPets] = noPets ? 1 : 0;
         Game.StartGame(mode);
-        Assert.Equal((health, health), (Vell.stamina, Vell.GetAttribValue(E.Attribs.MaxHP)));
+        Assert.Equal((health, health), (Vell.stamina, Game.Attrib(E.Attribs.MaxHP)));
     }
 
     [Fact]

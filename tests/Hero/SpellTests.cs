@@ -5,8 +5,6 @@ namespace Tests.Hero;
 /// Each spell, cast in a run, does what the book says.
 public class SpellTests : CrowdStage
 {
-    static float Worth(E.Attribs attrib) => Vell.GetAttribValue(attrib);
-
     [Theory]
     //          spell level attribute                   by      seconds
     [InlineData(0,  1, E.Attribs.Defense,              0.25f,  5.5f)]
@@ -23,13 +21,13 @@ public class SpellTests : CrowdStage
     [InlineData(14, 9, E.Attribs.CritChance,           20,     10)]
     public void A_blessing_is_felt_for_its_time_and_leaves_nothing(int spell, int level, E.Attribs attrib, float by, float seconds)
     {
-        float before = Worth(attrib);
+        float before = Game.Attrib(attrib);
         Cast(spell, level);
-        Assert.Equal(before + by, Worth(attrib), 0.001f);
+        Assert.Equal(before + by, Game.Attrib(attrib), 0.001f);
         Seconds(seconds - 0.2f);
-        Assert.Equal(before + by, Worth(attrib), 0.001f);
+        Assert.Equal(before + by, Game.Attrib(attrib), 0.001f);
         Seconds(0.4f);
-        Assert.Equal(before, Worth(attrib), 0.001f);
+        Assert.Equal(before, Game.Attrib(attrib), 0.001f);
     }
 
     [Theory]

@@ -117,7 +117,7 @@ public class CalendarTests : ScreenStage
             On(day);
             Game.StartGameMode(mode);
             Frames(2);
-            return Game.PlayerM.GetAttribValue(E.Attribs.Damage);
+            return Game.Attrib(E.Attribs.Damage);
         }
     }
 }

@@ -28,7 +28,7 @@ public class EventTests : GameStage
         for (int frame = 0; !isDone(); frame++)
         {
             Assert.True(frame < mostSeconds * 60, Walk.State());
-            Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP);
+            Game.PlayerM.stamina = Game.Attrib(E.Attribs.MaxHP);
             if (Game.Clock.isPaused) Walk.CloseWindows();
             Frames(1);
         }

@@ -44,7 +44,7 @@ sealed class Walk
     {
         var level = Game.LevelM;
         var hero = Game.PlayerM;
-        hero.stamina = hero.GetAttribValue(E.Attribs.MaxHP);
+        hero.stamina = Game.Attrib(E.Attribs.MaxHP);
         if (!hero.Controller.IsStopped) hero.Controller.curSpeed = speed;
         if (Game.Clock.isPaused && Game.playerActive) CloseWindows();
         if (Game.UI.curPanel == UIManager.Panels.LevelEnd) level.LoadNextLevel();

@@ -46,7 +46,7 @@ public class HudTests : GameStage
     public void Low_health_shows_a_heart_and_then_glowing_edges(float share, bool heart, bool edges)
     {
         Begin();
-        Hero.stamina = share * Hero.GetAttribValue(E.Attribs.MaxHP);
+        Hero.stamina = share * Game.Attrib(E.Attribs.MaxHP);
         Hud.UpdateStamina();
         Frames(5);
         Assert.Equal(heart, Hud.spriteHeart.Object.IsActive);

@@ -76,7 +76,7 @@ sealed class Walker
         Input.Release(Key.D);
     }
 
-    static void Heal() => Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP);
+    static void Heal() => Game.PlayerM.stamina = Game.Attrib(E.Attribs.MaxHP);
 
     void Knock()
     {

@@ -28,6 +28,6 @@ static class AreaTrial
             Game.LevelM.SetLevel(increment: true);
         }
         if (atEnd) BossTrial.GoToEnd();
-        for (; Game.playerActive; Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP)) yield return Wait.Frame;
+        for (; Game.playerActive; Game.PlayerM.stamina = Game.Attrib(E.Attribs.MaxHP)) yield return Wait.Frame;
     }
 }

@@ -53,7 +53,7 @@ static class PrizeTrial
         var hero = Game.CurPlayer;
         (hero.currentGold, hero.currencyEpicCoins) = (3450, 420);
         hero.curUseItems[0] = 1;
-        (Game.PlayerM.stamina, Game.PlayerM.magic) = (12, Game.PlayerM.GetAttribValue(E.Attribs.MaxMana));
+        (Game.PlayerM.stamina, Game.PlayerM.magic) = (12, Game.Attrib(E.Attribs.MaxMana));
         Game.PlayerM.CacheStaticAttribs();
         var stand = new DailyDungeonShop();
         stand.Reset();

@@ -31,7 +31,7 @@ public static class SpellTrial
         yield return Wait.Seconds(4);
         while (Game.playerActive)
         {
-            Game.PlayerM.stamina = Game.PlayerM.GetAttribValue(E.Attribs.MaxHP);
+            Game.PlayerM.stamina = Game.Attrib(E.Attribs.MaxHP);
             for (int i = 0; i < 8; i++)
                 Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(i % 4 - 1.5f, 4.5f + i / 4 * 1.3f, 0), 0)?.enemy?.SetLife(toughness);
             yield return Wait.Seconds(0.3f);

@@ -67,12 +67,12 @@ public partial class BattleObject
         float xp = definition.GetLootXP(), gold = definition.GetLootGold();
         if (IsBoss)
         {
-            float more = 1 + Hero.GetAttribValue(E.Attribs.BossBonusLoot);
+            float more = 1 + Game.Attrib(E.Attribs.BossBonusLoot);
             bossCon?.OnDeath();
             (xp, gold) = (xp * more, gold * more);
         }
         var vip = Subscriptions.IsSubscribed ? Subscriptions.active : null;
-        xp *= (mode.xpMultiple + (vip?.xpMultiplier ?? 0)) * (1 + Hero.GetAttribValue(E.Attribs.PlayerXPRate));
+        xp *= (mode.xpMultiple + (vip?.xpMultiplier ?? 0)) * (1 + Game.Attrib(E.Attribs.PlayerXPRate));
         xp = PromoManager.GetPromoValueForAttribute(E.Attribs.PlayerXPRate, xp);
         gold *= mode.goldMultiple > 0 ? mode.goldMultiple + (vip?.goldMultiplier ?? 0) : 0;
         if (gold < 1 && mode.goldMultiple > 0) gold = 1;

@@ -33,7 +33,7 @@ public partial class Enemy
         if (!wasAbsorbed) OnHitPlayer();
         (attackTimer, hasWarned) = (0, false);
         attackCount++;
-        float returned = HeroAttrib(E.Attribs.ReturnDamage);
+        float returned = Game.Attrib(E.Attribs.ReturnDamage);
         if (returned > 0) TakeDamage(returned, DamageType.TrueDamage);
         return wasAbsorbed;
     }

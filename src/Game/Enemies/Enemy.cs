@@ -26,8 +26,6 @@ public partial class Enemy : BattleObject
     public readonly Stack<EnemyDamageRequest> damageStack = [];
     public float poisonTimer, frostTimer, burnTimer, slowTimer;
 
-    static float HeroAttrib(E.Attribs which) => Hero.GetAttribValue(which);
-
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -7,16 +7,14 @@ public sealed class ChargeAttack : Component
 
     public float speed = 5, damage = 1;
 
-    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib);
-
     /// 2 is a full one, 1 half its size and a quarter as strong.
     public void SetChargeAmount(int amount)
     {
-        float size = Attrib(E.Attribs.ChargeSize);
-        damage = Attrib(E.Attribs.ChargeDamage);
-        if (ZelkUtils.RollChance(Attrib(E.Attribs.ChargeCritical)))
+        float size = Game.Attrib(E.Attribs.ChargeSize);
+        damage = Game.Attrib(E.Attribs.ChargeDamage);
+        if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.ChargeCritical)))
         {
-            damage *= Attrib(E.Attribs.CritDamage);
+            damage *= Game.Attrib(E.Attribs.CritDamage);
             Game.UI.hud.ShowEffectText("Critical Charge!", GameDetails.GetColor(E.Colors.CautionYellow));
         }
         if (amount == 1)

@@ -6,7 +6,7 @@ public sealed class Derivavir : Component
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy) return;
-        float damage = Game.PlayerM.GetAttribValue(E.Attribs.DerIvavirDamage);
+        float damage = Game.Attrib(E.Attribs.DerIvavirDamage);
         if (damage > 0) enemy.TakeDamage(Game.Player.GetSpeedPercent() * damage, DamageType.TrueDamage);
     }
 }

@@ -24,7 +24,7 @@ public partial class PlayerController
         CheckAttackProcs();
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(0);
 
-        float attackRate = MathF.Max(Attrib(E.Attribs.AtkRate), minAttackRate);
+        float attackRate = MathF.Max(Game.Attrib(E.Attribs.AtkRate), minAttackRate);
         for (float counter = 0; counter < attackRate;)
         {
             counter += Game.Clock.deltaTime;
@@ -47,7 +47,7 @@ public partial class PlayerController
     {
         weaponCol.SetActive(false);
         weaponPivot.LocalRotation = Quaternion.Identity;
-        weapon.SetSize(Attrib(E.Attribs.Range), isSuperRange: false);
+        weapon.SetSize(Game.Attrib(E.Attribs.Range), isSuperRange: false);
         if (isAttacking) weaponSprite.Object.SetActive(false);
         isAttacking = false;
         if (finished) canAttackTimer = 0;
@@ -66,14 +66,14 @@ public partial class PlayerController
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(1);
         shield.SetActive(false);
         isBlocking = false;
-        yield return Wait.Seconds(Attrib(E.Attribs.BlockRate));
+        yield return Wait.Seconds(Game.Attrib(E.Attribs.BlockRate));
         canBlock = true;
     }
 
     /// Lets go of what has gathered: 0 nothing, 1 a small wave, 2 a full one.
     public int CheckCharge(bool knockedOut)
     {
-        float share = curCharge / MathF.Max(Attrib(E.Attribs.ChargeTime), minChargeTime);
+        float share = curCharge / MathF.Max(Game.Attrib(E.Attribs.ChargeTime), minChargeTime);
         int level = share >= 1 ? 2 : share > minChargeAmount ? 1 : 0;
         if (level > 0) ChargeAttack(level, knockedOut);
         curCharge = 0;

@@ -64,7 +64,7 @@ public partial class PlayerController
             glow.SetActive(true);
             hum.Play();
         }
-        float full = MathF.Max(Attrib(E.Attribs.ChargeTime), minChargeTime);
+        float full = MathF.Max(Game.Attrib(E.Attribs.ChargeTime), minChargeTime);
         if (curCharge >= full) return;
         curCharge += dt;
         float share = curCharge / full;

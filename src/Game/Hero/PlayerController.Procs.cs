@@ -13,7 +13,7 @@ public partial class PlayerController
         new(E.Attribs.AutoSnowball,        static _ => Battle("Snowball", 3, Game.UseItemM.GetItemById(snowball)!.props[(int)E.ItemProps.value]), "Auto Snowball!"),
         new(E.Attribs.AutoAttackPoison,    static _ => Battle("Poison", 5, 25, 3),    "Auto Poison!"),
         new(E.Attribs.AutoSmashChance,     static _ => Battle("Smash", 2, 50),        "Auto Smash!"),
-        new(E.Attribs.SuperRangeChance,    static hero => hero.weapon.SetSize(Attrib(E.Attribs.Range), isSuperRange: true), "Super Range!"),
+        new(E.Attribs.SuperRangeChance,    static hero => hero.weapon.SetSize(Game.Attrib(E.Attribs.Range), isSuperRange: true), "Super Range!"),
         new(E.Attribs.NinjaStar,           static _ => Use(19),                       "Auto Star!"),
         new(E.Attribs.AutoAttackMeteor,    static _ => Use(11),                       "Auto Meteor!"),
         new(E.Attribs.AutoAttackDeath,     static _ => Use(24),                       "Auto Doom!"),
@@ -40,7 +40,7 @@ public partial class PlayerController
     {
         foreach (var proc in procs)
         {
-            if (!ZelkUtils.RollChance(Attrib(proc.Chance))) continue;
+            if (!ZelkUtils.RollChance(Game.Attrib(proc.Chance))) continue;
             proc.Effect(this);
             if (proc.Text != "") Hud.ShowEffectText(proc.Text, GameDetails.GetColor(E.Colors.DarkPurple));
         }

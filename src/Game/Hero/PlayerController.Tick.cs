@@ -32,7 +32,7 @@ public partial class PlayerController
             return;
         }
         targetSpeed = GetTargetSpeed();
-        curSpeed = ZelkUtils.IncrementTowards(curSpeed, targetSpeed, Attrib(E.Attribs.MoveSpeedAccel));
+        curSpeed = ZelkUtils.IncrementTowards(curSpeed, targetSpeed, Game.Attrib(E.Attribs.MoveSpeedAccel));
         if (!StateInputDisabled) InputCheck();
         Game.ModifyDistance(curSpeed * dt);
         Hero.relativeSpeed = curSpeed;
@@ -43,14 +43,14 @@ public partial class PlayerController
     }
 
     public float GetTargetSpeed() => Game.instructionsActive || isStopped ? 0 : MathF.Max(0,
-        Attrib(E.Attribs.MoveSpeedMax) - Attrib(E.Attribs.Slow) - enemySpeedDamper * Game.LevelM.enemiesAtPlayer);
+        Game.Attrib(E.Attribs.MoveSpeedMax) - Game.Attrib(E.Attribs.Slow) - enemySpeedDamper * Game.LevelM.enemiesAtPlayer);
 
-    public float GetSpeedPercent() => curSpeed / Attrib(E.Attribs.MoveSpeedMax);
+    public float GetSpeedPercent() => curSpeed / Game.Attrib(E.Attribs.MoveSpeedMax);
 
     /// The air behind him, when he is fast enough for it to hurt.
     public void DerivavirCheck()
     {
-        bool burns = Attrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold && Hero.isAlive && !Hero.isDying;
+        bool burns = Game.Attrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold && Hero.isAlive && !Hero.isDying;
         (Game.KeyItemM.OwnedAndOn(24) ? derivavir2 : derivavir).SetActive(burns);
     }
 

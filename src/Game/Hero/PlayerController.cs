@@ -74,7 +74,6 @@ public partial class PlayerController : Component
 
     static PlayerManager Hero => Game.PlayerM;
     static HUD Hud => Game.UI.hud;
-    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib);
 
     /// A hero who is stopped stops the world.
     public bool IsStopped
@@ -101,7 +100,7 @@ public partial class PlayerController : Component
         (isBlocking, isAttacking, isCharging, isStunned, canBlock, canAttack) = (false, false, false, false, true, true);
         SetAttackDelays();
         (canAttackTimer, curSpeed, curCharge, stunTimer, timerRunSmoke) = (0, 0, 0, 0, 0);
-        (targetSpeed, moveAccel) = (Attrib(E.Attribs.MoveSpeedMax), Attrib(E.Attribs.MoveSpeedAccel));
+        (targetSpeed, moveAccel) = (Game.Attrib(E.Attribs.MoveSpeedMax), Game.Attrib(E.Attribs.MoveSpeedAccel));
         if (Game.UI.curPanel == UIManager.Panels.HUD) Hud.UpdateAll();
 
         blastTemplate = Resources.Template("Prefabs/Spells/PlayerBlast");
@@ -143,7 +142,7 @@ public partial class PlayerController : Component
         Hud.SetFrozenEffect(false);
     }
 
-    public void SetAttackDelays() => attackDuration = MathF.Max(minAttackDelay, Attrib(E.Attribs.AtkRate));
+    public void SetAttackDelays() => attackDuration = MathF.Max(minAttackDelay, Game.Attrib(E.Attribs.AtkRate));
 
     // For the cheat panel and the archery.
 

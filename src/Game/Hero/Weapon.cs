@@ -11,7 +11,6 @@ public sealed class Weapon : Component
     public DamageType damageType;
     Vector3? ownScale;
 
-    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib);
     static GearDef? Held => PlayerManager.CurPlayer.curGear[(int)E.GearTypes.Weapon];
 
     protected override void OnCreate() => damageType = Held?.attackType ?? DamageType.Physical;
@@ -20,7 +19,7 @@ public sealed class Weapon : Component
     {
         ownScale ??= Transform.LocalScale;
         if (isSuperRange) scale = superScale;
-        Transform.LocalScale = isSuperRange ? new Vector3(1, Attrib(E.Attribs.Range), 1) : ownScale.Value;
+        Transform.LocalScale = isSuperRange ? new Vector3(1, Game.Attrib(E.Attribs.Range), 1) : ownScale.Value;
         Transform.Parent!.LocalScale = new Vector3(0.5f * scale, scale, scale);
 
         var trace = Game.Player.weaponSprite.Transform;
@@ -32,9 +31,9 @@ public sealed class Weapon : Component
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy) return;
-        float damage = Attrib(E.Attribs.Damage);
+        float damage = Game.Attrib(E.Attribs.Damage);
         if (Game.PlayerM.damageModifier > 0) damage *= Game.PlayerM.damageModifier;
-        if (Attrib(E.Attribs.WeaponDamageMagic) > 0) damageType = DamageType.Magic;
+        if (Game.Attrib(E.Attribs.WeaponDamageMagic) > 0) damageType = DamageType.Magic;
         DealDamage(enemy, damage);
     }
 

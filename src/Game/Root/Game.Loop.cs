@@ -23,7 +23,7 @@ public partial class Game
         {
             PlayerM.Tick();
             PlayerM.Controller.Tick();
-            EnviroM.SetFog(PlayerM.GetAttribValue(E.Attribs.Visibility));
+            EnviroM.SetFog(Attrib(E.Attribs.Visibility));
         }
         TickEnemies(heroDown);
         if (!Dbg.IsDebug) return;

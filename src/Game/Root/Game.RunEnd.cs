@@ -169,7 +169,7 @@ public partial class Game
     {
         if (PetM.GetEquippedPetDef() is null) return;
         int learnt = (int)MathF.Round(PlayerM.runStats[0] * GameDetails.petXPDistanceModifier);
-        int bonus = (int)MathF.Round(PlayerM.GetAttribValue(E.Attribs.PetXP) * learnt);
+        int bonus = (int)MathF.Round(Attrib(E.Attribs.PetXP) * learnt);
         PetM.AddXP(learnt + bonus, -1);
     }
 

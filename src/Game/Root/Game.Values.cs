@@ -21,6 +21,9 @@ public partial class Game
     /// Where the hero stands, or the middle of the road before there is one.
     public static Vector3 PlayerPos => PlayerM.goPlayer is { } hero ? hero.Transform.Position : default;
 
+    /// The hero's attribute as it counts now, with all that he wears, has learned and has on him.
+    public static float Attrib(E.Attribs attrib) => PlayerM.GetAttribValue(attrib);
+
     static EffectsData? effectsData;
     public static EffectsData? Effects => effectsData ??= Resources.Load<EffectsData>("EffectsData");
 

@@ -67,7 +67,7 @@ public partial class TargetRange
         enemy.KillRequest(kind.BrokenSprites.Count > 0 ? ZelkUtils.RandomElement(kind.BrokenSprites) : null);
         int points = rails[enemy.CurrentRailIndex].ScoreIncrement + kind.ScorePoints;
         if (arrow.PassThrough) DelayedFunction.Instance.Push(0.2f, static () => Game.UI.CreateScrollLabel(Game.PlayerPos + Vector3.UnitY, "DOUBLE SHOT", fontModifier: 5));
-        arrow.PassThrough = Chance.Range(0, passThroughOneIn) == 0 || ZelkUtils.RollChance(Game.PlayerM.GetAttribValue(E.Attribs.Luck));
+        arrow.PassThrough = Chance.Range(0, passThroughOneIn) == 0 || ZelkUtils.RollChance(Game.Attrib(E.Attribs.Luck));
 
         if (isBullseye) points *= HitBullseye(enemy, arrow);
         else HitBody(enemy, arrow);

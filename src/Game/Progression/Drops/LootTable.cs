@@ -21,7 +21,7 @@ public partial class LootTable
     /// One thing, by its weight. Lucky heroes find more chests.
     public Item TableRoll()
     {
-        float luck = Game.PlayerM.GetAttribValue(E.Attribs.GiftChance);
+        float luck = Game.Attrib(E.Attribs.GiftChance);
         return items[ZelkRand.Weights(luck > 0 ? WithMoreChests(luck) : chances)];
     }
 

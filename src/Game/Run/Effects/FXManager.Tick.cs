@@ -29,7 +29,7 @@ public static partial class FXManager
         smoke.Transform.Translate(new Vector3(0, 0, -Game.PlayerM.RelativeSpeed * time * 0.25f));
         smoke.Transform.Rotate(new Vector3(0, smoke.Rotation * time, 0));
         float share = smoke.Timer / smoke.LifeTime;
-        smoke.Scale = MathF.Max(share * smoke.MaxScale, 1) + Game.PlayerM.GetAttribValue(E.Attribs.PlayerScale);
+        smoke.Scale = MathF.Max(share * smoke.MaxScale, 1) + Game.Attrib(E.Attribs.PlayerScale);
         smoke.Alpha = MathF.Min(1 - 0.85f * share, 0.5f);
         smoke.Transform.LocalScale = new Vector3(smoke.Scale);
         smoke.Renderer.Color = new Color(0.6f, 0.4f, 0.3f, smoke.Alpha);

@@ -140,10 +140,10 @@ public partial class LevelManager
 
     static void RestAfterStage()
     {
-        float regen = Hero.GetAttribValue(E.Attribs.RegenStageComplete);
+        float regen = Game.Attrib(E.Attribs.RegenStageComplete);
         if (regen <= 0) return;
-        Hero.ModifyStamina((regen + 1) * Hero.GetAttribValue(E.Attribs.MaxHP));
-        Hero.ModifyMagic((regen + 1) * Hero.GetAttribValue(E.Attribs.MaxMana));
+        Hero.ModifyStamina((regen + 1) * Game.Attrib(E.Attribs.MaxHP));
+        Hero.ModifyMagic((regen + 1) * Game.Attrib(E.Attribs.MaxMana));
     }
 
     void RunOff()

@@ -42,7 +42,7 @@ public sealed class CmpShopSpellInfo : BookInfo
         labelLevel.Color = BookIcon.Shade(level <= 0);
         labelLevel.Text = level >= most ? "[4CFF4C]Maxed" : level > 0 ? $"lv. {level}/{most}" : hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned";
         labelManaCost.Text = Plain.Text(spell.magicCost);
-        labelManaCost.Color = BookIcon.Shade(Game.PlayerM.GetAttribValue(E.Attribs.MaxMana) < spell.magicCost);
+        labelManaCost.Color = BookIcon.Shade(Game.Attrib(E.Attribs.MaxMana) < spell.magicCost);
         labelNext.Object.SetActive(goesOn);
         labelNextTitle.Object.SetActive(goesOn);
 
@@ -132,7 +132,7 @@ public sealed class ButtonEquipSpell : ButtonOvi
     public void SetContents(int id, PopupSpells popup)
     {
         (contents, this.popup) = (id, popup);
-        bool isFree = id == -1 && index < Game.PlayerM.GetAttribValue(E.Attribs.SpellSlots);
+        bool isFree = id == -1 && index < Game.Attrib(E.Attribs.SpellSlots);
         spriteSelect.Object.SetActive(isFree);
         ignoreGraphicSwap = !isFree;
         SetButtonSprite(id == -1 ? "icon_add" : "spellIcon_" + id);

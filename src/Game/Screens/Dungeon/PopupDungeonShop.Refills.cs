@@ -37,7 +37,7 @@ public sealed partial class PopupDungeonShop
         var hero = Game.PlayerM;
         bool isHealth = row == health;
         string unit = isHealth ? "HP" : "MP";
-        int need = (int)MathF.Round(isHealth ? hero.GetAttribValue(E.Attribs.MaxHP) - hero.stamina : hero.GetAttribValue(E.Attribs.MaxMana) - hero.magic);
+        int need = (int)MathF.Round(isHealth ? Game.Attrib(E.Attribs.MaxHP) - hero.stamina : Game.Attrib(E.Attribs.MaxMana) - hero.magic);
         if (need <= 0)
         {
             lblRefillAmounts[row].Text = $"Your {unit} is full!";

@@ -125,7 +125,7 @@ public sealed partial class GameOver : Panel
         labelQuestTitle.Text = isDungeon ? "DAILY DUNGEON" : "QUEST";
         buttonOkay.ClickCallback = won ? GoMap : GoChar;
 
-        labelRareChance.Text = $"[4CFF4C]{Plain.Text(Hero.GetAttribValue(E.Attribs.TreasureHunt))}%[-] chance for [eec400]Rare[-]!";
+        labelRareChance.Text = $"[4CFF4C]{Plain.Text(Game.Attrib(E.Attribs.TreasureHunt))}%[-] chance for [eec400]Rare[-]!";
         buttonGetItem.gameOver = this;
         SetWatchAd(false);
         OfferMoreGold();

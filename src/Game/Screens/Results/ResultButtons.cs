@@ -29,7 +29,7 @@ public sealed class ButtonGetItem : ButtonOvi
     void Reward()
     {
         int id = ZelkUtils.GetWeightedChoice(items, chances);
-        bool isRare = Game.PlayerM.GetAttribValue(E.Attribs.TreasureHunt) >= Chance.Range(0, 100);
+        bool isRare = Game.Attrib(E.Attribs.TreasureHunt) >= Chance.Range(0, 100);
         if (isRare) id = ZelkUtils.GetWeightedChoice(rareItems, chances);
         if (Game.PlayerM.GetMetricCount(0) == 0) id = elixir;
         var item = Game.UseItemM.GetItemById(id)!;

@@ -24,7 +24,7 @@ static class ReviveBonuses
         new(E.Attribs.Dodge, static own => own + 50, "[00FF00]50%[-] Dodge Chance "),
     ];
 
-    static float ValueOf(Row row) => row.Value(Game.PlayerM.GetAttribValue(row.Attrib));
+    static float ValueOf(Row row) => row.Value(Game.Attrib(row.Attrib));
 
     public static string Describe(ReviveBonus bonus) =>
         (bonus == ReviveBonus.TwoTimesGold ? "2x Gold " : rows[(int)bonus].Text.Replace("{0}", Plain.Text(ValueOf(rows[(int)bonus]))))

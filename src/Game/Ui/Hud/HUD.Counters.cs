@@ -40,7 +40,7 @@ public partial class HUD
     public void UpdateMagic()
     {
         magicFigure.Show((int)Hero.magic);
-        spriteMagicFill.FillAmount = spriteMagicFillFlash.FillAmount = Hero.magic / Hero.GetAttribValue(E.Attribs.MaxMana);
+        spriteMagicFill.FillAmount = spriteMagicFillFlash.FillAmount = Hero.magic / Game.Attrib(E.Attribs.MaxMana);
         UpdateSpells();
     }
 

@@ -11,7 +11,7 @@ public partial class UIManager
         if (Game.Data is null) return 0;
         var row = Game.Data.attributes.attributeData[(int)attrib];
         float value = gear is { legendaryLevelCount: > 0 } ? Game.GearM.GetLegendaryGearAttribValue(attrib, gear)
-            : attribValue == ownValue ? Game.PlayerM.GetAttribValue(attrib)
+            : attribValue == ownValue ? Game.Attrib(attrib)
             : attribValue;
 
         if (row.valueClamp is { } inner)

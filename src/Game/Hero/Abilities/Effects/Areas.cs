@@ -26,7 +26,7 @@ public sealed class ChargeAoEDamage : Component
 
     protected override void OnStay(Collider other)
     {
-        float damage = Game.PlayerM.GetAttribValue(E.Attribs.ChargeAOE);
+        float damage = Game.Attrib(E.Attribs.ChargeAOE);
         if (damage <= 0 || other.Tag != "Enemy" || (curTime += Game.Clock.deltaTime) < tickTime) return;
         curTime = 0;
         Strikes.Hit(other, damage, DamageType.TrueDamage);

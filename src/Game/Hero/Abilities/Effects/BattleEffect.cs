@@ -12,7 +12,6 @@ public abstract class BattleEffect : Component
 
     protected static PlayerManager Hero => Game.PlayerM;
     protected static HUD Hud => Game.UI.hud;
-    protected static float Attrib(E.Attribs attrib) => Hero.GetAttribValue(attrib);
 
     public void SetValues(float[] values)
     {

@@ -25,7 +25,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     {
         SpaceKnights(isRemove: false);
         attackTimer = deathTimer = 0;
-        duration = values[3] * (1 + Attrib(E.Attribs.SummonDuration));
+        duration = values[3] * (1 + Game.Attrib(E.Attribs.SummonDuration));
         Game.GetEffect("fxAppear", Transform.Position, Quaternion.Identity);
         Game.GetEffect("fxDustCircle", Transform.Position, Quaternion.Identity);
     }
@@ -58,7 +58,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     public override void DoEffect()
     {
         var place = Transform.Position + Vector3.UnitY;
-        Game.GetGeneric<DamageAoE>(blow, place, Quaternion.Identity)?.SetValues(values[0] * (1 + Attrib(E.Attribs.SummonDamageBonus)), blowLasts, size, place);
+        Game.GetGeneric<DamageAoE>(blow, place, Quaternion.Identity)?.SetValues(values[0] * (1 + Game.Attrib(E.Attribs.SummonDamageBonus)), blowLasts, size, place);
         if (!isSpecial) return;
         Hud.ScreenFlash(0.15f);
         Game.BattleEffectM.CreateBattleEffect("Smash", smash, place);

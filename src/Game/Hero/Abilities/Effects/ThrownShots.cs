@@ -11,7 +11,7 @@ public sealed class BattleEffectSnowBall : BattleEffect
     {
         if (Game.GetProjectile("Snowball", Game.PlayerPos - Vector3.UnitY, Quaternion.Identity) is { } ball)
         {
-            float damage = values[1] * (1 + Attrib(E.Attribs.IceDamage)) * (1 + Attrib(E.Attribs.ThrowingDamage));
+            float damage = values[1] * (1 + Game.Attrib(E.Attribs.IceDamage)) * (1 + Game.Attrib(E.Attribs.ThrowingDamage));
             var frost = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true);
             ball.SetValues(values[0], damage, DamageType.Frost, frost, null, persistDamage: false, 1, "Enemy", 5, hit, ignoreStationary: false);
             Strikes.Aim(ball.Transform);
@@ -46,7 +46,7 @@ public sealed class BattleEffectLightningBall : BattleEffect
     {
         if (Game.GetProjectile("LightningBall", Transform.Position, Quaternion.Identity) is { } orb)
         {
-            float damage = values[2] * (1 + Attrib(E.Attribs.LightningDamage));
+            float damage = values[2] * (1 + Game.Attrib(E.Attribs.LightningDamage));
             var target = Game.GetRandomEnemyGO(excludeStatic: true);
             orb.SetValues(8, damage, DamageType.Magic, null, target, persistDamage: false, (int)values[0], "Enemy", 5, hit, ignoreStationary: false);
         }

@@ -33,7 +33,7 @@ public sealed class BattleEffectThrowingAxe : Volley
 
     protected override void Fire(int number)
     {
-        float damage = Chance.Range(values[1], values[2]) * (1 + Attrib(E.Attribs.ThrowingDamage));
+        float damage = Chance.Range(values[1], values[2]) * (1 + Game.Attrib(E.Attribs.ThrowingDamage));
         if (Game.GetProjectile("ThrowingAxe", Game.PlayerPos - Vector3.UnitY, Quaternion.Identity) is not { } axe) return;
         axe.SetValues(Chance.Range(5, 7.5f), damage, DamageType.Physical, null, null, persistDamage: false, -1, "Enemy", 5, null, ignoreStationary: false);
         Strikes.Aim(axe.Transform);
@@ -51,7 +51,7 @@ public sealed class BattleEffectDaggerFan : Volley
 
     protected override void Fire(int number)
     {
-        float damage = Chance.Range(values[1], values[2]) * (1 + Attrib(E.Attribs.ThrowingDamage));
+        float damage = Chance.Range(values[1], values[2]) * (1 + Game.Attrib(E.Attribs.ThrowingDamage));
         var place = Game.PlayerPos - new Vector3(0, 0.25f, 0);
         Game.GetProjectile("DaggerFan", place, Turn.Z(width / values[0] * number - width / 2))?
             .SetValues(6, damage, DamageType.Physical, null, null, persistDamage: false, (int)values[3], "Enemy", 5, null, ignoreStationary: false);
@@ -70,7 +70,7 @@ public sealed class BattleEffectMeteor : Volley
     protected override void OnSpawn()
     {
         base.OnSpawn();
-        damage = Game.UseItemM.GetItemById(meteor)!.props[(int)E.ItemProps.value] + Attrib(E.Attribs.MeteorDamage);
+        damage = Game.UseItemM.GetItemById(meteor)!.props[(int)E.ItemProps.value] + Game.Attrib(E.Attribs.MeteorDamage);
     }
 
     protected override void Fire(int number) =>
@@ -85,9 +85,9 @@ public sealed class BattleEffectBombBrigade : Volley
 
     protected override void Fire(int number)
     {
-        bool isMega = Attrib(E.Attribs.MegaBombChance) >= Chance.Range(0, 100);
+        bool isMega = Game.Attrib(E.Attribs.MegaBombChance) >= Chance.Range(0, 100);
         if (isMega) Hud.ShowEffectText("Mega Bomb!", GameDetails.GetColor(E.Colors.CautionYellow));
-        float damage = (isMega ? Chance.Range(values[1] + 300, values[2] + 500) : Chance.Range(values[1], values[2])) + Attrib(E.Attribs.BombDamage);
+        float damage = (isMega ? Chance.Range(values[1] + 300, values[2] + 500) : Chance.Range(values[1], values[2])) + Game.Attrib(E.Attribs.BombDamage);
         Game.GetGeneric<BombBrigade>(isMega ? "MegaBombBrigade" : "BombBrigade", Strikes.SomewhereOnTheRoad(), Quaternion.Identity)?
             .SetValues(damage, 3.5f, 1.5f, isMega ? 5 : 2);
     }

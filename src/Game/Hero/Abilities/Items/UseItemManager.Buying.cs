@@ -73,5 +73,5 @@ public sealed partial class UseItemManager
 
     UseItemDef? ToRefill(int id) => GetItemById(id) is { } item && CurrencyOf(item) == E.Currency.Gold ? item : null;
 
-    static int Missing(int id) => (int)Attrib(E.Attribs.MaxUseItems) - Saved.ownedUseItems[id];
+    static int Missing(int id) => (int)Game.Attrib(E.Attribs.MaxUseItems) - Saved.ownedUseItems[id];
 }

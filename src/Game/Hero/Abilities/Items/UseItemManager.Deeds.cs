@@ -38,8 +38,8 @@ public sealed partial class UseItemManager
         [38] = new(static item => CustomEffect(item, E.Attribs.Poison, E.Attribs.PoisonDamage, isPercent0: false, isPercent1: false, "Posion Ampule")),
 
         // bombs; the stronger, the wider they burst
-        [bomb] = Lob("Bomb", static item => ValueOf(item) + Attrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 50, 4)),
-        [megaBomb] = Lob("MegaBomb", static item => ValueOf(item) + Attrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 35, 5)),
+        [bomb] = Lob("Bomb", static item => ValueOf(item) + Game.Attrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 50, 4)),
+        [megaBomb] = Lob("MegaBomb", static item => ValueOf(item) + Game.Attrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 35, 5)),
         [29] = Lob("HolyBomb", ValueOf, static damage => MathF.Min(damage / 50, 4), "ExplosionHoly"),
         [70] = Lob("OrnamentBomb", ValueOf, static _ => 1, "ExplosionSnowMan"),
         [44] = Unleash("BombBrigade", FillBrigade, 20, 100, 500),
@@ -125,7 +125,7 @@ public sealed partial class UseItemManager
     const string burst = "fxBurst";
     const int secretArea = 6, scrollLevel = 4, firstComets = 15;
 
-    static int Comets => (int)Attrib(E.Attribs.MeteorCount) + firstComets;
+    static int Comets => (int)Game.Attrib(E.Attribs.MeteorCount) + firstComets;
 
     static void FillBrigade()
     {

@@ -15,15 +15,15 @@ public sealed partial class UseItemManager
     {
         float value = ValueOf(useItemDef);
         if (restoreType is E.UseItemRestoreType.stamina or E.UseItemRestoreType.both)
-            Hero.ModifyStamina(value + MathF.Round(value * Attrib(E.Attribs.HPPotionBonus)));
+            Hero.ModifyStamina(value + MathF.Round(value * Game.Attrib(E.Attribs.HPPotionBonus)));
         if (restoreType is E.UseItemRestoreType.magic or E.UseItemRestoreType.both)
-            Hero.ModifyMagic(value + MathF.Round(value * Attrib(E.Attribs.ManaPotionBonus)));
+            Hero.ModifyMagic(value + MathF.Round(value * Game.Attrib(E.Attribs.ManaPotionBonus)));
         if (restoreType == E.UseItemRestoreType.statusAilment) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
     }
 
     static void FeedWhatIsLower(UseItemDef item)
     {
-        if (Hero.GetStaminaPercent() <= Hero.magic / Attrib(E.Attribs.MaxMana)) Hero.ModifyStamina(ValueOf(item));
+        if (Hero.GetStaminaPercent() <= Hero.magic / Game.Attrib(E.Attribs.MaxMana)) Hero.ModifyStamina(ValueOf(item));
         else Hero.ModifyMagic(ValueOf(item));
     }
 
@@ -63,7 +63,7 @@ public sealed partial class UseItemManager
 
     /// It spins through as many as the item lasts.
     static void ThrowShuriken(UseItemDef item) => Game.GetProjectile("NinjaStar", Game.PlayerPos + Vector3.UnitZ, Quaternion.Identity)?.SetValues(
-        8, ValueOf(item) * (1 + Attrib(E.Attribs.ThrowingDamage)), DamageType.Physical, null, null, persistDamage: false, (int)item.props[(int)E.ItemProps.duration], "Enemy", 5, null, ignoreStationary: false);
+        8, ValueOf(item) * (1 + Game.Attrib(E.Attribs.ThrowingDamage)), DamageType.Physical, null, null, persistDamage: false, (int)item.props[(int)E.ItemProps.duration], "Enemy", 5, null, ignoreStationary: false);
 
     /// Each of them goes through everybody, and hurts for as long as it touches him.
     static void SendSkulls(UseItemDef item)

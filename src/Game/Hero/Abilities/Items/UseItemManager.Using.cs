@@ -21,8 +21,8 @@ public sealed partial class UseItemManager
             if (Saved.ownedUseItems[id] <= 0) return;
             if (Game.GetRule(ModeRules.PainfulItems)) Hero.SufferFor(painOfItems);
         }
-        if (id == bomb && Attrib(E.Attribs.MegaBombChance) > Chance.Range(0, 100)) AddMegaBomb(!forceUse);
-        if (ZelkUtils.RollChance(Attrib(E.Attribs.UseItemMana))) Hero.ModifyMagic(manaFromItems);
+        if (id == bomb && Game.Attrib(E.Attribs.MegaBombChance) > Chance.Range(0, 100)) AddMegaBomb(!forceUse);
+        if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.UseItemMana))) Hero.ModifyMagic(manaFromItems);
         Hero.Controller.AnimItem();
         if (!forceUse) Spend(id);
         HandleUseItemExecution(id);
@@ -38,8 +38,8 @@ public sealed partial class UseItemManager
 
     void Spend(int id)
     {
-        float draw = Chance.Range(0, 100) - Attrib(E.Attribs.Luck) / 2;
-        if (useItemData.useItemData[id].canBeDuped && Attrib(E.Attribs.ItemDupeChance) > draw)
+        float draw = Chance.Range(0, 100) - Game.Attrib(E.Attribs.Luck) / 2;
+        if (useItemData.useItemData[id].canBeDuped && Game.Attrib(E.Attribs.ItemDupeChance) > draw)
             Hud.ShowEffectText("Item Duped!", GameDetails.GetColor(E.Colors.CautionYellow));
         else Saved.ownedUseItems[id]--;
         Saved.statsOverall[(int)E.StatsOverall.ItemsUsed]++;

@@ -8,7 +8,6 @@ public sealed partial class UseItemManager : Component
     static PlayerManager Hero => Game.PlayerM;
     static PlayerDef Saved => PlayerManager.CurPlayer;
     static HUD Hud => Game.UI.hud;
-    static float Attrib(E.Attribs attrib) => Hero.GetAttribValue(attrib);
     static float ValueOf(UseItemDef item) => item.props[(int)E.ItemProps.value];
 
     public UseItemDef? GetItemById(int id)
@@ -25,7 +24,7 @@ public sealed partial class UseItemManager : Component
     public float GetItemCooldown(int id)
     {
         const float least = 0.1f;
-        return MathF.Max(useItemData.useItemData[id].props[(int)E.ItemProps.cooldown] * restFactor * (1 + Attrib(E.Attribs.ItemCooldown)), least);
+        return MathF.Max(useItemData.useItemData[id].props[(int)E.ItemProps.cooldown] * restFactor * (1 + Game.Attrib(E.Attribs.ItemCooldown)), least);
     }
 
     public string GetItemDesc(int id) => GetItemById(id) is { } item ? item.desc.Replace("[value]", Plain.Text(ValueOf(item))) : "";
@@ -34,7 +33,7 @@ public sealed partial class UseItemManager : Component
     public int GetEmptySlot()
     {
         int slot = Array.IndexOf(Saved.curUseItems, -1);
-        return Attrib(E.Attribs.ItemSlots) > slot ? slot : -1;
+        return Game.Attrib(E.Attribs.ItemSlots) > slot ? slot : -1;
     }
 
     /// The slot that holds it, or -1.

@@ -22,7 +22,7 @@ public abstract class Pet : Component
 
     protected static PlayerManager Hero => Game.PlayerM;
     protected static PetManager Pets => Game.PetM;
-    static float Haste => Hero.GetAttribValue(E.Attribs.PetActionRate);
+    static float Haste => Game.Attrib(E.Attribs.PetActionRate);
 
     protected override void OnCreate()
     {
@@ -80,7 +80,7 @@ public abstract class Pet : Component
     {
         if (Game.Clock.isPaused || !Hero.Controller.canPlayerInput || Hero.atDailyDungeonHub || !Object.IsActive) return;
         animController?.Trigger("trigAction");
-        if (wasBonus || !ZelkUtils.RollChance(Hero.GetAttribValue(E.Attribs.DoublePetAction))) return;
+        if (wasBonus || !ZelkUtils.RollChance(Game.Attrib(E.Attribs.DoublePetAction))) return;
         StartRoutine(Again());
         Game.UI.hud.ShowEffectText("Double Pet Action!", GameDetails.GetColor(E.Colors.DarkPurple));
     }

@@ -24,7 +24,7 @@ public sealed class PetDragon : Pet
     protected override void OnStart()
     {
         base.OnStart();
-        damage = GetModifiedValue(3) * (1 + Hero.GetAttribValue(E.Attribs.FireDamage));
+        damage = GetModifiedValue(3) * (1 + Game.Attrib(E.Attribs.FireDamage));
     }
 
     public override void DoEffect()

@@ -27,11 +27,11 @@ public sealed class Spell_8() : Spell(8)
         destroyTime = Magic.GetModifiedDuration(Value1);
         StayWithHero(new Vector3(0, 0, 0.25f));
         boxCollider.Size = new Vector2(Value3 * width, length);
-        damage = Magic.GetModifiedDamage(Value2) * (1 + Attrib(E.Attribs.HolyDamage));
+        damage = Magic.GetModifiedDamage(Value2) * (1 + Game.Attrib(E.Attribs.HolyDamage));
         spriteBeam.LocalScale = new Vector3(Value3, 1, 1);
         float side = Value3 * 0.15f + 0.1f;
         (leftSide.LocalPosition, rightSide.LocalPosition) = (new Vector3(-side, 0, 0), new Vector3(side, 0, 0));
-        Bless(E.Attribs.HPRegen, -Attrib(E.Attribs.HPRegen));
+        Bless(E.Attribs.HPRegen, -Game.Attrib(E.Attribs.HPRegen));
     }
 
     protected override void OnFrame()

@@ -25,7 +25,7 @@ public sealed class Spell_9() : Spell(9)
         var place = Strikes.SomewhereOnTheRoad();
         float size = Chance.Range(0.8f, 1.5f) + curLevel / 3.5f;
         Game.GetGeneric<LightningStrike>(bolt, place, Quaternion.Identity)?
-            .SetValues(Magic.GetModifiedDamage(Value2) * (1 + Attrib(E.Attribs.LightningDamage)), size);
+            .SetValues(Magic.GetModifiedDamage(Value2) * (1 + Game.Attrib(E.Attribs.LightningDamage)), size);
         Game.SoundM.Play2DSound(E.SoundList.PlayerSpellLightning, Chance.Range(0.6f, 1), 1);
     }
 

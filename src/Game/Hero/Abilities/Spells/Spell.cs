@@ -25,7 +25,6 @@ public abstract class Spell(int id, params string[] effects) : Component
     protected static PlayerManager Hero => Game.PlayerM;
     protected static SpellManager Magic => Game.SpellM;
     protected static HUD Hud => Game.UI.hud;
-    protected static float Attrib(E.Attribs attrib) => Hero.GetAttribValue(attrib);
 
     protected float Value1 => SpellManager.At(spellDef.value1, curLevel);
     protected float Value2 => SpellManager.At(spellDef.value2, curLevel);

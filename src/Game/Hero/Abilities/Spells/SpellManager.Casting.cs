@@ -27,7 +27,7 @@ public sealed partial class SpellManager
         if (!preInstantiate)
         {
             if (cost > 1 && Game.GetRule(ModeRules.PainfulMagic)) Hero.SufferFor(cost / 2);
-            if (ZelkUtils.RollChance(Attrib(E.Attribs.SpellBonusHP))) Hero.ModifyStamina(cost);
+            if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.SpellBonusHP))) Hero.ModifyStamina(cost);
             Hero.Controller.AnimSpell();
         }
         if (!isFreeCast) Pay(id, cost);
@@ -43,11 +43,11 @@ public sealed partial class SpellManager
 
     void Pay(int id, int cost)
     {
-        bool isGift = Attrib(E.Attribs.FreeCast) > Chance.Range(0, 100);
+        bool isGift = Game.Attrib(E.Attribs.FreeCast) > Chance.Range(0, 100);
         if (isGift && cost >= 1) Hud.ShowEffectText("Free Cast!", Colors.CautionYellow);
         Hero.ModifyMagic(isGift ? 0 : -cost);
         int draw = Chance.Range(0, 100);
-        if (Attrib(E.Attribs.CopySpellChance) > draw - Attrib(E.Attribs.Luck) / 2) StartRoutine(DelayedCast(id, doubleCastDelay));
+        if (Game.Attrib(E.Attribs.CopySpellChance) > draw - Game.Attrib(E.Attribs.Luck) / 2) StartRoutine(DelayedCast(id, doubleCastDelay));
     }
 
     /// The second cast waits with the game, and nobody is left to cast it when the hero has fallen meanwhile.

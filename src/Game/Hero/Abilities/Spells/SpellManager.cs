@@ -10,7 +10,6 @@ public sealed partial class SpellManager : Component
 
     static PlayerManager Hero => Game.PlayerM;
     static PlayerDef Saved => PlayerManager.CurPlayer;
-    static float Attrib(E.Attribs attrib) => Hero.GetAttribValue(attrib);
 
     public SpellDef? GetSpellById(int id)
     {
@@ -25,10 +24,10 @@ public sealed partial class SpellManager : Component
 
     /// In magic.
     public int GetSpellCost(int id) =>
-        (int)MathF.Round(MathF.Max(spellData.spellData[id].magicCost * (1 + Attrib(E.Attribs.ManaCost)), 0));
+        (int)MathF.Round(MathF.Max(spellData.spellData[id].magicCost * (1 + Game.Attrib(E.Attribs.ManaCost)), 0));
 
     /// In seconds.
-    public float GetSpellCooldown(int id) => MathF.Max(spellData.spellData[id].cooldown * (1 + Attrib(E.Attribs.SpellCooldown)), 0.1f);
+    public float GetSpellCooldown(int id) => MathF.Max(spellData.spellData[id].cooldown * (1 + Game.Attrib(E.Attribs.SpellCooldown)), 0.1f);
 
     /// One of the spell's five numbers, counted from 1, at the hero's own level.
     public float GetSpellValue(int spellId, int valueIndex) =>
@@ -55,8 +54,8 @@ public sealed partial class SpellManager : Component
     /// Some rows end early: whoever is better than that gets the last number.
     public static float At(float[] values, int level) => values[Math.Clamp(level, 0, values.Length - 1)];
 
-    public float GetModifiedDamage(float val) => val + val * Attrib(E.Attribs.Int) / intModDam;
-    public float GetModifiedDuration(float val) => val + val * Attrib(E.Attribs.Int) / intModDur;
+    public float GetModifiedDamage(float val) => val + val * Game.Attrib(E.Attribs.Int) / intModDam;
+    public float GetModifiedDuration(float val) => val + val * Game.Attrib(E.Attribs.Int) / intModDur;
 
     /// One level more, which is paid for or not. The first one goes into an empty slot.
     public void AcquiredSpell(SpellDef spell, bool deductGold)
@@ -73,7 +72,7 @@ public sealed partial class SpellManager : Component
     public int GetEmptySlot()
     {
         int slot = Array.IndexOf(Saved.curSpells, -1);
-        return Attrib(E.Attribs.SpellSlots) > slot ? slot : -1;
+        return Game.Attrib(E.Attribs.SpellSlots) > slot ? slot : -1;
     }
 
     /// The slot that holds it, or -1.

@@ -8,7 +8,7 @@ public sealed class Spell_1() : Spell(1)
 
     static readonly CreateFX[] hit = [new("fxBurstShort", E.SoundList.MagicDamage, 0.25f), new("fxMagicMissileHit", E.SoundList.None)];
 
-    int Missiles => (int)Value1 + (int)Attrib(E.Attribs.MissileCount);
+    int Missiles => (int)Value1 + (int)Game.Attrib(E.Attribs.MissileCount);
 
     protected override void Cast()
     {
@@ -36,7 +36,7 @@ public sealed class Spell_3() : Spell(3)
     {
         (speed, destroyTime) = (3, 5);
         Transform.Position = Game.PlayerPos;
-        float fire = 1 + Attrib(E.Attribs.FireDamage);
+        float fire = 1 + Game.Attrib(E.Attribs.FireDamage);
         if (Game.GetProjectile(ball, Game.PlayerPos, Quaternion.Identity) is { } shot)
         {
             shot.Transform.LocalScale = new Vector3(Value2);
@@ -44,7 +44,7 @@ public sealed class Spell_3() : Spell(3)
             shot.SetValues(speed, Magic.GetModifiedDamage(Value1) * fire, DamageType.Burn, burn, null, persistDamage: false, -1, "Enemy", 5, null, ignoreStationary: false);
         }
         Sound(E.SoundList.PlayerSpellFireball);
-        if (Attrib(E.Attribs.HydraFireSummon) > Chance.Range(0, 100)) Magic.UseSpell(hydra, isFreeCast: true, 1);
+        if (Game.Attrib(E.Attribs.HydraFireSummon) > Chance.Range(0, 100)) Magic.UseSpell(hydra, isFreeCast: true, 1);
     }
 
     protected override void WarmUp() => Strikes.Fill(ball, 1);
@@ -66,7 +66,7 @@ public sealed class Spell_5() : Spell(5)
             // The longer it lasts, the wider it is.
             ring.Transform.LocalScale = new Vector3(Value2);
             var slow = Game.StatusEffectM.CreateCustomEffect(E.Attribs.MaxHP, Value4, Value3, isPercent: true, "Frost Nova", E.StatusEffects.Slow, isNegative: false);
-            float damage = Magic.GetModifiedDamage(Value1) * (1 + Attrib(E.Attribs.IceDamage));
+            float damage = Magic.GetModifiedDamage(Value1) * (1 + Game.Attrib(E.Attribs.IceDamage));
             ring.SetValues(speed, damage, DamageType.Frost, slow, null, persistDamage: false, -1, "Enemy", 5, null, ignoreStationary: false);
         }
         Hud.ScreenFlash(0.2f);

@@ -132,16 +132,14 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
 
     void ShowStats()
     {
-        labelHP.Text = Plain.Text(Value(E.Attribs.MaxHP));
-        labelMP.Text = Plain.Text(Value(E.Attribs.MaxMana));
-        string damage = Plain.Text(MathF.Round(Value(E.Attribs.Damage) / Value(E.Attribs.AtkRate)));
+        labelHP.Text = Plain.Text(Game.Attrib(E.Attribs.MaxHP));
+        labelMP.Text = Plain.Text(Game.Attrib(E.Attribs.MaxMana));
+        string damage = Plain.Text(MathF.Round(Game.Attrib(E.Attribs.Damage) / Game.Attrib(E.Attribs.AtkRate)));
         string[] first = [damage, Shown(E.Attribs.Defense), Shown(E.Attribs.MoveSpeedMax), Shown(E.Attribs.Int, clamps: false), Shown(E.Attribs.Luck, clamps: false)];
         string[] second = [Shown(E.Attribs.AtkRate), Shown(E.Attribs.Range), Shown(E.Attribs.CritChance), Shown(E.Attribs.Dodge), Shown(E.Attribs.ResistAilment)];
         labelStatValues.Text = string.Join('\n', first);
         labelStatValuesTwo.Text = "[4cff4c]" + string.Join('\n', second);
     }
-
-    static float Value(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib);
 
     static string Shown(E.Attribs attrib, bool clamps = true)
     {

@@ -53,17 +53,15 @@ public sealed class ButtonEquipItem : ButtonOvi
         spriteRemove = Part<Picture>("spriteRemove");
     }
 
-    static float Attrib(E.Attribs attrib) => Game.PlayerM.GetAttribValue(attrib);
-
     public void SetContents(int id, PopupItems? popup)
     {
         (contents, this.popup) = (id, popup);
         var item = id == -1 ? null : Game.UseItemM.GetItemById(id);
-        bool isFree = item is null && index < Attrib(E.Attribs.ItemSlots);
+        bool isFree = item is null && index < Game.Attrib(E.Attribs.ItemSlots);
         spriteSelect.Object.SetActive(isFree);
         hasOver = isFree;
         SetButtonSprite(item is null ? "icon_add" : $"itemIcon_{id}");
-        string most = item?.costType == -1 ? "1" : Plain.Text(Attrib(E.Attribs.MaxUseItems));
+        string most = item?.costType == -1 ? "1" : Plain.Text(Game.Attrib(E.Attribs.MaxUseItems));
         labelQty.Text = item is null ? "" : $"{item.GetQuantity()}/{most}";
         labelQty.Color = item?.GetQuantity() == 0 ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
         if (popup is not null) spriteRemove.Object.SetActive(id == popup.selectedItem.id);

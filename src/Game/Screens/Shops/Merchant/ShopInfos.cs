@@ -125,7 +125,7 @@ public sealed class CmpShopSpellInfoNew : CmpShopInfo<SpellDef>
             Tell(shop, spell.desc, level > 0 ? level == most ? "[4CFF4C]Maxed" : $"lv. {level}/{most}"
                 : Hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned", isBad: level <= 0);
         labelManaCost.Text = Plain.Text(spell.magicCost);
-        labelManaCost.Color = Game.PlayerM.GetAttribValue(E.Attribs.MaxMana) < spell.magicCost ? Red : Color.White;
+        labelManaCost.Color = Game.Attrib(E.Attribs.MaxMana) < spell.magicCost ? Red : Color.White;
         TellLock(spell, shop);
     }
 }
