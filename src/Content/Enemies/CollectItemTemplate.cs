@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// What hops out of the dead: one object that can be any of nine things.
-static class Finds
+static class CollectItemTemplate
 {
     // The large ones heal at once.
     static readonly (string Child, string Picture, float Scale)[] looks =

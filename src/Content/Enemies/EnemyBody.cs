@@ -2,10 +2,10 @@ namespace Tormalyn.Content;
 
 /// How a kind of body gets along: seconds for a breath, for a round of steps and for a blow, how much a hit shakes it,
 /// and how high and wide it can be hit. The hero's blade reaches what is in the box; its height is also how high the head is.
-sealed record Build(float Breath, float Steps, float Blow, float Gives, float Wide, float High)
+sealed record EnemyBody(float Breath, float Steps, float Blow, float Gives, float Wide, float High)
 {
     //                                      breath steps  blow   gives  wide   high
-    public static readonly Build
+    public static readonly EnemyBody
         Small   = new(0.7f, 0.32f, 0.2f,  1.4f, 0.7f,  0.8f),
         Light   = new(0.9f, 0.5f,  0.24f, 1.2f, 0.8f,  1),
         Steady  = new(1,    0.62f, 0.26f, 1,    0.85f, 1.05f),

@@ -3,7 +3,7 @@ using static Tormalyn.E.SpellMaterials;
 namespace Tormalyn.Content;
 
 /// What enemies and bosses throw. Some of it can be struck, burnt or frozen out of the air.
-static class Missiles
+static class EnemyProjectiles
 {
     //                       picture          destroyed by  reach   seconds for a round
     static readonly (string Name, E.SpellMaterials Weakness, float Reach, float Round)[] all =

@@ -1,9 +1,9 @@
-using static Tormalyn.Content.Build;
+using static Tormalyn.Content.EnemyBody;
 
 namespace Tormalyn.Content;
 
 /// The bodies of all that the hero meets on the road but the bosses. What they can do stands in the table of battle objects.
-public static class Bestiary
+public static class EnemyTemplates
 {
     const string path = "Prefabs/Enemy/";
 
@@ -11,7 +11,7 @@ public static class Bestiary
     const int crowd = 1;
 
     /// Those who come as they are drawn.
-    static readonly (Build Build, int[] Ids)[] foes =
+    static readonly (EnemyBody Body, int[] Ids)[] foes =
     [
         (Small,  [4, 62, 77, 111]),
         (Light,  [2, 5, 8, 9, 14, 27, 55, 76, 87, 93, 96, 98, 100, 110]),
@@ -27,8 +27,8 @@ public static class Bestiary
 
     public static void Register()
     {
-        foreach (var (build, ids) in foes)
-            foreach (int id in ids) Add(id, () => Foe(Name(id), build, build.Clips(Picture(id))));
+        foreach (var (body, ids) in foes)
+            foreach (int id in ids) Add(id, () => Foe(Name(id), body, body.Clips(Picture(id))));
         // The chunk of ice has no legs.
         Add(84, () => Foe(Name(84), Steady, Steady.Sliding(Picture(84))));
         // In the hordes of goblins runs one who only looks like their king.
@@ -36,9 +36,9 @@ public static class Bestiary
         foreach (int id in obstacles) Add(id, () => Obstacle(id));
         foreach (int id in pickups) Add(id, () => Pickup(id));
         Resources.Add(path + "Enemy_PH", () => Unknown);
-        Resources.Add(path + "CollectItem", () => Finds.Pickup);
+        Resources.Add(path + "CollectItem", () => CollectItemTemplate.Pickup);
         Resources.Add(path + "FallenBody", () => Fallen);
-        Missiles.Register(path);
+        EnemyProjectiles.Register(path);
     }
 
     static void Add(int id, Func<Node> template) => Resources.Add(path + Name(id), template);
@@ -46,17 +46,17 @@ public static class Bestiary
     static string Picture(int id) => "enemy_" + id;
 
     /// Its own place is the middle of the body; it stands half its height below.
-    static Node Foe(string name, Build build, Clip[] clips, float scale = 1) => new(name, tag: "Enemy")
+    static Node Foe(string name, EnemyBody body, Clip[] clips, float scale = 1) => new(name, tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.Crowd) = (new(build.Wide, build.High), crowd)),
+        With<BoxCollider>(box => (box.Size, box.Crowd) = (new(body.Wide, body.High), crowd)),
         With<Enemy>(),
-        new("sprite", at: (0, -build.High / 2), scale: scale)
+        new("sprite", at: (0, -body.High / 2), scale: scale)
         {
             With<SpriteRenderer>(s => s.Sprite = clips[0].Frames + "_0"),
             With<Animator>(a => a.Clips = clips),
             With<SortOnLayer>(s => s.useParentTransform = true),
-            new("dummyHPBar", at: (0, (build.High + 0.45f) / scale)),
-            new("attackSymbol", at: (0, (build.High + 0.75f) / scale)),
+            new("dummyHPBar", at: (0, (body.High + 0.45f) / scale)),
+            new("attackSymbol", at: (0, (body.High + 0.75f) / scale)),
         },
     };
 

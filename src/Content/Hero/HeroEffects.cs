@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// The hero's strength made visible: shield, charge, waves and rings.
-static class Might
+static class HeroEffects
 {
     public static readonly Color Cold = Color.Of(0x7FF0E6), Gold = Color.Of(0xFFD25A);
 
@@ -38,7 +38,7 @@ static class Might
         Arc(-0.75f, 1.6f, color.WithAlpha(0.2f)),
     };
 
-    static Node Arc(float y, float size, Color color) => new("arc", at: (0, y + Vell.Feet), scale: size)
+    static Node Arc(float y, float size, Color color) => new("arc", at: (0, y + HeroTemplates.Feet), scale: size)
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxShield_1", color)),
         With<SortOnLayer>(s => s.offSetY = -0.1f),
@@ -71,7 +71,7 @@ static class Might
     public static Node LevelUp => new("prefabLevelUp")
     {
         With<DestroyTime>(d => d.destroyTime = 1.1f),
-        new("beam", at: (0, Vell.Feet))
+        new("beam", at: (0, HeroTemplates.Feet))
         {
             With<SpriteRenderer>(s => s.Sprite = "fxBeamsGold_0"),
             With<Animator>(a => a.Clips = [new("Idle", "fxBeamsGold", 0.5f) { Loops = true }]),
@@ -80,7 +80,7 @@ static class Might
         Each(Enumerable.Range(0, 8).Select(Rising)),
     };
 
-    static Node Rising(int number) => new("star", at: (MathF.Sin(number * 2.4f) * 0.55f, Vell.Feet), scale: 0.5f + number % 3 * 0.15f)
+    static Node Rising(int number) => new("star", at: (MathF.Sin(number * 2.4f) * 0.55f, HeroTemplates.Feet), scale: 0.5f + number % 3 * 0.15f)
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Order) = (number % 2 == 0 ? "fxStar" : "fxSparkle", 300)),
         With<Animator>(a => a.Clips =

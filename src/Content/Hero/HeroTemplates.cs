@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// The hero as he stands on the road, with all that can be seen on him.
-public static class Vell
+public static class HeroTemplates
 {
     /// His place is the middle of his body.
     public const float Feet = -0.75f;
@@ -9,10 +9,10 @@ public static class Vell
     public static void Register()
     {
         Resources.Add("Prefabs/Player", () => Hero);
-        Resources.Add("Prefabs/ChargeAttack", () => Might.Wave("ChargeAttack"));
-        Resources.Add("Prefabs/ChargeAttack2", () => Might.Wave("ChargeAttack2"));
-        Resources.Add("Prefabs/Spells/PlayerBlast", () => Might.Ring);
-        Resources.Add("Prefabs/prefabLevelUp", () => Might.LevelUp);
+        Resources.Add("Prefabs/ChargeAttack", () => HeroEffects.Wave("ChargeAttack"));
+        Resources.Add("Prefabs/ChargeAttack2", () => HeroEffects.Wave("ChargeAttack2"));
+        Resources.Add("Prefabs/Spells/PlayerBlast", () => HeroEffects.Ring);
+        Resources.Add("Prefabs/prefabLevelUp", () => HeroEffects.LevelUp);
     }
 
     static Node Hero => new("Player", tag: "Player")
@@ -34,13 +34,13 @@ public static class Vell
             With<AnimatedSprite>(s => s.playOnAwake = false),
             With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.1f)),
         },
-        Might.Shield,
-        Might.Glow("charge", Might.Cold),
-        Might.Glow("charge2", Might.Gold),
-        Might.Wake("derivavir", Color.White),
-        Might.Wake("derivavir2", Might.Gold),
+        HeroEffects.Shield,
+        HeroEffects.Glow("charge", HeroEffects.Cold),
+        HeroEffects.Glow("charge2", HeroEffects.Gold),
+        HeroEffects.Wake("derivavir", Color.White),
+        HeroEffects.Wake("derivavir2", HeroEffects.Gold),
         new("dummyFXRunSmoke", at: (0, Feet)),
-        Each(HeroMarks.All),
+        Each(StatusMarks.All),
     };
 
     /// Also for screens that show him: dressed, armed and moving, without the rest.

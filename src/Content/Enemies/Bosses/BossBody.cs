@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// A boss's size on the road, how wide and high it can be hit, how it breathes and walks, and what else it does.
-public sealed record BossBuild(float Size, float Wide, float High, float Breath, float Steps, params Act[] Acts)
+public sealed record BossBody(float Size, float Wide, float High, float Breath, float Steps, params Act[] Acts)
 {
     /// How much lower its body is than the places it goes to. So those who keep their distance still come within reach of a blade.
     /// Below 0 it stays further off, and is within reach for a shorter time.

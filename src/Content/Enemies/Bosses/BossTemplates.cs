@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// The bodies of the nine bosses. What they do there stands in the rules; here is how large they are and when their blows land.
-public static partial class Bosses
+public static partial class BossTemplates
 {
     /// Bodies on the road pass through each other.
     const int crowd = 1;
@@ -19,23 +19,23 @@ public static partial class Bosses
         Add<BossCaptain>(108, Captain);
     }
 
-    static void Add<T>(int id, BossBuild build, Action<T>? setUp = null, Node[]? parts = null) where T : Boss, new() =>
-        Resources.Add("Prefabs/Enemy/Enemy_" + id, () => Body(id, build, setUp, parts ?? []));
+    static void Add<T>(int id, BossBody body, Action<T>? setUp = null, Node[]? parts = null) where T : Boss, new() =>
+        Resources.Add("Prefabs/Enemy/Enemy_" + id, () => Body(id, body, setUp, parts ?? []));
 
     /// Its own place is the middle of the body, or above it for those who hang low; from there half its height down is what reaches its places.
-    static Node Body<T>(int id, BossBuild build, Action<T>? setUp, Node[] parts) where T : Boss, new() => new("Enemy_" + id, tag: "Enemy")
+    static Node Body<T>(int id, BossBody body, Action<T>? setUp, Node[] parts) where T : Boss, new() => new("Enemy_" + id, tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.Offset, box.Crowd) = (new(build.Wide, build.High), new(0, -build.Hangs), crowd)),
+        With<BoxCollider>(box => (box.Size, box.Offset, box.Crowd) = (new(body.Wide, body.High), new(0, -body.Hangs), crowd)),
         With<Enemy>(),
         With<BossController>(),
         With(setUp),
-        new("sprite", at: (0, -build.High / 2 - build.Hangs), scale: build.Size)
+        new("sprite", at: (0, -body.High / 2 - body.Hangs), scale: body.Size)
         {
             With<SpriteRenderer>(s => s.Sprite = $"boss_{id}_idle_0"),
-            With<Animator>(a => a.Clips = build.Clips("boss_" + id)),
+            With<Animator>(a => a.Clips = body.Clips("boss_" + id)),
             With<BossAnimEvent>(),
             With<SortOnLayer>(s => s.useParentTransform = true),
-            new("dummyHPBar", at: (0, build.High / build.Size)),
+            new("dummyHPBar", at: (0, body.High / body.Size)),
             Each(parts),
         },
     };

@@ -1,9 +1,11 @@
 namespace Tormalyn.Content;
 
 /// A present in the middle of the road.
-static class RoadBox
+static class BonusBoxTemplate
 {
-    public static Node Box => new("BonusBox")
+    public static void Register() => Resources.Add("Prefabs/BonusBox", () => Box);
+
+    static Node Box => new("BonusBox")
     {
         With<BonusBox>(box => (box.miniChestSprite, box.megaChestSprite) = ("lootchest_icon_3_0", "lootchest_icon_4_0")),
         new("Renderer", scale: 0.7f)

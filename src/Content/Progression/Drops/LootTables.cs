@@ -3,7 +3,7 @@ using System.Xml.Serialization;
 namespace Tormalyn.Content;
 
 /// What can be found, won and opened.
-public static class Loot
+public static class LootTables
 {
     const string folder = "LootTable/";
 
@@ -13,13 +13,12 @@ public static class Loot
     {
         Resources.Add(folder + "DropTables_0", usual.Value);
         Resources.Add(folder + "DropTables_Holiday", festive.Value);
-        Resources.Add("Prefabs/BonusBox", () => RoadBox.Box);
     }
 
     /// The tables of a season in their order, as the document that the game reads.
     static string Write(bool isFestive)
     {
-        var drops = new DropTables { tables = [.. RoadDrops.Tables(isFestive), .. ChestDrops.Tables(isFestive)] };
+        var drops = new DropTables { tables = [.. EnemyDrops.Tables(isFestive), .. ChestDrops.Tables(isFestive)] };
         drops.TableCount = drops.tables.Count - 1;
         for (int i = 0; i < drops.tables.Count; i++) drops.tables[i].id = i;
         using var text = new StringWriter();

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// What stands in the resting place of the daily dungeon. Both find their own place beside the road.
-public static class RestPlace
+public static class DungeonHub
 {
     public static Node Fountain => new("Fountain")
     {

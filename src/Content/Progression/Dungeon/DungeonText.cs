@@ -85,7 +85,7 @@ sealed partial class DungeonText
     {
         Set.AddLevel(0);
         Set.LevelEnviros[^1] = Named<E.LevelEnviro>(words[0]);
-        if (words.Length > 1) Set.levelEnviroEffects[^1] = Weather.Of(Named<EnviroEffectType>(words[1]));
+        if (words.Length > 1) Set.levelEnviroEffects[^1] = DungeonWeather.Of(Named<EnviroEffectType>(words[1]));
     }
 
     void AddWave(GroupCollection parts)
@@ -147,7 +147,7 @@ sealed partial class DungeonText
     static string Warning(DailyDungeonEditorLevelSet set)
     {
         var rules = set.gameModeRules.Select(rule => GameDetails.conditionsText[(int)rule]);
-        var weathers = set.levelEnviroEffects.Where(weather => weather.useEnviroEffect).Select(weather => Weather.NameOf(weather.type));
+        var weathers = set.levelEnviroEffects.Where(weather => weather.useEnviroEffect).Select(weather => DungeonWeather.NameOf(weather.type));
         return string.Join(", ", rules.Concat(weathers).Distinct()) is { Length: > 0 } all ? $"\n\n[{warning}]{all}[-]" : "";
     }
 

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// How fast each weather comes over a level, and the colours of its meter.
-static class Weather
+static class DungeonWeather
 {
     public static EnviroEffectSettings Of(EnviroEffectType type) => type switch
     {

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// All that pops, splashes, smokes and sparkles.
-public static class Effects
+public static class EffectTemplates
 {
     const string fx = "Prefabs/FX/";
 
@@ -12,7 +12,7 @@ public static class Effects
     {
         Resources.Add("EffectsData", new EffectsData { whiteHighlight = new() { color = Color.White, highlightMax = 0.9f, time = 0.18f } });
         Flashes.Register(fx);
-        Blasts.Register(fx);
+        Explosions.Register(fx);
 
         Resources.Add(fx + "fxCoinGold", () => Picture("fxCoinGold", "coinGold_0", 0.9f, over));
         Resources.Add(fx + "fxCoinEpic", () => Picture("fxCoinEpic", "coinEpic_0", 0.9f, over));

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// How a flash comes and goes, by the share of its time.
-static class Motions
+static class FlashMotions
 {
     /// Bursts open, rests a moment and fades.
     public static Pose Pop(float t) => Sized(0.45f + 0.65f * Out(t * 2.2f), Fade(t, 0.55f));

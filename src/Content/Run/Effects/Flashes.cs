@@ -1,4 +1,4 @@
-using static Tormalyn.Content.Motions;
+using static Tormalyn.Content.FlashMotions;
 
 namespace Tormalyn.Content;
 
@@ -39,21 +39,21 @@ static class Flashes
         new("HitEffect_Poison",   "HitEffect_Poison", 0.35f, 1.3f,  Still),
         new("HitEffect_Fire",     "HitEffect_Fire",   0.35f, 1.3f,  Still),
         new("HitEffect_Ice",      "HitEffect_Ice",    0.35f, 1.3f,  Still),
-        new("fxFreezeBreak",      "fxFreezeBreak",    0.45f, 1,     Still) { Y = Vell.Feet, Sparks = ("fxSnowflake", 8, 0xe0f6ff) },
+        new("fxFreezeBreak",      "fxFreezeBreak",    0.45f, 1,     Still) { Y = HeroTemplates.Feet, Sparks = ("fxSnowflake", 8, 0xe0f6ff) },
         new("fxReap",             "fxReap",           0.4f,  1.5f,  Still),
 
         // around the hero when something does him good
-        new("fxBeams",            "fxBeams",          0.9f,  0.9f,  Beam) { Y = Vell.Feet, Sparks = ("fxSparkle", 8, 0xffffff) },
-        new("fxBeamsGold",        "fxBeamsGold",      0.9f,  0.9f,  Beam) { Y = Vell.Feet, Sparks = ("fxStar", 8, 0xffe27a) },
-        new("fxBeamsPurple",      "fxBeamsPurple",    0.9f,  0.9f,  Beam) { Y = Vell.Feet, Sparks = ("fxSparkle", 8, 0xd9a8ff) },
-        new("fxHeal",             "fxHeal",           0.9f,  1.6f,  Rise) { Y = Vell.Feet, Sparks = ("fxSparkle", 6, 0x9cf07a) },
-        new("fxMana",             "fxMana",           0.9f,  1.6f,  Rise) { Y = Vell.Feet, Sparks = ("fxSparkle", 6, 0x7ac8ff) },
-        new("fxBuff",             "fxBuff",           0.9f,  1.6f,  Rise) { Y = Vell.Feet, Sparks = ("fxSparkle", 6, 0xffd06a) },
-        new("fxChakra",           "fxChakra",         1.1f,  1.6f,  Rise) { Y = Vell.Feet, Glow = "fxRays" },
-        new("fxMagicTicket",      "fxMagicTicket",    1.1f,  1.6f,  Rise) { Y = Vell.Feet, Sparks = ("fxStar", 8, 0xffe27a) },
+        new("fxBeams",            "fxBeams",          0.9f,  0.9f,  Beam) { Y = HeroTemplates.Feet, Sparks = ("fxSparkle", 8, 0xffffff) },
+        new("fxBeamsGold",        "fxBeamsGold",      0.9f,  0.9f,  Beam) { Y = HeroTemplates.Feet, Sparks = ("fxStar", 8, 0xffe27a) },
+        new("fxBeamsPurple",      "fxBeamsPurple",    0.9f,  0.9f,  Beam) { Y = HeroTemplates.Feet, Sparks = ("fxSparkle", 8, 0xd9a8ff) },
+        new("fxHeal",             "fxHeal",           0.9f,  1.6f,  Rise) { Y = HeroTemplates.Feet, Sparks = ("fxSparkle", 6, 0x9cf07a) },
+        new("fxMana",             "fxMana",           0.9f,  1.6f,  Rise) { Y = HeroTemplates.Feet, Sparks = ("fxSparkle", 6, 0x7ac8ff) },
+        new("fxBuff",             "fxBuff",           0.9f,  1.6f,  Rise) { Y = HeroTemplates.Feet, Sparks = ("fxSparkle", 6, 0xffd06a) },
+        new("fxChakra",           "fxChakra",         1.1f,  1.6f,  Rise) { Y = HeroTemplates.Feet, Glow = "fxRays" },
+        new("fxMagicTicket",      "fxMagicTicket",    1.1f,  1.6f,  Rise) { Y = HeroTemplates.Feet, Sparks = ("fxStar", 8, 0xffe27a) },
 
         // on the road
-        new("fxDustCircle",       "fxDustRing",       0.45f, 1.5f,  Still) { Order = behind, Y = Vell.Feet, Stays = true },
+        new("fxDustCircle",       "fxDustRing",       0.45f, 1.5f,  Still) { Order = behind, Y = HeroTemplates.Feet, Stays = true },
         new("fxDustBurst",        "fxDust",           0.5f,  2,     Still) { Stays = true, Sparks = ("fxDust_2", 5, 0xf4e8d4) },
         new("fxExplosionSm",      "fxExplosion",      0.5f,  0.75f, Still) { Stays = true, Sparks = ("fxSparkle", 5, 0xffb84a) },
         new("fxLightningScorch",  "fxLightningScorch", 3,    0.5f,  Mark) { Order = ground, Stays = true },

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
 /// The countries that the road leads through. The props are the ones that the art program drew for each.
-static class Lands
+static class Countries
 {
-    public static readonly Land[] All =
+    public static readonly Country[] All =
     [
         //   name          ground
         new(0, "hills",    0xd6bb96) { Scenes = 1, Props = ["prop_hills_banner", "prop_hills_mushrooms", "prop_sign", "prop_barrel", "prop_torch", "prop_hills_bush"], Air = new("fxSparkle", 0xfff6c8, 1.2f, 0.25f, 0.3f) },

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// A country: its pictures begin with its name, and its colours and small things are its own.
-sealed record Land(int Id, string Name, uint Ground)
+sealed record Country(int Id, string Name, uint Ground)
 {
     /// How many stretches of road it has, and how many for scenes.
     public int Loops { get; init; } = 2;

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// Stretches of land as the scenery wants them: a ground that says how far they reach, a picture, and what stands in them.
-static class Road
+static class EnviroSections
 {
     /// The pictures are as large as the view. Drawn a little larger, the next one is above the view before the last one has left it,
     /// and nothing shows at the sides when the camera shakes.
@@ -18,29 +18,29 @@ static class Road
     const float edge = 2.62f, clear = 4.4f;
 
     /// A stretch with two views shows them in turn.
-    public static Node Section(Land land, SectionType type, int id, string part, string? otherPart = null) => new($"{type}_{id}")
+    public static Node Section(Country country, SectionType type, int id, string part, string? otherPart = null) => new($"{type}_{id}")
     {
         With<EnviroSection>(section => section.settings.type = type),
-        new Upright("background") { Ground(Width, Height, land.Ground), View(land, part, otherPart) },
-        new Upright("Entities") { Each(type is SectionType.Loop or SectionType.Event ? Places(land) : []), Each(Landmarks.In(land, type)) },
+        new Upright("background") { Ground(Width, Height, country.Ground), View(country, part, otherPart) },
+        new Upright("Entities") { Each(type is SectionType.Loop or SectionType.Event ? Places(country) : []), Each(Landmarks.In(country, type)) },
     };
 
     /// The way out is called for twenty metres before a level's end. Two stretches of road lead up to it, so that it stands at that end.
-    public static Node WayOut(Land land, SectionType type, string part) => new($"{type}_0")
+    public static Node WayOut(Country country, SectionType type, string part) => new($"{type}_0")
     {
         With<EnviroSection>(section => section.settings.type = type),
         new Upright("background")
         {
-            Ground(Width, 3 * Height, land.Ground),
-            new("far", at: (0, -Height)) { View(land, "loop0") },
-            new("near") { View(land, "loop1") },
-            new("last", at: (0, Height)) { View(land, part) },
+            Ground(Width, 3 * Height, country.Ground),
+            new("far", at: (0, -Height)) { View(country, "loop0") },
+            new("near") { View(country, "loop1") },
+            new("last", at: (0, Height)) { View(country, part) },
         },
-        new Upright("Entities") { Each(Places(land)), Each(Landmarks.In(land, type)) },
+        new Upright("Entities") { Each(Places(country)), Each(Landmarks.In(country, type)) },
     };
 
-    static Node View(Land land, string part, string? otherPart = null) =>
-        Picture($"{land.Name}_{part}", Width, Height + overlap, otherPart is null ? null : $"{land.Name}_{otherPart}");
+    static Node View(Country country, string part, string? otherPart = null) =>
+        Picture($"{country.Name}_{part}", Width, Height + overlap, otherPart is null ? null : $"{country.Name}_{otherPart}");
 
     /// Seen only until the picture is there.
     public static Node Ground(float width, float height, uint color) => new("solidBG")
@@ -55,10 +55,10 @@ static class Road
     };
 
     /// Left and right, near both ends.
-    static IEnumerable<Node> Places(Land land)
+    static IEnumerable<Node> Places(Country country)
     {
-        if (land.Props.Length == 0) yield break;
-        var choices = Array.ConvertAll(land.Props, static prop => new List<Sprite>(Sprites.Has(prop) ? [prop] : Sprites.Series(prop)));
+        if (country.Props.Length == 0) yield break;
+        var choices = Array.ConvertAll(country.Props, static prop => new List<Sprite>(Sprites.Has(prop) ? [prop] : Sprites.Series(prop)));
         for (int i = 0; i < 4; i++)
             yield return new Node($"place{i}", at: (i % 2 == 0 ? -edge : edge, i < 2 ? -clear : clear))
             {

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// All sceneries by the numbers that levels know them by.
-public static class Enviros
+public static class EnviroTemplates
 {
     const string path = "Enviros/";
 
@@ -13,26 +13,26 @@ public static class Enviros
 
     public static void Register()
     {
-        foreach (var land in Lands.All) Resources.Add($"{path}enviro_{land.Id}", () => Scenery(land));
+        foreach (var country in Countries.All) Resources.Add($"{path}enviro_{country.Id}", () => Scenery(country));
         Resources.Add(path + "enviro_6", () => Still);
         Resources.Add(path + "enviro_7", () => Range);
         Resources.Add(path + "enviro_Arena", () => Arena);
         Resources.Add(path + "enviroDDHub", () => RestingPlace);
         Resources.Add(path + "fxPlayerFog", () => PlayerFog);
         Critters.Register();
-        RoadFinds.Register();
+        EventItems.Register();
         Storms.Register();
     }
 
-    static Node Scenery(Land land) => new($"enviro_{land.Id}")
+    static Node Scenery(Country country) => new($"enviro_{country.Id}")
     {
-        With<Enviro>(enviro => enviro.id = land.Id),
-        Road.Section(land, SectionType.Start, 0, "start"),
-        Each(Enumerable.Range(0, land.Loops).Select(i => Road.Section(land, SectionType.Loop, i, $"loop{i}", land.Loops == 2 ? $"loop{i + 2}" : null))),
-        Each(Enumerable.Range(0, land.Scenes).Select(i => Road.Section(land, SectionType.Event, i, $"event{i}"))),
-        Road.WayOut(land, SectionType.End, "end"),
-        Road.WayOut(land, SectionType.Boss, "boss"),
-        Atmosphere(land.Name, land.Air),
+        With<Enviro>(enviro => enviro.id = country.Id),
+        EnviroSections.Section(country, SectionType.Start, 0, "start"),
+        Each(Enumerable.Range(0, country.Loops).Select(i => EnviroSections.Section(country, SectionType.Loop, i, $"loop{i}", country.Loops == 2 ? $"loop{i + 2}" : null))),
+        Each(Enumerable.Range(0, country.Scenes).Select(i => EnviroSections.Section(country, SectionType.Event, i, $"event{i}"))),
+        EnviroSections.WayOut(country, SectionType.End, "end"),
+        EnviroSections.WayOut(country, SectionType.Boss, "boss"),
+        Atmosphere(country.Name, country.Air),
     };
 
     /// The light of a country and what floats in it. It stays with the view.
@@ -62,7 +62,7 @@ public static class Enviros
     static Node Still => new("enviro_6")
     {
         With<Enviro>(enviro => enviro.id = 6),
-        new Upright("view") { new("middle", at: (0, middleY)) { Road.Picture("melody_loop0", Road.Width, Road.Height) } },
+        new Upright("view") { new("middle", at: (0, middleY)) { EnviroSections.Picture("melody_loop0", EnviroSections.Width, EnviroSections.Height) } },
         Atmosphere("melody", new("fxStar", 0xffd0f0, 2, 0.4f, 0.3f)),
     };
 
@@ -77,12 +77,12 @@ public static class Enviros
     {
         get
         {
-            var land = new Land(-2, "arena", 0xe4c894);
+            var country = new Country(-2, "arena", 0xe4c894);
             return new("enviro_Arena")
             {
-                With<Enviro>(enviro => enviro.id = land.Id),
-                Road.Section(land, SectionType.Loop, 0, "event0"),
-                Road.Section(land, SectionType.Loop, 1, "event1"),
+                With<Enviro>(enviro => enviro.id = country.Id),
+                EnviroSections.Section(country, SectionType.Loop, 0, "event0"),
+                EnviroSections.Section(country, SectionType.Loop, 1, "event1"),
                 Atmosphere("arena", new("fxConfettiBit", 0xffd25a, 2, 1.1f, 0.5f, 200)),
             };
         }
@@ -94,9 +94,9 @@ public static class Enviros
         With<Enviro>(),
         new("staticSection")
         {
-            new("view", at: (0, middleY)) { Road.Picture("hub_loop0", Road.Width, Road.Height) },
-            RestPlace.Fountain,
-            RestPlace.ShopStand,
+            new("view", at: (0, middleY)) { EnviroSections.Picture("hub_loop0", EnviroSections.Width, EnviroSections.Height) },
+            DungeonHub.Fountain,
+            DungeonHub.ShopStand,
         },
     };
 

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// What lies on the road with a story of its own, and the flag where the hero's best run ended.
-static class RoadFinds
+static class EventItems
 {
     static readonly string[] stories =
     [

@@ -7,7 +7,7 @@ static class Landmarks
 {
     const int statueOfVell = 23, sarcophagus = 83;
 
-    public static Node[] In(Land land, SectionType section) => ((E.LevelEnviro)land.Id, section) switch
+    public static Node[] In(Country country, SectionType section) => ((E.LevelEnviro)country.Id, section) switch
     {
         (GoblinHills, SectionType.Start) => [Statue],
         (DesertRuins or Catacombs, SectionType.End) => [Tomb],

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// What fights for the hero for a while, by name. Most effects are not seen themselves: they throw what is seen.
-public static class BattleEffects
+public static class BattleEffectTemplates
 {
     const string path = "Prefabs/BattleEffects/";
 
@@ -9,9 +9,9 @@ public static class BattleEffects
     {
         Add<BattleEffectAcidrain>("AcidRain", looks: Cloud(1, Color.White));
         Add<BattleEffectAcidrain>("MegaAcidRain", looks: Cloud(1.35f, Color.Of(0xd8b8ff)));
-        Add<BattleEffectGhostKnight>("GhostKnight", tag: "Ghost Knight", looks: Fighters.Knight);
-        Add<BattleEffectHydra>("Hydra", looks: Fighters.Hydra);
-        Add<BattleEffectTornado>("Tornado", looks: Fighters.Tornado);
+        Add<BattleEffectGhostKnight>("GhostKnight", tag: "Ghost Knight", looks: Summons.Knight);
+        Add<BattleEffectHydra>("Hydra", looks: Summons.Hydra);
+        Add<BattleEffectTornado>("Tornado", looks: Summons.Tornado);
         Add<BattleEffectSmash>("Smash", looks: Shock);
         Add<BattleEffectNinjitsu>("Ninjitsu");
         Add<BattleEffectChakra>("Chakra");
@@ -64,7 +64,7 @@ public static class BattleEffects
         new("ring", scale: 0.5f)
         {
             With<SpriteRenderer>(s => s.Order = 250),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series("Smash"), Motions.Still)),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series("Smash"), FlashMotions.Still)),
             With<Replay>(replay => replay.seconds = 0.3f),
         },
     ]);

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// Those who stand on the road and fight: what they look like and how they move.
-static class Fighters
+static class Summons
 {
     public static Node Knight => Each(
     [

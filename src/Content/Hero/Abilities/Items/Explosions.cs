@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// What bombs leave behind: it hurts whoever stands in it. They are shown up to five times as large.
-static class Blasts
+static class Explosions
 {
     const float seconds = 0.5f, reach = 0.55f;
     const int over = 310;
@@ -24,7 +24,7 @@ static class Blasts
                 new("fire", scale: size)
                 {
                     With<SpriteRenderer>(s => s.Order = over),
-                    With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series(picture), Motions.Still)),
+                    With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series(picture), FlashMotions.Still)),
                     With<Replay>(replay => replay.seconds = seconds),
                 },
             });

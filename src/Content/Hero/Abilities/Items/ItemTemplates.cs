@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// What comes out of the hero's bag and flies.
-public static class Items
+public static class ItemTemplates
 {
     /// Over everybody's head.
     const int over = 280;

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
 /// The five companions, and what they send out.
-public static class Pets
+public static class PetTemplates
 {
     const string path = "Prefabs/Pets/";
     const int over = 280;
@@ -45,7 +45,7 @@ public static class Pets
     static Node Picture(string name, float seconds, float size) => new("picture", scale: size)
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Order) = (name + "_0", over)),
-        With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series(name), Motions.Still)),
+        With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series(name), FlashMotions.Still)),
         With<Replay>(replay => replay.seconds = seconds),
     };
 

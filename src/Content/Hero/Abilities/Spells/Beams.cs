@@ -54,7 +54,7 @@ static class Beams
         new("bolt")
         {
             With<SpriteRenderer>(s => s.Order = over),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series("fxLightning"), Motions.Still)),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series("fxLightning"), FlashMotions.Still)),
             With<Replay>(replay => replay.seconds = 0.3f),
         },
     };

@@ -4,7 +4,7 @@ using static Tormalyn.E.SpellMaterials;
 namespace Tormalyn.Content;
 
 /// What the hero's spells, effects and blows send up the road.
-static class Throws
+static class HeroProjectiles
 {
     const string spells = "Prefabs/Spells/", projectiles = "Prefabs/Projectiles/";
 
@@ -65,7 +65,7 @@ static class Throws
         new("ring")
         {
             With<SpriteRenderer>(s => s.Order = 300),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (["PlayerBlast_4"], Motions.Swell)),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (["PlayerBlast_4"], FlashMotions.Swell)),
             With<Replay>(replay => replay.seconds = 0.5f),
         },
     };

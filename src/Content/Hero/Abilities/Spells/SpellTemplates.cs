@@ -1,13 +1,13 @@
 namespace Tormalyn.Content;
 
 /// What is seen of spells. Most of them only send others: those are among the missiles and the battle effects.
-public static class Spells
+public static class SpellTemplates
 {
     const string spells = "Prefabs/Spells/";
 
     public static void Register()
     {
-        Throws.Register();
+        HeroProjectiles.Register();
         Add<Spell_0>(Shell);
         Add<Spell_1>();
         Add<Spell_2>(Healing, Each(Sparks("fxSparkle", 0x9cf07a, 12)));
@@ -32,14 +32,14 @@ public static class Spells
     static void Add<T>(params Node[] looks) where T : Spell, new() =>
         Resources.Add(spells + typeof(T).Name, () => new(typeof(T).Name, tag: "Magic") { With<T>(), Each(looks) });
 
-    static Node Shell => new("vfx", at: (0, Vell.Feet), scale: 1.2f)
+    static Node Shell => new("vfx", at: (0, HeroTemplates.Feet), scale: 1.2f)
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("Spell_0_0", Color.White.WithAlpha(0.8f))),
         With<Animator>(a => a.Clips = [new("Idle", "Spell_0", 0.6f) { Loops = true, Pose = static time => Breathing(time, 0.03f) }]),
         With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.3f)),
     };
 
-    static Node Healing => new("vfx", at: (0, Vell.Feet), scale: 2.1f)
+    static Node Healing => new("vfx", at: (0, HeroTemplates.Feet), scale: 2.1f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxHeal_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxHeal", 0.8f) { Loops = true }]),
