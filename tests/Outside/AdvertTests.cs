@@ -29,7 +29,7 @@ public class AdvertTests : ScreenStage
                 Finish(Game.Data.gameModes.gameModeData[node.subTypeID]);
                 return ("buttonBonusAd", () => Hero.currentGold);
             case "merchant":
-                Game.Open<PopupItemShop>(E.PopupList.ItemShop)!.Init(Game.Data.mapNodeData.mapData[59].mapShopInfo!);
+                Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!.Init(Game.Data.mapNodeData.mapData[59].mapShopInfo!);
                 Seconds(1);
                 return ("buttonWatchAd", () => Hero.currentGold);
             default:

@@ -32,7 +32,7 @@ public class NoticeTests : ScreenStage
     [InlineData(0.5f, "More of everything", "More of everything")]
     public void A_sale_says_how_much_more_there_is(float amount, string? desc, string title)
     {
-        var popup = Game.Open<PopupSaleActive>(E.PopupList.SaleActive)!;
+        var popup = Game.PopupM.Open<PopupSaleActive>(E.PopupList.SaleActive)!;
         popup.Init(amount, desc);
         Assert.Equal(title, popup.labelTitle.Text);
     }
@@ -55,7 +55,7 @@ public class NoticeTests : ScreenStage
     [Fact]
     public void News_lead_to_their_page()
     {
-        var news = Game.Open<PopupNews>(E.PopupList.News)!;
+        var news = Game.PopupM.Open<PopupNews>(E.PopupList.News)!;
         news.SetContents("12/24/2026", "Winter", "There is snow.", "https://example.com/winter");
         Seconds(Moment);
         TapIn(Top, "containerBG/scrollView/labelDesc");

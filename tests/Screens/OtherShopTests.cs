@@ -28,7 +28,7 @@ public class OtherShopTests : ScreenStage
     [Fact]
     public void A_merchant_sells_things_of_any_kind_at_the_price_that_he_names()
     {
-        var shop = Game.Open<PopupItemShop>(E.PopupList.ItemShop)!;
+        var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
         shop.Init(new MapShopInfo([.. goods.Select(row => new ShopItem(row.Kind, row.Id))], "", hideOwnedGearAndSpells: false));
         Seconds(Moment);
         for (int i = 0; i < goods.Length; i++)
@@ -51,7 +51,7 @@ public class OtherShopTests : ScreenStage
     {
         const int mimicBox = 46;
         Hero.currentGold = 100_000;
-        var shop = Game.Open<PopupItemShop>(E.PopupList.ItemShop)!;
+        var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
         shop.Init(new MapShopInfo([new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, potion)], "", hideOwnedGearAndSpells: false));
         Seconds(Moment);
         TapIn(shop.containerInfo, "buttonBuy");

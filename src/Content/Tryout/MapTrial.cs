@@ -40,6 +40,6 @@ static class MapTrial
     {
         Travel("45");
         Game.ActiveMapNode = Game.Data.mapNodeData.mapData[46];
-        Game.Open<PopupConsolationPrize>(E.PopupList.ConsolationPrize)?.SetValue(Game.MapM.GetPrizeDefByID(154), tier);
+        Game.PopupM.Open<PopupConsolationPrize>(E.PopupList.ConsolationPrize)?.SetValue(Game.MapM.GetPrizeDefByID(154), tier);
     }
 }

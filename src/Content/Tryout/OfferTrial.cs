@@ -14,12 +14,12 @@ static class OfferTrial
             (Game.CurPlayer.giftPieces, Game.CurPlayer.currencyEpicCoins) = (7, 8000);
             PopupManager.ShowHolidayShop();
         },
-        ["popupNews"] = static () => Game.Open<PopupNews>(E.PopupList.News)?.SetContents("12/24/2026", "Winter is here",
+        ["popupNews"] = static () => Game.PopupM.Open<PopupNews>(E.PopupList.News)?.SetContents("12/24/2026", "Winter is here",
             string.Join("\n\n", Enumerable.Repeat("There is snow on the roofs of the village, and the merchant has unpacked his winter goods. Look for gift pieces in your chests: five of them make a sword of gingerbread.", 4)), ""),
         ["popupSaleActive"] = static () =>
         {
             Game.ServerSettings.ActiveSale = new GameSale { Active = true, Amount = 0.5f, TimeRemaining = TimeSpan.FromHours(30) };
-            Game.Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(0.5f, null);
+            Game.PopupM.Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(0.5f, null);
         },
         ["popupPromo"] = static () =>
         {

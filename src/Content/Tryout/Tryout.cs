@@ -37,7 +37,7 @@ public static class Tryout
         ["popupNodeStory"] = () => MapTrial.Visit("54"),
         ["popupChallengeOver"] = () => MapTrial.ShowResult(21400),
         ["popupConsolationPrize"] = () => MapTrial.Comfort(2),
-        ["popupPrize"] = () => Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(Game.MapM.GetPrizeDefByID(126), playSound: true),
+        ["popupPrize"] = () => Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(Game.MapM.GetPrizeDefByID(126), playSound: true),
         ["cmpAchievementUnlocked"] = () => Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[0]),
         ["cmpQuestCompletion"] = () => Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Slay 50 monsters" }),
         ["cmpItemFound"] = () => Game.UI.ShowItemFound(Game.Data.useItems.useItemData[3]),

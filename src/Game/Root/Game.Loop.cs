@@ -13,7 +13,7 @@ public partial class Game
         SoundM.Tick();
         SaveDataManager.SaveData.curSessionTime += Time.Frame;
         curLBGetRankTime -= Time.Frame;
-        TickLoans();
+        Pools.TickLoans();
         if (Clock.isPaused) return;
 
         FXManager.Tick();
@@ -25,23 +25,10 @@ public partial class Game
             PlayerM.Controller.Tick();
             EnviroM.SetFog(Attrib(E.Attribs.Visibility));
         }
-        TickEnemies(heroDown);
+        EnemyRegistry.Tick(heroDown);
         if (!Dbg.IsDebug) return;
         if (!heroDown && (PopupCheats.autoAttack || PopupCheats.autoBlock)) PopupCheats.UpdateAutoAttackAndBlock();
-        CountFrames();
-    }
-
-    /// Green when the game runs as fast as it should, red when it crawls.
-    static void CountFrames()
-    {
-        const float wanted = 1 / Time.StepLength;
-        updatesPerSec++;
-        curUpdateTime += Time.Frame;
-        if (curUpdateTime < 1) return;
-        float share = Math.Clamp(updatesPerSec / wanted, 0, 1);
-        UI.hud.FPS.Text = $"FPS: {updatesPerSec}";
-        UI.hud.FPS.Color = new Color(1 - share, share, 0, 1);
-        (updatesPerSec, curUpdateTime) = (0, 0);
+        FrameCounter.Tick();
     }
 
     /// The answers to the question whether to leave.

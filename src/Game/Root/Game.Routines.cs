@@ -55,4 +55,10 @@ public partial class Game
         go.SetActive(false);
         cleanupDestroyList.Add(go);
     }
+
+    public IEnumerator<Wait> Delayed(string desc, string icon = "icon_storeGold")
+    {
+        yield return Wait.Seconds(1);
+        PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Congrats!", desc, icon);
+    }
 }

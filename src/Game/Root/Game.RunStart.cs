@@ -105,37 +105,6 @@ public partial class Game
         DailyDungeon.CheckDamageModifier();
     }
 
-    public static void AllocateDungeonFromSettings()
-    {
-        int day = DungeonSettings.ActiveDayIndex;
-        if (DungeonDay.HasBegun(day, ServerSettings.CurrentTimeUTC))
-        {
-            Log.Info($"New dungeon day: {day}");
-            foreach (var hero in SaveDataManager.SaveData.Players) hero.DungeonInfo.Reset();
-            SaveDataManager.SaveSettings();
-            SaveDataManager.SavePlayerData();
-        }
-        AllocateDungeonDirect(DungeonSettings.ActiveDungeonId, DungeonSettings.ActiveItemId, DungeonSettings.ActiveDistance);
-    }
-
-    /// One that can't be read closes the daily dungeon. The one before it stays, for a run that may still be going on.
-    public static void AllocateDungeonDirect(int dungeonId, int itemId, float targetDistance)
-    {
-        try
-        {
-            var dungeon = new DailyDungeonDef();
-            dungeon.LoadAndInit(dungeonId, itemId, targetDistance);
-            dungeon.Reset();
-            DailyDungeon = dungeon;
-            Log.Info($"[Dungeon] Loaded dungeon successfully: {dungeonId}");
-        }
-        catch (Exception fault)
-        {
-            LogError($"[Dungeon] Error couldn't load dungeon: {dungeonId} Message: {fault.Message}");
-            DungeonSettings.Valid = false;
-        }
-    }
-
     public static void InitLevel() => LevelM.Init(ActiveGameMode!);
 
     public static void StartArena()
@@ -150,7 +119,7 @@ public partial class Game
         FXManager.FXKillAll();
         foreach (var enemy in IterateEnemies())
             if (enemy.Exists()) enemy.PoolUIElements();
-        ForgetEnemies();
+        EnemyRegistry.Forget();
         LevelM.enemiesAtPlayer = 0;
 
         foreach (var (name, thing) in genericCleanupList)
@@ -160,5 +129,10 @@ public partial class Game
         cleanupDestroyList.Clear();
         DestroyObjectsWithTag("Item");
         DestroyObjectsWithTag("Event");
+    }
+
+    public static void DestroyObjectsWithTag(string tag)
+    {
+        foreach (var thing in World.FindTagged(tag).ToArray()) ZelkDestroy(thing);
     }
 }

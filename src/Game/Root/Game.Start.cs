@@ -35,7 +35,7 @@ public partial class Game
         SoundM.Init(Holder("Sounds"));
 
         ReadScene();
-        RegisterTemplates();
+        PoolTemplates.Register();
         if (GameDetails.UsingLootDrops) LoadUpLootTables();
         eventCoroutines = [.. Enum.GetNames<EnviroEventType>().Select(name => name + "CR")];
         DelayedFunction(musicDelay, static () => SoundM.SetMusicTrackFaded(E.MusicList.Menu, 0.25f));
@@ -60,8 +60,8 @@ public partial class Game
         (curDailyDungeonRank, curDailyDungeonTotal, curLBGetRankTime) = (0, 0, 0);
         (updatesPerSec, curUpdateTime, effectsData) = (0, 0, null);
         PlayerManager.SetCurrentPlayer(0);
-        ForgetEnemies();
-        ForgetBoosts();
+        EnemyRegistry.Forget();
+        AttributeBoosts.Forget();
         ServerManager.notifsOnClose.Clear();
         PopupCheats.Forget();
     }
@@ -106,7 +106,8 @@ public partial class Game
 
     protected override void OnDestroy() => SaveHost.Disconnect();
 
-    static SceneObject Holder(string name) => new(name, Instance.Transform);
+    /// An empty object under the root.
+    internal static SceneObject Holder(string name) => new(name, Instance.Transform);
 
     static void ReadScene()
     {

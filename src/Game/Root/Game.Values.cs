@@ -27,7 +27,7 @@ public partial class Game
     static EffectsData? effectsData;
     public static EffectsData? Effects => effectsData ??= Resources.Load<EffectsData>("EffectsData");
 
-    static UseItemInventory InventoryOf(PlayerDef player)
+    internal static UseItemInventory InventoryOf(PlayerDef player)
     {
         if (player.useItemInventory is null)
         {

@@ -20,4 +20,34 @@ public static class InstaFinderUtils
     }
 
     internal static string Clean(string name) => name.Replace("(Clone)", "").Replace(" ", "");
+
+    /// Finds all parts of a screen by the names of their objects and kinds.
+    internal static void DicAll(SceneObject obj, out Dictionary<string, Component> components)
+    {
+        components = [];
+        foreach (var component in obj.All<Component>(inactive: true))
+        {
+            var home = component.Object;
+            if (home.Name.Contains("(Clone)") || home.Name.Contains(' '))
+            {
+                Log.Info("[INSTAFINDER] -- Contained (Clone) / Space in transform name: " + home.Name);
+                home.Name = InstaFinderUtils.Clean(home.Name);
+            }
+            string key = GetFinalVariableName(component);
+            if (!components.TryAdd(key, component)) Log.Info($"[INSTAFINDER] -- Contained Duplicate Key({key}) From: ({obj.Name})");
+            components[key] = component;
+        }
+    }
+
+    internal static string GetFinalVariableName(Component cmp) => $"{cmp.Object.Name}_{GetShortPostFix(cmp.GetType().Name)}";
+
+    internal static string GetShortPostFix(string finaName) => finaName switch
+    {
+        "Transform" => "T",
+        "RigidBody" => "RB",
+        "MeshRenderer" => "MR",
+        "CapsuleCollider" => "CCollider",
+        "MeshCollider" => "MCollider",
+        _ => finaName,
+    };
 }

@@ -22,4 +22,35 @@ public static class DungeonDay
         settings.dungeonDay = day;
         return true;
     }
+
+    internal static void AllocateDungeonFromSettings()
+    {
+        int day = Game.DungeonSettings.ActiveDayIndex;
+        if (DungeonDay.HasBegun(day, Game.ServerSettings.CurrentTimeUTC))
+        {
+            Log.Info($"New dungeon day: {day}");
+            foreach (var hero in SaveDataManager.SaveData.Players) hero.DungeonInfo.Reset();
+            SaveDataManager.SaveSettings();
+            SaveDataManager.SavePlayerData();
+        }
+        AllocateDungeonDirect(Game.DungeonSettings.ActiveDungeonId, Game.DungeonSettings.ActiveItemId, Game.DungeonSettings.ActiveDistance);
+    }
+
+    /// One that can't be read closes the daily dungeon. The one before it stays, for a run that may still be going on.
+    internal static void AllocateDungeonDirect(int dungeonId, int itemId, float targetDistance)
+    {
+        try
+        {
+            var dungeon = new DailyDungeonDef();
+            dungeon.LoadAndInit(dungeonId, itemId, targetDistance);
+            dungeon.Reset();
+            Game.DailyDungeon = dungeon;
+            Log.Info($"[Dungeon] Loaded dungeon successfully: {dungeonId}");
+        }
+        catch (Exception fault)
+        {
+            Game.LogError($"[Dungeon] Error couldn't load dungeon: {dungeonId} Message: {fault.Message}");
+            Game.DungeonSettings.Valid = false;
+        }
+    }
 }

@@ -75,7 +75,7 @@ public class PrestigeManager
         context.Set("Tab", legendTab);
         Game.UI.panelPlayer.Init(context);
         context.Dispose();
-        Game.Open<PopupLegendComplete>(E.PopupList.LegendComplete)?.SetContents(Hero.LegendInfo.legendLevel, points);
+        Game.PopupM.Open<PopupLegendComplete>(E.PopupList.LegendComplete)?.SetContents(Hero.LegendInfo.legendLevel, points);
         Game.FireWorkShow();
     }
 

@@ -29,7 +29,7 @@ public partial class MapManager
         var prize = GetPrizeDefByID(id);
         if (GetPrizeCollected(prize.id) && !prize.awardedMultipleTimes) return false;
         Info.prizesCollected[prize.id] = 1;
-        if (showPopup) Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
+        if (showPopup) Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
         Game.AchievementM.UpdateProgress((int)Goal.WinPrize, 1, prize.id, forceEqualValue: true);
         Grant(prize, pastLimit);
         return true;
@@ -69,7 +69,7 @@ public partial class MapManager
         {
             if (score < bands[tier, 0] || score > bands[tier, 1]) continue;
             lastPrizeWon = DrawConsolation(Row(node.tierRewards!, tier), Row(node.prizeChances!, tier));
-            Game.Open<PopupConsolationPrize>(E.PopupList.ConsolationPrize)?.SetValue(GetPrizeDefByID(lastPrizeWon), tier + 1);
+            Game.PopupM.Open<PopupConsolationPrize>(E.PopupList.ConsolationPrize)?.SetValue(GetPrizeDefByID(lastPrizeWon), tier + 1);
             return true;
         }
         return false;

@@ -40,26 +40,26 @@ public partial class MapManager
         switch (node?.nodeType)
         {
             case E.NodeType.Battle:
-                Game.Open<PopupNodeBattle>(E.PopupList.NodeBattle)?.SetValue(node);
+                Game.PopupM.Open<PopupNodeBattle>(E.PopupList.NodeBattle)?.SetValue(node);
                 break;
             case E.NodeType.Shop:
                 CheckForFoundItem(node);
-                Game.Open<PopupNodeMerchant>(E.PopupList.NodeMerchant)?.SetValue(node);
+                Game.PopupM.Open<PopupNodeMerchant>(E.PopupList.NodeMerchant)?.SetValue(node);
                 break;
             case E.NodeType.Story:
-                Game.Open<PopupNodeStory>(E.PopupList.NodeStory)?.SetValue(node);
+                Game.PopupM.Open<PopupNodeStory>(E.PopupList.NodeStory)?.SetValue(node);
                 break;
             case E.NodeType.Gamemode:
                 Game.StartGame(Game.Data.gameModes.gameModeData[node.subTypeID], node);
                 break;
             case E.NodeType.Challenge:
-                Game.Open<PopupNodeChallenge>(E.PopupList.NodeChallenge)?.SetValue(node);
+                Game.PopupM.Open<PopupNodeChallenge>(E.PopupList.NodeChallenge)?.SetValue(node);
                 break;
             case E.NodeType.Minigame:
-                Game.Open<PopupNodeChallenge>(E.PopupList.NodeMinigame)?.SetValue(node);
+                Game.PopupM.Open<PopupNodeChallenge>(E.PopupList.NodeMinigame)?.SetValue(node);
                 break;
             case E.NodeType.Endless:
-                Game.Open<PopupNodeEndless>(E.PopupList.NodeEndless)?.SetValue(node);
+                Game.PopupM.Open<PopupNodeEndless>(E.PopupList.NodeEndless)?.SetValue(node);
                 break;
             case E.NodeType.Dungeon:
                 PopupManager.ShowDungeonPopup(DungeonPopupType.Main);

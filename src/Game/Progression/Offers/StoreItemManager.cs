@@ -53,7 +53,7 @@ public class StoreItemManager
         if (!offer.dontShowSuccessPopup)
         {
             string answer = offer.purchasedResponse.Replace("[value]", Plain.Grouped((long)GetSaleAmount(offer.id)));
-            Game.Open<PopupInfo>(E.PopupList.PurchaseComplete)?.SetValues("SUCCESS!", answer, "popUp_chest");
+            Game.PopupM.Open<PopupInfo>(E.PopupList.PurchaseComplete)?.SetValues("SUCCESS!", answer, "popUp_chest");
         }
         ServerManager.ReportMetricV2($"{E.MetricType.StorePurchase}_{offer.id}", 1);
         if (Game.UI.curPanel == UIManager.Panels.Player)

@@ -140,7 +140,7 @@ public sealed partial class PopupFountain
         Game.SoundM.Play2DSound(E.SoundList.GoldPickup);
         yield return Wait.Seconds(0.7f);
 
-        var announced = Game.Open<PopupPrize>(E.PopupList.Prize);
+        var announced = Game.PopupM.Open<PopupPrize>(E.PopupList.Prize);
         announced?.SetValue(chest._prizeDef, playSound: true);
         while (announced.Exists()) yield return Wait.Frame;
         if (chestsLeft > 0)

@@ -23,7 +23,7 @@ public sealed class PopupChallengeOver : OviPopup
 
     /// There is never more than one of them.
     public static void Show(MapNodeDef? node, int score) =>
-        (Instance.Exists() ? Instance : Game.Open<PopupChallengeOver>(E.PopupList.ChallengeOver))?.SetValue(node, score);
+        (Instance.Exists() ? Instance : Game.PopupM.Open<PopupChallengeOver>(E.PopupList.ChallengeOver))?.SetValue(node, score);
 
     protected override void OnCreate()
     {

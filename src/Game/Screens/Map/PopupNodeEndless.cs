@@ -29,7 +29,7 @@ public sealed class PopupNodeEndless : NodePopup
         containerClassic.Object.SetActive(!isHeroOpen);
         if (isHeroOpen) Game.CheckTip(heroTip);
         if (Game.KeyItemM.GetKeyItemValue(wallet) < PlayerManager.CurPlayer.currencyEpicCoins)
-            Game.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Dozu Voded",
+            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Dozu Voded",
                 "You have more Dozu Voded than your wallet can hold. Please spend your Dozu Voded! They will be capped after your next vell.", "keyItemIcon_0");
         buttonHero.SetValue(node, this);
         buttonNormal.SetValue(node, this);

@@ -44,7 +44,7 @@ public sealed class PopupNodeMerchant : NodePopup
     public void CallbackYes()
     {
         this.ClosePopup();
-        Game.Open<PopupItemShop>(E.PopupList.ItemShop)?.Init(nodeDef!.mapShopInfo!);
+        Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)?.Init(nodeDef!.mapShopInfo!);
     }
 
     public override void CloseTip()

@@ -88,7 +88,7 @@ public sealed class PopupBirthday : SlidingPopup
         }
         foreach (var (title, desc, icon) in told)
         {
-            var popup = Game.Open<PopupInfo>(E.PopupList.Info);
+            var popup = Game.PopupM.Open<PopupInfo>(E.PopupList.Info);
             popup?.SetValues(title, desc, icon);
             while (popup.Exists()) yield return Wait.Frame;
         }

@@ -59,6 +59,6 @@ public sealed class PopupConsolationPrize : ChestPopup
         Game.UI.CloseTipText("");
         this.ClosePopup();
         PopupChallengeOver.Show(Game.ActiveMapNode, score);
-        Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, playSound: true);
+        Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, playSound: true);
     }
 }

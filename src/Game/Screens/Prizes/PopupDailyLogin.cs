@@ -75,8 +75,8 @@ public sealed class PopupDailyLogin : Component
         Coroutines.Pop(button.Transform, 0.25f, 0.4f);
         yield return Wait.Seconds(0.25f);
         var prize = Game.MapM.GetPrizeDefByID(item.Id);
-        if (itemIndex < lastDay) Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
-        else Game.Open<PopupDailyPrize>(E.PopupList.DailyPrize)?.SetValue(prize, item.Name, "itemIcon_21", "UI/WorldMap/cmpContainerChestTier4", FadeOutButtons);
+        if (itemIndex < lastDay) Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
+        else Game.PopupM.Open<PopupDailyPrize>(E.PopupList.DailyPrize)?.SetValue(prize, item.Name, "itemIcon_21", "UI/WorldMap/cmpContainerChestTier4", FadeOutButtons);
     }
 
     /// A new cycle begins: one place after the other goes dark.

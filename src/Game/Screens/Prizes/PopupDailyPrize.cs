@@ -39,6 +39,6 @@ public sealed class PopupDailyPrize : ChestPopup
         Child("containerBG/labelTake").SetActive(true);
         while (!PopupManager.IsTapped(Object)) yield return Wait.Frame;
         this.ClosePopup();
-        Game.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, playSound: false);
+        Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, playSound: false);
     }
 }

@@ -44,6 +44,9 @@ public partial class PopupManager
         return opened;
     }
 
+    /// Opens a popup and gives what is in it to be filled.
+    public T? Open<T>(E.PopupList popup) where T : Component => SetActivePopup(popup, useParentInitialPos: false)?.Get<T>();
+
     SceneObject? Make(E.PopupList popup)
     {
         string name = "popup" + popup;

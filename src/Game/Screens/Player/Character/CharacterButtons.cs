@@ -53,7 +53,7 @@ public sealed class ButtonBonus : ButtonOvi
         var tip = Game.Data.tips.tipData[tipID];
         int step = Game.BonusM.GetBonusStatus((E.PlayerBonuses)bonusID);
         string title = step > 1 ? $"{tip.title} {ZelkUtils.ConvertIntToRomanNumeral(step)}" : tip.title;
-        Game.Open<PopupInfo>(E.PopupList.Info)?.SetValues(title, tip.desc, tip.iconName);
+        Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues(title, tip.desc, tip.iconName);
     }
 }
 

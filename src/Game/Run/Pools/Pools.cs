@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// What comes and goes in a run is not destroyed but waits in pools: effects as they are, anything else by its main component.
-public partial class Game
-{
-    /// Given back by the next clean-up, if they are still in use then.
-    public readonly record struct GenericCleanupEntry(string Name, Component Value);
+/// Given back by the next clean-up, if they are still in use then.
+public readonly record struct GenericCleanupEntry(string Name, Component Value);
 
+/// What comes and goes in a run is not destroyed but waits in pools: effects as they are, anything else by its main component.
+static class Pools
+{
     public static List<GenericCleanupEntry> genericCleanupList = [];
 
     static TemplatePool projectilePool, effects, generics;
@@ -17,10 +17,10 @@ public partial class Game
     /// A new game looks for its content anew.
     public static void InitPools()
     {
-        projectilePool = new TemplatePool(Holder("ProjectilePool"));
+        projectilePool = new TemplatePool(Game.Holder("ProjectilePool"));
         GameResources.Clear();
-        effects = new TemplatePool(Holder("EffectsParent"));
-        generics = new TemplatePool(Holder("GenericsParent"));
+        effects = new TemplatePool(Game.Holder("EffectsParent"));
+        generics = new TemplatePool(Game.Holder("GenericsParent"));
         genericCleanupList = [];
         loans.Clear();
     }
@@ -28,16 +28,16 @@ public partial class Game
     /// Destroys everything that came from the pools.
     public static void CleanUpPools()
     {
-        projectilePool.Empty(Holder("ProjectilePool"));
-        effects.Empty(Holder("EffectsParent"));
-        generics.Empty(Holder("GenericsParent"));
+        projectilePool.Empty(Game.Holder("ProjectilePool"));
+        effects.Empty(Game.Holder("EffectsParent"));
+        generics.Empty(Game.Holder("GenericsParent"));
     }
 
     public static void AddProjPrefabToDic(string path, string name) => AddProjPrefabToDic(GameResources.GetComponent<Projectile>(path + name), name);
 
     public static void AddProjPrefabToDic(Projectile? template, string name)
     {
-        if (template is null) LogError($"[Tolmar Pool] There is no Projectile for {name}");
+        if (template is null) Game.LogError($"[Tolmar Pool] There is no Projectile for {name}");
         projectilePool.Register(name, template?.Object);
     }
 
@@ -57,7 +57,7 @@ public partial class Game
     {
         if (effects.Knows(effName)) return;
         var template = Resources.Template("Prefabs/FX/" + effName);
-        if (template is null) LogError($"[Tolmar AddEffectPrefabToDic] prefab is null: {effName}");
+        if (template is null) Game.LogError($"[Tolmar AddEffectPrefabToDic] prefab is null: {effName}");
         effects.Register(effName, template);
     }
 
@@ -65,8 +65,8 @@ public partial class Game
     {
         var effect = effects.Take(effName, pos, rot);
         if (effect is not null) return effect;
-        if (effects.Knows(effName)) LogError($"[Tolmar MakeEffect] prefab is null: {effName}");
-        LogError($"[Tolmar Pool] Couldn't find pool object: {effName}");
+        if (effects.Knows(effName)) Game.LogError($"[Tolmar MakeEffect] prefab is null: {effName}");
+        Game.LogError($"[Tolmar Pool] Couldn't find pool object: {effName}");
         return null;
     }
 
@@ -76,15 +76,15 @@ public partial class Game
     public static void EffectDead(SceneObject effect, string effectName)
     {
         if (effects.Return(effect, effectName)) return;
-        LogError($"[Tolmar] Couldn't find effect in pool. Name: {effectName} Destroying instead. This could lead to problems");
-        ZelkDestroy(effect);
+        Game.LogError($"[Tolmar] Couldn't find effect in pool. Name: {effectName} Destroying instead. This could lead to problems");
+        Game.ZelkDestroy(effect);
     }
 
     public static void AddGenericPrefabToDic<T>(string path, string name) where T : Component
     {
         if (generics.Knows(name)) return;
         var template = Resources.Template(path + name);
-        if (template?.Get<T>() is null) LogError($"[Tolmar Pool] There is no {typeof(T).Name} at {path}{name}");
+        if (template?.Get<T>() is null) Game.LogError($"[Tolmar Pool] There is no {typeof(T).Name} at {path}{name}");
         generics.Register(name, template?.Get<T>()?.Object);
     }
 
@@ -100,7 +100,7 @@ public partial class Game
     {
         if (generics.Take(projName, pos, rot) is not { } thing) return null;
         if (thing.Get<T>() is { } component) return component;
-        LogError($"[Tolmar Pool] {projName} is no {typeof(T).Name}");
+        Game.LogError($"[Tolmar Pool] {projName} is no {typeof(T).Name}");
         generics.Return(thing, projName);
         return null;
     }
@@ -128,7 +128,7 @@ public partial class Game
         loans.Add(new(lent, lent.Use, time, giveBack));
     }
 
-    static void TickLoans()
+    public static void TickLoans()
     {
         for (int i = loans.Count - 1; i >= 0; i--)
         {
@@ -140,10 +140,5 @@ public partial class Game
             loans.RemoveAt(loans.Count - 1);
             if (loan.Thing.Exists() && loan.Thing.Use == loan.Use) loan.GiveBack(loan.Thing.Object);
         }
-    }
-
-    public static void DestroyObjectsWithTag(string tag)
-    {
-        foreach (var thing in World.FindTagged(tag).ToArray()) ZelkDestroy(thing);
     }
 }

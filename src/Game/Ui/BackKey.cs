@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The back key closes the innermost thing that is open, and only that.
-public partial class Game
+static class BackKey
 {
     public static bool CanBackOutPanel(SceneObject panel) => CanBackOut(panel, nameof(CanBackOutPanel));
     public static bool CanBackOutPopup(SceneObject popup) => CanBackOut(popup, nameof(CanBackOutPopup));
@@ -13,7 +13,7 @@ public partial class Game
     {
         if (!Input.Pressed(Key.Escape)) return false;
         // A run can always be stopped.
-        bool can = window.IsActive && PopupManager.IsInFront(window) && (!ButtonOvi.IsAboutToAct || window == Instance.Object);
+        bool can = window.IsActive && PopupManager.IsInFront(window) && (!ButtonOvi.IsAboutToAct || window == Game.Instance.Object);
         Log.Info($"[BackOut] ==> ({can}) {kind} {window.Name}, in front: {PopupManager.Front?.Name ?? "the panel"}");
         return can;
     }

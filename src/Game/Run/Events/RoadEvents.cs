@@ -1,21 +1,19 @@
 namespace Tormalyn;
 
 /// Small scenes along the road. Each is a routine of the run, named after its event; a new level ends them all.
-public partial class Game
+static class RoadEvents
 {
-    const string eventProps = "Prefabs/Enviro/Event/";
-
-    public static void FireEnviroEvent(EnviroEventType theEvent) => LevelM.StartRoutine(FireEventCR(theEvent));
+    public static void FireEnviroEvent(EnviroEventType theEvent) => Game.LevelM.StartRoutine(FireEventCR(theEvent));
 
     public static IEnumerator<Wait> FireEventCR(EnviroEventType theEvent)
     {
-        var before = LevelM.activeState;
-        LevelM.activeState = E.LevelState.Event;
-        if (Scene(theEvent) is { } scene) yield return Wait.For(LevelM.StartRoutine(scene, Instance.eventCoroutines[(int)theEvent]));
+        var before = Game.LevelM.activeState;
+        Game.LevelM.activeState = E.LevelState.Event;
+        if (Scene(theEvent) is { } scene) yield return Wait.For(Game.LevelM.StartRoutine(scene, Game.Instance.eventCoroutines[(int)theEvent]));
         else yield return Wait.Frame;
 
         // A boss or the end of the level may have begun meanwhile.
-        if (LevelM.activeState == E.LevelState.Event) LevelM.activeState = before == E.LevelState.Event ? E.LevelState.Vell : before;
+        if (Game.LevelM.activeState == E.LevelState.Event) Game.LevelM.activeState = before == E.LevelState.Event ? E.LevelState.Vell : before;
     }
 
     static IEnumerator<Wait>? Scene(EnviroEventType theEvent)
@@ -27,11 +25,11 @@ public partial class Game
             case EnviroEventType.EnemySpawn: return SpawnEnemyEventCR();
             case EnviroEventType.BirdsFlyingAbove: return BirdsFlyingAboveCR();
             case EnviroEventType.RabbitsFollowVell: return RabbitsFollowVellCR();
-            case EnviroEventType.BabyBatSpawning: return BabyBatSpawningCR();
+            case EnviroEventType.BabyBatSpawning: return SwarmEvents.BabyBatSpawningCR();
             case EnviroEventType.OozeSpawnEvent: return OozeSpawnEventCR();
-            case EnviroEventType.BugsFlyingAround: return BugsFlyingAroundCR();
+            case EnviroEventType.BugsFlyingAround: return SwarmEvents.BugsFlyingAroundCR();
             case EnviroEventType.FishJumpingOutOfWaterOverPath: return FishJumpingOutOfWaterOverPathCR();
-            case EnviroEventType.GlobeFallRollToPlayerTapToDestroy: return GlobeFallRollToPlayerTapToDestroyCR();
+            case EnviroEventType.GlobeFallRollToPlayerTapToDestroy: return GlobeEvent.GlobeFallRollToPlayerTapToDestroyCR();
             // Places that were thought of but where nothing happens.
             case EnviroEventType.HeadsPoppingOutOfPuddles or EnviroEventType.KnightsComingAlive or EnviroEventType.MiniBossGargoyle: return Nothing();
             default:
@@ -47,33 +45,33 @@ public partial class Game
 
     public static void StopAllEventCoroutines()
     {
-        foreach (string scene in Instance.eventCoroutines) LevelM.StopRoutine(scene);
-        if (PlayerM.Controller.Exists()) PlayerM.Controller.IsStopped = false;
+        foreach (string scene in Game.Instance.eventCoroutines) Game.LevelM.StopRoutine(scene);
+        if (Game.PlayerM.Controller.Exists()) Game.PlayerM.Controller.IsStopped = false;
     }
 
     /// Comets fall on a hero who can't run away.
     static IEnumerator<Wait> SpawnItemEventCR()
     {
         const int comets = 11;
-        Player.IsFrozen = true;
+        Game.Player.IsFrozen = true;
         yield return Wait.Seconds(2);
-        UseItemM.HandleUseItemExecution(comets);
+        Game.UseItemM.HandleUseItemExecution(comets);
         yield return Wait.Seconds(2);
     }
 
     static IEnumerator<Wait> SpawnEnemyEventCR()
     {
         const int count = 30, firstEnemy = 30, lastEnemy = 59, axes = 34;
-        Player.IsFrozen = true;
-        float speed = PlayerM.relativeSpeed;
-        PlayerM.relativeSpeed = 0;
+        Game.Player.IsFrozen = true;
+        float speed = Game.PlayerM.relativeSpeed;
+        Game.PlayerM.relativeSpeed = 0;
         for (int i = 0; i < count; i++)
         {
-            LevelM.SpawnSpecific(Chance.Range(firstEnemy, lastEnemy + 1), 1, Vector3.Zero, 0);
+            Game.LevelM.SpawnSpecific(Chance.Range(firstEnemy, lastEnemy + 1), 1, Vector3.Zero, 0);
             yield return Wait.Seconds(1);
         }
-        UseItemM.HandleUseItemExecution(axes);
-        PlayerM.relativeSpeed = speed;
+        Game.UseItemM.HandleUseItemExecution(axes);
+        Game.PlayerM.relativeSpeed = speed;
     }
 
     static IEnumerator<Wait> BirdsFlyingAboveCR()
@@ -82,9 +80,9 @@ public partial class Game
         for (int i = 0; i < count; i++)
         {
             bool climbs = ZelkRand.Bool(), isRightward = ZelkRand.Bool();
-            float from = Chance.Range(minY, maxY), to = climbs ? Chance.Range(minY, maxY) : from;
-            float startX = isRightward ? minX - 2 : maxX + 2, endX = isRightward ? maxX + 2 : minX - 2;
-            if (GetGeneric<SpriteAnimMoveTo>("FlyingBird", new Vector3(startX, from, 0), Quaternion.Identity) is not { } bird) break;
+            float from = Chance.Range(Game.minY, Game.maxY), to = climbs ? Chance.Range(Game.minY, Game.maxY) : from;
+            float startX = isRightward ? Game.minX - 2 : Game.maxX + 2, endX = isRightward ? Game.maxX + 2 : Game.minX - 2;
+            if (Game.GetGeneric<SpriteAnimMoveTo>("FlyingBird", new Vector3(startX, from, 0), Quaternion.Identity) is not { } bird) break;
             bird.Transform.LocalScale = new Vector3(isRightward ? 4 : -4, 4, 1);
             bird.GoToPos = new Vector3(endX, to, 0);
             bird.moveDelay = Chance.Range(0f, 5f);
@@ -102,11 +100,11 @@ public partial class Game
         for (int i = 0; i < count; i++)
         {
             bool isFromLeft = ZelkRand.Bool();
-            float startX = isFromLeft ? minX - 2 : maxX + 1, side = isFromLeft ? 1 : -1;
-            if (GetGeneric<SpriteAnimMoveTo>("FollowingBunny", new Vector3(startX, Chance.Range(minY, maxY), 0), Quaternion.Identity) is not { } bunny) break;
-            bunny.GoToPos = PlayerPos - new Vector3(0.4f * side, 1.2f, 0);
+            float startX = isFromLeft ? Game.minX - 2 : Game.maxX + 1, side = isFromLeft ? 1 : -1;
+            if (Game.GetGeneric<SpriteAnimMoveTo>("FollowingBunny", new Vector3(startX, Chance.Range(Game.minY, Game.maxY), 0), Quaternion.Identity) is not { } bunny) break;
+            bunny.GoToPos = Game.PlayerPos - new Vector3(0.4f * side, 1.2f, 0);
             bunny.moveDelay = Chance.Range(0f, 2f);
-            bunny.SetAsAFollower(isFromLeft ? "bunnyLine1" : "bunnyLine2", stay, Chance.Range(0.3f, 0.6f), new Vector3(startX, Chance.Range(minY, maxY), 0));
+            bunny.SetAsAFollower(isFromLeft ? "bunnyLine1" : "bunnyLine2", stay, Chance.Range(0.3f, 0.6f), new Vector3(startX, Chance.Range(Game.minY, Game.maxY), 0));
         }
         Gang.ApplyTheLeader("bunnyLine1");
         Gang.ApplyTheLeader("bunnyLine2");
@@ -116,34 +114,34 @@ public partial class Game
     static IEnumerator<Wait> OozeSpawnEventCR()
     {
         const int ooze = 12, count = 15;
-        Player.IsStopped = true;
+        Game.Player.IsStopped = true;
         int alive = count;
         Action<int> whenDead = _ => alive--;
         for (int i = 0; i < count; i++)
         {
             var place = new Vector3((ZelkRand.Bool() ? -2 : 2) + Chance.Range(-1f, 1f), 7, 0);
-            if (LevelM.SpawnSpecific(ooze, 1, place, 0) is { } spawned) spawned.OnDeathEvent += whenDead;
+            if (Game.LevelM.SpawnSpecific(ooze, 1, place, 0) is { } spawned) spawned.OnDeathEvent += whenDead;
             else alive--;
             yield return Wait.Seconds(Chance.Range(0.3f, 1f));
         }
-        while (alive > 0 && PlayerM.isAlive) yield return Wait.Frame;
-        Player.IsStopped = false;
+        while (alive > 0 && Game.PlayerM.isAlive) yield return Wait.Frame;
+        Game.Player.IsStopped = false;
         yield return Wait.Frame;
     }
 
     static IEnumerator<Wait> FishJumpingOutOfWaterOverPathCR()
     {
         const int count = 4;
-        var section = EnviroM.CurEnviro?.nextSection;
+        var section = Game.EnviroM.CurEnviro?.nextSection;
         for (int i = 0; i < count; i++)
         {
             bool coin = ZelkRand.Bool();
             int bank = coin ? 1 : 0;
-            float y = Chance.Range(maxY * 0.5f, maxY);
-            var (from, to) = (new Vector3(coin ? minX + 2 : maxX - 2, y, 0), new Vector3(coin ? maxX - 2 : minX + 2, y, 0));
+            float y = Chance.Range(Game.maxY * 0.5f, Game.maxY);
+            var (from, to) = (new Vector3(coin ? Game.minX + 2 : Game.maxX - 2, y, 0), new Vector3(coin ? Game.maxX - 2 : Game.minX + 2, y, 0));
             if (section.Exists() && section._StartPositions is { Length: >= 2 } starts && section._EndPositions is { Length: >= 2 } ends)
                 (from, to) = (starts[bank].Position, ends[bank].Position);
-            if (GetGeneric<SpriteAnimMoveTo>("JumpingFish", from, Quaternion.Identity) is not { } fish) break;
+            if (Game.GetGeneric<SpriteAnimMoveTo>("JumpingFish", from, Quaternion.Identity) is not { } fish) break;
             fish.GoToPos = to;
             fish.moveDelay = Chance.Range(0f, 0.2f);
             fish.Transform.LocalScale = new Vector3(coin ? 4 : -4, 4, 4);

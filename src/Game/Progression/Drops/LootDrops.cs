@@ -1,71 +1,71 @@
 namespace Tormalyn;
 
 /// What enemies leave besides gold and experience.
-public partial class Game
+static class LootDrops
 {
     const string usualDrops = "DropTables_0", festiveDrops = "DropTables_Holiday";
 
     /// The settings may call for those of a season. Damaged ones are refused, and the last good ones stay.
     public static void LoadUpLootTables()
     {
-        if (ServerSettings.ActiveEvent is { } season) curDropTableFileName = season.EventType == E.EventType.Christmas ? festiveDrops : usualDrops;
-        if (ReadDropTables() is { } tables) curDropTables = tables;
-        else if (curDropTables is null && curDropTableFileName != usualDrops)
+        if (Game.ServerSettings.ActiveEvent is { } season) Game.curDropTableFileName = season.EventType == E.EventType.Christmas ? festiveDrops : usualDrops;
+        if (ReadDropTables() is { } tables) Game.curDropTables = tables;
+        else if (Game.curDropTables is null && Game.curDropTableFileName != usualDrops)
         {
-            curDropTableFileName = usualDrops;
-            curDropTables = ReadDropTables();
+            Game.curDropTableFileName = usualDrops;
+            Game.curDropTables = ReadDropTables();
         }
     }
 
     static DropTables? ReadDropTables()
     {
-        var tables = XMLUtil.LoadXMLAsFromResources<DropTables>(dropTablePath);
+        var tables = XMLUtil.LoadXMLAsFromResources<DropTables>(Game.dropTablePath);
         string? fault = tables is null ? "There is nothing to read" : tables.FindFault();
         if (fault is null) return tables;
-        Log.Error($"{dropTablePath} is refused. {fault}.");
+        Log.Error($"{Game.dropTablePath} is refused. {fault}.");
         return null;
     }
 
     /// One draw from each table of the enemy, of the level where it fits, and of the promotion.
     public static void HandleLootDrop(BattleObjectDef enemyDef, Transform enemy)
     {
-        if (curDropTables is not { } tables) return;
+        if (Game.curDropTables is not { } tables) return;
         if (enemyDef.lootTableIds is { } ids)
         {
             tables.GetTablesOfIds(ids, out var own);
-            if (own is not null) DropTables.TablesRoll(own, curLootDrops, enemyDef);
+            if (own is not null) DropTables.TablesRoll(own, Game.curLootDrops, enemyDef);
         }
-        if (LevelM.curLevelDef is { lootTableIds: { } levelIds } level)
+        if (Game.LevelM.curLevelDef is { lootTableIds: { } levelIds } level)
         {
             tables.GetTablesOfIds(levelIds, out var places);
             foreach (var table in places ?? [])
-                if (table!.DoesTablePass(enemyDef, level)) DropTables.TableRoll(table, curLootDrops, enemyDef);
+                if (table!.DoesTablePass(enemyDef, level)) DropTables.TableRoll(table, Game.curLootDrops, enemyDef);
         }
-        if (ServerSettings.CurrentPromo is { Active: true } promo) DropTables.TableRoll(tables.GetTableOfId(promo.LootTableId), curLootDrops, enemyDef);
-        if (curLootDrops.Count > 0) ProcessLootDrops(enemy);
+        if (Game.ServerSettings.CurrentPromo is { Active: true } promo) DropTables.TableRoll(tables.GetTableOfId(promo.LootTableId), Game.curLootDrops, enemyDef);
+        if (Game.curLootDrops.Count > 0) ProcessLootDrops(enemy);
     }
 
     /// Gold and the like are for chests: from an enemy they give nothing.
     public static void ProcessLootDrops(Transform? enemy)
     {
-        foreach (var drop in curLootDrops)
+        foreach (var drop in Game.curLootDrops)
             switch (drop.type)
             {
-                case < E.LootItemTypes.RuneCommon when UseItemM.GetItemById((int)drop.type) is { } item: UseItemM.BoughtItem(item, deductGold: false, 1); break;
+                case < E.LootItemTypes.RuneCommon when Game.UseItemM.GetItemById((int)drop.type) is { } item: Game.UseItemM.BoughtItem(item, deductGold: false, 1); break;
                 case E.LootItemTypes.RuneCommon: FindRune(drop, RuneRarity.Common, E.MetricType.RunesFoundCommon); break;
                 case E.LootItemTypes.RuneEpic: FindRune(drop, RuneRarity.Epic, E.MetricType.RunesFoundEpic); break;
                 case E.LootItemTypes.LootChestTier1: LootChestManager.SpawnLootChest(enemy, LootChestTier.LootChestTier1); break;
                 case E.LootItemTypes.LootChestTier2: LootChestManager.SpawnLootChest(enemy, LootChestTier.LootChestTier2); break;
                 case E.LootItemTypes.LootChestTier3: LootChestManager.SpawnLootChest(enemy, LootChestTier.LootChestTier3); break;
             }
-        curLootDrops.Clear();
+        Game.curLootDrops.Clear();
     }
 
     /// The notice shows the rune that was found last, so that one has to be there first.
     static void FindRune(Item drop, RuneRarity rarity, E.MetricType metric)
     {
         RuneManager.AddRuneToPlayerInventory(rarity);
-        UI.ShowItemFound(new UseItemDef { id = (int)drop.type });
+        Game.UI.ShowItemFound(new UseItemDef { id = (int)drop.type });
         ServerManager.ReportMetricV2(metric.ToString(), 1);
     }
 }

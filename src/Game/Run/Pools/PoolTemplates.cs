@@ -1,23 +1,23 @@
 namespace Tormalyn;
 
 /// What a run takes from pools by name, and where its templates are.
-public partial class Game
+static class PoolTemplates
 {
     const string enemy = "Prefabs/Enemy/", spells = "Prefabs/Spells/", useItems = "Prefabs/UseItems/", projectiles = "Prefabs/Projectiles/", fx = "Prefabs/FX/";
 
     /// Pickups fall in showers.
     const int collectItemsAtStart = 20;
 
-    static void RegisterTemplates()
+    public static void Register()
     {
-        AddGenericPrefabToDic<CollectItem>(enemy, "CollectItem");
-        GenericFill<CollectItem>("CollectItem", collectItemsAtStart);
+        Game.AddGenericPrefabToDic<CollectItem>(enemy, "CollectItem");
+        Game.GenericFill<CollectItem>("CollectItem", collectItemsAtStart);
 
         foreach (string name in new[]
         {
             "fxAppear", "fxPetAppear", "fxDustCircle", "fxDustBurst", "fxBurstShort", "fxLightningScorch", "fxAppearRear", "fxKeyItem", "fxChakra", "fxCometCrater",
         })
-            AddEffectPrefabToDic(name);
+            Game.AddEffectPrefabToDic(name);
 
         Projectiles(spells, "MagicMissile", "IceProjectile", "FlakeProjectile");
         Projectiles("Prefabs/Pets/", "PetActionDragon");
@@ -43,11 +43,11 @@ public partial class Game
 
     static void Projectiles(string path, params string[] names)
     {
-        foreach (string name in names) AddProjPrefabToDic(path, name);
+        foreach (string name in names) Game.AddProjPrefabToDic(path, name);
     }
 
     static void Generics<T>(string path, params string[] names) where T : Component
     {
-        foreach (string name in names) AddGenericPrefabToDic<T>(path, name);
+        foreach (string name in names) Game.AddGenericPrefabToDic<T>(path, name);
     }
 }

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The enemies of the run: those who live, by their kind and in the order in which they came, and those who wait to come again.
-public partial class Game
+static class EnemyRegistry
 {
     public static Transform? EnemiesParent;
     public static readonly Dictionary<int, Queue<BattleObject>> InactiveEnemies = [];
@@ -11,7 +11,7 @@ public partial class Game
     /// A new kind may come while everybody takes his turn, so they are walked by their numbers.
     public static readonly OrderedDictionary<int, List<BattleObject>> ActiveEnemies = [];
 
-    static void ForgetEnemies()
+    public static void Forget()
     {
         NewEnemyParent();
         ActiveEnemyMap.Clear();
@@ -21,7 +21,7 @@ public partial class Game
         TempEnemyList.Clear();
     }
 
-    static void TickEnemies(bool heroDown)
+    public static void Tick(bool heroDown)
     {
         for (int kind = 0; kind < ActiveEnemies.Count; kind++)
         {
@@ -33,7 +33,7 @@ public partial class Game
 
     public static void NewEnemyParent()
     {
-        if (EnemiesParent.Exists()) ZelkDestroy(EnemiesParent.Object);
+        if (EnemiesParent.Exists()) Game.ZelkDestroy(EnemiesParent.Object);
         EnemiesParent = new SceneObject("Enemies").Transform;
     }
 
@@ -45,11 +45,11 @@ public partial class Game
     }
 
     /// The one way in which enemies come. None when nobody knows what it looks like.
-    public static BattleObject? GetOrInstantiateEnemy(BattleObjectDef Def, Vector3 Position, int Level = 1)
+    public static BattleObject? GetOrInstantiateEnemy(BattleObjectDef Def, Vector3 Position, int Level)
     {
         if ((TakeWaitingEnemy(Def) ?? InstantiateEnemy(Def)) is not { } enemy)
         {
-            LogError($"There is no template for {Def.GetName()}.");
+            Game.LogError($"There is no template for {Def.GetName()}.");
             return null;
         }
         int key = Def.GetID();
@@ -70,7 +70,7 @@ public partial class Game
             enemy.Object.SetActive(true);
             return enemy;
         }
-        LogError($"Pooled enemy has been destroyed somehow. This should not have happened. Name: {Def.GetName()}");
+        Game.LogError($"Pooled enemy has been destroyed somehow. This should not have happened. Name: {Def.GetName()}");
         return null;
     }
 
@@ -80,13 +80,13 @@ public partial class Game
         Enemy.Object.SetActive(false);
         if (!ActiveEnemyMap.ContainsKey(Enemy.Object)) return;
         int key = Enemy.definition.GetID();
-        if (!ActiveEnemies.TryGetValue(key, out var active)) LogError($"Couldn't get an active list for enemy id: {key}");
+        if (!ActiveEnemies.TryGetValue(key, out var active)) Game.LogError($"Couldn't get an active list for enemy id: {key}");
         else
         {
-            if (active.Count == 0) LogError($"Active list should have had at least one enemy in it. Id: {key}");
+            if (active.Count == 0) Game.LogError($"Active list should have had at least one enemy in it. Id: {key}");
             RemoveFromActiveList(active, Enemy, Enemy.definition);
             if (InactiveEnemies.TryGetValue(key, out var waiting)) waiting.Enqueue(Enemy);
-            else LogError($"We should have had an inactive list for enemy id: {key}");
+            else Game.LogError($"We should have had an inactive list for enemy id: {key}");
         }
     }
 
@@ -96,7 +96,7 @@ public partial class Game
         ActiveEnemyMap.Remove(Enemy.Object);
     }
 
-    public static BattleObject? GetRandomBattleObject(bool excludeStatic = false, SceneObject? excludeGO = null, bool excludeBosses = false, bool excludeInvincible = false)
+    public static BattleObject? GetRandomBattleObject(bool excludeStatic, SceneObject? excludeGO, bool excludeBosses, bool excludeInvincible)
     {
         RandomEnemyFilter.Clear();
         foreach (var (_, kind) in ActiveEnemies)
@@ -109,16 +109,16 @@ public partial class Game
         var picked = RandomEnemyFilter[Chance.Range(0, RandomEnemyFilter.Count)];
         if (!picked.Object.IsActive)
         {
-            LogError("Shouldn't get an inactive enemy from the active list");
+            Game.LogError("Shouldn't get an inactive enemy from the active list");
             picked.Object.SetActive(true);
         }
         return picked;
     }
 
-    public static SceneObject? GetRandomEnemyGO(bool excludeStatic = false, SceneObject? excludeGO = null, bool excludeBosses = false) =>
-        GetRandomBattleObject(excludeStatic, excludeGO, excludeBosses)?.Object;
+    public static SceneObject? GetRandomEnemyGO(bool excludeStatic, SceneObject? excludeGO, bool excludeBosses) =>
+        GetRandomBattleObject(excludeStatic, excludeGO, excludeBosses, excludeInvincible: false)?.Object;
 
-    public static Enemy? GetRandomEnemy(bool excludeStatic = false, SceneObject? excludeGO = null, bool excludeBosses = false, bool excludeInvincible = false) =>
+    public static Enemy? GetRandomEnemy(bool excludeStatic, SceneObject? excludeGO, bool excludeBosses, bool excludeInvincible) =>
         GetRandomBattleObject(excludeStatic, excludeGO, excludeBosses, excludeInvincible)?.enemy;
 
     /// Whom a weapon has touched.
@@ -134,7 +134,7 @@ public partial class Game
         }
     }
 
-    public static List<BattleObject> GetAllActiveEnemies(bool includeStatic = false, bool includeBosses = false)
+    public static List<BattleObject> GetAllActiveEnemies(bool includeStatic, bool includeBosses)
     {
         List<BattleObject> found = [];
         Collect(found, includeStatic, includeBosses);
@@ -155,7 +155,7 @@ public partial class Game
     }
 
     /// Without reward nobody counts them, and they leave nothing.
-    public static void KillAllEnemies(bool reward = true, bool includeStatic = false, bool includeBosses = false)
+    public static void KillAllEnemies(bool reward, bool includeStatic, bool includeBosses)
     {
         TempEnemyList.Clear();
         Collect(TempEnemyList, includeStatic, includeBosses);
@@ -166,7 +166,7 @@ public partial class Game
 
     public static void StatusEffectToAllEnemies(int status) => ForeachActiveEnemy(thing =>
     {
-        if (thing.enemy is { } enemy) StatusEffectM.AddCreatureEffect(enemy, status);
+        if (thing.enemy is { } enemy) Game.StatusEffectM.AddCreatureEffect(enemy, status);
     });
 
     public static void DmgAllEnemies(float damage, DamageType type)

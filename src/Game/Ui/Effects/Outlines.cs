@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// Lines that light up around something and go out. Their properties have names: "_OutlineWidth" and "_OutlineColor".
-public partial class Game
+static class Outlines
 {
     const string outlineWidth = "_OutlineWidth", outlineColor = "_OutlineColor";
 
@@ -21,11 +21,11 @@ public partial class Game
     }
 
     /// There, a stay, and back, each way in that time. With the game's pause it stands still too.
-    public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end, float time, bool useGamePause = true, float holdMiddleTime = 0) =>
-        StartCR(PingPong(material, share => SetMaterialValue(material, name, start + (end - start) * share), time, useGamePause, holdMiddleTime));
+    public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end, float time, bool useGamePause, float holdMiddleTime) =>
+        Game.StartCR(PingPong(material, share => SetMaterialValue(material, name, start + (end - start) * share), time, useGamePause, holdMiddleTime));
 
-    public static void PingPongMaterialColor(SpriteRenderer material, string name, Color start, Color end, float time, bool useGamePause = true) =>
-        StartCR(PingPong(material, share => SetMaterialColor(material, name, Color.Lerp(start, end, share)), time, useGamePause, 0));
+    public static void PingPongMaterialColor(SpriteRenderer material, string name, Color start, Color end, float time, bool useGamePause) =>
+        Game.StartCR(PingPong(material, share => SetMaterialColor(material, name, Color.Lerp(start, end, share)), time, useGamePause, 0));
 
     static IEnumerator<Wait> PingPong(SpriteRenderer material, Action<float> show, float time, bool useGamePause, float hold)
     {
@@ -44,5 +44,5 @@ public partial class Game
         }
     }
 
-    static float Passed(bool useGamePause) => !useGamePause ? Time.Frame : Clock.isPaused ? 0 : Clock.deltaTime;
+    static float Passed(bool useGamePause) => !useGamePause ? Time.Frame : Game.Clock.isPaused ? 0 : Game.Clock.deltaTime;
 }

@@ -1,22 +1,22 @@
 namespace Tormalyn;
 
 /// Fireworks, confetti, balloons and snow over the screen. They ask nothing of a run and don't mind a pause.
-public partial class Game
+static class Celebration
 {
     public static void RandFireWork() =>
-        ShootFireWork(new Vector3(Chance.Range(UIminX, UImaxX), Chance.Range(UIminY, UImaxY), 0), Colors.RandConfettiColor());
+        ShootFireWork(new Vector3(Chance.Range(Game.UIminX, Game.UImaxX), Chance.Range(Game.UIminY, Game.UImaxY), 0), Colors.RandConfettiColor());
 
     public static void ShootFireWork(Vector3 pos, Color color)
     {
-        SoundM.Play2DSound(E.SoundList.Explosion);
-        if (GetGeneric<SpriteRenderer>("fxFireWork", pos, Quaternion.Identity) is not { } fire) return;
+        Game.SoundM.Play2DSound(E.SoundList.Explosion);
+        if (Game.GetGeneric<SpriteRenderer>("fxFireWork", pos, Quaternion.Identity) is not { } fire) return;
         fire.Color = color;
         float size = Chance.Range(0.3f, 0.5f);
         fire.Transform.LocalScale = new Vector3(size, size, 0);
-        TimedGenericPoolDestroy(fire, 1);
+        Game.TimedGenericPoolDestroy(fire, 1);
     }
 
-    public static void FireWorkShow() => StartCR(FireWorkShowCR());
+    public static void FireWorkShow() => Game.StartCR(FireWorkShowCR());
 
     static IEnumerator<Wait> FireWorkShowCR()
     {
@@ -27,13 +27,13 @@ public partial class Game
         }
     }
 
-    public static void FireConfetti(int amount, float gravity, float spreadOnY, float Weight) => StartCR(FireConfettiCR(amount, gravity, spreadOnY, Weight));
+    public static void FireConfetti(int amount, float gravity, float spreadOnY, float Weight) => Game.StartCR(FireConfettiCR(amount, gravity, spreadOnY, Weight));
 
     static IEnumerator<Wait> FireConfettiCR(int amount, float gravity, float spreadOnY, float Weight)
     {
-        List<FXParticle> bits = new(amount);
+        List<Game.FXParticle> bits = new(amount);
         for (int i = 0; i < amount; i++)
-            if (TakeParticle("fxConfettiBit", UImaxY, UImaxY + spreadOnY, Weight) is { } bit)
+            if (TakeParticle("fxConfettiBit", Game.UImaxY, Game.UImaxY + spreadOnY, Weight) is { } bit)
             {
                 bit.sr.Color = Colors.RandConfettiColor();
                 LetSpin(bit);
@@ -41,30 +41,30 @@ public partial class Game
             }
         while (bits.Count > 0)
         {
-            float time = Clock.deltaTime;
+            float time = Game.Clock.deltaTime;
             for (int i = bits.Count - 1; i >= 0; i--)
-                if (!Drift(bits[i], 0.1f, time, -gravity * time - bits[i].weight, spins: true) || bits[i].t.Position.Y < UIminY)
+                if (!Drift(bits[i], 0.1f, time, -gravity * time - bits[i].weight, spins: true) || bits[i].t.Position.Y < Game.UIminY)
                     GiveBack(bits, i, "fxConfettiBit");
             yield return Wait.Frame;
         }
     }
 
-    public static void FireBalloons(int amount, float gravity, float spreadOnY, float Weight) => StartCR(FireBalloonsCR(amount, gravity, spreadOnY, Weight));
+    public static void FireBalloons(int amount, float gravity, float spreadOnY, float Weight) => Game.StartCR(FireBalloonsCR(amount, gravity, spreadOnY, Weight));
 
     static IEnumerator<Wait> FireBalloonsCR(int amount, float gravity, float spreadOnY, float Weight)
     {
-        List<FXParticle> balloons = new(amount);
+        List<Game.FXParticle> balloons = new(amount);
         for (int i = 0; i < amount; i++)
-            if (TakeParticle("fxBalloon", UIminY - spreadOnY, UIminY, Weight) is { } balloon)
+            if (TakeParticle("fxBalloon", Game.UIminY - spreadOnY, Game.UIminY, Weight) is { } balloon)
             {
                 balloon.sr.Color = Colors.RandConfettiColor();
                 balloons.Add(balloon);
             }
         while (balloons.Count > 0)
         {
-            float time = Clock.deltaTime;
+            float time = Game.Clock.deltaTime;
             for (int i = balloons.Count - 1; i >= 0; i--)
-                if (!Drift(balloons[i], 0.4f, time, -gravity * time - balloons[i].weight, spins: false) || balloons[i].t.Position.Y > UImaxY + 1)
+                if (!Drift(balloons[i], 0.4f, time, -gravity * time - balloons[i].weight, spins: false) || balloons[i].t.Position.Y > Game.UImaxY + 1)
                     GiveBack(balloons, i, "fxBalloon");
             yield return Wait.Frame;
         }
@@ -73,27 +73,27 @@ public partial class Game
     /// Lets it snow, or lets it stop: what is in the air still comes down.
     public static void DropSnow(int spawnAmount, float scaleMin, float scaleMax, float spawnRate, float gravity, float spreadOnY, float Weight)
     {
-        if (!droppingSnowComplete) droppingSnow = false;
+        if (!Game.droppingSnowComplete) Game.droppingSnow = false;
         else
         {
-            droppingSnowComplete = false;
-            StartCR(DropSnowCR(spawnAmount, scaleMin, scaleMax, spawnRate, gravity, Weight));
+            Game.droppingSnowComplete = false;
+            Game.StartCR(DropSnowCR(spawnAmount, scaleMin, scaleMax, spawnRate, gravity, Weight));
         }
     }
 
     static IEnumerator<Wait> DropSnowCR(int spawnAmount, float scaleMin, float scaleMax, float spawnRate, float gravity, float Weight)
     {
-        droppingSnow = true;
-        List<FXParticle> flakes = [];
+        Game.droppingSnow = true;
+        List<Game.FXParticle> flakes = [];
         float countdown = 0;
-        while (droppingSnow || flakes.Count > 0)
+        while (Game.droppingSnow || flakes.Count > 0)
         {
             float time = Time.Frame;
             countdown -= time;
-            if (droppingSnow && countdown <= 0)
+            if (Game.droppingSnow && countdown <= 0)
             {
                 for (int i = 0; i < spawnAmount; i++)
-                    if (TakeParticle("fxSnowBit", UImaxY, UImaxY + Chance.Range(0.1f, 0.3f), Weight) is { } flake)
+                    if (TakeParticle("fxSnowBit", Game.UImaxY, Game.UImaxY + Chance.Range(0.1f, 0.3f), Weight) is { } flake)
                     {
                         LetSpin(flake);
                         float size = Chance.Range(scaleMin, scaleMax);
@@ -103,20 +103,20 @@ public partial class Game
                 countdown = spawnRate;
             }
             for (int i = flakes.Count - 1; i >= 0; i--)
-                if (!Drift(flakes[i], 0.1f, time, (-gravity * time - flakes[i].weight) * time, spins: true) || flakes[i].t.Position.Y < UIminY)
+                if (!Drift(flakes[i], 0.1f, time, (-gravity * time - flakes[i].weight) * time, spins: true) || flakes[i].t.Position.Y < Game.UIminY)
                     GiveBack(flakes, i, "fxSnowBit");
             yield return Wait.Frame;
         }
-        droppingSnowComplete = true;
+        Game.droppingSnowComplete = true;
     }
 
-    static FXParticle? TakeParticle(string name, float low, float high, float weight)
+    static Game.FXParticle? TakeParticle(string name, float low, float high, float weight)
     {
-        if (GetGeneric<SpriteRenderer>(name, new Vector3(Chance.Range(UIminX, UImaxX), Chance.Range(low, high), 0), Quaternion.Identity) is not { } sprite) return null;
-        return new FXParticle(sprite) { weight = Chance.Range(weight * 0.5f, weight) };
+        if (Game.GetGeneric<SpriteRenderer>(name, new Vector3(Chance.Range(Game.UIminX, Game.UImaxX), Chance.Range(low, high), 0), Quaternion.Identity) is not { } sprite) return null;
+        return new Game.FXParticle(sprite) { weight = Chance.Range(weight * 0.5f, weight) };
     }
 
-    static void LetSpin(FXParticle particle)
+    static void LetSpin(Game.FXParticle particle)
     {
         particle.sr.FlipX = ZelkRand.Bool();
         particle.maxZRot = Chance.Range(0, 90);
@@ -125,7 +125,7 @@ public partial class Game
     }
 
     /// False when somebody has cleared it away meanwhile.
-    static bool Drift(FXParticle particle, float reach, float time, float rise, bool spins)
+    static bool Drift(Game.FXParticle particle, float reach, float time, float rise, bool spins)
     {
         if (!particle.t.Exists()) return false;
         particle.curXTimer -= time;
@@ -136,9 +136,9 @@ public partial class Game
         return true;
     }
 
-    static void GiveBack(List<FXParticle> particles, int index, string name)
+    static void GiveBack(List<Game.FXParticle> particles, int index, string name)
     {
-        if (particles[index].sr.Exists()) GenericDead(particles[index].sr, name);
+        if (particles[index].sr.Exists()) Game.GenericDead(particles[index].sr, name);
         particles.RemoveAt(index);
     }
 }

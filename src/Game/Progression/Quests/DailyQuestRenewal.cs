@@ -1,0 +1,31 @@
+namespace Tormalyn;
+
+/// Each hero who has daily quests gets new ones when their time is over.
+static class DailyQuestRenewal
+{
+    const int dailyQuestsKeyItem = 20;
+
+    public static void RenewIfDue(GameServerSettings settings, bool isTimeKnown)
+    {
+        var now = isTimeKnown ? settings.CurrentTimeUTC : Device.UtcNow;
+        int hours = isTimeKnown ? settings.Misc.crusadeHourRequirement : CrusadeManager.defaultHoursActive;
+        bool isRenewed = false;
+        for (int slot = 0; slot < SaveDataManager.HeroCount; slot++)
+        {
+            var hero = SaveDataManager.SaveData.Players[slot];
+            Game.InventoryOf(hero).InitInventory();
+            if (!Plain.TryDate(hero.lastCrusadeTimeStamp, out var last))
+            {
+                Log.Error($"Couldnt Parse time on Player Slot {slot}");
+                last = new DateTime(2000, 1, 1, 12, 0, 0);
+            }
+            // A clock that was ahead once must not keep new quests away until that day comes.
+            if (last > now) hero.lastCrusadeTimeStamp = Plain.Text(now);
+            if (hero.KeyItemInfo.keyItemLevels[dailyQuestsKeyItem] != 1 || last.AddHours(hours) > now) continue;
+            hero.lastCrusadeTimeStamp = Plain.Text(now);
+            hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, Chance.Range(1, 1000))];
+            isRenewed = true;
+        }
+        if (isRenewed) SaveDataManager.SavePlayerData();
+    }
+}

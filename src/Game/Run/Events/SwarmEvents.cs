@@ -1,0 +1,58 @@
+namespace Tormalyn;
+
+/// The bats and the bugs that fly over the road.
+static class SwarmEvents
+{
+    /// They fly over the hero and back, and then they are no props any more.
+    public static IEnumerator<Wait> BabyBatSpawningCR()
+    {
+        const int count = 15, babyBat = 40, framesBetweenFlaps = 3;
+        const float flutter = 0.2f;
+        Game.Player.IsStopped = false;
+        float y = Game.maxY / 1.5f;
+        var swarm = new Swarm("BatFlying", count, new Vector3(Chance.Range(Game.minX, Game.maxX), Game.maxY + 2, 0),
+            [Game.PlayerPos, new Vector3(Game.minX + 2, y, 0), new Vector3(Game.maxX - 2, y, 0)],
+            () => new Vector3(Chance.Range(-4f, 4f), y, 0),
+            static bat =>
+            {
+                Game.LevelM.SpawnSpecific(babyBat, 1, bat.Transform.Position, 0);
+                Game.GenericDead(bat, "BatFlying");
+            });
+
+        var drift = new Vector3[count];
+        for (int frame = 1; swarm.Flying > 0; frame++)
+        {
+            for (int i = 0; i < count; i++)
+            {
+                if (frame % framesBetweenFlaps == 0) drift[i] = new Vector3(Chance.InsideCircle() * flutter, 0);
+                if (swarm.Members[i] is { } bat) bat.Transform.Position += drift[i];
+            }
+            yield return Wait.Frame;
+        }
+        // A fast hero is at the end of the road by now, and it is not the bats who hold him there.
+        if (Game.EnviroM.CurEnviro is not { ExitDone: true }) Game.Player.IsStopped = false;
+    }
+
+    /// Across the view in a zigzag, and away.
+    public static IEnumerator<Wait> BugsFlyingAroundCR()
+    {
+        const int count = 10;
+        const float flutter = 0.1f;
+        float middle = Game.maxY * 0.5f;
+        var swarm = new Swarm("BugFlying", count, new Vector3(Game.minX - 2, Chance.Range(middle, Game.maxY), 0),
+            [
+                new Vector3(Game.maxX - 2, Chance.Range(middle, Game.maxY), 0),
+                new Vector3(Game.minX + 2, Chance.Range(Game.minY, middle), 0),
+                new Vector3(Game.maxX - 2, Chance.Range(Game.minY, middle), 0),
+            ],
+            static () => new Vector3(Game.maxX + 2 + Chance.Range(-Swarm.Spread, Swarm.Spread), Game.maxY + 2 + Chance.Range(-Swarm.Spread, Swarm.Spread), 0),
+            static bug => Game.GenericDead(bug, "BugFlying"));
+
+        while (swarm.Flying > 0)
+        {
+            for (int i = 0; i < count; i++)
+                if (swarm.Members[i] is { } bug) bug.Transform.Position += new Vector3(Chance.InsideCircle() * flutter, 0);
+            yield return Wait.Frame;
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Tormalyn;
+
+/// Effects that any screen can show over itself.
+static class UiEffects
+{
+    const float clickEffectTime = 0.6f;
+
+    /// A sparkle where the finger is.
+    public static void ClickEffect()
+    {
+        var at = Game.UI.uiCamera.GetWorldMouse();
+        if (Game.GetGeneric<SpriteRenderer>("fxClickEffect", at, Quaternion.Identity) is not { } sparkle) return;
+        sparkle.Transform.SetParent(Game.UI.uiCamera.Transform);
+        Game.TimedGenericPoolDestroy(sparkle, clickEffectTime);
+    }
+
+    public static void ShowBuffActivation(TimedBuffTypes type)
+    {
+        if (Game.GetGeneric<FxUseBuff>("fxUseBuff", Vector3.Zero, Quaternion.Identity) is not { } effect) return;
+        effect.Transform.SetParent(Game.UI.uiCamera.Transform, keepWorld: false);
+        effect.Transform.LocalPosition = Vector3.Zero;
+        effect.SetContents(type);
+    }
+}
