@@ -23,10 +23,10 @@ static class RoadTimes
     static List<double> Play(int road)
     {
         Chance.Seed(road);
-        Game.StartGame(Walk.Only(road));
-        var walk = new Walk();
+        Game.StartGame(SteadyRun.Only(road));
+        var run = new SteadyRun();
         List<double> steps = [];
-        while (Game.playerActive) steps.Add(OwnTime.Of(walk.Step));
+        while (Game.playerActive) steps.Add(OwnTime.Of(run.Step));
         return steps;
     }
 }

@@ -16,7 +16,7 @@ static class SaveTimes
 
         var random = new Random(7);
         Program.ExpectsErrors = true;
-        double slowest = new[] { SavePlayerDataToBytes(), SaveToBytes_Legacy() }.SelectMany(whole => Times(Damages, () => Load(Damage.To(whole, random)))).Max();
+        double slowest = new[] { SavePlayerDataToBytes(), SaveToBytes_Legacy() }.SelectMany(whole => Times(Damages, () => Load(FileDamage.To(whole, random)))).Max();
         Program.ExpectsErrors = false;
         Program.Tell("the slowest load of a damaged file", slowest, "0 ms", most: 2000);
     }

@@ -4,7 +4,7 @@ namespace Tests.Desktop;
 
 /// The real game with a real mouse and real keys, on a screen that nobody sees.
 [Trait("Speed", "Slow")]
-public sealed class WindowTests : IDisposable
+public sealed class RealGameTests : IDisposable
 {
     static readonly Spot left = new(0.25f, 0.6f), right = new(0.75f, 0.6f);
 

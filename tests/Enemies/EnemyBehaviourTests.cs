@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Enemies;
 
-public class LifeTests : FightStage
+public class EnemyBehaviourTests : FightStage
 {
     [Theory]
     //          mode                   loops growth master status  level

@@ -3,7 +3,7 @@ using static Tormalyn.DamageType;
 
 namespace Tests.Enemies;
 
-public class DamageTests : FightStage
+public class EnemyDamageTests : FightStage
 {
     [Theory]
     //          the hits                            armour  magic   weak        dodges  hurts

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-public class HandTests : HeroStage
+public class AttackAndBlockTests : HeroStage
 {
     [Fact]
     public void One_press_is_one_blow_and_comes_at_once()

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-public class HitTests : HeroStage
+public class HeroDamageTests : HeroStage
 {
     [Theory]
     //          kind                   hurts growth level defence factor loses

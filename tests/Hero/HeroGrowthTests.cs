@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-public class GrowthTests : HeroStage
+public class HeroGrowthTests : HeroStage
 {
     [Theory]
     [InlineData(1, 10, 60, 2, 55)]

@@ -2,7 +2,7 @@ using Tests.Ui;
 using Tormalyn;
 using Tormalyn.Content;
 
-namespace Tests.Outside;
+namespace Tests.Online;
 
 /// The card that stands in for an advert, and every button that leads to it.
 public class AdvertTests : ScreenStage

@@ -6,7 +6,7 @@ using System.Text;
 namespace Tests.Online;
 
 /// A server on this machine that answers as a test says, and keeps what it was asked.
-public sealed class Publisher : IDisposable
+public sealed class FakeServer : IDisposable
 {
     public sealed record Reply(string Text, int Status = 200, string Charset = "utf-8");
 
@@ -20,7 +20,7 @@ public sealed class Publisher : IDisposable
 
     public string Address => $"http://{listener.LocalEndpoint}";
 
-    public Publisher()
+    public FakeServer()
     {
         listener.Start();
         new Thread(Serve) { IsBackground = true }.Start();

@@ -1,7 +1,7 @@
 using Tests.Ui;
 using Tormalyn;
 
-namespace Tests.Outside;
+namespace Tests.Online;
 
 /// The local profile and its leaderboards.
 public class RankTests : ScreenStage

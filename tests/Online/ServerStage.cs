@@ -6,7 +6,7 @@ namespace Tests.Online;
 /// The game with a server's address set: all that it asks goes over the wire.
 public abstract class ServerStage : ScreenStage
 {
-    protected readonly Publisher Server = new();
+    protected readonly FakeServer Server = new();
     readonly IWebClient home = Web.Client;
     readonly Watched wire = new();
 

@@ -1,15 +1,15 @@
 using Tests.Ui;
 using Tormalyn;
 
-namespace Tests.Outside;
+namespace Tests.Online;
 
 /// Time that passes while nobody plays, and the reminders that come of it.
-public class AwayTests : ScreenStage
+public class TimeAwayTests : ScreenStage
 {
     readonly List<string> shown = [];
     TimeSpan uptime = TimeSpan.FromHours(3);
 
-    public AwayTests()
+    public TimeAwayTests()
     {
         (Device.Uptime, Device.Boot, Device.Notify) = (() => uptime, "first", (title, _) => shown.Add(title));
         Seconds(1);

@@ -2,7 +2,7 @@ using Tests.Ui;
 using Tormalyn;
 using Tormalyn.Content;
 
-namespace Tests.Outside;
+namespace Tests.Persistence;
 
 /// Two installations and the folder that they share.
 public class CloudFolderTests : ScreenStage

@@ -7,7 +7,7 @@ namespace Tests.Persistence;
 
 /// Crashes, damaged files and disks that take nothing more.
 [Trait("Speed", "Slow")]
-public class HardTimesTests : SaveStage
+public class CrashAndDamageTests : SaveStage
 {
     [Fact]
     public async Task A_killed_game_loses_nothing_that_was_saved()
@@ -65,7 +65,7 @@ public class HardTimesTests : SaveStage
         {
             bool hasSecond = i % 4 == 0;
             Preferences.Set("playerDef", hasSecond ? second : "");
-            File.WriteAllBytes(HeroFile, Damage.To(whole, random));
+            File.WriteAllBytes(HeroFile, FileDamage.To(whole, random));
             Errors.Clear();
             long memory = GC.GetAllocatedBytesForCurrentThread();
             var save = LoadPlayerData()!;

@@ -3,7 +3,7 @@ using System.Buffers.Binary;
 namespace Tests.Persistence;
 
 /// What may happen to a file.
-static class Damage
+static class FileDamage
 {
     /// Cut short, changed in places, with large numbers in it, or longer than it was.
     public static byte[] To(byte[] whole, Random random)

@@ -2,10 +2,10 @@ using Tests.Bot;
 using Tormalyn;
 using Tormalyn.Content;
 
-namespace Tests.Walk;
+namespace Tests.Routes;
 
-/// Every screen is reached from the title by taps, and left again. `Walker` tells how a route is read.
-public class WalkTests : GameStage
+/// Every screen is reached from the title by taps, and left again. `RouteWalker` tells how a route is read.
+public class RouteTests : GameStage
 {
     const int leash = 1, epicKey = 2, worldMap = 14, legendsBadge = 19, questScroll = 20, fairysBlessing = 21, runeTablet = 22;
     const string home = "button1 [Player] ", modes = home + "buttonPlay [GameMode] ", map = modes + "containerAdventure/buttonGo [WorldMap] ";
@@ -91,7 +91,7 @@ public class WalkTests : GameStage
         way.Before?.Invoke();
         ComeBack(way.Day ?? PlainDay, way.Published);
         way.Then?.Invoke();
-        var walker = new Walker();
+        var walker = new RouteWalker();
         walker.Follow(way.Route);
         walker.GoHome();
     }
@@ -100,7 +100,7 @@ public class WalkTests : GameStage
     public void Every_screen_has_a_way_or_a_reason_why_not()
     {
         var all = Enum.GetNames<E.PopupList>().Concat(Enum.GetNames<UIManager.Panels>()).Where(name => name != nameof(UIManager.Panels.none));
-        var walked = ways.Values.SelectMany(way => Walker.ScreensOf(way.Route));
+        var walked = ways.Values.SelectMany(way => RouteWalker.ScreensOf(way.Route));
         Assert.Equal(closed.Keys.Order(), all.Except(walked).Order());
     }
 
@@ -141,14 +141,14 @@ public class WalkTests : GameStage
 
     static void OpenPause()
     {
-        new Walker().Follow(classic);
+        new RouteWalker().Follow(classic);
         Game.PopupM.SetActivePopup(E.PopupList.Pause);
     }
 
     static void OpenRuneEquip()
     {
         Hero.inventoryRunes = [new RuneDef { id = 1, stackAmount = 1, attribsApplied = [E.Attribs.Damage], attribsAppliedLevel = [3] }];
-        new Walker().Follow(home + "buttonRunes [RuneShop] EquipSlot_0 buttonSelect");
+        new RouteWalker().Follow(home + "buttonRunes [RuneShop] EquipSlot_0 buttonSelect");
         PopupManager.ShowRuneEquip();
     }
 

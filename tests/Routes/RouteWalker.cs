@@ -1,7 +1,7 @@
 using Tests.Bot;
 using Tormalyn;
 
-namespace Tests.Walk;
+namespace Tests.Routes;
 
 /// Follows a route word by word, as patiently as a player does.
 ///
@@ -11,7 +11,7 @@ namespace Tests.Walk;
 ///     win                       plays and is healed meanwhile, where a lost fight would end the route
 ///     strike, block, charge     the hero's moves
 ///     stand, fountain           taps these in the dungeon's resting place
-sealed class Walker
+sealed class RouteWalker
 {
     const int second = 60, waits = 20 * second, plays = 600 * second;
 

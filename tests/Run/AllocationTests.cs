@@ -4,14 +4,14 @@ using Tormalyn;
 namespace Tests.Run;
 
 /// What a step asks for. How long it takes depends on the machine, and is for the bench to say.
-public class PaceTests : GameStage
+public class AllocationTests : GameStage
 {
     [Fact]
     public void Most_steps_in_full_flow_ask_for_no_memory()
     {
         Chance.Seed(3);
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(Walk.Only(12));
+        Game.StartGame(SteadyRun.Only(12));
         Seconds(5);
         int without = 0;
         const int steps = 900;

@@ -70,7 +70,7 @@ public class AnyMomentTests : GameStage
         (player.sawTutorial, player.level, player.currencyEpicCoins, SaveDataManager.Settings.hasRated) = (true, 10, 1000, true);
         (player.PetInfo.petLevels[4], player.PetInfo.curPet) = (3, 4);
         if (scene == Scene.BossFight) BossTrial.Begin(E.Boss.GoblinKing);
-        else if (scene == Scene.LevelEnd) Game.StartGame(Walk.Only(9));
+        else if (scene == Scene.LevelEnd) Game.StartGame(SteadyRun.Only(9));
         else
         {
             Game.CurDungeonInfo.Reset();
@@ -97,7 +97,7 @@ public class AnyMomentTests : GameStage
 
     void Play()
     {
-        Assert.True(++frame < longestScene, $"The scene has no end: {Walk.State()}");
+        Assert.True(++frame < longestScene, $"The scene has no end: {SteadyRun.State()}");
         Answer();
         if (frame >= bossFightsFor && Road.activeBoss.Exists() && Road.activeBoss.enemy is { isAlive: true } boss) boss.DeathEffect(-1);
         if (frame >= 200 && !hasLeft && Hero.atDailyDungeonHub) Road.SetLevel(increment: true, -1);
@@ -114,14 +114,14 @@ public class AnyMomentTests : GameStage
     static void Answer()
     {
         if (!Hero.isDying) Hero.stamina = Game.Attrib(E.Attribs.MaxHP);
-        if (Sight.Question() is { Name: not "popupRevive" }) Walk.CloseWindows();
+        if (Sight.Question() is { Name: not "popupRevive" }) SteadyRun.CloseWindows();
     }
 
     void Until(Func<bool> isSo, Action? meanwhile = null)
     {
         for (int waited = 0; !isSo(); waited++)
         {
-            if (waited == longestScene) Assert.Fail($"Stuck after frame {frame}: {Walk.State()}");
+            if (waited == longestScene) Assert.Fail($"Stuck after frame {frame}: {SteadyRun.State()}");
             meanwhile?.Invoke();
             Step();
         }

@@ -6,7 +6,7 @@ using Tormalyn.Content;
 namespace Tests.Run;
 
 /// Needs the pictures, which ./test and ./play have drawn.
-public class ForesightTests : GameStage
+public class PreloadTests : GameStage
 {
     [Fact, Trait("Speed", "Slow")]
     public void Whoever_comes_down_the_road_was_loaded_when_the_run_began()
@@ -27,10 +27,10 @@ public class ForesightTests : GameStage
     static void Play(int level)
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(Walk.Only(level));
+        Game.StartGame(SteadyRun.Only(level));
         var wanted = Sprites.Pages.Where(page => page.Asked >= 0).ToHashSet();
         int seen = 0;
-        for (var walk = new Walk(); Game.playerActive; walk.Step())
+        for (var run = new SteadyRun(); Game.playerActive; run.Step())
             foreach (var foe in Game.IterateEnemies())
             {
                 if (foe.renderer?.Sprite is not { } sprite || Sprites.IsMissing(sprite)) continue;

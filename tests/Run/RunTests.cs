@@ -12,7 +12,7 @@ public class RunTests : GameStage
     static void Begin(int level = 9)
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(Walk.Only(level));
+        Game.StartGame(SteadyRun.Only(level));
         Seconds(1);
     }
 
@@ -49,8 +49,8 @@ public class RunTests : GameStage
     public void Hero_and_boss_may_fall_together(bool heroFirst)
     {
         Begin(goblinKingsLevel);
-        var walk = new Walk();
-        while (!Game.LevelM.activeBoss.Exists()) Pass(walk);
+        var run = new SteadyRun();
+        while (!Game.LevelM.activeBoss.Exists()) Pass(run);
         int areas = (int)Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted];
         if (heroFirst) Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
         Game.LevelM.EndBossSequence(Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true).First(enemy => enemy.IsBoss).enemy!);
@@ -63,14 +63,14 @@ public class RunTests : GameStage
     }
 
     /// Without harm to the boss.
-    static void Pass(Walk walk)
+    static void Pass(SteadyRun run)
     {
-        if (Game.Clock.isPaused) Walk.CloseWindows();
+        if (Game.Clock.isPaused) SteadyRun.CloseWindows();
         Game.PlayerM.stamina = 1000;
         Game.Player.curSpeed = 6;
         Game.KillAllEnemies(reward: true, includeStatic: true);
         World.Step();
-        if (walk.Frames++ > 36000) throw new InvalidOperationException(Walk.State());
+        if (run.Frames++ > 36000) throw new InvalidOperationException(SteadyRun.State());
     }
 
     [Fact]
@@ -161,7 +161,7 @@ public class RunTests : GameStage
     [Theory, InlineData(ModeRules.NoAttack), InlineData(ModeRules.NoBlock), InlineData(ModeRules.NoCharge)]
     public void Lessons_wait_for_a_run_in_which_they_can_be_passed(ModeRules rule)
     {
-        var mode = Walk.Only(0);
+        var mode = SteadyRun.Only(0);
         mode.modeRules[(int)rule] = 1;
         Game.StartGame(mode);
         Seconds(4);
@@ -182,7 +182,7 @@ public class RunTests : GameStage
         Input.Press(Key.Escape);
         Seconds(1);
         Assert.Equal(("popupOptions", null), (PopupManager.activePopup?.Name, World.Find("buttonQuit")));
-        Walk.CloseWindows();
+        SteadyRun.CloseWindows();
         Game.StopGame();
         Begin();
         Seconds(3);

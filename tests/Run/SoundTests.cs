@@ -43,7 +43,7 @@ public class SoundTests : GameStage
     public void The_hum_of_a_charge_is_silent_in_a_pause_and_the_music_is_not()
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(Walk.Only(9));
+        Game.StartGame(SteadyRun.Only(9));
         Input.Press(Key.D);
         Seconds(2);
         float Loudness(string sound) => recorder.Volumes[recorder.Played.FindLastIndex(path => path.Contains(sound)) + 1];

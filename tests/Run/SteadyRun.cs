@@ -3,7 +3,7 @@ using Tormalyn;
 namespace Tests.Run;
 
 /// A run with somebody who never falls, always runs at the same speed and strikes down whoever comes near.
-sealed class Walk
+sealed class SteadyRun
 {
     const float speed = 6, reach = 1.5f;
     const int mostFrames = 60 * 60 * 10;
@@ -19,18 +19,18 @@ sealed class Walk
 
     public static GameModeDef Only(int level) => new(2, E.GameModes.WorldMapBattle, 1, 1) { levelIds = [level], enemyLevelGrowth = 0 };
 
-    public static Walk Through(GameModeDef mode, int seed)
+    public static SteadyRun Through(GameModeDef mode, int seed)
     {
         Chance.Seed(seed);
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(mode);
-        var walk = new Walk();
+        var run = new SteadyRun();
         while (Game.playerActive)
         {
-            if (walk.Frames > mostFrames) throw new InvalidOperationException($"{Game.LevelM.curLevelDef!.name} has no end: {State()}");
-            walk.Step();
+            if (run.Frames > mostFrames) throw new InvalidOperationException($"{Game.LevelM.curLevelDef!.name} has no end: {State()}");
+            run.Step();
         }
-        return walk;
+        return run;
     }
 
     public static string State()

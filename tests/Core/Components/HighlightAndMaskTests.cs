@@ -3,7 +3,7 @@ using Tormalyn;
 namespace Tests.Core;
 
 /// What highlights, masks and scrolling put into the draw list.
-public class LookTests : RootStage
+public class HighlightAndMaskTests : RootStage
 {
     readonly Sprite picture = Sprites.Make(100, new uint[100 * 100]), mask = ZelkUtils.GetTexture(255, 0, 255, 128);
 

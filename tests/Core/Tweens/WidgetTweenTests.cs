@@ -2,11 +2,11 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class WidgetTests : RootStage
+public class WidgetTweenTests : RootStage
 {
     readonly Picture picture;
 
-    public WidgetTests() => picture = new Image("picture", "", size: (100, 50)).Build().Get<Picture>()!;
+    public WidgetTweenTests() => picture = new Image("picture", "", size: (100, 50)).Build().Get<Picture>()!;
 
     [Fact]
     public void A_pop_calls_back_once_and_only_a_running_one_has_a_handle()

@@ -4,7 +4,7 @@ using static Tormalyn.E;
 
 namespace Tests.Data;
 
-public class ItemGearTests(ITestOutputHelper output)
+public class GearTableTests(ITestOutputHelper output)
 {
     static readonly GearDef[] Gear = new GearData().gearData;
     static readonly AttributeDef[] Attributes = new AttributeData().attributeData;

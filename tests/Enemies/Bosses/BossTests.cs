@@ -43,10 +43,10 @@ public class BossTests : FightStage
     {
         for (int i = 0; i < seconds * 60; i++)
         {
-            Run.Walk.CloseWindows();
+            Run.SteadyRun.CloseWindows();
             Frames(1);
         }
-        Run.Walk.CloseWindows();
+        Run.SteadyRun.CloseWindows();
     }
 
     [Fact]

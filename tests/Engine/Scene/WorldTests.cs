@@ -1,6 +1,6 @@
 namespace Tests.Engine;
 
-public class LifeTests : Stage
+public class WorldTests : Stage
 {
     /// Writes down what happens to it.
     sealed class Diary : Component
@@ -19,7 +19,7 @@ public class LifeTests : Stage
         protected override void OnClipEvent(string call, int value) => Note($"{call} {value}");
     }
 
-    public LifeTests() => Diary.Lines.Clear();
+    public WorldTests() => Diary.Lines.Clear();
 
     static void Wrote(params string[] lines)
     {

@@ -1,6 +1,6 @@
 namespace Tests.Engine;
 
-public class UiTests : Screen
+public class UiTests : WidgetStage
 {
     [Fact]
     public void A_tap_is_let_go_before_it_is_a_click_and_reaches_only_what_is_on_top()

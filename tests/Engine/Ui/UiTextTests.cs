@@ -1,6 +1,6 @@
 namespace Tests.Engine;
 
-public class UiTextTests : Screen
+public class UiTextTests : WidgetStage
 {
     Label Write(string text, int width = 0, int height = 0, int size = 40) => Add(new Text("label", text, size: size, box: (width, height))).Get<Label>()!;
 

@@ -1,12 +1,12 @@
 namespace Tests.Engine;
 
 /// A screen on a camera of its own, counted in pixels from its middle, and buttons that write down what they hear.
-public abstract class Screen : Stage
+public abstract class WidgetStage : Stage
 {
     protected static readonly List<string> Heard = [];
     protected readonly Transform Root;
 
-    protected Screen()
+    protected WidgetStage()
     {
         Heard.Clear();
         Root = new Node("UI Root", scale: 2f / 2048) { new Node("Camera") { With<Camera>(c => c.Size = 1) } }.Build().Child("Camera").Transform;

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-public class LootBoxTests : LootStage
+public class BonusBoxTests : LootStage
 {
     static void Run()
     {

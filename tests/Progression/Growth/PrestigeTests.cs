@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-public class LegendTests : HomeStage
+public class PrestigeTests : HomeStage
 {
     [Fact]
     public void The_further_the_more_perk_points()

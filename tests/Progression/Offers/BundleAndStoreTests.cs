@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-public class LootOfferTests : LootStage
+public class BundleAndStoreTests : LootStage
 {
     static void Take(int offer) => Game.StoreItemM.HandlePurchaseSucceded(Game.StoreItemM.GetDefById(offer));
 

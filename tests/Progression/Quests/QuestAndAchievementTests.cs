@@ -3,7 +3,7 @@ using static Tormalyn.AchievementData;
 
 namespace Tests.Progression;
 
-public class LootQuestTests : LootStage
+public class QuestAndAchievementTests : LootStage
 {
     static readonly DateTime day = new(2026, 3, 2, 9, 0, 0);
 

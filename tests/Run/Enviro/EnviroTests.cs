@@ -16,7 +16,7 @@ public class EnviroTests : GameStage
     public EnviroTests()
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(Walk.Only(0));
+        Game.StartGame(SteadyRun.Only(0));
         Frames(1);
         Game.PlayerM.useRelativeSpeed = true;
     }

@@ -10,7 +10,7 @@ public class EnviroWeatherTests : GameStage
     public EnviroWeatherTests()
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(Walk.Only(0));
+        Game.StartGame(SteadyRun.Only(0));
         Frames(1);
         EnviroEffect.curAmount = 0;
     }

@@ -17,7 +17,7 @@ public class EventTests : GameStage
     public EventTests()
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(Walk.Only(0));
+        Game.StartGame(SteadyRun.Only(0));
         Game.LevelM.curWaveDef = null;
         Seconds(2);
     }
@@ -27,9 +27,9 @@ public class EventTests : GameStage
     {
         for (int frame = 0; !isDone(); frame++)
         {
-            Assert.True(frame < mostSeconds * 60, Walk.State());
+            Assert.True(frame < mostSeconds * 60, SteadyRun.State());
             Game.PlayerM.stamina = Game.Attrib(E.Attribs.MaxHP);
-            if (Game.Clock.isPaused) Walk.CloseWindows();
+            if (Game.Clock.isPaused) SteadyRun.CloseWindows();
             Frames(1);
         }
     }
@@ -108,11 +108,11 @@ public class EventTests : GameStage
         var level = Game.LevelM;
         level.curWaveDef = level.GetWaveData(0, 0);
         level.curLevelDistance = level.curLevelDef!.totalDistance;
-        var walk = new Walk();
+        var run = new SteadyRun();
         while (level.activeState != E.LevelState.Boss)
         {
             if (!IsPlaying && Land.currentSection == Land.bossSection && Land.bossSection!.Bounds.Max.Y < Game.maxY + 2) Game.FireEnviroEvent(BabyBatSpawning);
-            walk.Step();
+            run.Step();
         }
         Assert.NotEmpty(Props);
         Until(() => Props.Length == 0);

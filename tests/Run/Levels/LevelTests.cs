@@ -27,7 +27,7 @@ public class LevelTests : GameStage
 
     static void Check(int level, int seed)
     {
-        var run = Walk.Through(Walk.Only(level), seed);
+        var run = SteadyRun.Through(SteadyRun.Only(level), seed);
         var def = levels[level];
         // The scenery may come to its end a few steps early.
         float from = 0, last = def.waveIDs.Sum(id => waves[id].isBossWave || waves[id].isEndWave ? 0 : waves[id].GetDistance()) - 4;

@@ -53,17 +53,17 @@ public class ReachTests : GameStage
         Game.StartGame(dungeon.curLevSet._GameModeDef);
         for (int floor = 1; floor <= dungeon.totalNumLevels; floor++)
         {
-            var walk = new Walk();
+            var run = new SteadyRun();
             var due = Kinds(dungeon.curLevSet.waveDefs[dungeon.curLevSet.curLevelDefIndex])
                 .Where(kind => Rows[kind].IsBoss() || Rows[kind].GetSpawnType() == E.SpawnTypes.Item);
             while (dungeon.curLevelDef.dailyDungeonLev == floor || Game.PlayerM.atDailyDungeonHub)
             {
-                Assert.True(walk.Frames < 60 * 120, $"Floor {floor} has no end: {Walk.State()}");
-                if (Game.LevelM.activeState == E.LevelState.DailyDHub && walk.Frames % 300 == 0) Game.LevelM.SetLevel(increment: true);
+                Assert.True(run.Frames < 60 * 120, $"Floor {floor} has no end: {SteadyRun.State()}");
+                if (Game.LevelM.activeState == E.LevelState.DailyDHub && run.Frames % 300 == 0) Game.LevelM.SetLevel(increment: true);
                 EnviroEffect.curAmount = 0;
-                walk.Step();
+                run.Step();
             }
-            Assert.Empty(due.Except(walk.Met).Select(kind => $"{Rows[kind].GetName()} on floor {floor}"));
+            Assert.Empty(due.Except(run.Met).Select(kind => $"{Rows[kind].GetName()} on floor {floor}"));
         }
     }
 }

@@ -2,9 +2,9 @@ using Tests.Ui;
 using Tormalyn;
 using Tormalyn.Content;
 
-namespace Tests.Outside;
+namespace Tests.Screens;
 
-public class FilmTests : ScreenStage
+public class OpeningFilmTests : ScreenStage
 {
     [Theory]
     [InlineData("by itself")]

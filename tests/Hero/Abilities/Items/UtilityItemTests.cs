@@ -3,7 +3,7 @@ using Tormalyn;
 namespace Tests.Hero;
 
 /// Items that neither heal nor strike: for the pet, the mind, the weather and the rules of a dungeon.
-public class ItemWorldTests : HeroStage
+public class UtilityItemTests : HeroStage
 {
     const int recover = 2;
 

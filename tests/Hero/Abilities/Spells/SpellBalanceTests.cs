@@ -3,8 +3,8 @@ using Xunit.Abstractions;
 
 namespace Tests.Hero;
 
-/// `dotnet test tests --filter SpellSheet --logger "console;verbosity=detailed"` prints what each attack is worth.
-public class SpellSheetTests(ITestOutputHelper paper) : CrowdStage
+/// `dotnet test tests --filter SpellBalance --logger "console;verbosity=detailed"` prints what each attack is worth.
+public class SpellBalanceTests(ITestOutputHelper paper) : CrowdStage
 {
     [Fact, Trait("Speed", "Slow")]
     public void No_attack_is_useless_and_none_makes_up_for_all_others()

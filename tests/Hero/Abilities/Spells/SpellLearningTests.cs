@@ -3,14 +3,14 @@ using Tormalyn;
 namespace Tests.Hero;
 
 /// Learning spells, and what it takes to cast them.
-public class SpellBookTests : HeroStage
+public class SpellLearningTests : HeroStage
 {
     const int barrier = 0, fireball = 3;
 
     static SpellManager Book => Game.SpellM;
     static SpellDef Row(int id) => Game.Data.spells.spellData[id];
 
-    public SpellBookTests()
+    public SpellLearningTests()
     {
         foreach (var chance in new[] { E.Attribs.FreeCast, E.Attribs.CopySpellChance, E.Attribs.SpellBonusHP }) Set(chance, 0);
         Set(E.Attribs.MaxMana, 100);
