@@ -12,18 +12,11 @@ public class PictureTests : Stage
     [Fact]
     public void All_that_the_tables_name_is_drawn()
     {
-        Sprites.Load(Path.Combine(Root(), "out", "art", "index.txt"));
+        Sprites.Load(Folders.Made("art/index.txt"));
         Names.Register();
         var missing = Named().Where(name => name != "" && !Sprites.Has(name)).Distinct().ToList();
         Sprites.Load(Path.GetTempFileName());
         Assert.True(missing.Count == 0, $"Nobody has drawn {string.Join(", ", missing)}");
-    }
-
-    static string Root()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Tormalyn.slnx"))) folder = folder.Parent!;
-        return folder.FullName;
     }
 
     static IEnumerable<string> Named() =>

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Tests.Bot;
 using Tormalyn.Content;
 
@@ -36,12 +35,10 @@ public class TemplateTests : GameStage
             SpriteRenderer renderer => renderer.Sprite?.Name ?? "",
             _ => "",
         }))).ToList();
-        Sprites.Load(Drawings());
+        Sprites.Load(Folders.Made("art/index.txt"));
         Names.Register();
         var missing = shown.Where(part => part.Picture != "" && !Sprites.Has(part.Picture)).Select(part => $"{part.Path}: {part.Name} wants \"{part.Picture}\"").Distinct().ToList();
         Sprites.Load(Path.GetTempFileName());
         Assert.True(missing.Count == 0, string.Join('\n', missing));
     }
-
-    static string Drawings([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../../out/art/index.txt");
 }

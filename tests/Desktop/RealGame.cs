@@ -16,10 +16,9 @@ sealed class RealGame
     readonly ConcurrentQueue<string> errors = [];
     volatile string? seen;
 
-    public static string Root => Path.GetFullPath("../../../..", AppContext.BaseDirectory);
-
     /// Where it was compiled, in the same configuration as the tests.
-    public static string Folder => Path.Combine(Root, "src", "Desktop", Path.GetRelativePath(Path.Combine(Root, "tests"), AppContext.BaseDirectory));
+    public static string Folder =>
+        Path.Combine(Folders.Project, "src", "Desktop", Path.GetRelativePath(Path.Combine(Folders.Project, "tests"), AppContext.BaseDirectory));
 
     /// What it has written to the terminal as an error.
     public string[] Errors => [.. errors];

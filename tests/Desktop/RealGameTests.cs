@@ -122,7 +122,7 @@ public sealed class RealGameTests : IDisposable
 
         // Where it knows what they are called, it goes on with tiles in their place.
         string art = Directory.CreateDirectory(Path.Combine(copy, "art")).FullName;
-        foreach (string file in Directory.GetFiles(Path.Combine(RealGame.Root, "out", "art"), "*.txt"))
+        foreach (string file in Directory.GetFiles(Folders.Made("art"), "*.txt"))
             File.Copy(file, Path.Combine(art, Path.GetFileName(file)));
         game = new RealGame(screen, from: copy);
         game.Until(now => now.Buttons.ContainsKey("button1") && game.Errors.Any(line => line.EndsWith(".png is missing or damaged.")));

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Tests.Bot;
 using Tormalyn;
 using Tormalyn.Content;
@@ -12,7 +11,7 @@ public class PreloadTests : GameStage
     public void Whoever_comes_down_the_road_was_loaded_when_the_run_began()
     {
         ExpectsErrors = true;
-        Sprites.Load(Path.Combine(Here(), "../../out/art/index.txt"));
+        Sprites.Load(Folders.Made("art/index.txt"));
         try
         {
             World.Reset();
@@ -39,6 +38,4 @@ public class PreloadTests : GameStage
             }
         Assert.True(seen > 0);
     }
-
-    static string Here([CallerFilePath] string file = "") => Path.GetDirectoryName(file)!;
 }

@@ -148,7 +148,7 @@ public class ReferenceTests : Stage
     [Fact, Trait("Speed", "Slow")]
     public void Pictures_and_sounds_are_there()
     {
-        var drawn = File.ReadLines(Made("art/index.txt")).Select(line => line.Split(' ')[0]).ToHashSet();
+        var drawn = File.ReadLines(Folders.Made("art/index.txt")).Select(line => line.Split(' ')[0]).ToHashSet();
         void Drawn(string who, params string?[] names) =>
             Assert.All(names, name => Assert.True(string.IsNullOrEmpty(name) || drawn.Contains(name), $"{who} wants a picture \"{name}\""));
 
@@ -170,10 +170,8 @@ public class ReferenceTests : Stage
                 Played(sound.sound, sound.path + (i == 0 ? "" : $"_{i}"));
         foreach (var track in Tables.music.musicData) Played(track.musicTrack, "music/" + track.path);
 
-        static void Played(object who, string path) => Assert.True(File.Exists(Made($"sound/{GameDetails.PATH_SOUNDS}{path}.qoa")), $"{who} wants a sound \"{path}\"");
+        static void Played(object who, string path) => Assert.True(File.Exists(Folders.Made($"sound/{GameDetails.PATH_SOUNDS}{path}.qoa")), $"{who} wants a sound \"{path}\"");
     }
-
-    static string Made(string file, [CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../../out", file);
 
     static string? NameOf(PrizeDef prize) => prize.prizeType switch
     {
