@@ -5,7 +5,7 @@ namespace Tests.Screens;
 
 public class GearShopTests : ScreenStage
 {
-    const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, frostHammer = 9, leather = 26, plate = 29, luckyDice = 41, adventurersRing = 53, catsEye = 121, dragoon = 122;
+    const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, frostHammer = 9, leather = 26, luckyDice = 41, adventurersRing = 53, catsEye = 121, dragoon = 122;
     const int epicKey = 2;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
@@ -24,7 +24,7 @@ public class GearShopTests : ScreenStage
 
     static void Choose(int id)
     {
-        var tile = Shop.gridIcons.Select(icon => icon.Get<CmpShopGearIcon>()!).Single(tile => tile.id == id);
+        var tile = Shop.gridIcons.Single(tile => tile.id == id);
         Shop.scrollGear.CenterOn(tile.Transform);
         Seconds(1);
         TapIn(tile.Object, "buttonSelect");

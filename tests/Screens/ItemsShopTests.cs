@@ -23,7 +23,7 @@ public class ItemsShopTests : ScreenStage
 
     static void Choose(int id)
     {
-        var tile = Shop.gridIcons.Select(icon => icon.Get<CmpShopItemIcon>()!).Single(tile => tile.id == id);
+        var tile = Shop.gridIcons.Single(tile => tile.id == id);
         Shop.scrollView.CenterOn(tile.Transform);
         Seconds(1);
         TapIn(tile.Object, "buttonSelect");
@@ -84,7 +84,7 @@ public class ItemsShopTests : ScreenStage
         Assert.Equal($"Do you want to refill {most + potions} items for {most * 10 + potions * 100}?", Question);
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Assert.Equal((most, potions, 275 - most * 10 - potions * 100), (Hero.ownedUseItems[vial], Hero.ownedUseItems[potion], Hero.currentGold));
-        Assert.Equal($"{potions}", Shop.gridIcons.Select(icon => icon.Get<CmpShopItemIcon>()!).Single(tile => tile.id == potion).labelQty.Text);
+        Assert.Equal($"{potions}", Shop.gridIcons.Single(tile => tile.id == potion).labelQty.Text);
 
         Hero.curUseItems[2] = doomSkull;
         Shop.UpdateRefill();

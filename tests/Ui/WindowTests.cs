@@ -76,7 +76,7 @@ public class WindowTests : HeroPanelStage
         var shop = Open("popupGearShop").Get<PopupShopGear>()!;
         shop.UpdateTabSelection(shown == club ? 0 : 1);
         shop.UpdateGearInformation(gear);
-        var next = shop.gridIcons.Single(tile => tile.Get<CmpShopGearIcon>()!.id == tappedNext);
+        var next = shop.gridIcons.Single(tile => tile.id == tappedNext);
         shop.scrollGear.JumpTo(next.Transform);
         Seconds(1);
 

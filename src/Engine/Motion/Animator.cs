@@ -45,7 +45,6 @@ public sealed class Animator : Component
 
     /// Stays set until a clip answers to it.
     public void Trigger(string name) => triggers.Add(name);
-    public void ResetTrigger(string name) => triggers.Remove(name);
 
     public bool Has(string clip) => ClipOf(clip) is not null;
 

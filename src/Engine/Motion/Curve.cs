@@ -9,9 +9,6 @@ public sealed class Curve(params Curve.Key[] keys)
     public int Length => keys.Length;
     public IReadOnlyList<Key> Keys => keys;
 
-    /// From 0 to 1 in a straight line.
-    public static Curve Straight => new(new Key(0, 0, 1, 1), new Key(1, 1, 1, 1));
-
     /// Through the given values at even distances, smooth in between.
     public static Curve Through(params float[] values)
     {

@@ -3,8 +3,6 @@ namespace Engine;
 /// Puts its active children in rows, in their order. It does so before its first frame, and whenever it is asked to.
 public sealed class Grid : Component
 {
-    bool isDue;
-
     public float CellWidth = 100, CellHeight = 100;
 
     /// Cells side by side before the next row begins. Zero puts all in one row.
@@ -13,12 +11,8 @@ public sealed class Grid : Component
     /// The point of all its cells together that lies where the grid is. Rows that are not full stand at the same side.
     public Pivot Pivot = Pivot.TopLeft;
 
-    /// With the next frame, when all that is to be added is there.
-    public void RepositionNext() => isDue = true;
-
     public void Reposition()
     {
-        isDue = false;
         int count = 0;
         for (int i = 0; i < Transform.Count; i++)
             if (IsCell(Transform[i])) count++;
@@ -42,9 +36,4 @@ public sealed class Grid : Component
     static bool IsCell(Transform child) => child.Exists() && child.Object.ActiveSelf;
 
     protected internal override void OnStart() => Reposition();
-
-    protected internal override void OnFrame()
-    {
-        if (isDue) Reposition();
-    }
 }

@@ -50,16 +50,6 @@ public sealed class Layer : Component, IVeil
         }
     }
 
-    /// The window's corners in the world: bottom left, top left, top right, bottom right.
-    public Vector3[] Corners
-    {
-        get
-        {
-            float x = Width / 2f, y = Height / 2f;
-            return [At(-x, -y), At(-x, y), At(x, y), At(x, -y)];
-        }
-    }
-
     Vector3 At(float x, float y) => Transform.FromLocal(new Vector3(ClipOffset.X + x, ClipOffset.Y + y, 0));
 
     protected internal override void OnCreate()

@@ -20,9 +20,6 @@ public static class Touch
     /// The pointer has just been pressed where the game's own world is touched.
     public static bool PressedWorld => Input.PointerPressed && !IsOverWidget;
 
-    /// What the pointer has hold of.
-    public static SceneObject? Dragged => isDragging && pressed.Exists() ? pressed.Object : null;
-
     /// The topmost thing that can be touched at a point of the screen, as it is now.
     public static SceneObject? At(Vector2 screen) => Find(screen)?.Object;
 

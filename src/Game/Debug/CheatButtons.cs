@@ -56,7 +56,7 @@ public sealed class ButtonGenericCheat : TestButton
         get
         {
             var shop = Game.PopupM.activePopups.Where(popup => popup.Exists()).Select(popup => popup.Get<PopupShopGear>()).FirstOrDefault(found => found is not null);
-            return shop is { selectedID: >= 0 } && shop.selectedID < shop.gridIcons.Count ? shop.gridIcons[shop.selectedID].Get<CmpShopGearIcon>()!.id : null;
+            return shop is { selectedID: >= 0 } && shop.selectedID < shop.gridIcons.Count ? shop.gridIcons[shop.selectedID].id : null;
         }
     }
 

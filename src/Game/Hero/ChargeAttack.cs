@@ -31,8 +31,5 @@ public sealed class ChargeAttack : Component
         if (Transform.Position.Y > gone) Game.ZelkDestroy(Object);
     }
 
-    protected override void OnEnter(Collider other)
-    {
-        if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, DamageType.Magic);
-    }
+    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);
 }

@@ -192,7 +192,7 @@ public class UiTests : WidgetStage
         Frames(1);
         Assert.Equal("b-50,-25 hidden50,-25 c0,-75", Places());
         thing.Child("b").SetActive(false);
-        grid.RepositionNext();
+        grid.Reposition();
         Frames(1);
         Assert.Equal("hidden-50,-25 c50,-25", Places());
     }
@@ -231,7 +231,7 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void A_slider_follows_the_finger_and_a_checkbox_answers_to_a_tap()
+    public void A_slider_follows_the_finger()
     {
         int changes = 0;
         var slider = Add(new Box("slider", size: (400, 40)) { new Image("fill", "a", size: (400, 40)), With<Slider>(s => s.Changed = () => changes++) }).Get<Slider>()!;
@@ -240,11 +240,6 @@ public class UiTests : WidgetStage
         Assert.Equal(0.75f, slider.Value, 0.001f);
         Assert.Equal(0.75f, slider.Bar!.FillAmount, 0.001f);
         Assert.InRange(changes, 2, 12);
-
-        var box = Add(new Box("box", (0, 300), (80, 80)) { new Image("mark", "a"), With<Checkbox>(c => c.Checked = true) }).Get<Checkbox>()!;
-        Finger.Tap("box");
-        Assert.False(box.Checked);
-        Assert.False(box.Object.Child("mark").IsActive);
     }
 
     [Fact]

@@ -19,6 +19,11 @@ public static class InstaFinderUtils
         field = found as T;
     }
 
+    /// A part that has to be among those that `Game.DicAll` found.
+    public static T Named<T>(this Dictionary<string, Component> components, string name) where T : Component =>
+        components.GetValueOrDefault($"{name}_{typeof(T).Name}") as T
+        ?? throw new InvalidOperationException($"{components.Values.First().Object.Name} has no {typeof(T).Name} called {name}.");
+
     internal static string Clean(string name) => name.Replace("(Clone)", "").Replace(" ", "");
 
     /// Finds all parts of a screen by the names of their objects and kinds.

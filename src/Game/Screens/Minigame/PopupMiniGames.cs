@@ -23,7 +23,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
     ButtonOvi close;
 
     /// Every part has a name of its own, wherever it lies.
-    T Named<T>(string name) where T : Component => (T)parts[$"{name}_{typeof(T).Name}"];
+    T Named<T>(string name) where T : Component => parts.Named<T>(name);
 
     protected override void OnCreate()
     {

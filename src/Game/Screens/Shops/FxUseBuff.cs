@@ -13,10 +13,10 @@ public sealed class FxUseBuff : Component
     protected override void OnCreate()
     {
         Game.DicAll(Object, out components);
-        icon = (Picture)components["Icon_Picture"];
-        rays = (Picture)components["Rays_Picture"];
-        name = (Label)components["name_Label"];
-        bubble = (ButtonAnimate)components["Bubble_ButtonAnimate"];
+        icon = components.Named<Picture>("Icon");
+        rays = components.Named<Picture>("Rays");
+        name = components.Named<Label>("name");
+        bubble = components.Named<ButtonAnimate>("Bubble");
     }
 
     public void SetContents(TimedBuffTypes type)

@@ -32,8 +32,5 @@ public sealed class Explosion : Component
         Game.GenericDead(this, Object.Name);
     }
 
-    protected override void OnEnter(Collider other)
-    {
-        if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, DamageType.TrueDamage);
-    }
+    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.TrueDamage);
 }

@@ -76,8 +76,5 @@ public sealed class Starburst : Component
         Game.GenericDead(this, Object.Name);
     }
 
-    protected override void OnEnter(Collider other)
-    {
-        if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, DamageType.Magic);
-    }
+    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);
 }

@@ -25,7 +25,7 @@ public sealed partial class CmpRelics : CmpActiveTab
 
     static UseItemInventory Bag => Game.CurPlayerInv;
 
-    T Named<T>(string name) where T : Component => (T)components[$"{name}_{typeof(T).Name}"];
+    T Named<T>(string name) where T : Component => components.Named<T>(name);
 
     protected override void OnCreate()
     {

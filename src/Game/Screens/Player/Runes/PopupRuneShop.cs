@@ -19,7 +19,7 @@ public sealed partial class PopupRuneShop : OviPopup
 
     readonly RunePlace[] places = new RunePlace[RuneManager.maxEquipSlots];
     Transform main, inv, info;
-    SceneObject mainClose, invClose, noRunes;
+    SceneObject noRunes;
     ButtonOvi replace;
     Label name, desc, replaceLabel;
     Label[] attribs;
@@ -37,8 +37,8 @@ public sealed partial class PopupRuneShop : OviPopup
         info.Object.SetActive(false);
         hero = main.Object.Part<SpriteRenderer>("Main_Player");
         hero.Object.SetActive(true);
-        mainClose = Key(main.Object, "Main_buttonClose", TransitionOut).Object;
-        invClose = Key(inv.Object, "Inv_buttonClose", CloseInv).Object;
+        Key(main.Object, "Main_buttonClose", TransitionOut);
+        Key(inv.Object, "Inv_buttonClose", CloseInv);
         noRunes = inv.Object.Child("Inv_NoRunes");
         grid = inv.Object.Part<Grid>("containerGrid/Grid");
         (name, desc) = (info.Object.Part<Label>("RuneInfo_Name"), info.Object.Part<Label>("RuneInfo_Desc"));

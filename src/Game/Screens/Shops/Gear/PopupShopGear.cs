@@ -13,7 +13,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
     public readonly ButtonSelectTab[] buttonSelectTabs = new ButtonSelectTab[tabs];
 
     /// The tiles in their order.
-    public List<SceneObject> gridIcons = [];
+    public List<CmpShopGearIcon> gridIcons = [];
     public CmpShopGearInfo cmpShopGearInfo;
     public int selectedID;
 
@@ -91,33 +91,19 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
     /// Whatever was there makes room: a shelf may be asked for while another is being filled.
     public List<GearDef> Populate(List<GearDef> gears)
     {
-        ClearList();
-        var template = GameResources.GetPrefab("UI/Cmps/cmpShopGearIcon")!;
-        foreach (var gear in gears)
-        {
-            if (!IsOnShelf(gear)) continue;
-            var tile = template.Source!.BuildIn(grid.Transform);
-            tile.Get<CmpShopGearIcon>()!.SetContents(gear, this);
-            gridIcons.Add(tile);
-        }
-        grid.Reposition();
-        scrollGear.ResetPosition();
+        grid.Fill(gridIcons, "UI/Cmps/cmpShopGearIcon", gears.Where(IsOnShelf), (tile, gear) => tile.SetContents(gear, this));
         return gears;
     }
 
     static bool IsOnShelf(GearDef gear) => !gear.hiddenUntilOwned || gear.GetIsOwned();
 
-    public void ClearList()
-    {
-        foreach (var tile in gridIcons) tile.Destroy();
-        gridIcons = [];
-    }
+    public void ClearList() => grid.Clear(gridIcons);
 
     public void SetSelectedIcon(int id)
     {
         for (int i = 0; i < gridIcons.Count; i++)
         {
-            var tile = gridIcons[i].Get<CmpShopGearIcon>()!;
+            var tile = gridIcons[i];
             tile.SetSelect(tile.id == id);
             if (tile.id != id) continue;
             selectedID = i;
@@ -128,18 +114,15 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
     /// Whoever changes what the hero wears names the piece, but all tiles may look different afterwards.
     public void SetEquippedIcon(int id)
     {
-        foreach (var icon in gridIcons)
-        {
-            var tile = icon.Get<CmpShopGearIcon>()!;
+        foreach (var tile in gridIcons)
             tile.SetEquipped(Game.GearM.GetGearByID(tile.id) is { } gear && Game.GearM.IsGearEquipped(gear));
-        }
     }
 
     public void UpdateGearInformation(GearDef? gear)
     {
         if (gear is null)
         {
-            if (gridIcons.Count > 0) gridIcons[0].Get<CmpShopGearIcon>()!.SetSelect(true);
+            if (gridIcons.Count > 0) gridIcons[0].SetSelect(true);
             gear = Game.GearM.gearData.gearData[shownWithoutChoice];
         }
         cmpShopGearInfo.SetContents(gear, this);
@@ -152,7 +135,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
     /// Something new is his.
     public void CelebrateSelected()
     {
-        if (selectedID < gridIcons.Count) ShopLook.Celebrate(gridIcons[selectedID]);
+        if (selectedID < gridIcons.Count) ShopLook.Celebrate(gridIcons[selectedID].Object);
         mirror.Cheer();
     }
 }

@@ -23,14 +23,14 @@ public sealed class BuffsTab : Component
     protected override void OnCreate()
     {
         Game.DicAll(Object, out components);
-        Grid = (Grid)components["Grid_Grid"];
-        Buy = (ButtonOvi)components["Buy_ButtonOvi"];
-        BotBuy = (ButtonOvi)components["BotBuy_ButtonOvi"];
-        Currency_Amount = (Label)components["Currency_Amount_Label"];
-        Buy_Cost = (Label)components["Buy_Cost_Label"];
-        Desc = (Label)components["Desc_Label"];
-        DescName = (Label)components["DescName_Label"];
-        DescIcon = (Picture)components["DescIcon_Picture"];
+        Grid = components.Named<Grid>("Grid");
+        Buy = components.Named<ButtonOvi>("Buy");
+        BotBuy = components.Named<ButtonOvi>("BotBuy");
+        Currency_Amount = components.Named<Label>("Currency_Amount");
+        Buy_Cost = components.Named<Label>("Buy_Cost");
+        Desc = components.Named<Label>("Desc");
+        DescName = components.Named<Label>("DescName");
+        DescIcon = components.Named<Picture>("DescIcon");
         storeItemDef = Game.StoreItemM.GetDefById(boostBundle);
         Buy.ClickCallback = BuySelectedBuff;
         BotBuy.ClickCallback = () => Game.StoreItemM.TakeOffer(storeItemDef);

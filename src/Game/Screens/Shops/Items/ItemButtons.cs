@@ -31,7 +31,7 @@ public sealed class ButtonBuyItem : PriceButton
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         if (!popup.Exists()) return;
         popup.UpdateItemInformation(item);
-        ShopLook.Celebrate(popup.gridIcons[popup.selectedID]);
+        ShopLook.Celebrate(popup.gridIcons[popup.selectedID].Object);
         popup.SetEquippedIcons();
     }
 }

@@ -15,7 +15,7 @@ public sealed class PopupItems : OviPopup, IRefreshed
     public CmpShopItemInfo cmpShopItemInfo;
 
     /// The tiles, and what is on them, in the same order.
-    public List<SceneObject> gridIcons = [];
+    public List<CmpShopItemIcon> gridIcons = [];
     public List<UseItemDef> finalSortedList = [];
     public int selectedID;
     public UseItemDef selectedItem;
@@ -51,7 +51,7 @@ public sealed class PopupItems : OviPopup, IRefreshed
     /// He may come back with more money, or have filled up what he takes along.
     public void Refresh()
     {
-        for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].Get<CmpShopItemIcon>()!.SetContents(finalSortedList[i], this);
+        for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].SetContents(finalSortedList[i], this);
         if (gridIcons.Count > 0) UpdateItemInformation(selectedItem);
         if (BuffsTab.Get<BuffsTab>() is { IsOn: true } boosts) boosts.HandleSelection(boosts.selectedInvUseItem);
     }
@@ -83,33 +83,17 @@ public sealed class PopupItems : OviPopup, IRefreshed
         SetSelectedIcon(selectedItem.id);
     }
 
-    public void Populate(List<UseItemDef>? items)
-    {
-        ClearList();
-        if (items is null) return;
-        var template = GameResources.GetPrefab("UI/Cmps/cmpShopItemIcon")!;
-        foreach (var item in items)
-        {
-            var tile = template.Source!.BuildIn(grid.Transform);
-            tile.Get<CmpShopItemIcon>()!.SetContents(item, this);
-            gridIcons.Add(tile);
-        }
-        grid.Reposition();
-        scrollView.ResetPosition();
-    }
+    public void Populate(List<UseItemDef>? items) =>
+        grid.Fill(gridIcons, "UI/Cmps/cmpShopItemIcon", items ?? [], (tile, item) => tile.SetContents(item, this));
 
-    public void ClearList()
-    {
-        foreach (var tile in gridIcons) tile.Destroy();
-        gridIcons = [];
-    }
+    public void ClearList() => grid.Clear(gridIcons);
 
     /// One that is not on the shelf leaves nothing marked, and what was looked at stays.
     public void SetSelectedIcon(int id)
     {
         for (int i = 0; i < gridIcons.Count; i++)
         {
-            var tile = gridIcons[i].Get<CmpShopItemIcon>()!;
+            var tile = gridIcons[i];
             tile.SetSelect(tile.id == id);
             if (tile.id == id) selectedID = i;
         }
@@ -125,15 +109,12 @@ public sealed class PopupItems : OviPopup, IRefreshed
         ShopLook.ShowPurse(spriteGoldIcon, labelGold, item.costType);
     }
 
-    public void UpdateSelected() => gridIcons[selectedID].Get<CmpShopItemIcon>()!.SetContents(selectedItem, this);
+    public void UpdateSelected() => gridIcons[selectedID].SetContents(selectedItem, this);
 
     public void SetEquippedIcons()
     {
-        foreach (var icon in gridIcons)
-        {
-            var tile = icon.Get<CmpShopItemIcon>()!;
+        foreach (var tile in gridIcons)
             tile.SetEquipped(Game.UseItemM.IsItemEquipped(tile.id) != -1);
-        }
     }
 
     public void UpdateRefill() => cmpShopItemInfo.UpdateRefill();

@@ -50,17 +50,8 @@ public sealed class PopupItemShop : OviPopup, IRefreshed
     public void PopulateGrid(List<ShopItem> items)
     {
         if (items.Count == 0) return;
-        gridItems = [];
-        var template = GameResources.GetPrefab("UI/Cmps/cmpShopIcon")!;
-        foreach (var entry in items)
-        {
-            if (GetItemDef(entry) is not { } good || shopInfo.hideOwnedGearAndSpells && good.GetIsOwned()) continue;
-            var tile = template.Source!.BuildIn(grid.Transform).Get<CmpShopIcon>()!;
-            tile.Init(gridItems.Count, good, this);
-            gridItems.Add(tile);
-        }
-        grid.Reposition();
-        scrollView.ResetPosition();
+        var goods = items.Select(GetItemDef).OfType<BaseItemDef>().Where(good => !shopInfo.hideOwnedGearAndSpells || !good.GetIsOwned());
+        grid.Fill(gridItems, "UI/Cmps/cmpShopIcon", goods, (tile, good) => tile.Init(gridItems.Count, good, this));
     }
 
     public BaseItemDef? GetItemDef(ShopItem entry)

@@ -117,24 +117,13 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     /// An offer that this game doesn't know is left out.
     public void Populate(List<int> ids)
     {
-        foreach (var card in cmpStoreItems) card.Object.Destroy();
-        cmpStoreItems.Clear();
-        var template = GameResources.GetPrefab("UI/Cmps/cmpPremiumShopItem")!;
+        List<StoreItemDef> offers = [];
         foreach (int id in ids)
-        {
-            if (Game.StoreItemM.storeItemData.storeItemData.ElementAtOrDefault(id) is not { } offer)
-            {
-                Log.Info($"[Shop] There is no offer {id}.");
-                continue;
-            }
-            var card = template.Source!.BuildIn(grid.Transform).Get<CmpPremiumShopItem>()!;
-            card.Init(offer, this);
-            cmpStoreItems.Add(card);
-        }
+            if (Game.StoreItemM.storeItemData.storeItemData.ElementAtOrDefault(id) is { } offer) offers.Add(offer);
+            else Log.Info($"[Shop] There is no offer {id}.");
         // A few stand in two rows too, or half of the shop would be bare.
-        grid.Columns = cmpStoreItems.Count <= 4 ? 2 : 3;
-        grid.Reposition();
-        scrollView.ResetPosition();
+        grid.Columns = offers.Count <= 4 ? 2 : 3;
+        grid.Fill(cmpStoreItems, "UI/Cmps/cmpPremiumShopItem", offers, (card, offer) => card.Init(offer, this));
     }
 
     public void RefreshItems()
