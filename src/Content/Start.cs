@@ -18,11 +18,7 @@ public static class Start
     {
         GameResources.Clear();
         Resources.Add("Curves", Movements.Shared);
-        Frame.Register();
-        Hud.Register();
-        Screens.Register();
-        Travels.Register();
-        Books.Register();
+        Layouts.Register();
         HeroTemplates.Register();
         EnemyTemplates.Register();
         BossTemplates.Register();
@@ -36,8 +32,6 @@ public static class Start
         BonusBoxTemplate.Register();
         ItemTemplates.Register();
         PetTemplates.Register();
-        CheatSheet.Register();
-        OpeningFilm.Register();
         HomeServices.Register();
     }
 }

@@ -49,6 +49,6 @@ public sealed class HomeProfile : IGameService
 
     public void ShowLeaderboard(string leaderboard)
     {
-        if (Game.PopupM.Open<RankBoard>(E.PopupList.Ranks) is { } ranks) ranks.Board = leaderboard;
+        if (Game.PopupM.Open<PopupRanks>(E.PopupList.Ranks) is { } ranks) ranks.Board = leaderboard;
     }
 }

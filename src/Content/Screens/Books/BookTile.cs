@@ -1,0 +1,35 @@
+namespace Tormalyn.Content;
+
+/// What can be learned, in a frame, with a bar that shows how well it is known.
+class BookTile : Image
+{
+    public const int Size = 236, Pitch = 250;
+
+    /// Depths, as its kinds add parts of their own in between.
+    const int chosen = 1, content = 2;
+    public const int Signs = 5;
+
+    public BookTile(string name, string icon) : base(name, "frame_gear", size: (Size, Size))
+    {
+        Add(Lock("spriteLock", "frame_gear_locked", "icon_lock"));
+        Add(new Image("spriteSelected", "frame_gear_chosen", size: (Size, Size), depth: chosen, active: false));
+        Add(new Icon(icon, "", at: (0, 20), size: 140, depth: content));
+        Add(new Box("containerLevel", at: (0, -76))
+        {
+            new Image("spriteFillBG", "bar_frame", size: (184, 46), depth: content)
+            {
+                new Image("spriteFill", "bar_fill_experience", size: (164, 26), depth: content + 1),
+                new Image("spriteDivider", "white", size: (4, 20), color: Shades.Night, depth: content + 2, alpha: 0.4f),
+            },
+        });
+        Add(new Image("spriteFlash", "white", size: (Size - 44, Size - 44), depth: Signs + 1, alpha: 0));
+    }
+
+    public static Node Lock(string name, string frame, string sign) => new Image(name, frame, size: (Size, Size))
+    {
+        new Icon("sign", sign, at: (66, 62), size: 84, depth: Signs),
+    };
+
+    /// Takes the taps for the whole tile.
+    public static Node Select<T>() where T : ButtonOvi, new() => new Box("buttonSelect", size: (Size, Size)) { With<TouchArea>(), With<T>(b => b.popParentOnClick = true) };
+}

@@ -1,0 +1,56 @@
+namespace Tormalyn.Content;
+
+/// Spells, what they cost, and the three that go along.
+static class PopupSpellsLayout
+{
+    const int listHeight = 1000, listAt = -402, columns = 5, places = 3, placesAt = -340, placeSize = 190;
+
+    public static Node Popup => new Popup("popupSpells")
+    {
+        With<PopupSpells>(),
+        Books.Board("SPELLS", "ribbon_blue"),
+        new Box("containerInfo", at: (0, 575))
+        {
+            new BookCard("cmpShopSpellInfo", height: 450)
+            {
+                With<CmpShopSpellInfo>(),
+                new Box("containerManaCost", at: (BookCard.Text + 40, -145))
+                {
+                    new Icon("spriteMana", "pickupMana", size: 80),
+                    new Title("labelManaCost", "", at: (60, 0), size: 56, pivot: Pivot.Left),
+                },
+                new CostButton<ButtonBuySpell>("buttonBuy", "icon_coin", at: (346, -146), size: (520, 130), caption: "LEARN", iconName: "spriteGoldIcon"),
+                new Box("containerEquippedSpells", at: (-530, placesAt))
+                {
+                    Each(Enumerable.Range(0, places).Select(i => new Image("frame" + i, "frame_gear_empty", at: (i * (placeSize + 16), 0), size: (placeSize, placeSize)))),
+                    Each(Enumerable.Range(0, places).Select(Place)),
+                },
+            },
+        },
+        Purse.At(430, 235, width: 400, icon: "spriteGold"),
+        new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (Books.Inner, listHeight + 32)),
+        new Scroll("containerGear", at: (-24, listAt), size: (columns * BookTile.Pitch, listHeight))
+        {
+            new Node("panelGrid", at: (-columns * BookTile.Pitch / 2, listHeight / 2)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (BookTile.Pitch, BookTile.Pitch, columns)) },
+        },
+        new Track("scrollBar", at: (622, listAt), height: listHeight - 20),
+        Books.Close,
+    };
+
+    static Node Place(int i) => new Icon("buttonSpell" + i, "icon_add", at: (i * (placeSize + 16), 0), size: 130, depth: 2)
+    {
+        With<TouchArea>(t => t.Size = new(placeSize, placeSize)),
+        With<ButtonEquipSpell>(b => b.index = i),
+        new Image("spriteSelect", "frame_gear_chosen", size: (placeSize, placeSize), depth: 1),
+        new Icon("spriteLock", "icon_lock", size: 100, depth: 3),
+        new Image("spriteRemove", "buttonRed_round", at: (70, 70), size: (64, 70), depth: 3) { new Title("label", "×", at: (0, 4), size: 44, depth: 4) },
+    };
+
+    public static Node Tile => new BookTile("cmpShopSpellIcon", "spriteIcon")
+    {
+        With<CmpShopSpellIcon>(),
+        BookTile.Lock("spriteMysteryLock", "frame_gear_legend", "icon_lock_purple"),
+        new Icon("spriteEquipped", "checkbox_mark", at: (-72, 66), size: 84, depth: BookTile.Signs),
+        BookTile.Select<ButtonSelectSpell>(),
+    };
+}

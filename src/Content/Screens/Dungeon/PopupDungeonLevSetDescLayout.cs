@@ -1,0 +1,15 @@
+namespace Tormalyn.Content;
+
+/// What waits on the next floors.
+static class PopupDungeonLevSetDescLayout
+{
+    public static Node Popup => new Popup("popupDungeonLevSetDesc")
+    {
+        With<PopupDungeonLevSetDesc>(),
+        new Window("containerBG", size: (1340, 1300), title: "THE WAY AHEAD", ribbon: "ribbon_purple")
+        {
+            new Line("labelDesc", "", at: (0, 20), size: 54, box: (1120, 940), align: Align.Center),
+            new Line("labelTap", "Tap to go on", at: (0, -540), size: 48, color: Shades.Brown),
+        },
+    };
+}

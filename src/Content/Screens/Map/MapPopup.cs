@@ -1,0 +1,11 @@
+namespace Tormalyn.Content;
+
+/// What the popups of the map have in common.
+static class MapPopup
+{
+    /// What opens on the map leaves room for the guide below.
+    public const int Height = 1160, Middle = 320;
+
+    /// The way back to the map.
+    public static Node Close((float X, float Y) at) => new RoundButton<ButtonClose>("buttonClose", "×", at, look: "buttonRed_round");
+}

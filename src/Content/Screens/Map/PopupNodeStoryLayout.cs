@@ -1,0 +1,17 @@
+namespace Tormalyn.Content;
+
+/// A letter along the road.
+static class PopupNodeStoryLayout
+{
+    public static Node Popup => new Popup("popupNodeStory")
+    {
+        With<PopupNodeStory>(),
+        new Box("containerBG", size: (1340, 1240))
+        {
+            new Image("spriteBG", "popUp_paper_Fancy", size: (1340, 1240)),
+            new Icon("spriteIcon", "nodeCamp", at: (0, 700), size: 340),
+            Speech.At(at: (0, 20), size: (1140, 940), letters: 66, Speech.Written, Align.Left),
+        },
+        MapPopup.Close(at: (630, 590)),
+    };
+}

@@ -1,0 +1,20 @@
+namespace Tormalyn.Content;
+
+/// A special day, and how long it lasts.
+static class PopupPromoLayout
+{
+    public static Node Popup => new Popup("popupPromo")
+    {
+        With<PopupPromo>(),
+        new Window("containerBG", size: (1240, 1300))
+        {
+            new Image("spriteRibbon", "ribbon_blue", at: (0, 640), size: (1080, 140)),
+            new Title("labelName", "", at: (0, 648), size: 84, box: (750, 110), color: Shades.Gold),
+            NoticeParts.Showpiece("spriteBanner", "", y: 285),
+            new Line("labelDesc", "", at: (0, -70), size: 64, box: (1040, 240), align: Align.Center),
+            new Image("spritePlate", "notice", at: (0, -280), size: (800, 120)),
+            new Line("labelTime", "", at: (0, -280), size: 60, box: (700, 80), color: Shades.Cream),
+            NoticeParts.Okay(-480),
+        },
+    };
+}

@@ -1,0 +1,30 @@
+namespace Tormalyn.Content;
+
+/// Who made the game, and with what.
+static class PopupCreditsLayout
+{
+    const int step = 214;
+
+    static readonly (string Task, string Names)[] roll =
+    [
+        ("Game, pictures and music", "The Tormalyn team"),
+        ("Starring", "Vell, and every goblin who stood in his way"),
+        ("Made with", ".NET, SDL, raylib, SkiaSharp and the typeface Inter"),
+    ];
+
+    public static Node Popup => new Popup("popupCredits")
+    {
+        With<OviPopup>(),
+        new Window("containerBG", size: (1280, 1700), title: "CREDITS", ribbon: "ribbon_blue")
+        {
+            new Icon("logo", "logo", at: (0, 550), box: (1000, 360)),
+            Each(roll.Select((row, i) => new Row("row" + i, at: (0, 240 - i * step), size: (1120, step - 16))
+            {
+                new Line("labelTask", row.Task, at: (0, 40), size: 42, color: Shades.Brown),
+                new Line("labelNames", row.Names, at: (0, -26), size: 56, box: (1040, 72)),
+            })),
+            new Title("labelThanks", "Thank you for playing!", at: (0, -430), size: 72, color: Shades.Gold),
+            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -660), set: b => b.hasAutoBackout = true),
+        },
+    };
+}

@@ -1,0 +1,42 @@
+namespace Tormalyn.Content;
+
+/// A line for each switch.
+static class PopupMoreOptionsLayout
+{
+    static readonly (E.MoreOptions Option, string Text)[] switches =
+    [
+        (E.MoreOptions.ShowScreenFlash, "Screen flashes"),
+        (E.MoreOptions.HideDamageNumbers, "Hide damage numbers"),
+        (E.MoreOptions.HidePushNotifications, "No reminders"),
+        (E.MoreOptions.ShowDebugInfo, "Show debug info"),
+    ];
+
+    public static Node Popup => new Popup("popupMoreOptions")
+    {
+        With<OviPopup>(),
+        new Window("containerBG", size: (1280, 1700), title: "MORE OPTIONS", ribbon: "ribbon_blue")
+        {
+            new Tick<ButtonShowStory>("story", "Tell the story again", at: (0, 570)),
+            new Tick<ButtonTutorial>("tutorial", "Lessons in the next run", at: (0, 380)),
+            Each(switches.Select((row, i) => new Tick<ButtonOptionToggles>("switch" + row.Option, row.Text, at: (0, 190 - i * 190), b => b.option = row.Option))),
+            new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -660), size: (500, 150), set: b => b.hasAutoBackout = true),
+        },
+        new Footnote("noteReminders")
+        {
+            new Line("labelWhen", "Reminders come while the game waits in the background,", at: (0, 26), size: 40, box: Footnote.Room, color: Shades.Cream),
+            new Line("labelNever", "never while it is closed.", at: (0, -24), size: 40, box: Footnote.Room, color: Shades.Cream),
+        },
+    };
+
+    /// A line with a box to tick. All of it takes the tap.
+    sealed class Tick<T> : Row where T : ButtonOvi, new()
+    {
+        public Tick(string name, string caption, (float X, float Y) at, Action<T>? set = null) : base(name, at, (1120, 140))
+        {
+            Add(new Image("checkbox", "checkbox", at: (460, 0), size: (100, 100)));
+            Add(new Icon("spriteChecked", "checkbox_mark", at: (460, 8), size: 100));
+            Add(new Line("label", caption, at: (-510, 0), size: 54, pivot: Pivot.Left));
+            Add(new Box("button", size: (1120, 140)) { With<TouchArea>(), With(set) });
+        }
+    }
+}

@@ -1,0 +1,126 @@
+namespace Tormalyn.Content;
+
+/// The hero before the last land he has seen, with all that he wears and is worth, and the ways to become more.
+static class CmpCharacterLayout
+{
+    const int pictureSize = 580, gearSize = 286, letters = 45;
+
+    /// Weapon, armour and the two accessories. A tap on one leads to its shelf in the shop.
+    static readonly (int Place, int Shelf, string Empty, int X, int Y)[] gear =
+    [
+        (0, 0, "icon_smallSword", -496, 680), (2, 1, "icon_smallArmor", -496, 378),
+        (3, 2, "icon_smallAccessory", 496, 680), (4, 2, "icon_smallAccessory", 496, 378),
+    ];
+
+    /// By the places of the bonuses: the key item that each comes from, and what is told of it.
+    static readonly (int KeyItem, int Tip)[] bonuses = [(7, 10), (8, 11), (9, 12)];
+
+    public static Node Tab(int width, int height) => new Window("cmpPlayer", (width, height))
+    {
+        With<CmpCharacter>(),
+        new Box("containerGear") { Each(gear.Select(Gear)) },
+        new Box("containerPlayerIcon", at: (0, 528))
+        {
+            new Image("spriteAreaFrame", "frame_pet", size: (pictureSize + 44, pictureSize + 44)),
+            new Image("spriteAreaBG", "charScreen_area0", size: (pictureSize, pictureSize)) { With<TouchArea>(), With<ButtonPlayer>(b => b.hasOver = false) },
+            Figure.Hero("spritePlayer", at: (-20, -205), size: 1.95f),
+            new Icon("spriteLoop", "loop1", at: (-225, 225), size: 110),
+            Each(bonuses.Select(Bonus)),
+            new Icon("spriteIcon", "icon_shield", at: (-322, -322), size: 190, depth: 2),
+            new Title("labelLevel", "", at: (-322, -312), size: 74, box: (120, 90), depth: 3),
+        },
+        new Box("containerXP", at: (30, 170))
+        {
+            new Image("spriteBarFrame", "frame_xp", size: (640, 80)),
+            new Image("spriteBarFill", "bar_fill_experience", size: (612, 52)),
+            new Title("labelXP", "", size: 46, box: (560, 60)),
+            new Icon("spriteDoubleXP", "Bonus_XP_Icon", at: (372, 0), size: 100),
+        },
+        new Box("containerStats", at: (0, -64))
+        {
+            Worth("pickupHeart", "Health", "Damage\nDefence\nSpeed\nMagic\nLuck", x: -330),
+            Worth("pickupMana", "Mana", "Delay\nRange\nCritical\nDodge\nResistance", x: 330),
+            Value("labelHP", at: (-50, 138)),
+            Value("labelMP", at: (610, 138)),
+            Value("labelStatValues", at: (-50, -32)),
+            Value("labelStatValuesTwo", at: (610, -32)),
+        },
+        new("containerShops", at: (0, -345))
+        {
+            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (332, 180, Pivot.Center)),
+            Shop(0, "buttonGear", "GEAR", "icon_storeGear", E.PopupList.GearShop),
+            Shop(1, "buttonItems", "ITEMS", "icon_storeItems", E.PopupList.Items),
+            Shop(2, "buttonSpells", "SPELLS", "icon_storeSpells", E.PopupList.Spells),
+            new Way("buttonGoldShop", "PREMIUM", "icon_storeGold", E.PopupList.PremiumShop, shopSize, "buttonFancy", With<ButtonGoldShop>(b => b.buttonClickIndex = 0))
+            {
+                new Icon("spriteSale", "Bonus_Gold_Icon", at: (-116, 46), size: 76, depth: Way.Signs),
+                Way.Mark("spriteNotif", shopSize),
+            },
+        },
+        new("containerMoreButtons", at: (0, -517))
+        {
+            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (222, 150, Pivot.Center)),
+            new Way("buttonSkills", "SKILLS", "icon_levelUp", E.PopupList.Skills, moreSize, "buttonMainGame_purple")
+            {
+                new Image("spritePoints", "buttonRed_round", at: (84, 52), size: (70, 76), depth: Way.Signs) { new Title("labelPoints", "", at: (0, 4), size: 42, box: (52, 50), depth: Way.Signs + 1) },
+            },
+            new Way("buttonRunes", "RUNES", "icon_smallRune", E.PopupList.RuneShop, moreSize, "buttonMainGame_purple") { Way.Mark("runesNotif", moreSize) },
+            new Way("buttonAttributes", "TRAITS", "icon_smallArmor", E.PopupList.AllAttributes, moreSize, "button_game_blue"),
+            new Way("buttonAchievements", "DEEDS", "quest_reward", E.PopupList.Achievements, moreSize, "button_game_blue"),
+            new Way("buttonBeastiary", "FOES", "icon_skull", E.PopupList.Beastiary, moreSize, "button_game_blue"),
+            new Way("buttonStats", "RECORDS", "icon_levelFlag", E.PopupList.Stats, moreSize, "button_game_blue"),
+        },
+        new RoundButton<ButtonShowPopup>("buttonLevelUp", "icon_levelUp", at: (-590, 178), size: 96, set: b => b.popup = E.PopupList.LevelUp),
+        new RoundButton<ButtonShowPopup>("buttonMeanings", "?", at: (590, 178), size: 96, set: b => b.popup = E.PopupList.Attributes),
+        new Way("buttonOptions", "OPTIONS", "icon_options", E.PopupList.Options, moreSize, "button_game_blue", at: (-555, -714)),
+        new Way("buttonQuillop", "GAMES", "QN_Vertical1", default, moreSize, "button_game_blue", With<ButtonMainMenuMoreGames>(), at: (555, -714))
+        {
+            Do(key => key.SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "")),
+        },
+        new Button<ButtonCharacterPlay>("buttonPlay", "PLAY", at: (0, -714), size: (680, 186), letters: 100)
+        {
+            new Image("spriteShine", "shine", at: (0, 10), size: (590, 126), alpha: 0.35f)
+            {
+                With<UIShine>(s => (s.steps, s.stepTime, s.finishDelay, s.shineLeft) = (48, 0.01f, 4, false)),
+            },
+        },
+    };
+
+    static readonly (int Width, int Height) shopSize = (318, 176), moreSize = (210, 146);
+
+    static Node Gear((int Place, int Shelf, string Empty, int X, int Y) slot, int i) => new Image("cmpGear" + i, "frame_gear", at: (slot.X, slot.Y), size: (gearSize, gearSize))
+    {
+        With<CmpGearIcon>(g => g.gearIndex = slot.Place),
+        new Icon("spriteBG", slot.Empty, size: 170, alpha: 0.2f),
+        new Icon("spriteIcon", "", size: 216),
+        new Image("button", "", size: (gearSize, gearSize)) { With<TouchArea>(), With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (slot.Shelf, slot.Place)) },
+    };
+
+    /// A medal of the metal that the bonus has reached.
+    static Node Bonus((int KeyItem, int Tip) bonus, int i) => new Image("spriteBonus" + i, "buttonPlain_round", at: (228, 228 - i * 118), size: (104, 113))
+    {
+        With<TouchArea>(),
+        With<ButtonBonus>(b => (b.bonusID, b.tipID) = (i, bonus.Tip)),
+        new Icon("sign", "keyItemIcon_" + bonus.KeyItem, at: (0, 6), size: 74),
+    };
+
+    static Node Worth(string icon, string name, string others, int x) => new Row("row" + name, at: (x, 0), size: (640, 372))
+    {
+        new Icon("spriteIcon", icon, at: (-258, 138), size: 74),
+        new Line("labelName", name, at: (-205, 138), size: 54, pivot: Pivot.Left),
+        new Line("labelNames", others, at: (-282, -32), size: letters, pivot: Pivot.Left),
+    };
+
+    static Node Value(string name, (float X, float Y) at) => new Title(name, "", at, size: letters, color: Shades.Gold, pivot: Pivot.Right);
+
+    static Node Shop(int number, string name, string caption, string icon, E.PopupList popup) => new Way(name, caption, icon, popup, shopSize, "buttonMainGame_orange")
+    {
+        new Image("lock", "buttonPlain_off", size: shopSize, depth: Way.Signs, active: false)
+        {
+            With<TouchArea>(),
+            With<ButtonShopLocked>(b => (b.unlockIndex, b.shopName) = (number, char.ToUpperInvariant(caption[0]) + caption[1..].ToLowerInvariant())),
+            new Icon("sign", "icon_lock", at: (0, 28), size: 92, depth: Way.Signs + 1),
+            new Title("label", "Level " + GameDetails.shopUnlockLevels[number], at: (0, -48), size: 42, depth: Way.Signs + 1),
+        },
+    };
+}

@@ -1,0 +1,26 @@
+namespace Tormalyn.Content;
+
+/// What each level of the legend brings.
+static class PopupLegendBonusLayout
+{
+    public static Node Popup => new Popup("popupLegendBonus")
+    {
+        With<PopupLegendBonus>(),
+        new Window("containerBG", size: (1460, 1820), "LEGEND BONUSES", ribbon: "ribbon_purple"),
+        new Node("parentItems")
+        {
+            new Node("panelGrid", at: (0, -24))
+            {
+                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (668, 164, 2, Pivot.Center)),
+                Each(Enumerable.Range(0, LegendBonusData.BonusDefs.Length).Select(Bonus)),
+            },
+        },
+        new CloseButton(at: (660, 890)),
+    };
+
+    static Node Bonus(int level) => new Image("item" + level, "panel_dark", size: (654, 152))
+    {
+        new Icon("spriteItem", "icon_legend", at: (-244, 0), size: 136) { new Title("labelItem", "", at: (0, 4), size: 54) },
+        new Line("labelDesc", "", at: (-160, 0), size: 42, box: (456, 116), color: Shades.Cream, pivot: Pivot.Left),
+    };
+}

@@ -1,0 +1,20 @@
+namespace Tormalyn.Content;
+
+/// What the hero gets for beginning anew, and what he gives up.
+static class PopupLegendLayout
+{
+    public static Node Popup => new Popup("popupLegend")
+    {
+        With<PopupLegend>(),
+        new Window("containerBG", size: (1240, 1120), "BECOME A LEGEND", frame: "popUp_frame_epic", ribbon: "ribbon_purple")
+        {
+            new Icon("spriteRays", "fxRays", at: (0, 250), size: 460, color: Shades.Gold, alpha: 0.7f) { Showcase.Turning() },
+            new Icon("spriteIcon", "icon_legend", at: (0, 250), size: 330),
+            new Image("spriteDescBG", "panel_dark", at: (0, -120), size: (1100, 330)),
+            new Line("labelDesc", "Begin anew as [FF7CFF]Legend [value1][-]! It brings [FF7CFF][value][-] Perk Points and a bonus for ever. Your level, your gold and nearly all that you own stay behind.",
+                at: (0, -120), size: 54, box: (1020, 280), color: Shades.Cream, align: Align.Center),
+            new Button<ButtonOvi>("buttonYes", "LEGEND", at: (0, -400), size: (560, 170), look: "buttonFancy", letters: 76),
+        },
+        new CloseButton(at: (580, 520)),
+    };
+}

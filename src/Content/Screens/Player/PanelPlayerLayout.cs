@@ -1,0 +1,98 @@
+namespace Tormalyn.Content;
+
+/// The hero between two runs: what he owns and what is offered above, then the tabs with all that is his.
+static class PanelPlayerLayout
+{
+    /// The board that every tab is on.
+    public const int Width = 1440, Height = 1744, Inner = 1320;
+    const int middle = -130;
+
+    /// Five offers have room beside the counters.
+    const int offerSize = 102;
+
+    /// Lists lie over the board, heroes over those, and the lock over all.
+    public const int Lists = Depths.Panel + 1;
+    const int locks = Depths.Panel + 4;
+
+    /// Some stay closed until a key item is found.
+    static readonly (string Icon, int KeyItem, string Feature)[] tabs =
+        [("tabiconHero", -1, ""), ("tabiconKey", -1, ""), ("tabiconPet", 1, "pets"), ("tabiconLegend", 19, "legend levels"), ("tabiconItem", -1, "")];
+
+    public static Node Panel => new Sheet("panelPlayer")
+    {
+        With<PanelPlayer>(),
+        new Image("spriteBG", "white", size: (1600, 2100), color: Shades.Night) { With<TouchArea>() },
+        Header,
+        new Box("containerMain")
+        {
+            new Box("containerActive", at: (0, middle))
+            {
+                CmpCharacterLayout.Tab(Width, Height),
+                CmpInventoryLayout.Tab(Width, Height),
+                CmpPetsLayout.Tab(Width, Height),
+                CmpPrestigeLayout.Tab(Width, Height),
+                CmpRelicsLayout.Tab(Width, Height),
+            },
+            new Box("containerTabs")
+            {
+                With<Layer>(l => l.Depth = Lists),
+                Each(tabs.Select(Tab)),
+                Side,
+                Locked,
+            },
+        },
+    };
+
+    static Node Header => new Box("cmpHeader", at: (0, BackButton.HeaderHeight))
+    {
+        With<CmpHeader>(),
+        new BackButton(UIManager.Panels.MainMenu),
+        new Counter("containerGold", "icon_coin", "labelGold", at: (-396, 0), width: 330) { Purse.More(E.PopupList.GoldShop, 330) },
+        new Counter("containerEpicCoins", "icon_epicCoin", "labelAmount", at: (-50, 0), width: 270),
+        new Box("containerQuest", at: (690, 0))
+        {
+            new Icon("spriteQuest", "quest_Icon", size: 124) { With<TouchArea>(), With<ButtonCharQuest>(), Mark("spriteNotif") },
+        },
+    };
+
+    static Node Tab((string Icon, int KeyItem, string Feature) tab, int number) => new Image("buttonTab" + number, "frame_tab", at: (number * 274 - 548, 798), size: (262, 140))
+    {
+        With<TouchArea>(),
+        With<ButtonPlayerTab>(b => (b.tabIndex, b.requireKeyItem, b.desc) = (number, tab.KeyItem, tab.Feature)),
+        new Image("spriteHighlight", ""),
+        new Icon("spriteIcon", tab.Icon, size: 96),
+        new Icon("spriteLock", "icon_lock", size: 80, active: false),
+        Each(number switch { 3 => [Mark("spritePoints")], 4 => [Mark("notifItems")], _ => [] }),
+    };
+
+    static Node Side => new("sideButtonGrid", at: (624, BackButton.HeaderHeight))
+    {
+        With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (offerSize + 4, offerSize, Pivot.Right)),
+        Offer<ButtonHUDPromo>("buttonPromo", "icon_shop_boost"),
+        new Box("buttonBundle", size: (offerSize, offerSize))
+        {
+            new Icon("spriteIcon", "starterBundleIcon", size: offerSize), With<TouchArea>(), With<ButtonBundleOffer>(), With<GridButtonHider>(),
+        },
+        new Box("buttonPartyQuest", size: (offerSize, offerSize), active: false)
+        {
+            new Icon("spriteIcon", "icon_quests", size: offerSize), With<TouchArea>(), With<ButtonOvi>(), With<GridButtonHider>(), Mark("Notif"),
+        },
+        Offer<ButtonOvi>("buttonVIP", "lootChest_vip_Icon"),
+        Offer<ButtonOvi>("buttonHolidayShop", "icon_GiftPiece_0"),
+    };
+
+    static Node Offer<T>(string name, string icon) where T : ButtonOvi, new() => new Icon(name, icon, size: offerSize) { With<TouchArea>(), With<T>() };
+
+    static Node Locked => new Image("containerLocked", "popUp_frame", at: (0, middle), size: (Width, Height), active: false)
+    {
+        With<Layer>(l => l.Depth = locks),
+        With<TouchArea>(),
+        new Image("spriteHole", "panel_sunk", at: (0, 170), size: (620, 620)),
+        new Icon("spriteIcon", "", at: (0, 170), size: 440, color: Shades.Night),
+        new Icon("spriteLock", "icon_lock", at: (210, -40), size: 190),
+        new Image("spriteDescBG", "panel_dark", at: (0, -310), size: (1180, 250)),
+        new Line("labelDesc", "", at: (0, -310), size: 60, box: (1080, 190), color: Shades.Cream, align: Align.Center),
+    };
+
+    static Node Mark(string name) => new Icon(name, "notifybig", at: (48, 44), size: 70, depth: 7, active: false);
+}

@@ -1,0 +1,40 @@
+namespace Tormalyn.Content;
+
+/// The quests of the day above, the boosts below.
+static class PopupQuestLayout
+{
+    const int width = 1420, height = 1800, rowWidth = 1290, rowHeight = 232, boost = 236;
+
+    public static Node Popup => new Popup("popupQuest")
+    {
+        With<PopupQuest>(),
+        new Window("Main", size: (width, height), title: "DAILY QUESTS", at: (0, -40))
+        {
+            new("QuestGrid", at: (-rowWidth / 2f, 770)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight + 12, 1)) },
+            new Title("BoostTitle", "BOOSTS", at: (0, -22), size: 64, color: Shades.Gold),
+            new Image("BoostDim", "panel_dark", at: (0, -330), size: (rowWidth, 540), color: Shades.UnderRed),
+            new("BoostGrid", at: (-2 * 310, -330 + 2 * 125)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (310, 250, 4)) },
+            new Line("NextTitle", "Next quests in", at: (-20, -700), size: 56, pivot: Pivot.Right),
+            new Line("NextTime", "", at: (20, -700), size: 56, pivot: Pivot.Left),
+            new RoundButton<ButtonOvi>("Close", "×", at: (width / 2 - 20, height / 2 - 20), look: "buttonRed_round"),
+        },
+    };
+
+    public static Node Quest => new Row("cmpQuestInfo", at: default, size: (rowWidth, rowHeight))
+    {
+        new Image("Frame", "frame_gear", at: (-525, 0), size: (190, 190)),
+        new Icon("Icon", "quest_Icon", at: (-525, 0), size: 134) { With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (1, 0.45f, 0.8f, Style.PingPong)) },
+        new Line("Title", "", at: (-405, 56), size: 60, box: (640, 76), pivot: Pivot.Left),
+        new Line("Desc", "", at: (-405, -36), size: 46, box: (1020, 100), color: Shades.Brown, pivot: Pivot.Left, align: Align.Left),
+        new Title("Mystery", "", at: (615, 58), size: 46, box: (380, 60), pivot: Pivot.Right),
+        new Button<ButtonOvi>("Reward", "COLLECT", at: (440, 0), size: (360, 140), look: "buttonFancy"),
+    };
+
+    public static Node Boost => new Box("cmpBuffInfo", size: (boost, boost))
+    {
+        new Image("Frame", "frame_pet", at: (0, 24), size: (176, 176)),
+        new Icon("Icon", "icon_buff_0", at: (0, 24), size: 134),
+        new Title("Time", "", at: (0, -92), size: 46, box: (300, 56)),
+        new Image("Button", "", at: (0, 24), size: (190, 190)) { With<TouchArea>(), With<ButtonOvi>(b => b.popParentOnClick = true) },
+    };
+}

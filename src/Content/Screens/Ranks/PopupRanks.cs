@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace Tormalyn.Content;
+
+/// The best runs of this machine, a page for each mode.
+public sealed class PopupRanks : OviPopup
+{
+    /// The leaderboard that it opens on.
+    public string Board = Game.LeaderboardIdEndless_Android;
+
+    GameModeDef[] pages = [];
+    int page;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        // A challenge that nobody has found is not given away.
+        pages =
+        [
+            .. Game.Data.gameModes.gameModeData.Where(mode => mode?.GetLeaderboardID() is not null).DistinctBy(mode => mode.GetLeaderboardID())
+                .Where(mode => IsRoad(mode) || mode.GetLeaderboardID() == Board || HomeRuns.Of(mode).Length > 0),
+        ];
+        page = Math.Max(0, Array.FindIndex(pages, mode => mode.GetLeaderboardID() == Board));
+        Part<ButtonOvi>("header/buttonEarlier").ClickCallback = () => TurnBy(-1);
+        Part<ButtonOvi>("header/buttonLater").ClickCallback = () => TurnBy(1);
+        Part<Label>("labelProfile").Text = "Local profile: " + ZelkSOCIAL.GetUserName();
+        TurnBy(0);
+    }
+
+    static bool IsRoad(GameModeDef mode) => mode.gameType is E.GameModes.Endless or E.GameModes.Hero;
+
+    static (string Name, string Icon) Heading(GameModeDef mode) => mode.gameType switch
+    {
+        E.GameModes.Endless => ("Endless", "PQ_IconType_Dist"),
+        E.GameModes.Hero => ("Hero Mode", "tipIcon_heroMode"),
+        _ => Array.Find(Game.Data.mapNodeData.mapData, node => node?.subTypeID == mode.id) is { } node
+            ? (node.name, node.challengeIcon ?? node.spriteName) : ("Challenge", "nodeChallenge"),
+    };
+
+    void TurnBy(int step)
+    {
+        page = (page + step + pages.Length) % pages.Length;
+        var mode = pages[page];
+        var (name, icon) = Heading(mode);
+        Part<Label>("header/labelMode").Text = name.ToUpperInvariant();
+        Part<Label>("header/labelWhat").Text = IsRoad(mode) ? "The longest runs" : "The highest scores";
+        Part<Picture>("header/tile/spriteIcon").SpriteName = icon;
+        var runs = HomeRuns.Of(mode);
+        var newest = runs.Where(run => run.When is not null).MaxBy(run => run.When);
+        for (int place = 0; place < HomeRuns.Places; place++)
+        {
+            var run = runs.ElementAtOrDefault(place);
+            ShowRun("place" + place, run, unit: IsRoad(mode) ? " m" : " pts", isNewest: run is not null && ReferenceEquals(run, newest));
+        }
+        if (runs is []) Part<Label>("place0/labelOpen").Text = "No run yet. This place is yours to take!";
+    }
+
+    void ShowRun(string row, RankedRun? run, string unit, bool isNewest)
+    {
+        Part<Picture>(row).SpriteName = isNewest ? "row_active" : "row";
+        Part<Label>(row + "/labelOpen").Text = run is null ? "-" : "";
+        Part<Label>(row + "/labelHero").Text = run is null ? "" : $"Hero {run.Hero + 1}" + (run.Level > 0 ? $", level {run.Level}" : "");
+        Part<Label>(row + "/labelWhen").Text = run is null ? ""
+            : run.When?.ToString("d MMMM yyyy", CultureInfo.InvariantCulture) ?? "Some time ago";
+        Part<Label>(row + "/labelScore").Text = run is null ? "" : Plain.Grouped(run.Score) + unit;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Tormalyn.Content;
+
+/// The merchant with a single pack: first his story, then the scroll with what is in it.
+static class BundleOfferLayout
+{
+    const int board = 1340, boardHeight = 1120;
+
+    public static Node Of<T>(string name, string bonus, Node[] money, Node[] banner) where T : BundleOffer, new() => new Popup(name)
+    {
+        With<T>(),
+        new Box("containerBG")
+        {
+            new Icon("Merchant", "merchant", at: (-330, 675), size: 640),
+            new Image("slideOutStory", "popUp_paper_Fancy", at: (0, 90), size: (board, 560))
+            {
+                new Line("labelStory", "", size: 84, box: (1140, 420), align: Align.Center) { With<Typewriter>() },
+            },
+            new Box("slideOutOffer", at: (0, -195))
+            {
+                new Window("Scroll", size: (board, boardHeight))
+                {
+                    new Image("spriteRibbon", "ribbon_purple", at: (0, boardHeight / 2 - 10), size: (1120, 140)),
+                    new Title("labelOfferTitle", "", at: (0, boardHeight / 2 - 2), size: 76, box: (790, 110), color: Shades.Gold) { With<Typewriter>() },
+                },
+                new Box("Offer")
+                {
+                    Each(banner),
+                    new Box("ContentContainer")
+                    {
+                        Thing("Item1", -390), Thing("Item2", 0), Thing("Item3", 390),
+                        Each(money),
+                        new Line("labelBonusText", bonus, at: (0, -225), size: 56, box: (1100, 76)),
+                    },
+                    new Button<ButtonBundleBuy>("buttonBuy", "GET IT", at: (0, -395), size: (560, 170), letters: 80, label: "labelButton"),
+                },
+            },
+        },
+        new CloseButton(at: (640, 365)),
+    };
+
+    static Node Thing(string name, int x) => new Icon(name, "", at: (x, 235), size: 240, depth: 1)
+    {
+        With<TouchArea>(),
+        With<ButtonOvi>(b => b.hasOver = false),
+        new Image("frame", "frame_gear", size: (340, 340)),
+        new Title("labelAmount", "", at: (145, -112), size: 84, pivot: Pivot.Right, depth: 2),
+    };
+
+    public static Node Money(string name, string icon, string coin, int x) => new Title(name, "", at: (x, -65), size: 92, color: Shades.Gold, pivot: Pivot.Left) { new Icon(icon, coin, at: (-76, 0), size: 116) };
+}

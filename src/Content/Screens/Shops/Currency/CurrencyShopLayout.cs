@@ -1,0 +1,39 @@
+namespace Tormalyn.Content;
+
+/// The small shops for gold, Pet Orbs and tickets, a line for each offer.
+static class CurrencyShopLayout
+{
+    const int rowHeight = 168;
+
+    public static Node Of<T>(string name, string title, string ribbon, int advert, params int[] offers) where T : CurrencyShop, new()
+    {
+        int height = offers.Length * rowHeight + 240, top = height / 2 - 190;
+        return new Popup(name)
+        {
+            With<T>(),
+            new Window("containerPopup", size: (1280, height), title, ribbon: ribbon)
+            {
+                new("containerItems")
+                {
+                    Each(offers.Select((offer, i) => Line(offer, i, top - i * rowHeight))),
+                    // Below the window, since there is not always one.
+                    new Row("containerWatchAd", at: (0, -height / 2f - 100), size: (1130, rowHeight - 14))
+                    {
+                        new Line("label", "Watch an advert for more", at: (-530, 0), size: 52, pivot: Pivot.Left),
+                        new Button<ButtonWatchAd>("buttonWatchAd", "WATCH", at: (390, 0), size: (310, 120), look: "button_game_blue", letters: 50, set: b => b.rewardType = advert),
+                    },
+                },
+            },
+            new CloseButton(at: (600, height / 2f - 20)),
+            new Image("ClickShieldActive", "white", size: (1600, 2100), color: Shades.Veil, depth: 5, active: false) { With<TouchArea>() },
+        };
+    }
+
+    static Node Line(int offer, int place, int y) => new Row("containerItem" + place, at: (0, y), size: (1130, rowHeight - 14))
+    {
+        With<CmpStoreItem>(item => item.iapIndex = offer),
+        new Icon("spriteIcon", Game.Data.storeItems.storeItemData[offer].iconName, at: (-475, 0), size: 124),
+        new Line("labelDescription", "", at: (-385, 0), size: 56, box: (590, 110), align: Align.Left, pivot: Pivot.Left),
+        new Button<ButtonBuyGold>("buttonBuyGold", "GET IT", at: (390, 0), size: (310, 120), letters: 50),
+    };
+}

@@ -1,0 +1,67 @@
+namespace Tormalyn.Content;
+
+/// Shelves of gear by kind. Above them the hero stands before a mirror, and a board tells what a piece would change.
+static class PopupShopGearLayout
+{
+    const int width = 1440, height = 1820, middle = -90, boardWidth = 1330, boardHeight = 580;
+
+    static readonly string[] tabs = ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
+
+    public static Node Popup => new Popup("popupGearShop", veil: Shades.Curtain)
+    {
+        With<PopupShopGear>(),
+        new Box("containerTabs", at: (-590, 870)) { Each(tabs.Select(Tab)) },
+        new Window("containerBG", size: (width, height), at: (0, middle)),
+        Purse.At(440, 890, width: 330),
+        new Box("containerInfo", at: (0, 500))
+        {
+            new Image("spriteBoard", "panel_dark", size: (boardWidth, boardHeight)),
+            new Box("mirror", at: (-425, 68))
+            {
+                With<Mirror>(),
+                Showcase.At(0, 0, width: 440, height: 400),
+                new Icon("spritePiece", "", at: (148, 128), size: 124),
+                Figure.Image("spritePlayer", at: (35, -165), size: 1.5f),
+            },
+            Details,
+        },
+        Shelf.At(-372, height: 1140),
+        new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (690, 890), look: "buttonRed_round"),
+    };
+
+    static Node Tab(string icon, int number) => new Image("buttonTab" + number, "frame_tabWhite", at: (number * 174, 0), size: (170, 130))
+    {
+        With<TouchArea>(),
+        new Image("spriteHighlight", ""),
+        new Icon("spriteTabIcon", icon, at: (0, 4), size: 92),
+        Each(number == PopupShopGear.epicShop ? [new Icon("spriteLock", "icon_lock_purple", at: (52, 24), size: 60)] : []),
+        Do(tab =>
+        {
+            var button = tab.Add<ButtonSelectTab>();
+            (button.tabIndex, button.isEpicShopTab) = (number, number == PopupShopGear.epicShop);
+            button.spriteLock = tab.Find("spriteLock")?.Get<Picture>();
+        }),
+    };
+
+    static Node Details => new Box("cmpShopGearInfo", at: (-70, 0))
+    {
+        With<CmpShopGearInfo>(),
+        new Icon("spriteIconType", "icon_smallSword", at: (-70, 232), size: 84),
+        new Line("labelName", "", at: (-15, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
+        new Line("labelLevel", "", at: (700, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
+        new Line("labelDesc", "", at: (300, 132), size: 46, box: (810, 116), color: Color.White, align: Align.Left),
+        Each(Enumerable.Range(0, 3).Select(GearFacts.Value)),
+        Each(Enumerable.Range(0, 3).Select(GearFacts.Special)),
+        new Line("labelNext", "", at: (-105, -118), size: 42, box: (810, 56), pivot: Pivot.Left),
+        new PriceKey<ButtonBuyGear>("buttonBuy", at: (-355, -208), size: (440, 132)),
+        new Button<ButtonOvi>("buttonUpgrade", "UPGRADE", at: (505, -208), size: (390, 132), look: "buttonMainGame_purple"),
+    };
+
+    public static Node Tile => new Good<CmpShopGearIcon, ButtonSelectGear>("cmpShopGearIcon",
+    [
+        new Icon("spriteGearIcon", "", at: (0, 14), size: 164),
+        new Title("labelPrice", "", at: (0, -78), size: 40, box: (204, 50), color: Shades.Gold),
+        new Title("labelLegendaryLevel", "", at: (0, -78), size: 44, box: (204, 54), active: false),
+        new Icon("spriteLegendLock", "icon_legend", at: (62, -58), size: 100, active: false) { new Title("labelLevel", "", size: 44) },
+    ]);
+}

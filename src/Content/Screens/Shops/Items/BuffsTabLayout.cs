@@ -1,0 +1,33 @@
+namespace Tormalyn.Content;
+
+/// The boosts one by one, and below them all at once.
+static class BuffsTabLayout
+{
+    public static Node Tab => new Box("BuffsTab")
+    {
+        With<BuffsTab>(),
+        new Image("Currency_Dim", "notice", at: (440, 890), size: (330, 94)),
+        new Icon("Currency", "icon_epicCoin", at: (287, 890), size: 104),
+        new Line("Currency_Amount", "", at: (575, 890), size: 50, box: (220, 70), color: Shades.Gold, pivot: Pivot.Right),
+
+        new Image("DescDim", "panel_dark", at: (0, 562), size: (PopupItemsLayout.BoardWidth, 456)),
+        Showcase.At(-448, 562),
+        new Icon("DescIcon", "", at: (-448, 562), size: 270),
+        new Line("DescName", "", at: (-215, 718), size: 70, box: (840, 90), color: Shades.Gold, pivot: Pivot.Left),
+        new Line("Desc", "", at: (207, 580), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
+        new Button<ButtonOvi>("Buy", "", at: (-5, 428), size: (420, 140), look: "buttonPlain", icon: "icon_epicCoin", label: "Buy_Cost", set: b => b.overrideStartColor = E.UIColors.Teal),
+        new Line("SubTitle", "Boosts run by the clock, also while you rest.", at: (425, 428), size: 38, box: (400, 120), color: Shades.Cream),
+
+        new("Grid", at: (0, 318), scale: 1.25f) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (264, 264, 4, Pivot.Top)) },
+
+        new Box("BotStuff", at: (0, -650))
+        {
+            new Image("BotDim", "popUp_paper_Fancy_purple", size: (PopupItemsLayout.BoardWidth, 480)),
+            new Image("BotRays", "fxRays", at: (-420, 0), size: (440, 440), color: Shades.Gold, alpha: 0.7f) { Showcase.Turning(-24) },
+            new Icon("BotItemIcon", "icon_shop_boost", at: (-420, 0), size: 330),
+            new Title("BotTitle", "BOOST BUNDLE", at: (190, 140), size: 92, color: Shades.Gold),
+            new Line("BotDesc", "All eight boosts at once, for a whole day", at: (190, 30), size: 52, box: (800, 130), align: Align.Center),
+            new Button<ButtonOvi>("BotBuy", "GET IT", at: (190, -130), size: (480, 150), look: "buttonMainGame_purple", label: "BotBuy_Label"),
+        },
+    };
+}

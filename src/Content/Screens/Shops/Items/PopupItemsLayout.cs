@@ -1,0 +1,81 @@
+namespace Tormalyn.Content;
+
+/// Potions, bombs and scrolls, with the three places for those that come along; and boosts behind the second tab.
+static class PopupItemsLayout
+{
+    const int width = 1440, height = 1820, middle = -90;
+    public const int BoardWidth = 1330;
+
+    public static Node Popup => new Popup("popupItems", veil: Shades.Curtain)
+    {
+        With<PopupItems>(),
+        Tab("buttonItemsTab", "tabiconItem", "ITEMS", -470),
+        Tab("buttonBuffsTab", "tabiconBuff", "BOOSTS", -110),
+        new Window("containerBG", size: (width, height), at: (0, middle)),
+        new CloseButton(at: (690, 890)),
+        new Box("ItemsTab")
+        {
+            Purse.At(440, 890, width: 330),
+            new Box("containerInfo", at: (0, 440)) { Details },
+            Shelf.At(-412, height: 1060),
+        },
+        BuffsTabLayout.Tab,
+    };
+
+    static Node Tab(string name, string icon, string caption, int x) => new Image(name, "frame_tab", at: (x, 870), size: (346, 130))
+    {
+        With<TouchArea>(),
+        With<ButtonOvi>(b => b.hasOver = false),
+        new Icon("spriteIcon", icon, at: (-110, 2), size: 84),
+        new Title("label", caption, at: (45, 2), size: 56, box: (210, 70)),
+    };
+
+    static Node Details => new Box("cmpShopItemInfo")
+    {
+        With<CmpShopItemInfo>(),
+        new Image("spriteBoard", "panel_dark", at: (0, 122), size: (BoardWidth, 456)),
+        Showcase.At(-448, 122),
+        new Icon("spriteItem", "", at: (-448, 122), size: 290),
+        new Line("labelName", "", at: (-215, 278), size: 70, box: (590, 90), pivot: Pivot.Left),
+        new Line("labelQuantity", "", at: (630, 278), size: 48, box: (230, 60), pivot: Pivot.Right),
+        new Line("labelDesc", "", at: (207, 150), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
+        new Line("labelRequires", "Needs the Epic Key, switched on. The Lich guards it.", at: (207, -10), size: 46, box: (844, 130), color: GameDetails.GetColor(E.Colors.DamageRed), align: Align.Left),
+        new Line("labelSoldOut", "You can't carry more of them", at: (-215, -10), size: 50, box: (844, 80), color: GameDetails.GetColor(E.Colors.CautionYellow), pivot: Pivot.Left),
+        new PriceKey<ButtonBuyItem>("buttonBuy", at: (-5, -10), size: (420, 140)),
+        new Box("containerEquippedItems", at: (0, -212))
+        {
+            new Image("spriteStrip", "popUp_paper_Fancy", size: (BoardWidth, 196)),
+            new Line("labelBag", "For the road", at: (-635, 0), size: 44, box: (190, 120), pivot: Pivot.Left),
+            Each(Enumerable.Range(0, 3).Select(Place)),
+            new Image("buttonRefill", "button_game_blue", at: (465, 0), size: (350, 160))
+            {
+                With<TouchArea>(),
+                With<ButtonRefill>(),
+                new Title("label", "REFILL", at: (0, 38), size: 46),
+                new Icon("spriteIcon", "icon_coin", at: (-95, -20), size: 58),
+                new Title("labelCost", "", at: (35, -20), size: 48, box: (190, 60)),
+            },
+        },
+    };
+
+    static Node Place(int number) => Each(
+    [
+        new Image("frameItem" + number, "frame_gear", at: (number * 190 - 340, 0), size: (174, 174)),
+        new Icon("buttonItem" + number, "icon_add", at: (number * 190 - 340, 0), size: 118, depth: 2)
+        {
+            With<TouchArea>(t => t.Size = new(174, 174)),
+            With<ButtonEquipItem>(b => b.index = number),
+            new Image("spriteSelect", "frame_gear_chosen", size: (174, 174), depth: 1) { With<AlphaTween>(t => (t.From, t.Duration, t.Style) = (0.2f, 0.8f, Style.PingPong)) },
+            new Title("labelQty", "", at: (0, -58), size: 40, depth: 3),
+            new Icon("spriteRemove", "icon_remove", at: (62, 62), size: 62, depth: 3, active: false),
+            new Icon("spriteLock", "icon_lock", size: 80, depth: 3),
+        },
+    ]);
+
+    public static Node Tile => new Good<CmpShopItemIcon, ButtonSelectItem>("cmpShopItemIcon",
+    [
+        new Icon("spriteGearIcon", "", at: (0, 16), size: 150),
+        new Title("labelPrice", "", at: (-104, -80), size: 38, box: (130, 48), pivot: Pivot.Left),
+        new Title("labelQty", "", at: (106, -80), size: 42, pivot: Pivot.Right) { new Title("labelX", "", size: 34, pivot: Pivot.Right) },
+    ]);
+}

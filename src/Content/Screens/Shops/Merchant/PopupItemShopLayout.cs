@@ -1,0 +1,64 @@
+namespace Tormalyn.Content;
+
+/// The few goods of a merchant on the map, and all about the one that is looked at.
+static class PopupItemShopLayout
+{
+    const int width = 1440, height = 1420, boardWidth = 1330, boardHeight = 600;
+
+    public static Node Popup => new Popup("popupItemShop")
+    {
+        With<PopupItemShop>(),
+        new Window("containerBG", size: (width, height), title: "MERCHANT"),
+        Purse.At(0, 855, width: 400, icon: "spriteCurrencyIcon"),
+        new Box("containerInfo", at: (0, 300))
+        {
+            new Image("spriteBoard", "panel_dark", size: (boardWidth, boardHeight)),
+            Showcase.At(-425, 68, width: 440, height: 410),
+            new Icon("spriteItem", "", at: (-425, 68), size: 300),
+            new Icon("spriteIconType", "icon_smallItem", at: (-140, 232), size: 84),
+            new Line("labelName", "", at: (-85, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
+            new Line("labelLevel", "", at: (630, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
+            new Line("labelDesc", "", at: (230, 130), size: 44, box: (810, 114), color: Color.White, align: Align.Left),
+            new Title("labelSoldOut", "SOLD OUT", at: (-425, -212), size: 70, color: Shades.Gold),
+            new PriceKey<ButtonBuyShopItem>("buttonBuy", at: (-425, -212), size: (440, 132)),
+            new Box("cmpShopGearInfo", at: (-70, 0), active: false)
+            {
+                With<CmpShopGearInfoNew>(),
+                Each(Enumerable.Range(0, 3).Select(GearFacts.Value)),
+                Each(Enumerable.Range(0, 2).Select(GearFacts.Special)),
+            },
+            new Box("cmpShopItemInfo", active: false) { With<CmpShopItemInfoNew>(), new Box("containerEquippedItems") },
+            new Box("cmpShopSpellInfo", active: false)
+            {
+                With<CmpShopSpellInfoNew>(),
+                new Box("containerEquippedSpells"),
+                new Line("labelNextTitle", ""),
+                new Line("labelNext", ""),
+                new Box("containerManaCost", at: (-140, -30))
+                {
+                    new Icon("spriteIcon", "pickupMana", size: 76),
+                    new Line("labelManaCost", "", at: (60, 0), size: 56, pivot: Pivot.Left),
+                    new Line("labelWhat", "Mana for each cast", at: (170, 0), size: 44, color: Shades.Cream, pivot: Pivot.Left),
+                },
+            },
+            new Box("cmpShopKeyItemInfo", active: false) { With<CmpShopKeyItemInfoNew>() },
+            new Box("cmpShopPetInfo", active: false) { With<CmpShopPetInfoNew>() },
+        },
+        new Scroll("containerItems", at: (0, -345), size: (1300, 600))
+        {
+            new("panelGrid") { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (300, 290, 4, Pivot.Top)) },
+        },
+        new Row("containerWatchAd", at: (0, -820), size: (1130, 154), active: false)
+        {
+            new Line("label", "Watch an advert for gold", at: (-530, 0), size: 52, pivot: Pivot.Left),
+            new Button<ButtonWatchAd>("buttonWatchAd", "WATCH", at: (390, 0), size: (310, 120), look: "button_game_blue", letters: 50),
+        },
+        new CloseButton(at: (680, 685)),
+    };
+
+    public static Node Tile => new Good<CmpShopIcon, ButtonSelectShopIcon>("cmpShopIcon",
+    [
+        .. Enumerable.Range(0, (int)E.ShopItemTypes.COUNT).Select(kind => new Icon("spriteIcon" + kind, "", size: 170)),
+        new Icon("spriteLegendLock", "icon_legend", at: (62, -58), size: 100, active: false) { new Title("labelLevel", "", size: 44) },
+    ]);
+}

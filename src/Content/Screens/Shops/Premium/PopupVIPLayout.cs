@@ -1,0 +1,20 @@
+namespace Tormalyn.Content;
+
+/// The VIP's privileges, and the way to them.
+static class PopupVIPLayout
+{
+    public static Node Popup => new Popup("popupVIP")
+    {
+        With<PopupVIP>(),
+        new Window("Main", size: (1420, 1620), frame: "popUp_frame_epic")
+        {
+            new Image("spriteRays", "fxRays", at: (0, 550), size: (560, 560), color: Shades.Gold, alpha: 0.8f) { Showcase.Turning() },
+            new Image("spriteRibbon", "ribbon_purple", at: (0, 800), size: (1100, 150)),
+            new Title("labelTitle", "BECOME A VIP!", at: (0, 808), size: 92, box: (770, 120), color: Shades.Gold),
+            new Icon("spriteIcon", "icon_legend", at: (0, 550), size: 330),
+            new("grid") { Privileges.Rows(top: 290) },
+            new Button<ButtonOvi>("tryButton", "TRY IT", at: (0, -635), size: (720, 200), look: "buttonFancy", letters: 96),
+            new RoundButton<ButtonOvi>("closeButton", "×", at: (680, 790), look: "buttonRed_round"),
+        },
+    };
+}

@@ -1,0 +1,22 @@
+namespace Tormalyn.Content;
+
+/// What a VIP has, in the shop and in the popup that tells of it.
+static class Privileges
+{
+    static readonly (string Icon, string Text)[] privileges =
+    [
+        ("icon_coin", "Twice the gold from every run"),
+        ("icon_epicCoin", "Twice the Dozu Voded in Hero Mode"),
+        ("Bonus_XP_Icon", "Twice the experience"),
+        ("lootChest_1_Icon", "Chests open twice as fast"),
+        ("lootChest_vip_Icon", "A VIP chest every day"),
+    ];
+
+    public static Node Rows(int top) => Node.Each(privileges.Select((row, i) => Privilege(row.Icon, row.Text, top - i * 164)));
+
+    static Node Privilege(string icon, string text, int y) => new Row("privilege", at: (0, y), size: (1240, 148))
+    {
+        new Icon("spriteIcon", icon, at: (-530, 0), size: 112),
+        new Line("label", text, at: (-440, 0), size: 58, box: (1030, 80), pivot: Pivot.Left),
+    };
+}

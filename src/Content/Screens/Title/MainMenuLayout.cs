@@ -1,0 +1,52 @@
+namespace Tormalyn.Content;
+
+static class MainMenuLayout
+{
+    public const int LogoHeight = 690;
+
+    const int width = 1040, height = 210, step = 245;
+
+    public static Node Panel => new Sheet("panelMainMenu")
+    {
+        With<MainMenu>(),
+        new Image("veil", "white", size: (1600, 2100), color: Shades.Night.WithAlpha(0.25f)) { With<TouchArea>() },
+        new Image("logo", "logo", at: (0, LogoHeight)) { Glint(-430, 70), Glint(110, 90), Glint(470, -40) },
+        Figure.Enemy(5, at: (-290, 190), size: 1.1f),
+        Figure.Enemy(12, at: (290, 190), size: 1.1f),
+        Figure.Greeting(at: (0, 190), size: 1.5f),
+        new Box("containerButtons")
+        {
+            Each(Enumerable.Range(0, SaveDataManager.HeroCount).Select(Slot)),
+            new Box("containerRow", at: (0, -745))
+            {
+                With<Grid>(g => (g.CellWidth, g.Pivot) = (440, Pivot.Center)),
+                new Button<ButtonMainMenuRate>("buttonRate", "RATE US", size: (400, 130), look: "button_game_blue", letters: 48)
+                {
+                    new Icon("spriteFlag", "notifybig", at: (180, 50), size: 70),
+                },
+                new Button<ButtonOptions>("buttonOptions", "OPTIONS", size: (440, 140)),
+                new Button<ButtonMainMenuMoreGames>("buttonMoreGames", "MORE GAMES", size: (400, 130), look: "button_game_blue", letters: 48),
+            },
+            new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", at: (0, -895), size: (440, 130), look: "buttonMainGame_orange", letters: 48, active: false),
+            new Button<ButtonGooglePlay>("buttonGooglePlay", "GOOGLE PLAY", at: (-500, -895), size: (440, 120), look: "buttonPlain", letters: 44, active: false),
+        },
+        new Title("labelVersion", "", at: (740, -990), size: 34, pivot: Pivot.Right),
+    };
+
+    static Node Glint(int x, int y) => new Icon("spriteGlint", "fxSparkle", at: (x, y), size: 110, alpha: 0)
+    {
+        With<ToggleAlphaOvi>(t => (t.holdTime, t.holdVariance, t.swapRate, t.swapVariance) = (0.25f, 0.08f, 3, 1.5f)),
+    };
+
+    static Node Slot(int slot) => new Image("button" + (slot + 1), "button_game_blue", at: (0, -20 - slot * step), size: (width, height))
+    {
+        With<TouchArea>(),
+        With<ButtonSelectPlayer>(b => b.playerSlot = slot),
+        new Image("spriteArea", "charScreen_area0", at: (-385, 8), size: (170, 170)),
+        new Icon("spriteIcon", "icon_levelFlag", at: (-220, 8), size: 100) { new Title("labelName", "VELL", at: (70, 0), size: 76, pivot: Pivot.Left) },
+        new Image("spriteActive", "buttonMainGame", at: (330, 4), size: (270, 120)),
+        new Title("labelProgress", "", at: (330, 12), size: 62, box: (240, 80)),
+        new Title("labelNewGame", "NEW HERO", at: (0, 10), size: 72),
+        Figure.Hero("spritePlayer", at: (-385, -70), size: 0.72f),
+    };
+}

@@ -1,0 +1,13 @@
+namespace Tormalyn.Content;
+
+/// A few words that slide by.
+static class CmpTextSlideoutLayout
+{
+    const int gold = 0xFFC53A;
+
+    public static Node Banner => new Banners.Board("cmpTextSlideout", at: (0, 20), size: (620, 150))
+    {
+        With<CmpTextSlideout>(),
+        new Title("labelText", "", size: 58, box: (560, 90), color: Color.Of(gold)),
+    };
+}
