@@ -1,8 +1,27 @@
 namespace Tormalyn;
 
-public partial class GlobalGoal
+/// What all players together count in a party quest.
+public enum GlobalGoalType
+{
+    DISTALL, DISTCLASSIC, DISTHERO, DISTDAILYD,
+    MONSTERKILLS, MONSTERKILLS_DD, MONSTERKILLS_MINI, MONSTERKILLS_WORLD, MONSTERKILLS_HERO, MONSTERKILLS_CLASSIC,
+    BOSSKILLS, BOSSKILL_LICH, BOSSKILL_GOBLINKING, BOSSKILL_MOBAT, BOSSKILL_OOZEQUEEN, BOSSKILL_SWAMPMONSTER, BOSSKILL_DEMONKNIGHT, BOSSKILL_WRAITH,
+}
+
+/// One party quest, as the server tells it.
+/// The names of its fields are keys of saved games.
+public class GlobalGoal
 {
     const int grace = 5, shortestReminder = 1800;
+
+    /// "0" is none.
+    public string id = "0";
+    public GlobalGoalType Type;
+    public string Active = "False";
+    public string Name = "Name Here", Desc = "Description Here";
+    public int PersonalGoal1 = 10000, PersonalGoal2 = 10000, PersonalGoal3 = 10000;
+    public string StartDate = "2016/11/22 00:00:00", EndDate = "2016/11/23 00:00:00";
+    public int Goal = 1000000, Current;
 
     [NonSerialized] public string stringVersion = "";
     [NonSerialized] public int secsLeft, secsUntil;
@@ -62,8 +81,18 @@ public partial class GlobalGoal
         Type.ToString().Contains("BOSS") ? "PQ_IconType_Boss" : Type == GlobalGoalType.MONSTERKILLS ? "PQ_IconType_Enemy" : "PQ_IconType_Dist";
 }
 
-public partial class GlobalGoalInfo
+/// The player's part in one.
+/// The names of its fields are keys of saved games.
+public class GlobalGoalInfo
 {
+    /// Since the last report, and in all.
+    public int progress, fullProgress;
+
+    /// The quest that this belongs to.
+    public GlobalGoal? oldGoal;
+    public bool hasBeenRewarded, sentInParticipationStatus;
+    public bool sawTier1RewardNotif, sawTier2RewardNotif, sawTier3RewardNotif, sawGlobalGoalRewardNotif;
+
     public GlobalGoalInfo() { }
     public GlobalGoalInfo(GlobalGoal goal) => oldGoal = new GlobalGoal(goal.stringVersion);
 

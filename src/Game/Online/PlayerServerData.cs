@@ -1,8 +1,11 @@
 namespace Tormalyn;
 
-/// Compares what is so with what the server has heard.
-public partial class PlayerServerData
+/// The statistics that the server knows already, so that only changes are sent.
+/// The names of its fields are keys of saved games.
+public class PlayerServerData
 {
+    public List<PlayerSeverEntry>? OldEntries, NewEntries;
+
     /// What is new since the last report that arrived. The first one tells everything.
     public void AddDifferencesToForm(List<(string, string)> form)
     {
@@ -41,4 +44,9 @@ public partial class PlayerServerData
         for (int i = 0; i < saved.aquiredChestCounts?.Count; i++) Add("Got" + (LootChestTier)i, saved.aquiredChestCounts[i]);
         return list;
     }
+}
+
+public class PlayerSeverEntry
+{
+    public string? Key, Value;
 }

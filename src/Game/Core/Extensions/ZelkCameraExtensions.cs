@@ -25,23 +25,3 @@ public static class ZelkCameraExtensions
         camera.Viewport = share < 1 ? new(1, share) : new(1 / share, 1);
     }
 }
-
-/// The same for the root, which keeps these edges for everybody.
-public static partial class ZelkUtils
-{
-    public static float CamToWorldMinX(Camera camera) => camera.View.Min.X;
-    public static float CamToWorldMinY(Camera camera) => camera.View.Min.Y;
-    public static float CamToWorldMaxX(Camera camera) => camera.View.Max.X;
-    public static float CamToWorldMaxY(Camera camera) => camera.View.Max.Y;
-    public static float CamWorldWidth(Camera camera) => camera.Width;
-    public static float CamWorldHeight(Camera camera) => camera.Height;
-
-    public static bool IsVisibleFrom(Renderer renderer, Camera camera) => camera.View.Touches(renderer.Bounds);
-
-    /// The place under a point of the screen when something to touch lies there, otherwise the middle of the world.
-    public static Vector3 ConvertMouseTouchToWorld(Vector2 screen)
-    {
-        var place = Camera.Main!.ScreenToWorld(screen);
-        return World.Objects.SelectMany(root => root.All<Collider>()).Any(collider => collider.Bounds.Contains(place)) ? place : Vector3.Zero;
-    }
-}

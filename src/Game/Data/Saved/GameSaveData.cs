@@ -26,14 +26,3 @@ public class GameSaveData
     public PlayerServerData? playerServerData;
     public int playerLBID, LBID;
 }
-
-/// The statistics that the server knows already, so that only changes are sent.
-public partial class PlayerServerData
-{
-    public List<PlayerSeverEntry>? OldEntries, NewEntries;
-}
-
-public class PlayerSeverEntry
-{
-    public string? Key, Value;
-}

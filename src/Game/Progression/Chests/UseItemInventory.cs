@@ -1,8 +1,11 @@
 namespace Tormalyn;
 
-/// The bag for chests, pouches and boosts. It only ever gets larger.
-public partial class UseItemInventory
+/// The bag for chests, pouches and boosts: one entry for each place, none where it is empty. It only ever gets larger.
+/// The names of its fields are keys of saved games.
+public class UseItemInventory
 {
+    public List<UseableItem?>? items;
+
     public void InitInventory() => PlayerDef.Grow(ref items, Game.ServerSettings.Misc.maxAmountOfUseableItemSlots);
 
     public int GetEmptySlots()

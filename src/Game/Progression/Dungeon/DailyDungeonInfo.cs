@@ -1,10 +1,18 @@
 namespace Tormalyn;
 
 /// A hero's day in the dungeon. After each run it stays closed for a while.
-public partial class DailyDungeonInfo
+/// The names of its fields are keys of saved games.
+public class DailyDungeonInfo
 {
     /// Nobody has to wait longer than the dungeon lasts. If it looks so, the clock was put back.
     static readonly TimeSpan longestWait = TimeSpan.FromDays(1);
+
+    /// Metres of the whole day.
+    public float AccumulatedDistance;
+    public int AwardedPrizes;
+
+    /// When it may be entered again.
+    public string? LastDungeonExitTime;
 
     public void SetLastExitTime(DateTime Time) => LastDungeonExitTime = Plain.Text(Time);
 

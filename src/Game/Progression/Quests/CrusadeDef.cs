@@ -1,7 +1,27 @@
 namespace Tormalyn;
 
-public partial class CrusadeDef
+public enum CrusadeType { Run, Kill, Cast, Use, DungeonFloor, CriticalHits, AquireGold, PetAction, KillBoss, DealDamage, CompleteStage, Block }
+public enum CrusadeStatus { inProgress, completed, collectedAward }
+public enum RewardType { Gold, Xp, Item }
+
+public class Reward
 {
+    public RewardType type;
+    public int amount, growth, id;
+}
+
+/// A quest of the day: its row, and the one that a hero has.
+/// The names of its fields are keys of saved games.
+public class CrusadeDef
+{
+    public int id;
+    public string name, desc;
+    public CrusadeType type;
+    public CrusadeStatus status;
+    public int tier;
+    public float goal, goalGrowth, currentValue;
+    public Reward? reward;
+
     public float Progress => currentValue / goal;
 
     public string DescToString() => desc.Replace("[value]", $"[00FF00]{(int)MathF.Round(Math.Clamp(goal - currentValue, 0, goal))}[-]");

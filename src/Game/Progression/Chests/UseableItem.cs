@@ -14,9 +14,3 @@ public class UseableItem(UseableItemType itemType)
 
     public UseableItem() : this(0) { }
 }
-
-/// The bag: one entry for each place, none where it is empty.
-public partial class UseItemInventory
-{
-    public List<UseableItem?>? items;
-}

@@ -8,13 +8,3 @@ public class DailyLoginInfo
 
     public int LoginCycle => LoginStreak % 5;
 }
-
-public partial class DailyDungeonInfo
-{
-    /// Metres of the whole day.
-    public float AccumulatedDistance;
-    public int AwardedPrizes;
-
-    /// When it may be entered again.
-    public string? LastDungeonExitTime;
-}
