@@ -3,8 +3,6 @@ namespace Tormalyn.Content;
 /// Where the game asks for a picture under one name and the book has it under another.
 public static class Names
 {
-    const int Enemies = 112;
-
     static readonly (string Asked, string Drawn)[] Single =
     [
         ("icon_boss_rockdragon", "icon_bossDragon"),
@@ -59,7 +57,7 @@ public static class Names
             for (int frame = 0; frame < frames; frame++) Sprites.Alias($"{asked}_{frame}", $"{drawn}_{frame}");
 
         // The bestiary shows everybody at rest.
-        for (int id = 0; id < Enemies; id++)
+        for (int id = 0; id < BattleObjectData.Count; id++)
             Sprites.Alias($"enemy_{id}", Sprites.Has($"boss_{id}_idle_0") ? $"boss_{id}_idle_0" : $"enemy_{id}_idle_0");
     }
 }

@@ -17,7 +17,7 @@ static class ItemTrial
         return true;
     }
 
-    public static bool Send(string number)
+    public static bool CallPet(string number)
     {
         if (!int.TryParse(number, out int pet) || Game.PetM.GetPetByID(pet) is null) return false;
         var pets = Game.CurPlayer.PetInfo;

@@ -3,6 +3,24 @@ namespace Tormalyn.Content;
 /// Opens any screen by its name, without the way there: "popupInfo", "panelGameMode", "cmpTip". For those who draw or check one.
 public static class Tryout
 {
+    /// Names that begin alike. Each is handed the rest of the name, and answers false when it has no such thing.
+    static readonly (string Prefix, Func<string, bool> Show)[] families =
+    [
+        ("panel",    ShowPanel),
+        ("popup",    ShowPopup),
+        ("area",     AreaTrial.Begin),
+        ("enemy",    EnemyTrial.Begin),
+        ("spell",    SpellTrial.Begin),
+        ("item",     ItemTrial.Begin),
+        ("pet",      ItemTrial.CallPet),
+        ("boss",     number => MeetBoss(number, BossTrial.Begin)),
+        ("lastBlow", number => MeetBoss(number, BossTrial.BeginWithLastBlow)),
+        ("map",      MapTrial.Travel),
+        ("node",     MapTrial.Visit),
+        ("chest",    PrizeTrial.Open),
+        ("login",    PrizeTrial.ComeBack),
+    ];
+
     /// Screens that tell nothing until they are filled.
     static readonly Dictionary<string, Action> filled = new()
     {
@@ -23,8 +41,8 @@ public static class Tryout
         ["popupDungeonReward"] = () => PopupManager.ShowDungeonPrizePopup(130, firstPrize: false),
         ["popupDungeonTeaser"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Teaser),
         ["popupDungeonFountain"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain),
-        ["restPlace"] = PrizeTrial.Rest,
-        ["popupDungeonShop"] = PrizeTrial.ShowStand,
+        ["restPlace"] = DungeonTrial.Rest,
+        ["popupDungeonShop"] = DungeonTrial.ShowStand,
         ["popupPartyQuest"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyQuestPopup),
         ["popupPartyPrize"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyPrize),
         ["popupQuest"] = PrizeTrial.ShowQuests,
@@ -78,18 +96,25 @@ public static class Tryout
     /// False when there is no such screen.
     public static bool Show(string name)
     {
-        if (filled.TryGetValue(name, out var show) || OfferTrial.Screens.TryGetValue(name, out show)) show();
-        else if (name.StartsWith("panel") && Enum.TryParse<UIManager.Panels>(name[5..], out var panel)) Game.UI.ShowPanel(panel);
-        else if (name.StartsWith("popup") && Enum.TryParse<E.PopupList>(name[5..], out var popup)) return Game.PopupM.SetActivePopup(popup) is not null;
-        else if (name.StartsWith("item") && ItemTrial.Begin(name[4..]) || name.StartsWith("pet") && ItemTrial.Send(name[3..])) return true;
-        else if (name.StartsWith("map") && MapTrial.Travel(name[3..]) || name.StartsWith("node") && MapTrial.Visit(name[4..])) return true;
-        else if (name.StartsWith("login")) return PrizeTrial.ComeBack(name[5..]);
-        else if (name.StartsWith("chest")) return PrizeTrial.Open(name[5..]);
-        else if (name.StartsWith("area") && AreaTrial.Begin(name[4..])) return true;
-        else if (name.StartsWith("spell")) return SpellTrial.Begin(name[5..]);
-        else if (name.StartsWith("boss") && int.TryParse(name[4..], out int boss) && Enum.IsDefined((E.Boss)boss)) BossTrial.Begin((E.Boss)boss);
-        else if (name.StartsWith("lastBlow") && int.TryParse(name[8..], out int weak) && Enum.IsDefined((E.Boss)weak)) BossTrial.BeginWithLastBlow((E.Boss)weak);
-        else return false;
+        if (!filled.TryGetValue(name, out var show) && !OfferTrial.Screens.TryGetValue(name, out show))
+            return families.Any(family => name.StartsWith(family.Prefix) && family.Show(name[family.Prefix.Length..]));
+        show();
+        return true;
+    }
+
+    static bool ShowPanel(string name)
+    {
+        if (!Enum.TryParse<UIManager.Panels>(name, out var panel)) return false;
+        Game.UI.ShowPanel(panel);
+        return true;
+    }
+
+    static bool ShowPopup(string name) => Enum.TryParse<E.PopupList>(name, out var popup) && Game.PopupM.SetActivePopup(popup) is not null;
+
+    static bool MeetBoss(string number, Action<E.Boss> begin)
+    {
+        if (!int.TryParse(number, out int boss) || !Enum.IsDefined((E.Boss)boss)) return false;
+        begin((E.Boss)boss);
         return true;
     }
 

@@ -3,7 +3,10 @@ namespace Tormalyn;
 /// Everything that a wave, a boss or a death can put on the road. An id is a row here for good: heroes save their kills by it.
 public sealed partial class BattleObjectData
 {
-    public readonly BattleObjectDef[] battleObjectData = new BattleObjectDef[112];
+    /// Also the id of the next new row.
+    public const int Count = 112;
+
+    public readonly BattleObjectDef[] battleObjectData = new BattleObjectDef[Count];
 
     public BattleObjectData()
     {
