@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class ItemsShopTests : ScreenStage
+public class PopupItemsTests : ScreenStage
 {
     const int potion = 0, elixir = 4, antidote = 16, vial = 17, bomb = 20, doomSkull = 24, gemOfXP = 66, epicKey = 2;
 
@@ -12,7 +12,7 @@ public class ItemsShopTests : ScreenStage
     static CmpShopItemInfo Info => Shop.cmpShopItemInfo;
     static string Question => PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelDesc").Text;
 
-    public ItemsShopTests()
+    public PopupItemsTests()
     {
         for (int i = 0; i < Hero.achievementRewarded.Count; i++) Hero.achievementRewarded[i] = 1;
         Hero.currentGold = 1000;

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class ConsumablesTests : HeroPanelStage
+public class CmpRelicsTests : HeroPanelStage
 {
     const int epicKey = 2;
 

@@ -4,7 +4,7 @@ using Tormalyn;
 namespace Tests.Screens;
 
 /// Goods for Dozu Voded, and a legend for gift pieces.
-public class HolidayShopTests : ScreenStage
+public class PopupHolidayShopTests : ScreenStage
 {
     const int bomb = 70, hat = 136, sword = 142;
 

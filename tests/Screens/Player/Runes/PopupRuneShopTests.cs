@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class RunePageTests : HeroPanelStage
+public class PopupRuneShopTests : HeroPanelStage
 {
     const int tablet = 22;
 

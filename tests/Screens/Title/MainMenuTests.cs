@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class TitleTests : ScreenStage
+public class MainMenuTests : ScreenStage
 {
     const int rage = 61;
 

@@ -4,7 +4,7 @@ using Tormalyn;
 namespace Tests.Screens;
 
 /// The quest of all players, while it lasts and when it is over.
-public class PartyQuestTests : ScreenStage
+public class PartyTests : ScreenStage
 {
     static void Play(int own, int all)
     {

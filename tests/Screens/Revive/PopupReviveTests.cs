@@ -4,7 +4,7 @@ using Tormalyn;
 namespace Tests.Screens;
 
 /// The last chance of a fallen hero.
-public class ReviveTests : ScreenStage
+public class PopupReviveTests : ScreenStage
 {
     static PlayerManager Hero => Game.PlayerM;
 

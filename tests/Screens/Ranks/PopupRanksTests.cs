@@ -1,10 +1,10 @@
 using Tests.Ui;
 using Tormalyn;
 
-namespace Tests.Online;
+namespace Tests.Screens;
 
 /// The local profile and its leaderboards.
-public class RankTests : ScreenStage
+public class PopupRanksTests : ScreenStage
 {
     static string Text(string path) => World.Find("popupRanks/" + path)!.Get<Label>()!.Text;
 

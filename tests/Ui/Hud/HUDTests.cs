@@ -4,7 +4,7 @@ using Tormalyn;
 namespace Tests.Ui;
 
 /// The HUD follows a run.
-public class HudTests : GameStage
+public class HUDTests : GameStage
 {
     const int antidote = 16, recover = 2, fireball = 3, drink = 3;
 

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class SkillBookTests : ScreenStage
+public class PopupSkillsTests : ScreenStage
 {
     const int health = 0, shieldTraining = 30, parry = 14, treasureHunter = 33;
 

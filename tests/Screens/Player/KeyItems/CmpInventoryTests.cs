@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class KeyItemsTests : HeroPanelStage
+public class CmpInventoryTests : HeroPanelStage
 {
     const int wallet = 0, whistle = 3;
 

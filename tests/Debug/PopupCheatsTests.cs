@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Debug;
 
-public class CheatTests : ScreenStage
+public class PopupCheatsTests : ScreenStage
 {
     // Set before the game starts, as the window program does.
     readonly bool isDebug = Dbg.IsDebug = true;

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class GearShopTests : ScreenStage
+public class PopupShopGearTests : ScreenStage
 {
     const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, frostHammer = 9, leather = 26, luckyDice = 41, adventurersRing = 53, catsEye = 121, dragoon = 122;
     const int epicKey = 2;
@@ -13,7 +13,7 @@ public class GearShopTests : ScreenStage
     static CmpShopGearInfo Info => Shop.cmpShopGearInfo;
     static GearDef Gear(int id) => Game.Data.gear.gearData[id];
 
-    public GearShopTests()
+    public PopupShopGearTests()
     {
         for (int i = 0; i < Hero.tipsSeen.Count; i++) Hero.tipsSeen[i] = 1;
         for (int i = 0; i < Hero.achievementRewarded.Count; i++) Hero.achievementRewarded[i] = 1;

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class SpellShopTests : ScreenStage
+public class PopupSpellsTests : ScreenStage
 {
     const int barrier = 0, missile = 1, recover = 2, fireball = 3;
 

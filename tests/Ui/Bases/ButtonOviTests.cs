@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class ButtonTests : ScreenStage
+public class ButtonOviTests : ScreenStage
 {
     static readonly List<string> Done = [];
 
@@ -16,7 +16,7 @@ public class ButtonTests : ScreenStage
             }),
         }.BuildIn(Game.UI.uiCamera.Transform);
 
-    public ButtonTests()
+    public ButtonOviTests()
     {
         Done.Clear();
         Game.UI.HidePanel();

@@ -4,7 +4,7 @@ using Tormalyn;
 namespace Tests.Screens;
 
 /// The choice of the next run, by taps on its cards.
-public class ModeTests : ScreenStage
+public class PanelGameModeTests : ScreenStage
 {
     const int heroKey = 2;
 

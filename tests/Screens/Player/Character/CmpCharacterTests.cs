@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class HeroPanelTests : HeroPanelStage
+public class CmpCharacterTests : HeroPanelStage
 {
     static CmpCharacter Tab => (CmpCharacter)Panel.cmpActiveTabs[0];
 

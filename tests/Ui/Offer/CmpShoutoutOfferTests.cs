@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class OfferTests : ScreenStage
+public class CmpShoutoutOfferTests : ScreenStage
 {
     static CmpShoutoutOffer Offer => Game.UI.hud.Part<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
 

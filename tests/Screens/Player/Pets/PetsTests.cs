@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PetHomeTests : HeroPanelStage
+public class PetsTests : HeroPanelStage
 {
     const int leash = 1, fairy = 0, dragon = 1;
 

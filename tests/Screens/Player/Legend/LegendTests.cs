@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class LegendHallTests : HeroPanelStage
+public class LegendTests : HeroPanelStage
 {
     const int badge = 19, health = 0, legacy = 24;
 
