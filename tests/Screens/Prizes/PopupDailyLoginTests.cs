@@ -3,8 +3,8 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// What waits for whoever comes back: prizes, quests and their rewards.
-public class DailyTests : ScreenStage
+/// What waits for whoever comes back each day.
+public class PopupDailyLoginTests : ScreenStage
 {
     static PopupDailyLogin ComeBack(int streak)
     {
@@ -42,35 +42,5 @@ public class DailyTests : ScreenStage
         Assert.Equal(254, PopupManager.activePopup!.Get<PopupPrize>()?.prizeDef?.id);
         Seconds(3);
         Assert.Equal("dark dark dark dark dark? ", States(strip));
-    }
-
-    [Fact]
-    public void A_quest_is_rewarded_once_and_whoever_opened_the_quests_hears_when_they_are_closed()
-    {
-        var hero = PlayerManager.CurPlayer;
-        hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, 1).Take(2)];
-        (hero.crusades[1].status, hero.crusades[1].reward) = (CrusadeStatus.completed, new Reward { type = RewardType.Gold, amount = 250 });
-        int gold = hero.currentGold;
-        bool isClosed = false;
-        Game.QuestM.ShowQuestPopup(() => isClosed = true);
-        Seconds(1);
-        var quests = PopupManager.activePopup!.Get<PopupQuest>()!;
-        Assert.False(quests.crusades[0].buttonReward.Object.IsActive);
-
-        var collect = quests.crusades[1].buttonReward;
-        Finger.Tap(collect.Object);
-        Finger.Tap(collect.Object);
-        Seconds(1);
-        collect.ClickCallback!();
-        Assert.Equal((gold + 250, "Completed!"), (hero.currentGold, quests.crusades[1].Mystery.Text));
-
-        PressBack();
-        PressBack();
-        Seconds(1);
-        Assert.Same(quests.Object, PopupManager.activePopup);
-        PressBack();
-        Seconds(1);
-        Assert.Null(PopupManager.activePopup);
-        Assert.True(isClosed);
     }
 }

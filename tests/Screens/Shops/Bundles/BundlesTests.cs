@@ -3,8 +3,8 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The merchant, and the packs that he has for beginners.
-public class PackTests : ScreenStage
+/// The packs that the merchant has for beginners.
+public class BundlesTests : ScreenStage
 {
     static PlayerDef Hero => PlayerManager.CurPlayer;
     static SceneObject Top => PopupManager.activePopup!;
@@ -60,21 +60,6 @@ public class PackTests : ScreenStage
             Assert.StartsWith(told[i].Desc, info.labelAccessoryDesc.Text);
             PressBack();
         }
-    }
-
-    [Fact]
-    public void The_merchant_is_heard_to_the_end_and_leaves_once()
-    {
-        var shop = Open("popupItems");
-        PopupManager.ShowSquire("First one is on the house!");
-        var squire = Top;
-        PressBack();
-        Assert.Same(squire, Top);
-        Seconds(3);
-        TapIn(squire, "SlideOutStory/Close");
-        PressBack();
-        Seconds(2);
-        Assert.Same(shop, Top);
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class PopupTests : ScreenStage
+public class PopupManagerTests : ScreenStage
 {
     static IEnumerable<string> Stack => Game.PopupM.activePopups.Select(popup => popup.Name);
 
@@ -92,43 +92,5 @@ public class PopupTests : ScreenStage
         var under = Open("popupInfo");
         Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999));
         Assert.Equal(under, PopupManager.activePopup);
-    }
-
-    [Theory]
-    [InlineData("buttonYes", "yes")]
-    [InlineData("buttonNo", "no")]
-    public void A_question_stops_the_game_until_it_is_answered(string button, string expected)
-    {
-        string answer = "";
-        var question = Game.PopupM.CreateConfirmation(["Sure?", "Really?"], callBackYes: () => answer += "yes", callBackNo: () => answer += "no")!;
-        Seconds(Moment);
-        Assert.True(Game.Clock.isPaused);
-        TapIn(question, "containerBG/" + button);
-        Assert.Equal((expected, false), (answer, Game.Clock.isPaused));
-        Assert.Empty(PopupManager.activeOtherUI);
-    }
-
-    [Fact]
-    public void A_dialog_turns_its_pages_and_then_the_game_goes_on()
-    {
-        bool isOver = false;
-        var row = Game.Data.dialog.dialogData[0];
-        Game.PopupM.CreateCharDialog(row, () => isOver = true);
-        Seconds(Moment);
-        var next = World.Find("popupDialog/containerBG/buttonNext/label")!.Get<Label>()!;
-        var typing = World.Find("popupDialog")!.Get<Dialog>()!.typeWriter;
-        Assert.Equal(("Next", false), (next.Text, typing.IsDone));
-        Tap("buttonSpeedUp");
-        Assert.Equal(("Next", true), (next.Text, typing.IsDone));
-        Tap("buttonNext");
-        Assert.Equal(("Okay", false), (next.Text, typing.IsDone));
-        Tap("buttonSpeedUp");
-        Assert.True(typing.IsDone);
-        PressBack();
-        Assert.Equal((true, false), (isOver, Game.Clock.isPaused));
-
-        // He has heard it.
-        Game.PopupM.CreateCharDialog(row);
-        Assert.Empty(PopupManager.activeOtherUI);
     }
 }

@@ -1,0 +1,21 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class PopupStatsTests : ScreenStage
+{
+    const int furthest = (int)E.StatsOverall.FurthestLevel;
+
+    static PlayerDef Hero => Game.CurPlayer;
+
+    [Fact]
+    public void His_life_in_numbers()
+    {
+        (Hero.statsOverall[0], Hero.statsOverall[1], Hero.statsOverall[(int)E.StatsOverall.TotalVellTime], Hero.statsOverall[furthest]) = (2.5f, 3.5f, 3725, 40);
+        var book = Open("popupStats").Get<PopupStats>()!;
+        string[] names = book.labelOverall.Text.Split('\n'), values = book.labelOverallVals.Text.Split('\n');
+        Assert.Equal((18, 18), (names.Length, values.Length));
+        Assert.Equal(["2", "4", "1:02:5", "Castle 2"], [values[0], values[1], values[4], values[furthest]]);
+    }
+}

@@ -1,0 +1,28 @@
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class PopupDungeonShopTests : DungeonScreenStage
+{
+    [Fact]
+    public void The_stand_sells_one_thing_for_each_visit()
+    {
+        var stand = new DailyDungeonShop();
+        stand.Reset();
+        Hero.currentGold = 100000;
+        int price = Game.UseItemM.GetItemById(stand.itemIds[2])!.cost;
+        for (int visit = 0; visit < 2; visit++)
+        {
+            PopupManager.ShowDungeonShop(stand);
+            Seconds(Moment);
+            var popup = PopupManager.activePopup!;
+            TapIn(popup, "container/parentShop/parentItems/item2");
+            if (visit == 0) TapIn(popup, "container/parentShop/buttonBuy");
+            Assert.False(popup.Part<TouchArea>("container/parentShop/buttonBuy").Enabled);
+            TapIn(popup, "container/parentShop/parentItems/item1");
+            Assert.Equal((2, 100000 - price, stand.itemIds[2]), (popup.Get<PopupDungeonShop>()!.currentItemIndex, Hero.currentGold, Game.PlayerM.specialItemId));
+            PressBack();
+            Assert.Null(PopupManager.activePopup);
+        }
+    }
+}

@@ -1,0 +1,20 @@
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class PopupNodeChallengeTests : MapStage
+{
+    [Theory]
+    [InlineData(0, "popupConfirmation", 0)]
+    [InlineData(1, null, 0)]
+    [InlineData(3, null, 2)]
+    public void A_challenge_costs_a_ticket(int tickets, string? answer, int left)
+    {
+        Travel(7);
+        PlayerManager.CurPlayer.currencyChallengeTickets = tickets;
+        TapNode(46);
+        Assert.Equal("popupNodeChallenge", Popup);
+        Tap("buttonPlay");
+        Assert.Equal((answer, left, answer is null), (Popup, PlayerManager.CurPlayer.currencyChallengeTickets, Game.playerActive));
+    }
+}

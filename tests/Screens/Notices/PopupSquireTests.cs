@@ -1,0 +1,24 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class PopupSquireTests : ScreenStage
+{
+    static SceneObject Top => PopupManager.activePopup!;
+
+    [Fact]
+    public void The_merchant_is_heard_to_the_end_and_leaves_once()
+    {
+        var shop = Open("popupItems");
+        PopupManager.ShowSquire("First one is on the house!");
+        var squire = Top;
+        PressBack();
+        Assert.Same(squire, Top);
+        Seconds(3);
+        TapIn(squire, "SlideOutStory/Close");
+        PressBack();
+        Seconds(2);
+        Assert.Same(shop, Top);
+    }
+}

@@ -1,0 +1,48 @@
+using Tormalyn;
+
+namespace Tests.Screens;
+
+public class CurrencyShopTests : ShopStage
+{
+    [Fact]
+    public void Without_a_connection_nothing_is_given()
+    {
+        var client = Web.Client;
+        try
+        {
+            Web.Client = new Deaf();
+            var shop = Open("popupTicketShop");
+            TapIn(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
+            Seconds(6);
+            Assert.Equal((0, "ERROR"), (Hero.currencyChallengeTickets, PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelTitle").Text));
+            TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
+            Web.Client = client;
+            TapIn(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
+            Seconds(1);
+            Assert.Equal(10, Hero.currencyChallengeTickets);
+        }
+        finally { Web.Client = client; }
+    }
+
+    [Fact]
+    public void What_is_for_good_is_taken_once_for_all_heroes()
+    {
+        var shop = Open("popupGoldShop").Get<GoldShop>()!;
+        var line = shop.cmpStoreItems[5];
+        TapIn(line.Object, "buttonBuyGold");
+        Seconds(1);
+        while (Top != shop.Object) Game.PopupM.RemoveActivePopup();
+        Assert.True(SaveDataManager.Settings.purchaseDoubleXP);
+        Assert.False(line.buyButton.Object.IsActive);
+        Game.PopupM.RemoveActivePopup();
+        Assert.False(Open("popupGoldShop", hero: 1).Get<GoldShop>()!.cmpStoreItems[5].buyButton.Object.IsActive);
+    }
+
+    sealed class Deaf : IWebClient
+    {
+        public bool IsReachable => false;
+        public WebRequest Get(string address) => new();
+        public WebRequest Post(string address, IReadOnlyList<(string Name, string Value)> fields) => new();
+        public WebRequest Ping(string address) => new();
+    }
+}

@@ -1,0 +1,18 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Screens;
+
+/// A customer with gold, whom no deed rewards while he spends it.
+public abstract class ShopStage : ScreenStage
+{
+    protected static PlayerDef Hero => PlayerManager.CurPlayer;
+    protected static SceneObject Top => PopupManager.activePopup!;
+
+    protected ShopStage()
+    {
+        for (int i = 0; i < Hero.achievementRewarded.Count; i++) Hero.achievementRewarded[i] = 1;
+        (Hero.level, Hero.currentGold) = (60, 20_000);
+        Game.PlayerM.CacheStaticAttribs();
+    }
+}

@@ -1,0 +1,30 @@
+using Tormalyn;
+
+namespace Tests.Ui;
+
+public class DialogTests : ScreenStage
+{
+    [Fact]
+    public void A_dialog_turns_its_pages_and_then_the_game_goes_on()
+    {
+        bool isOver = false;
+        var row = Game.Data.dialog.dialogData[0];
+        Game.PopupM.CreateCharDialog(row, () => isOver = true);
+        Seconds(Moment);
+        var next = World.Find("popupDialog/containerBG/buttonNext/label")!.Get<Label>()!;
+        var typing = World.Find("popupDialog")!.Get<Dialog>()!.typeWriter;
+        Assert.Equal(("Next", false), (next.Text, typing.IsDone));
+        Tap("buttonSpeedUp");
+        Assert.Equal(("Next", true), (next.Text, typing.IsDone));
+        Tap("buttonNext");
+        Assert.Equal(("Okay", false), (next.Text, typing.IsDone));
+        Tap("buttonSpeedUp");
+        Assert.True(typing.IsDone);
+        PressBack();
+        Assert.Equal((true, false), (isOver, Game.Clock.isPaused));
+
+        // He has heard it.
+        Game.PopupM.CreateCharDialog(row);
+        Assert.Empty(PopupManager.activeOtherUI);
+    }
+}

@@ -1,0 +1,24 @@
+using Tormalyn;
+
+namespace Tests.Ui;
+
+public class CmpAchievementUnlockedTests : ScreenStage
+{
+    [Fact]
+    public void One_deed_after_another_each_with_its_stamp()
+    {
+        var banner = Game.UI.cmpAchievementUnlocked;
+        var deeds = Game.Data.achievements.achievementData;
+        Game.Clock.Pause();
+        foreach (int i in new[] { 0, 1 }) Game.UI.ShowAchievementUnlocked(deeds[i]);
+        foreach (int i in new[] { 0, 1 })
+        {
+            Seconds(1.5f);
+            Assert.Equal((deeds[i].name, 0f), (banner.labelName.Text, banner.spriteComplete.Alpha));
+            Seconds(1);
+            Assert.Equal(1, banner.spriteComplete.Alpha);
+            Seconds(0.55f);
+        }
+        Assert.Equal(0, banner.widgeAchievement.Alpha);
+    }
+}

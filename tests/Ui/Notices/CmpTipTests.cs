@@ -1,0 +1,18 @@
+using Tormalyn;
+
+namespace Tests.Ui;
+
+public class CmpTipTests : ScreenStage
+{
+    [Fact]
+    public void Closing_a_tip_drops_those_behind_it_but_only_for_its_own_text()
+    {
+        foreach (string text in new[] { "a", "b" }) Game.UI.ShowTipText(new MapNodeTipInfo(text, 60, ""));
+        Seconds(1);
+        Game.UI.CloseTipText("b");
+        Assert.Equal(2, Game.UI.cmpTip.toDisplay.Count);
+        TapIn(Game.UI.cmpTip.Object, "buttonClose");
+        Seconds(0.5f);
+        Assert.Empty(Game.UI.cmpTip.toDisplay);
+    }
+}
