@@ -2,10 +2,10 @@ using Tests.Ui;
 using Tormalyn;
 using Tormalyn.Content;
 
-namespace Tests.Online;
+namespace Tests.Screens;
 
 /// The card that stands in for an advert, and every button that leads to it.
-public class AdvertTests : ScreenStage
+public class AdvertCardTests : ScreenStage
 {
     static PlayerDef Hero => Game.CurPlayer;
 
