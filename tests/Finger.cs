@@ -8,35 +8,38 @@ public static class Finger
     {
         var at = On(thing);
         Assert.True(Touch.At(at) == thing, $"{thing.Name} can't be tapped: {Touch.At(at)?.Name ?? "nothing"} is there.");
+        TapAt(at);
+        Stage.Frames(2);
+    }
+
+    public static void Tap(string name) => Tap(World.Child(name));
+
+    /// Presses and lets go at a point of the screen, whatever is there. The game learns of it with its next frame.
+    public static void TapAt(Vector2 at)
+    {
         Input.MovePointer(at);
         Input.PressPointer();
         Input.ReleasePointer();
-        Step(2);
     }
-
-    public static void Tap(string name) => Tap(World.Find(name) ?? throw new InvalidOperationException($"There is no {name} to tap."));
 
     /// Pulls by pixels of the screen, a little each frame, and lets go.
     public static void Drag(Vector2 from, Vector2 by, int frames = 10)
     {
         Input.MovePointer(from);
         Input.PressPointer();
-        Step(1);
+        Stage.Frames(1);
         for (int i = 1; i <= frames; i++)
         {
             Input.MovePointer(from + by * i / frames);
-            Step(1);
+            Stage.Frames(1);
         }
         Input.ReleasePointer();
-        Step(1);
+        Stage.Frames(1);
     }
+
+    public static Vector2 Middle => new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2;
 
     /// Where the middle of a thing lies on the screen.
     public static Vector2 On(SceneObject thing) =>
         thing.GetAbove<Camera>()!.WorldToScreen(thing.Get<Widget>()?.Center ?? thing.Transform.Position);
-
-    static void Step(int frames)
-    {
-        for (int i = 0; i < frames; i++) World.Step();
-    }
 }

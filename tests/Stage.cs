@@ -29,7 +29,7 @@ public abstract class Stage : IDisposable
     }
 
     /// Plays frames, or seconds at sixty frames each.
-    protected static void Frames(int count)
+    protected internal static void Frames(int count)
     {
         for (int i = 0; i < count; i++) World.Step();
     }

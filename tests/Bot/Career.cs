@@ -84,6 +84,6 @@ sealed class Career(Skill skill, int seed, Action<double> pass)
         today = 0;
         if (Game.KeyItemM.Owned(questScroll)) Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, run)];
         DailyLoginManager.CheckLoginStreak(Hero, Device.UtcNow);
-        while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup();
+        Helping.ClosePopups();
     }
 }

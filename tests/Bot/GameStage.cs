@@ -27,8 +27,21 @@ public abstract class GameStage : Stage
         Tormalyn.Content.Start.Begin();
     }
 
+    /// Plays on until something is so, and fails with what is on the screen when it doesn't come.
+    protected static void WaitFor(Func<bool> isSo, float mostSeconds = 60, Action? meanwhile = null)
+    {
+        for (int frame = 0; !isSo(); frame++)
+        {
+            if (frame >= mostSeconds * 60)
+                Assert.Fail($"It doesn't come: {(Game.playerActive ? Run.SteadyRun.State() : $"{Game.UI.curPanel}, {PopupManager.Front}")}");
+            meanwhile?.Invoke();
+            Frames(1);
+        }
+    }
+
     public override void Dispose()
     {
+        Dbg.IsDebug = false;
         FileQueue.Finish();
         Device.Folder = oldFolder;
         base.Dispose();

@@ -36,7 +36,7 @@ static class Home
         var bag = Game.CurPlayerInv.items!;
         for (int i = 0; i < bag.Count; i++)
             if (bag[i] is { } thing && Game.CurPlayerInv.HandleUse(thing)) bag[i] = null;
-        while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup();
+        Helping.ClosePopups();
     }
 
     static void Learn()

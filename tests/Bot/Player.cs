@@ -24,8 +24,8 @@ sealed class Player(Skill skill, int seed)
         }
         if (Sight.NearestFoe() < float.MaxValue) idleSince = frame;
         // Where nothing happens for long, people touch the screen.
-        else if (frame - idleSince > getsRestless && frame % answersAfter == 0) Tap(middle);
-        if (frame % answersAfter == 0 && Sight.WayOutOfRest() is { } wayOn) Tap(Finger.On(wayOn));
+        else if (frame - idleSince > getsRestless && frame % answersAfter == 0) Finger.TapAt(middle);
+        if (frame % answersAfter == 0 && Sight.WayOutOfRest() is { } wayOn) Finger.TapAt(Finger.On(wayOn));
         if (!Sight.HeroIsUp) return;
         Defend();
         Fight();
@@ -41,7 +41,7 @@ sealed class Player(Skill skill, int seed)
         if (frame < nextAnswer) return;
         nextAnswer = frame + answersAfter;
         var buttons = Sight.Buttons(window);
-        Tap(buttons.Count == 0 ? middle : buttons[answers++ % buttons.Count]);
+        Finger.TapAt(buttons.Count == 0 ? middle : buttons[answers++ % buttons.Count]);
     }
 
     void Defend()
@@ -101,13 +101,6 @@ sealed class Player(Skill skill, int seed)
     void Press(ButtonOvi button)
     {
         nextGulp = frame + betweenGulps;
-        Tap(Finger.On(button.Object));
-    }
-
-    static void Tap(Vector2 at)
-    {
-        Input.MovePointer(at);
-        Input.PressPointer();
-        Input.ReleasePointer();
+        Finger.TapAt(Finger.On(button.Object));
     }
 }

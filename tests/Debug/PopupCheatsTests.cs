@@ -8,15 +8,6 @@ public class PopupCheatsTests : ScreenStage
     // Set before the game starts, as the window program does.
     readonly bool isDebug = Dbg.IsDebug = true;
 
-    static PlayerDef Hero => PlayerManager.CurPlayer;
-
-    public override void Dispose()
-    {
-        Dbg.IsDebug = false;
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
     static PopupCheats OpenPanel()
     {
         Finger.Tap("ButtonCheatCHEATS");

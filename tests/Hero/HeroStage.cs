@@ -37,9 +37,7 @@ public abstract class HeroStage : GameStage
 
     protected static void Tap(Vector3 place)
     {
-        Input.MovePointer(Camera.Main!.WorldToScreen(place));
-        Input.PressPointer();
-        Input.ReleasePointer();
+        Finger.TapAt(Camera.Main!.WorldToScreen(place));
         Frames(2);
     }
 }

@@ -31,12 +31,12 @@ public class LinkTests : ScreenStage
         Environment.SetEnvironmentVariable(setting = name, "file:///etc/passwd");
         Open(screen);
         Assert.Null(World.Find(button));
-        var closed = Finger.On(World.Find(neighbour)!);
-        while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup();
+        var closed = Finger.On(World.Child(neighbour));
+        Helping.ClosePopups();
 
         Environment.SetEnvironmentVariable(name, page);
         Open(screen);
-        Assert.NotEqual(closed, Finger.On(World.Find(neighbour)!));
+        Assert.NotEqual(closed, Finger.On(World.Child(neighbour)));
         Tap(button);
         Assert.StartsWith(page, Assert.Single(opened));
     }

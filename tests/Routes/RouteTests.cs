@@ -111,7 +111,7 @@ public class RouteTests : GameStage
         SaveDataManager.SaveData.goalInformation = null;
         (hero.highScore, hero.seenVIPPopup, hero.LoginInfo.LastLoginTime, hero.currencyChallengeTickets) = (100, true, Plain.Text(lastSeen), 5);
         foreach (int key in (int[])[leash, epicKey, worldMap, legendsBadge, questScroll, runeTablet]) hero.KeyItemInfo.keyItems[key] = 1;
-        for (int i = 0; i < hero.tipsSeen.Count; i++) hero.tipsSeen[i] = 1;
+        Helping.KnowAllTips();
         foreach (int node in GameDetails.mapNodePath) hero.MapInfo.nodeStatus[node] = 1;
     }
 
@@ -132,13 +132,6 @@ public class RouteTests : GameStage
         PopupCheats.Open();
     }
 
-    public override void Dispose()
-    {
-        Dbg.IsDebug = false;
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
     static void OpenPause()
     {
         new RouteWalker().Follow(classic);
@@ -155,11 +148,7 @@ public class RouteTests : GameStage
     static void ComeBack(DateTime day, string? published = null)
     {
         SaveDataManager.SavePlayerData();
-        World.Quit();
-        FileQueue.Finish();
-        World.Reset();
-        Now = DateTime.SpecifyKind(day.Date.AddHours(12), DateTimeKind.Utc);
-        Start.Begin();
+        Restart(after: day.Date.AddHours(12) - Now);
         Seconds(1);
         if (published is null) return;
         Web.Client = new Publisher(Web.Client, published);

@@ -46,7 +46,7 @@ sealed class RouteWalker
                 Until(word, () => Front == screen);
                 return;
             case "fight": meanwhile = new Player(Skill.Careful, seed: 1).Play; return;
-            case "win": meanwhile = new Player(Skill.Careful, seed: 1).Play + (Action)Heal; return;
+            case "win": meanwhile = new Player(Skill.Careful, seed: 1).Play + (Action)Helping.Heal; return;
             case "rest": meanwhile = new Player(Skill.Asleep, seed: 1).Play; return;
             case "knock": meanwhile = Knock; return;
             case "strike": Hold(OnScreen(0.8f, 0.3f), after: 3); break;
@@ -57,11 +57,11 @@ sealed class RouteWalker
             default:
                 Until(word, () => Button(word) is not null);
                 // What slides in is given time to arrive.
-                Step(second);
+                Stage.Frames(second);
                 Finger.Tap(Button(word) ?? throw Lost(word));
                 break;
         }
-        Step(second / 3);
+        Stage.Frames(second / 3);
     }
 
     void Until(string word, Func<bool> hasCome)
@@ -76,14 +76,10 @@ sealed class RouteWalker
         Input.Release(Key.D);
     }
 
-    static void Heal() => Game.PlayerM.stamina = Game.Attrib(E.Attribs.MaxHP);
-
     void Knock()
     {
         if (frame % second != 0) return;
-        Input.MovePointer(OnScreen(0.5f, 0.5f));
-        Input.PressPointer();
-        Input.ReleasePointer();
+        Finger.TapAt(Finger.Middle);
     }
 
     static InvalidOperationException Lost(string word)
@@ -95,7 +91,7 @@ sealed class RouteWalker
     static bool IsCalled(SceneObject thing, string word) =>
         word.EndsWith(thing.Name) && (word == thing.Name || word == $"{thing.Transform.Parent?.Object.Name}/{thing.Name}");
 
-    static IEnumerable<SceneObject> Buttons => (Sight.Question() ?? World.Find("UI Root")!).All<ButtonOvi>().Select(button => button.Object);
+    static IEnumerable<SceneObject> Buttons => (Sight.Question() ?? World.Child("UI Root")).All<ButtonOvi>().Select(button => button.Object);
 
     static SceneObject? Button(string word) => Buttons.FirstOrDefault(thing => IsCalled(thing, word) && CanTap(thing));
 
@@ -110,15 +106,10 @@ sealed class RouteWalker
     /// Nothing shows when such a touch is wanted, so he waits some seconds first.
     static void Hold(Vector2 at, int after = 1, int frames = 6)
     {
-        Step(after * second);
+        Stage.Frames(after * second);
         Input.MovePointer(at);
         Input.PressPointer();
-        Step(frames);
+        Stage.Frames(frames);
         Input.ReleasePointer();
-    }
-
-    static void Step(int frames)
-    {
-        for (int i = 0; i < frames; i++) World.Step();
     }
 }

@@ -113,7 +113,7 @@ public class AnyMomentTests : GameStage
     /// He is never in danger but by a mishap, and closes whatever speaks to him.
     static void Answer()
     {
-        if (!Hero.isDying) Hero.stamina = Game.Attrib(E.Attribs.MaxHP);
+        if (!Hero.isDying) Helping.Heal();
         if (Sight.Question() is { Name: not "popupRevive" }) SteadyRun.CloseWindows();
     }
 

@@ -44,7 +44,7 @@ sealed class SteadyRun
     {
         var level = Game.LevelM;
         var hero = Game.PlayerM;
-        hero.stamina = Game.Attrib(E.Attribs.MaxHP);
+        Helping.Heal();
         if (!hero.Controller.IsStopped) hero.Controller.curSpeed = speed;
         if (Game.Clock.isPaused && Game.playerActive) CloseWindows();
         if (Game.UI.curPanel == UIManager.Panels.LevelEnd) level.LoadNextLevel();
@@ -65,7 +65,7 @@ sealed class SteadyRun
     public static void CloseWindows()
     {
         foreach (var window in PopupManager.activeOtherUI.ToArray()) window.Destroy();
-        while (PopupManager.activePopup.Exists()) Game.PopupM.RemoveActivePopup();
+        Helping.ClosePopups();
         Game.Clock.Resume();
     }
 }

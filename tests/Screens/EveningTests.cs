@@ -102,7 +102,7 @@ public class EveningTests : ScreenStage
     static float TurnMusicDownAndQuit()
     {
         Tap("buttonPause");
-        var slider = World.Find("sliderMusic")!;
+        var slider = World.Child("sliderMusic");
         var thumb = Finger.On(slider.Child("thumb"));
         Finger.Drag(thumb, new Vector2(-120, 0));
         float volume = Game.SoundM.MusicVolume;
@@ -112,42 +112,16 @@ public class EveningTests : ScreenStage
         return volume;
     }
 
-    static void PlayUntil(Skill skill, Func<bool> isOver)
-    {
-        var player = new Player(skill, 3);
-        for (int frame = 0; !isOver(); frame++)
-        {
-            Assert.True(frame < mostMinutes * 3600, $"Nothing comes of it: {Panel}, {Game.LevelM.activeState}, {Game.PlayerM.GetDistance()} m, {PopupManager.activePopup}");
-            player.Play();
-            Frames(1);
-        }
-    }
-
-    static void WaitFor(Func<bool> condition)
-    {
-        for (int frame = 0; !condition(); frame++)
-        {
-            Assert.True(frame < 60 * 30, $"It doesn't come: {Panel}, {PopupManager.activePopup}");
-            Frames(1);
-        }
-    }
+    static void PlayUntil(Skill skill, Func<bool> isOver) => WaitFor(isOver, mostMinutes * 60, new Player(skill, 3).Play);
 
     static void CloseWindows()
     {
         while (PopupManager.activePopup is not null) PressBack();
     }
 
-    static void TapAnywhere()
-    {
-        Input.MovePointer(new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2);
-        Input.PressPointer();
-        Input.ReleasePointer();
-        Seconds(Moment);
-    }
-
     static string Shown(string path)
     {
         int cut = path.IndexOf('/');
-        return World.Find(path[..cut])!.Part<Label>(path[(cut + 1)..]).Text;
+        return World.Child(path[..cut]).Part<Label>(path[(cut + 1)..]).Text;
     }
 }

@@ -10,24 +10,30 @@ public abstract class ScreenStage : GameStage
     /// Longer than a button's pop, and than a popup's fade.
     protected const float Moment = 0.3f;
 
+    protected static PlayerDef Hero => Game.CurPlayer;
+
     protected static SceneObject Open(string name, int hero = 0)
     {
         PlayerManager.SetCurrentPlayer(hero);
         Assert.True(Tryout.Show(name), $"There is no screen {name}.");
         Seconds(Moment);
-        return PopupManager.activeOtherUI.LastOrDefault() ?? PopupManager.activePopup ?? World.Find(name)!;
+        return PopupManager.Front ?? World.Child(name);
     }
 
-    protected static void Tap(string button)
+    protected static void Tap(SceneObject thing)
     {
-        Finger.Tap(button);
+        Finger.Tap(thing);
         Seconds(Moment);
     }
 
-    protected static void TapIn(SceneObject screen, string path)
+    protected static void Tap(string button) => Tap(World.Child(button));
+
+    protected static void TapIn(SceneObject screen, string path) => Tap(screen.Child(path));
+
+    protected static void TapAnywhere(float wait = Moment)
     {
-        Finger.Tap(screen.Child(path));
-        Seconds(Moment);
+        Finger.TapAt(Finger.Middle);
+        Seconds(wait);
     }
 
     protected static void PressBack()

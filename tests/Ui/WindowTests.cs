@@ -10,7 +10,7 @@ public class WindowTests : HeroPanelStage
     const int club = 1, frostHammer = 9, leather = 26, epicKey = 2, oozeArmy = 48, dungeonGate = 68;
 
     static UIManager.Panels Shown => Game.UI.curPanel;
-    static SceneObject Top => PopupManager.activeOtherUI.LastOrDefault() ?? PopupManager.activePopup!;
+    static SceneObject Top => PopupManager.Front!;
     static SceneObject Below(SceneObject window, string name) => window.All<TouchArea>().Single(area => area.Object.Name == name).Object;
 
     public WindowTests() => Settle(level: 2);
@@ -18,9 +18,7 @@ public class WindowTests : HeroPanelStage
     /// Whatever is there.
     static void TouchAt(Vector2 at)
     {
-        Input.MovePointer(at);
-        Input.PressPointer();
-        Input.ReleasePointer();
+        Finger.TapAt(at);
         Frames(2);
     }
 
@@ -244,7 +242,7 @@ public class WindowTests : HeroPanelStage
             else if (screen == "popupNodeChallenge") Game.MapM.DoNodeAction(Game.MapM.GetMapNodeByID(oozeArmy)!);
             else Open(screen);
             Seconds(4);
-            return World.Find(screen)!;
+            return World.Child(screen);
         }
 
         string[] Read() =>

@@ -6,9 +6,7 @@ namespace Tests.Enemies;
 
 public class BossFightTests(ITestOutputHelper paper) : GameStage
 {
-    public static TheoryData<E.Boss> Nine => new(Enum.GetValues<E.Boss>().Where(boss => boss != E.Boss.None));
-
-    [Theory, MemberData(nameof(Nine)), Trait("Speed", "Slow")]
+    [Theory, MemberData(nameof(BossTests.Nine), MemberType = typeof(BossTests)), Trait("Speed", "Slow")]
     public void The_careful_beat_a_boss_and_the_careless_do_not(E.Boss boss)
     {
         int times = int.Parse(Environment.GetEnvironmentVariable("FIGHTS") ?? "50");

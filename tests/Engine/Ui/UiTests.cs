@@ -208,7 +208,7 @@ public class UiTests : WidgetStage
                 Each(Enumerable.Range(0, 10).Select(i => Button($"row{i}", size: (400, 100)))),
             },
         });
-        var view = World.Find("scroll")!.Get<ScrollView>()!;
+        var view = World.Part<ScrollView>("scroll");
         Frames(2);
         Assert.Equal(("row0", "row2", "nothing"), (Under(0, 100), Under(0, -100), Under(0, -200)));
 
@@ -220,7 +220,7 @@ public class UiTests : WidgetStage
         Assert.True(view.Progress > let + 0.05f, "It stops dead.");
         Assert.Equal("nothing", Under(0, 200));
 
-        view.CenterOn(World.Find("row5")!.Transform);
+        view.CenterOn(World.Child("row5").Transform);
         Seconds(1);
         Assert.Equal("row5", Under(0, 0));
         Input.TurnWheel(-20);

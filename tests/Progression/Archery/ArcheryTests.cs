@@ -16,9 +16,7 @@ public class ArcheryTests : GameStage
 
     static void Tap()
     {
-        Input.MovePointer(new(Camera.ScreenWidth / 2, 300));
-        Input.PressPointer();
-        Input.ReleasePointer();
+        Finger.TapAt(new(Camera.ScreenWidth / 2, 300));
         Frames(2);
     }
 

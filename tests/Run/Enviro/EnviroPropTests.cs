@@ -86,7 +86,7 @@ public class EnviroPropTests : GameStage
         const int statueOfVell = 23;
         (Game.CurPlayer.sawTutorial, Game.CurPlayer.KeyItemInfo.keyItems[statueOfVell]) = (true, owns ? 1 : 0);
         Game.StartGame(SteadyRun.Only(0));
-        var statue = World.Find("statue")!.Get<SetActiveDependingOn>()!;
+        var statue = World.Part<SetActiveDependingOn>("statue");
         Assert.Equal((owns, owns), (statue.renderer.Object.IsActive, statue.canClick));
         Finger.Drag(Camera.Main!.WorldToScreen(statue.Transform.Position), by: default);
         Assert.False(statue.canClick);

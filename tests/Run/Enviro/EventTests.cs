@@ -23,16 +23,11 @@ public class EventTests : GameStage
     }
 
     /// Plays on with a hero who never falls.
-    static void Until(Func<bool> isDone, float mostSeconds = 40)
+    static void Until(Func<bool> isDone, float mostSeconds = 40) => WaitFor(isDone, mostSeconds, () =>
     {
-        for (int frame = 0; !isDone(); frame++)
-        {
-            Assert.True(frame < mostSeconds * 60, SteadyRun.State());
-            Game.PlayerM.stamina = Game.Attrib(E.Attribs.MaxHP);
-            if (Game.Clock.isPaused) SteadyRun.CloseWindows();
-            Frames(1);
-        }
-    }
+        Helping.Heal();
+        if (Game.Clock.isPaused) SteadyRun.CloseWindows();
+    });
 
     [Theory]
     [InlineData(BirdsFlyingAbove, 5, 0), InlineData(RabbitsFollowVell, 6, 0), InlineData(BugsFlyingAround, 10, 0)]

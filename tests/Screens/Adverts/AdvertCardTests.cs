@@ -7,8 +7,6 @@ namespace Tests.Screens;
 /// The card that stands in for an advert, and every button that leads to it.
 public class AdvertCardTests : ScreenStage
 {
-    static PlayerDef Hero => Game.CurPlayer;
-
     /// Brings the player to a button, and tells how much he has of what it pays.
     static (string Button, Func<int> Owned) Reach(string place)
     {

@@ -5,8 +5,6 @@ namespace Tests.Screens;
 
 public class PopupAchievementsTests : ScreenStage
 {
-    static PlayerDef Hero => Game.CurPlayer;
-
     [Theory]
     [InlineData(2, 3, "67%", false)]
     [InlineData(7, 3, "100%", true)]

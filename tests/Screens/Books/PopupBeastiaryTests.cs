@@ -7,8 +7,6 @@ public class PopupBeastiaryTests : ScreenStage
 {
     const int goblin = 5, goblinKnight = 3, ghostRat = 111, goblinKing = 20, furthest = (int)E.StatsOverall.FurthestLevel;
 
-    static PlayerDef Hero => Game.CurPlayer;
-
     [Fact]
     public void Who_was_never_beaten_is_a_shadow_without_a_name()
     {

@@ -7,8 +7,6 @@ public class PopupSkillsTests : ScreenStage
 {
     const int health = 0, shieldTraining = 30, parry = 14, treasureHunter = 33;
 
-    static PlayerDef Hero => Game.CurPlayer;
-
     static PopupSkills Open(int level, int points, int gold, params (int Skill, int Points)[] learned)
     {
         (Hero.level, Hero.skillPoints, Hero.currentGold) = (level, points, gold);

@@ -7,8 +7,6 @@ public class PopupSpellsTests : ScreenStage
 {
     const int barrier = 0, missile = 1, recover = 2, fireball = 3;
 
-    static PlayerDef Hero => Game.CurPlayer;
-
     static PopupSpells Open(int gold, int coins = 0, params int[] known)
     {
         (Hero.level, Hero.currentGold, Hero.currencyEpicCoins) = (30, gold, coins);

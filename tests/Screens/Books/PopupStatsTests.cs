@@ -7,8 +7,6 @@ public class PopupStatsTests : ScreenStage
 {
     const int furthest = (int)E.StatsOverall.FurthestLevel;
 
-    static PlayerDef Hero => Game.CurPlayer;
-
     [Fact]
     public void His_life_in_numbers()
     {

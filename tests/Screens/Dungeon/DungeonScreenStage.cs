@@ -6,8 +6,6 @@ namespace Tests.Screens;
 /// A daily dungeon that is ready to be entered.
 public abstract class DungeonScreenStage : ScreenStage
 {
-    protected static PlayerDef Hero => PlayerManager.CurPlayer;
-
     protected DungeonScreenStage()
     {
         Seconds(1);

@@ -12,7 +12,7 @@ public class OpeningFilmTests : ScreenStage
     [InlineData("by the back key")]
     public void The_film_ends_and_leaves_the_title_untouched(string how)
     {
-        var overAHero = Finger.On(World.Find("button1")!);
+        var overAHero = Finger.On(World.Child("button1"));
         World.Reset();
         Start.Begin(withFilm: true);
         Seconds(0.5f);

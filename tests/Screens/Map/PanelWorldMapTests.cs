@@ -12,7 +12,7 @@ public class PanelWorldMapTests : MapStage
         Outfit.Dress(8);
         Game.UI.ShowPanel(UIManager.Panels.GameMode);
         WaitFor(() => PanelGameMode.canClick);
-        TapIn(World.Find("containerAdventure")!, "buttonGo");
+        TapIn(World.Child("containerAdventure"), "buttonGo");
         WaitFor(() => Game.UI.curPanel == UIManager.Panels.WorldMap);
 
         // He is welcomed, and flies over the world to his house. Nothing can be touched meanwhile.
@@ -39,7 +39,7 @@ public class PanelWorldMapTests : MapStage
             WaitFor(() => { player.Play(); return Popup == "popupPrize" || Game.UI.curPanel == UIManager.Panels.GameOver; }, 300);
             Assert.Equal("popupPrize", Popup);
             Seconds(0.5f);
-            TapAnywhere();
+            TapAnywhere(wait: 0.1f);
             WaitFor(() => Game.UI.gameOver.containerButtons.Object.Get<Widget>()!.Alpha >= 1);
             while (PopupManager.activePopup is not null) PressBack();
             TapIn(Game.UI.gameOver.containerButtons.Object, "buttonOkay");
@@ -91,7 +91,7 @@ public class PanelWorldMapTests : MapStage
         {
             TapNode(node.nodeID);
             Assert.True(Popup is not null, $"Nothing opens at {node.nodeDef!.name}.");
-            while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup();
+            Helping.ClosePopups();
             Seconds(Moment);
         }
     }

@@ -23,7 +23,7 @@ public class PopupChallengeOverTests : MapStage
             return !Game.playerActive && Popup == "popupChallengeOver";
         }, 900);
         // Whoever has won nothing opens a chest first.
-        while (Popup != "popupChallengeOver") { TapAnywhere(); PressBack(); }
+        while (Popup != "popupChallengeOver") { TapAnywhere(wait: 0.1f); PressBack(); }
         var result = PopupManager.activePopup!.Get<PopupChallengeOver>()!;
         Assert.Equal((name, Plain.Text(Game.PlayerM.score)), (result.labelName.Text, result.labelScore.Text));
         Seconds(1);

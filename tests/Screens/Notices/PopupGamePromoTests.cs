@@ -4,7 +4,6 @@ namespace Tests.Screens;
 
 public class PopupGamePromoTests : BrowserStage
 {
-    static PlayerDef Hero => PlayerManager.CurPlayer;
     static SceneObject Top => PopupManager.activePopup!;
 
     /// The button, what the hero gets for it, and whether he is asked again.

@@ -7,7 +7,6 @@ namespace Tests.Screens;
 /// A hero at home, who has heard all that is told only once.
 public abstract class HeroPanelStage : ScreenStage
 {
-    protected static PlayerDef Hero => Game.CurPlayer;
     protected static PanelPlayer Panel => Game.UI.panelPlayer;
     protected static string Question => PopupManager.activeOtherUI.Single().Get<PopupConfirmation>()!.labelTitle.Text;
 
@@ -15,7 +14,7 @@ public abstract class HeroPanelStage : ScreenStage
     {
         Outfit.Dress(level);
         Hero.seenVIPPopup = ((CmpCharacter)Panel.cmpActiveTabs[0]).checkedDailyLogin = SaveDataManager.SaveData.sawConsumableInventory = true;
-        for (int i = 0; i < Hero.tipsSeen.Count; i++) Hero.tipsSeen[i] = 1;
+        Helping.KnowAllTips();
     }
 
     /// Whatever the hero should have has to be his by now.
@@ -25,11 +24,5 @@ public abstract class HeroPanelStage : ScreenStage
         int tab = Array.FindIndex(Panel.cmpActiveTabs, tab => tab is T);
         if (tab > 0) Tap("buttonTab" + tab);
         return (T)Panel.cmpActiveTabs[tab];
-    }
-
-    protected static void Tap(SceneObject thing)
-    {
-        Finger.Tap(thing);
-        Seconds(Moment);
     }
 }

@@ -6,7 +6,7 @@ namespace Tests.Screens;
 /// The local profile and its leaderboards.
 public class PopupRanksTests : ScreenStage
 {
-    static string Text(string path) => World.Find("popupRanks/" + path)!.Get<Label>()!.Text;
+    static string Text(string path) => World.Part<Label>("popupRanks/" + path).Text;
 
     static int Run(int hero, float seconds)
     {

@@ -6,7 +6,7 @@ namespace Tests.Screens;
 /// The last chance of a fallen hero.
 public class PopupReviveTests : ScreenStage
 {
-    static PlayerManager Hero => Game.PlayerM;
+    static PlayerManager Runner => Game.PlayerM;
 
     static void Fall(int coins)
     {
@@ -15,7 +15,7 @@ public class PopupReviveTests : ScreenStage
         player.KeyItemInfo.keyItems[21] = 1;
         Game.StartGame(Game.Data.gameModes.gameModeData[0]);
         Seconds(2);
-        Hero.GameOver(showAd: true, reviveCheck: true);
+        Runner.GameOver(showAd: true, reviveCheck: true);
         for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) Frames(1);
         Seconds(1);
         Assert.Equal("popupRevive", PopupManager.activePopup!.Name);
@@ -28,12 +28,12 @@ public class PopupReviveTests : ScreenStage
         Fall(coins: 250);
         PopupRevive.secsLeft = 0;
         PopupManager.activePopup!.Get<PopupRevive>()!.curTime = 0.5f;
-        var pay = World.Find("Main_buttonPay")!.Get<ButtonOvi>()!;
+        var pay = World.Part<ButtonOvi>("Main_buttonPay");
         Finger.Tap(pay.Object);
         Seconds(0.25f);
         pay.ClickCallback!();
         Seconds(2);
-        Assert.Equal((150, true, false), (Game.CurPlayer.currencyEpicCoins, Hero.isAlive, Hero.isDying));
+        Assert.Equal((150, true, false), (Game.CurPlayer.currencyEpicCoins, Runner.isAlive, Runner.isDying));
         Assert.Null(PopupManager.activePopup);
         Assert.True(Game.playerActive);
     }

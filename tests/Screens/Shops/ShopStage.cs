@@ -6,7 +6,6 @@ namespace Tests.Screens;
 /// A customer with gold, whom no deed rewards while he spends it.
 public abstract class ShopStage : ScreenStage
 {
-    protected static PlayerDef Hero => PlayerManager.CurPlayer;
     protected static SceneObject Top => PopupManager.activePopup!;
 
     protected ShopStage()

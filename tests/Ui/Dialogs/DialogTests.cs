@@ -11,8 +11,8 @@ public class DialogTests : ScreenStage
         var row = Game.Data.dialog.dialogData[0];
         Game.PopupM.CreateCharDialog(row, () => isOver = true);
         Seconds(Moment);
-        var next = World.Find("popupDialog/containerBG/buttonNext/label")!.Get<Label>()!;
-        var typing = World.Find("popupDialog")!.Get<Dialog>()!.typeWriter;
+        var next = World.Part<Label>("popupDialog/containerBG/buttonNext/label");
+        var typing = World.Part<Dialog>("popupDialog").typeWriter;
         Assert.Equal(("Next", false), (next.Text, typing.IsDone));
         Tap("buttonSpeedUp");
         Assert.Equal(("Next", true), (next.Text, typing.IsDone));

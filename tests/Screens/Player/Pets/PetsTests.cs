@@ -22,7 +22,7 @@ public class PetsTests : HeroPanelStage
         Settle();
         OpenTab<CmpPets>();
         Assert.Equal("You require the [00FF00]Leash[-] key item to unlock pets.", Panel.containerLocked.Part<Label>("labelDesc").Text);
-        Assert.NotSame(World.Find("buttonEquip"), Touch.At(Finger.On(World.Find("buttonEquip")!)));
+        Assert.NotSame(World.Find("buttonEquip"), Touch.At(Finger.On(World.Child("buttonEquip"))));
     }
 
     [Fact]

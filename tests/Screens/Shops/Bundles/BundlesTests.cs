@@ -6,7 +6,6 @@ namespace Tests.Screens;
 /// The packs that the merchant has for beginners.
 public class BundlesTests : ScreenStage
 {
-    static PlayerDef Hero => PlayerManager.CurPlayer;
     static SceneObject Top => PopupManager.activePopup!;
 
     /// Slides and cards have their time.

@@ -31,7 +31,7 @@ public class CurrencyShopTests : ShopStage
         var line = shop.cmpStoreItems[5];
         TapIn(line.Object, "buttonBuyGold");
         Seconds(1);
-        while (Top != shop.Object) Game.PopupM.RemoveActivePopup();
+        Helping.ClosePopups(over: shop.Object.Name);
         Assert.True(SaveDataManager.Settings.purchaseDoubleXP);
         Assert.False(line.buyButton.Object.IsActive);
         Game.PopupM.RemoveActivePopup();

@@ -8,14 +8,13 @@ public class PopupShopGearTests : ScreenStage
     const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, frostHammer = 9, leather = 26, luckyDice = 41, adventurersRing = 53, catsEye = 121, dragoon = 122;
     const int epicKey = 2;
 
-    static PlayerDef Hero => PlayerManager.CurPlayer;
     static PopupShopGear Shop => PopupManager.activePopup!.Get<PopupShopGear>()!;
     static CmpShopGearInfo Info => Shop.cmpShopGearInfo;
     static GearDef Gear(int id) => Game.Data.gear.gearData[id];
 
     public PopupShopGearTests()
     {
-        for (int i = 0; i < Hero.tipsSeen.Count; i++) Hero.tipsSeen[i] = 1;
+        Helping.KnowAllTips();
         for (int i = 0; i < Hero.achievementRewarded.Count; i++) Hero.achievementRewarded[i] = 1;
         (Hero.level, Hero.currentGold, Hero.currencyEpicCoins) = (20, 5000, 2000);
         Hero.ownedGear[ironSword] = true;
@@ -132,7 +131,7 @@ public class PopupShopGearTests : ScreenStage
         foreach (var (worn, place, shelf, expected) in new[] { (Gear(luckyDice), 4, 2, 2), (epic, 2, 1, 3), (Gear(catsEye), 3, 2, 4), (null, 2, 1, 1) })
         {
             Hero.curGear[place] = worn;
-            var button = new Node("button") { Node.With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (shelf, place)) }.BuildIn(World.Find("UI Root/Camera")!.Transform);
+            var button = new Node("button") { Node.With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (shelf, place)) }.BuildIn(World.Child("UI Root/Camera").Transform);
             button.Get<ButtonGearShop>()!.OnClick();
             Seconds(Moment);
             Assert.Equal(expected, Array.FindIndex(Shop.buttonSelectTabs, tab => tab.isSelected));

@@ -8,8 +8,6 @@ public class PopupHolidayShopTests : ScreenStage
 {
     const int bomb = 70, hat = 136, sword = 142;
 
-    static PlayerDef Hero => PlayerManager.CurPlayer;
-
     static PopupHolidayShop OpenShop(int coins = 0, int pieces = 0, int level = 0)
     {
         PlayerManager.SetCurrentPlayer(0);

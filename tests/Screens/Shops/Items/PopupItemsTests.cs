@@ -7,7 +7,6 @@ public class PopupItemsTests : ScreenStage
 {
     const int potion = 0, elixir = 4, antidote = 16, vial = 17, bomb = 20, doomSkull = 24, gemOfXP = 66, epicKey = 2;
 
-    static PlayerDef Hero => PlayerManager.CurPlayer;
     static PopupItems Shop => PopupManager.activePopup!.Get<PopupItems>()!;
     static CmpShopItemInfo Info => Shop.cmpShopItemInfo;
     static string Question => PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelDesc").Text;
@@ -127,7 +126,7 @@ public class PopupItemsTests : ScreenStage
         Hero.currencyEpicCoins = 130;
         Open("popupItems");
         Tap("buttonBuffsTab");
-        while (PopupManager.activePopup!.Name != "popupItems") Game.PopupM.RemoveActivePopup();
+        Helping.ClosePopups(over: "popupItems");
         var tab = Shop.BuffsTab.Get<BuffsTab>()!;
         Assert.Equal("FREE", tab.Buy_Cost.Text);
         TapIn(tab.cmpListItems[(int)TimedBuffTypes.Defence].go, "Button");

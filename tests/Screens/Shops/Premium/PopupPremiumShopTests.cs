@@ -39,7 +39,7 @@ public class PopupPremiumShopTests : ShopStage
         Tap("FreeChest");
         Assert.Equal("popupLootOpen", Top.Name);
         Assert.False(LootChestManager.CanOpenChest(Hero.freeChest));
-        while (Top.Name != "popupPremiumShop") Game.PopupM.RemoveActivePopup();
+        Helping.ClosePopups(over: "popupPremiumShop");
         Tap("FreeChest");
         Assert.Equal("popupPremiumShop", Top.Name);
 
