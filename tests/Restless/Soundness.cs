@@ -36,7 +36,8 @@ sealed class Soundness
         hero.currentGold < 0 || hero.currencyEpicCoins < 0 || hero.currencyChallengeTickets < 0 || hero.PetInfo.petOrbs < 0
         || hero.giftPieces < 0 || hero.skillPoints < 0 || hero.LegendInfo.perkPoints < 0 || hero.ownedUseItems.Exists(count => count < 0);
 
-    /// Whether anything of a button is drawn: itself, a part of it, or what it lies on.
+    /// Whether anything of a button is drawn: itself, a part of it, or what it lies on. One that blinks is seen often enough.
     public static bool IsSeen(SceneObject button) =>
-        button.All<Widget>().Any(part => part.Opacity > 0) || button.Get<Widget>() is null && button.GetAbove<Widget>() is not { Opacity: <= 0 };
+        button.Get<TouchArea>()!.Blinks || button.All<Widget>().Any(part => part.Opacity > 0)
+        || button.Get<Widget>() is null && button.GetAbove<Widget>() is not { Opacity: <= 0 };
 }

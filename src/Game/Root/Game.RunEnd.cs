@@ -70,6 +70,7 @@ public partial class Game
     static IEnumerator<Wait> ShowPrize()
     {
         if (PopupManager.activePopup is not { } prize || prize.Get<PopupPrize>() is null) yield break;
+        Clock.PauseWhile(prize);
         do yield return Wait.Frame;
         while (prize.Exists() && !PopupManager.IsTapped(prize));
         PopupM.RemovePopup(prize);
