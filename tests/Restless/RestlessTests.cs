@@ -72,7 +72,9 @@ public class RestlessTests : GameStage
             Expect(step < mostStepsHome, "There is no way on.");
             var buttons = Buttons();
             var promising = buttons.FindAll(button => waysOut.Any(button.Name.Contains));
-            if (Game.UI.curPanel == UIManager.Panels.Instructions && Sight.Question() is null) Tap("anywhere", Anywhere, held: mood.Next(2) * 150);
+            // Lessons and archery can't be given up, only played to their end.
+            if (Game.UI.curPanel is UIManager.Panels.Instructions or UIManager.Panels.Minigame && Sight.Question() is null)
+                Tap("anywhere", Anywhere, held: mood.Next(2) * 150);
             else if (mood.Next(4) == 0) PressEscape();
             else TapOneOf(promising.Count > 0 && mood.Next(5) > 0 ? promising : buttons);
             Pass(30);
