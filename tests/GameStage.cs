@@ -1,6 +1,6 @@
 using Tormalyn;
 
-namespace Tests.Bot;
+namespace Tests;
 
 /// The whole game as it starts on a new machine, without a window.
 public abstract class GameStage : Stage

@@ -17,21 +17,27 @@ public static class Start
     public static void Register()
     {
         GameResources.Clear();
-        Resources.Add("Curves", Movements.Shared);
+
+        SharedCurves.Register();
         Layouts.Register();
+
         HeroTemplates.Register();
-        EnemyTemplates.Register();
-        BossTemplates.Register();
-        Dungeons.Register();
-        ArcheryRange.Register();
-        EnviroTemplates.Register();
-        EffectTemplates.Register();
         SpellTemplates.Register();
         BattleEffectTemplates.Register();
-        LootTables.Register();
-        BonusBoxTemplate.Register();
         ItemTemplates.Register();
         PetTemplates.Register();
+
+        EnemyTemplates.Register();
+        BossTemplates.Register();
+
+        EnviroTemplates.Register();
+        EffectTemplates.Register();
+
+        ArcheryRange.Register();
+        BonusBoxTemplate.Register();
+        LootTables.Register();
+        Dungeons.Register();
+
         HomeServices.Register();
     }
 }

@@ -1,4 +1,3 @@
-using Tests.Bot;
 using Tormalyn.Content;
 
 namespace Tests.Content;

@@ -3,7 +3,7 @@ using Tormalyn;
 namespace Tests.Core;
 
 /// The game as it starts, with things of the test's own in its scene.
-public abstract class RootStage : Bot.GameStage
+public abstract class RootStage : GameStage
 {
     protected static Game Root => Game.Instance;
 

@@ -68,7 +68,7 @@ public static class Scene
         With<BoxCollider>(box => box.Size = new(width, height)),
     };
 
-    static Node Curves => new("curves") { With<CurveContainer>(c => c.Curves = Movements.Coins) };
+    static Node Curves => new("curves") { With<CurveContainer>(c => c.Curves = SharedCurves.Coins) };
 
     static Node Shipped(string path) =>
         Resources.Template(path)?.Source ?? throw new InvalidOperationException($"The scene has no {path}.");

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
 /// The movements that screens and coins share.
-static class Movements
+static class SharedCurves
 {
-    public static readonly Curves Shared = new()
+    public static readonly Curves Screens = new()
     {
         transIn = Curve.Through(0, 0.55f, 0.92f, 1.05f, 1),
         transOut = Curve.Through(0, -0.05f, 0.08f, 0.45f, 1),
@@ -17,4 +17,6 @@ static class Movements
 
     /// How a coin rises, and how it grows meanwhile.
     public static readonly Curve[] Coins = [Curve.Through(0, 0.7f, 0.95f, 1), Curve.Through(0, 0.9f, 1.05f, 1)];
+
+    public static void Register() => Resources.Add("Curves", Screens);
 }

@@ -1,4 +1,3 @@
-using Tests.Bot;
 using Tormalyn;
 
 namespace Tests.Progression;

@@ -17,7 +17,7 @@ static class PanelIntroLayout
             With<PositionTween>(t =>
             {
                 t.From = t.To = new Vector3(place.X, place.Y, 0);
-                (t.Duration, t.Delay, t.Curve) = (0.4f, i * 0.45f, Movements.Shared.transIn);
+                (t.Duration, t.Delay, t.Curve) = (0.4f, i * 0.45f, SharedCurves.Screens.transIn);
             }),
         })),
         new Line("labelTap", "The road to Tormalyn is long...", at: (0, -750), size: 48, color: Shades.Cream),

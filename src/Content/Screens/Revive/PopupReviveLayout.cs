@@ -8,7 +8,7 @@ static class PopupReviveLayout
 
     public static Node Popup => new Popup("popupRevive")
     {
-        With<PopupRevive>(p => (p.transition, p.bulgeIn, p.bulgeOut) = (Movements.Shared.transIn, Movements.Shared.bulgeIn, Movements.Shared.bulgeOut)),
+        With<PopupRevive>(p => (p.transition, p.bulgeIn, p.bulgeOut) = (SharedCurves.Screens.transIn, SharedCurves.Screens.bulgeIn, SharedCurves.Screens.bulgeOut)),
         // It comes out from behind the other.
         new Window("Bonus", size: (1000, 260), at: (0, -553), frame: "popUp_paper_Fancy_purple")
         {

@@ -11,7 +11,7 @@ static class CmpShoutoutOfferLayout
             // About half a second from anywhere on the screen.
             o.speed = 2400;
             (o.flyCP, o.flyCPOffset) = (new(-260, 420), 120);
-            (o.baseGoldFlyTime, o.baseGoldFlyCurve) = (0.55f, Movements.Shared.slowIn);
+            (o.baseGoldFlyTime, o.baseGoldFlyCurve) = (0.55f, SharedCurves.Screens.slowIn);
         }),
         new Icon("Button", "lootchest_icon_3_1", size: 230)
         {
