@@ -110,6 +110,10 @@ public sealed class Transform : Entity
         }
     }
 
+    /// A child that has to be there, and a component of it.
+    public SceneObject Child(string path) => Object.Child(path);
+    public T Part<T>(string path) where T : class => Object.Part<T>(path);
+
     /// A child by its name, or a grandchild by "child/grandchild".
     public Transform? Find(string path)
     {

@@ -47,7 +47,7 @@ public sealed class FXSwirl : Component
     protected override void OnCreate()
     {
         vertical = Child("vertical").Transform;
-        radial = vertical.Object.Child("radial").Transform;
+        radial = vertical.Child("radial").Transform;
         (verticalStart, radialStart) = (vertical.LocalPosition, radial.LocalPosition);
     }
 

@@ -57,7 +57,7 @@ public static partial class FXManager
         FXLabels = Make(kLabelCapacity, static _ =>
         {
             var label = FXNew(Template(kPathUI + "cmpArcLabel"), FXUIParent);
-            return new FXLabel { Transform = label, Label = label.Object.Part<Label>("label") };
+            return new FXLabel { Transform = label, Label = label.Part<Label>("label") };
         });
         FXSplats = Make(kSplatCapacity, static _ =>
         {

@@ -25,12 +25,12 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
     {
         base.OnCreate();
         containerMap = Child("containerMap").Transform;
-        mapNodes = containerMap.Object.Child("PrefabMapNodes").Transform;
+        mapNodes = containerMap.Child("PrefabMapNodes").Transform;
         view = containerMap.Object.Get<ScrollView>()!;
         nodes = [.. mapNodes.Object.All<ButtonNode>(inactive: true)];
-        spriteArrow = mapNodes.Object.Part<Picture>("spriteArrow");
-        spriteRays = mapNodes.Object.Part<Picture>("spriteRays");
-        spriteHero = mapNodes.Object.Child("spriteHero").Transform;
+        spriteArrow = mapNodes.Part<Picture>("spriteArrow");
+        spriteRays = mapNodes.Part<Picture>("spriteRays");
+        spriteHero = mapNodes.Child("spriteHero").Transform;
         spriteFade = Part<AlphaTween>("spriteFade");
 
         var header = Child("cmpHeader");
@@ -47,7 +47,7 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
         spriteQuest = footer.Part<Picture>("containerQuest/spriteQuest");
         spriteNotif = footer.Part<Picture>("containerQuest/spriteQuest/spriteNotif");
         containerUpgrade = footer.Part<Widget>("containerUpgrade");
-        containerUpgrade.Object.Part<ButtonOvi>("buttonUpgrade").ClickCallback = GoChar;
+        containerUpgrade.Part<ButtonOvi>("buttonUpgrade").ClickCallback = GoChar;
         labelSkillPoints = footer.Part<Label>("containerUpgrade/spritePoints/labelPoints");
         spriteSale = footer.Part<Picture>("containerShop/spriteSale");
     }

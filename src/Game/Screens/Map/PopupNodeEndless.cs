@@ -16,8 +16,8 @@ public sealed class PopupNodeEndless : NodePopup
         buttonClose = board.Part<ButtonClose>("buttonClose");
         containerClassic = board.Part<Widget>("containerClassic");
         containerHeroMode = board.Part<Widget>("containerHeroMode");
-        buttonNormal = containerClassic.Object.Part<ButtonPopupNodeBattle>("buttonNormal");
-        buttonHero = containerHeroMode.Object.Part<ButtonPopupNodeBattle>("containerActive/buttonHeromode");
+        buttonNormal = containerClassic.Part<ButtonPopupNodeBattle>("buttonNormal");
+        buttonHero = containerHeroMode.Part<ButtonPopupNodeBattle>("containerActive/buttonHeromode");
     }
 
     public override void Init()

@@ -41,18 +41,18 @@ public sealed partial class PanelGameMode : Panel
         (containerDailyDungeon, containerDungeonMainPos, containerDungeonHiddenPos) = Card("containerDailyDungeon");
         (containerMiniGame, containerMiniGameMainPos, containerMiniGameHiddenPos) = Card("containerMiniGames");
 
-        heroModeLock = containerHeroMode.Object.Child("containerLocked");
-        labelDesc = containerHeroMode.Object.Child("labelDesc");
-        labelClassicBest = containerClassic.Object.Part<Label>("labelBest");
-        labelHeroBest = containerHeroMode.Object.Part<Label>("labelBest");
-        labelDailyDungeonBest = containerDailyDungeon.Object.Part<Label>("labelBest");
-        labelWorldProgress = containerAdventure.Object.Part<Label>("labelProgress");
-        labelDescDailyDungeon = containerDailyDungeon.Object.Part<Label>("labelDesc");
-        buttonEndless = containerEndless.Object.Part<ButtonOvi>("buttonGo");
-        buttonClassic = containerClassic.Object.Part<ButtonOvi>("buttonGo");
-        buttonHeroMode = containerHeroMode.Object.Part<ButtonOvi>("buttonGo");
-        buttonAdventure = containerAdventure.Object.Part<ButtonOvi>("buttonGo");
-        buttonMinigame = containerMiniGame.Object.Part<ButtonOvi>("buttonGo");
+        heroModeLock = containerHeroMode.Child("containerLocked");
+        labelDesc = containerHeroMode.Child("labelDesc");
+        labelClassicBest = containerClassic.Part<Label>("labelBest");
+        labelHeroBest = containerHeroMode.Part<Label>("labelBest");
+        labelDailyDungeonBest = containerDailyDungeon.Part<Label>("labelBest");
+        labelWorldProgress = containerAdventure.Part<Label>("labelProgress");
+        labelDescDailyDungeon = containerDailyDungeon.Part<Label>("labelDesc");
+        buttonEndless = containerEndless.Part<ButtonOvi>("buttonGo");
+        buttonClassic = containerClassic.Part<ButtonOvi>("buttonGo");
+        buttonHeroMode = containerHeroMode.Part<ButtonOvi>("buttonGo");
+        buttonAdventure = containerAdventure.Part<ButtonOvi>("buttonGo");
+        buttonMinigame = containerMiniGame.Part<ButtonOvi>("buttonGo");
     }
 
     (Transform Card, Vector3 Shown, Vector3 Hidden) Card(string name)

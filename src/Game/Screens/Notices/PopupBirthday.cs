@@ -31,7 +31,7 @@ public sealed class PopupBirthday : SlidingPopup
         Desc.Alpha = 0;
         for (int i = 0; i < gifts; i++)
         {
-            items[i] = main.Object.Child("Item_" + i).Transform;
+            items[i] = main.Child("Item_" + i).Transform;
             items[i].Object.SetActive(false);
         }
         buttonOkay = Part<ButtonOvi>("Main/buttonOkay");

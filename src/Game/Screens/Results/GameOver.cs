@@ -31,36 +31,36 @@ public sealed partial class GameOver : Panel
         containerDDRank = Child("containerDDRank").Transform;
         containerDDRankFinalPos = containerDDRank.LocalPosition;
 
-        containerGold = containerStats.Object.Part<Widget>("containerGold");
-        containerEpic = containerStats.Object.Part<Widget>("containerEpic");
-        containerKills = containerStats.Object.Part<Widget>("containerKills");
-        containerTime = containerStats.Object.Part<Widget>("containerTime");
-        labelTitle = containerStats.Object.Part<Label>("labelTitle");
-        labelDistance = containerTime.Object.Part<Label>("labelTime");
-        labelEnemies = containerKills.Object.Part<Label>("labelKills");
-        labelGold = containerGold.Object.Part<Label>("labelGold");
-        labelEpic = containerEpic.Object.Part<Label>("labelEpic");
-        labelMultipleGold = containerGold.Object.Part<Label>("labelMultiplier");
-        labelMultipleEpic = containerEpic.Object.Part<Label>("labelMultiplier");
-        spriteCoinIcon = containerGold.Object.Part<Picture>("spriteIcon");
-        spriteLoop = containerTime.Object.Part<Picture>("spriteLoop");
+        containerGold = containerStats.Part<Widget>("containerGold");
+        containerEpic = containerStats.Part<Widget>("containerEpic");
+        containerKills = containerStats.Part<Widget>("containerKills");
+        containerTime = containerStats.Part<Widget>("containerTime");
+        labelTitle = containerStats.Part<Label>("labelTitle");
+        labelDistance = containerTime.Part<Label>("labelTime");
+        labelEnemies = containerKills.Part<Label>("labelKills");
+        labelGold = containerGold.Part<Label>("labelGold");
+        labelEpic = containerEpic.Part<Label>("labelEpic");
+        labelMultipleGold = containerGold.Part<Label>("labelMultiplier");
+        labelMultipleEpic = containerEpic.Part<Label>("labelMultiplier");
+        spriteCoinIcon = containerGold.Part<Picture>("spriteIcon");
+        spriteLoop = containerTime.Part<Picture>("spriteLoop");
         labelNewBest = Part<Label>("labelNewBest");
-        labelTip = containerTips.Object.Part<Label>("labelTip");
-        labelDDRank = containerDDRank.Object.Part<Label>("labelDDRank");
+        labelTip = containerTips.Part<Label>("labelTip");
+        labelDDRank = containerDDRank.Part<Label>("labelDDRank");
 
-        labelQuestTitle = containerQuest.Object.Part<Label>("labelTitle");
-        labelQuestDesc = containerQuest.Object.Part<Label>("labelDesc");
-        spriteQuestIcon = containerQuest.Object.Part<Picture>("spriteQuest");
-        spriteQuestCompleteIcon = containerQuest.Object.Part<Picture>("spriteCollect");
-        spriteQuestFill = containerQuest.Object.Part<Picture>("spriteFill");
+        labelQuestTitle = containerQuest.Part<Label>("labelTitle");
+        labelQuestDesc = containerQuest.Part<Label>("labelDesc");
+        spriteQuestIcon = containerQuest.Part<Picture>("spriteQuest");
+        spriteQuestCompleteIcon = containerQuest.Part<Picture>("spriteCollect");
+        spriteQuestFill = containerQuest.Part<Picture>("spriteFill");
 
         buttonBonusAd = Part<ButtonWatchAd>("buttonBonusAd");
-        buttonGetItem = containerWatchAd.Object.Part<ButtonGetItem>("buttonWatchAd");
-        labelRareChance = buttonGetItem.Object.Part<Label>("labelRareChance");
-        buttonOkay = containerButtons.Object.Part<ButtonOvi>("buttonOkay");
-        buttonTweet = containerButtons.Object.Child("buttonTweet");
-        buttonLeaderboard = containerButtons.Object.Child("buttonLeaderboard");
-        buttonRetry = containerButtons.Object.Part<ButtonOvi>("buttonRetry").Object;
+        buttonGetItem = containerWatchAd.Part<ButtonGetItem>("buttonWatchAd");
+        labelRareChance = buttonGetItem.Part<Label>("labelRareChance");
+        buttonOkay = containerButtons.Part<ButtonOvi>("buttonOkay");
+        buttonTweet = containerButtons.Child("buttonTweet");
+        buttonLeaderboard = containerButtons.Child("buttonLeaderboard");
+        buttonRetry = containerButtons.Part<ButtonOvi>("buttonRetry").Object;
     }
 
     public override void Init(Context? ctx = null)

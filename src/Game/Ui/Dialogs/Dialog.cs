@@ -17,7 +17,7 @@ public sealed class Dialog : OviPopup
         var containerBG = Child("containerBG");
         labelDesc = containerBG.Part<Label>("labelDesc");
         typeWriter = labelDesc.Get<Typewriter>()!;
-        buttonSpeedUp = labelDesc.Object.Part<ButtonTypeWriterSpeedUp>("buttonSpeedUp").Object;
+        buttonSpeedUp = labelDesc.Part<ButtonTypeWriterSpeedUp>("buttonSpeedUp").Object;
         spriteIcon = containerBG.Part<Picture>("spriteIcon");
         buttonNext = containerBG.Part<ButtonDialogNext>("buttonNext");
         labelButton = buttonNext.Part<Label>("label");

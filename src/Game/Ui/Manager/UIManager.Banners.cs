@@ -16,11 +16,11 @@ public partial class UIManager
     {
         PanelComponents = components;
         if (components is null) return;
-        cmpAchievementUnlocked = components.Object.Part<CmpAchievementUnlocked>("cmpAchievementUnlocked");
-        cmpQuestCompletion = components.Object.Part<CmpQuestCompletion>("cmpQuestCompletion");
-        cmpItemFound = components.Object.Part<CmpItemFound>("cmpItemFound");
-        cmpTextSlideout = components.Object.Part<CmpTextSlideout>("cmpTextSlideout");
-        cmpTip = components.Object.Part<CmpTip>("cmpTip");
+        cmpAchievementUnlocked = components.Part<CmpAchievementUnlocked>("cmpAchievementUnlocked");
+        cmpQuestCompletion = components.Part<CmpQuestCompletion>("cmpQuestCompletion");
+        cmpItemFound = components.Part<CmpItemFound>("cmpItemFound");
+        cmpTextSlideout = components.Part<CmpTextSlideout>("cmpTextSlideout");
+        cmpTip = components.Part<CmpTip>("cmpTip");
     }
 
     public void ShowAchievementUnlocked(AchievementDef def) => cmpAchievementUnlocked.AddAchievement(def);

@@ -132,7 +132,7 @@ public sealed class CmpPerkIcon : Component
     {
         (this.perk, cmpPrestige) = (perk, tab);
         (spriteIcon, spriteSelected, spriteLock) = (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelected"), Part<Picture>("spriteLock"));
-        spriteLock.Object.Part<Label>("labelLevel").Text = Plain.Text(perk.reqLegendLevel);
+        spriteLock.Part<Label>("labelLevel").Text = Plain.Text(perk.reqLegendLevel);
         Get<ButtonOvi>()!.ClickCallback = Click;
         SetSelected(false);
     }

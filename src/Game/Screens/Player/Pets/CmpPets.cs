@@ -27,7 +27,7 @@ public sealed class CmpPets : CmpActiveTab, IRefreshed
         (containerUpgrade, containerFind) = (Child("containerUpgrade"), Child("containerFind"));
         (labelUpgrade, labelNeed, labelFind) = (containerUpgrade.Part<Label>("labelUpgrade"), Part<Label>("labelUpgrade"), containerFind.Part<Label>("labelFind"));
         buttonUpgrade = containerUpgrade.Part<ButtonUpgradePet>("buttonUpgrade");
-        labelUpgradeCost = buttonUpgrade.Object.Part<Label>("labelOkay");
+        labelUpgradeCost = buttonUpgrade.Part<Label>("labelOkay");
         labelOrbs = Part<Label>("containerOrbs/labelOrbs");
         Part<ButtonGetOrbs>("containerOrbs/buttonOrbs").tab = this;
         buttonEquip = Part<ButtonEquipPet>("buttonEquip");

@@ -35,16 +35,16 @@ public sealed partial class PopupRuneShop : OviPopup
         main.LocalPosition = inv.LocalPosition = startPosition;
         info.LocalPosition = infoHiddenPos;
         info.Object.SetActive(false);
-        hero = main.Object.Part<SpriteRenderer>("Main_Player");
+        hero = main.Part<SpriteRenderer>("Main_Player");
         hero.Object.SetActive(true);
         Key(main.Object, "Main_buttonClose", TransitionOut);
         Key(inv.Object, "Inv_buttonClose", CloseInv);
-        noRunes = inv.Object.Child("Inv_NoRunes");
-        grid = inv.Object.Part<Grid>("containerGrid/Grid");
-        (name, desc) = (info.Object.Part<Label>("RuneInfo_Name"), info.Object.Part<Label>("RuneInfo_Desc"));
-        attribs = [info.Object.Part<Label>("RuneInfo_Attrib_0"), info.Object.Part<Label>("RuneInfo_Attrib_1")];
+        noRunes = inv.Child("Inv_NoRunes");
+        grid = inv.Part<Grid>("containerGrid/Grid");
+        (name, desc) = (info.Part<Label>("RuneInfo_Name"), info.Part<Label>("RuneInfo_Desc"));
+        attribs = [info.Part<Label>("RuneInfo_Attrib_0"), info.Part<Label>("RuneInfo_Attrib_1")];
         replace = Key(info.Object, "Info_buttonReplace", EquipReplaceClicked);
-        replaceLabel = replace.Object.Part<Label>("buttonReplace_Label");
+        replaceLabel = replace.Part<Label>("buttonReplace_Label");
         for (int i = 0; i < places.Length; i++)
         {
             int slot = i;

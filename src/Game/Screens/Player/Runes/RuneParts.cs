@@ -17,7 +17,7 @@ sealed class RunePlace
         Selected.Object.SetActive(false);
         explosion.Object.SetActive(false);
 
-        T Part<T>(string part) where T : Component => button.Object.Part<T>(button.Object.Name + part);
+        T Part<T>(string part) where T : Component => button.Part<T>(button.Object.Name + part);
     }
 
     public void Show()

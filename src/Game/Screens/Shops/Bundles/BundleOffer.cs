@@ -54,17 +54,17 @@ public abstract class BundleOffer : Component
         slideOutStory.LocalPosition = storyEnd with { X = scrollStart };
         slideOutOffer.LocalPosition = offerEnd with { X = scrollStart };
 
-        labelStory = slideOutStory.Object.Part<Label>("labelStory");
-        labelOfferTitle = slideOutOffer.Object.Part<Label>("Scroll/labelOfferTitle");
+        labelStory = slideOutStory.Part<Label>("labelStory");
+        labelOfferTitle = slideOutOffer.Part<Label>("Scroll/labelOfferTitle");
         Write(labelStory, isOn: false);
         Write(labelOfferTitle, isOn: false);
 
-        Offer = slideOutOffer.Object.Child("Offer");
+        Offer = slideOutOffer.Child("Offer");
         buttonBuy = Offer.Part<ButtonBundleBuy>("buttonBuy");
         labelButton = Offer.Part<Label>("buttonBuy/labelButton");
         labelBonusText = Offer.Part<Label>("ContentContainer/labelBonusText");
         CurrencyLabel = Offer.Part<Label>("ContentContainer/CurrencyLabel");
-        CurrencySprite = CurrencyLabel.Object.Part<Picture>("CurrencySprite");
+        CurrencySprite = CurrencyLabel.Part<Picture>("CurrencySprite");
         for (int i = 0; i < slots; i++)
         {
             int slot = i;

@@ -11,7 +11,7 @@ public sealed class PopupBundleOfferII : BundleOffer
         CurrencyLabel2 = Offer.Part<Label>("ContentContainer/CurrencyLabel2");
         valueLabel = Offer.Part<Label>("Over20Value/labelValue");
         CurrencyLabel2.Text = "x" + Plain.Text(bundle.epicCoins);
-        CurrencyLabel2.Object.Part<Picture>("CurrencySprite2").SpriteName = "tabiconEpic_active";
+        CurrencyLabel2.Part<Picture>("CurrencySprite2").SpriteName = "tabiconEpic_active";
         valueLabel.Text = $"Over [00ff00]${Plain.Text(bundle.value)}[-] Value!";
     }
 }

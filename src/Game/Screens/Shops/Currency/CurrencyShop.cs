@@ -13,9 +13,9 @@ public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
     {
         base.OnCreate();
         containerItems = Child("containerPopup/containerItems").Transform;
-        containerWatchAd = containerItems.Object.Child("containerWatchAd").Transform;
+        containerWatchAd = containerItems.Child("containerWatchAd").Transform;
         clickShieldActive = Child("ClickShieldActive").Transform;
-        for (int i = 0; i < slots; i++) cmpStoreItems[i] = containerItems.Object.Part<CmpStoreItem>("containerItem" + i);
+        for (int i = 0; i < slots; i++) cmpStoreItems[i] = containerItems.Part<CmpStoreItem>("containerItem" + i);
     }
 
     protected override void OnStart()

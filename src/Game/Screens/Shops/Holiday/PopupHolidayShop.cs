@@ -64,9 +64,9 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
         Buy = Key("Info/Buy", BuySelected);
         Upgrade = Key("Info/Upgrade", UpgradeLegItem);
         Equip = Key("Info/Equip", EquipSelectedItem);
-        Buy_label = Buy.Object.Part<Label>("Buy_label");
-        spriteCost = Buy.Object.Part<Picture>("spriteIcon");
-        Upgrade_label = Upgrade.Object.Part<Label>("Upgrade_label");
+        Buy_label = Buy.Part<Label>("Buy_label");
+        spriteCost = Buy.Part<Picture>("spriteIcon");
+        Upgrade_label = Upgrade.Part<Label>("Upgrade_label");
         ItemTitle = Part<Label>("Main/Info/ItemTitle");
         spriteIconType = Part<Picture>("Main/Info/spriteIconType");
         spriteItem = Part<Picture>("Main/Info/spriteItem");

@@ -19,7 +19,7 @@ public sealed class PopupVIP : SlidingPopup
     {
         base.OnCreate();
         instance = this;
-        grid = main.Object.Child("grid").Transform;
+        grid = main.Child("grid").Transform;
         bulgeIn = Game.curves.bulgeIn;
         gridChildren = [.. grid.Children];
         foreach (var row in gridChildren) row.Object.SetActive(false);
