@@ -140,4 +140,24 @@ public class PopupCheatsTests : ScreenStage
         Finger.Tap("ButtonCheatTestTimeClock");
         Assert.Contains(PopupManager.activeOtherUI[^1].All<Label>(), label => label.Text == "Diff: 5");
     }
+
+    /// A key under TESTS, and what it changes for a hero who has been given everything.
+    static readonly Dictionary<string, Func<int>> changes = new()
+    {
+        ["ButtonCheatResetMapResetmap"] = () => Hero.MapInfo.prizesCollected.Sum(),
+        ["testKeyItems1Nokeyitems"] = () => Hero.KeyItemInfo.keyItems.Sum(),
+        ["testPetsNopets"] = () => Hero.PetInfo.petLevels.Sum(),
+    };
+
+    public static TheoryData<string> Keys => [.. changes.Keys];
+
+    [Theory, MemberData(nameof(Keys))]
+    public void What_was_given_can_be_taken_away_again(string key)
+    {
+        Tap("ButtonUnfoldTESTS");
+        Tap("ButtonMaxAllGiveeverything");
+        int before = changes[key]();
+        Tap(key);
+        Assert.True(changes[key]() < before);
+    }
 }

@@ -116,4 +116,19 @@ public class AttackAndBlockTests : HeroStage
         Play();
         Assert.InRange(MemoryOf(Play), 0, 400 * 60);
     }
+
+    [Theory]
+    [InlineData(E.Attribs.AutoSmashChance, 0.8f)]
+    [InlineData(E.Attribs.AutoAttackPoison, 3)]
+    [InlineData(E.Attribs.AutoSnowball, 3)]
+    [InlineData(E.Attribs.NinjaStar, 3)]
+    public void What_gear_adds_to_a_blow_hurts_by_itself(E.Attribs gift, float ahead)
+    {
+        const int ogre = 17;
+        var foe = Meet(ogre, ahead);
+        float before = foe.hp;
+        Set(gift, 100);
+        Hands.CheckAttackProcs();
+        WaitFor(() => foe.hp < before, mostSeconds: 2);
+    }
 }

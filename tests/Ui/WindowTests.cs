@@ -140,7 +140,7 @@ public class WindowTests : HeroPanelStage
     public void The_result_takes_no_tap_before_its_buttons_are_seen()
     {
         Open("panelGameOver");
-        TouchAt(Finger.On(Game.UI.gameOver.containerButtons.Find("buttonOkay")!.Object));
+        TouchAt(Finger.On(Game.UI.gameOver.containerButtons.Child("buttonOkay")));
         Seconds(Moment);
         Assert.Equal(UIManager.Panels.GameOver, Shown);
     }

@@ -28,7 +28,7 @@ public class PartyTests : ScreenStage
             PopupManager.ShowPartyQuestPopup();
             Seconds(2);
             Assert.Equal((tier, ownLeft, allLeft), (Text("Bar1_TitleTier"), Text("Bar1_Label"), Text("Bar2_Label")));
-            Assert.Equal(visit == 0 ? congratulation : null, PopupManager.activeOtherUI.LastOrDefault()?.Find("containerBG/labelDesc")!.Get<Label>()!.Text);
+            Assert.Equal(visit == 0 ? congratulation : null, PopupManager.activeOtherUI.LastOrDefault()?.Part<Label>("containerBG/labelDesc").Text);
             if (PopupManager.activeOtherUI.Count > 0) Tap("buttonNo");
             Tap("Okay");
             Seconds(1);
