@@ -1,3 +1,4 @@
+using Tormalyn;
 using Tormalyn.Content;
 
 namespace Tests.Content;
@@ -22,6 +23,21 @@ public class TemplateTests : GameStage
         }
         Errors.Clear();
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// Without a template it comes down the road as a question mark, and without a page it can never be looked up.
+    [Fact]
+    public void Every_battle_object_has_a_template_and_every_creature_its_page_in_the_bestiary()
+    {
+        var rows = Game.Data.battleObjects.battleObjectData;
+        Assert.Empty(
+            from row in rows
+            where Resources.Template(row.GetPrefabName()) is null
+            select $"{row.GetName()}: not in EnemyTemplates");
+        Assert.Empty(
+            from row in rows
+            where row.GetShowInBeastiary() && !PopupBeastiary.displayIDs.Contains(row.GetID())
+            select $"{row.GetName()}: not in displayIDs");
     }
 
     /// Needs the pictures, which ./test and ./play have drawn.

@@ -10,7 +10,7 @@ public static class EnemyTemplates
     /// Bodies on the road pass through each other.
     const int crowd = 1;
 
-    /// Those who come as they are drawn.
+    /// Those who come as they are drawn, by their ids in `BattleObjectData`.
     static readonly (EnemyBody Body, int[] Ids)[] foes =
     [
         (Small,  [4, 62, 77, 111]),

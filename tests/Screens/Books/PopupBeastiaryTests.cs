@@ -5,7 +5,7 @@ namespace Tests.Screens;
 
 public class PopupBeastiaryTests : ScreenStage
 {
-    const int goblin = 5, goblinKnight = 3, ghostRat = 111, goblinKing = 20, furthest = (int)E.StatsOverall.FurthestLevel;
+    const int goblin = 5, goblinKnight = 3, goblinKing = 20, furthest = (int)E.StatsOverall.FurthestLevel;
 
     [Fact]
     public void Who_was_never_beaten_is_a_shadow_without_a_name()
@@ -16,7 +16,7 @@ public class PopupBeastiaryTests : ScreenStage
         Assert.Equal(("GOBLIN", "4", "12\n2\n-\n-"), (book.labelName.Text, book.labelDefeated.Text, book.labelStats.Text));
 
         TapIn(book.Object, "buttonBack");
-        Assert.Equal(ghostRat, PopupBeastiary.displayIDs[book.curIndex]);
+        Assert.Equal(PopupBeastiary.displayIDs[^1], PopupBeastiary.displayIDs[book.curIndex]);
         Assert.Equal(("???", "0", "?\n?\n?\n?", "???"), (book.labelName.Text, book.labelDefeated.Text, book.labelStats.Text, book.labelAppears.Text));
         Assert.True(book.spriteEnemy.Color.R < 0.1f);
         TapIn(book.Object, "buttonForward");

@@ -8,27 +8,28 @@ public class PopupRanksTests : ScreenStage
 {
     static string Text(string path) => World.Part<Label>("popupRanks/" + path).Text;
 
-    static int Run(int hero, float seconds)
+    static void Run(int hero, int metres)
     {
         PlayerManager.SetCurrentPlayer(hero);
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[0]);
-        Seconds(seconds);
-        int distance = Game.PlayerM.GetDistance();
+        Seconds(2);
+        Game.PlayerM.distance = metres;
         Game.StopGame();
         Seconds(1);
-        return distance;
     }
 
     [Fact]
     public void The_title_ranks_the_runs_of_all_heroes_and_each_mode_has_its_own_page()
     {
-        int[] runs = [Run(hero: 0, seconds: 8), Run(hero: 1, seconds: 11), Run(hero: 0, seconds: 5)];
+        Run(hero: 0, metres: 8);
+        Run(hero: 1, metres: 11);
+        Run(hero: 0, metres: 5);
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
         Seconds(1);
         Tap("panelMainMenu/containerButtons/buttonLeaderboard");
         Seconds(Moment);
-        Assert.Equal([$"{runs[1]} m", $"{runs[0]} m", $"{runs[2]} m", ""], Enumerable.Range(0, 4).Select(place => Text($"place{place}/labelScore")));
+        Assert.Equal(["11 m", "8 m", "5 m", ""], Enumerable.Range(0, 4).Select(place => Text($"place{place}/labelScore")));
         Assert.StartsWith("Hero 2", Text("place0/labelHero"));
         Tap("buttonLater");
         Assert.Equal(("HERO MODE", ""), (Text("header/labelMode"), Text("place0/labelScore")));
