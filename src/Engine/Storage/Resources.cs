@@ -24,6 +24,9 @@ public static class Resources
         return templates.TryGetValue(path, out var template) ? previews[path] = template().Preview() : null;
     }
 
+    /// A template that has to be there, to build from.
+    public static Node Source(string path) => Template(path)?.Source ?? throw new InvalidOperationException($"There is no template {path}.");
+
     /// All templates whose path begins with a folder, in the order of their paths.
     public static IEnumerable<SceneObject> TemplatesIn(string folder) =>
         templates.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal)).Order(StringComparer.Ordinal).Select(path => Template(path)!);

@@ -64,6 +64,14 @@ public abstract class BossState<T>(T boss) : State where T : Boss
         return stateTimer2 > seconds;
     }
 
+    protected void CallGhosts(int count)
+    {
+        const int goblinGhost = 96;
+        boss.AnimTrigger("trigSpell1");
+        boss.Summon(goblinGhost, count);
+        boss.enemy.Glow(0.3f, Color.White, Colors.Grey);
+    }
+
     /// The masters of the dead think less in each phase.
     protected void DecideSoon(int[] states, int[][] chances)
     {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A small creature that runs, flies or jumps to a place, alone or behind another one. A pause of the game doesn't bother it.
+/// A small creature that runs, flies or jumps to a place, alone or behind another one.
 public sealed class SpriteAnimMoveTo : Component
 {
     /// It has arrived when it is as near as this.

@@ -93,6 +93,6 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
         Game.SoundM.Play2DSound(isMaxed ? E.SoundList.UIAchievementComplete : E.SoundList.PlayerUseItem);
         skillIcon = popup.gridIcons[popup.selectedID];
         skillIcon.Flash();
-        Game.UI.StartRoutine(TYUtils.ScaleBounce(popup.labelSkillPoints.Transform, 0.15f, 0.07f, 0.07f));
+        ShopLook.Bounce(popup.labelSkillPoints.Transform);
     }
 }

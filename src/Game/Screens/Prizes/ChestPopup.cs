@@ -21,7 +21,7 @@ public abstract class ChestPopup : OviPopup
 
     protected void SetChest(string template)
     {
-        spriteChest = Resources.Template(template)!.Source!.BuildIn(Child("containerBG").Transform).Get<TapChest>()!;
+        spriteChest = Resources.Source(template).BuildIn(Child("containerBG").Transform).Get<TapChest>()!;
         spriteChest.Broken = () => StartRoutine(ScreenFlash());
         Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
     }

@@ -23,7 +23,7 @@ public sealed class PopupQuest : SlidingPopup
         buffsInfo = [.. Enumerable.Range(0, (int)TimedBuffTypes.COUNT).Select(type => new CmpBuffInfo(Row("cmpBuffInfo", boosts), (TimedBuffTypes)type))];
     }
 
-    static SceneObject Row(string template, Grid grid) => Resources.Template("UI/Cmps/" + template)!.Source!.BuildIn(grid.Transform);
+    static SceneObject Row(string template, Grid grid) => Resources.Source("UI/Cmps/" + template).BuildIn(grid.Transform);
 
     protected override void OnFrame()
     {

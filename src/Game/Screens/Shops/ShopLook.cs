@@ -26,9 +26,12 @@ static class ShopLook
     /// The tile on which something was bought jumps and lights up, even when the shop is closed meanwhile.
     public static void Celebrate(SceneObject tile)
     {
-        Game.UI.StartRoutine(TYUtils.ScaleBounce(tile.Transform, 0.15f, 0.07f, 0.07f));
+        Bounce(tile.Transform);
         Game.UI.StartRoutine(TYUtils.FlashWidgetAlpha(tile.Part<Picture>("spriteFlash"), 0.1f));
     }
+
+    /// What has just been bought or raised swells for a moment, also when its screen is gone by then.
+    public static void Bounce(Transform thing) => Game.UI.StartRoutine(TYUtils.ScaleBounce(thing, 0.15f, 0.07f, 0.07f));
 
     static bool IsEpic(int costType) => costType == (int)E.Currency.Epic;
 }

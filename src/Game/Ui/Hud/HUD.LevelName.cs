@@ -17,7 +17,7 @@ public partial class HUD
     {
         for (int i = 0; i < cmpBuffs.Length; i++)
         {
-            cmpBuffs[i] = new cmpBuff(Resources.Template("Prefabs/cmpBuff")!.Source!.BuildIn(containerBuffs.Transform));
+            cmpBuffs[i] = new cmpBuff(Resources.Source("Prefabs/cmpBuff").BuildIn(containerBuffs.Transform));
             cmpBuffs[i].obj.SetActive(false);
         }
     }

@@ -7,7 +7,7 @@ public static class GridExtensions
     public static void Fill<TCell, TItem>(this Grid grid, List<TCell> cells, string template, IEnumerable<TItem> items, Action<TCell, TItem> set) where TCell : Component
     {
         grid.Clear(cells);
-        var source = Resources.Template(template)!.Source!;
+        var source = Resources.Source(template);
         foreach (var item in items)
         {
             var cell = source.BuildIn(grid.Transform).Get<TCell>()!;

@@ -6,8 +6,6 @@ public abstract class StateCaptain(BossCaptain boss) : BossState<BossCaptain>(bo
 
 public sealed class StateCaptain_Intro : StateCaptain
 {
-    const int goblinGhost = 96;
-
     public StateCaptain_Intro(BossCaptain boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
 
     public override void EnterState()
@@ -16,12 +14,7 @@ public sealed class StateCaptain_Intro : StateCaptain
         Boss.LaughAtHero();
     }
 
-    protected override void Act()
-    {
-        boss.AnimTrigger("trigSpell1");
-        boss.Summon(goblinGhost, 6);
-        boss.enemy.Glow(0.3f, Color.White, Colors.Grey);
-    }
+    protected override void Act() => CallGhosts(6);
 }
 
 public sealed class StateCaptain_Idle : StateCaptain

@@ -3,14 +3,6 @@ namespace Tormalyn;
 public abstract class StateWraith(BossWraith boss) : BossState<BossWraith>(boss)
 {
     protected const int attack = 2, move = 3, summon = 4, charge = 5, heal = 6, phase = 7;
-    const int goblinGhost = 96;
-
-    protected void CallGhosts(int count)
-    {
-        boss.AnimTrigger("trigSpell1");
-        boss.Summon(goblinGhost, count);
-        boss.enemy.Glow(0.3f, Color.White, Colors.Grey);
-    }
 }
 
 public sealed class StateWraith_Intro : StateWraith

@@ -80,7 +80,7 @@ public sealed class ButtonUpgradeKeyItem : ButtonOvi
 
     public void BuyKeyItem()
     {
-        Game.UI.StartRoutine(TYUtils.ScaleBounce(cmpInventory.labelLevel.Transform, 0.15f, 0.07f, 0.07f));
+        ShopLook.Bounce(cmpInventory.labelLevel.Transform);
         Game.KeyItemM.AddKeyItemLevel(keyItemDef!.id, removeCurrency: true);
         cmpInventory.UpdateSelected(keyItemDef.id);
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);

@@ -56,7 +56,7 @@ public sealed class ButtonEquipPet : ButtonOvi
             Game.UI.ShowNotEnoughGoldPopup();
             return;
         }
-        Game.UI.StartRoutine(TYUtils.ScaleBounce(tab.labelLevel.Transform, 0.15f, 0.07f, 0.07f));
+        ShopLook.Bounce(tab.labelLevel.Transform);
         Game.PetM.BuyPet(pet.id, removeGold: true);
     }
 }
@@ -86,7 +86,7 @@ public sealed class ButtonUpgradePet : ButtonOvi
         else
         {
             ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtPetGold));
-            foreach (var label in new[] { tab.labelLevel, tab.labelOrbs }) Game.UI.StartRoutine(TYUtils.ScaleBounce(label.Transform, 0.15f, 0.07f, 0.07f));
+            foreach (var label in new[] { tab.labelLevel, tab.labelOrbs }) ShopLook.Bounce(label.Transform);
             Game.PetM.AddPetLevel(pet.id, removeOrbs: true);
             Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
         }

@@ -93,7 +93,7 @@ public sealed partial class PopupRuneShop : OviPopup
     {
         grid.Clear(cmpRunes);
         yield return Wait.Frame;
-        var template = Resources.Template("UI/Cmps/cmpRune")!.Source!;
+        var template = Resources.Source("UI/Cmps/cmpRune");
         for (int i = 0; i < Stacks.Count; i++)
         {
             var cell = template.BuildIn(grid.Transform).Get<CmpRune>()!;

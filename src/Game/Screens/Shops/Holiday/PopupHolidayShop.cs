@@ -95,7 +95,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     {
         for (int i = 0; i < useItemIds.Length + gearDefIds.Length; i++)
         {
-            var cell = new cmpInvUseItem(GameResources.GetPrefab("UI/Cmps/cmpUseInvItem")!.Source!.BuildIn(grid.Transform), i);
+            var cell = new cmpInvUseItem(Resources.Source("UI/Cmps/cmpUseInvItem").BuildIn(grid.Transform), i);
             cell.go.Transform.LocalScale = cell.button.startingScale = new(cellScale, cellScale, 1);
             if (i < useItemIds.Length) cell.SetFromDef(Game.UseItemM.GetItemById(useItemIds[i])!);
             else cell.SetFromDef(Game.GearM.GetGearByID(gearDefIds[i - useItemIds.Length])!);

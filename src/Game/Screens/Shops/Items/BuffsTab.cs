@@ -43,7 +43,7 @@ public sealed class BuffsTab : Component
             for (var type = TimedBuffTypes.MeleeDamage; type < TimedBuffTypes.COUNT; type++)
             {
                 int index = (int)type;
-                var cell = new cmpInvUseItem(GameResources.GetPrefab("UI/Cmps/cmpUseInvItem")!.Source!.BuildIn(Grid.Transform), index);
+                var cell = new cmpInvUseItem(Resources.Source("UI/Cmps/cmpUseInvItem").BuildIn(Grid.Transform), index);
                 cell.SetFrameColor(false);
                 cell.SetFromDef(TimedBuffManager.GetDefOfType(type));
                 cell.button.ClickCallback = () => HandleSelection(index);

@@ -19,7 +19,7 @@ public sealed class PopupBoostIAP : Component
         Center = Part<CirclePositions>("Center");
         Center.numPositions = buffOpens.Length;
         Center.SetPositions();
-        var bubble = GameResources.GetPrefab("UI/Cmps/cmpBuffOpen")!.Source!;
+        var bubble = Resources.Source("UI/Cmps/cmpBuffOpen");
         for (int i = 0; i < buffOpens.Length; i++)
         {
             buffOpens[i] = new BuffOpen(bubble.BuildIn(Transform));
