@@ -1,6 +1,5 @@
 using Tests.Bot;
 using Tormalyn;
-using Tormalyn.Content;
 
 namespace Tests.Routes;
 
