@@ -16,7 +16,6 @@ sealed record Entry(int Run, double Hours, int Try, Result Result, int Gold, int
 /// One hero from his first steps to the end of the map. He plays as somebody does who wants to see what comes next.
 sealed class Career(Skill skill, int seed, Action<double> pass)
 {
-    const int worldMap = 14, questScroll = 20;
     const double atHome = 2, evening = 60;
 
     readonly Dictionary<string, int> tries = [];
@@ -52,7 +51,7 @@ sealed class Career(Skill skill, int seed, Action<double> pass)
     (string Place, GameModeDef Mode, MapNodeDef? Node) Choose()
     {
         var modes = Game.Data.gameModes.gameModeData;
-        if (!Game.KeyItemM.Owned(worldMap)) return ("the old road", modes[0], null);
+        if (!Game.KeyItemM.Owned(KeyItemId.WorldMap)) return ("the old road", modes[0], null);
         MapNodeDef? lesson = null;
         foreach (int id in GameDetails.mapNodePath)
         {
@@ -82,7 +81,7 @@ sealed class Career(Skill skill, int seed, Action<double> pass)
         if (today < evening) return;
         pass(23);
         today = 0;
-        if (Game.KeyItemM.Owned(questScroll)) Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, run)];
+        if (Game.KeyItemM.Owned(KeyItemId.QuestScroll)) Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, run)];
         DailyLoginManager.CheckLoginStreak(Hero, Device.UtcNow);
         Helping.ClosePopups();
     }

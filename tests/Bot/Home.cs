@@ -5,7 +5,7 @@ namespace Tests.Bot;
 /// What a hero does between two runs: he opens and collects what waits for him, and spends what he has as people do.
 static class Home
 {
-    const int memento = 36, secondAccessory = 4, leash = 1;
+    const int memento = 36, secondAccessory = 4;
 
     /// Whoever saves for a better sword spends no larger part of it on anything else.
     const int fun = 6;
@@ -81,7 +81,7 @@ static class Home
 
         Study();
 
-        if (Game.KeyItemM.Owned(leash) && Hero.PetInfo.curPet <= 0 && Game.Data.pets.petData.FirstOrDefault(pet => pet.CanBeBought() && pet.cost * fun < Hero.currentGold) is { } friend)
+        if (Game.KeyItemM.Owned(KeyItemId.Leash) && Hero.PetInfo.curPet <= 0 && Game.Data.pets.petData.FirstOrDefault(pet => pet.CanBeBought() && pet.cost * fun < Hero.currentGold) is { } friend)
             Game.PetM.BuyPet(friend.id, removeGold: true);
     }
 

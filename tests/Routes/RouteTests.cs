@@ -6,7 +6,6 @@ namespace Tests.Routes;
 /// Every screen is reached from the title by taps, and left again. `RouteWalker` tells how a route is read.
 public class RouteTests : GameStage
 {
-    const int leash = 1, epicKey = 2, worldMap = 14, legendsBadge = 19, questScroll = 20, fairysBlessing = 21, runeTablet = 22;
     const string home = "button1 [Player] ", modes = home + "buttonPlay [GameMode] ", map = modes + "containerAdventure/buttonGo [WorldMap] ";
     const string classic = modes + "containerEndless/buttonGo containerClassic/buttonGo [HUD] ";
     const string dungeon = modes + "containerDailyDungeon/buttonGo [DungeonMain] ";
@@ -52,7 +51,7 @@ public class RouteTests : GameStage
         ["archery"] = new(modes + "containerMiniGames/buttonGo [MiniGames] Close containerAdventure/buttonGo"
             + " node53 [NodeMinigame] buttonPlay [Minigame] rest [ChallengeOver] buttonClose"),
         ["boss"] = new(classic + "fight [Dialog] buttonNext fight [LevelEnd] knock [HUD]" + quit + "buttonOkay"),
-        ["fall"] = new(classic + "rest [Revive] Main_buttonClose [GameOver] buttonOkay", () => Hero.KeyItemInfo.keyItems[fairysBlessing] = 1),
+        ["fall"] = new(classic + "rest [Revive] Main_buttonClose [GameOver] buttonOkay", () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1),
         ["dungeon"] = new(dungeon + "buttonItem [DungeonReward] buttonOkay buttonPlay [HUD] buttonMod [DungeonMod] buttonOkay"
             + " win buttonSetDesc [DungeonLevSetDesc] knock [HUD] stand [DungeonShop] buttonClose"
             + " fountain [DungeonFountain] knock [Prize] buttonOkay buttonClose" + quit + "buttonOkay"),
@@ -109,7 +108,7 @@ public class RouteTests : GameStage
         var hero = Hero;
         SaveDataManager.SaveData.goalInformation = null;
         (hero.highScore, hero.seenVIPPopup, hero.LoginInfo.LastLoginTime, hero.currencyChallengeTickets) = (100, true, Plain.Text(lastSeen), 5);
-        foreach (int key in (int[])[leash, epicKey, worldMap, legendsBadge, questScroll, runeTablet]) hero.KeyItemInfo.keyItems[key] = 1;
+        foreach (int key in (int[])[KeyItemId.Leash, KeyItemId.EpicKey, KeyItemId.WorldMap, KeyItemId.LegendsBadge, KeyItemId.QuestScroll, KeyItemId.RuneTablet]) hero.KeyItemInfo.keyItems[key] = 1;
         Helping.KnowAllTips();
         foreach (int node in GameDetails.mapNodePath) hero.MapInfo.nodeStatus[node] = 1;
     }

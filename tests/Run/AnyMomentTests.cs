@@ -10,7 +10,7 @@ public class AnyMomentTests : GameStage
     public enum Scene { BossFight, LevelEnd, FloorEnd, RestingPlace }
     public enum Mishap { Death, SecondChance, Quit }
 
-    const int framesBetweenPauses = 5, framesBetweenMishaps = 19, longestScene = 60 * 60, bossFightsFor = 150, secondChanceKeyItem = 21;
+    const int framesBetweenPauses = 5, framesBetweenMishaps = 19, longestScene = 60 * 60, bossFightsFor = 150;
 
     static PlayerManager Hero => Game.PlayerM;
     static LevelManager Road => Game.LevelM;
@@ -50,7 +50,7 @@ public class AnyMomentTests : GameStage
             Begin(scene);
             while (frame < moment && !IsOver) Play();
             if (IsOver) break;
-            Game.CurPlayer.KeyItemInfo.keyItems[secondChanceKeyItem] = mishap == Mishap.Death ? 0 : 1;
+            Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = mishap == Mishap.Death ? 0 : 1;
             if (mishap == Mishap.Quit) Quit();
             else Fall();
             if (mishap == Mishap.SecondChance) GetUp();

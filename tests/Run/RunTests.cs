@@ -133,7 +133,7 @@ public class RunTests : GameStage
     [Fact]
     public void A_fallen_hero_lies_there_for_as_long_as_the_options_are_open_and_may_give_up_meanwhile()
     {
-        (Game.CurPlayer.level, Game.CurPlayer.KeyItemInfo.keyItems[21]) = (10, 1);
+        (Game.CurPlayer.level, Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing]) = (10, 1);
         Begin();
         Game.PlayerM.GameOver(showAd: true, reviveCheck: true);
         Finger.Tap(Game.UI.hud.Object.GetBelow<ButtonPause>()!.Object);

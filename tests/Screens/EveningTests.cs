@@ -7,7 +7,7 @@ namespace Tests.Screens;
 /// Somebody plays, and touches only what he sees.
 public class EveningTests : ScreenStage
 {
-    const int fairysBlessing = 21, mostMinutes = 12;
+    const int mostMinutes = 12;
 
     static UIManager.Panels Panel => Game.UI.curPanel;
 
@@ -29,7 +29,7 @@ public class EveningTests : ScreenStage
         // By and by he is strong enough for the king of the goblins, and has met the fairy.
         Outfit.Dress(14);
         var hero = Game.CurPlayer;
-        hero.KeyItemInfo.keyItems[fairysBlessing] = 1;
+        hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1;
         hero.currencyEpicCoins = 150;
         Tap("buttonPlay");
         PlayUntil(Skill.Careful, () => Panel == UIManager.Panels.LevelEnd);

@@ -7,7 +7,7 @@ namespace Tests.Ui;
 /// What holds for every window, tried where a quick finger or a bad moment would show that it doesn't.
 public class WindowTests : HeroPanelStage
 {
-    const int club = 1, frostHammer = 9, leather = 26, epicKey = 2, oozeArmy = 48, dungeonGate = 68;
+    const int club = 1, frostHammer = 9, leather = 26, oozeArmy = 48, dungeonGate = 68;
 
     static UIManager.Panels Shown => Game.UI.curPanel;
     static SceneObject Top => PopupManager.Front!;
@@ -221,7 +221,7 @@ public class WindowTests : HeroPanelStage
     {
         (Hero.currentGold, Hero.currencyEpicCoins, Hero.currencyChallengeTickets, Hero.skillPoints) = (0, 0, 0, 0);
         Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, 1)];
-        Hero.KeyItemInfo.keyItems[epicKey] = 1;
+        Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
         var window = OpenPlainly();
         var before = Read();
         Open("popupInfo");

@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// The map as it looks to a hero who has come so far: `--screen map24`. And what opens there, without the way to it: `--screen node46`.
 static class MapTrial
 {
-    const int home = 1, worldMapKey = 14, speakingStone = 11;
+    const int home = 1;
 
     /// False when there is no such place.
     public static bool Travel(string number)
@@ -14,7 +14,7 @@ static class MapTrial
         for (int i = 0; i <= steps; i++) map.nodeStatus[GameDetails.mapNodePath[i]] = Math.Max(1, Math.Min(6, (steps - i) / 2));
         (map.curNode, hero.sawTutorial, hero.currentGold, hero.skillPoints) = (last, true, 3450, 3);
         hero.currencyChallengeTickets = Math.Max(hero.currencyChallengeTickets, 7);
-        hero.KeyItemInfo.keyItems[worldMapKey] = hero.KeyItemInfo.keyItems[speakingStone] = 1;
+        hero.KeyItemInfo.keyItems[KeyItemId.WorldMap] = hero.KeyItemInfo.keyItems[KeyItemId.SpeakingStone] = 1;
         hero.tipsSeen[14] = hero.tipsSeen[15] = 1;
         Game.UI.ShowPanel(UIManager.Panels.WorldMap);
         return true;

@@ -86,7 +86,7 @@ public partial class PlayerController
     public void ChargeAttack(int amount, bool knockedOut)
     {
         if (!knockedOut) AnimCharge();
-        var template = Game.KeyItemM.OwnedAndOn(25) ? chargeTemplate2 : chargeTemplate;
+        var template = Game.KeyItemM.OwnedAndOn(KeyItemId.SwordAdornment) ? chargeTemplate2 : chargeTemplate;
         if (template is not null) Game.MakeEffect(template, Transform.Position + new Vector3(0, 0.5f, 0)).Get<ChargeAttack>()!.SetChargeAmount(amount);
         Game.SoundM.Play2DSound(E.SoundList.PlayerChargeAttack, 1, 1);
         if (amount > 1 && Game.UI.curPanel == UIManager.Panels.HUD) Hud.ScreenFlash(0.125f);

@@ -57,7 +57,7 @@ public partial class PlayerController
         attackHeldTimers += dt;
         if (Game.GetRule(ModeRules.NoCharge)) return;
         isCharging = curCharge > minChargeTime * 0.5f;
-        var glow = Game.KeyItemM.OwnedAndOn(25) ? charge2 : charge;
+        var glow = Game.KeyItemM.OwnedAndOn(KeyItemId.SwordAdornment) ? charge2 : charge;
         var hum = glow.Get<Speaker>()!;
         if (isCharging && curCharge >= minChargeAmount && !glow.ActiveSelf)
         {

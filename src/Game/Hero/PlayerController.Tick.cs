@@ -51,7 +51,7 @@ public partial class PlayerController
     public void DerivavirCheck()
     {
         bool burns = Game.Attrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold && Hero.isAlive && !Hero.isDying;
-        (Game.KeyItemM.OwnedAndOn(24) ? derivavir2 : derivavir).SetActive(burns);
+        (Game.KeyItemM.OwnedAndOn(KeyItemId.DerivavirAdornment) ? derivavir2 : derivavir).SetActive(burns);
     }
 
     /// The last thing that hurt him shows, one at a time.

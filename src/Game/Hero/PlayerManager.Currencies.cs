@@ -78,7 +78,7 @@ public partial class PlayerManager
         Count(3, bonus);
     }
 
-    static bool HasRoomForEpicCoins => CurPlayer.CurrencyEpicCoins < Game.KeyItemM.GetKeyItemValue(0);
+    static bool HasRoomForEpicCoins => CurPlayer.CurrencyEpicCoins < Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
 
     public void ModifyScore(int value, bool set)
     {

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// The hero falls, and perhaps gets up again.
 public partial class PlayerManager
 {
-    const int reviveKeyItem = 21, reviveOfferFromLevel = 3;
+    const int reviveOfferFromLevel = 3;
     static readonly Color deathRed = new(1, 0.1f, 0.1f);
 
     /// Revives of this run: by his own luck, and by the offer.
@@ -41,7 +41,7 @@ public partial class PlayerManager
         relativeSpeed = 0;
         if (reviveCheck && ReviveCheck()) yield break;
 
-        bool hasItem = CurPlayer.KeyItemInfo.keyItems[reviveKeyItem] != 0, isGrown = CurPlayer.level >= reviveOfferFromLevel;
+        bool hasItem = CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] != KeyItemStatus.NotFound, isGrown = CurPlayer.level >= reviveOfferFromLevel;
         Log.Info($"[REVIVE] --hasTheReviveKeyItem:{hasItem} deathAdCounts:{deathAdCounts} CurPlayerLev3:{isGrown} adVisible:{adVisible}");
         if (hasItem && GameDetails.deathAdForHeal && deathAdCounts == 0 && isGrown && adVisible)
         {

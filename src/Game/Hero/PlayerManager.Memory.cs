@@ -50,6 +50,6 @@ public partial class PlayerManager
         if (Knows(CurPlayer.specialUnlocks, id, "unlock")) CurPlayer.specialUnlocks[id] = result ? 1 : -1;
     }
 
-    public void UnlockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, 1);
-    public void LockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, 0);
+    public void UnlockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.On);
+    public void LockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.NotFound);
 }

@@ -58,7 +58,7 @@ public partial class Game
     /// Whether the run in progress is played by that rule.
     public static bool GetRule(ModeRules modeRule) => ActiveGameMode?.modeRules[(int)modeRule] == 1;
 
-    public static bool GetHeroModeUnlocked() => KeyItemM.Owned(2);
+    public static bool GetHeroModeUnlocked() => KeyItemM.Owned(KeyItemId.EpicKey);
 
     public static void AwardPrize(int prizeId, bool popup = true) => MapM.AwardPrize(prizeId, popup);
 

@@ -5,8 +5,6 @@ namespace Tests.Data;
 /// What a thing says of itself for the hero who is playing.
 public class OwnershipTests : Stage
 {
-    const int EpicKey = 2, AncientGrimoire = 6;
-
     readonly PlayerDef hero = new();
 
     public OwnershipTests()
@@ -40,7 +38,7 @@ public class OwnershipTests : Stage
         var spell = new SpellDef { id = 3 };
         hero.ownedSpells[3] = 5;
         Assert.True(spell.GetIsMaxed());
-        hero.KeyItemInfo.keyItems[AncientGrimoire] = 1;
+        hero.KeyItemInfo.keyItems[KeyItemId.AncientGrimoire] = 1;
         Assert.False(spell.GetIsMaxed());
         hero.ownedSpells[3] = 10;
         Assert.True(spell.GetIsMaxed());
@@ -54,7 +52,7 @@ public class OwnershipTests : Stage
         [
             () => hero.specialUnlocks[4] = 1,
             () => hero.level = 10,
-            () => hero.KeyItemInfo.keyItems[EpicKey] = 1,
+            () => hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1,
             () => hero.LegendInfo.legendLevel = 2,
         ];
         foreach (var open in keys)
@@ -63,7 +61,7 @@ public class OwnershipTests : Stage
             open();
         }
         Assert.True(item.GetIsUnlocked());
-        hero.KeyItemInfo.keyItems[EpicKey] = 2;
+        hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 2;
         Assert.False(item.GetIsUnlocked());
     }
 
@@ -83,7 +81,7 @@ public class OwnershipTests : Stage
     public void A_key_item_has_a_value_for_each_level(int level, int value, bool isMaxed)
     {
         var item = new KeyItemDef(1, "", "", [7, 8, 9], [0, 10, 20], 0, 0);
-        hero.KeyItemInfo.keyItemLevels[1] = level;
+        hero.KeyItemInfo.keyItemLevels[KeyItemId.Leash] = level;
         Assert.Equal((value, isMaxed), (item.GetValue(), item.GetIsMaxed()));
     }
 

@@ -8,10 +8,9 @@ public class GrowthTests : HomeStage
     [Fact]
     public void A_find_stops_the_game_until_it_was_read()
     {
-        const int leash = 1;
         Game.Clock.Resume();
-        Game.KeyItemM.AddKeyItemLevel(leash, removeCurrency: false);
-        Assert.Equal((1, 1, true), (Game.KeyItemM.GetKeyItemStatus(leash), Game.KeyItemM.GetKeyItemLevel(leash), Game.Clock.isPaused));
+        Game.KeyItemM.AddKeyItemLevel(KeyItemId.Leash, removeCurrency: false);
+        Assert.Equal((1, 1, true), (Game.KeyItemM.GetKeyItemStatus(KeyItemId.Leash), Game.KeyItemM.GetKeyItemLevel(KeyItemId.Leash), Game.Clock.isPaused));
         Game.PopupM.RemoveActivePopup();
         Assert.False(Game.Clock.isPaused);
     }
@@ -19,26 +18,26 @@ public class GrowthTests : HomeStage
     [Fact]
     public void What_is_switched_off_is_owned_but_does_nothing()
     {
-        var item = Game.Data.keyItems.keyItemData[0];
+        var item = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet];
         int attrib = (int)E.Attribs.Luck;
         item.attribs[attrib] = 5;
-        Saved.KeyItemInfo.keyItems[0] = 2;
-        Assert.Equal((0, true, 1), (Game.KeyItemM.GetAttribValue(E.Attribs.Luck), Game.KeyItemM.Owned(0), Game.KeyItemM.GetKeyItemsCollected()[0]));
-        Game.KeyItemM.AddKeyItemLevel(0, removeCurrency: false);
+        Saved.KeyItemInfo.keyItems[KeyItemId.EpicWallet] = 2;
+        Assert.Equal((0, true, 1), (Game.KeyItemM.GetAttribValue(E.Attribs.Luck), Game.KeyItemM.Owned(KeyItemId.EpicWallet), Game.KeyItemM.GetKeyItemsCollected()[0]));
+        Game.KeyItemM.AddKeyItemLevel(KeyItemId.EpicWallet, removeCurrency: false);
         Assert.Equal(5, Game.KeyItemM.GetAttribValue(E.Attribs.Luck));
-        Assert.Equal(item.values[^1], Game.KeyItemM.GetKeyItemValue(0, returnMaxValue: true));
+        Assert.Equal(item.values[^1], Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet, returnMaxValue: true));
     }
 
     [Fact]
     public void A_level_of_a_key_item_costs_what_its_table_says_and_the_last_one_is_the_last()
     {
-        var wallet = Game.Data.keyItems.keyItemData[0];
+        var wallet = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet];
         (Saved.currentGold, Saved.currencyEpicCoins) = (10_000_000, 100_000);
         int Purse() => wallet.costType == 1 ? Saved.currencyEpicCoins : Saved.currentGold;
         for (int level = 0; level < wallet.values.Length + 2; level++)
         {
             int before = Purse(), cost = level < wallet.values.Length - 1 ? wallet.costLevels[level] : 0;
-            Game.KeyItemM.AddKeyItemLevel(0, removeCurrency: true);
+            Game.KeyItemM.AddKeyItemLevel(KeyItemId.EpicWallet, removeCurrency: true);
             Assert.Equal(cost, before - Purse());
         }
         Assert.True(wallet.GetIsMaxLevel());

@@ -20,10 +20,10 @@ public class MapTests : GameStage
     public void A_place_opens_by_what_was_done_and_what_is_owned()
     {
         var node = Node(5);
-        (node.requiredNodes, node.requiredKeyItems, Map.nodeStatus[1]) = (new[,] { { 4, 3 } }, [7], 1);
+        (node.requiredNodes, node.requiredKeyItems, Map.nodeStatus[1]) = (new[,] { { 4, 3 } }, [KeyItemId.GladiatorsCoin], 1);
         foreach (var (status, keyItem, opens) in ((int, int, bool)[])[(2, 1, false), (3, 1, true), (6, 1, true), (3, 0, false), (3, 2, true)])
         {
-            (Map.nodeStatus[4], PlayerManager.CurPlayer.KeyItemInfo.keyItems[7]) = (status, keyItem);
+            (Map.nodeStatus[4], PlayerManager.CurPlayer.KeyItemInfo.keyItems[KeyItemId.GladiatorsCoin]) = (status, keyItem);
             Assert.Equal((status, keyItem, opens), (status, keyItem, Game.MapM.GetIsNodeUnlocked(5)));
         }
     }

@@ -54,7 +54,7 @@ public class RuneTests : LootStage
     {
         SetUnlockedRuneSlotStatus(0);
         Assert.Equal([-1, -1, -1, -1], EquipUnlockStatus);
-        Game.KeyItemM.SetKeyItemStatus(22, 1);
+        Game.KeyItemM.SetKeyItemStatus(KeyItemId.RuneTablet, 1);
         SetUnlockedRuneSlotStatus(1);
         Assert.Empty(InvSlots);
         Hero.statsOverall[(int)E.StatsOverall.TotalDistance] = 9999.5f;

@@ -82,8 +82,7 @@ public class EnviroPropTests : GameStage
     [Theory, InlineData(true), InlineData(false)]
     public void The_statue_stands_for_its_owner_and_cheers_once(bool owns)
     {
-        const int statueOfVell = 23;
-        (Game.CurPlayer.sawTutorial, Game.CurPlayer.KeyItemInfo.keyItems[statueOfVell]) = (true, owns ? 1 : 0);
+        (Game.CurPlayer.sawTutorial, Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.StatueOfVell]) = (true, owns ? 1 : 0);
         Game.StartGame(SteadyRun.Only(0));
         var statue = World.Part<SetActiveDependingOn>("statue");
         Assert.Equal((owns, owns), (statue.renderer.Object.IsActive, statue.canClick));

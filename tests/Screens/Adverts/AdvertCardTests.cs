@@ -94,7 +94,7 @@ public class AdvertCardTests : ScreenStage
     [InlineData(false)]
     public void A_fallen_hero_rises_for_a_whole_card_only(bool toItsEnd)
     {
-        (Hero.sawTutorial, Hero.level, Hero.KeyItemInfo.keyItems[21]) = (true, 10, 1);
+        (Hero.sawTutorial, Hero.level, Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing]) = (true, 10, 1);
         Game.StartGame(Game.Data.gameModes.gameModeData[0]);
         Seconds(2);
         Game.PlayerM.GameOver(showAd: true, reviveCheck: true);

@@ -6,8 +6,6 @@ namespace Tests.Screens;
 /// The choice of the next run, by taps on its cards.
 public class PanelGameModeTests : ScreenStage
 {
-    const int heroKey = 2;
-
     static SceneObject Panel => Game.UI.panelGameMode.Object;
 
     static void OpenEndlessCards()
@@ -42,7 +40,7 @@ public class PanelGameModeTests : ScreenStage
         Assert.True(Panel.Child("containerHeroMode/containerLocked").IsActive);
         Assert.Null(PopupManager.activePopup);
 
-        Game.CurPlayer.KeyItemInfo.keyItems[heroKey] = 1;
+        Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
         OpenEndlessCards();
         Assert.Equal("Hero Mode!", PopupManager.activePopup!.Get<PopupInfo>()!.labelTitle.Text);
         PressBack();

@@ -12,7 +12,7 @@ public class PopupReviveTests : ScreenStage
     {
         var player = Game.CurPlayer;
         (player.sawTutorial, player.level, player.currencyEpicCoins) = (true, 10, coins);
-        player.KeyItemInfo.keyItems[21] = 1;
+        player.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1;
         Game.StartGame(Game.Data.gameModes.gameModeData[0]);
         Seconds(2);
         Runner.GameOver(showAd: true, reviveCheck: true);

@@ -16,8 +16,6 @@ public abstract class BaseItemDef
     public bool hiddenUntilOwned;
     public string? unlockMessage;
 
-    const int epicKey = 2;
-
     /// The hero who is playing. What he has of an item is kept with him.
     protected static PlayerDef Hero => PlayerManager.CurPlayer;
 
@@ -32,6 +30,6 @@ public abstract class BaseItemDef
     public bool GetIsUnlocked() =>
         (specialUnlockID == -1 || Hero.specialUnlocks[specialUnlockID] == 1)
         && Hero.level >= reqLevel
-        && (costType != 1 || Hero.KeyItemInfo.IsOn(epicKey))
+        && (costType != 1 || Hero.KeyItemInfo.IsOn(KeyItemId.EpicKey))
         && (reqLegendLevel == -1 || Hero.LegendInfo.legendLevel >= reqLegendLevel);
 }

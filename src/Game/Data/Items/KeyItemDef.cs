@@ -17,7 +17,7 @@ public class KeyItemDef : BaseItemDef
         itemType = E.ShopItemTypes.KeyItem;
     }
 
-    /// 0 not found, 1 on, 2 off.
+    /// A `KeyItemStatus`.
     public int GetStatus() => Hero.KeyItemInfo.keyItems[id];
     public void SetStatus(int status) => Hero.KeyItemInfo.keyItems[id] = status;
 
@@ -28,6 +28,6 @@ public class KeyItemDef : BaseItemDef
     public int GetValue() => GetLevel() is var level && level > 0 && level < values.Length ? values[level] : values[0];
 
     public override bool GetIsOwned() => GetStatus() > 0;
-    public override bool GetIsEquipped() => GetStatus() == 1;
+    public override bool GetIsEquipped() => GetStatus() == KeyItemStatus.On;
     public override bool GetIsMaxed() => GetIsMaxLevel();
 }

@@ -12,12 +12,12 @@ public class SpellDef : BaseItemDef
     /// Five numbers for each level. What they mean is the spell's own affair.
     public float[] value1 = new float[10], value2 = new float[10], value3 = new float[10], value4 = new float[10], value5 = new float[10];
 
-    const int ancientGrimoire = 6, levelsOfGrimoire = 5;
+    const int levelsOfGrimoire = 5;
 
     public SpellDef() => itemType = E.ShopItemTypes.Spell;
 
     public int GetLevel() => Hero.ownedSpells[id];
-    public int GetMaxLevel() => maxLevel + (Hero.KeyItemInfo.IsOn(ancientGrimoire) ? levelsOfGrimoire : 0);
+    public int GetMaxLevel() => maxLevel + (Hero.KeyItemInfo.IsOn(KeyItemId.AncientGrimoire) ? levelsOfGrimoire : 0);
 
     public override bool GetIsOwned() => GetLevel() > 0;
     public override bool GetIsEquipped() => Hero.curSpells.Contains(id);

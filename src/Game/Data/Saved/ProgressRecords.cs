@@ -36,7 +36,7 @@ public class KeyItemInfo
         PlayerDef.Grow(ref keyItemLevels, Game.Data.keyItems.keyItemData.Length);
     }
 
-    public bool IsOn(int id) => keyItems[id] == 1;
+    public bool IsOn(int id) => keyItems[id] == KeyItemStatus.On;
 }
 
 public class MapInfo

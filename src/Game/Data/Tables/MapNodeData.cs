@@ -58,7 +58,7 @@ public sealed partial class MapNodeData
         Place(68, "Daily Dungeon",        E.NodeType.Dungeon, "dungeonMap_0", 85,  mode: 25);
 
         var grave = Place(66, "Cemetary Secret Node", E.NodeType.Story, "nodeGrave", 85, (12, 2));
-        grave.requiredKeyItems = [15];
+        grave.requiredKeyItems = [KeyItemId.GhostsLantern];
         grave.isHidden = true;
         grave.mapFoundPrize = [138, 139];
 
@@ -135,17 +135,17 @@ public sealed partial class MapNodeData
     {
         Shop(59, "Goblin Hills Shop",    "nodeShop",     (6, 1),  Gear(93, 42, 91), Items(44, 32, 35, 0, 2)).isSecret = true;
         Shop(60, "Traveling Merchant",   "nodeMerchant", (12, 1), Spells(15), Gear(5, 28, 41), Items(45, 26, 30, 34)).isSecret = true;
-        Shop(63, "Marsh Shop",           "nodeShop",     (23, 1), KeyItem(6), Gear(30, 14, 62), Spells(16), Items(27, 28, 4)).isSecret = true;
-        Shop(64, "Castle Shop",          "nodeShop",     (34, 1), KeyItem(12), Gear(56, 76, 70, 78), Items(41, 26, 29)).isSecret = true;
+        Shop(63, "Marsh Shop",           "nodeShop",     (23, 1), KeyItem(KeyItemId.AncientGrimoire), Gear(30, 14, 62), Spells(16), Items(27, 28, 4)).isSecret = true;
+        Shop(64, "Castle Shop",          "nodeShop",     (34, 1), KeyItem(KeyItemId.HPPotRecipe), Gear(56, 76, 70, 78), Items(41, 26, 29)).isSecret = true;
         Shop(65, "Dark Castle Merchant", "nodeMerchant", (44, 1), Gear(114, 115, 113, 82), Spells(13, 11), Items(37, 40)).isSecret = true;
         mapData[63].mapFoundPrize = [111];
 
-        var closed = Shop(62, "Marsh Merchant", "nodeMerchant", (56, 1), KeyItem(6), Items(18));
+        var closed = Shop(62, "Marsh Merchant", "nodeMerchant", (56, 1), KeyItem(KeyItemId.AncientGrimoire), Items(18));
         closed.isSecret = true;
         closed.enabled = false;
 
         // He waits for those who have mastered every stage of the caverns.
-        var rumor = Shop(61, "Gloom Caverns Shop", "nodeShop", null, KeyItem(13), Gear(12, 33, 46), Items(33), Spells(3, 8, 9));
+        var rumor = Shop(61, "Gloom Caverns Shop", "nodeShop", null, KeyItem(KeyItemId.MPPotRecipe), Gear(12, 33, 46), Items(33), Spells(3, 8, 9));
         rumor.isHidden = true;
         rumor.requiredNodes = new[,] { { 13, 2 }, { 14, 2 }, { 15, 2 }, { 16, 2 }, { 17, 2 }, { 18, 2 }, { 19, 2 } };
         rumor.mapFoundPrize = [126];

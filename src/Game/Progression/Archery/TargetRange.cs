@@ -4,7 +4,6 @@ namespace Tormalyn;
 public partial class TargetRange : Component
 {
     const string arrowPath = "Prefabs/Minigame/TargetPractice/mini_TP_Arrow_metal", brokenArrowPath = arrowPath + "_broken_0";
-    const int goblinPlush = 16;
 
     public float AttackDelay = 0.5f, ArrowSpeed = 12;
 
@@ -74,7 +73,7 @@ public partial class TargetRange : Component
         }
         Game.UI.hud.TurnOffAllExcept("FXUIParent");
         Game.UI.hud.Object.SetActive(true);
-        Find("GoblinPlush")?.SetActive(Game.KeyItemM.GetKeyItemStatus(goblinPlush) == 0);
+        Find("GoblinPlush")?.SetActive(Game.KeyItemM.GetKeyItemStatus(KeyItemId.GoblinKingPlush) == KeyItemStatus.NotFound);
     }
 
     /// The targets that are still there slide away, then the run is over.

@@ -3,21 +3,21 @@ namespace Tormalyn;
 /// Key items that the hero gets for what he has done or bought elsewhere.
 static class KeyItemFinds
 {
-    static readonly int[] birthdayItems = [23, 24, 25];
+    static readonly int[] birthdayItems = [KeyItemId.StatueOfVell, KeyItemId.DerivavirAdornment, KeyItemId.SwordAdornment];
 
     /// Whenever the hero is looked at.
     public static void CheckKeyItems()
     {
         var settings = SaveDataManager.Settings;
-        Grant(4, settings.purchaseDoubleXP);
-        Grant(5, settings.purchaseRemovedAds);
-        Grant(10, settings.purchaseEpicCoinDoubler);
-        Grant(2, Game.CurPlayer.currencyEpicCoins > 0);
-        Grant(19, Game.CurPlayer.level >= GameDetails.legendMinLevel);
+        Grant(KeyItemId.MedallionOfXP, settings.purchaseDoubleXP);
+        Grant(KeyItemId.ShieldOfFavor, settings.purchaseRemovedAds);
+        Grant(KeyItemId.PhilosophersStone, settings.purchaseEpicCoinDoubler);
+        Grant(KeyItemId.EpicKey, Game.CurPlayer.currencyEpicCoins > 0);
+        Grant(KeyItemId.LegendsBadge, Game.CurPlayer.level >= GameDetails.legendMinLevel);
 
         static void Grant(int id, bool deserved)
         {
-            if (deserved && Game.KeyItemM.GetKeyItemStatus(id) == 0) Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false);
+            if (deserved && Game.KeyItemM.GetKeyItemStatus(id) == KeyItemStatus.NotFound) Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false);
         }
     }
 
@@ -27,7 +27,7 @@ static class KeyItemFinds
         for (int slot = 0; slot < SaveDataManager.HeroCount; slot++)
         {
             if (birthdayItems.All(id => Game.KeyItemM.GetKeyItemStatus(id, slot) > 0)) continue;
-            foreach (int id in birthdayItems) Game.KeyItemM.SetKeyItemStatus(id, 1, slot);
+            foreach (int id in birthdayItems) Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.On, slot);
         }
     }
 }

@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// Finds that change the rules for good. One that is switched off is still owned, but does nothing.
 public class KeyItemManager
 {
-    const int epicKey = 2, on = 1;
-
     static KeyItemInfo Info => PlayerManager.CurPlayer.KeyItemInfo;
     static KeyItemInfo InfoOf(int playerIndex) => SaveDataManager.GetPlayerData(playerIndex).KeyItemInfo;
 
@@ -19,7 +17,7 @@ public class KeyItemManager
     public void SetKeyItemStatus(int id, int status) => Info.keyItems[id] = status;
     public void SetKeyItemStatus(int id, int status, int playerIndex) => InfoOf(playerIndex).keyItems[id] = status;
 
-    public bool Owned(int id) => GetKeyItemStatus(id) != 0;
+    public bool Owned(int id) => GetKeyItemStatus(id) != KeyItemStatus.NotFound;
     public bool Owned(int id, int playerIndex) => GetKeyItemStatus(id, playerIndex) != 0;
     public bool OwnedAndOn(int id) => Info.IsOn(id);
     public bool IsToggledOn(int id) => Info.IsOn(id);
@@ -32,10 +30,10 @@ public class KeyItemManager
         if (level < item.values.Length - 1)
         {
             if (removeCurrency) Game.PlayerM.DecreaseCurrency(item.costType == 1 ? E.Currency.Epic : E.Currency.Gold, item.costLevels[level]);
-            SetKeyItemStatus(id, on);
+            SetKeyItemStatus(id, KeyItemStatus.On);
             Info.keyItemLevels[id] = level + 1;
             // The key comes with the first Dozu Voded, often in the midst of something else.
-            if (level == 0 && item.shouldShowTip && (id != epicKey || PopupManager.activePopup is null)) TellOfFind(item);
+            if (level == 0 && item.shouldShowTip && (id != KeyItemId.EpicKey || PopupManager.activePopup is null)) TellOfFind(item);
             if (Game.UI.curPanel == UIManager.Panels.Player) Game.UI.panelPlayer.UpdateTabButtons();
         }
         SaveDataManager.SavePlayerData();

@@ -4,7 +4,6 @@ namespace Tormalyn;
 public static partial class BundleManager
 {
     public const int numBundles = (int)LocalBundleType.COUNT;
-    const int removesAds = 5;
 
     /// By `LocalBundleType`. These are the patterns; heroes get copies.
     public static BundleDef[] bundleData = [];
@@ -13,7 +12,7 @@ public static partial class BundleManager
 
     public static void Init() => bundleData =
     [
-        Pack(0, "Adventurer's Pack",     50_000,  0,    [4, 66], [10, 1], gear: 135, worth: 20, offer: 27, keyItem: removesAds),
+        Pack(0, "Adventurer's Pack",     50_000,  0,    [4, 66], [10, 1], gear: 135, worth: 20, offer: 27, keyItem: KeyItemId.ShieldOfFavor),
         Pack(1, "Adventurer's Pack II",  150_000, 1000, [4, 72], [15, 1], gear: 143, worth: 40, offer: 31, buffs: true),
         Pack(2, "Adventurer's Pack III", 300_000, 2500, [4, 73], [30, 1], gear: 144, worth: 60, offer: 32, buffs: true, tiles: true),
     ];
@@ -112,8 +111,8 @@ public static partial class BundleManager
         for (int i = 0; i < bundle.commonRunes; i++) RuneManager.AddRuneToPlayerInventory(RuneRarity.Common);
         for (int i = 0; i < bundle.epicRunes; i++) RuneManager.AddRuneToPlayerInventory(RuneRarity.Epic);
 
-        if (bundle.keyItemUnlockId != 0) Game.KeyItemM.SetKeyItemStatus(bundle.keyItemUnlockId, 1);
-        if (bundle.keyItemUnlockId == removesAds) SaveDataManager.SetSetting(SaveDataManager.DataKey.purchaseRemovedAds, true);
+        if (bundle.keyItemUnlockId != 0) Game.KeyItemM.SetKeyItemStatus(bundle.keyItemUnlockId, KeyItemStatus.On);
+        if (bundle.keyItemUnlockId == KeyItemId.ShieldOfFavor) SaveDataManager.SetSetting(SaveDataManager.DataKey.purchaseRemovedAds, true);
         if (bundle.hasTimedBuff)
         {
             TimedBuffManager.RewardIAP();

@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// Each hero who has daily quests gets new ones when their time is over.
 static class DailyQuestRenewal
 {
-    const int dailyQuestsKeyItem = 20;
-
     public static void RenewIfDue(GameServerSettings settings, bool isTimeKnown)
     {
         var now = isTimeKnown ? settings.CurrentTimeUTC : Device.UtcNow;
@@ -21,7 +19,7 @@ static class DailyQuestRenewal
             }
             // A clock that was ahead once must not keep new quests away until that day comes.
             if (last > now) hero.lastCrusadeTimeStamp = Plain.Text(now);
-            if (hero.KeyItemInfo.keyItemLevels[dailyQuestsKeyItem] != 1 || last.AddHours(hours) > now) continue;
+            if (hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll] != 1 || last.AddHours(hours) > now) continue;
             hero.lastCrusadeTimeStamp = Plain.Text(now);
             hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, Chance.Range(1, 1000))];
             isRenewed = true;

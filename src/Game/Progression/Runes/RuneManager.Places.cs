@@ -4,7 +4,7 @@ namespace Tormalyn;
 public static partial class RuneManager
 {
     const int locked = -1, open = 0, seen = 1;
-    const int runeTablet = 22, lichDefeated = 18;
+    const int lichDefeated = 18;
     const float enoughMeters = 10_000, enoughKills = 10_000;
 
     static float Meters => Hero.statsOverall[(int)E.StatsOverall.TotalDistance];
@@ -26,7 +26,7 @@ public static partial class RuneManager
 
     static bool IsEarned(int slot) => slot switch
     {
-        0 => Game.KeyItemM.Owned(runeTablet),
+        0 => Game.KeyItemM.Owned(KeyItemId.RuneTablet),
         1 => Meters >= enoughMeters,
         2 => Kills >= enoughKills,
         _ => Hero.achievementRewarded[lichDefeated] == 1,

@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// What a place of the map opens.
 public abstract class NodePopup : OviPopup
 {
-    const int speakingStone = 11;
-
     public MapNodeDef? nodeDef;
 
     public void SetValue(MapNodeDef nodeDef)
@@ -19,7 +17,7 @@ public abstract class NodePopup : OviPopup
     protected void Explore()
     {
         Game.MapM.CheckForFoundItem(nodeDef!);
-        if (nodeDef!.mapNodeTipInfo is { Length: > 0 } tips && Game.KeyItemM.GetKeyItemStatus(speakingStone) == 1)
+        if (nodeDef!.mapNodeTipInfo is { Length: > 0 } tips && Game.KeyItemM.GetKeyItemStatus(KeyItemId.SpeakingStone) == KeyItemStatus.On)
             Game.UI.ShowTipText(tips[Chance.Range(0, tips.Length)]);
     }
 

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// The map of the world: a long road through six lands, with something to do at every bend.
 public sealed partial class PanelWorldMap : Panel, IRefreshed
 {
-    const int firstStage = 2, epicKey = 2, ticketKey = 17, mapTip = 14, masterTip = 15;
+    const int firstStage = 2, mapTip = 14, masterTip = 15;
     const float arrowBounce = 40;
 
     public Widget containerUpgrade, containerQuest;
@@ -94,8 +94,8 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
         labelSkillPoints.Text = Plain.Text(Player.skillPoints);
         labelSkillPoints.Transform.Parent!.Object.SetActive(Player.skillPoints > 0);
         spriteSale.Object.SetActive(Game.Server.IsSaleActive());
-        labelEpic.Transform.Parent!.Object.SetActive(Player.currencyEpicCoins > 0 || Game.KeyItemM.GetKeyItemStatus(epicKey) > 0);
-        labelChallengeTickets.Transform.Parent!.Object.SetActive(Player.currencyChallengeTickets > 0 || Game.KeyItemM.GetKeyItemStatus(ticketKey) > 0);
+        labelEpic.Transform.Parent!.Object.SetActive(Player.currencyEpicCoins > 0 || Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) > 0);
+        labelChallengeTickets.Transform.Parent!.Object.SetActive(Player.currencyChallengeTickets > 0 || Game.KeyItemM.GetKeyItemStatus(KeyItemId.SpecialInvitation) > 0);
         spriteQuest.SpriteName = "quest_Icon";
         spriteQuest.Object.SetActive(Player.crusades.Count > 0);
         spriteNotif.Object.SetActive(CrusadeManager.CompletedAQuest());

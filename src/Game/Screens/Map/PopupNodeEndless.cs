@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// The arena beside the hero's house: the endless road, or that of heroes for who has found their key.
 public sealed class PopupNodeEndless : NodePopup
 {
-    const int heroTip = 5, wallet = 0;
+    const int heroTip = 5;
 
     public Widget containerClassic, containerHeroMode;
     public ButtonPopupNodeBattle buttonNormal, buttonHero;
@@ -28,7 +28,7 @@ public sealed class PopupNodeEndless : NodePopup
         containerHeroMode.Child("containerActive").SetActive(isHeroOpen);
         containerClassic.Object.SetActive(!isHeroOpen);
         if (isHeroOpen) Game.CheckTip(heroTip);
-        if (Game.KeyItemM.GetKeyItemValue(wallet) < PlayerManager.CurPlayer.currencyEpicCoins)
+        if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) < PlayerManager.CurPlayer.currencyEpicCoins)
             Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Dozu Voded",
                 "You have more Dozu Voded than your wallet can hold. Please spend your Dozu Voded! They will be capped after your next vell.", "keyItemIcon_0");
         buttonHero.SetValue(node, this);

@@ -59,7 +59,7 @@ public sealed partial class PanelGameMode
     public static void TransOutAndHero()
     {
         if (!canClick) return;
-        if (Game.KeyItemM.GetKeyItemValue(wallet) >= Game.CurPlayer.currencyEpicCoins) Start();
+        if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) >= Game.CurPlayer.currencyEpicCoins) Start();
         else
             Tell("Dozu Voded", "You have more Dozu Voded than your wallet can hold, you cannot earn any more until you upgrade your wallet.", "keyItemIcon_0", Start);
 

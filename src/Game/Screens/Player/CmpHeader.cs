@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// What the hero owns, and his daily quests.
 public sealed class CmpHeader : Component
 {
-    const int epicWallet = 0, full = 5;
+    const int full = 5;
 
     public Widget containerGold, containerQuest, containerEpicCoins;
     public Label labelGold, labelEpicCoins;
@@ -44,7 +44,7 @@ public sealed class CmpHeader : Component
         int coins = Game.CurPlayer.currencyEpicCoins;
         labelGold.Text = Plain.Text(Game.CurPlayer.currentGold);
         labelEpicCoins.Text = Plain.Text(coins);
-        labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(epicWallet) ? ZelkUtils.HexToColor(GameDetails.UIColors[full]) : Color.White;
+        labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) ? ZelkUtils.HexToColor(GameDetails.UIColors[full]) : Color.White;
         containerEpicCoins.Object.SetActive(coins > 0);
     }
 

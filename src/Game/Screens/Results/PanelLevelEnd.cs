@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// Between two areas: how it went, how good that was, and what comes next on the way.
 public sealed partial class PanelLevelEnd : Panel
 {
-    const int areas = 6, paths = 5, loopPictures = 4, lastLevelOfFirstLoop = 4, removeAdverts = 5, hurry = 80;
+    const int areas = 6, paths = 5, loopPictures = 4, lastLevelOfFirstLoop = 4, hurry = 80;
 
     static readonly Color
         dark = new(0.1f, 0.1f, 0.1f), green = new(0.23f, 1, 0.17f), amber = new(0.93f, 0.66f, 0.11f), red = new(0.95f, 0.18f, 0.18f);
@@ -98,7 +98,7 @@ public sealed partial class PanelLevelEnd : Panel
     {
         int rate = Game.ServerSettings.Misc.AreaClearInsterstitialAdRate;
         if (rate <= 0 || Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted] % rate != 0) return false;
-        return Subscriptions.active is not { noAdsAfterAreaComplete: true } && Game.KeyItemM.GetKeyItemStatus(removeAdverts) != 1;
+        return Subscriptions.active is not { noAdsAfterAreaComplete: true } && Game.KeyItemM.GetKeyItemStatus(KeyItemId.ShieldOfFavor) != KeyItemStatus.On;
     }
 
     public void SetLoop(bool forceOn)

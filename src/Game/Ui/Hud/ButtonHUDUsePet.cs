@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// Calls on the pet to do its trick.
 public sealed class ButtonHUDUsePet : AbilityButton
 {
-    const int petWhistle = 3;
-
     public PetDef? petDef;
 
     protected override float Remaining => Hero.GetCooldown(E.PlayerHUDActions.Pet, -1);
@@ -15,7 +13,7 @@ public sealed class ButtonHUDUsePet : AbilityButton
         petDef = Game.PetM.GetPetByID(Slot.PetInfo.curPet);
         SetMudGoop(false);
         Object.SetActive(petDef is not null && Game.PetM.GetDoesPetHaveAction()
-            && Game.KeyItemM.GetKeyItemStatus(petWhistle) == 1 && !Game.GetRule(ModeRules.NoPets));
+            && Game.KeyItemM.GetKeyItemStatus(KeyItemId.PetWhistle) == KeyItemStatus.On && !Game.GetRule(ModeRules.NoPets));
         if (petDef is not null) spriteIcon.SpriteName = "petIcon_" + Plain.Text(petDef.id);
         UpdateCooldown();
         ShowNew();

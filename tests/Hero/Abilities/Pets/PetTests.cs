@@ -142,7 +142,7 @@ public class PetTests : HeroStage
     [Fact]
     public void With_the_whistle_a_pet_waits_to_be_called()
     {
-        Game.KeyItemM.SetKeyItemStatus(3, 1);
+        Game.KeyItemM.SetKeyItemStatus(KeyItemId.PetWhistle, 1);
         var pet = Send(0);
         Seconds(30);
         Assert.Equal(500, Vell.stamina);

@@ -4,8 +4,6 @@ namespace Tests.Screens;
 
 public class CmpRelicsTests : HeroPanelStage
 {
-    const int epicKey = 2;
-
     static CmpRelics Open(params UseableItemType[] items)
     {
         Settle();
@@ -53,7 +51,7 @@ public class CmpRelicsTests : HeroPanelStage
         Settle();
         LootChestManager.GiveNewChestOfTier(LootChestTier.LootChestTier2);
         LootChestManager.ModMins(Hero.lootChests[0]!, -180);
-        (Hero.currencyEpicCoins, Hero.KeyItemInfo.keyItems[epicKey]) = (coins, 1);
+        (Hero.currencyEpicCoins, Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey]) = (coins, 1);
         OpenTab<CmpRelics>();
         Tap("Chest1");
         Tap("OpenNowButton");

@@ -21,19 +21,19 @@ public class CmpInventoryTests : HeroPanelStage
         Settle();
         var tab = Choose(wallet);
         Assert.Equal((false, false, true), (tab.buttonToggle.Object.IsActive, tab.containerUpgrade.Object.IsActive, tab.containerFind.Object.IsActive));
-        Assert.Equal((Game.Data.keyItems.keyItemData[wallet].findText, "Key Items Found: 0/26"), (tab.labelFind.Text, tab.labelCollected.Text));
+        Assert.Equal((Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].findText, "Key Items Found: 0/26"), (tab.labelFind.Text, tab.labelCollected.Text));
     }
 
     [Fact]
     public void A_switch_turns_an_item_off_and_on_again()
     {
         Settle();
-        Find(whistle);
+        Find(KeyItemId.PetWhistle);
         var tab = Choose(whistle);
         Tap("buttonToggle");
-        Assert.Equal((2, "off", false), (Hero.KeyItemInfo.keyItems[whistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(whistle)));
+        Assert.Equal((2, "off", false), (Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle)));
         Tap("buttonToggle");
-        Assert.Equal((1, "on", true), (Hero.KeyItemInfo.keyItems[whistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(whistle)));
+        Assert.Equal((1, "on", true), (Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle)));
     }
 
     [Theory]
@@ -42,13 +42,13 @@ public class CmpInventoryTests : HeroPanelStage
     public void The_wallet_grows_for_its_whole_price(int spare, int level)
     {
         Settle();
-        Find(wallet, 3);
-        int price = Game.Data.keyItems.keyItemData[wallet].costLevels[3];
+        Find(KeyItemId.EpicWallet, 3);
+        int price = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].costLevels[3];
         Hero.currentGold = price + spare;
         var tab = Choose(wallet);
         Assert.Equal(Plain.Text(price), tab.buttonUpgrade.labelCost.Text);
         Tap("buttonUpgrade");
-        Assert.Equal((level, Plain.Text(level)), (Hero.KeyItemInfo.keyItemLevels[wallet], tab.labelLevel.Text));
+        Assert.Equal((level, Plain.Text(level)), (Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet], tab.labelLevel.Text));
         Assert.Equal(spare < 0 ? price + spare : 0, Hero.currentGold);
         Assert.Equal(spare < 0, PopupManager.activeOtherUI.Count > 0);
     }
@@ -57,7 +57,7 @@ public class CmpInventoryTests : HeroPanelStage
     public void Another_hero_sees_his_own()
     {
         Settle();
-        Find(whistle);
+        Find(KeyItemId.PetWhistle);
         var tab = Choose(whistle);
         PlayerManager.SetCurrentPlayer(1);
         Settle();

@@ -4,14 +4,14 @@ namespace Tests.Screens;
 
 public class LegendTests : HeroPanelStage
 {
-    const int badge = 19, health = 0, legacy = 24;
+    const int health = 0, legacy = 24;
 
     static LegendInfo Legend => Hero.LegendInfo;
 
     static CmpPrestige Open(int level, int legend = 0, int points = 0, params (int Perk, int Level)[] learned)
     {
         Settle();
-        (Hero.level, Hero.KeyItemInfo.keyItems[badge], Hero.KeyItemInfo.keyItemLevels[badge]) = (level, 1, 1);
+        (Hero.level, Hero.KeyItemInfo.keyItems[KeyItemId.LegendsBadge], Hero.KeyItemInfo.keyItemLevels[KeyItemId.LegendsBadge]) = (level, 1, 1);
         (Legend.legendLevel, Legend.perkPoints) = (legend, points);
         foreach (var (perk, count) in learned) Legend.perkLevels[perk] = count;
         return OpenTab<CmpPrestige>();

@@ -4,14 +4,14 @@ namespace Tests.Screens;
 
 public class PetsTests : HeroPanelStage
 {
-    const int leash = 1, fairy = 0, dragon = 1;
+    const int fairy = 0, dragon = 1;
 
     static PetInfo Pets => Hero.PetInfo;
 
     static CmpPets Open(int gold = 0, int orbs = 0, params (int Pet, int Level, int XP)[] owned)
     {
         Settle();
-        (Hero.KeyItemInfo.keyItems[leash], Hero.currentGold, Pets.petOrbs) = (1, gold, orbs);
+        (Hero.KeyItemInfo.keyItems[KeyItemId.Leash], Hero.currentGold, Pets.petOrbs) = (1, gold, orbs);
         foreach (var (pet, level, xp) in owned) (Pets.petLevels[pet], Pets.petXP[pet]) = (level, xp);
         return OpenTab<CmpPets>();
     }

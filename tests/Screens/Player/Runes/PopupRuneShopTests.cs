@@ -4,14 +4,12 @@ namespace Tests.Screens;
 
 public class PopupRuneShopTests : HeroPanelStage
 {
-    const int tablet = 22;
-
     static PopupRuneShop Page => PopupRuneShop.Instance!;
 
     static void Open(params int[] kinds)
     {
         Settle();
-        Hero.KeyItemInfo.keyItems[tablet] = 1;
+        Hero.KeyItemInfo.keyItems[KeyItemId.RuneTablet] = 1;
         RuneManager.SetUnlockedRuneSlotStatus(0);
         Hero.inventoryRunes = [.. kinds.Select(kind => new RuneDef { id = kind, stackAmount = 2, attribsApplied = [E.Attribs.Damage], attribsAppliedLevel = [3] })];
         OpenTab<CmpCharacter>();

@@ -6,7 +6,6 @@ namespace Tests.Screens;
 public class PopupShopGearTests : ScreenStage
 {
     const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, frostHammer = 9, leather = 26, luckyDice = 41, adventurersRing = 53, catsEye = 121, dragoon = 122;
-    const int epicKey = 2;
 
     static PopupShopGear Shop => PopupManager.activePopup!.Get<PopupShopGear>()!;
     static CmpShopGearInfo Info => Shop.cmpShopGearInfo;
@@ -33,7 +32,7 @@ public class PopupShopGearTests : ScreenStage
     [Fact]
     public void The_purse_leads_to_more_only_while_it_shows_gold()
     {
-        Hero.KeyItemInfo.keyItems[epicKey] = 1;
+        Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
         var more = Open("popupGearShop").Child("spritePurse/buttonMore");
         TapIn(Shop.Object, "containerTabs/buttonTab" + PopupShopGear.epicShop);
         Assert.Equal(("2,000", false), (Shop.labelGold.Text, more.IsActive));

@@ -5,7 +5,7 @@ namespace Tests.Screens;
 
 public class PopupItemsTests : ScreenStage
 {
-    const int potion = 0, elixir = 4, antidote = 16, vial = 17, bomb = 20, doomSkull = 24, gemOfXP = 66, epicKey = 2;
+    const int potion = 0, elixir = 4, antidote = 16, vial = 17, bomb = 20, doomSkull = 24, gemOfXP = 66;
 
     static PopupItems Shop => PopupManager.activePopup!.Get<PopupItems>()!;
     static CmpShopItemInfo Info => Shop.cmpShopItemInfo;
@@ -110,7 +110,7 @@ public class PopupItemsTests : ScreenStage
         Open("popupItems");
         Choose(doomSkull);
         Assert.Equal((true, false), (Info.labelRequirement.Object.IsActive, Info.buttonBuy.Object.IsActive));
-        Hero.KeyItemInfo.keyItems[epicKey] = 1;
+        Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
         Choose(doomSkull);
         TapIn(Info.Object, "buttonBuy");
         Assert.StartsWith("Not enough Dozu Voded", Question);

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// The last one of the story. His stare is death, but whoever hurts him while his eyes begin to glow breaks it.
 public sealed class BossLich : Boss
 {
-    const int epicKey = 2, beam = 3;
+    const int beam = 3;
 
     public Transform spriteEyes, spriteBeam;
 
@@ -40,7 +40,7 @@ public sealed class BossLich : Boss
     public override void OnDeath()
     {
         base.OnDeath();
-        if (Game.KeyItemM.GetKeyItemStatus(epicKey) == 0) Game.KeyItemM.AddKeyItemLevel(epicKey, removeCurrency: false);
+        if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) == KeyItemStatus.NotFound) Game.KeyItemM.AddKeyItemLevel(KeyItemId.EpicKey, removeCurrency: false);
         spriteEyes.Object.Destroy();
         spriteBeam.Object.Destroy();
         Game.PlayerM.MetricTrigger(8);

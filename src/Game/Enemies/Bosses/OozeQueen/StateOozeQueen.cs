@@ -7,8 +7,6 @@ public abstract class StateOozeQueen(BossOozeQueen boss) : BossState<BossOozeQue
 
 public sealed class StateOozeQueen_Intro : StateOozeQueen
 {
-    const int grimoire = 6;
-
     public StateOozeQueen_Intro(BossOozeQueen boss) : base(boss) =>
         (stateName, moveCoords, positionDelay, positionSpeed) = ("Intro", [new(0, 2, 0), new(0, 4, 0)], [1, 0], [1, 1.5f]);
 
@@ -21,7 +19,7 @@ public sealed class StateOozeQueen_Intro : StateOozeQueen
     protected override void Act()
     {
         Boss.Say(2);
-        if (Game.ActiveGameMode?.gameType == E.GameModes.Hero && Game.KeyItemM.GetKeyItemStatus(grimoire) == 0) Boss.Say(23, evenIfHeard: true);
+        if (Game.ActiveGameMode?.gameType == E.GameModes.Hero && Game.KeyItemM.GetKeyItemStatus(KeyItemId.AncientGrimoire) == KeyItemStatus.NotFound) Boss.Say(23, evenIfHeard: true);
         boss.SetState(idle);
     }
 }

@@ -3,7 +3,6 @@ namespace Tormalyn;
 /// The companion on the road. It keeps its place beside the hero and does its trick every so many seconds, or when the player calls for it.
 public abstract class Pet : Component
 {
-    const int petWhistle = 3;
     const float near = 0.1f, doubleDelay = 0.25f, mostHaste = 0.95f;
 
     /// The height on the screen that it walks to, and how fast.
@@ -34,7 +33,7 @@ public abstract class Pet : Component
     protected override void OnStart()
     {
         modifiedTriggerRate = GetModifiedTriggerRate();
-        allowPlayerUse = Game.KeyItemM.GetKeyItemStatus(petWhistle) == 1;
+        allowPlayerUse = Game.KeyItemM.GetKeyItemStatus(KeyItemId.PetWhistle) == KeyItemStatus.On;
     }
 
     protected override void OnFrame()

@@ -22,8 +22,6 @@ public sealed class CmpGearIcon : Component
 /// To the next run. Who has no map yet has only one way to go.
 public sealed class ButtonCharacterPlay : ButtonOvi
 {
-    const int worldMap = 14;
-
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -36,7 +34,7 @@ public sealed class ButtonCharacterPlay : ButtonOvi
         {
             if (Game.playerActive) return;
             Game.UI.HidePanel();
-            if (Game.KeyItemM.GetKeyItemStatus(worldMap) > 0) Game.UI.ShowPanel(UIManager.Panels.GameMode);
+            if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.WorldMap) > 0) Game.UI.ShowPanel(UIManager.Panels.GameMode);
             else Game.StartGame(Game.Data.gameModes.gameModeData[0]);
         };
         base.OnClick();

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// What the hero hears when he comes home: new shops, gifts and offers.
 public sealed partial class CmpCharacter
 {
-    const int bonusTip = 9, gladiatorsCoin = 7;
+    const int bonusTip = 9;
     const float pauseBeforeVIP = 0.5f;
 
     static readonly DateTime birthdayStart = new(2016, 10, 8), birthdayEnd = new(2016, 10, 17, 23, 59, 0);
@@ -36,7 +36,7 @@ public sealed partial class CmpCharacter
             Game.CheckTip(i);
             shopButtons[i].Get<ButtonOvi>()!.SetFlash(true);
         }
-        if (Game.KeyItemM.GetKeyItemStatus(gladiatorsCoin) > 0) Game.CheckTip(bonusTip);
+        if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.GladiatorsCoin) > 0) Game.CheckTip(bonusTip);
     }
 
     void CheckBirthday()

@@ -116,7 +116,7 @@ public sealed class CmpKeyItemIcon : Component
     public void SetSelected(bool on)
     {
         spriteSelected.Object.SetActive(on);
-        labelOff.Object.SetActive(keyItemDef.GetStatus() == 2);
+        labelOff.Object.SetActive(keyItemDef.GetStatus() == KeyItemStatus.Off);
         SetColor();
     }
 

@@ -16,8 +16,6 @@ public sealed class ButtonSelectKeyItem : ButtonOvi
 /// Switches a key item off and on again.
 public sealed class ButtonToggleKeyItem : ButtonOvi
 {
-    const int on = 1, off = 2;
-
     public Label label;
     public KeyItemDef? keyItemDef;
     public CmpInventory cmp;
@@ -33,15 +31,15 @@ public sealed class ButtonToggleKeyItem : ButtonOvi
     {
         (keyItemDef, this.cmp) = (def, cmp);
         int status = def.GetStatus();
-        label.Text = status == on ? "on" : "off";
+        label.Text = status == KeyItemStatus.On ? "on" : "off";
         Object.SetActive(def.canToggle && status != 0);
-        SetButtonColor(GameDetails.UIColors[(int)(status == off ? E.UIColors.Red : E.UIColors.Teal)]);
+        SetButtonColor(GameDetails.UIColors[(int)(status == KeyItemStatus.Off ? E.UIColors.Red : E.UIColors.Teal)]);
     }
 
     void Switch()
     {
         if (keyItemDef is not { } item || item.GetStatus() == 0) return;
-        item.SetStatus(item.GetStatus() == on ? off : on);
+        item.SetStatus(item.GetStatus() == KeyItemStatus.On ? KeyItemStatus.Off : KeyItemStatus.On);
         cmp.UpdateSelected(item.id);
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
     }

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// Chooses a shelf of the gear shop.
 public sealed class ButtonSelectTab : ButtonOvi
 {
-    const int epicKey = 2, epicTip = 6, epicShopVisit = 32;
+    const int epicTip = 6, epicShopVisit = 32;
 
     public PopupShopGear popup;
     public int tabIndex;
@@ -32,7 +32,7 @@ public sealed class ButtonSelectTab : ButtonOvi
         spriteLock?.Object.SetActive(!AchievementComplete());
     }
 
-    public bool AchievementComplete() => Game.KeyItemM.GetKeyItemStatus(epicKey) > 0;
+    public bool AchievementComplete() => Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) > 0;
 
     public override void OnClick()
     {

@@ -1,0 +1,7 @@
+namespace Tormalyn;
+
+/// What a hero has of a key item.
+public static class KeyItemStatus
+{
+    public const int NotFound = 0, On = 1, Off = 2;
+}
