@@ -43,7 +43,7 @@ public class AbilityTests(ITestOutputHelper paper) : HeroStage
         return line;
     }
 
-    static readonly int[] weapons = [11, 19, 20, 23, 24, 25, 29, 31, 34, 36, 39, 41, 44, 45, 48, 49, 50, 51, 58, 59, 60, 64, 65, 67, 68, 70, 75, 76];
+    static readonly int[] weapons = [ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball, ItemId.HolyBomb, ItemId.MagicMissileScroll, ItemId.ThrowingAxes, ItemId.FireballScroll, ItemId.ChargedRelic, ItemId.LightningScroll, ItemId.BombBrigade, ItemId.KnightsSoulShard, ItemId.DaggerFan, ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.FlameStaff, ItemId.HerosFlameStaff, ItemId.SacredChime, ItemId.HerosSacredChime, ItemId.OrnamentBomb, ItemId.WindRod, ItemId.HerosWindRod];
 
     /// Those that strike by themselves.
     static readonly int[] strikes = [1, 3, 5, 7, 8, 9, 11, 12, 13, 16, 17];

@@ -7,7 +7,7 @@ namespace Tests.Bot;
 /// `dotnet test tests --filter BotTests --logger "console;verbosity=detailed"` prints how they did.
 public class BotTests(ITestOutputHelper paper) : GameStage
 {
-    const int dungeons = 7, potion = 0;
+    const int dungeons = 7;
     static readonly GameModeDef[] modes = Game.Data.gameModes.gameModeData;
 
     [Fact]
@@ -38,7 +38,7 @@ public class BotTests(ITestOutputHelper paper) : GameStage
         for (int dungeon = 0; dungeon < dungeons; dungeon++)
             foreach (var skill in Skill.All)
             {
-                Game.AllocateDungeonDirect(dungeon, potion, 3000);
+                Game.AllocateDungeonDirect(dungeon, ItemId.HPPotion, 3000);
                 all.Add(Write(Journey.Play($"dungeon {dungeon}", Game.DailyDungeon!.curLevSet._GameModeDef, null, 40, skill, seed++)));
             }
         // Masters come back stronger, and so does everybody else.

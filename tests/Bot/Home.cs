@@ -61,7 +61,7 @@ static class Home
         for (int place = 0; place < shelves.Length; place++)
         {
             int choice = Array.Find(shelves[place], id => Hero.ownedUseItems[id] > 1 || Price(id) * share <= Hero.currentGold);
-            if (choice == 0 && !shelves[place].Contains(0)) continue;
+            if (choice == ItemId.HPPotion && !shelves[place].Contains(0)) continue;
             Hero.curUseItems[place] = choice;
             while (Price(choice) * share <= Hero.currentGold && Game.UseItemM.BoughtItem(Game.UseItemM.GetItemById(choice)!, deductGold: true, 1)) { }
         }

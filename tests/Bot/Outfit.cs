@@ -6,7 +6,7 @@ namespace Tests.Bot;
 /// Heroes as they come to a place: with the level, the lessons, the gear and the drinks that they can afford by then.
 static class Outfit
 {
-    const int potion = 0, manaPotion = 2, bomb = 20, firstSpell = 5;
+    const int firstSpell = 5;
 
     /// A new hero in the place of the last one.
     public static void Dress(int level)
@@ -20,7 +20,7 @@ static class Outfit
         hero.curGear[(int)E.GearTypes.Weapon] = typical.Weapon;
         hero.curGear[(int)E.GearTypes.Armor] = typical.Armor;
         foreach (var (skill, points) in typical.Lessons) hero.ownedSkills[skill] = points;
-        (hero.curUseItems[0], hero.curUseItems[1], hero.curUseItems[2]) = (potion, manaPotion, bomb);
+        (hero.curUseItems[0], hero.curUseItems[1], hero.curUseItems[2]) = (ItemId.HPPotion, ItemId.ManaPot, ItemId.Bomb);
         foreach (int item in hero.curUseItems) hero.ownedUseItems[item] = 5;
         hero.curSpells[0] = firstSpell;
         hero.ownedSpells[firstSpell] = 1 + level / 12;

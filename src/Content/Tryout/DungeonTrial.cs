@@ -17,7 +17,7 @@ static class DungeonTrial
     {
         var hero = Game.CurPlayer;
         (hero.currentGold, hero.currencyEpicCoins) = (3450, 420);
-        hero.curUseItems[0] = 1;
+        hero.curUseItems[0] = ItemId.WarriorsDrink;
         (Game.PlayerM.stamina, Game.PlayerM.magic) = (12, Game.Attrib(E.Attribs.MaxMana));
         Game.PlayerM.CacheStaticAttribs();
         var stand = new DailyDungeonShop();

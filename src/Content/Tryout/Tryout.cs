@@ -46,7 +46,7 @@ public static class Tryout
         ["popupPartyQuest"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyQuestPopup),
         ["popupPartyPrize"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyPrize),
         ["popupQuest"] = PrizeTrial.ShowQuests,
-        ["popupZelkPrize"] = () => PopupManager.ShowItemPrize(Game.Data.useItems.useItemData[3], 10, "Congrats!", "You have completed a quest!"),
+        ["popupZelkPrize"] = () => PopupManager.ShowItemPrize(Game.Data.useItems.useItemData[ItemId.MagesJuice], 10, "Congrats!", "You have completed a quest!"),
         ["popupNodeBattle"] = () => MapTrial.Visit("4"),
         ["popupNodeEndless"] = () => MapTrial.Visit("0"),
         ["popupNodeChallenge"] = () => MapTrial.Visit("48"),
@@ -58,7 +58,7 @@ public static class Tryout
         ["popupPrize"] = () => Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(Game.MapM.GetPrizeDefByID(126), playSound: true),
         ["cmpAchievementUnlocked"] = () => Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[0]),
         ["cmpQuestCompletion"] = () => Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Slay 50 monsters" }),
-        ["cmpItemFound"] = () => Game.UI.ShowItemFound(Game.Data.useItems.useItemData[3]),
+        ["cmpItemFound"] = () => Game.UI.ShowItemFound(Game.Data.useItems.useItemData[ItemId.MagesJuice]),
         ["cmpTextSlideout"] = () => Game.UI.ShowTextSlideout("Elite Monster!"),
         ["cmpTip"] = () => Game.UI.ShowTipText(new MapNodeTipInfo("Hey Vell! Watch out for the bats in the cavern. They steal mana with every bite.", 60, "popUp_jebTip")),
         ["cmpHPBar"] = () =>

@@ -4,7 +4,7 @@ namespace Tormalyn;
 public partial class Enemy
 {
     const float lightPush = 0.25f, highestPlace = 1000;
-    const int ailmentSparkChance = 30, critBomb = 23;
+    const int ailmentSparkChance = 30;
 
     public float GetLife() => hp;
     public float GetLifePercent() => hp / maxHP;
@@ -141,7 +141,7 @@ public partial class Enemy
         Hero.blockCriticalBonus = 0;
         float mana = Game.Attrib(E.Attribs.CritManaBonus);
         if (mana > 0) Hero.ModifyMagic(mana);
-        if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.CritMegaBomb))) Game.UseItemM.UseItem(critBomb, forceUse: true);
+        if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.CritMegaBomb))) Game.UseItemM.UseItem(ItemId.MegaBomb, forceUse: true);
         hud.ScreenFlash(0.1f);
         hud.ShowEffectText("critical!", Colors.DamageRed);
         hud.ScreenSplat(-1, 1, Color.Clear);

@@ -3,31 +3,31 @@ namespace Tormalyn;
 /// What a blow may set off by itself.
 public partial class PlayerController
 {
-    const int autoSpellLevel = 4, snowball = 25, frost = 3;
+    const int autoSpellLevel = 4, frost = 3;
 
     readonly record struct Proc(E.Attribs Chance, Action<PlayerController> Effect, string Text = "");
 
     /// Each is rolled with every blow, in this order.
     static readonly Proc[] procs =
     [
-        new(E.Attribs.AutoSnowball,        static _ => Battle("Snowball", 3, Game.UseItemM.GetItemById(snowball)!.props[(int)E.ItemProps.value]), "Auto Snowball!"),
+        new(E.Attribs.AutoSnowball,        static _ => Battle("Snowball", 3, Game.UseItemM.GetItemById(ItemId.Snowball)!.props[(int)E.ItemProps.value]), "Auto Snowball!"),
         new(E.Attribs.AutoAttackPoison,    static _ => Battle("Poison", 5, 25, 3),    "Auto Poison!"),
         new(E.Attribs.AutoSmashChance,     static _ => Battle("Smash", 2, 50),        "Auto Smash!"),
         new(E.Attribs.SuperRangeChance,    static hero => hero.weapon.SetSize(Game.Attrib(E.Attribs.Range), isSuperRange: true), "Super Range!"),
-        new(E.Attribs.NinjaStar,           static _ => Use(19),                       "Auto Star!"),
-        new(E.Attribs.AutoAttackMeteor,    static _ => Use(11),                       "Auto Meteor!"),
-        new(E.Attribs.AutoAttackDeath,     static _ => Use(24),                       "Auto Doom!"),
+        new(E.Attribs.NinjaStar,           static _ => Use(ItemId.Shuriken),                       "Auto Star!"),
+        new(E.Attribs.AutoAttackMeteor,    static _ => Use(ItemId.StarChunk),                       "Auto Meteor!"),
+        new(E.Attribs.AutoAttackDeath,     static _ => Use(ItemId.DoomSkull),                       "Auto Doom!"),
         new(E.Attribs.AutoAttackLightning, static _ => Cast(9),                       "Auto Lightning!"),
         new(E.Attribs.AutoAttackHoly,      static _ => Cast(8),                       "Auto Holy!"),
         new(E.Attribs.AutoAttackBerserk,   static _ => Cast(6),                       "Auto Berserk!"),
         new(E.Attribs.AutoAttackNinjitsu,  static _ => Cast(14),                      "Auto Ninjitsu!"),
-        new(E.Attribs.AutoAttackBomb,      static _ => Use(20),                       "Auto Bomb!"),
+        new(E.Attribs.AutoAttackBomb,      static _ => Use(ItemId.Bomb),                       "Auto Bomb!"),
         new(E.Attribs.AutoAttackSpell,     static _ => Game.SpellM.DoRandomOwnedSpell(), "Auto Spell!"),
-        new(E.Attribs.AutoThrowingAxe,     static _ => Use(34),                       "Auto Throwing Axe!"),
+        new(E.Attribs.AutoThrowingAxe,     static _ => Use(ItemId.ThrowingAxes),                       "Auto Throwing Axe!"),
         new(E.Attribs.AutoAttackTornado,   static _ => Cast(16),                      "Auto Tornado!"),
         new(E.Attribs.AutoBladeRing,       static _ => Cast(7),                       "Auto Blade Ring!"),
         new(E.Attribs.AutoAcidRain,        static _ => Cast(11),                      "Auto Acid Rain!"),
-        new(E.Attribs.AutoOrnamentBomb,    static _ => Game.UseItemM.HandleUseItemExecution(70), "Auto Ornament!"),
+        new(E.Attribs.AutoOrnamentBomb,    static _ => Game.UseItemM.HandleUseItemExecution(ItemId.OrnamentBomb), "Auto Ornament!"),
         new(E.Attribs.AutoIceProjectile,   static hero => hero.ShootIce()),
         new(E.Attribs.AutoEnchant,         static _ => Cast(10),                      "Auto Enchant!"),
     ];

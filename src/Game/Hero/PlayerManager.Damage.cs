@@ -102,7 +102,7 @@ public partial class PlayerManager
         Game.cameraFollow.CameraShake(shake, shake);
         if (!hit.isProjectile) EnemyOf(hit.source)?.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
         blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);
-        if (Rolls(E.Attribs.BlockBombChance)) Game.UseItemM.UseItem(44, forceUse: true);
+        if (Rolls(E.Attribs.BlockBombChance)) Game.UseItemM.UseItem(ItemId.BombBrigade, forceUse: true);
         Game.AchievementM.UpdateProgress(5, 1);
     }
 

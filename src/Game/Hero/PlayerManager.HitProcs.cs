@@ -18,12 +18,12 @@ public partial class PlayerManager
         AutoSpell(E.Attribs.AutoHitMagicMissile, 1, "Auto Missile!");
         AutoSpell(E.Attribs.AutoHitBarrier, 0, "Auto Barrier!");
         AutoAilment(E.Attribs.AutoHitBurn, _source, burnt, "Auto Burn!");
-        AutoItem(E.Attribs.AutoSmokeBomb, 8, "Auto Smoke Bomb!");
+        AutoItem(E.Attribs.AutoSmokeBomb, ItemId.SmokeBomb, "Auto Smoke Bomb!");
         AutoSpell(E.Attribs.AutoHitHoly, 8, "Auto Holy!");
         AutoSpell(E.Attribs.AutoHitBerserk, 6, "Auto Berserk!");
         AutoAilment(E.Attribs.AutoHitFrost, _source, slowed, "Auto Frost!");
         AutoSpell(E.Attribs.AutoHitNinjitsu, 14, "Auto Ninjitsu!");
-        AutoItem(E.Attribs.AutoHitBomb, 20, "Auto Bomb!");
+        AutoItem(E.Attribs.AutoHitBomb, ItemId.Bomb, "Auto Bomb!");
         AutoSpell(E.Attribs.AutoHitTornado, 16, "Auto Tornado!");
         AutoSpell(E.Attribs.AutoHitLightning, 9, "Auto Lightning!");
         if (GetStaminaPercent() <= 0.2f) AutoSpell(E.Attribs.LowHPBerserk, 6, "Auto Berserk!");

@@ -68,7 +68,7 @@ public class OwnershipTests : Stage
     [Fact]
     public void Worn_and_packed_things_count_as_equipped()
     {
-        hero.curUseItems[2] = 7;
+        hero.curUseItems[2] = ItemId.NRGDrink;
         hero.curSpells[0] = 8;
         var gear = Game.Data.gear.gearData;
         Assert.Equal((true, false), (new UseItemDef { id = 7 }.GetIsEquipped(), new UseItemDef { id = 8 }.GetIsEquipped()));

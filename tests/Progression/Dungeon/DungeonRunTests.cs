@@ -154,7 +154,7 @@ public class DungeonRunTests : GameStage
         for (int i = 0; i < 40; i++)
         {
             shop.Reset();
-            if (shop.itemIds[2] != 64) return;
+            if (shop.itemIds[2] != ItemId.FlameStaff) return;
         }
         Assert.Fail("The stand never has anything but what it had the first time.");
     }

@@ -24,7 +24,7 @@ public class BundleAndStoreTests : LootStage
         BundleManager.TryToApplyABundle();
         int gold = Hero.currentGold;
         Take(27);
-        Assert.Equal((gold + 50_000, 10, true, 1), (Hero.currentGold, Hero.ownedUseItems[4], Hero.ownedGear[135], Hero.KeyItemInfo.keyItems[KeyItemId.ShieldOfFavor]));
+        Assert.Equal((gold + 50_000, 10, true, 1), (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir], Hero.ownedGear[135], Hero.KeyItemInfo.keyItems[KeyItemId.ShieldOfFavor]));
         Assert.True(SaveDataManager.Settings.purchaseRemovedAds);
         BundleManager.TryToApplyABundle();
         Assert.Equal("Adventurer's Pack II", Hero.bundleOffer!.name);
@@ -40,11 +40,11 @@ public class BundleAndStoreTests : LootStage
     public void A_bundle_gives_the_rest_when_its_items_make_no_sense()
     {
         Hero.currencyEpicCoins = 5;
-        var bundle = new BundleDef { type = BundleType.Server, gold = 7, epicRunes = 2, UseItemIds = [1, 2], UseItemAmounts = [3], costType = E.Currency.Epic, cost = 6 };
+        var bundle = new BundleDef { type = BundleType.Server, gold = 7, epicRunes = 2, UseItemIds = [ItemId.WarriorsDrink, ItemId.ManaPot], UseItemAmounts = [3], costType = E.Currency.Epic, cost = 6 };
         Assert.False(BundleManager.BuyBundle(bundle));
         bundle.cost = 5;
         Assert.True(BundleManager.BuyBundle(bundle));
-        Assert.Equal((7, 0, 0, 2), (Hero.currentGold, Hero.currencyEpicCoins, Hero.ownedUseItems[1], RuneManager.GetTotalOwnedRuneCount()));
+        Assert.Equal((7, 0, 0, 2), (Hero.currentGold, Hero.currencyEpicCoins, Hero.ownedUseItems[ItemId.WarriorsDrink], RuneManager.GetTotalOwnedRuneCount()));
         Assert.Equal([0, 0, 0], Hero.purhchasedBundles);
     }
 

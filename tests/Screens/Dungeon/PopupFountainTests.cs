@@ -32,13 +32,13 @@ public class PopupFountainTests : DungeonScreenStage
     [Fact]
     public void A_prize_of_the_fountain_is_not_lost_to_a_full_bag()
     {
-        const int fiveDraughts = 285, draught = 27;
+        const int fiveDraughts = 285;
         PopupFountain.shownOnceInHub = false;
         PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
         (PopupFountain.orderOfChestsToAward, PopupFountain.chests[1]._prizeId) = ([1, 0, 2], fiveDraughts);
-        Hero.ownedUseItems[draught] = 5;
+        Hero.ownedUseItems[ItemId.KnightsDraught] = 5;
         Seconds(7);
         Tap("chest0/spriteBG");
-        Assert.Equal(10, Hero.ownedUseItems[draught]);
+        Assert.Equal(10, Hero.ownedUseItems[ItemId.KnightsDraught]);
     }
 }

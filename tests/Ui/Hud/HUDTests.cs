@@ -140,7 +140,7 @@ public class HUDTests : GameStage
         Frames(3);
         Assert.False(button.canUse);
         Assert.Equal(1, button.spriteCooldown.FillAmount);
-        Slot.ownedUseItems[drink] = 1;
+        Slot.ownedUseItems[ItemId.MagesJuice] = 1;
         Hud.SetSpellsAndItems();
         Assert.True(button.canUse);
     }

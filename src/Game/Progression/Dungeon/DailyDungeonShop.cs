@@ -3,7 +3,13 @@ namespace Tormalyn;
 /// What the stand in the resting place has to offer: one thing from each of four shelves, drawn anew for each visit.
 public class DailyDungeonShop
 {
-    static readonly int[][] shelves = [[55, 56, 57], [52, 53, 54], [49, 50, 51, 67], [58, 59, 60, 68]];
+    static readonly int[][] shelves =
+    [
+        [ItemId.GoodLuckSerum, ItemId.ShadowSolution, ItemId.FightersRemedy],
+        [ItemId.RulebreakersCharm, ItemId.EnchantedTorch, ItemId.QuicksilverShard],
+        [ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.SacredChime],
+        [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.HerosSacredChime],
+    ];
 
     public int[] itemIds = new int[shelves.Length];
 
@@ -24,17 +30,17 @@ public class DailyDungeonShop
         switch (weather)
         {
             case EnviroEffectType.Fogged:
-                (stock[2], stock[3]) = ([75], [76]);
+                (stock[2], stock[3]) = ([ItemId.WindRod], [ItemId.HerosWindRod]);
                 break;
             case EnviroEffectType.Dehydrate:
-                stock[3] = [58, 59, 60, 62];
+                stock[3] = [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.WaterOfLife];
                 break;
             case EnviroEffectType.Freeze when !Game.LevelM.playerHasSeenHubFreeze:
-                (stock[2], stock[3]) = ([64], [65]);
+                (stock[2], stock[3]) = ([ItemId.FlameStaff], [ItemId.HerosFlameStaff]);
                 Game.LevelM.playerHasSeenHubFreeze = true;
                 break;
             case EnviroEffectType.Freeze:
-                (stock[2], stock[3]) = ([49, 50, 51, 64], [58, 59, 60, 65]);
+                (stock[2], stock[3]) = ([ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.FlameStaff], [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.HerosFlameStaff]);
                 break;
         }
     }

@@ -36,20 +36,19 @@ public static class CrusadeManager
 
     static void InitRewardData()
     {
-        const int potion = 0, drink = 1, manaPot = 2, juice = 3, vial = 17, manaVial = 18, draught = 27, tonic = 28;
         rewardData =
         [
-            Tier(100,  100,  (vial, 5),     (potion, 5),  (manaVial, 5)),
-            Tier(250,  150,  (vial, 10),    (potion, 10), (manaVial, 5),  (manaPot, 5)),
-            Tier(400,  250,  (vial, 15),    (potion, 10), (manaVial, 15), (manaPot, 10)),
-            Tier(600,  500,  (drink, 5),    (potion, 10), (manaPot, 10),  (juice, 5)),
-            Tier(800,  750,  (potion, 15),  (drink, 10),  (manaPot, 15),  (juice, 10)),
-            Tier(800,  750,  (potion, 20),  (drink, 15),  (manaPot, 20),  (juice, 15)),
-            Tier(1000, 900,  (drink, 15),   (juice, 15)),
-            Tier(1250, 1000, (drink, 20),   (juice, 20)),
-            Tier(1500, 1200, (draught, 5),  (tonic, 5)),
-            Tier(1750, 1450, (draught, 10), (tonic, 10)),
-            Tier(2000, 1800, (draught, 15), (tonic, 15)),
+            Tier(100,  100,  (ItemId.HPVial, 5),          (ItemId.HPPotion, 5),       (ItemId.ManaVial, 5)),
+            Tier(250,  150,  (ItemId.HPVial, 10),         (ItemId.HPPotion, 10),      (ItemId.ManaVial, 5),  (ItemId.ManaPot, 5)),
+            Tier(400,  250,  (ItemId.HPVial, 15),         (ItemId.HPPotion, 10),      (ItemId.ManaVial, 15), (ItemId.ManaPot, 10)),
+            Tier(600,  500,  (ItemId.WarriorsDrink, 5),   (ItemId.HPPotion, 10),      (ItemId.ManaPot, 10),  (ItemId.MagesJuice, 5)),
+            Tier(800,  750,  (ItemId.HPPotion, 15),       (ItemId.WarriorsDrink, 10), (ItemId.ManaPot, 15),  (ItemId.MagesJuice, 10)),
+            Tier(800,  750,  (ItemId.HPPotion, 20),       (ItemId.WarriorsDrink, 15), (ItemId.ManaPot, 20),  (ItemId.MagesJuice, 15)),
+            Tier(1000, 900,  (ItemId.WarriorsDrink, 15),  (ItemId.MagesJuice, 15)),
+            Tier(1250, 1000, (ItemId.WarriorsDrink, 20),  (ItemId.MagesJuice, 20)),
+            Tier(1500, 1200, (ItemId.KnightsDraught, 5),  (ItemId.WarlocksTonic, 5)),
+            Tier(1750, 1450, (ItemId.KnightsDraught, 10), (ItemId.WarlocksTonic, 10)),
+            Tier(2000, 1800, (ItemId.KnightsDraught, 15), (ItemId.WarlocksTonic, 15)),
         ];
     }
 

@@ -6,7 +6,14 @@ public class QuestManager
     enum Gift { XP, Gold, Item }
 
     /// What a quest may give, by how far the hero has come.
-    static readonly int[][] itemGifts = [[0, 2, 20], [0, 2, 20], [0, 2, 1, 3, 20, 14], [1, 3, 14, 18], [1, 3, 4, 11, 12]];
+    static readonly int[][] itemGifts =
+    [
+        [ItemId.HPPotion, ItemId.ManaPot, ItemId.Bomb],
+        [ItemId.HPPotion, ItemId.ManaPot, ItemId.Bomb],
+        [ItemId.HPPotion, ItemId.ManaPot, ItemId.WarriorsDrink, ItemId.MagesJuice, ItemId.Bomb, ItemId.HolyGel],
+        [ItemId.WarriorsDrink, ItemId.MagesJuice, ItemId.HolyGel, ItemId.ManaVial],
+        [ItemId.WarriorsDrink, ItemId.MagesJuice, ItemId.Elixir, ItemId.StarChunk, ItemId.TastyBait],
+    ];
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
 

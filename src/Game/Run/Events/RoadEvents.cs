@@ -52,16 +52,15 @@ static class RoadEvents
     /// Comets fall on a hero who can't run away.
     static IEnumerator<Wait> SpawnItemEventCR()
     {
-        const int comets = 11;
         Game.Player.IsFrozen = true;
         yield return Wait.Seconds(2);
-        Game.UseItemM.HandleUseItemExecution(comets);
+        Game.UseItemM.HandleUseItemExecution(ItemId.StarChunk);
         yield return Wait.Seconds(2);
     }
 
     static IEnumerator<Wait> SpawnEnemyEventCR()
     {
-        const int count = 30, firstEnemy = 30, lastEnemy = 59, axes = 34;
+        const int count = 30, firstEnemy = 30, lastEnemy = 59;
         Game.Player.IsFrozen = true;
         float speed = Game.PlayerM.relativeSpeed;
         Game.PlayerM.relativeSpeed = 0;
@@ -70,7 +69,7 @@ static class RoadEvents
             Game.LevelM.SpawnSpecific(Chance.Range(firstEnemy, lastEnemy + 1), 1, Vector3.Zero, 0);
             yield return Wait.Seconds(1);
         }
-        Game.UseItemM.HandleUseItemExecution(axes);
+        Game.UseItemM.HandleUseItemExecution(ItemId.ThrowingAxes);
         Game.PlayerM.relativeSpeed = speed;
     }
 

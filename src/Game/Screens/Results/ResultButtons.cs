@@ -3,8 +3,7 @@ namespace Tormalyn;
 /// An item for who watches an advert to its end.
 public sealed class ButtonGetItem : ButtonOvi
 {
-    const int elixir = 4;
-    static readonly int[] items = [0, 2, 16], rareItems = [elixir, 11, 12], chances = [2, 2, 2];
+    static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote], rareItems = [ItemId.Elixir, ItemId.StarChunk, ItemId.TastyBait], chances = [2, 2, 2];
 
     public GameOver gameOver;
     public bool canClick;
@@ -31,7 +30,7 @@ public sealed class ButtonGetItem : ButtonOvi
         int id = ZelkUtils.GetWeightedChoice(items, chances);
         bool isRare = Game.Attrib(E.Attribs.TreasureHunt) >= Chance.Range(0, 100);
         if (isRare) id = ZelkUtils.GetWeightedChoice(rareItems, chances);
-        if (Game.PlayerM.GetMetricCount(0) == 0) id = elixir;
+        if (Game.PlayerM.GetMetricCount(0) == 0) id = ItemId.Elixir;
         var item = Game.UseItemM.GetItemById(id)!;
         bool fits = Game.UseItemM.BoughtItem(item, deductGold: false, 1);
         Game.PlayerM.MetricTrigger(0);

@@ -3,8 +3,7 @@ namespace Tormalyn;
 /// Gold, an item, orbs or tickets for who watches an advert to its end.
 public sealed class ButtonWatchAd : ButtonOvi
 {
-    const int elixir = 4;
-    static readonly int[] items = [0, 2, 16, elixir], chances = [20, 20, 20, 5];
+    static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote, ItemId.Elixir], chances = [20, 20, 20, 5];
 
     /// 0 gold, 1 an item, 2 orbs, 3 tickets.
     public int rewardType;
@@ -42,7 +41,7 @@ public sealed class ButtonWatchAd : ButtonOvi
         if (watched)
         {
             int id = ZelkUtils.GetWeightedChoice(items, chances);
-            if (Game.PlayerM.GetMetricCount(0) == 0) id = elixir;
+            if (Game.PlayerM.GetMetricCount(0) == 0) id = ItemId.Elixir;
             var item = Game.UseItemM.GetItemById(id)!;
             if (Game.UseItemM.BoughtItem(item, deductGold: false, 1)) Thank($"1x {item.name}!");
             else Tell($"Thanks for watching! But you can't carry another {item.name}.");

@@ -20,19 +20,19 @@ public class ItemTests : HeroStage
 
     [Theory]
     //          item health mana
-    [InlineData(0,  25,  0)]
-    [InlineData(1,  100, 0)]
-    [InlineData(17, 10,  0)]
-    [InlineData(27, 200, 0)]
-    [InlineData(2,  0,   25)]
-    [InlineData(3,  0,   50)]
-    [InlineData(18, 0,   10)]
-    [InlineData(28, 0,   100)]
-    [InlineData(4,  100, 100)]
-    [InlineData(30, 50,  50)]
-    [InlineData(40, 250, 250)]
-    [InlineData(71, 100, 100)]
-    [InlineData(22, 0,   200)]
+    [InlineData(ItemId.HPPotion,       25,  0)]
+    [InlineData(ItemId.WarriorsDrink,  100, 0)]
+    [InlineData(ItemId.HPVial,         10,  0)]
+    [InlineData(ItemId.KnightsDraught, 200, 0)]
+    [InlineData(ItemId.ManaPot,        0,   25)]
+    [InlineData(ItemId.MagesJuice,     0,   50)]
+    [InlineData(ItemId.ManaVial,       0,   10)]
+    [InlineData(ItemId.WarlocksTonic,  0,   100)]
+    [InlineData(ItemId.Elixir,         100, 100)]
+    [InlineData(ItemId.Latte,          50,  50)]
+    [InlineData(ItemId.Megalixir,      250, 250)]
+    [InlineData(ItemId.BottleONog,     100, 100)]
+    [InlineData(ItemId.MagicalApple,   0,   200)]
     public void What_a_drink_gives(int id, float health, float mana)
     {
         Use(id);
@@ -42,14 +42,14 @@ public class ItemTests : HeroStage
 
     [Theory]
     //          item attribute              gains   seconds
-    [InlineData(5,  E.Attribs.Damage,        25,     10)]
-    [InlineData(6,  E.Attribs.Defense,       25,     10)]
-    [InlineData(9,  E.Attribs.Luck,          10,     10)]
-    [InlineData(14, E.Attribs.Invincibility, 1,      5)]
-    [InlineData(8,  E.Attribs.Dodge,         10,     10)]
-    [InlineData(7,  E.Attribs.MoveSpeedMax,  2,      10)]
-    [InlineData(37, E.Attribs.PlayerScale,   1,      10)]
-    [InlineData(38, E.Attribs.PoisonDamage,  15,     10)]
+    [InlineData(ItemId.GrindStone,     E.Attribs.Damage,        25,     10)]
+    [InlineData(ItemId.ArmorPolish,    E.Attribs.Defense,       25,     10)]
+    [InlineData(ItemId.CloverCookie,   E.Attribs.Luck,          10,     10)]
+    [InlineData(ItemId.HolyGel,        E.Attribs.Invincibility, 1,      5)]
+    [InlineData(ItemId.SmokeBomb,      E.Attribs.Dodge,         10,     10)]
+    [InlineData(ItemId.NRGDrink,       E.Attribs.MoveSpeedMax,  2,      10)]
+    [InlineData(ItemId.ColossusPotion, E.Attribs.PlayerScale,   1,      10)]
+    [InlineData(ItemId.PoisonAmpule,   E.Attribs.PoisonDamage,  15,     10)]
     public void What_a_charm_lends_it_takes_back(int id, E.Attribs attrib, float gain, float seconds)
     {
         if (attrib is E.Attribs.Damage or E.Attribs.Defense) Set(attrib, 100);
@@ -82,26 +82,26 @@ public class ItemTests : HeroStage
 
     [Theory]
     //          item x     y  least most  times, unless chance says where they fall
-    [InlineData(19,  0,    4, 500,  500,  1)]      // Shuriken
-    [InlineData(20,  0,    4, 100,  100,  1)]      // Bomb
-    [InlineData(23,  0,    4, 500,  500,  1)]      // Mega Bomb
-    [InlineData(29,  0,    4, 5000, 5000, 1)]      // Holy Bomb
-    [InlineData(70,  0,    4, 250,  250,  1)]      // Ornament Bomb
-    [InlineData(11,  0,    4, 500,  500,  null)]   // Star Chunk
-    [InlineData(34,  0,    1, 250,  750,  3)]      // Throwing Axes
-    [InlineData(39,  0,    4, 250,  250,  25)]     // Charged Relic
-    [InlineData(44,  0,    4, 100,  500,  null)]   // Bomb Brigade
-    [InlineData(48,  0,    7, 100,  500,  1)]      // Dagger Fan
-    [InlineData(49,  0.7f, 6, 300,  400,  1)]      // Apprentice's Bow
-    [InlineData(58,  0.7f, 7, 500,  700,  1)]      // Hero's Bow
-    [InlineData(50,  0,    4, 100,  150,  1)]      // Basic Slingshot
-    [InlineData(59,  0,    4, 100,  150,  3)]      // Hero's Slingshot
-    [InlineData(51,  0,    4, 250,  350,  2)]      // Wooden Boomerang
-    [InlineData(60,  0,    5, 450,  650,  2)]      // Hero's Boomerang
-    [InlineData(64,  0.7f, 7, 250,  350,  2)]      // Flame Staff
-    [InlineData(65,  0,    7, 450,  650,  4)]      // Hero's Flame Staff
-    [InlineData(75,  0,    4, 5,    10,   1)]      // Wind Rod
-    [InlineData(76,  0,    4, 20,   50,   1)]      // Hero's Wind Rod
+    [InlineData(ItemId.Shuriken,         0,    4, 500,  500,  1)]
+    [InlineData(ItemId.Bomb,             0,    4, 100,  100,  1)]
+    [InlineData(ItemId.MegaBomb,         0,    4, 500,  500,  1)]
+    [InlineData(ItemId.HolyBomb,         0,    4, 5000, 5000, 1)]
+    [InlineData(ItemId.OrnamentBomb,     0,    4, 250,  250,  1)]
+    [InlineData(ItemId.StarChunk,        0,    4, 500,  500,  null)]
+    [InlineData(ItemId.ThrowingAxes,     0,    1, 250,  750,  3)]
+    [InlineData(ItemId.ChargedRelic,     0,    4, 250,  250,  25)]
+    [InlineData(ItemId.BombBrigade,      0,    4, 100,  500,  null)]
+    [InlineData(ItemId.DaggerFan,        0,    7, 100,  500,  1)]
+    [InlineData(ItemId.ApprenticesBow,   0.7f, 6, 300,  400,  1)]
+    [InlineData(ItemId.HerosBow,         0.7f, 7, 500,  700,  1)]
+    [InlineData(ItemId.BasicSlingshot,   0,    4, 100,  150,  1)]
+    [InlineData(ItemId.HerosSlingshot,   0,    4, 100,  150,  3)]
+    [InlineData(ItemId.WoodenBoomerang,  0,    4, 250,  350,  2)]
+    [InlineData(ItemId.HerosBoomerang,   0,    5, 450,  650,  2)]
+    [InlineData(ItemId.FlameStaff,       0.7f, 7, 250,  350,  2)]
+    [InlineData(ItemId.HerosFlameStaff,  0,    7, 450,  650,  4)]
+    [InlineData(ItemId.WindRod,          0,    4, 5,    10,   1)]
+    [InlineData(ItemId.HerosWindRod,     0,    4, 20,   50,   1)]
     public void What_a_weapon_does_to_one_enemy(int id, float x, float y, float least, float most, int? times)
     {
         var blows = BlowsOf(id, x, y);
@@ -111,12 +111,12 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
-    public void A_snowball_strikes_once_and_leaves_frost() => Assert.Equal([50, .. Enumerable.Repeat(5f, 18)], BlowsOf(25, 0, 4));
+    public void A_snowball_strikes_once_and_leaves_frost() => Assert.Equal([50, .. Enumerable.Repeat(5f, 18)], BlowsOf(ItemId.Snowball, 0, 4));
 
     [Fact]
     public void A_doom_skull_hurts_in_every_step_of_its_way_through_him()
     {
-        var blows = BlowsOf(24, 0, 6);
+        var blows = BlowsOf(ItemId.DoomSkull, 0, 6);
         Assert.All(blows, blow => Assert.Equal(2500, blow));
         Assert.InRange(blows.Count, 30, 45);
     }
@@ -126,7 +126,7 @@ public class ItemTests : HeroStage
     {
         var goblin = Meet((int)E.Enemies.Goblin, 1);
         goblin.SetLife(10_000);
-        Use(38);
+        Use(ItemId.PoisonAmpule);
         Seconds(1);
         Hold(Key.D, 0.2f);
         float struck = goblin.hp;
@@ -144,7 +144,7 @@ public class ItemTests : HeroStage
         static int Experience() => Saved.xp + GameDetails.xpLevels.Take(Saved.level - 1).Sum();
         Saved.level = 10;
         int before = Experience();
-        Use(66);
+        Use(ItemId.GemOfXP);
         Seconds(seconds);
         Game.StopGame();
         Seconds(5);
@@ -152,7 +152,7 @@ public class ItemTests : HeroStage
     }
 
     /// Everything that flies, falls or strikes.
-    static readonly int[] weapons = [11, 19, 20, 23, 24, 25, 29, 34, 39, 44, 48, 49, 50, 51, 58, 59, 60, 64, 65, 67, 68, 70, 75, 76];
+    static readonly int[] weapons = [ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball, ItemId.HolyBomb, ItemId.ThrowingAxes, ItemId.ChargedRelic, ItemId.BombBrigade, ItemId.DaggerFan, ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.FlameStaff, ItemId.HerosFlameStaff, ItemId.SacredChime, ItemId.HerosSacredChime, ItemId.OrnamentBomb, ItemId.WindRod, ItemId.HerosWindRod];
 
     static IEnumerable<SceneObject> Thrown =>
         Game.GenericsParent.Transform.Children.Concat(Game.projectilePoolT.Children).Concat(Game.BattleEffectM.parent.Children).Select(place => place.Object);
@@ -184,7 +184,7 @@ public class ItemTests : HeroStage
     [Fact]
     public void A_pause_holds_everything_up_and_loses_nothing()
     {
-        foreach (int id in new[] { 20, 44, 49, 51, 64, 67 })
+        foreach (int id in new[] { ItemId.Bomb, ItemId.BombBrigade, ItemId.ApprenticesBow, ItemId.WoodenBoomerang, ItemId.FlameStaff, ItemId.SacredChime })
         {
             var crowd = new Crowd();
             Use(id);
@@ -204,8 +204,8 @@ public class ItemTests : HeroStage
 
     [Theory]
     //          chime least most
-    [InlineData(67,   250,  350)]
-    [InlineData(68,   450,  650)]
+    [InlineData(ItemId.SacredChime,        250,  350)]
+    [InlineData(ItemId.HerosSacredChime,   450,  650)]
     public void Whoever_is_smitten_stands_still_and_is_let_go(int id, float least, float most)
     {
         var crowd = new Crowd(1);
@@ -234,7 +234,7 @@ public class ItemTests : HeroStage
         Game.LevelM.Stop();
         Seconds(3);
         var crowd = new Crowd();
-        Use(20);
+        Use(ItemId.Bomb);
         Seconds(3);
         Assert.NotEqual(0, crowd.Damage);
     }
@@ -254,46 +254,43 @@ public class ItemTests : HeroStage
     [Fact]
     public void A_bag_takes_what_it_has_room_for()
     {
-        const int bomb = 20;
-        (Saved.ownedUseItems[bomb], Saved.staticAttribs[(int)E.Attribs.MaxUseItems], Saved.currentGold) = (4, 5, 1000);
-        Assert.True(Game.UseItemM.BoughtItem(items[bomb], deductGold: true, 3));
-        Assert.Equal((5, 900), (Saved.ownedUseItems[bomb], Saved.currentGold));
-        Assert.False(Game.UseItemM.BoughtItem(items[bomb], deductGold: true, 3));
-        Assert.Equal((5, 900), (Saved.ownedUseItems[bomb], Saved.currentGold));
+        (Saved.ownedUseItems[ItemId.Bomb], Saved.staticAttribs[(int)E.Attribs.MaxUseItems], Saved.currentGold) = (4, 5, 1000);
+        Assert.True(Game.UseItemM.BoughtItem(items[ItemId.Bomb], deductGold: true, 3));
+        Assert.Equal((5, 900), (Saved.ownedUseItems[ItemId.Bomb], Saved.currentGold));
+        Assert.False(Game.UseItemM.BoughtItem(items[ItemId.Bomb], deductGold: true, 3));
+        Assert.Equal((5, 900), (Saved.ownedUseItems[ItemId.Bomb], Saved.currentGold));
     }
 
     [Fact]
     public void A_refill_costs_what_it_says()
     {
-        const int vial = 17, bomb = 20, skull = 24;
         Set(E.Attribs.MaxUseItems, 5);
         Saved.staticAttribs[(int)E.Attribs.MaxUseItems] = 5;
-        Saved.curUseItems = [bomb, skull, vial];
-        (Saved.ownedUseItems[bomb], Saved.ownedUseItems[skull], Saved.ownedUseItems[vial]) = (2, 1, 0);
+        Saved.curUseItems = [ItemId.Bomb, ItemId.DoomSkull, ItemId.HPVial];
+        (Saved.ownedUseItems[ItemId.Bomb], Saved.ownedUseItems[ItemId.DoomSkull], Saved.ownedUseItems[ItemId.HPVial]) = (2, 1, 0);
         (Saved.currentGold, Saved.currencyEpicCoins) = (225, 1000);
         int[] price = Game.UseItemM.GetRefillGoldCost();
         Assert.Equal([220, 4], price);
         Game.UseItemM.Refill();
         Assert.Equal((5, 1000), (Saved.currentGold, Saved.currencyEpicCoins));
-        Assert.Equal((4, 1, 2), (Saved.ownedUseItems[bomb], Saved.ownedUseItems[skull], Saved.ownedUseItems[vial]));
+        Assert.Equal((4, 1, 2), (Saved.ownedUseItems[ItemId.Bomb], Saved.ownedUseItems[ItemId.DoomSkull], Saved.ownedUseItems[ItemId.HPVial]));
     }
 
     [Fact]
     public void Nobody_dies_of_a_painful_item_or_owes_a_bomb()
     {
-        const int potion = 16, bomb = 20;
         Game.ActiveGameMode!.modeRules = [.. Enumerable.Repeat(0, 14)];
         Game.ActiveGameMode.modeRules[(int)ModeRules.PainfulItems] = Game.ActiveGameMode.modeRules[(int)ModeRules.PlayerTakeDoubleDamage] = 1;
         Vell.stamina = 100;
-        Use(potion);
+        Use(ItemId.Antidote);
         Assert.Equal(90, Vell.stamina);
         Vell.stamina = 3;
-        Use(potion);
+        Use(ItemId.Antidote);
         Assert.True(Vell is { isAlive: true, isDying: false, stamina: > 0 });
         Set(E.Attribs.MegaBombChance, 100);
-        Saved.ownedUseItems[bomb] = 1;
-        Game.UseItemM.UseItem(bomb);
-        Game.UseItemM.UseItem(bomb, forceUse: true);
-        Assert.Equal(0, Saved.ownedUseItems[bomb]);
+        Saved.ownedUseItems[ItemId.Bomb] = 1;
+        Game.UseItemM.UseItem(ItemId.Bomb);
+        Game.UseItemM.UseItem(ItemId.Bomb, forceUse: true);
+        Assert.Equal(0, Saved.ownedUseItems[ItemId.Bomb]);
     }
 }

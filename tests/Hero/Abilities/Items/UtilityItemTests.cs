@@ -13,22 +13,22 @@ public class UtilityItemTests : HeroStage
 
     static readonly Dictionary<int, (Action Before, Func<float> Sign, float Change, float Seconds)> deeds = new()
     {
-        [10] = (() => _ = new Crowd(1), () => Goblin.GetModifiedSpeed() / Goblin.curSpeed, -0.5f, 0),
-        [12] = (() => { }, () => Game.IterateEnemies().Count(foe => foe.definition.GetID() == (int)E.RareEnemies.GoldenPigeon), 1, 0),
-        [13] = (() => Game.LevelM.Init(Game.ActiveGameMode!), () => Game.LevelM.curLevelDef!.id == 6 ? 1 : 0, 1, 0),
-        [16] = (() => Game.StatusEffectM.AddPlayerEffect(8, checkResist: false), () => Vell.curStatusEffects.Count, -1, 0),
-        [21] = (() => { }, () => Saved.skillPoints, 1, 0),
-        [26] = (SendFairy, () => Vell.stamina, 7, 1),
-        [43] = (SendFairy, () => Vell.stamina, 21, 2.5f),
-        [33] = (() => (Saved.curSpells[0], Vell.spellCooldowns[0]) = (recover, 9), () => Vell.spellCooldowns[0], -9, 0),
-        [35] = (() => Vell.stamina = 100, () => Vell.stamina > 100 ? 1 : 0, 1, 2),
-        [42] = (() => { }, () => Vell.curStatusEffects.Count > 0 ? 1 : 0, 1, 0.5f),
-        [32] = (() => { }, () => Vell.curStatusEffects.Count > 0 ? 1 : 0, 1, 0.5f),
-        [63] = (() => Blow(EnviroEffectType.Freeze, 20), () => EnviroEffect.curAmount, -20, 0),
-        [61] = (() => Blow(EnviroEffectType.Dehydrate, 50), () => EnviroEffect.curAmount, -35, 8),
-        [62] = (() => Blow(EnviroEffectType.Dehydrate, 50), () => EnviroEffect.curAmount + Vell.stamina / 1000, -34.86f, 6),
-        [69] = (() => Blow(EnviroEffectType.Cursed, 50), () => EnviroEffect.curAmount, -20, 0),
-        [66] = (() => Saved.level = 90, () => Saved.xp, 5000, 5),
+        [ItemId.Hourglass] = (() => _ = new Crowd(1), () => Goblin.GetModifiedSpeed() / Goblin.curSpeed, -0.5f, 0),
+        [ItemId.TastyBait] = (() => { }, () => Game.IterateEnemies().Count(foe => foe.definition.GetID() == (int)E.RareEnemies.GoldenPigeon), 1, 0),
+        [ItemId.MagicAccordian] = (() => Game.LevelM.Init(Game.ActiveGameMode!), () => Game.LevelM.curLevelDef!.id == 6 ? 1 : 0, 1, 0),
+        [ItemId.Antidote] = (() => Game.StatusEffectM.AddPlayerEffect(8, checkResist: false), () => Vell.curStatusEffects.Count, -1, 0),
+        [ItemId.SkillPointPot] = (() => { }, () => Saved.skillPoints, 1, 0),
+        [ItemId.PetTreat] = (SendFairy, () => Vell.stamina, 7, 1),
+        [ItemId.GourmetPetTreat] = (SendFairy, () => Vell.stamina, 21, 2.5f),
+        [ItemId.MagicTicket] = (() => (Saved.curSpells[0], Vell.spellCooldowns[0]) = (recover, 9), () => Vell.spellCooldowns[0], -9, 0),
+        [ItemId.RecoverScroll] = (() => Vell.stamina = 100, () => Vell.stamina > 100 ? 1 : 0, 1, 2),
+        [ItemId.EnchantScroll] = (() => { }, () => Vell.curStatusEffects.Count > 0 ? 1 : 0, 1, 0.5f),
+        [ItemId.BarrierScroll] = (() => { }, () => Vell.curStatusEffects.Count > 0 ? 1 : 0, 1, 0.5f),
+        [ItemId.SunStone] = (() => Blow(EnviroEffectType.Freeze, 20), () => EnviroEffect.curAmount, -20, 0),
+        [ItemId.WaterSkin] = (() => Blow(EnviroEffectType.Dehydrate, 50), () => EnviroEffect.curAmount, -35, 8),
+        [ItemId.WaterOfLife] = (() => Blow(EnviroEffectType.Dehydrate, 50), () => EnviroEffect.curAmount + Vell.stamina / 1000, -34.86f, 6),
+        [ItemId.SacredCharm] = (() => Blow(EnviroEffectType.Cursed, 50), () => EnviroEffect.curAmount, -20, 0),
+        [ItemId.GemOfXP] = (() => Saved.level = 90, () => Saved.xp, 5000, 5),
     };
 
     static void SendFairy()
@@ -75,9 +75,9 @@ public class UtilityItemTests : HeroStage
         foreach (bool isOver in new[] { false, true })
         {
             // Twice is no more than once, and leaves no more behind.
-            foreach (int id in new[] { 52, 53, 54, 57, 52, 53, 54, 57, 55, 56 }) Use(id);
+            foreach (int id in new[] { ItemId.RulebreakersCharm, ItemId.EnchantedTorch, ItemId.QuicksilverShard, ItemId.FightersRemedy, ItemId.RulebreakersCharm, ItemId.EnchantedTorch, ItemId.QuicksilverShard, ItemId.FightersRemedy, ItemId.GoodLuckSerum, ItemId.ShadowSolution }) Use(id);
             Frames(2);
-            Assert.Equal((0.9f, 1.1f, 7.5f), (Vell.damageReduction, Vell.damageModifier, Game.UseItemM.GetItemCooldown(0)));
+            Assert.Equal((0.9f, 1.1f, 7.5f), (Vell.damageReduction, Vell.damageModifier, Game.UseItemM.GetItemCooldown(ItemId.HPPotion)));
             Assert.False(Game.GetRule(ModeRules.NoPets));
             string boosted = Worth();
             Assert.NotEqual(before, boosted);
@@ -90,8 +90,8 @@ public class UtilityItemTests : HeroStage
             Assert.Equal(1, mode.modeRules[(int)ModeRules.NoPets]);
             if (!isOver) Assert.Equal(before, Worth());
         }
-        Assert.Equal(15, Game.UseItemM.GetItemCooldown(0));
+        Assert.Equal(15, Game.UseItemM.GetItemCooldown(ItemId.HPPotion));
 
-        static string Worth() => $"{Vell.damageReduction} {Vell.damageModifier} {Game.UseItemM.GetItemCooldown(0)} {Game.Attrib(E.Attribs.Luck)} {Game.Attrib(E.Attribs.Dodge)}";
+        static string Worth() => $"{Vell.damageReduction} {Vell.damageModifier} {Game.UseItemM.GetItemCooldown(ItemId.HPPotion)} {Game.Attrib(E.Attribs.Luck)} {Game.Attrib(E.Attribs.Dodge)}";
     }
 }

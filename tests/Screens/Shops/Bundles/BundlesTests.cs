@@ -23,12 +23,12 @@ public class BundlesTests : ScreenStage
     {
         var list = OpenPacks();
         Assert.Equal(["Adventurer's Pack III", "Adventurer's Pack II", "Adventurer's Pack"], Titles(list));
-        int gold = Hero.currentGold, elixirs = Hero.ownedUseItems[4];
+        int gold = Hero.currentGold, elixirs = Hero.ownedUseItems[ItemId.Elixir];
         TapIn(list, "Main/CmpSmlBundleOffer/OfferBuy");
         // The boosts in it show themselves.
         Seconds(7);
         Assert.Same(list, Top);
-        Assert.Equal((gold + 150_000, elixirs + 15, true), (Hero.currentGold, Hero.ownedUseItems[4], Hero.ownedGear[143]));
+        Assert.Equal((gold + 150_000, elixirs + 15, true), (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir], Hero.ownedGear[143]));
         Assert.Equal("OKAY", list.Part<Label>("Main/CmpSmlBundleOffer/OfferBuy/BuyLabel").Text);
         TapIn(list, "Main/CmpSmlBundleOffer/OfferBuy");
         Seconds(1);

@@ -6,7 +6,7 @@ namespace Tests.Screens;
 /// Goods for Dozu Voded, and a legend for gift pieces.
 public class PopupHolidayShopTests : ScreenStage
 {
-    const int bomb = 70, hat = 136, sword = 142;
+    const int hat = 136, sword = 142;
 
     static PopupHolidayShop OpenShop(int coins = 0, int pieces = 0, int level = 0)
     {
@@ -25,7 +25,7 @@ public class PopupHolidayShopTests : ScreenStage
     {
         var shop = OpenShop(coins: 3060);
         TapIn(shop.Object, "Main/Info/Buy");
-        Assert.Equal((3010, 1), (Hero.currencyEpicCoins, Hero.ownedUseItems[bomb]));
+        Assert.Equal((3010, 1), (Hero.currencyEpicCoins, Hero.ownedUseItems[ItemId.OrnamentBomb]));
         Choose(shop, 2);
         Assert.Equal(("Hat of Saint Nick", "3000"), (shop.ItemTitle.Text, shop.Buy_label.Text));
         TapIn(shop.Object, "Main/Info/Buy");
@@ -44,9 +44,9 @@ public class PopupHolidayShopTests : ScreenStage
     public void Nobody_pays_for_what_he_can_not_carry()
     {
         var shop = OpenShop(coins: 500);
-        Hero.ownedUseItems[bomb] = 999;
+        Hero.ownedUseItems[ItemId.OrnamentBomb] = 999;
         TapIn(shop.Object, "Main/Info/Buy");
-        Assert.Equal((500, 999), (Hero.currencyEpicCoins, Hero.ownedUseItems[bomb]));
+        Assert.Equal((500, 999), (Hero.currencyEpicCoins, Hero.ownedUseItems[ItemId.OrnamentBomb]));
     }
 
     public static TheoryData<int, int, string?, string> Steps => new()

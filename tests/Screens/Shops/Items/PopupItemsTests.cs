@@ -5,7 +5,7 @@ namespace Tests.Screens;
 
 public class PopupItemsTests : ScreenStage
 {
-    const int potion = 0, elixir = 4, antidote = 16, vial = 17, bomb = 20, doomSkull = 24, gemOfXP = 66;
+    const int potion = 0, elixir = 4, antidote = 16, bomb = 20, doomSkull = 24, gemOfXP = 66;
 
     static PopupItems Shop => PopupManager.activePopup!.Get<PopupItems>()!;
     static CmpShopItemInfo Info => Shop.cmpShopItemInfo;
@@ -39,29 +39,29 @@ public class PopupItemsTests : ScreenStage
         {
             Assert.True(Info.buttonBuy.Object.IsActive);
             TapIn(Info.Object, "buttonBuy");
-            Assert.Equal((i, 1000 - 100 * i), (Hero.ownedUseItems[potion], Hero.currentGold));
+            Assert.Equal((i, 1000 - 100 * i), (Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
         }
         Assert.Equal((false, true), (Info.buttonBuy.Object.IsActive, Info.labelSoldOut.Object.IsActive));
         // The first one went into a place of its own accord.
-        Assert.Equal(potion, Hero.curUseItems[0]);
+        Assert.Equal(ItemId.HPPotion, Hero.curUseItems[0]);
 
         Choose(elixir);
         TapIn(Info.Object, "buttonBuy");
         Assert.StartsWith("Not enough Gold", Question);
-        Assert.Equal(0, Hero.ownedUseItems[elixir]);
+        Assert.Equal(0, Hero.ownedUseItems[ItemId.Elixir]);
     }
 
     [Fact]
     public void Places_take_what_is_looked_at_and_give_it_back()
     {
-        (Hero.ownedUseItems[bomb], Hero.ownedUseItems[antidote], Hero.ownedUseItems[vial]) = (1, 1, 1);
+        (Hero.ownedUseItems[ItemId.Bomb], Hero.ownedUseItems[ItemId.Antidote], Hero.ownedUseItems[ItemId.HPVial]) = (1, 1, 1);
         Open("popupItems");
         Choose(bomb);
         Tap("buttonItem1");
-        Assert.Equal([-1, bomb, -1], Hero.curUseItems);
+        Assert.Equal([-1, ItemId.Bomb, -1], Hero.curUseItems);
         Choose(antidote);
         Tap("buttonItem1");
-        Assert.Equal([-1, antidote, -1], Hero.curUseItems);
+        Assert.Equal([-1, ItemId.Antidote, -1], Hero.curUseItems);
         Tap("buttonItem1");
         Assert.Equal([-1, -1, -1], Hero.curUseItems);
         Tap("buttonItem0");
@@ -69,23 +69,23 @@ public class PopupItemsTests : ScreenStage
         Tap("buttonItem2");
         // What lies in the other place is looked at, and nothing moves.
         Tap("buttonItem0");
-        Assert.Equal([antidote, -1, bomb], Hero.curUseItems);
-        Assert.Equal(antidote, Shop.selectedItem.id);
+        Assert.Equal([ItemId.Antidote, -1, ItemId.Bomb], Hero.curUseItems);
+        Assert.Equal(ItemId.Antidote, Shop.selectedItem.id);
     }
 
     [Fact]
     public void A_refill_buys_what_the_gold_is_enough_for()
     {
-        (Hero.curUseItems, Hero.currentGold) = ([vial, potion, -1], 275);
+        (Hero.curUseItems, Hero.currentGold) = ([ItemId.HPVial, ItemId.HPPotion, -1], 275);
         Open("popupItems");
         int most = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems], potions = (275 - most * 10) / 100;
         Tap("buttonRefill");
         Assert.Equal($"Do you want to refill {most + potions} items for {most * 10 + potions * 100}?", Question);
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
-        Assert.Equal((most, potions, 275 - most * 10 - potions * 100), (Hero.ownedUseItems[vial], Hero.ownedUseItems[potion], Hero.currentGold));
+        Assert.Equal((most, potions, 275 - most * 10 - potions * 100), (Hero.ownedUseItems[ItemId.HPVial], Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
         Assert.Equal($"{potions}", Shop.gridIcons.Single(tile => tile.id == potion).labelQty.Text);
 
-        Hero.curUseItems[2] = doomSkull;
+        Hero.curUseItems[2] = ItemId.DoomSkull;
         Shop.UpdateRefill();
         Assert.False(Info.buttonRefill.Object.IsActive);
     }
@@ -94,14 +94,14 @@ public class PopupItemsTests : ScreenStage
     public void What_is_not_for_sale_is_listed_only_for_who_has_it()
     {
         Open("popupItems");
-        Assert.DoesNotContain(Shop.finalSortedList, item => item.id == gemOfXP);
+        Assert.DoesNotContain(Shop.finalSortedList, item => item.id == ItemId.GemOfXP);
         Game.PopupM.RemoveActivePopup();
-        Hero.ownedUseItems[gemOfXP] = 1;
+        Hero.ownedUseItems[ItemId.GemOfXP] = 1;
         Open("popupItems");
         Choose(gemOfXP);
         Assert.Equal(("SPECIAL", "QTY 1/1"), (Info.buttonBuy.labelEquip.Text, Info.labelQuantity.Text));
         TapIn(Info.Object, "buttonBuy");
-        Assert.Equal((1, 1000), (Hero.ownedUseItems[gemOfXP], Hero.currentGold));
+        Assert.Equal((1, 1000), (Hero.ownedUseItems[ItemId.GemOfXP], Hero.currentGold));
     }
 
     [Fact]
@@ -117,7 +117,7 @@ public class PopupItemsTests : ScreenStage
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
         Hero.currencyEpicCoins = 200;
         TapIn(Info.Object, "buttonBuy");
-        Assert.Equal((1, 50, 1000), (Hero.ownedUseItems[doomSkull], Hero.currencyEpicCoins, Hero.currentGold));
+        Assert.Equal((1, 50, 1000), (Hero.ownedUseItems[ItemId.DoomSkull], Hero.currencyEpicCoins, Hero.currentGold));
     }
 
     [Fact]

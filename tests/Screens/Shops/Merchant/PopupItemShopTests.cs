@@ -27,7 +27,7 @@ public class PopupItemShopTests : ShopStage
             Assert.Equal((good.name, Plain.Grouped(price)), (shop.labelName.Text, shop.buttonBuy.labelCost.Text));
             TapIn(shop.containerInfo, "buttonBuy");
             Assert.Equal((goods[i], gold - price), (goods[i], Hero.currentGold));
-            Assert.True(!hadIt && (good.GetIsOwned() || Hero.ownedUseItems[potion] > 0));
+            Assert.True(!hadIt && (good.GetIsOwned() || Hero.ownedUseItems[ItemId.HPPotion] > 0));
             Assert.Equal((goods[i], goods[i].HasMore, !goods[i].HasMore), (goods[i], shop.buttonBuy.Object.IsActive, shop.labelSoldOut.Object.IsActive));
         }
         Assert.Contains(Hero.curGear, gear => gear?.id == belt);

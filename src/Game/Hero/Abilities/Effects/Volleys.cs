@@ -61,7 +61,6 @@ public sealed class BattleEffectDaggerFan : Volley
 /// Stars fall all over the road. `values`: how many.
 public sealed class BattleEffectMeteor : Volley
 {
-    const int meteor = 11;
     float damage;
 
     protected override float Count => (int)values[0];
@@ -70,7 +69,7 @@ public sealed class BattleEffectMeteor : Volley
     protected override void OnSpawn()
     {
         base.OnSpawn();
-        damage = Game.UseItemM.GetItemById(meteor)!.props[(int)E.ItemProps.value] + Game.Attrib(E.Attribs.MeteorDamage);
+        damage = Game.UseItemM.GetItemById(ItemId.StarChunk)!.props[(int)E.ItemProps.value] + Game.Attrib(E.Attribs.MeteorDamage);
     }
 
     protected override void Fire(int number) =>

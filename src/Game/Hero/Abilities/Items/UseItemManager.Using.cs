@@ -3,7 +3,6 @@ namespace Tormalyn;
 /// The hero reaches into his bag.
 public sealed partial class UseItemManager
 {
-    const int bomb = 20, megaBomb = 23;
     const float painOfItems = 5, manaFromItems = 5;
 
     /// What is forced comes from somewhere else: it costs nothing and counts for nothing. With `preInstantiate` nothing happens that
@@ -21,7 +20,7 @@ public sealed partial class UseItemManager
             if (Saved.ownedUseItems[id] <= 0) return;
             if (Game.GetRule(ModeRules.PainfulItems)) Hero.SufferFor(painOfItems);
         }
-        if (id == bomb && Game.Attrib(E.Attribs.MegaBombChance) > Chance.Range(0, 100)) AddMegaBomb(!forceUse);
+        if (id == ItemId.Bomb && Game.Attrib(E.Attribs.MegaBombChance) > Chance.Range(0, 100)) AddMegaBomb(!forceUse);
         if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.UseItemMana))) Hero.ModifyMagic(manaFromItems);
         Hero.Controller.AnimItem();
         if (!forceUse) Spend(id);
@@ -31,8 +30,8 @@ public sealed partial class UseItemManager
     /// It takes a second bomb, if there is one beside the bomb that flies anyway.
     void AddMegaBomb(bool isPaid)
     {
-        if (isPaid && Saved.ownedUseItems[bomb] > 1) Saved.ownedUseItems[bomb]--;
-        UseItem(megaBomb, forceUse: true);
+        if (isPaid && Saved.ownedUseItems[ItemId.Bomb] > 1) Saved.ownedUseItems[ItemId.Bomb]--;
+        UseItem(ItemId.MegaBomb, forceUse: true);
         Hud.ShowEffectText("Mega Bomb!", GameDetails.GetColor(E.Colors.CautionYellow));
     }
 

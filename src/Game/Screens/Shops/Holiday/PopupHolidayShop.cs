@@ -7,7 +7,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     const float cellScale = 0.8f, timeBetweenRows = 0.1f;
     const string frame = "frame_pet_action";
 
-    static readonly int[] useItemIds = [70, 71], gearDefIds = [136, 137, 138, 139, 140, 141];
+    static readonly int[] useItemIds = [ItemId.OrnamentBomb, ItemId.BottleONog], gearDefIds = [136, 137, 138, 139, 140, 141];
 
     /// The row that is looked at, by whoever visits the shop.
     public static int selectedInvUseItem;
