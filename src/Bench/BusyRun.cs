@@ -13,7 +13,7 @@ public static class BusyRun
     public const int Round = 360;
 
     // Magic Missile, Fireball, Ice Nova, Blade Ring, Holy, Lightning, Acid Rain and Tornado; Bomb and Dagger Fan.
-    static readonly int[] spells = [1, 3, 5, 7, 8, 9, 11, 16], items = [ItemId.Bomb, ItemId.DaggerFan];
+    static readonly int[] spells = [SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.Tornado], items = [ItemId.Bomb, ItemId.DaggerFan];
 
     static readonly E.Enemies[] kinds =
     [

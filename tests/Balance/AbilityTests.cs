@@ -15,7 +15,6 @@ public class AbilityTests(ITestOutputHelper paper) : HeroStage
 
     /// The skulls are to obliterate. A missile is lost on whoever walks before its target, so it is tried on one foe.
     const string doomSkull = "Doom Skull";
-    const int magicMissile = 1;
 
     record Line(string Name, float Damage, int Reached, float First, float Last, string Cost, float Rest)
     {
@@ -46,7 +45,7 @@ public class AbilityTests(ITestOutputHelper paper) : HeroStage
     static readonly int[] weapons = [ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball, ItemId.HolyBomb, ItemId.MagicMissileScroll, ItemId.ThrowingAxes, ItemId.FireballScroll, ItemId.ChargedRelic, ItemId.LightningScroll, ItemId.BombBrigade, ItemId.KnightsSoulShard, ItemId.DaggerFan, ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.FlameStaff, ItemId.HerosFlameStaff, ItemId.SacredChime, ItemId.HerosSacredChime, ItemId.OrnamentBomb, ItemId.WindRod, ItemId.HerosWindRod];
 
     /// Those that strike by themselves.
-    static readonly int[] strikes = [1, 3, 5, 7, 8, 9, 11, 12, 13, 16, 17];
+    static readonly int[] strikes = [SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight, SpellId.LightningOrb, SpellId.Tornado, SpellId.Hydra];
 
     [Fact, Trait("Speed", "Slow")]
     public void Nothing_that_is_meant_to_hurt_is_useless_or_absurd()
@@ -61,7 +60,7 @@ public class AbilityTests(ITestOutputHelper paper) : HeroStage
         foreach (int id in strikes)
             foreach (int level in new[] { 1, 5 })
                 all.Add(Try($"{Game.SpellM.GetSpellById(id)!.name} {level}", $"{Game.SpellM.GetSpellCost(id)} mana", Game.SpellM.GetSpellCooldown(id),
-                    () => Game.SpellM.UseSpell(id, isFreeCast: true, level), foes: id == magicMissile ? 1 : 12));
+                    () => Game.SpellM.UseSpell(id, isFreeCast: true, level), foes: id == SpellId.MagicMissile ? 1 : 12));
         foreach (int id in new[] { 1, 2 })
         {
             (Saved.PetInfo.petLevels[id], Saved.PetInfo.curPet) = (6, id);

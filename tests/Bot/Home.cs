@@ -88,8 +88,8 @@ static class Home
     /// Three spells that strike, one after the other a little better.
     static void Study()
     {
-        const int missile = 1, fireball = 3, lightning = 9, share = 2;
-        int[] wanted = [missile, fireball, lightning];
+        const int share = 2;
+        int[] wanted = [SpellId.MagicMissile, SpellId.Fireball, SpellId.Lightning];
         for (int place = 0; place < wanted.Length; place++)
         {
             var spell = Game.SpellM.GetSpellById(wanted[place])!;

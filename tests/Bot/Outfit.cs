@@ -6,8 +6,6 @@ namespace Tests.Bot;
 /// Heroes as they come to a place: with the level, the lessons, the gear and the drinks that they can afford by then.
 static class Outfit
 {
-    const int firstSpell = 5;
-
     /// A new hero in the place of the last one.
     public static void Dress(int level)
     {
@@ -22,7 +20,7 @@ static class Outfit
         foreach (var (skill, points) in typical.Lessons) hero.ownedSkills[skill] = points;
         (hero.curUseItems[0], hero.curUseItems[1], hero.curUseItems[2]) = (ItemId.HPPotion, ItemId.ManaPot, ItemId.Bomb);
         foreach (int item in hero.curUseItems) hero.ownedUseItems[item] = 5;
-        hero.curSpells[0] = firstSpell;
-        hero.ownedSpells[firstSpell] = 1 + level / 12;
+        hero.curSpells[0] = SpellId.IceNova;
+        hero.ownedSpells[SpellId.IceNova] = 1 + level / 12;
     }
 }

@@ -13,20 +13,20 @@ public partial class PlayerManager
 
     public void CheckHitProcs(BattleObject? _source)
     {
-        AutoSpell(E.Attribs.AutoHitFireball, 3, "Auto Fireball!");
-        AutoSpell(E.Attribs.AutoHaste, 4, "Auto Haste!");
-        AutoSpell(E.Attribs.AutoHitMagicMissile, 1, "Auto Missile!");
-        AutoSpell(E.Attribs.AutoHitBarrier, 0, "Auto Barrier!");
+        AutoSpell(E.Attribs.AutoHitFireball, SpellId.Fireball, "Auto Fireball!");
+        AutoSpell(E.Attribs.AutoHaste, SpellId.Haste, "Auto Haste!");
+        AutoSpell(E.Attribs.AutoHitMagicMissile, SpellId.MagicMissile, "Auto Missile!");
+        AutoSpell(E.Attribs.AutoHitBarrier, SpellId.Barrier, "Auto Barrier!");
         AutoAilment(E.Attribs.AutoHitBurn, _source, burnt, "Auto Burn!");
         AutoItem(E.Attribs.AutoSmokeBomb, ItemId.SmokeBomb, "Auto Smoke Bomb!");
-        AutoSpell(E.Attribs.AutoHitHoly, 8, "Auto Holy!");
-        AutoSpell(E.Attribs.AutoHitBerserk, 6, "Auto Berserk!");
+        AutoSpell(E.Attribs.AutoHitHoly, SpellId.Holy, "Auto Holy!");
+        AutoSpell(E.Attribs.AutoHitBerserk, SpellId.Berserk, "Auto Berserk!");
         AutoAilment(E.Attribs.AutoHitFrost, _source, slowed, "Auto Frost!");
-        AutoSpell(E.Attribs.AutoHitNinjitsu, 14, "Auto Ninjitsu!");
+        AutoSpell(E.Attribs.AutoHitNinjitsu, SpellId.Ninjitsu, "Auto Ninjitsu!");
         AutoItem(E.Attribs.AutoHitBomb, ItemId.Bomb, "Auto Bomb!");
-        AutoSpell(E.Attribs.AutoHitTornado, 16, "Auto Tornado!");
-        AutoSpell(E.Attribs.AutoHitLightning, 9, "Auto Lightning!");
-        if (GetStaminaPercent() <= 0.2f) AutoSpell(E.Attribs.LowHPBerserk, 6, "Auto Berserk!");
+        AutoSpell(E.Attribs.AutoHitTornado, SpellId.Tornado, "Auto Tornado!");
+        AutoSpell(E.Attribs.AutoHitLightning, SpellId.Lightning, "Auto Lightning!");
+        if (GetStaminaPercent() <= 0.2f) AutoSpell(E.Attribs.LowHPBerserk, SpellId.Berserk, "Auto Berserk!");
         CallGhostKnight();
         if (!Rolls(E.Attribs.AutoHitSpell)) return;
         Game.SpellM.DoRandomOwnedSpell();
@@ -61,7 +61,7 @@ public partial class PlayerManager
     {
         int level = (int)GetAttribValue(E.Attribs.LowHPGhostKnight);
         if (level < 1 || lowHpGhostKnight || GetStaminaPercent() > 0.1f) return;
-        Game.SpellM.UseSpell(12, isFreeCast: true, level);
+        Game.SpellM.UseSpell(SpellId.GhostKnight, isFreeCast: true, level);
         lowHpGhostKnight = true;
     }
 }

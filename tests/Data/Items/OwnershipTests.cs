@@ -36,11 +36,11 @@ public class OwnershipTests : Stage
     public void The_grimoire_teaches_five_more_levels()
     {
         var spell = new SpellDef { id = 3 };
-        hero.ownedSpells[3] = 5;
+        hero.ownedSpells[SpellId.Fireball] = 5;
         Assert.True(spell.GetIsMaxed());
         hero.KeyItemInfo.keyItems[KeyItemId.AncientGrimoire] = 1;
         Assert.False(spell.GetIsMaxed());
-        hero.ownedSpells[3] = 10;
+        hero.ownedSpells[SpellId.Fireball] = 10;
         Assert.True(spell.GetIsMaxed());
     }
 
@@ -69,7 +69,7 @@ public class OwnershipTests : Stage
     public void Worn_and_packed_things_count_as_equipped()
     {
         hero.curUseItems[2] = ItemId.NRGDrink;
-        hero.curSpells[0] = 8;
+        hero.curSpells[0] = SpellId.Holy;
         var gear = Game.Data.gear.gearData;
         Assert.Equal((true, false), (new UseItemDef { id = 7 }.GetIsEquipped(), new UseItemDef { id = 8 }.GetIsEquipped()));
         Assert.Equal((false, true), (new SpellDef { id = 7 }.GetIsEquipped(), new SpellDef { id = 8 }.GetIsEquipped()));

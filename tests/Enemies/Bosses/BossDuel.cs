@@ -44,11 +44,10 @@ public sealed record Duel(E.Boss Boss, Skill Skill, bool Won, float Seconds, flo
     /// What people take along who know whom they will meet.
     static void Pack(PlayerDef hero)
     {
-        const int missile = 1, fireball = 3, holy = 8, lightning = 9;
         hero.curUseItems[0] = hero.level < 15 ? ItemId.HPPotion : hero.level < 40 ? ItemId.WarriorsDrink : ItemId.KnightsDraught;
         (hero.curUseItems[1], hero.curUseItems[2]) = (ItemId.ManaPot, hero.level < 25 ? ItemId.Bomb : ItemId.MegaBomb);
         foreach (int item in hero.curUseItems) hero.ownedUseItems[item] = 5;
-        (hero.curSpells[0], hero.curSpells[1], hero.curSpells[2]) = (missile, hero.level < 10 ? -1 : hero.level < 50 ? fireball : holy, hero.level < 20 ? -1 : lightning);
+        (hero.curSpells[0], hero.curSpells[1], hero.curSpells[2]) = (SpellId.MagicMissile, hero.level < 10 ? -1 : hero.level < 50 ? SpellId.Fireball : SpellId.Holy, hero.level < 20 ? -1 : SpellId.Lightning);
         foreach (int spell in hero.curSpells)
             if (spell >= 0) hero.ownedSpells[spell] = Math.Min(1 + hero.level / 12, 10);
     }

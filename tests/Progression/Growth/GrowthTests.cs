@@ -88,7 +88,7 @@ public class GrowthTests : HomeStage
     public void Skill_points_can_be_taken_back(int level, int bonus, int unspent, int price, int points)
     {
         (Saved.level, Saved.skillPointsBonus, Saved.skillPoints) = (level, bonus, unspent);
-        (Saved.curSpells, Saved.curUseItems) = ([1, 2, 3], [ItemId.Elixir, ItemId.GrindStone, ItemId.ArmorPolish]);
+        (Saved.curSpells, Saved.curUseItems) = ([SpellId.MagicMissile, SpellId.Recover, SpellId.Fireball], [ItemId.Elixir, ItemId.GrindStone, ItemId.ArmorPolish]);
         Assert.Equal(price, Game.SkillM.GetRespecCost());
         Game.SkillM.RespecSkills(-1, all: true);
         Assert.Equal(points, Saved.skillPoints);

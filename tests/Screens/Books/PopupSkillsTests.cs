@@ -89,7 +89,7 @@ public class PopupSkillsTests : ScreenStage
     public void The_book_opens_in_a_run_and_the_run_goes_on_without_what_he_gave_back()
     {
         (Hero.sawTutorial, Hero.level, Hero.skillPoints, Hero.currentGold) = (true, 10, 1, 5000);
-        (Hero.curSpells, Hero.ownedSpells[0], Hero.ownedSpells[1]) = ([0, 1, -1], 1, 1);
+        (Hero.curSpells, Hero.ownedSpells[SpellId.Barrier], Hero.ownedSpells[SpellId.MagicMissile]) = ([SpellId.Barrier, SpellId.MagicMissile, -1], 1, 1);
         Game.StartGame(Game.Data.gameModes.gameModeData[0]);
         Seconds(1);
         Tap("containerSkills/button");
@@ -99,7 +99,7 @@ public class PopupSkillsTests : ScreenStage
         Tap("buttonRespec");
         Tap("buttonYes");
         Tap("buttonNo");
-        Assert.Equal([0, -1, -1], Hero.curSpells);
+        Assert.Equal([SpellId.Barrier, -1, -1], Hero.curSpells);
         PressBack();
         Assert.False(Game.Clock.isPaused);
         Assert.Equal([true, false, false], Game.UI.hud.buttonUseSpells.Select(button => button.Object.IsActive));

@@ -5,7 +5,7 @@ namespace Tests.Screens;
 
 public class PopupSpellsTests : ScreenStage
 {
-    const int barrier = 0, missile = 1, recover = 2, fireball = 3;
+    const int barrier = 0, missile = 1, recover = 2;
 
     static PopupSpells Open(int gold, int coins = 0, params int[] known)
     {
@@ -29,11 +29,11 @@ public class PopupSpellsTests : ScreenStage
     {
         var book = Open(gold: 1499);
         Tap("buttonBuy");
-        Assert.Equal((1, 999, barrier), (Hero.ownedSpells[barrier], Hero.currentGold, Hero.curSpells[0]));
+        Assert.Equal((1, 999, SpellId.Barrier), (Hero.ownedSpells[SpellId.Barrier], Hero.currentGold, Hero.curSpells[0]));
         Assert.Equal(("lv. 1/5", "1,000", "999"), (book.cmpShopSpellInfo.labelLevel.Text, book.cmpShopSpellInfo.labelButton.Text, book.labelGold.Text));
         Assert.True(book.gridIcons[book.selectedID].spriteEquipped.Object.IsActive);
         Tap("buttonBuy");
-        Assert.Equal((1, 999, "Need Gold"), (Hero.ownedSpells[barrier], Hero.currentGold, Question));
+        Assert.Equal((1, 999, "Need Gold"), (Hero.ownedSpells[SpellId.Barrier], Hero.currentGold, Question));
     }
 
     [Fact]
@@ -52,16 +52,16 @@ public class PopupSpellsTests : ScreenStage
     public void What_he_takes_along_is_changed_by_taps_on_the_places()
     {
         var book = Open(gold: 0, coins: 0, barrier, missile, recover);
-        Hero.ownedSpells[fireball] = 1;
+        Hero.ownedSpells[SpellId.Fireball] = 1;
         Tap("buttonSpell0");
-        Assert.Equal([-1, missile, recover], Hero.curSpells);
+        Assert.Equal([-1, SpellId.MagicMissile, SpellId.Recover], Hero.curSpells);
 
-        Choose(book, spell => spell.id == fireball);
+        Choose(book, spell => spell.id == SpellId.Fireball);
         Tap("buttonSpell1");
-        Assert.Equal([-1, fireball, recover], Hero.curSpells);
+        Assert.Equal([-1, SpellId.Fireball, SpellId.Recover], Hero.curSpells);
         // It cannot be in two places; the mark goes to the spell that was asked for.
         Tap("buttonSpell2");
-        Assert.Equal([-1, fireball, recover], Hero.curSpells);
+        Assert.Equal([-1, SpellId.Fireball, SpellId.Recover], Hero.curSpells);
         Assert.Equal(recover, book.gridIcons[book.selectedID].id);
     }
 
@@ -69,11 +69,11 @@ public class PopupSpellsTests : ScreenStage
     public void A_place_offers_to_learn_only_what_can_be_learned()
     {
         var book = Open(gold: 5000);
-        Choose(book, spell => spell.id == recover);
+        Choose(book, spell => spell.id == SpellId.Recover);
         Tap("buttonSpell2");
         Assert.Equal("Confirm", Question);
         Tap("buttonYes");
-        Assert.Equal((1, 3000, recover), (Hero.ownedSpells[recover], Hero.currentGold, Hero.curSpells[0]));
+        Assert.Equal((1, 3000, SpellId.Recover), (Hero.ownedSpells[SpellId.Recover], Hero.currentGold, Hero.curSpells[0]));
 
         Choose(book, spell => spell.reqLevel > 30);
         Assert.False(book.cmpShopSpellInfo.buttonBuy.Object.IsActive);

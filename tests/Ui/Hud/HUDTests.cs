@@ -156,7 +156,7 @@ public class HUDTests : GameStage
         Hud.UpdateMagic();
         Assert.False(button.canUse);
         Assert.Equal(GameDetails.GetColor(E.Colors.DamageRed), button.labelCost.Color);
-        Hero.magic = Game.SpellM.GetSpellCost(fireball);
+        Hero.magic = Game.SpellM.GetSpellCost(SpellId.Fireball);
         Hud.UpdateMagic();
         Assert.True(button.canUse);
     }

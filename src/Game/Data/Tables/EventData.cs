@@ -7,9 +7,9 @@ public sealed class EventData
     [
         //   id  dialog  what lies there                gift
         Find( 0, 11, "EventItem_Hero",                  Item(ItemId.Bomb, 5)),
-        Find( 1, 12, "EventItem_Mage",                  Spell(1)),
+        Find( 1, 12, "EventItem_Mage",                  Spell(SpellId.MagicMissile)),
         Find( 2, 13, "EventItem_Hero",                  Item(ItemId.Elixir)),
-        Find( 3,  9, "EventItem_Mage",                  Spell(3)),
+        Find( 3,  9, "EventItem_Mage",                  Spell(SpellId.Fireball)),
         Find( 4, 14, "EventItem_Hero",                  Gold(5000)),
         Find( 5,  8, "EventItem_Hero",                  Item(ItemId.StarChunk)),
         Find( 6, 10, "EventItem_Knight",                Gold(10000)),

@@ -23,7 +23,7 @@ public class SpellData
     [
         new()
         {
-            id = 0, name = "Barrier", desc = "Encircles you in a protective magic shell.",
+            id = SpellId.Barrier, name = "Barrier", desc = "Encircles you in a protective magic shell.",
             nextText = "Increases defense and duration.",
             magicCost = 5, cooldown = 10, sortVal = 1, costLevels = Rising(500),
             value1 = [0, 0.25f, 0.3f, 0.35f, 0.4f, 0.45f, 0.5f, 0.55f, 0.6f, 0.65f, 0.7f],
@@ -31,7 +31,7 @@ public class SpellData
         },
         new()
         {
-            id = 1, name = "Magic Missile", desc = "Launches a barrage of enemy seeking magic missiles.",
+            id = SpellId.MagicMissile, name = "Magic Missile", desc = "Launches a barrage of enemy seeking magic missiles.",
             nextText = "More missiles and increased damage.",
             magicCost = 5, cooldown = 5, sortVal = 1, costLevels = Rising(1000),
             value1 = [0, 3, 4, 6, 7, 9, 10, 12, 13, 14, 15],
@@ -39,7 +39,7 @@ public class SpellData
         },
         new()
         {
-            id = 2, name = "Recover", desc = "Removes ailments, recovers health and adds resist.",
+            id = SpellId.Recover, name = "Recover", desc = "Removes ailments, recovers health and adds resist.",
             nextText = "Increases duration and health recovery.",
             magicCost = 5, cooldown = 15, sortVal = 1, costLevels = Rising(2000),
             value1 = [0, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12],
@@ -48,7 +48,7 @@ public class SpellData
         },
         new()
         {
-            id = 3, name = "Fireball", desc = "Casts a fireball that damages and burns enemies.",
+            id = SpellId.Fireball, name = "Fireball", desc = "Casts a fireball that damages and burns enemies.",
             nextText = "Increases damage and size.",
             magicCost = 10, cooldown = 5, material = E.SpellMaterials.Fire, sortVal = 1, costLevels = Rising(3000),
             value1 = [0, 50, 70, 90, 110, 130, 150, 170, 190, 210, 230],
@@ -58,7 +58,7 @@ public class SpellData
         },
         new()
         {
-            id = 4, name = "Haste", desc = "Greatly improves attack and move speed.",
+            id = SpellId.Haste, name = "Haste", desc = "Greatly improves attack and move speed.",
             nextText = "Increases speed and duration.",
             magicCost = 15, cooldown = 15, sortVal = 1, costLevels = Rising(3000),
             value1 = [0, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14],
@@ -67,7 +67,7 @@ public class SpellData
         },
         new()
         {
-            id = 5, name = "Ice Nova", desc = "Emits a ring of frost, slowing and damaging enemies.",
+            id = SpellId.IceNova, name = "Ice Nova", desc = "Emits a ring of frost, slowing and damaging enemies.",
             nextText = "Increases damage, size and slow amount.",
             magicCost = 15, cooldown = 15, material = E.SpellMaterials.Ice, sortVal = 1, costLevels = Rising(5000),
             value1 = [0, 50, 70, 90, 110, 130, 150, 170, 190, 210, 240],
@@ -77,7 +77,7 @@ public class SpellData
         },
         new()
         {
-            id = 6, name = "Berserk", desc = "Increases your size and damage at cost of health.",
+            id = SpellId.Berserk, name = "Berserk", desc = "Increases your size and damage at cost of health.",
             nextText = "Increases damage bonus and duration.",
             magicCost = 20, cooldown = 15, reqLevel = 10, sortVal = 1, costLevels = Rising(10_000),
             value1 = [0, 5, 6.5f, 8, 9.5f, 11, 12.5f, 14, 15.5f, 17, 17.5f],
@@ -87,7 +87,7 @@ public class SpellData
         },
         new()
         {
-            id = 7, name = "Blade Ring", desc = "Encircles you in a ring of deadly knives.",
+            id = SpellId.BladeRing, name = "Blade Ring", desc = "Encircles you in a ring of deadly knives.",
             nextText = "Increases damage, duration and size.",
             magicCost = 20, cooldown = 15, reqLevel = 10, sortVal = 1, costLevels = Rising(10_000),
             value1 = [0, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13],
@@ -96,7 +96,7 @@ public class SpellData
         },
         new()
         {
-            id = 8, name = "Holy", desc = "Blasts a beam of light in front of you.",
+            id = SpellId.Holy, name = "Holy", desc = "Blasts a beam of light in front of you.",
             nextText = "Increases damage, duration and size.",
             magicCost = 30, cooldown = 30, material = E.SpellMaterials.Holy, reqLevel = 15, sortVal = 1, costLevels = Rising(15_000),
             value1 = [0, 3, 3.5f, 4, 4.5f, 5, 5.5f, 6, 6.5f, 7, 7.5f],
@@ -105,7 +105,7 @@ public class SpellData
         },
         new()
         {
-            id = 9, name = "Lightning", desc = "Summons a devastating lightning storm.",
+            id = SpellId.Lightning, name = "Lightning", desc = "Summons a devastating lightning storm.",
             nextText = "Increases damage, duration and frequency.",
             magicCost = 30, cooldown = 30, material = E.SpellMaterials.Lightning, reqLevel = 15, sortVal = 1, costLevels = Rising(15_000),
             value1 = [0, 4, 4.5f, 5, 5.5f, 6, 6.5f, 7, 7.5f, 8, 8.5f],
@@ -114,7 +114,7 @@ public class SpellData
         },
         new()
         {
-            id = 10, name = "Enchant", desc = "Makes your weapon Magical and increases its damage.",
+            id = SpellId.Enchant, name = "Enchant", desc = "Makes your weapon Magical and increases its damage.",
             nextText = "Increases damage and duration.",
             magicCost = 15, cooldown = 20, sortVal = 1, costLevels = Rising(2500),
             value1 = [0, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55],
@@ -122,7 +122,7 @@ public class SpellData
         },
         new()
         {
-            id = 11, name = "Acid Rain", desc = "Conjures a toxic cloud that rains damage upon your foes.",
+            id = SpellId.AcidRain, name = "Acid Rain", desc = "Conjures a toxic cloud that rains damage upon your foes.",
             nextText = "Increases damage, cloud count and duration.",
             magicCost = 50, cooldown = 40, reqLevel = 25, sortVal = 1, costLevels = Rising(25_000),
             value1 = [0, 4, 8, 12, 16, 20, 24, 28, 32, 36, 40],
@@ -132,7 +132,7 @@ public class SpellData
         },
         new()
         {
-            id = 12, name = "Ghost Knight", desc = "Summons a knight from beyond to battle for you.",
+            id = SpellId.GhostKnight, name = "Ghost Knight", desc = "Summons a knight from beyond to battle for you.",
             nextText = "Increases damage, rate, special and duration.",
             magicCost = 100, cooldown = 90, sortVal = 2, costLevels = Rising(2500), costType = Epic, specialUnlockID = 20,
             value1 = [0, 100, 150, 200, 250, 300, 350, 400, 425, 450, 475, 500],
@@ -142,7 +142,7 @@ public class SpellData
         },
         new()
         {
-            id = 13, name = "Lightning Orb", desc = "A lightning orb ricochets among enemies, inflicting damage.",
+            id = SpellId.LightningOrb, name = "Lightning Orb", desc = "A lightning orb ricochets among enemies, inflicting damage.",
             nextText = "Increases dmg, orbs, rebounds and mega chance.",
             magicCost = 50, cooldown = 5, reqLevel = 25, sortVal = 1, costLevels = Rising(25_000),
             value1 = [0, 2, 4, 6, 8, 10, 12, 13, 14, 15, 16],
@@ -152,7 +152,7 @@ public class SpellData
         },
         new()
         {
-            id = 14, name = "Ninjitsu", desc = "Become a master of shadows, harnesser of agility.",
+            id = SpellId.Ninjitsu, name = "Ninjitsu", desc = "Become a master of shadows, harnesser of agility.",
             nextText = "Increases dodge, crit, auto shuriken.",
             magicCost = 25, cooldown = 20, reqLevel = 35, sortVal = 1, costLevels = Rising(15_000),
             value1 = [0, 10, 12.5f, 15, 17.5f, 20, 22.5f, 25, 27.5f, 30, 32.5f],
@@ -162,7 +162,7 @@ public class SpellData
         },
         new()
         {
-            id = 15, name = "Chakra", desc = "Inner focus that recovers MP, HP and lowers Item Cooldowns",
+            id = SpellId.Chakra, name = "Chakra", desc = "Inner focus that recovers MP, HP and lowers Item Cooldowns",
             nextText = "Increases MP/HP recovered, decreases Cooldown.",
             magicCost = 0, cooldown = 60, reqLevel = 40, sortVal = 1, costLevels = Rising(15_000),
             value1 = [0, 4, 8, 12, 16, 20, 24, 28, 32, 36, 40],
@@ -171,7 +171,7 @@ public class SpellData
         },
         new()
         {
-            id = 16, name = "Tornado", desc = "A protective storm that flings debris when it dissipates.",
+            id = SpellId.Tornado, name = "Tornado", desc = "A protective storm that flings debris when it dissipates.",
             nextText = "Increases Dmg, Dur, Size and Debris Count.",
             magicCost = 50, cooldown = 40, reqLevel = 45, sortVal = 1, costLevels = [.. Rising(15_000)[..9], 270_000],
             value1 = [0, 15, 30, 45, 60, 75, 90, 105, 120, 135, 150],
@@ -182,7 +182,7 @@ public class SpellData
         },
         new()
         {
-            id = 17, name = "Hydra", desc = "Summons fiery dragon heads to attack your enemies.",
+            id = SpellId.Hydra, name = "Hydra", desc = "Summons fiery dragon heads to attack your enemies.",
             nextText = "Increases damage, rate, special and duration.",
             magicCost = 75, cooldown = 60, sortVal = 2, costLevels = Rising(2500), costType = Epic, specialUnlockID = 22,
             value1 = [0, 100, 150, 200, 250, 300, 350, 400, 425, 450, 475, 500],

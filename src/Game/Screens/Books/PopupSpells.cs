@@ -44,7 +44,7 @@ public sealed class PopupSpells : OviPopup, IRefreshed
     public void UpdateContents()
     {
         Populate(Game.SpellM.spellData.allSpells);
-        UpdateSpellInformation(Game.SpellM.GetSpellById(0)!);
+        UpdateSpellInformation(Game.SpellM.GetSpellById(SpellId.Barrier)!);
     }
 
     /// Some are kept from sight until he knows them.

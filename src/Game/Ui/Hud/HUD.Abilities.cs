@@ -8,9 +8,6 @@ public partial class HUD
 
     const int magicBelowNext = 80;
 
-    /// What cures the hero works with dirty hands too.
-    const int recover = 2;
-
     /// The skills are pointed at while the hero is new to them.
     const int knowsSkillsFrom = 6;
 
@@ -79,7 +76,7 @@ public partial class HUD
         for (int i = 0; i < slots; i++)
         {
             if (Slot.curUseItems[i] != ItemId.Antidote) buttonUseItems[i].SetMudGoop(isGooed);
-            if (Slot.curSpells[i] != recover) buttonUseSpells[i].SetMudGoop(isGooed);
+            if (Slot.curSpells[i] != SpellId.Recover) buttonUseSpells[i].SetMudGoop(isGooed);
         }
         buttonSpecialItem.SetMudGoop(isGooed);
     }

@@ -5,8 +5,6 @@ namespace Tests.Hero;
 /// Items that neither heal nor strike: for the pet, the mind, the weather and the rules of a dungeon.
 public class UtilityItemTests : HeroStage
 {
-    const int recover = 2;
-
     static void Use(int id) => Game.UseItemM.UseItem(id, forceUse: true);
 
     static Enemy Goblin => Game.IterateEnemies().First(foe => foe is { IsStationary: false, IsPickup: false });
@@ -20,7 +18,7 @@ public class UtilityItemTests : HeroStage
         [ItemId.SkillPointPot] = (() => { }, () => Saved.skillPoints, 1, 0),
         [ItemId.PetTreat] = (SendFairy, () => Vell.stamina, 7, 1),
         [ItemId.GourmetPetTreat] = (SendFairy, () => Vell.stamina, 21, 2.5f),
-        [ItemId.MagicTicket] = (() => (Saved.curSpells[0], Vell.spellCooldowns[0]) = (recover, 9), () => Vell.spellCooldowns[0], -9, 0),
+        [ItemId.MagicTicket] = (() => (Saved.curSpells[0], Vell.spellCooldowns[0]) = (SpellId.Recover, 9), () => Vell.spellCooldowns[0], -9, 0),
         [ItemId.RecoverScroll] = (() => Vell.stamina = 100, () => Vell.stamina > 100 ? 1 : 0, 1, 2),
         [ItemId.EnchantScroll] = (() => { }, () => Vell.curStatusEffects.Count > 0 ? 1 : 0, 1, 0.5f),
         [ItemId.BarrierScroll] = (() => { }, () => Vell.curStatusEffects.Count > 0 ? 1 : 0, 1, 0.5f),

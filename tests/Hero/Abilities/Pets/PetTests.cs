@@ -98,10 +98,9 @@ public class PetTests : HeroStage
     [Fact]
     public void The_owl_casts_a_spell_that_the_hero_knows()
     {
-        const int recover = 2;
         Send(3);
-        Saved.ownedSpells[recover] = 3;
-        for (int id = 0; id < Saved.ownedSpells.Count; id++) if (id != recover) Saved.ownedSpells[id] = 0;
+        Saved.ownedSpells[SpellId.Recover] = 3;
+        for (int id = 0; id < Saved.ownedSpells.Count; id++) if (id != SpellId.Recover) Saved.ownedSpells[id] = 0;
         float mana = Vell.magic;
         Game.PetM.DoPetAction();
         Seconds(2);

@@ -11,10 +11,10 @@ public class SpellBalanceTests(ITestOutputHelper paper) : CrowdStage
     {
         const int level = 5;
         paper.WriteLine("spell            magic   damage  enemies  damage for each magic");
-        foreach (int id in new[] { 1, 3, 5, 7, 8, 9, 11, 12, 13, 16, 17 })
+        foreach (int id in new[] { SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight, SpellId.LightningOrb, SpellId.Tornado, SpellId.Hydra })
         {
             // Missiles and orbs hurt only whom they are aimed at, and are lost on those who stand before him.
-            var crowd = id is 1 or 13 ? [Stand(0, 4)] : Crowd();
+            var crowd = id is SpellId.MagicMissile or SpellId.LightningOrb ? [Stand(0, 4)] : Crowd();
             Frames(2);
             Cast(id, level);
             Seconds(16);
@@ -22,7 +22,7 @@ public class SpellBalanceTests(ITestOutputHelper paper) : CrowdStage
             paper.WriteLine(FormattableString.Invariant(
                 $"{Game.Data.spells.spellData[id].name,-15} {Game.SpellM.GetSpellCost(id),6} {damage,8:0} {crowd.Count(enemy => enemy.hp < tough),8} {worth,8:0}"));
             // All that eight orbs of 125 can do for their 50 is 20.
-            Assert.InRange(worth, id == 13 ? 20 : 40, 2000);
+            Assert.InRange(worth, id == SpellId.LightningOrb ? 20 : 40, 2000);
             Game.KillAllEnemies(reward: false, includeStatic: true, includeBosses: true);
             Vell.stamina = 1000;
             Seconds(1);

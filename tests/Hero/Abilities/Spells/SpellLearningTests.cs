@@ -5,8 +5,6 @@ namespace Tests.Hero;
 /// Learning spells, and what it takes to cast them.
 public class SpellLearningTests : HeroStage
 {
-    const int barrier = 0, fireball = 3;
-
     static SpellManager Book => Game.SpellM;
     static SpellDef Row(int id) => Game.Data.spells.spellData[id];
 
@@ -15,7 +13,7 @@ public class SpellLearningTests : HeroStage
         foreach (var chance in new[] { E.Attribs.FreeCast, E.Attribs.CopySpellChance, E.Attribs.SpellBonusHP }) Set(chance, 0);
         Set(E.Attribs.MaxMana, 100);
         Vell.magic = 100;
-        Saved.ownedSpells[fireball] = 2;
+        Saved.ownedSpells[SpellId.Fireball] = 2;
     }
 
     [Fact]
@@ -24,10 +22,10 @@ public class SpellLearningTests : HeroStage
         Array.Fill(Saved.curSpells, -1);
         Set(E.Attribs.SpellSlots, 1);
         Saved.Internal_SetCurrencyGold(100_000);
-        for (int i = 0; i < 9; i++) Book.AcquiredSpell(Row(barrier), deductGold: true);
-        Assert.Equal((5, 100_000 - 500 * (1 + 2 + 3 + 4 + 5)), (Book.GetSpellLevel(barrier), Saved.CurrencyGold));
-        Book.AcquiredSpell(Row(10), deductGold: false);
-        Assert.Equal([barrier, -1, -1], Saved.curSpells);
+        for (int i = 0; i < 9; i++) Book.AcquiredSpell(Row(SpellId.Barrier), deductGold: true);
+        Assert.Equal((5, 100_000 - 500 * (1 + 2 + 3 + 4 + 5)), (Book.GetSpellLevel(SpellId.Barrier), Saved.CurrencyGold));
+        Book.AcquiredSpell(Row(SpellId.Enchant), deductGold: false);
+        Assert.Equal([SpellId.Barrier, -1, -1], Saved.curSpells);
     }
 
     [Theory]
@@ -41,7 +39,7 @@ public class SpellLearningTests : HeroStage
         Set(E.Attribs.FreeCast, free);
         Set(E.Attribs.CopySpellChance, twice);
         Vell.magic = mana;
-        Book.UseSpell(fireball);
+        Book.UseSpell(SpellId.Fireball);
         Seconds(0.5f);
         Assert.Equal(left, Vell.magic);
         Assert.Equal(casts, Game.projectilePoolT.Children.Count(missile => missile.Object is { Name: "Fireball", IsActive: true }));
@@ -53,10 +51,10 @@ public class SpellLearningTests : HeroStage
     {
         Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Endless, 1, 1);
         Game.ActiveGameMode.modeRules[(int)ModeRules.PainfulMagic] = 1;
-        Book.UseSpell(fireball);
+        Book.UseSpell(SpellId.Fireball);
         Assert.Equal(995, Vell.stamina);
         Vell.stamina = 3;
-        Book.UseSpell(fireball);
+        Book.UseSpell(SpellId.Fireball);
         Assert.Equal(0.1f, Vell.stamina, 0.01f);
         Assert.False(Vell.isDying);
     }

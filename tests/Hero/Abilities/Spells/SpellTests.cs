@@ -7,18 +7,18 @@ public class SpellTests : CrowdStage
 {
     [Theory]
     //          spell level attribute                   by      seconds
-    [InlineData(0,  1, E.Attribs.Defense,              0.25f,  5.5f)]
-    [InlineData(0,  5, E.Attribs.Defense,              0.45f,  7.5f)]
-    [InlineData(2,  1, E.Attribs.ResistAilment,        100,    3)]
-    [InlineData(4,  1, E.Attribs.AtkRate,              -0.01f, 5)]
-    [InlineData(4,  1, E.Attribs.MoveSpeedMax,         1,      5)]
-    [InlineData(6,  1, E.Attribs.PlayerScale,          0.1f,   5)]
-    [InlineData(6,  1, E.Attribs.HPRegen,              -0.25f, 5)]
-    [InlineData(10, 1, E.Attribs.Damage,               10,     5)]
-    [InlineData(10, 1, E.Attribs.WeaponDamageMagic,    1,      5)]
-    [InlineData(14, 1, E.Attribs.Dodge,                10,     4)]
-    [InlineData(14, 1, E.Attribs.NinjaStar,            1.5f,   4)]
-    [InlineData(14, 9, E.Attribs.CritChance,           20,     10)]
+    [InlineData(SpellId.Barrier,  1, E.Attribs.Defense,              0.25f,  5.5f)]
+    [InlineData(SpellId.Barrier,  5, E.Attribs.Defense,              0.45f,  7.5f)]
+    [InlineData(SpellId.Recover,  1, E.Attribs.ResistAilment,        100,    3)]
+    [InlineData(SpellId.Haste,    1, E.Attribs.AtkRate,              -0.01f, 5)]
+    [InlineData(SpellId.Haste,    1, E.Attribs.MoveSpeedMax,         1,      5)]
+    [InlineData(SpellId.Berserk,  1, E.Attribs.PlayerScale,          0.1f,   5)]
+    [InlineData(SpellId.Berserk,  1, E.Attribs.HPRegen,              -0.25f, 5)]
+    [InlineData(SpellId.Enchant,  1, E.Attribs.Damage,               10,     5)]
+    [InlineData(SpellId.Enchant,  1, E.Attribs.WeaponDamageMagic,    1,      5)]
+    [InlineData(SpellId.Ninjitsu, 1, E.Attribs.Dodge,                10,     4)]
+    [InlineData(SpellId.Ninjitsu, 1, E.Attribs.NinjaStar,            1.5f,   4)]
+    [InlineData(SpellId.Ninjitsu, 9, E.Attribs.CritChance,           20,     10)]
     public void A_blessing_is_felt_for_its_time_and_leaves_nothing(int spell, int level, E.Attribs attrib, float by, float seconds)
     {
         float before = Game.Attrib(attrib);
@@ -32,15 +32,15 @@ public class SpellTests : CrowdStage
 
     [Theory]
     //          spell         least   most   reaches
-    [InlineData(3,  /* Fireball */  200,   2000, 3)]
-    [InlineData(5,  /* Nova */      600,   3000, 12)]
-    [InlineData(7,  /* Blades */    200,   6000, 3)]
-    [InlineData(8,  /* Holy */      1000,  9000, 3)]
-    [InlineData(9,  /* Lightning */ 300,   5000, 3)]
-    [InlineData(11, /* Acid */      100,   4000, 3)]
-    [InlineData(12, /* Knight */    1000,  9000, 3)]
-    [InlineData(16, /* Tornado */   100,   3000, 3)]
-    [InlineData(17, /* Hydra */     300,   5000, 3)]
+    [InlineData(SpellId.Fireball,    200,   2000, 3)]
+    [InlineData(SpellId.IceNova,     600,   3000, 12)]
+    [InlineData(SpellId.BladeRing,   200,   6000, 3)]
+    [InlineData(SpellId.Holy,        1000,  9000, 3)]
+    [InlineData(SpellId.Lightning,   300,   5000, 3)]
+    [InlineData(SpellId.AcidRain,    100,   4000, 3)]
+    [InlineData(SpellId.GhostKnight, 1000,  9000, 3)]
+    [InlineData(SpellId.Tornado,     100,   3000, 3)]
+    [InlineData(SpellId.Hydra,       300,   5000, 3)]
     public void An_attack_hurts_the_crowd_in_front_of_the_hero(int spell, float least, float most, int reaches)
     {
         var crowd = Crowd();
@@ -103,7 +103,7 @@ public class SpellTests : CrowdStage
     {
         var enemy = Stand(0, 3.5f);
         Frames(2);
-        Cast(3);
+        Cast(SpellId.Fireball);
         Seconds(0.6f);
         Assert.Equal(tough - 50, enemy.hp);
         Seconds(9);
@@ -114,8 +114,8 @@ public class SpellTests : CrowdStage
 
     [Theory]
     //          spell             level he loses
-    [InlineData(1,  /* Missile */ 1,    3 * 15)]
-    [InlineData(13, /* Orb */     2,    2 * 50)]
+    [InlineData(SpellId.MagicMissile, 1,    3 * 15)]
+    [InlineData(SpellId.LightningOrb, 2,    2 * 50)]
     public void What_is_aimed_strikes_its_target_once(int spell, int level, float loses)
     {
         var enemy = Meet((int)E.Enemies.Goblin, 5);
@@ -129,8 +129,8 @@ public class SpellTests : CrowdStage
 
     [Theory]
     //          spell             the target loses
-    [InlineData(1,  /* Missile */ 0)]
-    [InlineData(13, /* Orb */     25)]
+    [InlineData(SpellId.MagicMissile, 0)]
+    [InlineData(SpellId.LightningOrb, 25)]
     public void Who_steps_in_the_way_is_unhurt_and_spends_a_missile_but_not_an_orb(int spell, float loses)
     {
         var target = Stand(0, 6);
@@ -143,8 +143,8 @@ public class SpellTests : CrowdStage
 
     [Theory]
     //          spell            level seconds he loses
-    [InlineData(11, /* Acid */   1,    5,      4)]
-    [InlineData(12, /* Knight */ 2,    1.5f,   150)]
+    [InlineData(SpellId.AcidRain,    1,    5,      4)]
+    [InlineData(SpellId.GhostKnight, 2,    1.5f,   150)]
     public void What_is_summoned_reaches_who_stands_at_the_hero(int spell, int level, float seconds, float loses)
     {
         var enemy = Meet((int)E.Enemies.Goblin, 1.5f);
@@ -160,7 +160,7 @@ public class SpellTests : CrowdStage
     {
         var first = Stand(0, 1.3f);
         first.SetLife(1);
-        Cast(5);
+        Cast(SpellId.IceNova);
         Seconds(2);
         var next = Stand(0, 1.3f);
         Assert.Same(first, next);
@@ -172,8 +172,8 @@ public class SpellTests : CrowdStage
     public void A_second_fireball_is_a_second_burn()
     {
         var enemy = Stand(0, 3.5f);
-        Cast(3);
-        Cast(3);
+        Cast(SpellId.Fireball);
+        Cast(SpellId.Fireball);
         Seconds(1.5f);
         Assert.Equal(2, enemy.curStatusEffects.Count);
     }
@@ -202,7 +202,7 @@ public class SpellTests : CrowdStage
         Vell.stamina = 500;
         Game.StatusEffectM.AddPlayerEffect(8, checkResist: false);
         (Hands.IsBurning, Hands.IsPoisoned) = (true, true);
-        Cast(2);
+        Cast(SpellId.Recover);
         Assert.Equal(504, Vell.stamina);
         Assert.False(Hands.IsBurning || Hands.IsPoisoned || Vell.curStatusEffects.Any(effect => effect.isNegative));
     }
@@ -211,7 +211,7 @@ public class SpellTests : CrowdStage
     public void Chakra_gives_new_strength_after_a_breath_unless_the_hero_falls()
     {
         (Vell.stamina, Vell.magic, Vell.itemCooldowns[0], Vell.itemCooldowns[1]) = (500, 100, 12, 30);
-        Cast(15);
+        Cast(SpellId.Chakra);
         Seconds(0.5f);
         Assert.Equal(500, Vell.stamina);
         Seconds(0.5f);
@@ -219,7 +219,7 @@ public class SpellTests : CrowdStage
         Assert.Equal(0, Vell.itemCooldowns[0]);
         Assert.Equal(14, Vell.itemCooldowns[1], 0.1f);
 
-        Cast(15);
+        Cast(SpellId.Chakra);
         Vell.TakeDamage(new DamageDef(null, 5000, DamageType.Magic));
         Seconds(1);
         Assert.Equal(104, Vell.magic);
@@ -228,7 +228,7 @@ public class SpellTests : CrowdStage
     [Fact]
     public void Three_knights_stand_in_line_and_close_it()
     {
-        for (int i = 0; i < 3; i++) Cast(12);
+        for (int i = 0; i < 3; i++) Cast(SpellId.GhostKnight);
         Assert.Equal([-1.5f, 0, 1.5f], Knights());
         World.FindTagged("Ghost Knight").ElementAt(1).Get<BattleEffect>()!.DestroyEffect();
         Assert.Equal([-0.75f, 0.75f], Knights());
@@ -240,7 +240,7 @@ public class SpellTests : CrowdStage
     public void Everything_stands_still_in_a_pause_and_goes_on_after_it()
     {
         var crowd = Crowd();
-        foreach (int spell in new[] { 7, 8, 9, 11, 12, 16, 17 }) Cast(spell, 3);
+        foreach (int spell in new[] { SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight, SpellId.Tornado, SpellId.Hydra }) Cast(spell, 3);
         Seconds(1);
         Game.Clock.Pause();
         Frames(2);
@@ -283,7 +283,7 @@ public class SpellTests : CrowdStage
     [Fact]
     public void Helpers_fall_with_the_hero_and_the_end_of_a_run_takes_all_away()
     {
-        foreach (int spell in new[] { 0, 7, 8, 9, 11, 12, 14, 16, 17 }) Cast(spell, 5);
+        foreach (int spell in new[] { SpellId.Barrier, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight, SpellId.Ninjitsu, SpellId.Tornado, SpellId.Hydra }) Cast(spell, 5);
         Seconds(0.5f);
         Vell.TakeDamage(new DamageDef(null, 5000, DamageType.Magic));
         Frames(1);
@@ -295,7 +295,7 @@ public class SpellTests : CrowdStage
         // The next run begins as if nothing had been.
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
         Seconds(2);
-        Cast(7);
+        Cast(SpellId.BladeRing);
         Seconds(1);
     }
 }

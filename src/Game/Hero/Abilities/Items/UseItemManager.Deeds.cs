@@ -77,13 +77,13 @@ public sealed partial class UseItemManager
         [ItemId.HerosSacredChime] = new(item => Thunder(CastSmiteBeamsCR(item)), static () => Fill<SmiteBeam>("SmiteBeam", 6)),
 
         // scrolls
-        [ItemId.MagicMissileScroll] = Scroll(1),
-        [ItemId.BarrierScroll] = Scroll(0),
-        [ItemId.RecoverScroll] = Scroll(2),
-        [ItemId.FireballScroll] = Scroll(3),
-        [ItemId.LightningScroll] = Scroll(9),
-        [ItemId.EnchantScroll] = Scroll(10),
-        [ItemId.KnightsSoulShard] = Scroll(12),
+        [ItemId.MagicMissileScroll] = Scroll(SpellId.MagicMissile),
+        [ItemId.BarrierScroll] = Scroll(SpellId.Barrier),
+        [ItemId.RecoverScroll] = Scroll(SpellId.Recover),
+        [ItemId.FireballScroll] = Scroll(SpellId.Fireball),
+        [ItemId.LightningScroll] = Scroll(SpellId.Lightning),
+        [ItemId.EnchantScroll] = Scroll(SpellId.Enchant),
+        [ItemId.KnightsSoulShard] = Scroll(SpellId.GhostKnight),
         [ItemId.ChanceScroll] = new(static _ => Game.SpellM.DoRandomOwnedSpell()) { IsUnlit = true },
         [ItemId.MagicTicket] = new(static _ => Hero.ResetCooldown(E.PlayerHUDActions.Spell, -1, setReady: true)),
 

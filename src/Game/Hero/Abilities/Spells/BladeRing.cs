@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// Blade Ring: knives that circle the hero.
-public sealed class Spell_7() : Spell(7)
+public sealed class Spell_7() : Spell(SpellId.BladeRing)
 {
     const float degreesPerSecond = 250;
 

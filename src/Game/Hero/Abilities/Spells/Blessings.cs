@@ -3,7 +3,7 @@ namespace Tormalyn;
 // Spells that do the hero good.
 
 /// Barrier: a shell around him.
-public sealed class Spell_0() : Spell(0, "fxBeamsGold")
+public sealed class Spell_0() : Spell(SpellId.Barrier, "fxBeamsGold")
 {
     protected override void Cast()
     {
@@ -16,7 +16,7 @@ public sealed class Spell_0() : Spell(0, "fxBeamsGold")
 }
 
 /// Recover: health at once, no ailments, and none for a while.
-public sealed class Spell_2() : Spell(2, "fxBeamsGold")
+public sealed class Spell_2() : Spell(SpellId.Recover, "fxBeamsGold")
 {
     protected override void Cast()
     {
@@ -33,7 +33,7 @@ public sealed class Spell_2() : Spell(2, "fxBeamsGold")
 }
 
 /// Haste: he runs and strikes like the wind.
-public sealed class Spell_4() : Spell(4, "fxDustBurst")
+public sealed class Spell_4() : Spell(SpellId.Haste, "fxDustBurst")
 {
     const float acceleration = 10, wake = 20;
 
@@ -51,7 +51,7 @@ public sealed class Spell_4() : Spell(4, "fxDustBurst")
 }
 
 /// Berserk: he grows and rages, and pays for it with his health.
-public sealed class Spell_6() : Spell(6, "fxBeamsGold")
+public sealed class Spell_6() : Spell(SpellId.Berserk, "fxBeamsGold")
 {
     protected override void Cast()
     {
@@ -66,7 +66,7 @@ public sealed class Spell_6() : Spell(6, "fxBeamsGold")
 }
 
 /// Enchant: his weapon strikes harder, and with magic.
-public sealed class Spell_10() : Spell(10, "fxBeamsPurple")
+public sealed class Spell_10() : Spell(SpellId.Enchant, "fxBeamsPurple")
 {
     protected override void Cast()
     {

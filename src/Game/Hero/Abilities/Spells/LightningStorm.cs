@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// Lightning: bolt after bolt, somewhere on the road.
-public sealed class Spell_9() : Spell(9)
+public sealed class Spell_9() : Spell(SpellId.Lightning)
 {
     const string bolt = "LightningStrike";
     const int madeBefore = 10;

@@ -25,7 +25,7 @@ public abstract class Summoning(int id, params string[] summoned) : Spell(id)
 }
 
 /// Acid Rain.
-public sealed class Spell_11() : Summoning(11, "AcidRain", "MegaAcidRain")
+public sealed class Spell_11() : Summoning(SpellId.AcidRain, "AcidRain", "MegaAcidRain")
 {
     protected override int MostAtOnce => (int)Value3;
 
@@ -49,7 +49,7 @@ public sealed class Spell_11() : Summoning(11, "AcidRain", "MegaAcidRain")
 }
 
 /// Ghost Knight.
-public sealed class Spell_12() : Summoning(12, "GhostKnight")
+public sealed class Spell_12() : Summoning(SpellId.GhostKnight, "GhostKnight")
 {
     protected override void Cast()
     {
@@ -60,7 +60,7 @@ public sealed class Spell_12() : Summoning(12, "GhostKnight")
 }
 
 /// Lightning Orb.
-public sealed class Spell_13() : Summoning(13, "LightningBall")
+public sealed class Spell_13() : Summoning(SpellId.LightningOrb, "LightningBall")
 {
     const float gap = 0.5f;
 
@@ -92,7 +92,7 @@ public sealed class Spell_13() : Summoning(13, "LightningBall")
 }
 
 /// Ninjitsu.
-public sealed class Spell_14() : Summoning(14, "Ninjitsu")
+public sealed class Spell_14() : Summoning(SpellId.Ninjitsu, "Ninjitsu")
 {
     protected override void Cast()
     {
@@ -103,7 +103,7 @@ public sealed class Spell_14() : Summoning(14, "Ninjitsu")
 }
 
 /// Chakra.
-public sealed class Spell_15() : Summoning(15, "Chakra")
+public sealed class Spell_15() : Summoning(SpellId.Chakra, "Chakra")
 {
     protected override void Cast()
     {
@@ -114,7 +114,7 @@ public sealed class Spell_15() : Summoning(15, "Chakra")
 }
 
 /// Tornado.
-public sealed class Spell_16() : Summoning(16, "Tornado")
+public sealed class Spell_16() : Summoning(SpellId.Tornado, "Tornado")
 {
     protected override void Cast()
     {
@@ -125,7 +125,7 @@ public sealed class Spell_16() : Summoning(16, "Tornado")
 }
 
 /// Hydra.
-public sealed class Spell_17() : Summoning(17, "Hydra")
+public sealed class Spell_17() : Summoning(SpellId.Hydra, "Hydra")
 {
     protected override int MostAtOnce => (int)Value2;
 

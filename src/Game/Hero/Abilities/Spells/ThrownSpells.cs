@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// Magic Missile: a swarm, each of them aimed at somebody of its own.
-public sealed class Spell_1() : Spell(1)
+public sealed class Spell_1() : Spell(SpellId.MagicMissile)
 {
     const string missile = "MagicMissile";
     const int spread = 25;
@@ -27,10 +27,9 @@ public sealed class Spell_1() : Spell(1)
 }
 
 /// Fireball: rolls up the road, and whoever it touches burns.
-public sealed class Spell_3() : Spell(3)
+public sealed class Spell_3() : Spell(SpellId.Fireball)
 {
     const string ball = "Fireball";
-    const int hydra = 17;
 
     protected override void Cast()
     {
@@ -44,14 +43,14 @@ public sealed class Spell_3() : Spell(3)
             shot.SetValues(speed, Magic.GetModifiedDamage(Value1) * fire, DamageType.Burn, burn, null, persistDamage: false, -1, "Enemy", 5, null, ignoreStationary: false);
         }
         Sound(E.SoundList.PlayerSpellFireball);
-        if (Game.Attrib(E.Attribs.HydraFireSummon) > Chance.Range(0, 100)) Magic.UseSpell(hydra, isFreeCast: true, 1);
+        if (Game.Attrib(E.Attribs.HydraFireSummon) > Chance.Range(0, 100)) Magic.UseSpell(SpellId.Hydra, isFreeCast: true, 1);
     }
 
     protected override void WarmUp() => Strikes.Fill(ball, 1);
 }
 
 /// Ice Nova: everybody shivers, and frost grows around the hero.
-public sealed class Spell_5() : Spell(5)
+public sealed class Spell_5() : Spell(SpellId.IceNova)
 {
     const string blast = "Iceblast";
     const int frost = 3;
