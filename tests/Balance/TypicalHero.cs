@@ -5,10 +5,8 @@ namespace Tests.Balance;
 /// Somebody who plays decently: learns to fight before he learns to run, buys the best that the shop has for his gold, and blocks every other blow.
 sealed class TypicalHero(GearData gear, SkillData skills)
 {
-    const int Combat = 10, CombatTwo = 20, Defender = 11, Health = 0, Sprints = 1, Charge = 24, CombatThree = 60, HealthTwo = 38;
-
     /// Most points go into these, in this order; the rest is spent on whatever is fun.
-    static readonly int[] lessons = [Combat, Defender, CombatTwo, Health, Charge, Sprints, HealthTwo, CombatThree];
+    static readonly int[] lessons = [SkillId.Combat, SkillId.Defender, SkillId.CombatII, SkillId.HP, SkillId.Charge, SkillId.Sprints, SkillId.HPII, SkillId.CombatIII];
     const float usefulPoints = 2;
 
     public int Level = 1;

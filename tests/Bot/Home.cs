@@ -12,7 +12,7 @@ static class Home
     const float clearlyStronger = 1.1f, clearlyTougher = 1.08f;
 
     /// Who can't choose takes the next one that he is allowed to.
-    static readonly int[] lessons = [10, 0, 11, 1, 20, 21, 7, 12, 22, 5, 47, 38, 60, 41, 25, 24, 28, 30, 18, 58, 39, 16, 26, 9, 2, 31];
+    static readonly int[] lessons = [SkillId.Combat, SkillId.HP, SkillId.Defender, SkillId.Sprints, SkillId.CombatII, SkillId.AdeptStudies, SkillId.MageStudies, SkillId.Mana, SkillId.Striking, SkillId.Agility, SkillId.BruteForce, SkillId.HPII, SkillId.CombatIII, SkillId.ManaII, SkillId.QuickCast, SkillId.Charge, SkillId.ChargeSpeed, SkillId.ShieldTraining, SkillId.ShieldBash, SkillId.HPIII, SkillId.ChargeCrit, SkillId.SpikeAura, SkillId.ThickSkin, SkillId.SecondWind, SkillId.Amplify, SkillId.ManaMiser];
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
 

@@ -98,28 +98,28 @@ public class GrowthTests : HomeStage
     [Fact]
     public void A_skill_takes_points_until_it_is_full()
     {
-        var skill = Game.Data.skills.skillData[0];
+        var skill = Game.Data.skills.skillData[SkillId.HP];
         Game.SkillM.AcquiredSkill(skill);
-        Assert.Equal(0, Saved.ownedSkills[0]);
+        Assert.Equal(0, Saved.ownedSkills[SkillId.HP]);
         Saved.skillPoints = 100;
         for (int i = 0; i <= skill.GetPropsMaxPoints(); i++) Game.SkillM.AcquiredSkill(skill);
-        Assert.Equal((skill.GetPropsMaxPoints(), 100 - skill.GetPropsMaxPoints()), (Saved.ownedSkills[0], Saved.skillPoints));
+        Assert.Equal((skill.GetPropsMaxPoints(), 100 - skill.GetPropsMaxPoints()), (Saved.ownedSkills[SkillId.HP], Saved.skillPoints));
         Assert.False(Game.SkillM.CheckIfSkillsExceeed());
-        Saved.ownedSkills[0]++;
+        Saved.ownedSkills[SkillId.HP]++;
         Assert.True(Game.SkillM.CheckIfSkillsExceeed());
     }
 
     [Fact]
     public void A_lock_names_the_level_first_and_then_the_skill()
     {
-        var first = Game.Data.skills.skillData[0];
+        var first = Game.Data.skills.skillData[SkillId.HP];
         var skill = new SkillDef { id = 1, reqLevel = 5, skillsReq = [0] };
         Saved.level = 3;
         Assert.Equal("lv. 5", Game.SkillM.GetSkillReq(skill));
         Saved.level = 5;
         Assert.Equal($"'{first.name}' skill", Game.SkillM.GetSkillReq(skill));
         Assert.False(Game.SkillM.IsSkillUnlocked(skill));
-        Saved.ownedSkills[0] = first.GetPropsMaxPoints();
+        Saved.ownedSkills[SkillId.HP] = first.GetPropsMaxPoints();
         Assert.Equal("", Game.SkillM.GetSkillReq(skill));
         Assert.True(Game.SkillM.IsSkillUnlocked(skill));
     }

@@ -33,13 +33,13 @@ public class PopupSkillsTests : ScreenStage
         Assert.Equal(("not learned", true, false), (card.labelLevel.Text, card.spriteArrow.Object.IsActive, card.labelNext.Object.IsActive));
         Tap("buttonBuy");
         Tap("buttonBuy");
-        Assert.Equal((2, 0, "Lv. 2/5"), (Hero.ownedSkills[treasureHunter], Hero.skillPoints, card.labelLevel.Text));
+        Assert.Equal((2, 0, "Lv. 2/5"), (Hero.ownedSkills[SkillId.TreasureHunter], Hero.skillPoints, card.labelLevel.Text));
         Assert.Equal(("Increases Bonus Item Rare chance by [4CFF4C]2[-]%.", "[4CFF4C]+1[-]%"), (card.labelDesc.Text, card.labelNext.Text));
         Assert.Equal((2 / 5f, false), (Tile(book, treasureHunter).spriteFill.FillAmount, card.spriteArrow.Object.IsActive));
 
         Tap("buttonBuy");
         Assert.Equal("OUT OF POINTS", PopupManager.activeOtherUI.Single().Get<PopupConfirmation>()!.labelTitle.Text);
-        Assert.Equal(2, Hero.ownedSkills[treasureHunter]);
+        Assert.Equal(2, Hero.ownedSkills[SkillId.TreasureHunter]);
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public class PopupSkillsTests : ScreenStage
         Assert.Equal(("req 'Shield Training' skill", false, true), (card.labelReqSkill.Text, card.buttonUpgrade.Object.IsActive, next.spriteLock.Object.IsActive));
         Choose(book, shieldTraining);
         Tap("buttonBuy");
-        Assert.Equal((3, "[4CFF4C]Maxed", false), (Hero.ownedSkills[shieldTraining], card.labelLevel.Text, card.buttonUpgrade.Object.IsActive));
+        Assert.Equal((3, "[4CFF4C]Maxed", false), (Hero.ownedSkills[SkillId.ShieldTraining], card.labelLevel.Text, card.buttonUpgrade.Object.IsActive));
         Assert.False(next.spriteLock.Object.IsActive);
         Choose(book, parry);
         Assert.True(card.buttonUpgrade.Object.IsActive);
@@ -70,7 +70,7 @@ public class PopupSkillsTests : ScreenStage
         Assert.Equal(isEnough, PopupManager.activeOtherUI.Count > 0);
         if (!isEnough) return;
         Tap("buttonYes");
-        Assert.Equal((0, 0, earned), (Hero.currentGold, Hero.ownedSkills[health], Hero.skillPoints));
+        Assert.Equal((0, 0, earned), (Hero.currentGold, Hero.ownedSkills[SkillId.HP], Hero.skillPoints));
         Assert.False(book.buttonRespec.Object.IsActive);
         Assert.Equal((Hero.skillPoints.ToString(), 0), (book.labelSkillPoints.Text, Tile(book, health).spriteFill.FillAmount));
     }
@@ -80,7 +80,7 @@ public class PopupSkillsTests : ScreenStage
     {
         Open(level: 10, points: 0, gold: 50, (treasureHunter, 6));
         Tap("buttonNo");
-        Assert.Equal((50, 0, Game.PlayerM.skillPointsLevel * 9), (Hero.currentGold, Hero.ownedSkills[treasureHunter], Hero.skillPoints));
+        Assert.Equal((50, 0, Game.PlayerM.skillPointsLevel * 9), (Hero.currentGold, Hero.ownedSkills[SkillId.TreasureHunter], Hero.skillPoints));
         Assert.Null(PopupManager.activePopup);
     }
 

@@ -5,8 +5,6 @@ namespace Tests.Screens;
 
 public class MainMenuTests : ScreenStage
 {
-    const int rage = 61;
-
     /// Level, lessons, best distance and legend of a hero, and what his place on the title looks like.
     [Theory]
     [InlineData(1, false, 0, 0, "", "button_game_blue")]
@@ -35,12 +33,12 @@ public class MainMenuTests : ScreenStage
     public void An_old_skill_is_exchanged_once(int old, int level, int refund)
     {
         var hero = PlayerManager.GetPlayer(0);
-        (hero.level, hero.skillPoints, hero.ownedSkills[rage]) = (5, 10, old);
+        (hero.level, hero.skillPoints, hero.ownedSkills[SkillId.BerserkerRage]) = (5, 10, old);
         for (int visit = 0; visit < 2; visit++)
         {
             Open("panelMainMenu");
             Tap("button1");
-            Assert.Equal((level, 10 + refund), (hero.ownedSkills[rage], hero.skillPoints));
+            Assert.Equal((level, 10 + refund), (hero.ownedSkills[SkillId.BerserkerRage], hero.skillPoints));
             while (PopupManager.activePopup is not null) PressBack();
         }
     }

@@ -60,7 +60,7 @@ public sealed class PopupSkills : OviPopup
     {
         UpdateRespec();
         Populate(Game.SkillM.skillData.sortedList);
-        var first = Game.SkillM.skillData.skillData[0];
+        var first = Game.SkillM.skillData.skillData[SkillId.HP];
         SetSelectedIcon(first.id);
         UpdateSkillInformation(first);
     }

@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// A place for a hero on the title: who he has become, or the way to begin.
 public sealed class ButtonSelectPlayer : ButtonOvi
 {
-    const int berserkerRage = 61;
-
     /// What each level of the old skill is worth in the new one, and the points that are given back for the rest.
     static readonly (int Level, int Refund)[] rageLevels = [(0, 0), (0, 1), (1, 0), (1, 1), (2, 0), (2, 1)];
 
@@ -76,11 +74,11 @@ public sealed class ButtonSelectPlayer : ButtonOvi
     public void BeserkerRageMigration()
     {
         var player = PlayerManager.CurPlayer;
-        if (player.HasMigratedBerserkerSkill || player.ownedSkills is not { Count: > berserkerRage } skills || skills[berserkerRage] <= 0) return;
-        if (skills[berserkerRage] < rageLevels.Length)
+        if (player.HasMigratedBerserkerSkill || player.ownedSkills is not { Count: > SkillId.BerserkerRage } skills || skills[SkillId.BerserkerRage] <= 0) return;
+        if (skills[SkillId.BerserkerRage] < rageLevels.Length)
         {
-            var (level, refund) = rageLevels[skills[berserkerRage]];
-            skills[berserkerRage] = level;
+            var (level, refund) = rageLevels[skills[SkillId.BerserkerRage]];
+            skills[SkillId.BerserkerRage] = level;
             player.skillPoints += refund;
         }
         player.HasMigratedBerserkerSkill = true;
