@@ -48,15 +48,15 @@ public class PrestigeTests : HomeStage
     [Fact]
     public void A_perk_is_bought_until_it_is_full()
     {
-        var perk = Game.PrestigeM.GetPerkByID(0);
-        Game.PrestigeM.AddPerkLevel(0);
+        var perk = Game.PrestigeM.GetPerkByID(PerkId.HealthyHabits);
+        Game.PrestigeM.AddPerkLevel(PerkId.HealthyHabits);
         Assert.Equal(0, perk.GetLevel());
         Saved.LegendInfo.perkPoints = 1000;
-        for (int i = 0; i <= perk.MaxLevel; i++) Game.PrestigeM.AddPerkLevel(0);
-        Assert.Equal((perk.MaxLevel, 1000 - perk.MaxLevel * perk.cost), (Saved.LegendInfo.perkLevels[0], Saved.LegendInfo.perkPoints));
+        for (int i = 0; i <= perk.MaxLevel; i++) Game.PrestigeM.AddPerkLevel(PerkId.HealthyHabits);
+        Assert.Equal((perk.MaxLevel, 1000 - perk.MaxLevel * perk.cost), (Saved.LegendInfo.perkLevels[PerkId.HealthyHabits], Saved.LegendInfo.perkPoints));
         Assert.Equal(perk.values[0, perk.MaxLevel], Game.PrestigeM.GetAttribValue(perk.attribs[0]), 0.001f);
         // As after an update that took levels away.
-        Saved.LegendInfo.perkLevels[0] = 99;
+        Saved.LegendInfo.perkLevels[PerkId.HealthyHabits] = 99;
         Assert.Equal(perk.values[0, perk.MaxLevel], Game.PrestigeM.GetAttribValue(perk.attribs[0]), 0.001f);
     }
 

@@ -4,7 +4,7 @@ namespace Tests.Screens;
 
 public class LegendTests : HeroPanelStage
 {
-    const int health = 0, legacy = 24;
+    const int legacy = 24;
 
     static LegendInfo Legend => Hero.LegendInfo;
 
@@ -55,7 +55,7 @@ public class LegendTests : HeroPanelStage
         Assert.Equal("Increases HP by [4CFF4C]5[-]. Next: [4CFF4C]+5[-]", tab.labelDesc.Text);
         Tap("buttonPerk");
         Tap("buttonPerk");
-        Assert.Equal((2, 0, "Lv. 2/40"), (Legend.perkLevels[health], Legend.perkPoints, tab.labelPerkLevel.Text));
+        Assert.Equal((2, 0, "Lv. 2/40"), (Legend.perkLevels[PerkId.HealthyHabits], Legend.perkPoints, tab.labelPerkLevel.Text));
     }
 
     [Fact]

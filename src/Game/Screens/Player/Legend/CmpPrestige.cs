@@ -53,7 +53,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
 
     public override void Init()
     {
-        selectedPerk = Game.PrestigeM.GetPerkByID(0);
+        selectedPerk = Game.PrestigeM.GetPerkByID(PerkId.HealthyHabits);
         if (cmpIcons.Count == 0) grid.Fill(cmpIcons, "UI/Cmps/cmpPerkIcon", Game.Data.perkData.data, (icon, perk) => icon.SetContents(perk, this));
         UpdateInfo();
         if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.LegendsBadge) > 0) Game.CheckTip(legendTip);
