@@ -61,7 +61,7 @@ public class AbilityTests(ITestOutputHelper paper) : HeroStage
             foreach (int level in new[] { 1, 5 })
                 all.Add(Try($"{Game.SpellM.GetSpellById(id)!.name} {level}", $"{Game.SpellM.GetSpellCost(id)} mana", Game.SpellM.GetSpellCooldown(id),
                     () => Game.SpellM.UseSpell(id, isFreeCast: true, level), foes: id == SpellId.MagicMissile ? 1 : 12));
-        foreach (int id in new[] { 1, 2 })
+        foreach (int id in new[] { PetId.Dragon, PetId.Bear })
         {
             (Saved.PetInfo.petLevels[id], Saved.PetInfo.curPet) = (6, id);
             var pet = Game.PetM.SpawnPet()!;

@@ -68,7 +68,7 @@ public class AnyMomentTests : GameStage
         Chance.Seed(1);
         var player = Game.CurPlayer;
         (player.sawTutorial, player.level, player.currencyEpicCoins, SaveDataManager.Settings.hasRated) = (true, 10, 1000, true);
-        (player.PetInfo.petLevels[4], player.PetInfo.curPet) = (3, 4);
+        (player.PetInfo.petLevels[PetId.Ghost], player.PetInfo.curPet) = (3, PetId.Ghost);
         if (scene == Scene.BossFight) BossTrial.Begin(E.Boss.GoblinKing);
         else if (scene == Scene.LevelEnd) Game.StartGame(SteadyRun.Only(9));
         else

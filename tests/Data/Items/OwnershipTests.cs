@@ -25,7 +25,7 @@ public class OwnershipTests : Stage
     public void A_pet_is_bought_and_then_taught(int level, int cost, bool isMaxed)
     {
         var pet = new PetDef(0, cost: 80, "Bear", "", "", []) { reqLevel = 0 };
-        hero.PetInfo.petLevels[0] = level;
+        hero.PetInfo.petLevels[PetId.Fairy] = level;
 
         Assert.Equal((isMaxed, level == 0), (pet.GetIsMaxed(), pet.CanBeBought()));
         if (!isMaxed) Assert.Equal(cost, pet.GetCost());

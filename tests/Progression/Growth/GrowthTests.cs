@@ -48,25 +48,25 @@ public class GrowthTests : HomeStage
     {
         foreach (var (level, had, gains, has) in ((int, int, int, int)[])[(2, 140, 50, 150), (2, 100, 20, 120), (6, 30, 50, 30), (0, 0, 50, 0)])
         {
-            (Saved.PetInfo.curPet, Saved.PetInfo.petLevels[1], Saved.PetInfo.petXP[1]) = (1, level, had);
+            (Saved.PetInfo.curPet, Saved.PetInfo.petLevels[PetId.Dragon], Saved.PetInfo.petXP[PetId.Dragon]) = (PetId.Dragon, level, had);
             Game.PetM.AddXP(gains, -1);
-            Assert.Equal((level, has), (level, Saved.PetInfo.petXP[1]));
+            Assert.Equal((level, has), (level, Saved.PetInfo.petXP[PetId.Dragon]));
         }
     }
 
     [Fact]
     public void A_pet_that_is_bought_comes_along_and_learns_for_orbs()
     {
-        (Saved.PetInfo.petOrbs, Saved.PetInfo.petXP[2]) = (200, 9);
-        Game.PetM.BuyPet(2, removeGold: false);
-        Assert.Equal((2, 1, 0), (Saved.PetInfo.curPet, Saved.PetInfo.petLevels[2], Saved.PetInfo.petXP[2]));
+        (Saved.PetInfo.petOrbs, Saved.PetInfo.petXP[PetId.Bear]) = (200, 9);
+        Game.PetM.BuyPet(PetId.Bear, removeGold: false);
+        Assert.Equal((PetId.Bear, 1, 0), (Saved.PetInfo.curPet, Saved.PetInfo.petLevels[PetId.Bear], Saved.PetInfo.petXP[PetId.Bear]));
         int[] left = [195, 185, 165, 125, 50, 50];
         foreach (int orbs in left)
         {
-            Game.PetM.AddPetLevel(2, removeOrbs: true);
+            Game.PetM.AddPetLevel(PetId.Bear, removeOrbs: true);
             Assert.Equal(orbs, Saved.PetInfo.petOrbs);
         }
-        Assert.Equal((6, 0), (Saved.PetInfo.petLevels[2], Game.PetM.GetXPNeeded(2)));
+        Assert.Equal((6, 0), (Saved.PetInfo.petLevels[PetId.Bear], Game.PetM.GetXPNeeded(PetId.Bear)));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public class PetData
     /// By pet level from 1: the seconds between its actions, and four values. The first of them go to its attributes, the rest to what it does.
     public PetDef[] petData =
     [
-        new(0, 2500, "Fairy", "She uses her magic to heal you and remove negative status ailments.", "PetFairy", [25, 25, 23, 22, 20, 17])
+        new(PetId.Fairy, 2500, "Fairy", "She uses her magic to heal you and remove negative status ailments.", "PetFairy", [25, 25, 23, 22, 20, 17])
         {
             attribs = [ResistAilment], charmIds = [0, 1, 2, 3, 4],
             values0 = [0, 0, 0, 0, 0, 5],
@@ -24,7 +24,7 @@ public class PetData
                 Told($"Improves <Heal> amount, <Rate> and adds <{ResistAilment}>."),
             ],
         },
-        new(1, 10_000, "Dragon", "Assumed to be the last tamable specimen of these ancient powerful beasts.", "PetDragon", [20, 20, 19, 18, 17, 15])
+        new(PetId.Dragon, 10_000, "Dragon", "Assumed to be the last tamable specimen of these ancient powerful beasts.", "PetDragon", [20, 20, 19, 18, 17, 15])
         {
             attribs = [Damage, BossBonusLoot, TreasureHunt], charmIds = [5, 6, 7, 8, 9],
             values0 = [0, 0, 2, 4, 6, 10],
@@ -33,7 +33,7 @@ public class PetData
             values3 = [50, 60, 60, 70, 80, 100],
             upgradeText = [Told($"Improves <Fire Blast> power."), .. Enumerable.Repeat(Told($"Improves <Fire Blast> power, <Rate> and adds <{Damage}>."), 4)],
         },
-        new(2, 10_000, "Bear", "An overbearing bear that will protect his hero with his strength.", "PetBear", [15, 15, 15, 15, 15, 15])
+        new(PetId.Bear, 10_000, "Bear", "An overbearing bear that will protect his hero with his strength.", "PetBear", [15, 15, 15, 15, 15, 15])
         {
             attribs = [MaxHP, Defense], charmIds = [10, 11, 13, 12, 14],
             values0 = [25, 35, 55, 75, 95, 115],
@@ -49,7 +49,7 @@ public class PetData
                 Told($"Improves <{MaxHP}>, <Pounce Damage and Size> and adds <{Defense}>."),
             ],
         },
-        new(3, 25_000, "Owl", "Whoo! This wise bird will increase your magical power.", "PetOwl", [-1, -1, -1, -1, -1, -1])
+        new(PetId.Owl, 25_000, "Owl", "Whoo! This wise bird will increase your magical power.", "PetOwl", [-1, -1, -1, -1, -1, -1])
         {
             attribs = [Int, MaxMana, CopySpellChance], charmIds = [15, 16, 17, 18, 19],
             values0 = [5, 5, 7, 9, 12, 15],
@@ -63,7 +63,7 @@ public class PetData
                 .. Enumerable.Repeat(Told($"Improves <{MaxMana}>, <{Int}> and <{CopySpellChance}>."), 3),
             ],
         },
-        new(4, 50_000, "Ghost", "This spirit of a fallen hero uses Reap to banish enemies.", "PetGhost", [30, 26, 26, 24, 24, 22])
+        new(PetId.Ghost, 50_000, "Ghost", "This spirit of a fallen hero uses Reap to banish enemies.", "PetGhost", [30, 26, 26, 24, 24, 22])
         {
             attribs = [Dodge], charmIds = [20, 21, 22, 23, 24], specialUnlockID = 21, upgradeCost = [10, 20, 40, 80, 150],
             values0 = [1, 2, 3, 4, 5, 6],

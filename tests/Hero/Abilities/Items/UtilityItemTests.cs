@@ -32,8 +32,8 @@ public class UtilityItemTests : HeroStage
     static void SendFairy()
     {
         // At her best she gives four to seven; with these charms always seven.
-        (Saved.PetInfo.petLevels[0], Saved.PetInfo.curPet) = (6, 0);
-        Game.PetM.GetPetByID(0)!.values1[5] = 7;
+        (Saved.PetInfo.petLevels[PetId.Fairy], Saved.PetInfo.curPet) = (6, PetId.Fairy);
+        Game.PetM.GetPetByID(PetId.Fairy)!.values1[5] = 7;
         Game.PetM.SpawnPet();
         Vell.stamina = 500;
         Seconds(2);

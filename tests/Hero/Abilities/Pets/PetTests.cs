@@ -16,10 +16,10 @@ public class PetTests : HeroStage
 
     [Theory]
     //          pet act every  and nothing before
-    [InlineData(0,  23)]
-    [InlineData(1,  19)]
-    [InlineData(2,  15)]
-    [InlineData(4,  26)]
+    [InlineData(PetId.Fairy,   23)]
+    [InlineData(PetId.Dragon,  19)]
+    [InlineData(PetId.Bear,    15)]
+    [InlineData(PetId.Ghost,   26)]
     public void A_pet_does_its_trick_by_itself(int id, float seconds)
     {
         var pet = Send(id);
@@ -27,7 +27,7 @@ public class PetTests : HeroStage
         float Signs() => crowd.Damage + (crowd.All.First().isAlive ? 0 : 1) + (Vell.stamina > 500 ? 1 : 0);
         Assert.Equal(seconds, pet.GetModifiedTriggerRate(), 0.01f);
         Seconds(pet.GetActionCooldown() - 1);
-        if (id != 4) Assert.Equal(0, Signs());
+        if (id != PetId.Ghost) Assert.Equal(0, Signs());
         Seconds(3);
         Assert.NotEqual(0, Signs());
         Assert.InRange(pet.actionTimer, 0.5f, 3.5f);
@@ -39,10 +39,9 @@ public class PetTests : HeroStage
     [InlineData(true,   20)]
     public void What_a_pet_adds_counts_from_the_first_step(bool noPets, float health)
     {
-        const int bear = 2;
         Game.StopGame();
         Seconds(2);
-        (Saved.PetInfo.petLevels[bear], Saved.PetInfo.curPet) = (6, bear);
+        (Saved.PetInfo.petLevels[PetId.Bear], Saved.PetInfo.curPet) = (6, PetId.Bear);
         var mode = new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [-2], modeRules = new int[14] };
         mode.modeRules[(int)ModeRules.NoPets] = noPets ? 1 : 0;
         Game.StartGame(mode);
@@ -52,7 +51,7 @@ public class PetTests : HeroStage
     [Fact]
     public void A_pet_waits_while_the_hero_is_in_the_ice()
     {
-        var pet = Send(0);
+        var pet = Send(PetId.Fairy);
         Hands.IsFrozen = true;
         float before = pet.actionTimer;
         Seconds(2);
@@ -65,7 +64,7 @@ public class PetTests : HeroStage
     [Fact]
     public void The_fairy_heals_and_cures()
     {
-        Send(0, level: 5);
+        Send(PetId.Fairy, level: 5);
         Game.StatusEffectM.AddPlayerEffect(8, checkResist: false);
         Game.PetM.DoPetAction();
         Seconds(1);
@@ -76,7 +75,7 @@ public class PetTests : HeroStage
     [Fact]
     public void The_dragon_burns_who_is_in_his_way()
     {
-        Send(1);
+        Send(PetId.Dragon);
         var crowd = new Crowd();
         Game.PetM.DoPetAction();
         Seconds(4);
@@ -87,7 +86,7 @@ public class PetTests : HeroStage
     [Fact]
     public void The_bear_strikes_with_the_strength_of_his_level()
     {
-        Send(2, level: 6);
+        Send(PetId.Bear, level: 6);
         var crowd = new Crowd(4);
         Game.PetM.DoPetAction();
         Seconds(1.5f);
@@ -98,7 +97,7 @@ public class PetTests : HeroStage
     [Fact]
     public void The_owl_casts_a_spell_that_the_hero_knows()
     {
-        Send(3);
+        Send(PetId.Owl);
         Saved.ownedSpells[SpellId.Recover] = 3;
         for (int id = 0; id < Saved.ownedSpells.Count; id++) if (id != SpellId.Recover) Saved.ownedSpells[id] = 0;
         float mana = Vell.magic;
@@ -115,7 +114,7 @@ public class PetTests : HeroStage
     [InlineData(3,    5,   2)]
     public void The_ghost_takes_them_for_good(int level, int foes, int left)
     {
-        Send(4, level);
+        Send(PetId.Ghost, level);
         var crowd = new Crowd(foes);
         int kills = Vell.enemyKills;
         Game.PetM.DoPetAction();
@@ -127,7 +126,7 @@ public class PetTests : HeroStage
     [Fact]
     public void The_ghost_finishes_a_scratch_that_its_trick_cuts_short()
     {
-        var ghost = (PetGhost)Send(4);
+        var ghost = (PetGhost)Send(PetId.Ghost);
         var goblin = Meet((int)E.Enemies.Goblin, 3);
         goblin.Transform.Position = ghost.Transform.Position;
         ghost.timer = ghost.attackRate;
@@ -142,7 +141,7 @@ public class PetTests : HeroStage
     public void With_the_whistle_a_pet_waits_to_be_called()
     {
         Game.KeyItemM.SetKeyItemStatus(KeyItemId.PetWhistle, 1);
-        var pet = Send(0);
+        var pet = Send(PetId.Fairy);
         Seconds(30);
         Assert.Equal(500, Vell.stamina);
         Set(E.Attribs.DoublePetAction, 101);

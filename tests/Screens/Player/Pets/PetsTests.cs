@@ -30,12 +30,12 @@ public class PetsTests : HeroPanelStage
     {
         var tab = Open(gold: 2500);
         Tap("buttonEquip");
-        Assert.Equal((0, 1, fairy, "Unequip"), (Hero.currentGold, Pets.petLevels[fairy], Pets.curPet, tab.buttonEquip.Part<Label>("labelEquip").Text));
+        Assert.Equal((0, 1, PetId.Fairy, "Unequip"), (Hero.currentGold, Pets.petLevels[PetId.Fairy], Pets.curPet, tab.buttonEquip.Part<Label>("labelEquip").Text));
         Tap("buttonEquip");
         Assert.Equal(-1, Pets.curPet);
         Tap(tab.cmpPetIcons[dragon].Object);
         Tap("buttonEquip");
-        Assert.Equal(("Need Gold", 0), (Question, Pets.petLevels[dragon]));
+        Assert.Equal(("Need Gold", 0), (Question, Pets.petLevels[PetId.Dragon]));
     }
 
     [Theory]
@@ -47,7 +47,7 @@ public class PetsTests : HeroPanelStage
         Assert.Equal((isLearning, isReady), (tab.spriteBarFill.Object.IsActive, tab.containerUpgrade.IsActive));
         if (isLearning) Assert.Equal(("20/50", 0.4f, "requires [4CFF4C]30[-] xp to level up"), (tab.labelXP.Text, tab.spriteBarFill.FillAmount, tab.labelNeed.Text));
         else Tap("buttonUpgrade");
-        Assert.Equal((level, isReady ? 0 : 5), (Pets.petLevels[fairy], Pets.petOrbs));
+        Assert.Equal((level, isReady ? 0 : 5), (Pets.petLevels[PetId.Fairy], Pets.petOrbs));
     }
 
     [Fact]

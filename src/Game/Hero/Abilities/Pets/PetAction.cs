@@ -25,20 +25,18 @@ public class PetAction : Component
 /// Claws that hurt whom they meet. The better the bear, the larger they are.
 public sealed class PetActionBear : PetAction
 {
-    const int bear = 2;
-
     readonly Touched touched = new();
 
     protected override void OnEnable()
     {
         base.OnEnable();
         touched.Clear();
-        float size = Game.PetM.GetPetValue(bear, 3);
+        float size = Game.PetM.GetPetValue(PetId.Bear, 3);
         Transform.LocalScale = new Vector3(size, size, 1);
     }
 
     protected override void OnEnter(Collider other)
     {
-        if (touched.IsNew(other)) Strikes.Hit(other, Game.PetM.GetPetValue(bear, 2), DamageType.TrueDamage);
+        if (touched.IsNew(other)) Strikes.Hit(other, Game.PetM.GetPetValue(PetId.Bear, 2), DamageType.TrueDamage);
     }
 }
