@@ -11,7 +11,7 @@ sealed class TypicalHero(GearData gear, SkillData skills)
 
     public int Level = 1;
     public float Xp, Gold;
-    public GearDef Weapon = gear.gearData[0];
+    public GearDef Weapon = gear.gearData[GearId.TrainingSword];
     public GearDef? Armor;
 
     public float Damage => Of(Weapon, E.Attribs.Damage) + Learned(E.Attribs.Damage);

@@ -5,7 +5,7 @@ namespace Tests.Bot;
 /// What a hero does between two runs: he opens and collects what waits for him, and spends what he has as people do.
 static class Home
 {
-    const int memento = 36, secondAccessory = 4;
+    const int secondAccessory = 4;
 
     /// Whoever saves for a better sword spends no larger part of it on anything else.
     const int fun = 6;
@@ -75,7 +75,7 @@ static class Home
         while (Improve(E.GearTypes.Weapon, Strength, clearlyStronger) || Improve(E.GearTypes.Armor, Toughness, clearlyTougher)) { }
 
         var trinket = Game.Data.gear.gearData
-            .Where(row => row.gearType == E.GearTypes.Accessory && row.id != memento && IsForSale(row, Hero.currentGold / fun))
+            .Where(row => row.gearType == E.GearTypes.Accessory && row.id != GearId.Memento && IsForSale(row, Hero.currentGold / fun))
             .MaxBy(row => row.cost);
         if (trinket is not null && trinket.cost > (Hero.curGear[secondAccessory]?.cost ?? 0)) Hero.curGear[secondAccessory] = Buy(trinket);
 

@@ -54,14 +54,14 @@ public class SaveTests : SaveStage
         Assert.Equal(1, hero!.level);
         Assert.Equal([true, false, true], hero.ownedGear);
         Assert.Equal([ItemId.Elixir, ItemId.GrindStone], hero.curUseItems);
-        Assert.Equal((36, (Rarity)(-1), "Name"), (hero.curGear[0]!.id, hero.curGear[0]!.rarity, hero.curGear[0]!.name));
+        Assert.Equal((GearId.Memento, (Rarity)(-1), "Name"), (hero.curGear[0]!.id, hero.curGear[0]!.rarity, hero.curGear[0]!.name));
         Assert.Null(hero.curGear[1]);
         Assert.Null(hero.PetInfo);
         Assert.Equal(2, hero.LoginInfo.LoginStreak);
 
         hero.InitAll();
         Assert.Equal([ItemId.Elixir, ItemId.GrindStone, -1], hero.curUseItems);
-        Assert.Same(Game.Data.gear.gearData[36], hero.curGear[0]);
+        Assert.Same(Game.Data.gear.gearData[GearId.Memento], hero.curGear[0]);
         Assert.NotNull(hero.PetInfo);
     }
 

@@ -7,7 +7,7 @@ namespace Tests.Ui;
 /// What holds for every window, tried where a quick finger or a bad moment would show that it doesn't.
 public class WindowTests : HeroPanelStage
 {
-    const int club = 1, frostHammer = 9, leather = 26, oozeArmy = 48, dungeonGate = 68;
+    const int oozeArmy = 48, dungeonGate = 68;
 
     static UIManager.Panels Shown => Game.UI.curPanel;
     static SceneObject Top => PopupManager.Front!;
@@ -64,15 +64,15 @@ public class WindowTests : HeroPanelStage
     }
 
     [Theory]
-    [InlineData(club, frostHammer, true)]
-    [InlineData(leather, leather + 1, false)]
+    [InlineData(GearId.WoodenClub, GearId.FrostHammer, true)]
+    [InlineData(GearId.LeatherArmor, GearId.LeatherArmor + 1, false)]
     public void Buying_and_taking_off_is_done_to_the_piece_that_was_shown(int shown, int tappedNext, bool isWornThen)
     {
         var gear = Game.Data.gear.gearData[shown];
-        (Hero.currentGold, Hero.ownedGear[club], Hero.ownedGear[leather]) = (100, false, true);
-        Hero.curGear = [Game.Data.gear.gearData[0], null, Game.Data.gear.gearData[leather], null, null];
+        (Hero.currentGold, Hero.ownedGear[GearId.WoodenClub], Hero.ownedGear[GearId.LeatherArmor]) = (100, false, true);
+        Hero.curGear = [Game.Data.gear.gearData[GearId.TrainingSword], null, Game.Data.gear.gearData[GearId.LeatherArmor], null, null];
         var shop = Open("popupGearShop").Get<PopupShopGear>()!;
-        shop.UpdateTabSelection(shown == club ? 0 : 1);
+        shop.UpdateTabSelection(shown == GearId.WoodenClub ? 0 : 1);
         shop.UpdateGearInformation(gear);
         var next = shop.gridIcons.Single(tile => tile.id == tappedNext);
         shop.scrollGear.JumpTo(next.Transform);
@@ -80,7 +80,7 @@ public class WindowTests : HeroPanelStage
 
         Finger.Tap(shop.cmpShopGearInfo.buttonBuy.Object);
         Tap(next.Child("buttonSelect"));
-        Assert.Equal((isWornThen, false), (Game.GearM.IsGearEquipped(gear), (bool)Hero.ownedGear[frostHammer]));
+        Assert.Equal((isWornThen, false), (Game.GearM.IsGearEquipped(gear), (bool)Hero.ownedGear[GearId.FrostHammer]));
         Assert.Equal(isWornThen ? 100 - gear.cost : 100, Hero.currentGold);
     }
 

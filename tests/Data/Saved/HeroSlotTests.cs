@@ -32,7 +32,7 @@ public class HeroSlotTests : Stage
 
         Assert.Equal([0, 36, 50], Enumerable.Range(0, 225).Where(id => hero.ownedGear[id]));
         Assert.Equal([1, .. Enumerable.Repeat(-1, 22)], hero.specialUnlocks);
-        Assert.Same(Game.Data.gear.gearData[99], hero.curGear[3]);
+        Assert.Same(Game.Data.gear.gearData[GearId.CrackedOrb], hero.curGear[3]);
         Assert.Null(hero.curGear[4]);
     }
 

@@ -41,8 +41,7 @@ public class GearTableTests(ITestOutputHelper output)
     public void Every_line_in_the_shop_says_a_sensible_number()
     {
         // A bomb at every thousandth blow is rounded up by the dice.
-        const int captainsSabre = 223;
-        foreach (var row in Gear.Where(row => row.enabled && row.id != captainsSabre))
+        foreach (var row in Gear.Where(row => row.enabled && row.id != GearId.CaptainsSabre))
             foreach (var attrib in row.specialAttribs.Where(attrib => attrib is not (Attribs.None or Attribs.Mystery)))
             {
                 Assert.True(row.TryGetValue(attrib, out float value), $"{row.name} names {attrib} but has none");
@@ -57,10 +56,9 @@ public class GearTableTests(ITestOutputHelper output)
     public void Nothing_is_beaten_in_everything_by_something_cheaper()
     {
         // A pirate's keepsake is no bargain.
-        const int voodooSkull = 224;
         var beaten = from better in Gear.Where(IsSold)
                      from row in Gear.Where(IsSold)
-                     where row != better && row.id != voodooSkull && (row.gearType, row.costType) == (better.gearType, better.costType)
+                     where row != better && row.id != GearId.VoodooSkull && (row.gearType, row.costType) == (better.gearType, better.costType)
                      where better.reqLevel <= row.reqLevel && better.reqLegendLevel <= row.reqLegendLevel && better.cost <= row.cost
                      where row.attribsD.All(own => IsAsGood(better, own.Key, own.Value.Value))
                      select $"{row.name} by {better.name}";

@@ -82,7 +82,7 @@ public class LootChestTests : LootStage
 
         Assert.Equal([Tickets2, PetOrbs3, GearUnlock136, Epic75, Gold2500, GiftPiece], rewards.Take(6).Select(item => item.type));
         Assert.Equal((gold + 2500, coins + 75, orbs + 3, tickets + 2), (Hero.currentGold, Hero.currencyEpicCoins, Hero.PetInfo.petOrbs, Hero.currencyChallengeTickets));
-        Assert.Equal((3, true, 1), (Hero.ownedUseItems[ItemId.HPPotion], Hero.ownedGear[136], Hero.giftPieces));
+        Assert.Equal((3, true, 1), (Hero.ownedUseItems[ItemId.HPPotion], Hero.ownedGear[GearId.HatOfSaintNick], Hero.giftPieces));
         Assert.Equal(1, Game.GearM.CreateLegendaryList().Count(gear => Hero.ownedGear[gear.id]));
         Assert.Same(Hero.inventoryRunes.Single(), extra[8]);
         Assert.Equal(UseableItemType.TimedBuff0 + (int)extra[7]!, Game.CurPlayerInv.items![0]!.itemType);

@@ -28,7 +28,7 @@ public class GearTests : HomeStage
         {
             var gear = new GearDef(0, row.Type, "", 0, 0, 0) { legendaryLevelCount = 10, nextLevelIncrements = [5, 7] };
             gear.SetAttrib(row.Attrib, 100);
-            Saved.legendaryGearLevels[0] = row.Level;
+            Saved.legendaryGearLevels[GearId.TrainingSword] = row.Level;
             Assert.Equal(row, row with { Gives = MathF.Round(Game.GearM.GetStatValue(row.Attrib, [null, gear]), 3) });
             Assert.Equal(0, Game.GearM.GetStatValue(E.Attribs.Dodge, [null, gear]));
         }
@@ -83,7 +83,7 @@ public class GearTests : HomeStage
         Assert.NotSame(mail, Saved.curGear[2]);
         Finger.Tap(PopupManager.activeOtherUI[^1].Child("containerBG/buttonYes"));
         Seconds(0.5f);
-        Assert.Equal((0, mail.id), (Saved.curGear[0]!.id, Saved.curGear[2]!.id));
+        Assert.Equal((GearId.TrainingSword, mail.id), (Saved.curGear[0]!.id, Saved.curGear[2]!.id));
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public class BundleAndStoreTests : LootStage
         BundleManager.TryToApplyABundle();
         int gold = Hero.currentGold;
         Take(27);
-        Assert.Equal((gold + 50_000, 10, true, 1), (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir], Hero.ownedGear[135], Hero.KeyItemInfo.keyItems[KeyItemId.ShieldOfFavor]));
+        Assert.Equal((gold + 50_000, 10, true, 1), (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir], Hero.ownedGear[GearId.JadeEarrings], Hero.KeyItemInfo.keyItems[KeyItemId.ShieldOfFavor]));
         Assert.True(SaveDataManager.Settings.purchaseRemovedAds);
         BundleManager.TryToApplyABundle();
         Assert.Equal("Adventurer's Pack II", Hero.bundleOffer!.name);

@@ -41,7 +41,7 @@ public partial class GearManager
         int other = Array.FindIndex(worn, piece => piece is not null && IsLegendary(piece));
         if (other >= 0) worn[other] = null;
         // Nobody goes out without a weapon.
-        if (gear.gearType != E.GearTypes.Weapon) worn[weaponPlace] ??= gearData.gearData[0];
+        if (gear.gearType != E.GearTypes.Weapon) worn[weaponPlace] ??= gearData.gearData[GearId.TrainingSword];
         worn[PlaceFor(gear, popup)] = gear;
 
         popup?.ClosePopup();

@@ -47,7 +47,7 @@ public sealed class cmpPrizeItem
 /// What challenges and small games can bring, as the gallery tells it.
 static class MiniGamePrizes
 {
-    static readonly int[] gear = [94, 116, 117, 118];
+    static readonly int[] gear = [GearId.GoblinsToolkit, GearId.VenomGland, GearId.YetiHood, GearId.SkullPendant];
     static readonly int[] items =
     [
         0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15, 16, 19, 20, 21, 22, 25, 32, 35, 29, 30, 23, 24, 26, 46, 27, 28, 31, 33, 34, 36, 37, 38, 41, 42, 43, 44, 48,

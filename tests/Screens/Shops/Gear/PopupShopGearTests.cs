@@ -5,7 +5,7 @@ namespace Tests.Screens;
 
 public class PopupShopGearTests : ScreenStage
 {
-    const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, frostHammer = 9, leather = 26, luckyDice = 41, adventurersRing = 53, catsEye = 121, dragoon = 122;
+    const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, leather = 26;
 
     static PopupShopGear Shop => PopupManager.activePopup!.Get<PopupShopGear>()!;
     static CmpShopGearInfo Info => Shop.cmpShopGearInfo;
@@ -16,8 +16,8 @@ public class PopupShopGearTests : ScreenStage
         Helping.KnowAllTips();
         for (int i = 0; i < Hero.achievementRewarded.Count; i++) Hero.achievementRewarded[i] = 1;
         (Hero.level, Hero.currentGold, Hero.currencyEpicCoins) = (20, 5000, 2000);
-        Hero.ownedGear[ironSword] = true;
-        Hero.curGear = [Gear(ironSword), null, null, null, null];
+        Hero.ownedGear[GearId.IronSword] = true;
+        Hero.curGear = [Gear(GearId.IronSword), null, null, null, null];
     }
 
     static void Choose(int id)
@@ -42,9 +42,9 @@ public class PopupShopGearTests : ScreenStage
 
     /// No screen has it, so it borrows the parts of the shop's own board.
     [Theory]
-    [InlineData(greatAxe, 20, true)]
-    [InlineData(frostHammer, 13, false)]
-    [InlineData(ironSword, 20, false)]
+    [InlineData(GearId.GreatAxe, 20, true)]
+    [InlineData(GearId.FrostHammer, 13, false)]
+    [InlineData(GearId.IronSword, 20, false)]
     public void The_spare_board_offers_what_he_is_old_enough_for_and_does_not_wield(int id, int level, bool isOffered)
     {
         Open("popupGearShop");
@@ -59,19 +59,19 @@ public class PopupShopGearTests : ScreenStage
     public void What_is_bought_is_paid_worn_and_kept()
     {
         Open("popupGearShop");
-        Choose(greatAxe);
+        Choose(GearId.GreatAxe);
         Assert.Equal("2,600", Info.buttonBuy.labelCost.Text);
         TapIn(Info.Object, "buttonBuy");
-        Assert.Equal((2400, greatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
+        Assert.Equal((2400, GearId.GreatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
         Assert.Equal("2,400", Shop.labelGold.Text);
         // Nobody takes off his only weapon.
         Assert.False(Info.buttonBuy.Object.IsActive);
 
-        Choose(frostHammer);
+        Choose(GearId.FrostHammer);
         TapIn(Info.Object, "buttonBuy");
         Assert.Equal("Need Gold", PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelTitle").Text);
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
-        Assert.Equal((2400, false), (Hero.currentGold, Hero.ownedGear[frostHammer]));
+        Assert.Equal((2400, false), (Hero.currentGold, Hero.ownedGear[GearId.FrostHammer]));
 
         // Whoever comes back with more gold sees it.
         TapIn(Shop.Object, "spritePurse/buttonMore");
@@ -83,19 +83,19 @@ public class PopupShopGearTests : ScreenStage
         Assert.Null(PopupManager.activePopup);
         FileQueue.Finish();
         SaveDataManager.LoadPlayerData();
-        Assert.Equal((2500, greatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
+        Assert.Equal((2500, GearId.GreatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
     }
 
     [Fact]
     public void Armor_is_put_on_and_taken_off()
     {
-        Hero.ownedGear[leather] = true;
+        Hero.ownedGear[GearId.LeatherArmor] = true;
         Open("popupGearShop");
         Tap("buttonTab1");
-        Choose(leather);
+        Choose(GearId.LeatherArmor);
         Assert.Equal("Equip", Info.buttonBuy.labelEquip.Text);
         TapIn(Info.Object, "buttonBuy");
-        Assert.Equal((leather, "Unequip"), (Hero.curGear[2]!.id, Info.buttonBuy.labelEquip.Text));
+        Assert.Equal((GearId.LeatherArmor, "Unequip"), (Hero.curGear[2]!.id, Info.buttonBuy.labelEquip.Text));
         TapIn(Info.Object, "buttonBuy");
         Assert.Equal((null, "Equip", 5000), (Hero.curGear[2], Info.buttonBuy.labelEquip.Text, Hero.currentGold));
     }
@@ -127,7 +127,7 @@ public class PopupShopGearTests : ScreenStage
     public void A_place_of_his_gear_leads_to_the_shelf_of_what_he_wears_there()
     {
         var epic = Game.GearM.CreateGearList([E.GearTypes.Armor], [1])[0];
-        foreach (var (worn, place, shelf, expected) in new[] { (Gear(luckyDice), 4, 2, 2), (epic, 2, 1, 3), (Gear(catsEye), 3, 2, 4), (null, 2, 1, 1) })
+        foreach (var (worn, place, shelf, expected) in new[] { (Gear(GearId.LuckyDice), 4, 2, 2), (epic, 2, 1, 3), (Gear(GearId.CatsEyeBand), 3, 2, 4), (null, 2, 1, 1) })
         {
             Hero.curGear[place] = worn;
             var button = new Node("button") { Node.With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (shelf, place)) }.BuildIn(World.Child("UI Root/Camera").Transform);
@@ -145,19 +145,19 @@ public class PopupShopGearTests : ScreenStage
     [Fact]
     public void A_legend_grows_for_coins_and_shows_its_last_power_at_the_end()
     {
-        (Hero.ownedGear[dragoon], Hero.legendaryGearLevels[dragoon], Hero.currencyEpicCoins) = (true, 9, 7600);
+        (Hero.ownedGear[GearId.DragoonCasque], Hero.legendaryGearLevels[GearId.DragoonCasque], Hero.currencyEpicCoins) = (true, 9, 7600);
         Open("popupGearShop");
         Tap("buttonTab4");
-        Choose(dragoon);
+        Choose(GearId.DragoonCasque);
         Assert.Equal(("Lv. [FFC407] 9/10 [-]", "???"), (Info.labelLevel.Text, Info.labelSpecials[2].Text));
         TapIn(Info.Object, "buttonUpgrade");
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
-        Assert.Equal((10, 100), (Hero.legendaryGearLevels[dragoon], Hero.currencyEpicCoins));
-        Choose(dragoon);
+        Assert.Equal((10, 100), (Hero.legendaryGearLevels[GearId.DragoonCasque], Hero.currencyEpicCoins));
+        Choose(GearId.DragoonCasque);
         Assert.Equal(("Item Is Maxed!", false), (Info.labelNext.Text, Info.buttonUpgrade.Object.IsActive));
         Assert.NotEqual("???", Info.labelSpecials[2].Text);
 
-        Choose(catsEye);
+        Choose(GearId.CatsEyeBand);
         Assert.Equal(("Found in Daily Dungeon", false), (Info.labelNext.Text, Info.buttonBuy.Object.IsActive));
     }
 
@@ -166,9 +166,9 @@ public class PopupShopGearTests : ScreenStage
     {
         Open("popupGearShop");
         Tap("buttonTab2");
-        Choose(adventurersRing);
+        Choose(GearId.AdventurersRing);
         Assert.Equal("Free", Info.buttonBuy.labelEquip.Text);
         TapIn(Info.Object, "buttonBuy");
-        Assert.Equal((true, 5000, adventurersRing), (Hero.ownedGear[adventurersRing], Hero.currentGold, Hero.curGear[3]!.id));
+        Assert.Equal((true, 5000, GearId.AdventurersRing), (Hero.ownedGear[GearId.AdventurersRing], Hero.currentGold, Hero.curGear[3]!.id));
     }
 }

@@ -6,13 +6,11 @@ namespace Tests.Screens;
 /// Goods for Dozu Voded, and a legend for gift pieces.
 public class PopupHolidayShopTests : ScreenStage
 {
-    const int hat = 136, sword = 142;
-
     static PopupHolidayShop OpenShop(int coins = 0, int pieces = 0, int level = 0)
     {
         PlayerManager.SetCurrentPlayer(0);
         Game.PlayerM.CacheStaticAttribs();
-        (Hero.currencyEpicCoins, Hero.giftPieces, Hero.legendaryGearLevels[sword], Hero.ownedGear[sword]) = (coins, pieces, level, level > 0);
+        (Hero.currencyEpicCoins, Hero.giftPieces, Hero.legendaryGearLevels[GearId.GingerSword], Hero.ownedGear[GearId.GingerSword]) = (coins, pieces, level, level > 0);
         PopupManager.ShowHolidayShop();
         Seconds(2);
         return PopupManager.activePopup!.Get<PopupHolidayShop>()!;
@@ -30,9 +28,9 @@ public class PopupHolidayShopTests : ScreenStage
         Assert.Equal(("Hat of Saint Nick", "3000"), (shop.ItemTitle.Text, shop.Buy_label.Text));
         TapIn(shop.Object, "Main/Info/Buy");
         Seconds(1);
-        Assert.Equal((10, true, false), (Hero.currencyEpicCoins, Hero.ownedGear[hat], shop.Buy.Object.IsActive));
+        Assert.Equal((10, true, false), (Hero.currencyEpicCoins, Hero.ownedGear[GearId.HatOfSaintNick], shop.Buy.Object.IsActive));
         TapIn(shop.Object, "Main/Info/Equip");
-        Assert.Equal((hat, false), (Hero.curGear[3]?.id, shop.Equip.Object.IsActive));
+        Assert.Equal((GearId.HatOfSaintNick, false), (Hero.curGear[3]?.id, shop.Equip.Object.IsActive));
 
         Choose(shop, 3);
         TapIn(shop.Object, "Main/Info/Buy");
@@ -71,11 +69,11 @@ public class PopupHolidayShopTests : ScreenStage
         }
         Assert.Equal(key, shop.Upgrade_label.Text);
         TapIn(shop.Object, "Main/Info/Upgrade");
-        Assert.Equal((pieces - 5, level + 1, true), (Hero.giftPieces, Hero.legendaryGearLevels[sword], Hero.ownedGear[sword]));
+        Assert.Equal((pieces - 5, level + 1, true), (Hero.giftPieces, Hero.legendaryGearLevels[GearId.GingerSword], Hero.ownedGear[GearId.GingerSword]));
         Assert.Equal((false, "Lv." + (level + 1)), (shop.Upgrade.Object.IsActive, shop.LegItemDesc2.Text));
         TapIn(shop.Object, "Main/Info/Equip");
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Seconds(1);
-        Assert.Equal((sword, false), (Hero.curGear[0]?.id, shop.Equip.Object.IsActive));
+        Assert.Equal((GearId.GingerSword, false), (Hero.curGear[0]?.id, shop.Equip.Object.IsActive));
     }
 }

@@ -30,7 +30,7 @@ public class PopupItemShopTests : ShopStage
             Assert.True(!hadIt && (good.GetIsOwned() || Hero.ownedUseItems[ItemId.HPPotion] > 0));
             Assert.Equal((goods[i], goods[i].HasMore, !goods[i].HasMore), (goods[i], shop.buttonBuy.Object.IsActive, shop.labelSoldOut.Object.IsActive));
         }
-        Assert.Contains(Hero.curGear, gear => gear?.id == belt);
+        Assert.Contains(Hero.curGear, gear => gear?.id == GearId.NinjaBelt);
     }
 
     [Fact]

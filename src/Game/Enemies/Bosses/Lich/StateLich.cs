@@ -8,7 +8,6 @@ public abstract class StateLich(BossLich boss) : BossState<BossLich>(boss)
 
 public sealed class StateLich_Intro : StateLich
 {
-    const int memento = 36;
     const float oldWound = 10000;
 
     public bool hasMemento;
@@ -18,7 +17,7 @@ public sealed class StateLich_Intro : StateLich
     public override void EnterState()
     {
         base.EnterState();
-        hasMemento = Game.GearM.GetGearByID(memento) is { } gear && Game.GearM.IsGearEquipped(gear);
+        hasMemento = Game.GearM.GetGearByID(GearId.Memento) is { } gear && Game.GearM.IsGearEquipped(gear);
         if (hasMemento)
         {
             // His cry stops the game, and the wound has to be felt all the same.

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// What is looked at in the shop, and what can be done with it.
 public sealed partial class PopupHolidayShop
 {
-    const int hat = 136, scarf = 137, hatPlace = 3, scarfPlace = 4;
+    const int hatPlace = 3, scarfPlace = 4;
 
     /// Shows a row. Before there are any it shows nothing.
     public void HandleClickItem(int index)
@@ -34,7 +34,7 @@ public sealed partial class PopupHolidayShop
     {
         Select(legend);
         SetLegendaryStats();
-        int level = PlayerManager.GetLegendaryGearLevel(legendaryId), pieces = Hero.giftPieces;
+        int level = PlayerManager.GetLegendaryGearLevel(GearId.GingerSword), pieces = Hero.giftPieces;
         if (level == 0)
         {
             Name(Legend.name, Legend.costType, Game.GearM.GetMiniIconOfGear(Legend), LegItemIcon.SpriteName);
@@ -97,17 +97,17 @@ public sealed partial class PopupHolidayShop
 
     public void SetLegendaryStats()
     {
-        int level = PlayerManager.GetLegendaryGearLevel(legendaryId);
-        LegItemDesc2.Text = level > 0 && Game.GearM.OwnsGear(legendaryId) ? "Lv." + Plain.Text(level) : "";
+        int level = PlayerManager.GetLegendaryGearLevel(GearId.GingerSword);
+        LegItemDesc2.Text = level > 0 && Game.GearM.OwnsGear(GearId.GingerSword) ? "Lv." + Plain.Text(level) : "";
     }
 
     /// Five pieces make it his, and each five more make it stronger.
     public void UpgradeLegItem()
     {
-        if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(legendaryId) >= GearManager.highestLegendaryLevel) return;
-        if (Game.GearM.OwnsGear(legendaryId)) Game.ClickEffect();
+        if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(GearId.GingerSword) >= GearManager.highestLegendaryLevel) return;
+        if (Game.GearM.OwnsGear(GearId.GingerSword)) Game.ClickEffect();
         else Game.FireWorkShow();
-        Game.GearM.UpgradeLegendaryGear(legendaryId);
+        Game.GearM.UpgradeLegendaryGear(GearId.GingerSword);
         Hero.giftPieces -= piecesPerStep;
         SaveDataManager.SavePlayerData();
         HandleLegItemClick();
@@ -145,7 +145,7 @@ public sealed partial class PopupHolidayShop
         if (clickedLeg) StartRoutine(EquipLegend());
         else if (Selected?.gearDef is { } gear)
         {
-            if (gear.id is hat or scarf) Hero.curGear[gear.id == hat ? hatPlace : scarfPlace] = gear;
+            if (gear.id is GearId.HatOfSaintNick or GearId.FrostysScarf) Hero.curGear[gear.id == GearId.HatOfSaintNick ? hatPlace : scarfPlace] = gear;
             else Game.GearM.EquipGear(gear);
             Game.SoundM.Play2DSound(E.SoundList.UIEquip);
             HandleClickItem(selectedInvUseItem);

@@ -3,11 +3,11 @@ namespace Tormalyn;
 /// The shop of the winter event. All of it is sold for Dozu Voded, but for the legend, which takes the gift pieces out of chests.
 public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
 {
-    const int legend = -1, legendaryId = 142, piecesPerStep = 5, statRows = 3;
+    const int legend = -1, piecesPerStep = 5, statRows = 3;
     const float cellScale = 0.8f, timeBetweenRows = 0.1f;
     const string frame = "frame_pet_action";
 
-    static readonly int[] useItemIds = [ItemId.OrnamentBomb, ItemId.BottleONog], gearDefIds = [136, 137, 138, 139, 140, 141];
+    static readonly int[] useItemIds = [ItemId.OrnamentBomb, ItemId.BottleONog], gearDefIds = [GearId.HatOfSaintNick, GearId.FrostysScarf, GearId.JollyJumpsuit, GearId.HelpersHauberk, GearId.CandyCaneSword, GearId.FruitcakeMallet];
 
     /// The row that is looked at, by whoever visits the shop.
     public static int selectedInvUseItem;
@@ -23,7 +23,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     Grid grid;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
-    static GearDef Legend => Game.GearM.GetGearByID(legendaryId)!;
+    static GearDef Legend => Game.GearM.GetGearByID(GearId.GingerSword)!;
 
     cmpInvUseItem? Selected => cmpListItems.ElementAtOrDefault(selectedInvUseItem);
 
@@ -31,7 +31,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     {
         base.OnCreate();
         Bind();
-        LegItemIcon.SpriteName = "gearIcon_" + Plain.Text(legendaryId);
+        LegItemIcon.SpriteName = "gearIcon_" + Plain.Text(GearId.GingerSword);
         var season = Game.ServerSettings.ActiveEvent;
         Part<Label>("Main/GameTitle").Text = season.Title;
         Part<Label>("Main/TimeLeft").Text = season.Description;
