@@ -16,7 +16,7 @@ static class LootEvening
         {
             Game.HandleLootDrop(Game.Data.battleObjects.battleObjectData[Goblin], Game.Instance.Transform);
             CrusadeManager.UpdateProgress(CrusadeType.Kill, 1);
-            Game.AchievementM.UpdateProgress((int)AchievementData.Goal.Defeat, 1, Goblin);
+            Game.AchievementM.UpdateProgress(Goal.Defeat, 1, Goblin);
         }
         for (int i = 0; i < drops; i++)
         {

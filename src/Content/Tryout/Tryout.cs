@@ -56,7 +56,7 @@ public static class Tryout
         ["popupChallengeOver"] = () => MapTrial.ShowResult(21400),
         ["popupConsolationPrize"] = () => MapTrial.Comfort(2),
         ["popupPrize"] = () => Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(Game.MapM.GetPrizeDefByID(126), playSound: true),
-        ["cmpAchievementUnlocked"] = () => Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[0]),
+        ["cmpAchievementUnlocked"] = () => Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[AchievementId.OutForAStroll]),
         ["cmpQuestCompletion"] = () => Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Slay 50 monsters" }),
         ["cmpItemFound"] = () => Game.UI.ShowItemFound(Game.Data.useItems.useItemData[ItemId.MagesJuice]),
         ["cmpTextSlideout"] = () => Game.UI.ShowTextSlideout("Elite Monster!"),

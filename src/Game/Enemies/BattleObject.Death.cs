@@ -91,7 +91,7 @@ public partial class BattleObject
         bool isFoe = definition.GetSpawnType() == E.SpawnTypes.Enemy;
         if (isFoe) Hero.ModifyCombo(reset: false);
         Hero.ModifyScore((definition.GetLootGold() + definition.GetLootXP()) / 2, set: false);
-        Game.AchievementM.UpdateProgress(mode.gameType == E.GameModes.Hero ? 8 : 4, 1, id);
+        Game.AchievementM.UpdateProgress(mode.gameType == E.GameModes.Hero ? Goal.DefeatAsHero : Goal.Defeat, 1, id);
         Game.SoundM.Play2DSound(definition.soundDeath, 1, 1);
     }
 

@@ -103,7 +103,7 @@ public partial class PlayerManager
         if (!hit.isProjectile) EnemyOf(hit.source)?.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
         blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);
         if (Rolls(E.Attribs.BlockBombChance)) Game.UseItemM.UseItem(ItemId.BombBrigade, forceUse: true);
-        Game.AchievementM.UpdateProgress(5, 1);
+        Game.AchievementM.UpdateProgress(Goal.Block, 1);
     }
 
     bool Dodge(DamageDef hit)

@@ -9,7 +9,7 @@ public partial class PlayerManager
     const float healthRisesFrom = 0.75f, manaRisesFrom = 1.25f;
 
     /// Levels at which he earns an achievement, the first one first.
-    static readonly (int level, int achievement)[] levelAchievements = [(25, 56), (60, 57), (100, 58)];
+    static readonly (int level, int achievement)[] levelAchievements = [(25, AchievementId.LearningToVell), (60, AchievementId.VellingIsEasy), (100, AchievementId.MasterVeller)];
 
     /// Toward the next level.
     public int xp;

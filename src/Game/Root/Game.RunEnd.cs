@@ -62,7 +62,7 @@ public partial class Game
         LevelM.Stop();
         LeaveRoad(mode.gameType);
         isStopping = false;
-        if (mode.isMaster && finishedGameMode) AchievementM.UpdateProgress(14, 1);
+        if (mode.isMaster && finishedGameMode) AchievementM.UpdateProgress(Goal.Master, 1);
         SaveAfterRun();
     }
 

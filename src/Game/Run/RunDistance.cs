@@ -37,6 +37,6 @@ static class RunDistance
             Game.PlayerM.didNewBestEffect = true;
             Game.PlayerM.Controller.AnimCheer();
         }
-        Game.AchievementM.UpdateProgress(mode == E.GameModes.Hero ? 9 : 0, amount);
+        Game.AchievementM.UpdateProgress(mode == E.GameModes.Hero ? Goal.RunAsHero : Goal.Run, amount);
     }
 }

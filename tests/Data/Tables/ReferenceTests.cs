@@ -202,11 +202,11 @@ public class ReferenceTests : Stage
     {
         foreach (var deed in Tables.achievements.achievementData)
         {
-            object? asked = ((AchievementData.Goal)deed.GetGoalType(), deed.GetGoalID()) switch
+            object? asked = ((Goal)deed.GetGoalType(), deed.GetGoalID()) switch
             {
-                (AchievementData.Goal.Defeat or AchievementData.Goal.DefeatAsHero, >= 0 and var id) => Tables.battleObjects.battleObjectData[id],
-                (AchievementData.Goal.UseThis, var id) => Tables.useItems.useItemData[id],
-                (AchievementData.Goal.WinPrize, var id) => Tables.prizeData.data[id],
+                (Goal.Defeat or Goal.DefeatAsHero, >= 0 and var id) => Tables.battleObjects.battleObjectData[id],
+                (Goal.UseThis, var id) => Tables.useItems.useItemData[id],
+                (Goal.WinPrize, var id) => Tables.prizeData.data[id],
                 _ => deed,
             };
             object? given = ((AchievementData.Gift)deed.GetRewardType(), deed.GetRewardID()) switch

@@ -45,7 +45,7 @@ public class GearTests : HomeStage
         Game.GearM.BoughtGear(epic, deductGold: false);
         Assert.Equal(3, Saved.currencyEpicCoins);
 
-        var counted = Game.Data.achievements.achievementData.First(row => row.GetGoalType() == (int)AchievementData.Goal.BuyEpicGear);
+        var counted = Game.Data.achievements.achievementData.First(row => row.GetGoalType() == (int)Goal.BuyEpicGear);
         Saved.achievementRewarded[counted.id] = 0;
         Game.GearM.BoughtGear(epic, deductGold: true);
         Assert.Equal(1, Saved.achievementRewarded[counted.id]);

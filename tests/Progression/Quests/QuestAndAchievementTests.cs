@@ -1,5 +1,4 @@
 using Tormalyn;
-using static Tormalyn.AchievementData;
 
 namespace Tests.Progression;
 
@@ -43,12 +42,12 @@ public class QuestAndAchievementTests : LootStage
     {
         var rows = Game.AchievementM.achievementData.achievementData.Where(row => row.GetGoalType() == (int)Goal.Defeat).ToArray();
         var boss = rows.First(row => row.GetGoalID() == 25);
-        Game.AchievementM.UpdateProgress((int)Goal.Defeat, 1, 25);
+        Game.AchievementM.UpdateProgress(Goal.Defeat, 1, (int)E.Boss.Lich);
         Assert.All(rows, row => Assert.Equal(row.GetGoalID() is -1 or 25 ? 1 : 0, Hero.achievementProgress[row.id]));
         Assert.Equal(1, Hero.achievementRewarded[boss.id]);
 
-        var stroll = Game.AchievementM.achievementData.achievementData[0];
-        for (int i = 0; i < 5; i++) Game.AchievementM.UpdateProgress((int)Goal.Run, 30);
+        var stroll = Game.AchievementM.achievementData.achievementData[AchievementId.OutForAStroll];
+        for (int i = 0; i < 5; i++) Game.AchievementM.UpdateProgress(Goal.Run, 30);
         Assert.Equal((1, 1), (Hero.ownedUseItems[stroll.GetRewardID()], Game.AchievementM.CheckProgress(stroll)));
     }
 

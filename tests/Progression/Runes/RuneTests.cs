@@ -59,7 +59,7 @@ public class RuneTests : LootStage
         Assert.Empty(InvSlots);
         Hero.statsOverall[(int)E.StatsOverall.TotalDistance] = 9999.5f;
         Assert.Equal("Run [00FF00FF]0.5[-] more Meters to unlock this slot.", GetHowToUnlock(1));
-        (Hero.statsOverall[(int)E.StatsOverall.TotalDistance], Hero.achievementRewarded[18]) = (10_000, 1);
+        (Hero.statsOverall[(int)E.StatsOverall.TotalDistance], Hero.achievementRewarded[AchievementId.TrueHero]) = (10_000, 1);
         for (int i = 0; i < 3; i++) SetUnlockedRuneSlotStatus(0);
         Assert.Equal([0, 0, -1, 0], EquipUnlockStatus);
         Assert.Single(InvSlots);

@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
+/// What counts for an achievement. `UseThis`, `Defeat` and `WinPrize` may ask for one in particular; `Reach` is told by the place that was reached.
+public enum Goal
+{
+    Run, Use, Cast, GetGear, Defeat, Block, BuyPet, BuyEpicGear, DefeatAsHero, RunAsHero, UpgradePet, UseThis, PetAction, Logins, Master,
+    WinPrize, WorldMap, LegendLevel, Perk, EpicShop, Reach,
+}
+
 /// The deeds that are rewarded once for each hero.
 public class AchievementData
 {
-    /// What counts for an achievement. `UseThis`, `Defeat` and `WinPrize` may ask for one in particular; `Reach` is told by the place that was reached.
-    public enum Goal
-    {
-        Run, Use, Cast, GetGear, Defeat, Block, BuyPet, BuyEpicGear, DefeatAsHero, RunAsHero, UpgradePet, UseThis, PetAction, Logins, Master,
-        WinPrize, WorldMap, LegendLevel, Perk, EpicShop, Reach,
-    }
-
     public enum Gift { Gold, Item, Unlock, Orbs, Coins, Tickets, KeyItem }
 
     /// For the goal and for the gift: the kind, which one (-1 for any), how many.
@@ -85,7 +85,7 @@ public class AchievementData
 
     public AchievementData()
     {
-        achievementData[40].enabled = false;
+        achievementData[AchievementId.Navigator].enabled = false;
         sortedAchieves = [.. achievementData.Where(row => row.enabled)];
     }
 

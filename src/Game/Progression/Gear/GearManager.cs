@@ -1,5 +1,3 @@
-using static Tormalyn.AchievementData;
-
 namespace Tormalyn;
 
 /// What the hero owns and wears, and what he may buy. Whether he can pay is asked before.
@@ -45,7 +43,7 @@ public partial class GearManager
         if (deductGold) Pay(gear);
         if (IsLegendary(gear)) UpgradeLegendaryGear(gear.id);
         else Hero.ownedGear[gear.id] = true;
-        Game.AchievementM.UpdateProgress((int)Goal.GetGear, 1);
+        Game.AchievementM.UpdateProgress(Goal.GetGear, 1);
         SaveDataManager.SavePlayerData();
     }
 
@@ -55,6 +53,6 @@ public partial class GearManager
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtGearId}_{gear.id}", 1);
         bool costsEpic = gear.costType == 1;
         Game.PlayerM.DecreaseCurrency(costsEpic ? E.Currency.Epic : E.Currency.Gold, gear.cost);
-        if (costsEpic) Game.AchievementM.UpdateProgress((int)Goal.BuyEpicGear, 1);
+        if (costsEpic) Game.AchievementM.UpdateProgress(Goal.BuyEpicGear, 1);
     }
 }

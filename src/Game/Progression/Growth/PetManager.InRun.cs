@@ -1,5 +1,3 @@
-using static Tormalyn.AchievementData;
-
 namespace Tormalyn;
 
 /// The pet that runs along, and what it is worth to the hero.
@@ -42,7 +40,7 @@ public partial class PetManager
         curPet.PlayAnimAndDoEffect(wasBonus: false);
         CrusadeManager.UpdateProgress(CrusadeType.PetAction, 1);
         PlayerManager.CurPlayer.statsOverall[(int)E.StatsOverall.PetActions]++;
-        Game.AchievementM.UpdateProgress((int)Goal.PetAction, 1);
+        Game.AchievementM.UpdateProgress(Goal.PetAction, 1);
     }
 
     public bool GetDoesPetHaveAction() => curPet.Exists() && curPet.GetModifiedTriggerRate() > 0;

@@ -1,5 +1,3 @@
-using static Tormalyn.AchievementData;
-
 namespace Tormalyn;
 
 /// Pets between runs: who is owned, how far they have come, and which one comes along.
@@ -33,7 +31,7 @@ public partial class PetManager
         if (!pet.GetIsMaxLevel())
         {
             if (removeOrbs && level > 0) Info.PetOrbs -= pet.upgradeCost[level - 1];
-            Game.AchievementM.UpdateProgress((int)(level == 0 ? Goal.BuyPet : Goal.UpgradePet), 1);
+            Game.AchievementM.UpdateProgress(level == 0 ? Goal.BuyPet : Goal.UpgradePet, 1);
             Info.petLevels[id] = level + 1;
             Info.petXP[id] = 0;
         }

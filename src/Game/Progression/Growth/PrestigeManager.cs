@@ -1,5 +1,3 @@
-using static Tormalyn.AchievementData;
-
 namespace Tormalyn;
 
 /// A hero who has come far may begin anew as a greater legend. He gives up most of what he has and gets perk points.
@@ -31,7 +29,7 @@ public class PrestigeManager
         GiveUpMap();
         Game.PlayerM.ResetCurrency(E.Currency.Gold);
 
-        Game.AchievementM.UpdateProgress((int)Goal.LegendLevel, 1);
+        Game.AchievementM.UpdateProgress(Goal.LegendLevel, 1);
         BundleManager.ResetLocalBundlesBought();
         BundleManager.TryToApplyABundle();
         SaveDataManager.SavePlayerData_V2();
@@ -86,7 +84,7 @@ public class PrestigeManager
         if (Hero.LegendInfo.perkPoints < perk.cost || perk.IsMaxed) return;
         Hero.LegendInfo.perkLevels[id]++;
         Hero.LegendInfo.perkPoints -= perk.cost;
-        Game.AchievementM.UpdateProgress((int)Goal.Perk, 1);
+        Game.AchievementM.UpdateProgress(Goal.Perk, 1);
         Game.SoundM.Play2DSound(perk.IsMaxed ? E.SoundList.UIAchievementComplete : E.SoundList.PlayerActionSuccess);
         SaveDataManager.SavePlayerData_V2();
     }

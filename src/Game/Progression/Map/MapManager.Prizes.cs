@@ -1,5 +1,3 @@
-using static Tormalyn.AchievementData;
-
 namespace Tormalyn;
 
 /// Prizes. Whatever gives one, the map, a login or the dungeon, gives it here.
@@ -30,7 +28,7 @@ public partial class MapManager
         if (GetPrizeCollected(prize.id) && !prize.awardedMultipleTimes) return false;
         Info.prizesCollected[prize.id] = 1;
         if (showPopup) Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
-        Game.AchievementM.UpdateProgress((int)Goal.WinPrize, 1, prize.id, forceEqualValue: true);
+        Game.AchievementM.UpdateProgress(Goal.WinPrize, 1, prize.id, forceEqualValue: true);
         Grant(prize, pastLimit);
         return true;
     }

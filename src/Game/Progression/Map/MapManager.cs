@@ -1,5 +1,3 @@
-using static Tormalyn.AchievementData;
-
 namespace Tormalyn;
 
 /// The world map: which places are open, what happens there, and how much of it is done.
@@ -85,7 +83,7 @@ public partial class MapManager
             achieved += counts[1];
         }
         float percent = MathF.Round((float)achieved / possible * 100);
-        Game.AchievementM.UpdateProgress((int)Goal.WorldMap, percent, forceEqualValue: true);
+        Game.AchievementM.UpdateProgress(Goal.WorldMap, percent, forceEqualValue: true);
         return [possible, achieved];
     }
 

@@ -1,5 +1,3 @@
-using static Tormalyn.AchievementData;
-
 namespace Tormalyn;
 
 public class DailyRewardItemDef(int id, string name)
@@ -48,10 +46,10 @@ public static class DailyLoginManager
         if (elapsed > TimeSpan.FromHours(kTotalHours))
         {
             info.LoginStreak = -1;
-            Game.AchievementM.ResetProgress((int)Goal.Logins, -1);
+            Game.AchievementM.ResetProgress(Goal.Logins);
         }
         info.LoginStreak++;
-        Game.AchievementM.UpdateProgress((int)Goal.Logins, info.LoginStreak + 1, forceEqualValue: true);
+        Game.AchievementM.UpdateProgress(Goal.Logins, info.LoginStreak + 1, forceEqualValue: true);
 
         int day = info.LoginStreak % kRewardCount, gold = GetStreakGoldBonus(info.LoginStreak);
         // Every fifth day brings what the next ones will.

@@ -4,7 +4,6 @@ namespace Tormalyn;
 public static partial class RuneManager
 {
     const int locked = -1, open = 0, seen = 1;
-    const int lichDefeated = 18;
     const float enoughMeters = 10_000, enoughKills = 10_000;
 
     static float Meters => Hero.statsOverall[(int)E.StatsOverall.TotalDistance];
@@ -29,7 +28,7 @@ public static partial class RuneManager
         0 => Game.KeyItemM.Owned(KeyItemId.RuneTablet),
         1 => Meters >= enoughMeters,
         2 => Kills >= enoughKills,
-        _ => Hero.achievementRewarded[lichDefeated] == 1,
+        _ => Hero.achievementRewarded[AchievementId.TrueHero] == 1,
     };
 
     public static bool GetARuneIsUnlocked() => EquipUnlockStatus.Contains(open);

@@ -69,7 +69,7 @@ public partial class LevelManager
         Hero.Controller.SetDefaultState();
         if (IsDungeon)
         {
-            Game.AchievementM.CheckAndSet(54, 1);
+            Game.AchievementM.CheckAndSet(AchievementId.FloorMaster, 1);
             Hud.ShowDailyDungeonHud(atBoss: false);
         }
         yield return Wait.For(CloseCurtain());

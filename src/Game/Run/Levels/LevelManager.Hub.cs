@@ -53,7 +53,7 @@ public partial class LevelManager
             yield return Wait.Frame;
         }
         Game.KillAllEnemies(reward: true);
-        Game.AchievementM.CheckAndSet(53, 1);
+        Game.AchievementM.CheckAndSet(AchievementId.SafeForNow, 1);
         controller.AnimCheer();
         yield return Wait.Seconds(0.65f);
         controller.canPlayerInput = false;

@@ -9,7 +9,7 @@ public partial class LevelManager
     /// Bats and oozes come out of the scenery, with no wave.
     static readonly int[] roadsideKinds = [(int)E.Enemies.BabyBat, (int)E.Enemies.Ooze];
 
-    const int dungeonAchievement = 52, firstAreaAchievement = 47, areasWithAchievement = 5;
+    const int areasWithAchievement = 5;
 
     /// The next level, or the one of that id.
     public void SetLevel(bool increment, int levelId = -1)
@@ -53,7 +53,7 @@ public partial class LevelManager
         Hud.UpdateLoopIcon();
         Hero.GiveCurrency();
         BuildEventTriggerList();
-        int achievement = IsDungeon ? dungeonAchievement : level.enviroPrefabIndex is >= 1 and <= areasWithAchievement ? firstAreaAchievement + level.enviroPrefabIndex - 1 : -1;
+        int achievement = IsDungeon ? AchievementId.ANewChallengeAwaits : level.enviroPrefabIndex is >= 1 and <= areasWithAchievement ? AchievementId.DarkForestExplorer + level.enviroPrefabIndex - 1 : -1;
         if (achievement >= 0) Game.AchievementM.CheckAndSet(achievement, 1);
     }
 

@@ -18,7 +18,7 @@ public sealed class BossWraith : Boss
 
     public override void OnDeath()
     {
-        Game.AchievementM.CheckAndSet(55, 1);
+        Game.AchievementM.CheckAndSet(AchievementId.WraithWrecker, 1);
         base.OnDeath();
     }
 }

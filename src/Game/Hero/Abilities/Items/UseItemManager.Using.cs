@@ -42,8 +42,8 @@ public sealed partial class UseItemManager
             Hud.ShowEffectText("Item Duped!", GameDetails.GetColor(E.Colors.CautionYellow));
         else Saved.ownedUseItems[id]--;
         Saved.statsOverall[(int)E.StatsOverall.ItemsUsed]++;
-        Game.AchievementM.UpdateProgress((int)AchievementData.Goal.Use, 1);
-        Game.AchievementM.UpdateProgress((int)AchievementData.Goal.UseThis, 1, id);
+        Game.AchievementM.UpdateProgress(Goal.Use, 1);
+        Game.AchievementM.UpdateProgress(Goal.UseThis, 1, id);
         CrusadeManager.UpdateProgress(CrusadeType.Use, 1);
     }
 

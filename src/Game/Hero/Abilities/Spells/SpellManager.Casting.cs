@@ -37,7 +37,7 @@ public sealed partial class SpellManager
         spell.SetValues(forceLevel == -1 ? GetSpellLevel(id) : Math.Clamp(forceLevel, 0, spellData.spellData[id].GetMaxLevel()));
         if (isFreeCast) return;
         Saved.statsOverall[(int)E.StatsOverall.SpellsUsed]++;
-        Game.AchievementM.UpdateProgress(2, 1);
+        Game.AchievementM.UpdateProgress(Goal.Cast, 1);
         CrusadeManager.UpdateProgress(CrusadeType.Cast, 1);
     }
 

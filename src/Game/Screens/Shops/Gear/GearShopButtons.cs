@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// Chooses a shelf of the gear shop.
 public sealed class ButtonSelectTab : ButtonOvi
 {
-    const int epicTip = 6, epicShopVisit = 32;
+    const int epicTip = 6;
 
     public PopupShopGear popup;
     public int tabIndex;
@@ -41,7 +41,7 @@ public sealed class ButtonSelectTab : ButtonOvi
         if (isEpicShopTab && Game.CurPlayer.tipsSeen[epicTip] == 0)
         {
             Game.CheckTip(epicTip);
-            Game.AchievementM.UpdateProgress((int)AchievementData.Goal.EpicShop, 1, -1, Game.Data.achievements.achievementData[epicShopVisit]);
+            Game.AchievementM.UpdateProgress(Goal.EpicShop, 1, row: Game.Data.achievements.achievementData[AchievementId.ItsEpicTime]);
         }
         popup.StartRoutine(popup.SwitchTabs(tabIndex));
     }

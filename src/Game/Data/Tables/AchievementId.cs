@@ -1,0 +1,9 @@
+namespace Tormalyn;
+
+/// The achievements that the rules and tests speak of, each called as its row in `AchievementData` is.
+public static class AchievementId
+{
+    public const int
+        OutForAStroll = 0, TrueHero = 18, ItsEpicTime = 32, Navigator = 40, DarkForestExplorer = 47, ANewChallengeAwaits = 52,
+        SafeForNow = 53, FloorMaster = 54, WraithWrecker = 55, LearningToVell = 56, VellingIsEasy = 57, MasterVeller = 58;
+}
