@@ -15,7 +15,7 @@ static class MapTrial
         (map.curNode, hero.sawTutorial, hero.currentGold, hero.skillPoints) = (last, true, 3450, 3);
         hero.currencyChallengeTickets = Math.Max(hero.currencyChallengeTickets, 7);
         hero.KeyItemInfo.keyItems[KeyItemId.WorldMap] = hero.KeyItemInfo.keyItems[KeyItemId.SpeakingStone] = 1;
-        hero.tipsSeen[14] = hero.tipsSeen[15] = 1;
+        hero.tipsSeen[TipId.WorldMap] = hero.tipsSeen[TipId.MasterMode] = 1;
         Game.UI.ShowPanel(UIManager.Panels.WorldMap);
         return true;
     }

@@ -128,7 +128,7 @@ public static class Tryout
 
     static void Tell(E.PopupList popup)
     {
-        var tip = Game.Data.tips.tipData[0];
+        var tip = Game.Data.tips.tipData[TipId.GearShop];
         Game.PopupM.SetActivePopup(popup)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName, _showClose: true);
     }
 }

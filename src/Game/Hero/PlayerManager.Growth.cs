@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// Experience and levels, health and mana.
 public partial class PlayerManager
 {
-    const int labelSize = 20, secondLevelTip = 4;
+    const int labelSize = 20;
 
     /// Above the hero, and a line apart, so that both can be read when they come together.
     const float healthRisesFrom = 0.75f, manaRisesFrom = 1.25f;
@@ -44,7 +44,7 @@ public partial class PlayerManager
 
     void ExplainLevels()
     {
-        var tip = Game.Data.tips.tipData[secondLevelTip];
+        var tip = Game.Data.tips.tipData[TipId.LevelUp];
         Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName, _showClose: true);
     }
 

@@ -70,7 +70,7 @@ public sealed partial class PanelWorldMap
             yield return Wait.Frame;
         }
         SetTouchable(isTouchable: true);
-        Game.CheckTip(mapTip);
+        Game.CheckTip(TipId.WorldMap);
     }
 
     /// One after the other they light up where there was only shade.

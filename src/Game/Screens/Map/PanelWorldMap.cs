@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// The map of the world: a long road through six lands, with something to do at every bend.
 public sealed partial class PanelWorldMap : Panel, IRefreshed
 {
-    const int firstStage = 2, mapTip = 14, masterTip = 15;
+    const int firstStage = 2;
     const float arrowBounce = 40;
 
     public Widget containerUpgrade, containerQuest;
@@ -55,8 +55,8 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
     public override void Init(Context? ctx = null)
     {
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Worldmap, 1);
-        Game.CheckTip(mapTip);
-        if (Game.MapM.GetNodeStatus(firstStage) == 1) Game.CheckTip(masterTip);
+        Game.CheckTip(TipId.WorldMap);
+        if (Game.MapM.GetNodeStatus(firstStage) == 1) Game.CheckTip(TipId.MasterMode);
         Object.SetActive(true);
         SetTouchable(isTouchable: true);
         UpdateContents();

@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// The arena beside the hero's house: the endless road, or that of heroes for who has found their key.
 public sealed class PopupNodeEndless : NodePopup
 {
-    const int heroTip = 5;
-
     public Widget containerClassic, containerHeroMode;
     public ButtonPopupNodeBattle buttonNormal, buttonHero;
     public ButtonClose buttonClose;
@@ -27,7 +25,7 @@ public sealed class PopupNodeEndless : NodePopup
         containerHeroMode.Child("containerLocked").SetActive(false);
         containerHeroMode.Child("containerActive").SetActive(isHeroOpen);
         containerClassic.Object.SetActive(!isHeroOpen);
-        if (isHeroOpen) Game.CheckTip(heroTip);
+        if (isHeroOpen) Game.CheckTip(TipId.HeroMode);
         if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) < PlayerManager.CurPlayer.currencyEpicCoins)
             Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Dozu Voded",
                 "You have more Dozu Voded than your wallet can hold. Please spend your Dozu Voded! They will be capped after your next vell.", "keyItemIcon_0");

@@ -75,10 +75,10 @@ public sealed partial class PanelGameMode
         yield return Wait.For(In(containerClassic, containerClassicHiddenPos, containerClassicMainPos));
         yield return Wait.For(In(containerHeroMode, containerHeroHiddenPos, containerHeroMainPos));
         var seen = Game.CurPlayer.tipsSeen;
-        if (seen[heroTip] == 0 && Game.GetHeroModeUnlocked())
+        if (seen[TipId.HeroMode] == 0 && Game.GetHeroModeUnlocked())
         {
-            seen[heroTip] = 1;
-            var tip = Game.Data.tips.tipData[heroTip];
+            seen[TipId.HeroMode] = 1;
+            var tip = Game.Data.tips.tipData[TipId.HeroMode];
             Tell(tip.title, tip.desc, tip.iconName, Game.FireWorkShow);
         }
         buttonClose2.Object.SetActive(true);

@@ -4,7 +4,6 @@ namespace Tormalyn;
 public sealed partial class PanelGameMode : Panel
 {
     const float hiddenX = 1800, oneMinute = 60;
-    const int heroTip = 5;
 
     public static PanelGameMode Instance;
     public static float windowTransSpeed = 0.19f;

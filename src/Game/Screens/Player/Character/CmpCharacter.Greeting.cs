@@ -3,7 +3,6 @@ namespace Tormalyn;
 /// What the hero hears when he comes home: new shops, gifts and offers.
 public sealed partial class CmpCharacter
 {
-    const int bonusTip = 9;
     const float pauseBeforeVIP = 0.5f;
 
     static readonly DateTime birthdayStart = new(2016, 10, 8), birthdayEnd = new(2016, 10, 17, 23, 59, 0);
@@ -32,11 +31,11 @@ public sealed partial class CmpCharacter
         {
             bool isOpen = Player.level >= GameDetails.shopUnlockLevels[i];
             shopLocks[i].SetActive(!isOpen);
-            if (!isOpen || Player.tipsSeen[i] != 0) continue;
-            Game.CheckTip(i);
+            if (!isOpen || Player.tipsSeen[TipId.GearShop + i] != 0) continue;
+            Game.CheckTip(TipId.GearShop + i);
             shopButtons[i].Get<ButtonOvi>()!.SetFlash(true);
         }
-        if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.GladiatorsCoin) > 0) Game.CheckTip(bonusTip);
+        if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.GladiatorsCoin) > 0) Game.CheckTip(TipId.Bonuses);
     }
 
     void CheckBirthday()

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// All key items, found or not, and what the chosen one does.
 public sealed class CmpInventory : CmpActiveTab, IRefreshed
 {
-    const int gold = 3, keyItemTip = 8;
+    const int gold = 3;
 
     static readonly Color off = new(0.8f, 0.8f, 0.8f), missing = new(0.3f, 0.3f, 0.3f), dim = new(0.4f, 0.4f, 0.4f);
 
@@ -38,7 +38,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
         if (gridItems.Count == 0) Populate(Game.Data.keyItems.keyItemsSorted);
         UpdateSelected(gridItems[0].keyItemDef.id);
         SetCollected();
-        Game.CheckTip(keyItemTip);
+        Game.CheckTip(TipId.KeyItems);
     }
 
     public List<CmpKeyItemIcon> Populate(List<KeyItemDef> items)

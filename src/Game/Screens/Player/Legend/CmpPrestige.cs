@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// The legend: how often the hero has begun anew, what that would bring him now, and what he has learned by it.
 public sealed class CmpPrestige : CmpActiveTab, IRefreshed
 {
-    const int legendTip = 16, banners = 5;
+    const int banners = 5;
 
     static readonly Color unearned = new(0.3f, 0.3f, 0.3f);
 
@@ -56,7 +56,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
         selectedPerk = Game.PrestigeM.GetPerkByID(PerkId.HealthyHabits);
         if (cmpIcons.Count == 0) grid.Fill(cmpIcons, "UI/Cmps/cmpPerkIcon", Game.Data.perkData.data, (icon, perk) => icon.SetContents(perk, this));
         UpdateInfo();
-        if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.LegendsBadge) > 0) Game.CheckTip(legendTip);
+        if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.LegendsBadge) > 0) Game.CheckTip(TipId.LegendLevels);
     }
 
     public void Refresh() => UpdateInfo();

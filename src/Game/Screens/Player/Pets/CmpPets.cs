@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// The companions: who they are, how far they have come, and who comes along.
 public sealed class CmpPets : CmpActiveTab, IRefreshed
 {
-    const int petIcons = 8, charmIcons = 5, petTip = 7;
+    const int petIcons = 8, charmIcons = 5;
     static readonly Vector3 needPlace = new(0, -397, 0);
 
     public int selectedID;
@@ -37,7 +37,7 @@ public sealed class CmpPets : CmpActiveTab, IRefreshed
     {
         foreach (var icon in cmpPetIcons) icon.SetContent(this);
         UpdateSelected(Game.PetM.GetEquippedPetDef()?.id ?? 0);
-        if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.Leash) > 0) Game.CheckTip(petTip);
+        if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.Leash) > 0) Game.CheckTip(TipId.Pets);
     }
 
     public override void UpdateSelected(int id)

@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// Chooses a shelf of the gear shop.
 public sealed class ButtonSelectTab : ButtonOvi
 {
-    const int epicTip = 6;
-
     public PopupShopGear popup;
     public int tabIndex;
     public bool isEpicShopTab, isSelected;
@@ -38,9 +36,9 @@ public sealed class ButtonSelectTab : ButtonOvi
     {
         if (isSelected) return;
         base.OnClick();
-        if (isEpicShopTab && Game.CurPlayer.tipsSeen[epicTip] == 0)
+        if (isEpicShopTab && Game.CurPlayer.tipsSeen[TipId.EpicShop] == 0)
         {
-            Game.CheckTip(epicTip);
+            Game.CheckTip(TipId.EpicShop);
             Game.AchievementM.UpdateProgress(Goal.EpicShop, 1, row: Game.Data.achievements.achievementData[AchievementId.ItsEpicTime]);
         }
         popup.StartRoutine(popup.SwitchTabs(tabIndex));

@@ -4,7 +4,7 @@ namespace Tormalyn;
 public sealed class PopupShopGear : OviPopup, IRefreshed
 {
     public const int epicShop = 3, legends = 4;
-    const int tabs = 5, legendTip = 17, shownWithoutChoice = 24;
+    const int tabs = 5, shownWithoutChoice = 24;
 
     public Grid grid;
     public ScrollView scrollGear;
@@ -66,7 +66,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
 
     public void UpdateTabSelection(int index)
     {
-        if (index == legends) Game.CheckTip(legendTip);
+        if (index == legends) Game.CheckTip(TipId.LegendaryGear);
         ShopLook.ShowPurse(spriteGoldIcon, labelGold, 0);
         for (int i = 0; i < tabs; i++) buttonSelectTabs[i].SetState(i == index);
 
