@@ -52,7 +52,7 @@ public class WindowTests : HeroPanelStage
     {
         Run();
         Tap("buttonPause");
-        for (int i = 0; i < 2; i++) Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[0], ignoreDialogOption: true);
+        for (int i = 0; i < 2; i++) Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[DialogId.GoblinKing], ignoreDialogOption: true);
         Game.PopupM.RemovePopup(PopupManager.activePopup!);
         Frames(1);
         while (PopupManager.activeOtherUI.Count > 0)

@@ -26,7 +26,7 @@ public static class Tryout
     {
         ["popupConfirmation"] = () => Game.PopupM.CreateConfirmation(["Need Gold", "Not enough Gold. Want to get some more?"]),
         ["popupNotice"] = () => Game.PopupM.Notice("Sorry!", "Couldn't find active party quest."),
-        ["popupDialog"] = () => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[0], ignoreDialogOption: true),
+        ["popupDialog"] = () => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[DialogId.GoblinKing], ignoreDialogOption: true),
         ["popupInfo"] = () => Tell(E.PopupList.Info),
         ["popupPurchaseComplete"] = () => Tell(E.PopupList.PurchaseComplete),
         ["popupLootOpen"] = () => PrizeTrial.Open("2"),

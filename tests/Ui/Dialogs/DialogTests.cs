@@ -8,7 +8,7 @@ public class DialogTests : ScreenStage
     public void A_dialog_turns_its_pages_and_then_the_game_goes_on()
     {
         bool isOver = false;
-        var row = Game.Data.dialog.dialogData[0];
+        var row = Game.Data.dialog.dialogData[DialogId.GoblinKing];
         Game.PopupM.CreateCharDialog(row, () => isOver = true);
         Seconds(Moment);
         var next = World.Part<Label>("popupDialog/containerBG/buttonNext/label");

@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// Strikes in combos, and goes on bashing for as long as nobody blocks.
 public sealed class BossDemon : Boss
 {
-    const int lichIsAngry = 5;
-
     protected override void OnStart()
     {
         (moveSpeed, phases) = (9.5f, 3);
@@ -24,7 +22,7 @@ public sealed class BossDemon : Boss
     public override void OnDeath()
     {
         base.OnDeath();
-        if (Game.LevelM.GetWillBeLoop() && Game.ActiveGameMode?.gameType == E.GameModes.Endless) Say(lichIsAngry, evenIfHeard: true);
+        if (Game.LevelM.GetWillBeLoop() && Game.ActiveGameMode?.gameType == E.GameModes.Endless) Say(DialogId.LichIsAngry, evenIfHeard: true);
         Game.PlayerM.MetricTrigger(7);
     }
 }

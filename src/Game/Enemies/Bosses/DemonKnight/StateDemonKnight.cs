@@ -14,7 +14,7 @@ public sealed class StateDemonKnight_Intro : StateDemonKnight
 
     protected override void Act()
     {
-        Boss.Say(4);
+        Boss.Say(DialogId.DemonKnight);
         Taunt(true);
     }
 

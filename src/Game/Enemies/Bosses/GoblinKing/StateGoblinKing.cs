@@ -14,7 +14,7 @@ public sealed class StateGoblinKing_Intro : StateGoblinKing
 
     protected override void Act()
     {
-        Boss.Say(0);
+        Boss.Say(DialogId.GoblinKing);
         Game.KillAllEnemies(reward: false);
         boss.SetState(walkIn);
     }

@@ -22,14 +22,14 @@ public sealed class StateLich_Intro : StateLich
         {
             // His cry stops the game, and the wound has to be felt all the same.
             boss.enemy.damageStack.Push(new(oldWound, DamageType.TrueDamage, -1, showHitAnim: true, wasFromWeapon: false));
-            Boss.Say(7);
+            Boss.Say(DialogId.LichSeesMemento);
         }
         Boss.LaughAtHero();
     }
 
     protected override void Act()
     {
-        Boss.Say(15);
+        Boss.Say(DialogId.Lich);
         boss.AnimTrigger("trigSpell2");
         boss.Summon(skeleton, 6);
     }

@@ -16,7 +16,7 @@ public sealed class StateBat_Intro : StateBat
         {
             didStateAction = true;
             Game.KillAllEnemies(reward: false);
-            Boss.Say(1);
+            Boss.Say(DialogId.MoBat);
         }
         if (didStateAction && stateTimer > 1) boss.SetState(movePattern);
     }

@@ -18,8 +18,8 @@ public sealed class StateOozeQueen_Intro : StateOozeQueen
 
     protected override void Act()
     {
-        Boss.Say(2);
-        if (Game.ActiveGameMode?.gameType == E.GameModes.Hero && Game.KeyItemM.GetKeyItemStatus(KeyItemId.AncientGrimoire) == KeyItemStatus.NotFound) Boss.Say(23, evenIfHeard: true);
+        Boss.Say(DialogId.OozeQueen);
+        if (Game.ActiveGameMode?.gameType == E.GameModes.Hero && Game.KeyItemM.GetKeyItemStatus(KeyItemId.AncientGrimoire) == KeyItemStatus.NotFound) Boss.Say(DialogId.OozeQueenWithGrimoire, evenIfHeard: true);
         boss.SetState(idle);
     }
 }

@@ -11,7 +11,7 @@ public sealed class StateSwampMonster_Intro : StateSwampMonster
 
     protected override void Act()
     {
-        Boss.Say(3);
+        Boss.Say(DialogId.SwampMonster);
         boss.SetState(taunt);
     }
 }

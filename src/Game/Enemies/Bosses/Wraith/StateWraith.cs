@@ -17,7 +17,7 @@ public sealed class StateWraith_Intro : StateWraith
 
     protected override void Act()
     {
-        Boss.Say(35);
+        Boss.Say(DialogId.Wraith);
         CallGhosts(6);
     }
 }
