@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// Small things that the hero remembers: what he has seen, done and switched on.
 public partial class PlayerManager
 {
-    const int questEvent = 22;
-
     /// Out of the list is a mistake that is told, not a crash.
     static bool Knows<T>(List<T> list, int id, string what)
     {
@@ -19,7 +17,7 @@ public partial class PlayerManager
     {
         if (!Knows(CurPlayer.eventsTriggered, id, "event")) return;
         CurPlayer.eventsTriggered[id] = 1;
-        if (id == questEvent)
+        if (id == EventId.QuestScroll)
         {
             CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(CurPlayer, Chance.Range(1, 1000))];
             CurPlayer.lastCrusadeTimeStamp = Plain.Text(Device.UtcNow);
