@@ -21,8 +21,8 @@ public class HeroGrowthTests : HeroStage
     public void What_was_lent_is_given_back_exactly()
     {
         Set(E.Attribs.Damage, 100);
-        Game.StatusEffectM.AddPlayerEffect(0, checkResist: false);
-        Game.StatusEffectM.AddPlayerEffect(0, checkResist: false);
+        Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.DamageBuff, checkResist: false);
+        Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.DamageBuff, checkResist: false);
         Assert.Equal(125, Game.Attrib(E.Attribs.Damage));
         Assert.Equal(100, Vell.GetAttribValue(E.Attribs.Damage, includeStatus: false));
         Vell.UpdateFinalAttribValues();

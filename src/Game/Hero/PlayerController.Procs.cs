@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// What a blow may set off by itself.
 public partial class PlayerController
 {
-    const int autoSpellLevel = 4, frost = 3;
+    const int autoSpellLevel = 4;
 
     readonly record struct Proc(E.Attribs Chance, Action<PlayerController> Effect, string Text = "");
 
@@ -49,7 +49,7 @@ public partial class PlayerController
     void ShootIce()
     {
         if (Game.GetProjectile("IceProjectile", Transform.Position, Quaternion.Identity) is not { } ice) return;
-        ice.SetValues(10, Chance.Range(100, 150), DamageType.Frost, Game.StatusEffectM.GetEffectByID(frost, creatureEffect: true), null, persistDamage: false, 1, "Enemy", 5,
+        ice.SetValues(10, Chance.Range(100, 150), DamageType.Frost, Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true), null, persistDamage: false, 1, "Enemy", 5,
             [new CreateFX("fxSnowballHit")], ignoreStationary: false);
     }
 }

@@ -4,7 +4,6 @@ namespace Tormalyn;
 public partial class PlayerManager
 {
     const float ailmentSeconds = 5;
-    const int gooed = 9;
     static readonly Color coinYellow = new(1, 0.92156863f, 0.015686275f);
 
     static readonly E.DamageAbilities[] abilityOrder =
@@ -36,7 +35,7 @@ public partial class PlayerManager
                 Controller.IsSlowed = true;
                 break;
             case E.DamageAbilities.Gooed:
-                Game.StatusEffectM.AddPlayerEffect(gooed, checkResist: false);
+                Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Gooed, checkResist: false);
                 Controller.IsGooed = true;
                 break;
             case E.DamageAbilities.Poison:

@@ -6,9 +6,6 @@ public partial class PlayerManager
     /// Spells that cast themselves come at this level, whatever the hero has learned.
     const int autoSpellLevel = 4;
 
-    /// Creature effects of their table.
-    const int slowed = 0, burnt = 2;
-
     bool Rolls(E.Attribs chance) => ZelkUtils.RollChance(GetAttribValue(chance));
 
     public void CheckHitProcs(BattleObject? _source)
@@ -17,11 +14,11 @@ public partial class PlayerManager
         AutoSpell(E.Attribs.AutoHaste, SpellId.Haste, "Auto Haste!");
         AutoSpell(E.Attribs.AutoHitMagicMissile, SpellId.MagicMissile, "Auto Missile!");
         AutoSpell(E.Attribs.AutoHitBarrier, SpellId.Barrier, "Auto Barrier!");
-        AutoAilment(E.Attribs.AutoHitBurn, _source, burnt, "Auto Burn!");
+        AutoAilment(E.Attribs.AutoHitBurn, _source, (int)E.StatusEffects.Burn, "Auto Burn!");
         AutoItem(E.Attribs.AutoSmokeBomb, ItemId.SmokeBomb, "Auto Smoke Bomb!");
         AutoSpell(E.Attribs.AutoHitHoly, SpellId.Holy, "Auto Holy!");
         AutoSpell(E.Attribs.AutoHitBerserk, SpellId.Berserk, "Auto Berserk!");
-        AutoAilment(E.Attribs.AutoHitFrost, _source, slowed, "Auto Frost!");
+        AutoAilment(E.Attribs.AutoHitFrost, _source, (int)E.StatusEffects.Slow, "Auto Frost!");
         AutoSpell(E.Attribs.AutoHitNinjitsu, SpellId.Ninjitsu, "Auto Ninjitsu!");
         AutoItem(E.Attribs.AutoHitBomb, ItemId.Bomb, "Auto Bomb!");
         AutoSpell(E.Attribs.AutoHitTornado, SpellId.Tornado, "Auto Tornado!");

@@ -155,10 +155,10 @@ public class StatusEffectManager
         if (effect.name == "Haste") hero.IsHaste = turnOn;
         switch (effect.id)
         {
-            case 8: hero.IsPoisoned = false; break;
-            case 9: hero.IsGooed = false; break;
-            case 12: hero.IsBurning = false; break;
-            case 13: hero.IsFreezing = false; break;
+            case PlayerEffectId.Poison: hero.IsPoisoned = false; break;
+            case PlayerEffectId.Gooed: hero.IsGooed = false; break;
+            case PlayerEffectId.Fire: hero.IsBurning = false; break;
+            case PlayerEffectId.Frost: hero.IsFreezing = false; break;
         }
     }
 }

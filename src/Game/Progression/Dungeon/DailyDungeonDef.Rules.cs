@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// The handicaps of a set.
 public partial class DailyDungeonDef
 {
-    const int heat = 11;
-
     /// 1 for each rule that is on in any set.
     public int[] GetAllRules()
     {
@@ -28,7 +26,7 @@ public partial class DailyDungeonDef
     /// In some places the air itself burns.
     public void CheckDamageModifier()
     {
-        if (IsRuleInCurrentSet((int)ModeRules.EnvironmentDamage)) Game.StatusEffectM.AddPlayerEffect(heat, checkResist: true);
+        if (IsRuleInCurrentSet((int)ModeRules.EnvironmentDamage)) Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.FireBurn, checkResist: true);
     }
 
     public void RemoveDamageModifier()

@@ -14,7 +14,7 @@ public class UtilityItemTests : HeroStage
         [ItemId.Hourglass] = (() => _ = new Crowd(1), () => Goblin.GetModifiedSpeed() / Goblin.curSpeed, -0.5f, 0),
         [ItemId.TastyBait] = (() => { }, () => Game.IterateEnemies().Count(foe => foe.definition.GetID() == (int)E.RareEnemies.GoldenPigeon), 1, 0),
         [ItemId.MagicAccordian] = (() => Game.LevelM.Init(Game.ActiveGameMode!), () => Game.LevelM.curLevelDef!.id == 6 ? 1 : 0, 1, 0),
-        [ItemId.Antidote] = (() => Game.StatusEffectM.AddPlayerEffect(8, checkResist: false), () => Vell.curStatusEffects.Count, -1, 0),
+        [ItemId.Antidote] = (() => Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false), () => Vell.curStatusEffects.Count, -1, 0),
         [ItemId.SkillPointPot] = (() => { }, () => Saved.skillPoints, 1, 0),
         [ItemId.PetTreat] = (SendFairy, () => Vell.stamina, 7, 1),
         [ItemId.GourmetPetTreat] = (SendFairy, () => Vell.stamina, 21, 2.5f),

@@ -65,7 +65,7 @@ public class PetTests : HeroStage
     public void The_fairy_heals_and_cures()
     {
         Send(PetId.Fairy, level: 5);
-        Game.StatusEffectM.AddPlayerEffect(8, checkResist: false);
+        Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false);
         Game.PetM.DoPetAction();
         Seconds(1);
         Assert.InRange(Vell.stamina, 503, 505);

@@ -200,7 +200,7 @@ public class SpellTests : CrowdStage
     public void Recover_cures_and_heals()
     {
         Vell.stamina = 500;
-        Game.StatusEffectM.AddPlayerEffect(8, checkResist: false);
+        Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false);
         (Hands.IsBurning, Hands.IsPoisoned) = (true, true);
         Cast(SpellId.Recover);
         Assert.Equal(504, Vell.stamina);

@@ -36,11 +36,11 @@ public sealed partial class UseItemManager
         [ItemId.MagicalApple] = new(FeedWhatIsLower) { Always = true },
 
         // what makes the hero another for a while
-        [ItemId.GrindStone] = new(static _ => AddPlayerEffect(0)),
-        [ItemId.ArmorPolish] = new(static _ => AddPlayerEffect(1)),
-        [ItemId.CloverCookie] = new(static _ => AddPlayerEffect(4)),
-        [ItemId.HolyGel] = new(static _ => AddPlayerEffect(5)),
-        [ItemId.FunkyMushroom] = new(static _ => AddPlayerEffect(ZelkRand.Bool() ? 6 : 7)),
+        [ItemId.GrindStone] = new(static _ => AddPlayerEffect(PlayerEffectId.DamageBuff)),
+        [ItemId.ArmorPolish] = new(static _ => AddPlayerEffect(PlayerEffectId.DefenseBuff)),
+        [ItemId.CloverCookie] = new(static _ => AddPlayerEffect(PlayerEffectId.LuckBuff)),
+        [ItemId.HolyGel] = new(static _ => AddPlayerEffect(PlayerEffectId.Invincibility)),
+        [ItemId.FunkyMushroom] = new(static _ => AddPlayerEffect(ZelkRand.Bool() ? PlayerEffectId.Growth : PlayerEffectId.Shrinkage)),
         [ItemId.SmokeBomb] = new(VanishInSmoke),
         [ItemId.NRGDrink] = new(Energize),
         [ItemId.ColossusPotion] = new(static item => CustomEffect(item, E.Attribs.Damage, E.Attribs.PlayerScale, isPercent0: true, isPercent1: false, "Collosus Potion")),

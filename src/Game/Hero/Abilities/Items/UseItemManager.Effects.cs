@@ -51,7 +51,7 @@ public sealed partial class UseItemManager
     static void VanishInSmoke(UseItemDef item)
     {
         TakeEffect("fxDustCircle");
-        AddPlayerEffect(3);
+        AddPlayerEffect(PlayerEffectId.DodgeBuff);
     }
 
     static void Toss(string bomb, float damage, float size, string explosion)

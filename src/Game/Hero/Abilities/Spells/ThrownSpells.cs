@@ -53,13 +53,12 @@ public sealed class Spell_3() : Spell(SpellId.Fireball)
 public sealed class Spell_5() : Spell(SpellId.IceNova)
 {
     const string blast = "Iceblast";
-    const int frost = 3;
 
     protected override void Cast()
     {
         (speed, destroyTime) = (0, Value2);
         StayWithHero(new Vector3(0, -0.5f, 0));
-        Game.StatusEffectToAllEnemies(frost);
+        Game.StatusEffectToAllEnemies((int)E.StatusEffects.Frost);
         if (Game.GetProjectile(blast, Transform.Position, Quaternion.Identity) is { } ring)
         {
             // The longer it lasts, the wider it is.
