@@ -112,7 +112,7 @@ public partial class PlayerManager
         yield return Wait.Seconds(1);
         deathAdCounts++;
         Revive();
-        MetricTrigger(1);
+        MetricTrigger(MetricId.AdForRevive);
         Analytics.CustomEvent("AD Watch - Revive", "Watched Ad", true);
     }
 }

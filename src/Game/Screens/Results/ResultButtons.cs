@@ -30,10 +30,10 @@ public sealed class ButtonGetItem : ButtonOvi
         int id = ZelkUtils.GetWeightedChoice(items, chances);
         bool isRare = Game.Attrib(E.Attribs.TreasureHunt) >= Chance.Range(0, 100);
         if (isRare) id = ZelkUtils.GetWeightedChoice(rareItems, chances);
-        if (Game.PlayerM.GetMetricCount(0) == 0) id = ItemId.Elixir;
+        if (Game.PlayerM.GetMetricCount(MetricId.AdForItem) == 0) id = ItemId.Elixir;
         var item = Game.UseItemM.GetItemById(id)!;
         bool fits = Game.UseItemM.BoughtItem(item, deductGold: false, 1);
-        Game.PlayerM.MetricTrigger(0);
+        Game.PlayerM.MetricTrigger(MetricId.AdForItem);
         string message = (isRare ? "Rare Item! Congrats, you earned 1x " : "Thanks for watching! You earned 1x ") + item.name + "!";
         if (!fits) message = $"Thanks for watching! But you can't carry another {item.name}.";
         Game.DelayedFunction(1, () =>

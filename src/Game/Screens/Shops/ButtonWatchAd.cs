@@ -31,7 +31,7 @@ public sealed class ButtonWatchAd : ButtonOvi
             if (useOverrideGoldAmount) amount = goldOverrideAmount;
             Thank($"{amount} gold!");
             Game.PlayerM.IncreaseCurrency(E.Currency.Gold, amount);
-            Game.PlayerM.MetricTrigger(2);
+            Game.PlayerM.MetricTrigger(MetricId.AdForGold);
         }
         Finish("Gold" + (useOverrideGoldAmount ? " EndBonus" : ""), watched);
     }
@@ -41,11 +41,11 @@ public sealed class ButtonWatchAd : ButtonOvi
         if (watched)
         {
             int id = ZelkUtils.GetWeightedChoice(items, chances);
-            if (Game.PlayerM.GetMetricCount(0) == 0) id = ItemId.Elixir;
+            if (Game.PlayerM.GetMetricCount(MetricId.AdForItem) == 0) id = ItemId.Elixir;
             var item = Game.UseItemM.GetItemById(id)!;
             if (Game.UseItemM.BoughtItem(item, deductGold: false, 1)) Thank($"1x {item.name}!");
             else Tell($"Thanks for watching! But you can't carry another {item.name}.");
-            Game.PlayerM.MetricTrigger(0);
+            Game.PlayerM.MetricTrigger(MetricId.AdForItem);
         }
         Finish("Item", watched);
     }
@@ -57,7 +57,7 @@ public sealed class ButtonWatchAd : ButtonOvi
             int amount = Chance.Range(1, 3);
             Thank($"{amount}x Pet Orb!");
             Game.CurPlayer.PetInfo.PetOrbs += amount;
-            Game.PlayerM.MetricTrigger(10);
+            Game.PlayerM.MetricTrigger(MetricId.AdForPetOrb);
         }
         Finish("Pet Orb", watched);
     }
@@ -69,7 +69,7 @@ public sealed class ButtonWatchAd : ButtonOvi
             int amount = Chance.Range(1, 3);
             Thank($"{amount}x Tickets!");
             Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, amount);
-            Game.PlayerM.MetricTrigger(11);
+            Game.PlayerM.MetricTrigger(MetricId.AdForTickets);
         }
         Finish("Tickets", watched);
     }

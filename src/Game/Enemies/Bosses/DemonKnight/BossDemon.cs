@@ -23,6 +23,6 @@ public sealed class BossDemon : Boss
     {
         base.OnDeath();
         if (Game.LevelM.GetWillBeLoop() && Game.ActiveGameMode?.gameType == E.GameModes.Endless) Say(DialogId.LichIsAngry, evenIfHeard: true);
-        Game.PlayerM.MetricTrigger(7);
+        Game.PlayerM.MetricTrigger(MetricId.DemonKnightKilled);
     }
 }

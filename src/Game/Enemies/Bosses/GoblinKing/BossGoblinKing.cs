@@ -23,6 +23,6 @@ public sealed class BossGoblinKing : Boss
     public override void OnDeath()
     {
         base.OnDeath();
-        Game.PlayerM.MetricTrigger(3);
+        Game.PlayerM.MetricTrigger(MetricId.GoblinKingKilled);
     }
 }

@@ -43,6 +43,6 @@ public sealed class BossLich : Boss
         if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) == KeyItemStatus.NotFound) Game.KeyItemM.AddKeyItemLevel(KeyItemId.EpicKey, removeCurrency: false);
         spriteEyes.Object.Destroy();
         spriteBeam.Object.Destroy();
-        Game.PlayerM.MetricTrigger(8);
+        Game.PlayerM.MetricTrigger(MetricId.LichKilled);
     }
 }

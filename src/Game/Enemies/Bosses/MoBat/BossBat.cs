@@ -23,7 +23,7 @@ public sealed class BossBat : Boss
     public override void OnDeath()
     {
         base.OnDeath();
-        Game.PlayerM.MetricTrigger(4);
+        Game.PlayerM.MetricTrigger(MetricId.MoBatKilled);
     }
 
     public void SonicScreech() => Send("Proj_SonicWave", damages[sonicWave]);

@@ -36,6 +36,6 @@ public sealed class BossOozeQueen : Boss
     public override void OnDeath()
     {
         base.OnDeath();
-        Game.PlayerM.MetricTrigger(5);
+        Game.PlayerM.MetricTrigger(MetricId.OozeQueenKilled);
     }
 }

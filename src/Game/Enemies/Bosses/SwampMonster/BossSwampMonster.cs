@@ -29,7 +29,7 @@ public sealed class BossSwampMonster : Boss
     public override void OnDeath()
     {
         base.OnDeath();
-        Game.PlayerM.MetricTrigger(6);
+        Game.PlayerM.MetricTrigger(MetricId.SwampMonsterKilled);
     }
 
     public void Shockwave()

@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// What comes into the bag, paid for or not.
 public sealed partial class UseItemManager
 {
-    const int skillPotBought = 9;
-
     static int PriceOf(UseItemDef item) => (int)item.props[(int)E.ItemProps.cost];
     static E.Currency CurrencyOf(UseItemDef item) => item.costType == (int)E.Currency.Epic ? E.Currency.Epic : E.Currency.Gold;
 
@@ -36,7 +34,7 @@ public sealed partial class UseItemManager
             if (PopupManager.activePopup is null) Game.UI.ShowItemFound(item);
             if (IsItemEquipped(item.id) != -1) Hud.SetSpellsAndItems();
         }
-        if (item.id == ItemId.SkillPointPot) Hero.MetricTrigger(skillPotBought);
+        if (item.id == ItemId.SkillPointPot) Hero.MetricTrigger(MetricId.SkillPointPotBought);
         return true;
     }
 
