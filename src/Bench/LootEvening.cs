@@ -5,8 +5,6 @@ namespace Bench;
 /// All that a long evening drops, at once.
 static class LootEvening
 {
-    const int Goblin = 5;
-
     /// Needs a game that has begun.
     public static void Play(int kills, int drops, int chests)
     {
@@ -14,9 +12,9 @@ static class LootEvening
         hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, 1)];
         for (int i = 0; i < kills; i++)
         {
-            Game.HandleLootDrop(Game.Data.battleObjects.battleObjectData[Goblin], Game.Instance.Transform);
+            Game.HandleLootDrop(Game.Data.battleObjects.battleObjectData[(int)E.Enemies.Goblin], Game.Instance.Transform);
             CrusadeManager.UpdateProgress(CrusadeType.Kill, 1);
-            Game.AchievementM.UpdateProgress(Goal.Defeat, 1, Goblin);
+            Game.AchievementM.UpdateProgress(Goal.Defeat, 1, (int)E.Enemies.Goblin);
         }
         for (int i = 0; i < drops; i++)
         {

@@ -124,8 +124,7 @@ public class AttackAndBlockTests : HeroStage
     [InlineData(E.Attribs.NinjaStar, 3)]
     public void What_gear_adds_to_a_blow_hurts_by_itself(E.Attribs gift, float ahead)
     {
-        const int ogre = 17;
-        var foe = Meet(ogre, ahead);
+        var foe = Meet((int)E.Enemies.Ogre, ahead);
         float before = foe.hp;
         Set(gift, 100);
         Hands.CheckAttackProcs();

@@ -7,7 +7,7 @@ public class LootDropTests : LootStage
 {
     static BattleObjectDef Enemy(params int[] tables)
     {
-        var row = BattleObjectDef.CopyDef(Game.Data.battleObjects.battleObjectData[5]);
+        var row = BattleObjectDef.CopyDef(Game.Data.battleObjects.battleObjectData[(int)E.Enemies.Goblin]);
         row.lootTableIds = tables;
         return row;
     }

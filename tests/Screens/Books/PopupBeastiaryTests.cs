@@ -5,12 +5,12 @@ namespace Tests.Screens;
 
 public class PopupBeastiaryTests : ScreenStage
 {
-    const int goblin = 5, goblinKnight = 3, goblinKing = 20, furthest = (int)E.StatsOverall.FurthestLevel;
+    const int goblin = (int)E.Enemies.Goblin, goblinKnight = (int)E.Enemies.GoblinKnight, goblinKing = (int)E.Boss.GoblinKing, furthest = (int)E.StatsOverall.FurthestLevel;
 
     [Fact]
     public void Who_was_never_beaten_is_a_shadow_without_a_name()
     {
-        (Hero.spawnItemCounts[goblin], Hero.spawnItemCounts[goblinKnight], Hero.statsOverall[furthest]) = (4, 1, 0);
+        (Hero.spawnItemCounts[(int)E.Enemies.Goblin], Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight], Hero.statsOverall[furthest]) = (4, 1, 0);
         var book = Open("popupBeastiary").Get<PopupBeastiary>()!;
         Assert.StartsWith("2/", book.labelFound.Text);
         Assert.Equal(("GOBLIN", "4", "12\n2\n-\n-"), (book.labelName.Text, book.labelDefeated.Text, book.labelStats.Text));
@@ -28,7 +28,7 @@ public class PopupBeastiaryTests : ScreenStage
     [InlineData(1, "Goblin Hills, Dark Forest")]
     public void Only_places_that_he_has_seen_are_named(int area, string expected)
     {
-        (Hero.spawnItemCounts[goblinKnight], Hero.statsOverall[furthest]) = (1, area);
+        (Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight], Hero.statsOverall[furthest]) = (1, area);
         var book = Open("popupBeastiary").Get<PopupBeastiary>()!;
         book.SetContents(goblinKnight);
         Assert.Equal(expected, book.labelAppears.Text);

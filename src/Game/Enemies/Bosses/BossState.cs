@@ -66,9 +66,8 @@ public abstract class BossState<T>(T boss) : State where T : Boss
 
     protected void CallGhosts(int count)
     {
-        const int goblinGhost = 96;
         boss.AnimTrigger("trigSpell1");
-        boss.Summon(goblinGhost, count);
+        boss.Summon((int)E.Enemies.GoblinGhost, count);
         boss.enemy.Glow(0.3f, Color.White, Colors.Grey);
     }
 

@@ -112,14 +112,14 @@ static class RoadEvents
 
     static IEnumerator<Wait> OozeSpawnEventCR()
     {
-        const int ooze = 12, count = 15;
+        const int count = 15;
         Game.Player.IsStopped = true;
         int alive = count;
         Action<int> whenDead = _ => alive--;
         for (int i = 0; i < count; i++)
         {
             var place = new Vector3((ZelkRand.Bool() ? -2 : 2) + Chance.Range(-1f, 1f), 7, 0);
-            if (Game.LevelM.SpawnSpecific(ooze, 1, place, 0) is { } spawned) spawned.OnDeathEvent += whenDead;
+            if (Game.LevelM.SpawnSpecific((int)E.Enemies.Ooze, 1, place, 0) is { } spawned) spawned.OnDeathEvent += whenDead;
             else alive--;
             yield return Wait.Seconds(Chance.Range(0.3f, 1f));
         }

@@ -6,7 +6,7 @@ static class SwarmEvents
     /// They fly over the hero and back, and then they are no props any more.
     public static IEnumerator<Wait> BabyBatSpawningCR()
     {
-        const int count = 15, babyBat = 40, framesBetweenFlaps = 3;
+        const int count = 15, framesBetweenFlaps = 3;
         const float flutter = 0.2f;
         Game.Player.IsStopped = false;
         float y = Game.maxY / 1.5f;
@@ -15,7 +15,7 @@ static class SwarmEvents
             () => new Vector3(Chance.Range(-4f, 4f), y, 0),
             static bat =>
             {
-                Game.LevelM.SpawnSpecific(babyBat, 1, bat.Transform.Position, 0);
+                Game.LevelM.SpawnSpecific((int)E.Enemies.BabyBat, 1, bat.Transform.Position, 0);
                 Game.GenericDead(bat, "BatFlying");
             });
 

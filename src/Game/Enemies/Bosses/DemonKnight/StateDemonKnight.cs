@@ -106,15 +106,13 @@ public sealed class StateDemonKnight_ShieldBash : StateDemonKnight
 
 public sealed class StateDemonKnight_Summon : StateDemonKnight
 {
-    const int darkKnight = 18;
-
     public StateDemonKnight_Summon(BossDemon boss) : base(boss) => (stateName, moveCoords, positionDelay) =
         ("Summon", [new(0, 3, 0), new(-1.6f, 4, 0), new(0, 5.25f, 0), new(1.6f, 4, 0), new(0, 3, 0)], [1, 1.5f, 1.5f, 1.5f, 2]);
 
     protected override void ArriveAt(int place)
     {
         boss.AnimTrigger("trigSpecial");
-        boss.Summon(darkKnight, 1);
+        boss.Summon((int)E.Enemies.DarkKnight, 1);
     }
 
     protected override void Act() => Taunt(true);

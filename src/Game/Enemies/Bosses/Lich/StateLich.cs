@@ -3,7 +3,6 @@ namespace Tormalyn;
 public abstract class StateLich(BossLich boss) : BossState<BossLich>(boss)
 {
     protected const int attack = 2, move = 3, spell1 = 4, spell2 = 5, stare = 6, summon = 7;
-    protected const int skeleton = 14;
 }
 
 public sealed class StateLich_Intro : StateLich
@@ -31,7 +30,7 @@ public sealed class StateLich_Intro : StateLich
     {
         Boss.Say(DialogId.Lich);
         boss.AnimTrigger("trigSpell2");
-        boss.Summon(skeleton, 6);
+        boss.Summon((int)E.Enemies.Skeleton, 6);
     }
 }
 
@@ -158,7 +157,7 @@ public sealed class StateLich_Stare : StateLich
 public sealed class StateLich_Summon : StateLich
 {
     const float enough = 400;
-    static readonly int[] guests = [19, 18, 16, 17], guestChances = [1, 1, 1, 1];
+    static readonly int[] guests = [(int)E.Enemies.Dragon, (int)E.Enemies.DarkKnight, (int)E.Enemies.Wizards, (int)E.Enemies.Ogre], guestChances = [1, 1, 1, 1];
 
     public StateLich_Summon(BossLich boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Summon", [new(0, 2.5f, 0), new(0, 4.5f, 0)], [2, 2]);
 
@@ -168,7 +167,7 @@ public sealed class StateLich_Summon : StateLich
         if (isThere && stateTimer2 > 0.5f && moveActionCount < Phase + 2)
         {
             boss.AnimTrigger("trigSpell2");
-            if (moveActionCount++ == 0) boss.Summon(skeleton, 6);
+            if (moveActionCount++ == 0) boss.Summon((int)E.Enemies.Skeleton, 6);
             else boss.Summon(ZelkUtils.GetWeightedChoice(guests, guestChances), 1);
             stateTimer2 = 0;
         }

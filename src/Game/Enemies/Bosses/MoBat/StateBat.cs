@@ -123,8 +123,6 @@ public sealed class StateBat_Screech : StateBat
 
 public sealed class StateBat_Spawn : StateBat
 {
-    const int miniBat = 40;
-
     public int spawnAmount;
 
     public StateBat_Spawn(BossBat boss) : base(boss) => (stateName, moveCoords) = ("Spawn Bats", [new(0, 4, 0)]);
@@ -142,7 +140,7 @@ public sealed class StateBat_Spawn : StateBat
         if (finishedMoving && !didStateAction && stateTimer > 0.65f)
         {
             didStateAction = true;
-            boss.Summon(miniBat, spawnAmount);
+            boss.Summon((int)E.Enemies.BabyBat, spawnAmount);
         }
         if (stateTimer > 1.75f) boss.SetState(idle);
     }

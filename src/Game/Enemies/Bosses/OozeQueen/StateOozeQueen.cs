@@ -95,7 +95,7 @@ public sealed class StateOozeQueen_Grow : StateOozeQueen
 public sealed class StateOozeQueen_Jump : StateOozeQueen
 {
     const float enough = 100;
-    static readonly int[] oozes = [12, 41, 42], oozeChances = [5, 5, 1];
+    static readonly int[] oozes = [(int)E.Enemies.Ooze, (int)E.Enemies.RedOoze, (int)E.Enemies.GoldOoze], oozeChances = [5, 5, 1];
 
     public int spawnCount = 2;
 

@@ -87,10 +87,9 @@ public sealed partial class UseItemManager
     /// Each country has its own; from elsewhere comes a dragon.
     static void LureRareMonster()
     {
-        const int dragon = 19;
-        ReadOnlySpan<int> rare = [26, 27, 28, 29, 30, 39];
+        ReadOnlySpan<int> rare = [(int)E.RareEnemies.GoldenPigeon, (int)E.RareEnemies.WereRabbit, (int)E.RareEnemies.WhiteSasquatch, (int)E.RareEnemies.MutantFrog, (int)E.RareEnemies.FlyingBooks, (int)E.RareEnemies.DemonCherub];
         int country = Game.LevelM.curLevelDef?.enviroPrefabIndex ?? -1;
-        Game.LevelM.SpawnSpecific((uint)country < (uint)rare.Length ? rare[country] : dragon, 1, Vector3.Zero, 0);
+        Game.LevelM.SpawnSpecific((uint)country < (uint)rare.Length ? rare[country] : (int)E.Enemies.Dragon, 1, Vector3.Zero, 0);
     }
 
     static void Ease(EnviroEffectType weather, float amount)
