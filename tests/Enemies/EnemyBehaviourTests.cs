@@ -14,8 +14,8 @@ public class EnemyBehaviourTests : FightStage
     public void Later_rounds_bring_stronger_foes(E.GameModes mode, int loops, int growth, bool isMaster, int status, int level)
     {
         Game.ActiveGameMode = new GameModeDef(0, mode, 1, 1) { enemyLevelGrowth = growth, isMaster = isMaster };
-        Game.ActiveMapNode = Game.Data.mapNodeData.mapData[1];
-        PlayerManager.CurPlayer.MapInfo.nodeStatus[1] = status;
+        Game.ActiveMapNode = Game.Data.mapNodeData.mapData[NodeId.VellsHouse];
+        PlayerManager.CurPlayer.MapInfo.nodeStatus[NodeId.VellsHouse] = status;
         Game.LevelM.completionLoops = loops;
         var row = Row(E.Enemies.Goblin);
         var foe = Put(row);

@@ -7,8 +7,6 @@ namespace Tests.Ui;
 /// What holds for every window, tried where a quick finger or a bad moment would show that it doesn't.
 public class WindowTests : HeroPanelStage
 {
-    const int oozeArmy = 48, dungeonGate = 68;
-
     static UIManager.Panels Shown => Game.UI.curPanel;
     static SceneObject Top => PopupManager.Front!;
     static SceneObject Below(SceneObject window, string name) => window.All<TouchArea>().Single(area => area.Object.Name == name).Object;
@@ -128,7 +126,7 @@ public class WindowTests : HeroPanelStage
         OpenCards();
         Tap(PanelGameMode.Instance.buttonAdventure.Object);
         Seconds(3);
-        var gate = Game.UI.panelWorldMap.nodes.Single(node => node.nodeID == dungeonGate);
+        var gate = Game.UI.panelWorldMap.nodes.Single(node => node.nodeID == NodeId.DailyDungeon);
         Game.UI.panelWorldMap.containerMap.Object.Get<ScrollView>()!.JumpTo(gate.Transform);
         Frames(2);
         Tap(gate.Object);
@@ -239,7 +237,7 @@ public class WindowTests : HeroPanelStage
         SceneObject OpenPlainly()
         {
             if (screen == "popupHolidayShop") PopupManager.ShowHolidayShop();
-            else if (screen == "popupNodeChallenge") Game.MapM.DoNodeAction(Game.MapM.GetMapNodeByID(oozeArmy)!);
+            else if (screen == "popupNodeChallenge") Game.MapM.DoNodeAction(Game.MapM.GetMapNodeByID(NodeId.OozeArmy)!);
             else Open(screen);
             Seconds(4);
             return World.Child(screen);

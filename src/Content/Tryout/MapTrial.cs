@@ -3,8 +3,6 @@ namespace Tormalyn.Content;
 /// The map as it looks to a hero who has come so far: `--screen map24`. And what opens there, without the way to it: `--screen node46`.
 static class MapTrial
 {
-    const int home = 1;
-
     /// False when there is no such place.
     public static bool Travel(string number)
     {
@@ -33,13 +31,13 @@ static class MapTrial
     {
         Travel("45");
         foreach (int prize in (int[])[102, 103]) Game.MapM.AwardPrize(prize, showPopup: false);
-        PopupChallengeOver.Show(Game.Data.mapNodeData.mapData[46], score);
+        PopupChallengeOver.Show(Game.Data.mapNodeData.mapData[NodeId.GoblinHorde], score);
     }
 
     public static void Comfort(int tier)
     {
         Travel("45");
-        Game.ActiveMapNode = Game.Data.mapNodeData.mapData[46];
+        Game.ActiveMapNode = Game.Data.mapNodeData.mapData[NodeId.GoblinHorde];
         Game.PopupM.Open<PopupConsolationPrize>(E.PopupList.ConsolationPrize)?.SetValue(Game.MapM.GetPrizeDefByID(154), tier);
     }
 }

@@ -2,9 +2,9 @@ namespace Tormalyn;
 
 public sealed class ButtonCheatCompleteMap : TestButton
 {
-    const int mastered = 6, open = 1;
+    const int open = 1;
 
-    protected override void Act() => Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"], callBackYes: () => Set(mastered), callBackNo: () => Set(open));
+    protected override void Act() => Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"], callBackYes: () => Set(MapManager.Mastered), callBackNo: () => Set(open));
 
     static void Set(int status)
     {

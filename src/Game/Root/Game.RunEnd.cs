@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// The end of a run: prizes, one after the other, then what it was worth, then the save. It comes once, whoever calls for it.
 public partial class Game
 {
-    const int masterStatus = 6, leastLevelForCloud = 3;
+    const int leastLevelForCloud = 3;
 
     /// From the first call until everything is settled.
     public static bool isStopping { get; private set; }
@@ -51,7 +51,7 @@ public partial class Game
             bool won = finishedGameMode && mode.finishPrizeID != -1 ? MapM.AwardPrize(mode.finishPrizeID, showPopup: true) : MapM.CheckNodePrize(node);
             if (won) yield return Wait.For(ShowPrize());
             consolationPrizeAwarded = !won && node.nodeType is E.NodeType.Challenge or E.NodeType.Minigame && MapM.CheckForConsolationPrize(node);
-            if (finishedGameMode && mode.isMaster && mode.masteredPrizeID != -1 && finishStatus == masterStatus && MapM.AwardPrize(mode.masteredPrizeID, showPopup: true))
+            if (finishedGameMode && mode.isMaster && mode.masteredPrizeID != -1 && finishStatus == MapManager.Mastered && MapM.AwardPrize(mode.masteredPrizeID, showPopup: true))
                 yield return Wait.For(ShowPrize());
         }
 

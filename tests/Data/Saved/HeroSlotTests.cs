@@ -18,7 +18,7 @@ public class HeroSlotTests : Stage
         Assert.Equal([true, false, false, false, false, false], hero.optionToggles);
         Assert.Equal(new float[17], hero.statsOverall);
         Assert.Equal(20, hero.metricTrackers.Count);
-        Assert.Equal(1, hero.MapInfo.curNode);
+        Assert.Equal(NodeId.VellsHouse, hero.MapInfo.curNode);
     }
 
     [Fact]

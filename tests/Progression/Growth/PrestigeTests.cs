@@ -38,7 +38,7 @@ public class PrestigeTests : HomeStage
         Assert.Equal((1, 0, 0, 0, 0, 77), (Saved.level, Saved.xp, Saved.skillPoints, Saved.skillPointsBonus, Saved.currentGold, Saved.currencyEpicCoins));
         Assert.Equal((1, 9, 30), (Saved.LegendInfo.legendLevel, Saved.LegendInfo.perkPoints, Saved.PetInfo.petOrbs));
         Assert.Equal((0, 0, 0, 0, -1), (Saved.ownedSpells[SpellId.MagicMissile], Saved.ownedUseItems[ItemId.WarriorsDrink], Saved.ownedSkills[SkillId.Sprints], Saved.PetInfo.petLevels[PetId.Dragon], Saved.PetInfo.curPet));
-        Assert.Equal((Game.Data.mapNodeData.mapData[2].defaultStatus, 0, 1), (Saved.MapInfo.nodeStatus[2], Saved.MapInfo.prizesCollected[5], Saved.MapInfo.curNode));
+        Assert.Equal((Game.Data.mapNodeData.mapData[2].defaultStatus, 0, NodeId.VellsHouse), (Saved.MapInfo.nodeStatus[2], Saved.MapInfo.prizesCollected[5], Saved.MapInfo.curNode));
         Assert.Equal((true, 4), (Saved.ownedGear[relic.id], Saved.legendaryGearLevels[relic.id]));
         Assert.Equal([0, 50, null, 36, null], Saved.curGear.Select(gear => gear?.id));
         Assert.All(Game.Data.gear.gearData, gear =>

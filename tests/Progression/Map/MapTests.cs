@@ -10,17 +10,17 @@ public class MapTests : GameStage
     [Fact]
     public void The_house_comes_first()
     {
-        Map.nodeStatus[1] = 0;
-        Assert.True(Game.MapM.GetIsNodeUnlocked(1));
-        Assert.DoesNotContain(Game.Data.mapNodeData.mapData, node => node.id != 1 && node.GetIsUnlocked());
-        Assert.Equal(1, Game.MapM.GetLatestNode()?.id);
+        Map.nodeStatus[NodeId.VellsHouse] = 0;
+        Assert.True(Game.MapM.GetIsNodeUnlocked(NodeId.VellsHouse));
+        Assert.DoesNotContain(Game.Data.mapNodeData.mapData, node => node.id != NodeId.VellsHouse && node.GetIsUnlocked());
+        Assert.Equal(NodeId.VellsHouse, Game.MapM.GetLatestNode()?.id);
     }
 
     [Fact]
     public void A_place_opens_by_what_was_done_and_what_is_owned()
     {
         var node = Node(5);
-        (node.requiredNodes, node.requiredKeyItems, Map.nodeStatus[1]) = (new[,] { { 4, 3 } }, [KeyItemId.GladiatorsCoin], 1);
+        (node.requiredNodes, node.requiredKeyItems, Map.nodeStatus[NodeId.VellsHouse]) = (new[,] { { 4, 3 } }, [KeyItemId.GladiatorsCoin], 1);
         foreach (var (status, keyItem, opens) in ((int, int, bool)[])[(2, 1, false), (3, 1, true), (6, 1, true), (3, 0, false), (3, 2, true)])
         {
             (Map.nodeStatus[4], PlayerManager.CurPlayer.KeyItemInfo.keyItems[KeyItemId.GladiatorsCoin]) = (status, keyItem);

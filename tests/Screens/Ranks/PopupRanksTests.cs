@@ -38,7 +38,7 @@ public class PopupRanksTests : ScreenStage
     [Fact]
     public void A_challenge_opens_its_own_board_with_the_record_that_the_hero_brought_along()
     {
-        Game.CurPlayer.MapInfo.modeBest[Game.Data.mapNodeData.mapData[48].subTypeID] = 21400;
+        Game.CurPlayer.MapInfo.modeBest[Game.Data.mapNodeData.mapData[NodeId.OozeArmy].subTypeID] = 21400;
         var challenge = Open("popupNodeChallenge");
         Seconds(1);
         TapIn(challenge, "containerBG/buttonLeaderboard");

@@ -62,7 +62,7 @@ public class PrestigeManager
     {
         foreach (var node in Game.Data.mapNodeData.mapData) Hero.MapInfo.nodeStatus[node.id] = node.defaultStatus;
         Clear(Hero.MapInfo.prizesCollected);
-        Hero.MapInfo.curNode = 1;
+        Hero.MapInfo.curNode = NodeId.VellsHouse;
     }
 
     static void Clear(List<int> values) => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(values).Clear();

@@ -3,10 +3,8 @@ namespace Tormalyn;
 /// The world map: which places are open, what happens there, and how much of it is done.
 public partial class MapManager
 {
-    /// The hero's house. Until he has been there, nothing else is open.
-    const int home = 1;
-
-    const int mastered = 6;
+    /// The status of a stage that was won once and then five times as a master.
+    public const int Mastered = 6;
 
     static MapInfo Info => PlayerManager.CurPlayer.MapInfo;
     static MapNodeDef[] Nodes => Game.Data.mapNodeData.mapData;
@@ -25,7 +23,7 @@ public partial class MapManager
 
     public bool GetIsNodeUnlocked(int id)
     {
-        if (GetMapNodeByID(id) is not { } node || node.id != home && GetNodeStatus(home) == 0) return false;
+        if (GetMapNodeByID(id) is not { } node || node.id != NodeId.VellsHouse && GetNodeStatus(NodeId.VellsHouse) == 0) return false;
         for (int i = 0; i < node.requiredNodes?.GetLength(0); i++)
             if (GetNodeStatus(node.requiredNodes[i, 0]) < node.requiredNodes[i, 1]) return false;
         foreach (int item in node.requiredKeyItems ?? [])
@@ -75,7 +73,7 @@ public partial class MapManager
             int[] counts = node.nodeType switch
             {
                 E.NodeType.Challenge or E.NodeType.Minigame => node.GetPrizesCollected(),
-                E.NodeType.Battle => [mastered, node.GetStatus()],
+                E.NodeType.Battle => [Mastered, node.GetStatus()],
                 E.NodeType.Story => [1, node.GetStatus()],
                 _ => [0, 0],
             };

@@ -3,7 +3,6 @@ namespace Tormalyn;
 /// A place on the map. It shows how far the hero has got there, and opens what there is to do.
 public sealed class ButtonNode : ButtonOvi
 {
-    const int mastered = 6;
     static readonly Color dark = new(0.3f, 0.3f, 0.3f, 1);
 
     public int nodeID;
@@ -37,7 +36,7 @@ public sealed class ButtonNode : ButtonOvi
         (wasOpen, shownTo) = (isOpen, PlayerManager.CurPlayer);
 
         Object.SetActive(node.enabled);
-        bool isMastered = node.nodeType == E.NodeType.Battle && status >= mastered;
+        bool isMastered = node.nodeType == E.NodeType.Battle && status >= MapManager.Mastered;
         SetButtonSprite(isMastered ? node.spriteName + "_6" : node.spriteChanges ? node.spriteName + "_" + Plain.Text(Math.Min(status, 2)) : node.spriteName);
         spriteIcon.Color = isOpen && !isNew ? Color.White : dark;
         spriteLock.SetActive(!isOpen || isNew);

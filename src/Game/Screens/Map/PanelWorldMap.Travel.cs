@@ -3,7 +3,6 @@ namespace Tormalyn;
 /// How the map moves by itself: over the whole world when somebody sees it first, to where the hero stands, and to what has opened.
 public sealed partial class PanelWorldMap
 {
-    const int home = 1;
     const float sweepTime = 5, popTime = 0.45f, betweenPops = 0.3f;
     const float heroAside = 18, heroBelow = 0.42f, leapTime = 0.45f, leapHeight = 110, longestLeap = 700;
 
@@ -58,7 +57,7 @@ public sealed partial class PanelWorldMap
     IEnumerator<Wait> MapSweep()
     {
         SetTouchable(isTouchable: false);
-        view.JumpTo(NodeOf(home)!.Transform);
+        view.JumpTo(NodeOf(NodeId.VellsHouse)!.Transform);
         float near = view.Progress;
         view.JumpTo(NodeOf(GameDetails.mapNodePath[^1])!.Transform);
         float far = view.Progress;

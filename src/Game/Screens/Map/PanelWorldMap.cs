@@ -3,7 +3,6 @@ namespace Tormalyn;
 /// The map of the world: a long road through six lands, with something to do at every bend.
 public sealed partial class PanelWorldMap : Panel, IRefreshed
 {
-    const int firstStage = 2;
     const float arrowBounce = 40;
 
     public Widget containerUpgrade, containerQuest;
@@ -56,7 +55,7 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
     {
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Worldmap, 1);
         Game.CheckTip(TipId.WorldMap);
-        if (Game.MapM.GetNodeStatus(firstStage) == 1) Game.CheckTip(TipId.MasterMode);
+        if (Game.MapM.GetNodeStatus(NodeId.FirstStage) == 1) Game.CheckTip(TipId.MasterMode);
         Object.SetActive(true);
         SetTouchable(isTouchable: true);
         UpdateContents();

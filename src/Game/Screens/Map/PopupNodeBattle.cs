@@ -3,7 +3,6 @@ namespace Tormalyn;
 /// A stage: what it is like, how far it is mastered, and the way in.
 public sealed class PopupNodeBattle : NodePopup
 {
-    const int mastered = 6;
     const float asleep = 0.25f;
 
     public ButtonPopupNodeBattle buttonNormal, buttonMaster;
@@ -51,11 +50,11 @@ public sealed class PopupNodeBattle : NodePopup
     /// The first victory only opens the way for masters; the five after it count.
     void ShowMastery(int status)
     {
-        bool isMastered = status == mastered;
+        bool isMastered = status == MapManager.Mastered;
         spriteNormalLock.Object.SetActive(status > 0);
         spriteMasterLock.Object.SetActive(status == 0);
         containerMastery.Alpha = status == 0 ? asleep : 1;
-        spriteMasteryProgress.FillAmount = (status - 1) / (mastered - 1f);
+        spriteMasteryProgress.FillAmount = (status - 1) / (MapManager.Mastered - 1f);
         spriteMasteryProgress.SpriteName = isMastered ? "popUp_difficultySkull5_master" : "popUp_difficultySkull5";
         labelMasterTitle.Text = isMastered ? "Mastered" : "Mastery:";
         labelMasterTitle.Color = GameDetails.GetColor(isMastered ? E.Colors.DarkPurple : E.Colors.CautionYellow);

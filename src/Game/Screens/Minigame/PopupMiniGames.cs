@@ -4,7 +4,7 @@ namespace Tormalyn;
 public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
 {
     /// Those of the map, in the order of the list.
-    static readonly int[] games = [46, 47, 48, 49, 50, 51, 53];
+    static readonly int[] games = [NodeId.GoblinHorde, NodeId.BatBattalion, NodeId.OozeArmy, NodeId.SwampStomp, NodeId.CastleCrusade, NodeId.LichsLegion, NodeId.Archery];
     static readonly Vector3 mainPosition = default, hiddenPosition = new(hiddenX, 0, 0);
 
     public Node cmpGameModePrefab, cmpPrizeItemPrefab;
