@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// From the stored dungeon to the one that is played.
 public partial class DailyDungeonDef
 {
-    const int modeId = 9999, finishPrize = 7;
+    const int modeId = 9999;
 
     /// Raises an error that names the file when it is missing, damaged or not whole.
     public void LoadAndInit(int dungeonId, int finalPrizeItemId, float targetDistance)
@@ -66,7 +66,7 @@ public partial class DailyDungeonDef
             enemyLevelGrowth = 0,
             levelIds = [.. Enumerable.Range(0, authored.waveStats.Count)],
             loopAllowed = true,
-            finishPrizeID = finishPrize,
+            finishPrizeID = PrizeId.DungeonFinished,
         };
         foreach (var rule in authored.gameModeRules) mode.modeRules[(int)rule] = 1;
         return mode;

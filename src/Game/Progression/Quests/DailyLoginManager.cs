@@ -14,7 +14,11 @@ public static class DailyLoginManager
 
     public static readonly DailyRewardItemDef[] DailyRewardData =
     [
-        new(250, "500 Gold"), new(251, "3x Warrior's Drink"), new(252, "5x Throwing Axes"), new(253, "Elixir"), new(254, "Skill Point Potion"),
+        new(PrizeId.LoginDay1, "500 Gold"),
+        new(PrizeId.LoginDay2, "3x Warrior's Drink"),
+        new(PrizeId.LoginDay3, "5x Throwing Axes"),
+        new(PrizeId.LoginDay4, "Elixir"),
+        new(PrizeId.LoginDay5, "Skill Point Potion"),
     ];
 
     /// False while nobody knows the time; it is asked for then.

@@ -7,8 +7,14 @@ public sealed partial class PopupFountain : OviPopup
     const int common = 0, rare = 1, best = 2;
     const string another = "You may choose another!";
 
-    static readonly int[][] tierPrizes = [Ids(281, 284), Ids(285, 288), Ids(289, 302)];
-    static readonly int[] legendaryPrizes = Ids(289, 298), otherBestPrizes = Ids(299, 302);
+    static readonly int[] legendaryPrizes = Ids(PrizeId.FirstLegendaryOfFountain, PrizeId.FirstOtherBestOfFountain - 1);
+    static readonly int[] otherBestPrizes = Ids(PrizeId.FirstOtherBestOfFountain, PrizeId.LastOfFountain);
+    static readonly int[][] tierPrizes =
+    [
+        Ids(PrizeId.FirstCommonOfFountain, PrizeId.FirstRareOfFountain - 1),
+        Ids(PrizeId.FirstRareOfFountain, PrizeId.FirstLegendaryOfFountain - 1),
+        [.. legendaryPrizes, .. otherBestPrizes],
+    ];
     static readonly int[][] orders =
     [
         GameDetails.fountainChance1, GameDetails.fountainChance2, GameDetails.fountainChance3,
