@@ -88,12 +88,12 @@ public class OwnershipTests : Stage
     [Fact]
     public void Offers_that_last_belong_to_the_device()
     {
-        hero.iapCounts[4] = hero.iapCounts[6] = 3;
-        Assert.False(new StoreItemDef { id = 4, purchaseLimit = 1 }.IsMaxed);
-        Assert.False(new StoreItemDef { id = 6 }.IsMaxed);
-        Assert.True(new StoreItemDef { id = 6, purchaseLimit = 3 }.IsMaxed);
+        hero.iapCounts[StoreItemId.RemoveAds] = hero.iapCounts[StoreItemId.PetOrbSm] = 3;
+        Assert.False(new StoreItemDef { id = StoreItemId.RemoveAds, purchaseLimit = 1 }.IsMaxed);
+        Assert.False(new StoreItemDef { id = StoreItemId.PetOrbSm }.IsMaxed);
+        Assert.True(new StoreItemDef { id = StoreItemId.PetOrbSm, purchaseLimit = 3 }.IsMaxed);
         SaveDataManager.Settings.purchaseRemovedAds = true;
-        Assert.True(new StoreItemDef { id = 4 }.IsMaxed);
+        Assert.True(new StoreItemDef { id = StoreItemId.RemoveAds }.IsMaxed);
     }
 
     [Fact]

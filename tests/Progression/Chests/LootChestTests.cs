@@ -111,7 +111,7 @@ public class LootChestTests : LootStage
     {
         Game.curDropTables = null;
         Assert.False(Game.CurPlayerInv.HandleUse(new UseableItem(UseableItemType.LootChestTier3)));
-        Game.StoreItemM.AddOrUnlockItem(Game.StoreItemM.GetDefById(29));
+        Game.StoreItemM.AddOrUnlockItem(Game.StoreItemM.GetDefById(StoreItemId.EpicChest));
         Assert.Equal(UseableItemType.LootChestTier2, Game.CurPlayerInv.items![0]!.itemType);
     }
 

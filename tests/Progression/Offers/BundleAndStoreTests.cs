@@ -23,7 +23,7 @@ public class BundleAndStoreTests : LootStage
         Hero.level = 10;
         BundleManager.TryToApplyABundle();
         int gold = Hero.currentGold;
-        Take(27);
+        Take(StoreItemId.StarterBundle);
         Assert.Equal((gold + 50_000, 10, true, 1), (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir], Hero.ownedGear[GearId.JadeEarrings], Hero.KeyItemInfo.keyItems[KeyItemId.ShieldOfFavor]));
         Assert.True(SaveDataManager.Settings.purchaseRemovedAds);
         BundleManager.TryToApplyABundle();

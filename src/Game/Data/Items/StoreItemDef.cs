@@ -19,14 +19,12 @@ public class StoreItemDef
     public bool dontShowSuccessPopup;
     public int keyItemId = -1;
 
-    public const int removedAds = 4, doubleXP = 5, epicCoinDoubler = 9;
-
     /// What was taken for good belongs to the device, all else to the hero.
     public bool IsMaxed => id switch
     {
-        removedAds => SaveDataManager.Settings.purchaseRemovedAds,
-        doubleXP => SaveDataManager.Settings.purchaseDoubleXP,
-        epicCoinDoubler => SaveDataManager.Settings.purchaseEpicCoinDoubler,
+        StoreItemId.RemoveAds => SaveDataManager.Settings.purchaseRemovedAds,
+        StoreItemId.DoubleXP => SaveDataManager.Settings.purchaseDoubleXP,
+        StoreItemId.DoubleDozuVoded => SaveDataManager.Settings.purchaseEpicCoinDoubler,
         _ => purchaseLimit != -1 && PlayerManager.CurPlayer.iapCounts[id] >= purchaseLimit,
     };
 }

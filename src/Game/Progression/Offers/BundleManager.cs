@@ -12,9 +12,9 @@ public static partial class BundleManager
 
     public static void Init() => bundleData =
     [
-        Pack(0, "Adventurer's Pack",     50_000,  0,    [ItemId.Elixir, ItemId.GemOfXP], [10, 1], gear: GearId.JadeEarrings, worth: 20, offer: 27, keyItem: KeyItemId.ShieldOfFavor),
-        Pack(1, "Adventurer's Pack II",  150_000, 1000, [ItemId.Elixir, ItemId.EpicGemOfXP], [15, 1], gear: GearId.RubyRing, worth: 40, offer: 31, buffs: true),
-        Pack(2, "Adventurer's Pack III", 300_000, 2500, [ItemId.Elixir, ItemId.LegendaryGemOfXP], [30, 1], gear: GearId.AmeythystBangle, worth: 60, offer: 32, buffs: true, tiles: true),
+        Pack(0, "Adventurer's Pack",     50_000,  0,    [ItemId.Elixir, ItemId.GemOfXP], [10, 1], gear: GearId.JadeEarrings, worth: 20, offer: StoreItemId.StarterBundle, keyItem: KeyItemId.ShieldOfFavor),
+        Pack(1, "Adventurer's Pack II",  150_000, 1000, [ItemId.Elixir, ItemId.EpicGemOfXP], [15, 1], gear: GearId.RubyRing, worth: 40, offer: StoreItemId.AdventurersPackII, buffs: true),
+        Pack(2, "Adventurer's Pack III", 300_000, 2500, [ItemId.Elixir, ItemId.LegendaryGemOfXP], [30, 1], gear: GearId.AmeythystBangle, worth: 60, offer: StoreItemId.AdventurersPackIII, buffs: true, tiles: true),
     ];
 
     static BundleDef Pack(int type, string name, int gold, int epicCoins, int[] items, int[] amounts, int gear, int worth, int offer,

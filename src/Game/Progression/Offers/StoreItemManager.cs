@@ -104,9 +104,9 @@ public class StoreItemManager
     {
         SaveDataManager.DataKey? key = id switch
         {
-            StoreItemDef.removedAds => SaveDataManager.DataKey.purchaseRemovedAds,
-            StoreItemDef.doubleXP => SaveDataManager.DataKey.purchaseDoubleXP,
-            StoreItemDef.epicCoinDoubler => SaveDataManager.DataKey.purchaseEpicCoinDoubler,
+            StoreItemId.RemoveAds => SaveDataManager.DataKey.purchaseRemovedAds,
+            StoreItemId.DoubleXP => SaveDataManager.DataKey.purchaseDoubleXP,
+            StoreItemId.DoubleDozuVoded => SaveDataManager.DataKey.purchaseEpicCoinDoubler,
             _ => null,
         };
         if (key is { } forGood) SaveDataManager.SetSetting(forGood, true);

@@ -15,9 +15,6 @@ public class SubscriptionDef
 /// The VIP tier of this device.
 public static class Subscriptions
 {
-    /// The row of the offer.
-    public const int VIPOffer = 35;
-
     public static List<SubscriptionDef> subscriptionDefs = [];
     public static bool initialized;
     public static SubscriptionDef? active;
@@ -27,7 +24,7 @@ public static class Subscriptions
     /// Once at the start, when the heroes are there: whoever has taken the offer before still has it.
     public static void Init()
     {
-        string name = Game.StoreItemM.GetDefById(VIPOffer).name;
+        string name = Game.StoreItemM.GetDefById(StoreItemId.Vip).name;
         (initialized, active) = (true, null);
         subscriptionDefs =
         [
@@ -38,7 +35,7 @@ public static class Subscriptions
             },
         ];
         Game.UI.SetVIPButtonState(true);
-        if (SaveDataManager.SaveData.Players.Any(hero => hero.iapCounts[VIPOffer] > 0)) SetCurrentActive(name);
+        if (SaveDataManager.SaveData.Players.Any(hero => hero.iapCounts[StoreItemId.Vip] > 0)) SetCurrentActive(name);
     }
 
     /// There is one tier, whatever the name.

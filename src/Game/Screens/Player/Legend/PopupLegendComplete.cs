@@ -3,7 +3,6 @@ namespace Tormalyn;
 /// The hero has become a legend once more.
 public sealed class PopupLegendComplete : OviPopup
 {
-    const int doublePoints = 13;
     const float flashRate = 0.5f, darkTime = 0.25f;
 
     public SceneObject containerSpecial, containerNoSpecial;
@@ -42,7 +41,7 @@ public sealed class PopupLegendComplete : OviPopup
     public void SetContents(int level, int points)
     {
         ToggleClickShield(false);
-        var offer = Game.StoreItemM.GetDefById(doublePoints);
+        var offer = Game.StoreItemM.GetDefById(StoreItemId.X2PerkPoints);
         Game.PrestigeM.StoredPerkPoints = points;
         labelLevel.Text = Plain.Text(level);
         labelDesc.Text = $"You are now [FF00FF]Legend {level}[-]! and have earned [FF00FF]{points}[-] Perk Points!";

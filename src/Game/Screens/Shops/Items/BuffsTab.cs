@@ -3,8 +3,6 @@ namespace Tormalyn;
 /// Sells boosts that run by the clock. The first one for all heroes together is free.
 public sealed class BuffsTab : Component
 {
-    const int boostBundle = 30;
-
     public Dictionary<string, Component> components = [];
     public Grid Grid;
     public ButtonOvi Buy, BotBuy;
@@ -31,7 +29,7 @@ public sealed class BuffsTab : Component
         Desc = components.Named<Label>("Desc");
         DescName = components.Named<Label>("DescName");
         DescIcon = components.Named<Picture>("DescIcon");
-        storeItemDef = Game.StoreItemM.GetDefById(boostBundle);
+        storeItemDef = Game.StoreItemM.GetDefById(StoreItemId.BoostBundle);
         Buy.ClickCallback = BuySelectedBuff;
         BotBuy.ClickCallback = () => Game.StoreItemM.TakeOffer(storeItemDef);
         Init();

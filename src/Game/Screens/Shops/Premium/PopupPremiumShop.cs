@@ -67,7 +67,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
         buttonTryVIP = containerVIP.Part<ButtonOvi>("buttonTry");
         buttonTryVIP.ClickCallback = () =>
         {
-            if (!Subscriptions.IsSubscribed) Take(Game.StoreItemM.GetDefById(Subscriptions.VIPOffer));
+            if (!Subscriptions.IsSubscribed) Take(Game.StoreItemM.GetDefById(StoreItemId.Vip));
         };
         freeChest = Part<CmpTimedChest>("FreeChest");
         VIPChest = Part<CmpTimedChest>("VIPChest");

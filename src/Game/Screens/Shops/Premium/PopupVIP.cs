@@ -25,7 +25,7 @@ public sealed class PopupVIP : SlidingPopup
         foreach (var row in gridChildren) row.Object.SetActive(false);
         tryButton = Part<ButtonOvi>("Main/tryButton");
         closeButton = Part<ButtonOvi>("Main/closeButton");
-        tryButton.ClickCallback = static () => Game.StoreItemM.TakeOffer(Game.StoreItemM.GetDefById(Subscriptions.VIPOffer));
+        tryButton.ClickCallback = static () => Game.StoreItemM.TakeOffer(Game.StoreItemM.GetDefById(StoreItemId.Vip));
         closeButton.overrideClickSound = E.SoundList.UINegative;
         closeButton.ClickCallback = TransOut;
         ShowButtons(shown: false);

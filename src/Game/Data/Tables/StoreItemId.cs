@@ -1,0 +1,9 @@
+namespace Tormalyn;
+
+/// The offers that the rules and tests speak of, each called as its row in `StoreItemData` is.
+public static class StoreItemId
+{
+    public const int
+        RemoveAds = 4, DoubleXP = 5, PetOrbSm = 6, DoubleDozuVoded = 9, X2PerkPoints = 13, StarterBundle = 27, EpicChest = 29,
+        BoostBundle = 30, AdventurersPackII = 31, AdventurersPackIII = 32, Vip = 35;
+}
