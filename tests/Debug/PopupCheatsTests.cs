@@ -77,7 +77,7 @@ public class PopupCheatsTests : ScreenStage
     [Fact]
     public void The_hero_strikes_by_himself_in_real_time_and_never_in_a_pause()
     {
-        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Seconds(3);
         Game.Clock.Resume();
         (PopupCheats.autoAttack, PopupCheats.attackTime) = (true, 100);

@@ -40,7 +40,7 @@ public class CloudFolderTests : ScreenStage
         (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, level);
         SaveDataManager.SaveData.curSessionTime += seconds;
         Game.CurPlayer.statsOverall[(int)E.StatsOverall.TotalVellTime] += seconds;
-        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Seconds(1);
         Game.StopGame();
         Seconds(1);

@@ -23,7 +23,7 @@ public class WindowTests : HeroPanelStage
     static void Run()
     {
         Hero.sawTutorial = true;
-        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Seconds(2);
     }
 

@@ -122,7 +122,7 @@ public static class Tryout
     static void InRun(UIManager.Panels panel)
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Game.UI.ShowPanel(panel);
     }
 

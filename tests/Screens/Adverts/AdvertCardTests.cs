@@ -18,7 +18,7 @@ public class AdvertCardTests : ScreenStage
                 Seconds(4);
                 return ("Collect", () => Hero.PetInfo.petOrbs);
             case "item after a run":
-                Finish(Game.Data.gameModes.gameModeData[0]);
+                Finish(Game.Data.gameModes.gameModeData[ModeId.Classic]);
                 Game.UI.gameOver.SetWatchAd(true);
                 return ("buttonWatchAd", () => Hero.ownedUseItems.Sum());
             case "gold after a battle":
@@ -95,7 +95,7 @@ public class AdvertCardTests : ScreenStage
     public void A_fallen_hero_rises_for_a_whole_card_only(bool toItsEnd)
     {
         (Hero.sawTutorial, Hero.level, Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing]) = (true, 10, 1);
-        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Seconds(2);
         Game.PlayerM.GameOver(showAd: true, reviveCheck: true);
         for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) Frames(1);
@@ -112,7 +112,7 @@ public class AdvertCardTests : ScreenStage
     public void The_run_waits_under_the_card_and_the_back_key_closes_nothing_else(AdvertKind kind, float seconds, string moments)
     {
         Hero.sawTutorial = true;
-        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Seconds(3);
         List<AdvertMoment> heard = [];
         Services.Adverts.Happened += (_, moment, _) => heard.Add(moment);
@@ -131,7 +131,7 @@ public class AdvertCardTests : ScreenStage
     {
         Seconds(1);
         (Hero.sawTutorial, Hero.level) = (true, 20);
-        for (int run = 0; run < 2; run++) Finish(Game.Data.gameModes.gameModeData[0]);
+        for (int run = 0; run < 2; run++) Finish(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Assert.Null(World.Find("advertCard"));
     }
 }

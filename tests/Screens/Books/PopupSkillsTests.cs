@@ -90,7 +90,7 @@ public class PopupSkillsTests : ScreenStage
     {
         (Hero.sawTutorial, Hero.level, Hero.skillPoints, Hero.currentGold) = (true, 10, 1, 5000);
         (Hero.curSpells, Hero.ownedSpells[SpellId.Barrier], Hero.ownedSpells[SpellId.MagicMissile]) = ([SpellId.Barrier, SpellId.MagicMissile, -1], 1, 1);
-        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Seconds(1);
         Tap("containerSkills/button");
         Assert.Equal("popupSkills", PopupManager.activePopup?.Name);

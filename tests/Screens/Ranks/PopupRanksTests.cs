@@ -12,7 +12,7 @@ public class PopupRanksTests : ScreenStage
     {
         PlayerManager.SetCurrentPlayer(hero);
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Seconds(2);
         Game.PlayerM.distance = metres;
         Game.StopGame();

@@ -13,7 +13,7 @@ public class PopupReviveTests : ScreenStage
         var player = Game.CurPlayer;
         (player.sawTutorial, player.level, player.currencyEpicCoins) = (true, 10, coins);
         player.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1;
-        Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Seconds(2);
         Runner.GameOver(showAd: true, reviveCheck: true);
         for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) Frames(1);

@@ -12,9 +12,9 @@ public sealed class GameModeData
     public GameModeData()
     {
         var (endless, hero) = (Game.GetLeaderboardIdEndless(), Game.GetLeaderboardIdHero());
-        Road(0,     E.GameModes.Endless, growth: 10, gold: 1, E.Currency.Gold, endless, dropsGold: true);
-        Road(1,     E.GameModes.Hero,    growth: 10, gold: 0, E.Currency.Epic, hero,    dropsGold: false);
-        Road(Ultra, E.GameModes.Ultra,   growth: 30, gold: 0, E.Currency.Epic, hero,    dropsGold: true).leaderboardID_IOS = "ultra";
+        Road(ModeId.Classic, E.GameModes.Endless, growth: 10, gold: 1, E.Currency.Gold, endless, dropsGold: true);
+        Road(ModeId.Hero,    E.GameModes.Hero,    growth: 10, gold: 0, E.Currency.Epic, hero,    dropsGold: false);
+        Road(Ultra,          E.GameModes.Ultra,   growth: 30, gold: 0, E.Currency.Epic, hero,    dropsGold: true).leaderboardID_IOS = "ultra";
         AddStages();
         AddChallenges();
     }

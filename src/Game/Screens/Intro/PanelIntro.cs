@@ -64,7 +64,7 @@ public sealed class ButtonIntroContinue : ButtonOvi
         BulgeCallback = static () =>
         {
             if (Game.playerActive) return;
-            Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+            Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
             Game.SoundM.Play2DSound(E.SoundList.UINewBest);
         };
         base.OnClick();

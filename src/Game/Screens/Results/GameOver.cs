@@ -121,7 +121,7 @@ public sealed partial class GameOver : Panel
         spriteQuestCompleteIcon.Object.SetActive(!isDungeon);
         buttonLeaderboard.SetActive(ZelkSOCIAL.IsLoggedIn());
         // It begins the classic run, so it is a second try for no other.
-        buttonRetry.SetActive(Game.ActiveGameMode == Game.Data.gameModes.gameModeData[0]);
+        buttonRetry.SetActive(Game.ActiveGameMode == Game.Data.gameModes.gameModeData[ModeId.Classic]);
         labelQuestTitle.Text = isDungeon ? "DAILY DUNGEON" : "QUEST";
         buttonOkay.ClickCallback = won ? GoMap : GoChar;
 

@@ -76,7 +76,7 @@ public sealed class ButtonGameOverRetry : ButtonOvi
             if (Game.playerActive) return;
             Game.UI.HidePanel();
             Game.PetM.DestroyPet();
-            Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+            Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         };
         base.OnClick();
     }

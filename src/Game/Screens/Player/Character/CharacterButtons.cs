@@ -35,7 +35,7 @@ public sealed class ButtonCharacterPlay : ButtonOvi
             if (Game.playerActive) return;
             Game.UI.HidePanel();
             if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.WorldMap) > 0) Game.UI.ShowPanel(UIManager.Panels.GameMode);
-            else Game.StartGame(Game.Data.gameModes.gameModeData[0]);
+            else Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         };
         base.OnClick();
     }
