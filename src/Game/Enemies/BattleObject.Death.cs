@@ -60,8 +60,8 @@ public partial class BattleObject
         var mode = Game.ActiveGameMode!;
         int id = definition.GetID();
         Hero.enemyKills++;
-        Hero.areaStats[1]++;
-        Hero.runStats[1]++;
+        Hero.areaStats[RunStat.Kills]++;
+        Hero.runStats[RunStat.Kills]++;
         player.spawnItemCounts[id]++;
 
         float xp = definition.GetLootXP(), gold = definition.GetLootGold();

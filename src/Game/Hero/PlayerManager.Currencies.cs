@@ -75,7 +75,7 @@ public partial class PlayerManager
     {
         if (bonus <= 0 || !HasRoomForEpicCoins) return;
         currencyEpicCoins += bonus;
-        Count(3, bonus);
+        Count(RunStat.Epic, bonus);
     }
 
     static bool HasRoomForEpicCoins => CurPlayer.CurrencyEpicCoins < Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
@@ -94,7 +94,7 @@ public partial class PlayerManager
             int found = totaledGoldAccum;
             totaledGoldAccum = 0;
             gold += found;
-            Count(2, found);
+            Count(RunStat.Gold, found);
             if (Game.ActiveGameMode?.currency == 0) Hud.PopGold(PopSize(found));
         }
         if (totaledEpicAccum > 0)
@@ -102,7 +102,7 @@ public partial class PlayerManager
             int found = MultipliedEpicCoins(totaledEpicAccum);
             totaledEpicAccum = 0;
             currencyEpicCoins += found;
-            Count(3, found);
+            Count(RunStat.Epic, found);
             if (Game.ActiveGameMode?.currency == 1) Hud.PopEpic(PopSize(found));
         }
         if (totaledScoreAccum <= 0) return;

@@ -9,7 +9,7 @@ public partial class PlayerManager
     {
         float dt = Game.Clock.deltaTime;
         vellTime += dt;
-        areaStats[0] += dt;
+        areaStats[RunStat.Time] += dt;
         if (Game.CanBackOutPanel(Game.Instance.Object)) PopupManager.ShowPauseMenu();
 
         CurDamageUpdateTime -= dt;

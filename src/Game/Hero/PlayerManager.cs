@@ -39,7 +39,7 @@ public partial class PlayerManager : Component
     public int specialItemId = -1, specialItemParameter = 1;
     public float specialItemCooldown;
 
-    /// Time or distance, nothing, gold and Dozu Voded, of this area and of the run.
+    /// The figures of this area and of the run, by `RunStat`.
     public float[] areaStats = new float[4], runStats = new float[4];
     readonly float[] statsBeforeArea = new float[4];
 
@@ -154,7 +154,7 @@ public partial class PlayerManager : Component
     /// Only the seconds begin anew: a stage's bonus is all the gold since its start.
     public void BeginArea()
     {
-        areaStats[0] = 0;
+        areaStats[RunStat.Time] = 0;
         areaStats.CopyTo(statsBeforeArea, 0);
     }
 

@@ -20,7 +20,7 @@ static class RunDistance
                 Game.DailyDungeon.currentAccumulatedDist += amount;
             }
             Game.PlayerM.distance += amount;
-            Game.PlayerM.runStats[0] += amount;
+            Game.PlayerM.runStats[RunStat.Distance] += amount;
         }
         BonusBox.TrySpawnMiniBonusChest(Game.Clock.deltaTime);
         Game.LevelM.UpdateSpawnTimer(amount);

@@ -72,7 +72,7 @@ static class RunSettlement
     static void TeachPet()
     {
         if (Game.PetM.GetEquippedPetDef() is null) return;
-        int learnt = (int)MathF.Round(Game.PlayerM.runStats[0] * GameDetails.petXPDistanceModifier);
+        int learnt = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Distance] * GameDetails.petXPDistanceModifier);
         int bonus = (int)MathF.Round(Game.Attrib(E.Attribs.PetXP) * learnt);
         Game.PetM.AddXP(learnt + bonus, -1);
     }

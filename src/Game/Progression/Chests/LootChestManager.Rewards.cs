@@ -135,13 +135,12 @@ public static partial class LootChestManager
 
     static void GiveEpicCoins(int amount)
     {
-        const int coinStat = 3;
         const float pop = 0.25f;
         if (Game.playerActive)
         {
             Game.PlayerM.currencyEpicCoins += amount;
-            Game.PlayerM.areaStats[coinStat] += amount;
-            Game.PlayerM.runStats[coinStat] += amount;
+            Game.PlayerM.areaStats[RunStat.Epic] += amount;
+            Game.PlayerM.runStats[RunStat.Epic] += amount;
         }
         else Hero.currencyEpicCoins += amount;
         Game.UI.hud.UpdateGold();

@@ -135,7 +135,7 @@ public partial class LevelManager
     /// Battles on the map pay double.
     void PayAreaAgain()
     {
-        if (gameMode?.gameType == E.GameModes.WorldMapBattle) Hero.ModifyGold((int)Hero.areaStats[2]);
+        if (gameMode?.gameType == E.GameModes.WorldMapBattle) Hero.ModifyGold((int)Hero.areaStats[RunStat.Gold]);
     }
 
     static void RestAfterStage()
@@ -259,7 +259,7 @@ public partial class LevelManager
         int rating = 0;
         var times = levelData[activeLevels![curLevelIndex]].ratingTimes;
         for (int i = 0; i < GameDetails.areaRatings.Length; i++)
-            if (Hero.areaStats[0] > times[i]) rating = i;
+            if (Hero.areaStats[RunStat.Time] > times[i]) rating = i;
         return rating;
     }
 }

@@ -27,8 +27,8 @@ public sealed class ButtonTweet : ButtonOvi
     string Message()
     {
         if (!string.IsNullOrEmpty(customMessage)) return $"WOOO! I got {score} on the {customMessage} challenge in #Tormalyn. Try to beat me ";
-        score = (int)MathF.Round(Game.PlayerM.runStats[0]);
-        enemies = (int)MathF.Round(Game.PlayerM.runStats[1]);
+        score = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Distance]);
+        enemies = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Kills]);
         return Chance.Range(1, 4) switch
         {
             1 => $"WOOO! I velled {score} meters in #Tormalyn. You gotta try it out ",

@@ -95,9 +95,9 @@ public sealed partial class GameOver : Panel
     void ShowFigures(bool won)
     {
         var mode = Game.ActiveGameMode!;
-        labelDistance.Text = Plain.Text((int)Hero.runStats[0]);
-        labelEnemies.Text = Plain.Text((int)Hero.runStats[1]);
-        labelGold.Text = Plain.Text(Hero.runStats[2]);
+        labelDistance.Text = Plain.Text((int)Hero.runStats[RunStat.Distance]);
+        labelEnemies.Text = Plain.Text((int)Hero.runStats[RunStat.Kills]);
+        labelGold.Text = Plain.Text(Hero.runStats[RunStat.Gold]);
         labelEpic.Text = Plain.Text(Hero.currencyEpicCoins);
         labelMultipleGold.Object.SetActive(won);
         labelMultipleEpic.Object.SetActive(SaveDataManager.Settings.purchaseEpicCoinDoubler);
@@ -136,7 +136,7 @@ public sealed partial class GameOver : Panel
     {
         buttonBonusAd.Object.SetActive(Game.ActiveGameMode!.gameType == E.GameModes.WorldMapBattle && ZelkADS.IsRewardedAdReady());
         (buttonBonusAd.rewardType, buttonBonusAd.useOverrideGoldAmount) = (0, true);
-        buttonBonusAd.goldOverrideAmount = Math.Max(1, (int)(Hero.runStats[2] * GameDetails.onCompleteBonusAdGoldMultiplier));
+        buttonBonusAd.goldOverrideAmount = Math.Max(1, (int)(Hero.runStats[RunStat.Gold] * GameDetails.onCompleteBonusAdGoldMultiplier));
         buttonBonusAd.onFinishedWatching = watched =>
         {
             if (!watched) return;

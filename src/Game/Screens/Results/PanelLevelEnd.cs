@@ -64,10 +64,10 @@ public sealed partial class PanelLevelEnd : Panel
     void ShowFigures()
     {
         float[] stats = Game.PlayerM.GetFiguresOfArea();
-        labelTime.Text = Whole(stats[0]);
-        labelKills.Text = Whole(stats[1]);
-        labelGold.Text = Whole(stats[2]);
-        labelEpic.Text = Whole(stats[3]);
+        labelTime.Text = Whole(stats[RunStat.Time]);
+        labelKills.Text = Whole(stats[RunStat.Kills]);
+        labelGold.Text = Whole(stats[RunStat.Gold]);
+        labelEpic.Text = Whole(stats[RunStat.Epic]);
         labelLoops.Text = "LOOP " + Plain.Text(Levels.completionLoops);
         bool paysGold = Game.ActiveGameMode!.currency == 0;
         containerGold.Object.SetActive(paysGold);
