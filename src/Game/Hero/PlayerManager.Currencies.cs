@@ -95,7 +95,7 @@ public partial class PlayerManager
             totaledGoldAccum = 0;
             gold += found;
             Count(RunStat.Gold, found);
-            if (Game.ActiveGameMode?.currency == 0) Hud.PopGold(PopSize(found));
+            if (Game.ActiveGameMode?.currency == (int)E.Currency.Gold) Hud.PopGold(PopSize(found));
         }
         if (totaledEpicAccum > 0)
         {
@@ -103,7 +103,7 @@ public partial class PlayerManager
             totaledEpicAccum = 0;
             currencyEpicCoins += found;
             Count(RunStat.Epic, found);
-            if (Game.ActiveGameMode?.currency == 1) Hud.PopEpic(PopSize(found));
+            if (Game.ActiveGameMode?.currency == (int)E.Currency.Epic) Hud.PopEpic(PopSize(found));
         }
         if (totaledScoreAccum <= 0) return;
         totaledScoreAccum = 0;

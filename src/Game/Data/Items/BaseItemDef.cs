@@ -30,6 +30,6 @@ public abstract class BaseItemDef
     public bool GetIsUnlocked() =>
         (specialUnlockID == -1 || Hero.specialUnlocks[specialUnlockID] == 1)
         && Hero.level >= reqLevel
-        && (costType != 1 || Hero.KeyItemInfo.IsOn(KeyItemId.EpicKey))
+        && (costType != (int)E.Currency.Epic || Hero.KeyItemInfo.IsOn(KeyItemId.EpicKey))
         && (reqLegendLevel == -1 || Hero.LegendInfo.legendLevel >= reqLegendLevel);
 }

@@ -144,6 +144,6 @@ public static partial class LootChestManager
         }
         else Hero.currencyEpicCoins += amount;
         Game.UI.hud.UpdateGold();
-        if (!Game.playerActive || Game.ActiveGameMode?.currency == 1) Game.UI.hud.PopEpic(pop);
+        if (!Game.playerActive || Game.ActiveGameMode?.currency == (int)E.Currency.Epic) Game.UI.hud.PopEpic(pop);
     }
 }

@@ -49,9 +49,9 @@ public partial class GearManager
 
     static void Pay(GearDef gear)
     {
-        ServerManager.ReportMetricV2((gear.costType == 0 ? E.MetricType.BoughtGearGold : E.MetricType.BoughtGearEpic).ToString(), 1);
+        ServerManager.ReportMetricV2((gear.costType == (int)E.Currency.Gold ? E.MetricType.BoughtGearGold : E.MetricType.BoughtGearEpic).ToString(), 1);
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtGearId}_{gear.id}", 1);
-        bool costsEpic = gear.costType == 1;
+        bool costsEpic = gear.costType == (int)E.Currency.Epic;
         Game.PlayerM.DecreaseCurrency(costsEpic ? E.Currency.Epic : E.Currency.Gold, gear.cost);
         if (costsEpic) Game.AchievementM.UpdateProgress(Goal.BuyEpicGear, 1);
     }

@@ -101,8 +101,8 @@ public sealed partial class GameOver : Panel
         labelEpic.Text = Plain.Text(Hero.currencyEpicCoins);
         labelMultipleGold.Object.SetActive(won);
         labelMultipleEpic.Object.SetActive(SaveDataManager.Settings.purchaseEpicCoinDoubler);
-        containerEpic.Object.SetActive(mode.currency == 1);
-        containerGold.Object.SetActive(mode.currency == 0);
+        containerEpic.Object.SetActive(mode.currency == (int)E.Currency.Epic);
+        containerGold.Object.SetActive(mode.currency == (int)E.Currency.Gold);
         int loops = Game.LevelM.completionLoops;
         spriteLoop.Object.SetActive(loops > 0 && !won);
         spriteLoop.SpriteName = "loop" + Plain.Text(Math.Clamp(loops, 1, loopPictures));

@@ -69,7 +69,7 @@ public sealed partial class PanelLevelEnd : Panel
         labelGold.Text = Whole(stats[RunStat.Gold]);
         labelEpic.Text = Whole(stats[RunStat.Epic]);
         labelLoops.Text = "LOOP " + Plain.Text(Levels.completionLoops);
-        bool paysGold = Game.ActiveGameMode!.currency == 0;
+        bool paysGold = Game.ActiveGameMode!.currency == (int)E.Currency.Gold;
         containerGold.Object.SetActive(paysGold);
         containerEpic.Object.SetActive(!paysGold);
 

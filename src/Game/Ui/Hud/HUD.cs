@@ -58,8 +58,8 @@ public partial class HUD : Panel
     {
         bool isChallenge = Mode == E.GameModes.Challenge;
         int? currency = Game.ActiveGameMode?.currency;
-        containerGold.SetActive(currency == 0 && !isChallenge);
-        containerEpic.SetActive(currency == 1 && !isChallenge);
+        containerGold.SetActive(currency == (int)E.Currency.Gold && !isChallenge);
+        containerEpic.SetActive(currency == (int)E.Currency.Epic && !isChallenge);
         containerScore.SetActive(isChallenge);
         containerProgress.SetActive(!isChallenge);
         containerDistance.SetActive(!isChallenge);
