@@ -1,3 +1,5 @@
+using Tormalyn;
+
 namespace Tests.Data;
 
 /// The long tables keep plain numbers in their rows, so a name could come to stand for another row.
