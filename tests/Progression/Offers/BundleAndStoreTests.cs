@@ -75,7 +75,7 @@ public class BundleAndStoreTests : LootStage
     {
         LootChestManager.GiveNewChestOfTier(LootChestTier.LootChestTier1);
         Pass(0.5 / 60);
-        Take(Subscriptions.VIPOffer);
+        Take(StoreItemId.Vip);
         Assert.True(Subscriptions.IsSubscribed);
         Assert.Equal(30.5, LootChestManager.GetTimeLeftOnChest(Hero.lootChests[0]).TotalMinutes, 0.01);
         Subscriptions.Init();
