@@ -34,7 +34,7 @@ public sealed partial class PopupHolidayShop
     {
         Select(legend);
         SetLegendaryStats();
-        int level = PlayerManager.GetLegendaryGearLevel(GearId.GingerSword), pieces = Hero.giftPieces;
+        int level = PlayerManager.GetLegendaryGearLevel(legendaryId), pieces = Hero.giftPieces;
         if (level == 0)
         {
             Name(Legend.name, Legend.costType, Game.GearM.GetMiniIconOfGear(Legend), LegItemIcon.SpriteName);
@@ -97,17 +97,17 @@ public sealed partial class PopupHolidayShop
 
     public void SetLegendaryStats()
     {
-        int level = PlayerManager.GetLegendaryGearLevel(GearId.GingerSword);
-        LegItemDesc2.Text = level > 0 && Game.GearM.OwnsGear(GearId.GingerSword) ? "Lv." + Plain.Text(level) : "";
+        int level = PlayerManager.GetLegendaryGearLevel(legendaryId);
+        LegItemDesc2.Text = level > 0 && Game.GearM.OwnsGear(legendaryId) ? "Lv." + Plain.Text(level) : "";
     }
 
     /// Five pieces make it his, and each five more make it stronger.
     public void UpgradeLegItem()
     {
-        if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(GearId.GingerSword) >= GearManager.highestLegendaryLevel) return;
-        if (Game.GearM.OwnsGear(GearId.GingerSword)) Game.ClickEffect();
+        if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(legendaryId) >= GearManager.highestLegendaryLevel) return;
+        if (Game.GearM.OwnsGear(legendaryId)) Game.ClickEffect();
         else Game.FireWorkShow();
-        Game.GearM.UpgradeLegendaryGear(GearId.GingerSword);
+        Game.GearM.UpgradeLegendaryGear(legendaryId);
         Hero.giftPieces -= piecesPerStep;
         SaveDataManager.SavePlayerData();
         HandleLegItemClick();

@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// The shop of the winter event. All of it is sold for Dozu Voded, but for the legend, which takes the gift pieces out of chests.
 public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
 {
-    const int legend = -1, piecesPerStep = 5, statRows = 3;
+    const int legend = -1, legendaryId = GearId.GingerSword, piecesPerStep = 5, statRows = 3;
     const float cellScale = 0.8f, timeBetweenRows = 0.1f;
     const string frame = "frame_pet_action";
 
@@ -23,7 +23,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     Grid grid;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
-    static GearDef Legend => Game.GearM.GetGearByID(GearId.GingerSword)!;
+    static GearDef Legend => Game.GearM.GetGearByID(legendaryId)!;
 
     cmpInvUseItem? Selected => cmpListItems.ElementAtOrDefault(selectedInvUseItem);
 
@@ -31,7 +31,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     {
         base.OnCreate();
         Bind();
-        LegItemIcon.SpriteName = "gearIcon_" + Plain.Text(GearId.GingerSword);
+        LegItemIcon.SpriteName = "gearIcon_" + Plain.Text(legendaryId);
         var season = Game.ServerSettings.ActiveEvent;
         Part<Label>("Main/GameTitle").Text = season.Title;
         Part<Label>("Main/TimeLeft").Text = season.Description;
