@@ -36,7 +36,7 @@ public sealed class PopupRuneEquip : OviPopup
     void Equip(int slot)
     {
         RuneManager.EquipRuneToSlot(slot, Page.invClickIndex);
-        SaveDataManager.SavePlayerData(false);
+        SaveDataManager.SavePlayerData();
         Page.UpdateGridAndEquipped(0);
         this.ClosePopup();
     }
