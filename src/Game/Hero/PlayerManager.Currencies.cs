@@ -57,8 +57,8 @@ public partial class PlayerManager
     /// For buttons of shops. What costs neither gold nor Dozu Voded is checked when it is bought.
     public bool GetHasEnoughCurrency(int _cost, int _costType) => _costType switch
     {
-        1 => CurPlayer.CurrencyEpicCoins >= _cost,
-        2 or 4 => true,
+        CostType.Epic => CurPlayer.CurrencyEpicCoins >= _cost,
+        CostType.LikeUs or CostType.Follow => true,
         _ => CurPlayer.CurrencyGold >= _cost,
     };
 

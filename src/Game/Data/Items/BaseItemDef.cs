@@ -7,7 +7,7 @@ public abstract class BaseItemDef
     public string name = "Name", desc = "Desc";
     public int cost;
 
-    /// 0 gold, 1 Dozu Voded, -1 not for sale. 2 and 4 are gifts for a visit to the makers' pages.
+    /// One of `CostType`.
     public int costType;
     public int sortVal;
     public int reqLevel = -1, reqLegendLevel = -1, specialUnlockID = -1;
@@ -27,9 +27,12 @@ public abstract class BaseItemDef
     /// The price of the next step.
     public virtual int GetCost() => cost;
 
+    public E.Currency GetCurrency() => costType == CostType.Epic ? E.Currency.Epic : E.Currency.Gold;
+    public bool IsGift() => costType is CostType.LikeUs or CostType.Follow;
+
     public bool GetIsUnlocked() =>
         (specialUnlockID == -1 || Hero.specialUnlocks[specialUnlockID] == 1)
         && Hero.level >= reqLevel
-        && (costType != (int)E.Currency.Epic || Hero.KeyItemInfo.IsOn(KeyItemId.EpicKey))
+        && (costType != CostType.Epic || Hero.KeyItemInfo.IsOn(KeyItemId.EpicKey))
         && (reqLegendLevel == -1 || Hero.LegendInfo.legendLevel >= reqLegendLevel);
 }

@@ -29,7 +29,7 @@ public class KeyItemManager
         int level = GetKeyItemLevel(id);
         if (level < item.values.Length - 1)
         {
-            if (removeCurrency) Game.PlayerM.DecreaseCurrency(item.costType == (int)E.Currency.Epic ? E.Currency.Epic : E.Currency.Gold, item.costLevels[level]);
+            if (removeCurrency) Game.PlayerM.DecreaseCurrency(item.GetCurrency(), item.costLevels[level]);
             SetKeyItemStatus(id, KeyItemStatus.On);
             Info.keyItemLevels[id] = level + 1;
             // The key comes with the first Dozu Voded, often in the midst of something else.

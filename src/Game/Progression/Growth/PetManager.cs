@@ -19,7 +19,7 @@ public partial class PetManager
     /// Whether the hero can pay is asked before, here as with levels.
     public void BuyPet(int id, bool removeGold)
     {
-        if (removeGold && GetPetByID(id) is { } pet) Game.PlayerM.DecreaseCurrency(pet.costType == (int)E.Currency.Epic ? E.Currency.Epic : E.Currency.Gold, pet.cost);
+        if (removeGold && GetPetByID(id) is { } pet) Game.PlayerM.DecreaseCurrency(pet.GetCurrency(), pet.cost);
         AddPetLevel(id, removeOrbs: false);
     }
 

@@ -88,7 +88,7 @@ public sealed class EnvironmentManager
     }
 
     /// The first country, from its beginning: what the title and the lessons stand on.
-    public void ShowHome() => SetEnviroBG(0, resetPos: true);
+    public void ShowHome() => SetEnviroBG((int)E.LevelEnviro.GoblinHills, resetPos: true);
 
     /// Their weather ends with them.
     public void SetAllEnvirosFalse()

@@ -62,7 +62,7 @@ public sealed class ButtonBuySpell : ButtonOvi
     /// It glows as long as there is money for it.
     SceneObject glow;
 
-    bool IsEpic => spell.costType == (int)E.Currency.Epic;
+    bool IsEpic => spell.costType == CostType.Epic;
     bool CanPay => Game.PlayerM.GetHasEnoughCurrency(spell.GetCost(), spell.costType);
 
     /// Whether there is anything to buy for a hero like this.

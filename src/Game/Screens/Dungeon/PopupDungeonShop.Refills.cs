@@ -65,7 +65,7 @@ public sealed partial class PopupDungeonShop
             return;
         }
         var item = ZelkUtils.RandomElement(used);
-        var currency = item.costType == (int)E.Currency.Gold ? E.Currency.Gold : E.Currency.Epic;
+        var currency = item.costType == CostType.Gold ? E.Currency.Gold : E.Currency.Epic;
         int owned = currency == E.Currency.Gold ? Hero.currentGold : Hero.currencyEpicCoins;
         // As many as the hero can pay, but never none: who can't pay one is told so.
         int amount = item.cost > 0 ? Math.Clamp(owned / item.cost, 1, Room(item)) : Room(item);

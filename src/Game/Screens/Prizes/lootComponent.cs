@@ -69,7 +69,7 @@ public sealed class lootComponent
     public void SetFromDef(UseItemDef def, int count)
     {
         useItemDef = def;
-        bool isEpic = def.costType == (int)E.Currency.Epic;
+        bool isEpic = def.costType == CostType.Epic;
         Show("itemIcon_" + Plain.Text(def.id), "icon_smallItem", def.name, Game.UseItemM.GetItemDesc(def.id), isEpic);
         if (count > 1) amount.Text = "x" + Plain.Text(count);
     }

@@ -34,10 +34,10 @@ public abstract class PriceButton : ButtonOvi
     {
         switch (good.costType)
         {
-            case 2 or 4 when PageOf(good.costType) == "": ShowWord("Free"); break;
-            case 4: ShowWord("Follow"); break;
-            case 2: ShowWord("Like Us"); break;
-            case -1: ShowWord("Special"); break;
+            case CostType.LikeUs or CostType.Follow when PageOf(good.costType) == "": ShowWord("Free"); break;
+            case CostType.Follow: ShowWord("Follow"); break;
+            case CostType.LikeUs: ShowWord("Like Us"); break;
+            case CostType.NotForSale: ShowWord("Special"); break;
             default: ShowPrice(price, good.costType); break;
         }
     }
@@ -57,8 +57,8 @@ public abstract class PriceButton : ButtonOvi
         if (PageOf(costType) is not "" and var page) WebPage.Open(page);
     }
 
-    static string PageOf(int costType) => costType switch { 2 => GameDetails.GetZelkBraskApps(fbPage: true), 4 => GameDetails.GetZelkBraskTwitter(), _ => "" };
+    static string PageOf(int costType) => costType switch { CostType.LikeUs => GameDetails.GetZelkBraskApps(fbPage: true), CostType.Follow => GameDetails.GetZelkBraskTwitter(), _ => "" };
 
     /// Leads to where more of that money is.
-    protected static void TellMissing(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != (int)E.Currency.Epic);
+    protected static void TellMissing(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
 }

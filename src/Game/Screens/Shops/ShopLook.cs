@@ -33,5 +33,5 @@ static class ShopLook
     /// What has just been bought or raised swells for a moment, also when its screen is gone by then.
     public static void Bounce(Transform thing) => Game.UI.StartRoutine(TYUtils.ScaleBounce(thing, 0.15f, 0.07f, 0.07f));
 
-    static bool IsEpic(int costType) => costType == (int)E.Currency.Epic;
+    static bool IsEpic(int costType) => costType == CostType.Epic;
 }

@@ -65,7 +65,7 @@ public sealed class ButtonSelectPlayer : ButtonOvi
         }
         if (Game.playerActive) return;
         ServerManager.ReportMetricV2(nameof(E.MetricType.GameStartNew), 1);
-        Game.EnviroM.SetEnviroBG(0, resetPos: true);
+        Game.EnviroM.ShowHome();
         Game.UI.ShowPanel(UIManager.Panels.Intro);
         Analytics.CustomEvent("Started New Game", "New game started?", true);
     }

@@ -4,8 +4,6 @@ namespace Tormalyn;
 public sealed partial class UseItemManager
 {
     static int PriceOf(UseItemDef item) => (int)item.props[(int)E.ItemProps.cost];
-    static E.Currency CurrencyOf(UseItemDef item) => item.costType == (int)E.Currency.Epic ? E.Currency.Epic : E.Currency.Gold;
-
     /// As many as there is room for; the rest costs nothing. False when there was none.
     public bool BoughtItem(UseItemDef item, bool deductGold, int quantity, bool pastLimit = false)
     {
@@ -13,7 +11,7 @@ public sealed partial class UseItemManager
         for (; added < quantity && (pastLimit || Saved.staticAttribs[(int)E.Attribs.MaxUseItems] > Saved.ownedUseItems[item.id]); added++)
         {
             Saved.ownedUseItems[item.id]++;
-            if (deductGold) Hero.DecreaseCurrency(CurrencyOf(item), PriceOf(item));
+            if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), PriceOf(item));
         }
         bool isOnRoad = Game.UI.curPanel == UIManager.Panels.HUD;
         if (added == 0)
@@ -24,7 +22,7 @@ public sealed partial class UseItemManager
 
         if (deductGold)
         {
-            ServerManager.ReportMetricV2((CurrencyOf(item) == E.Currency.Epic ? E.MetricType.BoughtItemEpic : E.MetricType.BoughtItemGold).ToString(), 1);
+            ServerManager.ReportMetricV2((item.GetCurrency() == E.Currency.Epic ? E.MetricType.BoughtItemEpic : E.MetricType.BoughtItemGold).ToString(), 1);
             ServerManager.ReportMetricV2($"{E.MetricType.BoughtItemId}_{item.id}", 1);
         }
         if (GetEmptySlot() != -1 && IsItemEquipped(item.id) == -1) EquipItem(item, -1);
@@ -44,7 +42,7 @@ public sealed partial class UseItemManager
         for (int added = 0; added < quantity; added++)
         {
             Saved.ownedUseItems[item.id]++;
-            if (deductGold) Hero.DecreaseCurrency(CurrencyOf(item), PriceOf(item));
+            if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), PriceOf(item));
         }
         EquipSpecialItem(item);
     }
@@ -69,7 +67,7 @@ public sealed partial class UseItemManager
         return [Saved.currentGold - gold, count];
     }
 
-    UseItemDef? ToRefill(int id) => GetItemById(id) is { } item && CurrencyOf(item) == E.Currency.Gold ? item : null;
+    UseItemDef? ToRefill(int id) => GetItemById(id) is { } item && item.GetCurrency() == E.Currency.Gold ? item : null;
 
     static int Missing(int id) => (int)Game.Attrib(E.Attribs.MaxUseItems) - Saved.ownedUseItems[id];
 }

@@ -62,7 +62,7 @@ public sealed partial class SpellManager : Component
     {
         int level = GetSpellLevel(spell.id);
         if (level >= spell.GetMaxLevel()) return;
-        if (deductGold) Hero.DecreaseCurrency(spell.costType == (int)E.Currency.Epic ? E.Currency.Epic : E.Currency.Gold, spell.costLevels[level]);
+        if (deductGold) Hero.DecreaseCurrency(spell.GetCurrency(), spell.costLevels[level]);
         Saved.ownedSpells[spell.id] = level + 1;
         Analytics.CustomEvent("Bought Spell - " + spell.name);
         if (level == 0 && GetEmptySlot() != -1 && IsSpellEquipped(spell.id) == -1) EquipSpell(spell, -1);

@@ -63,14 +63,14 @@ public sealed class ButtonUpgradeKeyItem : ButtonOvi
     public void SetContent(CmpInventory cmp, int id)
     {
         (cmpInventory, keyItemDef) = (cmp, Game.KeyItemM.GetKeyItemByID(id)!);
-        spriteCoinIcon.SpriteName = keyItemDef.costType == (int)E.Currency.Epic ? "icon_epicCoin" : "icon_coin";
+        spriteCoinIcon.SpriteName = keyItemDef.costType == CostType.Epic ? "icon_epicCoin" : "icon_coin";
         if (keyItemDef.GetLevel() is var level && level > 0 && level < keyItemDef.costLevels.Length) labelCost.Text = Plain.Text(keyItemDef.costLevels[level]);
     }
 
     void TryToBuy()
     {
         if (keyItemDef is not { } item || item.GetLevel() is not (> 0 and var level) || item.GetIsMaxLevel()) return;
-        bool isEpic = item.costType == (int)E.Currency.Epic;
+        bool isEpic = item.costType == CostType.Epic;
         if (Game.PlayerM.HasCurrency(isEpic ? E.Currency.Epic : E.Currency.Gold, item.costLevels[level])) BuyKeyItem();
         else Game.UI.ShowNotEnoughCurrencyPopup(gold: !isEpic);
         cmpInventory.UpdateSelected(item.id);

@@ -36,7 +36,7 @@ public sealed class ButtonBuyGear : PriceButton
         if (!CanPay) return;
         VisitPage(gear.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
-        Game.GearM.BoughtGear(gear, gear.costType is not (2 or 4));
+        Game.GearM.BoughtGear(gear, deductGold: !gear.IsGift());
         PutOn();
         popup?.CelebrateSelected();
     }

@@ -58,7 +58,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
         ClearList();
         yield return Wait.FrameEnd;
         isSwitching = false;
-        if (ClickedGear is { } worn) index = worn.costType == (int)E.Currency.Epic ? epicShop : GearManager.IsLegendary(worn) ? legends : index;
+        if (ClickedGear is { } worn) index = worn.costType == CostType.Epic ? epicShop : GearManager.IsLegendary(worn) ? legends : index;
         UpdateTabSelection(index);
     }
 

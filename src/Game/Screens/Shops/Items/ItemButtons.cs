@@ -9,7 +9,7 @@ public sealed class ButtonBuyItem : PriceButton
     public void SetContents(UseItemDef item, PopupItems? popup)
     {
         (this.item, this.popup) = (item, popup);
-        if (item.costType == -1) ShowWord("SPECIAL");
+        if (item.costType == CostType.NotForSale) ShowWord("SPECIAL");
         else
         {
             ShowPrice(item.cost, item.costType);
@@ -20,7 +20,7 @@ public sealed class ButtonBuyItem : PriceButton
     /// Who taps fast buys many: it does not wait for the button.
     public override void OnClick()
     {
-        if (item.costType == -1) return;
+        if (item.costType == CostType.NotForSale) return;
         if (!Game.PlayerM.GetHasEnoughCurrency(item.cost, item.costType))
         {
             TellMissing(item.costType);
@@ -61,7 +61,7 @@ public sealed class ButtonEquipItem : ButtonOvi
         spriteSelect.Object.SetActive(isFree);
         hasOver = isFree;
         SetButtonSprite(item is null ? "icon_add" : $"itemIcon_{id}");
-        string most = item?.costType == -1 ? "1" : Plain.Text(Game.Attrib(E.Attribs.MaxUseItems));
+        string most = item?.costType == CostType.NotForSale ? "1" : Plain.Text(Game.Attrib(E.Attribs.MaxUseItems));
         labelQty.Text = item is null ? "" : $"{item.GetQuantity()}/{most}";
         labelQty.Color = item?.GetQuantity() == 0 ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
         if (popup is not null) spriteRemove.Object.SetActive(id == popup.selectedItem.id);

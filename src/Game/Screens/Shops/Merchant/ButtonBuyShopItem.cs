@@ -25,7 +25,7 @@ public sealed class ButtonBuyShopItem : PriceButton
             return;
         }
         base.OnClick();
-        if (itemDef.costType == -1) return;
+        if (itemDef.costType == CostType.NotForSale) return;
         VisitPage(itemDef.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Buy();
@@ -41,7 +41,7 @@ public sealed class ButtonBuyShopItem : PriceButton
         switch (itemDef)
         {
             case GearDef gear:
-                Game.GearM.BoughtGear(gear, gear.costType is not (2 or 4));
+                Game.GearM.BoughtGear(gear, deductGold: !gear.IsGift());
                 Game.GearM.EquipGear(gear);
                 break;
             case UseItemDef item: Game.UseItemM.BoughtItem(item, deductGold: true, 1); break;
