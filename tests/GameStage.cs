@@ -33,7 +33,8 @@ public abstract class GameStage : Stage
         for (int frame = 0; !isSo(); frame++)
         {
             if (frame >= mostSeconds * 60)
-                Assert.Fail($"It doesn't come: {(Game.playerActive ? Run.SteadyRun.State() : $"{Game.UI.curPanel}, {PopupManager.Front}")}");
+                Assert.Fail(
+                    $"It doesn't come: {(Game.playerActive ? Run.SteadyRun.State() : $"{Game.UI.curPanel}, {PopupManager.Front}")}");
             meanwhile?.Invoke();
             Frames(1);
         }

@@ -26,16 +26,19 @@ public sealed class SharedWork(IMessageSink notes) : XunitTestFramework(notes)
         catch (IOException) when (File.Exists(mark)) { return false; }
     }
 
-    sealed class Executor(AssemblyName name, ISourceInformationProvider sources, IMessageSink notes) : XunitTestFrameworkExecutor(name, sources, notes)
+    sealed class Executor(AssemblyName name, ISourceInformationProvider sources, IMessageSink notes)
+        : XunitTestFrameworkExecutor(name, sources, notes)
     {
-        protected override async void RunTestCases(IEnumerable<IXunitTestCase> tests, IMessageSink results, ITestFrameworkExecutionOptions options)
+        protected override async void RunTestCases(IEnumerable<IXunitTestCase> tests, IMessageSink results,
+            ITestFrameworkExecutionOptions options)
         {
             using var runner = new Runner(TestAssembly, tests, DiagnosticMessageSink, results, options);
             await runner.RunAsync();
         }
     }
 
-    sealed class Runner(ITestAssembly assembly, IEnumerable<IXunitTestCase> tests, IMessageSink notes, IMessageSink results, ITestFrameworkExecutionOptions options)
+    sealed class Runner(ITestAssembly assembly, IEnumerable<IXunitTestCase> tests, IMessageSink notes,
+        IMessageSink results, ITestFrameworkExecutionOptions options)
         : XunitTestAssemblyRunner(assembly, tests, notes, results, options)
     {
         /// The slow ones first, so that none is left to a single process at the end.

@@ -25,5 +25,6 @@ static class Pictures
         }
     }
 
-    static IEnumerable<Sprite> Choice(IEnumerable<Sprite> room, string names) => room.Where(sprite => Regex.IsMatch(sprite.Name, $"^({names})$"));
+    static IEnumerable<Sprite> Choice(IEnumerable<Sprite> room, string names) =>
+        room.Where(sprite => Regex.IsMatch(sprite.Name, $"^({names})$"));
 }

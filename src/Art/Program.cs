@@ -28,7 +28,9 @@ void Renew()
 }
 
 bool LacksPages(string index) => File.Exists(index)
-    && File.ReadLines(index).Skip(1).Select(line => line.Split(' ')[1]).Distinct().Any(page => !File.Exists(Path.Combine(folder, page + ".png")));
+    && File.ReadLines(index).Skip(1).Select(line => line.Split(' ')[1]).Distinct()
+        .Any(page => !File.Exists(Path.Combine(folder, page + ".png")));
 
 void Look(string[] words, float scale) =>
-    Png.Save(Wall.Of(Gallery.All.Where(sprite => words.Any(word => Regex.IsMatch(sprite.Name, word))), scale), Path.Combine(folder, "look.png"));
+    Png.Save(Wall.Of(Gallery.All.Where(sprite => words.Any(word => Regex.IsMatch(sprite.Name, word))), scale),
+        Path.Combine(folder, "look.png"));

@@ -17,7 +17,8 @@ static class Workshop
     /// Changes with every letter of the code in these folders.
     public static string Stamp(IEnumerable<string> folders, string more = "")
     {
-        var code = folders.SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories)).Order(StringComparer.Ordinal);
+        var code = folders.SelectMany(folder => Directory.GetFiles(folder, "*.cs", SearchOption.AllDirectories))
+            .Order(StringComparer.Ordinal);
         return "# " + Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(string.Concat(code.Select(File.ReadAllText)) + more)));
     }
 

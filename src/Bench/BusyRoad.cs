@@ -1,6 +1,7 @@
 namespace Bench;
 
-/// More than a run ever shows at once: 60 enemies that touch each other, 300 effects, 100 floating numbers, frames, and coins up to 2,000 sprites.
+/// More than a run ever shows at once: 60 enemies that touch each other, 300 effects, 100 floating numbers, frames,
+/// and coins up to 2,000 sprites.
 static class BusyRoad
 {
     const int Enemies = 60, Effects = 300, Numbers = 100, Frames = 40, Sprites = 2000;
@@ -15,7 +16,8 @@ static class BusyRoad
     {
         Meetings = 0;
         new Node("Main Camera", at: (0, 2.6f)) { With<Camera>(c => (c.IsMain, c.Size) = (true, 5.12f)) }.Build();
-        for (int i = 0; i < 3; i++) new Node("road", at: (-3.84f, -2.52f + i * 5)) { With<SpriteRenderer>(s => s.Sprite = $"forest_loop{i % 2}") }.Build();
+        for (int i = 0; i < 3; i++)
+            new Node("road", at: (-3.84f, -2.52f + i * 5)) { With<SpriteRenderer>(s => s.Sprite = $"forest_loop{i % 2}") }.Build();
         for (int i = 0; i < Coins; i++) Walker("coin", "coinGold", order: 1).Build(Anywhere);
         for (int i = 0; i < Enemies; i++)
         {
@@ -29,7 +31,8 @@ static class BusyRoad
         new Node("UI Root", scale: 2f / 2048)
         {
             With<Camera>(c => (c.Size, c.Depth) = (1, 1)),
-            Each(Enumerable.Range(0, Frames).Select(i => new Image("frame", "popUp_frame", at: (i % 5 * 300 - 600, i / 5 * 240 - 840), size: (280, 220)))),
+            Each(Enumerable.Range(0, Frames)
+                .Select(i => new Image("frame", "popUp_frame", at: (i % 5 * 300 - 600, i / 5 * 240 - 840), size: (280, 220)))),
             Each(Enumerable.Range(0, Numbers).Select(i => new Node("number", at: (i % 10 * 140 - 630, i / 10 * 190 - 860))
             {
                 With<Label>(l => (l.Text, l.Depth, l.Outline) = (Plain.Text(100 + i), 1, Color.Black)),

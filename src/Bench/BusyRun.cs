@@ -13,11 +13,16 @@ public static class BusyRun
     public const int Round = 360;
 
     // Magic Missile, Fireball, Ice Nova, Blade Ring, Holy, Lightning, Acid Rain and Tornado; Bomb and Dagger Fan.
-    static readonly int[] spells = [SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.Tornado], items = [ItemId.Bomb, ItemId.DaggerFan];
+    static readonly int[] spells =
+    [
+        SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy,
+        SpellId.Lightning, SpellId.AcidRain, SpellId.Tornado
+    ], items = [ItemId.Bomb, ItemId.DaggerFan];
 
     static readonly E.Enemies[] kinds =
     [
-        E.Enemies.Goblin, E.Enemies.Shroom, E.Enemies.Snake, E.Enemies.Skeleton, E.Enemies.Spider, E.Enemies.DarkElves, E.Enemies.Wizards, E.Enemies.Ogre,
+        E.Enemies.Goblin, E.Enemies.Shroom, E.Enemies.Snake, E.Enemies.Skeleton, E.Enemies.Spider,
+        E.Enemies.DarkElves, E.Enemies.Wizards, E.Enemies.Ogre,
     ];
 
     static int steps;
@@ -36,7 +41,8 @@ public static class BusyRun
     {
         Game.PlayerM.stamina = Game.Attrib(E.Attribs.MaxHP);
         if (Game.ActiveEnemyMap.Count < Enemies)
-            Game.LevelM.SpawnSpecific((int)kinds[steps % kinds.Length], 1, new Vector3(Chance.Range(-3f, 3f), Chance.Range(3f, 8f), 0), 0)?.enemy?.SetLife(Toughness);
+            Game.LevelM.SpawnSpecific((int)kinds[steps % kinds.Length], 1, new Vector3(Chance.Range(-3f, 3f), Chance.Range(3f, 8f), 0),
+                0)?.enemy?.SetLife(Toughness);
         Use(steps++ % Round - Round / 2, isRehearsal: false);
         World.Step();
     }

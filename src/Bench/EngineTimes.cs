@@ -32,7 +32,8 @@ static class EngineTimes
         }
 
         double plain = Program.Median(bare);
-        Console.WriteLine($"A busy scene: {list.Corners.Length / 4} sprites in {list.Batches.Length} batches; a bare loop draws them in {plain:0.000} ms");
+        Console.WriteLine(
+            $"A busy scene: {list.Corners.Length / 4} sprites in {list.Batches.Length} batches; a bare loop draws them in {plain:0.000} ms");
         Program.Tell("a step with its draw list", Program.Median(steps), "0.000 ms", most: 1, plain);
         Program.Tell("handing the list to the graphics library", Program.Median(ours), "0.000 ms", most: plain * 1.5, plain);
         Program.Tell("memory allocated in a step", (double)bytes / Rounds, "0 bytes", most: 0);

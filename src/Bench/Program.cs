@@ -46,7 +46,8 @@ static partial class Program
         bool holds = figure <= most;
         isFine &= holds;
         string ratio = plain is { } loop ? $"{figure / loop:0.00} of the bare loop" : "";
-        Console.WriteLine($"  {what,-42}{figure.ToString(form),12}  {"at most " + most.ToString(form),-20}{ratio,-24}{(holds ? "" : "TOO MUCH")}");
+        Console.WriteLine(
+            $"  {what,-42}{figure.ToString(form),12}  {"at most " + most.ToString(form),-20}{ratio,-24}{(holds ? "" : "TOO MUCH")}");
     }
 
     public static double Median(IEnumerable<double> times) => times.Order().ElementAt(times.Count() / 2);

@@ -24,7 +24,8 @@ static class RunTimes
             Console.WriteLine("Roads from end to end");
             RoadTimes.Take();
             Console.WriteLine("Loot and saved games");
-            Program.Tell("10,000 kills, 2,000 drops and 300 chests", OwnTime.Of(static () => LootEvening.Play(10_000, 2000, 300)), "0 ms", most: 1000);
+            Program.Tell("10,000 kills, 2,000 drops and 300 chests",
+                OwnTime.Of(static () => LootEvening.Play(10_000, 2000, 300)), "0 ms", most: 1000);
             SaveTimes.Take();
             FileQueue.Finish();
         }

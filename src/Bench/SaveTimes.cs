@@ -11,12 +11,14 @@ static class SaveTimes
     public static void Take()
     {
         FullHeroes.Fill(SaveData);
-        Program.Tell("saving three full heroes", Program.Median(Times(Saves, static () => OwnTime.Of(static () => SavePlayerData()))), "0.00 ms", most: 1);
+        Program.Tell("saving three full heroes",
+            Program.Median(Times(Saves, static () => OwnTime.Of(static () => SavePlayerData()))), "0.00 ms", most: 1);
         FileQueue.Finish();
 
         var random = new Random(7);
         Program.ExpectsErrors = true;
-        double slowest = new[] { SavePlayerDataToBytes(), SaveToBytes_Legacy() }.SelectMany(whole => Times(Damages, () => Load(FileDamage.To(whole, random)))).Max();
+        double slowest = new[] { SavePlayerDataToBytes(), SaveToBytes_Legacy() }.SelectMany(whole =>
+            Times(Damages, () => Load(FileDamage.To(whole, random)))).Max();
         Program.ExpectsErrors = false;
         Program.Tell("the slowest load of a damaged file", slowest, "0 ms", most: 2000);
     }

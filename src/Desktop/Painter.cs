@@ -104,10 +104,12 @@ sealed unsafe class Painter
         uint array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         uint buffer = Rlgl.LoadVertexBuffer(null, Most * sizeof(Vertex), true);
-        (int Count, int Type, string Field)[] layout = [(2, Float, "X"), (2, Float, "U"), (4, Byte, "Color"), (4, Byte, "Extra"), (1, Float, "Effect")];
+        (int Count, int Type, string Field)[] layout =
+            [(2, Float, "X"), (2, Float, "U"), (4, Byte, "Color"), (4, Byte, "Extra"), (1, Float, "Effect")];
         for (uint i = 0; i < layout.Length; i++)
         {
-            Rlgl.SetVertexAttribute(i, layout[i].Count, layout[i].Type, layout[i].Type == Byte, sizeof(Vertex), (int)Marshal.OffsetOf<Vertex>(layout[i].Field));
+            Rlgl.SetVertexAttribute(i, layout[i].Count, layout[i].Type, layout[i].Type == Byte, sizeof(Vertex),
+                (int)Marshal.OffsetOf<Vertex>(layout[i].Field));
             Rlgl.EnableVertexAttribute(i);
         }
         fixed (ushort* first = indices) Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), false);

@@ -64,7 +64,8 @@ static class Program
     {
         using var self = Process.GetCurrentProcess();
         double seconds = (DateTime.Now - self.StartTime).TotalSeconds, memory = self.WorkingSet64 / 1e6, textures = pages.Bytes / 1e6;
-        Log.Info(string.Create(CultureInfo.InvariantCulture, $"first picture after {seconds:0.00} s, {memory:0} MB of memory, {textures:0} MB of textures"));
+        Log.Info(string.Create(CultureInfo.InvariantCulture,
+            $"first picture after {seconds:0.00} s, {memory:0} MB of memory, {textures:0} MB of textures"));
         if (!Window.Photograph(file)) throw new Excuse($"The picture can't be written to {file}.");
         Events.Quit();
     }

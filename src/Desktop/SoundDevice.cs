@@ -130,7 +130,8 @@ sealed class SoundDevice : IAudioDevice, IDisposable
     /// On a machine without a sound card its driver fills the screen with complaints; ours is one line.
     static unsafe void HushDriver()
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out nint driver) && NativeLibrary.TryGetExport(driver, "snd_lib_error_set_handler", out nint set))
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out nint driver)
+            && NativeLibrary.TryGetExport(driver, "snd_lib_error_set_handler", out nint set))
             ((delegate* unmanaged[Cdecl]<nint, int>)set)((nint)(delegate* unmanaged[Cdecl]<void>)&Ignore);
     }
 

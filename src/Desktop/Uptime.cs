@@ -17,7 +17,8 @@ static class Uptime
         Device.Boot = File.Exists(bootFile) ? File.ReadAllText(bootFile).Trim() : Guid.NewGuid().ToString();
     }
 
-    static TimeSpan Read() => !OperatingSystem.IsWindows() && clock_gettime(OperatingSystem.IsLinux() ? linuxClock : macClock, out var time) == 0
+    static TimeSpan Read() => !OperatingSystem.IsWindows()
+        && clock_gettime(OperatingSystem.IsLinux() ? linuxClock : macClock, out var time) == 0
         ? new(time.Seconds * TimeSpan.TicksPerSecond + time.Nanoseconds / TimeSpan.NanosecondsPerTick)
         : TimeSpan.FromMilliseconds(Environment.TickCount64);
 

@@ -41,7 +41,8 @@ static unsafe class Window
     }
 
     /// Pictures a second, or 0 where the screen doesn't tell.
-    public static float RefreshRate => SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window)) is var mode && mode != null ? mode->refresh_rate : 0;
+    public static float RefreshRate =>
+        SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window)) is var mode && mode != null ? mode->refresh_rate : 0;
 
     public static void Open()
     {
@@ -74,7 +75,8 @@ static unsafe class Window
     public static bool Photograph(string file)
     {
         var (width, height) = Pixels;
-        var picture = new Image { Data = Rlgl.ReadScreenPixels(width, height), Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        var picture = new Image { Data = Rlgl.ReadScreenPixels(width, height), Width = width, Height = height, Mipmaps =
+            1, Format = PixelFormat.UncompressedR8G8B8A8 };
         bool isSaved = Raylib.ExportImage(picture, file);
         Raylib.UnloadImage(picture);
         return isSaved;
@@ -121,7 +123,8 @@ static unsafe class Window
         // With it, a quick click comes twice under a window manager that looks at clicks before it hands them on.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
         // Asked where it is not, Wayland complains on the terminal.
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
     }
 
     /// Some systems count windows in pixels and leave it to us to be as large on a dense screen as on any other.

@@ -9,7 +9,8 @@ string folder = Workshop.Enter("Sound", "sound");
 if (args is ["look", var name])
 {
     Directory.CreateDirectory(Path.Combine(folder, "look"));
-    foreach (var (path, play) in shelves.SelectMany(shelf => shelf.Tracks).Where(track => track.Path.Contains(name, StringComparison.OrdinalIgnoreCase)))
+    foreach (var (path, play) in shelves.SelectMany(shelf => shelf.Tracks)
+        .Where(track => track.Path.Contains(name, StringComparison.OrdinalIgnoreCase)))
     {
         var sound = play();
         Wav.Write(Path.Combine(folder, "look", Path.GetFileName(path) + ".wav"), sound);
@@ -23,7 +24,8 @@ string StampOf(string shelf) => Path.Combine(folder, shelf + ".txt");
 string FileOf(string path) => Path.Combine(folder, path + ".qoa");
 var stamps = shelves.ToDictionary(shelf => shelf.Name, shelf => Workshop.Stamp(["Synth", "Files", shelf.Name]));
 var old = shelves.Where(shelf => !File.Exists(StampOf(shelf.Name)) || File.ReadAllText(StampOf(shelf.Name)) != stamps[shelf.Name]).ToList();
-var work = shelves.SelectMany(shelf => shelf.Tracks.Where(track => old.Contains(shelf) || !File.Exists(FileOf(track.Path)))).Reverse().ToList();
+var work = shelves.SelectMany(shelf =>
+    shelf.Tracks.Where(track => old.Contains(shelf) || !File.Exists(FileOf(track.Path)))).Reverse().ToList();
 
 // One at a time for each processor, the long music first, so that it does not fall to a single one at the end.
 int done = 0;

@@ -19,7 +19,8 @@ public class AbilityTests(ITestOutputHelper paper) : HeroStage
     record Line(string Name, float Damage, int Reached, float First, float Last, string Cost, float Rest)
     {
         public const string Head = "                            damage  reached  from   to s  cost       rest s";
-        public override string ToString() => FormattableString.Invariant($"{Name,-24} {Damage,9:0} {Reached,8} {First,5:0.0} {Last,5:0.0}   {Cost,-9} {Rest,5:0}");
+        public override string ToString() =>
+            FormattableString.Invariant($"{Name,-24} {Damage,9:0} {Reached,8} {First,5:0.0} {Last,5:0.0}   {Cost,-9} {Rest,5:0}");
     }
 
     Line Try(string name, string cost, float rest, Action use, int foes = 12)
@@ -42,10 +43,21 @@ public class AbilityTests(ITestOutputHelper paper) : HeroStage
         return line;
     }
 
-    static readonly int[] weapons = [ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball, ItemId.HolyBomb, ItemId.MagicMissileScroll, ItemId.ThrowingAxes, ItemId.FireballScroll, ItemId.ChargedRelic, ItemId.LightningScroll, ItemId.BombBrigade, ItemId.KnightsSoulShard, ItemId.DaggerFan, ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.FlameStaff, ItemId.HerosFlameStaff, ItemId.SacredChime, ItemId.HerosSacredChime, ItemId.OrnamentBomb, ItemId.WindRod, ItemId.HerosWindRod];
+    static readonly int[] weapons =
+    [
+        ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball, ItemId.HolyBomb,
+        ItemId.MagicMissileScroll, ItemId.ThrowingAxes, ItemId.FireballScroll, ItemId.ChargedRelic, ItemId.LightningScroll,
+        ItemId.BombBrigade, ItemId.KnightsSoulShard, ItemId.DaggerFan, ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang,
+        ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.FlameStaff, ItemId.HerosFlameStaff, ItemId.SacredChime,
+        ItemId.HerosSacredChime, ItemId.OrnamentBomb, ItemId.WindRod, ItemId.HerosWindRod
+    ];
 
     /// Those that strike by themselves.
-    static readonly int[] strikes = [SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight, SpellId.LightningOrb, SpellId.Tornado, SpellId.Hydra];
+    static readonly int[] strikes =
+    [
+        SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain,
+        SpellId.GhostKnight, SpellId.LightningOrb, SpellId.Tornado, SpellId.Hydra
+    ];
 
     [Fact, Trait("Speed", "Slow")]
     public void Nothing_that_is_meant_to_hurt_is_useless_or_absurd()
@@ -55,11 +67,13 @@ public class AbilityTests(ITestOutputHelper paper) : HeroStage
         foreach (int id in weapons)
         {
             var item = Game.UseItemM.GetItemById(id)!;
-            all.Add(Try(item.name, $"{item.cost}{(item.costType == 1 ? " epic" : "")}", Game.UseItemM.GetItemCooldown(id), () => Game.UseItemM.UseItem(id, forceUse: true)));
+            all.Add(Try(item.name, $"{item.cost}{(item.costType == 1 ? " epic" : "")}", Game.UseItemM.GetItemCooldown(id),
+                () => Game.UseItemM.UseItem(id, forceUse: true)));
         }
         foreach (int id in strikes)
             foreach (int level in new[] { 1, 5 })
-                all.Add(Try($"{Game.SpellM.GetSpellById(id)!.name} {level}", $"{Game.SpellM.GetSpellCost(id)} mana", Game.SpellM.GetSpellCooldown(id),
+                all.Add(Try($"{Game.SpellM.GetSpellById(id)!.name} {level}", $"{Game.SpellM.GetSpellCost(id)} mana",
+                    Game.SpellM.GetSpellCooldown(id),
                     () => Game.SpellM.UseSpell(id, isFreeCast: true, level), foes: id == SpellId.MagicMissile ? 1 : 12));
         foreach (int id in new[] { PetId.Dragon, PetId.Bear })
         {

@@ -15,7 +15,8 @@ public class BalanceTests(ITestOutputHelper paper)
         foreach (var (stage, master) in sheet)
         {
             Assert.True(stage.Hurts is > 0.03f and < 3.5f, $"{stage.Place} hurts {stage.Hurts}");
-            Assert.True(master.Hurts > stage.Hurts && master.Hurts < 8, $"{master.Place} hurts masters {master.Hurts}, others {stage.Hurts}");
+            Assert.True(master.Hurts > stage.Hurts && master.Hurts < 8,
+                $"{master.Place} hurts masters {master.Hurts}, others {stage.Hurts}");
             Assert.True(stage.Fighting / stage.Foes < 3, $"Foes of {stage.Place} stand for {stage.Fighting / stage.Foes} seconds");
             Assert.True(master.Xp > stage.Xp, $"{master.Place} teaches masters no more than others");
         }
@@ -42,7 +43,8 @@ public class BalanceTests(ITestOutputHelper paper)
         foreach (var (foe, fights, hp) in new Sheet().Duels(levels))
         {
             var shares = fights.Select((fight, i) => fight.Hurts / hp[i]).ToArray();
-            paper.WriteLine($"{foe.GetID(),3} {foe.GetName(),-16}" + string.Concat(fights.Zip(shares, (fight, share) => FormattableString.Invariant($" {fight.Seconds,5:0.0} s {100 * share,3:0}%"))));
+            paper.WriteLine($"{foe.GetID(),3} {foe.GetName(),-16}" + string.Concat(
+                fights.Zip(shares, (fight, share) => FormattableString.Invariant($" {fight.Seconds,5:0.0} s {100 * share,3:0}%"))));
             Assert.All(shares, share => Assert.InRange(share, 0.001f, 0.95f));
         }
     }

@@ -48,5 +48,6 @@ readonly record struct Encounter(float Seconds, float Hurts)
     static float Shot(BattleObjectDef foe, int level) => foe.projDamData.damage + foe.GrowthDamage * (level - 1);
 
     /// From the places where a walk lets it shoot, over all its walks.
-    static float Shots(BattleObjectDef foe) => foe.projPrefab == "" ? 0 : (float)foe.movement.Average(walk => walk.rangeAttack.Count(fires => fires));
+    static float Shots(BattleObjectDef foe) =>
+        foe.projPrefab == "" ? 0 : (float)foe.movement.Average(walk => walk.rangeAttack.Count(fires => fires));
 }

@@ -61,14 +61,15 @@ sealed class Sheet
         foreach (var hero in heroes) hero.GoShopping();
         return objects
             .Where(foe => foe.GetSpawnType() == E.SpawnTypes.Enemy && !foe.IsStationary() && !foe.IsBoss())
-            .Select(foe => (foe, Array.ConvertAll(heroes, hero => Encounter.Of(hero, foe, hero.Level)), Array.ConvertAll(heroes, hero => hero.Hp)));
+            .Select(foe => (foe, Array.ConvertAll(heroes, hero => Encounter.Of(hero, foe, hero.Level)),
+                Array.ConvertAll(heroes, hero => hero.Hp)));
     }
 
     /// With what a hero of that level has spent on gear by then.
     TypicalHero Grown(int level) => new(gear, skills) { Level = level, Gold = 7.5f * level * level * level + 300 };
 
-    /// The stages in their order, by one hero who grows on the way. When the next one is too hard for him he first masters those behind him,
-    /// up to five times each, or runs along the endless road as far as he comes.
+    /// The stages in their order, by one hero who grows on the way. When the next one is too hard for him he first masters those behind
+    /// him, up to five times each, or runs along the endless road as far as he comes.
     public List<Line> Campaign()
     {
         const int enough = 99;
@@ -94,7 +95,8 @@ sealed class Sheet
             lines.Add(stage);
             hero.Earn(stage.Xp, stage.Gold);
             if (mode.finishPrizeID >= 0 && prizes[mode.finishPrizeID] is { prizeType: PrizeTypes.Gold or PrizeTypes.XP } prize)
-                hero.Earn(prize.prizeType == PrizeTypes.XP ? prize.prizeValue : 0, prize.prizeType == PrizeTypes.Gold ? prize.prizeValue : 0);
+                hero.Earn(prize.prizeType == PrizeTypes.XP ? prize.prizeValue : 0,
+                    prize.prizeType == PrizeTypes.Gold ? prize.prizeValue : 0);
             victories[node] = 0;
         }
         return lines;
@@ -131,7 +133,8 @@ sealed class Sheet
 
         foreach (var wave in level.waveIDs.Select(id => waves[id]).Where(wave => !wave.isEndWave))
         {
-            int foeLevel = Math.Min(wave.spawnMaxLevel[0], Math.Max(wave.spawnMinLevel[0], hero.Level)) + wave.enemyLevelOffset + extraLevels;
+            int foeLevel = Math.Min(wave.spawnMaxLevel[0], Math.Max(wave.spawnMinLevel[0], hero.Level))
+                + wave.enemyLevelOffset + extraLevels;
             if (wave.isBossWave)
             {
                 var boss = objects[wave.spawnIDS[0]];

@@ -2,11 +2,13 @@ using Tormalyn;
 
 namespace Tests.Balance;
 
-/// Somebody who plays decently: learns to fight before he learns to run, buys the best that the shop has for his gold, and blocks every other blow.
+/// Somebody who plays decently: learns to fight before he learns to run, buys the best that the shop has for his gold,
+/// and blocks every other blow.
 sealed class TypicalHero(GearData gear, SkillData skills)
 {
     /// Most points go into these, in this order; the rest is spent on whatever is fun.
-    static readonly int[] lessons = [SkillId.Combat, SkillId.Defender, SkillId.CombatII, SkillId.HP, SkillId.Charge, SkillId.Sprints, SkillId.HPII, SkillId.CombatIII];
+    static readonly int[] lessons =
+        [SkillId.Combat, SkillId.Defender, SkillId.CombatII, SkillId.HP, SkillId.Charge, SkillId.Sprints, SkillId.HPII, SkillId.CombatIII];
     const float usefulPoints = 2;
 
     public int Level = 1;
@@ -33,7 +35,8 @@ sealed class TypicalHero(GearData gear, SkillData skills)
     public void Earn(float xp, float gold)
     {
         Gold += gold;
-        for (Xp += xp; Level < GameDetails.maxLevel && Xp >= GameDetails.xpLevels[Level - 1]; Level++) Xp -= GameDetails.xpLevels[Level - 1];
+        for (Xp += xp; Level < GameDetails.maxLevel && Xp >= GameDetails.xpLevels[Level - 1]; Level++)
+            Xp -= GameDetails.xpLevels[Level - 1];
     }
 
     /// Weapon and armour in turns, whenever something is clearly better than what he has.
@@ -50,7 +53,8 @@ sealed class TypicalHero(GearData gear, SkillData skills)
 
         float Strength(GearDef? row) => (Of(row, E.Attribs.Damage) + Learned(E.Attribs.Damage)) / SecondsFor(row!);
         float Toughness(GearDef? row) =>
-            (Hp - Of(Armor, E.Attribs.MaxHP) + Of(row, E.Attribs.MaxHP)) / (1 - Math.Min(Defense - Of(Armor, E.Attribs.Defense) + Of(row, E.Attribs.Defense), 0.9f));
+            (Hp - Of(Armor, E.Attribs.MaxHP)
+                + Of(row, E.Attribs.MaxHP)) / (1 - Math.Min(Defense - Of(Armor, E.Attribs.Defense) + Of(row, E.Attribs.Defense), 0.9f));
         GearDef Pay(GearDef row)
         {
             Gold -= row.cost;
@@ -59,7 +63,8 @@ sealed class TypicalHero(GearData gear, SkillData skills)
     }
 
     GearDef? Best(E.GearTypes type, Func<GearDef?, float> worth) => gear.gearData
-        .Where(row => row.gearType == type && row.enabled && !row.hiddenUntilOwned && row.costType == 0 && row.specialUnlockID < 0 && row.reqLegendLevel < 0)
+        .Where(row => row.gearType == type && row.enabled && !row.hiddenUntilOwned && row.costType == 0
+            && row.specialUnlockID < 0 && row.reqLegendLevel < 0)
         .Where(row => row.reqLevel <= Level && row.cost <= Gold && row.attribsD.Count > 0)
         .MaxBy(worth);
 

@@ -19,7 +19,8 @@ static class Belt
     {
         var hero = Game.PlayerM;
         if (heals.Contains(item.id)) return hero.GetStaminaPercent() < skill.DrinksAt;
-        if (gives.Contains(item.id)) return !Sight.BossIsAhead() && hero.magic < Game.SpellM.GetSpellCost(Math.Max(PlayerManager.CurPlayer.curSpells[0], 0));
+        if (gives.Contains(item.id))
+            return !Sight.BossIsAhead() && hero.magic < Game.SpellM.GetSpellCost(Math.Max(PlayerManager.CurPlayer.curSpells[0], 0));
         if (cures.Contains(item.id)) return hero.curStatusEffects.Exists(effect => effect.isNegative);
         if (!skill.Casts) return false;
         return strikes.Contains(item.id) ? Sight.BossIsInLine() || !Sight.BossIsAhead() && Sight.FoesWithin(5) >= crowd

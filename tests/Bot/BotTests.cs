@@ -30,7 +30,8 @@ public class BotTests(ITestOutputHelper paper) : GameStage
         foreach (var (node, level) in new Sheet().Schedule())
             foreach (var skill in Skill.All) all.Add(Play(node, level, skill, seed++));
         // The long roads and the challenges.
-        foreach (var mode in modes.Where(mode => mode.gameType is E.GameModes.Endless or E.GameModes.Hero or E.GameModes.Ultra or E.GameModes.Challenge && mode.levelIds is { Length: > 0 }))
+        foreach (var mode in modes.Where(mode => mode.gameType is E.GameModes.Endless or E.GameModes.Hero or E.GameModes.Ultra
+            or E.GameModes.Challenge && mode.levelIds is { Length: > 0 }))
             foreach (var skill in Skill.All)
                 foreach (int level in new[] { 5, 25, 50 })
                     all.Add(Write(Journey.Play($"{mode.gameType} {mode.id}", mode, null, level, skill, seed++)));

@@ -3,9 +3,11 @@ using Tormalyn;
 namespace Tests.Bot;
 
 /// A line of a hero's diary: what came of a run, and what he had when he set out.
-sealed record Entry(int Run, double Hours, int Try, Result Result, int Gold, int Earned, string Weapon, string Armor, bool HasWish, bool IsNewPlace)
+sealed record Entry(int Run, double Hours, int Try, Result Result, int Gold, int Earned, string Weapon,
+    string Armor, bool HasWish, bool IsNewPlace)
 {
-    public const string Head = " run hours  place              try  level  won  min metres kills lowest   earned     gold  weapon, armour; hurt most near";
+    public const string Head =
+        " run hours  place              try  level  won  min metres kills lowest   earned     gold  weapon, armour; hurt most near";
 
     public override string ToString() => FormattableString.Invariant(
         $"{Run,4} {Hours,5:0.0}  {Result.Place,-18} {Try,3} {Result.Level,6}  {(Result.Won ? "yes" : ""),3} {Result.Minutes,4:0.0} {Result.Metres,6} {Result.Kills,5} {Result.Lowest,6:P0} {Earned,8} {Gold,8}  {Weapon}, {Armor}; {Result.Bruises}{Boss}");
@@ -44,10 +46,12 @@ sealed class Career(Skill skill, int seed, Action<double> pass)
         // The first time it was bad luck.
         else if (node is not null && !result.Won && attempt > 1) lessons = node.isBossBattle ? 2 * attempt : attempt;
         Live(result.Minutes);
-        return new(run, minutes / 60, attempt, result, gold, Hero.currentGold - gold, weapon, armor, hasWish, node is not null && !mode.isMaster);
+        return new(run, minutes / 60, attempt, result, gold, Hero.currentGold - gold, weapon, armor,
+            hasWish, node is not null && !mode.isMaster);
     }
 
-    /// The next place of the map. Whoever is beaten there again and again first masters what he knows already, the longer the more often it happened.
+    /// The next place of the map. Whoever is beaten there again and again first masters what he knows already,
+    /// the longer the more often it happened.
     (string Place, GameModeDef Mode, MapNodeDef? Node) Choose()
     {
         var modes = Game.Data.gameModes.gameModeData;
@@ -65,9 +69,13 @@ sealed class Career(Skill skill, int seed, Action<double> pass)
             else if (node.GetStatus() == 0)
             {
                 if (lessons <= 0) tooHard.Clear();
-                return lessons <= 0 || lesson is null ? ($"{node.name} {node.areaName}", modes[node.subTypeID], node) : ($"{lesson.name} as master", modes[lesson.subTypeIDMaster], lesson);
+                return lessons <= 0 || lesson is null
+                    ? ($"{node.name} {node.areaName}", modes[node.subTypeID], node)
+                    : ($"{lesson.name} as master", modes[lesson.subTypeIDMaster], lesson);
             }
-            else if (!node.isBossBattle && !tooHard.Contains(id) && (lesson is null || node.areaSprite > lesson.areaSprite || node.GetStatus() < lesson.GetStatus())) lesson = node;
+            else if (!node.isBossBattle && !tooHard.Contains(id)
+                && (lesson is null || node.areaSprite > lesson.areaSprite || node.GetStatus() < lesson.GetStatus()))
+                lesson = node;
         }
         throw new InvalidOperationException("He has been everywhere.");
     }

@@ -17,8 +17,8 @@ public class CareerTests(ITestOutputHelper paper) : LootStage
         return new(Skill.Usual, seed, Pass);
     }
 
-    /// Never a wall: nothing beats him more than ten times. Never a flood: there is always something to save for, and no three new places in a row
-    /// that leave him without a scratch.
+    /// Never a wall: nothing beats him more than ten times. Never a flood: there is always something to save for, and no three new places
+    /// in a row that leave him without a scratch.
     [Theory, Trait("Speed", "Slow"), InlineData(1), InlineData(2)]
     public void An_average_player_comes_to_the_end_of_the_map(int seed)
     {
@@ -57,14 +57,17 @@ public class CareerTests(ITestOutputHelper paper) : LootStage
             {
                 bool hadWon = Hero.statsOverall[bosses] > 0;
                 var entry = career.Play();
-                var finds = Game.Data.keyItems.keyItemData.Where(item => Hero.KeyItemInfo.keyItems[item.id] != 0 && !known.Contains(item.id)).ToList();
+                var finds = Game.Data.keyItems.keyItemData.Where(item =>
+                    Hero.KeyItemInfo.keyItems[item.id] != 0 && !known.Contains(item.id)).ToList();
                 known.AddRange(finds.Select(item => item.id));
-                paper.WriteLine(FormattableString.Invariant($"  {60 * entry.Hours,3:0} min, {entry.Result.Metres,3} m, level {entry.Result.Level} to {Hero.level}, bosses {Hero.statsOverall[bosses]}, finds {string.Join(", ", finds.Select(item => item.name))}"));
+                paper.WriteLine(FormattableString.Invariant(
+                    $"  {60 * entry.Hours,3:0} min, {entry.Result.Metres,3} m, level {entry.Result.Level} to {Hero.level}, bosses {Hero.statsOverall[bosses]}, finds {string.Join(", ", finds.Select(item => item.name))}"));
                 if (run <= 3) hasMet |= entry.Result.BossHealth > 0 || Hero.statsOverall[bosses] > 0;
                 if (!hadWon && Hero.statsOverall[bosses] > 0 && entry.Hours <= 1) beaten++;
             }
             if (hasMet) met++;
         }
-        Assert.True(met == players && beaten == players, $"{met} have met him by the third run, {beaten} of {players} have beaten him in the first hour.");
+        Assert.True(met == players && beaten == players,
+            $"{met} have met him by the third run, {beaten} of {players} have beaten him in the first hour.");
     }
 }

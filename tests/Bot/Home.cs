@@ -12,7 +12,13 @@ static class Home
     const float clearlyStronger = 1.1f, clearlyTougher = 1.08f;
 
     /// Who can't choose takes the next one that he is allowed to.
-    static readonly int[] lessons = [SkillId.Combat, SkillId.HP, SkillId.Defender, SkillId.Sprints, SkillId.CombatII, SkillId.AdeptStudies, SkillId.MageStudies, SkillId.Mana, SkillId.Striking, SkillId.Agility, SkillId.BruteForce, SkillId.HPII, SkillId.CombatIII, SkillId.ManaII, SkillId.QuickCast, SkillId.Charge, SkillId.ChargeSpeed, SkillId.ShieldTraining, SkillId.ShieldBash, SkillId.HPIII, SkillId.ChargeCrit, SkillId.SpikeAura, SkillId.ThickSkin, SkillId.SecondWind, SkillId.Amplify, SkillId.ManaMiser];
+    static readonly int[] lessons =
+    [
+        SkillId.Combat, SkillId.HP, SkillId.Defender, SkillId.Sprints, SkillId.CombatII, SkillId.AdeptStudies, SkillId.MageStudies,
+        SkillId.Mana, SkillId.Striking, SkillId.Agility, SkillId.BruteForce, SkillId.HPII, SkillId.CombatIII, SkillId.ManaII,
+        SkillId.QuickCast, SkillId.Charge, SkillId.ChargeSpeed, SkillId.ShieldTraining, SkillId.ShieldBash, SkillId.HPIII,
+        SkillId.ChargeCrit, SkillId.SpikeAura, SkillId.ThickSkin, SkillId.SecondWind, SkillId.Amplify, SkillId.ManaMiser
+    ];
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
 
@@ -30,9 +36,11 @@ static class Home
     static void Open()
     {
         if (Hero.freeChest is null) LootChestManager.NewFreeChest(isFirst: true);
-        if (LootChestManager.CanOpenChest(Hero.freeChest) && LootChestManager.RewardPlayer(Hero.freeChest!)) LootChestManager.NewFreeChest(isFirst: false);
+        if (LootChestManager.CanOpenChest(Hero.freeChest) && LootChestManager.RewardPlayer(Hero.freeChest!))
+            LootChestManager.NewFreeChest(isFirst: false);
         for (int i = 0; i < Hero.lootChests.Count; i++)
-            if (LootChestManager.CanOpenChest(Hero.lootChests[i]) && LootChestManager.RewardPlayer(Hero.lootChests[i]!)) LootChestManager.RemoveChestOfIndex(i);
+            if (LootChestManager.CanOpenChest(Hero.lootChests[i]) && LootChestManager.RewardPlayer(Hero.lootChests[i]!))
+                LootChestManager.RemoveChestOfIndex(i);
         var bag = Game.CurPlayerInv.items!;
         for (int i = 0; i < bag.Count; i++)
             if (bag[i] is { } thing && Game.CurPlayerInv.HandleUse(thing)) bag[i] = null;
@@ -63,7 +71,8 @@ static class Home
             int choice = Array.Find(shelves[place], id => Hero.ownedUseItems[id] > 1 || Price(id) * share <= Hero.currentGold);
             if (choice == ItemId.HPPotion && !shelves[place].Contains(0)) continue;
             Hero.curUseItems[place] = choice;
-            while (Price(choice) * share <= Hero.currentGold && Game.UseItemM.BoughtItem(Game.UseItemM.GetItemById(choice)!, deductGold: true, 1)) { }
+            while (Price(choice) * share <= Hero.currentGold
+                && Game.UseItemM.BoughtItem(Game.UseItemM.GetItemById(choice)!, deductGold: true, 1)) { }
         }
 
         static float Price(int id) => Game.UseItemM.GetItemById(id)!.props[(int)E.ItemProps.cost];
@@ -81,7 +90,8 @@ static class Home
 
         Study();
 
-        if (Game.KeyItemM.Owned(KeyItemId.Leash) && Hero.PetInfo.curPet <= 0 && Game.Data.pets.petData.FirstOrDefault(pet => pet.CanBeBought() && pet.cost * fun < Hero.currentGold) is { } friend)
+        if (Game.KeyItemM.Owned(KeyItemId.Leash) && Hero.PetInfo.curPet <= 0
+            && Game.Data.pets.petData.FirstOrDefault(pet => pet.CanBeBought() && pet.cost * fun < Hero.currentGold) is { } friend)
             Game.PetM.BuyPet(friend.id, removeGold: true);
     }
 
@@ -111,7 +121,8 @@ static class Home
         || Toughness(Best(E.GearTypes.Armor, Toughness, int.MaxValue)) > clearlyTougher * Toughness(Hero.curGear[(int)E.GearTypes.Armor]);
 
     static GearDef? Best(E.GearTypes type, Func<GearDef?, float> worth, int gold) => Game.Data.gear.gearData
-        .Where(row => row.gearType == type && row.attribsD.Count > 0 && (row.GetIsOwned() && !GearManager.IsLegendary(row) || IsForSale(row, gold)))
+        .Where(row => row.gearType == type && row.attribsD.Count > 0
+            && (row.GetIsOwned() && !GearManager.IsLegendary(row) || IsForSale(row, gold)))
         .MaxBy(worth);
 
     static bool IsForSale(GearDef row, int gold) =>

@@ -3,7 +3,8 @@ using Tormalyn;
 namespace Tests.Bot;
 
 /// What came of a run.
-public sealed record Result(string Place, bool IsStage, int Level, Skill Skill, bool Won, float Minutes, int Metres, int Kills, float Health, double Speed)
+public sealed record Result(string Place, bool IsStage, int Level, Skill Skill, bool Won, float Minutes,
+    int Metres, int Kills, float Health, double Speed)
 {
     /// The least health that he had on the way; 0 when he fell.
     public float Lowest { get; init; }
@@ -58,16 +59,20 @@ static class Journey
             if (Game.LevelM.activeBoss is { } boss && boss.Exists()) bossHealth = boss.enemy.GetLifePercent();
             if (health < before && Sight.Nearest() is { } name) bruises[name] = bruises.GetValueOrDefault(name) + before - health;
 
-            int now = HashCode.Combine(hero.GetDistance(), hero.enemyKills, (int)hero.stamina, Game.LevelM.activeBoss?.enemy.hp, Game.LevelM.activeState);
+            int now = HashCode.Combine(hero.GetDistance(), hero.enemyKills, (int)hero.stamina,
+                Game.LevelM.activeBoss?.enemy.hp, Game.LevelM.activeState);
             if (now != signs) (signs, lastProgress) = (now, frames);
-            else if (frames - lastProgress > stuckAfter * 60 && skill != Skill.Asleep) throw new InvalidOperationException($"{place} stands still: {State()}");
+            else if (frames - lastProgress > stuckAfter * 60 && skill != Skill.Asleep)
+                throw new InvalidOperationException($"{place} stands still: {State()}");
         }
         double speed = frames / 60.0 / clock.Elapsed.TotalSeconds;
-        var result = new Result(place, node is not null, level, skill, Victories() > victories, frames / (float)perMinute, hero.GetDistance(), hero.enemyKills, health, speed) 
+        var result = new Result(place, node is not null, level, skill, Victories() > victories, frames / (float)perMinute,
+            hero.GetDistance(), hero.enemyKills, health, speed) 
         {
             Lowest = MathF.Max(lowest, 0),
             BossHealth = MathF.Max(bossHealth, 0),
-            Bruises = string.Join(", ", bruises.OrderByDescending(bruise => bruise.Value).Take(3).Select(bruise => $"{bruise.Key} {bruise.Value:0.0}")),
+            Bruises = string.Join(", ", bruises.OrderByDescending(bruise => bruise.Value).Take(3)
+                .Select(bruise => $"{bruise.Key} {bruise.Value:0.0}")),
         };
         Leave(player);
         return result;
@@ -90,15 +95,18 @@ static class Journey
     /// Nobody of an earlier run is to be met in this one.
     static void FindLeftovers()
     {
-        var left = Game.GenericsParent.Transform.Children.Where(thing => thing.Object.IsActive && (thing.Object.Get<EnemyProjectile>() ?? (Component?)thing.Object.Get<CollectItem>()) is not null);
-        string names = string.Join(", ", left.Select(thing => thing.Object.Name).Concat(Game.ActiveEnemyMap.Values.Select(enemy => enemy.definition.GetName())));
+        var left = Game.GenericsParent.Transform.Children.Where(thing =>
+            thing.Object.IsActive && (thing.Object.Get<EnemyProjectile>() ?? (Component?)thing.Object.Get<CollectItem>()) is not null);
+        string names = string.Join(", ",
+            left.Select(thing => thing.Object.Name).Concat(Game.ActiveEnemyMap.Values.Select(enemy => enemy.definition.GetName())));
         if (names != "") throw new InvalidOperationException($"The last run has left {names}.");
     }
 
     static string State()
     {
         var hero = Game.PlayerM;
-        string foes = string.Join(", ", Game.IterateEnemies().Take(8).Select(foe => $"{foe.definition.GetName()} {foe.state} at {foe.Transform.Position:0.0}{(foe.isAlive ? "" : " dead")}"));
+        string foes = string.Join(", ", Game.IterateEnemies().Take(8)
+            .Select(foe => $"{foe.definition.GetName()} {foe.state} at {foe.Transform.Position:0.0}{(foe.isAlive ? "" : " dead")}"));
         return $"{hero.GetDistance()} m, speed {hero.RelativeSpeed}, health {hero.stamina}, {Game.LevelM.activeState}, wave {Game.LevelM.curWaveIndex}, "
             + $"clock {(Game.Clock.isPaused ? "paused" : "runs")}, panel {Game.UI.curPanel}, window {Window()}, foes: {foes}";
     }

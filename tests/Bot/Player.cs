@@ -72,7 +72,8 @@ sealed class Player(Skill skill, int seed)
             letsGoAt = frame + 2;
             nextBlow = frame + skill.Rhythm + mood.Next(skill.Dawdles / 2 + 1);
         }
-        else if ((skill.Charges || skill.Casts && Sight.BossIsInLine()) && distance is > chargeFrom and < float.MaxValue && frame >= nextBlow)
+        else if ((skill.Charges || skill.Casts && Sight.BossIsInLine())
+            && distance is > chargeFrom and < float.MaxValue && frame >= nextBlow)
         {
             Hold(down: true);
             letsGoAt = -1;
@@ -92,8 +93,13 @@ sealed class Player(Skill skill, int seed)
         if (frame < nextGulp) return;
         var hud = Game.UI.hud;
         foreach (var button in hud.buttonUseItems)
-            if (button is { canUse: true, Object.IsActive: true, item: { } item } && Belt.IsMomentFor(item, skill)) { Press(button); return; }
-        if (skill.Casts && (Sight.BossIsInLine() || Sight.NearestFoe() < 4 && (!Sight.BossIsAhead() || Game.PlayerM.magic > reserve * Game.Attrib(E.Attribs.MaxMana))))
+            if (button is { canUse: true, Object.IsActive: true, item: { } item } && Belt.IsMomentFor(item, skill))
+            {
+                Press(button);
+                return;
+            }
+        if (skill.Casts && (Sight.BossIsInLine()
+            || Sight.NearestFoe() < 4 && (!Sight.BossIsAhead() || Game.PlayerM.magic > reserve * Game.Attrib(E.Attribs.MaxMana))))
             foreach (var button in hud.buttonUseSpells)
                 if (button is { canUse: true, Object.IsActive: true }) { Press(button); return; }
     }

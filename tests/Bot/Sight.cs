@@ -51,15 +51,19 @@ static class Sight
             if (enemy.attackSymbolUI is { isActive: true } || WindsUp(enemy)) return true;
         foreach (var thing in Game.GenericsParent.Transform.Children)
             if (thing.Object.IsActive && thing.Object.Get<EnemyProjectile>() is { } shot
-                && Vector3.Distance(thing.Position, Game.PlayerPos) < MathF.Max(shotIsNear, shotComesIn * shot.damageData.projSpeed)) return true;
+                && Vector3.Distance(thing.Position, Game.PlayerPos) < MathF.Max(shotIsNear, shotComesIn * shot.damageData.projSpeed))
+                    return true;
         return false;
     }
 
     /// What goes straight up the road would hit him.
-    public static bool BossIsInLine() => Game.LevelM.activeBoss is { } boss && boss.Exists() && boss.controller.isAlive && MathF.Abs(boss.Transform.Position.X - Game.PlayerPos.X) < 1;
+    public static bool BossIsInLine() =>
+        Game.LevelM.activeBoss is { } boss && boss.Exists() && boss.controller.isAlive
+        && MathF.Abs(boss.Transform.Position.X - Game.PlayerPos.X) < 1;
 
     /// The skull at the end of the road has not shown its face yet.
-    public static bool BossIsAhead() => Game.LevelM is { gameMode: not null, curLevelDef: not null } road && road.IsLastWaveDefBoss() && !road.activeBoss.Exists();
+    public static bool BossIsAhead() =>
+        Game.LevelM is { gameMode: not null, curLevelDef: not null } road && road.IsLastWaveDefBoss() && !road.activeBoss.Exists();
 
     /// The hero has gathered all he can.
     public static bool GlowIsFull()
@@ -70,7 +74,8 @@ static class Sight
 
     /// A boss draws back his arm, or the Lich's ray is on its way.
     static bool WindsUp(Enemy enemy) =>
-        enemy is { IsBoss: true, isAlive: true, animator: { Progress: > 0.2f and < 0.5f } body } && body.State is ("attack" or "attack0" or "attack1" or "attack2" or "chargeAttack" or "lastBite")
+        enemy is { IsBoss: true, isAlive: true, animator: { Progress: > 0.2f and < 0.5f } body }
+        && body.State is ("attack" or "attack0" or "attack1" or "attack2" or "chargeAttack" or "lastBite")
         || enemy.IsBoss && Game.LevelM.activeBoss is BossLich { spriteBeam.Object.IsActive: true };
 
     /// At the rest places of the dungeons a button leads on.

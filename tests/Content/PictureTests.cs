@@ -23,7 +23,8 @@ public class PictureTests : Stage
     [
         .. Tables.gear.gearData.Select(gear => $"gearIcon_{gear.id}"),
         .. Tables.gear.gearData.Where(gear => gear.gearType == E.GearTypes.Weapon).SelectMany(gear => Frames($"weapon{gear.id}", 4)),
-        .. Tables.gear.gearData.Where(gear => gear.gearType == E.GearTypes.Armor).SelectMany(gear => Frames($"player_gear{gear.id}_run", 8)),
+        .. Tables.gear.gearData.Where(gear => gear.gearType == E.GearTypes.Armor)
+        .SelectMany(gear => Frames($"player_gear{gear.id}_run", 8)),
         .. Tables.useItems.useItemData.Select(item => $"itemIcon_{item.id}"),
         .. Tables.keyItems.keyItemData.Select(item => $"keyItemIcon_{item.id}"),
         .. Tables.spells.spellData.SelectMany(spell => new[] { $"spellIcon_{spell.id}", $"spellIcon_{spell.id}_gold" }),
@@ -36,7 +37,8 @@ public class PictureTests : Stage
         .. Tables.dialog.dialogData.Select(dialog => dialog.iconName),
         .. Tables.events.eventData.Select(find => find.prefab),
         .. Tables.mapNodeData.mapData.Select(place => $"areaSprite_{place.areaSprite}"),
-        .. new LevelData().levelData.Where(level => level.bossIcon is not (null or "")).SelectMany(level => new[] { "", "_hit1", "_dead" }.Select(mood => level.bossIcon + mood)),
+        .. new LevelData().levelData.Where(level => level.bossIcon is not (null or ""))
+        .SelectMany(level => new[] { "", "_hit1", "_dead" }.Select(mood => level.bossIcon + mood)),
         .. new LevelData().levelData.Select(level => $"charScreen_area{level.charScreenIconID}"),
         .. Tables.battleObjects.battleObjectData.Select((_, id) => $"enemy_{id}"),
     ];

@@ -44,7 +44,8 @@ public class TemplateTests : GameStage
     [Fact, Trait("Speed", "Slow")]
     public void Every_template_shows_only_pictures_that_are_drawn()
     {
-        var shown = Resources.TemplatePaths.SelectMany(path => Resources.Template(path)!.All<Renderer>(inactive: true).Select(part => (Path: path, part.Object.Name, Picture: part switch
+        var shown = Resources.TemplatePaths.SelectMany(path => Resources.Template(path)!.All<Renderer>(inactive: true)
+            .Select(part => (Path: path, part.Object.Name, Picture: part switch
         {
             Picture picture => picture.SpriteName,
             SpriteRenderer renderer => renderer.Sprite?.Name ?? "",
@@ -52,7 +53,8 @@ public class TemplateTests : GameStage
         }))).ToList();
         Sprites.Load(Folders.Made("art/index.txt"));
         Names.Register();
-        var missing = shown.Where(part => part.Picture != "" && !Sprites.Has(part.Picture)).Select(part => $"{part.Path}: {part.Name} wants \"{part.Picture}\"").Distinct().ToList();
+        var missing = shown.Where(part => part.Picture != "" && !Sprites.Has(part.Picture))
+            .Select(part => $"{part.Path}: {part.Name} wants \"{part.Picture}\"").Distinct().ToList();
         Sprites.Load(Path.GetTempFileName());
         Assert.True(missing.Count == 0, string.Join('\n', missing));
     }

@@ -4,13 +4,15 @@ namespace Tests.Core;
 
 public class PoolTests : RootStage
 {
-    static IEnumerable<SpriteRenderer> Puffs => Game.GenericsParent.All<SpriteRenderer>(inactive: true).Where(one => one.Object.Name == "fxPuff");
+    static IEnumerable<SpriteRenderer> Puffs =>
+        Game.GenericsParent.All<SpriteRenderer>(inactive: true).Where(one => one.Object.Name == "fxPuff");
     static readonly Quaternion Straight = Quaternion.Identity;
 
     public PoolTests()
     {
         Resources.Add("Prefabs/FX/fxPuff", () => new Node("anything") { With<SpriteRenderer>() });
-        Resources.Add("Prefabs/FX/fxShort", () => new Node("anything") { With<DestroyTime>(d => (d.destroyTime, d.poolOnDestroy) = (1, true)) });
+        Resources.Add("Prefabs/FX/fxShort",
+            () => new Node("anything") { With<DestroyTime>(d => (d.destroyTime, d.poolOnDestroy) = (1, true)) });
         Game.AddEffectPrefabToDic("fxPuff");
         Game.AddEffectPrefabToDic("fxShort");
         Game.AddGenericPrefabToDic<SpriteRenderer>("Prefabs/FX/", "fxPuff");

@@ -38,7 +38,8 @@ public class RecordTests : Stage
     public void Each_ability_of_a_hit_has_its_place_among_those_of_an_enemy()
     {
         var enemy = new BattleObjectDef();
-        for (var type = E.DamageAbilities.MBurn; type <= E.DamageAbilities.NONE; type++) enemy.SetAbility((int)type + 1, type, (int)type + 10);
+        for (var type = E.DamageAbilities.MBurn; type <= E.DamageAbilities.NONE; type++)
+            enemy.SetAbility((int)type + 1, type, (int)type + 10);
 
         // Def, MDef and Dodge are no part of a hit.
         Assert.Equal([0, 0, 1, 2, 3, 4, 5, 0, 6, 7, 8, 9], enemy.abilities);
@@ -49,7 +50,8 @@ public class RecordTests : Stage
     public void A_hit_has_no_effect_that_it_does_not_list()
     {
         var hit = new DamageDef(effects: [1, 2, 3]);
-        Assert.Equal((3, 0, 0), (hit.GetEffectChance(E.DamageAbilities.Stun), hit.GetEffectChance(E.DamageAbilities.NONE), hit.GetEffectValue(E.DamageAbilities.Stun)));
+        Assert.Equal((3, 0, 0), (hit.GetEffectChance(E.DamageAbilities.Stun), hit.GetEffectChance(E.DamageAbilities.NONE),
+            hit.GetEffectValue(E.DamageAbilities.Stun)));
     }
 
     [Fact]
@@ -61,15 +63,18 @@ public class RecordTests : Stage
     }
 
     [Theory]
-    [InlineData(-5, 0.66f), InlineData(23.9f, 0.66f), InlineData(24, 0.5f), InlineData(99.9f, 0.29f), InlineData(100, 0.18f), InlineData(5000, 0.18f)]
+    [InlineData(-5, 0.66f), InlineData(23.9f, 0.66f), InlineData(24, 0.5f), InlineData(99.9f, 0.29f),
+        InlineData(100, 0.18f), InlineData(5000, 0.18f)]
     public void Greater_hits_are_redder(float damage, float green) => Assert.Equal(green, GameDetails.GetDamageColor(damage).G);
 
     [Theory]
-    [InlineData(0, 15), InlineData(3, 185), InlineData(4, 260), InlineData(5, 350), InlineData(97, 72800), InlineData(98, 77500), InlineData(99, 75785), InlineData(122, 114425), InlineData(123, 116285), InlineData(199, 116285)]
+    [InlineData(0, 15), InlineData(3, 185), InlineData(4, 260), InlineData(5, 350), InlineData(97, 72800), InlineData(98, 77500),
+        InlineData(99, 75785), InlineData(122, 114425), InlineData(123, 116285), InlineData(199, 116285)]
     public void Each_level_asks_for_more(int index, int xp) => Assert.Equal(xp, GameDetails.xpLevels[index]);
 
     [Theory]
-    [InlineData(Platform.Android, "android", "android"), InlineData(Platform.Apple, "ios", "ios"), InlineData(Platform.Other, "ios", "android")]
+    [InlineData(Platform.Android, "android", "android"), InlineData(Platform.Apple, "ios", "ios"),
+        InlineData(Platform.Other, "ios", "android")]
     public void Services_know_the_same_thing_by_different_names(Platform platform, string achievement, string leaderboard)
     {
         var mode = new GameModeDef(0, E.GameModes.Hero, 1, 1) { leaderboardID_IOS = "ios", leaderboardID_ANDROID = "android" };

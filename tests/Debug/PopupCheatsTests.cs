@@ -65,7 +65,8 @@ public class PopupCheatsTests : ScreenStage
         Hero.currencyChallengeTickets = 5;
         Press(panel, "ChallengeTicketsMinus1", "GetAllLegendaryGear", "LegendaryGearMinus1", "MaxAllSkills");
         Assert.Equal(6, Hero.currencyChallengeTickets);
-        Assert.All(Game.Data.gear.gearData, gear => Assert.True(Hero.ownedGear[gear.id] && (gear.legendaryLevelCount == 0 || Hero.legendaryGearLevels[gear.id] == 10)));
+        Assert.All(Game.Data.gear.gearData,
+            gear => Assert.True(Hero.ownedGear[gear.id] && (gear.legendaryLevelCount == 0 || Hero.legendaryGearLevels[gear.id] == 10)));
         Assert.All(Game.Data.skills.skillData, skill => Assert.Equal(skill.GetPropsMaxPoints(), Hero.ownedSkills[skill.id]));
 
         Press(panel, "QuestProgressZero");

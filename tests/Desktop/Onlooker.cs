@@ -50,7 +50,8 @@ sealed class Onlooker : Component
             .Where(thing => thing.GetAbove<Camera>() is not null && Touch.At(Finger.On(thing)) == thing)
             .DistinctBy(thing => thing.Name).ToDictionary(thing => thing.Name, thing => SpotOf(Finger.On(thing)));
         Console.WriteLine(Mark + JsonSerializer.Serialize(new Glance(
-            Time.FrameCount, Game.UI.curPanel, PopupManager.activePopup?.Name, [.. All<Label>().Select(label => label.Text)], buttons, presses,
+            Time.FrameCount, Game.UI.curPanel, PopupManager.activePopup?.Name,
+            [.. All<Label>().Select(label => label.Text)], buttons, presses,
             isAway, hasQuit, Game.Clock.isPaused, IsHeld: Input.PointerHeld || Input.Held(Key.D), lessons.index, lessons.completeShown,
             IsCharged: hand.Exists() && hand.curCharge >= Game.Attrib(E.Attribs.ChargeTime),
             new HeroSeen(hero.sawTutorial, hero.statsOverall[(int)E.StatsOverall.MonsterKills], hero.highScore, hero.currentGold))));

@@ -18,7 +18,8 @@ sealed class RealGame
 
     /// Where it was compiled, in the same configuration as the tests.
     public static string Folder =>
-        Path.Combine(Folders.Project, "src", "Desktop", Path.GetRelativePath(Path.Combine(Folders.Project, "tests"), AppContext.BaseDirectory));
+        Path.Combine(Folders.Project, "src", "Desktop",
+            Path.GetRelativePath(Path.Combine(Folders.Project, "tests"), AppContext.BaseDirectory));
 
     /// What it has written to the terminal as an error.
     public string[] Errors => [.. errors];
@@ -33,7 +34,10 @@ sealed class RealGame
         this.screen = screen;
         process = screen.Start("dotnet", [Path.Combine(from ?? Folder, "Tormalyn.dll"), .. arguments],
             ("XDG_DATA_HOME", Path.Combine(screen.Home, user)), ("DOTNET_STARTUP_HOOKS", typeof(Onlooker).Assembly.Location));
-        process.OutputDataReceived += (_, line) => { if (line.Data?.StartsWith(Onlooker.Mark) == true) seen = line.Data[Onlooker.Mark.Length..]; };
+        process.OutputDataReceived += (_, line) =>
+        {
+            if (line.Data?.StartsWith(Onlooker.Mark) == true) seen = line.Data[Onlooker.Mark.Length..];
+        };
         process.ErrorDataReceived += (_, line) => { if (line.Data is not null) errors.Enqueue(line.Data); };
         process.BeginOutputReadLine();
         process.BeginErrorReadLine();
@@ -83,7 +87,8 @@ sealed class RealGame
     {
         var size = screen.Do($"getwindowgeometry --shell {Window}").Split('\n').Select(line => line.Split('='))
             .ToDictionary(pair => pair[0], pair => int.Parse(pair[1]));
-        float width = size["WIDTH"], height = size["HEIGHT"], across = MathF.Min(width, height * Camera.Aspect), down = across / Camera.Aspect;
+        float width = size["WIDTH"], height = size["HEIGHT"], across = MathF.Min(width, height * Camera.Aspect),
+            down = across / Camera.Aspect;
         return $"mousemove --window {Window} {width / 2 + (spot.X - 0.5f) * across:0} {height / 2 + (spot.Y - 0.5f) * down:0}";
     }
 }

@@ -7,7 +7,8 @@ sealed class WindowFactAttribute : FactAttribute
 {
     public WindowFactAttribute()
     {
-        string[] folders = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator), tools = ["Xvfb", "openbox", "xdotool"];
+        string[] folders = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator),
+            tools = ["Xvfb", "openbox", "xdotool"];
         if (!OperatingSystem.IsLinux() || !tools.All(tool => folders.Any(folder => File.Exists(Path.Combine(folder, tool)))))
             Skip = "There is no virtual screen: it takes Linux with Xvfb, openbox and xdotool, which ./test installs.";
     }

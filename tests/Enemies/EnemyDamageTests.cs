@@ -15,7 +15,8 @@ public class EnemyDamageTests : FightStage
     [InlineData(new[] { (int)TrueDamage },          0.9f,   0.9f,   TrueDamage, 0,      10)]
     [InlineData(new[] { (int)Magic, (int)Physical, (int)Burn }, 0, 0, TrueDamage, 100,  20)]
     [InlineData(new[] { (int)Physical },            0,      0,      Physical,   100,    0)]
-    public void Armour_weakness_and_dodging_change_what_a_hit_does(int[] hits, float def, float mdef, DamageType weak, float dodges, float hurts)
+    public void Armour_weakness_and_dodging_change_what_a_hit_does(int[] hits, float def, float mdef,
+        DamageType weak, float dodges, float hurts)
     {
         Give(E.Attribs.VsWeakness, 0.5f);
         var row = Row(E.Enemies.Goblin);

@@ -13,7 +13,8 @@ public class HazardTests : HeroStage
     public void A_hazard_hurts_the_hero_while_he_stands_in_it(float ahead, float seconds, int hits)
     {
         if (ahead > 0) Meet((int)E.StaticEnemies.Stump, ahead);
-        new Node("thorns") { With<CircleCollider>(c => c.Radius = 1), With<DamageOnCollision>() }.Build(Game.PlayerPos + new Vector3(0, ahead, 0));
+        new Node("thorns") { With<CircleCollider>(c => c.Radius = 1), With<DamageOnCollision>() }.Build(Game.PlayerPos
+            + new Vector3(0, ahead, 0));
         Seconds(seconds);
         Assert.Equal(hits, 1000 - Vell.stamina, 0.4f);
     }

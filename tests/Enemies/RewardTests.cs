@@ -28,7 +28,8 @@ public class RewardTests : FightStage
 
         int one = rewarded ? 1 : 0;
         Assert.Equal(pays, Hero.totaledGoldAccum);
-        Assert.Equal((kills + one, combo + one, counted + one), (Hero.enemyKills, Hero.comboCur, PlayerManager.CurPlayer.spawnItemCounts[(int)E.Enemies.Goblin]));
+        Assert.Equal((kills + one, combo + one, counted + one),
+            (Hero.enemyKills, Hero.comboCur, PlayerManager.CurPlayer.spawnItemCounts[(int)E.Enemies.Goblin]));
         Assert.Equal(score + one * ((int)gold + row.GetLootXP()) / 2, Hero.score);
         Assert.Equal(1, told);
         Assert.False(foe.Object.IsActive);

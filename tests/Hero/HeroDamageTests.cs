@@ -64,7 +64,8 @@ public class HeroDamageTests : HeroStage
     public void Who_is_cured_can_move_at_once()
     {
         float[] chances = new float[9], strengths = new float[9];
-        foreach (var ability in new[] { E.DamageAbilities.Stun, E.DamageAbilities.Burn }) (chances[(int)ability], strengths[(int)ability]) = (101, 4);
+        foreach (var ability in new[] { E.DamageAbilities.Stun, E.DamageAbilities.Burn })
+            (chances[(int)ability], strengths[(int)ability]) = (101, 4);
         Vell.TakeDamage(new DamageDef(null, 0, DamageType.Physical, chances, effectValues: strengths));
         Frames(2);
         Assert.True(Hands.IsStunned);

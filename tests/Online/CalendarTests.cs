@@ -30,7 +30,8 @@ public class CalendarTests : ScreenStage
     {
         On(day);
         var settings = Game.ServerSettings;
-        (string Name, bool IsOn)[] all = [("winter", settings.ActiveEvent.EventType == E.EventType.Christmas), ("sale", Game.Server.IsSaleActive()),
+        (string Name, bool IsOn)[] all = [("winter", settings.ActiveEvent.EventType == E.EventType.Christmas),
+            ("sale", Game.Server.IsSaleActive()),
             ("offer", BundleManager.CurrentBundleActive), ("promo", settings.CurrentPromo.Active)];
         Assert.Equal(expected, string.Join(' ', all.Where(one => one.IsOn).Select(one => one.Name)));
         Assert.True(settings.Dungeon.Valid);

@@ -4,7 +4,8 @@ namespace Tests.Online;
 
 public class ProtocolTests : ServerStage
 {
-    const string quest = "id=7|Goal_Type=DISTALL|Active=True|Goal=1000|PersonalGoal1=10|SecondsLeft=600", busy = "Warning: database is busy";
+    const string quest = "id=7|Goal_Type=DISTALL|Active=True|Goal=1000|PersonalGoal1=10|SecondsLeft=600",
+        busy = "Warning: database is busy";
 
     static GameSaveData Saved => SaveDataManager.SaveData;
 
@@ -17,7 +18,8 @@ public class ProtocolTests : ServerStage
         ServerManager.ReportPlayerLogin();
         Converse();
         Assert.Equal("POST /scripts/Metric.php MetricToTable=METRIC_ANDROID&DAUID=100&DAU=1", Server.Heard.First());
-        Assert.Matches(@"^POST /scripts/Metric\.php PlayerToTableV2=PLAYER_ANDROID&PlayerMetricID=0&UserName=.*&Slot_2_Lvl=1&", Server.Heard.Last());
+        Assert.Matches(@"^POST /scripts/Metric\.php PlayerToTableV2=PLAYER_ANDROID&PlayerMetricID=0&UserName=.*&Slot_2_Lvl=1&",
+            Server.Heard.Last());
 
         Saved.Players[1].level = 9;
         ServerManager.ReportPlayerLogin();
@@ -132,11 +134,13 @@ public class ProtocolTests : ServerStage
         Converse();
         var hero = Game.CurPlayer;
         (Saved.playerMetricIDV2, hero.currentGold, hero.level) = (42, 100, 3);
-        Server.Answer("PlayerToTableV2=PLAYER_ANDROID&PlayerMetricID=42&CheckingDevGift=yes", string.Join('|', Enumerable.Repeat(gift, times)));
+        Server.Answer("PlayerToTableV2=PLAYER_ANDROID&PlayerMetricID=42&CheckingDevGift=yes",
+            string.Join('|', Enumerable.Repeat(gift, times)));
         ServerManager.CheckForDevGift();
         Converse();
         Assert.Equal((gold, level), (hero.currentGold, hero.level));
-        Assert.Equal(messages, PopupManager.activeOtherUI.Count(open => open.Get<PopupConfirmation>()?.labelTitle.Text == "Developer Gift!"));
+        Assert.Equal(messages, PopupManager.activeOtherUI.Count(open =>
+            open.Get<PopupConfirmation>()?.labelTitle.Text == "Developer Gift!"));
     }
 
     GlobalGoalInfo Join(string goal)

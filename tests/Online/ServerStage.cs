@@ -22,7 +22,11 @@ public abstract class ServerStage : ScreenStage
     {
         for (int i = 0; i < frames; i++)
         {
-            Assert.True(SpinWait.SpinUntil(() => { Frames(1); return wire.Requests.TrueForAll(request => request.IsDone); }, TimeSpan.FromSeconds(30)),
+            Assert.True(SpinWait.SpinUntil(() =>
+            {
+                Frames(1);
+                return wire.Requests.TrueForAll(request => request.IsDone);
+            }, TimeSpan.FromSeconds(30)),
                 "A request never ended.");
         }
     }

@@ -131,7 +131,8 @@ public class CloudFolderTests : ScreenStage
         public bool IsAvailable => true;
         public string Place => "";
         public void Read(string name, Action<bool, byte[]?> answer) => throw new InvalidOperationException();
-        public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer) => throw new InvalidOperationException();
+        public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer) =>
+            throw new InvalidOperationException();
     }
 
     [Fact]

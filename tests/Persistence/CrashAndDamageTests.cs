@@ -28,7 +28,8 @@ public class CrashAndDamageTests : SaveStage
                     UseFolder(folder);
                     Init();
                     int[] numbers = [.. SaveData.Players.SelectMany(hero => new[] { hero.currentGold, hero.giftPieces })];
-                    if (numbers[0] < told || numbers.Distinct().Count() > 1) faults.Add($"{told} was saved, {string.Join(", ", numbers)} came back.");
+                    if (numbers[0] < told || numbers.Distinct().Count() > 1)
+                        faults.Add($"{told} was saved, {string.Join(", ", numbers)} came back.");
                 }
             }
             Assert.True(told > kills);
@@ -39,7 +40,10 @@ public class CrashAndDamageTests : SaveStage
     /// Returns the number of the last save that was said to be on disk, or 0.
     static int SaveUntilKilled(string folder, Random random)
     {
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(SaveLoop).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(SaveLoop).Assembly.Location, folder])
+        {
+            RedirectStandardOutput = true,
+        })!;
         string? first = null;
         if (random.Next(5) > 0) first = game.StandardOutput.ReadLine();
         Thread.Sleep(random.Next(40));

@@ -17,7 +17,8 @@ static class FileDamage
                 copy[place] ^= (byte)(1 << random.Next(8));
                 return copy;
             case 2:
-                BinaryPrimitives.WriteInt32LittleEndian(copy.AsSpan(place), random.Next(2) == 0 ? int.MaxValue : random.Next(1 << random.Next(8, 30)));
+                BinaryPrimitives.WriteInt32LittleEndian(copy.AsSpan(place),
+                    random.Next(2) == 0 ? int.MaxValue : random.Next(1 << random.Next(8, 30)));
                 return copy;
             case 3:
                 random.NextBytes(copy.AsSpan(place, Math.Min(random.Next(200), copy.Length - place)));

@@ -21,7 +21,8 @@ public class SaveTests : SaveStage
     public void New_settings_have_their_bytes()
     {
         string bytes = Convert.ToHexString(SaveToBytes_V2(new SettingsDef(), () => { }));
-        Assert.StartsWith("06000000" + "5A4253545948" + "EE0F000000" + "0B" + "6D75736963566F6C756D65" + "FFCDCCCC3E" + "09" + "736678566F6C756D65", bytes);
+        Assert.StartsWith("06000000" + "5A4253545948" + "EE0F000000" + "0B" + "6D75736963566F6C756D65"
+            + "FFCDCCCC3E" + "09" + "736678566F6C756D65", bytes);
     }
 
     [Fact]
@@ -139,7 +140,8 @@ public class SaveTests : SaveStage
         SaveSettings_Legacy();
         Restart();
         Assert.Equal(8, Settings.adCounter);
-        Assert.Equal((hero.level, hero.guid, hero.freeChest!.tier), (SaveData.Players[1].level, SaveData.Players[1].guid, SaveData.Players[1].freeChest!.tier));
+        Assert.Equal((hero.level, hero.guid, hero.freeChest!.tier),
+            (SaveData.Players[1].level, SaveData.Players[1].guid, SaveData.Players[1].freeChest!.tier));
         Assert.Equal(hero.ownedSkills, SaveData.Players[1].ownedSkills);
         Assert.Equal(hero.equippedRunes[0]!.attribsApplied, SaveData.Players[1].equippedRunes[0]!.attribsApplied);
         Assert.Empty(Directory.GetFiles(Folder, "*.unreadable"));

@@ -19,7 +19,8 @@ public class ValueStreamTests
     [Fact]
     public void Values_have_their_bytes()
     {
-        Assert.Equal("EE020000000161110500000001 62CC026869".Replace(" ", ""), Convert.ToHexString(Bytes(new ZS_SerializedObject { ["a"] = 5, ["b"] = "hi" })));
+        Assert.Equal("EE020000000161110500000001 62CC026869".Replace(" ", ""),
+            Convert.ToHexString(Bytes(new ZS_SerializedObject { ["a"] = 5, ["b"] = "hi" })));
         Assert.Equal("CC00", Convert.ToHexString(Bytes((string?)null)));
         Assert.Equal("77FFFFFFFF", Convert.ToHexString(Bytes((List<ZS_SerializedValue>?)null)));
         Assert.Equal("AA02000000BB01440700000000000000", Convert.ToHexString(Bytes(new ZS_SerializedValue[] { true, 7ul })));
@@ -73,7 +74,8 @@ public class ValueStreamTests
 
     [Fact]
     public void Endless_nesting_is_refused() =>
-        Assert.Throws<InvalidDataException>(() => Read([.. Enumerable.Repeat<byte[]>([0x77, 1, 0, 0, 0], 100_000).SelectMany(bytes => bytes)], out _));
+        Assert.Throws<InvalidDataException>(() =>
+            Read([.. Enumerable.Repeat<byte[]>([0x77, 1, 0, 0, 0], 100_000).SelectMany(bytes => bytes)], out _));
 
     [Fact]
     public void Values_are_read_from_a_text()

@@ -33,7 +33,8 @@ static class Heroes
     }
 
     /// What all three have, a line for each kind of thing.
-    public static string[] Belongings() => [.. SaveDataManager.SaveData.Players.SelectMany((hero, slot) => Of(hero).Select(line => $"hero {slot} {line}"))];
+    public static string[] Belongings() =>
+        [.. SaveDataManager.SaveData.Players.SelectMany((hero, slot) => Of(hero).Select(line => $"hero {slot} {line}"))];
 
     static string[] Of(PlayerDef hero) =>
     [
@@ -41,8 +42,10 @@ static class Heroes
         Line("growth", [hero.level, hero.xp, hero.skillPoints, hero.LegendInfo.legendLevel, hero.LegendInfo.perkPoints]),
         Line("gear", hero.ownedGear), Line("worn", hero.curGear.Select(gear => gear?.id)), Line("legends", hero.legendaryGearLevels),
         Line("skills", hero.ownedSkills), Line("perks", hero.LegendInfo.perkLevels), Line("spells", hero.ownedSpells),
-        Line("items", hero.ownedUseItems), Line("belt", hero.curUseItems.Concat(hero.curSpells)), Line("key items", hero.KeyItemInfo.keyItems),
-        Line("pets", hero.PetInfo.petLevels.Concat(hero.PetInfo.petCharms).Append(hero.PetInfo.curPet)), Line("map", hero.MapInfo.nodeStatus),
+        Line("items", hero.ownedUseItems), Line("belt", hero.curUseItems.Concat(hero.curSpells)),
+        Line("key items", hero.KeyItemInfo.keyItems),
+        Line("pets", hero.PetInfo.petLevels.Concat(hero.PetInfo.petCharms).Append(hero.PetInfo.curPet)),
+        Line("map", hero.MapInfo.nodeStatus),
         Line("runes", [hero.inventoryRunes.Count, hero.equippedRunes.Count(rune => rune is not null)]),
         Line("chests", hero.lootChests.Select(chest => chest?.tier)),
         Line("bag", (hero.useItemInventory?.items ?? []).OfType<UseableItem>().Select(thing => thing.itemType)),

@@ -85,7 +85,8 @@ public class RestlessTests : GameStage
     List<SceneObject> Buttons()
     {
         var buttons = Game.UI.uiCamera.Object.All<TouchArea>().Select(area => area.Object)
-            .Where(thing => thing.Get<ITouchable>() is not null && Finger.On(thing) is var at && at == Vector2.Clamp(at, default, Screen) && Touch.At(at) == thing)
+            .Where(thing => thing.Get<ITouchable>() is not null && Finger.On(thing) is var at
+                && at == Vector2.Clamp(at, default, Screen) && Touch.At(at) == thing)
             .ToList();
         foreach (var button in buttons) Expect(Soundness.IsSeen(button), $"{button.Name} takes taps, but can't be seen.");
         return buttons;
@@ -171,6 +172,8 @@ public class RestlessTests : GameStage
 
     void Expect(bool isSo, string otherwise)
     {
-        if (!isSo) Assert.Fail($"{otherwise}\nEvening {seed}, {Now:f}, hero {Game.CurPlayerIndex}, frame {Time.FrameCount}, at {Place}, after:\n{string.Join('\n', diary)}");
+        if (!isSo)
+            Assert.Fail(
+                $"{otherwise}\nEvening {seed}, {Now:f}, hero {Game.CurPlayerIndex}, frame {Time.FrameCount}, at {Place}, after:\n{string.Join('\n', diary)}");
     }
 }

@@ -18,7 +18,8 @@ sealed class Soundness
     public string? Fault()
     {
         bool isPaused = Game.Clock.isPaused, saysPause = Sight.Question() is not null;
-        if (Lasts(ref pausedUnsaid, Game.playerActive && isPaused && !saysPause, moment)) return "The run stands still, and nothing says why.";
+        if (Lasts(ref pausedUnsaid, Game.playerActive && isPaused && !saysPause, moment))
+            return "The run stands still, and nothing says why.";
         if (Lasts(ref runningBehind, Game.playerActive && !isPaused && saysPause, moment)) return "The run goes on behind a window.";
         if (Lasts(ref black, IsBlack, longestCurtain)) return "The screen stays black.";
         if (Game.playerActive && menus.Contains(Game.UI.curPanel)) return "A run goes on behind another screen.";
@@ -30,7 +31,8 @@ sealed class Soundness
     /// A curtain that waits for an answer to a window above it hides nothing.
     static bool IsBlack =>
         Game.EnviroM.CurEnviro is not { Object.IsActive: true }
-        || Sight.Question() is null && (Game.UI.screenWipe!.IsActive || Game.UI.uiFader is { Object.IsActive: true, sprite.Opacity: > 0.1f });
+        || Sight.Question() is null && (Game.UI.screenWipe!.IsActive
+        || Game.UI.uiFader is { Object.IsActive: true, sprite.Opacity: > 0.1f });
 
     static bool IsInDebt(PlayerDef hero) =>
         hero.currentGold < 0 || hero.currencyEpicCoins < 0 || hero.currencyChallengeTickets < 0 || hero.PetInfo.petOrbs < 0

@@ -6,7 +6,8 @@ namespace Tests.Routes;
 /// Every screen is reached from the title by taps, and left again. `RouteWalker` tells how a route is read.
 public class RouteTests : GameStage
 {
-    const string home = "button1 [Player] ", modes = home + "buttonPlay [GameMode] ", map = modes + "containerAdventure/buttonGo [WorldMap] ";
+    const string home = "button1 [Player] ", modes = home + "buttonPlay [GameMode] ",
+        map = modes + "containerAdventure/buttonGo [WorldMap] ";
     const string classic = modes + "containerEndless/buttonGo containerClassic/buttonGo [HUD] ";
     const string dungeon = modes + "containerDailyDungeon/buttonGo [DungeonMain] ";
     const string quit = " buttonPause [Options] buttonQuit [Confirmation] buttonYes [GameOver] ";
@@ -21,20 +22,26 @@ public class RouteTests : GameStage
             + " buttonLeaderboard [Ranks] buttonClose"),
         ["new hero"] = new("button2 [Intro] buttonContinue [Instructions] strike block charge [HUD]" + quit
             + "buttonRetry [HUD]" + quit + "buttonOkay [DailyLogin] [Prize] buttonOkay buttonClose [Info] buttonOkay [VIP] closeButton"),
-        ["erasing"] = new(home + "buttonOptions [Options] buttonMoreOptions [MoreOptions] buttonOkay buttonDelete buttonYes buttonYes [MainMenu]"
-            + " button1 [Intro] buttonContinue [Instructions] strike block charge [HUD]" + quit + "buttonOkay [Info] buttonOkay [VIP] closeButton"),
-        ["shops"] = new(home + "buttonGear [GearShop] buttonMore [GoldShop] buttonBuyGold [PurchaseComplete] buttonOkay buttonClose buttonClose"
+        ["erasing"] = new(home
+            + "buttonOptions [Options] buttonMoreOptions [MoreOptions] buttonOkay buttonDelete buttonYes buttonYes [MainMenu]"
+            + " button1 [Intro] buttonContinue [Instructions] strike block charge [HUD]" + quit
+            + "buttonOkay [Info] buttonOkay [VIP] closeButton"),
+        ["shops"] = new(home
+            + "buttonGear [GearShop] buttonMore [GoldShop] buttonBuyGold [PurchaseComplete] buttonOkay buttonClose buttonClose"
             + " buttonSpells [Spells] buttonClose buttonGoldShop [PremiumShop] FreeChest [LootOpen] Okay [PremiumShop] buttonClose"),
         ["boosts"] = new(home + "buttonItems [Items] buttonBuffsTab [Squire] Close [Items] BotBuy [BoostIAP] [Items] buttonClose"),
         ["books"] = new(home + "buttonAttributes [AllAttributes] buttonClose buttonMeanings [Attributes] buttonOkay"
             + " buttonAchievements [Achievements] buttonClose buttonBeastiary [Beastiary] buttonClose buttonStats [Stats] buttonClose"
             + " buttonRunes [RuneShop] Main_buttonClose"),
-        ["skills"] = new(home + "buttonLevelUp [LevelUp] buttonSkills [Skills] buttonClose [LevelUp] buttonClose", () => Hero.skillPoints = 3),
+        ["skills"] = new(home + "buttonLevelUp [LevelUp] buttonSkills [Skills] buttonClose [LevelUp] buttonClose",
+            () => Hero.skillPoints = 3),
         ["pets"] = new(home + "buttonTab2 cmpPetCharmIcon0/spriteIcon [PetCharm] buttonClose buttonOrbShop [PetOrbShop] buttonClose"),
         ["legend"] = new(home + "buttonTab3 buttonBonuses [LegendBonus] buttonClose"
             + " buttonLegend [Legend] buttonYes buttonYes [LegendComplete] buttonClose", () => Hero.level = 200),
-        ["quests"] = new(home + "spriteQuest [Quest] Reward [ZelkPrize] Okay [Quest] Close buttonPartyQuest [PartyQuest] Okay", FinishQuest),
-        ["packs"] = new(home + "buttonBundle [BundlesOffer] CmpBundleItem [BundleInfo] buttonClose buttonMerchant [BundleOffer] buttonClose"),
+        ["quests"] = new(home + "spriteQuest [Quest] Reward [ZelkPrize] Okay [Quest] Close buttonPartyQuest [PartyQuest] Okay",
+            FinishQuest),
+        ["packs"] =
+            new(home + "buttonBundle [BundlesOffer] CmpBundleItem [BundleInfo] buttonClose buttonMerchant [BundleOffer] buttonClose"),
         ["second pack"] = new(home + "buttonBundle buttonMerchant [BundleOfferII] buttonClose", () => Hero.purhchasedBundles[0] = 1),
 
         ["fifth day"] = new("button1 [DailyLogin] [DailyPrize] knock [Prize] buttonOkay [DailyLogin] buttonClose",
@@ -44,14 +51,16 @@ public class RouteTests : GameStage
         ["market days"] = new("[SaleActive] buttonClose", Day: new(2026, 3, 21)),
         ["winter"] = new(home + "buttonHolidayShop [HolidayShop] Close", Day: new(2026, 12, 16)),
 
-        ["map"] = new(map + "buttonTickets/buttonMore [TicketShop] buttonClose node0 [NodeEndless] buttonClose node1 [NodeStory] buttonClose"
+        ["map"] = new(map
+            + "buttonTickets/buttonMore [TicketShop] buttonClose node0 [NodeEndless] buttonClose node1 [NodeStory] buttonClose"
             + " node2 [NodeBattle] buttonClose node59 [NodeMerchant] buttonYes [ItemShop] buttonClose"),
         ["challenge"] = new(map + "node46 [NodeChallenge] buttonPlay [HUD] fight [ConsolationPrize] knock [Prize] buttonOkay"
             + " [ChallengeOver] buttonClose", WinAllPrizes),
         ["archery"] = new(modes + "containerMiniGames/buttonGo [MiniGames] Close containerAdventure/buttonGo"
             + " node53 [NodeMinigame] buttonPlay [Minigame] rest [ChallengeOver] buttonClose"),
         ["boss"] = new(classic + "fight [Dialog] buttonNext fight [LevelEnd] knock [HUD]" + quit + "buttonOkay"),
-        ["fall"] = new(classic + "rest [Revive] Main_buttonClose [GameOver] buttonOkay", () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1),
+        ["fall"] = new(classic + "rest [Revive] Main_buttonClose [GameOver] buttonOkay",
+            () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1),
         ["dungeon"] = new(dungeon + "buttonItem [DungeonReward] buttonOkay buttonPlay [HUD] buttonMod [DungeonMod] buttonOkay"
             + " win buttonSetDesc [DungeonLevSetDesc] knock [HUD] stand [DungeonShop] buttonClose"
             + " fountain [DungeonFountain] knock [Prize] buttonOkay buttonClose" + quit + "buttonOkay"),
@@ -97,7 +106,8 @@ public class RouteTests : GameStage
     [Fact]
     public void Every_screen_has_a_way_or_a_reason_why_not()
     {
-        var all = Enum.GetNames<E.PopupList>().Concat(Enum.GetNames<UIManager.Panels>()).Where(name => name != nameof(UIManager.Panels.none));
+        var all = Enum.GetNames<E.PopupList>().Concat(Enum.GetNames<UIManager.Panels>())
+            .Where(name => name != nameof(UIManager.Panels.none));
         var walked = ways.Values.SelectMany(way => RouteWalker.ScreensOf(way.Route));
         Assert.Equal(closed.Keys.Order(), all.Except(walked).Order());
     }
@@ -107,8 +117,10 @@ public class RouteTests : GameStage
         Outfit.Dress(90);
         var hero = Hero;
         SaveDataManager.SaveData.goalInformation = null;
-        (hero.highScore, hero.seenVIPPopup, hero.LoginInfo.LastLoginTime, hero.currencyChallengeTickets) = (100, true, Plain.Text(lastSeen), 5);
-        foreach (int key in (int[])[KeyItemId.Leash, KeyItemId.EpicKey, KeyItemId.WorldMap, KeyItemId.LegendsBadge, KeyItemId.QuestScroll, KeyItemId.RuneTablet]) hero.KeyItemInfo.keyItems[key] = 1;
+        (hero.highScore, hero.seenVIPPopup, hero.LoginInfo.LastLoginTime, hero.currencyChallengeTickets) =
+            (100, true, Plain.Text(lastSeen), 5);
+        foreach (int key in (int[])[KeyItemId.Leash, KeyItemId.EpicKey, KeyItemId.WorldMap, KeyItemId.LegendsBadge, KeyItemId.QuestScroll,
+            KeyItemId.RuneTablet]) hero.KeyItemInfo.keyItems[key] = 1;
         Helping.KnowAllTips();
         foreach (int node in GameDetails.mapNodePath) hero.MapInfo.nodeStatus[node] = 1;
     }

@@ -91,7 +91,8 @@ sealed class RouteWalker
     static bool IsCalled(SceneObject thing, string word) =>
         word.EndsWith(thing.Name) && (word == thing.Name || word == $"{thing.Transform.Parent?.Object.Name}/{thing.Name}");
 
-    static IEnumerable<SceneObject> Buttons => (Sight.Question() ?? World.Child("UI Root")).All<ButtonOvi>().Select(button => button.Object);
+    static IEnumerable<SceneObject> Buttons =>
+        (Sight.Question() ?? World.Child("UI Root")).All<ButtonOvi>().Select(button => button.Object);
 
     static SceneObject? Button(string word) => Buttons.FirstOrDefault(thing => IsCalled(thing, word) && CanTap(thing));
 

@@ -179,7 +179,8 @@ public class AnyMomentTests : GameStage
     }
 
     void AssertRoadIsSeen() => Assert.True(
-        Fade.A == 0 && !Game.UI.screenWipe!.IsActive && Camera.Main!.Depth < Game.UI.uiCamera.Depth && Game.EnviroM.CurEnviro!.Object.IsActive,
+        Fade.A == 0 && !Game.UI.screenWipe!.IsActive && Camera.Main!.Depth < Game.UI.uiCamera.Depth
+            && Game.EnviroM.CurEnviro!.Object.IsActive,
         $"Frame {frame}: fade {Fade.A}, circle {Game.UI.screenWipe!.IsActive}, scenery {Game.EnviroM.CurEnviro!.Object.IsActive}");
 
     void AssertNothingIsLeft()
@@ -191,7 +192,8 @@ public class AnyMomentTests : GameStage
     }
 
     static IEnumerable<SpriteRenderer> OnTheRoad() =>
-        World.Objects.Where(root => !root.PlaysOn).SelectMany(root => root.All<SpriteRenderer>()).Where(picture => picture.Camera == Camera.Main);
+        World.Objects.Where(root => !root.PlaysOn).SelectMany(root => root.All<SpriteRenderer>())
+            .Where(picture => picture.Camera == Camera.Main);
 
     static List<object> Snapshot() =>
     [

@@ -50,7 +50,9 @@ sealed class SteadyRun
         if (Game.UI.curPanel == UIManager.Panels.LevelEnd) level.LoadNextLevel();
 
         foreach (var enemy in Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true))
-            if (enemy.isAlive && (enemy.IsBoss ? ++bossFrames % 60 == 0 : enemy.Transform.Position.Y < hero.goPlayer.Transform.Position.Y + reach))
+            if (enemy.isAlive && (enemy.IsBoss
+                ? ++bossFrames % 60 == 0
+                : enemy.Transform.Position.Y < hero.goPlayer.Transform.Position.Y + reach))
             {
                 Met.Add(enemy.definition.GetID());
                 enemy.DeathEffect(-1);
@@ -58,7 +60,8 @@ sealed class SteadyRun
         World.Step();
         Frames++;
         Coming = Math.Max(Coming, Game.ActiveEnemyMap.Count);
-        if (Game.playerActive && level.activeState is E.LevelState.Vell or E.LevelState.Event && (Waves.Count == 0 || Waves[^1].Wave != level.curWaveIndex))
+        if (Game.playerActive && level.activeState is E.LevelState.Vell or E.LevelState.Event
+            && (Waves.Count == 0 || Waves[^1].Wave != level.curWaveIndex))
             Waves.Add((level.curWaveIndex, level.levelDistance));
     }
 

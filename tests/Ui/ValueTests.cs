@@ -9,7 +9,8 @@ public class ValueTests : Stage
     public void A_bag_gives_back_what_was_put_in_and_says_when_nothing_was()
     {
         var thing = new SceneObject("thing");
-        var bag = Context.Get().Set("whole", 2).Set("part", -2.9f).Set("yes", true).Set("no", false).Set("text", "hello").Set("thing", thing).Set("Item2", 7);
+        var bag = Context.Get().Set("whole", 2).Set("part", -2.9f).Set("yes", true).Set("no", false)
+            .Set("text", "hello").Set("thing", thing).Set("Item2", 7);
         Assert.Equal((2, -2, true, false), ((int)bag["whole"], (int)bag["part"], (bool)bag["yes"], (bool)bag["no"]));
         Assert.Equal(("hello", true, Parameter.Uninitialized), ((string?)bag["text"], (bool)bag["text"], (int)bag["text"]));
         Assert.Equal(thing, (SceneObject?)bag["thing"]);

@@ -50,7 +50,8 @@ public class WindowTests : HeroPanelStage
     {
         Run();
         Tap("buttonPause");
-        for (int i = 0; i < 2; i++) Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[DialogId.GoblinKing], ignoreDialogOption: true);
+        for (int i = 0; i < 2; i++)
+            Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[DialogId.GoblinKing], ignoreDialogOption: true);
         Game.PopupM.RemovePopup(PopupManager.activePopup!);
         Frames(1);
         while (PopupManager.activeOtherUI.Count > 0)
@@ -253,7 +254,8 @@ public class WindowTests : HeroPanelStage
     [Fact]
     public void What_comes_later_in_the_tree_lies_on_top_whenever_it_was_made_or_switched_on()
     {
-        static Node Key(string name, bool active = true) => new Image(name, "white", size: (200, 200), active: active) { With<TouchArea>() };
+        static Node Key(string name, bool active = true) =>
+            new Image(name, "white", size: (200, 200), active: active) { With<TouchArea>() };
         var sheet = new Box("sheet") { With<Layer>(l => l.Depth = 900), Key("late", active: false), new Box("list"), Key("top") }
             .BuildIn(Game.UI.uiCamera.Transform);
         Frames(1);

@@ -6,10 +6,13 @@ static partial class Beasts
     static IEnumerable<Sprite> Blessings =>
     [
         .. Blessing("fxHeal", Tone.Of(0x5fd35a, 0.3f), big => Box(-25, -9.5f, 25, 9.5f, 4).And(Box(-9.5f, -25, 9.5f, 25, 4)).Grow(big)),
-        .. Blessing("fxMana", Tone.Of(0x4f9cf6, 0.4f), big => Cusp(2, -32, 6, -16, 17, -3, 30, 20, 0, 24, -30, 20, -17, -3, -4, -14).Grow(big)),
+        .. Blessing("fxMana", Tone.Of(0x4f9cf6, 0.4f),
+            big => Cusp(2, -32, 6, -16, 17, -3, 30, 20, 0, 24, -30, 20, -17, -3, -4, -14).Grow(big)),
         .. Blessing("fxBuff", Tone.Of(0xff9a2e, 0.3f), big => Poly(4, 0, -28, 26, 0, 11, 0, 11, 24, -11, 24, -11, 0, -26, 0).Grow(big)),
-        .. Blessing("fxChakra", Tone.Of(0xff7fc8, 0.3f), big => Cusp(0, 26, -34, 16, -28, -8, -12, -2, -12, -8, -10, -20, 0, -32, 10, -20, 12, -8, 12, -2, 28, -8, 34, 16).Grow(big)),
-        .. Blessing("fxMagicTicket", Tone.Of(0xb45cf0, 0.2f), big => Box(-28, -16, 28, 16, 3).Without(Circle(-28, 0, 6)).Without(Circle(28, 0, 6)).Turn(-16).Grow(big)),
+        .. Blessing("fxChakra", Tone.Of(0xff7fc8, 0.3f),
+            big => Cusp(0, 26, -34, 16, -28, -8, -12, -2, -12, -8, -10, -20, 0, -32, 10, -20, 12, -8, 12, -2, 28, -8, 34, 16).Grow(big)),
+        .. Blessing("fxMagicTicket", Tone.Of(0xb45cf0, 0.2f),
+            big => Box(-28, -16, 28, 16, 3).Without(Circle(-28, 0, 6)).Without(Circle(28, 0, 6)).Turn(-16).Grow(big)),
         .. Effect("fxKeyItem", 6, Find, loops: true),
         .. Effect("fxBubble", 7, Bubble),
         Mark("fxRays", pen => Rays(pen, 16, 190, 0.1f, 34, SKColors.White)),
@@ -19,7 +22,10 @@ static partial class Beasts
     {
         float ring = Min(1, t * 1.6f);
         pen.Line(Oval(0, 0, 40 + 66 * ring, 13 + 21 * ring), tone.Light.WithAlpha((byte)(255 * (1 - t))), 13 * (1 - ring) + 1.5f);
-        foreach (var (x, delay, size) in new[] { (-52f, 0.1f, 0.8f), (0f, 0f, 1.2f), (50f, 0.2f, 0.9f), (-24f, 0.35f, 0.62f), (30f, 0.42f, 0.6f) })
+        foreach (var (x, delay, size) in new[]
+        {
+            (-52f, 0.1f, 0.8f), (0f, 0f, 1.2f), (50f, 0.2f, 0.9f), (-24f, 0.35f, 0.62f), (30f, 0.42f, 0.6f),
+        })
         {
             float life = (t - delay) / 0.62f;
             if (life is < 0 or > 1.02f) continue;

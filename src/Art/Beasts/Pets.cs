@@ -8,21 +8,24 @@ static partial class Beasts
     {
         const float Size = 0.72f;
 
-        public IEnumerable<Sprite> Sprites => [.. Clip("idle", 4, Gait.Idle), .. Clip("walk", 6, Gait.Walk), .. Clip("act", 5, Gait.Attack, loops: false)];
+        public IEnumerable<Sprite> Sprites =>
+            [.. Clip("idle", 4, Gait.Idle), .. Clip("walk", 6, Gait.Walk), .. Clip("act", 5, Gait.Attack, loops: false)];
 
         // Whatever an enemy does towards us, a friend does away from us.
-        IEnumerable<Sprite> Clip(string name, int frames, Movement movement, bool loops = true) => new Clip($"pet_{Id}_{name}", frames, (pen, moment) =>
-        {
-            var pose = movement[moment];
-            pen.At(0, 0, 0, Size, Size, () => Draw(pen, pose with { Rise = Abs(pose.Rise) }));
-        }, loops) { Sheet = "pets" }.Sprites;
+        IEnumerable<Sprite> Clip(string name, int frames, Movement movement, bool loops = true) =>
+            new Clip($"pet_{Id}_{name}", frames, (pen, moment) =>
+            {
+                var pose = movement[moment];
+                pen.At(0, 0, 0, Size, Size, () => Draw(pen, pose with { Rise = Abs(pose.Rise) }));
+            }, loops) { Sheet = "pets" }.Sprites;
     }
 
     static readonly Tone Scarf = Tone.Of(0x16b3b0);
 
     static IEnumerable<Sprite> Pets =>
     [
-        .. new Pet[] { new(0, Gait.Flap, Fairy), new(1, Gait.Flap, Hatchling), new(2, Gait.Prowl, Cub), new(3, Gait.Flap, Owl), new(4, Gait.Float, Spook) }.SelectMany(pet => pet.Sprites),
+        .. new Pet[] { new(0, Gait.Flap, Fairy), new(1, Gait.Flap, Hatchling), new(2, Gait.Prowl, Cub), new(3, Gait.Flap, Owl),
+            new(4, Gait.Float, Spook) }.SelectMany(pet => pet.Sprites),
         .. Effect("PetActionBear", 5, Maul, sheet: "pets"), .. Effect("PetActionOwl", 5, Hoot, sheet: "pets"),
     ];
 
@@ -37,7 +40,8 @@ static partial class Beasts
 
     static void Kerchief(Pen pen, float y, float half, float flutter)
     {
-        pen.Form(Tube.Along(-half * 0.5f, y + 4, 17, -half - 22, y + 14 + flutter, 20, -half - 54, y + 8 - flutter, 15), Scarf.Darker(0.12f), 2.8f);
+        pen.Form(Tube.Along(-half * 0.5f, y + 4, 17, -half - 22, y + 14 + flutter, 20, -half - 54, y + 8 - flutter, 15),
+            Scarf.Darker(0.12f), 2.8f);
         pen.Form(Blob(-half, y - 6, 0, y - 2, half, y - 8, half, y + 10, 0, y + 18, -half, y + 12), Scarf, 2.8f);
     }
 
@@ -80,19 +84,24 @@ static partial class Beasts
         }
         pen.Form(Blob(-42, -34, -40, -88, -20, -108, 20, -108, 40, -88, 42, -34, 0, -16), scale);
         pen.Form(Tube.Along(0, -36, 40, -14, -2, 26, -50 + pose.Lean, 14, 17, -86 + pose.Lean * 2, -6, 7), scale);
-        for (int i = 0; i < 4; i++) pen.Form(Cusp(-10, -46 - i * 19, -9, -56 - i * 19, 0, -68 - i * 19, 9, -56 - i * 19, 10, -46 - i * 19, 0, -42 - i * 19), spine, 2.6f);
+        for (int i = 0; i < 4; i++)
+            pen.Form(Cusp(-10, -46 - i * 19, -9, -56 - i * 19, 0, -68 - i * 19, 9, -56 - i * 19, 10, -46 - i * 19, 0, -42 - i * 19),
+                spine, 2.6f);
         Kerchief(pen, -110, 28, pose.LeftArm * 0.12f);
         pen.At(0, -114, -16 * pose.Open - pose.Power * 6, 1, 1, () =>
         {
             if (pose.Open > 0.2f)
                 foreach (var (share, colour) in new[] { (1f, Red), (0.72f, Orange), (0.42f, Yellow) })
                     pen.Fill(Flame(0, 0, 22 * share, 110 * pose.Open * share, 8).Turn(38).Move(82, -46), colour);
-            foreach (int side in Sides) pen.Form(Tube.Along(side * 20 - 4, -66, 18, side * 34 - 8, -92, 13, side * 30 - 12, -116, 4), Tooth);
+            foreach (int side in Sides)
+                pen.Form(Tube.Along(side * 20 - 4, -66, 18, side * 34 - 8, -92, 13, side * 30 - 12, -116, 4), Tooth);
             pen.Form(Blob(-44, -34, -34, -74, 6, -84, 36, -66, 62, -52, 82, -42, 80, -24, 52, -16, 24, 0, -22, 0), scale);
             pen.Fill(Oval(74, -42, 4, 5, 20), scale.Line);
             pen.Line(Stroke(80, -26, 58, -24, 42, -30), scale.Line, 3.4f);
             pen.Form(Poly(1, 64, -25, 73, -27, 69, -12), Tooth, 2);
-            for (int i = 0; i < 3; i++) pen.Form(Cusp(-20 + i * 2, -28 - i * 22, -34, -34 - i * 20, -46 + i * 9, -44 - i * 20, -28, -44 - i * 20, -14 + i * 3, -46 - i * 18, -10, -36 - i * 20), spine, 2.6f);
+            for (int i = 0; i < 3; i++)
+                pen.Form(Cusp(-20 + i * 2, -28 - i * 22, -34, -34 - i * 20, -46 + i * 9, -44 - i * 20, -28, -44 - i * 20,
+                    -14 + i * 3, -46 - i * 18, -10, -36 - i * 20), spine, 2.6f);
             Glance(pen, pose, 34, -50, 8, new SKColor(0xffffe27a));
         });
     });
@@ -103,11 +112,18 @@ static partial class Beasts
         foreach (int side in Sides)
         {
             float lift = side < 0 ? pose.LeftLeg : pose.RightLeg;
-            pen.Form(Blob(side * 10, -46, side * 50, -50, side * 62, -14 - lift, side * 40, 6 - lift, side * 12, -2 - lift), fur.Darker(0.1f));
-            if (lift > 8) { pen.Fill(Oval(side * 37, -10 - lift, 13, 9), Tone.Of(0xf2b8a0).Base); for (int toe = -1; toe <= 1; toe++) pen.Fill(Circle(side * 37 + toe * 10, -23 - lift, 4), Tone.Of(0xf2b8a0).Base); }
+            pen.Form(Blob(side * 10, -46, side * 50, -50, side * 62, -14 - lift, side * 40, 6 - lift, side * 12, -2 - lift),
+                fur.Darker(0.1f));
+            if (lift > 8)
+            {
+                pen.Fill(Oval(side * 37, -10 - lift, 13, 9), Tone.Of(0xf2b8a0).Base);
+                for (int toe = -1; toe <= 1; toe++) pen.Fill(Circle(side * 37 + toe * 10, -23 - lift, 4), Tone.Of(0xf2b8a0).Base);
+            }
             float reach = pose.Power * 60 + pose.Open * 74;
             pen.Form(Limb(side * 46, -92, 34, side * (70 + reach * 0.1f), -56 - reach, 30, side * 6), fur.Darker(0.05f));
-            if (reach > 20) for (int claw = -1; claw <= 1; claw++) pen.Form(Poly(1, side * 70 + claw * 10 - 4, -68 - reach, side * 70 + claw * 10 + 4, -68 - reach, side * 70 + claw * 13, -86 - reach), Tooth, 2.2f);
+            if (reach > 20) for (int claw = -1; claw <= 1; claw++)
+                pen.Form(Poly(1, side * 70 + claw * 10 - 4, -68 - reach, side * 70 + claw * 10 + 4, -68 - reach,
+                    side * 70 + claw * 13, -86 - reach), Tooth, 2.2f);
         }
         pen.Form(Fur(0, -70, 62, 54, 5, 7), fur);
         pen.Form(Circle(-4, -32, 15), fur.Lighter(0.2f));
@@ -133,12 +149,15 @@ static partial class Beasts
         var back = Blob(-42, -54, -36, -100, 0, -114, 36, -100, 42, -54, 24, -22, -24, -22);
         pen.Form(back, coat);
         for (int row = 0; row < 3; row++)
-            for (int i = -1; i <= 1; i++) pen.Line(Stroke(i * 24 - 8 + row % 2 * 12, -82 + row * 20, i * 24 + row % 2 * 12, -74 + row * 20, i * 24 + 8 + row % 2 * 12, -82 + row * 20), coat.Shade, 4);
+            for (int i = -1; i <= 1; i++)
+                pen.Line(Stroke(i * 24 - 8 + row % 2 * 12, -82 + row * 20, i * 24 + row % 2 * 12, -74 + row * 20,
+                    i * 24 + 8 + row % 2 * 12, -82 + row * 20), coat.Shade, 4);
         Kerchief(pen, -108, 32, pose.LeftArm * 0.12f);
         pen.At(0, -108, -pose.Lean, 1, 1, () =>
         {
             if (pose.Power > 0.1f) pen.Glow(0, -42, 110 * pose.Power, Violet.WithAlpha(200));
-            pen.Form(Cusp(-56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94, 58, -60, 52, -30, 34, 8, 0, 8, -34, 8, -52, -30, -58, -60), coat);
+            pen.Form(Cusp(-56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94, 58, -60, 52, -30,
+                34, 8, 0, 8, -34, 8, -52, -30, -58, -60), coat);
             foreach (int side in Sides)
             {
                 pen.Form(Circle(side * 23, -42, 25), pale, 2.6f);
@@ -160,7 +179,8 @@ static partial class Beasts
             pen.Form(Limb(0, 62, 9, 0, -84, 9), Timber);
             pen.Form(Cusp(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), Iron);
         });
-        var cloth = Cusp(-54, -90, -58, -164, 0, -164, 58, -164, 54, -90, 58, -50, 48 + sway * 0.5f, -16, 38, -24, 30 + sway * 0.6f, -34, 26, 0, 8 + sway, 14, 0, -4, -10 + sway * 0.5f, -22, -18, 4, -36 + sway, 10,
+        var cloth = Cusp(-54, -90, -58, -164, 0, -164, 58, -164, 54, -90, 58, -50, 48 + sway * 0.5f, -16, 38, -24, 30 + sway * 0.6f, -34,
+            26, 0, 8 + sway, 14, 0, -4, -10 + sway * 0.5f, -22, -18, 4, -36 + sway, 10,
             -36, -12, -52 + sway * 0.5f, -24, -58, -50);
         pen.Form(cloth, sheet);
         pen.Line(Stroke(-24, -100, -28, -60, -22, -36), sheet.Shade, 4); pen.Line(Stroke(4, -92, 2, -56, 6, -34), sheet.Shade, 4);

@@ -14,7 +14,8 @@ static partial class Beasts
         .. Pop("HitEffect_Poison", new(0xff5fa83a), Venom, star => Circle(0, 0, 10)),
         .. Pop("HitEffect_Fire", Red, Orange, star => Flame(0, 6, 8, 22, 3)),
         .. Pop("HitEffect_Ice", Sky, new(0xffdcf6ff), star => Poly(1, 0, -19, 9, -2, 3, 17, -7, 8)),
-        .. Effect("fxAppear", 6, Appear), .. Effect("fxFireWork", 8, FireWork, sheet: "blasts"), .. Effect("fxClickEffect", 5, Click), .. Effect("tapRing", 6, TapRing, loops: true),
+        .. Effect("fxAppear", 6, Appear), .. Effect("fxFireWork", 8, FireWork, sheet: "blasts"), .. Effect("fxClickEffect", 5, Click),
+        .. Effect("tapRing", 6, TapRing, loops: true),
         Mark("fxConfettiBit", pen => pen.Form(Poly(2, -15, -9, 14, -13, 16, 9, -13, 13), White, 2)),
         Mark("fxBalloon", pen => pen.Sticker(() =>
         {
@@ -49,7 +50,8 @@ static partial class Beasts
     {
         if (t < 0.45f) { Rays(pen, 14, 130 + 90 * t, t * 1.3f, 26, Sky); Rays(pen, 14, 104 + 80 * t, t * 1.3f, 20, SKColors.White); }
         if (t < 0.25f) { pen.Fill(Star(0, 0, 8, 84, 50, 3), SKColors.White); return; }
-        Lumps(pen, Enumerable.Range(0, 11).Select(i => (Cos(i * 0.571f) * (46 + 78 * t), Sin(i * 0.571f) * (40 + 62 * t) - 24 * t, (24 + 14 * Chance(i)) * (1.15f - t * 0.5f))),
+        Lumps(pen, Enumerable.Range(0, 11).Select(i =>
+            (Cos(i * 0.571f) * (46 + 78 * t), Sin(i * 0.571f) * (40 + 62 * t) - 24 * t, (24 + 14 * Chance(i)) * (1.15f - t * 0.5f))),
             Math.Clamp(t * 1.25f - 0.3f, 0, 0.95f), SKColors.White, new SKColor(0xffc9d8f2));
     }
 
@@ -60,7 +62,8 @@ static partial class Beasts
             for (int i = 0; i < 14; i++)
             {
                 var (sin, cos) = SinCos(i * PI / 7 + ring * 0.22f);
-                float reach = far * (ring == 0 ? 1 : 0.62f), tail = reach * Math.Clamp(0.15f + t * 0.75f, 0, 0.92f), thin = (ring == 0 ? 17 : 13) * (1.1f - t);
+                float reach = far * (ring == 0 ? 1 : 0.62f), tail = reach * Math.Clamp(0.15f + t * 0.75f, 0, 0.92f),
+                    thin = (ring == 0 ? 17 : 13) * (1.1f - t);
                 pen.Fill(Limb(cos * tail, sin * tail + 26 * t * t, 2, cos * reach, sin * reach + 34 * t * t, thin), SKColors.White);
             }
         if (t < 0.2f) pen.Fill(Star(0, 0, 8, 66, 36, 2), SKColors.White);
@@ -69,7 +72,9 @@ static partial class Beasts
     static void Click(Pen pen, float t)
     {
         pen.Line(Circle(0, 0, 22 + 44 * Sqrt(t)), SKColors.White, 13 * (1 - t) + 1);
-        for (int i = 0; i < 8; i++) pen.Fill(Poly(1, 0, -34 - 40 * t, 6 * (1 - t) + 0.5f, -44 - 46 * t, 0, -58 - 46 * t, -6 * (1 - t) - 0.5f, -44 - 46 * t).Turn(i * 45 + 22), SKColors.White);
+        for (int i = 0; i < 8; i++)
+            pen.Fill(Poly(1, 0, -34 - 40 * t, 6 * (1 - t) + 0.5f, -44 - 46 * t, 0, -58 - 46 * t, -6 * (1 - t) - 0.5f, -44 - 46 * t)
+                .Turn(i * 45 + 22), SKColors.White);
     }
 
     /// "Here!"

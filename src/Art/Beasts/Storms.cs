@@ -17,13 +17,17 @@ static partial class Beasts
     {
         var wind = Tone.Of(0xc4cfe4);
         float turn = t * 2 * PI;
-        pen.At(0, 0, () => Lumps(pen, Enumerable.Range(0, 7).Select(i => ((i - 3) * 26 * whole + Sin(turn + i) * 6, -8f, 20f * whole * (1 - Abs(i - 3) * 0.12f))), 0, new SKColor(0xfff6ecd8), new SKColor(0xffcbb8a4)));
+        pen.At(0, 0,
+            () => Lumps(pen, Enumerable.Range(0, 7)
+                .Select(i => ((i - 3) * 26 * whole + Sin(turn + i) * 6, -8f, 20f * whole * (1 - Abs(i - 3) * 0.12f))),
+                    0, new SKColor(0xfff6ecd8), new SKColor(0xffcbb8a4)));
         pen.Sticker(() =>
         {
             const int rings = 8;
             for (int i = 0; i < rings; i++)
             {
-                float up = i / (rings - 1f), wide = (24 + 96 * up * up + 22 * up) * (0.3f + 0.7f * whole), y = -14 - up * 236 * whole, x = Sin(turn + up * 4) * (16 - 8 * up) * whole;
+                float up = i / (rings - 1f), wide = (24 + 96 * up * up + 22 * up) * (0.3f + 0.7f * whole), y = -14 - up * 236 * whole,
+                    x = Sin(turn + up * 4) * (16 - 8 * up) * whole;
                 var ring = Oval(x, y, wide, 13 + 17 * up, Sin(turn + up * 5) * 5);
                 pen.Form(ring, wind.Darker(0.18f * (1 - up)), 3);
                 // streaks run around it
@@ -38,7 +42,8 @@ static partial class Beasts
             var (sin, cos) = SinCos(turn + i * 1.26f);
             if (cos < -0.1f) continue;
             float up = 0.25f + i * 0.15f, wide = (40 + 100 * up) * (0.3f + 0.7f * whole);
-            pen.Sticker(() => pen.Form(Poly(2, -12, 2, -4, -11, 11, -6, 8, 10).Turn(i * 70 + t * 360).Move(sin * wide, -up * 236 * whole), i % 2 == 0 ? Timber : Tone.Of(0x7db545), 2.4f), 3.5f);
+            pen.Sticker(() => pen.Form(Poly(2, -12, 2, -4, -11, 11, -6, 8, 10).Turn(i * 70 + t * 360).Move(sin * wide, -up * 236 * whole),
+                i % 2 == 0 ? Timber : Tone.Of(0x7db545), 2.4f), 3.5f);
         }
     }
 
@@ -48,13 +53,16 @@ static partial class Beasts
         for (int i = 0; i < 9; i++)
         {
             float fall = (t + i * 0.41f) % 1, x = -86 + i * 21.5f, y = -196 + fall * 190;
-            if (fall < 0.86f) pen.Sticker(() => pen.Form(Cusp(x, y - 17, x + 2, y - 8, x + 8, y, x + 10, y + 11, x, y + 12, x - 10, y + 11, x - 8, y, x - 2, y - 8), acid, 2), 3);
+            if (fall < 0.86f)
+                pen.Sticker(() => pen.Form(Cusp(x, y - 17, x + 2, y - 8, x + 8, y, x + 10, y + 11, x, y + 12,
+                    x - 10, y + 11, x - 8, y, x - 2, y - 8), acid, 2), 3);
             else pen.Line(Oval(x, -4, 20, 7), acid.Base, 4);
         }
         float breath = Sin(t * 2 * PI) * 4;
         pen.At(0, -232 + breath, () => pen.Sticker(() =>
         {
-            var cloud = Blob(-96, 22, -112, -8, -82, -34, -54, -34, -34, -66, 12, -70, 38, -44, 78, -44, 110, -10, 94, 22, 0, 30).Puffs(46, 12);
+            var cloud = Blob(-96, 22, -112, -8, -82, -34, -54, -34, -34, -66, 12, -70, 38, -44, 78,
+                -44, 110, -10, 94, 22, 0, 30).Puffs(46, 12);
             pen.Form(cloud, Tone.Of(0x6f8a54));
             foreach (int side in Sides)
             {
@@ -71,13 +79,19 @@ static partial class Beasts
         .. Effect(name + "_bottom", 4, (pen, t) =>
         {
             float beat = Sin(t * 2 * PI) * 6;
-            foreach (var (half, colour) in new[] { (88f + beat, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White) })
+            foreach (var (half, colour) in new[]
+            {
+                (88f + beat, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White),
+            })
                 pen.Fill(Box(-half, -200, half, -10).And(Oval(0, -10, half, half * 0.36f)), colour);
         }, loops: true, sheet: "lights"),
         .. Effect(name + "_center", 4, (pen, t) =>
         {
             float beat = Sin(t * 2 * PI) * 6;
-            foreach (var (half, colour) in new[] { (88f + beat, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White) }) pen.Fill(Box(-half, -200, half, 0), colour);
+            foreach (var (half, colour) in new[]
+            {
+                (88f + beat, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White),
+            }) pen.Fill(Box(-half, -200, half, 0), colour);
         }, loops: true, sheet: "lights"),
         .. Effect(name + "_blast", 4, (pen, t) =>
         {
@@ -86,7 +100,8 @@ static partial class Beasts
             {
                 var (sin, cos) = SinCos(i * PI / 6 + t);
                 float far = 70 + 60 * ((t + i * 0.31f) % 1);
-                pen.Fill(Poly(1, 0, -26, 7, 0, 0, 14, -7, 0).Turn(cos * 50).Move(cos * far, sin * far * 0.4f - 30 * ((t + i * 0.31f) % 1)), i % 2 == 0 ? core : light);
+                pen.Fill(Poly(1, 0, -26, 7, 0, 0, 14, -7, 0).Turn(cos * 50).Move(cos * far, sin * far * 0.4f - 30 * ((t + i * 0.31f) % 1)),
+                    i % 2 == 0 ? core : light);
             }
         }, loops: true, sheet: "lights"),
     ];

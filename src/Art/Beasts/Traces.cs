@@ -9,7 +9,8 @@ static partial class Beasts
         {
             pen.Fill(Star(0, 0, 13, 128, 66, 6).Flat(), new SKColor(0x8034244a));
             pen.Fill(Star(0, 0, 11, 92, 50, 5, 9).Flat(), new SKColor(0xb02a1c3c));
-            foreach (var (x, y) in new[] { (-36f, -8f), (30f, 10f), (6f, -16f), (-8f, 14f) }) pen.Fill(Poly(1, x - 9, y, x, y - 5, x + 10, y + 1, x + 1, y + 5), Orange);
+            foreach (var (x, y) in new[] { (-36f, -8f), (30f, 10f), (6f, -16f), (-8f, 14f) })
+                pen.Fill(Poly(1, x - 9, y, x, y - 5, x + 10, y + 1, x + 1, y + 5), Orange);
         }),
         Mark("fxCometCrater", pen => Crater(pen, Tone.Of(0x8a6a54), Orange)),
         Mark("Starburst_crater", pen => { pen.Glow(0, -10, 170, Yellow.WithAlpha(190)); Crater(pen, Tone.Of(0xa87a54), Yellow); }),

@@ -21,7 +21,8 @@ public static partial class Frames
         for (int i = 0; i < 4; i++)
         {
             var (x, y) = corners[i];
-            pen.Sticker(() => pen.Form(Blob(x - 30, y - 6, x - 20, y - 32, x + 8, y - 36, x + 30, y - 12, x + 18, y + 22, x, y + 34, x - 20, y + 20), colours[i] with { Gloss = 0.8f }), 5);
+            pen.Sticker(() => pen.Form(Blob(x - 30, y - 6, x - 20, y - 32, x + 8, y - 36, x + 30, y - 12, x + 18, y + 22, x,
+                y + 34, x - 20, y + 20), colours[i] with { Gloss = 0.8f }), 5);
         }
     }
 
@@ -71,7 +72,8 @@ public static partial class Frames
     static void Bullseye(Pen pen) => pen.Sticker(() =>
     {
         pen.Form(Circle(0, 0, 54), Red);
-        foreach (var (radius, colour) in new[] { (41f, Snow.Base), (27f, Red.Base), (13f, Snow.Base) }) pen.Fill(Circle(0, 0, radius), colour);
+        foreach (var (radius, colour) in new[] { (41f, Snow.Base), (27f, Red.Base), (13f, Snow.Base) })
+            pen.Fill(Circle(0, 0, radius), colour);
     });
 
     /// A skull that has dressed up for the fight.

@@ -42,6 +42,7 @@ public static partial class Hero
     static void Crescent(Pen pen)
     {
         foreach (var (width, colour) in new[] { (64f, new SKColor(0xff9fc8ff)), (34f, SKColors.White) })
-            pen.Fill(Tube.Along(0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f, 136, -24, width * 0.4f, 132, 50, 1), colour);
+            pen.Fill(Tube.Along(0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f, 136, -24, width * 0.4f, 132, 50, 1),
+                colour);
     }
 }

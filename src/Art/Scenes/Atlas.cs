@@ -17,7 +17,8 @@ public static partial class Scenes
         new(0x4a3e60, 0x8f80a8, ["dark_column", "dark_gargoyle", "forest_tree_old"], ["dark_cage", "bones", "graves_tomb", "rock"]),
     ];
 
-    static IEnumerable<Sprite> Atlas => Lands.Select((land, i) => new Sprite($"worldMap_{i}", pen => Chart(pen, i)) { Sheet = $"worldMap_{i}" });
+    static IEnumerable<Sprite> Atlas =>
+        Lands.Select((land, i) => new Sprite($"worldMap_{i}", pen => Chart(pen, i)) { Sheet = $"worldMap_{i}" });
 
     static void Chart(Pen pen, int number)
     {
@@ -26,7 +27,9 @@ public static partial class Scenes
         pen.Canvas.Save();
         pen.Canvas.ClipRect(new SKRect(0, -MapHigh, MapWide, 0));
         pen.Canvas.DrawColor(ground.Base);
-        for (int i = 0; i < 90; i++) World.Wash(pen, dice, dice.Between(0, MapWide), -dice.Between(150, MapHigh - 150), dice.Between(80, 220), dice.Between(30, 80), dice.Of(ground.Light, ground.Shade).WithAlpha(40));
+        for (int i = 0; i < 90; i++)
+            World.Wash(pen, dice, dice.Between(0, MapWide), -dice.Between(150, MapHigh - 150), dice.Between(80, 220), dice.Between(30, 80),
+                dice.Of(ground.Light, ground.Shade).WithAlpha(40));
         // the next land begins behind a soft border
         if (number + 1 < Lands.Length)
         {
@@ -51,7 +54,10 @@ public static partial class Scenes
         for (int i = 0; i < 900; i++)
         {
             var (x, y) = (dice.Between(10, MapWide - 10), dice.Between(70, MapHigh - 230));
-            if (places.Exists(place => Abs(place.X - x) < 135 && Abs(place.Y - y) < 92) || Near(x, y) < 160 + (Near(x, y - 100) < 130 ? 60 : 0) || kept.Exists(place => SKPoint.Distance(new(x, y), new(place.X, place.Y)) < place.Room)) continue;
+            if (places.Exists(place => Abs(place.X - x) < 135 && Abs(place.Y - y) < 92) || Near(x, y) < 160 + (Near(x, y - 100) < 130
+                ? 60
+                : 0) || kept.Exists(place => SKPoint.Distance(new(x, y), new(place.X, place.Y)) < place.Room))
+                continue;
             places.Add((x, y));
         }
         foreach (var (x, y) in places.OrderByDescending(place => place.Y))
@@ -63,7 +69,8 @@ public static partial class Scenes
     }
 
     /// A glade for a place beside the road, and the trail that leads there.
-    static void Clear(Pen pen, World.Dice dice, (int Place, int Land, float X, float Y, int From) place, Tone ground, Tone path, List<(float X, float Y, float Room)> kept)
+    static void Clear(Pen pen, World.Dice dice, (int Place, int Land, float X, float Y, int From) place, Tone ground,
+        Tone path, List<(float X, float Y, float Room)> kept)
     {
         kept.Add((place.X, place.Y - 70, 190));
         bool isHidden = place.From < 0;
@@ -94,11 +101,16 @@ public static partial class Scenes
     }
 
     /// How far a place is from the path.
-    static float Near(float x, float y) => Enumerable.Range(-6, 13).Min(step => SKPoint.Distance(new(x, y), new(WorldWay.X((y + step * 28) / MapHigh), y + step * 28)));
+    static float Near(float x, float y) =>
+        Enumerable.Range(-6, 13).Min(step => SKPoint.Distance(new(x, y), new(WorldWay.X((y + step * 28) / MapHigh), y + step * 28)));
 
     static void Stitches(Pen pen, SKPath trail, SKColor colour)
     {
-        using var paint = new SKPaint { Color = colour, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, StrokeCap = SKStrokeCap.Round, PathEffect = SKPathEffect.CreateDash([26, 34], 0) };
+        using var paint = new SKPaint
+        {
+            Color = colour, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, StrokeCap = SKStrokeCap.Round,
+            PathEffect = SKPathEffect.CreateDash([26, 34], 0),
+        };
         pen.Canvas.DrawPath(trail, paint);
     }
 }

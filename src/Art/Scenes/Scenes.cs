@@ -8,7 +8,8 @@ public static partial class Scenes
     static readonly Lazy<Dictionary<string, Sprite>> Drawn = new(() =>
         new[] { Hero.All, Folk.All, Bosses.All, World.All, Icons.All }.SelectMany(room => room).ToDictionary(sprite => sprite.Name));
 
-    static void Stand(Pen pen, string name, float x, float y, float size = 1, int way = 1) => pen.At(x, y, 0, size * way, size, () => Drawn.Value[name].Draw(pen));
+    static void Stand(Pen pen, string name, float x, float y, float size = 1, int way = 1) =>
+        pen.At(x, y, 0, size * way, size, () => Drawn.Value[name].Draw(pen));
 
     /// Letters that jostle on an arc.
     static void Logo(Pen pen)
@@ -19,7 +20,8 @@ public static partial class Scenes
         foreach (var (i, letter) in name.Index())
         {
             float half = Lettering.Advance(letter, size) / 2, arc = (at + half) / width * 2;
-            pen.At(at + half, 70 * arc * arc, arc * 9, 1, 1, () => Lettering.Title(pen, letter.ToString(), 0, 0, size, Tone.Of(i % 2 == 0 ? 0xffc53au : 0xff9a3au)));
+            pen.At(at + half, 70 * arc * arc, arc * 9, 1, 1,
+                () => Lettering.Title(pen, letter.ToString(), 0, 0, size, Tone.Of(i % 2 == 0 ? 0xffc53au : 0xff9a3au)));
             at += half * 2;
         }
     }

@@ -5,7 +5,9 @@ public static partial class Scenes
 {
     const float Wide = 700, High = 900;
 
-    static IEnumerable<Sprite> Story => new Action<Pen>[] { Home, Shadow, Sword, Road }.Select((draw, i) => new Sprite($"story_{i + 1}", pen => Panel(pen, draw)) { Sheet = "story" });
+    static IEnumerable<Sprite> Story =>
+        new Action<Pen>[] { Home, Shadow, Sword, Road }.Select((draw, i) =>
+            new Sprite($"story_{i + 1}", pen => Panel(pen, draw)) { Sheet = "story" });
 
     /// A picture with a white rim, as cut from a comic; its middle is the pivot.
     static void Panel(Pen pen, Action<Pen> draw) => pen.At(-Wide / 2, -High / 2, () =>
@@ -19,7 +21,8 @@ public static partial class Scenes
         pen.Line(Box(0, 0, Wide, High), Tone.Night, 6);
     });
 
-    static void Ground(Pen pen, string road, float y, float size) => pen.At(Wide / 2, y, 0, size, size, () => pen.At(-768, 0, () => Drawn.Value[road].Draw(pen)));
+    static void Ground(Pen pen, string road, float y, float size) =>
+        pen.At(Wide / 2, y, 0, size, size, () => pen.At(-768, 0, () => Drawn.Value[road].Draw(pen)));
 
     /// Grandfather reads, and nothing bad has ever happened.
     static void Home(Pen pen)
@@ -36,14 +39,19 @@ public static partial class Scenes
         Ground(pen, "dark_loop0", 1050, 0.62f);
         pen.Glow(Wide / 2, 380, 420, new SKColor(0xb060ffa0));
         Stand(pen, "dialogue_lich", Wide / 2 + 10, 350, 1.75f);
-        foreach (var (name, x, y, size) in new[] { ("enemy_14_attack_1", 110f, 840f, 1.05f), ("enemy_5_attack_1", 360f, 880f, 1.1f), ("enemy_18_walk_1", 600f, 850f, 1f) }) Stand(pen, name, x, y, size);
+        foreach (var (name, x, y, size) in new[]
+        {
+            ("enemy_14_attack_1", 110f, 840f, 1.05f), ("enemy_5_attack_1", 360f, 880f, 1.1f), ("enemy_18_walk_1", 600f, 850f, 1f),
+        }) Stand(pen, name, x, y, size);
     }
 
     /// The sword is old, the scarf is warm, the boy is stubborn.
     static void Sword(Pen pen)
     {
         pen.Fill(Box(0, 0, Wide, High), new SKColor(0xffffc24a));
-        for (int i = 0; i < 18; i++) pen.Fill(Poly(0, 0, 0, -62, -1100, 62, -1100).Turn(i * 20).Move(Wide / 2, 520), i % 2 == 0 ? new SKColor(0xffffdc7a) : new SKColor(0xffff9a3a));
+        for (int i = 0; i < 18; i++)
+            pen.Fill(Poly(0, 0, 0, -62, -1100, 62, -1100).Turn(i * 20).Move(Wide / 2, 520),
+                i % 2 == 0 ? new SKColor(0xffffdc7a) : new SKColor(0xffff9a3a));
         Stand(pen, "portrait_vell_determined", Wide / 2 + 20, 690, 2.15f);
         Stand(pen, "popUp_jebScared", 560, 190, 0.8f);
     }
@@ -58,6 +66,7 @@ public static partial class Scenes
             pen.At(grip.X, grip.Y, grip.Degrees, 1, 1, () => Drawn.Value[$"weapon0_{grip.Held}"].Draw(pen));
             Drawn.Value["player_default_run_3"].Draw(pen);
         });
-        foreach (var (name, x, y, size) in new[] { ("enemy_5_walk_2", 250f, 240f, 0.72f), ("enemy_3_walk_4", 450f, 200f, 0.7f) }) Stand(pen, name, x, y, size);
+        foreach (var (name, x, y, size) in new[] { ("enemy_5_walk_2", 250f, 240f, 0.72f), ("enemy_3_walk_4", 450f, 200f, 0.7f) })
+            Stand(pen, name, x, y, size);
     }
 }

@@ -101,13 +101,15 @@ sealed record Palette(uint[] Colours, byte[] Pixels)
             heaps.Add(heap[cut..]);
             spreads.Add(Spread(places, weights, heap[cut..]));
         }
-        return [.. heaps.Select(heap => heap.Aggregate(Vector4.Zero, (sum, i) => sum + places[i] * weights[i]) / heap.Sum(i => weights[i]))];
+        return [.. heaps.Select(heap =>
+            heap.Aggregate(Vector4.Zero, (sum, i) => sum + places[i] * weights[i]) / heap.Sum(i => weights[i]))];
     }
 
     static (float Width, int Part) Spread(Vector4[] places, float[] weights, int[] heap)
     {
         var (sum, squares, total) = (Vector4.Zero, Vector4.Zero, 0f);
-        foreach (int i in heap) (sum, squares, total) = (sum + places[i] * weights[i], squares + places[i] * places[i] * weights[i], total + weights[i]);
+        foreach (int i in heap)
+            (sum, squares, total) = (sum + places[i] * weights[i], squares + places[i] * places[i] * weights[i], total + weights[i]);
         var width = squares - sum * sum / total;
         int part = Enumerable.Range(0, 4).MaxBy(i => width[i]);
         return heap.Length < 2 ? (0, 0) : (width[part], part);

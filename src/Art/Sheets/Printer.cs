@@ -25,10 +25,12 @@ public static class Printer
 
     static void Renew(IReadOnlyList<Room> rooms, string folder)
     {
-        foreach (var old in rooms.Select(room => Path.Combine(folder, room.Name)).Where(Directory.Exists)) Directory.Delete(old, recursive: true);
+        foreach (var old in rooms.Select(room => Path.Combine(folder, room.Name)).Where(Directory.Exists))
+            Directory.Delete(old, recursive: true);
 
         // The long ones first, so that none is left to a single processor at the end.
-        var work = rooms.SelectMany(room => room.Sheets.Select(sheet => (Room: room, Sheet: sheet))).OrderByDescending(job => job.Sheet.Sprites.Count).ToList();
+        var work = rooms.SelectMany(room => room.Sheets.Select(sheet => (Room: room, Sheet: sheet)))
+            .OrderByDescending(job => job.Sheet.Sprites.Count).ToList();
         var lines = new ConcurrentBag<(Room Room, string Line)>();
         int done = 0;
         Parallel.ForEach(Partitioner.Create(work, EnumerablePartitionerOptions.NoBuffering), job =>
@@ -39,7 +41,8 @@ public static class Printer
 
         // The stamp comes last: a run that was broken off begins again.
         foreach (var room in rooms)
-            File.WriteAllLines(room.Index(folder), lines.Where(line => line.Room == room).Select(line => line.Line).Order(StringComparer.Ordinal).Prepend(room.Stamp));
+            File.WriteAllLines(room.Index(folder),
+                lines.Where(line => line.Room == room).Select(line => line.Line).Order(StringComparer.Ordinal).Prepend(room.Stamp));
     }
 
     static void Report(IReadOnlyList<Room> rooms, string folder)
@@ -51,7 +54,8 @@ public static class Printer
                 Texture: pages.Select(page => SKBitmap.DecodeBounds(page)).Sum(page => page.Width * page.Height * 4L) / 1e6);
         }).ToList();
         Console.WriteLine("room     pages  MB on disk  MB of texture");
-        foreach (var (name, pages, disk, texture) in sizes.Append(("all", sizes.Sum(room => room.Pages), sizes.Sum(room => room.Disk), sizes.Sum(room => room.Texture))))
+        foreach (var (name, pages, disk, texture) in sizes.Append(
+            ("all", sizes.Sum(room => room.Pages), sizes.Sum(room => room.Disk), sizes.Sum(room => room.Texture))))
             Console.WriteLine($"{name,-8} {pages,5} {disk,11:0.0} {texture,14:0}");
     }
 }

@@ -8,7 +8,8 @@ static partial class World
 
     static readonly (string Name, Tone Paint, Func<SKPath> Board, Action<Pen> Face)[] Targets =
     [
-        ("ogre", Tone.Of(0x8fb04c), () => Blob(-66, -40, -78, -96, -62, -142, -40, -176, 0, -184, 40, -176, 62, -142, 78, -96, 66, -40, 0, -32), pen =>
+        ("ogre", Tone.Of(0x8fb04c), () =>
+            Blob(-66, -40, -78, -96, -62, -142, -40, -176, 0, -184, 40, -176, 62, -142, 78, -96, 66, -40, 0, -32), pen =>
         {
             foreach (int side in (int[])[-1, 1])
             {
@@ -23,7 +24,8 @@ static partial class World
             pen.Fill(Circle(0, ringsAt, 51), Red.Base);
             pen.Fill(Circle(0, ringsAt, 41), Bone.Base);
         }),
-        ("dummy", Tone.Of(0xd9b07a), () => Blob(-46, -36, -54, -84, -34, -112, -34, -160, 0, -188, 34, -160, 34, -112, 54, -84, 46, -36, 0, -30), pen =>
+        ("dummy", Tone.Of(0xd9b07a), () =>
+            Blob(-46, -36, -54, -84, -34, -112, -34, -160, 0, -188, 34, -160, 34, -112, 54, -84, 46, -36, 0, -30), pen =>
         {
             pen.Form(Limb(-84, -100, 12, 84, -100, 12), Oak, 2.6f);
             pen.Fill(Box(-34, -124, 34, -112, 3), Red.Base);
@@ -33,7 +35,8 @@ static partial class World
                 pen.Line(Stroke(x + 7, -160, x - 7, -146), Tone.Night, 5);
             }
         }),
-        ("bunny", Tone.Of(0xf1e4d4), () => Blob(-50, -38, -58, -84, -38, -120, -38, -150, 0, -162, 38, -150, 38, -120, 58, -84, 50, -38, 0, -30), pen =>
+        ("bunny", Tone.Of(0xf1e4d4), () =>
+            Blob(-50, -38, -58, -84, -38, -120, -38, -150, 0, -162, 38, -150, 38, -120, 58, -84, 50, -38, 0, -30), pen =>
         {
             foreach (int side in (int[])[-1, 1])
             {
@@ -43,7 +46,8 @@ static partial class World
             Gaze(pen, 18, -134, 8);
             pen.Fill(Oval(0, -122, 7, 5), Rgb(0xe8849a));
         }),
-        ("duck", Tone.Of(0xf6c83c), () => Blob(-92, -96, -62, -44, 0, -32, 60, -46, 72, -90, 62, -110, 72, -146, 42, -176, 8, -160, 6, -122, -30, -104), pen =>
+        ("duck", Tone.Of(0xf6c83c), () =>
+            Blob(-92, -96, -62, -44, 0, -32, 60, -46, 72, -90, 62, -110, 72, -146, 42, -176, 8, -160, 6, -122, -30, -104), pen =>
         {
             pen.Form(Blob(66, -148, 96, -142, 108, -130, 66, -126), Tone.Of(0xf08a3a), 2.6f);
             pen.Fill(Circle(46, -146, 8), Tone.Night);
@@ -57,8 +61,13 @@ static partial class World
         .. Targets.SelectMany(row => (Sprite[])
         [
             RangeThing(row.Name, pen => Target(pen, row.Paint, row.Board(), row.Face)),
-            RangeThing(row.Name + "_broken_0", pen => Target(pen, row.Paint, row.Board().Without(Poly(0, -8, -260, 200, -260, 200, -78, 48, -96, 30, -114, 4, -108)), null)),
-            RangeThing(row.Name + "_broken_1", pen => Target(pen, row.Paint, row.Board().Without(Poly(0, -200, -260, 200, -260, 200, -104, 60, -112, 30, -128, 2, -106, -34, -122, -60, -98, -200, -110)), null)),
+            RangeThing(row.Name + "_broken_0",
+                pen => Target(pen, row.Paint,
+                    row.Board().Without(Poly(0, -8, -260, 200, -260, 200, -78, 48, -96, 30, -114, 4, -108)), null)),
+            RangeThing(row.Name + "_broken_1",
+                pen => Target(pen, row.Paint,
+                    row.Board().Without(Poly(0, -200, -260, 200, -260, 200, -104, 60, -112, 30, -128, 2,
+                        -106, -34, -122, -60, -98, -200, -110)), null)),
         ]),
         RangeThing("rail", pen => pen.Sticker(() => pen.Form(Box(-60, -10, 60, 8, 5), Oak), Fine)) with { Border = 20 },
         RangeThing("bale", pen => pen.Sticker(() => Bale(pen), Fine)),
@@ -72,7 +81,8 @@ static partial class World
         pen.Form(Limb(0, 0, 18, 0, -70, 16), Oak, 2.6f);
         pen.Form(board, paint);
         face?.Invoke(pen);
-        foreach (var (size, colour) in ((float, SKColor)[])[(30, Red.Base), (21, Bone.Base), (11, Red.Base)]) pen.Patch(board, Circle(0, ringsAt, size), colour);
+        foreach (var (size, colour) in ((float, SKColor)[])[(30, Red.Base), (21, Bone.Base), (11, Red.Base)])
+            pen.Patch(board, Circle(0, ringsAt, size), colour);
     }, Fine);
 
     static void Gaze(Pen pen, float apart, float y, float size)
@@ -97,7 +107,9 @@ static partial class World
     {
         var bale = Box(-124, -128, 124, 4, 16);
         pen.Form(bale, Straw);
-        for (int i = 0; i < 16; i++) pen.Patch(bale, Limb(-118 + i * 15, -20 - i * 37 % 90, 3, -96 + i * 15, -14 - i * 37 % 90, 2), i % 2 == 0 ? Straw.Shade : Straw.Light);
+        for (int i = 0; i < 16; i++)
+            pen.Patch(bale, Limb(-118 + i * 15, -20 - i * 37 % 90, 3, -96 + i * 15, -14 - i * 37 % 90, 2),
+                i % 2 == 0 ? Straw.Shade : Straw.Light);
         foreach (int x in (int[])[-62, 62]) pen.Patch(bale, Box(x - 6, -140, x + 6, 10), Red.Shade);
     }
 }

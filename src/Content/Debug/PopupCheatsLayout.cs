@@ -12,7 +12,8 @@ static class PopupCheatsLayout
     {
         With<PopupCheats>(),
         new Image("spriteBG", "popUp_frame", size: (width, height)),
-        Each(PopupCheats.TabNames.Select((name, i) => new Key<ButtonOvi>("Tab_" + i, name, at: ((i - 1.5f) * (tabWidth + 10), 850), (tabWidth, 120), letters: 50))),
+        Each(PopupCheats.TabNames.Select((name, i) =>
+            new Key<ButtonOvi>("Tab_" + i, name, at: ((i - 1.5f) * (tabWidth + 10), 850), (tabWidth, 120), letters: 50))),
         Each(Enumerable.Range(0, PopupCheats.Tabs).Select(Page)),
         new Key<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -860), (440, 120), letters: 56, set: b => b.hasAutoBackout = true),
     };
@@ -25,7 +26,8 @@ static class PopupCheatsLayout
     static Node Row(CheatRow row, int line) => new(row.Title, at: (-width / 2f + 60, -line * rowHeight))
     {
         new Line("title", row.Title, size: 40, box: (titleWidth - 20, 60), pivot: Pivot.Left),
-        Each(row.Cheats.Select((cheat, i) => new Key<ButtonOvi>(cheat.Name, cheat.Caption, at: (titleWidth + (i + 0.5f) * keyWidth, 0), (keyWidth - 10, 110), letters: 40))),
+        Each(row.Cheats.Select((cheat, i) =>
+            new Key<ButtonOvi>(cheat.Name, cheat.Caption, at: (titleWidth + (i + 0.5f) * keyWidth, 0), (keyWidth - 10, 110), letters: 40))),
     };
 
     public static Node Strip => new Sheet("cmpDebug", depth)
@@ -74,7 +76,8 @@ static class PopupCheatsLayout
     /// A plain key. It does not pop, so that it also works while time stands still.
     sealed class Key<T> : Image where T : ButtonOvi, new()
     {
-        public Key(string name, string caption, (float X, float Y) at, (int Width, int Height) size, int letters, Action<T>? set = null) : base(name, "row", at, size)
+        public Key(string name, string caption, (float X, float Y) at, (int Width, int Height) size, int letters, Action<T>? set = null)
+            : base(name, "row", at, size)
         {
             Add(With<TouchArea>());
             Add(With<T>(b =>

@@ -27,7 +27,8 @@ sealed record EnemyBody(float Breath, float Steps, float Blow, float Gives, floa
     public Clip[] Sliding(string picture) =>
     [
         new("Idle", picture + "_idle", Breath) { Loops = true },
-        new("Walk", null, Steps) { Loops = true, Pose = static time => new(default, 6 * MathF.Sin(time * MathF.Tau), Vector2.One, Color.White) },
+        new("Walk", null, Steps) { Loops = true, Pose = static time =>
+            new(default, 6 * MathF.Sin(time * MathF.Tau), Vector2.One, Color.White) },
         new("Attack", null, Blow) { Pose = static time => new(new(0, -0.25f * MathF.Sin(time * MathF.PI)), 0, Vector2.One, Color.White) },
         Hurt,
     ];

@@ -22,7 +22,8 @@ public static class EnemyTemplates
         (Beast,  [7, 58, 65, 103, 104]),
     ];
 
-    static readonly int[] obstacles = [0, 1, 43, 44, 45, 46, 47, 48, 49, 50, 51, 52, 69, 70, 71, 72, 73, 74, 80, 81, 82, 83, 88, 89, 90, 94];
+    static readonly int[] obstacles =
+        [0, 1, 43, 44, 45, 46, 47, 48, 49, 50, 51, 52, 69, 70, 71, 72, 73, 74, 80, 81, 82, 83, 88, 89, 90, 94];
     static readonly int[] pickups = [31, 32, 33, 34, 35, 36, 37, 38, 53];
 
     public static void Register()

@@ -21,7 +21,8 @@ static class HeroEffects
         new("glow", scale: 0.22f)
         {
             With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxRays", color.WithAlpha(0.6f))),
-            With<Animator>(a => a.Clips = [new("Idle", null, 0.8f) { Loops = true, Pose = static time => new(default, time * 30, Pulse(time), Color.White) }]),
+            With<Animator>(a => a.Clips =
+                [new("Idle", null, 0.8f) { Loops = true, Pose = static time => new(default, time * 30, Pulse(time), Color.White) }]),
             With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, 0.2f)),
         },
     };
@@ -80,15 +81,17 @@ static class HeroEffects
         Each(Enumerable.Range(0, 8).Select(Rising)),
     };
 
-    static Node Rising(int number) => new("star", at: (MathF.Sin(number * 2.4f) * 0.55f, HeroTemplates.Feet), scale: 0.5f + number % 3 * 0.15f)
-    {
-        With<SpriteRenderer>(s => (s.Sprite, s.Order) = (number % 2 == 0 ? "fxStar" : "fxSparkle", 300)),
-        With<Animator>(a => a.Clips =
-        [
-            new("Idle", null, 1.1f)
-            {
-                Pose = time => new(new(0, time * (2.5f + number * 0.35f)), time * 200, new(1 - time * 0.4f), Color.White.WithAlpha(1 - time * time)),
-            },
-        ]),
-    };
+    static Node Rising(int number) =>
+        new("star", at: (MathF.Sin(number * 2.4f) * 0.55f, HeroTemplates.Feet), scale: 0.5f + number % 3 * 0.15f)
+        {
+            With<SpriteRenderer>(s => (s.Sprite, s.Order) = (number % 2 == 0 ? "fxStar" : "fxSparkle", 300)),
+            With<Animator>(a => a.Clips =
+            [
+                new("Idle", null, 1.1f)
+                {
+                    Pose = time => new(new(0, time * (2.5f + number * 0.35f)), time * 200, new(1 - time * 0.4f),
+                        Color.White.WithAlpha(1 - time * time)),
+                },
+            ]),
+        };
 }

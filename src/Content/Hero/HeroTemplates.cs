@@ -63,7 +63,10 @@ public static class HeroTemplates
         new(AnimatorCashe.anim_hit, "player_default_hit", 0.2f),
         new(AnimatorCashe.anim_stun, "player_default_stun", 0.6f) { Loops = true },
         new(AnimatorCashe.anim_item, "player_default_item", 0.25f),
-        new(AnimatorCashe.anim_cheer, "player_default_cheer", 0.5f) { Loops = true, Events = [(0.85f, nameof(PlayerAnimation.ShowDustCloud), 0)] },
+        new(AnimatorCashe.anim_cheer, "player_default_cheer", 0.5f)
+        {
+            Loops = true, Events = [(0.85f, nameof(PlayerAnimation.ShowDustCloud), 0)],
+        },
         new(AnimatorCashe.anim_death, "player_default_death", 0.8f),
     ];
 }

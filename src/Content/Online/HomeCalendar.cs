@@ -2,7 +2,8 @@ using System.Reflection;
 
 namespace Tormalyn.Content;
 
-/// The settings that the game plays by at home. Promos, sales and dungeons come round by themselves; winter and the merchant get their dates here.
+/// The settings that the game plays by at home. Promos, sales and dungeons come round by themselves;
+/// winter and the merchant get their dates here.
 static class HomeCalendar
 {
     /// The merchant stays so many days, from this day of every second month.

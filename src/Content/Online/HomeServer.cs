@@ -20,7 +20,8 @@ public sealed class HomeServer : IWebClient
         bool Has(string name) => fields.Any(field => field.Name == name);
 
         if (address == Endpoints.Metrics)
-            return Has("DAUID") ? Answer(static () => Today.ToString()) : Has("CheckingDevGift") || !Has("PlayerToTableV2") ? Answer(static () => "") : Answer(static () => "1");
+            return Has("DAUID") ? Answer(static () => Today.ToString()) : Has("CheckingDevGift")
+                || !Has("PlayerToTableV2") ? Answer(static () => "") : Answer(static () => "1");
         if (address == Endpoints.Leaderboard) return Answer(() => HomeRanks.Answer(Today, Field("score")));
         if (address == Endpoints.Goals) return Answer(() => HomeGoals.Answer(Device.UtcNow, Field("id"), Field("Current")));
         return Refuse(address);

@@ -30,7 +30,8 @@ public static class Scene
         new("Camera")
         {
             With<Camera>(c => (c.Size, c.Depth) = (1, 1)),
-            Each(Enum.GetValues<UIManager.Panels>().Where(panel => panel != UIManager.Panels.none).Select(panel => Shipped("UI/Panels/panel" + panel))),
+            Each(Enum.GetValues<UIManager.Panels>().Where(panel => panel != UIManager.Panels.none)
+                .Select(panel => Shipped("UI/Panels/panel" + panel))),
             Shipped("UI/Panels/panelComponents"),
             Shipped("UI/Scene/cmpFade"),
             Shipped("UI/Scene/cmpDebug"),

@@ -11,7 +11,8 @@ class Figure : Node
     /// How much it grows with a breath, and how long that takes.
     const float breath = 0.02f, breathTime = 1.1f;
 
-    Figure(string name, string sprite, (float X, float Y) at, float size, bool active) : base(name, at, active: active, scale: Sprite.PixelsPerUnit * size) =>
+    Figure(string name, string sprite, (float X, float Y) at, float size, bool active)
+        : base(name, at, active: active, scale: Sprite.PixelsPerUnit * size) =>
         Add(With<SpriteRenderer>(s => (s.Sprite, s.Order) = (sprite, overPanel)));
 
     /// The hero in his armour. He may be seen only when the game has started.
@@ -22,10 +23,11 @@ class Figure : Node
         Hand,
     };
 
-    public static Node Enemy(int id, (float X, float Y) at, float size = 1) => new Figure("enemy" + id, $"enemy_{id}_idle_0", at, size, active: true)
-    {
-        With<Animator>(a => a.Clips = [new("idle", $"enemy_{id}_idle", 0.9f) { Loops = true }]),
-    };
+    public static Node Enemy(int id, (float X, float Y) at, float size = 1) =>
+        new Figure("enemy" + id, $"enemy_{id}_idle_0", at, size, active: true)
+        {
+            With<Animator>(a => a.Clips = [new("idle", $"enemy_{id}_idle", 0.9f) { Loops = true }]),
+        };
 
     /// The hero cheers as soon as he is known.
     public static Node Greeting((float X, float Y) at, float size = 1) => new("greeting", at)

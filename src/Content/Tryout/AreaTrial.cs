@@ -1,6 +1,7 @@
 namespace Tormalyn.Content;
 
-/// One of the six areas of the endless road at once, with a hero who does not fall: `--screen area3`. Or its last steps, with a boss who falls at the first blow: `--screen areaEnd3`.
+/// One of the six areas of the endless road at once, with a hero who does not fall: `--screen area3`.
+/// Or its last steps, with a boss who falls at the first blow: `--screen areaEnd3`.
 static class AreaTrial
 {
     /// Heroes come there at about this level.

@@ -30,7 +30,8 @@ public static class BossTrial
         (hero.sawTutorial, hero.level) = (true, Math.Max(hero.level, LevelFor(boss)));
         var (_, home, _, strongest) = Array.Find(homes, row => row.Boss == boss);
         int lastWave = firstBossWave + Array.FindIndex(homes, row => row.Boss == home);
-        var node = Array.Find(Game.Data.mapNodeData.mapData, node => node.isBossBattle && road.levelData[ModeOf(node).levelIds![0]].waveIDs[^1] == lastWave)!;
+        var node = Array.Find(Game.Data.mapNodeData.mapData,
+            node => node.isBossBattle && road.levelData[ModeOf(node).levelIds![0]].waveIDs[^1] == lastWave)!;
         Game.StartGame(ModeOf(node), node);
         var wave = road.waveData[lastWave];
         wave.spawnIDS = [(int)boss];

@@ -1,6 +1,7 @@
 namespace Tormalyn.Content;
 
-/// Items over and over against a crowd: `--screen item20`, or several together: `--screen item20+48+67`. And a pet that is called all the time: `--screen pet4`.
+/// Items over and over against a crowd: `--screen item20`, or several together: `--screen item20+48+67`.
+/// And a pet that is called all the time: `--screen pet4`.
 static class ItemTrial
 {
     const int petLevel = 6;

@@ -15,7 +15,9 @@ static class OfferTrial
             PopupManager.ShowHolidayShop();
         },
         ["popupNews"] = static () => Game.PopupM.Open<PopupNews>(E.PopupList.News)?.SetContents("12/24/2026", "Winter is here",
-            string.Join("\n\n", Enumerable.Repeat("There is snow on the roofs of the village, and the merchant has unpacked his winter goods. Look for gift pieces in your chests: five of them make a sword of gingerbread.", 4)), ""),
+            string.Join("\n\n",
+                Enumerable.Repeat(
+                    "There is snow on the roofs of the village, and the merchant has unpacked his winter goods. Look for gift pieces in your chests: five of them make a sword of gingerbread.", 4)), ""),
         ["popupSaleActive"] = static () =>
         {
             Game.ServerSettings.ActiveSale = new GameSale { Active = true, Amount = 0.5f, TimeRemaining = TimeSpan.FromHours(30) };

@@ -33,7 +33,8 @@ public static class SpellTrial
         {
             Game.PlayerM.stamina = Game.Attrib(E.Attribs.MaxHP);
             for (int i = 0; i < 8; i++)
-                Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(i % 4 - 1.5f, 4.5f + i / 4 * 1.3f, 0), 0)?.enemy?.SetLife(toughness);
+                Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(i % 4 - 1.5f, 4.5f + i / 4 * 1.3f, 0),
+                    0)?.enemy?.SetLife(toughness);
             yield return Wait.Seconds(0.3f);
             show();
             yield return Wait.Seconds(between);

@@ -46,7 +46,8 @@ public static class Tryout
         ["popupPartyQuest"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyQuestPopup),
         ["popupPartyPrize"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyPrize),
         ["popupQuest"] = PrizeTrial.ShowQuests,
-        ["popupZelkPrize"] = () => PopupManager.ShowItemPrize(Game.Data.useItems.useItemData[ItemId.MagesJuice], 10, "Congrats!", "You have completed a quest!"),
+        ["popupZelkPrize"] = () => PopupManager.ShowItemPrize(Game.Data.useItems.useItemData[ItemId.MagesJuice],
+            10, "Congrats!", "You have completed a quest!"),
         ["popupNodeBattle"] = () => MapTrial.Visit("4"),
         ["popupNodeEndless"] = () => MapTrial.Visit("0"),
         ["popupNodeChallenge"] = () => MapTrial.Visit("48"),
@@ -56,11 +57,13 @@ public static class Tryout
         ["popupChallengeOver"] = () => MapTrial.ShowResult(21400),
         ["popupConsolationPrize"] = () => MapTrial.Comfort(2),
         ["popupPrize"] = () => Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(Game.MapM.GetPrizeDefByID(126), playSound: true),
-        ["cmpAchievementUnlocked"] = () => Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[AchievementId.OutForAStroll]),
+        ["cmpAchievementUnlocked"] = () =>
+            Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[AchievementId.OutForAStroll]),
         ["cmpQuestCompletion"] = () => Game.UI.ShowQuestCompletion(new CrusadeDef { name = "Slay 50 monsters" }),
         ["cmpItemFound"] = () => Game.UI.ShowItemFound(Game.Data.useItems.useItemData[ItemId.MagesJuice]),
         ["cmpTextSlideout"] = () => Game.UI.ShowTextSlideout("Elite Monster!"),
-        ["cmpTip"] = () => Game.UI.ShowTipText(new MapNodeTipInfo("Hey Vell! Watch out for the bats in the cavern. They steal mana with every bite.", 60, "popUp_jebTip")),
+        ["cmpTip"] = () => Game.UI.ShowTipText(
+            new MapNodeTipInfo("Hey Vell! Watch out for the bats in the cavern. They steal mana with every bite.", 60, "popUp_jebTip")),
         ["cmpHPBar"] = () =>
         {
             var bar = UIManager.GetEnemyHPBar();
@@ -72,7 +75,8 @@ public static class Tryout
         {
             Game.UI.ShowPanel(UIManager.Panels.HUD);
             var offer = Game.UI.hud.Part<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
-            offer.SetContent(new Vector2(1, 6), "lootchest_icon_4_1", static () => { }, new BonusBoxDef { type = BonusBoxType.Mini, baseGold = 100 });
+            offer.SetContent(new Vector2(1, 6), "lootchest_icon_4_1",
+                static () => { }, new BonusBoxDef { type = BonusBoxType.Mini, baseGold = 100 });
         },
         ["panelGameOver"] = () => InRun(UIManager.Panels.GameOver),
         ["panelLevelEnd"] = () => InRun(UIManager.Panels.LevelEnd),

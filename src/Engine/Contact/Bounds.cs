@@ -11,7 +11,8 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
 
     /// Whether they overlap on the screen.
     public bool Touches(in Bounds other) =>
-        MathF.Abs(Center.X - other.Center.X) <= Extents.X + other.Extents.X && MathF.Abs(Center.Y - other.Center.Y) <= Extents.Y + other.Extents.Y;
+        MathF.Abs(Center.X - other.Center.X) <= Extents.X + other.Extents.X
+        && MathF.Abs(Center.Y - other.Center.Y) <= Extents.Y + other.Extents.Y;
 
     public bool Contains(Vector3 point) => MathF.Abs(point.X - Center.X) <= Extents.X && MathF.Abs(point.Y - Center.Y) <= Extents.Y;
 

@@ -46,7 +46,8 @@ public sealed class Camera : Component
 
     public Vector3 ScreenToWorld(Vector2 screen) => ViewportToWorld(new Vector3((screen - Bars) / Pixels, -Transform.Position.Z));
 
-    public Vector2 WorldToScreen(Vector3 world) => WorldToViewport(world) is var view ? Bars + new Vector2(view.X, view.Y) * Pixels : default;
+    public Vector2 WorldToScreen(Vector3 world) =>
+        WorldToViewport(world) is var view ? Bars + new Vector2(view.X, view.Y) * Pixels : default;
 
     /// The part of the world that is seen.
     public Bounds View => new(Transform.Position with { Z = 0 }, new Vector3(Width / 2, Height / 2, 0));

@@ -7,7 +7,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         Red = new(1, 0, 0), Green = new(0, 1, 0), Blue = new(0, 0, 1);
 
     /// From 0xRRGGBB.
-    public static Color Of(uint code, float alpha = 1) => new((code >> 16 & 255) / 255f, (code >> 8 & 255) / 255f, (code & 255) / 255f, alpha);
+    public static Color Of(uint code, float alpha = 1) =>
+        new((code >> 16 & 255) / 255f, (code >> 8 & 255) / 255f, (code & 255) / 255f, alpha);
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 

@@ -23,7 +23,8 @@ public sealed class DrawList
 {
     // A picture is outlined by its silhouette, moved a little to each side: its neighbours on the page lie too close for more.
     const float Slant = 0.7071f;
-    static readonly Vector2[] Around = [new(1, 0), new(Slant, Slant), new(0, 1), new(-Slant, Slant), new(-1, 0), new(-Slant, -Slant), new(0, -1), new(Slant, -Slant)];
+    static readonly Vector2[] Around =
+        [new(1, 0), new(Slant, Slant), new(0, 1), new(-Slant, Slant), new(-1, 0), new(-Slant, -Slant), new(0, -1), new(Slant, -Slant)];
 
     ulong[] keys = [];
     Renderer[] order = [];
@@ -70,7 +71,8 @@ public sealed class DrawList
     }
 
     /// As solid as what was drawn last.
-    void LayOver(in Bounds box, Mask mask) => Wrap(mask.Sprite, new(box.Min.X, box.Max.Y), Vector2.UnitX, Vector2.UnitY, new(box.Size.X, box.Size.Y),
+    void LayOver(in Bounds box, Mask mask) =>
+        Wrap(mask.Sprite, new(box.Min.X, box.Max.Y), Vector2.UnitX, Vector2.UnitY, new(box.Size.X, box.Size.Y),
         mask.Speed * (float)Time.Now, Color.White.WithAlpha((corners[count - 1].Color >> 24) / 255f));
 
     /// How much of a widget's opacity the sheet gives it.
@@ -92,7 +94,8 @@ public sealed class DrawList
         high = Vector2.Min(high, new(Camera.ScreenWidth, Camera.ScreenHeight));
         clip = view = new Vector4(0, 0, Camera.ScreenWidth, Camera.ScreenHeight);
         // The card counts its lines from below.
-        var (from, to) = (new Vector2(low.X / Camera.ScreenWidth, 1 - low.Y / Camera.ScreenHeight), new Vector2(high.X / Camera.ScreenWidth, 1 - high.Y / Camera.ScreenHeight));
+        var (from, to) = (new Vector2(low.X / Camera.ScreenWidth, 1 - low.Y / Camera.ScreenHeight),
+            new Vector2(high.X / Camera.ScreenWidth, 1 - high.Y / Camera.ScreenHeight));
         Add(Sheet, [low, new(high.X, low.Y), high, new(low.X, high.Y)], [from, new(to.X, from.Y), to, new(from.X, to.Y)],
             Color.White.WithAlpha(layer.OwnShare), new Look { Effect = Effect.Sheet });
     }
@@ -136,8 +139,10 @@ public sealed class DrawList
     public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color, in Look look = default) =>
         Add(sprite, at, across, up, -sprite.Pivot.X, sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y, sprite.At, sprite.Pixels, color, look);
 
-    /// A sprite that fills a box from its top left corner, pushed left and down by shares of it. What leaves at one edge comes in at the other.
-    public void Wrap(Sprite sprite, Vector2 corner, Vector2 across, Vector2 up, Vector2 size, Vector2 offset, Color color, in Look look = default)
+    /// A sprite that fills a box from its top left corner, pushed left and down by shares of it.
+    /// What leaves at one edge comes in at the other.
+    public void Wrap(Sprite sprite, Vector2 corner, Vector2 across, Vector2 up, Vector2 size,
+        Vector2 offset, Color color, in Look look = default)
     {
         var start = new Vector2(offset.X - MathF.Floor(offset.X), MathF.Ceiling(offset.Y) - offset.Y);
         for (int piece = 0; piece < 4; piece++)
@@ -163,7 +168,8 @@ public sealed class DrawList
         // Around the whole frame, not around each of its pieces.
         if (look is { Effect: Effect.Outline, Amount: > 0 } && sprite.Border > 0)
         {
-            foreach (var aside in Around) StretchPixels(sprite, at + aside * (look.OutlinePixels / zoom), across, up, size, color, look.Silhouette);
+            foreach (var aside in Around)
+                StretchPixels(sprite, at + aside * (look.OutlinePixels / zoom), across, up, size, color, look.Silhouette);
             StretchPixels(sprite, at, across, up, size, color);
             return;
         }
@@ -188,7 +194,8 @@ public sealed class DrawList
             for (int column = 0; column < 3; column++)
                 if (x[column + 1] > x[column] && y[row + 1] > y[row])
                     Add(sprite, at, across, up, left + x[column], top - y[row], x[column + 1] - x[column], y[row + 1] - y[row],
-                        sprite.At + new Vector2(u[column], v[row]), new Vector2(u[column + 1] - u[column], v[row + 1] - v[row]), color, look);
+                        sprite.At + new Vector2(u[column], v[row]),
+                        new Vector2(u[column + 1] - u[column], v[row + 1] - v[row]), color, look);
     }
 
     /// A piece of a page: its top left corner lies `x`, `y` pixels from the place, and it is `width` by `height` pixels large.
@@ -263,7 +270,8 @@ public sealed class DrawList
     void Join(Page page, int first, int length)
     {
         page.Asked = Time.FrameCount;
-        if (batches.Count > 0 && batches[^1].Page == page && batches[^1].OnSheet == fading is not null) batches[^1] = batches[^1] with { Count = batches[^1].Count + length };
+        if (batches.Count > 0 && batches[^1].Page == page && batches[^1].OnSheet == fading is not null)
+            batches[^1] = batches[^1] with { Count = batches[^1].Count + length };
         else batches.Add(new Batch(page, first, length) { OnSheet = fading is not null });
     }
 

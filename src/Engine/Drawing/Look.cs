@@ -36,5 +36,6 @@ public record struct Look
     public static Look Highlight(Color color, float amount) => new() { Effect = Effect.Highlight, Extra = color, Amount = amount };
 
     /// `blur` is how wide its edge is, in shares of the width as well.
-    public static Look Wipe(float radius, float blur = 0) => new() { Effect = Effect.Wipe, Amount = radius, Extra = Color.Clear with { A = blur } };
+    public static Look Wipe(float radius, float blur = 0) =>
+        new() { Effect = Effect.Wipe, Amount = radius, Extra = Color.Clear with { A = blur } };
 }

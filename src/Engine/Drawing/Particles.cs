@@ -58,7 +58,8 @@ public sealed class Particles : Renderer
     {
         if (bits.Length != Most) Array.Resize(ref bits, Most);
         if (count >= Most || Sprites.Length == 0) return;
-        float turned = Transform.Angle, scale = MathF.Abs(Transform.Scale.X), way = (turned + Direction + Chance.Range(-Stray, Stray)) * MathF.PI / 180;
+        float turned = Transform.Angle, scale = MathF.Abs(Transform.Scale.X),
+            way = (turned + Direction + Chance.Range(-Stray, Stray)) * MathF.PI / 180;
         var from = Offset + new Vector2(Chance.Range(-0.5f, 0.5f), Chance.Range(-0.5f, 0.5f)) * Area;
         var (sin, cos) = Turn.SinCos(turned * MathF.PI / 180);
         bits[count++] = new Bit
@@ -103,7 +104,8 @@ public sealed class Particles : Renderer
             float share = bit.Age / bit.Life, size = bit.Size * (1 + (Growth - 1) * share) / Sprite.PixelsPerUnit;
             float fade = share <= FadesFrom ? 1 : (1 - share) / (1 - FadesFrom);
             var (sin, cos) = Turn.SinCos(bit.Angle);
-            list.Add(Sprites[bit.Picture], home + bit.At, new Vector2(cos, sin) * size, new Vector2(-sin, cos) * size, Color with { A = Color.A * fade });
+            list.Add(Sprites[bit.Picture], home + bit.At, new Vector2(cos, sin) * size, new Vector2(-sin, cos) * size,
+                Color with { A = Color.A * fade });
         }
     }
 }

@@ -50,7 +50,8 @@ public abstract class Renderer : Component
 
     /// Camera, layer, order, depth within the order, age, from the highest bits down.
     private protected static ulong Key(Camera? camera, int layer, int order, int depth, int age) =>
-        Part((int)((camera?.Depth ?? 0) * 4), 6) << 58 | Part(layer, 4) << 54 | Part(order, 16) << 38 | Part(depth, 12) << 26 | (uint)age & (1 << 26) - 1;
+        Part((int)((camera?.Depth ?? 0) * 4), 6) << 58 | Part(layer, 4) << 54 | Part(order, 16) << 38 | Part(depth,
+            12) << 26 | (uint)age & (1 << 26) - 1;
 
     /// The same for what is touched but not drawn.
     internal static ulong KeyBeside(Camera? camera, int order, int age) => Key(camera, 0, order, 0, age);

@@ -30,7 +30,8 @@ public static class Sprites
             string[] word = line.Split(' ');
             float Number(int at) => float.Parse(word[at], CultureInfo.InvariantCulture);
             if (!pages.TryGetValue(word[1], out var page)) pages[word[1]] = page = new Page(word[1]);
-            known[word[0]] = new Sprite(word[0], page, new(Number(2), Number(3)), new(Number(4), Number(5)), new(Number(6), Number(7)), Number(8), Number(9));
+            known[word[0]] = new Sprite(word[0], page, new(Number(2), Number(3)), new(Number(4), Number(5)),
+                new(Number(6), Number(7)), Number(8), Number(9));
         }
         IsLoaded = known.Count > 1;     // an empty index takes all pictures away again
         if (IsLoaded) Letters.Load(Path.Combine(Path.GetDirectoryName(index)!, "letters.txt"));
@@ -50,7 +51,8 @@ public static class Sprites
     public static bool Has(string name) => Find(name) is not null;
 
     public static Sprite? Find(string name) =>
-        known.TryGetValue(name, out var sprite) ? sprite : otherNames.TryGetValue(name, out string? drawing) ? known.GetValueOrDefault(drawing) : null;
+        known.TryGetValue(name, out var sprite) ? sprite
+        : otherNames.TryGetValue(name, out string? drawing) ? known.GetValueOrDefault(drawing) : null;
 
     /// A missing picture is logged once and drawn as a labelled tile. No name draws nothing.
     public static Sprite Get(string name)

@@ -23,7 +23,8 @@ public sealed class Tiles : Renderer
         float step = Scale / Sprite.PixelsPerUnit, side = Sprite.Size.X * step;
         for (float x = First(view.Min.X, shift.X, side); x < view.Max.X; x += side)
             for (float y = First(view.Min.Y, shift.Y, side); y < view.Max.Y; y += side)
-                list.Add(Sprite, new Vector2(x, y), new Vector2(step, 0), new Vector2(0, step), 0, Sprite.Size.Y, Sprite.Size.X, Sprite.Size.Y, Sprite.At, Sprite.Pixels, Color);
+                list.Add(Sprite, new Vector2(x, y), new Vector2(step, 0), new Vector2(0, step), 0, Sprite.Size.Y,
+                    Sprite.Size.X, Sprite.Size.Y, Sprite.At, Sprite.Pixels, Color);
     }
 
     /// The last place at or before the edge where a tile begins.

@@ -140,7 +140,8 @@ public sealed class Animator : Component
             float moment = at * clip.Seconds;
             if (clip.Loops) moment += MathF.Floor(from / clip.Seconds) * clip.Seconds;
             if (moment < from) moment += clip.Loops ? clip.Seconds : float.PositiveInfinity;
-            if (moment >= from && moment < to) new Audience(Object).Tell((call, value), static (part, it) => part.OnClipEvent(it.call, it.value));
+            if (moment >= from && moment < to)
+                new Audience(Object).Tell((call, value), static (part, it) => part.OnClipEvent(it.call, it.value));
         }
     }
 

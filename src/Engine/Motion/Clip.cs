@@ -24,7 +24,8 @@ public sealed record Clip(string Name, string? Frames, float Seconds)
     /// Calls to the components beside the animator, at moments from 0 to 1.
     public (float At, string Call, int Value)[] Events { get; init; } = [];
 
-    /// When another clip cuts it short, the events that it still owes are told at once. Without this they are dropped, as a blow is by a stun.
+    /// When another clip cuts it short, the events that it still owes are told at once.
+    /// Without this they are dropped, as a blow is by a stun.
     public bool KeepsItsWord { get; init; }
 
     Sprite[]? pictures;

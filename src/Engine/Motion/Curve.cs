@@ -26,6 +26,7 @@ public sealed class Curve(params Curve.Key[] keys)
         while (keys[next].Time < time) next++;
         var (a, b) = (keys[next - 1], keys[next]);
         float span = b.Time - a.Time, t = (time - a.Time) / span, rest = 1 - t;
-        return (1 + 2 * t) * rest * rest * a.Value + t * rest * rest * span * a.Out + t * t * (3 - 2 * t) * b.Value - t * t * rest * span * b.In;
+        return (1 + 2 * t) * rest * rest * a.Value + t * rest * rest * span * a.Out
+            + t * t * (3 - 2 * t) * b.Value - t * t * rest * span * b.In;
     }
 }

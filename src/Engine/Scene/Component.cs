@@ -72,7 +72,8 @@ public abstract class Component : Entity
     public void Remove() => World.Destroy(this);
 
     /// Runs the routine up to its first wait, then goes on with it frame by frame while the object is active.
-    public Routine StartRoutine(IEnumerator<Wait> body, [CallerArgumentExpression(nameof(body))] string name = "") => Routine.Start(this, body, name);
+    public Routine StartRoutine(IEnumerator<Wait> body, [CallerArgumentExpression(nameof(body))] string name = "") =>
+        Routine.Start(this, body, name);
 
     /// Stops every routine of this component that was started from a method of that name.
     public void StopRoutine(string name)

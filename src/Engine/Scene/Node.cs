@@ -10,7 +10,8 @@ namespace Engine;
 ///         With&lt;CircleCollider&gt;(c => c.Radius = 0.4f),
 ///         new("sprite", at: (0, 0.2f)) { With&lt;SpriteRenderer&gt;(s => s.Sprite = "enemy_3_idle_0") },
 ///     }
-public class Node(string name, (float X, float Y) at = default, string tag = "", bool active = true, float angle = 0, float scale = 1) : IEnumerable
+public class Node(string name, (float X, float Y) at = default, string tag = "", bool active = true, float angle = 0, float scale = 1)
+    : IEnumerable
 {
     readonly List<Node> parts = [];
 

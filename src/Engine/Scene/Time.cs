@@ -16,7 +16,8 @@ public static class Time
     /// Seconds played since the start.
     public static double Now { get; private set; }
 
-    /// Seconds since the start as they really went by: without `Scale`, and with the time that the window was minimised or the machine slept.
+    /// Seconds since the start as they really went by:
+    /// without `Scale`, and with the time that the window was minimised or the machine slept.
     public static double Real { get; private set; }
 
     public static long FrameCount { get; private set; }

@@ -30,7 +30,9 @@ public sealed class Transform : Entity
         {
             if (isStale)
             {
-                var own = localRotation.IsIdentity ? Matrix4x4.CreateScale(localScale) : Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
+                var own = localRotation.IsIdentity
+                    ? Matrix4x4.CreateScale(localScale)
+                    : Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
                 own.Translation = localPosition;
                 toWorld = Parent is null ? own : own * Parent.ToWorld;
                 isStale = false;

@@ -7,7 +7,8 @@ public readonly struct Wait
     internal readonly object? On;
     internal readonly bool UntilFrameEnd;
 
-    Wait(float seconds = 0, object? on = null, bool untilFrameEnd = false) => (ForSeconds, On, UntilFrameEnd) = (seconds, on, untilFrameEnd);
+    Wait(float seconds = 0, object? on = null, bool untilFrameEnd = false) =>
+        (ForSeconds, On, UntilFrameEnd) = (seconds, on, untilFrameEnd);
 
     public static Wait Frame => default;
     public static Wait FrameEnd => new(untilFrameEnd: true);

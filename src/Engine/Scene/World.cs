@@ -123,11 +123,14 @@ public static class World
     }
 
     /// A new object like this one, built from the same template.
-    public static SceneObject Clone(SceneObject original, Vector3? position = null, Quaternion? rotation = null, Transform? parent = null) =>
-        (original.Source ?? throw new InvalidOperationException($"{original.Name} was not built from a template.")).Build(position, rotation, parent);
+    public static SceneObject Clone(SceneObject original, Vector3? position = null,
+        Quaternion? rotation = null, Transform? parent = null) =>
+        (original.Source ?? throw new InvalidOperationException($"{original.Name} was not built from a template.")).Build(
+            position, rotation, parent);
 
     /// A new object like the one this component is on; returns the component in its place.
-    public static T Clone<T>(T original, Vector3? position = null, Quaternion? rotation = null, Transform? parent = null) where T : Component =>
+    public static T Clone<T>(T original, Vector3? position = null, Quaternion? rotation = null, Transform? parent = null)
+        where T : Component =>
         Clone(original.Object, position, rotation, parent).Get<T>()!;
 
     /// From now on it counts as none and does nothing. It leaves the scene at the end of the frame.

@@ -9,7 +9,8 @@ public static class Device
     public static Platform Platform = Platform.Android;
 
     /// Where saved games and settings lie.
-    public static string Folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tormalyn");
+    public static string Folder = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tormalyn");
 
     public static Func<DateTime> Clock = () => DateTime.UtcNow;
     public static TimeZoneInfo Zone = TimeZoneInfo.Local;

@@ -32,7 +32,8 @@ public sealed class HttpWeb : IWebClient
                 using var ping = new Ping();
                 if ((await ping.SendPingAsync(address, 2000)).Status == IPStatus.Success) MainLoop.Post(() => request.Answer(""));
             }
-            catch (Exception fault) when (fault is PingException or ArgumentException or InvalidOperationException or System.Net.Sockets.SocketException) { }
+            catch (Exception fault) when (fault is PingException or ArgumentException or InvalidOperationException
+                or System.Net.Sockets.SocketException) { }
         }
     }
 

@@ -10,7 +10,8 @@ public static class SteadyClock
         get
         {
             if (Device.Uptime?.Invoke() is not { } uptime) return Device.Now;
-            if (Preferences.Text(bootKey) == Device.Boot && long.TryParse(Preferences.Text(originKey), out long origin) && IsDate(origin + uptime.Ticks))
+            if (Preferences.Text(bootKey) == Device.Boot && long.TryParse(Preferences.Text(originKey), out long origin)
+                && IsDate(origin + uptime.Ticks))
                 return new(origin + uptime.Ticks);
 
             var now = Device.Now;

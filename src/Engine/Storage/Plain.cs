@@ -11,7 +11,8 @@ public static class Plain
     static readonly string?[] kept = new string?[10_000];
 
     public static string Text(int number) =>
-        (uint)number < kept.Length ? kept[number] ??= number.ToString(CultureInfo.InvariantCulture) : number.ToString(CultureInfo.InvariantCulture);
+        (uint)number < kept.Length ? kept[number] ??=
+            number.ToString(CultureInfo.InvariantCulture) : number.ToString(CultureInfo.InvariantCulture);
 
     /// Up to seven digits that count, whole numbers in full, never an exponent: 0.15f * 100 is "15".
     public static string Text(float number)
@@ -20,7 +21,8 @@ public static class Plain
         if (number >= 0 && number < kept.Length && number == (int)number) return Text((int)number);
         if (number == MathF.Truncate(number) && MathF.Abs(number) < 1e15f) return ((long)number).ToString(CultureInfo.InvariantCulture);
         string text = number.ToString("G7", CultureInfo.InvariantCulture);
-        return text.Contains('E') ? decimal.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture).ToString(CultureInfo.InvariantCulture) : text;
+        return text.Contains('E') ? decimal.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture)
+            .ToString(CultureInfo.InvariantCulture) : text;
     }
 
     /// With a comma between thousands: 1,204.

@@ -25,11 +25,13 @@ public static class Resources
     }
 
     /// A template that has to be there, to build from.
-    public static Node Source(string path) => Template(path)?.Source ?? throw new InvalidOperationException($"There is no template {path}.");
+    public static Node Source(string path) =>
+        Template(path)?.Source ?? throw new InvalidOperationException($"There is no template {path}.");
 
     /// All templates whose path begins with a folder, in the order of their paths.
     public static IEnumerable<SceneObject> TemplatesIn(string folder) =>
-        templates.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal)).Order(StringComparer.Ordinal).Select(path => Template(path)!);
+        templates.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal))
+            .Order(StringComparer.Ordinal).Select(path => Template(path)!);
 
     /// Any other asset, such as a curve or a text.
     public static T? Load<T>(string path) where T : class => data.GetValueOrDefault(path) as T;

@@ -5,7 +5,8 @@ namespace Engine;
 public sealed class Label : Widget
 {
     /// All that the place of the letters depends on.
-    record struct Setting(string Text, int FontSize, int Width, int Height, bool Grows, Align Align, Pivot Pivot, bool IsOutlined, int Edition);
+    record struct Setting(string Text, int FontSize, int Width, int Height, bool Grows, Align Align,
+        Pivot Pivot, bool IsOutlined, int Edition);
 
     /// All else that the look of it depends on.
     readonly record struct Ink(Frame Frame, Color Outline, float Thickness, int Shown, Look Look);
@@ -71,7 +72,8 @@ public sealed class Label : Widget
         // The letters were set around the middle of the text; the box lies around the pivot.
         var box = Size;
         var share = Pivot.Share();
-        var shift = new Vector2((0.5f - share.X) * box.X + (x - 0.5f) * (box.X - laid.Size.X), (0.5f - share.Y) * box.Y + (share.Y - 0.5f) * (box.Y - laid.Size.Y));
+        var shift = new Vector2((0.5f - share.X) * box.X + (x - 0.5f) * (box.X - laid.Size.X),
+            (0.5f - share.Y) * box.Y + (share.Y - 0.5f) * (box.Y - laid.Size.Y));
         for (int i = 0; i < glyphs.Count; i++) glyphs[i] = glyphs[i] with { X = glyphs[i].X + shift.X, Y = glyphs[i].Y + shift.Y };
     }
 
@@ -106,7 +108,8 @@ public sealed class Label : Widget
     }
 
     void Add(DrawList list, in Frame frame, in Glyph glyph, float y, Color color) =>
-        list.Add(glyph.Sprite, frame.At, frame.Across, frame.Up, glyph.X, y, glyph.Width, glyph.Height, glyph.Sprite.At, glyph.Sprite.Pixels, color, Look);
+        list.Add(glyph.Sprite, frame.At, frame.Across, frame.Up, glyph.X, y, glyph.Width, glyph.Height,
+            glyph.Sprite.At, glyph.Sprite.Pixels, color, Look);
 }
 
 /// By default a text stands at the side where its pivot is.

@@ -40,6 +40,7 @@ static class Letters
         if (known.TryGetValue(sign, out var letter)) return letter;
         char drawn = widths.Count == 0 || widths.ContainsKey(sign) ? sign : char.IsWhiteSpace(sign) ? ' ' : '?';
         int code = drawn;
-        return known[sign] = new Letter(Sprites.Find($"letter_{code}"), Sprites.Find($"letterLine_{code}"), widths.GetValueOrDefault(drawn, 0.6f));
+        return known[sign] = new Letter(Sprites.Find($"letter_{code}"), Sprites.Find($"letterLine_{code}"),
+            widths.GetValueOrDefault(drawn, 0.6f));
     }
 }

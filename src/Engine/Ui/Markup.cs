@@ -18,7 +18,8 @@ static class Markup
         bool bold = false, struck = false;
         for (int i = 0; i < text.Length; i++)
         {
-            if (text[i] == '[' && text.IndexOf(']', i) is var end and > 0 && Obey(text.AsSpan(i + 1, end - i - 1), ref bold, ref struck)) i = end;
+            if (text[i] == '[' && text.IndexOf(']', i) is var end and > 0 && Obey(text.AsSpan(i + 1, end - i - 1), ref bold, ref struck))
+                i = end;
             else if (text[i] != '\r' && !char.IsLowSurrogate(text[i]))
                 signs.Add(new Sign(text[i], colors.TryPeek(out var color) ? color : null, bold, struck));
         }

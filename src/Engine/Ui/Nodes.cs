@@ -13,8 +13,10 @@ public class Box : Node
 /// A picture in a screen's tree. Without a size it is as large as it was drawn.
 public class Image : Node
 {
-    public Image(string name, string sprite, (float X, float Y) at = default, (int Width, int Height) size = default, Color? color = null, Pivot pivot = Pivot.Center,
-        int depth = 0, float alpha = 1, bool active = true, float scale = 1, float angle = 0, Action<Picture>? set = null) : base(name, at, active: active, angle: angle, scale: scale) =>
+    public Image(string name, string sprite, (float X, float Y) at = default, (int Width, int Height) size = default,
+        Color? color = null, Pivot pivot = Pivot.Center,
+        int depth = 0, float alpha = 1, bool active = true, float scale = 1, float angle = 0, Action<Picture>? set = null)
+            : base(name, at, active: active, angle: angle, scale: scale) =>
         Add(With<Picture>(p =>
         {
             (p.Width, p.Height, p.Pivot, p.Depth, p.SpriteName) = (size.Width, size.Height, pivot, depth, sprite);
@@ -27,8 +29,10 @@ public class Image : Node
 /// A label in a screen's tree. With a height it wraps and fits its box, with a width alone it is one line that fits.
 public class Text : Node
 {
-    public Text(string name, string text, (float X, float Y) at = default, int size = 40, (int Width, int Height) box = default, Color? color = null, Color? outline = null,
-        Pivot pivot = Pivot.Center, Align align = Align.ByPivot, int depth = 0, float alpha = 1, bool active = true, Action<Label>? set = null) : base(name, at, active: active) =>
+    public Text(string name, string text, (float X, float Y) at = default, int size = 40, (int Width, int Height) box = default,
+        Color? color = null, Color? outline = null,
+        Pivot pivot = Pivot.Center, Align align = Align.ByPivot, int depth = 0, float alpha = 1, bool active = true,
+        Action<Label>? set = null) : base(name, at, active: active) =>
         Add(With<Label>(l =>
         {
             (l.Text, l.FontSize, l.Width, l.Height, l.Pivot, l.Align, l.Depth) = (text, size, box.Width, box.Height, pivot, align, depth);

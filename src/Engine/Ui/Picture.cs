@@ -52,7 +52,9 @@ public class Picture : Widget
         if (FlipX || FlipY)
         {
             var middle = low + size / 2;
-            frame = frame with { At = frame.Point(middle), Across = FlipX ? -frame.Across : frame.Across, Up = FlipY ? -frame.Up : frame.Up };
+            frame = frame with { At = frame.Point(middle), Across = FlipX ? -frame.Across : frame.Across, Up = FlipY
+                ? -frame.Up
+                : frame.Up };
             low = -size / 2;
         }
         if (amount < 1 && Fill >= Fill.Clockwise) { DrawRing(list, frame, low, size, amount); return; }
@@ -75,7 +77,8 @@ public class Picture : Widget
         var corner = new Vector2(low.X + size.X * from.X, low.Y + size.Y * (1 - from.Y));
         var rest = size * part;
         if (sprite.Border > 0)
-            list.StretchPixels(sprite, frame.Point(corner + new Vector2(rest.X, -rest.Y) / 2), frame.Across, frame.Up, rest, frame.Color, Look);
+            list.StretchPixels(sprite, frame.Point(corner + new Vector2(rest.X, -rest.Y) / 2),
+                frame.Across, frame.Up, rest, frame.Color, Look);
         else
             list.Add(sprite, frame.At, frame.Across, frame.Up, corner.X, corner.Y, rest.X, rest.Y,
                 sprite.At + sprite.Pixels * (from + new Vector2(Slide, 0)), sprite.Pixels * part, frame.Color, Look);

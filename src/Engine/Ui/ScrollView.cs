@@ -59,7 +59,8 @@ public sealed class ScrollView : Component
     }
 
     /// The share of its content that the window shows.
-    public float Visible => Vertical ? MathF.Min(1, Layer.Height / MathF.Max(1, content.Size.Y)) : MathF.Min(1, Layer.Width / MathF.Max(1, content.Size.X));
+    public float Visible =>
+        Vertical ? MathF.Min(1, Layer.Height / MathF.Max(1, content.Size.Y)) : MathF.Min(1, Layer.Width / MathF.Max(1, content.Size.X));
 
     Vector2 Low => Layer.ClipOffset - new Vector2(Layer.Width, Layer.Height) / 2;
     Vector2 High => Layer.ClipOffset + new Vector2(Layer.Width, Layer.Height) / 2;

@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// Lays all that is on one sheet on top of each other as it stands in the tree, hidden things too. That is only done when the sheet has grown.
+/// Lays all that is on one sheet on top of each other as it stands in the tree, hidden things too.
+/// That is only done when the sheet has grown.
 static class Stacking
 {
     /// Widgets that have been switched on without a place.

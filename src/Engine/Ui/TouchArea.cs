@@ -24,7 +24,8 @@ public sealed class TouchArea : Component
     /// What blinks is meant by a tap in its dark moments too.
     public bool Blinks;
 
-    /// What can't be seen takes no taps. One that only covers what lies below does so at any time, as the veil of a popup that is just fading in.
+    /// What can't be seen takes no taps. One that only covers what lies below does so at any time,
+    /// as the veil of a popup that is just fading in.
     internal bool IsFelt => Blinks || ((Picture as Widget)?.Opacity ?? branch.Opacity(this)) >= faint || Get<ITouchable>() is null;
 
     /// What is drawn above is touched first.
@@ -48,7 +49,8 @@ public sealed class TouchArea : Component
         var point = camera.ScreenToWorld(screen);
         Vector2 low, size;
         if (Size != default) (low, size) = (Offset - Size / 2, Size);
-        else if (Get<Layer>() is { HasWindow: true } layer) (size, low) = (new(layer.Width, layer.Height), layer.ClipOffset - new Vector2(layer.Width, layer.Height) / 2);
+        else if (Get<Layer>() is { HasWindow: true } layer)
+            (size, low) = (new(layer.Width, layer.Height), layer.ClipOffset - new Vector2(layer.Width, layer.Height) / 2);
         else if (Picture is Widget widget) (low, size) = (widget.Low + Offset, widget.Size);
         else if (Picture is { } sprite) return sprite.Bounds.Contains(point);
         else return false;

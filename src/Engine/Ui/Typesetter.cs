@@ -16,7 +16,8 @@ static class Typesetter
     static readonly List<Line> lines = [];
 
     /// Sets the text around the middle of a box. No width or height means as much as it needs.
-    public static (Vector2 Size, float FontSize, int Lines, int Letters) Set(string text, float fontSize, Vector2 room, bool wraps, float align, bool isOutlined, List<Glyph> into)
+    public static (Vector2 Size, float FontSize, int Lines, int Letters) Set(string text, float fontSize, Vector2 room,
+        bool wraps, float align, bool isOutlined, List<Glyph> into)
     {
         into.Clear();
         Markup.Read(text, signs);
@@ -106,7 +107,8 @@ static class Typesetter
                             sprite.Size.X * scale, sprite.Size.Y * scale, sign.Color, isRim, number));
                 float next = x + Advance(sign) * size;
                 if (sign.IsStruck && !isRim)
-                    into.Add(new Glyph(Sprites.White, x, baseline + (Letters.Middle + 0.01f) * size, next - x, MathF.Max(2, size * 0.08f), sign.Color, false, number));
+                    into.Add(new Glyph(Sprites.White, x, baseline + (Letters.Middle + 0.01f) * size, next - x,
+                        MathF.Max(2, size * 0.08f), sign.Color, false, number));
                 x = next;
             }
         }

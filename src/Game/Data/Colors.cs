@@ -47,7 +47,8 @@ public static class Colors
 
     public static readonly Color[] ConfettiColors =
     [
-        Color.Of(0xFF0000), Color.Of(0xFF7F00), Color.Of(0xFFFF00), Color.Of(0x00FF00), Color.Of(0x0099FF), Color.Of(0xFF66FF), Color.Of(0x8F00FF),
+        Color.Of(0xFF0000), Color.Of(0xFF7F00), Color.Of(0xFFFF00), Color.Of(0x00FF00), Color.Of(0x0099FF),
+        Color.Of(0xFF66FF), Color.Of(0x8F00FF),
     ];
 
     public static Color RandConfettiColor() => ConfettiColors[Chance.Range(0, ConfettiColors.Length)];

@@ -7,7 +7,8 @@ public static partial class E
 
     public enum Enemies
     {
-        None = -1, Shroom = 2, GoblinKnight, Snake, Goblin, Ghost, Spider, Thief, DarkElves, Bat, MudGolem, Ooze, Scorpion, Skeleton, Skulls,
+        None = -1, Shroom = 2, GoblinKnight, Snake, Goblin, Ghost, Spider, Thief, DarkElves, Bat,
+        MudGolem, Ooze, Scorpion, Skeleton, Skulls,
         Wizards, Ogre, DarkKnight, Dragon, BabyBat = 40, RedOoze, GoldOoze, GoblinKing = 54, RedGoblin, AcidBat, BabyBat2, BlackWidow,
         MagmaGolem, SkeletonKnight, IceSkulls, Rat, FlyingEye, Mummy, Werewolf, Cyclops, MermanWarrior, MermanKnight, Anubis = 75,
         JackalWarrior, ScarabBeetle, PharaohsGhost, DesertScorpion, IceChunk = 84, AbominableSnowman, IceOgre, EskimoThief, Alligator = 91,
@@ -15,14 +16,18 @@ public static partial class E
         SpiritBear, SpiritBird, GhostDiver = 109, GhostRunt, GhostRat,
     }
 
-    public enum Boss { None = -1, GoblinKing = 20, MoBat, OozeQueen, SwampMonster, DemonKnight, Lich, Wraith = 99, RockDragon = 107, GhostCaptain }
+    public enum Boss
+    {
+        None = -1, GoblinKing = 20, MoBat, OozeQueen, SwampMonster, DemonKnight, Lich, Wraith = 99, RockDragon = 107, GhostCaptain,
+    }
 
     public enum RareEnemies { None = -1, GoldenPigeon = 26, WereRabbit, WhiteSasquatch, MutantFrog, FlyingBooks, DemonCherub = 39 }
 
     /// What stands in the way and must be broken.
     public enum StaticEnemies
     {
-        None = -1, Stump, Bush, Gem = 43, DarkBush, Rock, Barrier, Weed, Vines, BeigePot, ArmorSuit, Bones, PurplePot, MetalGate = 69, Chain,
+        None = -1, Stump, Bush, Gem = 43, DarkBush, Rock, Barrier, Weed, Vines, BeigePot, ArmorSuit,
+        Bones, PurplePot, MetalGate = 69, Chain,
         SpiderWeb, Urn, LongPipe, Chain2, Pyramid = 80, Grass, DesertUrn, IceRock = 88, IceBones, IceBlock, CemeteryRock = 94,
     }
 

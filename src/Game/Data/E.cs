@@ -36,7 +36,10 @@ public static partial class E
     }
 
     /// The switches of a hero slot.
-    public enum MoreOptions { AlwaysShowStory, ShowTutorial, ShowScreenFlash, ShowDebugInfo, HideDamageNumbers, HidePushNotifications, COUNT, END }
+    public enum MoreOptions
+    {
+        AlwaysShowStory, ShowTutorial, ShowScreenFlash, ShowDebugInfo, HideDamageNumbers, HidePushNotifications, COUNT, END,
+    }
 
     public enum Currency { Gold, Epic, Tickets, Orbs, Perks, XP, None }
 
@@ -59,11 +62,13 @@ public static partial class E
     /// Each is made from the template "popup" + its name.
     public enum PopupList
     {
-        GearShop, Options, Skills, Pause, Items, Spells, Beastiary, Stats, Achievements, Confirmation, LevelUp, GoldShop, Attributes, Dialog,
+        GearShop, Options, Skills, Pause, Items, Spells, Beastiary, Stats, Achievements, Confirmation,
+        LevelUp, GoldShop, Attributes, Dialog,
         Quest, Credits, Info, MoreOptions, PetOrbShop, PetCharm, AllAttributes, NodeBattle, NodeChallenge, NodeEndless, Prize, NodeMinigame,
         NodeStory, TicketShop, ChallengeOver, ItemShop, NodeMerchant, Cheats, ConsolationPrize, Legend, News, LegendComplete, LegendBonus,
         PremiumShop, PurchaseComplete, SaleActive, Promo, DailyLogin, DailyPrize, DungeonMod, DungeonReward, DungeonMain, DungeonShop,
-        DungeonLevSetDesc, DungeonFountain, BundleOffer, BundleInfo, Revive, RuneShop, RuneEquip, Birthday, MiniGames, PartyQuest, PartyPrize,
+        DungeonLevSetDesc, DungeonFountain, BundleOffer, BundleInfo, Revive, RuneShop, RuneEquip,
+        Birthday, MiniGames, PartyQuest, PartyPrize,
         HolidayShop, LootOpen, ZelkPrize, Squire, BoostIAP, BundleOfferII, BundlesOffer, VIP, GamePromo, Ranks,
     }
 
@@ -86,7 +91,8 @@ public static partial class E
         DailyDungeonRefreshGold, GameOverClassic, GameOverHero, GameOverDailyDungeon, WatchedAdGoldshop, WatchedAdReviveYes,
         WatchedAdReviveNo, PayedEpicToRevive, WatchedAdFirst, WatchedAdSecond, WatchedAdThird, WatchedAdFourth, BoughtGearGold,
         BoughtItemGold, BoughtSpellGold, BoughtPetGold, BoughtCharmGold, BoughtSpellEpic, BoughtGearEpic, BoughtItemEpic, BoughtHubItemEpic,
-        BoughtHubItemGold, HubShopRefill, FountainUsed, FountainChestsBought, EpicEarnedHero, GoldEarnedClassic, GoldEarnedDungeon, BossKills,
+        BoughtHubItemGold, HubShopRefill, FountainUsed, FountainChestsBought, EpicEarnedHero,
+        GoldEarnedClassic, GoldEarnedDungeon, BossKills,
         BossKill, MonsterKillsAll, MonsterKillsClassic, MonsterKillsHero, MonsterKillsDailyD, MonsterKillsWorldMap, MonsterKillsMiniGame,
         StorePurchase, Reserved43, Reserved44, Reserved45, Reserved46, Reserved47, PerkPointBonusYes, RunesFoundCommon, RunesFoundEpic,
         RunesEquipped, RunesDestroyed, RunePageOpened, BoughtSpellId, BoughtItemId, BoughtGearId, LegUpgradePay, LegUpgradePayed,

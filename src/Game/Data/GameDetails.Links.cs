@@ -12,10 +12,12 @@ public static partial class GameDetails
 
     public static string GetZelkBraskTwitter() => Link("TORMALYN_LINK_FOLLOW");
     public static string GetZelkForums() => Link("TORMALYN_LINK_CONTACT");
-    public static string GetZelkBraskApps(bool fbPage) => Link(!fbPage && (isAndroid || isIOS) ? "TORMALYN_LINK_GAMES" : "TORMALYN_LINK_SOCIAL");
+    public static string GetZelkBraskApps(bool fbPage) =>
+        Link(!fbPage && (isAndroid || isIOS) ? "TORMALYN_LINK_GAMES" : "TORMALYN_LINK_SOCIAL");
 
     /// What a shared text is appended to.
     public static string GetShareLink() => Link("TORMALYN_LINK_SHARE");
 
-    static string Link(string setting) => Environment.GetEnvironmentVariable(setting) is { } address && Device.IsLink(address) ? address : "";
+    static string Link(string setting) =>
+        Environment.GetEnvironmentVariable(setting) is { } address && Device.IsLink(address) ? address : "";
 }

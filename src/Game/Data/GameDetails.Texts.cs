@@ -12,7 +12,8 @@ public static partial class GameDetails
     /// The countries that only dungeons lead through, from `E.LevelEnviro.Catacombs` on.
     public static readonly string[] dungeonAreaText =
     [
-        "Catacombs", "Sunken Ruins", "Lava Temple", "Desert Ruins", "Ice Cavern", "Cemetery", "Mountain Pass", "Highlands Bridge", "Ghost Ship",
+        "Catacombs", "Sunken Ruins", "Lava Temple", "Desert Ruins", "Ice Cavern", "Cemetery",
+        "Mountain Pass", "Highlands Bridge", "Ghost Ship",
     ];
 
     /// The first nine abilities of an enemy, for the bestiary.
@@ -28,8 +29,10 @@ public static partial class GameDetails
     /// By `E.StatsOverall`.
     public static readonly string[] statsOverallText =
     [
-        "Best Gold", "Best Distance", "Total Gold", "Total Distance", "Vell Time", "Damage Taken", "Spells Used", "Items Used", "Loops Complete",
-        "Furthest Area", "Monsters KOs", "Boss KOs", "Highest Combo", "Areas Completed", "Quests Completed", "Max Loops in Run", "Pet Actions",
+        "Best Gold", "Best Distance", "Total Gold", "Total Distance", "Vell Time", "Damage Taken",
+        "Spells Used", "Items Used", "Loops Complete",
+        "Furthest Area", "Monsters KOs", "Boss KOs", "Highest Combo", "Areas Completed",
+        "Quests Completed", "Max Loops in Run", "Pet Actions",
     ];
 
     /// By `E.Attribs`. The last two have no name.
@@ -37,12 +40,16 @@ public static partial class GameDetails
     [
         "Max HP", "A Spd", "Attack", "Damage", "Range", "Speed", "Accel", "HP Regen", "Defense", "Dodge%", "Crit%", "Crit Damage%", "Luck",
         "Return Damage", "Instant Kill%", "Revive%", "Revive HP", "Max Items", "Max MP", "Mana Cost%", "Item Cooldown%", "Mana Regen",
-        "Invincibility", "Size", "Vs. Weakness%", "Boss Loot%", "Item Slots", "Spell Slots", "Dupe Item%", "Spell Cooldown%", "Crit Bonus: Mana",
+        "Invincibility", "Size", "Vs. Weakness%", "Boss Loot%", "Item Slots", "Spell Slots",
+        "Dupe Item%", "Spell Cooldown%", "Crit Bonus: Mana",
         "Copy Spell%", "Block Bonus: Crit%", "Derivavir", "Knockback", "Charge Damage", "Charge Size", "Charge Speed", "Vs. Nature%",
-        "Vs. Bosses%", "Visibility", "Poison", "Block Delay", "Block Damage", "Resist%", "Intelligence", "Slow", "Gooed", "Bomb Damage", "Frost",
-        "???", "Auto Star%", "Magic Damage", "Treasure Hunt", "Pet XP%", "Auto Meteor%", "Auto Lightning%", "Auto Missile%", "Auto Fireball%",
+        "Vs. Bosses%", "Visibility", "Poison", "Block Delay", "Block Damage", "Resist%", "Intelligence",
+        "Slow", "Gooed", "Bomb Damage", "Frost",
+        "???", "Auto Star%", "Magic Damage", "Treasure Hunt", "Pet XP%", "Auto Meteor%",
+        "Auto Lightning%", "Auto Missile%", "Auto Fireball%",
         "Revive Limit", "Revive Mana", "Mega Bomb%", "Rare Monster Loot", "Charge Crit%", "Free Cast%", "Vs. Bosses%", "Auto Spell%",
-        "Double Pet Action%", "Missile Count", "No Damage%", "Auto Barrier%", "Auto Doom%", "Auto Burn%", "Fire Damage%", "Block Projectile%",
+        "Double Pet Action%", "Missile Count", "No Damage%", "Auto Barrier%", "Auto Doom%",
+        "Auto Burn%", "Fire Damage%", "Block Projectile%",
         "Meteor Count", "Meteor Damage", "Pet Rate%", "Super Range%", "Auto Smash%", "Ice Damage%", "Auto Smokebomb%", "Sneak Attack%",
         "Auto Snowball%", "Lit Damage%", "Auto Haste%", "Throw Damage%", "Holy Damage%", "Auto Lightning%", "Auto Holy%", "Auto Holy%",
         "Poison Damage", "Ice Attack%", "Fire Attack%", "Auto Berserk%", "Auto Berserk%", "Auto Frost%", "Auto Frost%", "Auto Ninjitsu%",
@@ -50,7 +57,9 @@ public static partial class GameDetails
         "Auto Tornado%", "Low HP: Berserk%", "Bonus Damage%", "HP Pot Bonus%", "MP Pot Bonus%", "Summon Damage%", "Summon Dur%",
         "Goblin Hills Bonus%", "Dark Forest Bonus%", "Resist Poison%", "Auto Poison%", "Sword Damage%", "Dagger Crit%", "Axe Crit Dmg%",
         "HP/MP Recover%", "Low HP: Bonus Dmg%", "Meteor Count", "Player XP Rate%", "Spell Bonus HP%", "Use Item: Mana%", "Block: Bomb%",
-        "Staff Damage%", "Hydra Summon%", "Charge AOE Dmg", "Low HP: Ghost Knight", "Environment Damage", "Auto Blade Ring%", "Auto Acid Rain%",
-        "Reduce Sandstorm%", "Reduce Dehydration", "", "Nothing", "Auto Enchant", "Freeze%", "Gift Drop%", "Auto Icicle%", "Auto Ornament Bomb%",
+        "Staff Damage%", "Hydra Summon%", "Charge AOE Dmg", "Low HP: Ghost Knight", "Environment Damage",
+        "Auto Blade Ring%", "Auto Acid Rain%",
+        "Reduce Sandstorm%", "Reduce Dehydration", "", "Nothing", "Auto Enchant", "Freeze%",
+        "Gift Drop%", "Auto Icicle%", "Auto Ornament Bomb%",
     ];
 }

@@ -52,7 +52,8 @@ public static partial class GameDetails
     public const int attribCount = 145, statusEffectCount = 4, buttonClickCounter = 4, metricTrackers = 12;
 
     // Offers of the four shelves of the shop, unless the settings name others.
-    public static readonly int[] shopTab0IDs = [1, 18, 19, 20, 21], shopTab1IDs = [6, 7, 8, 10, 11, 12], shopTab2IDs = [4, 5, 9], shopTab3IDs = [28, 29, 30];
+    public static readonly int[] shopTab0IDs = [1, 18, 19, 20, 21], shopTab1IDs = [6, 7, 8, 10, 11, 12],
+        shopTab2IDs = [4, 5, 9], shopTab3IDs = [28, 29, 30];
     public static readonly int[] shopUnlockLevels = [0, 3, 5];
     public static readonly int[] legendaryUpgradeAmount = [0, 1000, 1500, 2000, 2500, 3500, 4500, 5500, 6500, 7500];
 

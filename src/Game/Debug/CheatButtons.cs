@@ -28,7 +28,8 @@ public sealed class ButtonGenericCheat : TestButton
 {
     public enum CheatType
     {
-        LegendaryGearUpgrade, LegendaryGearDowngrade, DungeonReset, DungeonCycle, PlayerInvincible, ZeroCostSpells, FrameStepNext, FrameStepToggle, OpenCheatMenu,
+        LegendaryGearUpgrade, LegendaryGearDowngrade, DungeonReset, DungeonCycle, PlayerInvincible, ZeroCostSpells,
+        FrameStepNext, FrameStepToggle, OpenCheatMenu,
     }
 
     public CheatType type;
@@ -55,7 +56,8 @@ public sealed class ButtonGenericCheat : TestButton
     {
         get
         {
-            var shop = Game.PopupM.activePopups.Where(popup => popup.Exists()).Select(popup => popup.Get<PopupShopGear>()).FirstOrDefault(found => found is not null);
+            var shop = Game.PopupM.activePopups.Where(popup => popup.Exists()).Select(popup => popup.Get<PopupShopGear>())
+                .FirstOrDefault(found => found is not null);
             return shop is { selectedID: >= 0 } && shop.selectedID < shop.gridIcons.Count ? shop.gridIcons[shop.selectedID].id : null;
         }
     }

@@ -20,7 +20,12 @@ public sealed partial class PopupCheats
     {
         const int nearlyDone = -999;
         foreach (var row in Game.Data.achievements.achievementData)
-            player.achievementProgress[row.id] = a switch { nearlyDone => row.GetGoalQuantity() - 1, 0 => 0, _ => player.achievementProgress[row.id] + a };
+            player.achievementProgress[row.id] = a switch
+            {
+                nearlyDone => row.GetGoalQuantity() - 1,
+                0 => 0,
+                _ => player.achievementProgress[row.id] + a,
+            };
     }
 
     public void UnlockGear(bool b)
@@ -34,7 +39,12 @@ public sealed partial class PopupCheats
         {
             if (a != -1) player.ownedGear[id] = a != 0;
             if (Game.GearM.GetGearByID(id) is { legendaryLevelCount: not 0 })
-                player.legendaryGearLevels[id] = a switch { -1 => GearManager.highestLegendaryLevel, 0 => 1, _ => player.legendaryGearLevels[id] + a };
+                player.legendaryGearLevels[id] = a switch
+                {
+                    -1 => GearManager.highestLegendaryLevel,
+                    0 => 1,
+                    _ => player.legendaryGearLevels[id] + a,
+                };
         }
     }
 
@@ -62,15 +72,22 @@ public sealed partial class PopupCheats
         foreach (var quest in PlayerManager.CurPlayer.crusades) CrusadeManager.UpdateProgress(quest.type, a);
     }
 
-    static void NewQuests() => PlayerManager.CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(PlayerManager.CurPlayer, (int)Time.Now)];
+    static void NewQuests() =>
+        PlayerManager.CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(PlayerManager.CurPlayer, (int)Time.Now)];
 
-    public void DailyDungeonDistAlter(int a) => Game.CurDungeonInfo.AccumulatedDistance = a == 0 ? 0 : Game.CurDungeonInfo.AccumulatedDistance + a;
+    public void DailyDungeonDistAlter(int a) =>
+        Game.CurDungeonInfo.AccumulatedDistance = a == 0 ? 0 : Game.CurDungeonInfo.AccumulatedDistance + a;
 
     /// Without a level there is no end to go to.
     public void LevelDistanceAlter(int a)
     {
         var road = Game.LevelM;
-        road.curLevelDistance = a switch { 0 => 0, -1 => road.curLevelDef?.totalDistance ?? road.curLevelDistance, _ => road.curLevelDistance + a };
+        road.curLevelDistance = a switch
+        {
+            0 => 0,
+            -1 => road.curLevelDef?.totalDistance ?? road.curLevelDistance,
+            _ => road.curLevelDistance + a,
+        };
     }
 
     public void GameSpeedAlter(float x) => Game.Clock.timeMultiplier = x switch { 0 => 0, -999 => 6, _ => Game.Clock.timeMultiplier + x };

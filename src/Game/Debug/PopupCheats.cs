@@ -20,7 +20,8 @@ public sealed partial class PopupCheats : OviPopup
 
     public static void Open()
     {
-        if (Dbg.IsDebug && !Game.PopupM.activePopups.Exists(popup => popup.Exists() && popup.Get<PopupCheats>() is not null)) Game.PopupM.SetActivePopup(E.PopupList.Cheats);
+        if (Dbg.IsDebug && !Game.PopupM.activePopups.Exists(popup => popup.Exists() && popup.Get<PopupCheats>() is not null))
+            Game.PopupM.SetActivePopup(E.PopupList.Cheats);
     }
 
     /// A new game begins without them.

@@ -4,7 +4,9 @@ public sealed class ButtonCheatCompleteMap : TestButton
 {
     const int open = 1;
 
-    protected override void Act() => Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"], callBackYes: () => Set(MapManager.Mastered), callBackNo: () => Set(open));
+    protected override void Act() =>
+        Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"], callBackYes: () => Set(MapManager.Mastered),
+            callBackNo: () => Set(open));
 
     static void Set(int status)
     {

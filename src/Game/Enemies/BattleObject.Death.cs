@@ -159,7 +159,8 @@ public partial class BattleObject
             return;
         }
         if (!definition.hasDeathSprite && !IsBoss && renderer is not null) FallenBody.Leave(renderer);
-        if (!definition.hasDeathSprite) FXManager.SpawnSplat(ground, ZelkUtils.RandomElement(definition.deathSprites), definition.deathColor);
+        if (!definition.hasDeathSprite)
+            FXManager.SpawnSplat(ground, ZelkUtils.RandomElement(definition.deathSprites), definition.deathColor);
         FXManager.SpawnParticles(ground, ZelkUtils.RandomElement(definition.deathFX), definition.deathColor);
     }
 

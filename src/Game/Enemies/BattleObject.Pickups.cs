@@ -15,7 +15,8 @@ public partial class BattleObject
             // A place without anything is a chance of nothing.
             int index = ZelkUtils.GetWeightedChoiceIndex(definition.collectItemChances!, definition.collectItemChances!);
             if (choices[index] is not { } found) continue;
-            if (IsBoss && mode?.currency == (int)E.Currency.Epic && found.itemType == E.CollectItemTypes.Gold) found = new(E.CollectItemTypes.EpicCoins, found.value, 0);
+            if (IsBoss && mode?.currency == (int)E.Currency.Epic && found.itemType == E.CollectItemTypes.Gold)
+                found = new(E.CollectItemTypes.EpicCoins, found.value, 0);
             Game.GetGeneric<CollectItem>("CollectItem", Transform.Position, Quaternion.Identity)?.SetValue(found);
         }
     }

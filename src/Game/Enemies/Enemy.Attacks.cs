@@ -25,7 +25,8 @@ public partial class Enemy
     public bool AttackPlayer(bool animate, DamageDef? altDamageData)
     {
         Curse();
-        if (definition.phaseChance != 0 && !phasing && definition.phaseChance > Chance.Range(0, 100)) Phase(definition.phaseTime, 0, 1.5f, 0.25f);
+        if (definition.phaseChance != 0 && !phasing && definition.phaseChance > Chance.Range(0, 100))
+            Phase(definition.phaseTime, 0, 1.5f, 0.25f);
         SetState(EnemyState.Attacking, forceState: true);
         var hit = altDamageData ?? definition.damData;
         hit.source = this;
@@ -95,7 +96,8 @@ public partial class Enemy
         }
         if (string.IsNullOrEmpty(name)) return null;
         Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", name);
-        if (Game.GetGeneric<EnemyProjectile>(name, place + (special?.offset ?? Vector3.Zero), Quaternion.Identity) is not { } shot) return null;
+        if (Game.GetGeneric<EnemyProjectile>(name, place + (special?.offset ?? Vector3.Zero), Quaternion.Identity) is not { } shot)
+            return null;
         shot.SetDamage(altDamData ?? definition.projDamData, this);
         Play("Attack");
         ZelkUtils.LookAtOnY(shot.Transform, Hero.goPlayer.Transform);

@@ -76,7 +76,8 @@ public partial class Enemy
 
     /// Who has no place on his ways to shoot from does so as soon as he is seen.
     bool ShootsOnTheWay =>
-        !IsBoss && Transform.Position.Y < Game.maxY && !Array.Exists(definition.movement, static way => Array.IndexOf(way.rangeAttack, true) >= 0);
+        !IsBoss && Transform.Position.Y < Game.maxY
+        && !Array.Exists(definition.movement, static way => Array.IndexOf(way.rangeAttack, true) >= 0);
 
     void Walk()
     {

@@ -36,7 +36,8 @@ public partial class Enemy
                 damage = WeaponBonus(damage);
             }
             // Without a weakness nothing is its weakness, not even plain damage.
-            if (hit.attackType == definition.weakness && definition.weakness != DamageType.TrueDamage) damage += hit.damage * Game.Attrib(E.Attribs.VsWeakness);
+            if (hit.attackType == definition.weakness && definition.weakness != DamageType.TrueDamage)
+                damage += hit.damage * Game.Attrib(E.Attribs.VsWeakness);
             switch (hit.attackType)
             {
                 case DamageType.Poison: poison += damage; break;

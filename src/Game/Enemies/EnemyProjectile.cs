@@ -63,7 +63,8 @@ public class EnemyProjectile : Component
     {
         if (isDestroyed) return;
         isDestroyed = true;
-        if (FXManager.SpawnAnimatedSprite(Transform.Position, E.AnimatedSpriteType.Burst) is { } burst) burst.LocalScale = new Vector3(burstScale);
+        if (FXManager.SpawnAnimatedSprite(Transform.Position, E.AnimatedSpriteType.Burst) is { } burst)
+            burst.LocalScale = new Vector3(burstScale);
         Game.GetGeneric<CollectItem>("CollectItem", Transform.Position, Quaternion.Identity)?.SetValue(collectItem);
         Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit, 0.7f, 1);
         if (damageData.destroyTime > 0) timeLeft = damageData.destroyTime;

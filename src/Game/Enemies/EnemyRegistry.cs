@@ -96,7 +96,8 @@ static class EnemyRegistry
         ActiveEnemyMap.Remove(Enemy.Object);
     }
 
-    public static BattleObject? GetRandomBattleObject(bool excludeStatic, SceneObject? excludeGO, bool excludeBosses, bool excludeInvincible)
+    public static BattleObject? GetRandomBattleObject(bool excludeStatic, SceneObject? excludeGO,
+        bool excludeBosses, bool excludeInvincible)
     {
         RandomEnemyFilter.Clear();
         foreach (var (_, kind) in ActiveEnemies)

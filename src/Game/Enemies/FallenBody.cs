@@ -30,6 +30,7 @@ public class FallenBody : Component
     void Show()
     {
         float share = passed / seconds;
-        picture.Pose = new(new(0, push * share), turn * share * share, new(1, 1 - 0.5f * share), Color.Lerp(Color.White, Colors.DamageColor, 0.6f).WithAlpha(1 - share * share));
+        picture.Pose = new(new(0, push * share), turn * share * share, new(1, 1 - 0.5f * share),
+            Color.Lerp(Color.White, Colors.DamageColor, 0.6f).WithAlpha(1 - share * share));
     }
 }

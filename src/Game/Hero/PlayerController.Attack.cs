@@ -87,7 +87,8 @@ public partial class PlayerController
     {
         if (!knockedOut) AnimCharge();
         var template = Game.KeyItemM.OwnedAndOn(KeyItemId.SwordAdornment) ? chargeTemplate2 : chargeTemplate;
-        if (template is not null) Game.MakeEffect(template, Transform.Position + new Vector3(0, 0.5f, 0)).Get<ChargeAttack>()!.SetChargeAmount(amount);
+        if (template is not null)
+            Game.MakeEffect(template, Transform.Position + new Vector3(0, 0.5f, 0)).Get<ChargeAttack>()!.SetChargeAmount(amount);
         Game.SoundM.Play2DSound(E.SoundList.PlayerChargeAttack, 1, 1);
         if (amount > 1 && Game.UI.curPanel == UIManager.Panels.HUD) Hud.ScreenFlash(0.125f);
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(2);

@@ -49,7 +49,8 @@ public partial class PlayerController
     void ShootIce()
     {
         if (Game.GetProjectile("IceProjectile", Transform.Position, Quaternion.Identity) is not { } ice) return;
-        ice.SetValues(10, Chance.Range(100, 150), DamageType.Frost, Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true), null, persistDamage: false, 1, "Enemy", 5,
+        ice.SetValues(10, Chance.Range(100, 150), DamageType.Frost,
+            Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true), null, persistDamage: false, 1, "Enemy", 5,
             [new CreateFX("fxSnowballHit")], ignoreStationary: false);
     }
 }

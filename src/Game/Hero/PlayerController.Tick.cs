@@ -74,7 +74,8 @@ public partial class PlayerController
         timerRunSmoke += curSpeed * dt;
         if (timerRunSmoke < smokeEvery) return;
         timerRunSmoke = 0;
-        FXManager.SpawnFXRunSmoke(new Vector3(footSmoke * 0.15f + Chance.Range(-0.05f, 0.05f), runSmoke.Transform.Position.Y, 0), Turn.Of(-90, 0, 0));
+        FXManager.SpawnFXRunSmoke(new Vector3(footSmoke * 0.15f + Chance.Range(-0.05f, 0.05f), runSmoke.Transform.Position.Y, 0),
+            Turn.Of(-90, 0, 0));
         footSmoke = -footSmoke;
     }
 

@@ -114,9 +114,12 @@ public partial class PlayerController : Component
 
     void FindParts()
     {
-        (derivavir, derivavir2, charge, charge2, shield) = (Child("derivavir"), Child("derivavir2"), Child("charge"), Child("charge2"), Child("shield"));
-        (fxStunned, fxPoison, fxFreezing, fxBurning, fxSlow) = (Child("fxStunned"), Child("fxPoison"), Child("fxFreezing"), Child("fxBurning"), Child("fxSlow"));
-        (fxGooed, fxHaste, fxDodge, fxFreeze, fxCurse) = (Child("fxGooed"), Child("fxHaste"), Child("fxDodge"), Child("fxFreeze"), Child("fxCurse"));
+        (derivavir, derivavir2, charge, charge2, shield) =
+            (Child("derivavir"), Child("derivavir2"), Child("charge"), Child("charge2"), Child("shield"));
+        (fxStunned, fxPoison, fxFreezing, fxBurning, fxSlow) =
+            (Child("fxStunned"), Child("fxPoison"), Child("fxFreezing"), Child("fxBurning"), Child("fxSlow"));
+        (fxGooed, fxHaste, fxDodge, fxFreeze, fxCurse) =
+            (Child("fxGooed"), Child("fxHaste"), Child("fxDodge"), Child("fxFreeze"), Child("fxCurse"));
         (weaponPivot, weaponCol) = (Child("weaponPivot").Transform, Child("weaponPivot/weaponCol"));
         weapon = weaponCol.Get<Weapon>()!;
         weaponSprite = Part<AnimatedSprite>("weaponSprite");

@@ -153,7 +153,9 @@ public partial class PlayerManager
         {
             case E.CollectItemTypes.Gold: ModifyGold(amount); break;
             case E.CollectItemTypes.XP: ModifyXP(amount); break;
-            case E.CollectItemTypes.Item when Game.UseItemM.GetItemById(amount) is { } item: Game.UseItemM.BoughtItem(item, deductGold: false, 1); break;
+            case E.CollectItemTypes.Item when Game.UseItemM.GetItemById(amount) is { } item:
+                Game.UseItemM.BoughtItem(item, deductGold: false, 1);
+                break;
             case E.CollectItemTypes.HP: ModifyStamina(_collectItem.value); break;
             case E.CollectItemTypes.MP: ModifyMagic(_collectItem.value); break;
             case E.CollectItemTypes.EpicCoins: ModifyEpicCoins(amount); break;

@@ -35,9 +35,15 @@ public partial class PlayerManager
         bool absorbed = false;
         switch (damageData.damType)
         {
-            case DamageType.Poison: Suffer(damage, E.Attribs.ResistPoison, E.DamageAbilities.Poison, E.Colors.Green, ref Controller.flashAmountPoison); break;
-            case DamageType.Burn: Suffer(damage, E.Attribs.ResistBurn, E.DamageAbilities.Burn, E.Colors.CautionYellow, ref Controller.flashAmountBurn); break;
-            case DamageType.Frost: Suffer(damage, E.Attribs.ResistFrost, E.DamageAbilities.Frost, E.Colors.ManaBlue, ref Controller.flashAmountFrost); break;
+            case DamageType.Poison:
+                Suffer(damage, E.Attribs.ResistPoison, E.DamageAbilities.Poison, E.Colors.Green, ref Controller.flashAmountPoison);
+                break;
+            case DamageType.Burn:
+                Suffer(damage, E.Attribs.ResistBurn, E.DamageAbilities.Burn, E.Colors.CautionYellow, ref Controller.flashAmountBurn);
+                break;
+            case DamageType.Frost:
+                Suffer(damage, E.Attribs.ResistFrost, E.DamageAbilities.Frost, E.Colors.ManaBlue, ref Controller.flashAmountFrost);
+                break;
             case DamageType.Physical:
                 if (Beats(GetAttribValue(E.Attribs.ZeroDamage)))
                 {

@@ -41,7 +41,8 @@ public partial class PlayerManager
         relativeSpeed = 0;
         if (reviveCheck && ReviveCheck()) yield break;
 
-        bool hasItem = CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] != KeyItemStatus.NotFound, isGrown = CurPlayer.level >= reviveOfferFromLevel;
+        bool hasItem = CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] != KeyItemStatus.NotFound,
+            isGrown = CurPlayer.level >= reviveOfferFromLevel;
         Log.Info($"[REVIVE] --hasTheReviveKeyItem:{hasItem} deathAdCounts:{deathAdCounts} CurPlayerLev3:{isGrown} adVisible:{adVisible}");
         if (hasItem && GameDetails.deathAdForHeal && deathAdCounts == 0 && isGrown && adVisible)
         {

@@ -9,7 +9,8 @@ public partial class PlayerManager
     const float healthRisesFrom = 0.75f, manaRisesFrom = 1.25f;
 
     /// Levels at which he earns an achievement, the first one first.
-    static readonly (int level, int achievement)[] levelAchievements = [(25, AchievementId.LearningToVell), (60, AchievementId.VellingIsEasy), (100, AchievementId.MasterVeller)];
+    static readonly (int level, int achievement)[] levelAchievements =
+        [(25, AchievementId.LearningToVell), (60, AchievementId.VellingIsEasy), (100, AchievementId.MasterVeller)];
 
     /// Toward the next level.
     public int xp;
@@ -45,7 +46,8 @@ public partial class PlayerManager
     void ExplainLevels()
     {
         var tip = Game.Data.tips.tipData[TipId.LevelUp];
-        Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>()?.SetValues(tip.title, tip.desc, tip.iconName, _showClose: true);
+        Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>()?.SetValues(tip.title,
+            tip.desc, tip.iconName, _showClose: true);
     }
 
     void CelebrateLevel()

@@ -69,9 +69,11 @@ public partial class PlayerManager
 
     /// Changes an attribute.
     static void AddAilment(E.Attribs attrib, float value, string name) => Game.StatusEffectM.AddCustomEffect(
-        Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value, isPercent: false, name, E.StatusEffects.None, isNegative: true), null);
+        Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value, isPercent: false, name,
+            E.StatusEffects.None, isNegative: true), null);
 
     /// Changes none, but hurts him again and again.
     void Infect(E.Attribs attrib, float value, E.StatusEffects kind) =>
-        curStatusEffects.Add(Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value, isPercent: false, "Custom", kind, isNegative: true));
+        curStatusEffects.Add(Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value,
+            isPercent: false, "Custom", kind, isNegative: true));
 }

@@ -114,7 +114,9 @@ public partial class PlayerManager
         {
             case E.PlayerHUDActions.Pet: petCooldown = setReady ? 0 : Game.PetM.GetPetCooldown(getMax: true); break;
             case E.PlayerHUDActions.Spell: Reset(spellCooldowns, CurPlayer.curSpells, static id => Game.SpellM.GetSpellCooldown(id)); break;
-            case E.PlayerHUDActions.Item: Reset(itemCooldowns, CurPlayer.curUseItems, static id => Game.UseItemM.GetItemCooldown(id)); break;
+            case E.PlayerHUDActions.Item:
+                Reset(itemCooldowns, CurPlayer.curUseItems, static id => Game.UseItemM.GetItemCooldown(id));
+                break;
         }
 
         void Reset(float[] cooldowns, int[] slots, Func<int, float> full)

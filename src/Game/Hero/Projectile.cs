@@ -1,6 +1,7 @@
 namespace Tormalyn;
 
-/// Whatever the hero and his helpers throw. It flies where it points, turns toward its target if it has one, and goes back to its pool when it is spent.
+/// Whatever the hero and his helpers throw. It flies where it points, turns toward its target if it has one,
+/// and goes back to its pool when it is spent.
 public sealed class Projectile : Component
 {
     public E.SpellMaterials material = E.SpellMaterials.None;
@@ -30,11 +31,13 @@ public sealed class Projectile : Component
 
     readonly Touched touched = new();
 
-    public void SetValues(float speed, float damage, DamageType damType, StatusEffectDef? statusEffect, SceneObject? target, bool persistDamage,
+    public void SetValues(float speed, float damage, DamageType damType, StatusEffectDef? statusEffect,
+        SceneObject? target, bool persistDamage,
         int destroyAfterHit, string targetType, float destroyTime, CreateFX?[]? hitFX, bool ignoreStationary)
     {
         (this.speed, this.damage, damageType, this.statusEffect, this.target) = (speed, damage, damType, statusEffect, target);
-        (persistantDamage, this.destroyAfterHit, this.targetType, this.destroyTime) = (persistDamage, destroyAfterHit, targetType, destroyTime);
+        (persistantDamage, this.destroyAfterHit, this.targetType, this.destroyTime) =
+            (persistDamage, destroyAfterHit, targetType, destroyTime);
         (this.hitFX, this.ignoreStationary, hitCount, targetDir) = (hitFX, ignoreStationary, 0, default);
         touched.Clear();
         SetTargetDirection();
@@ -58,7 +61,8 @@ public sealed class Projectile : Component
 
     protected override void OnFrame()
     {
-        if (target.Exists() && target.IsActive && targetDir != default) TurnTowards(Turn.FromTo(Vector3.UnitY, targetDir), rotateSpeed * Game.Clock.deltaTime);
+        if (target.Exists() && target.IsActive && targetDir != default)
+            TurnTowards(Turn.FromTo(Vector3.UnitY, targetDir), rotateSpeed * Game.Clock.deltaTime);
         Transform.Translate(new Vector3(0, speed * Game.Clock.deltaTime, 0));
     }
 

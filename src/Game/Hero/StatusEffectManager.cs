@@ -46,7 +46,8 @@ public class StatusEffectManager
 
     static void Lower(StatusEffectDef effect)
     {
-        for (int k = 0; k < effect.given.Length; k++) Hero.StatusEffectBuff(effect.attribs[k], effect.given[k], isPercent: false, remove: true);
+        for (int k = 0; k < effect.given.Length; k++)
+            Hero.StatusEffectBuff(effect.attribs[k], effect.given[k], isPercent: false, remove: true);
         effect.given = [];
     }
 
@@ -101,14 +102,16 @@ public class StatusEffectManager
             }
         var effect = CreateEffect(effectId, creatureEffect: true);
         enemy.curStatusEffects.Add(effect);
-        for (int k = 0; k < effect.effects.Length; k++) enemy.SetAttribute(effect.effects[k], effect.values[k], effect.isPercent, remove: false);
+        for (int k = 0; k < effect.effects.Length; k++)
+            enemy.SetAttribute(effect.effects[k], effect.values[k], effect.isPercent, remove: false);
     }
 
     public void RemoveCreatureEffect(Enemy enemy, int index)
     {
         var effect = enemy.curStatusEffects[index];
         enemy.curStatusEffects.RemoveAt(index);
-        for (int k = 0; k < effect.effects.Length; k++) enemy.SetAttribute(effect.effects[k], effect.values[k], effect.isPercent, remove: true);
+        for (int k = 0; k < effect.effects.Length; k++)
+            enemy.SetAttribute(effect.effects[k], effect.values[k], effect.isPercent, remove: true);
     }
 
     /// One that stands in no table. It is only made, not put on anybody.
@@ -117,7 +120,8 @@ public class StatusEffectManager
     {
         var effect = new StatusEffectDef
         {
-            id = -1, name = name, desc = "Custom effect", duration = duration, timeRemaining = duration, isPercent = isPercent, isNegative = isNegative,
+            id = -1, name = name, desc = "Custom effect", duration = duration, timeRemaining = duration,
+            isPercent = isPercent, isNegative = isNegative,
             attribs = [attrib], values = [value], effects = effects == E.StatusEffects.None ? [] : [effects],
         };
         CheckHasFXGraphic(effect, turnOn: true);

@@ -34,7 +34,8 @@ public static class TimedBuffManager
 
     static TimedBuff Def(string name, string desc, string useDesc, E.Attribs attrib, float amount) => new()
     {
-        name = name, desc = desc + " for [00FF00]1h[-].", useDesc = useDesc, attrib = attrib, amount = amount, cost = cost, minsActive = minsActive,
+        name = name, desc = desc + " for [00FF00]1h[-].", useDesc = useDesc, attrib = attrib,
+        amount = amount, cost = cost, minsActive = minsActive,
     };
 
     public static TimedBuff GetDefOfType(TimedBuffTypes type) => buffDefs[(int)type];
@@ -55,7 +56,8 @@ public static class TimedBuffManager
         };
     }
 
-    public static string GetDefString(TimedBuff? buffInstance, TimedBuff.DefValues defVal) => buffInstance is null ? "" : GetDefString(buffInstance.type, defVal);
+    public static string GetDefString(TimedBuff? buffInstance, TimedBuff.DefValues defVal) =>
+        buffInstance is null ? "" : GetDefString(buffInstance.type, defVal);
 
     public static int GetDefInt(TimedBuffTypes type, TimedBuff.DefValues defVal) => defVal switch
     {
@@ -64,7 +66,8 @@ public static class TimedBuffManager
         _ => 0,
     };
 
-    public static int GetDefInt(TimedBuff? buffInstance, TimedBuff.DefValues defVal) => buffInstance is null ? 0 : GetDefInt(buffInstance.type, defVal);
+    public static int GetDefInt(TimedBuff? buffInstance, TimedBuff.DefValues defVal) =>
+        buffInstance is null ? 0 : GetDefInt(buffInstance.type, defVal);
 
     /// An end that can't be read has passed.
     public static TimeSpan GetTimeLeftOnBoost(TimedBuff buffInstance) =>
@@ -76,7 +79,8 @@ public static class TimedBuffManager
         boostInstance is null ? "" : Game.TimeLeftString(GetTimeLeftOnBoost(boostInstance), nothingAtZero: nothingAtZero);
 
     public static float GetPercentDone(TimedBuff? buffInstance) =>
-        buffInstance is null ? 0 : Math.Clamp((int)GetTimeLeftOnBoost(buffInstance).TotalSeconds / (GetDefOfType(buffInstance.type).minsActive * 60f), 0, 1);
+        buffInstance is null ? 0 : Math.Clamp(
+            (int)GetTimeLeftOnBoost(buffInstance).TotalSeconds / (GetDefOfType(buffInstance.type).minsActive * 60f), 0, 1);
 
     public static void ModMins(TimedBuff boostInstance, int value) =>
         boostInstance.endTime = Plain.Text(Game.GetTimeNow() + GetTimeLeftOnBoost(boostInstance) + TimeSpan.FromMinutes(value));

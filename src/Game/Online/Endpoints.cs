@@ -12,7 +12,9 @@ public static class Endpoints
     /// The settings document is combined with this, here and where it is published. It hides nothing; it is how the two speak.
     public static byte Scramble = byte.TryParse(Environment.GetEnvironmentVariable("TORMALYN_SCRAMBLE"), out byte set) ? set : (byte)0;
 
-    public static readonly string[] PingAddresses = Environment.GetEnvironmentVariable("TORMALYN_PING")?.Split(',') is { Length: 4 } set ? set : ["127.0.0.1", "127.0.0.1", "127.0.0.1", "127.0.0.1"];
+    public static readonly string[] PingAddresses = Environment.GetEnvironmentVariable("TORMALYN_PING")?.Split(',') is { Length: 4 } set
+        ? set
+        : ["127.0.0.1", "127.0.0.1", "127.0.0.1", "127.0.0.1"];
 
     public static string Settings => Server + "/settings/tormalyn/Settings_Live.txt";
     public static string Time => Server + "/scripts/Services.php?action=GetServerTime";

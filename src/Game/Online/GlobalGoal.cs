@@ -5,7 +5,8 @@ public enum GlobalGoalType
 {
     DISTALL, DISTCLASSIC, DISTHERO, DISTDAILYD,
     MONSTERKILLS, MONSTERKILLS_DD, MONSTERKILLS_MINI, MONSTERKILLS_WORLD, MONSTERKILLS_HERO, MONSTERKILLS_CLASSIC,
-    BOSSKILLS, BOSSKILL_LICH, BOSSKILL_GOBLINKING, BOSSKILL_MOBAT, BOSSKILL_OOZEQUEEN, BOSSKILL_SWAMPMONSTER, BOSSKILL_DEMONKNIGHT, BOSSKILL_WRAITH,
+    BOSSKILLS, BOSSKILL_LICH, BOSSKILL_GOBLINKING, BOSSKILL_MOBAT, BOSSKILL_OOZEQUEEN, BOSSKILL_SWAMPMONSTER,
+    BOSSKILL_DEMONKNIGHT, BOSSKILL_WRAITH,
 }
 
 /// One party quest, as the server tells it.
@@ -78,7 +79,8 @@ public class GlobalGoal
     public string GetTypeMeasure() => Type.ToString() is var type && type.Contains("DIST") ? "m" : type.Contains("KILL") ? " kills" : "";
 
     public string GetMiniIcon() =>
-        Type.ToString().Contains("BOSS") ? "PQ_IconType_Boss" : Type == GlobalGoalType.MONSTERKILLS ? "PQ_IconType_Enemy" : "PQ_IconType_Dist";
+        Type.ToString().Contains("BOSS") ? "PQ_IconType_Boss"
+        : Type == GlobalGoalType.MONSTERKILLS ? "PQ_IconType_Enemy" : "PQ_IconType_Dist";
 }
 
 /// The player's part in one.
@@ -112,7 +114,8 @@ public class GlobalGoalInfo
 
     int NeededFor(int tier) => tier switch { 1 => First, 2 => First + Second, 3 => First + Second + Third, _ => 0 };
 
-    public float GetPercentOfTier(int tier) => tier is < 1 or > 3 ? 0 : Share(fullProgress - (NeededFor(tier) - GetGoalOfTier(tier)), GetGoalOfTier(tier));
+    public float GetPercentOfTier(int tier) =>
+        tier is < 1 or > 3 ? 0 : Share(fullProgress - (NeededFor(tier) - GetGoalOfTier(tier)), GetGoalOfTier(tier));
     public float GetPercentOfTierFinished(int tier) => tier is < 1 or > 3 ? 0 : Share(fullProgress, NeededFor(tier));
     public float GetPercentOfOldGoal() => oldGoal is null ? 0 : Share(oldGoal.Current, oldGoal.Goal);
     public int GetLeftOfTier(int tier) => Math.Max(0, NeededFor(tier) - fullProgress);

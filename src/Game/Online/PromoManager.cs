@@ -7,7 +7,8 @@ public static class PromoManager
 
     public static float GetPromoValueForAttribute(E.Attribs attr, float current)
     {
-        if (Game.Server?.Settings?.CurrentPromo is not { Active: true } promo || promo.Attribute != attr || (int)promo.Attribute == -1) return current;
+        if (Game.Server?.Settings?.CurrentPromo is not { Active: true } promo || promo.Attribute != attr || (int)promo.Attribute == -1)
+            return current;
         return attr == E.Attribs.Damage && Game.ActiveGameMode?.gameType != promo.GameType ? current : promo.Value * current;
     }
 

@@ -82,7 +82,10 @@ public partial class ServerManager
     {
         var own = Own;
         bool isNew = own is { sentInParticipationStatus: false };
-        (string, string)[] fields = [("UpdateLatestGoal", GetTable(TableType.GOAL)), ("Current", value.ToString()), .. isNew ? [("NewHelper", "1")] : Array.Empty<(string, string)>()];
+        (string, string)[] fields =
+        [
+            ("UpdateLatestGoal", GetTable(TableType.GOAL)), ("Current", value.ToString()), .. isNew ? [("NewHelper", "1")] : Array.Empty<(string, string)>()
+        ];
         Ask(Endpoints.Goals, (success, text) =>
         {
             var goal = success ? GoalIn(text) : null;
@@ -113,7 +116,8 @@ public partial class ServerManager
 
     public static void TryAddProgress(GlobalGoalType type, int amount = 1)
     {
-        if (Own is { } own && CurrentGlobalGoal is { IsActive: true } goal && own.oldGoal?.id == goal.id && type == goal.Type) own.IncreaseProgress(amount);
+        if (Own is { } own && CurrentGlobalGoal is { IsActive: true } goal && own.oldGoal?.id == goal.id && type == goal.Type)
+            own.IncreaseProgress(amount);
     }
 
     /// A sack for each step reached and for the common goal, to all three heroes.

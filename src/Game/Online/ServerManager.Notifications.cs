@@ -16,7 +16,8 @@ public partial class ServerManager
 
     static bool IsSilent => SaveDataManager.SaveData is not { noPushNotifications: false };
 
-    public static void PushNotif(int secondsLeft, E.PNType type, int AdditionalData = -1, string optionalTitle = "", string optionalDesc = "", bool scheduleForFuture = true)
+    public static void PushNotif(int secondsLeft, E.PNType type, int AdditionalData = -1, string optionalTitle = "",
+        string optionalDesc = "", bool scheduleForFuture = true)
     {
         if (IsSilent) return;
         ZelkPlugin.Android_Notif_Cancel((int)type);

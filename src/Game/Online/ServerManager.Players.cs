@@ -29,7 +29,8 @@ public partial class ServerManager
     {
         var saved = SaveDataManager.SaveData;
         if (Dbg.IsDebug) Log.Info("[ServerManager] -- Reporting Daily Login For player's daily login: " + saved.dailyLoginID);
-        var request = Web.Client.Post(Endpoints.Metrics, [("MetricToTable", GetTable(TableType.METRIC)), ("DAUID", saved.dailyLoginID.ToString()), ("DAU", "1")]);
+        var request = Web.Client.Post(Endpoints.Metrics,
+            [("MetricToTable", GetTable(TableType.METRIC)), ("DAUID", saved.dailyLoginID.ToString()), ("DAU", "1")]);
         while (!request.IsDone) yield return Wait.Frame;
         if (request.Error != "" || !int.TryParse(request.Text, out int day))
         {
@@ -85,7 +86,8 @@ public partial class ServerManager
         int id = SaveDataManager.SaveData.playerMetricIDV2;
         if (id == 0) yield break;
         Log.Info("[ServerManager] -- Checking for Dev Gift!");
-        var request = Web.Client.Post(Endpoints.Metrics, [("PlayerToTableV2", GetTable(TableType.PLAYER)), ("PlayerMetricID", id.ToString()), ("CheckingDevGift", "yes")]);
+        var request = Web.Client.Post(Endpoints.Metrics,
+            [("PlayerToTableV2", GetTable(TableType.PLAYER)), ("PlayerMetricID", id.ToString()), ("CheckingDevGift", "yes")]);
         while (!request.IsDone) yield return Wait.Frame;
         if (request.Error != "" || request.Text == "") yield break;
         DevGift.Give(Game.CurPlayer, request.Text);

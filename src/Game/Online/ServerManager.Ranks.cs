@@ -34,7 +34,8 @@ public partial class ServerManager
     {
         (Game.curDailyDungeonRank, Game.curDailyDungeonTotal) = (0, 0);
         var saved = SaveDataManager.SaveData;
-        return Web.Client.Post(Endpoints.Leaderboard, [(what, GetTable(TableType.LB)), ("id", saved.playerLBID.ToString()), ("tableId", saved.LBID.ToString()), .. more]);
+        return Web.Client.Post(Endpoints.Leaderboard,
+            [(what, GetTable(TableType.LB)), ("id", saved.playerLBID.ToString()), ("tableId", saved.LBID.ToString()), .. more]);
     }
 
     /// All of them or none, so that a broken answer never costs the player his place.

@@ -33,8 +33,10 @@ public partial class ServerManager
         Settings.EstablishedValidTime = TryServerTime(time, out Settings.CurrentTimeUTC);
         if (!Settings.EstablishedValidTime)
         {
-            Log.Info($"[Server] ERROR {(string.IsNullOrEmpty(time) ? "Failed to grab time from server" : "failed to parse time value from server: " + time)}");
-            SettingsCallback?.Invoke(Settings, false, string.IsNullOrEmpty(time) ? DownloadFailureReason.FailedToGetTime : DownloadFailureReason.FailedToParseTime);
+            Log.Info(
+                $"[Server] ERROR {(string.IsNullOrEmpty(time) ? "Failed to grab time from server" : "failed to parse time value from server: " + time)}");
+            SettingsCallback?.Invoke(Settings, false,
+                string.IsNullOrEmpty(time) ? DownloadFailureReason.FailedToGetTime : DownloadFailureReason.FailedToParseTime);
             yield break;
         }
         Evaluate(Settings, Settings.CurrentTimeUTC);
@@ -77,10 +79,12 @@ public partial class ServerManager
                 if (active && happening.Enabled) settings.ActiveEvent = happening;
             }, _ => { }, _ => { });
         if (settings.GamePromoDef is { } other)
-            EvaluateIfPeriodIsActive(now, Date(other.StartTime), Date(other.EndTime), active => other.IsActive = active, left => other.RemainingTime = left, until => other.TimeUntil = until);
+            EvaluateIfPeriodIsActive(now, Date(other.StartTime), Date(other.EndTime), active => other.IsActive = active,
+                left => other.RemainingTime = left, until => other.TimeUntil = until);
     }
 
-    public static void EvaluateIfPeriodIsActive(DateTime currentTime, DateTime startTime, DateTime endTime, Action<bool> setActive, Action<TimeSpan> setRemainingTime, Action<TimeSpan> setTimeUntil)
+    public static void EvaluateIfPeriodIsActive(DateTime currentTime, DateTime startTime, DateTime endTime, Action<bool> setActive,
+        Action<TimeSpan> setRemainingTime, Action<TimeSpan> setTimeUntil)
     {
         if (startTime < currentTime && currentTime < endTime)
         {
@@ -99,11 +103,13 @@ public partial class ServerManager
         for (int i = 0; i < settings.Promos.Count && settings.ActivePromoIndex < 0; i++)
         {
             var promo = settings.Promos[i];
-            EvaluateIfPeriodIsActive(now, Moved(promo.StartTime, now, promo.IsWeekly, isMonthly: false), Moved(promo.EndTime, now, promo.IsWeekly, isMonthly: false), active =>
+            EvaluateIfPeriodIsActive(now, Moved(promo.StartTime, now, promo.IsWeekly, isMonthly: false),
+                Moved(promo.EndTime, now, promo.IsWeekly, isMonthly: false), active =>
             {
                 promo.Active = active;
                 if (active) settings.ActivePromoIndex = i;
-            }, left => promo.TimeRemaining = left, until => Announce(until, E.PNType.FuturePromo, (int)promo.GameType, promo.Name, promo.Desc));
+            }, left => promo.TimeRemaining = left,
+                until => Announce(until, E.PNType.FuturePromo, (int)promo.GameType, promo.Name, promo.Desc));
         }
     }
 
@@ -112,11 +118,13 @@ public partial class ServerManager
         for (int i = 0; i < settings.Sales.Count && settings.ActiveSale is null; i++)
         {
             var sale = settings.Sales[i];
-            EvaluateIfPeriodIsActive(now, Moved(sale.StartTime, now, sale.IsWeekly, sale.IsMonthly), Moved(sale.EndTime, now, sale.IsWeekly, sale.IsMonthly), active =>
+            EvaluateIfPeriodIsActive(now, Moved(sale.StartTime, now, sale.IsWeekly, sale.IsMonthly),
+                Moved(sale.EndTime, now, sale.IsWeekly, sale.IsMonthly), active =>
             {
                 sale.Active = active;
                 if (active) (settings.ActiveSaleIndex, settings.ActiveSale) = (i, sale);
-            }, left => sale.TimeRemaining = left, until => Announce(until, E.PNType.FutureSale, -1, "", $"SALE! {Plain.Text(sale.Amount * 100)}% Bonus!"));
+            }, left => sale.TimeRemaining = left,
+                until => Announce(until, E.PNType.FutureSale, -1, "", $"SALE! {Plain.Text(sale.Amount * 100)}% Bonus!"));
         }
     }
 
@@ -128,10 +136,13 @@ public partial class ServerManager
     static void EvaluateDungeon(DailyDungeonSettings dungeon, DateTime now)
     {
         var elapsed = now - Date(dungeon.StartTime);
-        if (elapsed < TimeSpan.Zero || Math.Min(dungeon.Items.Count, Math.Min(dungeon.Dungeons.Count, dungeon.Distances.Count)) < daysOfRotation) return;
+        if (elapsed < TimeSpan.Zero || Math.Min(dungeon.Items.Count,
+            Math.Min(dungeon.Dungeons.Count, dungeon.Distances.Count)) < daysOfRotation)
+            return;
         int day = (int)(elapsed.Days % daysOfRotation);
         (dungeon.Active, dungeon.Valid, dungeon.ActiveDayIndex) = (true, true, day);
-        (dungeon.ActiveItemId, dungeon.ActiveDungeonId, dungeon.ActiveDistance) = (dungeon.Items[day], dungeon.Dungeons[day], dungeon.Distances[day]);
+        (dungeon.ActiveItemId, dungeon.ActiveDungeonId, dungeon.ActiveDistance) =
+            (dungeon.Items[day], dungeon.Dungeons[day], dungeon.Distances[day]);
         dungeon.TimeRemaining = TimeSpan.FromDays(elapsed.Days + 1) - elapsed;
         Log.Info($"[Server] Dungeon settings: [Day: {day}], [Time: {dungeon.TimeRemaining}]");
     }
@@ -144,6 +155,7 @@ public partial class ServerManager
     {
         var date = Date(text);
         if (isWeekly) return now.Date.AddDays(date.DayOfWeek - now.DayOfWeek) + date.TimeOfDay;
-        return isMonthly ? new DateTime(now.Year, now.Month, Math.Min(date.Day, DateTime.DaysInMonth(now.Year, now.Month))) + date.TimeOfDay : date;
+        return isMonthly ? new DateTime(now.Year, now.Month, Math.Min(date.Day, DateTime.DaysInMonth(now.Year, now.Month)))
+            + date.TimeOfDay : date;
     }
 }

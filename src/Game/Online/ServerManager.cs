@@ -42,7 +42,8 @@ public partial class ServerManager : Component
         first.callback?.Invoke(success, success ? first.www.Text : "");
     }
 
-    static void Ask(string address, Action<bool, string>? callback, params (string, string)[] fields) => FormRequests.Enqueue(new(Web.Client.Post(address, fields), callback));
+    static void Ask(string address, Action<bool, string>? callback, params (string, string)[] fields) =>
+        FormRequests.Enqueue(new(Web.Client.Post(address, fields), callback));
 
     /// Hands over the text, or none after the last try.
     public IEnumerator<Wait> DownloadFileCR(string url, int currentTries, int totalTries, float waitBetweenPings, Action<string?> setValue)
@@ -67,7 +68,8 @@ public partial class ServerManager : Component
     {
         Settings.EstablishedValidTime = text is not null && TryServerTime(text, out Settings.CurrentTimeUTC);
         if (text is null) Log.Info("[Server] ERROR couldn't fetch time value");
-        else Log.Info((Settings.EstablishedValidTime ? "[Server] SUCCESS parsed time value: " : "[Server] ERROR parse time value: ") + text);
+        else
+            Log.Info((Settings.EstablishedValidTime ? "[Server] SUCCESS parsed time value: " : "[Server] ERROR parse time value: ") + text);
     }));
 
     /// The server's time as it is written.

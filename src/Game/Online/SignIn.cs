@@ -15,7 +15,8 @@ static class SignIn
         var save = SaveDataManager.SaveData;
         save.hasAppActive = true;
         save.SessionCount++;
-        save.AverageSessionTime = (save.AverageSessionTime * Math.Max(save.SessionCount - 1, 0) + (int)MathF.Round(save.curSessionTime)) / save.SessionCount;
+        save.AverageSessionTime = (save.AverageSessionTime * Math.Max(save.SessionCount - 1, 0)
+            + (int)MathF.Round(save.curSessionTime)) / save.SessionCount;
         save.curSessionTime = 0;
         SaveDataManager.SavePlayerData();
         ServerManager.ReportPlayerLogin();

@@ -19,7 +19,8 @@ public static class ZelkADS
 
     public static void Initialize(Action<bool>? watching)
     {
-        (IsWatchingFN, RewardFN, RewardStatus, ShowingAdType, AdWatchSpamTimer) = (watching, null, eRewardedAdStatus.None, eShowingAdType.NONE, 0);
+        (IsWatchingFN, RewardFN, RewardStatus, ShowingAdType, AdWatchSpamTimer) =
+            (watching, null, eRewardedAdStatus.None, eShowingAdType.NONE, 0);
         Services.Adverts.Happened -= Handle;
         Services.Adverts.Happened += Handle;
         Services.Adverts.Initialize();

@@ -18,5 +18,6 @@ public class DataLocation
             if (SaveDataManager.IsValidFilepath(path)) File.Delete(path);
     }
 
-    public override string ToString() => Paths.Count == 0 ? "Empty" : string.Join(", ", Paths.Select((path, index) => $"[Path {index}: {path}]"));
+    public override string ToString() =>
+        Paths.Count == 0 ? "Empty" : string.Join(", ", Paths.Select((path, index) => $"[Path {index}: {path}]"));
 }

@@ -16,7 +16,10 @@ public sealed class ObjectStreamWriter
     const int LibraryId = 1;
     const string LibraryName = "Tormalyn";
 
-    static readonly Dictionary<Type, byte> primitives = new() { [typeof(bool)] = 1, [typeof(int)] = 8, [typeof(float)] = 11, [typeof(ulong)] = 16 };
+    static readonly Dictionary<Type, byte> primitives = new()
+    {
+        [typeof(bool)] = 1, [typeof(int)] = 8, [typeof(float)] = 11, [typeof(ulong)] = 16,
+    };
 
     readonly BinaryWriter writer;
     readonly Dictionary<object, int> ids = new(ReferenceEqualityComparer.Instance);
@@ -108,8 +111,12 @@ public sealed class ObjectStreamWriter
     {
         var type = item.GetType();
         if (type.IsEnum) return [("value__", typeof(int), Convert.ToInt32(item))];
-        if (item is Color color) return [("r", typeof(float), color.R), ("g", typeof(float), color.G), ("b", typeof(float), color.B), ("a", typeof(float), color.A)];
-        if (!IsList(type)) return [.. type.GetFields().Where(field => !field.IsStatic && IsSaved(field.FieldType)).Select(field => (field.Name, field.FieldType, field.GetValue(item)))];
+        if (item is Color color)
+            return [("r", typeof(float), color.R), ("g", typeof(float), color.G), ("b", typeof(float), color.B),
+                ("a", typeof(float), color.A)];
+        if (!IsList(type))
+            return [.. type.GetFields().Where(field => !field.IsStatic && IsSaved(field.FieldType))
+                .Select(field => (field.Name, field.FieldType, field.GetValue(item)))];
         var list = (IList)item;
         var items = Array.CreateInstance(type.GetGenericArguments()[0], list.Count);
         list.CopyTo(items, 0);
@@ -141,7 +148,8 @@ public sealed class ObjectStreamWriter
     static bool IsList(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
     static bool IsOurs(Type type) => type.Assembly == typeof(ObjectStreamWriter).Assembly;
 
-    static bool IsSaved(Type type) => primitives.ContainsKey(type) || type == typeof(string) || type == typeof(Color) || IsOurs(type) && !type.IsArray
+    static bool IsSaved(Type type) => primitives.ContainsKey(type) || type == typeof(string)
+        || type == typeof(Color) || IsOurs(type) && !type.IsArray
         || type.IsSZArray && IsSaved(type.GetElementType()!) || IsList(type) && IsSaved(type.GetGenericArguments()[0]);
 
     static Form FormOf(Type type) =>
@@ -169,7 +177,8 @@ public sealed class ObjectStreamWriter
     // Our own classes go without their namespace.
     static string NameOf(Type type) =>
         type.IsArray ? NameOf(type.GetElementType()!) + "[]"
-        : IsList(type) ? $"System.Collections.Generic.List`1[[{NameOf(type.GetGenericArguments()[0])}, {(IsOurs(type.GetGenericArguments()[0]) ? LibraryName : "mscorlib")}]]"
+        : IsList(
+            type) ? $"System.Collections.Generic.List`1[[{NameOf(type.GetGenericArguments()[0])}, {(IsOurs(type.GetGenericArguments()[0]) ? LibraryName : "mscorlib")}]]"
         : type == typeof(Color) ? "MyColor"
         : IsOurs(type) ? type.FullName![(type.Namespace!.Length + 1)..]
         : type.FullName!;

@@ -35,7 +35,8 @@ public static partial class SaveDataManager
         }
         Log("Cloud version is more recent than player's. {0} vs {1}", Plain.Text(cloudVersion), Plain.Text(version));
         var levels = cloud.Players.Select(hero => hero.level).ToArray();
-        SaveHost.Question("Confirm", $"Possible more recent cloud data was found with player levels: {levels[0]}, {levels[1]} and {levels[2]}. Do you wish to load it?",
+        SaveHost.Question("Confirm",
+            $"Possible more recent cloud data was found with player levels: {levels[0]}, {levels[1]} and {levels[2]}. Do you wish to load it?",
             () => AcceptCloud(text));
     }
 

@@ -54,7 +54,8 @@ public static partial class SaveDataManager
         double seconds = 0;
         foreach (var hero in players)
             if (hero?.statsOverall is not { } stats) LogError("Player or stats list is null");
-            else if (stats.Count <= (int)E.StatsOverall.TotalVellTime) LogError("Error stats overall doesn't have the right count: " + stats.Count);
+            else if (stats.Count <= (int)E.StatsOverall.TotalVellTime)
+                LogError("Error stats overall doesn't have the right count: " + stats.Count);
             else seconds += stats[(int)E.StatsOverall.TotalVellTime];
         return (float)seconds;
     }
@@ -116,7 +117,9 @@ public static partial class SaveDataManager
             LogError("Error saving to path: [{0}]. Exception: {1}", path, fault.Message);
             // The preferences may still get through. Then they have to win, though the old file shows the same version.
             Preferences.Set(OutdatedKey(path), Fingerprint(path));
-            if (!hasToldFailure) SaveHost.Notice("Not Saved!", "Your progress could not be saved. Please check that the disk has free space and can be written to.");
+            if (!hasToldFailure)
+                SaveHost.Notice("Not Saved!",
+                    "Your progress could not be saved. Please check that the disk has free space and can be written to.");
             hasToldFailure = true;
         }
         Preferences.Save();
@@ -192,12 +195,14 @@ public static partial class SaveDataManager
         }
         if (found.Count <= 1) return found.FirstOrDefault().Root;
         var chosen = found.MaxBy(copy => getVersion(copy.Root));
-        Log("Found multiple data locations to load from. [Chosen: {0}] [Type: {1}] [Version: {2}]", chosen.Path, type, Plain.Text(getVersion(chosen.Root)));
+        Log("Found multiple data locations to load from. [Chosen: {0}] [Type: {1}] [Version: {2}]", chosen.Path,
+            type, Plain.Text(getVersion(chosen.Root)));
         return chosen.Root;
     }
 
     /// The newer of the copies on disk and in the preferences, or what the text holds when one is given. None when nothing can be read.
-    public static T? LoadGenericData_V2<T>(DataKey prefsKey, DataLocation location, Func<T, float> getVersion, string? alternateData = null) where T : class
+    public static T? LoadGenericData_V2<T>(DataKey prefsKey, DataLocation location, Func<T, float> getVersion,
+        string? alternateData = null) where T : class
     {
         Log("Loading! [Prefs:{0}] [Location:{1}] [Type:{2}]", prefsKey, location, typeof(T).Name);
         if (!string.IsNullOrEmpty(alternateData))
@@ -221,7 +226,8 @@ public static partial class SaveDataManager
         var (diskVersion, prefsVersion) = (getVersion(disk), getVersion(prefs));
         if (diskVersion >= prefsVersion && !location.Paths.Exists(IsOutdated))
         {
-            Log("Chosen disk data over prefs cause it's equal or more recent. {0} vs {1}", Plain.Text(diskVersion), Plain.Text(prefsVersion));
+            Log("Chosen disk data over prefs cause it's equal or more recent. {0} vs {1}",
+                Plain.Text(diskVersion), Plain.Text(prefsVersion));
             return disk;
         }
         Log("Chosen prefs data over disk cause it's more recent. {0} vs {1}", Plain.Text(prefsVersion), Plain.Text(diskVersion));
@@ -245,8 +251,10 @@ public static partial class SaveDataManager
         foreach (var key in unreadPreferences) Preferences.Set(key + ".unreadable", Preferences.Text(key.ToString()));
     }
 
-    public static void Log(string message, params object[] parameters) => Engine.Log.Info("[SaveManager](Info) " + Filled(message, parameters));
-    public static void LogError(string message, params object[] parameters) => Engine.Log.Error("[SaveManager](Error): " + Filled(message, parameters));
+    public static void Log(string message, params object[] parameters) =>
+        Engine.Log.Info("[SaveManager](Info) " + Filled(message, parameters));
+    public static void LogError(string message, params object[] parameters) =>
+        Engine.Log.Error("[SaveManager](Error): " + Filled(message, parameters));
 
     static string Filled(string message, object[] parameters) => parameters.Length == 0 ? message : string.Format(message, parameters);
 }

@@ -20,7 +20,8 @@ public static partial class SaveDataManager
         if (string.IsNullOrEmpty(alternateData))
         {
             heroes = LoadFromLocation(GetDataLocation(), Deserialize_Legacy<PlayerDef[]>, GetPlayerVersion);
-            if (heroes is null && (heroes = FromPreferences_Legacy<PlayerDef[]>(DataKey.playerDef)) is not null) Log_Legacy("Got the player data from the preferences");
+            if (heroes is null && (heroes = FromPreferences_Legacy<PlayerDef[]>(DataKey.playerDef)) is not null)
+                Log_Legacy("Got the player data from the preferences");
         }
         else
             try { heroes = DeserializeDataString_Legacy(alternateData); }
@@ -62,7 +63,8 @@ public static partial class SaveDataManager
         return root;
     }
 
-    public static PlayerDef[]? DeserializeDataString_Legacy(string dataString) => Deserialize_Legacy<PlayerDef[]>(new MemoryStream(Convert.FromBase64String(dataString)));
+    public static PlayerDef[]? DeserializeDataString_Legacy(string dataString) =>
+        Deserialize_Legacy<PlayerDef[]>(new MemoryStream(Convert.FromBase64String(dataString)));
 
     public static byte[] SaveToBytes_Legacy() => ObjectStreamWriter.Write(SaveData.Players);
 
@@ -83,6 +85,8 @@ public static partial class SaveDataManager
         SaveToLocation(GetSettingsSavePath(), buffer);
     }
 
-    public static void Log_Legacy(string message, params object[] parameters) => Engine.Log.Info("[SaveManager_Legacy](Info) " + Filled(message, parameters));
-    public static void LogError_Legacy(string message, params object[] parameters) => Engine.Log.Error("[SaveManager_Legacy](Error) " + Filled(message, parameters));
+    public static void Log_Legacy(string message, params object[] parameters) =>
+        Engine.Log.Info("[SaveManager_Legacy](Info) " + Filled(message, parameters));
+    public static void LogError_Legacy(string message, params object[] parameters) =>
+        Engine.Log.Error("[SaveManager_Legacy](Error) " + Filled(message, parameters));
 }

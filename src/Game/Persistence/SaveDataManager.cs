@@ -38,7 +38,8 @@ public static partial class SaveDataManager
 
     public static void SavePlayerData(bool saveToCloud = false) => SavePlayerData_V2(saveToCloud);
     public static void SavePlayerDataToCloud() => SavePlayerData_V2(IsCloudSupported());
-    public static void SavePlayerData_V2(bool toCloud = false) => SaveBuffer_V2(SavePlayerDataToBytes(), DataKey.playerDef, GetDataLocation(), toCloud);
+    public static void SavePlayerData_V2(bool toCloud = false) =>
+        SaveBuffer_V2(SavePlayerDataToBytes(), DataKey.playerDef, GetDataLocation(), toCloud);
 
     /// Heroes that were once played in a debug build carry its mark for good.
     public static byte[] SavePlayerDataToBytes()
@@ -49,13 +50,15 @@ public static partial class SaveDataManager
 
     public static void SaveSettings() => SaveSettings_V2();
     public static void SaveSettings_V2() =>
-        SaveBuffer_V2(SaveToBytes_V2(Settings, () => Settings.Version++), DataKey.settingsDefinition, GetSettingsSavePath(), toCloud: false);
+        SaveBuffer_V2(SaveToBytes_V2(Settings, () => Settings.Version++), DataKey.settingsDefinition,
+            GetSettingsSavePath(), toCloud: false);
 
     public static SettingsDef LoadSettings() => LoadSettings_V2();
 
     public static SettingsDef LoadSettings_V2()
     {
-        if (LoadGenericData_V2<SettingsDef>(DataKey.settingsDefinition, GetSettingsSavePath(), GetSettingsVersion) is { } settings) return settings;
+        if (LoadGenericData_V2<SettingsDef>(DataKey.settingsDefinition, GetSettingsSavePath(), GetSettingsVersion) is { } settings)
+            return settings;
         Log("Couldn't load settings. Trying legacy serializer");
         return LoadSettings_Legacy();
     }
@@ -110,7 +113,8 @@ public static partial class SaveDataManager
         }
         SaveSettings_V2();
 
-        T Take<T>() => value is T fitting ? fitting : throw new ArgumentException($"{key} takes a {typeof(T).Name}, not {value ?? "nothing"}.");
+        T Take<T>() =>
+            value is T fitting ? fitting : throw new ArgumentException($"{key} takes a {typeof(T).Name}, not {value ?? "nothing"}.");
     }
 
     /// Puts a new hero in the place of one.

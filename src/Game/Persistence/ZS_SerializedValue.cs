@@ -101,7 +101,8 @@ public class ZS_SerializedObject : Dictionary<string, ZS_SerializedValue>
 
     public Dictionary<string, ZS_SerializedValue> AsDictionary => new(this);
 
-    public ZS_SerializedValue ValueOrDefault(string key, ZS_SerializedValue defaultValue) => TryGetValue(key, out var value) ? value : defaultValue;
+    public ZS_SerializedValue ValueOrDefault(string key, ZS_SerializedValue defaultValue) =>
+        TryGetValue(key, out var value) ? value : defaultValue;
 }
 
 /// Whether reading went well, and if not, why.

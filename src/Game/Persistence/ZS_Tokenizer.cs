@@ -2,7 +2,8 @@ namespace Tormalyn;
 
 public enum ZS_TokenType
 {
-    Unknown, LBracket, RBracket, LBrace, RBrace, LAngleBracket, RAngleBracket, Comma, Equals, Float, Int, Bool, String, Identifier, Dot, Semicolin, Plus, EOS,
+    Unknown, LBracket, RBracket, LBrace, RBrace, LAngleBracket, RAngleBracket, Comma, Equals, Float, Int,
+    Bool, String, Identifier, Dot, Semicolin, Plus, EOS,
 }
 
 public readonly record struct ZS_Token(ZS_TokenType Type, string Content)
@@ -17,7 +18,8 @@ public struct ZS_Tokenizer(string content)
 
     static readonly ZS_TokenType[] kinds =
     [
-        ZS_TokenType.LBracket, ZS_TokenType.RBracket, ZS_TokenType.LBrace, ZS_TokenType.RBrace, ZS_TokenType.LAngleBracket, ZS_TokenType.RAngleBracket,
+        ZS_TokenType.LBracket, ZS_TokenType.RBracket, ZS_TokenType.LBrace, ZS_TokenType.RBrace,
+        ZS_TokenType.LAngleBracket, ZS_TokenType.RAngleBracket,
         ZS_TokenType.Comma, ZS_TokenType.Equals, ZS_TokenType.Dot, ZS_TokenType.Semicolin, ZS_TokenType.Plus,
     ];
 

@@ -153,7 +153,8 @@ public static partial class ZelkSerializer
     {
         int count = Reader.ReadInt32();
         // Every value takes two bytes at least.
-        if (count < NULL || count > valuesLeft / 2) throw new InvalidDataException($"A container of {count} values does not fit into the rest of the data.");
+        if (count < NULL || count > valuesLeft / 2)
+            throw new InvalidDataException($"A container of {count} values does not fit into the rest of the data.");
         valuesLeft -= 2L * Math.Max(count, 0);
         return count;
     }

@@ -51,7 +51,8 @@ public static class CR
     /// A new run through the component's method of that name.
     internal static IEnumerator<Wait>? Find(Component target, string name)
     {
-        var method = target.GetType().GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes);
+        var method = target.GetType()
+            .GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes);
         if (method?.Invoke(target, null) is IEnumerator<Wait> routine) return routine;
         Log.Error($"{target.GetType().Name} has no routine {name}.");
         return null;

@@ -17,11 +17,13 @@ public partial class Game
     public static void PoolEnemy(BattleObject Enemy) => EnemyRegistry.PoolEnemy(Enemy);
     public static void RemoveFromActiveList(List<BattleObject> ActiveList, BattleObject Enemy, BattleObjectDef Def) =>
         EnemyRegistry.RemoveFromActiveList(ActiveList, Enemy, Def);
-    public static BattleObject? GetRandomBattleObject(bool excludeStatic = false, SceneObject? excludeGO = null, bool excludeBosses = false, bool excludeInvincible = false) =>
+    public static BattleObject? GetRandomBattleObject(bool excludeStatic = false, SceneObject? excludeGO = null,
+        bool excludeBosses = false, bool excludeInvincible = false) =>
         EnemyRegistry.GetRandomBattleObject(excludeStatic, excludeGO, excludeBosses, excludeInvincible);
     public static SceneObject? GetRandomEnemyGO(bool excludeStatic = false, SceneObject? excludeGO = null, bool excludeBosses = false) =>
         EnemyRegistry.GetRandomEnemyGO(excludeStatic, excludeGO, excludeBosses);
-    public static Enemy? GetRandomEnemy(bool excludeStatic = false, SceneObject? excludeGO = null, bool excludeBosses = false, bool excludeInvincible = false) =>
+    public static Enemy? GetRandomEnemy(bool excludeStatic = false, SceneObject? excludeGO = null,
+        bool excludeBosses = false, bool excludeInvincible = false) =>
         EnemyRegistry.GetRandomEnemy(excludeStatic, excludeGO, excludeBosses, excludeInvincible);
     public static Enemy? GetMappedEnemy(SceneObject EnemyObject) => EnemyRegistry.GetMappedEnemy(EnemyObject);
     public static IEnumerable<Enemy> IterateEnemies() => EnemyRegistry.IterateEnemies();
@@ -98,7 +100,8 @@ public partial class Game
         Celebration.FireConfetti(amount, gravity, spreadOnY, Weight);
     public static void FireBalloons(int amount, float gravity, float spreadOnY, float Weight) =>
         Celebration.FireBalloons(amount, gravity, spreadOnY, Weight);
-    public static void DropSnow(int spawnAmount, float scaleMin, float scaleMax, float spawnRate, float gravity, float spreadOnY, float Weight) =>
+    public static void DropSnow(int spawnAmount, float scaleMin, float scaleMax, float spawnRate,
+        float gravity, float spreadOnY, float Weight) =>
         Celebration.DropSnow(spawnAmount, scaleMin, scaleMax, spawnRate, gravity, spreadOnY, Weight);
 
     // The interface
@@ -119,9 +122,11 @@ public partial class Game
         StartCR(ZelkUtils.Bulge(transform, transform.LocalScale * amount, time, Out, In));
     public static void SetMaterialColor(SpriteRenderer material, string name, Color color) =>
         Outlines.SetMaterialColor(material, name, color);
-    public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end, float time, bool useGamePause = true, float holdMiddleTime = 0) =>
+    public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end, float time,
+        bool useGamePause = true, float holdMiddleTime = 0) =>
         Outlines.PingPongMaterialVal(material, name, start, end, time, useGamePause, holdMiddleTime);
-    public static void PingPongMaterialColor(SpriteRenderer material, string name, Color start, Color end, float time, bool useGamePause = true) =>
+    public static void PingPongMaterialColor(SpriteRenderer material, string name, Color start,
+        Color end, float time, bool useGamePause = true) =>
         Outlines.PingPongMaterialColor(material, name, start, end, time, useGamePause);
 
     // The server and the device

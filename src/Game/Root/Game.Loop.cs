@@ -65,6 +65,7 @@ public partial class Game
         // Some may be left from before the player switched them off.
         if (SaveDataManager.SaveData.noPushNotifications) ServerManager.CancelAllNotifications();
         foreach (var notice in ServerManager.notifsOnClose)
-            ServerManager.PushNotif(notice.secondsLeft, notice.type, notice.AdditionalData, notice.optionalTitle, notice.optionalDesc, scheduleForFuture: false);
+            ServerManager.PushNotif(notice.secondsLeft, notice.type, notice.AdditionalData, notice.optionalTitle,
+                notice.optionalDesc, scheduleForFuture: false);
     }
 }

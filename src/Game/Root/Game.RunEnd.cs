@@ -48,10 +48,14 @@ public partial class Game
                 MapM.SetNodeStatus(node.id, finishStatus);
                 CurPlayer.MapInfo.modeCompleted[mode.id]++;
             }
-            bool won = finishedGameMode && mode.finishPrizeID != -1 ? MapM.AwardPrize(mode.finishPrizeID, showPopup: true) : MapM.CheckNodePrize(node);
+            bool won = finishedGameMode && mode.finishPrizeID != -1
+                ? MapM.AwardPrize(mode.finishPrizeID, showPopup: true)
+                : MapM.CheckNodePrize(node);
             if (won) yield return Wait.For(ShowPrize());
-            consolationPrizeAwarded = !won && node.nodeType is E.NodeType.Challenge or E.NodeType.Minigame && MapM.CheckForConsolationPrize(node);
-            if (finishedGameMode && mode.isMaster && mode.masteredPrizeID != -1 && finishStatus == MapManager.Mastered && MapM.AwardPrize(mode.masteredPrizeID, showPopup: true))
+            consolationPrizeAwarded = !won && node.nodeType is E.NodeType.Challenge or E.NodeType.Minigame
+                && MapM.CheckForConsolationPrize(node);
+            if (finishedGameMode && mode.isMaster && mode.masteredPrizeID != -1 && finishStatus == MapManager.Mastered
+                && MapM.AwardPrize(mode.masteredPrizeID, showPopup: true))
                 yield return Wait.For(ShowPrize());
         }
 

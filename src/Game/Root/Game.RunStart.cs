@@ -62,7 +62,8 @@ public partial class Game
 
     /// Nobody could pass them where he may not strike, block or charge.
     static bool AllowsLessons(GameModeDef mode) =>
-        mode.gameType != E.GameModes.Minigame && !GetRule(ModeRules.NoAttack) && !GetRule(ModeRules.NoBlock) && !GetRule(ModeRules.NoCharge);
+        mode.gameType != E.GameModes.Minigame && !GetRule(ModeRules.NoAttack) && !GetRule(ModeRules.NoBlock)
+        && !GetRule(ModeRules.NoCharge);
 
     static void ReportStart(E.GameModes mode)
     {

@@ -52,7 +52,8 @@ public partial class Game
     /// Everything of a game that ran before in this process.
     static void Forget()
     {
-        (playerActive, instructionsActive, isStopping, consolationPrizeAwarded, showingQuitConfirmation) = (false, false, false, false, false);
+        (playerActive, instructionsActive, isStopping, consolationPrizeAwarded, showingQuitConfirmation) =
+            (false, false, false, false, false);
         (ActiveGameMode, ActiveMapNode, DungeonShop, DailyDungeon, spawnedInEnviroEffectPrefab) = (null, null, null, null, null);
         (droppingSnow, droppingSnowComplete) = (false, true);
         (curDropTableFileName, curDropTables, curLootDrops, cleanupDestroyList) = ("DropTables_0", null, [], []);

@@ -31,7 +31,8 @@ static class RunDistance
         }
 
         int best = Game.CurPlayer.highScore;
-        if (best >= leastFlagDistance && Game.PlayerM.distance + flagAhead >= best && !Game.LevelM.createdFlag) Game.LevelM.CreateBestFlag();
+        if (best >= leastFlagDistance && Game.PlayerM.distance + flagAhead >= best && !Game.LevelM.createdFlag)
+            Game.LevelM.CreateBestFlag();
         if (Game.PlayerM.distance >= best && !Game.PlayerM.didNewBestEffect)
         {
             Game.PlayerM.didNewBestEffect = true;

@@ -97,7 +97,9 @@ static class RunSettlement
     {
         if (Game.ActiveGameMode is not { } mode || mode.gameType == E.GameModes.DailyDungeon) return;
         var best = Game.CurPlayer.MapInfo.modeBest;
-        int old = best[mode.id], score = mode.gameType is E.GameModes.Endless or E.GameModes.Hero ? Game.PlayerM.GetDistance() : Game.PlayerM.score;
+        int old = best[mode.id], score = mode.gameType is E.GameModes.Endless or E.GameModes.Hero
+            ? Game.PlayerM.GetDistance()
+            : Game.PlayerM.score;
         best[mode.id] = Math.Max(old, score);
         // A second-best run has its place among the ranks too.
         if (score > 0 && mode.GetLeaderboardID() is { Length: > 0 } list) ZelkSOCIAL.SubmitLeaderboardScore(score, list, null);

@@ -65,12 +65,14 @@ public sealed class SoundManager
     Speaker NewSource() => sourcesObject.Add<Speaker>();
 
     void PreLoadAllSoundFX() => clips = [.. SoundData.Data.Select(row => row.variants > 1
-        ? Enumerable.Range(1, row.variants).Select(variant => GameResources.GetClip($"{GameDetails.PATH_SOUNDS}{row.path}_{variant}")).ToArray()
+        ? Enumerable.Range(1, row.variants)
+            .Select(variant => GameResources.GetClip($"{GameDetails.PATH_SOUNDS}{row.path}_{variant}")).ToArray()
         : [GameResources.GetClip(GameDetails.PATH_SOUNDS + row.path)])];
 
     public void Play2DSound(E.SoundList sound, float volume = 1, float pitch = 1)
     {
-        if (sound != E.SoundList.None && soundRequests.Count < numMaxRequests) soundRequests.Enqueue(new SoundRequest(sound, volume, pitch));
+        if (sound != E.SoundList.None && soundRequests.Count < numMaxRequests)
+            soundRequests.Enqueue(new SoundRequest(sound, volume, pitch));
     }
 
     public void Tick()

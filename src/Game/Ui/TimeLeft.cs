@@ -4,7 +4,8 @@ namespace Tormalyn;
 static class TimeLeft
 {
     /// What is left of a time, in the three largest units that it has. The letters stand for a week, a day, an hour and a minute.
-    public static string TimeLeftString(TimeSpan timeleft, string week, string day, string hour, string minutes, bool nothingAtZero, bool onlyShowFirstTwo)
+    public static string TimeLeftString(TimeSpan timeleft, string week, string day, string hour, string minutes,
+        bool nothingAtZero, bool onlyShowFirstTwo)
     {
         if (timeleft <= TimeSpan.Zero) return nothingAtZero ? "" : "00:00:00";
         if (timeleft < TimeSpan.FromDays(1)) return $"{timeleft.Hours:D2}:{timeleft.Minutes:D2}:{timeleft.Seconds:D2}";

@@ -13,7 +13,8 @@ public class ChanceTests : RootStage
         { "a rate of 100 always wins", () => ZelkUtils.RollChance(100), 1 },
         { "the fraction counts here", () => ZelkRandom.RollChance100(12.5f), 0.125 },
         { "the first of two equal weights is favoured", () => ZelkUtils.GetWeightedChoiceIndex([7, 8], [1, 1]) == 0, 2 / 3.0 },
-        { "the third has its own weight of three, and four draws win the first", () => ZelkUtils.GetWeightedChoiceIndex([0, 0, 0], [3, 0, 2]) == 2, 1 / 3.0 },
+        { "the third has its own weight of three, and four draws win the first", () =>
+            ZelkUtils.GetWeightedChoiceIndex([0, 0, 0], [3, 0, 2]) == 2, 1 / 3.0 },
         { "the same rule from a later start", () => ZelkRandom.GetWeightedChoice([9, 1, 1], 1) == 1, 2 / 3.0 },
         { "here equal weights are equal", () => ZelkRand.Weights([1, 1]) == 0, 0.5 },
         { "three to one", () => ZelkRand.Weights([0, 3, 1]) == 1, 0.75 },
@@ -36,7 +37,8 @@ public class ChanceTests : RootStage
     {
         ExpectsErrors = true;
         Assert.Equal(2, ZelkUtils.GetWeightedChoiceIndex([1, 2, 3], [0, 0, 0, 1]));
-        Assert.StartsWith("[Weighted Chances] This should not happen. Length not equal: Choices: 3 Chances: 4 Callstack: GetCallStack -> GetWeightedChoiceIndex", Errors[0]);
+        Assert.StartsWith(
+            "[Weighted Chances] This should not happen. Length not equal: Choices: 3 Chances: 4 Callstack: GetCallStack -> GetWeightedChoiceIndex", Errors[0]);
         Assert.Equal("Error: Return Choice outside of array - 3", Errors[1]);
     }
 
@@ -54,6 +56,7 @@ public class ChanceTests : RootStage
     {
         Assert.Equal(0, ZelkUtils.RandomIndex(Array.Empty<int>()));
         Assert.Throws<ArgumentOutOfRangeException>(() => ZelkUtils.RandomElement(new List<int>()));
-        Assert.Equal([0, 1, 2, 3], Enumerable.Range(0, 200).Select(_ => ZelkUtils.RandomIndex(new List<int> { 9, 9, 9, 9 })).Distinct().Order());
+        Assert.Equal([0, 1, 2, 3], Enumerable.Range(0, 200)
+            .Select(_ => ZelkUtils.RandomIndex(new List<int> { 9, 9, 9, 9 })).Distinct().Order());
     }
 }

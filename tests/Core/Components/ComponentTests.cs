@@ -133,7 +133,8 @@ public class ComponentTests : RootStage
         Frames(1);
         camera.Get<CameraFollow>()!.CameraShake(10, 4);
         var farthest = 0f;
-        for (int i = 0; i < 10; i++, Frames(1)) farthest = MathF.Max(farthest, Vector3.Distance(camera.Transform.Position, new(0, 2.6f, 0)));
+        for (int i = 0; i < 10; i++, Frames(1))
+            farthest = MathF.Max(farthest, Vector3.Distance(camera.Transform.Position, new(0, 2.6f, 0)));
         Assert.InRange(farthest, 0.05f, 0.8f);
         Assert.Equal(new(0, 2.6f, 0), camera.Transform.Position);
     }

@@ -14,10 +14,12 @@ public class HighlightAndMaskTests : RootStage
         var list = new DrawList();
         list.Collect();
         var corners = list.Corners.ToArray();
-        return [.. list.Batches.ToArray().Where(batch => page is null || batch.Page == page).SelectMany(batch => corners.Skip(batch.First).Take(batch.Count))];
+        return [.. list.Batches.ToArray().Where(batch => page is null || batch.Page == page)
+            .SelectMany(batch => corners.Skip(batch.First).Take(batch.Count))];
     }
 
-    static (float, float, float, float) Outline(Vertex[] corners) => (MathF.Round(corners.Min(c => c.X)), MathF.Round(corners.Min(c => c.Y)),
+    static (float, float, float, float) Outline(Vertex[] corners) =>
+        (MathF.Round(corners.Min(c => c.X)), MathF.Round(corners.Min(c => c.Y)),
         MathF.Round(corners.Max(c => c.X)), MathF.Round(corners.Max(c => c.Y)));
 
     [Fact]

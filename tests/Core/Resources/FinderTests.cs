@@ -53,7 +53,8 @@ public class FinderTests : RootStage
         Assert.Same(b, ZelkUtils.GetChildAtPath(root, "a/b"));
         Assert.Equal("root.a.b", ZelkUtils.GetLongName(b));
         Assert.Null(ZelkUtils.GetChildAtPath(root, "a/x", throwIfNotFound: false));
-        Assert.Equal("child wasn't found at path `a/x`", Assert.Throws<InvalidOperationException>(() => ZelkUtils.GetChildAtPath(root, "a/x")).Message);
+        Assert.Equal("child wasn't found at path `a/x`",
+            Assert.Throws<InvalidOperationException>(() => ZelkUtils.GetChildAtPath(root, "a/x")).Message);
     }
 
     [Fact]

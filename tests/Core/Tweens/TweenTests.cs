@@ -28,7 +28,8 @@ public class TweenTests : RootStage
     {
         var thing = Thing().Transform;
         Game.Clock.Pause();
-        var (frame, calls, farthest) = Play(thing, done => ZelkUtils.Move(thing, From, To, 0.25f, hideWhenFinished: true, finishAction: done));
+        var (frame, calls, farthest) =
+            Play(thing, done => ZelkUtils.Move(thing, From, To, 0.25f, hideWhenFinished: true, finishAction: done));
         Assert.Equal(To, thing.LocalPosition);
         Assert.False(thing.Object.ActiveSelf);
         Assert.Equal((15, 1), (frame, calls));
@@ -69,7 +70,8 @@ public class TweenTests : RootStage
     public void A_move_that_is_told_to_stop_stays_where_it_is_and_tells_nobody()
     {
         var thing = Thing().Transform;
-        var (_, calls, _) = Play(thing, done => Coroutines.Move(thing, From, To, 0.5f, finishAction: done, stopMovePredicate: () => thing.LocalPosition.X > 2));
+        var (_, calls, _) = Play(thing,
+            done => Coroutines.Move(thing, From, To, 0.5f, finishAction: done, stopMovePredicate: () => thing.LocalPosition.X > 2));
         Assert.Equal(0, calls);
         Assert.True(thing.LocalPosition.X is > 2 and < 2.2f);
     }
@@ -96,7 +98,8 @@ public class TweenTests : RootStage
         thing.LocalPosition = new(5, 1, 0);
         Root.StartRoutine(Coroutines.Shake(thing, 1, 60, 0.5f));
         float low = 9, high = 0;
-        for (int i = 0; i < 35; i++, Frames(1)) (low, high) = (MathF.Min(low, thing.LocalPosition.X), MathF.Max(high, thing.LocalPosition.X));
+        for (int i = 0; i < 35; i++, Frames(1))
+            (low, high) = (MathF.Min(low, thing.LocalPosition.X), MathF.Max(high, thing.LocalPosition.X));
         Assert.True(low is > 4.3f and < 4.6f && high is > 5.4f and < 5.7f);
         Assert.Equal(new(5, 1, 0), thing.LocalPosition);
     }

@@ -29,7 +29,8 @@ public class ListTests : Stage
     };
 
     [Theory, MemberData(nameof(Orders))]
-    public void Lists_change_as_they_say(string call, string made, string expected) => Assert.True(Equals(expected, made), $"{call} is {made}");
+    public void Lists_change_as_they_say(string call, string made, string expected) =>
+        Assert.True(Equals(expected, made), $"{call} is {made}");
 
     [Fact]
     public void A_filled_list_grows_to_its_room_and_no_further()
@@ -60,7 +61,8 @@ public class ListTests : Stage
     [Fact]
     public void A_copied_rune_has_levels_of_its_own_and_none_of_the_tables_texts()
     {
-        var rune = new RuneDef { id = 3, stackAmount = 5, Name = "Rune", attribsApplied = [E.Attribs.MoveSpeedMax], attribsAppliedLevel = [2], toggle = true };
+        var rune = new RuneDef { id = 3, stackAmount = 5, Name = "Rune", attribsApplied =
+            [E.Attribs.MoveSpeedMax], attribsAppliedLevel = [2], toggle = true };
         var copy = ZelkUtils.DeepCopy(rune);
         copy.stackAmount = 1;
         copy.attribsAppliedLevel!.Add(9);

@@ -54,7 +54,8 @@ public class TextTests : Stage
     };
 
     [Theory, MemberData(nameof(Numbers))]
-    public void Numbers_are_read_and_reckoned(string call, float made, float expected) => Assert.True(Equals(expected, made), $"{call} is {made}");
+    public void Numbers_are_read_and_reckoned(string call, float made, float expected) =>
+        Assert.True(Equals(expected, made), $"{call} is {made}");
 
     [Theory]
     [InlineData("1.2", "1.2.0", false)]

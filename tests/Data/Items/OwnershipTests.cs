@@ -110,5 +110,6 @@ public class OwnershipTests : Stage
 
     [Fact]
     public void Every_mark_in_a_text_shows_the_value() =>
-        Assert.Equal("[00ff00]2.5[-] and [00ff00]2.5[-]", new UseItemDef { desc = "[value] and [value]", props = [0, 0, 0, 2.5f, 0] }.FinalDesc);
+        Assert.Equal("[00ff00]2.5[-] and [00ff00]2.5[-]",
+            new UseItemDef { desc = "[value] and [value]", props = [0, 0, 0, 2.5f, 0] }.FinalDesc);
 }

@@ -46,7 +46,9 @@ public class GearTableTests(ITestOutputHelper output)
             {
                 Assert.True(row.TryGetValue(attrib, out float value), $"{row.name} names {attrib} but has none");
                 var told = Attributes[(int)attrib];
-                float shown = told is { valueClamp: [var low, var high], displayClamp: [var from, var to] } ? value / (high - low) * (to - from) : value * told.displayValueModifier;
+                float shown = told is { valueClamp: [var low, var high], displayClamp: [var from, var to] }
+                    ? value / (high - low) * (to - from)
+                    : value * told.displayValueModifier;
                 Assert.True(MathF.Abs(shown) >= 1, $"{row.name} would show {shown} for {attrib}");
                 if (told.displayClamp?[1] == 100) Assert.True(MathF.Abs(shown) <= 100, $"{row.name} would show {shown}% for {attrib}");
             }
@@ -58,7 +60,8 @@ public class GearTableTests(ITestOutputHelper output)
         // A pirate's keepsake is no bargain.
         var beaten = from better in Gear.Where(IsSold)
                      from row in Gear.Where(IsSold)
-                     where row != better && row.id != GearId.VoodooSkull && (row.gearType, row.costType) == (better.gearType, better.costType)
+                     where row != better && row.id != GearId.VoodooSkull
+                         && (row.gearType, row.costType) == (better.gearType, better.costType)
                      where better.reqLevel <= row.reqLevel && better.reqLegendLevel <= row.reqLegendLevel && better.cost <= row.cost
                      where row.attribsD.All(own => IsAsGood(better, own.Key, own.Value.Value))
                      select $"{row.name} by {better.name}";
@@ -69,7 +72,9 @@ public class GearTableTests(ITestOutputHelper output)
         static bool IsAsGood(GearDef other, Attribs attrib, float value)
         {
             other.TryGetValue(attrib, out float theirs);
-            return attrib == Attribs.AtkRate || Attributes[(int)attrib].isLowerBetter ? other.attribsD.ContainsKey(attrib) && theirs <= value : theirs >= value;
+            return attrib == Attribs.AtkRate || Attributes[(int)attrib].isLowerBetter
+                ? other.attribsD.ContainsKey(attrib) && theirs <= value
+                : theirs >= value;
         }
     }
 
@@ -81,7 +86,8 @@ public class GearTableTests(ITestOutputHelper output)
     public void Prices_and_levels_rise_together_without_holes(GearTypes type)
     {
         // Luxury, and what is cheap for its level because a feat opens it, stand beside the road.
-        var road = OnSale(type, Currency.Gold).Where(row => row is { cost: >= 2000 and < 7_000_000, specialUnlockID: -1, reqLevel: > 0 }).ToList();
+        var road = OnSale(type, Currency.Gold)
+            .Where(row => row is { cost: >= 2000 and < 7_000_000, specialUnlockID: -1, reqLevel: > 0 }).ToList();
         foreach (var (row, next) in road.Zip(road.Skip(1)))
         {
             Assert.True(next.cost > row.cost, $"{next.name} is cheaper than {row.name}");
@@ -112,7 +118,8 @@ public class GearTableTests(ITestOutputHelper output)
     public void No_merchant_gives_gear_away()
     {
         var stock = new MapNodeData().mapData.Where(node => node.mapShopInfo != null)
-            .SelectMany(node => node.mapShopInfo!.items).Where(item => item.itemType == ShopItemTypes.Gear).Select(item => Gear[item.id]).ToList();
+            .SelectMany(node => node.mapShopInfo!.items).Where(item => item.itemType == ShopItemTypes.Gear)
+            .Select(item => Gear[item.id]).ToList();
         Assert.NotEmpty(stock);
         Assert.All(stock, row => Assert.True(row is { cost: > 0, specialAttribs.Length: <= 2 }, $"{row.name} is not for a merchant"));
     }
@@ -125,7 +132,8 @@ public class GearTableTests(ITestOutputHelper output)
         Assert.DoesNotContain(words, text => text is "" or "Desc" || text.Length > 50);
     }
 
-    /// Prints the curves to tune by. Strength is the damage dealt in a second, or the damage that it takes to fell a hero of no other merits.
+    /// Prints the curves to tune by. Strength is the damage dealt in a second, or the damage that it takes to fell a
+    /// hero of no other merits.
     [Fact]
     public void What_comes_later_is_never_much_weaker()
     {
@@ -138,8 +146,10 @@ public class GearTableTests(ITestOutputHelper output)
                 float best = 0;
                 foreach (var row in OnSale(type, currency))
                 {
-                    float strength = Strength(row), share = currency == Currency.Gold && row.reqLevel > 1 ? row.cost / SavedBy(row.reqLevel) : 0;
-                    var lines = row.specialAttribs.Where(row.attribsD.ContainsKey).Select(line => $"{line} {row.attribsD[line].Value:0.###}");
+                    float strength = Strength(row),
+                        share = currency == Currency.Gold && row.reqLevel > 1 ? row.cost / SavedBy(row.reqLevel) : 0;
+                    var lines = row.specialAttribs.Where(row.attribsD.ContainsKey)
+                        .Select(line => $"{line} {row.attribsD[line].Value:0.###}");
                     output.WriteLine($"{row.reqLevel,5} {row.cost,10:N0} {share,11:P0} {strength,8:0} {row.name,-22} {string.Join(", ", lines)}");
                     Assert.True(strength >= 0.7f * best || tricky.Contains(row.id), $"{row.name} is a step back");
                     if (row.cost < 7_000_000) best = MathF.Max(best, strength);

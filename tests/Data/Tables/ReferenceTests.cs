@@ -44,7 +44,8 @@ public class ReferenceTests : Stage
             string who = $"Level {level.id} \"{level.name}\"";
             LeadAll(who, level.waveIDs, waves);
             Leads(who, level.enviroPrefabIndex, places);
-            float end = level.waveIDs.Select(id => waves[id]).Where(wave => !wave.isBossWave && !wave.isEndWave).Sum(wave => wave.GetDistance());
+            float end = level.waveIDs.Select(id => waves[id]).Where(wave => !wave.isBossWave && !wave.isEndWave)
+                .Sum(wave => wave.GetDistance());
             foreach (var find in level.eventTriggers ?? [])
             {
                 Leads(who, find.eventId, Tables.events.eventData);
@@ -170,7 +171,8 @@ public class ReferenceTests : Stage
                 Played(sound.sound, sound.path + (i == 0 ? "" : $"_{i}"));
         foreach (var track in Tables.music.musicData) Played(track.musicTrack, "music/" + track.path);
 
-        static void Played(object who, string path) => Assert.True(File.Exists(Folders.Made($"sound/{GameDetails.PATH_SOUNDS}{path}.qoa")), $"{who} wants a sound \"{path}\"");
+        static void Played(object who, string path) =>
+            Assert.True(File.Exists(Folders.Made($"sound/{GameDetails.PATH_SOUNDS}{path}.qoa")), $"{who} wants a sound \"{path}\"");
     }
 
     static string? NameOf(PrizeDef prize) => prize.prizeType switch
@@ -194,7 +196,8 @@ public class ReferenceTests : Stage
         }
 
         // Some have older names, without an apostrophe or with another word. One word begins the same.
-        static bool IsSaid(string text, string name) => name.Replace("'", "").Split(' ').Any(word => text.Replace("'", "").Contains(word[..Math.Min(5, word.Length)]));
+        static bool IsSaid(string text, string name) =>
+            name.Replace("'", "").Split(' ').Any(word => text.Replace("'", "").Contains(word[..Math.Min(5, word.Length)]));
     }
 
     [Fact]
@@ -224,11 +227,14 @@ public class ReferenceTests : Stage
     [Fact]
     public void Every_lock_has_one_key_and_something_behind_it()
     {
-        var keys = Tables.achievements.achievementData.Where(deed => deed.GetRewardType() == (int)AchievementData.Gift.Unlock).Select(deed => deed.GetRewardID())
-            .Concat(Tables.prizeData.data.Where(prize => prize.prizeType == PrizeTypes.SpecialUnlock).Select(prize => (int)prize.prizeValue));
+        var keys = Tables.achievements.achievementData.Where(deed => deed.GetRewardType() == (int)AchievementData.Gift.Unlock)
+            .Select(deed => deed.GetRewardID())
+            .Concat(Tables.prizeData.data.Where(prize => prize.prizeType == PrizeTypes.SpecialUnlock)
+            .Select(prize => (int)prize.prizeValue));
         Assert.Equal(Tables.specialUnlocks.data.Select(row => row.id), keys.Order());
 
-        BaseItemDef[] things = [.. Tables.gear.gearData, .. Tables.spells.spellData, .. Tables.useItems.useItemData, .. Tables.pets.petData];
+        BaseItemDef[] things = [.. Tables.gear.gearData, .. Tables.spells.spellData,
+            .. Tables.useItems.useItemData, .. Tables.pets.petData];
         Assert.Equal(Tables.specialUnlocks.data.Select(row => row.id), things.Select(thing => thing.specialUnlockID).Where(id => id >= 0).Distinct().Order());
     }
 

@@ -7,7 +7,8 @@ namespace Tests.Enemies;
 /// How a fight with a boss went.
 public sealed record Duel(E.Boss Boss, Skill Skill, bool Won, float Seconds, float Health, float BossHealth, int Phase)
 {
-    public override string ToString() => $"{Boss,-13} {Skill,-9} {(Won ? "won" : "lost"),-4} {Seconds,4:0} s  hero {Health,4:P0}  boss {BossHealth,4:P0}  phase {Phase}";
+    public override string ToString() =>
+        $"{Boss,-13} {Skill,-9} {(Won ? "won" : "lost"),-4} {Seconds,4:0} s  hero {Health,4:P0}  boss {BossHealth,4:P0}  phase {Phase}";
 
     /// A hero of the level that is usual there, from the moment when the boss appears to the end of one of them.
     public static Duel Fight(E.Boss boss, Skill skill, int seed)
@@ -37,7 +38,8 @@ public sealed record Duel(E.Boss Boss, Skill Skill, bool Won, float Seconds, flo
             player.Play();
             World.Step();
         }
-        if (Game.playerActive) throw new InvalidOperationException($"The level does not end: {duel}, {road.activeState}, {Sight.Question()}");
+        if (Game.playerActive)
+            throw new InvalidOperationException($"The level does not end: {duel}, {road.activeState}, {Sight.Question()}");
         return duel;
     }
 
@@ -47,7 +49,8 @@ public sealed record Duel(E.Boss Boss, Skill Skill, bool Won, float Seconds, flo
         hero.curUseItems[0] = hero.level < 15 ? ItemId.HPPotion : hero.level < 40 ? ItemId.WarriorsDrink : ItemId.KnightsDraught;
         (hero.curUseItems[1], hero.curUseItems[2]) = (ItemId.ManaPot, hero.level < 25 ? ItemId.Bomb : ItemId.MegaBomb);
         foreach (int item in hero.curUseItems) hero.ownedUseItems[item] = 5;
-        (hero.curSpells[0], hero.curSpells[1], hero.curSpells[2]) = (SpellId.MagicMissile, hero.level < 10 ? -1 : hero.level < 50 ? SpellId.Fireball : SpellId.Holy, hero.level < 20 ? -1 : SpellId.Lightning);
+        (hero.curSpells[0], hero.curSpells[1], hero.curSpells[2]) = (SpellId.MagicMissile, hero.level < 10 ? -1
+            : hero.level < 50 ? SpellId.Fireball : SpellId.Holy, hero.level < 20 ? -1 : SpellId.Lightning);
         foreach (int spell in hero.curSpells)
             if (spell >= 0) hero.ownedSpells[spell] = Math.Min(1 + hero.level / 12, 10);
     }

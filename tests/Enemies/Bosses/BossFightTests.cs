@@ -19,7 +19,8 @@ public class BossFightTests(ITestOutputHelper paper) : GameStage
         Duel[] all = [.. Enumerable.Range(1, times).Select(seed => Duel.Fight(boss, skill, seed))];
         foreach (var duel in all.Take(4)) paper.WriteLine(duel.ToString());
         float won = all.Count(duel => duel.Won) / (float)times;
-        paper.WriteLine($"{boss} {skill}: won {won:P0}, {all.Average(duel => duel.Seconds):0} s, longest {all.Max(duel => duel.Seconds):0} s, boss left {all.Average(duel => duel.BossHealth):P0}");
+        paper.WriteLine(
+            $"{boss} {skill}: won {won:P0}, {all.Average(duel => duel.Seconds):0} s, longest {all.Max(duel => duel.Seconds):0} s, boss left {all.Average(duel => duel.BossHealth):P0}");
         // On average, since a Wraith who heals often may drag a single fight out for minutes.
         Assert.InRange(all.Average(duel => duel.Seconds), 0, skill.Casts ? 120 : 180);
         return won;

@@ -30,7 +30,8 @@ public class BossTests : FightStage
             Frames(2);
             Assert.True(boss.bossController.deathEffectBegun, boss.states[mood].stateName);
             Assert.DoesNotContain(Game.IterateEnemies(), enemy => enemy is { isAlive: true, IsPickup: false });
-            Assert.DoesNotContain(Game.GenericsParent.Transform.Children, thing => thing.Object.IsActive && thing.Object.Get<EnemyProjectile>() is not null);
+            Assert.DoesNotContain(Game.GenericsParent.Transform.Children,
+                thing => thing.Object.IsActive && thing.Object.Get<EnemyProjectile>() is not null);
             GoOn(6);
             Assert.False(boss.Exists(), boss.states[mood].stateName);
             // The level would end now.

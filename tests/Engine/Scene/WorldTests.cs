@@ -57,7 +57,11 @@ public class WorldTests : Stage
     public void What_is_switched_on_while_it_touches_something_meets_it_anew()
     {
         var wall = new Node("wall") { With<BoxCollider>(c => c.Size = new(2, 2)) }.Build();
-        var sword = new Node("sword") { With<CircleCollider>(c => c.Radius = 0.2f), With<Diary>(d => d.Name = "sword") }.Build(new(0.5f, 0, 0));
+        var sword = new Node("sword")
+        {
+            With<CircleCollider>(c => c.Radius = 0.2f),
+            With<Diary>(d => d.Name = "sword"),
+        }.Build(new(0.5f, 0, 0));
         Frames(2);
         Assert.Single(Diary.Lines, "sword met wall");
         Diary.Lines.Clear();
@@ -158,7 +162,8 @@ public class WorldTests : Stage
         new Node("hero") { With<BoxCollider>(), With<Diary>(d => d.Name = "hero") }.Build();
         new Node("bell")
         {
-            With<Shy>(), With<Diary>(d => d.Name = "bell"), With<Animator>(a => a.Clips = [new("Ring", null, 1) { Events = [(0, "Dong", 1)] }]),
+            With<Shy>(), With<Diary>(d => d.Name = "bell"),
+            With<Animator>(a => a.Clips = [new("Ring", null, 1) { Events = [(0, "Dong", 1)] }]),
         }.Build();
         Frames(3);
         Assert.Equal(["chest met hero", "hero met chest", "bell Dong 1"], Diary.Lines.Where(line => line.Split(' ').Length == 3));

@@ -91,10 +91,15 @@ public class UiTests : WidgetStage
     [Fact]
     public void Layers_lie_over_widgets_and_sprites_take_part_in_the_same_order()
     {
-        Node Sheet(string name, int depth, int widget = 0) => new(name + "Layer") { With<Layer>(l => l.Depth = depth), Button(name, depth: widget) };
+        Node Sheet(string name, int depth, int widget = 0) =>
+            new(name + "Layer") { With<Layer>(l => l.Depth = depth), Button(name, depth: widget) };
         var high = Add(Sheet("high", 200));
         Add(Sheet("low", 100, widget: 50));
-        var figure = Add(new("figure") { With<SpriteRenderer>(s => (s.Size, s.Order) = (new(100, 100), 150)), With<TouchArea>(a => a.Size = new(100, 100)) });
+        var figure = Add(new("figure")
+        {
+            With<SpriteRenderer>(s => (s.Size, s.Order) = (new(100, 100), 150)),
+            With<TouchArea>(a => a.Size = new(100, 100)),
+        });
         Assert.Equal("high", Under(0, 0));
         high.Get<Layer>()!.Depth = 120;
         Assert.Equal("figure", Under(0, 0));
@@ -117,7 +122,11 @@ public class UiTests : WidgetStage
     [Fact]
     public void Alpha_multiplies_down_the_tree_and_is_clamped_only_when_drawn()
     {
-        var panel = Add(new("panel") { With<Layer>(l => l.Alpha = 0.5f), new Box("box", alpha: 4) { new("group") { new Image("image", "a", alpha: 0.5f) } } });
+        var panel = Add(new("panel")
+        {
+            With<Layer>(l => l.Alpha = 0.5f),
+            new Box("box", alpha: 4) { new("group") { new Image("image", "a", alpha: 0.5f) } },
+        });
         var (box, image) = (panel.Part<Widget>("box"), panel.Part<Picture>("box/group/image"));
         Assert.Equal(0.25f, image.Opacity);
         Assert.Equal(4, box.Alpha);
@@ -183,7 +192,9 @@ public class UiTests : WidgetStage
             new("a"), new("b"), new("hidden", active: false), new("c"),
         });
         var grid = thing.Get<Grid>()!;
-        string Places() => string.Join(" ", thing.Transform.Children.Where(t => t.Object.ActiveSelf).Select(t => $"{t.Object.Name}{t.LocalPosition.X},{t.LocalPosition.Y}"));
+        string Places() =>
+            string.Join(" ", thing.Transform.Children.Where(t => t.Object.ActiveSelf)
+                .Select(t => $"{t.Object.Name}{t.LocalPosition.X},{t.LocalPosition.Y}"));
         Frames(1);
         Assert.Equal("a-50,-25 b50,-25 c0,-75", Places());
         thing.Child("a").Destroy();
@@ -234,7 +245,11 @@ public class UiTests : WidgetStage
     public void A_slider_follows_the_finger()
     {
         int changes = 0;
-        var slider = Add(new Box("slider", size: (400, 40)) { new Image("fill", "a", size: (400, 40)), With<Slider>(s => s.Changed = () => changes++) }).Get<Slider>()!;
+        var slider = Add(new Box("slider", size: (400, 40))
+        {
+            new Image("fill", "a", size: (400, 40)),
+            With<Slider>(s => s.Changed = () => changes++),
+        }).Get<Slider>()!;
         slider.Value = 1;
         Finger.Drag(At(-100, 0), new(200, 0));
         Assert.Equal(0.75f, slider.Value, 0.001f);
@@ -261,7 +276,8 @@ public class UiTests : WidgetStage
     public void A_tween_ends_where_it_should_once_in_each_direction()
     {
         int ends = 0;
-        var tween = Add(new("box") { With<PositionTween>(t => (t.To, t.Duration, t.Finished) = (new(100, 0, 0), 0.25f, () => ends++)) }).Get<PositionTween>()!;
+        var tween = Add(new("box") { With<PositionTween>(t => (t.To, t.Duration, t.Finished) = (new(100, 0, 0), 0.25f, () => ends++)) })
+            .Get<PositionTween>()!;
         Seconds(0.5f);
         Assert.Equal((1, 100f, false), (ends, tween.Transform.LocalPosition.X, tween.Enabled));
         tween.PlayReverse();
@@ -279,7 +295,8 @@ public class UiTests : WidgetStage
         {
             Each(Enumerable.Range(0, 60).Select(i => new Image("cell", "a", (i % 8 * 100, i / 8 * 100), (90, 90))
             {
-                With<TouchArea>(), new Text("label", $"[FF0000]{i}[-] gold", outline: Color.Black, box: (80, 50)), new Image("ring", "a", size: (50, 50), set: p => (p.Fill, p.FillAmount) = (Fill.Clockwise, 0.4f)),
+                With<TouchArea>(), new Text("label", $"[FF0000]{i}[-] gold", outline: Color.Black, box: (80, 50)),
+                new Image("ring", "a", size: (50, 50), set: p => (p.Fill, p.FillAmount) = (Fill.Clockwise, 0.4f)),
             })),
         });
         Input.MovePointer(At(0, 0));

@@ -2,7 +2,8 @@ namespace Tests.Engine;
 
 public class UiTextTests : WidgetStage
 {
-    Label Write(string text, int width = 0, int height = 0, int size = 40) => Add(new Text("label", text, size: size, box: (width, height))).Get<Label>()!;
+    Label Write(string text, int width = 0, int height = 0, int size = 40) =>
+        Add(new Text("label", text, size: size, box: (width, height))).Get<Label>()!;
 
     [Theory]
     [InlineData("plain", 5)]
@@ -22,12 +23,17 @@ public class UiTextTests : WidgetStage
     [Fact]
     public void No_text_leaves_its_box()
     {
-        string[] texts = ["Okay", "Challenge Tickets", "A long story that goes on for quite a while, about a hero and his way.", "Unbreakable" + new string('x', 60), "a\nb\nc\nd\ne\nf", "1,234,567"];
+        string[] texts =
+        [
+            "Okay", "Challenge Tickets", "A long story that goes on for quite a while, about a hero and his way.",
+            "Unbreakable" + new string('x', 60), "a\nb\nc\nd\ne\nf", "1,234,567"
+        ];
         foreach (string text in texts)
             foreach (var (width, height) in new[] { (300, 60), (300, 0), (90, 400), (600, 200), (30, 30) })
             {
                 var label = Write(text, width, height);
-                Assert.True(label.TextSize.X <= width + 0.1f && (height == 0 || label.TextSize.Y <= height + 0.1f), $"\"{text}\" is {label.TextSize} in {width} x {height}.");
+                Assert.True(label.TextSize.X <= width + 0.1f && (height == 0 || label.TextSize.Y <= height + 0.1f),
+                    $"\"{text}\" is {label.TextSize} in {width} x {height}.");
                 Assert.True(label.ShownSize > 0);
             }
     }
@@ -51,7 +57,10 @@ public class UiTextTests : WidgetStage
     public void A_typewriter_types_ends_also_for_nothing_and_begins_anew_with_a_new_text()
     {
         int ends = 0;
-        var label = Add(new Text("label", "Twenty letters long.") { With<Typewriter>(t => (t.LettersPerSecond, t.Finished) = (20, () => ends++)) }).Get<Label>()!;
+        var label = Add(new Text("label", "Twenty letters long.")
+        {
+            With<Typewriter>(t => (t.LettersPerSecond, t.Finished) = (20, () => ends++)),
+        }).Get<Label>()!;
         var typewriter = label.Get<Typewriter>()!;
         Seconds(0.5f);
         Assert.InRange(label.Shown, 9, 10);

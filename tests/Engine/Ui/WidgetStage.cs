@@ -9,7 +9,10 @@ public abstract class WidgetStage : Stage
     protected WidgetStage()
     {
         Heard.Clear();
-        Root = new Node("UI Root", scale: 2f / 2048) { new Node("Camera") { With<Camera>(c => c.Size = 1) } }.Build().Child("Camera").Transform;
+        Root = new Node("UI Root", scale: 2f / 2048)
+        {
+            new Node("Camera") { With<Camera>(c => c.Size = 1) },
+        }.Build().Child("Camera").Transform;
     }
 
     protected sealed class Ear : Component, ITouchable

@@ -26,7 +26,8 @@ public class SettingsTests : ServerStage
         Assert.Contains("GET /scripts/Services.php?action=GetServerTime", Server.Heard);
         Assert.Equal((5, "first", "on"), (settings.Misc.crusadeHourRequirement, settings.CurrentPromo.Name, settings.ActiveEvent.Title));
         Assert.Equal((25, 7), (settings.CurrentSale.TimeRemaining.TotalHours, settings.BundleOffer!.serverTimeRemaining.TotalHours));
-        Assert.Equal((4, 700, 21), (settings.Dungeon.ActiveDungeonId, settings.Dungeon.ActiveDistance, settings.Dungeon.TimeRemaining.TotalHours));
+        Assert.Equal((4, 700, 21), (settings.Dungeon.ActiveDungeonId, settings.Dungeon.ActiveDistance,
+            settings.Dungeon.TimeRemaining.TotalHours));
     }
 
     [Theory]

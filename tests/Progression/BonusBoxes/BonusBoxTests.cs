@@ -54,7 +54,8 @@ public class BonusBoxTests : LootStage
         for (int i = 0; i < 200; i++)
         {
             var names = box.GenerateItems().Select(item => item.type.ToString()).ToList();
-            Assert.Equal((1, 1, 7), (names.Count(name => name.StartsWith("Gold")), names.Count(name => name.StartsWith("Epic")), names.Count));
+            Assert.Equal((1, 1, 7), (names.Count(name => name.StartsWith("Gold")),
+                names.Count(name => name.StartsWith("Epic")), names.Count));
         }
         box.rewardCount = 0;
         Assert.Empty(box.GenerateItems());
@@ -71,7 +72,8 @@ public class BonusBoxTests : LootStage
 
         public void Show(AdvertKind kind)
         {
-            foreach (var moment in new[] { AdvertMoment.Opened, AdvertMoment.Rewarded, AdvertMoment.Rewarded, AdvertMoment.Closed }) Happened?.Invoke(kind, moment, "");
+            foreach (var moment in new[] { AdvertMoment.Opened, AdvertMoment.Rewarded, AdvertMoment.Rewarded, AdvertMoment.Closed })
+                Happened?.Invoke(kind, moment, "");
         }
     }
 

@@ -19,7 +19,8 @@ public class LootChestTests : LootStage
         {
             var chest = GetNewChestOfTier(tier);
             Pass(hours);
-            Assert.Equal((price, shown, shown == ""), (GetCurPrice(chest), GetTimeLeftString(chest, nothingAtZero: true), CanOpenChest(chest)));
+            Assert.Equal((price, shown, shown == ""),
+                (GetCurPrice(chest), GetTimeLeftString(chest, nothingAtZero: true), CanOpenChest(chest)));
             Assert.Equal(left, GetPercentDone(chest), 0.0005f);
         }
     }
@@ -49,7 +50,8 @@ public class LootChestTests : LootStage
 
     [Fact]
     public void The_short_text_ends_with_its_first_sentence() => Assert.Equal(("Contains [00ff00]3-4[-] good items.", ""),
-        (GetDefString(Tier.LootChestTier1, LootChest.DefValues.descMinusEnding), GetDefString(Tier.VIPChest, LootChest.DefValues.descMinusEnding)));
+        (GetDefString(Tier.LootChestTier1, LootChest.DefValues.descMinusEnding),
+            GetDefString(Tier.VIPChest, LootChest.DefValues.descMinusEnding)));
 
     [Fact]
     public void Nothing_comes_twice_that_should_come_once_and_nothing_five_times()
@@ -59,10 +61,12 @@ public class LootChestTests : LootStage
             Game.ServerSettings.ActiveEvent = new EventSettings { EventType = isFestive ? E.EventType.Christmas : E.EventType.None };
             Game.LoadUpLootTables();
             for (int i = 0; i < 400; i++)
-                foreach (var tier in new[] { Tier.LootChestTier1, Tier.LootChestTier2, Tier.LootChestTier3, Tier.LootSackTier1, Tier.LootSackTier4, Tier.IAPLootChestTier2 })
+                foreach (var tier in new[] { Tier.LootChestTier1, Tier.LootChestTier2, Tier.LootChestTier3, Tier.LootSackTier1,
+                    Tier.LootSackTier4, Tier.IAPLootChestTier2 })
                 {
                     var rewards = DrawRewards(tier)!;
-                    Assert.InRange(rewards.Count, GetDefInt(tier, LootChest.DefValues.rollsMin), GetDefInt(tier, LootChest.DefValues.rollsMax));
+                    Assert.InRange(rewards.Count, GetDefInt(tier, LootChest.DefValues.rollsMin),
+                        GetDefInt(tier, LootChest.DefValues.rollsMax));
                     Assert.All(rewards.GroupBy(item => item.type), same => Assert.True(same.Count() < 5));
                     Assert.True(rewards.Count(item => item.type is >= Gold500 and <= Gold4000) <= 1);
                     Assert.True(rewards.Count(item => item.type is >= Epic25 and <= Epic15) <= 1);
@@ -76,12 +80,14 @@ public class LootChestTests : LootStage
     public void The_most_precious_comes_first_and_everything_arrives()
     {
         var (gold, coins, orbs, tickets) = (Hero.currentGold, Hero.currencyEpicCoins, Hero.PetInfo.petOrbs, Hero.currencyChallengeTickets);
-        E.LootItemTypes[] drawn = [HPPotion, Gold2500, RuneEpic, Epic75, PetOrbs3, GearUnlock136, Tickets2, GiftPiece, RandTimedBuff, RandLegendary];
+        E.LootItemTypes[] drawn = [HPPotion, Gold2500, RuneEpic, Epic75, PetOrbs3, GearUnlock136,
+            Tickets2, GiftPiece, RandTimedBuff, RandLegendary];
         List<Item> rewards = [.. drawn.Select(type => new Item { type = type, amount = 3 })];
         object?[] extra = GivePlayerRewards(ref rewards);
 
         Assert.Equal([Tickets2, PetOrbs3, GearUnlock136, Epic75, Gold2500, GiftPiece], rewards.Take(6).Select(item => item.type));
-        Assert.Equal((gold + 2500, coins + 75, orbs + 3, tickets + 2), (Hero.currentGold, Hero.currencyEpicCoins, Hero.PetInfo.petOrbs, Hero.currencyChallengeTickets));
+        Assert.Equal((gold + 2500, coins + 75, orbs + 3, tickets + 2),
+            (Hero.currentGold, Hero.currencyEpicCoins, Hero.PetInfo.petOrbs, Hero.currencyChallengeTickets));
         Assert.Equal((3, true, 1), (Hero.ownedUseItems[ItemId.HPPotion], Hero.ownedGear[GearId.HatOfSaintNick], Hero.giftPieces));
         Assert.Equal(1, Game.GearM.CreateLegendaryList().Count(gear => Hero.ownedGear[gear.id]));
         Assert.Same(Hero.inventoryRunes.Single(), extra[8]);
@@ -135,7 +141,8 @@ public class LootChestTests : LootStage
         Assert.Equal((32, 30), (bag.items.Count, bag.GetEmptySlots()));
         Game.ServerSettings.Misc.maxAmountOfUseableItemSlots = 8;
         bag.InitInventory();
-        Assert.Equal((32, "Medium Pouch", "Fortune Finder"), (bag.items.Count, UseItemInventory.GetName(chest), UseItemInventory.GetName(buff)));
+        Assert.Equal((32, "Medium Pouch", "Fortune Finder"),
+            (bag.items.Count, UseItemInventory.GetName(chest), UseItemInventory.GetName(buff)));
     }
 
     [Fact]
@@ -153,6 +160,7 @@ public class LootChestTests : LootStage
         if (isVIP) Subscriptions.SetCurrentActive("");
         var chest = GetNewChestOfTier(Tier.LootChestTier2);
         NewFreeChest(isFirst: false);
-        Assert.Equal((chestHours, freeMinutes), (GetTimeLeftOnChest(chest).TotalHours, GetTimeLeftOnChest(CurPlayerFreeChest).TotalMinutes));
+        Assert.Equal((chestHours, freeMinutes),
+            (GetTimeLeftOnChest(chest).TotalHours, GetTimeLeftOnChest(CurPlayerFreeChest).TotalMinutes));
     }
 }

@@ -24,8 +24,10 @@ public class LootDropTests : LootStage
         Assert.All(drops.tables, table => Assert.Equal(table.items.Count, table.chances.Length));
 
         // From enemies, only these reach the hero; in chests, all but other chests.
-        Assert.All(drops.tables.Take(12).SelectMany(table => table.items), item => Assert.True(item.type is < RuneCommon or RuneCommon or RuneEpic or LootChestTier1 or LootChestTier2 or LootChestTier3));
-        Assert.All(drops.tables.Skip(12).SelectMany(table => table.items), item => Assert.False(item.type is None or LootChestTier1 or LootChestTier2 or LootChestTier3));
+        Assert.All(drops.tables.Take(12).SelectMany(table => table.items),
+            item => Assert.True(item.type is < RuneCommon or RuneCommon or RuneEpic or LootChestTier1 or LootChestTier2 or LootChestTier3));
+        Assert.All(drops.tables.Skip(12).SelectMany(table => table.items),
+            item => Assert.False(item.type is None or LootChestTier1 or LootChestTier2 or LootChestTier3));
         Assert.All(drops.tables.Skip(12), table => Assert.True(table.items[0].type == RuneCommon && table.chances[0] > 0));
         Assert.Equal(1, drops.tables[14].items.Count(item => item.type == GuarenteedRandLegendary));
     }
@@ -68,7 +70,8 @@ public class LootDropTests : LootStage
             (LootTableRuleType.OnlyLevelsSpecific, 5, false), (LootTableRuleType.NoStatic, 0, true), (LootTableRuleType.OnlyStatic, 0, false), (LootTableRuleType.OnlyBosses, 0, true),
         })
         {
-            var table = new LootTable { rules = [new() { type = LootTableRuleType.OnlyLevelsLower }, new() { type = type, values = [2, value] }] };
+            var table = new LootTable { rules =
+                [new() { type = LootTableRuleType.OnlyLevelsLower }, new() { type = type, values = [2, value] }] };
             Assert.True(passes == table.DoesTablePass(Enemy(), level), $"{type} {value}");
         }
     }

@@ -19,11 +19,13 @@ public class DungeonLoadingTests : Stage
     static DailyDungeonEditorDef Authored(params WaveEditor[] waves) => new()
     {
         name = "Deep Hole", totalNumberOfLevels = 2,
-        levelSets = [new() { levelNumber = [1, 2], LevelEnviros = [E.LevelEnviro.Cemetery, E.LevelEnviro.Castle], waveStats = [[Ending], [.. waves, Ending]], levelSetDifficultyModifier = 0 }],
+        levelSets = [new() { levelNumber = [1, 2], LevelEnviros = [E.LevelEnviro.Cemetery, E.LevelEnviro.Castle], waveStats =
+            [[Ending], [.. waves, Ending]], levelSetDifficultyModifier = 0 }],
     };
 
     static WaveEditor Ending => Of(new WaveStatEditor { type = E.WaveType.Misc, miscType = E.Misc.Levelend });
-    static WaveEditor Of(params WaveStatEditor[] entries) => new() { distance = 25, spawnRate = 4, waveStats = [.. entries], staticStats = [] };
+    static WaveEditor Of(params WaveStatEditor[] entries) =>
+        new() { distance = 25, spawnRate = 4, waveStats = [.. entries], staticStats = [] };
 
     static DailyDungeonDef Load(DailyDungeonEditorDef authored)
     {
@@ -40,27 +42,35 @@ public class DungeonLoadingTests : Stage
     {
         var authored = Authored();
         authored.levelSets[0].gameModeRules = [ModeRules.NoBlock, ModeRules.EnvironmentDamage];
-        authored.levelSets[0].levelEnviroEffects = [new(), new() { useEnviroEffect = true, type = EnviroEffectType.Fogged, hudColorEnd = new(0.25f, 0.5f, 0.75f, 1) }];
+        authored.levelSets[0].levelEnviroEffects =
+            [new(), new() { useEnviroEffect = true, type = EnviroEffectType.Fogged, hudColorEnd = new(0.25f, 0.5f, 0.75f, 1) }];
         var set = Load(authored).levelSets[0];
         Assert.Equal(["Deep Hole 1", "Deep Hole 2"], set._LevelDefs.Select(level => level.name));
         Assert.Equal([(13, false), (4, true)], set._LevelDefs.Select(level => (level.enviroPrefabIndex, level.lastLevOfSet)));
         Assert.Equal([1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 0, 0], set._GameModeDef.modeRules);
         Assert.Null(set._LevelDefs[0].enviroEffectSettings);
-        Assert.Equal((EnviroEffectType.Fogged, new Color(0.25f, 0.5f, 0.75f)), (set._LevelDefs[1].enviroEffectSettings!.type, set._LevelDefs[1].enviroEffectSettings!.hudColorEnd));
+        Assert.Equal((EnviroEffectType.Fogged, new Color(0.25f, 0.5f, 0.75f)),
+            (set._LevelDefs[1].enviroEffectSettings!.type, set._LevelDefs[1].enviroEffectSettings!.hudColorEnd));
         Assert.Equal(1, set.levelSetDifficultyModifier);
     }
 
     [Fact]
     public void A_single_foe_stands_for_two()
     {
-        var wave = Wave(new WaveStatEditor { type = E.WaveType.Enemy, enemyType = E.Enemies.Goblin, spawnChance = 3, minLevel = 5, maxLevel = 20 });
+        var wave = Wave(new WaveStatEditor
+        {
+            type = E.WaveType.Enemy, enemyType = E.Enemies.Goblin, spawnChance = 3, minLevel = 5, maxLevel = 20,
+        });
         Assert.Equal((25, 4), (wave.GetDistance(), wave.GetRate()));
-        Assert.Equal([5, 5, 3, 3, 1, 1, 5, 1, 20, 1], [.. wave.spawnIDS, .. wave.spawnChances, .. wave.spawnCounts, .. wave.spawnMinLevel, .. wave.spawnMaxLevel]);
+        Assert.Equal([5, 5, 3, 3, 1, 1, 5, 1, 20, 1],
+            [.. wave.spawnIDS, .. wave.spawnChances, .. wave.spawnCounts, .. wave.spawnMinLevel, .. wave.spawnMaxLevel]);
     }
 
     [Theory]
-    [InlineData(E.Misc.buffer, 8, 100, true, false, null), InlineData(E.Misc.Levelend, 20, 500, false, true, null), InlineData(E.Misc.None, 20, 500, false, true, null)]
-    [InlineData(E.Misc.ItemPouch, 8, 100, false, false, new[] { -1, 53 }), InlineData(E.Misc.GoldChest, 8, 100, false, false, new[] { -1, 37 })]
+    [InlineData(E.Misc.buffer, 8, 100, true, false, null), InlineData(E.Misc.Levelend, 20, 500, false, true, null),
+        InlineData(E.Misc.None, 20, 500, false, true, null)]
+    [InlineData(E.Misc.ItemPouch, 8, 100, false, false, new[] { -1, 53 }),
+        InlineData(E.Misc.GoldChest, 8, 100, false, false, new[] { -1, 37 })]
     public void Marks_become_waves(E.Misc mark, float length, float gap, bool isPause, bool isEnd, int[]? finds)
     {
         var wave = Wave(new WaveStatEditor { type = E.WaveType.Misc, miscType = mark });

@@ -33,7 +33,8 @@ public class DungeonPrizeTests : GameStage
         Game.CurDungeonInfo.AwardedPrizes = third - 1;
         Dungeon.totalAccumulatedDist = Dungeon.targetDistance * third / 3;
         Frames(2);
-        return Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true).Single(thing => thing.Get<DungeonPrizeChest>() is not null);
+        return Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true)
+            .Single(thing => thing.Get<DungeonPrizeChest>() is not null);
     }
 
     [Theory, InlineData(1), InlineData(2), InlineData(3)]

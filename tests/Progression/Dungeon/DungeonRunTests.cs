@@ -80,9 +80,11 @@ public class DungeonRunTests : GameStage
             if (Dungeon.showDailyDungeonHub) hubs++;
             Dungeon.showDailyDungeonHub = false;
         }
-        Assert.Equal((Dungeon.levelSetCount, 0, 0, total + 1), (hubs, Dungeon.curLevelSetIndex, Dungeon.curLevelSetIncrement, Dungeon.curLevelDef.dailyDungeonLev));
+        Assert.Equal((Dungeon.levelSetCount, 0, 0, total + 1),
+            (hubs, Dungeon.curLevelSetIndex, Dungeon.curLevelSetIncrement, Dungeon.curLevelDef.dailyDungeonLev));
         Assert.Equal(gold * set.levelSetDifficultyModifier, set._GameModeDef.goldMultiple, 0.001f);
-        Assert.Equal([before[0], before[1] + set.distanceModifier, before[2] - set.spawnRateModifier, before[3] + set.enemyLevelSetModifier],
+        Assert.Equal([before[0], before[1] + set.distanceModifier, before[2] - set.spawnRateModifier,
+            before[3] + set.enemyLevelSetModifier],
             [first.GetDistance(), second.GetDistance(), second.GetRate(), second.spawnMinLevel[0]]);
 
         for (int cycle = 0; cycle < 100; cycle++) Dungeon.IncrementLevelSets();
@@ -140,8 +142,10 @@ public class DungeonRunTests : GameStage
     }
 
     [Theory]
-    [InlineData(EnviroEffectType.Fogged, new[] { 75 }, new[] { 76 }), InlineData(EnviroEffectType.Cursed, new[] { 49, 50, 51, 67 }, new[] { 58, 59, 60, 68 })]
-    [InlineData(EnviroEffectType.Dehydrate, new[] { 49, 50, 51, 67 }, new[] { 58, 59, 60, 62 }), InlineData(EnviroEffectType.Freeze, new[] { 64 }, new[] { 65 })]
+    [InlineData(EnviroEffectType.Fogged, new[] { 75 }, new[] { 76 }),
+        InlineData(EnviroEffectType.Cursed, new[] { 49, 50, 51, 67 }, new[] { 58, 59, 60, 68 })]
+    [InlineData(EnviroEffectType.Dehydrate, new[] { 49, 50, 51, 67 }, new[] { 58, 59, 60, 62 }),
+        InlineData(EnviroEffectType.Freeze, new[] { 64 }, new[] { 65 })]
     public void The_stand_knows_the_weather(EnviroEffectType weather, int[] third, int[] fourth)
     {
         Dungeon.curLevelDef.enviroEffectSettings = new() { useEnviroEffect = true, type = weather };

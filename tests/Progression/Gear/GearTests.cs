@@ -4,8 +4,10 @@ namespace Tests.Progression;
 
 public class GearTests : HomeStage
 {
-    static GearDef Legendary(E.GearTypes type, int not = -1) => Game.GearM.CreateLegendaryList().First(gear => gear.gearType == type && gear.id != not);
-    static GearDef[] Accessories => [.. Game.Data.gear.gearData.Where(gear => gear is { gearType: E.GearTypes.Accessory, legendaryLevelCount: 0 })];
+    static GearDef Legendary(E.GearTypes type, int not = -1) =>
+        Game.GearM.CreateLegendaryList().First(gear => gear.gearType == type && gear.id != not);
+    static GearDef[] Accessories =>
+        [.. Game.Data.gear.gearData.Where(gear => gear is { gearType: E.GearTypes.Accessory, legendaryLevelCount: 0 })];
 
     /// Of something that is worth 100 when it is new.
     static readonly (E.GearTypes Type, E.Attribs Attrib, int Level, float Gives)[] growth =
@@ -70,7 +72,8 @@ public class GearTests : HomeStage
         Game.GearM.EquipGear(second);
         Assert.Equal((3, 4), (Game.GearM.GetEquippedGearSlot(first), Game.GearM.GetEquippedGearSlot(second)));
         Game.GearM.EquipGear(third);
-        Assert.Equal((-1, 3, 4), (Game.GearM.GetEquippedGearSlot(first), Game.GearM.GetEquippedGearSlot(third), Game.GearM.GetEquippedGearSlot(second)));
+        Assert.Equal((-1, 3, 4), (Game.GearM.GetEquippedGearSlot(first), Game.GearM.GetEquippedGearSlot(third),
+            Game.GearM.GetEquippedGearSlot(second)));
     }
 
     [Fact]
@@ -91,8 +94,10 @@ public class GearTests : HomeStage
     {
         var all = Game.GearM.CreateGearList();
         Assert.Equal(Game.Data.gear.gearData.Count(gear => gear.enabled), all.Count);
-        Assert.Equal(all.OrderBy(gear => gear.gearType).ThenBy(gear => gear.reqLevel).ThenBy(gear => gear.cost).Select(gear => gear.id), all.Select(gear => gear.id));
+        Assert.Equal(all.OrderBy(gear => gear.gearType).ThenBy(gear => gear.reqLevel).ThenBy(gear => gear.cost).Select(gear => gear.id),
+            all.Select(gear => gear.id));
         Assert.Empty(Game.GearM.CreateGearList(null, []));
-        Assert.All(Game.GearM.CreateGearList([E.GearTypes.Armor], [1]), gear => Assert.Equal((E.GearTypes.Armor, 1), (gear.gearType, gear.costType)));
+        Assert.All(Game.GearM.CreateGearList([E.GearTypes.Armor], [1]),
+            gear => Assert.Equal((E.GearTypes.Armor, 1), (gear.gearType, gear.costType)));
     }
 }

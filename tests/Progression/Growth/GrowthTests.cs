@@ -10,7 +10,8 @@ public class GrowthTests : HomeStage
     {
         Game.Clock.Resume();
         Game.KeyItemM.AddKeyItemLevel(KeyItemId.Leash, removeCurrency: false);
-        Assert.Equal((1, 1, true), (Game.KeyItemM.GetKeyItemStatus(KeyItemId.Leash), Game.KeyItemM.GetKeyItemLevel(KeyItemId.Leash), Game.Clock.isPaused));
+        Assert.Equal((1, 1, true), (Game.KeyItemM.GetKeyItemStatus(KeyItemId.Leash),
+            Game.KeyItemM.GetKeyItemLevel(KeyItemId.Leash), Game.Clock.isPaused));
         Game.PopupM.RemoveActivePopup();
         Assert.False(Game.Clock.isPaused);
     }
@@ -22,7 +23,8 @@ public class GrowthTests : HomeStage
         int attrib = (int)E.Attribs.Luck;
         item.attribs[attrib] = 5;
         Saved.KeyItemInfo.keyItems[KeyItemId.EpicWallet] = 2;
-        Assert.Equal((0, true, 1), (Game.KeyItemM.GetAttribValue(E.Attribs.Luck), Game.KeyItemM.Owned(KeyItemId.EpicWallet), Game.KeyItemM.GetKeyItemsCollected()[0]));
+        Assert.Equal((0, true, 1), (Game.KeyItemM.GetAttribValue(E.Attribs.Luck), Game.KeyItemM.Owned(KeyItemId.EpicWallet),
+            Game.KeyItemM.GetKeyItemsCollected()[0]));
         Game.KeyItemM.AddKeyItemLevel(KeyItemId.EpicWallet, removeCurrency: false);
         Assert.Equal(5, Game.KeyItemM.GetAttribValue(E.Attribs.Luck));
         Assert.Equal(item.values[^1], Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet, returnMaxValue: true));
@@ -46,7 +48,8 @@ public class GrowthTests : HomeStage
     [Fact]
     public void A_pet_learns_up_to_its_next_level()
     {
-        foreach (var (level, had, gains, has) in ((int, int, int, int)[])[(2, 140, 50, 150), (2, 100, 20, 120), (6, 30, 50, 30), (0, 0, 50, 0)])
+        foreach (var (level, had, gains, has) in ((int, int, int, int)[])[(2, 140, 50, 150),
+            (2, 100, 20, 120), (6, 30, 50, 30), (0, 0, 50, 0)])
         {
             (Saved.PetInfo.curPet, Saved.PetInfo.petLevels[PetId.Dragon], Saved.PetInfo.petXP[PetId.Dragon]) = (PetId.Dragon, level, had);
             Game.PetM.AddXP(gains, -1);
@@ -72,8 +75,10 @@ public class GrowthTests : HomeStage
     [Fact]
     public void A_charm_counts_only_while_it_is_on()
     {
-        var pet = Game.Data.pets.petData.First(pet => pet.charmIds.Any(id => id >= 0 && Game.Data.petCharms.petCharmData[id].values[0] != 0));
-        var charm = Game.Data.petCharms.petCharmData[pet.charmIds.First(id => id >= 0 && Game.Data.petCharms.petCharmData[id].values[0] != 0)];
+        var pet = Game.Data.pets.petData.First(pet =>
+            pet.charmIds.Any(id => id >= 0 && Game.Data.petCharms.petCharmData[id].values[0] != 0));
+        var charm = Game.Data.petCharms.petCharmData[pet.charmIds.First(id =>
+            id >= 0 && Game.Data.petCharms.petCharmData[id].values[0] != 0)];
         Assert.Equal(0, Game.PetM.GetPetValue(pet.id, 0));
         Saved.PetInfo.petLevels[pet.id] = 1;
         float own = Game.PetM.GetPetValue(pet.id, 0);
@@ -88,7 +93,8 @@ public class GrowthTests : HomeStage
     public void Skill_points_can_be_taken_back(int level, int bonus, int unspent, int price, int points)
     {
         (Saved.level, Saved.skillPointsBonus, Saved.skillPoints) = (level, bonus, unspent);
-        (Saved.curSpells, Saved.curUseItems) = ([SpellId.MagicMissile, SpellId.Recover, SpellId.Fireball], [ItemId.Elixir, ItemId.GrindStone, ItemId.ArmorPolish]);
+        (Saved.curSpells, Saved.curUseItems) =
+            ([SpellId.MagicMissile, SpellId.Recover, SpellId.Fireball], [ItemId.Elixir, ItemId.GrindStone, ItemId.ArmorPolish]);
         Assert.Equal(price, Game.SkillM.GetRespecCost());
         Game.SkillM.RespecSkills(-1, all: true);
         Assert.Equal(points, Saved.skillPoints);
@@ -125,8 +131,10 @@ public class GrowthTests : HomeStage
     }
 
     [Theory]
-    [InlineData(E.PlayerBonuses.Gear, 4, 0), InlineData(E.PlayerBonuses.Gear, 19, 1), InlineData(E.PlayerBonuses.Gear, 20, 2), InlineData(E.PlayerBonuses.Gear, 78, 4)]
-    [InlineData(E.PlayerBonuses.Spells, 6, 3), InlineData(E.PlayerBonuses.Spells, 14, 4), InlineData(E.PlayerBonuses.Logins, 7, 4), InlineData(E.PlayerBonuses.Logins, -1, 0)]
+    [InlineData(E.PlayerBonuses.Gear, 4, 0), InlineData(E.PlayerBonuses.Gear, 19, 1), InlineData(E.PlayerBonuses.Gear, 20, 2),
+        InlineData(E.PlayerBonuses.Gear, 78, 4)]
+    [InlineData(E.PlayerBonuses.Spells, 6, 3), InlineData(E.PlayerBonuses.Spells, 14, 4), InlineData(E.PlayerBonuses.Logins, 7, 4),
+        InlineData(E.PlayerBonuses.Logins, -1, 0)]
     public void Collections_have_steps_and_need_their_key_item(E.PlayerBonuses bonus, int has, int step)
     {
         for (int id = 0; id < Saved.ownedGear.Count; id++) Saved.ownedGear[id] = bonus == E.PlayerBonuses.Gear && id < has;

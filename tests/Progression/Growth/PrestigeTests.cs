@@ -30,15 +30,19 @@ public class PrestigeTests : HomeStage
         for (int id = 0; id < Saved.ownedGear.Count; id++) Saved.ownedGear[id] = true;
         Saved.legendaryGearLevels[relic.id] = 4;
         Saved.curGear[0] = relic;
-        (Saved.ownedSpells[SpellId.MagicMissile], Saved.ownedUseItems[ItemId.WarriorsDrink], Saved.ownedSkills[SkillId.Sprints], Saved.PetInfo.petLevels[PetId.Dragon], Saved.PetInfo.petOrbs) = (3, 9, 2, 4, 30);
+        (Saved.ownedSpells[SpellId.MagicMissile], Saved.ownedUseItems[ItemId.WarriorsDrink], Saved.ownedSkills[SkillId.Sprints],
+            Saved.PetInfo.petLevels[PetId.Dragon], Saved.PetInfo.petOrbs) = (3, 9, 2, 4, 30);
         (Saved.MapInfo.nodeStatus[2], Saved.MapInfo.prizesCollected[5], Saved.MapInfo.curNode) = (6, 1, 9);
 
         Game.PrestigeM.Prestige();
 
-        Assert.Equal((1, 0, 0, 0, 0, 77), (Saved.level, Saved.xp, Saved.skillPoints, Saved.skillPointsBonus, Saved.currentGold, Saved.currencyEpicCoins));
+        Assert.Equal((1, 0, 0, 0, 0, 77),
+            (Saved.level, Saved.xp, Saved.skillPoints, Saved.skillPointsBonus, Saved.currentGold, Saved.currencyEpicCoins));
         Assert.Equal((1, 9, 30), (Saved.LegendInfo.legendLevel, Saved.LegendInfo.perkPoints, Saved.PetInfo.petOrbs));
-        Assert.Equal((0, 0, 0, 0, -1), (Saved.ownedSpells[SpellId.MagicMissile], Saved.ownedUseItems[ItemId.WarriorsDrink], Saved.ownedSkills[SkillId.Sprints], Saved.PetInfo.petLevels[PetId.Dragon], Saved.PetInfo.curPet));
-        Assert.Equal((Game.Data.mapNodeData.mapData[2].defaultStatus, 0, NodeId.VellsHouse), (Saved.MapInfo.nodeStatus[2], Saved.MapInfo.prizesCollected[5], Saved.MapInfo.curNode));
+        Assert.Equal((0, 0, 0, 0, -1), (Saved.ownedSpells[SpellId.MagicMissile], Saved.ownedUseItems[ItemId.WarriorsDrink],
+            Saved.ownedSkills[SkillId.Sprints], Saved.PetInfo.petLevels[PetId.Dragon], Saved.PetInfo.curPet));
+        Assert.Equal((Game.Data.mapNodeData.mapData[2].defaultStatus, 0, NodeId.VellsHouse),
+            (Saved.MapInfo.nodeStatus[2], Saved.MapInfo.prizesCollected[5], Saved.MapInfo.curNode));
         Assert.Equal((true, 4), (Saved.ownedGear[relic.id], Saved.legendaryGearLevels[relic.id]));
         Assert.Equal([0, 50, null, 36, null], Saved.curGear.Select(gear => gear?.id));
         Assert.All(Game.Data.gear.gearData, gear =>
@@ -53,7 +57,8 @@ public class PrestigeTests : HomeStage
         Assert.Equal(0, perk.GetLevel());
         Saved.LegendInfo.perkPoints = 1000;
         for (int i = 0; i <= perk.MaxLevel; i++) Game.PrestigeM.AddPerkLevel(PerkId.HealthyHabits);
-        Assert.Equal((perk.MaxLevel, 1000 - perk.MaxLevel * perk.cost), (Saved.LegendInfo.perkLevels[PerkId.HealthyHabits], Saved.LegendInfo.perkPoints));
+        Assert.Equal((perk.MaxLevel, 1000 - perk.MaxLevel * perk.cost),
+            (Saved.LegendInfo.perkLevels[PerkId.HealthyHabits], Saved.LegendInfo.perkPoints));
         Assert.Equal(perk.values[0, perk.MaxLevel], Game.PrestigeM.GetAttribValue(perk.attribs[0]), 0.001f);
         // As after an update that took levels away.
         Saved.LegendInfo.perkLevels[PerkId.HealthyHabits] = 99;

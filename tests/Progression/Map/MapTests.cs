@@ -20,8 +20,10 @@ public class MapTests : GameStage
     public void A_place_opens_by_what_was_done_and_what_is_owned()
     {
         var node = Node(5);
-        (node.requiredNodes, node.requiredKeyItems, Map.nodeStatus[NodeId.VellsHouse]) = (new[,] { { 4, 3 } }, [KeyItemId.GladiatorsCoin], 1);
-        foreach (var (status, keyItem, opens) in ((int, int, bool)[])[(2, 1, false), (3, 1, true), (6, 1, true), (3, 0, false), (3, 2, true)])
+        (node.requiredNodes, node.requiredKeyItems, Map.nodeStatus[NodeId.VellsHouse]) =
+            (new[,] { { 4, 3 } }, [KeyItemId.GladiatorsCoin], 1);
+        foreach (var (status, keyItem, opens) in ((int, int, bool)[])[(2, 1, false), (3, 1, true),
+            (6, 1, true), (3, 0, false), (3, 2, true)])
         {
             (Map.nodeStatus[4], PlayerManager.CurPlayer.KeyItemInfo.keyItems[KeyItemId.GladiatorsCoin]) = (status, keyItem);
             Assert.Equal((status, keyItem, opens), (status, keyItem, Game.MapM.GetIsNodeUnlocked(5)));
@@ -77,7 +79,8 @@ public class MapTests : GameStage
     /// A challenge whose real prizes are all won.
     static MapNodeDef Consoling()
     {
-        var node = Game.Data.mapNodeData.mapData.First(node => node.scoreNeeded is { } bands && bands[0, 0] == 100 && bands[bands.GetLength(0) - 1, 1] == 1_000_000);
+        var node = Game.Data.mapNodeData.mapData.First(node =>
+            node.scoreNeeded is { } bands && bands[0, 0] == 100 && bands[bands.GetLength(0) - 1, 1] == 1_000_000);
         foreach (int prize in node.mapNodePrizes!) Map.prizesCollected[prize] = 1;
         return node;
     }

@@ -7,7 +7,8 @@ public class BundleAndStoreTests : LootStage
     static void Take(int offer) => Game.StoreItemM.HandlePurchaseSucceded(Game.StoreItemM.GetDefById(offer));
 
     [Theory]
-    [InlineData(1, 0, null), InlineData(4, 0, null), InlineData(5, 0, "Adventurer's Pack"), InlineData(100, 0, "Adventurer's Pack"), InlineData(101, 0, null)]
+    [InlineData(1, 0, null), InlineData(4, 0, null), InlineData(5, 0, "Adventurer's Pack"),
+        InlineData(100, 0, "Adventurer's Pack"), InlineData(101, 0, null)]
     [InlineData(1, 1, "Adventurer's Pack")]
     public void A_pack_is_offered_when_the_level_fits(int level, int legend, string? name)
     {
@@ -24,7 +25,8 @@ public class BundleAndStoreTests : LootStage
         BundleManager.TryToApplyABundle();
         int gold = Hero.currentGold;
         Take(StoreItemId.StarterBundle);
-        Assert.Equal((gold + 50_000, 10, true, 1), (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir], Hero.ownedGear[GearId.JadeEarrings], Hero.KeyItemInfo.keyItems[KeyItemId.ShieldOfFavor]));
+        Assert.Equal((gold + 50_000, 10, true, 1), (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir],
+            Hero.ownedGear[GearId.JadeEarrings], Hero.KeyItemInfo.keyItems[KeyItemId.ShieldOfFavor]));
         Assert.True(SaveDataManager.Settings.purchaseRemovedAds);
         BundleManager.TryToApplyABundle();
         Assert.Equal("Adventurer's Pack II", Hero.bundleOffer!.name);
@@ -40,11 +42,13 @@ public class BundleAndStoreTests : LootStage
     public void A_bundle_gives_the_rest_when_its_items_make_no_sense()
     {
         Hero.currencyEpicCoins = 5;
-        var bundle = new BundleDef { type = BundleType.Server, gold = 7, epicRunes = 2, UseItemIds = [ItemId.WarriorsDrink, ItemId.ManaPot], UseItemAmounts = [3], costType = E.Currency.Epic, cost = 6 };
+        var bundle = new BundleDef { type = BundleType.Server, gold = 7, epicRunes = 2, UseItemIds =
+            [ItemId.WarriorsDrink, ItemId.ManaPot], UseItemAmounts = [3], costType = E.Currency.Epic, cost = 6 };
         Assert.False(BundleManager.BuyBundle(bundle));
         bundle.cost = 5;
         Assert.True(BundleManager.BuyBundle(bundle));
-        Assert.Equal((7, 0, 0, 2), (Hero.currentGold, Hero.currencyEpicCoins, Hero.ownedUseItems[ItemId.WarriorsDrink], RuneManager.GetTotalOwnedRuneCount()));
+        Assert.Equal((7, 0, 0, 2), (Hero.currentGold, Hero.currencyEpicCoins, Hero.ownedUseItems[ItemId.WarriorsDrink],
+            RuneManager.GetTotalOwnedRuneCount()));
         Assert.Equal([0, 0, 0], Hero.purhchasedBundles);
     }
 
@@ -53,7 +57,11 @@ public class BundleAndStoreTests : LootStage
     {
         foreach (var (offer, more, amount) in new[] { (0, 0.5f, 15_000f), (0, 0.25f, 12_500), (6, 0.25f, 12), (1, 0.5f, 50_000) })
         {
-            Game.ServerSettings.ActiveSale = new GameSale { Active = true, Amount = more, ItemIds = [0, 6], TimeRemaining = TimeSpan.FromHours(36) + TimeSpan.FromSeconds(Time.Real + 0.5) };
+            Game.ServerSettings.ActiveSale = new GameSale
+            {
+                Active = true, Amount = more, ItemIds = [0, 6],
+                TimeRemaining = TimeSpan.FromHours(36) + TimeSpan.FromSeconds(Time.Real + 0.5),
+            };
             Assert.Equal((amount, "36:00:00"), (Game.StoreItemM.GetSaleAmount(offer), Game.StoreItemM.GetSaleTimeLeft()));
         }
     }
@@ -61,12 +69,16 @@ public class BundleAndStoreTests : LootStage
     [Fact]
     public void An_offer_gives_what_it_says_and_is_counted()
     {
-        foreach (var (offer, gold, coins, orbs, tickets) in new[] { (0, 10_000, 0, 0, 0), (22, 0, 500, 0, 0), (6, 0, 0, 10, 0), (10, 0, 0, 0, 10) })
+        foreach (var (offer, gold, coins, orbs, tickets) in new[]
+        {
+            (0, 10_000, 0, 0, 0), (22, 0, 500, 0, 0), (6, 0, 0, 10, 0), (10, 0, 0, 0, 10),
+        })
         {
             (Hero.currentGold, Hero.currencyEpicCoins, Hero.PetInfo.petOrbs, Hero.currencyChallengeTickets) = (0, 0, 0, 0);
             Take(offer);
             Assert.Equal((gold, coins, orbs, tickets, 1),
-                (Hero.currentGold, Hero.currencyEpicCoins, Hero.PetInfo.petOrbs, Hero.currencyChallengeTickets, Game.StoreItemM.GetPurchaseCount(offer)));
+                (Hero.currentGold, Hero.currencyEpicCoins, Hero.PetInfo.petOrbs, Hero.currencyChallengeTickets,
+                    Game.StoreItemM.GetPurchaseCount(offer)));
         }
     }
 

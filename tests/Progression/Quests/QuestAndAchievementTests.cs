@@ -9,19 +9,24 @@ public class QuestAndAchievementTests : LootStage
     [Fact]
     public void Quests_grow_with_the_hero()
     {
-        foreach (var (type, level, tier, goal) in new[] { (CrusadeType.Kill, 25, 2, 40f), (CrusadeType.Run, 1, 0, 50), (CrusadeType.DealDamage, 120, 12, 4500) })
+        foreach (var (type, level, tier, goal) in new[]
+        {
+            (CrusadeType.Kill, 25, 2, 40f), (CrusadeType.Run, 1, 0, 50), (CrusadeType.DealDamage, 120, 12, 4500),
+        })
         {
             Hero.level = level;
             var quest = CrusadeManager.CrusadeFromDef((int)type, Hero);
             Assert.Equal((type, tier, goal), (quest.type, quest.tier, quest.goal));
-            Assert.Contains(CrusadeManager.rewardData[Math.Min(tier, 10)], reward => (reward.type, reward.amount, reward.id) == (quest.reward!.type, quest.reward.amount, quest.reward.id));
+            Assert.Contains(CrusadeManager.rewardData[Math.Min(tier, 10)],
+                reward => (reward.type, reward.amount, reward.id) == (quest.reward!.type, quest.reward.amount, quest.reward.id));
         }
     }
 
     [Fact]
     public void Three_quests_of_different_kinds_and_each_paid_once()
     {
-        for (int seed = 1; seed < 200; seed++) Assert.Equal(3, CrusadeManager.GenerateDailyCrusades(Hero, seed).Select(quest => quest.type).Distinct().Count());
+        for (int seed = 1; seed < 200; seed++)
+            Assert.Equal(3, CrusadeManager.GenerateDailyCrusades(Hero, seed).Select(quest => quest.type).Distinct().Count());
 
         var run = CrusadeManager.CrusadeFromDef(0, Hero);
         (run.goal, run.reward) = (200, new Reward { type = RewardType.Gold, amount = 100, id = -1 });
@@ -31,7 +36,8 @@ public class QuestAndAchievementTests : LootStage
         Assert.Equal(("Run [00FF00]150[-] more meters!", false), (run.DescToString(), CrusadeManager.CompletedAQuest()));
         CrusadeManager.UpdateProgress(CrusadeType.Run, 1000);
         CrusadeManager.UpdateProgress(CrusadeType.Run, 1000);
-        Assert.Equal((200, true, 1), (run.currentValue, CrusadeManager.CompletedAQuest(), Hero.statsOverall[(int)E.StatsOverall.QuestsComplete]));
+        Assert.Equal((200, true, 1),
+            (run.currentValue, CrusadeManager.CompletedAQuest(), Hero.statsOverall[(int)E.StatsOverall.QuestsComplete]));
         run.RewardPlayer();
         run.RewardPlayer();
         Assert.Equal((100, false), (Hero.currentGold, CrusadeManager.CompletedAQuest()));

@@ -6,7 +6,8 @@ namespace Tests.Progression;
 public class RuneTests : LootStage
 {
     static RuneDef Rune(int id, RuneRarity rarity, int level, int count = 1) =>
-        new() { id = id, rarity = rarity, stackAmount = count, attribsApplied = [GetRuneDefOfId(id)!.attribsCommon!.Keys.First()], attribsAppliedLevel = [level] };
+        new() { id = id, rarity = rarity, stackAmount = count, attribsApplied =
+            [GetRuneDefOfId(id)!.attribsCommon!.Keys.First()], attribsAppliedLevel = [level] };
 
     [Fact]
     public void What_a_rune_is_worth()

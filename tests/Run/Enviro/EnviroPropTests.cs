@@ -11,7 +11,8 @@ public class EnviroPropTests : GameStage
         var prop = new Node("urn")
         {
             Node.With<SpriteRenderer>(),
-            Node.With<ClickBreakable>(b => (b.MaxHealth, b.healthSprites, b.breakAnimation, b.FrameDelay) = (3, ["whole", "cracked", "open"], ["a", "b", "c", "d"], 0.1f)),
+            Node.With<ClickBreakable>(b => (b.MaxHealth, b.healthSprites, b.breakAnimation, b.FrameDelay) =
+                (3, ["whole", "cracked", "open"], ["a", "b", "c", "d"], 0.1f)),
         }.Build(new(1, 2, 0)).Get<ClickBreakable>()!;
         prop.OnBreak = () => broken++;
         string[] expected = ["whole", "cracked", "open"];
@@ -35,7 +36,8 @@ public class EnviroPropTests : GameStage
     {
         Gang.NewFollowersList("line");
         float[] distances = [5, 1, 3];
-        var members = distances.Select(x => Gang.NewFollower("line", new SceneObject("bunny") { Transform = { Position = new(x, 0, 0) } }.Transform, Vector3.Zero, 0.5f)).ToArray();
+        var members = distances.Select(x => Gang.NewFollower("line",
+            new SceneObject("bunny") { Transform = { Position = new(x, 0, 0) } }.Transform, Vector3.Zero, 0.5f)).ToArray();
         Gang.ApplyTheLeader("line");
         Assert.Null(members[1].following);
         Assert.Same(members[1].self, members[2].following);
@@ -58,7 +60,8 @@ public class EnviroPropTests : GameStage
     {
         for (int i = 0; i < 12; i++) FXManager.SpawnCoin((int)E.Currency.Gold, Vector3.Zero, Quaternion.Identity);
         FXManager.SpawnCoin((int)E.Currency.Epic, Vector3.Zero, Quaternion.Identity);
-        Assert.Equal((10, 1), (FXManager.FXCoinGold.Count(coin => coin.LifeTime > 0), FXManager.FXCoinEpic.Count(coin => coin.LifeTime > 0)));
+        Assert.Equal((10, 1), (FXManager.FXCoinGold.Count(coin => coin.LifeTime > 0),
+            FXManager.FXCoinEpic.Count(coin => coin.LifeTime > 0)));
         for (int i = 0; i < 25; i++) FXManager.Tick();
         Assert.DoesNotContain(FXManager.FXCoinGold, coin => coin.Transform.Object.IsActive);
     }
@@ -93,10 +96,12 @@ public class EnviroPropTests : GameStage
     [Fact]
     public void Swirls_and_bursts_move_and_go_back_into_their_pool()
     {
-        Resources.Add("Prefabs/FX/swirl", () => new("swirl") { With<FXSwirl>(s => s.vertSpeed = 2), new("vertical") { new Node("radial") } });
+        Resources.Add("Prefabs/FX/swirl",
+            () => new("swirl") { With<FXSwirl>(s => s.vertSpeed = 2), new("vertical") { new Node("radial") } });
         Resources.Add("Prefabs/FX/burst", () => new("burst")
         {
-            With<FXDeathParticles>(), With<FXDeathSplat>(), new("particle1") { With<Particles>() }, new("enemy_splat") { With<SpriteRenderer>() },
+            With<FXDeathParticles>(), With<FXDeathSplat>(), new("particle1") { With<Particles>() },
+            new("enemy_splat") { With<SpriteRenderer>() },
         });
         SceneObject[] effects = [.. ((string[])["swirl", "burst"]).Select(name =>
         {

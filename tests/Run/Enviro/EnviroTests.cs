@@ -38,7 +38,8 @@ public class EnviroTests : GameStage
             var (below, above) = (Land.currentSection!, Land.nextSection!);
             Assert.True(below.Object.IsActive && above.Object.IsActive);
             Assert.Equal(below.Bounds.Max.Y, above.Bounds.Min.Y, 3);
-            Assert.True(below.Bounds.Min.Y <= Land.minScreenY + 0.01f && above.Bounds.Max.Y >= Land.maxScreenY, $"A gap after {frame} frames");
+            Assert.True(below.Bounds.Min.Y <= Land.minScreenY + 0.01f && above.Bounds.Max.Y >= Land.maxScreenY,
+                $"A gap after {frame} frames");
             if (seen[^1] != below) seen.Add(below);
         }
         Assert.True(seen.Count > 25);
@@ -79,7 +80,11 @@ public class EnviroTests : GameStage
     public void A_scene_that_is_due_while_the_next_section_is_in_view_comes_with_the_one_after_it()
     {
         Game.EnviroM.SetEnviroBG(0, resetPos: true);
-        Land.CurEnviroDef = new EnviroDef { loopOrder = [0, 1], eventDistances = [20], eventDef = new([-1, 0], [0, 1], [EnviroEventType.None, EnviroEventType.RabbitsFollowVell]) };
+        Land.CurEnviroDef = new EnviroDef
+        {
+            loopOrder = [0, 1], eventDistances = [20],
+            eventDef = new([-1, 0], [0, 1], [EnviroEventType.None, EnviroEventType.RabbitsFollowVell]),
+        };
         Land.CheckForEvent(20);
         Assert.Equal(SectionType.Loop, Land.nextSection!.settings.type);
 
@@ -119,7 +124,9 @@ public class EnviroTests : GameStage
         Game.EnviroM.SetEnviroBG(0, resetPos: false);
         Assert.Equal(before, Looks());
 
-        static List<(string?, Vector3, bool)> Looks() => [.. Land.currentSection!.Object.All<SpriteRenderer>().Select(part => (part.Sprite?.Name, part.Transform.Position, part.Enabled))];
+        static List<(string?, Vector3, bool)> Looks() =>
+            [.. Land.currentSection!.Object.All<SpriteRenderer>()
+                .Select(part => (part.Sprite?.Name, part.Transform.Position, part.Enabled))];
     }
 
     [Fact]

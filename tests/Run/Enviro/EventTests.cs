@@ -105,7 +105,8 @@ public class EventTests : GameStage
         var run = new SteadyRun();
         while (level.activeState != E.LevelState.Boss)
         {
-            if (!IsPlaying && Land.currentSection == Land.bossSection && Land.bossSection!.Bounds.Max.Y < Game.maxY + 2) Game.FireEnviroEvent(BabyBatSpawning);
+            if (!IsPlaying && Land.currentSection == Land.bossSection && Land.bossSection!.Bounds.Max.Y < Game.maxY + 2)
+                Game.FireEnviroEvent(BabyBatSpawning);
             run.Step();
         }
         Assert.NotEmpty(Props);

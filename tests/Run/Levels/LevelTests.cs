@@ -8,7 +8,8 @@ public class LevelTests : GameStage
     static readonly WaveDef[] waves = new WaveData().waveData;
 
     /// Those that a mode leads to.
-    static int[] Played => [.. new GameModeData().gameModeData.Where(mode => mode?.levelIds is not null && mode.gameType != E.GameModes.Minigame)
+    static int[] Played =>
+        [.. new GameModeData().gameModeData.Where(mode => mode?.levelIds is not null && mode.gameType != E.GameModes.Minigame)
         .SelectMany(mode => mode.levelIds!).Distinct().Order()];
 
     [Theory]

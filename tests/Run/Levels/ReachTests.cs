@@ -25,7 +25,8 @@ public class ReachTests : GameStage
         }
     }
 
-    static int[] Kinds(IEnumerable<WaveDef> waves) => [.. waves.SelectMany(wave => wave.spawnIDS.Concat(wave.staticIDS)).Where(kind => kind >= 0)];
+    static int[] Kinds(IEnumerable<WaveDef> waves) =>
+        [.. waves.SelectMany(wave => wave.spawnIDS.Concat(wave.staticIDS)).Where(kind => kind >= 0)];
 
     [Fact]
     public void Every_country_and_creature_lies_on_some_road_and_the_bestiary_knows_where()
@@ -33,14 +34,17 @@ public class ReachTests : GameStage
         var roads = Roads().ToList();
         Assert.Empty(Enum.GetValues<E.LevelEnviro>().Except(roads.Select(road => (E.LevelEnviro)road.Country)));
 
-        var fromScenery = Resources.TemplatesIn("Enviros").SelectMany(land => land.All<EnviroSpawner>(inactive: true)).SelectMany(place => place.enemyIDs);
+        var fromScenery = Resources.TemplatesIn("Enviros").SelectMany(land => land.All<EnviroSpawner>(inactive: true))
+            .SelectMany(place => place.enemyIDs);
         int[] met = [.. roads.SelectMany(road => road.Kinds), .. fromScenery];
-        Assert.Empty(Rows.ExceptBy(met.Concat(met.SelectMany(kind => Rows[kind].spawnOnDeathIDs)), row => row.GetID()).Select(row => row.GetName()));
+        Assert.Empty(Rows.ExceptBy(met.Concat(met.SelectMany(kind => Rows[kind].spawnOnDeathIDs)), row => row.GetID())
+            .Select(row => row.GetName()));
 
         Assert.Empty(
             from row in Rows
             from country in row.appearsIn
-            where country >= (int)E.LevelEnviro.Catacombs && !roads.Exists(road => road.Country == country && road.Kinds.Contains(row.GetID()))
+            where country >= (int)E.LevelEnviro.Catacombs
+                && !roads.Exists(road => road.Country == country && road.Kinds.Contains(row.GetID()))
             select $"{row.GetName()} in {(E.LevelEnviro)country}");
     }
 

@@ -27,7 +27,8 @@ public class AdvertCardTests : ScreenStage
                 Finish(Game.Data.gameModes.gameModeData[node.subTypeID]);
                 return ("buttonBonusAd", () => Hero.currentGold);
             case "merchant":
-                Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!.Init(Game.Data.mapNodeData.mapData[NodeId.GoblinHillsShop].mapShopInfo!);
+                Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!.Init(
+                    Game.Data.mapNodeData.mapData[NodeId.GoblinHillsShop].mapShopInfo!);
                 Seconds(1);
                 return ("buttonWatchAd", () => Hero.currentGold);
             default:

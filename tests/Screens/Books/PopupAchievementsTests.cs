@@ -19,7 +19,8 @@ public class PopupAchievementsTests : ScreenStage
 
         var row = book.gridIcons[4];
         Assert.Equal((expected, MathF.Min(1, done / goal)), (row.labelProgress.Text, row.spriteProgress.FillAmount));
-        Assert.Equal((isDone, isDone, !isDone), (row.spriteBGGold.Object.IsActive, row.labelReward.Object.IsActive, row.spriteBar.Object.IsActive));
+        Assert.Equal((isDone, isDone, !isDone),
+            (row.spriteBGGold.Object.IsActive, row.labelReward.Object.IsActive, row.spriteBar.Object.IsActive));
         Assert.Equal("REWARD: 50 Gold", row.labelReward.Text);
         Assert.Equal($"Completed: {(isDone ? 1 : 0)}/{Game.Data.achievements.achievementData.Length}", book.labelCompleted.Text);
     }

@@ -5,19 +5,22 @@ namespace Tests.Screens;
 
 public class PopupBeastiaryTests : ScreenStage
 {
-    const int goblin = (int)E.Enemies.Goblin, goblinKnight = (int)E.Enemies.GoblinKnight, goblinKing = (int)E.Boss.GoblinKing, furthest = (int)E.StatsOverall.FurthestLevel;
+    const int goblin = (int)E.Enemies.Goblin, goblinKnight = (int)E.Enemies.GoblinKnight, goblinKing = (int)E.Boss.GoblinKing,
+        furthest = (int)E.StatsOverall.FurthestLevel;
 
     [Fact]
     public void Who_was_never_beaten_is_a_shadow_without_a_name()
     {
-        (Hero.spawnItemCounts[(int)E.Enemies.Goblin], Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight], Hero.statsOverall[furthest]) = (4, 1, 0);
+        (Hero.spawnItemCounts[(int)E.Enemies.Goblin], Hero.spawnItemCounts[(int)E.Enemies.GoblinKnight], Hero.statsOverall[furthest]) =
+            (4, 1, 0);
         var book = Open("popupBeastiary").Get<PopupBeastiary>()!;
         Assert.StartsWith("2/", book.labelFound.Text);
         Assert.Equal(("GOBLIN", "4", "12\n2\n-\n-"), (book.labelName.Text, book.labelDefeated.Text, book.labelStats.Text));
 
         TapIn(book.Object, "buttonBack");
         Assert.Equal(PopupBeastiary.displayIDs[^1], PopupBeastiary.displayIDs[book.curIndex]);
-        Assert.Equal(("???", "0", "?\n?\n?\n?", "???"), (book.labelName.Text, book.labelDefeated.Text, book.labelStats.Text, book.labelAppears.Text));
+        Assert.Equal(("???", "0", "?\n?\n?\n?", "???"),
+            (book.labelName.Text, book.labelDefeated.Text, book.labelStats.Text, book.labelAppears.Text));
         Assert.True(book.spriteEnemy.Color.R < 0.1f);
         TapIn(book.Object, "buttonForward");
         Assert.Equal(goblin, PopupBeastiary.displayIDs[book.curIndex]);

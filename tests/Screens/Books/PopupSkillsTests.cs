@@ -30,7 +30,8 @@ public class PopupSkillsTests : ScreenStage
         var book = Open(level: 3, points: 2, gold: 0);
         var card = book.cmpSkillInfo;
         Choose(book, treasureHunter);
-        Assert.Equal(("not learned", true, false), (card.labelLevel.Text, card.spriteArrow.Object.IsActive, card.labelNext.Object.IsActive));
+        Assert.Equal(("not learned", true, false),
+            (card.labelLevel.Text, card.spriteArrow.Object.IsActive, card.labelNext.Object.IsActive));
         Tap("buttonBuy");
         Tap("buttonBuy");
         Assert.Equal((2, 0, "Lv. 2/5"), (Hero.ownedSkills[SkillId.TreasureHunter], Hero.skillPoints, card.labelLevel.Text));
@@ -48,10 +49,12 @@ public class PopupSkillsTests : ScreenStage
         var book = Open(level: 20, points: 5, gold: 0, (shieldTraining, 2));
         var (next, card) = (Tile(book, parry), book.cmpSkillInfo);
         Choose(book, parry);
-        Assert.Equal(("req 'Shield Training' skill", false, true), (card.labelReqSkill.Text, card.buttonUpgrade.Object.IsActive, next.spriteLock.Object.IsActive));
+        Assert.Equal(("req 'Shield Training' skill", false, true),
+            (card.labelReqSkill.Text, card.buttonUpgrade.Object.IsActive, next.spriteLock.Object.IsActive));
         Choose(book, shieldTraining);
         Tap("buttonBuy");
-        Assert.Equal((3, "[4CFF4C]Maxed", false), (Hero.ownedSkills[SkillId.ShieldTraining], card.labelLevel.Text, card.buttonUpgrade.Object.IsActive));
+        Assert.Equal((3, "[4CFF4C]Maxed", false),
+            (Hero.ownedSkills[SkillId.ShieldTraining], card.labelLevel.Text, card.buttonUpgrade.Object.IsActive));
         Assert.False(next.spriteLock.Object.IsActive);
         Choose(book, parry);
         Assert.True(card.buttonUpgrade.Object.IsActive);
@@ -80,7 +83,8 @@ public class PopupSkillsTests : ScreenStage
     {
         Open(level: 10, points: 0, gold: 50, (treasureHunter, 6));
         Tap("buttonNo");
-        Assert.Equal((50, 0, Game.PlayerM.skillPointsLevel * 9), (Hero.currentGold, Hero.ownedSkills[SkillId.TreasureHunter], Hero.skillPoints));
+        Assert.Equal((50, 0, Game.PlayerM.skillPointsLevel * 9),
+            (Hero.currentGold, Hero.ownedSkills[SkillId.TreasureHunter], Hero.skillPoints));
         Assert.Null(PopupManager.activePopup);
     }
 
@@ -89,7 +93,8 @@ public class PopupSkillsTests : ScreenStage
     public void The_book_opens_in_a_run_and_the_run_goes_on_without_what_he_gave_back()
     {
         (Hero.sawTutorial, Hero.level, Hero.skillPoints, Hero.currentGold) = (true, 10, 1, 5000);
-        (Hero.curSpells, Hero.ownedSpells[SpellId.Barrier], Hero.ownedSpells[SpellId.MagicMissile]) = ([SpellId.Barrier, SpellId.MagicMissile, -1], 1, 1);
+        (Hero.curSpells, Hero.ownedSpells[SpellId.Barrier], Hero.ownedSpells[SpellId.MagicMissile]) =
+            ([SpellId.Barrier, SpellId.MagicMissile, -1], 1, 1);
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Seconds(1);
         Tap("containerSkills/button");

@@ -30,7 +30,8 @@ public class PopupSpellsTests : ScreenStage
         var book = Open(gold: 1499);
         Tap("buttonBuy");
         Assert.Equal((1, 999, SpellId.Barrier), (Hero.ownedSpells[SpellId.Barrier], Hero.currentGold, Hero.curSpells[0]));
-        Assert.Equal(("lv. 1/5", "1,000", "999"), (book.cmpShopSpellInfo.labelLevel.Text, book.cmpShopSpellInfo.labelButton.Text, book.labelGold.Text));
+        Assert.Equal(("lv. 1/5", "1,000", "999"),
+            (book.cmpShopSpellInfo.labelLevel.Text, book.cmpShopSpellInfo.labelButton.Text, book.labelGold.Text));
         Assert.True(book.gridIcons[book.selectedID].spriteEquipped.Object.IsActive);
         Tap("buttonBuy");
         Assert.Equal((1, 999, "Need Gold"), (Hero.ownedSpells[SpellId.Barrier], Hero.currentGold, Question));

@@ -20,7 +20,8 @@ public class PopupDungeonShopTests : DungeonScreenStage
             if (visit == 0) TapIn(popup, "container/parentShop/buttonBuy");
             Assert.False(popup.Part<TouchArea>("container/parentShop/buttonBuy").Enabled);
             TapIn(popup, "container/parentShop/parentItems/item1");
-            Assert.Equal((2, 100000 - price, stand.itemIds[2]), (popup.Get<PopupDungeonShop>()!.currentItemIndex, Hero.currentGold, Game.PlayerM.specialItemId));
+            Assert.Equal((2, 100000 - price, stand.itemIds[2]),
+                (popup.Get<PopupDungeonShop>()!.currentItemIndex, Hero.currentGold, Game.PlayerM.specialItemId));
             PressBack();
             Assert.Null(PopupManager.activePopup);
         }

@@ -78,7 +78,8 @@ public class PanelWorldMapTests : MapStage
             Frames(1);
             Assert.Equal(node.spriteIcon.Alpha > 0, node.Object == Touch.At(Finger.On(node.Object)));
             foreach (var other in open)
-                Assert.True(other == node || Vector3.Distance(other.Transform.LocalPosition, node.Transform.LocalPosition) > 180, $"{other.nodeID} is too near to {node.nodeID}");
+                Assert.True(other == node || Vector3.Distance(other.Transform.LocalPosition, node.Transform.LocalPosition) > 180,
+                    $"{other.nodeID} is too near to {node.nodeID}");
         }
     }
 
@@ -87,7 +88,8 @@ public class PanelWorldMapTests : MapStage
     public void Every_open_place_has_something_to_say()
     {
         Travel(45);
-        foreach (var node in Panel.nodes.Where(node => node.nodeDef is { enabled: true, nodeType: not E.NodeType.Dungeon } place && place.GetIsUnlocked()).ToList())
+        foreach (var node in Panel.nodes.Where(node =>
+            node.nodeDef is { enabled: true, nodeType: not E.NodeType.Dungeon } place && place.GetIsUnlocked()).ToList())
         {
             TapNode(node.nodeID);
             Assert.True(Popup is not null, $"Nothing opens at {node.nodeDef!.name}.");

@@ -21,7 +21,8 @@ public class PopupMiniGamesTests : MapStage
         Tap("Play");
         gallery.Play();
         Seconds(1);
-        Assert.Equal((true, 4, NodeId.GoblinHorde), (Game.playerActive, PlayerManager.CurPlayer.currencyChallengeTickets, Game.ActiveMapNode?.id));
+        Assert.Equal((true, 4, NodeId.GoblinHorde),
+            (Game.playerActive, PlayerManager.CurPlayer.currencyChallengeTickets, Game.ActiveMapNode?.id));
 
         Game.StopGame();
         Seconds(1);

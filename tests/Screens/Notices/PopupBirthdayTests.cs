@@ -14,7 +14,8 @@ public class PopupBirthdayTests : ScreenStage
         Open("popupBirthday");
         Seconds(7);
         TapIn(Top, "Main/buttonOkay");
-        for (int slot = 0; slot < SaveDataManager.HeroCount; slot++) Assert.All(gifts, id => Assert.Equal(1, Game.KeyItemM.GetKeyItemStatus(id, slot)));
+        for (int slot = 0; slot < SaveDataManager.HeroCount; slot++)
+            Assert.All(gifts, id => Assert.Equal(1, Game.KeyItemM.GetKeyItemStatus(id, slot)));
         Assert.True(SaveDataManager.Settings.recievedBirthdayPackage);
         Seconds(2);
         foreach (string title in (string[])["Statue of Vell", "Derivavir Adornment", "Sword Adornment"])

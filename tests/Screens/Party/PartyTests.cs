@@ -20,7 +20,8 @@ public class PartyTests : ScreenStage
     [InlineData(15000, 10, "Tier 2", "Next tier in 5000m", "Prize in 999990m", "You've completed the First Quest!")]
     [InlineData(30000, 10, "Tier 3", "Complete!", "Prize in 999990m", "You've completed the Third Quest!")]
     [InlineData(15000, 1000001, "Tier 2", "Next tier in 5000m", "Complete!", "The Party Quest has been completed. Well done!")]
-    public void It_tells_how_far_everybody_is_and_congratulates_once(int own, int all, string tier, string ownLeft, string allLeft, string? congratulation)
+    public void It_tells_how_far_everybody_is_and_congratulates_once(int own, int all, string tier,
+        string ownLeft, string allLeft, string? congratulation)
     {
         Play(own, all);
         for (int visit = 0; visit < 2; visit++)
@@ -28,7 +29,8 @@ public class PartyTests : ScreenStage
             PopupManager.ShowPartyQuestPopup();
             Seconds(2);
             Assert.Equal((tier, ownLeft, allLeft), (Text("Bar1_TitleTier"), Text("Bar1_Label"), Text("Bar2_Label")));
-            Assert.Equal(visit == 0 ? congratulation : null, PopupManager.activeOtherUI.LastOrDefault()?.Part<Label>("containerBG/labelDesc").Text);
+            Assert.Equal(visit == 0 ? congratulation : null,
+                PopupManager.activeOtherUI.LastOrDefault()?.Part<Label>("containerBG/labelDesc").Text);
             if (PopupManager.activeOtherUI.Count > 0) Tap("buttonNo");
             Tap("Okay");
             Seconds(1);

@@ -13,7 +13,8 @@ public abstract class HeroPanelStage : ScreenStage
     protected static void Settle(int level = 10)
     {
         Outfit.Dress(level);
-        Hero.seenVIPPopup = ((CmpCharacter)Panel.cmpActiveTabs[0]).checkedDailyLogin = SaveDataManager.SaveData.sawConsumableInventory = true;
+        Hero.seenVIPPopup = ((CmpCharacter)Panel.cmpActiveTabs[0]).checkedDailyLogin =
+            SaveDataManager.SaveData.sawConsumableInventory = true;
         Helping.KnowAllTips();
     }
 

@@ -13,7 +13,8 @@ public class PopupDailyLoginTests : ScreenStage
     }
 
     static string States(PopupDailyLogin strip) => string.Concat(strip.itemButtons.Select(day =>
-        (day.sprite!.Color == Color.White ? "lit" : "dark") + (day.stateIcon.Object.ActiveSelf ? day.stateIcon.SpriteName == "questionMark" ? "? " : "+ " : " ")));
+        (day.sprite!.Color == Color.White ? "lit" : "dark")
+        + (day.stateIcon.Object.ActiveSelf ? day.stateIcon.SpriteName == "questionMark" ? "? " : "+ " : " ")));
 
     [Theory]
     [InlineData(0, false, "500", "Next streak in [FFC407]5[-] days", 0f)]

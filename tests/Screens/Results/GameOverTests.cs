@@ -13,7 +13,8 @@ public class GameOverTests : DungeonScreenStage
         Seconds(3);
         Game.StopGame();
         Seconds(8);
-        Assert.Matches(@"^You're \d+m away", World.Find("panelGameOver/containerQuest/labelDesc") is { IsActive: true } told ? told.Get<Label>()!.Text : "");
+        Assert.Matches(@"^You're \d+m away",
+            World.Find("panelGameOver/containerQuest/labelDesc") is { IsActive: true } told ? told.Get<Label>()!.Text : "");
         Assert.Null(World.Find("buttonRetry"));
     }
 }

@@ -12,7 +12,8 @@ public class MainMenuTests : ScreenStage
     [InlineData(1, true, 5, 0, "Lv. 1", "buttonFancy")]
     [InlineData(200, true, 5, 0, "Lv. 200", "buttonFancy", "buttonMainGame_purple")]
     [InlineData(200, true, 5, 1, "Lv. 200", "buttonFancy", "buttonMainGame_orange")]
-    public void Each_hero_has_his_place(int level, bool hasLearned, int best, int legend, string text, string button, string mark = "buttonMainGame")
+    public void Each_hero_has_his_place(int level, bool hasLearned, int best, int legend, string text,
+        string button, string mark = "buttonMainGame")
     {
         var hero = PlayerManager.GetPlayer(1);
         (hero.level, hero.sawTutorial, hero.highScore, hero.LegendInfo.legendLevel) = (level, hasLearned, best, legend);

@@ -10,7 +10,8 @@ public class PopupConfirmationTests : ScreenStage
     public void A_question_stops_the_game_until_it_is_answered(string button, string expected)
     {
         string answer = "";
-        var question = Game.PopupM.CreateConfirmation(["Sure?", "Really?"], callBackYes: () => answer += "yes", callBackNo: () => answer += "no")!;
+        var question = Game.PopupM.CreateConfirmation(["Sure?", "Really?"], callBackYes: () => answer += "yes",
+            callBackNo: () => answer += "no")!;
         Seconds(Moment);
         Assert.True(Game.Clock.isPaused);
         TapIn(question, "containerBG/" + button);

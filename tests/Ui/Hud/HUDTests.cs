@@ -34,7 +34,8 @@ public class HUDTests : GameStage
     public void Each_mode_has_its_counters(E.GameModes mode, int currency, string shown)
     {
         Begin(mode, currency);
-        string[] counters = ["containerGold", "containerEpic", "containerScore", "containerProgress", "containerDistance", "containerDailyDLev"];
+        string[] counters = ["containerGold", "containerEpic", "containerScore", "containerProgress",
+            "containerDistance", "containerDailyDLev"];
         Assert.Equal(shown, string.Join(' ', counters.Where(name => Hud.Child(name).IsActive)));
     }
 

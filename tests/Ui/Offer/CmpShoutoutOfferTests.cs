@@ -22,7 +22,8 @@ public class CmpShoutoutOfferTests : ScreenStage
         Seconds(1.5f);
 
         TapIn(Offer.Object, "Button");
-        Assert.Equal((coins, worth, atOnce), (CmpShoutoutOffer.amountToShow, CmpShoutoutOffer.amountToAddPerShowingOne, CmpShoutoutOffer.diff));
+        Assert.Equal((coins, worth, atOnce),
+            (CmpShoutoutOffer.amountToShow, CmpShoutoutOffer.amountToAddPerShowingOne, CmpShoutoutOffer.diff));
         Seconds(3);
         Assert.Equal((true, false, true), (isOpen, CmpShoutoutOffer.ActiveOffer, CmpShoutoutOffer.canClick));
     }

@@ -13,18 +13,30 @@ static partial class World
             Meadow(s, land);
             Within(s.Pen, s.Road(), () =>
             {
-                for (int i = 0; i < 8; i++) s.Pen.Fill(Box(0, -(i + 1) * 256, Section.Width, -i * 256), i % 2 == 0 ? lawn.Base : Tone.Mix(lawn.Base, lawn.Light, 0.35f));
+                for (int i = 0; i < 8; i++)
+                    s.Pen.Fill(Box(0, -(i + 1) * 256, Section.Width, -i * 256),
+                        i % 2 == 0 ? lawn.Base : Tone.Mix(lawn.Base, lawn.Light, 0.35f));
             });
             s.Pen.Line(s.Road(24), SKColors.White.WithAlpha(200), 8);
             Blades(s, land);
-            s.Along(150, 31, (dice, y) => Flowers(s.Pen, dice, Section.Middle + dice.Of(-1, 1) * dice.Between(520, 740), y, dice.Of(Rgb(0xfffaea), Rgb(0xffb8d4), Rgb(0xffe05a)), Rgb(0xe79a3a)));
+            s.Along(150, 31,
+                (dice, y) => Flowers(s.Pen, dice, Section.Middle + dice.Of(-1, 1) * dice.Between(520, 740), y,
+                    dice.Of(Rgb(0xfffaea), Rgb(0xffb8d4), Rgb(0xffe05a)), Rgb(0xe79a3a)));
         }
 
         public void Border(Section s)
         {
             var (leaf, wood, pen) = (Green(s.Country.Leaf), Tone.Of(s.Country.Wood), s.Pen);
-            s.Sides(230, 41, 170, 290, 400, (dice, x, y, side) => { var (seed, crown) = (dice.Next(9999), dice.Of(Crown.Round, Crown.Wide)); s.Stand(x, y, 60, () => LeafTree(pen, leaf, wood, seed, crown), dice.Between(0.8f, 1)); });
-            s.Along(170, 42, (dice, y) => { foreach (int side in (int[])[-1, 1]) { float x = s.Edge(side, y) + side * 46; if (s.Free(x, y)) s.Stand(x, y, 24, () => Rail(pen, wood)); } }, 120, 60);
+            s.Sides(230, 41, 170, 290, 400, (dice, x, y, side) =>
+            {
+                var (seed, crown) = (dice.Next(9999), dice.Of(Crown.Round, Crown.Wide));
+                s.Stand(x, y, 60, () => LeafTree(pen, leaf, wood, seed, crown), dice.Between(0.8f, 1));
+            });
+            s.Along(170, 42, (dice, y) => { foreach (int side in (int[])[-1, 1])
+            {
+                float x = s.Edge(side, y) + side * 46;
+                if (s.Free(x, y)) s.Stand(x, y, 24, () => Rail(pen, wood));
+            } }, 120, 60);
         }
 
         static void Rail(Pen pen, Tone wood) => pen.Sticker(() =>

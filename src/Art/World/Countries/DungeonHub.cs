@@ -20,7 +20,10 @@ static partial class World
             var (stone, pen) = (Tone.Of(s.Country.Stone), s.Pen);
             Hall.Piers(s, stone, (kind, side, stir) =>
             {
-                if (kind == 1) pen.Sticker(() => pen.At(0, -232, () => Cloth(pen, 58, 176, Tone.Of(0x7a3fc0), Gold, stir, () => pen.Form(Star(0, 0, 5, 32, 15, 4), Gold, 2.4f))), Fine);
+                if (kind == 1)
+                    pen.Sticker(() => pen.At(0, -232,
+                        () => Cloth(pen, 58, 176, Tone.Of(0x7a3fc0), Gold, stir, () => pen.Form(Star(0, 0, 5, 32, 15, 4), Gold, 2.4f))),
+                            Fine);
                 else pen.At(0, -60, 0, 1.1f, 1.1f, () => Torch(pen, Iron, stir, 0x7a3fc0, 0xe0b0ff));
             });
         }

@@ -12,13 +12,19 @@ static partial class World
         {
             var (crust, road) = (Tone.Of(s.Country.Land), Tone.Of(s.Country.Road));
             s.Canvas.DrawColor(Lava.Base);
-            s.Along(60, 10, (dice, y) => { foreach (int side in (int[])[-1, 1]) Wash(s.Pen, dice, Section.Middle + side * dice.Between(460, 780), y, dice.Between(40, 110), dice.Between(14, 40), dice.Of(Lava.Light, Lava.Shade).WithAlpha(110)); });
+            s.Along(60, 10, (dice, y) =>
+            {
+                foreach (int side in (int[])[-1, 1])
+                    Wash(s.Pen, dice, Section.Middle + side * dice.Between(460, 780), y, dice.Between(40, 110), dice.Between(14, 40),
+                        dice.Of(Lava.Light, Lava.Shade).WithAlpha(110));
+            });
             s.Along(104, 11, (dice, y) =>
             {
                 foreach (int side in (int[])[-1, 1])
                     for (int i = 0; i < 3; i++)
                     {
-                        var plate = Crag(dice, Section.Middle + side * (500 + i * 118 + dice.Spread(22)), y + dice.Spread(18), dice.Between(52, 66), dice.Between(40, 52), 7, 8);
+                        var plate = Crag(dice, Section.Middle + side * (500 + i * 118 + dice.Spread(22)), y + dice.Spread(18),
+                            dice.Between(52, 66), dice.Between(40, 52), 7, 8);
                         s.Pen.Fill(plate.Move(0, 7), Lava.Shade);
                         s.Pen.Fill(plate, dice.Of(crust.Base, crust.Shaded(0.3f).Base));
                         s.Pen.Patch(plate, plate.Without(plate.Move(0, 6)), crust.Light.WithAlpha(150));
@@ -62,17 +68,22 @@ static partial class World
         {
             var (stone, pen) = (Tone.Of(s.Country.Stone).Lighter(0.12f), s.Pen);
             void Needle(float y, int side) => s.Mark(s.Edge(side, y) + side * 60, y, 60, () => Obelisk(pen, stone, Hot), 1.1f, 370);
-            void Idol(float y, int side, float size = 1.2f) => s.Mark(s.Edge(side, y) + side * 80, y, 90, () => Gargoyle(pen, stone, Hot), size, 340);
+            void Idol(float y, int side, float size = 1.2f) =>
+                s.Mark(s.Edge(side, y) + side * 80, y, 90, () => Gargoyle(pen, stone, Hot), size, 340);
             switch (s.Part)
             {
                 case Part.Loop0: Idol(-760, 1); Needle(-1120, -1); break;
                 case Part.Loop1: s.Mark(180, -720, 90, () => Cauldron(pen, 0xff7a2e, 0.3f), 1.4f, 190); Needle(-1080, 1); break;
                 case Part.Start: Idol(-420, -1, 1.5f); Idol(-420, 1, 1.5f); Needle(-880, -1); Needle(-880, 1); break;
-                case Part.End: Crossing(s, stone, Lava, Tone.Of(0x8a6a6a), 40); foreach (int side in (int[])[-1, 1]) Idol(-620, side, 1.1f); break;
+                case Part.End:
+                    Crossing(s, stone, Lava, Tone.Of(0x8a6a6a), 40);
+                    foreach (int side in (int[])[-1, 1]) Idol(-620, side, 1.1f);
+                    break;
                 case Part.Boss:
                     Castle.Medallion(s, Tone.Of(s.Country.Road), Tone.Of(0xe0602a));
                     Gleam(s.Canvas, Section.Middle, Section.Centre, 500, 380, 0, Hot.WithAlpha(70), SKBlendMode.Screen);
-                    s.Ring(12, (i, x, y) => { if (i % 2 == 0) s.Mark(x, y, 60, () => Obelisk(pen, stone, Hot), 1.05f, 360); else s.Mark(x, y, 40, () => Torch(pen, Iron, i * 0.17f), 1.4f, 290); });
+                    s.Ring(12, (i, x, y) => { if (i % 2 == 0) s.Mark(x, y, 60, () => Obelisk(pen, stone, Hot), 1.05f, 360);
+                    else s.Mark(x, y, 40, () => Torch(pen, Iron, i * 0.17f), 1.4f, 290); });
                     break;
             }
         }

@@ -50,13 +50,21 @@ static partial class World
         static void Note(Pen pen, Tone tone, bool twin) => pen.Sticker(() =>
         {
             pen.Form(Box(18, -120, 30, -14, 5), tone);
-            if (twin) { pen.Form(Box(92, -134, 104, -28, 5), tone); pen.Form(Poly(4, 18, -122, 104, -138, 104, -112, 18, -96), tone); pen.Form(Oval(82, -26, 25, 18, -18), tone); }
+            if (twin)
+            {
+                pen.Form(Box(92, -134, 104, -28, 5), tone);
+                pen.Form(Poly(4, 18, -122, 104, -138, 104, -112, 18, -96), tone);
+                pen.Form(Oval(82, -26, 25, 18, -18), tone);
+            }
             else pen.Form(Blob(26, -120, 60, -96, 64, -62, 50, -78, 26, -90), tone);
             pen.Form(Oval(8, -12, 25, 18, -18), tone);
         }, Fine);
 
         public void Landmarks(Section s) { }
 
-        public void Light(Section s) => s.Along(410, 51, (dice, y) => Gleam(s.Canvas, dice.Between(200, 1300), y, dice.Between(260, 420), dice.Between(90, 150), -24, Rgb(0xfff0f8, 0.5f), SKBlendMode.SoftLight));
+        public void Light(Section s) =>
+            s.Along(410, 51,
+                (dice, y) => Gleam(s.Canvas, dice.Between(200, 1300), y, dice.Between(260, 420), dice.Between(90, 150),
+                    -24, Rgb(0xfff0f8, 0.5f), SKBlendMode.SoftLight));
     }
 }

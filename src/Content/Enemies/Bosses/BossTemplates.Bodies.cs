@@ -14,7 +14,8 @@ public static partial class BossTemplates
         new("attack2", 1.1f, shoots, 2), new("screech", 1), new("summon", 1.2f));
 
     static readonly BossBody Queen   = new(0.7f, 1.7f, 1.6f, 1.2f, 0.8f,
-        new("attack0", 1, strikes, 1), new("attack1", 1, strikes, 2), new("jump", 0.8f), new("taunt", 0.8f) { While = "isTaunt" }) { Hangs = 0.53f };
+        new("attack0", 1, strikes, 1), new("attack1", 1, strikes, 2), new("jump", 0.8f),
+        new("taunt", 0.8f) { While = "isTaunt" }) { Hangs = 0.53f };
 
     static readonly BossBody Swamp   = new(0.68f, 2, 1.9f, 1.3f, 0.8f,
         new("attack", 1, strikes, 0), new("mudfling", 0.9f, shoots, 1), new("belch", 0.9f, shoots, 3), new("groundPound", 0.6f),
@@ -25,7 +26,8 @@ public static partial class BossTemplates
         new("rangeAttack", 1.1f, shoots, 2), new("special", 1), new("taunt", 0.8f) { While = "isTaunt" });
 
     static readonly BossBody Lich    = new(0.68f, 1.5f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1.35f, strikes, 0), new("attack2", 1.35f, strikes, 1), new("spell1", 1.3f, shoots, 2), new("spell2", 0.9f), new("stare", 3), new("stareDone", 0.3f)) { Hangs = 0.6f };
+        new("attack", 1.35f, strikes, 0), new("attack2", 1.35f, strikes, 1), new("spell1", 1.3f, shoots, 2), new("spell2", 0.9f),
+        new("stare", 3), new("stareDone", 0.3f)) { Hangs = 0.6f };
 
     static readonly BossBody Wraith  = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
         new("attack", 1, strikes, 0), new("attack2", 1.2f), new("spell1", 1), new("spell2", 1.2f), new("phase", 1)) { Hangs = 0.6f };

@@ -22,7 +22,8 @@ public static partial class BossTemplates
     static void Add<T>(int id, BossBody body, Action<T>? setUp = null, Node[]? parts = null) where T : Boss, new() =>
         Resources.Add("Prefabs/Enemy/Enemy_" + id, () => Body(id, body, setUp, parts ?? []));
 
-    /// Its own place is the middle of the body, or above it for those who hang low; from there half its height down is what reaches its places.
+    /// Its own place is the middle of the body, or above it for those who hang low;
+    /// from there half its height down is what reaches its places.
     static Node Body<T>(int id, BossBody body, Action<T>? setUp, Node[] parts) where T : Boss, new() => new("Enemy_" + id, tag: "Enemy")
     {
         With<BoxCollider>(box => (box.Size, box.Offset, box.Crowd) = (new(body.Wide, body.High), new(0, -body.Hangs), crowd)),

@@ -44,7 +44,8 @@ public static class ArcheryRange
             new("bow", at: (0, 1.2f))
             {
                 Picture("range_bow_0", Order(bowY) - 20),
-                With<AnimatedSprite>(bow => (bow.spriteCount, bow.switchRate, bow.repeatTimes, bow.destroyOnFinished, bow.playOnAwake) = (4, 0.05f, 0, false, false)),
+                With<AnimatedSprite>(bow => (bow.spriteCount, bow.switchRate, bow.repeatTimes, bow.destroyOnFinished, bow.playOnAwake) =
+                    (4, 0.05f, 0, false, false)),
             },
         },
         new("Tracks") { Each(rails.Select((rail, index) => Rail(index, rail.Y, rail.Targets))) },

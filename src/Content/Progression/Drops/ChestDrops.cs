@@ -2,14 +2,15 @@ using static Tormalyn.E.LootItemTypes;
 
 namespace Tormalyn.Content;
 
-/// What is in chests and pouches. Many small things, each at most once, so that no two chests are alike; what a run earns in a minute in gold;
-/// and once in a long while something to tell of.
+/// What is in chests and pouches. Many small things, each at most once, so that no two chests are alike; what a run earns in a minute in
+/// gold; and once in a long while something to tell of.
 static class ChestDrops
 {
     // Numbers 12 to 20, by the tiers of chests.
     static readonly string[] names =
     [
-        "Common Chest", "Epic Chest", "Legendary Chest", "Small Pouch", "Medium Pouch", "Large Pouch", "Epic Pouch", "Tier 1 offer", "Tier 2 offer",
+        "Common Chest", "Epic Chest", "Legendary Chest", "Small Pouch", "Medium Pouch", "Large Pouch",
+        "Epic Pouch", "Tier 1 offer", "Tier 2 offer",
     ];
 
     static readonly Drop[] rows =
@@ -86,5 +87,6 @@ static class ChestDrops
         new(GearUnlock141,                            0,   1,        3,              0,     0,    0,   1,               0,     1),
     ];
 
-    public static IEnumerable<LootTable> Tables(bool isFestive) => Drop.Tables(TableType.LootChest, names, isFestive ? [.. rows, .. festive] : rows);
+    public static IEnumerable<LootTable> Tables(bool isFestive) =>
+        Drop.Tables(TableType.LootChest, names, isFestive ? [.. rows, .. festive] : rows);
 }

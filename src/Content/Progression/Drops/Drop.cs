@@ -7,17 +7,18 @@ readonly record struct Drop(E.LootItemTypes Thing, params int[] Weights)
     public const int Given = -1;
 
     /// A table for each name, from the rows that have a weight there.
-    public static IEnumerable<LootTable> Tables(TableType type, string[] names, IReadOnlyCollection<Drop> rows) => names.Select((name, column) =>
-    {
-        var table = new LootTable { name = name, type = type };
-        float sum = rows.Sum(row => Math.Max(0, row.Weights[column]));
-        foreach (var row in rows)
+    public static IEnumerable<LootTable> Tables(TableType type, string[] names, IReadOnlyCollection<Drop> rows) =>
+        names.Select((name, column) =>
         {
-            if (row.Weights[column] == 0) continue;
-            int weight = Math.Max(0, row.Weights[column]);
-            table.items.Add(new Item { type = row.Thing, itemWeight = weight, itemPercent = 100 * weight / sum });
-        }
-        table.chances = [.. table.items.Select(item => item.itemWeight)];
-        return table;
-    });
+            var table = new LootTable { name = name, type = type };
+            float sum = rows.Sum(row => Math.Max(0, row.Weights[column]));
+            foreach (var row in rows)
+            {
+                if (row.Weights[column] == 0) continue;
+                int weight = Math.Max(0, row.Weights[column]);
+                table.items.Add(new Item { type = row.Thing, itemWeight = weight, itemPercent = 100 * weight / sum });
+            }
+            table.chances = [.. table.items.Select(item => item.itemWeight)];
+            return table;
+        });
 }

@@ -2,7 +2,8 @@ using static Tormalyn.E.LootItemTypes;
 
 namespace Tormalyn.Content;
 
-/// What enemies leave behind. Something useful falls about once a minute, a chest once in a run or two, and a legendary chest is the talk of the week.
+/// What enemies leave behind. Something useful falls about once a minute, a chest once in a run or two,
+/// and a legendary chest is the talk of the week.
 static class EnemyDrops
 {
     // Numbers 0 and 3 to 11. The enemies call them by their places; those of the promotions wait for a settings document that does.

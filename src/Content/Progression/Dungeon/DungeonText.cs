@@ -108,7 +108,8 @@ sealed partial class DungeonText
         if (wave.staticStats.Count == 0) wave.staticStats.Add(new() { type = E.WaveType.StaticEnemy, spawnChance = 1 });
     }
 
-    static WaveStatEditor Copy(WaveStatEditor of) => new() { type = of.type, enemyType = of.enemyType, spawnChance = of.spawnChance, spawnCount = of.spawnCount };
+    static WaveStatEditor Copy(WaveStatEditor of) =>
+        new() { type = of.type, enemyType = of.enemyType, spawnChance = of.spawnChance, spawnCount = of.spawnCount };
 
     /// As strong as the other foes of the set, if nothing else is said.
     void AddBoss(string[] words)
@@ -135,7 +136,8 @@ sealed partial class DungeonText
         if (dungeon.name == "" || dungeon.levelSets.Count == 0) throw new FormatException("It has no name or no levels.");
         foreach (var (index, set) in dungeon.levelSets.Index())
         {
-            if (set.waveStats.Count == 0 || !set.waveStats.TrueForAll(EndsWell)) throw new FormatException($"In set {index + 1} a level has no end.");
+            if (set.waveStats.Count == 0 || !set.waveStats.TrueForAll(EndsWell))
+                throw new FormatException($"In set {index + 1} a level has no end.");
             set.levelSetDescription += Warning(set);
         }
         dungeon.numLevelSets = dungeon.levelSets.Count;
@@ -147,7 +149,8 @@ sealed partial class DungeonText
     static string Warning(DailyDungeonEditorLevelSet set)
     {
         var rules = set.gameModeRules.Select(rule => GameDetails.conditionsText[(int)rule]);
-        var weathers = set.levelEnviroEffects.Where(weather => weather.useEnviroEffect).Select(weather => DungeonWeather.NameOf(weather.type));
+        var weathers = set.levelEnviroEffects.Where(weather => weather.useEnviroEffect)
+            .Select(weather => DungeonWeather.NameOf(weather.type));
         return string.Join(", ", rules.Concat(weathers).Distinct()) is { Length: > 0 } all ? $"\n\n[{warning}]{all}[-]" : "";
     }
 
@@ -168,7 +171,9 @@ sealed partial class DungeonText
     static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
     static T Named<T>(string name) where T : struct, Enum =>
-        Enum.TryParse(name.Trim(), out T value) && Enum.IsDefined(value) ? value : throw new FormatException($"There is no {typeof(T).Name} {name.Trim()}.");
+        Enum.TryParse(name.Trim(), out T value) && Enum.IsDefined(value)
+            ? value
+            : throw new FormatException($"There is no {typeof(T).Name} {name.Trim()}.");
 
     [GeneratedRegex(@"^(?<length>[\d.]+) every (?<gap>[\d.]+)( by (?<many>[\d-]+))?: (?<foes>[^|]+)(\| (?<things>.+))?$")]
     private static partial Regex Stretch();

@@ -16,13 +16,15 @@ static class FlashMotions
     public static Pose Rise(float t) => new(new(0, 0.7f * Out(t)), 0, new(0.8f + 0.3f * Out(t * 3)), Color.White.WithAlpha(Fade(t, 0.6f)));
 
     /// Shoots up wide and closes to a thread.
-    public static Pose Beam(float t) => new(default, 0, new(1.15f * Out(t * 5) * (1 - t * t * t), 0.7f + 0.3f * Out(t * 4)), Color.White.WithAlpha(Fade(t, 0.65f)));
+    public static Pose Beam(float t) =>
+        new(default, 0, new(1.15f * Out(t * 5) * (1 - t * t * t), 0.7f + 0.3f * Out(t * 4)), Color.White.WithAlpha(Fade(t, 0.65f)));
 
     /// Lies there and is forgotten.
     public static Pose Mark(float t) => Sized(0.8f + 0.2f * Out(t * 12), Fade(t, 0.75f));
 
     /// Rays that turn behind something.
-    public static Pose Turning(float t) => new(default, 50 * t, new(0.4f + 0.7f * Out(t * 3)), Color.White.WithAlpha(0.45f * Fade(t, 0.3f)));
+    public static Pose Turning(float t) =>
+        new(default, 50 * t, new(0.4f + 0.7f * Out(t * 3)), Color.White.WithAlpha(0.45f * Fade(t, 0.3f)));
 
     static Pose Sized(float size, float alpha) => new(default, 0, new(size), Color.White.WithAlpha(alpha));
 

@@ -85,8 +85,10 @@ static class Flashes
     {
         With<Particles>(p =>
         {
-            (p.Sprites, p.Burst, p.Color, p.Order) = ([flash.Sparks.Picture], flash.Sparks.Count, Color.Of(flash.Sparks.Color), flash.Order + 1);
-            (p.Life, p.Speed, p.Size, p.Spin) = (new(flash.Life * 0.6f, flash.Life * 0.95f), new(1.2f, 3.2f), new(0.25f, 0.55f), new(-200, 200));
+            (p.Sprites, p.Burst, p.Color, p.Order) =
+                ([flash.Sparks.Picture], flash.Sparks.Count, Color.Of(flash.Sparks.Color), flash.Order + 1);
+            (p.Life, p.Speed, p.Size, p.Spin) =
+                (new(flash.Life * 0.6f, flash.Life * 0.95f), new(1.2f, 3.2f), new(0.25f, 0.55f), new(-200, 200));
             (p.Pull, p.Growth, p.FadesFrom, p.Area) = (new(0, -2.5f), 0.3f, 0.5f, new(0.3f));
         }),
     };

@@ -22,7 +22,8 @@ static class EnviroSections
     {
         With<EnviroSection>(section => section.settings.type = type),
         new Upright("background") { Ground(Width, Height, country.Ground), View(country, part, otherPart) },
-        new Upright("Entities") { Each(type is SectionType.Loop or SectionType.Event ? Places(country) : []), Each(Landmarks.In(country, type)) },
+        new Upright("Entities") { Each(type is SectionType.Loop or SectionType.Event ? Places(country) : []),
+            Each(Landmarks.In(country, type)) },
     };
 
     /// The way out is called for twenty metres before a level's end. Two stretches of road lead up to it, so that it stands at that end.
@@ -45,7 +46,8 @@ static class EnviroSections
     /// Seen only until the picture is there.
     public static Node Ground(float width, float height, uint color) => new("solidBG")
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Color, s.Order) = (Sprites.White, new(width, height), Color.Of(color), GroundOrder - 1)),
+        With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Color, s.Order) =
+            (Sprites.White, new(width, height), Color.Of(color), GroundOrder - 1)),
     };
 
     public static Node Picture(string sprite, float width, float height, string? other = null) => new("picture")

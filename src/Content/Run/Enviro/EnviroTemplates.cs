@@ -28,7 +28,8 @@ public static class EnviroTemplates
     {
         With<Enviro>(enviro => enviro.id = country.Id),
         EnviroSections.Section(country, SectionType.Start, 0, "start"),
-        Each(Enumerable.Range(0, country.Loops).Select(i => EnviroSections.Section(country, SectionType.Loop, i, $"loop{i}", country.Loops == 2 ? $"loop{i + 2}" : null))),
+        Each(Enumerable.Range(0, country.Loops)
+            .Select(i => EnviroSections.Section(country, SectionType.Loop, i, $"loop{i}", country.Loops == 2 ? $"loop{i + 2}" : null))),
         Each(Enumerable.Range(0, country.Scenes).Select(i => EnviroSections.Section(country, SectionType.Event, i, $"event{i}"))),
         EnviroSections.WayOut(country, SectionType.End, "end"),
         EnviroSections.WayOut(country, SectionType.Boss, "boss"),
@@ -62,7 +63,10 @@ public static class EnviroTemplates
     static Node Still => new("enviro_6")
     {
         With<Enviro>(enviro => enviro.id = 6),
-        new Upright("view") { new("middle", at: (0, middleY)) { EnviroSections.Picture("melody_loop0", EnviroSections.Width, EnviroSections.Height) } },
+        new Upright("view") { new("middle", at: (0, middleY))
+        {
+            EnviroSections.Picture("melody_loop0", EnviroSections.Width, EnviroSections.Height),
+        } },
         Atmosphere("melody", new("fxStar", 0xffd0f0, 2, 0.4f, 0.3f)),
     };
 

@@ -20,7 +20,8 @@ static class Storms
             Veil("veil_sand", new(-7, 0.4f), 1.3f),
             With<Particles>(p =>
             {
-                (p.Sprites, p.Color, p.Most, p.Area, p.Offset) = (["fxConfettiBit"], Color.Of(0x7a4218, 0.8f), 240, new(12, 0.5f), new(3.3f, 6.5f));
+                (p.Sprites, p.Color, p.Most, p.Area, p.Offset) =
+                    (["fxConfettiBit"], Color.Of(0x7a4218, 0.8f), 240, new(12, 0.5f), new(3.3f, 6.5f));
                 (p.Life, p.Speed, p.Size, p.Stray, p.Growth) = (new(0.9f, 1.3f), new(8, 11), new(0.1f, 0.3f), 6, 1);
             }),
         });

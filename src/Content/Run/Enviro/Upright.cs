@@ -3,5 +3,6 @@ namespace Tormalyn.Content;
 /// The land lies on its back before the camera. What hangs in one of these stands up from it and faces the player.
 class Upright : Node
 {
-    public Upright(string name, (float X, float Y) at = default, float scale = 1) : base(name, at, scale: scale) => Rotation = Turn.Of(90, 0, 0);
+    public Upright(string name, (float X, float Y) at = default, float scale = 1) : base(name, at, scale: scale) =>
+        Rotation = Turn.Of(90, 0, 0);
 }

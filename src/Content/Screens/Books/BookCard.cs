@@ -12,7 +12,8 @@ class BookCard : Box
         Add(new Tile("tile", "", at: (-470, top - 190), size: 300));
         Add(new Title("labelName", "", at: (Text, top - 80), size: 70, box: (600, 90), color: Shades.Gold, pivot: Pivot.Left));
         Add(new Title("labelLevel", "", at: (Right, top - 80), size: 48, box: (290, 70), pivot: Pivot.Right));
-        Add(new Line("labelDesc", "", at: (Text, top - 130), size: 48, box: (Right - Text, 120), color: Shades.Cream, pivot: Pivot.TopLeft));
+        Add(new Line("labelDesc", "", at: (Text, top - 130), size: 48, box: (Right - Text, 120),
+            color: Shades.Cream, pivot: Pivot.TopLeft));
         Add(new Line("labelNextTitle", "Next:", at: (Text, top - 278), size: 46, color: Shades.Gold, pivot: Pivot.Left));
         Add(new Line("labelNext", "", at: (Text + 140, top - 278), size: 46, box: (750, 60), color: Shades.Cream, pivot: Pivot.Left));
     }

@@ -31,5 +31,6 @@ class BookTile : Image
     };
 
     /// Takes the taps for the whole tile.
-    public static Node Select<T>() where T : ButtonOvi, new() => new Box("buttonSelect", size: (Size, Size)) { With<TouchArea>(), With<T>(b => b.popParentOnClick = true) };
+    public static Node Select<T>() where T : ButtonOvi, new() =>
+        new Box("buttonSelect", size: (Size, Size)) { With<TouchArea>(), With<T>(b => b.popParentOnClick = true) };
 }

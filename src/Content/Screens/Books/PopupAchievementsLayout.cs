@@ -13,7 +13,10 @@ static class PopupAchievementsLayout
         new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (Books.Inner, listHeight + 32)),
         new Scroll("containerStats", at: (-24, listAt), size: (rowWidth, listHeight))
         {
-            new Node("panelGrid", at: (-rowWidth / 2, listHeight / 2)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight + 12, 1)) },
+            new Node("panelGrid", at: (-rowWidth / 2, listHeight / 2))
+            {
+                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight + 12, 1)),
+            },
         },
         new Track("scrollBar", at: (622, listAt), height: listHeight - 20),
         Books.Close,

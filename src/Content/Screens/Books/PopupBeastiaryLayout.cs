@@ -19,7 +19,8 @@ static class PopupBeastiaryLayout
             new Image("spriteEnemy", "", at: (0, ground), pivot: Pivot.Bottom),
             new Icon("spriteBossIcon", "icon_skull", at: (250, pictureAt + 250), size: 120),
             new Title("labelName", "", at: (0, 0), size: 90, box: (1200, 110), color: Shades.Gold),
-            Captions(x: -298, width: 700, ("pickupHeart", "HP"), ("icon_smallSword", "Damage"), ("icon_smallArmor", "Defense"), ("icon_smallSpell", "Magic Defense")),
+            Captions(x: -298, width: 700, ("pickupHeart", "HP"), ("icon_smallSword", "Damage"), ("icon_smallArmor", "Defense"),
+                ("icon_smallSpell", "Magic Defense")),
             new Title("labelStatValues", "", at: (20, numbersAt), size: letters, color: Shades.Gold, pivot: Pivot.Right),
             Captions(x: 360, width: 576, ("icon_skull", "Defeated"), ("icon_coin", "Gold"), ("icon_levelUp", "XP")),
             new Box("containerRewards", at: (616, numbersAt))
@@ -38,17 +39,23 @@ static class PopupBeastiaryLayout
     /// The lines of a label are six fifths of its letters apart.
     const float numbersAt = -235, line = letters * 1.2f;
 
-    static Node Captions(float x, int width, params (string Icon, string Name)[] lines) => new Row("row", at: (x, numbersAt), size: (width, 330))
-    {
-        Each(lines.Select((row, i) => new Icon("icon", row.Icon, at: (52 - width / 2, ((lines.Length - 1) / 2f - i) * line), size: 54))),
-        new Line("labelNames", string.Join('\n', lines.Select(row => row.Name)), at: (96 - width / 2, 0), size: letters, pivot: Pivot.Left),
-    };
+    static Node Captions(float x, int width, params (string Icon, string Name)[] lines) =>
+        new Row("row", at: (x, numbersAt), size: (width, 330))
+        {
+            Each(lines.Select((row, i) =>
+                new Icon("icon", row.Icon, at: (52 - width / 2, ((lines.Length - 1) / 2f - i) * line), size: 54))),
+            new Line("labelNames", string.Join('\n', lines.Select(row => row.Name)), at: (96 - width / 2, 0),
+                size: letters, pivot: Pivot.Left),
+        };
 
     static Node Reward(string name, float y) => new Title(name, "", at: (0, y), size: letters, color: Shades.Gold, pivot: Pivot.Right);
 
     static Node Note(string name, string caption, float y) => Each(
     [
-        new Row("row" + caption, at: (0, y), size: (1296, 136)) { new Line("labelCaption", caption, at: (-618, 0), size: 50, color: Shades.Brown, pivot: Pivot.Left) },
+        new Row("row" + caption, at: (0, y), size: (1296, 136))
+        {
+            new Line("labelCaption", caption, at: (-618, 0), size: 50, color: Shades.Brown, pivot: Pivot.Left),
+        },
         new Line(name, "", at: (-300, y), size: 50, box: (910, 110), pivot: Pivot.Left),
     ]);
 }

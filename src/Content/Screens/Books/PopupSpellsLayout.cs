@@ -19,10 +19,12 @@ static class PopupSpellsLayout
                     new Icon("spriteMana", "pickupMana", size: 80),
                     new Title("labelManaCost", "", at: (60, 0), size: 56, pivot: Pivot.Left),
                 },
-                new CostButton<ButtonBuySpell>("buttonBuy", "icon_coin", at: (346, -146), size: (520, 130), caption: "LEARN", iconName: "spriteGoldIcon"),
+                new CostButton<ButtonBuySpell>("buttonBuy", "icon_coin", at: (346, -146), size: (520, 130),
+                    caption: "LEARN", iconName: "spriteGoldIcon"),
                 new Box("containerEquippedSpells", at: (-530, placesAt))
                 {
-                    Each(Enumerable.Range(0, places).Select(i => new Image("frame" + i, "frame_gear_empty", at: (i * (placeSize + 16), 0), size: (placeSize, placeSize)))),
+                    Each(Enumerable.Range(0, places).Select(i =>
+                        new Image("frame" + i, "frame_gear_empty", at: (i * (placeSize + 16), 0), size: (placeSize, placeSize)))),
                     Each(Enumerable.Range(0, places).Select(Place)),
                 },
             },
@@ -31,7 +33,10 @@ static class PopupSpellsLayout
         new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (Books.Inner, listHeight + 32)),
         new Scroll("containerGear", at: (-24, listAt), size: (columns * BookTile.Pitch, listHeight))
         {
-            new Node("panelGrid", at: (-columns * BookTile.Pitch / 2, listHeight / 2)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (BookTile.Pitch, BookTile.Pitch, columns)) },
+            new Node("panelGrid", at: (-columns * BookTile.Pitch / 2, listHeight / 2))
+            {
+                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (BookTile.Pitch, BookTile.Pitch, columns)),
+            },
         },
         new Track("scrollBar", at: (622, listAt), height: listHeight - 20),
         Books.Close,
@@ -43,7 +48,10 @@ static class PopupSpellsLayout
         With<ButtonEquipSpell>(b => b.index = i),
         new Image("spriteSelect", "frame_gear_chosen", size: (placeSize, placeSize), depth: 1),
         new Icon("spriteLock", "icon_lock", size: 100, depth: 3),
-        new Image("spriteRemove", "buttonRed_round", at: (70, 70), size: (64, 70), depth: 3) { new Title("label", "×", at: (0, 4), size: 44, depth: 4) },
+        new Image("spriteRemove", "buttonRed_round", at: (70, 70), size: (64, 70), depth: 3)
+        {
+            new Title("label", "×", at: (0, 4), size: 44, depth: 4),
+        },
     };
 
     public static Node Tile => new BookTile("cmpShopSpellIcon", "spriteIcon")

@@ -15,7 +15,8 @@ static class PopupDungeonMainLayout
                 new Image("frameIcon", "frame_gear", at: (-505, 590), size: (290, 290)),
                 new Icon("spriteIcon", "dungeonMap_0", at: (-505, 590), size: 220),
                 new Line("labelName", "", at: (-330, 690), size: 72, box: (970, 90), pivot: Pivot.Left),
-                new Line("labelDesc", "", at: (-330, 560), size: 46, box: (970, 150), color: Shades.Brown, pivot: Pivot.Left, align: Align.Left),
+                new Line("labelDesc", "", at: (-330, 560), size: 46, box: (970, 150), color: Shades.Brown,
+                    pivot: Pivot.Left, align: Align.Left),
                 new Image("plateRules", "panel_dark", at: (0, 300), size: (1300, 250)),
                 RuleList.At("labelAttribute", at: (0, 300), columns: 2),
             },
@@ -43,7 +44,8 @@ static class PopupDungeonMainLayout
             new Box("parentRefresh", at: (0, -630), active: false)
             {
                 new Line("labelReady", "", at: (0, 112), size: 62, box: (1000, 80)),
-                new CostButton<ButtonOvi>("buttonRefresh", "icon_coin", at: (0, -20), size: (760, 170), caption: "ENTER", look: "buttonMainGame_purple", label: "labelGold"),
+                new CostButton<ButtonOvi>("buttonRefresh", "icon_coin", at: (0, -20), size: (760, 170), caption: "ENTER",
+                    look: "buttonMainGame_purple", label: "labelGold"),
             },
             new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (width / 2 - 20, height / 2 - 20), look: "buttonRed_round"),
         },

@@ -8,11 +8,17 @@ static class PopupDungeonRewardLayout
         With<PopupDungeonReward>(),
         new Window("container", size: (1240, 1560), frame: "popUp_frame_epic")
         {
-            new Image("header", "ribbon_purple", at: (0, 770), size: (1080, 140)) { new Title("labelHeader", "Congratulations", at: (0, 7), size: 80, box: (740, 110), color: Shades.Gold) },
+            new Image("header", "ribbon_purple", at: (0, 770), size: (1080, 140))
+            {
+                new Title("labelHeader", "Congratulations", at: (0, 7), size: 80, box: (740, 110), color: Shades.Gold),
+            },
             new Line("labelItemName", "", at: (0, 590), size: 72, box: (1080, 90)),
             new Box("parentItem", at: (0, 240))
             {
-                new Image("spriteRays", "fxRays", size: (680, 680), color: Shades.Gold, alpha: 0.8f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 14, Style.Loop)) },
+                new Image("spriteRays", "fxRays", size: (680, 680), color: Shades.Gold, alpha: 0.8f)
+                {
+                    With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 14, Style.Loop)),
+                },
                 new Icon("spriteItem", "", size: 380),
                 new Line("labelReward", "", at: (0, -340), size: 62, box: (1100, 190), align: Align.Center),
                 new Line("labelAccessoryDesc", "", at: (0, -340), size: 56, box: (1060, 170), align: Align.Center),

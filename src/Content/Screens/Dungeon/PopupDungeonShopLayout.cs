@@ -18,7 +18,8 @@ static class PopupDungeonShopLayout
                 new Image("plate", "panel_dark", at: (0, -170), size: (1300, 330)),
                 new Icon("spriteIcon", "", at: (-510, -170), size: 220),
                 new Line("labelItemName", "", at: (-370, -75), size: 64, box: (960, 80), color: Shades.Gold, pivot: Pivot.Left),
-                new Line("labelItemDesc", "", at: (-370, -205), size: 46, box: (560, 160), color: Color.White, pivot: Pivot.Left, align: Align.Left),
+                new Line("labelItemDesc", "", at: (-370, -205), size: 46, box: (560, 160), color: Color.White,
+                    pivot: Pivot.Left, align: Align.Left),
                 Pay("buttonBuy", "spriteGold", at: (420, -215), size: (400, 150)),
             },
             new Title("labelRefill", "REFILL", at: (0, 5), size: 72, color: Shades.Gold),
@@ -50,8 +51,9 @@ static class PopupDungeonShopLayout
     };
 
     /// The price gives way to a lock.
-    static Node Pay(string name, string coin, (float X, float Y) at, (int Width, int Height) size) => new CostButton<ButtonOvi>(name, "icon_coin", at, size, iconName: coin, label: "labelGold")
-    {
-        new Icon("spriteLock", "icon_lock", at: (0, 8), size: 86, depth: 2, active: false),
-    };
+    static Node Pay(string name, string coin, (float X, float Y) at, (int Width, int Height) size) =>
+        new CostButton<ButtonOvi>(name, "icon_coin", at, size, iconName: coin, label: "labelGold")
+        {
+            new Icon("spriteLock", "icon_lock", at: (0, 8), size: 86, depth: 2, active: false),
+        };
 }

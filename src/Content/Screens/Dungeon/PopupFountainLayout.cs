@@ -10,7 +10,10 @@ static class PopupFountainLayout
         new Box("centerPos", at: (0, -60)),
         new Box("container")
         {
-            new Image("spriteRays", "fxRays", at: (0, 560), size: (1300, 1300), color: Shades.Blue, alpha: 0.35f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)) },
+            new Image("spriteRays", "fxRays", at: (0, 560), size: (1300, 1300), color: Shades.Blue, alpha: 0.35f)
+            {
+                With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 24, Style.Loop)),
+            },
             new Box("ChooseTitle", at: (0, -520))
             {
                 new Image("spriteRibbon", "ribbon_blue", at: (0, 0), size: (1120, 150)),
@@ -19,7 +22,10 @@ static class PopupFountainLayout
             },
             new Box("parentChests")
             {
-                new Icon("spriteGirl", "fountainGirl", at: (0, 610), size: 620) { With<PositionTween>(t => (t.From, t.To, t.Duration, t.Style) = (new(0, 610, 0), new(0, 640, 0), 1.4f, Style.PingPong)) },
+                new Icon("spriteGirl", "fountainGirl", at: (0, 610), size: 620)
+                {
+                    With<PositionTween>(t => (t.From, t.To, t.Duration, t.Style) = (new(0, 610, 0), new(0, 640, 0), 1.4f, Style.PingPong)),
+                },
                 Each(Enumerable.Range(0, GameDetails.chestSlots).Select(Chest)),
                 new Image("fxPetAppear", "fxAppear_0", at: (0, -60), size: (760, 760), depth: 3, active: false)
                 {
@@ -36,7 +42,10 @@ static class PopupFountainLayout
 
     static Node Chest(int place) => new Box("chest" + place, at: ((place - 1) * 480, -160))
     {
-        new Image("glow", "fxRays", size: (520, 520), color: Shades.Gold, alpha: 0.5f, active: false) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 10, Style.Loop)) },
+        new Image("glow", "fxRays", size: (520, 520), color: Shades.Gold, alpha: 0.5f, active: false)
+        {
+            With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 10, Style.Loop)),
+        },
         new Icon("spriteBG", "lootchest_icon_3_0", size: 360, depth: 1) { With<TouchArea>(), With<ButtonOvi>(b => b.hasOver = false) },
         new Icon("spritePrize", "", size: 190, depth: 2, active: false)
         {

@@ -1,6 +1,7 @@
 namespace Tormalyn.Content;
 
-/// Out of the dark Vell leaps up in a shower of stars, under the game's name, which then rises to its place on the title while the day comes.
+/// Out of the dark Vell leaps up in a shower of stars, under the game's name, which then rises to its place on the
+/// title while the day comes.
 public sealed class OpeningFilm : Component
 {
     /// Seconds from the start.

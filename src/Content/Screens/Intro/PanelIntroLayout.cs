@@ -12,7 +12,8 @@ static class PanelIntroLayout
         With<Layer>(l => (l.Depth, l.Width, l.Height) = (Depths.Panel, (int)Camera.ScreenWidth, (int)Camera.ScreenHeight)),
         With<PanelIntro>(),
         new Image("spriteBG", "white", size: (1600, 2100), color: Shades.Night) { With<TouchArea>() },
-        Each(places.Select((place, i) => new Image("spritePanel" + (i + 1), "story_" + (i + 1), at: (place.X, place.Y), size: (width, height), angle: place.Angle)
+        Each(places.Select((place, i) => new Image("spritePanel" + (i + 1), "story_" + (i + 1), at: (place.X, place.Y),
+            size: (width, height), angle: place.Angle)
         {
             With<PositionTween>(t =>
             {

@@ -11,7 +11,8 @@ static class PanelWorldMapLayout
     /// In pixels; stages are the smallest.
     static readonly Dictionary<string, int> sizes = new()
     {
-        ["nodeHouse"] = 340, ["nodeCamp"] = 250, ["nodeArena"] = 240, ["dungeonMap_0"] = 225, ["nodeMerchant"] = 220, ["nodeShop"] = 205, ["nodeBoss"] = 188, ["nodeGrave"] = 170,
+        ["nodeHouse"] = 340, ["nodeCamp"] = 250, ["nodeArena"] = 240, ["dungeonMap_0"] = 225, ["nodeMerchant"] = 220,
+        ["nodeShop"] = 205, ["nodeBoss"] = 188, ["nodeGrave"] = 170,
     };
     const int stageSize = 156;
 
@@ -26,7 +27,10 @@ static class PanelWorldMapLayout
             new("PrefabMapNodes", at: (-width / 2f, -height / 2f))
             {
                 Each(lands.Select(Sign)),
-                new Image("spriteRays", "fxRays", size: (460, 460), color: Shades.Gold, depth: -1, active: false) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 6, Style.Loop)) },
+                new Image("spriteRays", "fxRays", size: (460, 460), color: Shades.Gold, depth: -1, active: false)
+                {
+                    With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 6, Style.Loop)),
+                },
                 Each(Game.Data.mapNodeData.mapData.OrderBy(Order).Select(Place)),
                 Each(Wildlife.All),
                 Figure.Hero("spriteHero", at: default, size: 0.62f),
@@ -46,14 +50,16 @@ static class PanelWorldMapLayout
     };
 
     /// From the house on; what is open at once comes last to light up.
-    static int Order(MapNodeDef node) => Array.IndexOf(GameDetails.mapNodePath, node.id) is var at and >= 0 ? at : GameDetails.mapNodePath.Length + node.id;
+    static int Order(MapNodeDef node) =>
+        Array.IndexOf(GameDetails.mapNodePath, node.id) is var at and >= 0 ? at : GameDetails.mapNodePath.Length + node.id;
 
     /// Where each land begins. The first one makes room for the arena.
-    static Node Sign(string land, int i) => new Image("sign" + i, "notice", at: (i == 0 ? 320 : 390, i * height + (i == 0 ? 274 : 235)), size: (560, 118), depth: -1)
-    {
-        new Icon("spriteArea", "areaSprite_" + i, at: (-235, 0), size: 150, depth: -1),
-        new Title("labelLand", land, at: (50, 0), size: 54, box: (400, 76), color: Shades.Gold, depth: -1),
-    };
+    static Node Sign(string land, int i) =>
+        new Image("sign" + i, "notice", at: (i == 0 ? 320 : 390, i * height + (i == 0 ? 274 : 235)), size: (560, 118), depth: -1)
+        {
+            new Icon("spriteArea", "areaSprite_" + i, at: (-235, 0), size: 150, depth: -1),
+            new Title("labelLand", land, at: (50, 0), size: 54, box: (400, 76), color: Shades.Gold, depth: -1),
+        };
 
     static Node Place(MapNodeDef node)
     {
@@ -75,7 +81,10 @@ static class PanelWorldMapLayout
         new BackButton(UIManager.Panels.Player),
         new Counter("containerGold", "icon_coin", "labelGold", at: (-340, 0), width: 360),
         new Counter("containerEpicCoins", "icon_epicCoin", "labelAmount", at: (70, 0), width: 320),
-        new Counter("buttonTickets", "icon_challengeTickets", "label", at: (430, 0), width: 270) { Purse.More(E.PopupList.TicketShop, 270) },
+        new Counter("buttonTickets", "icon_challengeTickets", "label", at: (430, 0), width: 270)
+        {
+            Purse.More(E.PopupList.TicketShop, 270),
+        },
     };
 
     static Node Footer => new Box("containerFooter", at: (0, -905))
@@ -102,7 +111,10 @@ static class PanelWorldMapLayout
         new Box("containerUpgrade", at: (650, 0))
         {
             new RoundButton<ButtonOvi>("buttonUpgrade", "tabiconHero", size: 140, look: "buttonMainGame_orange_round"),
-            new Icon("spritePoints", "notifybig", at: (56, 56), size: 80, active: false) { new Title("labelPoints", "0", size: 40, box: (64, 50)) },
+            new Icon("spritePoints", "notifybig", at: (56, 56), size: 80, active: false)
+            {
+                new Title("labelPoints", "0", size: 40, box: (64, 50)),
+            },
         },
     };
 }

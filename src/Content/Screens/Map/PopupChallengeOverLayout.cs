@@ -14,15 +14,25 @@ static class PopupChallengeOverLayout
             new Title("labelTitle", "", at: (0, 768), size: 84, box: (600, 120), color: Shades.Gold),
             new Line("labelCaption", "Your score", at: (0, 580), size: 56, color: Shades.Brown),
             new Title("labelScore", "0", at: (0, 465), size: 170, box: (1200, 200), color: Shades.Gold),
-            new Title("labelNewBest", "NEW BEST!", at: (0, 325), size: 70, color: Shades.Green, active: false) { With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.1f), 0.4f, Style.PingPong)) },
+            new Title("labelNewBest", "NEW BEST!", at: (0, 325), size: 70, color: Shades.Green, active: false)
+            {
+                With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.1f), 0.4f, Style.PingPong)),
+            },
             new Image("chestsBack", "panel_sunk", at: (0, 90), size: (1290, 340)),
             new Box("containerChests", at: (0, 90))
             {
-                new Image("spriteBurst", "fxRays", size: (330, 330), color: Shades.Gold) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 8, Style.Loop)) },
-                Each(Enumerable.Range(0, chests).Select(i => new Icon("spritePrize" + i, "prizeChest_" + i, at: ((i - 2) * 248, 0), size: 225))),
+                new Image("spriteBurst", "fxRays", size: (330, 330), color: Shades.Gold)
+                {
+                    With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 8, Style.Loop)),
+                },
+                Each(Enumerable.Range(0, chests)
+                    .Select(i => new Icon("spritePrize" + i, "prizeChest_" + i, at: ((i - 2) * 248, 0), size: 225))),
             },
             new Line("labelNext", "Next prize at", at: (-30, -155), size: 56, color: Shades.Brown, pivot: Pivot.Right),
-            new Box("containerPrize", at: (10, -155)) { new Title("labelNextScore", "", size: 80, box: (500, 100), color: Shades.Green, pivot: Pivot.Left) },
+            new Box("containerPrize", at: (10, -155))
+            {
+                new Title("labelNextScore", "", size: 80, box: (500, 100), color: Shades.Green, pivot: Pivot.Left),
+            },
             TicketButton.At(at: (0, -350), "AGAIN"),
             new Box("containerButtons", at: (0, -590))
             {

@@ -16,23 +16,29 @@ static class PopupNodeBattleLayout
             new Row("containerMastery", at: (0, -20), size: (1130, 176))
             {
                 new Title("label", "Mastery:", at: (-510, 0), size: 60, box: (350, 80), pivot: Pivot.Left),
-                new Image("spriteEmpty", "popUp_difficultySkull5", at: (190, 0), size: (620, 128), set: p => p.Look = Look.Highlight(Color.Of(0xD9C19A), 0.9f)),
+                new Image("spriteEmpty", "popUp_difficultySkull5", at: (190, 0), size: (620, 128),
+                    set: p => p.Look = Look.Highlight(Color.Of(0xD9C19A), 0.9f)),
                 new Image("spriteFill", "popUp_difficultySkull5", at: (190, 0), size: (620, 128)),
             },
             Way("buttonNormal", "FIGHT", "Win the stage", at: (-285, -325), "buttonMainGame", "nodeBattle_0", mark: "dailyLogin_checkmark"),
-            Way("buttonMaster", "MASTER", "Harder each time", at: (285, -325), "buttonMainGame_purple", "nodeBattle_6", mark: "icon_lock", isMaster: true),
+            Way("buttonMaster", "MASTER", "Harder each time", at: (285, -325), "buttonMainGame_purple",
+                "nodeBattle_6", mark: "icon_lock", isMaster: true),
         },
         MapPopup.Close(at: (600, MapPopup.Middle + 545)),
     };
 
     /// The mark says that it has been won, or that it has to wait; what waits takes no tap.
-    static Node Way(string name, string caption, string meaning, (float X, float Y) at, string look, string icon, string mark, bool isMaster = false) =>
+    static Node Way(string name, string caption, string meaning, (float X, float Y) at, string look,
+        string icon, string mark, bool isMaster = false) =>
         new Button<ButtonPopupNodeBattle>(name, caption, at, size: (540, 370), look: look, letters: 76, set: b => b.isMaster = isMaster)
         {
             new Box("spriteFrame")
             {
                 new Icon("spriteIcon", icon, at: (0, 95), size: 140),
-                new Icon("spriteLocked", mark, at: (170, 100), size: 96) { Each(isMaster ? [With<TouchArea>(t => (t.Size, t.Offset) = (new(540, 370), new(-170, -100)))] : []) },
+                new Icon("spriteLocked", mark, at: (170, 100), size: 96)
+                {
+                    Each(isMaster ? [With<TouchArea>(t => (t.Size, t.Offset) = (new(540, 370), new(-170, -100)))] : []),
+                },
             },
             new Line("labelMeaning", meaning, at: (0, -108), size: 42, box: (450, 54), color: Shades.Cream),
             Do(key => key.Child("label").Transform.LocalPosition = new Vector3(0, -35, 0)),

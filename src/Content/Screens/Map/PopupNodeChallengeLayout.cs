@@ -7,7 +7,8 @@ static class PopupNodeChallengeLayout
 
     public static Node Popup => Offer("popupNodeChallenge", "popUpHeader_level", new Box("containerConditions", at: (150, 150))
     {
-        Each(Enumerable.Range(0, mostRules).Select(i => new Line("labelCondition" + i, "", at: (i % 2 * 410 - 205, -i / 2 * 62), size: 46, box: (390, 60), color: Shades.Red))),
+        Each(Enumerable.Range(0, mostRules).Select(i =>
+            new Line("labelCondition" + i, "", at: (i % 2 * 410 - 205, -i / 2 * 62), size: 46, box: (390, 60), color: Shades.Red))),
     });
 
     public static Node Minigame => Offer("popupNodeMinigame", "popUpHeader_miniGame");
@@ -21,13 +22,15 @@ static class PopupNodeChallengeLayout
             new Title("labelTitle", "", at: (0, 568), size: 84, box: (600, 120), color: Shades.Gold),
             new Image("frameIcon", "frame_gear", at: (-420, 240), size: (320, 320)),
             new Icon("spriteIcon", "", at: (-420, 240), size: 240),
-            new Line("labelDesc", "", at: (150, rules is null ? 240 : 300), size: 52, box: (760, rules is null ? 320 : 190), align: Align.Center),
+            new Line("labelDesc", "", at: (150, rules is null ? 240 : 300), size: 52,
+                box: (760, rules is null ? 320 : 190), align: Align.Center),
             Each(rules is null ? [] : [rules]),
             new Number("plateBest", "Best score", at: (-285, -70)),
             new Title("labelBest", "0", at: (-285, -95), size: 80, box: (500, 100), color: Shades.Gold),
             new Number("plateNext", "Next prize at", at: (285, -70)),
             new Box("containerPrize", at: (285, -95)) { new Title("labelNextScore", "", size: 80, box: (500, 100), color: Shades.Green) },
-            new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", at: (-370, -370), size: (400, 170), look: "button_game_blue"),
+            new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", at: (-370, -370),
+                size: (400, 170), look: "button_game_blue"),
             TicketButton.At(at: (210, -370)),
             MapPopup.Close(at: (600, 545)),
         },

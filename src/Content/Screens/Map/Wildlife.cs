@@ -15,16 +15,17 @@ static class Wildlife
         (5,  640, "prop_bat",       115, 11, false), (5, 1500, "prop_bat",       95, 13, true),
     ];
 
-    public static IEnumerable<Node> All => all.Select(row => new Icon(row.Animal, row.Animal + "_0", at: (-beyond, row.Land * WorldWay.High + row.Y), size: row.Size, depth: 2)
-    {
-        With<FlipBook>(b => (b.Frames, b.SecondsPerFrame) = (row.Animal, flap)),
-        With<PositionTween>(t =>
+    public static IEnumerable<Node> All =>
+        all.Select(row => new Icon(row.Animal, row.Animal + "_0", at: (-beyond, row.Land * WorldWay.High + row.Y), size: row.Size, depth: 2)
         {
-            float y = row.Land * WorldWay.High + row.Y;
-            (t.From, t.To) = (new(-beyond, y, 0), new(WorldWay.Wide + beyond, y + row.Size, 0));
-            if (row.GoesLeft) (t.From, t.To) = (t.To, t.From);
-            (t.Duration, t.Style) = (row.Seconds, Style.Loop);
-        }),
-        Do(animal => animal.Get<Picture>()!.FlipX = row.GoesLeft),
-    });
+            With<FlipBook>(b => (b.Frames, b.SecondsPerFrame) = (row.Animal, flap)),
+            With<PositionTween>(t =>
+            {
+                float y = row.Land * WorldWay.High + row.Y;
+                (t.From, t.To) = (new(-beyond, y, 0), new(WorldWay.Wide + beyond, y + row.Size, 0));
+                if (row.GoesLeft) (t.From, t.To) = (t.To, t.From);
+                (t.Duration, t.Style) = (row.Seconds, Style.Loop);
+            }),
+            Do(animal => animal.Get<Picture>()!.FlipX = row.GoesLeft),
+        });
 }

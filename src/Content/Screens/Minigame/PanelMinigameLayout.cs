@@ -35,7 +35,10 @@ static class PanelMinigameLayout
             new Box("containerText", at: (0, 250), alpha: 0)
             {
                 With<UIObject>(),
-                new Title("label", "", size: 280, color: Shades.Gold) { new Text("labelShadow", "", at: (0, -14), size: 280, color: Shades.Night, depth: -1, alpha: 0.6f) },
+                new Title("label", "", size: 280, color: Shades.Gold)
+                {
+                    new Text("labelShadow", "", at: (0, -14), size: 280, color: Shades.Night, depth: -1, alpha: 0.6f),
+                },
             },
         },
     };

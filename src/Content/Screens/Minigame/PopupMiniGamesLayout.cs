@@ -16,12 +16,16 @@ static class PopupMiniGamesLayout
             new Image("Desc_Dim", "panel_sunk", at: (0, 510), size: (1290, 560)),
             new Icon("GameIcon", "", at: (-430, 510), size: 330),
             new Line("Desc", "", at: (170, 640), size: 50, box: (860, 230), align: Align.Center),
-            Each(Enumerable.Range(0, 4).Select(i => new Line("Condition_" + i, "", at: (i % 2 * 430 - 45, 440 - i / 2 * 90), size: 42, box: (410, 60), color: Shades.Red))),
+            Each(Enumerable.Range(0, 4).Select(i =>
+                new Line("Condition_" + i, "", at: (i % 2 * 430 - 45, 440 - i / 2 * 90), size: 42, box: (410, 60), color: Shades.Red))),
             new Line("labelBest", "Best score:", at: (150, 270), size: 50, color: Shades.Brown, pivot: Pivot.Right),
             new Line("BestAmount", "", at: (180, 270), size: 56, box: (400, 70), pivot: Pivot.Left),
             new Node("GameModes")
             {
-                new("GameModesGrid", at: (0, -200)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (tile + 38, tile + 50, 4, Pivot.Center)) },
+                new("GameModesGrid", at: (0, -200))
+                {
+                    With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (tile + 38, tile + 50, 4, Pivot.Center)),
+                },
             },
             new Button<ButtonOvi>("Prizes", "PRIZES", at: (-450, -740), size: (370, 170), look: "buttonMainGame_purple"),
             new Button<ButtonOvi>("Play", "", at: (15, -740), size: (520, 190), label: "caption")
@@ -45,7 +49,10 @@ static class PopupMiniGamesLayout
             new Line("PrizesDesc", "", at: (-290, 480), size: 46, box: (920, 150), color: Shades.Brown, pivot: Pivot.Left),
             new Scroll("PrizesScrollView", at: (-25, -130), size: (1190, 920))
             {
-                new("PrizesGrid", at: (0, 460)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (prize + 18, prize + 18, 6, Pivot.Top)) },
+                new("PrizesGrid", at: (0, 460))
+                {
+                    With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (prize + 18, prize + 18, 6, Pivot.Top)),
+                },
             },
             new Track("scrollBar", at: (620, -130), height: 920),
             new Button<ButtonOvi>("PrizeWindowClose", "OKAY", at: (0, -710), size: (460, 150)),

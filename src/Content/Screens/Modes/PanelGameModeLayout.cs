@@ -19,7 +19,8 @@ static class PanelGameModeLayout
         },
         new Card("containerMiniGames", 3, "targetBasic", "MINI-GAMES", "Small games with big prizes"),
         new Image("ClickShield2", "white", size: (1600, 2100), color: Shades.Veil, active: false) { With<TouchArea>() },
-        new Card("containerClassic", 1, "loop1", "CLASSIC", "All lands, one after the other, again and again", "icon_levelFlag") { OverShield },
+        new Card("containerClassic", 1, "loop1", "CLASSIC", "All lands, one after the other, again and again",
+            "icon_levelFlag") { OverShield },
         new Card("containerHeroMode", 2, "tipIcon_heroMode", "HERO MODE", "Harder enemies who carry Dozu Voded", "icon_levelFlag")
         {
             OverShield,
@@ -28,7 +29,8 @@ static class PanelGameModeLayout
                 new Image("plate", "panel_dark", size: (width - 30, height - 30)),
                 new Icon("spriteLock", "icon_lock", at: (-490, 0), size: 200),
                 new Title("labelLocked", "HERO MODE", at: (-330, 60), size: 76, pivot: Pivot.Left),
-                new Line("labelHow", "Win the Epic Key from the Lich", at: (-330, -40), size: 46, box: (940, 60), color: Shades.Cream, pivot: Pivot.Left),
+                new Line("labelHow", "Win the Epic Key from the Lich", at: (-330, -40), size: 46,
+                    box: (940, 60), color: Shades.Cream, pivot: Pivot.Left),
             },
         },
         new Box("cmpHeader", at: (0, BackButton.HeaderHeight))
@@ -45,7 +47,8 @@ static class PanelGameModeLayout
 
     sealed class Card : Box
     {
-        public Card(string name, int place, string icon, string title, string text, string? recordIcon = null, bool leadsToDungeon = false) :
+        public Card(string name, int place, string icon, string title, string text, string? recordIcon = null, bool leadsToDungeon = false)
+            :
             base(name, at: (0, first - place * step), size: (width, height))
         {
             Add(new Image("spriteBG", "popUp_frame", size: (width, height)));
@@ -54,7 +57,10 @@ static class PanelGameModeLayout
             Add(new Line("labelName", title, at: (-310, 95), size: 76, box: (590, 90), pivot: Pivot.Left));
             Add(new Line("labelDesc", text, at: (-310, -5), size: 42, box: (560, 120), color: Shades.Brown, pivot: Pivot.Left));
             if (recordIcon is not null)
-                Add(new Line("labelBest", "", at: (-225, -110), size: 54, pivot: Pivot.Left) { new Icon("spriteRecord", recordIcon, at: (-50, 0), size: 70) });
+                Add(new Line("labelBest", "", at: (-225, -110), size: 54, pivot: Pivot.Left)
+                {
+                    new Icon("spriteRecord", recordIcon, at: (-50, 0), size: 70),
+                });
             Add(leadsToDungeon ? Go<ButtonDungeon>() : Go<ButtonOvi>());
         }
 

@@ -9,5 +9,6 @@ static class NoticeParts
         new Icon(name, icon, at: (0, y), size: 380),
     ]);
 
-    public static Node Okay(int y) => new Button<ButtonClosePopup>("buttonClose", "OKAY", at: (0, y), size: (520, 160), letters: 72, set: b => b.hasAutoBackout = true);
+    public static Node Okay(int y) =>
+        new Button<ButtonClosePopup>("buttonClose", "OKAY", at: (0, y), size: (520, 160), letters: 72, set: b => b.hasAutoBackout = true);
 }

@@ -10,9 +10,11 @@ static class PopupBirthdayLayout
         With<PopupBirthday>(),
         new Window("Main", size: (1380, 1300), title: "HAPPY BIRTHDAY!")
         {
-            new Line("Desc", "The road to Tormalyn is a year older!\nThese presents are for all of your heroes.", at: (0, 420), size: 62, box: (1200, 200), align: Align.Center),
+            new Line("Desc", "The road to Tormalyn is a year older!\nThese presents are for all of your heroes.", at: (0, 420),
+                size: 62, box: (1200, 200), align: Align.Center),
             Each(Enumerable.Range(0, 3).Select(Gift)),
-            new Button<ButtonOvi>("buttonOkay", "THANK YOU!", at: (0, -460), size: (700, 180), look: "buttonFancy", letters: 80, label: "labelOkay"),
+            new Button<ButtonOvi>("buttonOkay", "THANK YOU!", at: (0, -460), size: (700, 180),
+                look: "buttonFancy", letters: 80, label: "labelOkay"),
         },
     };
 

@@ -14,7 +14,8 @@ static class PopupNewsLayout
             new Image("spritePage", "panel_sunk", at: (0, 60), size: (page + 100, pageHeight + 90)),
             new Scroll("scrollView", at: (0, 60), size: (page + 40, pageHeight))
             {
-                new Line("labelDesc", "", at: (0, pageHeight / 2f), size: 58, box: (page, 0), pivot: Pivot.Top, align: Align.Left, set: l => l.Grows = true)
+                new Line("labelDesc", "", at: (0, pageHeight / 2f), size: 58, box: (page, 0), pivot: Pivot.Top,
+                    align: Align.Left, set: l => l.Grows = true)
                 {
                     With<TouchArea>(),
                     With<ButtonLink>(b => b.dontRunPopOnClick = true),

@@ -15,8 +15,10 @@ static class OptionsLayout
         new Box("containerButtons", at: (0, -150))
         {
             With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (width, 165, 1, Pivot.Center)),
-            new Button<ButtonShowPopup>("buttonMoreOptions", "MORE OPTIONS", size: (width, 140), look: "button_game_blue", set: b => b.popup = E.PopupList.MoreOptions),
-            new Button<ButtonShowPopup>("buttonCredits", "CREDITS", size: (width, 140), look: "button_game_blue", set: b => b.popup = E.PopupList.Credits),
+            new Button<ButtonShowPopup>("buttonMoreOptions", "MORE OPTIONS", size: (width, 140), look: "button_game_blue",
+                set: b => b.popup = E.PopupList.MoreOptions),
+            new Button<ButtonShowPopup>("buttonCredits", "CREDITS", size: (width, 140), look: "button_game_blue",
+                set: b => b.popup = E.PopupList.Credits),
             new Button<ButtonContact>("buttonContact", "CONTACT", size: (width, 140), look: "button_game_blue"),
             new Button<ButtonSync>("buttonSync", "CLOUD SYNC", size: (width, 140), look: "button_game_blue"),
             new Button<ButtonQuit>("buttonQuit", "QUIT RUN", size: (width, 140), look: "buttonRed"),
@@ -30,7 +32,8 @@ static class OptionsLayout
         new Footnote("noteCloud")
         {
             With<CloudNote>(),
-            new Line("labelWhat", "The cloud is a folder. From level 3 on, each run saves a copy to", at: (0, 26), size: 40, box: Footnote.Room, color: Shades.Cream),
+            new Line("labelWhat", "The cloud is a folder. From level 3 on, each run saves a copy to", at: (0, 26),
+                size: 40, box: Footnote.Room, color: Shades.Cream),
             new Line("labelPlace", "", at: (0, -24), size: 38, box: Footnote.Room, color: Shades.Gold),
         },
     };
@@ -40,7 +43,8 @@ static class OptionsLayout
     {
         const int height = 90;
 
-        public Volume(string name, string caption, string icon, (float X, float Y) at) : base(name, "experience", (at.X + 80, at.Y), (width, height))
+        public Volume(string name, string caption, string icon, (float X, float Y) at)
+            : base(name, "experience", (at.X + 80, at.Y), (width, height))
         {
             Add(new Icon("spriteIcon", icon, at: (-width / 2f - 110, 10), size: 140));
             Add(new Line("label", caption, at: (-width / 2f + 10, 80), size: 50, pivot: Pivot.Left));

@@ -18,12 +18,14 @@ static class PopupMoreOptionsLayout
         {
             new Tick<ButtonShowStory>("story", "Tell the story again", at: (0, 570)),
             new Tick<ButtonTutorial>("tutorial", "Lessons in the next run", at: (0, 380)),
-            Each(switches.Select((row, i) => new Tick<ButtonOptionToggles>("switch" + row.Option, row.Text, at: (0, 190 - i * 190), b => b.option = row.Option))),
+            Each(switches.Select((row, i) =>
+                new Tick<ButtonOptionToggles>("switch" + row.Option, row.Text, at: (0, 190 - i * 190), b => b.option = row.Option))),
             new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -660), size: (500, 150), set: b => b.hasAutoBackout = true),
         },
         new Footnote("noteReminders")
         {
-            new Line("labelWhen", "Reminders come while the game waits in the background,", at: (0, 26), size: 40, box: Footnote.Room, color: Shades.Cream),
+            new Line("labelWhen", "Reminders come while the game waits in the background,", at: (0, 26),
+                size: 40, box: Footnote.Room, color: Shades.Cream),
             new Line("labelNever", "never while it is closed.", at: (0, -24), size: 40, box: Footnote.Room, color: Shades.Cream),
         },
     };

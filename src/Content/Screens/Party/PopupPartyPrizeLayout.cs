@@ -10,7 +10,10 @@ static class PopupPartyPrizeLayout
         With<PopupPartyPrize>(),
         new Window("Main", size: (width, 1720), title: "THE QUEST IS OVER!", ribbon: "ribbon_purple")
         {
-            new Line("Desc", "Every pouch without a lock is in your bag.", at: (0, 710), size: 54, box: (1200, 72)) { With<AlphaTween>(t => (t.From, t.Duration) = (0, 0.6f)) },
+            new Line("Desc", "Every pouch without a lock is in your bag.", at: (0, 710), size: 54, box: (1200, 72))
+            {
+                With<AlphaTween>(t => (t.From, t.Duration) = (0, 0.6f)),
+            },
             new Title("PersonalTitle", "YOU", at: (0, 610), size: 64, color: Shades.Gold),
             new Image("PersonalDim", "panel_dark", at: (0, 320), size: (1270, 490)),
             Each(Enumerable.Range(1, 3).Select(i => Pouch(i, at: ((i - 2) * 400, 420)))),

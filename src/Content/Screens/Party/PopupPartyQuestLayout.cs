@@ -15,7 +15,8 @@ static class PopupPartyQuestLayout
             new Image("Desc_Frame", "frame_gear", at: (-490, 470), size: (230, 230)),
             new Icon("Desc_iconType", "PQ_IconType_Dist", at: (-490, 470), size: 170),
             new Line("Desc_Name", "", at: (-345, 550), size: 66, box: (940, 84), color: Shades.Gold, pivot: Pivot.Left),
-            new Line("Desc_Label", "", at: (-345, 430), size: 48, box: (940, 130), color: Color.White, pivot: Pivot.Left, align: Align.Left),
+            new Line("Desc_Label", "", at: (-345, 430), size: 48, box: (940, 130), color: Color.White,
+                pivot: Pivot.Left, align: Align.Left),
             Each(Progress("Bar2", "EVERYBODY", "Epic Pouch", "icon_Sack_3", y: 90)),
             Each(Progress("Bar1", "YOU", "Tier 1", "icon_Sack_0", y: -320)),
             new Button<ButtonOvi>("Okay", "OKAY", at: (0, -690), size: (520, 160), letters: 72, label: "Okay_label"),
@@ -30,7 +31,12 @@ static class PopupPartyQuestLayout
         new Image(name + "_Bg", "bar_frame", at: (-150, y), size: (880, 96)),
         new Image(name + "_Fill", "bar_fill_plain", at: (-150, y), size: (852, 68)),
         new Title(name + "_Label", "", at: (-150, y - 110), size: 52, box: (860, 66)),
-        new Image(name + "_TierButton", "frame_gear_chosen", at: (465, y), size: (270, 270)) { With<TouchArea>(), With<ButtonOvi>(b => b.hasOver = false), new Icon("sign", "questionMark", at: (98, 98), size: 74, depth: 2) },
+        new Image(name + "_TierButton", "frame_gear_chosen", at: (465, y), size: (270, 270))
+        {
+            With<TouchArea>(),
+            With<ButtonOvi>(b => b.hasOver = false),
+            new Icon("sign", "questionMark", at: (98, 98), size: 74, depth: 2),
+        },
         new Icon(name + "_TierSprite", prize, at: (465, y), size: 200, depth: 1),
     ];
 }

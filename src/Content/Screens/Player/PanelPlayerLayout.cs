@@ -16,7 +16,8 @@ static class PanelPlayerLayout
 
     /// Some stay closed until a key item is found.
     static readonly (string Icon, int KeyItem, string Feature)[] tabs =
-        [("tabiconHero", -1, ""), ("tabiconKey", -1, ""), ("tabiconPet", 1, "pets"), ("tabiconLegend", 19, "legend levels"), ("tabiconItem", -1, "")];
+        [("tabiconHero", -1, ""), ("tabiconKey", -1, ""), ("tabiconPet", 1, "pets"),
+            ("tabiconLegend", 19, "legend levels"), ("tabiconItem", -1, "")];
 
     public static Node Panel => new Sheet("panelPlayer")
     {
@@ -55,15 +56,16 @@ static class PanelPlayerLayout
         },
     };
 
-    static Node Tab((string Icon, int KeyItem, string Feature) tab, int number) => new Image("buttonTab" + number, "frame_tab", at: (number * 274 - 548, 798), size: (262, 140))
-    {
-        With<TouchArea>(),
-        With<ButtonPlayerTab>(b => (b.tabIndex, b.requireKeyItem, b.desc) = (number, tab.KeyItem, tab.Feature)),
-        new Image("spriteHighlight", ""),
-        new Icon("spriteIcon", tab.Icon, size: 96),
-        new Icon("spriteLock", "icon_lock", size: 80, active: false),
-        Each(number switch { 3 => [Mark("spritePoints")], 4 => [Mark("notifItems")], _ => [] }),
-    };
+    static Node Tab((string Icon, int KeyItem, string Feature) tab, int number) =>
+        new Image("buttonTab" + number, "frame_tab", at: (number * 274 - 548, 798), size: (262, 140))
+        {
+            With<TouchArea>(),
+            With<ButtonPlayerTab>(b => (b.tabIndex, b.requireKeyItem, b.desc) = (number, tab.KeyItem, tab.Feature)),
+            new Image("spriteHighlight", ""),
+            new Icon("spriteIcon", tab.Icon, size: 96),
+            new Icon("spriteLock", "icon_lock", size: 80, active: false),
+            Each(number switch { 3 => [Mark("spritePoints")], 4 => [Mark("notifItems")], _ => [] }),
+        };
 
     static Node Side => new("sideButtonGrid", at: (624, BackButton.HeaderHeight))
     {
@@ -71,17 +73,20 @@ static class PanelPlayerLayout
         Offer<ButtonHUDPromo>("buttonPromo", "icon_shop_boost"),
         new Box("buttonBundle", size: (offerSize, offerSize))
         {
-            new Icon("spriteIcon", "starterBundleIcon", size: offerSize), With<TouchArea>(), With<ButtonBundleOffer>(), With<GridButtonHider>(),
+            new Icon("spriteIcon", "starterBundleIcon", size: offerSize), With<TouchArea>(),
+            With<ButtonBundleOffer>(), With<GridButtonHider>(),
         },
         new Box("buttonPartyQuest", size: (offerSize, offerSize), active: false)
         {
-            new Icon("spriteIcon", "icon_quests", size: offerSize), With<TouchArea>(), With<ButtonOvi>(), With<GridButtonHider>(), Mark("Notif"),
+            new Icon("spriteIcon", "icon_quests", size: offerSize), With<TouchArea>(), With<ButtonOvi>(),
+            With<GridButtonHider>(), Mark("Notif"),
         },
         Offer<ButtonOvi>("buttonVIP", "lootChest_vip_Icon"),
         Offer<ButtonOvi>("buttonHolidayShop", "icon_GiftPiece_0"),
     };
 
-    static Node Offer<T>(string name, string icon) where T : ButtonOvi, new() => new Icon(name, icon, size: offerSize) { With<TouchArea>(), With<T>() };
+    static Node Offer<T>(string name, string icon) where T : ButtonOvi, new() =>
+        new Icon(name, icon, size: offerSize) { With<TouchArea>(), With<T>() };
 
     static Node Locked => new Image("containerLocked", "popUp_frame", at: (0, middle), size: (Width, Height), active: false)
     {

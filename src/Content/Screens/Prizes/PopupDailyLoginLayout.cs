@@ -40,5 +40,6 @@ static class PopupDailyLoginLayout
         new Icon("state", "dailyLogin_checkmark", at: (62, -62), size: 100, depth: 1, active: false),
     };
 
-    static Node Gold(string name, string icon, string label, int x) => new Icon(name, icon, at: (x, -50), size: 130) { new Title(label, "", at: (0, -100), size: 54, color: Shades.Gold) };
+    static Node Gold(string name, string icon, string label, int x) =>
+        new Icon(name, icon, at: (x, -50), size: 130) { new Title(label, "", at: (0, -100), size: 54, color: Shades.Gold) };
 }

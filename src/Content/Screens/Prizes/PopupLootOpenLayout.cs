@@ -6,7 +6,8 @@ static class PopupLootOpenLayout
     /// No chest holds more.
     const int mostRows = 6;
 
-    const int width = 1300, top = 560, chestTop = top + 120, header = 200, footer = 210, rowWidth = 1190, rowHeight = 168, cell = rowHeight + 10, list = mostRows * cell;
+    const int width = 1300, top = 560, chestTop = top + 120, header = 200, footer = 210, rowWidth = 1190, rowHeight = 168,
+        cell = rowHeight + 10, list = mostRows * cell;
 
     public static Node Popup => new Popup("popupLootOpen")
     {
@@ -26,7 +27,8 @@ static class PopupLootOpenLayout
                 new Box("Buttons", at: (0, 100 - header - list - footer))
                 {
                     new Button<ButtonOvi>("Okay", "OKAY", at: (0, 0), size: (520, 160), letters: 72, label: "Okay_label"),
-                    new Button<ButtonOvi>("Collect", "COLLECT", at: (0, 0), size: (640, 160), letters: 72, look: "buttonFancy", label: "Collect_label"),
+                    new Button<ButtonOvi>("Collect", "COLLECT", at: (0, 0), size: (640, 160), letters: 72,
+                        look: "buttonFancy", label: "Collect_label"),
                 },
                 new RoundButton<ButtonClosePopup>("buttonClose", "×", at: (width / 2 - 40, -30), look: "buttonRed_round"),
             },
@@ -46,7 +48,10 @@ static class PopupLootOpenLayout
 
     static Node Reward => new Row("lootDescPrefab", at: default, size: (rowWidth, rowHeight))
     {
-        new Image("FrameOutter", "dailyLogin_frame_White", at: (-500, 0), size: (160, 160)) { With<ColorTween>(t => (t.Duration, t.Style) = (0.6f, Style.PingPong)) },
+        new Image("FrameOutter", "dailyLogin_frame_White", at: (-500, 0), size: (160, 160))
+        {
+            With<ColorTween>(t => (t.Duration, t.Style) = (0.6f, Style.PingPong)),
+        },
         new Image("Frame", "frame_pet", at: (-500, 0), size: (140, 140)),
         new Icon("InnerFrame", "icon_buff_frame", at: (-500, 0), size: 122),
         new Icon("Icon", "", at: (-500, 0), size: 106),

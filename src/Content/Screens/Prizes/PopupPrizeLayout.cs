@@ -10,7 +10,10 @@ static class PopupPrizeLayout
         With<PopupPrize>(),
         new Window("containerBG", size: (1240, 1260), title: "PRIZE!")
         {
-            new Image("spriteRays", "fxRays", at: (0, 140), size: (640, 640), color: Shades.Gold) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 10, Style.Loop)) },
+            new Image("spriteRays", "fxRays", at: (0, 140), size: (640, 640), color: Shades.Gold)
+            {
+                With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 10, Style.Loop)),
+            },
             new Line("labelDesc", "", at: (0, 450), size: 62, box: (1060, 90)),
             new Box("containerCurrency")
             {
@@ -25,7 +28,8 @@ static class PopupPrizeLayout
                 new Line("labelName", "", at: (0, -130), size: 70, box: (1060, 90)),
                 new Line("labelDesc", "", at: (0, -265), size: 48, box: (1060, 160), color: Shades.Brown, align: Align.Center),
             },
-            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -470), size: (500, 160), letters: 72, set: b => b.hasAutoBackout = true),
+            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -470), size: (500, 160),
+                letters: 72, set: b => b.hasAutoBackout = true),
         },
     };
 }

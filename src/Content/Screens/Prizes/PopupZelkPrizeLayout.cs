@@ -11,7 +11,10 @@ static class PopupZelkPrizeLayout
             new Image("spriteRibbon", "ribbon_purple", at: (0, 580), size: (980, 140)),
             new Title("Title", "", at: (0, 587), size: 84, box: (640, 110), color: Shades.Gold),
             new Line("SubTitle", "", at: (0, 400), size: 56, box: (1000, 80)),
-            new Image("spriteRays", "fxRays", at: (0, 120), size: (620, 620), color: Shades.Gold, alpha: 0.8f) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 14, Style.Loop)) },
+            new Image("spriteRays", "fxRays", at: (0, 120), size: (620, 620), color: Shades.Gold, alpha: 0.8f)
+            {
+                With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 14, Style.Loop)),
+            },
             new Box("Currency")
             {
                 new Icon("Currency_Icon", "", at: (0, 120), size: 300),

@@ -10,7 +10,10 @@ static class PopupQuestLayout
         With<PopupQuest>(),
         new Window("Main", size: (width, height), title: "DAILY QUESTS", at: (0, -40))
         {
-            new("QuestGrid", at: (-rowWidth / 2f, 770)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight + 12, 1)) },
+            new("QuestGrid", at: (-rowWidth / 2f, 770))
+            {
+                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight + 12, 1)),
+            },
             new Title("BoostTitle", "BOOSTS", at: (0, -22), size: 64, color: Shades.Gold),
             new Image("BoostDim", "panel_dark", at: (0, -330), size: (rowWidth, 540), color: Shades.UnderRed),
             new("BoostGrid", at: (-2 * 310, -330 + 2 * 125)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (310, 250, 4)) },
@@ -23,7 +26,10 @@ static class PopupQuestLayout
     public static Node Quest => new Row("cmpQuestInfo", at: default, size: (rowWidth, rowHeight))
     {
         new Image("Frame", "frame_gear", at: (-525, 0), size: (190, 190)),
-        new Icon("Icon", "quest_Icon", at: (-525, 0), size: 134) { With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (1, 0.45f, 0.8f, Style.PingPong)) },
+        new Icon("Icon", "quest_Icon", at: (-525, 0), size: 134)
+        {
+            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (1, 0.45f, 0.8f, Style.PingPong)),
+        },
         new Line("Title", "", at: (-405, 56), size: 60, box: (640, 76), pivot: Pivot.Left),
         new Line("Desc", "", at: (-405, -36), size: 46, box: (1020, 100), color: Shades.Brown, pivot: Pivot.Left, align: Align.Left),
         new Title("Mystery", "", at: (615, 58), size: 46, box: (380, 60), pivot: Pivot.Right),

@@ -17,7 +17,8 @@ public sealed class PopupRanks : OviPopup
         // A challenge that nobody has found is not given away.
         pages =
         [
-            .. Game.Data.gameModes.gameModeData.Where(mode => mode?.GetLeaderboardID() is not null).DistinctBy(mode => mode.GetLeaderboardID())
+            .. Game.Data.gameModes.gameModeData.Where(mode => mode?.GetLeaderboardID() is not null)
+            .DistinctBy(mode => mode.GetLeaderboardID())
                 .Where(mode => IsRoad(mode) || mode.GetLeaderboardID() == Board || HomeRuns.Of(mode).Length > 0),
         ];
         page = Math.Max(0, Array.FindIndex(pages, mode => mode.GetLeaderboardID() == Board));

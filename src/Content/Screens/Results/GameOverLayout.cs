@@ -14,7 +14,10 @@ static class GameOverLayout
         new Box("containerStats", at: (0, 470))
         {
             new Title("labelTitle", "GAME OVER", at: (0, 308), size: 108, box: (800, 140), color: Shades.Gold),
-            new RunCount("containerTime", "icon_levelFlag", "labelTime", "Metres", at: (-420, 0)) { new Icon("spriteLoop", "loop1", at: (130, 90), size: 100) },
+            new RunCount("containerTime", "icon_levelFlag", "labelTime", "Metres", at: (-420, 0))
+            {
+                new Icon("spriteLoop", "loop1", at: (130, 90), size: 100),
+            },
             new RunCount("containerKills", "icon_skull", "labelKills", "Enemies", at: (0, 0)),
             new RunCount("containerGold", "icon_coin", "labelGold", "Gold", at: (420, 0)) { Multiplier },
             new RunCount("containerEpic", "icon_epicCoin", "labelEpic", "Dozu Voded", at: (420, 0)) { Multiplier },
@@ -27,7 +30,8 @@ static class GameOverLayout
         },
         new Box("containerWatchAd", at: (0, 130), active: false)
         {
-            new Button<ButtonGetItem>("buttonWatchAd", "WATCH AND GET AN ITEM", size: (1100, 210), look: "buttonMainGame_purple", icon: "icon_storeItems")
+            new Button<ButtonGetItem>("buttonWatchAd", "WATCH AND GET AN ITEM", size: (1100, 210),
+                look: "buttonMainGame_purple", icon: "icon_storeItems")
             {
                 new Title("labelRareChance", "", at: (80, -60), size: 38),
             },
@@ -39,7 +43,8 @@ static class GameOverLayout
             new Button<ButtonTweet>("buttonTweet", "SHARE", size: (keyWidth, 140), look: "button_game_blue", letters: 52),
             new Button<ButtonGameOverRetry>("buttonRetry", "RETRY", size: (keyWidth, 170), look: "buttonMainGame_orange", letters: 70),
             new Button<ButtonOvi>("buttonOkay", "OKAY", size: (keyWidth, 170), letters: 70),
-            new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", size: (keyWidth, 140), look: "button_game_blue", letters: 52),
+            new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", size: (keyWidth, 140),
+                look: "button_game_blue", letters: 52),
         },
         // What is not there in every run comes below.
         new Row("containerQuest", at: (0, -510), size: (1400, 270))
@@ -51,7 +56,8 @@ static class GameOverLayout
             new Image("spriteFill", "bar_fill_gold", at: (0, -66), size: (872, 50)),
             new Icon("spriteCollect", "quest_reward", at: (570, 0), size: 170) { With<TouchArea>(), With<ButtonQuestReward>() },
         },
-        new Button<ButtonWatchAd>("buttonBonusAd", "WATCH FOR MORE GOLD", at: (0, -780), size: (900, 150), look: "buttonFancy", icon: "icon_coin", active: false),
+        new Button<ButtonWatchAd>("buttonBonusAd", "WATCH FOR MORE GOLD", at: (0, -780), size: (900, 150),
+            look: "buttonFancy", icon: "icon_coin", active: false),
         new Box("containerDDRank", at: (0, -780))
         {
             new Image("plate", "notice", size: (620, 140)),

@@ -25,7 +25,8 @@ static class PanelLevelEndLayout
         new Box("containerProgress", at: (0, 40))
         {
             Each(Enumerable.Range(0, places.Length - 1).Select(Path)),
-            Each(places.Select((at, i) => new Image("shade" + i, "areaSprite_" + i, at: at, size: (disc, disc), set: p => p.Look = Look.Highlight(unseen, 0.85f)))),
+            Each(places.Select((at, i) =>
+                new Image("shade" + i, "areaSprite_" + i, at: at, size: (disc, disc), set: p => p.Look = Look.Highlight(unseen, 0.85f)))),
             Each(places.Select((at, i) => new Image("spriteAreaComplete" + i, "areaSprite_" + i, at: at, size: (disc, disc)))),
             Each(places.Select((at, i) => new Icon("spriteAreaCheck" + i, "dailyLogin_checkmark", at: (at.X + 90, at.Y - 90), size: 170))),
             new Icon("spriteLichHead", "icon_bossLich", at: (0, -75), size: 330, active: false),
@@ -45,6 +46,7 @@ static class PanelLevelEndLayout
     static Node Path(int i)
     {
         var (from, to) = (places[i], places[i + 1]);
-        return new Image("spritePath" + (i + 1), "bar_fill_plain", at: ((from.X + to.X) / 2f, (from.Y + to.Y) / 2f), size: (Math.Abs(from.X - to.X) + Math.Abs(from.Y - to.Y) - disc + 40, 42), angle: from.X == to.X ? 90 : 0);
+        return new Image("spritePath" + (i + 1), "bar_fill_plain", at: ((from.X + to.X) / 2f, (from.Y + to.Y) / 2f),
+            size: (Math.Abs(from.X - to.X) + Math.Abs(from.Y - to.Y) - disc + 40, 42), angle: from.X == to.X ? 90 : 0);
     }
 }

@@ -3,7 +3,8 @@ namespace Tormalyn.Content;
 /// A figure of a run: what it counts, and how much.
 sealed class RunCount : Image
 {
-    public RunCount(string name, string icon, string label, string what, (float X, float Y) at, int width = 390) : base(name, "panel_sunk", at, (width, 320))
+    public RunCount(string name, string icon, string label, string what, (float X, float Y) at, int width = 390)
+        : base(name, "panel_sunk", at, (width, 320))
     {
         Add(new Icon("spriteIcon", icon, at: (0, 75), size: 140));
         Add(new Title(label, "", at: (0, -42), size: 84, box: (width - 30, 96)));

@@ -8,7 +8,8 @@ static class PopupReviveLayout
 
     public static Node Popup => new Popup("popupRevive")
     {
-        With<PopupRevive>(p => (p.transition, p.bulgeIn, p.bulgeOut) = (SharedCurves.Screens.transIn, SharedCurves.Screens.bulgeIn, SharedCurves.Screens.bulgeOut)),
+        With<PopupRevive>(p => (p.transition, p.bulgeIn, p.bulgeOut) =
+            (SharedCurves.Screens.transIn, SharedCurves.Screens.bulgeIn, SharedCurves.Screens.bulgeOut)),
         // It comes out from behind the other.
         new Window("Bonus", size: (1000, 260), at: (0, -553), frame: "popUp_paper_Fancy_purple")
         {
@@ -19,11 +20,16 @@ static class PopupReviveLayout
         {
             With<Layer>(),
             new Image("frame", "panel_sunk", at: (-260, 170), size: (560, 420)),
-            new Node("Main_PlayerDead", at: (-260, 90), scale: Sprite.PixelsPerUnit * 1.5f) { With<SpriteRenderer>(s => s.Order = overPopup) },
+            new Node("Main_PlayerDead", at: (-260, 90), scale: Sprite.PixelsPerUnit * 1.5f)
+            {
+                With<SpriteRenderer>(s => s.Order = overPopup),
+            },
             new Image("ringBack", "buttonPlain_round", at: (320, 170), size: (360, 400), color: Shades.Night.WithAlpha(0.3f)),
-            new Image("spriteCountDown", "buttonMainGame_orange_round", at: (320, 170), size: (360, 400), set: p => p.Fill = Fill.Clockwise),
+            new Image("spriteCountDown", "buttonMainGame_orange_round", at: (320, 170),
+                size: (360, 400), set: p => p.Fill = Fill.Clockwise),
             new Title("labelCountDown", "", at: (320, 185), size: 190),
-            new Button<ButtonOvi>("Main_buttonPay", "100 TO REVIVE", at: (-290, -150), size: (540, 160), look: "buttonMainGame_purple", icon: "icon_epicCoin", letters: 48, label: "Main_buttonPay_label"),
+            new Button<ButtonOvi>("Main_buttonPay", "100 TO REVIVE", at: (-290, -150), size: (540, 160), look: "buttonMainGame_purple",
+                icon: "icon_epicCoin", letters: 48, label: "Main_buttonPay_label"),
             new Button<ButtonOvi>("Main_buttonYes", "WATCH AD", at: (290, -150), size: (540, 160), letters: 56),
             new Button<ButtonOvi>("Main_buttonClose", "GIVE UP", at: (0, -350), size: (440, 140), look: "buttonRed"),
         },

@@ -8,8 +8,14 @@ static class FxUseBuffLayout
     {
         With<Layer>(l => l.Depth = Depths.Banners),
         With<FxUseBuff>(),
-        new Icon("Rays", "fxRays", size: 620, color: Shades.Gold, alpha: 0) { With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 6, Style.Loop)) },
-        new Icon("Bubble", "fxBubble_0", size: 420) { With<ButtonAnimate>(b => (b.switchRate, b.spriteCount, b.hideWhenFinished) = (0.06f, 7, true)) },
+        new Icon("Rays", "fxRays", size: 620, color: Shades.Gold, alpha: 0)
+        {
+            With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 6, Style.Loop)),
+        },
+        new Icon("Bubble", "fxBubble_0", size: 420)
+        {
+            With<ButtonAnimate>(b => (b.switchRate, b.spriteCount, b.hideWhenFinished) = (0.06f, 7, true)),
+        },
         new Icon("Icon", "", size: 240),
         new Title("name", "", at: (0, -150), size: 84, box: (1100, 110), alpha: 0),
     };

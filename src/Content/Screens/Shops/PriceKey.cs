@@ -3,12 +3,14 @@ namespace Tormalyn.Content;
 /// Takes a price, or stands for what else can be done with a good. It gleams while the hero can pay.
 class PriceKey<T> : Image where T : PriceButton, new()
 {
-    public PriceKey(string name, (float X, float Y) at, (int Width, int Height) size, Action<T>? set = null) : base(name, "buttonPlain", at, size)
+    public PriceKey(string name, (float X, float Y) at, (int Width, int Height) size, Action<T>? set = null)
+        : base(name, "buttonPlain", at, size)
     {
         const int lift = 8, margin = 40;
         int coin = size.Height / 2, room = size.Width - 2 * margin;
         Add(With<TouchArea>());
-        Add(new Image("spriteFlash", "frame_pet_upgrade_fill_white", at: (0, lift), size: (size.Width - 22, size.Height - 36), depth: 1, alpha: 0)
+        Add(new Image("spriteFlash", "frame_pet_upgrade_fill_white", at: (0, lift),
+            size: (size.Width - 22, size.Height - 36), depth: 1, alpha: 0)
         {
             With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 0.6f, 0.7f, Style.PingPong)),
         });

@@ -9,7 +9,10 @@ static class Shelf
     [
         new Scroll("containerGear", at: (-22, y), size: (columns * cell + 10, height))
         {
-            new("panelGrid", at: (-columns * cell / 2f, 0)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)) },
+            new("panelGrid", at: (-columns * cell / 2f, 0))
+            {
+                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)),
+            },
         },
         new Track("scrollBar", at: (650, y), height: height - 10),
     ]);

@@ -25,10 +25,13 @@ static class MainMenuLayout
                     new Icon("spriteFlag", "notifybig", at: (180, 50), size: 70),
                 },
                 new Button<ButtonOptions>("buttonOptions", "OPTIONS", size: (440, 140)),
-                new Button<ButtonMainMenuMoreGames>("buttonMoreGames", "MORE GAMES", size: (400, 130), look: "button_game_blue", letters: 48),
+                new Button<ButtonMainMenuMoreGames>("buttonMoreGames", "MORE GAMES", size: (400, 130),
+                    look: "button_game_blue", letters: 48),
             },
-            new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", at: (0, -895), size: (440, 130), look: "buttonMainGame_orange", letters: 48, active: false),
-            new Button<ButtonGooglePlay>("buttonGooglePlay", "GOOGLE PLAY", at: (-500, -895), size: (440, 120), look: "buttonPlain", letters: 44, active: false),
+            new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", at: (0, -895), size: (440, 130),
+                look: "buttonMainGame_orange", letters: 48, active: false),
+            new Button<ButtonGooglePlay>("buttonGooglePlay", "GOOGLE PLAY", at: (-500, -895), size: (440, 120),
+                look: "buttonPlain", letters: 44, active: false),
         },
         new Title("labelVersion", "", at: (740, -990), size: 34, pivot: Pivot.Right),
     };
@@ -43,7 +46,10 @@ static class MainMenuLayout
         With<TouchArea>(),
         With<ButtonSelectPlayer>(b => b.playerSlot = slot),
         new Image("spriteArea", "charScreen_area0", at: (-385, 8), size: (170, 170)),
-        new Icon("spriteIcon", "icon_levelFlag", at: (-220, 8), size: 100) { new Title("labelName", "VELL", at: (70, 0), size: 76, pivot: Pivot.Left) },
+        new Icon("spriteIcon", "icon_levelFlag", at: (-220, 8), size: 100)
+        {
+            new Title("labelName", "VELL", at: (70, 0), size: 76, pivot: Pivot.Left),
+        },
         new Image("spriteActive", "buttonMainGame", at: (330, 4), size: (270, 120)),
         new Title("labelProgress", "", at: (330, 12), size: 62, box: (240, 80)),
         new Title("labelNewGame", "NEW HERO", at: (0, 10), size: 72),

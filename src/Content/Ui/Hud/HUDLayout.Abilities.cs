@@ -7,9 +7,18 @@ static partial class HUDLayout
     /// Items on the left and spells on the right, each from the floor up.
     static Node[] Abilities =>
     [
-        new("containerItems", at: (-aside, floor)) { Each(Enumerable.Range(0, 3).Select(slot => Item("buttonItem" + slot, b => b.itemIndex = slot, hasArrow: slot == 0))) },
-        new("containerPetAction", at: (-aside, floor + 3 * HUD.buttonStep)) { new Ability<ButtonHUDUsePet>("button", "frame_pet") { Arrow(170, -90) } },
-        new("containerSpecialItem", at: (-aside, floor + 4 * HUD.buttonStep)) { Item("buttonItem3", b => b.isSpecialItem = true, hasArrow: false) },
+        new("containerItems", at: (-aside, floor))
+        {
+            Each(Enumerable.Range(0, 3).Select(slot => Item("buttonItem" + slot, b => b.itemIndex = slot, hasArrow: slot == 0))),
+        },
+        new("containerPetAction", at: (-aside, floor + 3 * HUD.buttonStep))
+        {
+            new Ability<ButtonHUDUsePet>("button", "frame_pet") { Arrow(170, -90) },
+        },
+        new("containerSpecialItem", at: (-aside, floor + 4 * HUD.buttonStep))
+        {
+            Item("buttonItem3", b => b.isSpecialItem = true, hasArrow: false),
+        },
         new("containerSpells", at: (aside, floor))
         {
             Magic,
@@ -31,7 +40,10 @@ static partial class HUDLayout
 
     static Node Spell(int slot)
     {
-        var button = new Ability<ButtonHUDUseSpell>("buttonSpell" + slot, "frame_gear_legend", b => b.itemIndex = slot) { Number("labelCost") };
+        var button = new Ability<ButtonHUDUseSpell>("buttonSpell" + slot, "frame_gear_legend", b => b.itemIndex = slot)
+        {
+            Number("labelCost"),
+        };
         if (slot == 0) button.Add(Arrow(-170, 90));
         return button;
     }
@@ -64,7 +76,8 @@ static partial class HUDLayout
             Add(With<TouchArea>());
             Add(With(set));
             Add(new Icon("spriteIcon", "", size: 146));
-            Add(new Image("spriteCooldown", "frame_pet_upgrade_fill_white", size: (face, face), color: Shades.Night, alpha: 0.45f, set: p => p.Fill = Fill.Up));
+            Add(new Image("spriteCooldown", "frame_pet_upgrade_fill_white", size: (face, face), color: Shades.Night,
+                alpha: 0.45f, set: p => p.Fill = Fill.Up));
             Add(new Image("spriteFlash", "frame_pet_upgrade_fill_white", size: (face, face), alpha: 0));
             Add(new Icon("spriteMudGoop", "overlay_mud", size: key, active: false));
             Add(new Icon("spriteFrozen", "overlay_frost", size: key, active: false));

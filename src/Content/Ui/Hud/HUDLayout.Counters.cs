@@ -16,7 +16,10 @@ static partial class HUDLayout
             With<UIObject>(),
             new Image("spriteFrame", "bar_frame_gold", at: (265, 6), size: (470, 76)),
             new Image("spriteStaminaBar", "bar_fill_health", at: (265, 6), size: (442, 48)) { Lit("spriteStaminaBar_flash", (442, 48)) },
-            new Icon("spriteHeart", "pickupHeart", at: (464, 6), size: 64) { With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.3f), 0.25f, Style.PingPong)) },
+            new Icon("spriteHeart", "pickupHeart", at: (464, 6), size: 64)
+            {
+                With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.3f), 0.25f, Style.PingPong)),
+            },
             new Icon("spriteHeartBig", "pickupHeart", size: 156)
             {
                 new Icon("spriteHeartBig_flash", "pickupHeart", size: 156, alpha: 0) { Do(White) },

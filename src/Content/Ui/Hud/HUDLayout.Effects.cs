@@ -47,11 +47,17 @@ static partial class HUDLayout
         Harm("containerDehydrate", "itemIcon_3"),
         new Box("containerCursed", at: (-383, 848))
         {
-            Each(Enumerable.Range(0, 5).Select(i => new Icon("place", "icon_skull", at: (i * 78 - 156, 0), size: 72, color: Shades.Night, alpha: 0.5f))),
-            Each(Enumerable.Range(0, 5).Select(i => new Icon("spriteSkull_" + i, "icon_skull", at: (i * 78 - 156, 0), size: 72, color: Color.Clear))),
+            Each(Enumerable.Range(0, 5).Select(i =>
+                new Icon("place", "icon_skull", at: (i * 78 - 156, 0), size: 72, color: Shades.Night, alpha: 0.5f))),
+            Each(Enumerable.Range(0, 5).Select(i =>
+                new Icon("spriteSkull_" + i, "icon_skull", at: (i * 78 - 156, 0), size: 72, color: Color.Clear))),
         },
-        new Box("containerReviveBonus", at: (-678, 740)) { new Icon("reviveBonusSprite", "icon_ReviveBonus_0", size: 150) { With<AlphaTween>(t => t.Style = Style.PingPong) } },
+        new Box("containerReviveBonus", at: (-678, 740))
+        {
+            new Icon("reviveBonusSprite", "icon_ReviveBonus_0", size: 150) { With<AlphaTween>(t => t.Style = Style.PingPong) },
+        },
     ];
 
-    static Node Harm(string name, string icon) => new Bar(name, "plain", at: (-383, 850), size: (400, 62)) { new Icon("spriteIcon", icon, at: (-196, 0), size: 84) };
+    static Node Harm(string name, string icon) =>
+        new Bar(name, "plain", at: (-383, 850), size: (400, 62)) { new Icon("spriteIcon", icon, at: (-196, 0), size: 84) };
 }

@@ -13,13 +13,20 @@ static partial class HUDLayout
         // Most events come without a word.
         new Box("containerEventNear", at: (0, 270))
         {
-            new Icon("spriteIcon", "fxAttackSign_2", size: 190) { With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.25f), 0.25f, Style.PingPong)) },
+            new Icon("spriteIcon", "fxAttackSign_2", size: 190)
+            {
+                With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.25f), 0.25f, Style.PingPong)),
+            },
             new Title("label", "", at: (0, -130), size: 62, box: (900, 76)),
         },
         LevelName,
         new Box("containerAreaComplete", at: (0, 530))
         {
-            new Title("label", "AREA COMPLETE!", size: 136, box: (1180, 170), color: Shades.Gold) { With<UIObject>(), new Title("labelGoldBonus", "Bonus gold!", at: (0, -130), size: 72) },
+            new Title("label", "AREA COMPLETE!", size: 136, box: (1180, 170), color: Shades.Gold)
+            {
+                With<UIObject>(),
+                new Title("labelGoldBonus", "Bonus gold!", at: (0, -130), size: 72),
+            },
         },
         new Box("containerEnemyDetails", active: false),
     ];
@@ -40,5 +47,6 @@ static partial class HUDLayout
         },
     ];
 
-    static Node Ring(int size) => new Icon("spriteRing", "tapRing_0", size: size) { With<FlipBook>(b => (b.Frames, b.SecondsPerFrame) = ("tapRing", 0.09f)) };
+    static Node Ring(int size) =>
+        new Icon("spriteRing", "tapRing_0", size: size) { With<FlipBook>(b => (b.Frames, b.SecondsPerFrame) = ("tapRing", 0.09f)) };
 }

@@ -35,7 +35,8 @@ static partial class HUDLayout
     [
         new("containerDebugText", at: (-740, 480))
         {
-            new Line("labelText", "", size: 32, box: (620, 0), color: Shades.Cream, pivot: Pivot.TopLeft, set: l => (l.Grows, l.Outline) = (true, Shades.Night)),
+            new Line("labelText", "", size: 32, box: (620, 0), color: Shades.Cream, pivot: Pivot.TopLeft,
+                set: l => (l.Grows, l.Outline) = (true, Shades.Night)),
         },
         new("containerCheat"),
         new Line("labelFPS", "", at: (0, -1000), size: 30),

@@ -7,8 +7,10 @@ namespace Tormalyn.Content;
 /// Its looks: buttonMainGame (green), buttonMainGame_purple, buttonMainGame_orange, button_game_blue, buttonRed and buttonFancy (gold).
 class Button<T> : Image where T : ButtonOvi, new()
 {
-    public Button(string name, string caption, (float X, float Y) at = default, (int Width, int Height)? size = null, string look = "buttonMainGame",
-        string? icon = null, int letters = 58, string label = "label", bool active = true, Action<T>? set = null) : base(name, look, at, size ?? (500, 150), active: active)
+    public Button(string name, string caption, (float X, float Y) at = default, (int Width, int Height)? size = null,
+        string look = "buttonMainGame",
+        string? icon = null, int letters = 58, string label = "label", bool active = true, Action<T>? set = null)
+            : base(name, look, at, size ?? (500, 150), active: active)
     {
         var (width, height) = size ?? (500, 150);
         Add(With<TouchArea>());
@@ -25,8 +27,10 @@ class Button<T> : Image where T : ButtonOvi, new()
 /// A key that says what it does and what that costs. Its child "spriteFlash" makes it glow, for as long as that is switched on.
 class CostButton<T> : Image where T : ButtonOvi, new()
 {
-    public CostButton(string name, string icon, (float X, float Y) at = default, (int Width, int Height)? size = null, string caption = "", string look = "buttonMainGame",
-        string iconName = "spriteIcon", string label = "labelCost", bool active = true, Action<T>? set = null) : base(name, look, at, size ?? (400, 130), active: active)
+    public CostButton(string name, string icon, (float X, float Y) at = default, (int Width, int Height)? size = null,
+        string caption = "", string look = "buttonMainGame",
+        string iconName = "spriteIcon", string label = "labelCost", bool active = true, Action<T>? set = null)
+            : base(name, look, at, size ?? (400, 130), active: active)
     {
         var (width, height) = size ?? (400, 130);
         const int lift = 8, margin = 34;
@@ -38,16 +42,20 @@ class CostButton<T> : Image where T : ButtonOvi, new()
         {
             With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 1, 0.6f, Style.PingPong)),
         });
-        if (caption != "") Add(new Title("label", caption, at: (margin - width / 2f, lift), size: letters, box: (words - 14, letters * 3 / 2), pivot: Pivot.Left));
+        if (caption != "")
+            Add(new Title("label", caption, at: (margin - width / 2f, lift), size: letters,
+                box: (words - 14, letters * 3 / 2), pivot: Pivot.Left));
         Add(new Icon(iconName, icon, at: (left + sign / 2f, lift), size: sign));
-        Add(new Title(label, "", at: ((left + sign + width / 2f - margin) / 2, lift), size: letters + 4, box: (width / 2 - margin - sign - (int)left, letters * 3 / 2)));
+        Add(new Title(label, "", at: ((left + sign + width / 2f - margin) / 2, lift), size: letters + 4,
+            box: (width / 2 - margin - sign - (int)left, letters * 3 / 2)));
     }
 }
 
 /// A round key with a sign: an icon, or else letters.
 class RoundButton<T> : Image where T : ButtonOvi, new()
 {
-    public RoundButton(string name, string sign, (float X, float Y) at = default, int size = 130, string look = "buttonMainGame_orange_round", bool active = true, Action<T>? set = null) :
+    public RoundButton(string name, string sign, (float X, float Y) at = default, int size = 130,
+        string look = "buttonMainGame_orange_round", bool active = true, Action<T>? set = null) :
         base(name, look, at, (size, size * 148 / 136), active: active)
     {
         Add(With<TouchArea>());
@@ -61,7 +69,8 @@ class RoundButton<T> : Image where T : ButtonOvi, new()
 /// The way back from a panel, at the left end of its header. Every header lies at the same height, so it is always in the same place.
 class BackButton<T> : RoundButton<T> where T : ButtonOvi, new()
 {
-    public BackButton(string name, bool active = true, Action<T>? set = null) : base(name, "<", at: (-684, 0), size: 116, active: active, set: set) { }
+    public BackButton(string name, bool active = true, Action<T>? set = null)
+        : base(name, "<", at: (-684, 0), size: 116, active: active, set: set) { }
 }
 
 class BackButton : BackButton<ButtonBack>

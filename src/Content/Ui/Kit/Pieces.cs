@@ -3,14 +3,19 @@ namespace Tormalyn.Content;
 /// A picture that is never distorted, as large as fits a square or a box.
 class Icon : Image
 {
-    public Icon(string name, string sprite, (float X, float Y) at = default, int size = 120, (int Width, int Height)? box = null, Color? color = null, int depth = 0, float alpha = 1,
-        bool active = true, float angle = 0) : base(name, sprite, at, box ?? (size, size), color, depth: depth, alpha: alpha, active: active, angle: angle, set: p => p.KeepsShape = true) { }
+    public Icon(string name, string sprite, (float X, float Y) at = default, int size = 120, (int Width, int Height)? box = null,
+        Color? color = null, int depth = 0, float alpha = 1,
+        bool active = true, float angle = 0)
+            : base(name, sprite, at, box ?? (size, size), color, depth: depth, alpha: alpha, active: active,
+                angle: angle, set: p => p.KeepsShape = true) { }
 }
 
-/// A framed place with an icon, which is its child "spriteIcon". Its frames: frame_gear, with _empty, _chosen, _locked or _legend, and frame_pet.
+/// A framed place with an icon, which is its child "spriteIcon". Its frames:
+/// frame_gear, with _empty, _chosen, _locked or _legend, and frame_pet.
 class Tile : Image
 {
-    public Tile(string name, string icon, (float X, float Y) at = default, int size = 240, string frame = "frame_gear", string iconName = "spriteIcon", bool active = true) :
+    public Tile(string name, string icon, (float X, float Y) at = default, int size = 240, string frame = "frame_gear",
+        string iconName = "spriteIcon", bool active = true) :
         base(name, frame, at, (size, size), active: active) => Add(new Icon(iconName, icon, size: size * 3 / 4));
 }
 
@@ -24,7 +29,8 @@ class Row : Image
 /// How much there is of something: an icon on the left end of a dark plate, and the number.
 class Counter : Image
 {
-    public Counter(string name, string icon, string label, (float X, float Y) at = default, int width = 280, string text = "0", bool active = true) :
+    public Counter(string name, string icon, string label, (float X, float Y) at = default, int width = 280,
+        string text = "0", bool active = true) :
         base(name, "notice", at, (width, 94), active: active)
     {
         Add(new Icon("spriteIcon", icon, at: (12 - width / 2f, 0), size: 104));
@@ -46,7 +52,8 @@ class More<T> : Image where T : ButtonOvi, new()
 /// A tube that is filled by a share. Its fills: health, magic, experience, boss, gold and plain.
 class Bar : Image
 {
-    public Bar(string name, string fill, (float X, float Y) at = default, (int Width, int Height)? size = null, string fillName = "spriteBarFill", string frame = "bar_frame",
+    public Bar(string name, string fill, (float X, float Y) at = default, (int Width, int Height)? size = null,
+        string fillName = "spriteBarFill", string frame = "bar_frame",
         Color? color = null, bool active = true) : base(name, frame, at, size ?? (470, 74), active: active)
     {
         var (width, height) = size ?? (470, 74);

@@ -26,7 +26,8 @@ class Track : Image
 /// Rows of cells that can be pulled up and down. The cells come under its grid; the track shows when there are more than fit.
 static class Rows
 {
-    public static Node Of(string name, string grid, (float X, float Y) at, (int Width, int Height) size, int columns, int cellHeight, int depth = 1) => Node.Each(
+    public static Node Of(string name, string grid, (float X, float Y) at, (int Width, int Height) size,
+        int columns, int cellHeight, int depth = 1) => Node.Each(
     [
         new Scroll(name, at, size, depth)
         {

@@ -24,7 +24,8 @@ public static class ZelkRandom
     }
 
     /// Points on a grid, each moved from its cell's middle by up to `radius` cells. The grid reaches right and up from the given point.
-    public static List<Vector3> ScatterPoints(float centerX, float centerY, float width, float height, int rows, int cols, float radius = 0.4f)
+    public static List<Vector3> ScatterPoints(float centerX, float centerY, float width, float height,
+        int rows, int cols, float radius = 0.4f)
     {
         var points = new List<Vector3>(rows * cols);
         for (int i = 0; i < cols; i++)

@@ -19,7 +19,8 @@ public sealed class CameraFollow : Component
     protected override void OnFrame()
     {
         if (tarPos.Exists()) Transform.Position = Transform.Position with { X = origPos.X + tarPos.Position.X * lag };
-        if (showCamBounds && Gizmos.AreOn && Get<Camera>() is { } camera) ZelkUtils.DrawWireCube(camera.View.Center, camera.View.Size, Color.Red);
+        if (showCamBounds && Gizmos.AreOn && Get<Camera>() is { } camera)
+            ZelkUtils.DrawWireCube(camera.View.Center, camera.View.Size, Color.Red);
     }
 
     /// A short jolt. After the duration the camera is where it began.

@@ -17,7 +17,13 @@ public sealed class FlashAlpha2D : Component
     {
         timer += Game.Clock.deltaTime;
         float alpha = state switch { State.In => timer / fadeIn, State.On => 1, State.Out => 1 - timer / fadeOut, _ => 0 };
-        bool isOver = state switch { State.In => timer >= fadeIn, State.On => timer >= onTime, State.Out => timer >= fadeOut, _ => timer > offTime };
+        bool isOver = state switch
+        {
+            State.In => timer >= fadeIn,
+            State.On => timer >= onTime,
+            State.Out => timer >= fadeOut,
+            _ => timer > offTime,
+        };
         if (isOver) (state, timer) = ((State)(((int)state + 1) % 4), 0);
         _renderer.Color = Color.White.WithAlpha(alpha);
     }

@@ -54,7 +54,8 @@ public sealed class ZelkSprite
         Highlight(args.color, args.highlightMax, args.time, args.curve, onFinished, startDelay);
 
     /// Grows up to the most and is gone. A later one takes the place of an earlier one.
-    public Routine Highlight(Color color, float highlightMax, float time, Curve? curve = null, Action? onFinished = null, float startDelay = 0)
+    public Routine Highlight(Color color, float highlightMax, float time, Curve? curve = null,
+        Action? onFinished = null, float startDelay = 0)
     {
         Game.StopCR(ref currentEffectCR);
         return currentEffectCR = Game.StartCR(Flare(color, highlightMax, time, curve, onFinished, startDelay));

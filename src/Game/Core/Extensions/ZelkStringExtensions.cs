@@ -80,7 +80,8 @@ public static partial class ZelkStringExtensions
     public static string RemoveLastOccurance(this string s, string what) =>
         s.LastIndexOf(what, StringComparison.Ordinal) is var at and >= 0 ? s[..at] : s;
     public static string RemoveExtension(this string value) => value.RemoveLastOccurance(".");
-    public static string RelativeToAssets(this string it) => it.IndexOf("Assets", StringComparison.Ordinal) is var at and >= 0 ? it[at..] : it;
+    public static string RelativeToAssets(this string it) =>
+        it.IndexOf("Assets", StringComparison.Ordinal) is var at and >= 0 ? it[at..] : it;
     public static string NormalizePath(this string input, char from, char to) => input.Replace(from, to);
 
     public static string ReplaceAt(this string input, int index, char newChar)
@@ -103,13 +104,15 @@ public static partial class ZelkStringExtensions
 
     public static int SafeParseInt(this string? text) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
-    public static float SafeParseFloat(this string? text) => float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
+    public static float SafeParseFloat(this string? text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
 
     /// Everywhere the value begins, also inside an earlier find.
     public static List<int> IndicesOf(this string text, string value)
     {
         var found = new List<int>();
-        for (int at = text.IndexOf(value, StringComparison.Ordinal); at >= 0; at = text.IndexOf(value, at + 1, StringComparison.Ordinal)) found.Add(at);
+        for (int at = text.IndexOf(value, StringComparison.Ordinal); at >= 0; at = text.IndexOf(value, at + 1, StringComparison.Ordinal))
+            found.Add(at);
         return found;
     }
 
@@ -118,11 +121,13 @@ public static partial class ZelkStringExtensions
     public static int GetLineCount(this string text) => text.GetLines().Length;
 
     /// Every so many letters show once the progress is above a mark.
-    static readonly (float Above, int Every)[] reveals = [(0, 4), (0.11f, 7), (0.11f, 11), (0.21f, 5), (0.31f, 3), (0.41f, 6), (0.51f, 8), (0.61f, 2)];
+    static readonly (float Above, int Every)[] reveals =
+        [(0, 4), (0.11f, 7), (0.11f, 11), (0.21f, 5), (0.31f, 3), (0.41f, 6), (0.51f, 8), (0.61f, 2)];
 
     /// Shows more and more of the text; dashes stand for what is hidden still.
     public static string UnlockStringBasedOnProgress(this string text, float progress) => progress >= 0.75f ? text
-        : string.Concat(text.Select((letter, at) => letter == ' ' || reveals.Any(rule => progress > rule.Above && at % rule.Every == 0) ? letter : '-'));
+        : string.Concat(text.Select((letter, at) =>
+            letter == ' ' || reveals.Any(rule => progress > rule.Above && at % rule.Every == 0) ? letter : '-'));
 
     public static string EncryptString(this string plainText) => ZelkUtils.EncryptString(plainText);
     public static string DecryptString(this string encryptedText) => ZelkUtils.DecryptString(encryptedText);

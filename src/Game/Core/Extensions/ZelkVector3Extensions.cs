@@ -14,7 +14,8 @@ public static class ZelkVector3Extensions
     public static float DegreesToVec3(this Vector3 start, Vector3 end) => MathF.Atan2(end.Y - start.Y, end.X - start.X) * 180 / MathF.PI;
 
     /// Where something must be in one camera's world to show where it shows in the other's.
-    public static Vector3 WorldToCamWorld(this Camera fromCam, Camera toCam, Vector3 pos) => toCam.ViewportToWorld(fromCam.WorldToViewport(pos));
+    public static Vector3 WorldToCamWorld(this Camera fromCam, Camera toCam, Vector3 pos) =>
+        toCam.ViewportToWorld(fromCam.WorldToViewport(pos));
 
     public static Vector3 RandomXYOffset(this Vector3 v, float x, float y) => v.RandXY(x, x, y, y);
     public static Vector3 RandomXYOffset(this Vector3 v, Vector2 amount) => v.RandomXYOffset(amount.X, amount.Y);
@@ -29,7 +30,8 @@ public static class ZelkVector3Extensions
     public static Vector3 Add(this Vector3 v, float f) => new(v.X + f, v.Y + f, v.Z);
     public static Vector3 Subtract(this Vector3 v, float f) => new(v.X - f, v.Y - f, v.Z - f);
     public static float SqrDistanceToV3(this Vector3 v, Vector3 to) => Vector3.DistanceSquared(v, to);
-    public static bool InRadius(this Vector3 point, Vector3 center, float radius) => Vector3.DistanceSquared(point, center) < radius * radius;
+    public static bool InRadius(this Vector3 point, Vector3 center, float radius) =>
+        Vector3.DistanceSquared(point, center) < radius * radius;
 
     /// As long as each other and pointing the same way, but for an angle in degrees. Nothing points anywhere, so it equals nothing.
     public static bool ApproxEqual(this Vector3 a, Vector3 b, float angleError = 0.001f)

@@ -6,7 +6,8 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
     public Vector3 A = start, B = mid, C = end;
 
     /// Drawn aside from the middle of the way by an offset.
-    public Bezier2(Vector3 start, Vector3 end, float midXOffset, float midYOffset) : this(start, start.MidPoint(end).ModXY(midXOffset, midYOffset), end) { }
+    public Bezier2(Vector3 start, Vector3 end, float midXOffset, float midYOffset)
+        : this(start, start.MidPoint(end).ModXY(midXOffset, midYOffset), end) { }
 
     /// Goes on beyond its ends below 0 and above 1.
     public Vector3 Evaluate(float t) => QuardBezierPoint(t, A, B, C);

@@ -8,7 +8,8 @@ public static class OviExtentions
     /// The camera that shows the interface.
     internal static Camera UICamera => uiCamera.Exists() ? uiCamera : uiCamera = World.Part<Camera>("UI Root/Camera");
 
-    public static Vector2 GetMidBottom(this Widget widget) => widget.Corners is var corners ? corners[0].MidPoint(corners[3]).Vec2() : default;
+    public static Vector2 GetMidBottom(this Widget widget) =>
+        widget.Corners is var corners ? corners[0].MidPoint(corners[3]).Vec2() : default;
     public static Vector2 GetMidTop(this Widget widget) => widget.Corners is var corners ? corners[1].MidPoint(corners[2]).Vec2() : default;
     public static Vector2 GetWorldSize(this Widget widget) => widget.Bounds.Size.Vec2();
     public static Bounds GetWorldBounds(this Widget widget) => widget.Bounds;

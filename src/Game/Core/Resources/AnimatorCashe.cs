@@ -5,7 +5,8 @@ public static class AnimatorCashe
 {
     public const string
         isIdle = "isIdle", floatMoveSpeed = "floatMoveSpeed",
-        trigAttack = "trigAttack", trigRangeAttack = "trigRangeAttack", trigChargeAttack = "trigChargeAttack", trigJump = "trigJump", trigHit = "trigHit",
+        trigAttack = "trigAttack", trigRangeAttack = "trigRangeAttack", trigChargeAttack = "trigChargeAttack",
+        trigJump = "trigJump", trigHit = "trigHit",
         Idle = "Idle", Attack = "Attack", Walk = "Walk",
         anim_death = "anim_death", anim_item = "anim_item", anim_hit = "anim_hit", anim_cheer = "anim_cheer", anim_stun = "anim_stun",
         anim_block = "anim_block", anim_default = "anim_default", anim_hack = "anim_hack";

@@ -3,9 +3,10 @@ namespace Tormalyn;
 /// The tweens of the interface.
 public static partial class Coroutines
 {
-    /// Larger at once, then back to its size. Calls back exactly once unless it is stopped; without anything to see it does so now, and gives
-    /// no routine. Widgets are drawn anew in every frame, so the children need no care.
-    public static Routine? Pop(Transform? transform, float popTime = 0.1f, float growth = 0.1f, Action? onFinish = null, IEnumerable<Widget>? childWidgets = null)
+    /// Larger at once, then back to its size. Calls back exactly once unless it is stopped; without anything to see it does so now, and
+    /// gives no routine. Widgets are drawn anew in every frame, so the children need no care.
+    public static Routine? Pop(Transform? transform, float popTime = 0.1f, float growth = 0.1f, Action? onFinish = null,
+        IEnumerable<Widget>? childWidgets = null)
     {
         if (!transform.Exists() || !transform.Object.IsActive)
         {
@@ -13,18 +14,22 @@ public static partial class Coroutines
             return null;
         }
         var size = transform.LocalScale;
-        return Game.StartCR(Scale(transform, new Vector3(size.X + growth, size.X + growth, 1), size with { Z = 1 }, popTime, onFinish: onFinish));
+        return Game.StartCR(Scale(transform, new Vector3(size.X + growth, size.X + growth, 1),
+            size with { Z = 1 }, popTime, onFinish: onFinish));
     }
 
-    public static IEnumerator<Wait> Fade(Layer panel, float startAlpha, float endAlpha, float time, Curve? animCurve = null, float startDelay = 0, Action? onFinished = null) =>
+    public static IEnumerator<Wait> Fade(Layer panel, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
+        float startDelay = 0, Action? onFinished = null) =>
         Fade(alpha => panel.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay, onFinished);
 
     /// Without any time it is there at once, whatever the delay.
-    public static IEnumerator<Wait> Fade(Widget widget, float startAlpha, float endAlpha, float time, Curve? animCurve = null, float startDelay = 0, Action? onFinished = null) =>
+    public static IEnumerator<Wait> Fade(Widget widget, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
+        float startDelay = 0, Action? onFinished = null) =>
         time > 0 ? Fade(alpha => widget.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay, onFinished)
             : Fade(alpha => widget.Alpha = alpha, endAlpha, endAlpha, 0, null, 0, onFinished);
 
-    static IEnumerator<Wait> Fade(Action<float> set, float startAlpha, float endAlpha, float time, Curve? animCurve, float startDelay, Action? onFinished)
+    static IEnumerator<Wait> Fade(Action<float> set, float startAlpha, float endAlpha, float time,
+        Curve? animCurve, float startDelay, Action? onFinished)
     {
         set(startAlpha);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
@@ -36,11 +41,13 @@ public static partial class Coroutines
         onFinished?.Invoke();
     }
 
-    public static IEnumerator<Wait> Tint(Widget widget, Color startColor, Color endColor, float time, Curve? animCurve = null, float startDelay = 0) =>
+    public static IEnumerator<Wait> Tint(Widget widget, Color startColor, Color endColor, float time,
+        Curve? animCurve = null, float startDelay = 0) =>
         Tint(color => widget.Color = color, startColor, endColor, time, animCurve, startDelay);
 
     /// There and back so many times, and then as the end says.
-    public static IEnumerator<Wait> FlickerAlpha(Picture sprite, float startAlpha, float endAlpha, float time, int count, Action? onFinished = null)
+    public static IEnumerator<Wait> FlickerAlpha(Picture sprite, float startAlpha, float endAlpha,
+        float time, int count, Action? onFinished = null)
     {
         for (int i = 0; i < count; i++)
             yield return Wait.For(i % 2 == 0 ? Fade(sprite, startAlpha, endAlpha, time) : Fade(sprite, 1 - startAlpha, 1 - endAlpha, time));

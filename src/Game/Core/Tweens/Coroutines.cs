@@ -33,22 +33,27 @@ public static partial class Coroutines
         yield return Wait.Frame;
     }
 
-    public static IEnumerator<Wait> Bulge(Transform trans, Vector3 scaleTo, float time, Curve? animCurveOut = null, Curve? animCurveIn = null, float startDelay = 0)
+    public static IEnumerator<Wait> Bulge(Transform trans, Vector3 scaleTo, float time, Curve? animCurveOut = null,
+        Curve? animCurveIn = null, float startDelay = 0)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         yield return Wait.For(ZelkUtils.Bulge(trans, scaleTo, time, animCurveOut, animCurveIn));
     }
 
-    public static IEnumerator<Wait> Move(Transform trans, Vector3 startPos, Vector3 endPos, float time, Curve? animCurve = null, bool hideWhenFinished = false,
+    public static IEnumerator<Wait> Move(Transform trans, Vector3 startPos, Vector3 endPos, float time,
+        Curve? animCurve = null, bool hideWhenFinished = false,
         float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
         Move(place => trans.LocalPosition = place, startPos, endPos, time, animCurve, startDelay,
             () => Finish(trans, hideWhenFinished, finishAction), stopMovePredicate, pauseOnGamePause);
 
     /// Between two places that may move themselves; on the flat of the screen, and never beyond them.
-    public static IEnumerator<Wait> Move(Transform trans, Func<Vector3> startPos, Func<Vector3> endPos, float time, Curve? animCurve = null, bool hideWhenFinished = false,
+    public static IEnumerator<Wait> Move(Transform trans, Func<Vector3> startPos, Func<Vector3> endPos, float time,
+        Curve? animCurve = null, bool hideWhenFinished = false,
         float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
-        Follow(share => trans.LocalPosition = Vector3.Lerp(startPos(), endPos(), Math.Clamp(share, 0, 1)) with { Z = 0 }, () => trans.LocalPosition = startPos(),
-            time, animCurve, startDelay, () => Finish(trans, hideWhenFinished, finishAction), stopMovePredicate, pauseOnGamePause, lingers: true);
+        Follow(share => trans.LocalPosition = Vector3.Lerp(startPos(), endPos(), Math.Clamp(share, 0, 1)) with { Z = 0 },
+            () => trans.LocalPosition = startPos(),
+            time, animCurve, startDelay, () => Finish(trans, hideWhenFinished, finishAction),
+            stopMovePredicate, pauseOnGamePause, lingers: true);
 
     public static IEnumerator<Wait> Move(Action<Vector3> action, Vector3 startPos, Vector3 endPos, float time, Curve? animCurve = null,
         float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
@@ -60,7 +65,8 @@ public static partial class Coroutines
         Follow(share => trans.LocalPosition = bez.Evaluate(share), () => trans.LocalPosition = bez.A, time, animCurve, startDelay,
             () => { trans.LocalPosition = bez.C; finishAction?.Invoke(); }, stopMovePredicate, pauseOnGamePause);
 
-    public static IEnumerator<Wait> MoveAlongBezierWorld(Transform trans, Bezier2 bez, float time, Curve? animCurve = null, float startDelay = 0,
+    public static IEnumerator<Wait> MoveAlongBezierWorld(Transform trans, Bezier2 bez, float time,
+        Curve? animCurve = null, float startDelay = 0,
         Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
         Follow(share => trans.Position = bez.Evaluate(share), () => trans.Position = bez.A, time, animCurve, startDelay,
             () => { trans.Position = bez.C; finishAction?.Invoke(); }, stopMovePredicate, pauseOnGamePause);
@@ -109,7 +115,8 @@ public static partial class Coroutines
         for (int at = 0; at < transforms.Length; at++) transforms[at].LocalPosition = places[at];
     }
 
-    public static float ShakeXOffsetCalculation(float i, float time, float magnitude, float frequency, Curve? magnitudeCurve, Curve? frequencyCurve, ref float freq)
+    public static float ShakeXOffsetCalculation(float i, float time, float magnitude, float frequency,
+        Curve? magnitudeCurve, Curve? frequencyCurve, ref float freq)
     {
         float share = Math.Clamp(i / time, 0, 1);
         freq += At(frequencyCurve) * Time.Frame * frequency;
@@ -119,7 +126,8 @@ public static partial class Coroutines
         float At(Curve? curve) => curve is { Length: > 0 } ? curve.At(share) : 1;
     }
 
-    public static IEnumerator<Wait> Tint(SpriteRenderer renderer, Color startColor, Color endColor, float time, Curve? animCurve = null, float startDelay = 0) =>
+    public static IEnumerator<Wait> Tint(SpriteRenderer renderer, Color startColor, Color endColor, float time,
+        Curve? animCurve = null, float startDelay = 0) =>
         Tint(color => renderer.Color = color, startColor, endColor, time, animCurve, startDelay);
 
     /// In the game's time.
@@ -153,7 +161,8 @@ public static partial class Coroutines
     }
 
     /// Flickers between the two alphas, ever slower or faster as the curve says, and ends on the second.
-    public static IEnumerator<Wait> RetroAlphaFlicker(SpriteRenderer renderer, float startAlpha, float endAlpha, float maxFlickerTime, float time,
+    public static IEnumerator<Wait> RetroAlphaFlicker(SpriteRenderer renderer, float startAlpha,
+        float endAlpha, float maxFlickerTime, float time,
         Curve? animCurve = null, Action? onFinished = null, float startDelay = 0)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);

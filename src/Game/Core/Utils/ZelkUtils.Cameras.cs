@@ -16,6 +16,8 @@ public static partial class ZelkUtils
     public static Vector3 ConvertMouseTouchToWorld(Vector2 screen)
     {
         var place = Camera.Main!.ScreenToWorld(screen);
-        return World.Objects.SelectMany(root => root.All<Collider>()).Any(collider => collider.Bounds.Contains(place)) ? place : Vector3.Zero;
+        return World.Objects.SelectMany(root => root.All<Collider>()).Any(collider => collider.Bounds.Contains(place))
+            ? place
+            : Vector3.Zero;
     }
 }

@@ -8,7 +8,8 @@ public static partial class ZelkUtils
     public static bool RollChance(float successRate, float chanceBoost = 0) => Chance.Range(0, 100) - chanceBoost < successRate;
 
     /// One of the choices, picked by their chances.
-    public static int GetWeightedChoice(int[] listChoices, int[] listChances) => listChoices[GetWeightedChoiceIndex(listChoices, listChances)];
+    public static int GetWeightedChoice(int[] listChoices, int[] listChances) =>
+        listChoices[GetWeightedChoiceIndex(listChoices, listChances)];
 
     /// Where the picked choice stands. The first one with a chance is favoured by one draw; the last one is picked when there is none.
     public static int GetWeightedChoiceIndex(int[] choices, int[] chances)

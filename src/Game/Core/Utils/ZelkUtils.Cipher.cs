@@ -14,7 +14,8 @@ public static partial class ZelkUtils
     static Aes Cipher()
     {
         var aes = Aes.Create();
-        aes.Key = Rfc2898DeriveBytes.Pbkdf2(Setting("PasswordHash"), Encoding.ASCII.GetBytes(Setting("SaltKey")), 1000, HashAlgorithmName.SHA1, 32);
+        aes.Key = Rfc2898DeriveBytes.Pbkdf2(Setting("PasswordHash"), Encoding.ASCII.GetBytes(Setting("SaltKey")),
+            1000, HashAlgorithmName.SHA1, 32);
         return aes;
     }
 

@@ -31,7 +31,8 @@ public static partial class ZelkUtils
     static readonly Func<Type, FieldInfo[]> Fields = Memoize<Type, FieldInfo[]>(static type =>
     [
         .. GetBaseClasses(type).Prepend(type)
-            .SelectMany(static level => level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            .SelectMany(static level =>
+                level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             .Where(static field => !field.IsDefined(typeof(NonSerializedAttribute), inherit: false)),
     ]);
 }

@@ -33,7 +33,8 @@ public static partial class ZelkUtils
         if (!Gizmos.AreOn) return;
         for (int i = 0; i < sides; i++) DrawLine(OnCircle(i), OnCircle(i + 1), color);
 
-        Vector3 OnCircle(int side) => center + new Vector3(MathF.Cos(side * MathF.Tau / sides), MathF.Sin(side * MathF.Tau / sides), 0) * radius;
+        Vector3 OnCircle(int side) =>
+            center + new Vector3(MathF.Cos(side * MathF.Tau / sides), MathF.Sin(side * MathF.Tau / sides), 0) * radius;
     }
 
     public static void DrawWireCube(Vector3 center, Vector3 size, Color color) => DrawFrame(center, size.X / 2, size.X / 2, size.Y, color);
@@ -53,17 +54,21 @@ public static partial class ZelkUtils
         Vector3 Corner(float x, int side) => center + new Vector3(x, side * height / 2, 0);
     }
 
-    public static void DrawSphere(Vector3 center, float radius, Color color) => Gizmos.Icon?.Invoke(new Bounds(center, new(radius)), "circle", color);
+    public static void DrawSphere(Vector3 center, float radius, Color color) =>
+        Gizmos.Icon?.Invoke(new Bounds(center, new(radius)), "circle", color);
     public static void DrawCube(Vector3 center, Vector3 size, Color color) =>
         Gizmos.Icon?.Invoke(new Bounds(center, size / 2), Sprites.White.Name, color);
-    public static void DrawIcon(Vector3 center, string name, Color color) => Gizmos.Icon?.Invoke(new Bounds(center, new(0.25f)), name, color);
+    public static void DrawIcon(Vector3 center, string name, Color color) =>
+        Gizmos.Icon?.Invoke(new Bounds(center, new(0.25f)), name, color);
     public static void DrawGUITexture(Bounds screenRect, string name, Color color) => Gizmos.Icon?.Invoke(screenRect, name, color);
 
     /// The names of the calls that led here, this one first.
-    public static string GetCallStack() => string.Join(" -> ", new StackTrace().GetFrames().Select(static frame => frame.GetMethod()?.Name));
+    public static string GetCallStack() =>
+        string.Join(" -> ", new StackTrace().GetFrames().Select(static frame => frame.GetMethod()?.Name));
 
     public static string GetCallStackVerbose(bool verbose = true) =>
-        string.Join(" -> \r\n", new StackTrace().GetFrames().Select(static frame => $"{frame.GetMethod()?.DeclaringType?.Name}.{frame.GetMethod()?.Name}"));
+        string.Join(" -> \r\n", new StackTrace().GetFrames()
+            .Select(static frame => $"{frame.GetMethod()?.DeclaringType?.Name}.{frame.GetMethod()?.Name}"));
 
     /// How many milliseconds so many runs take.
     public static long Measure(int nTimes, Action code)
@@ -103,7 +108,8 @@ public sealed class Bench : IDisposable
     {
         stopwatch.Stop();
         lastTimeSpan = stopwatch.Elapsed;
-        results = FormattableString.Invariant($"[BENCH ({name})] ==> Min: {lastTimeSpan.Minutes} Sec: {lastTimeSpan.Seconds} Ms: {lastTimeSpan.TotalMilliseconds}");
+        results = FormattableString.Invariant(
+            $"[BENCH ({name})] ==> Min: {lastTimeSpan.Minutes} Sec: {lastTimeSpan.Seconds} Ms: {lastTimeSpan.TotalMilliseconds}");
         if (debugLog) Log.Info(results);
     }
 }

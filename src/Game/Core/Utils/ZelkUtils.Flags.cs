@@ -8,8 +8,10 @@ public static partial class ZelkUtils
     public readonly record struct Flags(long flags)
     {
         public static readonly Flags
-            None = default, IgnoreCase = BindingFlags.IgnoreCase, DeclaredOnly = BindingFlags.DeclaredOnly, Instance = BindingFlags.Instance,
-            Static = BindingFlags.Static, Public = BindingFlags.Public, NonPublic = BindingFlags.NonPublic, ExactBinding = BindingFlags.ExactBinding,
+            None = default, IgnoreCase = BindingFlags.IgnoreCase, DeclaredOnly = BindingFlags.DeclaredOnly,
+            Instance = BindingFlags.Instance,
+            Static = BindingFlags.Static, Public = BindingFlags.Public, NonPublic = BindingFlags.NonPublic,
+            ExactBinding = BindingFlags.ExactBinding,
             PartialNameMatch = new(1L << 32), TrimExplicitlyImplemented = new(1L << 33), ExcludeExplicitlyImplemented = new(1L << 34),
             ExcludeBackingMembers = new(1L << 35), IgnoreParameterModifiers = new(1L << 36), ExcludeHiddenMembers = new(1L << 37),
             AnyVisibility = Public | NonPublic,
@@ -19,7 +21,8 @@ public static partial class ZelkUtils
             InstanceAnyDeclaredOnly = InstanceAnyVisibility | DeclaredOnly,
             StaticPublicDeclaredOnly = StaticPublic | DeclaredOnly, StaticPrivateDeclaredOnly = StaticPrivate | DeclaredOnly,
             StaticAnyDeclaredOnly = StaticAnyVisibility | DeclaredOnly,
-            StaticInstanceAnyVisibility = InstanceAnyVisibility | Static, Default = InstanceAnyVisibility, AllMembers = StaticInstanceAnyVisibility;
+            StaticInstanceAnyVisibility = InstanceAnyVisibility | Static, Default = InstanceAnyVisibility,
+            AllMembers = StaticInstanceAnyVisibility;
 
         static readonly (string Name, Flags Value)[] flagNames =
         [
@@ -49,7 +52,8 @@ public static partial class ZelkUtils
         public override string ToString()
         {
             var set = this;
-            return string.Join(" | ", flagNames.Where(flag => set.IsSet(flag.Value)).Select(static flag => flag.Name).Order(StringComparer.Ordinal));
+            return string.Join(" | ", flagNames.Where(flag => set.IsSet(flag.Value)).Select(static flag => flag.Name)
+                .Order(StringComparer.Ordinal));
         }
     }
 }

@@ -19,7 +19,8 @@ public static partial class ZelkUtils
     public static List<T> RemoveAtAndGet<T>(List<T> list, int atIndex) { list.RemoveAt(atIndex); return list; }
     public static void Insert<T>(List<T> list, T item) => list.Insert(0, item);
     public static void AddMultiple<T>(List<T> list, params T[] items) => list.AddRange(items);
-    public static void AddRange<T>(List<T> list, IEnumerable<T> collection, Func<T, bool> predicate) => list.AddRange(collection.Where(predicate));
+    public static void AddRange<T>(List<T> list, IEnumerable<T> collection, Func<T, bool> predicate) =>
+        list.AddRange(collection.Where(predicate));
     public static void RemoveLast<T>(List<T> list) => list.RemoveAt(list.Count - 1);
     public static void SetLast<T>(IList<T> list, T value) => list[list.Count - 1] = value;
 

@@ -6,13 +6,15 @@ namespace Tormalyn;
 /// The fields, properties and methods of types, and the marks on them.
 public static partial class ZelkUtils
 {
-    const BindingFlags Declared = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+    const BindingFlags Declared =
+        BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
     static (Func<Type, MemberInfo[]> All, Func<Tuple<Type, string>, MemberInfo?> One) known = Remember();
 
     static (Func<Type, MemberInfo[]>, Func<Tuple<Type, string>, MemberInfo?>) Remember() => (
         Memoize<Type, MemberInfo[]>(static type => [.. GetMembers(type)]),
-        Memoize<Tuple<Type, string>, MemberInfo?>(static key => key.Item1.GetMember(key.Item2, Flags.StaticInstanceAnyVisibility).FirstOrDefault()));
+        Memoize<Tuple<Type, string>, MemberInfo?>(static key =>
+            key.Item1.GetMember(key.Item2, Flags.StaticInstanceAnyVisibility).FirstOrDefault()));
 
     /// Forgets what was found out about members.
     public static void CacheMembers() => known = Remember();
@@ -32,7 +34,8 @@ public static partial class ZelkUtils
 
     /// Those declared by the other type or by what derives from it; its own only when asked for.
     public static IEnumerable<MemberInfo> GetMembersBeneath(Type type, Type other, BindingFlags flags, bool includeGenArgMembers = false) =>
-        type.GetMembers(flags).Where(member => IsA(member.DeclaringType!, other) && (includeGenArgMembers || member.DeclaringType != other));
+        type.GetMembers(flags).Where(member =>
+            IsA(member.DeclaringType!, other) && (includeGenArgMembers || member.DeclaringType != other));
     public static IEnumerable<MemberInfo> GetMembersBeneath(Type type, Type other, bool includeGenArgMembers = false) =>
         GetMembersBeneath(type, other, Flags.AllMembers, includeGenArgMembers);
     public static IEnumerable<MemberInfo> GetMembersBeneath<T>(Type type, BindingFlags flags, bool includeGenArgMembers = false) =>
@@ -47,7 +50,8 @@ public static partial class ZelkUtils
         FieldInfo field => field.FieldType,
         PropertyInfo property => property.PropertyType,
         MethodInfo method => method.ReturnType,
-        _ => fallbackType?.Invoke(memberInfo) ?? throw new InvalidOperationException("Member is not a field, property, method nor does it have a fallback type"),
+        _ => fallbackType?.Invoke(memberInfo)
+            ?? throw new InvalidOperationException("Member is not a field, property, method nor does it have a fallback type"),
     };
 
     public static bool IsStatic(MemberInfo member) => member switch
@@ -60,7 +64,8 @@ public static partial class ZelkUtils
     };
 
     public static bool IsAutoProperty(PropertyInfo pinfo) => CanReadWrite(pinfo)
-        && pinfo.DeclaringType!.GetFields(BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static).Any(field => field.Name.Contains($"<{pinfo.Name}>"));
+        && pinfo.DeclaringType!.GetFields(BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static)
+            .Any(field => field.Name.Contains($"<{pinfo.Name}>"));
     public static bool IsIndexer(PropertyInfo property) => property.GetIndexParameters().Length > 0;
     public static bool CanReadWrite(PropertyInfo property) => property is { CanRead: true, CanWrite: true };
 
@@ -86,10 +91,12 @@ public static partial class ZelkUtils
         source.GetMethod(methodName, flags | BindingFlags.ExactBinding, paramTypes);
 
     public static MethodInfo[] GetMethods(Type source, Type returnType, Type[]? paramTypes, BindingFlags flags, bool exactBinding) =>
-        [.. source.GetMethods(flags).Where(method => method.ReturnType == returnType && (paramTypes is null || Fits(paramTypes, Parameters(method), exactBinding)))];
+        [.. source.GetMethods(flags).Where(method =>
+            method.ReturnType == returnType && (paramTypes is null || Fits(paramTypes, Parameters(method), exactBinding)))];
 
     /// Extensions of a type, or of what lies between it and a higher one.
-    public static MethodInfo[] GetExtensionMethods(Type forType, Assembly asm, Type higherType, Type returnType, Type[]? paramTypes, BindingFlags modifiers, bool exactBinding) =>
+    public static MethodInfo[] GetExtensionMethods(Type forType, Assembly asm, Type higherType, Type returnType,
+        Type[]? paramTypes, BindingFlags modifiers, bool exactBinding) =>
     [
         .. from type in asm.GetTypes()
            where HoldsExtensions(type)
@@ -100,12 +107,14 @@ public static partial class ZelkUtils
            where paramTypes is null || Fits(given[1..], paramTypes, exactBinding)
            select method,
     ];
-    public static MethodInfo[] GetExtensionMethods(Type forType, Assembly[] asms, Type higherType, Type returnType, Type[]? paramTypes, BindingFlags modifiers, bool exactBinding) =>
+    public static MethodInfo[] GetExtensionMethods(Type forType, Assembly[] asms, Type higherType, Type returnType,
+        Type[]? paramTypes, BindingFlags modifiers, bool exactBinding) =>
         [.. asms.SelectMany(asm => GetExtensionMethods(forType, asm, higherType, returnType, paramTypes, modifiers, exactBinding))];
 
     static bool Fits(Type[] to, Type[] from, bool exactly) =>
         to.Length == from.Length && (exactly ? IsEqualTo(to, from) : IsAssignableFrom(to, from));
-    public static bool IsAssignableFrom(Type[] to, Type[] from) => to.Zip(from).All(static pair => pair.First.IsAssignableFrom(pair.Second));
+    public static bool IsAssignableFrom(Type[] to, Type[] from) =>
+        to.Zip(from).All(static pair => pair.First.IsAssignableFrom(pair.Second));
 
     public static Attribute[] GetAttributes(MemberInfo member) => Attribute.GetCustomAttributes(member, inherit: false);
     public static T[] GetAttributes<T>(MemberInfo member) where T : Attribute => [.. member.GetCustomAttributes<T>(inherit: false)];
@@ -113,7 +122,8 @@ public static partial class ZelkUtils
     public static T? GetAttribute<T>(IEnumerable<Attribute> attributes) where T : Attribute => attributes.OfType<T>().FirstOrDefault();
     public static bool AnyDefined<T>(IEnumerable<Attribute> attributes) where T : Attribute =>
         attributes.Any(static mark => IsDefined<T>(mark.GetType()));
-    public static IEnumerable<T> GetCustomAttributes<T>(Type type, bool inherit = false) where T : Attribute => type.GetCustomAttributes<T>(inherit);
+    public static IEnumerable<T> GetCustomAttributes<T>(Type type, bool inherit = false) where T : Attribute =>
+        type.GetCustomAttributes<T>(inherit);
     public static T? GetCustomAttribute<T>(Type type, bool inherit = false) where T : Attribute =>
         GetCustomAttributes<T>(type, inherit).FirstOrDefault();
     public static bool IsDefined<T>(MemberInfo member, bool inherit = false) where T : Attribute => member.IsDefined(typeof(T), inherit);

@@ -35,8 +35,10 @@ public static partial class ZelkUtils
     public static SceneObject? FindGO(SceneObject go, string childName) => go.Find(childName);
     public static SceneObject? FindGO(Transform transform, string childName) => transform.Object.Find(childName);
 
-    public static T? GetComponentInChild<T>(SceneObject gameObject, string childName) where T : class => gameObject.Find(childName)?.Get<T>();
-    public static T? GetComponentInChild<T>(Transform root, string childName) where T : class => GetComponentInChild<T>(root.Object, childName);
+    public static T? GetComponentInChild<T>(SceneObject gameObject, string childName) where T : class =>
+        gameObject.Find(childName)?.Get<T>();
+    public static T? GetComponentInChild<T>(Transform root, string childName) where T : class =>
+        GetComponentInChild<T>(root.Object, childName);
 
     public static Label? GetChildLabel(SceneObject go, string childName) => GetComponentInChild<Label>(go, childName);
     public static Label? GetChildLabel(Transform transform, string childName) => GetComponentInChild<Label>(transform, childName);

@@ -12,7 +12,8 @@ public static partial class ZelkUtils
 
     public static T CreateGoWithMb<T>(string name, out SceneObject createdGo, Transform? parent = null) where T : Component, new() =>
         (createdGo = CreateGo(name, parent)).Add<T>();
-    public static T CreateGoWithMb<T>(string name, Transform? parent = null) where T : Component, new() => CreateGoWithMb<T>(name, out _, parent);
+    public static T CreateGoWithMb<T>(string name, Transform? parent = null) where T : Component, new() =>
+        CreateGoWithMb<T>(name, out _, parent);
 
     public static SceneObject AddRelative(SceneObject go, string name, Action<Transform> place)
     {
@@ -21,8 +22,10 @@ public static partial class ZelkUtils
         return relative;
     }
 
-    public static SceneObject AddChild(SceneObject parent, string name) => AddRelative(parent, name, child => PutUnder(child, parent.Transform));
-    public static SceneObject AddParent(SceneObject child, string name) => AddRelative(child, name, parent => PutUnder(child.Transform, parent));
+    public static SceneObject AddChild(SceneObject parent, string name) =>
+        AddRelative(parent, name, child => PutUnder(child, parent.Transform));
+    public static SceneObject AddParent(SceneObject child, string name) =>
+        AddRelative(child, name, parent => PutUnder(child.Transform, parent));
 
     static void PutUnder(Transform child, Transform parent)
     {
@@ -42,7 +45,8 @@ public static partial class ZelkUtils
         [.. go.Transform.Children.Select(static child => child.Object)];
     public static SceneObject? GetChild(SceneObject go, string wantedName, bool recursive = false) =>
         (recursive ? Family(go, inactive: true).Skip(1) : GetChildren(go)).FirstOrDefault(child => child.Name == wantedName);
-    public static SceneObject? GetChildWithTag(SceneObject go, string tag) => Family(go, inactive: false).FirstOrDefault(found => found.Tag == tag);
+    public static SceneObject? GetChildWithTag(SceneObject go, string tag) =>
+        Family(go, inactive: false).FirstOrDefault(found => found.Tag == tag);
     public static Transform? FindChildRecursive(Transform root, string name) =>
         Family(root.Object, inactive: true).FirstOrDefault(found => found.Name == name)?.Transform;
 
@@ -66,9 +70,14 @@ public static partial class ZelkUtils
     public static SceneObject GetOrAddParentAtPath(SceneObject inside, string path) =>
         GetOrAddRelativeAtPath(inside, path, static (name, at) => GetParent(at, name), static (name, at) => AddParent(at, name));
 
-    public static SceneObject? GetRelativeAtPath(SceneObject inside, string path, string kind, Func<string, SceneObject, SceneObject?> get, bool throwIfNotFound) =>
-        OperateOnRelativeAtPath(inside, path, get, (_, _, found) => found ?? (throwIfNotFound ? throw new InvalidOperationException($"{kind} wasn't found at path `{path}`") : null));
-    public static SceneObject GetOrAddRelativeAtPath(SceneObject inside, string path, Func<string, SceneObject, SceneObject?> get, Func<string, SceneObject, SceneObject> add) =>
+    public static SceneObject? GetRelativeAtPath(SceneObject inside, string path, string kind,
+        Func<string, SceneObject, SceneObject?> get, bool throwIfNotFound) =>
+        OperateOnRelativeAtPath(inside, path, get,
+            (_, _, found) => found ?? (throwIfNotFound
+                ? throw new InvalidOperationException($"{kind} wasn't found at path `{path}`")
+                : null));
+    public static SceneObject GetOrAddRelativeAtPath(SceneObject inside, string path, Func<string, SceneObject, SceneObject?> get,
+        Func<string, SceneObject, SceneObject> add) =>
         OperateOnRelativeAtPath(inside, path, get, (name, at, found) => found ?? add(name, at))!;
 
     /// Goes from name to name; each step decides where the next one begins, or that there is none.

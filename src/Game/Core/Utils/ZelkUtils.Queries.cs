@@ -75,7 +75,8 @@ public static partial class ZelkUtils
     public static IEnumerable<T> UnionAll<T>(IEnumerable<IEnumerable<T>> lists, IEqualityComparer<T>? comparer = null) =>
         lists.SelectMany(static list => list).Distinct(comparer);
     public static List<T> IntersectAll<T>(IEnumerable<IEnumerable<T>> lists, IEqualityComparer<T>? comparer = null) =>
-        lists.Any() ? [.. lists.Skip(1).Aggregate(lists.First().Distinct(comparer), (common, list) => common.Intersect(list, comparer))] : [];
+        lists.Any() ? [.. lists.Skip(1)
+            .Aggregate(lists.First().Distinct(comparer), (common, list) => common.Intersect(list, comparer))] : [];
 
     /// The count is read anew each time, so the list may shrink on the way.
     public static void For<T>(IReadOnlyCollection<T> sequence, Action<int> act)

@@ -13,7 +13,8 @@ public static partial class ZelkUtils
 
     /// "Breakable_3" is 3, and what is no number is 0.
     public static int GetIntPostfix(string text) =>
-        int.TryParse(text.AsSpan(text.LastIndexOf('_') + 1), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+        int.TryParse(text.AsSpan(text.LastIndexOf('_') + 1), NumberStyles.Integer,
+            CultureInfo.InvariantCulture, out int number) ? number : 0;
 
     public static string ToTitleCase(string text) => text.ToTitleCase();
     public static string ToProperCase(string text) => text.ToProperCase();

@@ -41,7 +41,8 @@ public static partial class ZelkUtils
     }
 
     /// Grows to a size and back to where it was.
-    public static IEnumerator<Wait> Bulge(Transform trans, Vector3 scaleTo, float time, Curve? animCurveOut = null, Curve? animCurveIn = null)
+    public static IEnumerator<Wait> Bulge(Transform trans, Vector3 scaleTo, float time,
+        Curve? animCurveOut = null, Curve? animCurveIn = null)
     {
         var start = trans.LocalScale;
         float half = time / 2, i = 0;
@@ -67,7 +68,8 @@ public static partial class ZelkUtils
         Fade(sprite, alpha => sprite.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay);
 
     /// The curve scales the whole alpha, not the way from one to the other.
-    static IEnumerator<Wait> Fade(Component target, Action<float> setAlpha, float startAlpha, float endAlpha, float time, Curve? animCurve, float startDelay)
+    static IEnumerator<Wait> Fade(Component target, Action<float> setAlpha, float startAlpha, float endAlpha,
+        float time, Curve? animCurve, float startDelay)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         setAlpha(startAlpha);

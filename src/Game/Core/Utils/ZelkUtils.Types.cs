@@ -45,7 +45,8 @@ public static partial class ZelkUtils
         GetConcreteChildren(type, type.Assembly, directlyUnder);
 
     /// From modules that lie beside the game. Code from anywhere else is not loaded.
-    public static Type[] GetConcreteChildren(Type type, string[] dlls) => [.. dlls.SelectMany(dll => GetConcreteChildren(type, LoadOwn(dll)))];
+    public static Type[] GetConcreteChildren(Type type, string[] dlls) =>
+        [.. dlls.SelectMany(dll => GetConcreteChildren(type, LoadOwn(dll)))];
 
     static Assembly LoadOwn(string dll)
     {
@@ -82,7 +83,8 @@ public static partial class ZelkUtils
 
     public static IEnumerable<Type> GetBaseTypes(Type type) => GetBaseClasses(type).Concat(type.GetInterfaces());
 
-    static Type[] GenericArguments(IEnumerable<Type> levels, Func<Type, bool> wanted) => levels.FirstOrDefault(wanted)?.GetGenericArguments() ?? [];
+    static Type[] GenericArguments(IEnumerable<Type> levels, Func<Type, bool> wanted) =>
+        levels.FirstOrDefault(wanted)?.GetGenericArguments() ?? [];
 
     public static Type[] FirstBaseGenArgs(Type type) => GenericArguments(GetBaseClasses(type), static level => level.IsGenericType);
     public static Type[] GetGenericArgsInThisOrAbove(Type type) =>
@@ -105,7 +107,10 @@ public static partial class ZelkUtils
     public static object NewObjectOfType(Type type)
     {
         try { return ActivatorInstance(type); }
-        catch (Exception fault) when (fault is MemberAccessException or TargetInvocationException) { return RuntimeHelpers.GetUninitializedObject(type); }
+        catch (Exception fault) when (fault is MemberAccessException or TargetInvocationException)
+        {
+            return RuntimeHelpers.GetUninitializedObject(type);
+        }
     }
 
     static readonly Func<Type, string> _getNiceName = Memoize<Type, string>(Describe);
@@ -124,5 +129,6 @@ public static partial class ZelkUtils
     }
 
     public static string TypeNameGauntlet(Type type) =>
-        type == typeof(Entity) ? "EngineObject" : type.Name == "Object" ? "object" : TypeNameAlternatives.GetValueOrDefault(type.Name, type.Name);
+        type == typeof(Entity) ? "EngineObject" : type.Name == "Object" ? "object"
+            : TypeNameAlternatives.GetValueOrDefault(type.Name, type.Name);
 }

@@ -12,7 +12,8 @@ public partial class BattleObjectDef
     public void SetAttribs(float hp, float damage, float attackRate, float range, float speed, float slowDown) =>
         attribs = [hp, damage, attackRate, range, speed, slowDown];
 
-    public void SetGrowthRates(float hp, float damage, float attackRate) => (GrowthHP, GrowthDamage, GrowthAttackRate) = (hp, damage, attackRate);
+    public void SetGrowthRates(float hp, float damage, float attackRate) =>
+        (GrowthHP, GrowthDamage, GrowthAttackRate) = (hp, damage, attackRate);
 
     public void SetAbilities(
         float def = 0, float mdef = 0, float mburn = 0, float poison = 0, float stun = 0, float blind = 0, float steal = 0, float dodge = 0,

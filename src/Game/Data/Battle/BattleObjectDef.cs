@@ -3,7 +3,8 @@ namespace Tormalyn;
 /// Whatever can stand in the hero's way: enemies, bosses, obstacles and pickups. Each spawn gets a copy of its row and grows that.
 public partial class BattleObjectDef
 {
-    public (int id, string name, E.SpawnTypes spawnType, string prefab, bool showInBeastiary) general = (0, "", E.SpawnTypes.None, "", false);
+    public (int id, string name, E.SpawnTypes spawnType, string prefab, bool showInBeastiary) general =
+        (0, "", E.SpawnTypes.None, "", false);
     public float moveSpeedVariance = 0.2f, rotateSpeed = 150;
     public DamageType weakness = DamageType.TrueDamage;
 

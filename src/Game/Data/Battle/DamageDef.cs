@@ -4,7 +4,8 @@ public enum DamageType { TrueDamage = -1, Physical, Magic, Poison, Burn, Frost }
 
 /// One hit: how much it hurts and what else it may do.
 public class DamageDef(
-    BattleObject? source = null, float damage = 1, DamageType damType = DamageType.TrueDamage, float[]? effects = null, bool isProjectile = false,
+    BattleObject? source = null, float damage = 1, DamageType damType = DamageType.TrueDamage,
+    float[]? effects = null, bool isProjectile = false,
     float projSpeed = 4, float[]? effectValues = null, string altProjPrefab = "", ProjectileDef? projDef = null)
 {
     public BattleObject? source = source;

@@ -40,7 +40,8 @@ public class GearDef : BaseItemDef
         nextText = "";
     }
 
-    public void SetAttrib(E.Attribs attrib, float value, float growth = 0, float modifier = 0) => attribsD[attrib] = new(value, growth, modifier);
+    public void SetAttrib(E.Attribs attrib, float value, float growth = 0, float modifier = 0) =>
+        attribsD[attrib] = new(value, growth, modifier);
 
     public bool TryGetValue(E.Attribs attrib, out float value)
     {

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-public enum StorePurchaseType { Gold, Permanents, PetOrbs, Tickets, EpicCoins, PerkPoints, Bundle, Tier1Chest, Tier2Chest, BoostBundle, Subscription }
+public enum StorePurchaseType
+{
+    Gold, Permanents, PetOrbs, Tickets, EpicCoins, PerkPoints, Bundle, Tier1Chest, Tier2Chest, BoostBundle, Subscription,
+}
 
 /// An offer of the shop.
 public class StoreItemDef

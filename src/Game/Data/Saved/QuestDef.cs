@@ -13,7 +13,8 @@ public class QuestDef
     public QuestDef() { }
 
     public QuestDef(string name, string desc, int questType, float questValue, int questValueGrowth) =>
-        (this.name, this.desc, this.questType, this.questValue, this.questValueGrowth) = (name, desc, questType, questValue, questValueGrowth);
+        (this.name, this.desc, this.questType, this.questValue, this.questValueGrowth) =
+            (name, desc, questType, questValue, questValueGrowth);
 
     public void SetReward(int rewardType, float rewardValue) => (this.rewardType, this.rewardValue) = (rewardType, rewardValue);
 }

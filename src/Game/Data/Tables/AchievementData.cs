@@ -1,6 +1,7 @@
 namespace Tormalyn;
 
-/// What counts for an achievement. `UseThis`, `Defeat` and `WinPrize` may ask for one in particular; `Reach` is told by the place that was reached.
+/// What counts for an achievement. `UseThis`, `Defeat` and `WinPrize` may ask for one in particular;
+/// `Reach` is told by the place that was reached.
 public enum Goal
 {
     Run, Use, Cast, GetGear, Defeat, Block, BuyPet, BuyEpicGear, DefeatAsHero, RunAsHero, UpgradePet, UseThis, PetAction, Logins, Master,

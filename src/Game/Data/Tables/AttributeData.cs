@@ -173,7 +173,8 @@ public class AttributeData
     static AttributeDef Hundredfold(E.Attribs attrib, string name, string desc) => new(attrib, name, desc, true, null, null, false, 100);
 
     /// Time or cost taken away: the more below zero, the better.
-    static AttributeDef Reduction(E.Attribs attrib, string name, string desc, float times = 100) => new(attrib, name, desc, true, null, null, true, times);
+    static AttributeDef Reduction(E.Attribs attrib, string name, string desc, float times = 100) =>
+        new(attrib, name, desc, true, null, null, true, times);
 
     /// A chance, already in percent.
     static AttributeDef Chance(E.Attribs attrib, string name, string desc) => Ranged(attrib, name, desc, 0, 100, 0, 100);
@@ -181,7 +182,8 @@ public class AttributeData
     /// A part of one, shown in percent.
     static AttributeDef Share(E.Attribs attrib, string name, string desc) => Ranged(attrib, name, desc, 0, 1, 0, 100);
 
-    static AttributeDef AreaShare(E.Attribs attrib, string name, string desc) => Ranged(attrib, name, desc, 0, 1, 0, 100, lowerIsBetter: true);
+    static AttributeDef AreaShare(E.Attribs attrib, string name, string desc) =>
+        Ranged(attrib, name, desc, 0, 1, 0, 100, lowerIsBetter: true);
 
     static AttributeDef Ranged(E.Attribs attrib, string name, string desc, float low, float high, int shownLow, int shownHigh,
         bool lowerIsBetter = false, float times = 1, bool shown = true) =>

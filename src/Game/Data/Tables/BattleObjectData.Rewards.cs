@@ -18,7 +18,8 @@ public sealed partial class BattleObjectData
     }
 
     BattleObjectDef Boss(
-        int id, string name, float hp, float hpGrowth, float damage, float damageGrowth, float speed, float xp, float gold, float stamina, int epicCoins,
+        int id, string name, float hp, float hpGrowth, float damage, float damageGrowth, float speed,
+        float xp, float gold, float stamina, int epicCoins,
         int[] lootTables, int area, int[] leaves, int[] leavesOften, int pickups, int upgrade, string shot,
         float def = 0, float mdef = 0, float mburn = 0, float poison = 0, float stun = 0, float blind = 0, float dodge = 0, float slow = 0)
     {
@@ -34,7 +35,8 @@ public sealed partial class BattleObjectData
         row.appearsIn = [area];
         row.spawnOnDeathIDs = leaves;
         row.spawnOnDeathChances = leavesOften;
-        row.collectItems = [Pickup(E.CollectItemTypes.Gold), Pickup(E.CollectItemTypes.HP, upgrade), Pickup(E.CollectItemTypes.MP, upgrade)];
+        row.collectItems = [Pickup(E.CollectItemTypes.Gold), Pickup(E.CollectItemTypes.HP, upgrade),
+            Pickup(E.CollectItemTypes.MP, upgrade)];
         row.collectItemChances = [5, 2, 2];
         row.collectItemTimes = pickups;
         row.projPrefab = shot;
@@ -53,9 +55,11 @@ public sealed partial class BattleObjectData
     }
 
     BattleObjectDef Rare(
-        int id, string name, float hp, float hpGrowth, float damage, float attackRate, float range, float speed, float slowDown, float xp, float gold,
+        int id, string name, float hp, float hpGrowth, float damage, float attackRate, float range,
+        float speed, float slowDown, float xp, float gold,
         int[] items, int[] itemsOften, int[] pickupsOften, int pickups, int upgrade, int area,
-        float def = 0, float mdef = 0, float mburn = 0, float poison = 0, float stun = 0, float blind = 0, float steal = 0, float dodge = 0, float slow = 0)
+        float def = 0, float mdef = 0, float mburn = 0, float poison = 0, float stun = 0, float blind = 0,
+        float steal = 0, float dodge = 0, float slow = 0)
     {
         var row = Row(id, name, inBestiary: true);
         row.SetAttribs(hp, damage, attackRate, range, speed, slowDown);
@@ -67,7 +71,8 @@ public sealed partial class BattleObjectData
         row.appearsIn = [area];
         row.bonusLootDropIDs = items;
         row.bonusLootDropChances = itemsOften;
-        row.collectItems = [null, Pickup(E.CollectItemTypes.HP, upgrade), Pickup(E.CollectItemTypes.MP, upgrade), Pickup(E.CollectItemTypes.PetOrb)];
+        row.collectItems = [null, Pickup(E.CollectItemTypes.HP, upgrade), Pickup(E.CollectItemTypes.MP, upgrade),
+            Pickup(E.CollectItemTypes.PetOrb)];
         row.collectItemChances = pickupsOften;
         row.collectItemTimes = pickups;
         return row;

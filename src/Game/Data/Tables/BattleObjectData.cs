@@ -71,7 +71,8 @@ public sealed partial class BattleObjectData
     }
 
     /// What a row does to the hero when it strikes with its own hands. Armour and dodging stay with the row.
-    static DamageDef Blow(BattleObjectDef row) => new(null, row.AttribDamage, DamageType.Physical, OnHit(row.abilities), false, 4, OnHit(row.abilityValue), "", null);
+    static DamageDef Blow(BattleObjectDef row) =>
+        new(null, row.AttribDamage, DamageType.Physical, OnHit(row.abilities), false, 4, OnHit(row.abilityValue), "", null);
 
     /// The nine ailments in the order of `E.DamageAbilities`.
     static float[] OnHit(float[] all) => [all[2], all[3], all[4], all[5], all[6], all[8], all[9], all[10], all[11]];
@@ -86,6 +87,7 @@ public sealed partial class BattleObjectData
             if (row.collectItems?.Length != row.collectItemChances?.Length) Complain("collect item", id);
         }
 
-        static void Complain(string list, int id) => Log.Error($"[BattleObjectData] {list} ids and chances differ in length at index: {id}");
+        static void Complain(string list, int id) =>
+            Log.Error($"[BattleObjectData] {list} ids and chances differ in length at index: {id}");
     }
 }

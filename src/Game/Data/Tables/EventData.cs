@@ -33,7 +33,8 @@ public sealed class EventData
         Find(24, DialogId.RuneTablet,          "EventItem_RuneTablet",            KeyItem(KeyItemId.RuneTablet)),
     ];
 
-    static EventDef Find(int id, int dialog, string prefab, EventContents? gift, E.GameModes mode = E.GameModes.Any, int loops = -1, int[]? after = null) =>
+    static EventDef Find(int id, int dialog, string prefab, EventContents? gift, E.GameModes mode = E.GameModes.Any,
+        int loops = -1, int[]? after = null) =>
         new(id, dialog, prefab, true, gift == null ? [] : [gift], -1, mode, loops, null, after);
 
     static EventContents Gold(int amount) => new(E.EventContents.Gold, 0, amount);

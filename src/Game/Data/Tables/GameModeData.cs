@@ -27,7 +27,8 @@ public sealed class GameModeData
             enemiesDropGold = dropsGold, leaderboardID_IOS = leaderboard, leaderboardID_ANDROID = leaderboard,
         };
 
-    /// Two modes for each stage of the map: first all of an area, then all of them for masters. Masters meet foes that grow with each victory.
+    /// Two modes for each stage of the map: first all of an area, then all of them for masters.
+    /// Masters meet foes that grow with each victory.
     void AddStages()
     {
         int[][] masterGrowth =

@@ -26,7 +26,8 @@ public class KeyItemData
         //   id                  name                  sort  what it does, and how it is found
         Item(EpicWallet,         "Epic Wallet",          50, "Find this item in Hero Mode.", "Allows you to hold up to [value] epic coins.",
             values: [1500, 1500, 3000, 4500, 6000, 7500, 9000, 10500, 12000, 13500, 15000],
-            costs: [1, 2500, 5000, 10000, 15000, 25000, 40000, 60000, 80000, 100000], paidIn: Gold, upgrade: "Raises the limit to [value] epic coins."),
+            costs: [1, 2500, 5000, 10000, 15000, 25000, 40000, 60000, 80000, 100000], paidIn: Gold,
+            upgrade: "Raises the limit to [value] epic coins."),
         Item(Leash,              "Leash",                20, ClassicOrStory, "Unlocks pets to aid you in battle."),
         Item(EpicKey,            "Epic Key",             50, "Defeat the Lich to find this item.", "Unlocks epic items for sale in the shop."),
         Item(PetWhistle,         "Pet Whistle",          60, "Find this item in Hero or Story Mode.", "Allows you to control your pet's actions in battle.", toggles: true),
@@ -55,7 +56,8 @@ public class KeyItemData
     ];
 
     /// Unless a row says otherwise it is found once and costs nothing. A `quiet` find opens no popup.
-    static KeyItemDef Item(int id, string name, int sort, string find, string desc, int[]? values = null, int[]? costs = null, int paidIn = Epic,
+    static KeyItemDef Item(int id, string name, int sort, string find, string desc, int[]? values = null,
+        int[]? costs = null, int paidIn = Epic,
         int level = -1, string upgrade = "", bool toggles = false, bool quiet = false, (E.Attribs, float)[]? raises = null)
     {
         var item = new KeyItemDef(id, name, desc, values ?? [0, 1], costs ?? [0, 10], paidIn, level)

@@ -1,6 +1,7 @@
 namespace Tormalyn;
 
-/// The world map: six chains of stages, each ending at its boss, with camps, shops and challenges beside the road. Heroes save their way by these ids.
+/// The world map: six chains of stages, each ending at its boss, with camps, shops and challenges beside the road.
+/// Heroes save their way by these ids.
 public sealed partial class MapNodeData
 {
     public readonly MapNodeDef[] mapData = new MapNodeDef[69];
@@ -68,7 +69,8 @@ public sealed partial class MapNodeData
     }
 
     /// A place with one picture. `needs` names another place and the least status that it must have.
-    MapNodeDef Place(int id, string name, E.NodeType type, string sprite, int arrow, (int Node, int Status)? needs = null, int mode = -1, int master = -1) =>
+    MapNodeDef Place(int id, string name, E.NodeType type, string sprite, int arrow, (int Node, int Status)? needs = null,
+        int mode = -1, int master = -1) =>
         mapData[id] = new(id, name, type, mode, master, 0)
         {
             spriteName = sprite, spriteChanges = false, spriteOffset = arrow,
@@ -91,7 +93,8 @@ public sealed partial class MapNodeData
         rush.enabled = false;
     }
 
-    void Challenge(int id, string name, int boss, string icon, int[] prizes, int[] bands, E.NodeType type = E.NodeType.Challenge, string sprite = "nodeChallenge")
+    void Challenge(int id, string name, int boss, string icon, int[] prizes, int[] bands, E.NodeType type = E.NodeType.Challenge,
+        string sprite = "nodeChallenge")
     {
         var node = Contest(id, name, type, sprite, (boss, 1), prizes);
         node.isSecret = true;
@@ -145,7 +148,8 @@ public sealed partial class MapNodeData
         closed.enabled = false;
 
         // He waits for those who have mastered every stage of the caverns.
-        var rumor = Shop(61, "Gloom Caverns Shop", "nodeShop", null, KeyItem(KeyItemId.MPPotRecipe), Gear(12, 33, 46), Items(33), Spells(3, 8, 9));
+        var rumor = Shop(61, "Gloom Caverns Shop", "nodeShop", null, KeyItem(KeyItemId.MPPotRecipe),
+            Gear(12, 33, 46), Items(33), Spells(3, 8, 9));
         rumor.isHidden = true;
         rumor.requiredNodes = new[,] { { 13, 2 }, { 14, 2 }, { 15, 2 }, { 16, 2 }, { 17, 2 }, { 18, 2 }, { 19, 2 } };
         rumor.mapFoundPrize = [126];
@@ -167,7 +171,8 @@ public sealed partial class MapNodeData
     void CheckConsolations()
     {
         foreach (var node in mapData)
-            if (node.tierRewards?.GetLength(0) != node.prizeChances?.GetLength(0) || node.tierRewards?.GetLength(1) != node.prizeChances?.GetLength(1))
+            if (node.tierRewards?.GetLength(0) != node.prizeChances?.GetLength(0)
+                || node.tierRewards?.GetLength(1) != node.prizeChances?.GetLength(1))
                 Log.Error($"[MapNodeData] rewards and chances differ at node: {node.id}");
     }
 }

@@ -1,6 +1,7 @@
 namespace Tormalyn;
 
-/// The ways enemies come down the road; each spawn picks one of its row's. Points are x across the road and y along it, the hero stands near (0, 0.35).
+/// The ways enemies come down the road; each spawn picks one of its row's.
+/// Points are x across the road and y along it, the hero stands near (0, 0.35).
 static class Paths
 {
     const bool Fires = true;
@@ -14,7 +15,8 @@ static class Paths
         int count = stops.Length;
         var path = new MovementDef(new Vector3[count], new float[count], new float[count], new bool[count], stopIndex);
         for (int i = 0; i < count; i++)
-            (path.movePos[i], path.positionDelay[i], path.positionSpeed[i], path.rangeAttack[i]) = (new(stops[i].Place, 0), stops[i].Wait, stops[i].Speed, stops[i].Fires);
+            (path.movePos[i], path.positionDelay[i], path.positionSpeed[i], path.rangeAttack[i]) =
+                (new(stops[i].Place, 0), stops[i].Wait, stops[i].Speed, stops[i].Fires);
         return path;
     }
 

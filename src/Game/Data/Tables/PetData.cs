@@ -5,10 +5,12 @@ using static E.Attribs;
 /// The companions.
 public class PetData
 {
-    /// By pet level from 1: the seconds between its actions, and four values. The first of them go to its attributes, the rest to what it does.
+    /// By pet level from 1: the seconds between its actions, and four values.
+    /// The first of them go to its attributes, the rest to what it does.
     public PetDef[] petData =
     [
-        new(PetId.Fairy, 2500, "Fairy", "She uses her magic to heal you and remove negative status ailments.", "PetFairy", [25, 25, 23, 22, 20, 17])
+        new(PetId.Fairy, 2500, "Fairy", "She uses her magic to heal you and remove negative status ailments.",
+            "PetFairy", [25, 25, 23, 22, 20, 17])
         {
             attribs = [ResistAilment], charmIds = [0, 1, 2, 3, 4],
             values0 = [0, 0, 0, 0, 0, 5],
@@ -24,16 +26,19 @@ public class PetData
                 Told($"Improves <Heal> amount, <Rate> and adds <{ResistAilment}>."),
             ],
         },
-        new(PetId.Dragon, 10_000, "Dragon", "Assumed to be the last tamable specimen of these ancient powerful beasts.", "PetDragon", [20, 20, 19, 18, 17, 15])
+        new(PetId.Dragon, 10_000, "Dragon", "Assumed to be the last tamable specimen of these ancient powerful beasts.",
+            "PetDragon", [20, 20, 19, 18, 17, 15])
         {
             attribs = [Damage, BossBonusLoot, TreasureHunt], charmIds = [5, 6, 7, 8, 9],
             values0 = [0, 0, 2, 4, 6, 10],
             values1 = [0, 0, 0, 0, 0, 0],
             values2 = [0, 0, 0, 0, 0, 0],
             values3 = [50, 60, 60, 70, 80, 100],
-            upgradeText = [Told($"Improves <Fire Blast> power."), .. Enumerable.Repeat(Told($"Improves <Fire Blast> power, <Rate> and adds <{Damage}>."), 4)],
+            upgradeText = [Told($"Improves <Fire Blast> power."),
+                .. Enumerable.Repeat(Told($"Improves <Fire Blast> power, <Rate> and adds <{Damage}>."), 4)],
         },
-        new(PetId.Bear, 10_000, "Bear", "An overbearing bear that will protect his hero with his strength.", "PetBear", [15, 15, 15, 15, 15, 15])
+        new(PetId.Bear, 10_000, "Bear", "An overbearing bear that will protect his hero with his strength.",
+            "PetBear", [15, 15, 15, 15, 15, 15])
         {
             attribs = [MaxHP, Defense], charmIds = [10, 11, 13, 12, 14],
             values0 = [25, 35, 55, 75, 95, 115],
@@ -70,11 +75,13 @@ public class PetData
             values1 = [50, 75, 100, 125, 150, 175],
             values2 = [1, 2, 3, 3, 4, 4],
             values3 = [0, 0, 0, 0, 0, 0],
-            upgradeText = [Told($"Improves <{Dodge}>."), .. Enumerable.Repeat(Told($"Improves <{Dodge}>, <Pet Damage and Reap Targets>."), 4)],
+            upgradeText = [Told($"Improves <{Dodge}>."),
+                .. Enumerable.Repeat(Told($"Improves <{Dodge}>, <Pet Damage and Reap Targets>."), 4)],
         },
     ];
 
     /// Puts what stands between `<` and `>` in green, and an attribute's short name where the text names the attribute.
     internal static string Told(FormattableString text) =>
-        string.Format(text.Format.Replace("<", "[4CFF4C]").Replace(">", "[-]"), [.. text.GetArguments().Select(attrib => GameDetails.GetAttribText((E.Attribs)attrib!))]);
+        string.Format(text.Format.Replace("<", "[4CFF4C]").Replace(">", "[-]"),
+            [.. text.GetArguments().Select(attrib => GameDetails.GetAttribText((E.Attribs)attrib!))]);
 }

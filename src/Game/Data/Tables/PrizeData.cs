@@ -292,7 +292,8 @@ public class PrizeData
     }
 
     /// One for each amount, with ids that follow on.
-    static IEnumerable<PrizeDef> Gold(int firstId, params int[] amounts) => amounts.Select((amount, i) => GoldAs(firstId + i, $"{amount} Gold", amount));
+    static IEnumerable<PrizeDef> Gold(int firstId, params int[] amounts) =>
+        amounts.Select((amount, i) => GoldAs(firstId + i, $"{amount} Gold", amount));
 
     static PrizeDef GoldAs(int id, string text, int amount, int score = 0) => new(id, score, PrizeTypes.Gold, amount, text);
     static PrizeDef Tickets(int id, int amount) => TicketsAs(id, $"Challenge Tickets x {amount}", amount);
@@ -300,7 +301,8 @@ public class PrizeData
     static PrizeDef Coins(int id, string text, int amount) => new(id, 0, PrizeTypes.EpicCoins, amount, text);
     static PrizeDef Orbs(int id, string text, int amount) => new(id, 0, PrizeTypes.PetOrbs, amount, text);
     static PrizeDef XP(int id, string text, int amount) => new(id, 0, PrizeTypes.XP, amount, text);
-    static PrizeDef Item(int id, string text, int item, int quantity = 1, int score = 0) => new(id, score, PrizeTypes.Item, item, text) { quantity = quantity };
+    static PrizeDef Item(int id, string text, int item, int quantity = 1, int score = 0) =>
+        new(id, score, PrizeTypes.Item, item, text) { quantity = quantity };
     static PrizeDef Gear(int id, string text, int gear, int score = 0) => new(id, score, PrizeTypes.Gear, gear, text);
     static PrizeDef KeyItem(int id, string text, int keyItem, int score = 0) => new(id, score, PrizeTypes.KeyItem, keyItem, text);
     static PrizeDef Unlock(int id, string text, int unlock, int score = 0) => new(id, score, PrizeTypes.SpecialUnlock, unlock, text);

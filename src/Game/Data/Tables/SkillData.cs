@@ -11,7 +11,8 @@ public class SkillData
     public List<SkillDef> sortedList;
 
     public SkillData() =>
-        sortedList = [.. skillData.Where(skill => skill.enabled).OrderBy(skill => skill.reqLevel).ThenBy(skill => skill.GetPropsMaxPoints())];
+        sortedList = [.. skillData.Where(skill => skill.enabled).OrderBy(skill => skill.reqLevel)
+            .ThenBy(skill => skill.GetPropsMaxPoints())];
 
     static SkillDef[] Rows =>
     [
@@ -103,10 +104,12 @@ public class SkillData
         Skill(84, "Adept Studies II",  10, 170,       1, Int, needs: [21]),
     ];
 
-    static SkillDef Skill(int id, string name, int points, int level, float value, E.Attribs attrib, int[]? needs = null, int cost = 1, bool offered = true)
+    static SkillDef Skill(int id, string name, int points, int level, float value, E.Attribs attrib,
+        int[]? needs = null, int cost = 1, bool offered = true)
     {
         var (desc, next) = TextsOf(attrib);
-        var skill = new SkillDef { id = id, name = name, desc = desc, nextDesc = next, skillsReq = needs ?? [], cost = cost, enabled = offered };
+        var skill = new SkillDef { id = id, name = name, desc = desc, nextDesc = next, skillsReq = needs
+            ?? [], cost = cost, enabled = offered };
         skill.SetProps(0, points, level, value, attrib);
         return skill;
     }

@@ -12,7 +12,8 @@ public class SpellData
 
     public SpellData() => allSpells =
     [
-        .. spellData.Where(spell => spell.enabled).OrderBy(spell => spell.costType).ThenBy(spell => spell.reqLevel).ThenBy(spell => spell.costLevels[0]),
+        .. spellData.Where(spell => spell.enabled).OrderBy(spell => spell.costType).ThenBy(spell => spell.reqLevel)
+        .ThenBy(spell => spell.costLevels[0]),
     ];
 
     /// Each level costs as much more as the first did.

@@ -64,7 +64,8 @@ public class StoreItemData
         purchasedResponse = $"[value] {what} have been added to your player!",
     };
 
-    static StoreItemDef Points(int id, int amount, string desc, string answer = "[value] Bonus Perk Points have been added to your player!") => new()
+    static StoreItemDef Points(int id, int amount, string desc,
+        string answer = "[value] Bonus Perk Points have been added to your player!") => new()
     {
         id = id, name = $"Perk Points x{amount}", desc = desc, type = PerkPoints, value = amount, purchasedResponse = answer,
     };
@@ -72,13 +73,18 @@ public class StoreItemData
     /// Taken once, for every hero on the device. It looks like the key item that the heroes get for it.
     static StoreItemDef ForGood(int id, string name, string desc, string answer, int keyItem) => new()
     {
-        id = id, name = name, desc = desc, type = Permanents, purchaseLimit = 1, iconName = $"keyItemIcon_{keyItem}", purchasedResponse = answer,
+        id = id, name = name, desc = desc, type = Permanents, purchaseLimit = 1, iconName = $"keyItemIcon_{keyItem}",
+        purchasedResponse = answer,
     };
 
     /// What shows its contents itself needs no word of success.
-    static StoreItemDef Special(int id, string name, string desc, StorePurchaseType type, string icon, LocalBundleType bundle = default, string answer = "")
+    static StoreItemDef Special(int id, string name, string desc, StorePurchaseType type, string icon,
+        LocalBundleType bundle = default, string answer = "")
     {
-        var offer = new StoreItemDef { id = id, name = name, desc = desc, type = type, iconName = icon, bundleDefId = bundle, dontShowSuccessPopup = answer == "" };
+        var offer = new StoreItemDef
+        {
+            id = id, name = name, desc = desc, type = type, iconName = icon, bundleDefId = bundle, dontShowSuccessPopup = answer == "",
+        };
         if (answer != "") offer.purchasedResponse = answer;
         return offer;
     }

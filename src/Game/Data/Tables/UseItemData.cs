@@ -12,7 +12,8 @@ public class UseItemData
     /// The items on offer, as the shops and the bag list them.
     public List<UseItemDef> sortedItems;
 
-    public UseItemData() => sortedItems = [.. useItemData.Where(item => item.enabled).OrderBy(item => item.costType).ThenBy(item => item.sortVal)];
+    public UseItemData() =>
+        sortedItems = [.. useItemData.Where(item => item.enabled).OrderBy(item => item.costType).ThenBy(item => item.sortVal)];
 
     static UseItemDef[] Rows =>
     [

@@ -229,9 +229,12 @@ public sealed class WaveData
     {
         foreach (var wave in waveData)
         {
-            if (wave.staticIDS.Length != wave.staticChances.Length) Complain("Static id/chance array length mis-match", "They should have the same length!");
-            if (wave.spawnIDS.Length != wave.spawnChances.Length) Complain("Spawn id/chance array length mis-match", "They should have the same length!");
-            if (wave.spawnMinLevel.Length != wave.spawnMaxLevel.Length) Complain("min/max level array length mis-match", "They should have the same length!");
+            if (wave.staticIDS.Length != wave.staticChances.Length)
+                Complain("Static id/chance array length mis-match", "They should have the same length!");
+            if (wave.spawnIDS.Length != wave.spawnChances.Length)
+                Complain("Spawn id/chance array length mis-match", "They should have the same length!");
+            if (wave.spawnMinLevel.Length != wave.spawnMaxLevel.Length)
+                Complain("min/max level array length mis-match", "They should have the same length!");
             else
                 for (int i = 0; i < wave.spawnMinLevel.Length; i++)
                     if (wave.spawnMinLevel[i] > wave.spawnMaxLevel[i])

@@ -61,7 +61,8 @@ public abstract class Boss : Component
     public void ChooseState(int[] chances, int[] indices) => SetState(ZelkUtils.GetWeightedChoice(indices, chances));
 
     public float GetPhaseSpeedMod() => bossController.curPhase < phaseSpeedMod.Length ? phaseSpeedMod[bossController.curPhase] : 1;
-    public float GetPhaseHPThreshold() => bossController.curPhase + 1 < phaseHPThresholds.Length ? phaseHPThresholds[bossController.curPhase + 1] : 0;
+    public float GetPhaseHPThreshold() =>
+        bossController.curPhase + 1 < phaseHPThresholds.Length ? phaseHPThresholds[bossController.curPhase + 1] : 0;
 
     public void AnimTrigger(string name) => controller.animator?.Trigger(name);
     public void AnimBool(string name, bool value) => controller.animator?.Set(name, value);
@@ -85,7 +86,8 @@ public abstract class Boss : Component
     /// A missile that comes from the top of the road, wherever the boss is.
     public void ShootFromAbove(int damageIndex, string missile)
     {
-        if (controller.enemy!.RangeAttack(GetDamageData(damageIndex), missile) is { } shot) shot.Transform.LocalPosition = new Vector3(-0.044f, 5.5f, 0);
+        if (controller.enemy!.RangeAttack(GetDamageData(damageIndex), missile) is { } shot)
+            shot.Transform.LocalPosition = new Vector3(-0.044f, 5.5f, 0);
     }
 
     /// Sends something special at the hero. It hurts as the table says, whatever round and mood it is.
@@ -97,8 +99,10 @@ public abstract class Boss : Component
         ZelkUtils.LookAtOnY(shot.Transform, Game.PlayerM.goPlayer.Transform);
     }
 
-    protected DamageDef Blow(float damage, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) => Hit(damage, isShot: false, 4, effects);
-    protected DamageDef Shot(float damage, float speed, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) => Hit(damage, isShot: true, speed, effects);
+    protected DamageDef Blow(float damage, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
+        Hit(damage, isShot: false, 4, effects);
+    protected DamageDef Shot(float damage, float speed, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
+        Hit(damage, isShot: true, speed, effects);
 
     /// What else a hit may do: the chance in percent, and how strong it is then.
     DamageDef Hit(float damage, bool isShot, float speed, ReadOnlySpan<(E.DamageAbilities What, float Chance, float Value)> effects)
@@ -120,7 +124,8 @@ public abstract class Boss : Component
     ];
 
     protected DamageDef GrimTouch(float damage) => Blow(damage,
-        (E.DamageAbilities.MBurn, 20, 10), (E.DamageAbilities.Poison, 20, 2), (E.DamageAbilities.Stun, 20, 1), (E.DamageAbilities.Blind, 20, 1),
+        (E.DamageAbilities.MBurn, 20, 10), (E.DamageAbilities.Poison, 20, 2), (E.DamageAbilities.Stun, 20, 1),
+        (E.DamageAbilities.Blind, 20, 1),
         (E.DamageAbilities.Slow, 20, 5), (E.DamageAbilities.Gooed, 20, 3));
 
     /// Four phases, each faster than the one before.
@@ -138,5 +143,6 @@ public abstract class Boss : Component
         Game.SoundM.SetMusicTrack(E.MusicList.LichBattle);
     }
 
-    public static void Say(int dialog, bool evenIfHeard = false) => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialog], ignoreDialogOption: evenIfHeard);
+    public static void Say(int dialog, bool evenIfHeard = false) =>
+        Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialog], ignoreDialogOption: evenIfHeard);
 }

@@ -8,7 +8,8 @@ public sealed partial class BossController
     const float beat = 0.25f, flashStrength = 0.95f, flashFades = 1.85f;
 
     /// Shares of the fading in which nothing of it is seen.
-    static readonly (float From, float To)[] blinks = [(0.2f, 0.25f), (0.4f, 0.45f), (0.6f, 0.65f), (0.7f, 0.75f), (0.8f, 0.85f), (0.9f, 0.925f), (0.95f, 0.975f)];
+    static readonly (float From, float To)[] blinks =
+        [(0.2f, 0.25f), (0.4f, 0.45f), (0.6f, 0.65f), (0.7f, 0.75f), (0.8f, 0.85f), (0.9f, 0.925f), (0.95f, 0.975f)];
 
     float darkenTime, fadeTime, darkened, faded;
     Color body = Color.White;
@@ -71,7 +72,8 @@ public sealed partial class BossController
     {
         Game.UI.hud.ScreenFlash(0.1f);
         var (at, reach) = (_transform.Position, enemy.bounds.Extents);
-        var place = new Vector3(at.X + Chance.Range(-reach.X, reach.X), at.Y - (enemy.renderer?.Transform.LocalPosition.Y ?? 0) + Chance.Range(-reach.Y, reach.Y), at.Z);
+        var place = new Vector3(at.X + Chance.Range(-reach.X, reach.X),
+            at.Y - (enemy.renderer?.Transform.LocalPosition.Y ?? 0) + Chance.Range(-reach.Y, reach.Y), at.Z);
         Game.GetEffect(explosion, place, Quaternion.Identity);
         Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
         int currency = Game.ActiveGameMode?.currency ?? 0;
@@ -79,7 +81,8 @@ public sealed partial class BossController
         for (int i = 0; i < coins; i++)
         {
             Game.SoundM.Play2DSound(E.SoundList.GoldPickup, 1, 1);
-            Game.CreateGoldFX(place + new Vector3(Chance.Range(-0.15f, 0.15f), Chance.Range(-0.15f, 0.15f), 0), i, currency == 2 ? 1 : currency);
+            Game.CreateGoldFX(place + new Vector3(Chance.Range(-0.15f, 0.15f), Chance.Range(-0.15f, 0.15f), 0),
+                i, currency == 2 ? 1 : currency);
         }
         enemy.CollectItemCheck();
     }
@@ -87,7 +90,8 @@ public sealed partial class BossController
     /// The body is not kept: the next boss of its kind has to begin whole, with all its life before it.
     void Leave()
     {
-        if (Game.ActiveEnemies.TryGetValue(enemy.definition.GetID(), out var active)) Game.RemoveFromActiveList(active, enemy, enemy.definition);
+        if (Game.ActiveEnemies.TryGetValue(enemy.definition.GetID(), out var active))
+            Game.RemoveFromActiveList(active, enemy, enemy.definition);
         Object.Destroy();
     }
 

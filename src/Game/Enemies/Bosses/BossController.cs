@@ -81,7 +81,8 @@ public sealed partial class BossController : Component
         enemy.animator?.Set("floatMoveSpeed", GetModifiedSpeed());
         enemy.animator?.Set("isOnTheWay", enemy.canMove);
         if (enemy.canMove || enemy.frozen || boss.activeState is not { } state) return;
-        if (enemy.moveIndex < state.positionDelay.Length && enemy.moveTimer > state.positionDelay[enemy.moveIndex]) enemy.IncrementMovePos();
+        if (enemy.moveIndex < state.positionDelay.Length && enemy.moveTimer > state.positionDelay[enemy.moveIndex])
+            enemy.IncrementMovePos();
     }
 
     protected override void OnEnter(Collider other)

@@ -5,7 +5,8 @@ namespace Tormalyn;
 public class GameShop
 {
     /// Offers of the gold, the orb and ticket, and the consumables tab.
-    public List<int> Tab0 = [.. GameDetails.shopTab0IDs], Tab1 = [.. GameDetails.shopTab1IDs], Tab2 = [.. GameDetails.shopTab2IDs], Tab3 = [.. GameDetails.shopTab3IDs];
+    public List<int> Tab0 = [.. GameDetails.shopTab0IDs], Tab1 = [.. GameDetails.shopTab1IDs], Tab2 = [.. GameDetails.shopTab2IDs],
+        Tab3 = [.. GameDetails.shopTab3IDs];
     public List<int> bestValueIds = [], mostPopularIds = [];
 }
 

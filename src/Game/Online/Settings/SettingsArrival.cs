@@ -15,7 +15,8 @@ static class SettingsArrival
             ShowNews(Settings.Notification);
             ShowNewVersion(Settings.CurrentPlatform.LatestVersion);
             if (Settings.ActiveSale is not null && SaveDataManager.Settings.timesPlayed >= 1)
-                Game.PopupM.Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(Settings.CurrentSale.Amount, Settings.CurrentSale.Description);
+                Game.PopupM.Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(Settings.CurrentSale.Amount,
+                    Settings.CurrentSale.Description);
             Game.UI.SetPromoState(Settings.CurrentPromo.Active);
             Game.UI.SetBundleState(BundleManager.HasOffer);
             // Whoever is in the dungeon stays in the one that he entered.
@@ -34,7 +35,9 @@ static class SettingsArrival
     /// Each piece of news once, as soon as the game is new enough for it.
     static void ShowNews(GameNotification news)
     {
-        if (news.Id == -1 || news.Id == SaveDataManager.Settings.lastNotificationId || VersionOf(GameDetails.CurrentVersion) < VersionOf(news.MinVersion)) return;
+        if (news.Id == -1 || news.Id == SaveDataManager.Settings.lastNotificationId
+            || VersionOf(GameDetails.CurrentVersion) < VersionOf(news.MinVersion))
+            return;
         SaveDataManager.Settings.lastNotificationId = news.Id;
         Game.PopupM.Open<PopupNews>(E.PopupList.News)?.SetContents(news.Date, news.Title, news.Message, news.Link);
     }
@@ -43,7 +46,8 @@ static class SettingsArrival
     {
         if (Dbg.IsDebug || VersionOf(latest) <= VersionOf(GameDetails.CurrentVersion)) return;
         Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues(
-            $"v{latest} Available!", "There's a new version available with much awesomeness. Let's get it!", "icon_quests", Game.Instance.UpdateCallback);
+            $"v{latest} Available!", "There's a new version available with much awesomeness. Let's get it!",
+            "icon_quests", Game.Instance.UpdateCallback);
     }
 
     /// What is no version counts as older than any.

@@ -54,7 +54,8 @@ static class SettingsReader
         _ when settings.Sales.Exists(static sale => sale.Amount is < 0 or > mostTimes) => "A sale's bonus is out of all measure.",
         _ when settings.Promos.Exists(static promo => promo.Value is < 0 or > mostTimes) => "A promo's value is out of all measure.",
         _ when !settings.Dungeon.Items.TrueForAll(IsGear) => "A dungeon's prize is no gear.",
-        _ when !IsKnown(settings.BonusBoxSettings.miniDef) || !IsKnown(settings.BonusBoxSettings.megaDef) => "A box holds what there is not.",
+        _ when !IsKnown(settings.BonusBoxSettings.miniDef) || !IsKnown(settings.BonusBoxSettings.megaDef) =>
+            "A box holds what there is not.",
         _ => null,
     };
 
@@ -73,5 +74,6 @@ sealed class DateText : JsonConverter<DateTime>
     public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
         Plain.TryDate(reader.GetString(), out var date) ? date : default;
 
-    public override void Write(Utf8JsonWriter writer, DateTime date, JsonSerializerOptions options) => writer.WriteStringValue(Plain.Text(date));
+    public override void Write(Utf8JsonWriter writer, DateTime date, JsonSerializerOptions options) =>
+        writer.WriteStringValue(Plain.Text(date));
 }

@@ -15,7 +15,8 @@ public class DelayedFunction : Component
     readonly List<FunctionEntry> _Functions = [];
 
     public static DelayedFunction Instance => _Instance.Exists() ? _Instance
-        : _Instance = World.Find("[Singleton] DelayedFuncExec")?.Get<DelayedFunction>() ?? new SceneObject("[Singleton] DelayedFuncExec").Add<DelayedFunction>();
+        : _Instance = World.Find("[Singleton] DelayedFuncExec")?.Get<DelayedFunction>()
+            ?? new SceneObject("[Singleton] DelayedFuncExec").Add<DelayedFunction>();
 
     public void Push(float delay, Action function) => _Functions.Add(new(function, delay));
 

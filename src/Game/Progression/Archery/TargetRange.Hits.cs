@@ -66,7 +66,9 @@ public partial class TargetRange
         var kind = kinds[(int)enemy.Type];
         enemy.KillRequest(kind.BrokenSprites.Count > 0 ? ZelkUtils.RandomElement(kind.BrokenSprites) : null);
         int points = rails[enemy.CurrentRailIndex].ScoreIncrement + kind.ScorePoints;
-        if (arrow.PassThrough) DelayedFunction.Instance.Push(0.2f, static () => Game.UI.CreateScrollLabel(Game.PlayerPos + Vector3.UnitY, "DOUBLE SHOT", fontModifier: 5));
+        if (arrow.PassThrough)
+            DelayedFunction.Instance.Push(0.2f,
+                static () => Game.UI.CreateScrollLabel(Game.PlayerPos + Vector3.UnitY, "DOUBLE SHOT", fontModifier: 5));
         arrow.PassThrough = Chance.Range(0, passThroughOneIn) == 0 || ZelkUtils.RollChance(Game.Attrib(E.Attribs.Luck));
 
         if (isBullseye) points *= HitBullseye(enemy, arrow);
@@ -124,5 +126,6 @@ public partial class TargetRange
         Game.UI.CreateScrollLabel(at + Vector3.UnitY, $"[00FF00]STREAK BONUS{(steps > 1 ? $" X{steps}" : "")}[-]", fontModifier: 10);
     }
 
-    static void Shake(Transform thing, float amount, float seconds) => DelayedFunction.Instance.StartRoutine(Jolt.Position(thing, new Vector3(amount), seconds));
+    static void Shake(Transform thing, float amount, float seconds) =>
+        DelayedFunction.Instance.StartRoutine(Jolt.Position(thing, new Vector3(amount), seconds));
 }

@@ -66,7 +66,8 @@ public partial class TargetRange
         if (_NumRoundMisses > 0) return;
         bool isPerfect = _NumRoundBullsyes >= _NumRoundTargets;
         if (isPerfect) Hero.AnimCheer();
-        Game.UI.CreateScrollLabel(_ShootStart.Position + Vector3.UnitY, isPerfect ? "[00FF00]PERFECT[-]" : "[FFFFFF]GOOD[-]", fontModifier: isPerfect ? 5 : 2);
+        Game.UI.CreateScrollLabel(_ShootStart.Position + Vector3.UnitY, isPerfect ? "[00FF00]PERFECT[-]" : "[FFFFFF]GOOD[-]",
+            fontModifier: isPerfect ? 5 : 2);
         GiveBack(isPerfect ? 4 : 2, isPerfect ? 2 : 1);
     }
 

@@ -73,7 +73,8 @@ public partial class TargetRange
             foreach (var target in rail.Children.ToArray())
             {
                 var type = Enum.Parse<EnemyType>(target.Object.Name["target".Length..]);
-                kinds[(int)type] = new(scorePoints[(int)type], target.Object.Get<SpriteRenderer>()!.Sprite, target.Object.Get<SpriteContainer>()!.Sprites);
+                kinds[(int)type] = new(scorePoints[(int)type], target.Object.Get<SpriteRenderer>()!.Sprite,
+                    target.Object.Get<SpriteContainer>()!.Sprites);
                 Add(type, target, reach.Min.X, reach.Max.X, i);
             }
         }
@@ -81,7 +82,10 @@ public partial class TargetRange
 
     void Add(EnemyType type, Transform target, float left, float right, int rail)
     {
-        var enemy = new EnemyInstance(type, target, left, right) { SpeedIncrement = GetRandomSpeedIncrement(), GoesRight = ZelkRandom.Bool() };
+        var enemy = new EnemyInstance(type, target, left, right)
+        {
+            SpeedIncrement = GetRandomSpeedIncrement(), GoesRight = ZelkRandom.Bool(),
+        };
         target.Object.GetOrAdd<OnTriggerCallback>().Enter = OnTargetHit;
         target[0].Object.GetOrAdd<OnTriggerCallback>().Enter = OnTargetHit;
         SetEnemyRail(enemy, rail);

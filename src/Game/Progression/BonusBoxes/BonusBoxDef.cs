@@ -62,7 +62,8 @@ public class BonusBoxSettings
     public BonusBoxDef miniDef = new()
     {
         type = BonusBoxType.Mini, baseGold = 500, rewardCount = 1,
-        rewards = Rewards((PetOrbs1, 1), (Gold250, 1), (Gold500, 1), (Gold1000, 1), (HPPotion, 3), (WarriorsDrink, 1), (ManaPot, 3), (MagesJuice, 1)),
+        rewards = Rewards((PetOrbs1, 1), (Gold250, 1), (Gold500, 1), (Gold1000, 1), (HPPotion, 3),
+            (WarriorsDrink, 1), (ManaPot, 3), (MagesJuice, 1)),
     };
 
     public BonusBoxDef megaDef = new()

@@ -35,7 +35,9 @@ public static partial class LootChestManager
         }
         var left = table.ChanceClone();
         for (int i = 0; i < left.items.Count; i++)
-            if (removeIfOwnedGear.Contains(left.items[i].type) && Number(left.items[i].type.ToString(), gearKind) is { } id && Game.GearM.OwnsGear(id)) left.chances[i] = 0;
+            if (removeIfOwnedGear.Contains(left.items[i].type) && Number(left.items[i].type.ToString(), gearKind) is { } id
+                && Game.GearM.OwnsGear(id))
+                left.chances[i] = 0;
 
         var rewards = new List<Item>();
         foreach (var item in table.items)
@@ -55,12 +57,14 @@ public static partial class LootChestManager
         int kind = (int)drawn / family;
         bool isOnce = drawn < RuneCommon || drawn is RandUseItem or RandTimedBuff or GuarenteedRandLegendary or RandLegendary;
         for (int i = 0; i < table.items.Count; i++)
-            if (isOnce ? table.items[i].type == drawn : kind is gold or coins or gear && (int)table.items[i].type / family == kind) table.chances[i] = 0;
+            if (isOnce ? table.items[i].type == drawn : kind is gold or coins or gear && (int)table.items[i].type / family == kind)
+                table.chances[i] = 0;
     }
 
     public static Item RandomLegendaryRoll() => new() { type = ZelkUtils.RandomElement(randLegendaryTypes) };
 
-    /// Gives everything, the most precious first, and puts the list into that order. Returns what there is to show besides: a rune, or the number of a boost.
+    /// Gives everything, the most precious first, and puts the list into that order. Returns what there is to show besides:
+    /// a rune, or the number of a boost.
     public static object?[] GivePlayerRewards(ref List<Item> rewards)
     {
         rewards = [.. rewards.OrderByDescending(reward => reward.type)];

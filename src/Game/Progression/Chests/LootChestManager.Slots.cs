@@ -26,7 +26,8 @@ public static partial class LootChestManager
         if (ChestAt(index) is not null) CurPlayerLootChests[index] = null;
     }
 
-    /// An end that can't be read has passed. One that is further away than any wait comes from a clock that was put back, and the wait begins anew.
+    /// An end that can't be read has passed.
+    /// One that is further away than any wait comes from a clock that was put back, and the wait begins anew.
     public static TimeSpan GetTimeLeftOnChest(LootChest? chest)
     {
         if (chest is null || !Plain.TryDate(chest.endTime, out var end)) return TimeSpan.Zero;
@@ -62,7 +63,8 @@ public static partial class LootChestManager
         return string.Format(clock, Math.Max(0, left.Hours), Math.Max(0, left.Minutes), Math.Max(0, left.Seconds));
     }
 
-    public static void ModMins(LootChest chest, int minutes) => chest.endTime = Plain.Text(Game.GetTimeNow() + GetTimeLeftOnChest(chest) + TimeSpan.FromMinutes(minutes));
+    public static void ModMins(LootChest chest, int minutes) =>
+        chest.endTime = Plain.Text(Game.GetTimeNow() + GetTimeLeftOnChest(chest) + TimeSpan.FromMinutes(minutes));
 
     static LootChest ReadyIn(LootChestTier tier, TimeSpan wait) => new() { tier = tier, endTime = Plain.Text(Game.GetTimeNow() + wait) };
 
@@ -91,7 +93,8 @@ public static partial class LootChestManager
         int seconds = isFirst ? 0 : (int)LongestWait(LootChestTier.VIPChest).TotalSeconds;
         if (!isFirst) CurPlayerVIPChest = ReadyIn(LootChestTier.VIPChest, TimeSpan.FromSeconds(seconds));
         else
-            for (int i = 0; i < SaveDataManager.HeroCount; i++) PlayerManager.GetPlayer(i).vipChest = ReadyIn(LootChestTier.VIPChest, TimeSpan.Zero);
+            for (int i = 0; i < SaveDataManager.HeroCount; i++)
+                PlayerManager.GetPlayer(i).vipChest = ReadyIn(LootChestTier.VIPChest, TimeSpan.Zero);
         AnnounceNewChest(seconds);
     }
 

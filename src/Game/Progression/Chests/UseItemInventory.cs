@@ -31,7 +31,8 @@ public class UseItemInventory
             return false;
         }
         items![LastOpenSlot()] = new UseableItem(type);
-        if (Array.Find(SaveDataManager.SaveData.Players, hero => hero.useItemInventory == this) is { } owner) owner.aquiredNewConsumables = true;
+        if (Array.Find(SaveDataManager.SaveData.Players, hero => hero.useItemInventory == this) is { } owner)
+            owner.aquiredNewConsumables = true;
         LootChestManager.AquiredLoot(type);
         return true;
     }
@@ -46,7 +47,8 @@ public class UseItemInventory
     /// False when nothing came of it, and then it stays in the bag.
     public bool HandleUse(UseableItem item)
     {
-        if (item.itemType is UseableItemType.LootChestTier1 or UseableItemType.LootChestTier2) return LootChestManager.GiveNewChestOfTier((LootChestTier)item.itemType);
+        if (item.itemType is UseableItemType.LootChestTier1 or UseableItemType.LootChestTier2)
+            return LootChestManager.GiveNewChestOfTier((LootChestTier)item.itemType);
         if (item.itemType < UseableItemType.TimedBuff0) return LootChestManager.RewardPlayer((LootChestTier)item.itemType);
         var buff = TimedBuffManager.TimedBuffTypeFromItem(item);
         TimedBuffManager.AddTimedBuffOfType(buff);

@@ -8,7 +8,8 @@ static class LootDrops
     /// The settings may call for those of a season. Damaged ones are refused, and the last good ones stay.
     public static void LoadUpLootTables()
     {
-        if (Game.ServerSettings.ActiveEvent is { } season) Game.curDropTableFileName = season.EventType == E.EventType.Christmas ? festiveDrops : usualDrops;
+        if (Game.ServerSettings.ActiveEvent is { } season)
+            Game.curDropTableFileName = season.EventType == E.EventType.Christmas ? festiveDrops : usualDrops;
         if (ReadDropTables() is { } tables) Game.curDropTables = tables;
         else if (Game.curDropTables is null && Game.curDropTableFileName != usualDrops)
         {
@@ -41,7 +42,8 @@ static class LootDrops
             foreach (var table in places ?? [])
                 if (table!.DoesTablePass(enemyDef, level)) DropTables.TableRoll(table, Game.curLootDrops, enemyDef);
         }
-        if (Game.ServerSettings.CurrentPromo is { Active: true } promo) DropTables.TableRoll(tables.GetTableOfId(promo.LootTableId), Game.curLootDrops, enemyDef);
+        if (Game.ServerSettings.CurrentPromo is { Active: true } promo)
+            DropTables.TableRoll(tables.GetTableOfId(promo.LootTableId), Game.curLootDrops, enemyDef);
         if (Game.curLootDrops.Count > 0) ProcessLootDrops(enemy);
     }
 
@@ -51,7 +53,9 @@ static class LootDrops
         foreach (var drop in Game.curLootDrops)
             switch (drop.type)
             {
-                case < E.LootItemTypes.RuneCommon when Game.UseItemM.GetItemById((int)drop.type) is { } item: Game.UseItemM.BoughtItem(item, deductGold: false, 1); break;
+                case < E.LootItemTypes.RuneCommon when Game.UseItemM.GetItemById((int)drop.type) is { } item:
+                    Game.UseItemM.BoughtItem(item, deductGold: false, 1);
+                    break;
                 case E.LootItemTypes.RuneCommon: FindRune(drop, RuneRarity.Common, E.MetricType.RunesFoundCommon); break;
                 case E.LootItemTypes.RuneEpic: FindRune(drop, RuneRarity.Epic, E.MetricType.RunesFoundEpic); break;
                 case E.LootItemTypes.LootChestTier1: LootChestManager.SpawnLootChest(enemy, LootChestTier.LootChestTier1); break;

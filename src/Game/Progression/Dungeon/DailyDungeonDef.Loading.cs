@@ -52,11 +52,14 @@ public partial class DailyDungeonDef
     static void Check(DailyDungeonEditorLevelSet set)
     {
         int levels = set.waveStats?.Count ?? 0;
-        if (levels == 0 || set.levelNumber?.Count < levels || set.LevelEnviros?.Count < levels || set.levelNumber is null || set.LevelEnviros is null)
+        if (levels == 0 || set.levelNumber?.Count < levels || set.LevelEnviros?.Count < levels
+            || set.levelNumber is null || set.LevelEnviros is null)
             throw new InvalidDataException("A set has no whole lists of its levels.");
-        if (set.gameModeRules is null || set.gameModeRules.Any(rule => rule is < 0 or >= ModeRules.END)) throw new InvalidDataException("A set has no valid rules.");
+        if (set.gameModeRules is null || set.gameModeRules.Any(rule => rule is < 0 or >= ModeRules.END))
+            throw new InvalidDataException("A set has no valid rules.");
         foreach (var waves in set.waveStats!)
-            if (waves is not { Count: > 0 } || waves.Any(wave => wave?.waveStats is not { Count: > 0 })) throw new InvalidDataException("A wave has nobody who comes.");
+            if (waves is not { Count: > 0 } || waves.Any(wave => wave?.waveStats is not { Count: > 0 }))
+                throw new InvalidDataException("A wave has nobody who comes.");
     }
 
     static GameModeDef MakeMode(DailyDungeonEditorLevelSet authored)

@@ -35,7 +35,8 @@ public partial class DailyDungeonDef
                 return;
             }
         }
-        if ((int)(currentAccumulatedDist + 0.5f) is var metres && metres > 0 && metres % metresBetweenSaves == 0) SaveDataManager.SavePlayerData();
+        if ((int)(currentAccumulatedDist + 0.5f) is var metres && metres > 0 && metres % metresBetweenSaves == 0)
+            SaveDataManager.SavePlayerData();
     }
 
     /// It comes beside the wave: a stretch with a find has room for only one thing of its own.

@@ -70,7 +70,8 @@ public partial class DailyDungeonDef
             wave.spawnMaxLevel[i] += levels;
         }
         wave.SetSpawnControl(
-            wave.GetDistance() + (isFirst ? 0 : set.distanceModifier), MathF.Max(leastMetresBetweenSpawns, wave.GetRate() - set.spawnRateModifier),
+            wave.GetDistance() + (isFirst ? 0 : set.distanceModifier),
+            MathF.Max(leastMetresBetweenSpawns, wave.GetRate() - set.spawnRateModifier),
             DungeonWaves.growth, DungeonWaves.leastRate);
     }
 }

@@ -14,7 +14,8 @@ public partial class DailyDungeonDef
 
     public bool ThereAreNoRules => !curLevSet._GameModeDef.modeRules.Contains(1);
 
-    public bool IsRuleInCurrentSet(int theRule) => theRule is >= 0 and < (int)ModeRules.END && curLevSet._GameModeDef.modeRules[theRule] == 1;
+    public bool IsRuleInCurrentSet(int theRule) =>
+        theRule is >= 0 and < (int)ModeRules.END && curLevSet._GameModeDef.modeRules[theRule] == 1;
 
     public void CheckModButton()
     {
@@ -26,7 +27,8 @@ public partial class DailyDungeonDef
     /// In some places the air itself burns.
     public void CheckDamageModifier()
     {
-        if (IsRuleInCurrentSet((int)ModeRules.EnvironmentDamage)) Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.FireBurn, checkResist: true);
+        if (IsRuleInCurrentSet((int)ModeRules.EnvironmentDamage))
+            Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.FireBurn, checkResist: true);
     }
 
     public void RemoveDamageModifier()

@@ -25,7 +25,11 @@ public partial class DailyDungeonDef
     public bool atLastLevelOfDungeon;
     public GameModeDef? currentGameModeDef;
 
-    public float totalAccumulatedDist { get => Game.CurDungeonInfo.AccumulatedDistance; set => Game.CurDungeonInfo.AccumulatedDistance = value; }
+    public float totalAccumulatedDist
+    {
+        get => Game.CurDungeonInfo.AccumulatedDistance;
+        set => Game.CurDungeonInfo.AccumulatedDistance = value;
+    }
     public int PlayerIndex => Game.CurPlayerIndex;
     public bool IsActive => Game.ActiveGameMode?.gameType == E.GameModes.DailyDungeon;
 
@@ -44,7 +48,9 @@ public partial class DailyDungeonDef
     public int GetRoundedTargetDistance() => (int)(targetDistance + 0.5f);
     public int GetRoundedCurrentDistance() => (int)(totalAccumulatedDist + 0.5f);
 
-    public float GetTotalDistance() => levelSets.Sum(set => set.waveDefs.Sum(waves => waves.Where(wave => !wave.isBossWave && !wave.isEndWave).Sum(wave => wave.GetDistance())));
+    public float GetTotalDistance() =>
+        levelSets.Sum(set => set.waveDefs.Sum(waves =>
+            waves.Where(wave => !wave.isBossWave && !wave.isEndWave).Sum(wave => wave.GetDistance())));
 }
 
 /// A few levels with their rules, what they pay, and how all of it grows when the dungeon begins again.

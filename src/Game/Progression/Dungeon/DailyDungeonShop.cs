@@ -40,7 +40,8 @@ public class DailyDungeonShop
                 Game.LevelM.playerHasSeenHubFreeze = true;
                 break;
             case EnviroEffectType.Freeze:
-                (stock[2], stock[3]) = ([ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.FlameStaff], [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.HerosFlameStaff]);
+                (stock[2], stock[3]) = ([ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.FlameStaff],
+                    [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.HerosFlameStaff]);
                 break;
         }
     }

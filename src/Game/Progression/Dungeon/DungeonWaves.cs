@@ -37,7 +37,8 @@ static class DungeonWaves
     {
         // How many come at once is told by the first two, so there have to be two.
         if (entries is [var only])
-            entries = [only, new() { type = only.type, enemyType = only.enemyType, spawnChance = only.spawnChance, spawnCount = only.spawnCount }];
+            entries = [only, new() { type = only.type, enemyType = only.enemyType, spawnChance =
+                only.spawnChance, spawnCount = only.spawnCount }];
         var wave = Of(authored.distance, authored.spawnRate);
         wave.spawnIDS = [.. entries.Select(entry => (int)entry.enemyType)];
         wave.spawnChances = [.. entries.Select(entry => entry.spawnChance)];

@@ -2,12 +2,14 @@ using System.Collections;
 
 namespace Tormalyn;
 
-/// The text in which dungeons ship: their records as a stream of objects, written in letters. No name in it ever makes an object of another kind.
+/// The text in which dungeons ship: their records as a stream of objects, written in letters.
+/// No name in it ever makes an object of another kind.
 public static class StoredDungeon
 {
     static readonly HashSet<string> records =
     [
-        nameof(DailyDungeonEditorDef), nameof(DailyDungeonEditorLevelSet), nameof(WaveEditor), nameof(WaveStatEditor), nameof(EnviroEffectSettings), "MyColor",
+        nameof(DailyDungeonEditorDef), nameof(DailyDungeonEditorLevelSet), nameof(WaveEditor), nameof(WaveStatEditor),
+        nameof(EnviroEffectSettings), "MyColor",
     ];
 
     public static string Write(DailyDungeonEditorDef dungeon) => Convert.ToBase64String(ObjectStreamWriter.Write(dungeon));
@@ -17,7 +19,8 @@ public static class StoredDungeon
     {
         using var stream = new MemoryStream(Convert.FromBase64String(text));
         var objects = new ObjectStream(stream, records);
-        if (objects.RootName != nameof(DailyDungeonEditorDef)) throw new InvalidDataException($"It holds {objects.RootName} and no dungeon.");
+        if (objects.RootName != nameof(DailyDungeonEditorDef))
+            throw new InvalidDataException($"It holds {objects.RootName} and no dungeon.");
         return (DailyDungeonEditorDef)Made(typeof(DailyDungeonEditorDef), objects.Root)!;
     }
 

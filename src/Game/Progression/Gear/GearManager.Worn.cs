@@ -16,7 +16,8 @@ public partial class GearManager
         return -1;
     }
 
-    public int GetEmptyAccessorySlot() => Hero.curGear[firstAccessory] is not null && Hero.curGear[secondAccessory] is null ? secondAccessory : firstAccessory;
+    public int GetEmptyAccessorySlot() =>
+        Hero.curGear[firstAccessory] is not null && Hero.curGear[secondAccessory] is null ? secondAccessory : firstAccessory;
 
     public E.GearSubType GetGearSubType(int slot) => Hero.curGear[slot]?.subType ?? E.GearSubType.None;
 
@@ -32,7 +33,8 @@ public partial class GearManager
             return;
         }
         PopupManager.ShowDungeonConfirmation(
-            $"You can only equip one legendary gear. Are you sure you want to equip the\n[FFC407]{gear.name}[-]?", () => EquipLegendary(gear, popup));
+            $"You can only equip one legendary gear. Are you sure you want to equip the\n[FFC407]{gear.name}[-]?",
+            () => EquipLegendary(gear, popup));
     }
 
     void EquipLegendary(GearDef gear, PopupShopGear? popup)

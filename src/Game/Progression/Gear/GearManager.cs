@@ -49,7 +49,8 @@ public partial class GearManager
 
     static void Pay(GearDef gear)
     {
-        ServerManager.ReportMetricV2((gear.costType == CostType.Gold ? E.MetricType.BoughtGearGold : E.MetricType.BoughtGearEpic).ToString(), 1);
+        ServerManager.ReportMetricV2(
+            (gear.costType == CostType.Gold ? E.MetricType.BoughtGearGold : E.MetricType.BoughtGearEpic).ToString(), 1);
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtGearId}_{gear.id}", 1);
         bool costsEpic = gear.costType == CostType.Epic;
         Game.PlayerM.DecreaseCurrency(costsEpic ? E.Currency.Epic : E.Currency.Gold, gear.cost);

@@ -17,7 +17,8 @@ static class KeyItemFinds
 
         static void Grant(int id, bool deserved)
         {
-            if (deserved && Game.KeyItemM.GetKeyItemStatus(id) == KeyItemStatus.NotFound) Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false);
+            if (deserved && Game.KeyItemM.GetKeyItemStatus(id) == KeyItemStatus.NotFound)
+                Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false);
         }
     }
 

@@ -45,7 +45,8 @@ public partial class PetManager
 
     public bool GetDoesPetHaveAction() => curPet.Exists() && curPet.GetModifiedTriggerRate() > 0;
 
-    public float GetPetCooldown(bool getMax) => !curPet.Exists() ? neverReady : getMax ? curPet.GetModifiedTriggerRate() : curPet.GetActionCooldown();
+    public float GetPetCooldown(bool getMax) =>
+        !curPet.Exists() ? neverReady : getMax ? curPet.GetModifiedTriggerRate() : curPet.GetActionCooldown();
 
     /// What the pet that comes along adds to an attribute of the hero. In a run it has to be there; `isStatic` asks outside of one.
     public float GetPetAttribValue(E.Attribs attrib, bool isStatic)

@@ -19,7 +19,8 @@ public class SkillManager
     /// Whether it is unlocked is asked before.
     public void AcquiredSkill(SkillDef skill)
     {
-        if (GetSkillLevel(skill.id) + skill.increment > skill.GetPropsMaxPoints() || Hero.skillPoints <= 0 || Hero.skillPoints < skill.cost) return;
+        if (GetSkillLevel(skill.id) + skill.increment > skill.GetPropsMaxPoints() || Hero.skillPoints <= 0 || Hero.skillPoints < skill.cost)
+            return;
         Hero.ownedSkills[skill.id] += skill.increment;
         Hero.skillPoints -= skill.cost;
         if (skill.GetPropsAttrib() == E.Attribs.MaxHP && Game.playerActive) Game.PlayerM.ModifyStamina(skill.GetPropsValue());
@@ -52,7 +53,8 @@ public class SkillManager
     public int GetRespecCost() =>
         GameDetails.respecCost * (Hero.skillPointsBonus + Game.PlayerM.skillPointsLevel * (Hero.level - 1) - Hero.skillPoints);
 
-    /// Takes back one skill, or all of them. With all, only the first place for items and for spells stays filled, as skills give the others.
+    /// Takes back one skill, or all of them.
+    /// With all, only the first place for items and for spells stays filled, as skills give the others.
     public void RespecSkills(int index, bool all)
     {
         if (!all)

@@ -43,7 +43,9 @@ public partial class MapManager
             case PrizeTypes.EpicCoins: Game.PlayerM.IncreaseCurrency(E.Currency.Epic, value); break;
             case PrizeTypes.ChallengeTickets: Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, value); break;
             case PrizeTypes.PetOrbs: hero.PetInfo.PetOrbs += value; break;
-            case PrizeTypes.Item: Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[value], deductGold: false, prize.quantity, pastLimit); break;
+            case PrizeTypes.Item:
+                Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[value], deductGold: false, prize.quantity, pastLimit);
+                break;
             case PrizeTypes.Gear: Game.GearM.BoughtGear(Game.Data.gear.gearData[value], deductGold: false); break;
             case PrizeTypes.KeyItem: Game.KeyItemM.AddKeyItemLevel(value, removeCurrency: false); break;
             case PrizeTypes.Spell: Game.SpellM.AcquiredSpell(Game.Data.spells.spellData[value], deductGold: false); break;

@@ -4,7 +4,8 @@ namespace Tormalyn;
 public static partial class BundleManager
 {
     /// The parts of such a screen.
-    public class BundleUIRefs(Label title, Transform goldOffer, Transform epicOffer, Label goldLabel, Label epicLabel, Label buyLabel, Grid itemGrid,
+    public class BundleUIRefs(Label title, Transform goldOffer, Transform epicOffer, Label goldLabel,
+        Label epicLabel, Label buyLabel, Grid itemGrid,
         ButtonBundleBuy buttonBundleBuy, Action OnPurchase)
     {
         public Label title = title;
@@ -35,7 +36,8 @@ public static partial class BundleManager
 
     public static string GetTimeLeftString(BundleDef bundle)
     {
-        if (bundle.timingType == BundleTimingType.Level) return LevelsLeftWithBundle(bundle) is var levels && levels == 1 ? "Last Level!" : $"{levels} Levels left.";
+        if (bundle.timingType == BundleTimingType.Level)
+            return LevelsLeftWithBundle(bundle) is var levels && levels == 1 ? "Last Level!" : $"{levels} Levels left.";
         var left = GetTimeRemaining(bundle);
         return $"{Math.Clamp(left.Hours, 0, 24):D2}:{Math.Clamp(left.Minutes, 0, 60):D2}:{Math.Clamp(left.Seconds, 0, 60):D2}";
     }

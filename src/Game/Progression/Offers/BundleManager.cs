@@ -14,13 +14,15 @@ public static partial class BundleManager
     [
         Pack(0, "Adventurer's Pack",     50_000,  0,    [ItemId.Elixir, ItemId.GemOfXP], [10, 1], gear: GearId.JadeEarrings, worth: 20, offer: StoreItemId.StarterBundle, keyItem: KeyItemId.ShieldOfFavor),
         Pack(1, "Adventurer's Pack II",  150_000, 1000, [ItemId.Elixir, ItemId.EpicGemOfXP], [15, 1], gear: GearId.RubyRing, worth: 40, offer: StoreItemId.AdventurersPackII, buffs: true),
-        Pack(2, "Adventurer's Pack III", 300_000, 2500, [ItemId.Elixir, ItemId.LegendaryGemOfXP], [30, 1], gear: GearId.AmeythystBangle, worth: 60, offer: StoreItemId.AdventurersPackIII, buffs: true, tiles: true),
+        Pack(2, "Adventurer's Pack III", 300_000, 2500, [ItemId.Elixir, ItemId.LegendaryGemOfXP], [30, 1], gear: GearId.AmeythystBangle,
+            worth: 60, offer: StoreItemId.AdventurersPackIII, buffs: true, tiles: true),
     ];
 
     static BundleDef Pack(int type, string name, int gold, int epicCoins, int[] items, int[] amounts, int gear, int worth, int offer,
         int keyItem = 0, bool buffs = false, bool tiles = false) => new()
     {
-        localType = (LocalBundleType)type, name = name, desc = "It's dangerous to vell alone! Buy this!", timingType = BundleTimingType.Level,
+        localType = (LocalBundleType)type, name = name, desc = "It's dangerous to vell alone! Buy this!",
+        timingType = BundleTimingType.Level,
         levelStipulations = [new(false, 5, 100), new(true, 1, 100)],
         gold = gold, epicCoins = epicCoins, UseItemIds = items, UseItemAmounts = amounts, GearUnlockIds = [gear], PetUnlocks = [],
         value = worth, storeItemId = offer, keyItemUnlockId = keyItem, hasTimedBuff = buffs, useCurrencyItems = tiles,
@@ -28,7 +30,8 @@ public static partial class BundleManager
 
     /// The publisher's offer, unless this hero has taken it.
     public static BundleDef? serverBundle =>
-        Game.Server.Exists() && Game.ServerSettings.BundleOffer is { } offer && Preferences.Text(TakenKey) != offer.serverStartTime ? offer : null;
+        Game.Server.Exists() && Game.ServerSettings.BundleOffer is { } offer
+        && Preferences.Text(TakenKey) != offer.serverStartTime ? offer : null;
 
     static string TakenKey => "offerTaken" + PlayerManager.CurPlayerIndex;
 
@@ -54,10 +57,13 @@ public static partial class BundleManager
     }
 
     public static TimeSpan GetTimeRemaining(BundleDef bundle) =>
-        bundle.type == BundleType.Server ? bundle.serverTimeRemaining - TimeSpan.FromSeconds(Time.Real) : bundle.expiryTime - Game.ServerSettings.Now;
+        bundle.type == BundleType.Server
+            ? bundle.serverTimeRemaining - TimeSpan.FromSeconds(Time.Real)
+            : bundle.expiryTime - Game.ServerSettings.Now;
 
     static LevelStipulation? FittingLevels(BundleDef bundle) => Array.Find(bundle.levelStipulations ?? [],
-        levels => levels is not null && levels.prestiged == Hero.LegendInfo.legendLevel > 0 && levels.start <= Hero.level && Hero.level <= levels.end);
+        levels => levels is not null && levels.prestiged == Hero.LegendInfo.legendLevel > 0
+            && levels.start <= Hero.level && Hero.level <= levels.end);
 
     public static bool LevelStipulationCheck(BundleDef bundle) => FittingLevels(bundle) is not null;
     public static int LevelsLeftWithBundle(BundleDef bundle) => FittingLevels(bundle) is { } levels ? levels.end - Hero.level + 1 : 0;
@@ -65,7 +71,8 @@ public static partial class BundleManager
     public static BundleDef? GetBundleForLevelStipulation() =>
         Array.Find(bundleData, bundle => LevelStipulationCheck(bundle) && Hero.purhchasedBundles[(int)bundle.localType] == 0);
 
-    public static BundleDef? GetBundleIfNotBought(LocalBundleType type) => Hero.purhchasedBundles[(int)type] == 0 ? bundleData[(int)type] : null;
+    public static BundleDef? GetBundleIfNotBought(LocalBundleType type) =>
+        Hero.purhchasedBundles[(int)type] == 0 ? bundleData[(int)type] : null;
 
     public static BundleDef GetBundleDefOfType(LocalBundleType type)
     {
@@ -146,7 +153,8 @@ public static partial class BundleManager
     public static void AddBundleOfferToPlayer(BundleDef bundle)
     {
         Hero.bundleOffer = bundle;
-        Game.Server.GetTime(text => bundle.expiryTime = (ServerManager.TryServerTime(text, out var now) ? now : Device.UtcNow).AddHours(bundle.hoursActive));
+        Game.Server.GetTime(text => bundle.expiryTime =
+            (ServerManager.TryServerTime(text, out var now) ? now : Device.UtcNow).AddHours(bundle.hoursActive));
     }
 
     public static void LastLevelAvailableCheck(Action? action) => action?.Invoke();

@@ -28,7 +28,8 @@ public class StoreItemManager
         return $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
     }
 
-    /// The one way to take an offer. Without a connection the player hears of it and gets nothing. `cover` is called before anything is given, `done` when it has been.
+    /// The one way to take an offer. Without a connection the player hears of it and gets nothing.
+    /// `cover` is called before anything is given, `done` when it has been.
     public void TakeOffer(StoreItemDef offer, Action? cover = null, Action? done = null)
     {
         if (isTaking || offer.IsMaxed) return;

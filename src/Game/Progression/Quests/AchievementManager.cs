@@ -16,7 +16,8 @@ public class AchievementManager
 
     public int GetCompletedTotal() => achievementData.achievementData.Count(row => CheckProgress(row) >= 1);
 
-    /// Something was done that may count for many achievements, or for one that is named. The value is added, or put in place of the old one.
+    /// Something was done that may count for many achievements, or for one that is named.
+    /// The value is added, or put in place of the old one.
     public void UpdateProgress(Goal type, float value, int subId = -1, AchievementDef? row = null, bool forceEqualValue = false)
     {
         if (row is not null)
@@ -28,7 +29,8 @@ public class AchievementManager
         foreach (var def in achievementData.achievementData)
         {
             if (Hero.achievementRewarded[def.id] != 0) continue;
-            if (def.GetGoalType() == (int)type && (subId == -1 || def.GetGoalID() == -1 || def.GetGoalID() == subId)) Advance(def, value, forceEqualValue);
+            if (def.GetGoalType() == (int)type && (subId == -1 || def.GetGoalID() == -1 || def.GetGoalID() == subId))
+                Advance(def, value, forceEqualValue);
             RewardCheck(def);
         }
     }
@@ -49,7 +51,8 @@ public class AchievementManager
     public void ResetProgress(Goal type, int specificId = -1)
     {
         foreach (var row in achievementData.achievementData)
-            if ((specificId == -1 ? row.GetGoalType() == (int)type : row.id == specificId) && CheckProgress(row) < 1) Hero.achievementProgress[row.id] = 0;
+            if ((specificId == -1 ? row.GetGoalType() == (int)type : row.id == specificId) && CheckProgress(row) < 1)
+                Hero.achievementProgress[row.id] = 0;
     }
 
     public void RewardCheck(AchievementDef row)

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-public enum CrusadeType { Run, Kill, Cast, Use, DungeonFloor, CriticalHits, AquireGold, PetAction, KillBoss, DealDamage, CompleteStage, Block }
+public enum CrusadeType
+{
+    Run, Kill, Cast, Use, DungeonFloor, CriticalHits, AquireGold, PetAction, KillBoss, DealDamage, CompleteStage, Block,
+}
 public enum CrusadeStatus { inProgress, completed, collectedAward }
 public enum RewardType { Gold, Xp, Item }
 
@@ -33,7 +36,8 @@ public class CrusadeDef
         {
             { type: RewardType.Gold } => $"{congrats}{reward.amount} Gold!",
             { type: RewardType.Xp } => $"{congrats}{reward.amount} Experience!",
-            { type: RewardType.Item } => $"{congrats}{reward.amount} {Game.UseItemM.GetItemById(reward.id)?.name}{(reward.amount > 1 ? "s" : "")} !",
+            { type: RewardType.Item } =>
+                $"{congrats}{reward.amount} {Game.UseItemM.GetItemById(reward.id)?.name}{(reward.amount > 1 ? "s" : "")} !",
             _ => congrats,
         };
     }
@@ -47,7 +51,9 @@ public class CrusadeDef
         {
             case { type: RewardType.Gold }: PlayerManager.CurPlayer.currentGold += reward.amount; break;
             case { type: RewardType.Xp }: Game.PlayerM.ModifyXP(reward.amount); break;
-            case { type: RewardType.Item } when Game.UseItemM.GetItemById(reward.id) is { } item: Game.UseItemM.BoughtItem(item, deductGold: false, reward.amount); break;
+            case { type: RewardType.Item } when Game.UseItemM.GetItemById(reward.id) is { } item:
+                Game.UseItemM.BoughtItem(item, deductGold: false, reward.amount);
+                break;
         }
     }
 }

@@ -32,7 +32,8 @@ public static class CrusadeManager
         InitRewardData();
     }
 
-    static CrusadeDef Row(string name, string desc, float goal, float growth) => new() { name = name, desc = desc, goal = goal, goalGrowth = growth };
+    static CrusadeDef Row(string name, string desc, float goal, float growth) =>
+        new() { name = name, desc = desc, goal = goal, goalGrowth = growth };
 
     static void InitRewardData()
     {

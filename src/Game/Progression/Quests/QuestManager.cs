@@ -28,7 +28,8 @@ public class QuestManager
         QuestDef[] rows = [.. Game.Data.quests.questData.Where(row => row.questType != GetQuest()?.questType)];
         var row = ZelkUtils.RandomElement(rows);
         int tier = Hero.level / GameDetails.questLevelFactor;
-        var quest = new QuestDef(row.name, row.desc, row.questType, (int)row.questValue + tier * row.questValueGrowth, row.questValueGrowth);
+        var quest = new QuestDef(row.name, row.desc, row.questType, (int)row.questValue + tier * row.questValueGrowth,
+            row.questValueGrowth);
 
         // Whoever is at the end of all levels has no use for experience.
         var gift = (Gift)Chance.Range(Hero.level == GameDetails.maxLevel + 1 ? 1 : 0, 3);
@@ -48,7 +49,8 @@ public class QuestManager
 
     public void UpdateQuestProgress(float value, int questType)
     {
-        if (GetQuest() is { } quest && quest.questType == questType) quest.questProgress = Math.Min(quest.questProgress + value, quest.questValue);
+        if (GetQuest() is { } quest && quest.questType == questType)
+            quest.questProgress = Math.Min(quest.questProgress + value, quest.questValue);
     }
 
     public string GetRewardText()

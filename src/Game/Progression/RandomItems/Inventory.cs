@@ -38,8 +38,10 @@ public static class Inventory
         GenerateItemInternal(InvItemType.Gear, GetLevelRange(levRange), rarity, gearType, gearId);
 
     // Of these only the kind counts.
-    public static InvItem GenerateSpell(int levRange, Rarity rarity, int id) => GenerateItemInternal(InvItemType.Spell, GetLevelRange(levRange), rarity);
-    public static InvItem GenerateUseItem(int levRange, Rarity rarity, int id) => GenerateItemInternal(InvItemType.Item, GetLevelRange(levRange), rarity);
+    public static InvItem GenerateSpell(int levRange, Rarity rarity, int id) =>
+        GenerateItemInternal(InvItemType.Spell, GetLevelRange(levRange), rarity);
+    public static InvItem GenerateUseItem(int levRange, Rarity rarity, int id) =>
+        GenerateItemInternal(InvItemType.Item, GetLevelRange(levRange), rarity);
 
     public static InvItem GenerateGearOfLevel(int level, Rarity rarity, E.GearTypes gearType, int gearId) =>
         GenerateItemInternal(InvItemType.Gear, (level, level + 1), rarity, gearType, gearId);
@@ -62,7 +64,8 @@ public static class Inventory
     }
 
     static InvItem GenerateItemInternal(
-        InvItemType type, (int Min, int Max) levels, Rarity rarity, E.GearTypes gearType = E.GearTypes.None, int gearId = -1, bool isLegacy = false)
+        InvItemType type, (int Min, int Max) levels, Rarity rarity, E.GearTypes gearType = E.GearTypes.None,
+        int gearId = -1, bool isLegacy = false)
     {
         if (rarity == Rarity.Any) rarity = GetRarity();
         var item = new InvItem { type = type, level = ZelkRandom.RangeInclusive(levels.Min, levels.Max) };
@@ -104,7 +107,8 @@ public static class Inventory
         _ => Gear.WeaponsSpecials,
     };
 
-    static void Give(InvItem item, SpecialAttribDef gift) => item.specialAttribs.Add(new(gift.Id, Chance.Range(gift.ValueMin, gift.ValueMax)));
+    static void Give(InvItem item, SpecialAttribDef gift) =>
+        item.specialAttribs.Add(new(gift.Id, Chance.Range(gift.ValueMin, gift.ValueMax)));
 
     public static void AddSpecialAttribsFromDef(IReadOnlyCollection<SpecialAttribDef> specials, GearDef gear, InvItem item)
     {
@@ -118,7 +122,8 @@ public static class Inventory
         return FinalAttribCalc(row.Value, item.level, row.Growth, item.normalizedMod[attrib] * row.Modifier);
     }
 
-    public static float FinalAttribCalc(float baseValue, int level, float growth, float modifier) => (level - 1) * growth + baseValue + level * modifier;
+    public static float FinalAttribCalc(float baseValue, int level, float growth, float modifier) =>
+        (level - 1) * growth + baseValue + level * modifier;
 
     public static BaseItemDef? GetItemDef(List<InvItem> items, int index) => items[index] switch
     {

@@ -29,7 +29,9 @@ public static partial class RuneManager
         GetValWeightsForAttrib(attrib, rune) is { } ladder && GetAttribLevel(attrib, rune) == ladder.vals.Length - 1;
 
     public static float GetFinalAttrib(E.Attribs attrib, RuneDef rune) =>
-        GetValWeightsForAttrib(attrib, rune) is { vals: var vals } ? vals[0] + vals[Math.Clamp(GetAttribLevel(attrib, rune), 1, vals.Length - 1)] : 0;
+        GetValWeightsForAttrib(attrib, rune) is { vals: var vals }
+            ? vals[0] + vals[Math.Clamp(GetAttribLevel(attrib, rune), 1, vals.Length - 1)]
+            : 0;
 
     public static string GetFinalAttribString(E.Attribs attrib, RuneDef rune) =>
         $"{GameDetails.GetAttribText(attrib)} [00FF00]+{Plain.Text(Game.UI.GetAttribDisplayValue(attrib, GetFinalAttrib(attrib, rune)))}[-]";

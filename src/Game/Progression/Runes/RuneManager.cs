@@ -22,7 +22,8 @@ public static partial class RuneManager
     {
         lastRuneFound = null;
         int[] tenLevels = [0, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1], nineLevels = [0, 9, 8, 7, 6, 5, 4, 3, 2, 1];
-        float[] steps = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9], health = [0, 10, 20, 30, 40, 50, 60, 70, 80, 90], mana = [0, 5, 10, 15, 20, 25, 30, 35, 40, 45];
+        float[] steps = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9], health = [0, 10, 20, 30, 40, 50, 60, 70, 80, 90],
+            mana = [0, 5, 10, 15, 20, 25, 30, 35, 40, 45];
         float[] critical = [0.05f, 0.1f, 0.15f, 0.2f, 0.25f, 0.3f, 0.35f, 0.4f, 0.45f];
         runeData =
         [
@@ -36,12 +37,13 @@ public static partial class RuneManager
     }
 
     /// What it gives at least, as a common and as an epic one, and what each level adds to that.
-    static RuneDef Kind(int id, string name, string desc, E.Attribs attrib, float common, float epic, float[] levels, int[] weights) => new()
-    {
-        id = id, Name = name, desc = desc,
-        attribsCommon = new() { [attrib] = new([common, .. levels], weights) },
-        attribsEpic = new() { [attrib] = new([epic, .. levels], weights) },
-    };
+    static RuneDef Kind(int id, string name, string desc, E.Attribs attrib, float common, float epic, float[] levels, int[] weights) =>
+        new()
+        {
+            id = id, Name = name, desc = desc,
+            attribsCommon = new() { [attrib] = new([common, .. levels], weights) },
+            attribsEpic = new() { [attrib] = new([epic, .. levels], weights) },
+        };
 
     public static RuneDef GenerateRune() => GenerateRuneOfRarity(runeRarities[ZelkRand.Weights(rarityWeights)]);
 
@@ -72,7 +74,8 @@ public static partial class RuneManager
         return rune;
     }
 
-    public static void OrganizePlayersInventory() => Hero.inventoryRunes = [.. InvSlots.OrderBy(rune => (rune.rarity, rune.id, GetLevel(rune)))];
+    public static void OrganizePlayersInventory() =>
+        Hero.inventoryRunes = [.. InvSlots.OrderBy(rune => (rune.rarity, rune.id, GetLevel(rune)))];
 
     /// A rune that is there already is lost.
     public static void EquipRuneToSlot(int slotIndex, int inventoryIndex)

@@ -4,7 +4,8 @@ namespace Tormalyn;
 static class Celebration
 {
     public static void RandFireWork() =>
-        ShootFireWork(new Vector3(Chance.Range(Game.UIminX, Game.UImaxX), Chance.Range(Game.UIminY, Game.UImaxY), 0), Colors.RandConfettiColor());
+        ShootFireWork(new Vector3(Chance.Range(Game.UIminX, Game.UImaxX), Chance.Range(Game.UIminY, Game.UImaxY), 0),
+            Colors.RandConfettiColor());
 
     public static void ShootFireWork(Vector3 pos, Color color)
     {
@@ -27,7 +28,8 @@ static class Celebration
         }
     }
 
-    public static void FireConfetti(int amount, float gravity, float spreadOnY, float Weight) => Game.StartCR(FireConfettiCR(amount, gravity, spreadOnY, Weight));
+    public static void FireConfetti(int amount, float gravity, float spreadOnY, float Weight) =>
+        Game.StartCR(FireConfettiCR(amount, gravity, spreadOnY, Weight));
 
     static IEnumerator<Wait> FireConfettiCR(int amount, float gravity, float spreadOnY, float Weight)
     {
@@ -49,7 +51,8 @@ static class Celebration
         }
     }
 
-    public static void FireBalloons(int amount, float gravity, float spreadOnY, float Weight) => Game.StartCR(FireBalloonsCR(amount, gravity, spreadOnY, Weight));
+    public static void FireBalloons(int amount, float gravity, float spreadOnY, float Weight) =>
+        Game.StartCR(FireBalloonsCR(amount, gravity, spreadOnY, Weight));
 
     static IEnumerator<Wait> FireBalloonsCR(int amount, float gravity, float spreadOnY, float Weight)
     {
@@ -64,14 +67,16 @@ static class Celebration
         {
             float time = Game.Clock.deltaTime;
             for (int i = balloons.Count - 1; i >= 0; i--)
-                if (!Drift(balloons[i], 0.4f, time, -gravity * time - balloons[i].weight, spins: false) || balloons[i].t.Position.Y > Game.UImaxY + 1)
+                if (!Drift(balloons[i], 0.4f, time, -gravity * time - balloons[i].weight, spins: false)
+                    || balloons[i].t.Position.Y > Game.UImaxY + 1)
                     GiveBack(balloons, i, "fxBalloon");
             yield return Wait.Frame;
         }
     }
 
     /// Lets it snow, or lets it stop: what is in the air still comes down.
-    public static void DropSnow(int spawnAmount, float scaleMin, float scaleMax, float spawnRate, float gravity, float spreadOnY, float Weight)
+    public static void DropSnow(int spawnAmount, float scaleMin, float scaleMax, float spawnRate,
+        float gravity, float spreadOnY, float Weight)
     {
         if (!Game.droppingSnowComplete) Game.droppingSnow = false;
         else
@@ -103,7 +108,8 @@ static class Celebration
                 countdown = spawnRate;
             }
             for (int i = flakes.Count - 1; i >= 0; i--)
-                if (!Drift(flakes[i], 0.1f, time, (-gravity * time - flakes[i].weight) * time, spins: true) || flakes[i].t.Position.Y < Game.UIminY)
+                if (!Drift(flakes[i], 0.1f, time, (-gravity * time - flakes[i].weight) * time, spins: true)
+                    || flakes[i].t.Position.Y < Game.UIminY)
                     GiveBack(flakes, i, "fxSnowBit");
             yield return Wait.Frame;
         }
@@ -112,7 +118,9 @@ static class Celebration
 
     static Game.FXParticle? TakeParticle(string name, float low, float high, float weight)
     {
-        if (Game.GetGeneric<SpriteRenderer>(name, new Vector3(Chance.Range(Game.UIminX, Game.UImaxX), Chance.Range(low, high), 0), Quaternion.Identity) is not { } sprite) return null;
+        if (Game.GetGeneric<SpriteRenderer>(name, new Vector3(Chance.Range(Game.UIminX, Game.UImaxX), Chance.Range(low, high), 0),
+            Quaternion.Identity) is not { } sprite)
+            return null;
         return new Game.FXParticle(sprite) { weight = Chance.Range(weight * 0.5f, weight) };
     }
 

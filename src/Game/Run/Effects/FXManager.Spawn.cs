@@ -130,7 +130,8 @@ public static partial class FXManager
     public static void FXStopSectionSprites(int bank) => SectionSpriteCount[bank] = 0;
 
     /// Without frames it plays the series that its picture belongs to.
-    public static void FXInitAnimatedSprite(FXAnimatedSprite slot, Transform transform, SpriteRenderer renderer, IReadOnlyList<Sprite>? sprites = null)
+    public static void FXInitAnimatedSprite(FXAnimatedSprite slot, Transform transform, SpriteRenderer renderer,
+        IReadOnlyList<Sprite>? sprites = null)
     {
         (slot.Transform, slot.Renderer, slot.FrameDelay) = (transform, renderer, kAnimatedSpriteFrameDelay);
         slot.Sprites = sprites ?? GameResources.GetSprites(kPathSprites + ZelkUtils.RemoveUnderscorePostfix(renderer.Sprite?.Name ?? ""));

@@ -41,7 +41,8 @@ public static partial class FXManager
         foreach (var coin in coins)
         {
             if (coin.LifeTime == 0 || !FXTick(coin)) continue;
-            float height = Math.Clamp(curves[0].At(coin.Timer / 0.3f), 0, 1), size = 1.25f * Math.Clamp(curves[1].At(coin.Timer / 0.2f), 0, 1) + 0.25f;
+            float height = Math.Clamp(curves[0].At(coin.Timer / 0.3f), 0, 1),
+                size = 1.25f * Math.Clamp(curves[1].At(coin.Timer / 0.2f), 0, 1) + 0.25f;
             coin.Transform.Position = coin.SpawnPosition + new Vector3(0, 0.5f * height, 0);
             coin.Transform.LocalScale = new Vector3(size, size, 1);
             FXUpdateAnimatedSprite(coin.Sprite);

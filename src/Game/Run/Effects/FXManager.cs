@@ -1,6 +1,7 @@
 namespace Tormalyn;
 
-/// The effects that a run shows many times a second. All of them are made at the start; when every one of a kind is busy, the next is left out.
+/// The effects that a run shows many times a second. All of them are made at the start;
+/// when every one of a kind is busy, the next is left out.
 public static partial class FXManager
 {
     public enum AnimationType { Loop, Timed }
@@ -13,12 +14,14 @@ public static partial class FXManager
     public const int kCoinCapacity = 10, kAnimatedSpriteCapacity = 5, kSectionSpriteCapacity = 40;
 
     public const int kDamageLabelFontSize = 62, kScrollLabelFontSize = 46;
-    public const float kLabelLifeTime = 0.8f, kSplatLifeTime = 3, kCoinLifeTime = 0.4f, kDeathParticlesLifeTime = 2, kAnimatedSpriteFrameDelay = 0.15f;
+    public const float kLabelLifeTime = 0.8f, kSplatLifeTime = 3, kCoinLifeTime = 0.4f, kDeathParticlesLifeTime = 2,
+        kAnimatedSpriteFrameDelay = 0.15f;
 
     /// What a number takes up, and where it goes when its place is taken, in the interface's units.
     const float numberWidth = 0.14f, numberHeight = 0.08f;
     static readonly Vector3[] numberPlaces =
-        [new(0, 0.05f, 0), new(0.15f, 0.05f, 0), new(-0.15f, 0.05f, 0), new(0, 0.14f, 0), new(0.15f, 0.14f, 0), new(-0.15f, 0.14f, 0), new(0, 0.23f, 0)];
+        [new(0, 0.05f, 0), new(0.15f, 0.05f, 0), new(-0.15f, 0.05f, 0), new(0, 0.14f, 0), new(0.15f, 0.14f, 0),
+            new(-0.15f, 0.14f, 0), new(0, 0.23f, 0)];
 
     /// Pieces of the dead lie over whoever is still standing.
     const int fxLayer = 1;
@@ -64,7 +67,8 @@ public static partial class FXManager
             var splat = FXNew(Template(kPathPrefabs + "fxSplat"), FXSceneParent);
             return new FXSplat { Transform = splat, Renderer = splat.Object.GetBelow<SpriteRenderer>(inactive: true)! };
         });
-        FXSplatSprites = Make(kSplatSpriteCount, static i => GameResources.GetSprite($"{kPathSprites}fxEnemySplat_{i}") ?? $"fxEnemySplat_{i}");
+        FXSplatSprites = Make(kSplatSpriteCount,
+            static i => GameResources.GetSprite($"{kPathSprites}fxEnemySplat_{i}") ?? $"fxEnemySplat_{i}");
         FXDeathParticles = Make(kParticlesCapacity, static i => Gibs(i < kParticlesCapacity / 2 ? "fxGibs1" : "fxGibs2"));
 
         FXSprites = Make((int)E.AnimatedSpriteType.Count, static type =>
@@ -84,7 +88,8 @@ public static partial class FXManager
 
     static T[] Make<T>(int count, Func<int, T> make) => [.. Enumerable.Range(0, count).Select(make)];
 
-    static SceneObject Template(string path) => GameResources.GetPrefab(path) ?? throw new InvalidOperationException($"[FXManager] There is no {path}");
+    static SceneObject Template(string path) =>
+        GameResources.GetPrefab(path) ?? throw new InvalidOperationException($"[FXManager] There is no {path}");
 
     static FXCoin[] Coins(string name) => Make(kCoinCapacity, _ =>
     {

@@ -1,6 +1,7 @@
 namespace Tormalyn;
 
-/// Confetti and the like are kept with the things of the world but belong to the interface: its camera shows them, over everything, and no pause holds them.
+/// Confetti and the like are kept with the things of the world but belong to the interface:
+/// its camera shows them, over everything, and no pause holds them.
 public sealed class OnScreen : Component
 {
     const int overAllScreens = 30000;

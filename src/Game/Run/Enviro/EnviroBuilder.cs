@@ -10,7 +10,8 @@ public static class EnviroBuilder
         var root = new SceneObject($"enviro_{Game.EnviroM.Enviros.Count}", Game.EnviroM.EnvironmentT);
         var ground = new SceneObject("background", root.Transform) { Tag = "Ground" };
         ground.Add<SpriteRenderer>().Sprite = Sprites.White;
-        (ground.Transform.LocalPosition, ground.Transform.LocalRotation, ground.Transform.LocalScale) = (new(0, -0.22f, 3.21f), Turn.Of(90, 0, 0), new(11.98f, 22, 1));
+        (ground.Transform.LocalPosition, ground.Transform.LocalRotation, ground.Transform.LocalScale) =
+            (new(0, -0.22f, 3.21f), Turn.Of(90, 0, 0), new(11.98f, 22, 1));
         ground.Add<BoxCollider>();
         ground.Add<BackgroundScroll>().scrollSpeed = 0;
 

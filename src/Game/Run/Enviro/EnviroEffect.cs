@@ -108,7 +108,8 @@ public sealed class EnviroEffect : Component
         {
             case EnviroEffectType.Dehydrate:
                 player!.finalAttribValues[E.Attribs.Slow] = player.finalAttribValues[E.Attribs.MoveSpeedMax] * (Share / 1.2f);
-                if (RollStorm()?.Get<SandStorm>() is { } sand && Game.Attrib(E.Attribs.SandGoggle) != 0) sand.maxParticles = sandBehindGoggles;
+                if (RollStorm()?.Get<SandStorm>() is { } sand && Game.Attrib(E.Attribs.SandGoggle) != 0)
+                    sand.maxParticles = sandBehindGoggles;
                 break;
             case EnviroEffectType.Cursed:
                 player!.damageAmplifier = Share + 1;

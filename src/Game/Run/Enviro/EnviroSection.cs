@@ -45,7 +45,8 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         if (_SpawnPositions is { } places)
         {
             var isStart = places.Children.ToLookup(static place => ZelkUtils.RemoveUnderscorePostfix(place.Object.Name) == "Start");
-            (_StartPositions, _EndPositions) = (ByNumber(isStart[true], static place => place), ByNumber(isStart[false], static place => place));
+            (_StartPositions, _EndPositions) =
+                (ByNumber(isStart[true], static place => place), ByNumber(isStart[false], static place => place));
         }
         _BreakablesT = Transform.Find("Breakables");
         if (_BreakablesT is { } breakables) _Breakables = ByNumber(breakables.Children, static place => place.Object.Get<ClickBreakable>());
@@ -73,7 +74,8 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
             string key = Before(Before(placeholder.Object.Name, ' '), '(');
             if (!props.TryGetValue(key, out var template)) continue;
             var prop = World.Clone(template, Vector3.Zero, Quaternion.Identity);
-            (prop.Transform.Position, prop.Transform.Rotation, prop.Transform.LocalScale) = (placeholder.Position, placeholder.Rotation, placeholder.LocalScale);
+            (prop.Transform.Position, prop.Transform.Rotation, prop.Transform.LocalScale) =
+                (placeholder.Position, placeholder.Rotation, placeholder.LocalScale);
             prop.Name = key + "--New--";
             prop.Transform.SetParent(entities);
             World.Destroy(placeholder.Object);

@@ -19,7 +19,9 @@ public sealed class EnviroSpawner : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (Game.playerActive && other.Tag == "Spawner" && (gameMode == E.GameModes.Any || gameMode == Game.ActiveGameMode?.gameType) && !isEvent) Spawn();
+        if (Game.playerActive && other.Tag == "Spawner"
+            && (gameMode == E.GameModes.Any || gameMode == Game.ActiveGameMode?.gameType) && !isEvent)
+            Spawn();
     }
 
     bool IsReached => Game.CurPlayer.level > minPlayerLevel && Game.LevelM.levelDistance >= minLevelDistance;

@@ -67,7 +67,8 @@ public sealed class EnvironmentManager
             return;
         }
         bool isRange = id == targetRange;
-        var enviro = World.Clone(template, isRange ? new Vector3(0.92f, -6.94f, 3.5f) : new Vector3(0, 0, 3.5f), isRange ? Quaternion.Identity : upright);
+        var enviro = World.Clone(template, isRange ? new Vector3(0.92f, -6.94f, 3.5f) : new Vector3(0, 0, 3.5f),
+            isRange ? Quaternion.Identity : upright);
         enviro.Init(initSections: true);
         enviro.Transform.SetParent(EnvironmentT, keepWorld: false);
         enviro.Object.Name = name;

@@ -15,7 +15,8 @@ public sealed class EventItem : Component
     {
         if (eventId < 0) return;
         eventDef = Game.Data.events.eventData[eventId];
-        if (eventDef.hasItemSprite && Find("spriteItem") is { } picture) fxKeyItem = Game.GetEffect(sparkle, picture.Transform.Position, Quaternion.Identity);
+        if (eventDef.hasItemSprite && Find("spriteItem") is { } picture)
+            fxKeyItem = Game.GetEffect(sparkle, picture.Transform.Position, Quaternion.Identity);
     }
 
     protected override void OnFrame()

@@ -17,7 +17,8 @@ public static class Gang
 
     public static Follower NewFollower(string name, Transform self, Vector3 target, float followDist)
     {
-        var follower = new Follower { name = name, self = self, followDist = followDist, distToTarget = Vector3.Distance(self.Position, target) };
+        var follower = new Follower { name = name, self = self, followDist = followDist, distToTarget =
+            Vector3.Distance(self.Position, target) };
         GetFollowers(name).Add(follower);
         return follower;
     }

@@ -124,7 +124,8 @@ public sealed class SpriteAnimMoveTo : Component
     {
         if (Sprites.Count == 0) return;
         if (AnimFrameByDist)
-            CurrentFrameIndex = Math.Clamp((int)MathF.Ceiling(ZelkUtils.Remap(Transform.Position.X, StartPos.X, GoToPos.X, 0, Sprites.Count - 1)), 0, Sprites.Count - 1);
+            CurrentFrameIndex = Math.Clamp((int)MathF.Ceiling(
+                ZelkUtils.Remap(Transform.Position.X, StartPos.X, GoToPos.X, 0, Sprites.Count - 1)), 0, Sprites.Count - 1);
         else if (FrameTimer > FrameDelay)
         {
             FrameTimer = 0;

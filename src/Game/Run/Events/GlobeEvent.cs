@@ -49,9 +49,11 @@ static class GlobeEvent
     /// The one that stands there already, or one that is brought along.
     static ClickBreakable? TakeGlobe()
     {
-        if (Game.EnviroM.CurEnviro?.nextSection is { } section && section.Exists() && section._Breakables is [var standing, ..]) return standing;
+        if (Game.EnviroM.CurEnviro?.nextSection is { } section && section.Exists() && section._Breakables is [var standing, ..])
+            return standing;
         Game.AddGenericPrefabToDic<ClickBreakable>("Prefabs/Enviro/Breakables/", "BreakableGlobe");
-        var globe = Game.GetGeneric<ClickBreakable>("BreakableGlobe", new Vector3(Game.minX + 2, Game.maxY * 0.5f + 2, 0), Quaternion.Identity);
+        var globe = Game.GetGeneric<ClickBreakable>("BreakableGlobe",
+            new Vector3(Game.minX + 2, Game.maxY * 0.5f + 2, 0), Quaternion.Identity);
         if (globe is not null) Game.AddGenericCleanup(globe, "BreakableGlobe");
         return globe;
     }

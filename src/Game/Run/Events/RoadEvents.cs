@@ -9,11 +9,13 @@ static class RoadEvents
     {
         var before = Game.LevelM.activeState;
         Game.LevelM.activeState = E.LevelState.Event;
-        if (Scene(theEvent) is { } scene) yield return Wait.For(Game.LevelM.StartRoutine(scene, Game.Instance.eventCoroutines[(int)theEvent]));
+        if (Scene(theEvent) is { } scene)
+            yield return Wait.For(Game.LevelM.StartRoutine(scene, Game.Instance.eventCoroutines[(int)theEvent]));
         else yield return Wait.Frame;
 
         // A boss or the end of the level may have begun meanwhile.
-        if (Game.LevelM.activeState == E.LevelState.Event) Game.LevelM.activeState = before == E.LevelState.Event ? E.LevelState.Vell : before;
+        if (Game.LevelM.activeState == E.LevelState.Event)
+            Game.LevelM.activeState = before == E.LevelState.Event ? E.LevelState.Vell : before;
     }
 
     static IEnumerator<Wait>? Scene(EnviroEventType theEvent)
@@ -31,7 +33,8 @@ static class RoadEvents
             case EnviroEventType.FishJumpingOutOfWaterOverPath: return FishJumpingOutOfWaterOverPathCR();
             case EnviroEventType.GlobeFallRollToPlayerTapToDestroy: return GlobeEvent.GlobeFallRollToPlayerTapToDestroyCR();
             // Places that were thought of but where nothing happens.
-            case EnviroEventType.HeadsPoppingOutOfPuddles or EnviroEventType.KnightsComingAlive or EnviroEventType.MiniBossGargoyle: return Nothing();
+            case EnviroEventType.HeadsPoppingOutOfPuddles or EnviroEventType.KnightsComingAlive or EnviroEventType.MiniBossGargoyle:
+                return Nothing();
             default:
                 Log.Error($"Invalid event type: {theEvent}");
                 return null;
@@ -100,10 +103,13 @@ static class RoadEvents
         {
             bool isFromLeft = ZelkRand.Bool();
             float startX = isFromLeft ? Game.minX - 2 : Game.maxX + 1, side = isFromLeft ? 1 : -1;
-            if (Game.GetGeneric<SpriteAnimMoveTo>("FollowingBunny", new Vector3(startX, Chance.Range(Game.minY, Game.maxY), 0), Quaternion.Identity) is not { } bunny) break;
+            if (Game.GetGeneric<SpriteAnimMoveTo>("FollowingBunny", new Vector3(startX, Chance.Range(Game.minY, Game.maxY), 0),
+                Quaternion.Identity) is not { } bunny)
+                break;
             bunny.GoToPos = Game.PlayerPos - new Vector3(0.4f * side, 1.2f, 0);
             bunny.moveDelay = Chance.Range(0f, 2f);
-            bunny.SetAsAFollower(isFromLeft ? "bunnyLine1" : "bunnyLine2", stay, Chance.Range(0.3f, 0.6f), new Vector3(startX, Chance.Range(Game.minY, Game.maxY), 0));
+            bunny.SetAsAFollower(isFromLeft ? "bunnyLine1" : "bunnyLine2", stay, Chance.Range(0.3f, 0.6f),
+                new Vector3(startX, Chance.Range(Game.minY, Game.maxY), 0));
         }
         Gang.ApplyTheLeader("bunnyLine1");
         Gang.ApplyTheLeader("bunnyLine2");
@@ -137,7 +143,8 @@ static class RoadEvents
             bool coin = ZelkRand.Bool();
             int bank = coin ? 1 : 0;
             float y = Chance.Range(Game.maxY * 0.5f, Game.maxY);
-            var (from, to) = (new Vector3(coin ? Game.minX + 2 : Game.maxX - 2, y, 0), new Vector3(coin ? Game.maxX - 2 : Game.minX + 2, y, 0));
+            var (from, to) = (new Vector3(coin ? Game.minX + 2 : Game.maxX - 2, y, 0),
+                new Vector3(coin ? Game.maxX - 2 : Game.minX + 2, y, 0));
             if (section.Exists() && section._StartPositions is { Length: >= 2 } starts && section._EndPositions is { Length: >= 2 } ends)
                 (from, to) = (starts[bank].Position, ends[bank].Position);
             if (Game.GetGeneric<SpriteAnimMoveTo>("JumpingFish", from, Quaternion.Identity) is not { } fish) break;

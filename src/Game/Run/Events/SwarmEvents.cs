@@ -45,7 +45,8 @@ static class SwarmEvents
                 new Vector3(Game.minX + 2, Chance.Range(Game.minY, middle), 0),
                 new Vector3(Game.maxX - 2, Chance.Range(Game.minY, middle), 0),
             ],
-            static () => new Vector3(Game.maxX + 2 + Chance.Range(-Swarm.Spread, Swarm.Spread), Game.maxY + 2 + Chance.Range(-Swarm.Spread, Swarm.Spread), 0),
+            static () => new Vector3(Game.maxX + 2 + Chance.Range(-Swarm.Spread, Swarm.Spread),
+                Game.maxY + 2 + Chance.Range(-Swarm.Spread, Swarm.Spread), 0),
             static bug => Game.GenericDead(bug, "BugFlying"));
 
         while (swarm.Flying > 0)

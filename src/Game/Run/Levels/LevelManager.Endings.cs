@@ -179,7 +179,8 @@ public partial class LevelManager
         if (GetIsModeOver())
         {
             var node = Game.ActiveMapNode;
-            Game.StopGame(finishedGameMode: true, Game.ActiveGameMode!.isMaster && node is not null ? Math.Min(node.GetStatus() + 1, 6) : node is not null ? gameMode!.finishStatus : 0);
+            Game.StopGame(finishedGameMode: true, Game.ActiveGameMode!.isMaster && node is not null ? Math.Min(node.GetStatus() + 1, 6)
+                : node is not null ? gameMode!.finishStatus : 0);
         }
         else if (gameMode!.showAreaComplete)
         {
@@ -193,7 +194,8 @@ public partial class LevelManager
     {
         Hero.Controller.Thaw();
         Hero.useRelativeSpeed = true;
-        if (Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Freeze }) EnviroEffect.curAmount = MathF.Max(0, EnviroEffect.curAmount - 10);
+        if (Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Freeze })
+            EnviroEffect.curAmount = MathF.Max(0, EnviroEffect.curAmount - 10);
         Hero.Controller.IsFrozen = false;
     }
 
@@ -234,7 +236,9 @@ public partial class LevelManager
         if (!Device.IsLink(promo.FollowURL)) return false;
         var player = Game.CurPlayer;
         if (player.level < promo.MinimumLevel || Time.Real <= promo.MinimumTimeMins * 60) return false;
-        if (player.GamePromoFollowedURLS?.Contains(promo.FollowURL) == true || player.GamePromoNoThanksURLS?.Contains(promo.FollowURL) == true) return false;
+        if (player.GamePromoFollowedURLS?.Contains(promo.FollowURL) == true
+            || player.GamePromoNoThanksURLS?.Contains(promo.FollowURL) == true)
+            return false;
         promo.IsActive = false;
         PopupManager.ShowGamePromo();
         return true;

@@ -43,7 +43,8 @@ public partial class LevelManager
             Hud.ShowLevel("");
         }
         Hud.SetEndLevelIcon(EndsWithSkull(mode) ? "icon_skull" : "icon_levelFlag");
-        if (mode is { gameType: E.GameModes.Endless, levelIds.Length: >= 4 }) RaiseStat(E.StatsOverall.FurthestLevel, mode.levelIds[curLevelIndex]);
+        if (mode is { gameType: E.GameModes.Endless, levelIds.Length: >= 4 })
+            RaiseStat(E.StatsOverall.FurthestLevel, mode.levelIds[curLevelIndex]);
         // While the last level says goodbye, nobody is to come any more, and the road stays as it is.
         if (activeState != E.LevelState.ModeEnding)
         {
@@ -53,7 +54,8 @@ public partial class LevelManager
         Hud.UpdateLoopIcon();
         Hero.GiveCurrency();
         BuildEventTriggerList();
-        int achievement = IsDungeon ? AchievementId.ANewChallengeAwaits : level.enviroPrefabIndex is >= 1 and <= areasWithAchievement ? AchievementId.DarkForestExplorer + level.enviroPrefabIndex - 1 : -1;
+        int achievement = IsDungeon ? AchievementId.ANewChallengeAwaits : level.enviroPrefabIndex is >= 1
+            and <= areasWithAchievement ? AchievementId.DarkForestExplorer + level.enviroPrefabIndex - 1 : -1;
         if (achievement >= 0) Game.AchievementM.CheckAndSet(achievement, 1);
     }
 
@@ -132,7 +134,8 @@ public partial class LevelManager
     }
 
     bool EndsWithSkull(GameModeDef mode) =>
-        mode.gameType is E.GameModes.Endless or E.GameModes.Hero || Game.ActiveMapNode?.spriteName == "nodeBoss" || IsDungeon && Dungeon.IsBossLevel;
+        mode.gameType is E.GameModes.Endless or E.GameModes.Hero || Game.ActiveMapNode?.spriteName == "nodeBoss"
+        || IsDungeon && Dungeon.IsBossLevel;
 
     void SetScenery(LevelDef level)
     {
@@ -187,7 +190,8 @@ public partial class LevelManager
     /// One at a time. What the hero isn't ready for is passed over.
     void PlaceNextFind()
     {
-        if (eventTriggerIndex >= eventTriggers.Count || levelDistance + eventAhead < eventTriggers[eventTriggerIndex].triggerDistance) return;
+        if (eventTriggerIndex >= eventTriggers.Count || levelDistance + eventAhead < eventTriggers[eventTriggerIndex].triggerDistance)
+            return;
         var found = Game.Data.events.eventData[eventTriggers[eventTriggerIndex++].eventId];
         if (!IsReadyFor(found)) return;
         if (GameResources.GetPrefab("Prefabs/" + found.prefab) is not { } template)

@@ -21,7 +21,8 @@ public partial class LevelManager
             if (!def.IsCenterSpawn())
             {
                 var (center, reach) = spawnBounds[area];
-                enemy.Transform.Position = new Vector3(center.X + Chance.Range(-reach.X, reach.X), center.Y + Chance.Range(-reach.Y, reach.Y), depth);
+                enemy.Transform.Position = new Vector3(center.X + Chance.Range(-reach.X, reach.X),
+                    center.Y + Chance.Range(-reach.Y, reach.Y), depth);
             }
             else if (def.IsStationary()) enemy.Transform.Position = spawnPos with { Z = depth };
         }
@@ -58,7 +59,8 @@ public partial class LevelManager
     public BattleObject? SpawnFromArena(int id, int level, bool center)
     {
         if (RowOf(id) is not { } def) return null;
-        return Game.GetOrInstantiateEnemy(def, center ? NearSpawnPoint() : new Vector3(Chance.Range(Game.minX, Game.maxX), spawnPos.Y, depth), level);
+        return Game.GetOrInstantiateEnemy(def,
+            center ? NearSpawnPoint() : new Vector3(Chance.Range(Game.minX, Game.maxX), spawnPos.Y, depth), level);
     }
 
     Vector3 NearSpawnPoint()

@@ -74,7 +74,9 @@ public partial class LevelManager : Component
     /// The hero went on by so many metres.
     public void UpdateSpawnTimer(float amount)
     {
-        if (gameMode is null || gameMode.gameType == E.GameModes.Minigame || activeState is E.LevelState.ModeEnding or E.LevelState.DailyDHub) return;
+        if (gameMode is null || gameMode.gameType == E.GameModes.Minigame
+            || activeState is E.LevelState.ModeEnding or E.LevelState.DailyDHub)
+            return;
         if (Game.Clock.isPaused || !Hero.isAlive || !Game.playerActive) return;
 
         if (IsDungeon && Game.DailyDungeon is not null) Dungeon.CheckPrizesAndSaveProgress();
@@ -170,7 +172,8 @@ public partial class LevelManager : Component
     public void ModifyEnemiesAtPlayer(int amount) => enemiesAtPlayer = Math.Max(0, enemiesAtPlayer + amount);
 
     /// How much of the level is behind the hero, from 0 to 1.
-    public float GetLevelProgress() => curLevelDef is { totalDistance: > 0 } level ? Math.Clamp(levelDistance / level.totalDistance, 0, 1) : 0;
+    public float GetLevelProgress() =>
+        curLevelDef is { totalDistance: > 0 } level ? Math.Clamp(levelDistance / level.totalDistance, 0, 1) : 0;
     public float GetWaveRemaining() => curWaveDef is { } wave ? MathF.Round(wave.GetDistance() - waveDistance) : 0;
     public float GetAreaProgress() => MathF.Min((curLevelIndex + 1f) / (activeLevels?.Length ?? 1), 1);
 }

@@ -3,7 +3,8 @@ namespace Tormalyn;
 /// What a run takes from pools by name, and where its templates are.
 static class PoolTemplates
 {
-    const string enemy = "Prefabs/Enemy/", spells = "Prefabs/Spells/", useItems = "Prefabs/UseItems/", projectiles = "Prefabs/Projectiles/", fx = "Prefabs/FX/";
+    const string enemy = "Prefabs/Enemy/", spells = "Prefabs/Spells/", useItems = "Prefabs/UseItems/",
+        projectiles = "Prefabs/Projectiles/", fx = "Prefabs/FX/";
 
     /// Pickups fall in showers.
     const int collectItemsAtStart = 20;
@@ -15,7 +16,8 @@ static class PoolTemplates
 
         foreach (string name in new[]
         {
-            "fxAppear", "fxPetAppear", "fxDustCircle", "fxDustBurst", "fxBurstShort", "fxLightningScorch", "fxAppearRear", "fxKeyItem", "fxChakra", "fxCometCrater",
+            "fxAppear", "fxPetAppear", "fxDustCircle", "fxDustBurst", "fxBurstShort", "fxLightningScorch",
+            "fxAppearRear", "fxKeyItem", "fxChakra", "fxCometCrater",
         })
             Game.AddEffectPrefabToDic(name);
 

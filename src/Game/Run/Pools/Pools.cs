@@ -33,7 +33,8 @@ static class Pools
         generics.Empty(Game.Holder("GenericsParent"));
     }
 
-    public static void AddProjPrefabToDic(string path, string name) => AddProjPrefabToDic(GameResources.GetComponent<Projectile>(path + name), name);
+    public static void AddProjPrefabToDic(string path, string name) =>
+        AddProjPrefabToDic(GameResources.GetComponent<Projectile>(path + name), name);
 
     public static void AddProjPrefabToDic(Projectile? template, string name)
     {
@@ -115,7 +116,8 @@ static class Pools
     static readonly List<Loan> loans = [];
 
     /// Gives the effect back after seconds in which no pause has held it.
-    public static void TimedEffectPoolDestroy(SceneObject obj, float time) => Lend(obj, time, static thing => EffectDead(thing, thing.Name));
+    public static void TimedEffectPoolDestroy(SceneObject obj, float time) =>
+        Lend(obj, time, static thing => EffectDead(thing, thing.Name));
 
     public static void TimedGenericPoolDestroy(Component component, float time) => Lend(component.Object, time, static thing =>
     {

@@ -40,7 +40,8 @@ public sealed class CmpShopSpellInfo : BookInfo
         labelDesc.Color = BookIcon.Shade(isSecret);
         labelNext.Text = spell.nextText;
         labelLevel.Color = BookIcon.Shade(level <= 0);
-        labelLevel.Text = level >= most ? "[4CFF4C]Maxed" : level > 0 ? $"lv. {level}/{most}" : hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned";
+        labelLevel.Text = level >= most ? "[4CFF4C]Maxed" : level > 0 ? $"lv. {level}/{most}"
+            : hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned";
         labelManaCost.Text = Plain.Text(spell.magicCost);
         labelManaCost.Color = BookIcon.Shade(Game.Attrib(E.Attribs.MaxMana) < spell.magicCost);
         labelNext.Object.SetActive(goesOn);
@@ -163,7 +164,8 @@ public sealed class ButtonEquipSpell : ButtonOvi
         else if (place == -1)
         {
             if (popup.cmpShopSpellInfo.buttonBuy.IsOnOffer)
-                Game.PopupM.CreateConfirmation(["Confirm", "This spell isn't learned yet. Would you like to buy it?"], callBackYes: popup.Buy);
+                Game.PopupM.CreateConfirmation(["Confirm", "This spell isn't learned yet. Would you like to buy it?"],
+                    callBackYes: popup.Buy);
         }
         // He asks for the one in here.
         else if (contents != -1 && Game.SpellM.OwnsSpell(contents)) popup.SetSelectedIcon(contents);

@@ -25,7 +25,8 @@ public sealed class PopupAchievements : OviPopup
         labelCompleted.Text = $"Completed: {Game.AchievementM.GetCompletedTotal()}/{table.achievementData.Length}";
     }
 
-    public void Populate(List<AchievementDef> list) => grid.Fill(gridIcons, "UI/Cmps/cmpAchievement", list, (row, achievement) => row.SetContents(achievement, this));
+    public void Populate(List<AchievementDef> list) =>
+        grid.Fill(gridIcons, "UI/Cmps/cmpAchievement", list, (row, achievement) => row.SetContents(achievement, this));
 
     public void ClearList() => grid.Clear(gridIcons);
 }

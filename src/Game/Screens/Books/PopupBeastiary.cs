@@ -9,8 +9,10 @@ public sealed class PopupBeastiary : OviPopup
     /// By area, with the bosses and the dungeons behind.
     public static readonly int[] displayIDs =
     [
-        5, 55, 3, 4, 2, 26, 7, 58, 6, 8, 9, 27, 10, 56, 40, 57, 12, 41, 42, 11, 59, 13, 28, 14, 91, 92, 60, 15, 61, 29, 16, 17, 18, 19, 93, 30, 39,
-        20, 21, 22, 23, 24, 25, 64, 65, 66, 67, 68, 75, 76, 77, 78, 79, 84, 85, 86, 87, 91, 92, 93, 95, 96, 97, 98, 99, 100, 101, 102, 103, 104,
+        5, 55, 3, 4, 2, 26, 7, 58, 6, 8, 9, 27, 10, 56, 40, 57, 12, 41, 42, 11, 59, 13, 28, 14, 91,
+        92, 60, 15, 61, 29, 16, 17, 18, 19, 93, 30, 39,
+        20, 21, 22, 23, 24, 25, 64, 65, 66, 67, 68, 75, 76, 77, 78, 79, 84, 85, 86, 87, 91, 92, 93,
+        95, 96, 97, 98, 99, 100, 101, 102, 103, 104,
         105, 106, 107, 108, 109, 110, 111,
     ];
 
@@ -84,7 +86,8 @@ public sealed class PopupBeastiary : OviPopup
         labelGold.Text = IfKnown(Plain.Text(creature.GetLootGold()));
         labelXP.Text = IfKnown(Plain.Text(creature.GetLootXP()));
         labelStats.Text = isKnown
-            ? string.Join('\n', Stat(creature.AttribHP), Stat(creature.damData.damage), Stat(creature.GetAbilityDef() * 100, "%"), Stat(creature.GetAbilityMDef() * 100, "%"))
+            ? string.Join('\n', Stat(creature.AttribHP), Stat(creature.damData.damage), Stat(creature.GetAbilityDef() * 100, "%"),
+                Stat(creature.GetAbilityMDef() * 100, "%"))
             : "?\n?\n?\n?";
         labelSpecial.Text = IfKnown(BuildSpecialString(creature));
         labelWeakness.Text = IfKnown(creature.weakness == DamageType.TrueDamage ? " -" : creature.weakness.ToString());

@@ -39,7 +39,8 @@ public sealed class PopupSkills : OviPopup
         }
         SetContents();
         if (Game.SkillM.CheckIfSkillsExceeed())
-            Game.PopupM.Notice("Error", "A skill has more points than it should, your skills have been reset at no cost", TooManySkillsCallback);
+            Game.PopupM.Notice("Error", "A skill has more points than it should, your skills have been reset at no cost",
+                TooManySkillsCallback);
     }
 
     public void TooManySkillsCallback()
@@ -65,7 +66,8 @@ public sealed class PopupSkills : OviPopup
         UpdateSkillInformation(first);
     }
 
-    public void Populate(List<SkillDef> list) => grid.Fill(gridIcons, "UI/Cmps/cmpSkillIcon", list, (icon, skill) => icon.SetContents(skill, this));
+    public void Populate(List<SkillDef> list) =>
+        grid.Fill(gridIcons, "UI/Cmps/cmpSkillIcon", list, (icon, skill) => icon.SetContents(skill, this));
 
     public void ClearList() => grid.Clear(gridIcons);
 

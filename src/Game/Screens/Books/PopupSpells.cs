@@ -49,7 +49,8 @@ public sealed class PopupSpells : OviPopup, IRefreshed
 
     /// Some are kept from sight until he knows them.
     public void Populate(List<SpellDef> spells) =>
-        grid.Fill(gridIcons, "UI/Cmps/cmpShopSpellIcon", spells.Where(spell => !spell.hiddenUntilOwned || spell.GetLevel() > 0), (icon, spell) => icon.SetContents(spell, this));
+        grid.Fill(gridIcons, "UI/Cmps/cmpShopSpellIcon", spells.Where(spell => !spell.hiddenUntilOwned || spell.GetLevel() > 0),
+            (icon, spell) => icon.SetContents(spell, this));
 
     public void ClearList() => grid.Clear(gridIcons);
 

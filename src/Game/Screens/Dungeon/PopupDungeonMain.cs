@@ -37,7 +37,8 @@ public sealed class PopupDungeonMain : OviPopup
         labelRank = board.Part<Label>("labelRank");
         labelName = board.Part<Label>("parentDesc/labelName");
         labelDesc = board.Part<Label>("parentDesc/labelDesc");
-        labelMods = [.. Enumerable.Range(0, kNumModifiers).Select(row => board.Part<Label>($"parentDesc/parentMod/mod{row}/labelAttribute"))];
+        labelMods = [.. Enumerable.Range(0, kNumModifiers)
+            .Select(row => board.Part<Label>($"parentDesc/parentMod/mod{row}/labelAttribute"))];
         labelTargetDist = board.Part<Label>("parentTargetDistance/labelTargetDistance");
         spriteBar = board.Part<Picture>("parentItem/parentProgressBar/spriteBar");
         labelProgress = board.Part<Label>("parentItem/parentProgressBar/labelProgress");

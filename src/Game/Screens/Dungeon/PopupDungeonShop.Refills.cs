@@ -56,7 +56,8 @@ public sealed partial class PopupDungeonShop
             FilledItem(Game.UseItemM.GetItemById(shop.refillState)!);
             return;
         }
-        UseItemDef[] used = [.. Hero.curUseItems.Where(id => id != -1).Select(id => Game.UseItemM.GetItemById(id)!).Where(item => Room(item) > 0)];
+        UseItemDef[] used = [.. Hero.curUseItems.Where(id => id != -1).Select(id => Game.UseItemM.GetItemById(id)!)
+            .Where(item => Room(item) > 0)];
         if (used.Length == 0)
         {
             sprUseItemIcon.Object.SetActive(false);

@@ -85,7 +85,8 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
             Game.UI.ShowNotEnoughCurrencyPopup(Currency == E.Currency.Gold);
             return;
         }
-        ServerManager.ReportMetricV2((Currency == E.Currency.Gold ? E.MetricType.BoughtHubItemGold : E.MetricType.BoughtHubItemEpic).ToString(), 1);
+        ServerManager.ReportMetricV2(
+            (Currency == E.Currency.Gold ? E.MetricType.BoughtHubItemGold : E.MetricType.BoughtHubItemEpic).ToString(), 1);
         Game.PlayerM.DecreaseCurrency(Currency, item.cost);
         Game.PlayerM.specialItemId = item.id;
         bool worksAtOnce = currentItemIndex < 2;

@@ -64,7 +64,8 @@ public sealed partial class PopupFountain : OviPopup
     public static int GetRandTierPrize(int tier) => ZelkUtils.RandomElement(
         tier != best ? tierPrizes[tier] : Chance.Range(1, 101) < GameDetails.firstLegendaryChance ? legendaryPrizes : otherBestPrizes);
 
-    public static Chest? GetChestOfTier(int tier) => Array.Find(chests, chest => !chest._awarded && tierPrizes[tier].Contains(chest._prizeId));
+    public static Chest? GetChestOfTier(int tier) =>
+        Array.Find(chests, chest => !chest._awarded && tierPrizes[tier].Contains(chest._prizeId));
 
     public static void SwapChestContents(Chest a, Chest b) => (a._prizeId, b._prizeId) = (b._prizeId, a._prizeId);
 

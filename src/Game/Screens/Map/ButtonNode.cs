@@ -37,7 +37,8 @@ public sealed class ButtonNode : ButtonOvi
 
         Object.SetActive(node.enabled);
         bool isMastered = node.nodeType == E.NodeType.Battle && status >= MapManager.Mastered;
-        SetButtonSprite(isMastered ? node.spriteName + "_6" : node.spriteChanges ? node.spriteName + "_" + Plain.Text(Math.Min(status, 2)) : node.spriteName);
+        SetButtonSprite(isMastered ? node.spriteName + "_6"
+            : node.spriteChanges ? node.spriteName + "_" + Plain.Text(Math.Min(status, 2)) : node.spriteName);
         spriteIcon.Color = isOpen && !isNew ? Color.White : dark;
         spriteLock.SetActive(!isOpen || isNew);
         if (!isOpen && (node.isHidden || node.isSecret)) spriteIcon.Alpha = node.isHidden ? 0 : 0.5f;

@@ -94,7 +94,8 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
         labelSkillPoints.Transform.Parent!.Object.SetActive(Player.skillPoints > 0);
         spriteSale.Object.SetActive(Game.Server.IsSaleActive());
         labelEpic.Transform.Parent!.Object.SetActive(Player.currencyEpicCoins > 0 || Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) > 0);
-        labelChallengeTickets.Transform.Parent!.Object.SetActive(Player.currencyChallengeTickets > 0 || Game.KeyItemM.GetKeyItemStatus(KeyItemId.SpecialInvitation) > 0);
+        labelChallengeTickets.Transform.Parent!.Object.SetActive(Player.currencyChallengeTickets > 0
+            || Game.KeyItemM.GetKeyItemStatus(KeyItemId.SpecialInvitation) > 0);
         spriteQuest.SpriteName = "quest_Icon";
         spriteQuest.Object.SetActive(Player.crusades.Count > 0);
         spriteNotif.Object.SetActive(CrusadeManager.CompletedAQuest());
@@ -122,7 +123,8 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
 
     public void CompletePopup()
     {
-        if (GetCompletion() == 1) Game.PopupM.Notice("Congrats!", "You earned 100%. Compete in challenges while we work hard on new levels!");
+        if (GetCompletion() == 1)
+            Game.PopupM.Notice("Congrats!", "You earned 100%. Compete in challenges while we work hard on new levels!");
         else Game.PopupM.Notice("Completion", "This is your World Map completion progress. Try to get 100%");
     }
 

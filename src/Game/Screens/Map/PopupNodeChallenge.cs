@@ -39,7 +39,8 @@ public sealed class PopupNodeChallenge : NodePopup
         // Small games have no rules to choose from, and no place for them.
         if (node.nodeType == E.NodeType.Challenge)
         {
-            labelConditions = [.. Enumerable.Range(0, mostRules).Select(i => Part<Label>($"containerBG/containerConditions/labelCondition{i}"))];
+            labelConditions = [.. Enumerable.Range(0, mostRules)
+                .Select(i => Part<Label>($"containerBG/containerConditions/labelCondition{i}"))];
             RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], labelConditions);
         }
         buttonPlay.ClickCallback = buttonClose.ClickCallback = CloseTip;

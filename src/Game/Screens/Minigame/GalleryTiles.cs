@@ -50,13 +50,16 @@ static class MiniGamePrizes
     static readonly int[] gear = [GearId.GoblinsToolkit, GearId.VenomGland, GearId.YetiHood, GearId.SkullPendant];
     static readonly int[] items =
     [
-        0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15, 16, 19, 20, 21, 22, 25, 32, 35, 29, 30, 23, 24, 26, 46, 27, 28, 31, 33, 34, 36, 37, 38, 41, 42, 43, 44, 48,
+        0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 14, 15, 16, 19, 20, 21, 22, 25, 32, 35, 29, 30, 23, 24, 26, 46,
+        27, 28, 31, 33, 34, 36, 37, 38, 41, 42, 43, 44, 48,
     ];
 
     public static IEnumerable<(string Icon, string Name, string Description)> All =>
     [
         .. gear.Select(id => Game.GearM.GetGearByID(id) is var found ? ($"gearIcon_{id}", found?.name ?? "", found?.desc ?? "") : default),
-        Game.KeyItemM.GetKeyItemByID(KeyItemId.GoblinKingPlush) is var key ? ($"keyItemIcon_{KeyItemId.GoblinKingPlush}", key?.name ?? "", key?.desc ?? "") : default,
+        Game.KeyItemM.GetKeyItemByID(KeyItemId.GoblinKingPlush) is var key
+            ? ($"keyItemIcon_{KeyItemId.GoblinKingPlush}", key?.name ?? "", key?.desc ?? "")
+            : default,
         ("icon_shop_gold02", "Gold", "Various amounts of Gold."),
         .. items.Select(id => ($"itemIcon_{id}", Game.UseItemM.GetItemById(id)?.name ?? "", Game.UseItemM.GetItemDesc(id))),
     ];

@@ -3,8 +3,10 @@ namespace Tormalyn;
 /// How the window of the prizes comes and goes, and what follows when the gallery has gone.
 public sealed partial class PopupMiniGames
 {
-    static IEnumerator<Wait> In(Transform window) => ZelkUtils.Move(window, hiddenPosition, mainPosition, windowTransSpeed, Game.curves.transIn);
-    static IEnumerator<Wait> Out(Transform window) => ZelkUtils.Move(window, mainPosition, hiddenPosition, windowTransSpeed, Game.curves.transOut);
+    static IEnumerator<Wait> In(Transform window) =>
+        ZelkUtils.Move(window, hiddenPosition, mainPosition, windowTransSpeed, Game.curves.transIn);
+    static IEnumerator<Wait> Out(Transform window) =>
+        ZelkUtils.Move(window, mainPosition, hiddenPosition, windowTransSpeed, Game.curves.transOut);
 
     static void Begin(MapNodeDef nodeDef)
     {

@@ -4,7 +4,11 @@ namespace Tormalyn;
 public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
 {
     /// Those of the map, in the order of the list.
-    static readonly int[] games = [NodeId.GoblinHorde, NodeId.BatBattalion, NodeId.OozeArmy, NodeId.SwampStomp, NodeId.CastleCrusade, NodeId.LichsLegion, NodeId.Archery];
+    static readonly int[] games =
+    [
+        NodeId.GoblinHorde, NodeId.BatBattalion, NodeId.OozeArmy, NodeId.SwampStomp, NodeId.CastleCrusade,
+        NodeId.LichsLegion, NodeId.Archery
+    ];
     static readonly Vector3 mainPosition = default, hiddenPosition = new(hiddenX, 0, 0);
 
     public Node cmpGameModePrefab, cmpPrizeItemPrefab;
@@ -59,7 +63,8 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
             miniGameModes.Add(new cmpGameMode(cmpGameModePrefab.BuildIn(Named<Grid>("GameModesGrid").Transform), i, node, HandleCmpClick));
         }
         foreach (var (icon, name, description) in MiniGamePrizes.All)
-            possiblePrizes.Add(new cmpPrizeItem(cmpPrizeItemPrefab.BuildIn(Named<Grid>("PrizesGrid").Transform), possiblePrizes.Count, icon, name, description, HandlePrizeItemClick));
+            possiblePrizes.Add(new cmpPrizeItem(cmpPrizeItemPrefab.BuildIn(Named<Grid>("PrizesGrid").Transform), possiblePrizes.Count,
+                icon, name, description, HandlePrizeItemClick));
         Named<Grid>("GameModesGrid").Reposition();
         Named<Grid>("PrizesGrid").Reposition();
     }
@@ -83,7 +88,8 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
         }
 
         var (node, isLocked) = (mapNodeDefs[index], miniGameModes[index].locked);
-        Tell(node.name, isLocked ? node.lockedText[1] : node.desc ?? "", isLocked ? "----" : Plain.Text(PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID]));
+        Tell(node.name, isLocked ? node.lockedText[1] : node.desc ?? "",
+            isLocked ? "----" : Plain.Text(PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID]));
         RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], conditions);
         Named<Picture>("Play_Lock").Alpha = isLocked ? 1 : 0;
         var icon = Named<Picture>("GameIcon");

@@ -3,8 +3,10 @@ namespace Tormalyn;
 /// How the cards come and go, and what they start when they have gone.
 public sealed partial class PanelGameMode
 {
-    static IEnumerator<Wait> In(Transform card, Vector3 hidden, Vector3 shown) => ZelkUtils.Move(card, hidden, shown, windowTransSpeed, Curves.transIn);
-    static IEnumerator<Wait> Out(Transform card, Vector3 shown, Vector3 hidden) => ZelkUtils.Move(card, shown, hidden, windowTransSpeed, Curves.transOut);
+    static IEnumerator<Wait> In(Transform card, Vector3 hidden, Vector3 shown) =>
+        ZelkUtils.Move(card, hidden, shown, windowTransSpeed, Curves.transIn);
+    static IEnumerator<Wait> Out(Transform card, Vector3 shown, Vector3 hidden) =>
+        ZelkUtils.Move(card, shown, hidden, windowTransSpeed, Curves.transOut);
 
     static IEnumerator<Wait> EndlessOut() => Out(containerEndless, containerEndlessMainPos, containerEndlessHiddenPos);
     static IEnumerator<Wait> ClassicOut() => Out(containerClassic, containerClassicMainPos, containerClassicHiddenPos);
@@ -45,7 +47,8 @@ public sealed partial class PanelGameMode
     public static void TransInEndless() => Take(OpenEndless());
     public static void TransOutEndless() => Take(CloseEndless());
     public static void TransOutAndClassic() => TakeAndLeave(E.GameModes.Endless, static () => Game.StartGameMode(E.GameModes.Endless));
-    public static void TransOutAndAdventure() => TakeAndLeave(E.GameModes.Challenge, static () => Game.StartGameMode(E.GameModes.Challenge));
+    public static void TransOutAndAdventure() =>
+        TakeAndLeave(E.GameModes.Challenge, static () => Game.StartGameMode(E.GameModes.Challenge));
     public static void TransOutAndDungeon() => TakeAndLeave(E.GameModes.DailyDungeon, StartDungeon);
 
     /// One that can't be opened leaves the player with his cards.
@@ -61,7 +64,9 @@ public sealed partial class PanelGameMode
         if (!canClick) return;
         if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) >= Game.CurPlayer.currencyEpicCoins) Start();
         else
-            Tell("Dozu Voded", "You have more Dozu Voded than your wallet can hold, you cannot earn any more until you upgrade your wallet.", "keyItemIcon_0", Start);
+            Tell("Dozu Voded",
+                "You have more Dozu Voded than your wallet can hold, you cannot earn any more until you upgrade your wallet.",
+                "keyItemIcon_0", Start);
 
         static void Start() => TakeAndLeave(E.GameModes.Hero, static () => Game.StartGameMode(E.GameModes.Hero));
     }

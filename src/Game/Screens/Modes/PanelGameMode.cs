@@ -11,10 +11,13 @@ public sealed partial class PanelGameMode : Panel
     /// Lies over the first cards while those of the endless road are out.
     public static SceneObject ClickShield2;
     public static SceneObject heroModeLock, labelDesc;
-    public static Transform containerEndless, containerClassic, containerHeroMode, containerAdventure, containerDailyDungeon, containerMiniGame;
+    public static Transform containerEndless, containerClassic, containerHeroMode, containerAdventure,
+        containerDailyDungeon, containerMiniGame;
     public static ButtonOvi buttonClose2, buttonBack;
-    public static Vector3 containerEndlessMainPos, containerClassicMainPos, containerHeroMainPos, containerAdventureMainPos, containerDungeonMainPos, containerMiniGameMainPos;
-    public static Vector3 containerEndlessHiddenPos, containerClassicHiddenPos, containerHeroHiddenPos, containerAdventureHiddenPos, containerDungeonHiddenPos, containerMiniGameHiddenPos;
+    public static Vector3 containerEndlessMainPos, containerClassicMainPos, containerHeroMainPos, containerAdventureMainPos,
+        containerDungeonMainPos, containerMiniGameMainPos;
+    public static Vector3 containerEndlessHiddenPos, containerClassicHiddenPos, containerHeroHiddenPos, containerAdventureHiddenPos,
+        containerDungeonHiddenPos, containerMiniGameHiddenPos;
     public static bool isActive, showMiniGamesPopupOnFinish, pushedANotification;
 
     /// The cards take touches. They do not while they slide.
@@ -124,7 +127,8 @@ public sealed partial class PanelGameMode : Panel
         {
             shownSecond = second;
             var time = TimeSpan.FromSeconds(second);
-            labelDescDailyDungeon.Text = $"Complete floors for Loot! Next Dungeon In: [4CFF4C]{time.Hours:D2}:{time.Minutes:D2}:{time.Seconds:D2}[-]";
+            labelDescDailyDungeon.Text =
+                $"Complete floors for Loot! Next Dungeon In: [4CFF4C]{time.Hours:D2}:{time.Minutes:D2}:{time.Seconds:D2}[-]";
         }
         if (left <= oneMinute || pushedANotification) return;
         pushedANotification = true;

@@ -69,7 +69,8 @@ public sealed class PopupGamePromo : SlidingPopup
         foreach (var button in (ButtonOvi[])[followButton, noThanksButton, closeButton]) button.Object.SetActive(false);
         if (showSuccess)
         {
-            var thanks = Game.PopupM.Notice("Success", $"Thank you for following us! {Plain.Text(current!.EpicReward)} epic coins have been added!");
+            var thanks = Game.PopupM.Notice("Success",
+                $"Thank you for following us! {Plain.Text(current!.EpicReward)} epic coins have been added!");
             while (thanks.Exists()) yield return Wait.Frame;
         }
         yield return Wait.For(base.TransOutCR());

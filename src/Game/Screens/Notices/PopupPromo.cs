@@ -15,7 +15,8 @@ public sealed class PopupPromo : Component
         spriteBannner = Part<Picture>("containerBG/spriteBanner");
     }
 
-    public void SetContent(GamePromo promo) => (labelName.Text, labelDesc.Text, spriteBannner.SpriteName) = (promo.Name, promo.Desc, promo.Icon);
+    public void SetContent(GamePromo promo) =>
+        (labelName.Text, labelDesc.Text, spriteBannner.SpriteName) = (promo.Name, promo.Desc, promo.Icon);
 
     protected override void OnFrame()
     {

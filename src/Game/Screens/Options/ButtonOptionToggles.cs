@@ -7,7 +7,10 @@ public sealed class ButtonOptionToggles : ButtonTick
 
     protected override bool IsTicked
     {
-        get => option == E.MoreOptions.HidePushNotifications ? SaveDataManager.SaveData.noPushNotifications : Game.CurPlayer.optionToggles[(int)option];
+        get =>
+            option == E.MoreOptions.HidePushNotifications
+                ? SaveDataManager.SaveData.noPushNotifications
+                : Game.CurPlayer.optionToggles[(int)option];
         set
         {
             if (option != E.MoreOptions.HidePushNotifications)

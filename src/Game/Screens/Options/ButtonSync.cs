@@ -11,7 +11,8 @@ public sealed class ButtonSync : ButtonOvi
     public override void OnClick()
     {
         BulgeCallback = () => Game.PopupM.CreateConfirmation(
-            ["Cloud Sync", "Would you like to restore player data from the cloud? It will overwrite your current saved data."], callBackYes: LoadCallback);
+            ["Cloud Sync", "Would you like to restore player data from the cloud? It will overwrite your current saved data."],
+            callBackYes: LoadCallback);
         base.OnClick();
     }
 
@@ -31,7 +32,8 @@ public sealed class ButtonSync : ButtonOvi
             return;
         }
         Game.PopupM.CreateConfirmation(
-            ["Confirm", $"Cloud save was found with player levels: {heroes[0].level}, {heroes[1].level} and {heroes[2].level}. Do you wish to load it?"],
+            ["Confirm",
+                $"Cloud save was found with player levels: {heroes[0].level}, {heroes[1].level} and {heroes[2].level}. Do you wish to load it?"],
             callBackYes: () => Restore(text));
     }
 

@@ -33,7 +33,8 @@ public sealed class ButtonContact : ButtonOvi
 /// Gives up the run. While a level ends, in the lessons and in a mini-game there is nothing to give up.
 public sealed class ButtonQuit : ButtonOvi
 {
-    protected override void OnStart() => Object.SetActive(Game.PlayerM.isAlive && Game.UI.ShouldShowQuit && Game.UI.curPanel == UIManager.Panels.HUD);
+    protected override void OnStart() =>
+        Object.SetActive(Game.PlayerM.isAlive && Game.UI.ShouldShowQuit && Game.UI.curPanel == UIManager.Panels.HUD);
 
     public override void OnClick()
     {

@@ -16,8 +16,10 @@ public sealed class PopupPartyPrize : SlidingPopup
         {
             string measure = goal.GetTypeMeasure();
             int tier = own.GetTier(), left = own.GetLeftOfTier(tier);
-            ShowBar("PersonalProgress_Fill", "PersonalProgress_Label", own.GetPercentOfTierFinished(tier), left < 1, $"Missed next reward by {left}{measure}");
-            ShowBar("Item4/Item4_BarFill", "Item4/Item4_BarLabel", own.GetPercentOfOldGoal(), own.IsGoalReached, $"Missed reward by {Math.Max(0, goal.Goal - goal.Current)}{measure}");
+            ShowBar("PersonalProgress_Fill", "PersonalProgress_Label", own.GetPercentOfTierFinished(tier),
+                left < 1, $"Missed next reward by {left}{measure}");
+            ShowBar("Item4/Item4_BarFill", "Item4/Item4_BarLabel", own.GetPercentOfOldGoal(), own.IsGoalReached,
+                $"Missed reward by {Math.Max(0, goal.Goal - goal.Current)}{measure}");
             for (int i = 1; i <= tiers; i++) Lock(i, !own.IsTierFinished(i));
             Lock(tiers + 1, !own.IsGoalReached);
         }

@@ -47,7 +47,8 @@ public sealed class PopupPartyQuest : SlidingPopup
         int tier = own.GetTier(), left = own.GetLeftOfTier(tier);
         bool isDone = own.IsTierFinished(tiers);
         Part<Label>("Main/Bar1_TitleTier").Text = $"Tier {tier}";
-        Part<Picture>("Main/Bar1_TierSprite").SpriteName = LootChestManager.GetDefString(LootChestTier.LootSackTier1 + tier - 1, LootChest.DefValues.icon);
+        Part<Picture>("Main/Bar1_TierSprite").SpriteName =
+            LootChestManager.GetDefString(LootChestTier.LootSackTier1 + tier - 1, LootChest.DefValues.icon);
         ShowBar("Bar1", own.GetPercentOfTier(tier), isDone, $"Next tier in {left}{measure}");
 
         var (title, message) = tier switch

@@ -44,7 +44,9 @@ public sealed class CmpHeader : Component
         int coins = Game.CurPlayer.currencyEpicCoins;
         labelGold.Text = Plain.Text(Game.CurPlayer.currentGold);
         labelEpicCoins.Text = Plain.Text(coins);
-        labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) ? ZelkUtils.HexToColor(GameDetails.UIColors[full]) : Color.White;
+        labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet)
+            ? ZelkUtils.HexToColor(GameDetails.UIColors[full])
+            : Color.White;
         containerEpicCoins.Object.SetActive(coins > 0);
     }
 

@@ -154,9 +154,11 @@ public sealed class PanelPlayer : Panel, IRefreshed
 
     public void SetInvNotif()
     {
-        bool isReady = IsReady(LootChestManager.CurPlayerFreeChest) || Subscriptions.IsSubscribed && IsReady(LootChestManager.CurPlayerVIPChest);
+        bool isReady = IsReady(LootChestManager.CurPlayerFreeChest)
+            || Subscriptions.IsSubscribed && IsReady(LootChestManager.CurPlayerVIPChest);
         spriteShopNotif.Object.SetActive(isReady);
-        notifItems.SetActive(LootChestManager.HasChestToOpen || Game.CurPlayer.useItemInventory is { HasNew: true } || Game.CurPlayer.aquiredNewConsumables);
+        notifItems.SetActive(LootChestManager.HasChestToOpen || Game.CurPlayer.useItemInventory is { HasNew: true }
+            || Game.CurPlayer.aquiredNewConsumables);
     }
 
     /// There is one as soon as somebody asks for it.

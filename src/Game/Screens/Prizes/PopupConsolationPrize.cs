@@ -40,7 +40,8 @@ public sealed class PopupConsolationPrize : ChestPopup
 
     string Encouragement()
     {
-        if (prizeTier >= bestTier || Game.ActiveMapNode?.scoreNeeded is not { } bands) return "Get high scores to continue earning epic chests!";
+        if (prizeTier >= bestTier || Game.ActiveMapNode?.scoreNeeded is not { } bands)
+            return "Get high scores to continue earning epic chests!";
         return $"You were only {Plain.Text(bands[prizeTier, 0] - score)} points away from a better prize! Better scores earn better prizes!";
     }
 

@@ -76,7 +76,9 @@ public sealed class PopupDailyLogin : Component
         yield return Wait.Seconds(0.25f);
         var prize = Game.MapM.GetPrizeDefByID(item.Id);
         if (itemIndex < lastDay) Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
-        else Game.PopupM.Open<PopupDailyPrize>(E.PopupList.DailyPrize)?.SetValue(prize, item.Name, "itemIcon_21", "UI/WorldMap/cmpContainerChestTier4", FadeOutButtons);
+        else
+            Game.PopupM.Open<PopupDailyPrize>(E.PopupList.DailyPrize)?.SetValue(prize, item.Name, "itemIcon_21",
+                "UI/WorldMap/cmpContainerChestTier4", FadeOutButtons);
     }
 
     /// A new cycle begins: one place after the other goes dark.

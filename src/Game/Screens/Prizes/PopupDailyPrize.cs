@@ -16,7 +16,8 @@ public sealed class PopupDailyPrize : ChestPopup
         labelPrize = Part<Label>("containerBG/labelPrize");
     }
 
-    public void SetValue(PrizeDef? prize, string prizeText, string prizeIconName, string chestIconName, Action? onChestPostOpen, Action? onChestPreOpen = null)
+    public void SetValue(PrizeDef? prize, string prizeText, string prizeIconName, string chestIconName,
+        Action? onChestPostOpen, Action? onChestPreOpen = null)
     {
         (prizeDef, labelPrize.Text, spritePrize.SpriteName) = (prize, prizeText, prizeIconName);
         (this.onChestPreOpen, this.onChestPostOpen) = (onChestPreOpen, onChestPostOpen);

@@ -59,7 +59,8 @@ public sealed partial class PopupLootOpen
         {
             glow.SetActive(true);
             StartRoutine(ZelkUtils.Scale(chestPlace, chestPlace.LocalScale, Vector3.One, windowTransSpeed, Game.curves.transIn));
-            yield return Wait.For(ZelkUtils.Move(chestPlace, chestPlace.LocalPosition, chestFinalPos, windowTransSpeed, Game.curves.transIn));
+            yield return Wait.For(ZelkUtils.Move(chestPlace, chestPlace.LocalPosition, chestFinalPos,
+                windowTransSpeed, Game.curves.transIn));
         }
         yield return Wait.For(Coroutines.Fade(paper, 0, 1, 0.2f));
         yield return Wait.For(Unroll());

@@ -4,7 +4,8 @@ namespace Tormalyn;
 public sealed class PopupZelkPrize : SlidingPopup
 {
     /// By `E.Currency`.
-    static readonly string[] currencyIcons = ["icon_coin", "icon_epicCoin", "icon_challengeTickets", "icon_petorb", "icon_perkPoint", "Bonus_XP_Icon"];
+    static readonly string[] currencyIcons =
+        ["icon_coin", "icon_epicCoin", "icon_challengeTickets", "icon_petorb", "icon_perkPoint", "Bonus_XP_Icon"];
 
     ButtonOvi okay;
 

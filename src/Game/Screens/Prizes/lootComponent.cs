@@ -77,7 +77,8 @@ public sealed class lootComponent
     public void SetFromDef(RuneDef def)
     {
         runeDef = def;
-        Show(RuneManager.GetRuneSprite(def), RuneManager.GetMiniIconName(), RuneManager.GetName(def), RuneManager.GetDesc(def), def.rarity == RuneRarity.Epic);
+        Show(RuneManager.GetRuneSprite(def), RuneManager.GetMiniIconName(), RuneManager.GetName(def),
+            RuneManager.GetDesc(def), def.rarity == RuneRarity.Epic);
         amount.Text = "Lv." + Plain.Text(RuneManager.GetLevel(def));
     }
 
@@ -105,7 +106,8 @@ public sealed class lootComponent
             E.Currency.Tickets => ("ticket0" + (amount < 3 ? 1 : 3), "Challenge Tickets!", "Challenge Tickets"),
             _ => ("orb0" + (amount < 3 ? 1 : 3), "Pet Orbs!", "Pet Orbs"),
         };
-        Show("icon_shop_" + icon, "icon_smallCurrency", $"{amount} {called}", $"You've found {found}!", isEpic: currency != E.Currency.Gold);
+        Show("icon_shop_" + icon, "icon_smallCurrency", $"{amount} {called}", $"You've found {found}!",
+            isEpic: currency != E.Currency.Gold);
         if (currency != E.Currency.Epic) name.Color = Colors.UIYellow;
     }
 
@@ -116,7 +118,8 @@ public sealed class lootComponent
         int level = PlayerManager.GetLegendaryGearLevel(gear.id);
         bool isMaxed = level >= gear.legendaryLevelCount;
         amount.Text = isMaxed ? "Maxed" : "Lv." + Plain.Text(level);
-        desc.Text = isMaxed ? "Legendary item is currently at Max Level!" : level == 1 ? "Unlocked a new Legendary Item!" : "Gained a new level for this Legendary Item!";
+        desc.Text = isMaxed ? "Legendary item is currently at Max Level!" : level == 1 ? "Unlocked a new Legendary Item!"
+            : "Gained a new level for this Legendary Item!";
         mainFrame.SpriteName = legendary;
         frameOutter.Object.SetActive(true);
         (frameOutterColorTween.From, frameOutterColorTween.To) = (Colors.UIYellowOL, Colors.UIYellow);

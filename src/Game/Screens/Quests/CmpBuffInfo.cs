@@ -20,7 +20,8 @@ public sealed class CmpBuffInfo
         button = row.Part<ButtonOvi>("Button");
         SpriteName = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.icon);
         var def = TimedBuffManager.GetDefOfType(type);
-        button.ClickCallback = () => Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(def.name, def.desc, def.icon);
+        button.ClickCallback = () =>
+            Game.PopupM.SetActivePopup(E.PopupList.Info)?.Get<PopupInfo>()?.SetValues(def.name, def.desc, def.icon);
         Refresh();
     }
 

@@ -60,7 +60,9 @@ public sealed class CrusadeUI
     {
         const string title = "Congrats!", subtitle = "You have completed a quest!";
         if (reward is null) return;
-        if (reward.type != RewardType.Item) PopupManager.ShowCurrencyPrize(reward.type == RewardType.Gold ? E.Currency.Gold : E.Currency.XP, reward.amount, title, subtitle);
+        if (reward.type != RewardType.Item)
+            PopupManager.ShowCurrencyPrize(reward.type == RewardType.Gold ? E.Currency.Gold : E.Currency.XP,
+                reward.amount, title, subtitle);
         else if (Game.UseItemM.GetItemById(reward.id) is { } item) PopupManager.ShowItemPrize(item, reward.amount, title, subtitle);
     }
 }

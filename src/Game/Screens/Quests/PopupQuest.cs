@@ -20,7 +20,8 @@ public sealed class PopupQuest : SlidingPopup
         var quests = Part<Grid>("Main/QuestGrid");
         crusades = [.. PlayerManager.CurPlayer.crusades.Select(quest => new CrusadeUI(Row("cmpQuestInfo", quests), quest))];
         var boosts = Part<Grid>("Main/BoostGrid");
-        buffsInfo = [.. Enumerable.Range(0, (int)TimedBuffTypes.COUNT).Select(type => new CmpBuffInfo(Row("cmpBuffInfo", boosts), (TimedBuffTypes)type))];
+        buffsInfo = [.. Enumerable.Range(0, (int)TimedBuffTypes.COUNT)
+            .Select(type => new CmpBuffInfo(Row("cmpBuffInfo", boosts), (TimedBuffTypes)type))];
     }
 
     static SceneObject Row(string template, Grid grid) => Resources.Source("UI/Cmps/" + template).BuildIn(grid.Transform);

@@ -26,7 +26,8 @@ public sealed class ButtonTweet : ButtonOvi
 
     string Message()
     {
-        if (!string.IsNullOrEmpty(customMessage)) return $"WOOO! I got {score} on the {customMessage} challenge in #Tormalyn. Try to beat me ";
+        if (!string.IsNullOrEmpty(customMessage))
+            return $"WOOO! I got {score} on the {customMessage} challenge in #Tormalyn. Try to beat me ";
         score = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Distance]);
         enemies = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Kills]);
         return Chance.Range(1, 4) switch

@@ -79,7 +79,8 @@ public sealed partial class GameOver
         recievedRank = true;
         labelDDRank.Text = $"{Game.curDailyDungeonRank} / {Game.curDailyDungeonTotal}";
         var size = labelDDRank.Transform.LocalScale;
-        StartRoutine(ZelkUtils.Scale(labelDDRank.Transform, new Vector3(0.5f), new Vector3(size.X, size.X, 0), 0.4f, Game.curves.buttonBulge));
+        StartRoutine(ZelkUtils.Scale(labelDDRank.Transform, new Vector3(0.5f), new Vector3(size.X, size.X, 0),
+            0.4f, Game.curves.buttonBulge));
     }
 
     /// True when it has just come to its end.

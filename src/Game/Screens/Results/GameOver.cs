@@ -114,7 +114,8 @@ public sealed partial class GameOver : Panel
         if (isDungeon)
         {
             containerDDRank.Position = containerStats.Position;
-            StartRoutine(ZelkUtils.Move(containerDDRank, containerDDRank.LocalPosition, containerDDRankFinalPos, 0.35f, Game.curves.transIn));
+            StartRoutine(ZelkUtils.Move(containerDDRank, containerDDRank.LocalPosition,
+                containerDDRankFinalPos, 0.35f, Game.curves.transIn));
         }
         buttonTweet.SetActive(!isDungeon && ButtonTweet.CanShare);
         spriteQuestIcon.Object.SetActive(!isDungeon);

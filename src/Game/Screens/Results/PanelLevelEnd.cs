@@ -16,7 +16,8 @@ public sealed partial class PanelLevelEnd : Panel
     public Widget containerGold, containerEpic, containerKills, containerTime, containerLoops;
     public Label labelGold, labelEpic, labelKills, labelTime, labelTap, labelLoops, labelRating;
     public Picture spriteLichHead;
-    public readonly Picture[] spriteArea = new Picture[areas], spriteAreaCheck = new Picture[areas], spritePath = new Picture[paths], spriteLoopIcons = new Picture[2];
+    public readonly Picture[] spriteArea = new Picture[areas], spriteAreaCheck = new Picture[areas],
+        spritePath = new Picture[paths], spriteLoopIcons = new Picture[2];
 
     static LevelManager Levels => Game.LevelM;
 
@@ -38,7 +39,9 @@ public sealed partial class PanelLevelEnd : Panel
         labelTap = Part<Label>("labelTap");
         labelLoops = containerLoops.Part<Label>("labelLoops");
         spriteLichHead = containerProgress.Part<Picture>("spriteLichHead");
-        for (int i = 0; i < areas; i++) (spriteArea[i], spriteAreaCheck[i]) = (containerProgress.Part<Picture>("spriteAreaComplete" + i), containerProgress.Part<Picture>("spriteAreaCheck" + i));
+        for (int i = 0; i < areas; i++)
+            (spriteArea[i], spriteAreaCheck[i]) =
+                (containerProgress.Part<Picture>("spriteAreaComplete" + i), containerProgress.Part<Picture>("spriteAreaCheck" + i));
         for (int i = 0; i < paths; i++) spritePath[i] = containerProgress.Part<Picture>("spritePath" + (i + 1));
         spriteLoopIcons[0] = labelTap.Part<Picture>("spriteLoopLeft");
         spriteLoopIcons[1] = labelTap.Part<Picture>("spriteLoopRight");
@@ -98,7 +101,8 @@ public sealed partial class PanelLevelEnd : Panel
     {
         int rate = Game.ServerSettings.Misc.AreaClearInsterstitialAdRate;
         if (rate <= 0 || Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted] % rate != 0) return false;
-        return Subscriptions.active is not { noAdsAfterAreaComplete: true } && Game.KeyItemM.GetKeyItemStatus(KeyItemId.ShieldOfFavor) != KeyItemStatus.On;
+        return Subscriptions.active is not { noAdsAfterAreaComplete: true }
+            && Game.KeyItemM.GetKeyItemStatus(KeyItemId.ShieldOfFavor) != KeyItemStatus.On;
     }
 
     public void SetLoop(bool forceOn)

@@ -8,7 +8,9 @@ static class RatingQuestion
         const int leastLevel = 8, runsBetween = 5;
         SaveDataManager.SetSetting(SaveDataManager.DataKey.ratingCountdown, -1);
         var settings = SaveDataManager.Settings;
-        if (Game.PlayerM.quitLast || settings.hasRated || player.level < leastLevel || settings.ratingCountdown > 0 || !Game.ServerSettings.Misc.showTheRateUsPopup) return;
+        if (Game.PlayerM.quitLast || settings.hasRated || player.level < leastLevel || settings.ratingCountdown > 0
+            || !Game.ServerSettings.Misc.showTheRateUsPopup)
+            return;
         if (GameDetails.GetAppStoreLink(0) == "") return;
         Game.PopupM.CreateConfirmation(["ENJOYING?", "If you're enjoying the game, please rate us! :)"], callBackYes: RateUsCallback);
         settings.ratingCountdown = runsBetween;

@@ -3,7 +3,8 @@ namespace Tormalyn;
 /// An item for who watches an advert to its end.
 public sealed class ButtonGetItem : ButtonOvi
 {
-    static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote], rareItems = [ItemId.Elixir, ItemId.StarChunk, ItemId.TastyBait], chances = [2, 2, 2];
+    static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote],
+        rareItems = [ItemId.Elixir, ItemId.StarChunk, ItemId.TastyBait], chances = [2, 2, 2];
 
     public GameOver gameOver;
     public bool canClick;

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-public enum ReviveBonus { Damage, Intelligence, Defense, NoSpellCost, HundPercCrit, SeventyFivePercCrit, FiftyPercDodge, TwoTimesGold, COUNT }
+public enum ReviveBonus
+{
+    Damage, Intelligence, Defense, NoSpellCost, HundPercCrit, SeventyFivePercCrit, FiftyPercDodge, TwoTimesGold, COUNT,
+}
 
 /// What a revived hero has for some seconds.
 static class ReviveBonuses

@@ -57,7 +57,13 @@ public abstract class PriceButton : ButtonOvi
         if (PageOf(costType) is not "" and var page) WebPage.Open(page);
     }
 
-    static string PageOf(int costType) => costType switch { CostType.LikeUs => GameDetails.GetZelkBraskApps(fbPage: true), CostType.Follow => GameDetails.GetZelkBraskTwitter(), _ => "" };
+    static string PageOf(int costType) =>
+        costType switch
+        {
+            CostType.LikeUs => GameDetails.GetZelkBraskApps(fbPage: true),
+            CostType.Follow => GameDetails.GetZelkBraskTwitter(),
+            _ => "",
+        };
 
     /// Leads to where more of that money is.
     protected static void TellMissing(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);

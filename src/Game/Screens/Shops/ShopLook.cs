@@ -7,7 +7,8 @@ static class ShopLook
 
     public static string CoinIcon(int costType) => IsEpic(costType) ? "icon_epicCoin" : "icon_coin";
 
-    public static Color NameColor(int costType) => ZelkUtils.HexToColor(GameDetails.UIColors[(int)(IsEpic(costType) ? E.UIColors.Purple : E.UIColors.Yellow)]);
+    public static Color NameColor(int costType) =>
+        ZelkUtils.HexToColor(GameDetails.UIColors[(int)(IsEpic(costType) ? E.UIColors.Purple : E.UIColors.Yellow)]);
 
     /// What is not his yet lies in the shade.
     public static Color IconColor(bool isOwned) => isOwned ? Color.White : strange;

@@ -74,7 +74,9 @@ public sealed class ButtonSelectPlayer : ButtonOvi
     public void BeserkerRageMigration()
     {
         var player = PlayerManager.CurPlayer;
-        if (player.HasMigratedBerserkerSkill || player.ownedSkills is not { Count: > SkillId.BerserkerRage } skills || skills[SkillId.BerserkerRage] <= 0) return;
+        if (player.HasMigratedBerserkerSkill || player.ownedSkills is not { Count: > SkillId.BerserkerRage } skills
+            || skills[SkillId.BerserkerRage] <= 0)
+            return;
         if (skills[SkillId.BerserkerRage] < rageLevels.Length)
         {
             var (level, refund) = rageLevels[skills[SkillId.BerserkerRage]];

@@ -50,8 +50,10 @@ public sealed class MainMenu : Panel
     protected override void OnFrame()
     {
         buttonLeaderboard.Object.SetActive(ZelkSOCIAL.IsLoggedIn());
-        if (Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas && !Game.droppingSnow) Game.DropSnow(7, 0.45f, 0.2f, 1, 8, 1, 0.1f);
+        if (Game.ServerSettings.ActiveEvent.EventType == E.EventType.Christmas && !Game.droppingSnow)
+            Game.DropSnow(7, 0.45f, 0.2f, 1, 8, 1, 0.1f);
         if (Game.CanBackOutPanel(Object))
-            Game.PopupM.CreateConfirmation(["Confirm", "Are you sure you want to Quit the app?  You will lose all unsaved progress"], callBackYes: Game.Quit, callBackNo: Game.Resume);
+            Game.PopupM.CreateConfirmation(["Confirm", "Are you sure you want to Quit the app?  You will lose all unsaved progress"],
+                callBackYes: Game.Quit, callBackNo: Game.Resume);
     }
 }

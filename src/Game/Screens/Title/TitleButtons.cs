@@ -48,7 +48,8 @@ public sealed class ButtonGooglePlay : ButtonOvi
         BulgeCallback = static () =>
         {
             if (ZelkSOCIAL.IsLoggedIn())
-                Game.PopupM.CreateConfirmation(["Google Play", "Are you sure you want to Log Out?"], callBackYes: ZelkSOCIAL.LogOut, callBackNo: Game.Resume);
+                Game.PopupM.CreateConfirmation(["Google Play", "Are you sure you want to Log Out?"],
+                    callBackYes: ZelkSOCIAL.LogOut, callBackNo: Game.Resume);
             else ZelkSOCIAL.LogIn(Game.HandleAuthentication);
         };
         base.OnClick();
@@ -58,7 +59,8 @@ public sealed class ButtonGooglePlay : ButtonOvi
 /// The first touch leads to the store. Who has been there is led to the makers.
 public sealed class ButtonMainMenuRate : ButtonOvi
 {
-    public static string Page => SaveDataManager.Settings.hasRated ? GameDetails.GetZelkBraskApps(fbPage: true) : GameDetails.GetAppStoreLink();
+    public static string Page =>
+        SaveDataManager.Settings.hasRated ? GameDetails.GetZelkBraskApps(fbPage: true) : GameDetails.GetAppStoreLink();
 
     protected override void OnCreate()
     {

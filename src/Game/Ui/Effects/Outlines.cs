@@ -16,13 +16,19 @@ static class Outlines
 
     static void SetMaterialValue(SpriteRenderer material, string name, float value)
     {
-        if (name == outlineWidth) material.Look = value > 0 ? Look.Outline(material.Look.Extra, value * outlinePixels) : material.Look with { Effect = Effect.None };
+        if (name == outlineWidth)
+            material.Look = value > 0 ? Look.Outline(material.Look.Extra, value * outlinePixels) : material.Look with
+            {
+                Effect = Effect.None,
+            };
         else Log.Once($"A drawing has no value {name}.");
     }
 
     /// There, a stay, and back, each way in that time. With the game's pause it stands still too.
-    public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end, float time, bool useGamePause, float holdMiddleTime) =>
-        Game.StartCR(PingPong(material, share => SetMaterialValue(material, name, start + (end - start) * share), time, useGamePause, holdMiddleTime));
+    public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end,
+        float time, bool useGamePause, float holdMiddleTime) =>
+        Game.StartCR(PingPong(material, share => SetMaterialValue(material, name, start + (end - start) * share),
+            time, useGamePause, holdMiddleTime));
 
     public static void PingPongMaterialColor(SpriteRenderer material, string name, Color start, Color end, float time, bool useGamePause) =>
         Game.StartCR(PingPong(material, share => SetMaterialColor(material, name, Color.Lerp(start, end, share)), time, useGamePause, 0));

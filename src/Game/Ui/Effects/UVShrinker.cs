@@ -30,7 +30,8 @@ public sealed class UVShrinker : Component
         {
             times += Game.Clock.deltaTime * speed * currAccel;
             sheet.Look = Look.Wipe(widest / times);
-            if (Game.PlayerM.goPlayer.Exists()) Transform.Position = Game.PlayerM.goPlayer.Transform.Position + new Vector3(0, heroMiddle, 0);
+            if (Game.PlayerM.goPlayer.Exists())
+                Transform.Position = Game.PlayerM.goPlayer.Transform.Position + new Vector3(0, heroMiddle, 0);
             yield return Wait.Frame;
         }
     }

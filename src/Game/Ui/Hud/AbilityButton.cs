@@ -64,7 +64,8 @@ public abstract class AbilityButton : ButtonOvi
         isActive = Remaining == 0;
     }
 
-    protected void ShowUsable(bool usable) => (canUse, spriteCooldown.FillAmount, spriteIcon.Color) = (usable, usable ? 0 : 1, IconColor(usable));
+    protected void ShowUsable(bool usable) =>
+        (canUse, spriteCooldown.FillAmount, spriteIcon.Color) = (usable, usable ? 0 : 1, IconColor(usable));
 
     protected static Color IconColor(bool usable) => usable ? Color.White : unusable;
 

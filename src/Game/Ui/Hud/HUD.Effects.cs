@@ -26,7 +26,8 @@ public partial class HUD
     /// Takes all colour off the screen. What was running when the HUD was hidden has stopped halfway.
     public void ClearFlashes()
     {
-        foreach (var flash in new[] { spriteDamageFlash, spriteScreenFlash, spriteStaminaFlash, spriteMagicFillFlash, spriteBossHPFlash }) flash.Alpha = 0;
+        foreach (var flash in new[] { spriteDamageFlash, spriteScreenFlash, spriteStaminaFlash, spriteMagicFillFlash, spriteBossHPFlash })
+            flash.Alpha = 0;
         foreach (var splat in spriteScreenSplats) splat.Alpha = 0;
     }
 
@@ -59,7 +60,9 @@ public partial class HUD
     public void ScreenSplat(int index, float amount, Color color = default)
     {
         if (index == -1) index = Chance.Range(0, splats);
-        spriteScreenSplats[index].Color = IsNone(color) ? new Color(Chance.Range(0.3f, 1), Chance.Range(0.3f, 1), Chance.Range(0.3f, 1)) : color;
+        spriteScreenSplats[index].Color = IsNone(color)
+            ? new Color(Chance.Range(0.3f, 1), Chance.Range(0.3f, 1), Chance.Range(0.3f, 1))
+            : color;
         spriteScreenSplats[index].Alpha = screenSplatCounter[index] = amount;
     }
 
@@ -87,7 +90,8 @@ public partial class HUD
     {
         if (Game.EnviroM.GetCurrentEnviroEffect() is not { type: EnviroEffectType.Cursed } curse) return;
         spriteCurseFlash.Object.SetActive(true);
-        (spriteCurseAlphaTween.From, spriteCurseAlphaTween.To, spriteCurseAlphaTween.Duration) = (0, 0.6f * curse.Share, 1 - 0.65f * curse.Share);
+        (spriteCurseAlphaTween.From, spriteCurseAlphaTween.To, spriteCurseAlphaTween.Duration) =
+            (0, 0.6f * curse.Share, 1 - 0.65f * curse.Share);
     }
 
     /// What a revived hero has for a while.

@@ -30,9 +30,11 @@ public partial class HUD
         if (Game.ActiveGameMode is { gameType: E.GameModes.WorldMapBattle, isMaster: true })
         {
             string color = ZelkUtils.ColorToHex(GameDetails.GetColor(E.Colors.DarkPurple));
-            text += $"[{color}]\nMaster {ZelkUtils.ConvertIntToRomanNumeral(Math.Min(Game.ActiveMapNode?.GetStatus() ?? 0, masterLevels))}[-]";
+            text +=
+                $"[{color}]\nMaster {ZelkUtils.ConvertIntToRomanNumeral(Math.Min(Game.ActiveMapNode?.GetStatus() ?? 0, masterLevels))}[-]";
         }
-        if (Road.completionLoops > 0 && Mode != E.GameModes.Challenge) text += " " + ZelkUtils.ConvertIntToRomanNumeral(Road.completionLoops + 1);
+        if (Road.completionLoops > 0 && Mode != E.GameModes.Challenge)
+            text += " " + ZelkUtils.ConvertIntToRomanNumeral(Road.completionLoops + 1);
         labelLevelName.Text = text;
         if (Road.completionLoops > 0 && Mode == E.GameModes.Challenge) return;
         levelLblTimer = nameTime;

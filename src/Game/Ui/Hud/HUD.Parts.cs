@@ -34,7 +34,8 @@ public partial class HUD
     public Widget containerLevelName, containerBuffs, containerEffectText;
     public Label labelLevelName, labelEffectText;
 
-    public SceneObject containerAreaComplete, containerEventNear, containerGuideBlock, containerEnemyDetails, containerDebugText, tapVellContainer;
+    public SceneObject containerAreaComplete, containerEventNear, containerGuideBlock, containerEnemyDetails,
+        containerDebugText, tapVellContainer;
     public Label labelAreaComplete, eventNearLabel, labelDebugText;
     public SceneObject labelGoldBonus;
 
@@ -177,5 +178,6 @@ public partial class HUD
         cursedSkulls = Parts<Picture>("containerCursed/spriteSkull_", 0, skulls);
     }
 
-    T[] Parts<T>(string path, int first, int count) where T : Component => [.. Enumerable.Range(first, count).Select(number => Part<T>(path + number))];
+    T[] Parts<T>(string path, int first, int count) where T : Component =>
+        [.. Enumerable.Range(first, count).Select(number => Part<T>(path + number))];
 }

@@ -97,15 +97,18 @@ public partial class HUD
 
     public void ShowDailyDungeonHud(bool atBoss)
     {
-        foreach (var hidden in new[] { containerProgress, containerBossHP, containerDailyDLevel, containerFrozen, containerDehydrate }) hidden.SetActive(false);
+        foreach (var hidden in new[] { containerProgress, containerBossHP, containerDailyDLevel, containerFrozen, containerDehydrate })
+            hidden.SetActive(false);
         if (atBoss) containerBossHP.SetActive(true);
-        else foreach (var hidden in new[] { containerItems, containerSpells, containerStamina, containerSpecialItem }) hidden.SetActive(false);
+        else foreach (var hidden in new[] { containerItems, containerSpells, containerStamina, containerSpecialItem })
+            hidden.SetActive(false);
     }
 
     /// Nobody fights at the rest place.
     public void HideStuffForHub(bool hide)
     {
-        foreach (var fighting in new[] { containerStamina, containerItems, containerSpells, containerUsePet, containerSpecialItem }) fighting.SetActive(!hide);
+        foreach (var fighting in new[] { containerStamina, containerItems, containerSpells, containerUsePet, containerSpecialItem })
+            fighting.SetActive(!hide);
         containerDailyDHub.SetActive(hide);
         if (!hide)
         {

@@ -1,6 +1,7 @@
 namespace Tormalyn;
 
-/// What the player sees of a run besides the run itself. It asks nobody: who changes a value tells it. By itself it only fades, flashes and blinks.
+/// What the player sees of a run besides the run itself. It asks nobody: who changes a value tells it.
+/// By itself it only fades, flashes and blinks.
 public partial class HUD : Panel
 {
     static PlayerManager Hero => Game.PlayerM;
@@ -15,7 +16,11 @@ public partial class HUD : Panel
         MakeFigures();
         MakeBuffIcons();
         shoutOutOffer.SetStatus(status: false);
-        foreach (var hidden in new[] { containerPromo, containerDailyDLevel, containerDailyDHub, containerDehydrate, containerFrozen, containerCursed, tapVellContainer })
+        foreach (var hidden in new[]
+        {
+            containerPromo, containerDailyDLevel, containerDailyDHub, containerDehydrate,
+            containerFrozen, containerCursed, tapVellContainer,
+        })
             hidden.SetActive(false);
         SetEventNear(turnOn: false, "");
     }
@@ -31,8 +36,10 @@ public partial class HUD : Panel
         base.Init();
         foreach (var shown in new[]
         {
-            Object, containerItems, containerSpells, containerGold, containerSpecialItem, containerStamina, containerProgress, containerLevelName.Object, containerPause,
-            containerEffectText.Object, containerDebugText, containerDamageFlash, containerCheat, containerScreenSplats, containerUsePet, containerCurseFlash,
+            Object, containerItems, containerSpells, containerGold, containerSpecialItem, containerStamina,
+            containerProgress, containerLevelName.Object, containerPause,
+            containerEffectText.Object, containerDebugText, containerDamageFlash, containerCheat,
+            containerScreenSplats, containerUsePet, containerCurseFlash,
             // A game that needed the whole screen has hidden these too.
             spriteScreenFlash.Object, containerOffer,
         }) shown.SetActive(true);

@@ -4,7 +4,8 @@ namespace Tormalyn;
 public static class GridExtensions
 {
     /// Makes a cell for each item in place of the old ones, and shows the list from its beginning.
-    public static void Fill<TCell, TItem>(this Grid grid, List<TCell> cells, string template, IEnumerable<TItem> items, Action<TCell, TItem> set) where TCell : Component
+    public static void Fill<TCell, TItem>(this Grid grid, List<TCell> cells, string template, IEnumerable<TItem> items,
+        Action<TCell, TItem> set) where TCell : Component
     {
         grid.Clear(cells);
         var source = Resources.Source(template);

@@ -10,7 +10,8 @@ public partial class PopupManager
     static SceneObject? Show(E.PopupList popup, bool atParent = false, bool pauses = false) =>
         Game.PopupM.SetActivePopup(popup, useParentInitialPos: atParent, pauses: pauses);
 
-    static T? Show<T>(E.PopupList popup, bool atParent = false, bool pauses = false) where T : Component => Show(popup, atParent, pauses)?.Get<T>();
+    static T? Show<T>(E.PopupList popup, bool atParent = false, bool pauses = false) where T : Component =>
+        Show(popup, atParent, pauses)?.Get<T>();
 
     /// The options, over a run that stands still.
     public static void ShowPauseMenu() => Show(E.PopupList.Options, atParent: true, pauses: true);
@@ -45,7 +46,8 @@ public partial class PopupManager
     public static void ShowPromoPopup()
     {
         var promo = Game.ServerSettings.CurrentPromo;
-        if (activePopup is null && promo.Active) Show<PopupPromo>(E.PopupList.Promo, atParent: true, pauses: Game.playerActive)?.SetContent(promo);
+        if (activePopup is null && promo.Active)
+            Show<PopupPromo>(E.PopupList.Promo, atParent: true, pauses: Game.playerActive)?.SetContent(promo);
     }
 
     public static void ShowLegendBonusPopup()
@@ -72,7 +74,8 @@ public partial class PopupManager
 
     public static void ShowPartyQuestPopup()
     {
-        if (ServerManager.CurrentGlobalGoal is not null && Game.UI.panelPlayer?.containerLocked is not { IsActive: true }) Show(E.PopupList.PartyQuest);
+        if (ServerManager.CurrentGlobalGoal is not null && Game.UI.panelPlayer?.containerLocked is not { IsActive: true })
+            Show(E.PopupList.PartyQuest);
         else Sorry("Couldn't find active party quest.");
     }
 
@@ -115,12 +118,14 @@ public partial class PopupManager
                 main.Initialize();
                 main.SetContent(dungeon);
                 break;
-            case DungeonPopupType.Mod when Show<PopupDungeonMod>(E.PopupList.DungeonMod, atParent: true, pauses: Game.playerActive) is { } rules:
+            case DungeonPopupType.Mod when Show<PopupDungeonMod>(E.PopupList.DungeonMod, atParent: true,
+                pauses: Game.playerActive) is { } rules:
                 rules.Initialize();
                 rules.SetContent(dungeon);
                 break;
             case DungeonPopupType.Teaser or DungeonPopupType.Final
-                when Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParent: true, pauses: type == DungeonPopupType.Final) is { } reward:
+                when Show<PopupDungeonReward>(E.PopupList.DungeonReward, atParent: true,
+                    pauses: type == DungeonPopupType.Final) is { } reward:
                 reward.Initialize();
                 reward.ShowFinalPrize(dungeon, type == DungeonPopupType.Teaser);
                 break;

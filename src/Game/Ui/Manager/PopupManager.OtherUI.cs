@@ -9,7 +9,8 @@ public partial class PopupManager
     public List<SceneObject> GetActiveOtherUI() => activeOtherUI;
 
     /// Asks a question with yes and no. Takes a title and a message. The game stands still meanwhile.
-    public SceneObject? CreateConfirmation(object[] parms, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
+    public SceneObject? CreateConfirmation(object[] parms, Action? callBackYes = null,
+        Action? callBackNo = null, string? spriteBgName = null)
     {
         if (Add(E.PopupList.Confirmation) is not { } made) return null;
         made.Get<PopupConfirmation>()!.SetContents(parms, callBackYes, callBackNo, spriteBgName);

@@ -4,9 +4,12 @@ namespace Tormalyn;
 public partial class UIManager
 {
     public void ShowNotEnoughGoldPopup(Action? callback = null) => AskToShop("Need Gold", "Gold", PopupPremiumShop.vip, callback);
-    public void ShowNotEnoughEpicPopup(Action? callback = null) => AskToShop("Need Dozu Voded", "Dozu Voded", PopupPremiumShop.vip, callback);
-    public void ShowNotEnoughPetOrbPopup(Action? callback = null) => AskToShop("Need Orbs", "Orbs", PopupPremiumShop.orbsAndTickets, callback);
-    public void ShowNotEnoughChallengeTickets(Action? callback = null) => AskToShop("Need Tickets", "Challenge Tickets", PopupPremiumShop.orbsAndTickets, callback);
+    public void ShowNotEnoughEpicPopup(Action? callback = null) =>
+        AskToShop("Need Dozu Voded", "Dozu Voded", PopupPremiumShop.vip, callback);
+    public void ShowNotEnoughPetOrbPopup(Action? callback = null) =>
+        AskToShop("Need Orbs", "Orbs", PopupPremiumShop.orbsAndTickets, callback);
+    public void ShowNotEnoughChallengeTickets(Action? callback = null) =>
+        AskToShop("Need Tickets", "Challenge Tickets", PopupPremiumShop.orbsAndTickets, callback);
 
     public void ShowNotEnoughCurrencyPopup(bool gold, Action? updateCallback = null)
     {

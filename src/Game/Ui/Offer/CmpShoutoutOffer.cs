@@ -79,7 +79,9 @@ public sealed class CmpShoutoutOffer : Component
                 var way = point - Transform.LocalPosition.Vec2();
                 if (way.Length() < near) break;
                 float step = speed * Game.Clock.deltaTime;
-                Transform.LocalPosition = new Vector3(way.Length() <= step ? point : Transform.LocalPosition.Vec2() + Vector2.Normalize(way) * step, 0);
+                Transform.LocalPosition = new Vector3(way.Length() <= step
+                    ? point
+                    : Transform.LocalPosition.Vec2() + Vector2.Normalize(way) * step, 0);
                 yield return Wait.Frame;
             }
         inTransition = false;

@@ -111,7 +111,8 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
-    public void A_snowball_strikes_once_and_leaves_frost() => Assert.Equal([50, .. Enumerable.Repeat(5f, 18)], BlowsOf(ItemId.Snowball, 0, 4));
+    public void A_snowball_strikes_once_and_leaves_frost() =>
+        Assert.Equal([50, .. Enumerable.Repeat(5f, 18)], BlowsOf(ItemId.Snowball, 0, 4));
 
     [Fact]
     public void A_doom_skull_hurts_in_every_step_of_its_way_through_him()
@@ -152,10 +153,17 @@ public class ItemTests : HeroStage
     }
 
     /// Everything that flies, falls or strikes.
-    static readonly int[] weapons = [ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball, ItemId.HolyBomb, ItemId.ThrowingAxes, ItemId.ChargedRelic, ItemId.BombBrigade, ItemId.DaggerFan, ItemId.ApprenticesBow, ItemId.BasicSlingshot, ItemId.WoodenBoomerang, ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.FlameStaff, ItemId.HerosFlameStaff, ItemId.SacredChime, ItemId.HerosSacredChime, ItemId.OrnamentBomb, ItemId.WindRod, ItemId.HerosWindRod];
+    static readonly int[] weapons =
+    [
+        ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball, ItemId.HolyBomb,
+        ItemId.ThrowingAxes, ItemId.ChargedRelic, ItemId.BombBrigade, ItemId.DaggerFan, ItemId.ApprenticesBow, ItemId.BasicSlingshot,
+        ItemId.WoodenBoomerang, ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.FlameStaff, ItemId.HerosFlameStaff,
+        ItemId.SacredChime, ItemId.HerosSacredChime, ItemId.OrnamentBomb, ItemId.WindRod, ItemId.HerosWindRod
+    ];
 
     static IEnumerable<SceneObject> Thrown =>
-        Game.GenericsParent.Transform.Children.Concat(Game.projectilePoolT.Children).Concat(Game.BattleEffectM.parent.Children).Select(place => place.Object);
+        Game.GenericsParent.Transform.Children.Concat(Game.projectilePoolT.Children).Concat(Game.BattleEffectM.parent.Children)
+            .Select(place => place.Object);
 
     [Fact, Trait("Speed", "Slow")]
     public void What_was_thrown_once_is_thrown_again()
@@ -184,7 +192,8 @@ public class ItemTests : HeroStage
     [Fact]
     public void A_pause_holds_everything_up_and_loses_nothing()
     {
-        foreach (int id in new[] { ItemId.Bomb, ItemId.BombBrigade, ItemId.ApprenticesBow, ItemId.WoodenBoomerang, ItemId.FlameStaff, ItemId.SacredChime })
+        foreach (int id in new[] { ItemId.Bomb, ItemId.BombBrigade, ItemId.ApprenticesBow, ItemId.WoodenBoomerang,
+            ItemId.FlameStaff, ItemId.SacredChime })
         {
             var crowd = new Crowd();
             Use(id);
@@ -199,7 +208,9 @@ public class ItemTests : HeroStage
             Assert.True(crowd.Damage > before.Damage, items[id].name);
         }
 
-        static string Places() => string.Join(' ', Game.GenericsParent.Transform.Children.Where(thing => thing.Object.IsActive).Select(thing => $"{thing.Object.Name} {thing.Position}"));
+        static string Places() =>
+            string.Join(' ', Game.GenericsParent.Transform.Children.Where(thing => thing.Object.IsActive)
+                .Select(thing => $"{thing.Object.Name} {thing.Position}"));
     }
 
     [Theory]
@@ -273,14 +284,16 @@ public class ItemTests : HeroStage
         Assert.Equal([220, 4], price);
         Game.UseItemM.Refill();
         Assert.Equal((5, 1000), (Saved.currentGold, Saved.currencyEpicCoins));
-        Assert.Equal((4, 1, 2), (Saved.ownedUseItems[ItemId.Bomb], Saved.ownedUseItems[ItemId.DoomSkull], Saved.ownedUseItems[ItemId.HPVial]));
+        Assert.Equal((4, 1, 2), (Saved.ownedUseItems[ItemId.Bomb], Saved.ownedUseItems[ItemId.DoomSkull],
+            Saved.ownedUseItems[ItemId.HPVial]));
     }
 
     [Fact]
     public void Nobody_dies_of_a_painful_item_or_owes_a_bomb()
     {
         Game.ActiveGameMode!.modeRules = [.. Enumerable.Repeat(0, 14)];
-        Game.ActiveGameMode.modeRules[(int)ModeRules.PainfulItems] = Game.ActiveGameMode.modeRules[(int)ModeRules.PlayerTakeDoubleDamage] = 1;
+        Game.ActiveGameMode.modeRules[(int)ModeRules.PainfulItems] =
+            Game.ActiveGameMode.modeRules[(int)ModeRules.PlayerTakeDoubleDamage] = 1;
         Vell.stamina = 100;
         Use(ItemId.Antidote);
         Assert.Equal(90, Vell.stamina);

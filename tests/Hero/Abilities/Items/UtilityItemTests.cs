@@ -12,13 +12,16 @@ public class UtilityItemTests : HeroStage
     static readonly Dictionary<int, (Action Before, Func<float> Sign, float Change, float Seconds)> deeds = new()
     {
         [ItemId.Hourglass] = (() => _ = new Crowd(1), () => Goblin.GetModifiedSpeed() / Goblin.curSpeed, -0.5f, 0),
-        [ItemId.TastyBait] = (() => { }, () => Game.IterateEnemies().Count(foe => foe.definition.GetID() == (int)E.RareEnemies.GoldenPigeon), 1, 0),
+        [ItemId.TastyBait] = (() => { }, () =>
+            Game.IterateEnemies().Count(foe => foe.definition.GetID() == (int)E.RareEnemies.GoldenPigeon), 1, 0),
         [ItemId.MagicAccordian] = (() => Game.LevelM.Init(Game.ActiveGameMode!), () => Game.LevelM.curLevelDef!.id == 6 ? 1 : 0, 1, 0),
-        [ItemId.Antidote] = (() => Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false), () => Vell.curStatusEffects.Count, -1, 0),
+        [ItemId.Antidote] = (() => Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false), () =>
+            Vell.curStatusEffects.Count, -1, 0),
         [ItemId.SkillPointPot] = (() => { }, () => Saved.skillPoints, 1, 0),
         [ItemId.PetTreat] = (SendFairy, () => Vell.stamina, 7, 1),
         [ItemId.GourmetPetTreat] = (SendFairy, () => Vell.stamina, 21, 2.5f),
-        [ItemId.MagicTicket] = (() => (Saved.curSpells[0], Vell.spellCooldowns[0]) = (SpellId.Recover, 9), () => Vell.spellCooldowns[0], -9, 0),
+        [ItemId.MagicTicket] = (() => (Saved.curSpells[0], Vell.spellCooldowns[0]) =
+            (SpellId.Recover, 9), () => Vell.spellCooldowns[0], -9, 0),
         [ItemId.RecoverScroll] = (() => Vell.stamina = 100, () => Vell.stamina > 100 ? 1 : 0, 1, 2),
         [ItemId.EnchantScroll] = (() => { }, () => Vell.curStatusEffects.Count > 0 ? 1 : 0, 1, 0.5f),
         [ItemId.BarrierScroll] = (() => { }, () => Vell.curStatusEffects.Count > 0 ? 1 : 0, 1, 0.5f),
@@ -73,7 +76,11 @@ public class UtilityItemTests : HeroStage
         foreach (bool isOver in new[] { false, true })
         {
             // Twice is no more than once, and leaves no more behind.
-            foreach (int id in new[] { ItemId.RulebreakersCharm, ItemId.EnchantedTorch, ItemId.QuicksilverShard, ItemId.FightersRemedy, ItemId.RulebreakersCharm, ItemId.EnchantedTorch, ItemId.QuicksilverShard, ItemId.FightersRemedy, ItemId.GoodLuckSerum, ItemId.ShadowSolution }) Use(id);
+            foreach (int id in new[]
+            {
+                ItemId.RulebreakersCharm, ItemId.EnchantedTorch, ItemId.QuicksilverShard, ItemId.FightersRemedy, ItemId.RulebreakersCharm,
+                ItemId.EnchantedTorch, ItemId.QuicksilverShard, ItemId.FightersRemedy, ItemId.GoodLuckSerum, ItemId.ShadowSolution,
+            }) Use(id);
             Frames(2);
             Assert.Equal((0.9f, 1.1f, 7.5f), (Vell.damageReduction, Vell.damageModifier, Game.UseItemM.GetItemCooldown(ItemId.HPPotion)));
             Assert.False(Game.GetRule(ModeRules.NoPets));
@@ -90,6 +97,7 @@ public class UtilityItemTests : HeroStage
         }
         Assert.Equal(15, Game.UseItemM.GetItemCooldown(ItemId.HPPotion));
 
-        static string Worth() => $"{Vell.damageReduction} {Vell.damageModifier} {Game.UseItemM.GetItemCooldown(ItemId.HPPotion)} {Game.Attrib(E.Attribs.Luck)} {Game.Attrib(E.Attribs.Dodge)}";
+        static string Worth() =>
+            $"{Vell.damageReduction} {Vell.damageModifier} {Game.UseItemM.GetItemCooldown(ItemId.HPPotion)} {Game.Attrib(E.Attribs.Luck)} {Game.Attrib(E.Attribs.Dodge)}";
     }
 }

@@ -11,7 +11,8 @@ public class SpellBalanceTests(ITestOutputHelper paper) : CrowdStage
     {
         const int level = 5;
         paper.WriteLine("spell            magic   damage  enemies  damage for each magic");
-        foreach (int id in new[] { SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight, SpellId.LightningOrb, SpellId.Tornado, SpellId.Hydra })
+        foreach (int id in new[] { SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy,
+            SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight, SpellId.LightningOrb, SpellId.Tornado, SpellId.Hydra })
         {
             // Missiles and orbs hurt only whom they are aimed at, and are lost on those who stand before him.
             var crowd = id is SpellId.MagicMissile or SpellId.LightningOrb ? [Stand(0, 4)] : Crowd();

@@ -240,7 +240,8 @@ public class SpellTests : CrowdStage
     public void Everything_stands_still_in_a_pause_and_goes_on_after_it()
     {
         var crowd = Crowd();
-        foreach (int spell in new[] { SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight, SpellId.Tornado, SpellId.Hydra }) Cast(spell, 3);
+        foreach (int spell in new[] { SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight,
+            SpellId.Tornado, SpellId.Hydra }) Cast(spell, 3);
         Seconds(1);
         Game.Clock.Pause();
         Frames(2);
@@ -283,7 +284,8 @@ public class SpellTests : CrowdStage
     [Fact]
     public void Helpers_fall_with_the_hero_and_the_end_of_a_run_takes_all_away()
     {
-        foreach (int spell in new[] { SpellId.Barrier, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight, SpellId.Ninjitsu, SpellId.Tornado, SpellId.Hydra }) Cast(spell, 5);
+        foreach (int spell in new[] { SpellId.Barrier, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain,
+            SpellId.GhostKnight, SpellId.Ninjitsu, SpellId.Tornado, SpellId.Hydra }) Cast(spell, 5);
         Seconds(0.5f);
         Vell.TakeDamage(new DamageDef(null, 5000, DamageType.Magic));
         Frames(1);

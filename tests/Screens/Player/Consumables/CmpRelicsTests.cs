@@ -19,7 +19,8 @@ public class CmpRelicsTests : HeroPanelStage
     {
         var tab = Open(UseableItemType.LootChestTier1, UseableItemType.TimedBuff0);
         Tap("ClaimButton");
-        Assert.Equal((LootChestTier.LootChestTier1, UseableItemType.TimedBuff0), (Hero.lootChests[0]!.tier, tab.cmpListItems[0].item!.itemType));
+        Assert.Equal((LootChestTier.LootChestTier1, UseableItemType.TimedBuff0),
+            (Hero.lootChests[0]!.tier, tab.cmpListItems[0].item!.itemType));
         Tap("Chest1");
         Assert.Equal((false, true), (IsShown(tab, "OpenButton"), IsShown(tab, "OpenNowButton")));
 

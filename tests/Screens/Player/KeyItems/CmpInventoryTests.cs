@@ -20,8 +20,10 @@ public class CmpInventoryTests : HeroPanelStage
     {
         Settle();
         var tab = Choose(wallet);
-        Assert.Equal((false, false, true), (tab.buttonToggle.Object.IsActive, tab.containerUpgrade.Object.IsActive, tab.containerFind.Object.IsActive));
-        Assert.Equal((Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].findText, "Key Items Found: 0/26"), (tab.labelFind.Text, tab.labelCollected.Text));
+        Assert.Equal((false, false, true),
+            (tab.buttonToggle.Object.IsActive, tab.containerUpgrade.Object.IsActive, tab.containerFind.Object.IsActive));
+        Assert.Equal((Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].findText, "Key Items Found: 0/26"),
+            (tab.labelFind.Text, tab.labelCollected.Text));
     }
 
     [Fact]
@@ -31,9 +33,11 @@ public class CmpInventoryTests : HeroPanelStage
         Find(KeyItemId.PetWhistle);
         var tab = Choose(whistle);
         Tap("buttonToggle");
-        Assert.Equal((2, "off", false), (Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle)));
+        Assert.Equal((2, "off", false),
+            (Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle)));
         Tap("buttonToggle");
-        Assert.Equal((1, "on", true), (Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle)));
+        Assert.Equal((1, "on", true),
+            (Hero.KeyItemInfo.keyItems[KeyItemId.PetWhistle], tab.buttonToggle.label.Text, Game.KeyItemM.OwnedAndOn(KeyItemId.PetWhistle)));
     }
 
     [Theory]

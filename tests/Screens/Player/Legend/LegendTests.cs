@@ -11,7 +11,8 @@ public class LegendTests : HeroPanelStage
     static CmpPrestige Open(int level, int legend = 0, int points = 0, params (int Perk, int Level)[] learned)
     {
         Settle();
-        (Hero.level, Hero.KeyItemInfo.keyItems[KeyItemId.LegendsBadge], Hero.KeyItemInfo.keyItemLevels[KeyItemId.LegendsBadge]) = (level, 1, 1);
+        (Hero.level, Hero.KeyItemInfo.keyItems[KeyItemId.LegendsBadge], Hero.KeyItemInfo.keyItemLevels[KeyItemId.LegendsBadge]) =
+            (level, 1, 1);
         (Legend.legendLevel, Legend.perkPoints) = (legend, points);
         foreach (var (perk, count) in learned) Legend.perkLevels[perk] = count;
         return OpenTab<CmpPrestige>();
@@ -36,7 +37,8 @@ public class LegendTests : HeroPanelStage
         Assert.Contains("Legend 2", PopupManager.activePopup!.Get<PopupLegend>()!.labelDesc.Text);
         TapIn(PopupManager.activePopup!, "containerBG/buttonYes");
         TapIn(PopupManager.activeOtherUI.Single(), "containerBG/buttonYes");
-        Assert.Equal((1, 2, 11, "popupLegendComplete"), (Hero.level, Legend.legendLevel, Legend.perkPoints, PopupManager.activePopup?.Name));
+        Assert.Equal((1, 2, 11, "popupLegendComplete"),
+            (Hero.level, Legend.legendLevel, Legend.perkPoints, PopupManager.activePopup?.Name));
         Assert.Equal((3, "2"), (Panel.curTabIndex, tab.labelLevel.Text));
 
         TapIn(PopupManager.activePopup!, "containerBG/containerSpecial/buttonYes");
@@ -64,7 +66,8 @@ public class LegendTests : HeroPanelStage
         var tab = Open(10, legend: 4, points: 99, learned: (legacy, 5));
         Tap(tab.cmpIcons[legacy].Object);
         Assert.Equal((true, false, true, "perkIcon_24_gold"),
-            (tab.labelReqLegend.Object.IsActive, tab.buttonPerk.Object.IsActive, tab.labelMaxed.Object.IsActive, tab.cmpIcons[legacy].spriteIcon.SpriteName));
+            (tab.labelReqLegend.Object.IsActive, tab.buttonPerk.Object.IsActive, tab.labelMaxed.Object.IsActive,
+                tab.cmpIcons[legacy].spriteIcon.SpriteName));
     }
 
     [Theory]

@@ -30,7 +30,8 @@ public class PetsTests : HeroPanelStage
     {
         var tab = Open(gold: 2500);
         Tap("buttonEquip");
-        Assert.Equal((0, 1, PetId.Fairy, "Unequip"), (Hero.currentGold, Pets.petLevels[PetId.Fairy], Pets.curPet, tab.buttonEquip.Part<Label>("labelEquip").Text));
+        Assert.Equal((0, 1, PetId.Fairy, "Unequip"),
+            (Hero.currentGold, Pets.petLevels[PetId.Fairy], Pets.curPet, tab.buttonEquip.Part<Label>("labelEquip").Text));
         Tap("buttonEquip");
         Assert.Equal(-1, Pets.curPet);
         Tap(tab.cmpPetIcons[dragon].Object);
@@ -45,7 +46,9 @@ public class PetsTests : HeroPanelStage
     {
         var tab = Open(orbs: 5, owned: (fairy, 1, xp));
         Assert.Equal((isLearning, isReady), (tab.spriteBarFill.Object.IsActive, tab.containerUpgrade.IsActive));
-        if (isLearning) Assert.Equal(("20/50", 0.4f, "requires [4CFF4C]30[-] xp to level up"), (tab.labelXP.Text, tab.spriteBarFill.FillAmount, tab.labelNeed.Text));
+        if (isLearning)
+            Assert.Equal(("20/50", 0.4f, "requires [4CFF4C]30[-] xp to level up"),
+                (tab.labelXP.Text, tab.spriteBarFill.FillAmount, tab.labelNeed.Text));
         else Tap("buttonUpgrade");
         Assert.Equal((level, isReady ? 0 : 5), (Pets.petLevels[PetId.Fairy], Pets.petOrbs));
     }
@@ -58,7 +61,8 @@ public class PetsTests : HeroPanelStage
         Assert.True(charm.spriteSelect.Object.IsActive);
         Tap(charm.spriteIcon.Object);
         Tap("buttonBuy");
-        Assert.Equal((1, 100_000 - charm.petCharmDef!.cost, null, false), (Pets.petCharms[0], Hero.currentGold, PopupManager.activePopup, charm.spriteSelect.Object.IsActive));
+        Assert.Equal((1, 100_000 - charm.petCharmDef!.cost, null, false),
+            (Pets.petCharms[0], Hero.currentGold, PopupManager.activePopup, charm.spriteSelect.Object.IsActive));
         Tap(charm.spriteIcon.Object);
         TapIn(PopupManager.activePopup!, "containerBG/container1/buttonOkay");
         Assert.Equal(2, Pets.petCharms[0]);

@@ -11,7 +11,10 @@ public class PopupRuneShopTests : HeroPanelStage
         Settle();
         Hero.KeyItemInfo.keyItems[KeyItemId.RuneTablet] = 1;
         RuneManager.SetUnlockedRuneSlotStatus(0);
-        Hero.inventoryRunes = [.. kinds.Select(kind => new RuneDef { id = kind, stackAmount = 2, attribsApplied = [E.Attribs.Damage], attribsAppliedLevel = [3] })];
+        Hero.inventoryRunes = [.. kinds.Select(kind => new RuneDef
+        {
+            id = kind, stackAmount = 2, attribsApplied = [E.Attribs.Damage], attribsAppliedLevel = [3],
+        })];
         OpenTab<CmpCharacter>();
         Tap("buttonRunes");
         Seconds(2);

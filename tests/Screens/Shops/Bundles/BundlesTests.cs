@@ -28,7 +28,8 @@ public class BundlesTests : ScreenStage
         // The boosts in it show themselves.
         Seconds(7);
         Assert.Same(list, Top);
-        Assert.Equal((gold + 150_000, elixirs + 15, true), (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir], Hero.ownedGear[GearId.RubyRing]));
+        Assert.Equal((gold + 150_000, elixirs + 15, true),
+            (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir], Hero.ownedGear[GearId.RubyRing]));
         Assert.Equal("OKAY", list.Part<Label>("Main/CmpSmlBundleOffer/OfferBuy/BuyLabel").Text);
         TapIn(list, "Main/CmpSmlBundleOffer/OfferBuy");
         Seconds(1);

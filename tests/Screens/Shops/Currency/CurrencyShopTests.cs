@@ -14,7 +14,8 @@ public class CurrencyShopTests : ShopStage
             var shop = Open("popupTicketShop");
             TapIn(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
             Seconds(6);
-            Assert.Equal((0, "ERROR"), (Hero.currencyChallengeTickets, PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelTitle").Text));
+            Assert.Equal((0, "ERROR"), (Hero.currencyChallengeTickets,
+                PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelTitle").Text));
             TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
             Web.Client = client;
             TapIn(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");

@@ -119,7 +119,8 @@ public class PopupShopGearTests : ScreenStage
             Hero.curGear[0] = Gear(row.Worn);
             Shop.UpdateGearInformation(Gear(row.Shown));
             var value = Info.labelValues[row.Row];
-            Assert.Equal((row, row.Text, row.Color is { } color ? GameDetails.GetColor(color) : Color.White), (row, value.Text, value.Color));
+            Assert.Equal((row, row.Text, row.Color is { } color ? GameDetails.GetColor(color) : Color.White),
+                (row, value.Text, value.Color));
         }
     }
 
@@ -127,10 +128,16 @@ public class PopupShopGearTests : ScreenStage
     public void A_place_of_his_gear_leads_to_the_shelf_of_what_he_wears_there()
     {
         var epic = Game.GearM.CreateGearList([E.GearTypes.Armor], [1])[0];
-        foreach (var (worn, place, shelf, expected) in new[] { (Gear(GearId.LuckyDice), 4, 2, 2), (epic, 2, 1, 3), (Gear(GearId.CatsEyeBand), 3, 2, 4), (null, 2, 1, 1) })
+        foreach (var (worn, place, shelf, expected) in new[]
+        {
+            (Gear(GearId.LuckyDice), 4, 2, 2), (epic, 2, 1, 3), (Gear(GearId.CatsEyeBand), 3, 2, 4), (null, 2, 1, 1),
+        })
         {
             Hero.curGear[place] = worn;
-            var button = new Node("button") { Node.With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (shelf, place)) }.BuildIn(World.Child("UI Root/Camera").Transform);
+            var button = new Node("button")
+            {
+                Node.With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (shelf, place)),
+            }.BuildIn(World.Child("UI Root/Camera").Transform);
             button.Get<ButtonGearShop>()!.OnClick();
             Seconds(Moment);
             Assert.Equal(expected, Array.FindIndex(Shop.buttonSelectTabs, tab => tab.isSelected));

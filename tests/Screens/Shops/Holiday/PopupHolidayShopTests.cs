@@ -10,7 +10,8 @@ public class PopupHolidayShopTests : ScreenStage
     {
         PlayerManager.SetCurrentPlayer(0);
         Game.PlayerM.CacheStaticAttribs();
-        (Hero.currencyEpicCoins, Hero.giftPieces, Hero.legendaryGearLevels[GearId.GingerSword], Hero.ownedGear[GearId.GingerSword]) = (coins, pieces, level, level > 0);
+        (Hero.currencyEpicCoins, Hero.giftPieces, Hero.legendaryGearLevels[GearId.GingerSword], Hero.ownedGear[GearId.GingerSword]) =
+            (coins, pieces, level, level > 0);
         PopupManager.ShowHolidayShop();
         Seconds(2);
         return PopupManager.activePopup!.Get<PopupHolidayShop>()!;
@@ -69,7 +70,8 @@ public class PopupHolidayShopTests : ScreenStage
         }
         Assert.Equal(key, shop.Upgrade_label.Text);
         TapIn(shop.Object, "Main/Info/Upgrade");
-        Assert.Equal((pieces - 5, level + 1, true), (Hero.giftPieces, Hero.legendaryGearLevels[GearId.GingerSword], Hero.ownedGear[GearId.GingerSword]));
+        Assert.Equal((pieces - 5, level + 1, true),
+            (Hero.giftPieces, Hero.legendaryGearLevels[GearId.GingerSword], Hero.ownedGear[GearId.GingerSword]));
         Assert.Equal((false, "Lv." + (level + 1)), (shop.Upgrade.Object.IsActive, shop.LegItemDesc2.Text));
         TapIn(shop.Object, "Main/Info/Equip");
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");

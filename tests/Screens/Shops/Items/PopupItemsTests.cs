@@ -82,7 +82,8 @@ public class PopupItemsTests : ScreenStage
         Tap("buttonRefill");
         Assert.Equal($"Do you want to refill {most + potions} items for {most * 10 + potions * 100}?", Question);
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
-        Assert.Equal((most, potions, 275 - most * 10 - potions * 100), (Hero.ownedUseItems[ItemId.HPVial], Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
+        Assert.Equal((most, potions, 275 - most * 10 - potions * 100),
+            (Hero.ownedUseItems[ItemId.HPVial], Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
         Assert.Equal($"{potions}", Shop.gridIcons.Single(tile => tile.id == potion).labelQty.Text);
 
         Hero.curUseItems[2] = ItemId.DoomSkull;

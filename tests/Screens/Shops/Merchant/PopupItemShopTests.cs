@@ -28,7 +28,8 @@ public class PopupItemShopTests : ShopStage
             TapIn(shop.containerInfo, "buttonBuy");
             Assert.Equal((goods[i], gold - price), (goods[i], Hero.currentGold));
             Assert.True(!hadIt && (good.GetIsOwned() || Hero.ownedUseItems[ItemId.HPPotion] > 0));
-            Assert.Equal((goods[i], goods[i].HasMore, !goods[i].HasMore), (goods[i], shop.buttonBuy.Object.IsActive, shop.labelSoldOut.Object.IsActive));
+            Assert.Equal((goods[i], goods[i].HasMore, !goods[i].HasMore),
+                (goods[i], shop.buttonBuy.Object.IsActive, shop.labelSoldOut.Object.IsActive));
         }
         Assert.Contains(Hero.curGear, gear => gear?.id == GearId.NinjaBelt);
     }
@@ -39,7 +40,8 @@ public class PopupItemShopTests : ShopStage
         const int mimicBox = 46;
         Hero.currentGold = 100_000;
         var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
-        shop.Init(new MapShopInfo([new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, potion)], "", hideOwnedGearAndSpells: false));
+        shop.Init(new MapShopInfo([new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, potion)],
+            "", hideOwnedGearAndSpells: false));
         Seconds(Moment);
         TapIn(shop.containerInfo, "buttonBuy");
         TapIn(shop.gridItems[1].Object, "buttonSelect");

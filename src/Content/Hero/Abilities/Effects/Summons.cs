@@ -8,7 +8,8 @@ static class Summons
         // Back to those who stand at the hero, and nowhere further than his blow.
         With<CircleCollider>(reach => (reach.Offset, reach.Radius) = (new(0, 0.35f), 1.5f)),
         // His own light surrounds him.
-        Figure("spriteShadow", 1.07f, -0.04f, 0.05f, KnightMoves(strikes: false), s => (s.Look, s.Color) = (Aura, Color.White.WithAlpha(0.35f))),
+        Figure("spriteShadow", 1.07f, -0.04f, 0.05f, KnightMoves(strikes: false),
+            s => (s.Look, s.Color) = (Aura, Color.White.WithAlpha(0.35f))),
         Figure("sprite", 1, 0, 0, KnightMoves(strikes: true), s => s.Color = Color.White.WithAlpha(0.9f)),
     ]);
 
@@ -35,21 +36,25 @@ static class Summons
         [
             new("idle", "Hydra_idle", 0.9f) { Loops = true },
             new("attack", "Hydra_attack", 0.5f) { Trigger = "trigAttack", Events = [(0.4f, nameof(BattleEffect.DoEffect), 0)] },
-            new("despawn", "Hydra_despawn", 0.5f) { Trigger = "trigDespawn", Events = [(0.9f, nameof(BattleEffect_AnimController.DoDestroyEffect), 0)] },
+            new("despawn", "Hydra_despawn", 0.5f)
+            {
+                Trigger = "trigDespawn", Events = [(0.9f, nameof(BattleEffect_AnimController.DoDestroyEffect), 0)],
+            },
         ]),
     ]);
 
-    static Node Figure(string name, float size, float y, float offset, Clip[] moves, Action<SpriteRenderer>? look = null) => new(name, at: (0, y), scale: size)
-    {
-        With<SpriteRenderer>(s =>
+    static Node Figure(string name, float size, float y, float offset, Clip[] moves, Action<SpriteRenderer>? look = null) =>
+        new(name, at: (0, y), scale: size)
         {
-            s.Sprite = moves[0].Frames + "_0";
-            look?.Invoke(s);
-        }),
-        With<Animator>(a => a.Clips = moves),
-        With<BattleEffect_AnimController>(),
-        With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, offset)),
-    };
+            With<SpriteRenderer>(s =>
+            {
+                s.Sprite = moves[0].Frames + "_0";
+                look?.Invoke(s);
+            }),
+            With<Animator>(a => a.Clips = moves),
+            With<BattleEffect_AnimController>(),
+            With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, offset)),
+        };
 
     /// It rises, turns until the storm is over, and falls. Each part calls the next one.
     public static Node Tornado => Each(

@@ -34,7 +34,8 @@ public static class ItemTemplates
 
     /// Out on the right side of the road and home on the left.
     static Vector3[] Around(float side, float far) =>
-        [new(side * 0.7f, far * 0.4f, 0), new(side, far * 0.75f, 0), new(0, far + 1, 0), new(-side, far * 0.75f, 0), new(-side * 0.7f, far * 0.4f, 0)];
+        [new(side * 0.7f, far * 0.4f, 0), new(side, far * 0.75f, 0), new(0, far + 1, 0), new(-side, far * 0.75f, 0),
+            new(-side * 0.7f, far * 0.4f, 0)];
 
     static Node Picture(string name, float round, float size = 1) => new("picture", scale: size)
     {
@@ -42,19 +43,21 @@ public static class ItemTemplates
         With<Animator>(a => a.Clips = [new("Fly", name, round) { Loops = true }]),
     };
 
-    static Node Star(string name, float reach, float size, float round, E.SpellMaterials material, E.SoundList sound) => new(name, tag: "Projectile")
-    {
-        With<CircleCollider>(c => c.Radius = reach),
-        With<Projectile>(p => (p.material, p.sound) = (material, sound)),
-        Picture(name, round, size),
-    };
+    static Node Star(string name, float reach, float size, float round, E.SpellMaterials material, E.SoundList sound) =>
+        new(name, tag: "Projectile")
+        {
+            With<CircleCollider>(c => c.Radius = reach),
+            With<Projectile>(p => (p.material, p.sound) = (material, sound)),
+            Picture(name, round, size),
+        };
 
-    static Node Thrown<T>(string name, float reach, float round, Action<T>? setUp = null) where T : ThrownItem, new() => new(name, tag: "Projectile")
-    {
-        With<CircleCollider>(c => c.Radius = reach),
-        With(setUp),
-        Picture(name, round),
-    };
+    static Node Thrown<T>(string name, float reach, float round, Action<T>? setUp = null) where T : ThrownItem, new() =>
+        new(name, tag: "Projectile")
+        {
+            With<CircleCollider>(c => c.Radius = reach),
+            With(setUp),
+            Picture(name, round),
+        };
 
     static Node Bomb(string name) => new(name)
     {
@@ -117,7 +120,8 @@ public static class ItemTemplates
         With<Particles>(p =>
         {
             (p.Sprites, p.Rate, p.Most, p.Order, p.Color) = (["fxSparkle"], 20, 12, over + 3, Color.Of(0xbfe6ff));
-            (p.Direction, p.Stray, p.Life, p.Speed, p.Size, p.Pull) = (lean, 20, new(0.25f, 0.5f), new(1.5f, 3), new(0.3f, 0.6f), new(0, -4));
+            (p.Direction, p.Stray, p.Life, p.Speed, p.Size, p.Pull) =
+                (lean, 20, new(0.25f, 0.5f), new(1.5f, 3), new(0.3f, 0.6f), new(0, -4));
         }),
     };
 }

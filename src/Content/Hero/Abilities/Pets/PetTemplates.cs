@@ -49,25 +49,32 @@ public static class PetTemplates
         With<Replay>(replay => replay.seconds = seconds),
     };
 
-    static void Add<T>(int row, float height, float steps, float trick, float reach = 0) where T : Pet, new() => Resources.Add(path + typeof(T).Name, () => new(typeof(T).Name)
-    {
-        With<T>(pet => (pet.petDefID, pet.targetPos) = (row, height)),
-        Each(reach == 0 ? [] : [With<CircleCollider>(c => c.Radius = reach)]),
-        new("sprite", at: (0, feet))
+    static void Add<T>(int row, float height, float steps, float trick, float reach = 0) where T : Pet, new() =>
+        Resources.Add(path + typeof(T).Name, () => new(typeof(T).Name)
         {
-            With<SpriteRenderer>(s => s.Sprite = $"pet_{row}_idle_0"),
-            With<Animator>(a => a.Clips = Clips($"pet_{row}", steps, trick)),
-            With<PetAnimController>(),
-            With<SortOnLayer>(s => s.useParentTransform = true),
-        },
-    });
+            With<T>(pet => (pet.petDefID, pet.targetPos) = (row, height)),
+            Each(reach == 0 ? [] : [With<CircleCollider>(c => c.Radius = reach)]),
+            new("sprite", at: (0, feet))
+            {
+                With<SpriteRenderer>(s => s.Sprite = $"pet_{row}_idle_0"),
+                With<Animator>(a => a.Clips = Clips($"pet_{row}", steps, trick)),
+                With<PetAnimController>(),
+                With<SortOnLayer>(s => s.useParentTransform = true),
+            },
+        });
 
     /// The trick works as soon as one sees it begin.
     static Clip[] Clips(string picture, float steps, float trick) =>
     [
         new("Idle", picture + "_idle", 0.8f) { Loops = true },
         new("Walk", picture + "_walk", steps) { Loops = true, Above = "floatSpeed" },
-        new("Act", picture + "_act", trick) { Trigger = "trigAction", KeepsItsWord = true, Events = [(0.3f, nameof(PetAnimController.DoAction), 0)] },
-        new("Attack", picture + "_act", trick) { Trigger = "trigAttack", KeepsItsWord = true, Events = [(0.3f, nameof(PetAnimController.DoAttack), 0)] },
+        new("Act", picture + "_act", trick)
+        {
+            Trigger = "trigAction", KeepsItsWord = true, Events = [(0.3f, nameof(PetAnimController.DoAction), 0)],
+        },
+        new("Attack", picture + "_act", trick)
+        {
+            Trigger = "trigAttack", KeepsItsWord = true, Events = [(0.3f, nameof(PetAnimController.DoAttack), 0)],
+        },
     ];
 }

@@ -40,7 +40,8 @@ static class Beams
     /// Stars along one edge.
     static Node Glitter(string name, float shift) => new(name)
     {
-        Each(Enumerable.Range(0, 5).Select(number => new Node("star", at: (0, root + 1 + shift + number * 1.3f), scale: 0.5f + number % 2 * 0.25f)
+        Each(Enumerable.Range(0, 5).Select(number => new Node("star", at: (0, root + 1 + shift + number * 1.3f),
+            scale: 0.5f + number % 2 * 0.25f)
         {
             With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxSparkle", over)),
         })),

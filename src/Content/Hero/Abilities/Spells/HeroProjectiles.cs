@@ -44,7 +44,8 @@ static class HeroProjectiles
         With<Projectile>(p => (p.material, p.sound, p.rotateSpeed) = (shot.Material, shot.Sound, shot.Nimble)),
         With<SpriteRenderer>(s => s.Sprite = shot.Name + "_0"),
         Each(shot.Tumbles ? [With<SetRandomSprite>()] : []),
-        With<Animator>(a => a.Clips = [new("Fly", shot.Tumbles ? null : shot.Name, shot.Round) { Loops = true, Pose = shot.Tumbles ? Tumble : null }]),
+        With<Animator>(a => a.Clips =
+            [new("Fly", shot.Tumbles ? null : shot.Name, shot.Round) { Loops = true, Pose = shot.Tumbles ? Tumble : null }]),
         // It flies above the heads of those on the ground.
         With<SortOnLayer>(s => s.offSetY = -1),
     };

@@ -53,7 +53,8 @@ public static class SpellTemplates
     static Node Halo(uint color, float size, float seconds, float y) => new("halo", at: (0, y), scale: size)
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxRays", Color.Of(color).WithAlpha(0.85f))),
-        With<Animator>(a => a.Clips = [new("Idle", null, seconds) { Loops = true, Pose = static time => Breathing(time, 0.12f) with { Angle = time * 30 } }]),
+        With<Animator>(a => a.Clips =
+            [new("Idle", null, seconds) { Loops = true, Pose = static time => Breathing(time, 0.12f) with { Angle = time * 30 } }]),
         With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, y + 0.3f)),
     };
 

@@ -22,7 +22,11 @@ static class CmpCharacterLayout
         new Box("containerPlayerIcon", at: (0, 528))
         {
             new Image("spriteAreaFrame", "frame_pet", size: (pictureSize + 44, pictureSize + 44)),
-            new Image("spriteAreaBG", "charScreen_area0", size: (pictureSize, pictureSize)) { With<TouchArea>(), With<ButtonPlayer>(b => b.hasOver = false) },
+            new Image("spriteAreaBG", "charScreen_area0", size: (pictureSize, pictureSize))
+            {
+                With<TouchArea>(),
+                With<ButtonPlayer>(b => b.hasOver = false),
+            },
             Figure.Hero("spritePlayer", at: (-20, -205), size: 1.95f),
             new Icon("spriteLoop", "loop1", at: (-225, 225), size: 110),
             Each(bonuses.Select(Bonus)),
@@ -51,7 +55,8 @@ static class CmpCharacterLayout
             Shop(0, "buttonGear", "GEAR", "icon_storeGear", E.PopupList.GearShop),
             Shop(1, "buttonItems", "ITEMS", "icon_storeItems", E.PopupList.Items),
             Shop(2, "buttonSpells", "SPELLS", "icon_storeSpells", E.PopupList.Spells),
-            new Way("buttonGoldShop", "PREMIUM", "icon_storeGold", E.PopupList.PremiumShop, shopSize, "buttonFancy", With<ButtonGoldShop>(b => b.buttonClickIndex = 0))
+            new Way("buttonGoldShop", "PREMIUM", "icon_storeGold", E.PopupList.PremiumShop, shopSize, "buttonFancy",
+                With<ButtonGoldShop>(b => b.buttonClickIndex = 0))
             {
                 new Icon("spriteSale", "Bonus_Gold_Icon", at: (-116, 46), size: 76, depth: Way.Signs),
                 Way.Mark("spriteNotif", shopSize),
@@ -62,18 +67,26 @@ static class CmpCharacterLayout
             With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (222, 150, Pivot.Center)),
             new Way("buttonSkills", "SKILLS", "icon_levelUp", E.PopupList.Skills, moreSize, "buttonMainGame_purple")
             {
-                new Image("spritePoints", "buttonRed_round", at: (84, 52), size: (70, 76), depth: Way.Signs) { new Title("labelPoints", "", at: (0, 4), size: 42, box: (52, 50), depth: Way.Signs + 1) },
+                new Image("spritePoints", "buttonRed_round", at: (84, 52), size: (70, 76), depth: Way.Signs)
+                {
+                    new Title("labelPoints", "", at: (0, 4), size: 42, box: (52, 50), depth: Way.Signs + 1),
+                },
             },
-            new Way("buttonRunes", "RUNES", "icon_smallRune", E.PopupList.RuneShop, moreSize, "buttonMainGame_purple") { Way.Mark("runesNotif", moreSize) },
+            new Way("buttonRunes", "RUNES", "icon_smallRune", E.PopupList.RuneShop, moreSize, "buttonMainGame_purple")
+            {
+                Way.Mark("runesNotif", moreSize),
+            },
             new Way("buttonAttributes", "TRAITS", "icon_smallArmor", E.PopupList.AllAttributes, moreSize, "button_game_blue"),
             new Way("buttonAchievements", "DEEDS", "quest_reward", E.PopupList.Achievements, moreSize, "button_game_blue"),
             new Way("buttonBeastiary", "FOES", "icon_skull", E.PopupList.Beastiary, moreSize, "button_game_blue"),
             new Way("buttonStats", "RECORDS", "icon_levelFlag", E.PopupList.Stats, moreSize, "button_game_blue"),
         },
-        new RoundButton<ButtonShowPopup>("buttonLevelUp", "icon_levelUp", at: (-590, 178), size: 96, set: b => b.popup = E.PopupList.LevelUp),
+        new RoundButton<ButtonShowPopup>("buttonLevelUp", "icon_levelUp", at: (-590, 178), size: 96,
+            set: b => b.popup = E.PopupList.LevelUp),
         new RoundButton<ButtonShowPopup>("buttonMeanings", "?", at: (590, 178), size: 96, set: b => b.popup = E.PopupList.Attributes),
         new Way("buttonOptions", "OPTIONS", "icon_options", E.PopupList.Options, moreSize, "button_game_blue", at: (-555, -714)),
-        new Way("buttonQuillop", "GAMES", "QN_Vertical1", default, moreSize, "button_game_blue", With<ButtonMainMenuMoreGames>(), at: (555, -714))
+        new Way("buttonQuillop", "GAMES", "QN_Vertical1", default, moreSize, "button_game_blue",
+            With<ButtonMainMenuMoreGames>(), at: (555, -714))
         {
             Do(key => key.SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "")),
         },
@@ -88,21 +101,27 @@ static class CmpCharacterLayout
 
     static readonly (int Width, int Height) shopSize = (318, 176), moreSize = (210, 146);
 
-    static Node Gear((int Place, int Shelf, string Empty, int X, int Y) slot, int i) => new Image("cmpGear" + i, "frame_gear", at: (slot.X, slot.Y), size: (gearSize, gearSize))
-    {
-        With<CmpGearIcon>(g => g.gearIndex = slot.Place),
-        new Icon("spriteBG", slot.Empty, size: 170, alpha: 0.2f),
-        new Icon("spriteIcon", "", size: 216),
-        new Image("button", "", size: (gearSize, gearSize)) { With<TouchArea>(), With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (slot.Shelf, slot.Place)) },
-    };
+    static Node Gear((int Place, int Shelf, string Empty, int X, int Y) slot, int i) =>
+        new Image("cmpGear" + i, "frame_gear", at: (slot.X, slot.Y), size: (gearSize, gearSize))
+        {
+            With<CmpGearIcon>(g => g.gearIndex = slot.Place),
+            new Icon("spriteBG", slot.Empty, size: 170, alpha: 0.2f),
+            new Icon("spriteIcon", "", size: 216),
+            new Image("button", "", size: (gearSize, gearSize))
+            {
+                With<TouchArea>(),
+                With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (slot.Shelf, slot.Place)),
+            },
+        };
 
     /// A medal of the metal that the bonus has reached.
-    static Node Bonus((int KeyItem, int Tip) bonus, int i) => new Image("spriteBonus" + i, "buttonPlain_round", at: (228, 228 - i * 118), size: (104, 113))
-    {
-        With<TouchArea>(),
-        With<ButtonBonus>(b => (b.bonusID, b.tipID) = (i, bonus.Tip)),
-        new Icon("sign", "keyItemIcon_" + bonus.KeyItem, at: (0, 6), size: 74),
-    };
+    static Node Bonus((int KeyItem, int Tip) bonus, int i) =>
+        new Image("spriteBonus" + i, "buttonPlain_round", at: (228, 228 - i * 118), size: (104, 113))
+        {
+            With<TouchArea>(),
+            With<ButtonBonus>(b => (b.bonusID, b.tipID) = (i, bonus.Tip)),
+            new Icon("sign", "keyItemIcon_" + bonus.KeyItem, at: (0, 6), size: 74),
+        };
 
     static Node Worth(string icon, string name, string others, int x) => new Row("row" + name, at: (x, 0), size: (640, 372))
     {
@@ -113,14 +132,16 @@ static class CmpCharacterLayout
 
     static Node Value(string name, (float X, float Y) at) => new Title(name, "", at, size: letters, color: Shades.Gold, pivot: Pivot.Right);
 
-    static Node Shop(int number, string name, string caption, string icon, E.PopupList popup) => new Way(name, caption, icon, popup, shopSize, "buttonMainGame_orange")
-    {
-        new Image("lock", "buttonPlain_off", size: shopSize, depth: Way.Signs, active: false)
+    static Node Shop(int number, string name, string caption, string icon, E.PopupList popup) =>
+        new Way(name, caption, icon, popup, shopSize, "buttonMainGame_orange")
         {
-            With<TouchArea>(),
-            With<ButtonShopLocked>(b => (b.unlockIndex, b.shopName) = (number, char.ToUpperInvariant(caption[0]) + caption[1..].ToLowerInvariant())),
-            new Icon("sign", "icon_lock", at: (0, 28), size: 92, depth: Way.Signs + 1),
-            new Title("label", "Level " + GameDetails.shopUnlockLevels[number], at: (0, -48), size: 42, depth: Way.Signs + 1),
-        },
-    };
+            new Image("lock", "buttonPlain_off", size: shopSize, depth: Way.Signs, active: false)
+            {
+                With<TouchArea>(),
+                With<ButtonShopLocked>(b => (b.unlockIndex, b.shopName) =
+                    (number, char.ToUpperInvariant(caption[0]) + caption[1..].ToLowerInvariant())),
+                new Icon("sign", "icon_lock", at: (0, 28), size: 92, depth: Way.Signs + 1),
+                new Title("label", "Level " + GameDetails.shopUnlockLevels[number], at: (0, -48), size: 42, depth: Way.Signs + 1),
+            },
+        };
 }

@@ -24,7 +24,8 @@ static class CmpRelicsLayout
             With<ButtonOvi>(),
             new Icon("place", "lootChest_0_Icon", at: (0, 16), size: 190, color: Shades.Brown, alpha: 0.16f),
             new Image(name + "_Selected", "frame_gear_chosen", size: (chestWidth, chestHeight), depth: 1, active: false),
-            new Image(name + "_TimeFill", "white", size: (chestWidth - 56, chestHeight - 60), color: Shades.Night, depth: 2, alpha: 0.28f, set: p => p.Fill = Fill.Up),
+            new Image(name + "_TimeFill", "white", size: (chestWidth - 56, chestHeight - 60), color: Shades.Night,
+                depth: 2, alpha: 0.28f, set: p => p.Fill = Fill.Up),
             new Icon(name + "_Icon", "", at: (0, 16), size: 210, depth: 3),
             new Title(name + "_TimeAmount", "", at: (0, -96), size: 56, depth: 4),
         };
@@ -34,7 +35,8 @@ static class CmpRelicsLayout
     [
         new Image("spriteBG", "panel_dark", size: (PanelPlayerLayout.Inner, cardHeight)),
         new Image("tile", "frame_gear", at: (-510, 0), size: (256, 256)),
-        new Image("Desc_TimeFill", "white", at: (-510, 0), size: (204, 204), color: Shades.Night, depth: 1, alpha: 0.28f, active: false, set: p => p.Fill = Fill.Up),
+        new Image("Desc_TimeFill", "white", at: (-510, 0), size: (204, 204), color: Shades.Night, depth: 1,
+            alpha: 0.28f, active: false, set: p => p.Fill = Fill.Up),
         new Icon("Desc_IconFrameInner", "icon_buff_frame", at: (-510, 0), size: 196, depth: 2, active: false),
         new Icon("Desc_Icon", "", at: (-510, 0), size: 176, depth: 3),
         new Image("Desc_Dim", "white", at: (-510, 0), size: (204, 204), color: Shades.Night, depth: 4, alpha: 0.5f, active: false),
@@ -44,6 +46,7 @@ static class CmpRelicsLayout
         new Button<ButtonOvi>("UseButton", "USE", at: (452, -50), size: (350, 146)),
         new Button<ButtonOvi>("ClaimButton", "USE", at: (452, -50), size: (350, 146), label: "ClaimButton_label"),
         new Button<ButtonOvi>("OpenButton", "OPEN", at: (452, -50), size: (350, 146), look: "buttonFancy"),
-        new CostButton<ButtonOvi>("OpenNowButton", "icon_epicCoin", at: (452, -50), size: (350, 146), look: "buttonMainGame_purple", label: "OpenNowButton_label"),
+        new CostButton<ButtonOvi>("OpenNowButton", "icon_epicCoin", at: (452, -50), size: (350, 146),
+            look: "buttonMainGame_purple", label: "OpenNowButton_label"),
     ]);
 }

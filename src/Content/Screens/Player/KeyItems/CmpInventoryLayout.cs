@@ -24,7 +24,10 @@ static class CmpInventoryLayout
             new Line("labelUpgrade", "", at: (-620, 0), size: 48, box: (820, 130), color: Shades.Cream, pivot: Pivot.Left),
             new CostButton<ButtonUpgradeKeyItem>("buttonUpgrade", "icon_coin", at: (430, 0), size: (400, 136), label: "labelOkay"),
         },
-        new Box("containerFind", at: (0, 352)) { new Line("labelFind", "", size: 50, box: (1240, 130), color: Shades.Cream, align: Align.Center) },
+        new Box("containerFind", at: (0, 352))
+        {
+            new Line("labelFind", "", size: 50, box: (1240, 130), color: Shades.Cream, align: Align.Center),
+        },
         Rows.Of("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cell), columns: 6, cell, PanelPlayerLayout.Lists),
     };
 
@@ -35,7 +38,11 @@ static class CmpInventoryLayout
         new Image("spriteSelected", "frame_gear_chosen", size: (size, size), depth: 1, active: false),
         new Icon("spriteIcon", "", size: size - 60, depth: 2),
         new Title("labelOff", "OFF", at: (0, -62), size: 42, color: Shades.Red, depth: 3, active: false),
-        new Image("buttonSelect", "", size: (size, size)) { With<TouchArea>(), With<ButtonSelectKeyItem>(b => (b.popParentOnClick, b.dontRunPopOnClick) = (true, true)) },
+        new Image("buttonSelect", "", size: (size, size))
+        {
+            With<TouchArea>(),
+            With<ButtonSelectKeyItem>(b => (b.popParentOnClick, b.dontRunPopOnClick) = (true, true)),
+        },
     };
 
     const int size = 202;

@@ -19,7 +19,8 @@ static class CmpPrestigeLayout
         {
             new Line("labelLegend", "", at: (0, 74), size: 52, box: (880, 140), color: Shades.Cream, align: Align.Center),
             new Line("labelCant", "", at: (0, 74), size: 52, box: (880, 140), color: Shades.Cream, align: Align.Center),
-            new Button<ButtonLegendBonus>("buttonBonuses", "BONUSES", at: (-220, -82), size: (400, 130), look: "buttonMainGame_purple", letters: 52),
+            new Button<ButtonLegendBonus>("buttonBonuses", "BONUSES", at: (-220, -82), size: (400, 130),
+                look: "buttonMainGame_purple", letters: 52),
             new Button<ButtonOvi>("buttonLegend", "LEGEND", at: (220, -82), size: (400, 130), look: "buttonFancy", letters: 58),
         },
         new Image("spriteInfoBG", "panel_dark", at: (0, 314), size: (PanelPlayerLayout.Inner, 320)),
@@ -29,13 +30,17 @@ static class CmpPrestigeLayout
             new Title("labelLevel", "", at: (250, 102), size: 50, box: (240, 70), pivot: Pivot.Right),
             new Line("labelDesc", "", at: (-616, 46), size: 48, box: (860, 180), color: Shades.Cream, pivot: Pivot.TopLeft),
             new Icon("spritePoints", "icon_perkPoint", at: (400, 92), size: 110),
-            new Title("labelPoints", "", at: (470, 92), size: 80, pivot: Pivot.Left) { With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (1, 0.55f, 0.6f, Style.PingPong)) },
+            new Title("labelPoints", "", at: (470, 92), size: 80, pivot: Pivot.Left)
+            {
+                With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (1, 0.55f, 0.6f, Style.PingPong)),
+            },
             new Title("labelReqLegend", "", at: (452, -66), size: 50, box: (360, 140), color: Shades.Red, align: Align.Center),
             new Title("labelMaxed", "MAXED", at: (452, -66), size: 72, color: Shades.Gold),
             new CostButton<ButtonOvi>("buttonPerk", "icon_perkPoint", at: (452, -66), size: (360, 140), label: "label"),
         },
         Rows.Of("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cell), columns: 5, cell, PanelPlayerLayout.Lists),
-        Each(new[] { ("buttonTest", "+1"), ("buttonTest1", "0"), ("buttonTest2", "+L") }.Select((test, i) => new RoundButton<ButtonOvi>(test.Item1, test.Item2, at: (-600 + i * 110, 850), size: 90))),
+        Each(new[] { ("buttonTest", "+1"), ("buttonTest1", "0"), ("buttonTest2", "+L") }.Select((test, i) =>
+            new RoundButton<ButtonOvi>(test.Item1, test.Item2, at: (-600 + i * 110, 850), size: 90))),
     };
 
     public static Node Perk => new Image("cmpPerkIcon", "frame_gear", size: (perkSize, perkSize))
@@ -45,6 +50,9 @@ static class CmpPrestigeLayout
         With<CmpPerkIcon>(),
         new Image("spriteSelected", "frame_gear_chosen", size: (perkSize, perkSize), depth: 1),
         new Icon("spriteIcon", "", size: perkSize - 48, depth: 2),
-        new Icon("spriteLock", "icon_lock", at: (52, -46), size: 86, depth: 3) { new Title("labelLevel", "", at: (0, -14), size: 42, depth: 4) },
+        new Icon("spriteLock", "icon_lock", at: (52, -46), size: 86, depth: 3)
+        {
+            new Title("labelLevel", "", at: (0, -14), size: 42, depth: 4),
+        },
     };
 }

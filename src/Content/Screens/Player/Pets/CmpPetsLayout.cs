@@ -19,7 +19,10 @@ static class CmpPetsLayout
             new Title("labelName", "", at: (-140, 186), size: 80, box: (740, 100), color: Shades.Gold, pivot: Pivot.Left),
             new Image("spriteDescBG", "panel_dark", at: (240, 16), size: (780, 226), color: Shades.UnderRed),
             new Line("labelDesc", "", at: (240, 16), size: 50, box: (710, 180), color: Shades.Cream, align: Align.Left),
-            new Image("spriteBarFill", "bar_fill_experience", at: (240, -166), size: (672, 52), depth: 2) { new Image("spriteBarFrame", "frame_xp", size: (700, 80), depth: 1) },
+            new Image("spriteBarFill", "bar_fill_experience", at: (240, -166), size: (672, 52), depth: 2)
+            {
+                new Image("spriteBarFrame", "frame_xp", size: (700, 80), depth: 1),
+            },
             new Title("labelXP", "", at: (240, -166), size: 46, depth: 3),
         },
         new Box("containerCharms", at: (0, -122)) { Each(Enumerable.Range(0, 5).Select(Charm)) },
@@ -28,7 +31,8 @@ static class CmpPetsLayout
         new Box("containerUpgrade", at: (0, -397))
         {
             new Line("labelUpgrade", "", at: (-620, 0), size: 48, box: (790, 150), color: Shades.Cream, pivot: Pivot.Left),
-            new CostButton<ButtonUpgradePet>("buttonUpgrade", "icon_petorb", at: (420, 0), size: (420, 144), look: "buttonMainGame_purple", label: "labelOkay"),
+            new CostButton<ButtonUpgradePet>("buttonUpgrade", "icon_petorb", at: (420, 0), size: (420, 144),
+                look: "buttonMainGame_purple", label: "labelOkay"),
         },
         new Box("containerFind", at: (0, -397)) { new Line("labelFind", "", size: 54, box: (1240, 70)) },
         new Counter("containerOrbs", "icon_petorb", "labelOrbs", at: (-420, -590), width: 330)
@@ -51,23 +55,30 @@ static class CmpPetsLayout
         new Icon("spriteLock", "icon_lock", at: (64, -60), size: 96, depth: 3),
     };
 
-    static Node Charm(int place) => new Image("cmpPetCharmIcon" + place, "frame_gear", at: (place * 262 - 524, 0), size: (charmSize, charmSize))
-    {
-        With<CmpPetCharmIcon>(),
-        new Image("spriteSelect", "frame_gear_chosen", size: (charmSize, charmSize), depth: 1)
+    static Node Charm(int place) =>
+        new Image("cmpPetCharmIcon" + place, "frame_gear", at: (place * 262 - 524, 0), size: (charmSize, charmSize))
         {
-            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 1, 0.7f, Style.PingPong)),
-        },
-        new Icon("spriteIcon", "", size: charmSize - 44, depth: 2) { With<TouchArea>(), With<ButtonSelectCharm>() },
-        new Icon("spriteLock", "icon_lock", at: (58, -52), size: 80, depth: 3),
-    };
+            With<CmpPetCharmIcon>(),
+            new Image("spriteSelect", "frame_gear_chosen", size: (charmSize, charmSize), depth: 1)
+            {
+                With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 1, 0.7f, Style.PingPong)),
+            },
+            new Icon("spriteIcon", "", size: charmSize - 44, depth: 2) { With<TouchArea>(), With<ButtonSelectCharm>() },
+            new Icon("spriteLock", "icon_lock", at: (58, -52), size: 80, depth: 3),
+        };
 
     static Node Equip => new Image("buttonEquip", "buttonPlain", at: (230, -660), size: (640, 180))
     {
         With<TouchArea>(),
         With<ButtonEquipPet>(),
-        new Image("spriteFlash", "buttonPlain_over", size: (640, 180)) { With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 1, 0.8f, Style.PingPong)) },
+        new Image("spriteFlash", "buttonPlain_over", size: (640, 180))
+        {
+            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 1, 0.8f, Style.PingPong)),
+        },
         new Title("labelEquip", "", at: (0, 10), size: 80, depth: 1),
-        new Title("labelCost", "", at: (56, 10), size: 80, box: (350, 100), depth: 1) { new Icon("spriteIcon", "icon_coin", at: (-232, 0), size: 108, depth: 1) },
+        new Title("labelCost", "", at: (56, 10), size: 80, box: (350, 100), depth: 1)
+        {
+            new Icon("spriteIcon", "icon_coin", at: (-232, 0), size: 108, depth: 1),
+        },
     };
 }

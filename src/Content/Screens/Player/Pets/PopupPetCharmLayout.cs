@@ -18,7 +18,10 @@ static class PopupPetCharmLayout
                 new Title("labelStatus", "", at: (-250, 8), size: 62, box: (480, 90)),
                 new Button<ButtonToggleCharm>("buttonOkay", "SWITCH", at: (270, 0), size: (440, 150)),
             },
-            new Box("container2", at: (0, -340)) { new Line("label", "", size: 60, box: (1000, 150), color: Shades.Red, align: Align.Center) },
+            new Box("container2", at: (0, -340))
+            {
+                new Line("label", "", size: 60, box: (1000, 150), color: Shades.Red, align: Align.Center),
+            },
         },
         new CloseButton(at: (560, 500)),
     };

@@ -20,7 +20,8 @@ static class PopupRuneShopLayout
             new Image("spriteGlass", "panel_sunk", at: (0, 414), size: (580, 698)),
             // It is covered whenever there is more to say.
             new Image("spriteHint", "panel_sunk", at: infoAt, size: (1280, 440)),
-            new Line("labelHint", "Tap on any slot to equip a new Rune.", at: infoAt, size: 52, box: (1100, 130), color: Shades.Brown, align: Align.Center),
+            new Line("labelHint", "Tap on any slot to equip a new Rune.", at: infoAt, size: 52, box: (1100, 130),
+                color: Shades.Brown, align: Align.Center),
             new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { Showcase.Turning() },
             Figure.Image("Main_Player", at: (16, 170), size: 2f),
             Each(Slots.Select(Slot)),
@@ -31,7 +32,8 @@ static class PopupRuneShopLayout
             new Window("board", (width, height), "CHOOSE A RUNE", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteBagBG", "panel_sunk", at: (0, bagAt), size: (1300, bagHeight + 24)),
             Rows.Of("containerGrid", "Grid", at: (-20, bagAt), size: (columns * cell, bagHeight), columns, cell),
-            new Line("Inv_NoRunes", "You have no runes yet. Chests and Epic Coins may bring some.", at: (0, bagAt), size: 64, box: (1000, 300), align: Align.Center),
+            new Line("Inv_NoRunes", "You have no runes yet. Chests and Epic Coins may bring some.", at: (0, bagAt),
+                size: 64, box: (1000, 300), align: Align.Center),
             new RoundButton<ButtonOvi>("Inv_buttonClose", "<", at: (640, 900)),
         },
         new Box("Info")
@@ -52,8 +54,14 @@ static class PopupRuneShopLayout
         new Image($"EquipSlot_{i}_Selected", "frame_gear_chosen", size: (slotSize, slotSize), depth: 1),
         new Icon($"EquipSlot_{i}_Rune", "", at: (0, 16), size: 210, depth: 2),
         new Title($"EquipSlot_{i}_LabelLvl", "", at: (0, -100), size: 56, color: Shades.Gold, depth: 3),
-        new Image($"EquipSlot_{i}_Lock", "frame_gear_locked", size: (slotSize, slotSize), depth: 4) { new Icon("sign", "icon_lock", size: 150, depth: 5) },
-        new Icon($"EquipSlot_{i}_Explosion", "fxRays", size: 520, depth: 6) { With<AlphaTween>(t => (t.From, t.To, t.Duration) = (1, 0, 0.8f)) },
+        new Image($"EquipSlot_{i}_Lock", "frame_gear_locked", size: (slotSize, slotSize), depth: 4)
+        {
+            new Icon("sign", "icon_lock", size: 150, depth: 5),
+        },
+        new Icon($"EquipSlot_{i}_Explosion", "fxRays", size: 520, depth: 6)
+        {
+            With<AlphaTween>(t => (t.From, t.To, t.Duration) = (1, 0, 0.8f)),
+        },
     };
 
     public static Node Stack => new Box("cmpRune", size: (tile, tile))
@@ -64,6 +72,10 @@ static class PopupRuneShopLayout
         new Icon("runeIcon", "", at: (0, 12), size: 160, depth: 2),
         new Title("labelLevel", "", at: (-84, -76), size: 44, color: Shades.Gold, pivot: Pivot.Left, depth: 3),
         new Title("labelStack", "", at: (88, -76), size: 44, pivot: Pivot.Right, depth: 3),
-        new Image("buttonSelect", "", size: (tile, tile)) { With<TouchArea>(), With<ButtonOvi>(b => (b.popParentOnClick, b.dontRunPopOnClick) = (true, true)) },
+        new Image("buttonSelect", "", size: (tile, tile))
+        {
+            With<TouchArea>(),
+            With<ButtonOvi>(b => (b.popParentOnClick, b.dontRunPopOnClick) = (true, true)),
+        },
     };
 }

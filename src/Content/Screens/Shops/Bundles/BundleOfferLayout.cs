@@ -20,7 +20,10 @@ static class BundleOfferLayout
                 new Window("Scroll", size: (board, boardHeight))
                 {
                     new Image("spriteRibbon", "ribbon_purple", at: (0, boardHeight / 2 - 10), size: (1120, 140)),
-                    new Title("labelOfferTitle", "", at: (0, boardHeight / 2 - 2), size: 76, box: (790, 110), color: Shades.Gold) { With<Typewriter>() },
+                    new Title("labelOfferTitle", "", at: (0, boardHeight / 2 - 2), size: 76, box: (790, 110), color: Shades.Gold)
+                    {
+                        With<Typewriter>(),
+                    },
                 },
                 new Box("Offer")
                 {
@@ -46,5 +49,9 @@ static class BundleOfferLayout
         new Title("labelAmount", "", at: (145, -112), size: 84, pivot: Pivot.Right, depth: 2),
     };
 
-    public static Node Money(string name, string icon, string coin, int x) => new Title(name, "", at: (x, -65), size: 92, color: Shades.Gold, pivot: Pivot.Left) { new Icon(icon, coin, at: (-76, 0), size: 116) };
+    public static Node Money(string name, string icon, string coin, int x) =>
+        new Title(name, "", at: (x, -65), size: 92, color: Shades.Gold, pivot: Pivot.Left)
+        {
+            new Icon(icon, coin, at: (-76, 0), size: 116),
+        };
 }

@@ -4,6 +4,10 @@ namespace Tormalyn.Content;
 static class PopupBundleOfferIILayout
 {
     public static Node Popup => BundleOfferLayout.Of<PopupBundleOfferII>("popupBundleOfferII", "Just one for each hero!",
-        [BundleOfferLayout.Money("CurrencyLabel", "CurrencySprite", "icon_coin", x: -420), BundleOfferLayout.Money("CurrencyLabel2", "CurrencySprite2", "tabiconEpic_active", x: 190)],
-        [new Image("Over20Value", "notice", at: (310, 715), size: (620, 110)) { new Line("labelValue", "", size: 54, box: (540, 70), color: Shades.Gold) }]);
+        [BundleOfferLayout.Money("CurrencyLabel", "CurrencySprite", "icon_coin", x: -420),
+            BundleOfferLayout.Money("CurrencyLabel2", "CurrencySprite2", "tabiconEpic_active", x: 190)],
+        [new Image("Over20Value", "notice", at: (310, 715), size: (620, 110))
+        {
+            new Line("labelValue", "", size: 54, box: (540, 70), color: Shades.Gold),
+        }]);
 }

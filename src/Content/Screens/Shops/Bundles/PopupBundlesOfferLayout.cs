@@ -27,9 +27,13 @@ static class PopupBundlesOfferLayout
             {
                 With<TouchArea>(),
                 With<ButtonAskMerchant>(),
-                new Icon("spriteHint", "notifybig", at: (130, 110), size: 100) { With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.2f), 0.4f, Style.PingPong)) },
+                new Icon("spriteHint", "notifybig", at: (130, 110), size: 100)
+                {
+                    With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.2f), 0.4f, Style.PingPong)),
+                },
             },
-            new Line("labelDesc", "All a hero needs on the road!\nTake each pack once.", at: (170, -235), size: 58, box: (820, 200), align: Align.Center),
+            new Line("labelDesc", "All a hero needs on the road!\nTake each pack once.", at: (170, -235),
+                size: 58, box: (820, 200), align: Align.Center),
             new CloseButton(at: (width / 2 - 30, -30)),
         },
     };

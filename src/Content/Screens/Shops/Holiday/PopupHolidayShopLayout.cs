@@ -18,13 +18,18 @@ static class PopupHolidayShopLayout
             new Line("TimeLeft", "", at: (0, 580), size: 50, box: (1220, 64)),
             Legend,
             new Image("spriteShelf", "panel_dark", at: (210, 285), size: (columns * cell + 60, 2 * cell + 74)),
-            new("Grid", at: (210 - columns * cell / 2f, 285 + cell)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)) },
+            new("Grid", at: (210 - columns * cell / 2f, 285 + cell))
+            {
+                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)),
+            },
             Info,
             new RoundButton<ButtonOvi>("Close", "×", at: (690, 900), look: "buttonRed_round"),
         },
     };
 
-    static Node Present(int number) => new Icon("spritePresent" + number, "icon_GiftPiece_" + number, at: (-650 + number * 160, 890 + number % 2 * 14), size: 136, angle: number % 2 * 16 - 8);
+    static Node Present(int number) =>
+        new Icon("spritePresent" + number, "icon_GiftPiece_" + number, at: (-650 + number * 160, 890 + number % 2 * 14),
+            size: 136, angle: number % 2 * 16 - 8);
 
     static Node Legend => new Image("Legend", "popUp_paper_Fancy_purple", at: (-455, 285), size: (400, 482))
     {
@@ -34,7 +39,10 @@ static class PopupHolidayShopLayout
         new Title("LegItemDesc2", "", at: (0, -60), size: 58, color: Shades.Gold, depth: 1),
         new Image("LegItemButton", "", size: (400, 482)) { With<TouchArea>(), With<ButtonOvi>(b => b.popParentOnClick = true) },
         new Title("labelLegend", "LEGEND", at: (0, -166), size: 60, color: Shades.Gold),
-        new Bar("ItemProgress", "gold", at: (0, -166), size: (350, 84), fillName: "ItemProgressFill") { new Title("ItemProgressVal", "", at: (0, 2), size: 50, depth: 1) },
+        new Bar("ItemProgress", "gold", at: (0, -166), size: (350, 84), fillName: "ItemProgressFill")
+        {
+            new Title("ItemProgressVal", "", at: (0, 2), size: 50, depth: 1),
+        },
     };
 
     static Node Info => new Image("Info", "panel_dark", at: (0, -405), size: (1330, 790))
@@ -51,8 +59,11 @@ static class PopupHolidayShopLayout
             Each(Enumerable.Range(0, 3).Select(GearFacts.Special)),
             new Line("labelNext", "", at: (-105, -124), size: 44, box: (810, 58), pivot: Pivot.Left),
         },
-        new CostButton<ButtonOvi>("Buy", "icon_epicCoin", at: (210, -264), size: (620, 170), caption: "BUY", look: "buttonMainGame_purple", label: "Buy_label"),
-        new Button<ButtonOvi>("Equip", "EQUIP", at: (430, -264), size: (400, 170), look: "button_game_blue", letters: 70, label: "Equip_label"),
-        new Button<ButtonOvi>("Upgrade", "UPGRADE", at: (-30, -264), size: (460, 170), look: "buttonFancy", letters: 70, label: "Upgrade_label"),
+        new CostButton<ButtonOvi>("Buy", "icon_epicCoin", at: (210, -264), size: (620, 170), caption: "BUY",
+            look: "buttonMainGame_purple", label: "Buy_label"),
+        new Button<ButtonOvi>("Equip", "EQUIP", at: (430, -264), size: (400, 170), look: "button_game_blue",
+            letters: 70, label: "Equip_label"),
+        new Button<ButtonOvi>("Upgrade", "UPGRADE", at: (-30, -264), size: (460, 170), look: "buttonFancy",
+            letters: 70, label: "Upgrade_label"),
     };
 }

@@ -15,10 +15,15 @@ static class BuffsTabLayout
         new Icon("DescIcon", "", at: (-448, 562), size: 270),
         new Line("DescName", "", at: (-215, 718), size: 70, box: (840, 90), color: Shades.Gold, pivot: Pivot.Left),
         new Line("Desc", "", at: (207, 580), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
-        new Button<ButtonOvi>("Buy", "", at: (-5, 428), size: (420, 140), look: "buttonPlain", icon: "icon_epicCoin", label: "Buy_Cost", set: b => b.overrideStartColor = E.UIColors.Teal),
-        new Line("SubTitle", "Boosts run by the clock, also while you rest.", at: (425, 428), size: 38, box: (400, 120), color: Shades.Cream),
+        new Button<ButtonOvi>("Buy", "", at: (-5, 428), size: (420, 140), look: "buttonPlain", icon: "icon_epicCoin", label: "Buy_Cost",
+            set: b => b.overrideStartColor = E.UIColors.Teal),
+        new Line("SubTitle", "Boosts run by the clock, also while you rest.", at: (425, 428),
+            size: 38, box: (400, 120), color: Shades.Cream),
 
-        new("Grid", at: (0, 318), scale: 1.25f) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (264, 264, 4, Pivot.Top)) },
+        new("Grid", at: (0, 318), scale: 1.25f)
+        {
+            With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (264, 264, 4, Pivot.Top)),
+        },
 
         new Box("BotStuff", at: (0, -650))
         {
@@ -27,7 +32,8 @@ static class BuffsTabLayout
             new Icon("BotItemIcon", "icon_shop_boost", at: (-420, 0), size: 330),
             new Title("BotTitle", "BOOST BUNDLE", at: (190, 140), size: 92, color: Shades.Gold),
             new Line("BotDesc", "All eight boosts at once, for a whole day", at: (190, 30), size: 52, box: (800, 130), align: Align.Center),
-            new Button<ButtonOvi>("BotBuy", "GET IT", at: (190, -130), size: (480, 150), look: "buttonMainGame_purple", label: "BotBuy_Label"),
+            new Button<ButtonOvi>("BotBuy", "GET IT", at: (190, -130), size: (480, 150),
+                look: "buttonMainGame_purple", label: "BotBuy_Label"),
         },
     };
 }

@@ -6,15 +6,24 @@ static class PopupBoostIAPLayout
     public static Node Popup => new Popup("popupBoostIAP")
     {
         new Image("spriteRays", "fxRays", size: (700, 700), color: Shades.Gold, alpha: 0.35f) { Showcase.Turning(9) },
-        new Title("labelTitle", "ALL BOOSTS!", size: 104, color: Shades.Gold) { With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.1f), 0.4f, Style.PingPong)) },
+        new Title("labelTitle", "ALL BOOSTS!", size: 104, color: Shades.Gold)
+        {
+            With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.1f), 0.4f, Style.PingPong)),
+        },
         new("Center") { With<CirclePositions>(c => c.radius = 0.5f) },
         With<PopupBoostIAP>(),
     };
 
     public static Node Boost => new Box("cmpBuffOpen", size: (300, 300))
     {
-        new Image("Flame", "fxFire_0", at: (0, 50), size: (330, 330)) { With<FlipBook>(f => (f.Frames, f.SecondsPerFrame) = ("fxFire", 0.08f)) },
+        new Image("Flame", "fxFire_0", at: (0, 50), size: (330, 330))
+        {
+            With<FlipBook>(f => (f.Frames, f.SecondsPerFrame) = ("fxFire", 0.08f)),
+        },
         new Icon("Icon", "", size: 190, depth: 1),
-        new Icon("Bubble", "fxBubble_0", size: 310, depth: 2) { With<ButtonAnimate>(b => (b.switchRate, b.spriteCount, b.hideWhenFinished) = (0.06f, 7, true)) },
+        new Icon("Bubble", "fxBubble_0", size: 310, depth: 2)
+        {
+            With<ButtonAnimate>(b => (b.switchRate, b.spriteCount, b.hideWhenFinished) = (0.06f, 7, true)),
+        },
     };
 }

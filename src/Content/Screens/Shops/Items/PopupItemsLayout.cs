@@ -39,8 +39,10 @@ static class PopupItemsLayout
         new Line("labelName", "", at: (-215, 278), size: 70, box: (590, 90), pivot: Pivot.Left),
         new Line("labelQuantity", "", at: (630, 278), size: 48, box: (230, 60), pivot: Pivot.Right),
         new Line("labelDesc", "", at: (207, 150), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
-        new Line("labelRequires", "Needs the Epic Key, switched on. The Lich guards it.", at: (207, -10), size: 46, box: (844, 130), color: GameDetails.GetColor(E.Colors.DamageRed), align: Align.Left),
-        new Line("labelSoldOut", "You can't carry more of them", at: (-215, -10), size: 50, box: (844, 80), color: GameDetails.GetColor(E.Colors.CautionYellow), pivot: Pivot.Left),
+        new Line("labelRequires", "Needs the Epic Key, switched on. The Lich guards it.", at: (207, -10), size: 46, box: (844, 130),
+            color: GameDetails.GetColor(E.Colors.DamageRed), align: Align.Left),
+        new Line("labelSoldOut", "You can't carry more of them", at: (-215, -10), size: 50, box: (844, 80),
+            color: GameDetails.GetColor(E.Colors.CautionYellow), pivot: Pivot.Left),
         new PriceKey<ButtonBuyItem>("buttonBuy", at: (-5, -10), size: (420, 140)),
         new Box("containerEquippedItems", at: (0, -212))
         {
@@ -65,7 +67,10 @@ static class PopupItemsLayout
         {
             With<TouchArea>(t => t.Size = new(174, 174)),
             With<ButtonEquipItem>(b => b.index = number),
-            new Image("spriteSelect", "frame_gear_chosen", size: (174, 174), depth: 1) { With<AlphaTween>(t => (t.From, t.Duration, t.Style) = (0.2f, 0.8f, Style.PingPong)) },
+            new Image("spriteSelect", "frame_gear_chosen", size: (174, 174), depth: 1)
+            {
+                With<AlphaTween>(t => (t.From, t.Duration, t.Style) = (0.2f, 0.8f, Style.PingPong)),
+            },
             new Title("labelQty", "", at: (0, -58), size: 40, depth: 3),
             new Icon("spriteRemove", "icon_remove", at: (62, 62), size: 62, depth: 3, active: false),
             new Icon("spriteLock", "icon_lock", size: 80, depth: 3),

@@ -24,7 +24,10 @@ static class PopupPremiumShopLayout
         },
         new Scroll("containerItems", at: (0, -25), size: (1330, 1066))
         {
-            new("panelGrid") { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (cardWidth + 20, cardHeight + 20, 3, Pivot.Top)) },
+            new("panelGrid")
+            {
+                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (cardWidth + 20, cardHeight + 20, 3, Pivot.Top)),
+            },
         },
         new Box("containerWatchAd", active: false),
         new Box("containerVIP", active: false)
@@ -37,7 +40,8 @@ static class PopupPremiumShopLayout
             new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: Shades.Gold, alpha: 0.8f) { Showcase.Turning() },
             new Icon("spriteIcon", "icon_legend", at: (0, 190), size: 460),
             new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: Shades.Gold),
-            new Line("labelText", "Twice the gold, twice the experience, and faster chests.\nYour VIP chest fills up every day.", at: (0, -350), size: 52, box: (1180, 200), align: Align.Center),
+            new Line("labelText", "Twice the gold, twice the experience, and faster chests.\nYour VIP chest fills up every day.",
+                at: (0, -350), size: 52, box: (1180, 200), align: Align.Center),
         },
         Chest("FreeChest", "FREE CHEST", "lootChest_0_Icon", -330),
         Chest("VIPChest", "VIP CHEST", "lootChest_vip_Icon", 330),
@@ -57,26 +61,33 @@ static class PopupPremiumShopLayout
         new Icon("spriteIcon", icon, at: (0, 4), size: 104, depth: 1),
     };
 
-    static Node Chest(string name, string title, string icon, int x) => new Image(name, "popUp_paper_Fancy_purple", at: (x, -762), size: (640, 340))
-    {
-        With<TouchArea>(),
-        With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.04f), 0.5f, Style.PingPong)),
-        new Icon(name + "_Icon", icon, at: (-180, 0), size: 260),
-        new Title("labelTitle", title, at: (130, 95), size: 56, box: (340, 70), color: Shades.Gold),
-        new Image(name + "_Banner", "bar_frame", at: (130, -30), size: (330, 90)),
-        new Image(name + "_TimeFill", "bar_fill_gold", at: (130, -30), size: (302, 62), depth: 1),
-        new Title(name + "_TimeAmount", "", at: (130, -28), size: 50, box: (290, 60), depth: 2),
-        new Image("spriteNotif", "buttonMainGame", at: (130, -45), size: (300, 130), active: false) { new Title("label", "OPEN!", at: (0, 8), size: 60, depth: 1) },
-        With<ButtonOvi>(b => b.hasOver = false),
-        With<CmpTimedChest>(),
-    };
+    static Node Chest(string name, string title, string icon, int x) =>
+        new Image(name, "popUp_paper_Fancy_purple", at: (x, -762), size: (640, 340))
+        {
+            With<TouchArea>(),
+            With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.04f), 0.5f, Style.PingPong)),
+            new Icon(name + "_Icon", icon, at: (-180, 0), size: 260),
+            new Title("labelTitle", title, at: (130, 95), size: 56, box: (340, 70), color: Shades.Gold),
+            new Image(name + "_Banner", "bar_frame", at: (130, -30), size: (330, 90)),
+            new Image(name + "_TimeFill", "bar_fill_gold", at: (130, -30), size: (302, 62), depth: 1),
+            new Title(name + "_TimeAmount", "", at: (130, -28), size: 50, box: (290, 60), depth: 2),
+            new Image("spriteNotif", "buttonMainGame", at: (130, -45), size: (300, 130), active: false)
+            {
+                new Title("label", "OPEN!", at: (0, 8), size: 60, depth: 1),
+            },
+            With<ButtonOvi>(b => b.hasOver = false),
+            With<CmpTimedChest>(),
+        };
 
     public static Node Card => new Image("cmpPremiumShopItem", "popUp_paper_Fancy", size: (cardWidth, cardHeight))
     {
         new Image("spriteShadow", "fxRays", at: (0, 90), size: (360, 300), color: Shades.Gold, alpha: 0.7f),
         new Icon("spriteIcon", "", at: (0, 92), size: 250),
         new Line("labelOld", "", at: (0, -46), size: 40, box: (360, 50), color: Shades.Red),
-        new Title("labelAmount", "", at: (30, -94), size: 52, box: (286, 60), color: Shades.Gold) { new Icon("spriteCurrencyIcon", "", size: 58) },
+        new Title("labelAmount", "", at: (30, -94), size: 52, box: (286, 60), color: Shades.Gold)
+        {
+            new Icon("spriteCurrencyIcon", "", size: 58),
+        },
         new Line("labelDesc", "", at: (0, -94), size: 48, box: (360, 64)),
         new Image("spriteButton", "buttonMainGame", at: (0, -186), size: (300, 104)) { new Title("label", "GET IT", at: (0, 6), size: 48) },
         new Title("labelSoldOut", "TAKEN", at: (0, 60), size: 90, color: Shades.Green, depth: 2),

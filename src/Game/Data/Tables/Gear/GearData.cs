@@ -15,16 +15,20 @@ public partial class GearData
     static Price Free => Gold(0);
 
     /// The delay is the time of one swing in seconds, so less is faster.
-    static GearDef Weapon(int id, string name, E.GearSubType kind, DamageType deals, Price price, int level, float damage, float delay, float range,
+    static GearDef Weapon(int id, string name, E.GearSubType kind, DamageType deals, Price price,
+        int level, float damage, float delay, float range,
         params (E.Attribs, float)[] lines)
     {
-        var row = Row(id, E.GearTypes.Weapon, name, price, level, [(E.Attribs.Damage, damage), (E.Attribs.AtkRate, delay), (E.Attribs.Range, range)], lines);
+        var row = Row(id, E.GearTypes.Weapon, name, price, level,
+            [(E.Attribs.Damage, damage), (E.Attribs.AtkRate, delay), (E.Attribs.Range, range)], lines);
         (row.subType, row.attackType) = (kind, deals);
         return row;
     }
 
-    static GearDef Wear(int id, string name, Price price, int level, float health, float defense, float speed, params (E.Attribs, float)[] lines) =>
-        Row(id, E.GearTypes.Armor, name, price, level, [(E.Attribs.MaxHP, health), (E.Attribs.Defense, defense), (E.Attribs.MoveSpeedMax, speed)], lines);
+    static GearDef Wear(int id, string name, Price price, int level, float health, float defense,
+        float speed, params (E.Attribs, float)[] lines) =>
+        Row(id, E.GearTypes.Armor, name, price, level,
+            [(E.Attribs.MaxHP, health), (E.Attribs.Defense, defense), (E.Attribs.MoveSpeedMax, speed)], lines);
 
     static GearDef Extra(int id, string name, Price price, int level, string desc, params (E.Attribs, float)[] lines)
     {

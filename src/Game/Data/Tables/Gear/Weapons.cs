@@ -5,7 +5,8 @@ using static E.GearSubType;
 
 public partial class GearData
 {
-    const DamageType Steel = DamageType.Physical, Magic = DamageType.Magic, Fire = DamageType.Burn, Ice = DamageType.Frost, Pure = DamageType.TrueDamage;
+    const DamageType Steel = DamageType.Physical, Magic = DamageType.Magic, Fire = DamageType.Burn,
+        Ice = DamageType.Frost, Pure = DamageType.TrueDamage;
     const E.GearSubType Other = E.GearSubType.None;
 
     static GearDef[] Weapons =>

@@ -13,7 +13,8 @@ public sealed class BossDemon : Boss
         base.OnStart();
         states =
         [
-            new StateDemonKnight_Intro(this), new StateDemonKnight_Idle(this), new StateDemonKnight_Attack(this), new StateDemonKnight_Move(this),
+            new StateDemonKnight_Intro(this), new StateDemonKnight_Idle(this), new StateDemonKnight_Attack(this),
+            new StateDemonKnight_Move(this),
             new StateDemonKnight_Move2(this), new StateDemonKnight_ShieldBash(this), new StateDemonKnight_Summon(this),
         ];
         SetState(0);
@@ -22,7 +23,8 @@ public sealed class BossDemon : Boss
     public override void OnDeath()
     {
         base.OnDeath();
-        if (Game.LevelM.GetWillBeLoop() && Game.ActiveGameMode?.gameType == E.GameModes.Endless) Say(DialogId.LichIsAngry, evenIfHeard: true);
+        if (Game.LevelM.GetWillBeLoop() && Game.ActiveGameMode?.gameType == E.GameModes.Endless)
+            Say(DialogId.LichIsAngry, evenIfHeard: true);
         Game.PlayerM.MetricTrigger(MetricId.DemonKnightKilled);
     }
 }

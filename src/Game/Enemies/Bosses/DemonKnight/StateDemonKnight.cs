@@ -90,7 +90,8 @@ public sealed class StateDemonKnight_Move2 : StateDemonKnight
 public sealed class StateDemonKnight_ShieldBash : StateDemonKnight
 {
     public StateDemonKnight_ShieldBash(BossDemon boss) : base(boss) =>
-        (stateName, moveCoords, positionDelay, positionSpeed, rest) = ("Shield Bash", [new(0, 5, 0), new(0, 0.35f, 0)], [2, 0], [1, 1.25f], 2);
+        (stateName, moveCoords, positionDelay, positionSpeed, rest) =
+            ("Shield Bash", [new(0, 5, 0), new(0, 0.35f, 0)], [2, 0], [1, 1.25f], 2);
 
     protected override void Act() => boss.AnimTrigger("trigAttack2");
 

@@ -6,7 +6,8 @@ public abstract class StateCaptain(BossCaptain boss) : BossState<BossCaptain>(bo
 
 public sealed class StateCaptain_Intro : StateCaptain
 {
-    public StateCaptain_Intro(BossCaptain boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+    public StateCaptain_Intro(BossCaptain boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
 
     public override void EnterState()
     {
@@ -19,7 +20,8 @@ public sealed class StateCaptain_Intro : StateCaptain
 
 public sealed class StateCaptain_Idle : StateCaptain
 {
-    static readonly int[] next = [(int)CaptainState.Move, (int)CaptainState.Attack, (int)CaptainState.Attack2, (int)CaptainState.RangeAttack];
+    static readonly int[] next =
+        [(int)CaptainState.Move, (int)CaptainState.Attack, (int)CaptainState.Attack2, (int)CaptainState.RangeAttack];
     static readonly int[][] chances = [[5, 5, 5, 5], [15, 35, 15, 15], [10, 30, 10, 15], [5, 25, 10, 20]];
 
     public StateCaptain_Idle(BossCaptain boss) : base(boss) => (stateName, moveCoords) = ("Idle", [new(0, 4, 0)]);
@@ -50,5 +52,6 @@ public sealed class StateCaptain_RangedAttack : StateCaptain
 
 public sealed class StateCaptain_Move : StateCaptain
 {
-    public StateCaptain_Move(BossCaptain boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Move", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+    public StateCaptain_Move(BossCaptain boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Move", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
 }

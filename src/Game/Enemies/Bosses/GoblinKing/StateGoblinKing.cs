@@ -4,7 +4,8 @@ namespace Tormalyn;
 
 public abstract class StateGoblinKing(BossGoblinKing boss) : BossState<BossGoblinKing>(boss)
 {
-    protected const int walkIn = (int)Mood.Move1, charge = (int)Mood.ChargeAttack, stunned = (int)Mood.Stunned, throwRock = (int)Mood.ThrowRock;
+    protected const int walkIn = (int)Mood.Move1, charge = (int)Mood.ChargeAttack, stunned = (int)Mood.Stunned,
+        throwRock = (int)Mood.ThrowRock;
 }
 
 public sealed class StateGoblinKing_Intro : StateGoblinKing
@@ -27,7 +28,8 @@ public sealed class StateGoblinKing_Idle : StateGoblinKing
 
     public float decisionTime;
 
-    public StateGoblinKing_Idle(BossGoblinKing boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Idle", [new(0, 4, 0)], [0.5f]);
+    public StateGoblinKing_Idle(BossGoblinKing boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Idle", [new(0, 4, 0)], [0.5f]);
 
     public override void EnterState()
     {
@@ -69,7 +71,8 @@ public sealed class StateGoblinKing_Move1 : StateGoblinKing
     {
         base.Update();
         if (!guideShowing && !didStateAction && boss.controller.moveIndex == atHero
-            && PlayerManager.CurPlayer.statsOverall[(int)E.StatsOverall.FurthestLevel] < beginnersUntil) ShowGuide(true);
+            && PlayerManager.CurPlayer.statsOverall[(int)E.StatsOverall.FurthestLevel] < beginnersUntil)
+            ShowGuide(true);
     }
 
     protected override void ArriveAt(int place)
@@ -122,7 +125,8 @@ public sealed class StateGoblinKing_Stunned(BossGoblinKing boss) : StunnedState<
 
 public sealed class StateGoblinKing_ThrowRock : StateGoblinKing
 {
-    public StateGoblinKing_ThrowRock(BossGoblinKing boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Throw Rock", [new(0, 5.5f, 0)], [2]);
+    public StateGoblinKing_ThrowRock(BossGoblinKing boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Throw Rock", [new(0, 5.5f, 0)], [2]);
 
     /// He throws at once and does not wait for the end of his way.
     protected override void ArriveAt(int place) => finishedMoving = true;

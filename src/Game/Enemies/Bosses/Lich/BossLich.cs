@@ -18,7 +18,8 @@ public sealed class BossLich : Boss
         SetGrimPhases();
         damages =
         [
-            Blow(2), GrimTouch(3), Shot(2, 6.5f, (E.DamageAbilities.Stun, 100, 2)), Shot(10, 8, (E.DamageAbilities.Stun, 100, 3)), Shot(0.5f, 4),
+            Blow(2), GrimTouch(3), Shot(2, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
+            Shot(10, 8, (E.DamageAbilities.Stun, 100, 3)), Shot(0.5f, 4),
         ];
         base.OnStart();
         states =
@@ -28,7 +29,8 @@ public sealed class BossLich : Boss
         ];
         SetState(0);
         var ray = damages[beam];
-        spriteBeam.Object.Get<Projectile>()!.SetValues(ray.projSpeed, ray.damage, DamageType.Physical, null, null, persistDamage: true, -1, "Player", -1, null, ignoreStationary: false);
+        spriteBeam.Object.Get<Projectile>()!.SetValues(ray.projSpeed, ray.damage, DamageType.Physical, null, null, persistDamage: true,
+            -1, "Player", -1, null, ignoreStationary: false);
     }
 
     public void ShowStare(bool eyes, bool beam)
@@ -40,7 +42,8 @@ public sealed class BossLich : Boss
     public override void OnDeath()
     {
         base.OnDeath();
-        if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) == KeyItemStatus.NotFound) Game.KeyItemM.AddKeyItemLevel(KeyItemId.EpicKey, removeCurrency: false);
+        if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) == KeyItemStatus.NotFound)
+            Game.KeyItemM.AddKeyItemLevel(KeyItemId.EpicKey, removeCurrency: false);
         spriteEyes.Object.Destroy();
         spriteBeam.Object.Destroy();
         Game.PlayerM.MetricTrigger(MetricId.LichKilled);

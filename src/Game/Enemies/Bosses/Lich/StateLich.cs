@@ -11,7 +11,8 @@ public sealed class StateLich_Intro : StateLich
 
     public bool hasMemento;
 
-    public StateLich_Intro(BossLich boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+    public StateLich_Intro(BossLich boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
 
     public override void EnterState()
     {
@@ -53,7 +54,8 @@ public sealed class StateLich_Attack : StateLich
 
 public sealed class StateLich_Move : StateLich
 {
-    public StateLich_Move(BossLich boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Move", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+    public StateLich_Move(BossLich boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Move", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
 }
 
 public sealed class StateLich_Spell1 : StateLich
@@ -95,7 +97,8 @@ public sealed class StateLich_Stare : StateLich
     /// For as long as the beam is there.
     public float eyesTimer;
 
-    public StateLich_Stare(BossLich boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Stare", [new(0, 3, 0), new(0, 4.5f, 0)], [0.5f, 1]);
+    public StateLich_Stare(BossLich boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Stare", [new(0, 3, 0), new(0, 4.5f, 0)], [0.5f, 1]);
 
     public override void EnterState()
     {
@@ -130,7 +133,8 @@ public sealed class StateLich_Stare : StateLich
         eyesOn = true;
         (stateTimer2, stateDamage) = (0, 0);
         boss.AnimTrigger("trigStare");
-        if (Game.StatusEffectM.GetPlayerEffectCount(positiveOnly: true) > 0) Game.StatusEffectM.RemovePlayerEffect(-1, all: true, positiveOnly: true);
+        if (Game.StatusEffectM.GetPlayerEffectCount(positiveOnly: true) > 0)
+            Game.StatusEffectM.RemovePlayerEffect(-1, all: true, positiveOnly: true);
     }
 
     void Break()
@@ -157,9 +161,11 @@ public sealed class StateLich_Stare : StateLich
 public sealed class StateLich_Summon : StateLich
 {
     const float enough = 400;
-    static readonly int[] guests = [(int)E.Enemies.Dragon, (int)E.Enemies.DarkKnight, (int)E.Enemies.Wizards, (int)E.Enemies.Ogre], guestChances = [1, 1, 1, 1];
+    static readonly int[] guests = [(int)E.Enemies.Dragon, (int)E.Enemies.DarkKnight, (int)E.Enemies.Wizards, (int)E.Enemies.Ogre],
+        guestChances = [1, 1, 1, 1];
 
-    public StateLich_Summon(BossLich boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Summon", [new(0, 2.5f, 0), new(0, 4.5f, 0)], [2, 2]);
+    public StateLich_Summon(BossLich boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Summon", [new(0, 2.5f, 0), new(0, 4.5f, 0)], [2, 2]);
 
     public override void Update()
     {

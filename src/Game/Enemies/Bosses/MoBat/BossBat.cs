@@ -14,7 +14,8 @@ public sealed class BossBat : Boss
         base.OnStart();
         states =
         [
-            new StateBat_Intro(this), new StateBat_Idle(this), new StateBat_Attack(this), new StateBat_AttackMultiBite(this), new StateBat_MovePat1(this),
+            new StateBat_Intro(this), new StateBat_Idle(this), new StateBat_Attack(this),
+            new StateBat_AttackMultiBite(this), new StateBat_MovePat1(this),
             new StateBat_Screech(this), new StateBat_Spawn(this), new StateBat_Spit(this), new StateBat_Stunned(this),
         ];
         SetState(0);

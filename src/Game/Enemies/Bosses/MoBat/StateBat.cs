@@ -69,7 +69,8 @@ public sealed class StateBat_AttackMultiBite : StateBat
 
     public int attackCount;
 
-    public StateBat_AttackMultiBite(BossBat boss) : base(boss) => (stateName, moveCoords, positionDelay, stateSpeedMod) = ("Attack Multi Bite",
+    public StateBat_AttackMultiBite(BossBat boss)
+        : base(boss) => (stateName, moveCoords, positionDelay, stateSpeedMod) = ("Attack Multi Bite",
         [new(0, 6, 0), new(-2, 5, 0), new(2, 4, 0), new(-1, 3, 0), new(1, 2, 0), new(0, 0.35f, 0)], new float[6], 1.5f);
 
     public override void Update()
@@ -150,7 +151,8 @@ public sealed class StateBat_Spit : StateBat
 {
     const int middle = 1;
 
-    public StateBat_Spit(BossBat boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Spit Attack", [new(-2, 5, 0), new(0, 5.5f, 0), new(2, 5, 0)], [1, 0, 1]);
+    public StateBat_Spit(BossBat boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Spit Attack", [new(-2, 5, 0), new(0, 5.5f, 0), new(2, 5, 0)], [1, 0, 1]);
 
     public override void EnterState()
     {

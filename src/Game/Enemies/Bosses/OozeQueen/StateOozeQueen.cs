@@ -19,7 +19,9 @@ public sealed class StateOozeQueen_Intro : StateOozeQueen
     protected override void Act()
     {
         Boss.Say(DialogId.OozeQueen);
-        if (Game.ActiveGameMode?.gameType == E.GameModes.Hero && Game.KeyItemM.GetKeyItemStatus(KeyItemId.AncientGrimoire) == KeyItemStatus.NotFound) Boss.Say(DialogId.OozeQueenWithGrimoire, evenIfHeard: true);
+        if (Game.ActiveGameMode?.gameType == E.GameModes.Hero && Game.KeyItemM.GetKeyItemStatus(
+            KeyItemId.AncientGrimoire) == KeyItemStatus.NotFound)
+            Boss.Say(DialogId.OozeQueenWithGrimoire, evenIfHeard: true);
         boss.SetState(idle);
     }
 }
@@ -32,7 +34,8 @@ public sealed class StateOozeQueen_Idle : StateOozeQueen
 
     public float decisionTime;
 
-    public StateOozeQueen_Idle(BossOozeQueen boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Idle", [new(0, 6.5f, 0), new(0, 3, 0)], [0, 0]);
+    public StateOozeQueen_Idle(BossOozeQueen boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Idle", [new(0, 6.5f, 0), new(0, 3, 0)], [0, 0]);
 
     public override void EnterState()
     {
@@ -49,7 +52,8 @@ public sealed class StateOozeQueen_Idle : StateOozeQueen
 
 public sealed class StateOozeQueen_Attack : StateOozeQueen
 {
-    public StateOozeQueen_Attack(BossOozeQueen boss) : base(boss) => (stateName, moveCoords, stateDamageMod) = ("Attack", [new(0, 1.35f, 0)], 0.5f);
+    public StateOozeQueen_Attack(BossOozeQueen boss) : base(boss) =>
+        (stateName, moveCoords, stateDamageMod) = ("Attack", [new(0, 1.35f, 0)], 0.5f);
 
     protected override void Act() => boss.AnimTrigger(Phase == 0 ? "trigAttack0" : "trigAttack1");
 
@@ -61,7 +65,8 @@ public sealed class StateOozeQueen_Attack : StateOozeQueen
 
 public sealed class StateOozeQueen_Move1 : StateOozeQueen
 {
-    public StateOozeQueen_Move1(BossOozeQueen boss) : base(boss) => (stateName, moveCoords, positionDelay, positionSpeed, stateSpeedMod) = ("Move 1",
+    public StateOozeQueen_Move1(BossOozeQueen boss)
+        : base(boss) => (stateName, moveCoords, positionDelay, positionSpeed, stateSpeedMod) = ("Move 1",
         [new(0, 5, 0), new(-1.25f, 2, 0), new(0, 1.35f, 0), new(1.25f, 2, 0), new(0, 5, 0)], [0.5f, 0, 0, 0, 0], [1, 1, 1, 1, 1], 1.5f);
 }
 
@@ -99,7 +104,8 @@ public sealed class StateOozeQueen_Jump : StateOozeQueen
 
     public int spawnCount = 2;
 
-    public StateOozeQueen_Jump(BossOozeQueen boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Jump", [new(0, 5, 0), new(0, 4, 0), new(0, 3, 0)], [1, 1, 1]);
+    public StateOozeQueen_Jump(BossOozeQueen boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Jump", [new(0, 5, 0), new(0, 4, 0), new(0, 3, 0)], [1, 1, 1]);
 
     public override void Update()
     {

@@ -9,7 +9,8 @@ public abstract class StateStoneDragon(BossStoneDragon boss) : BossState<BossSto
 
 public sealed class StateStoneDragon_Intro : StateStoneDragon
 {
-    public StateStoneDragon_Intro(BossStoneDragon boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+    public StateStoneDragon_Intro(BossStoneDragon boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
 
     public override void EnterState()
     {
@@ -22,7 +23,8 @@ public sealed class StateStoneDragon_Intro : StateStoneDragon
 
 public sealed class StateStoneDragon_Idle : StateStoneDragon
 {
-    static readonly int[] next = [(int)StoneDragonState.Move, (int)StoneDragonState.Attack, (int)StoneDragonState.Attack2, (int)StoneDragonState.RangeAttack];
+    static readonly int[] next =
+        [(int)StoneDragonState.Move, (int)StoneDragonState.Attack, (int)StoneDragonState.Attack2, (int)StoneDragonState.RangeAttack];
     readonly int[][] chances;
 
     public StateStoneDragon_Idle(BossStoneDragon boss) : base(boss)

@@ -7,7 +7,8 @@ public abstract class StateWraith(BossWraith boss) : BossState<BossWraith>(boss)
 
 public sealed class StateWraith_Intro : StateWraith
 {
-    public StateWraith_Intro(BossWraith boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+    public StateWraith_Intro(BossWraith boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
 
     public override void EnterState()
     {
@@ -41,7 +42,8 @@ public sealed class StateWraith_Attack : StateWraith
 
 public sealed class StateWraith_Move : StateWraith
 {
-    public StateWraith_Move(BossWraith boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Move", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+    public StateWraith_Move(BossWraith boss) : base(boss) =>
+        (stateName, moveCoords, positionDelay) = ("Move", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
 }
 
 public sealed class StateWraith_Summon : StateWraith
@@ -65,7 +67,8 @@ public sealed class StateWraith_Charge : StateWraith
     {
         boss.AnimTrigger("trigAttack2");
         curShot = 0;
-        if (Chance.Range(0, 100) < chance && Game.EnviroM.CurEnviro?.EnvEffect is { type: EnviroEffectType.Cursed } weather) Enemy.DeepenCurse(weather);
+        if (Chance.Range(0, 100) < chance && Game.EnviroM.CurEnviro?.EnvEffect is { type: EnviroEffectType.Cursed } weather)
+            Enemy.DeepenCurse(weather);
     }
 
     public override void Update()

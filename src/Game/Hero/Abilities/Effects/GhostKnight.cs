@@ -58,7 +58,8 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     public override void DoEffect()
     {
         var place = Transform.Position + Vector3.UnitY;
-        Game.GetGeneric<DamageAoE>(blow, place, Quaternion.Identity)?.SetValues(values[0] * (1 + Game.Attrib(E.Attribs.SummonDamageBonus)), blowLasts, size, place);
+        Game.GetGeneric<DamageAoE>(blow, place, Quaternion.Identity)?.SetValues(values[0] * (1 + Game.Attrib(E.Attribs.SummonDamageBonus)),
+            blowLasts, size, place);
         if (!isSpecial) return;
         Hud.ScreenFlash(0.15f);
         Game.BattleEffectM.CreateBattleEffect("Smash", smash, place);

@@ -47,7 +47,8 @@ public sealed class BattleEffectHydra : BattleEffect
     {
         if (Game.GetProjectile(fire, Transform.Position + new Vector3(0, throat, 0), Quaternion.Identity) is not { } ball) return;
         var burn = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Burn, creatureEffect: true);
-        ball.SetValues(5, values[0] * (1 + Game.Attrib(E.Attribs.SummonDamageBonus)), DamageType.Burn, burn, null, persistDamage: false, -1, "Enemy", 5, null, ignoreStationary: false);
+        ball.SetValues(5, values[0] * (1 + Game.Attrib(E.Attribs.SummonDamageBonus)), DamageType.Burn, burn, null, persistDamage: false,
+            -1, "Enemy", 5, null, ignoreStationary: false);
         if (Game.GetRandomEnemy(excludeStatic: true) is not { } enemy) return;
         float angle = Turn.AngleOf(Turn.FromTo(Vector3.UnitY, (enemy.Transform.Position - Transform.Position) with { Z = 0 }));
         ball.Transform.Angle = angle <= 135 ? MathF.Min(angle, widestAngle) : MathF.Max(angle, 360 - widestAngle);

@@ -50,7 +50,8 @@ public sealed class BattleEffectHerosBow : BattleEffect
     protected override void OnSpawn()
     {
         for (int i = 0; i < numArrows; i++)
-            Game.GetGeneric<HerosBowLauncher>(isEpic ? "HerosBowEpic" : "HerosBow", Vector3.Zero, Turn.Z(offset - arrowAngle + i * 2 * arrowAngle / numArrows));
+            Game.GetGeneric<HerosBowLauncher>(isEpic ? "HerosBowEpic" : "HerosBow", Vector3.Zero,
+                Turn.Z(offset - arrowAngle + i * 2 * arrowAngle / numArrows));
         Hero.Controller.AnimHack();
         DestroyEffect();
     }

@@ -13,7 +13,8 @@ public sealed class BattleEffectSnowBall : BattleEffect
         {
             float damage = values[1] * (1 + Game.Attrib(E.Attribs.IceDamage)) * (1 + Game.Attrib(E.Attribs.ThrowingDamage));
             var frost = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true);
-            ball.SetValues(values[0], damage, DamageType.Frost, frost, null, persistDamage: false, 1, "Enemy", 5, hit, ignoreStationary: false);
+            ball.SetValues(values[0], damage, DamageType.Frost, frost, null, persistDamage: false,
+                1, "Enemy", 5, hit, ignoreStationary: false);
             Strikes.Aim(ball.Transform);
         }
         DestroyEffect();
@@ -30,7 +31,8 @@ public sealed class BattleEffectPoison : BattleEffect
         if (Game.GetProjectile("Poison", Game.PlayerPos - Vector3.UnitY, Quaternion.Identity) is { } blob)
         {
             var poison = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Poison, creatureEffect: true);
-            blob.SetValues(values[0], values[1], DamageType.Poison, poison, null, persistDamage: false, 3, "Enemy", 5, hit, ignoreStationary: false);
+            blob.SetValues(values[0], values[1], DamageType.Poison, poison, null, persistDamage: false,
+                3, "Enemy", 5, hit, ignoreStationary: false);
             Strikes.Aim(blob.Transform);
         }
         DestroyEffect();
@@ -48,7 +50,8 @@ public sealed class BattleEffectLightningBall : BattleEffect
         {
             float damage = values[2] * (1 + Game.Attrib(E.Attribs.LightningDamage));
             var target = Game.GetRandomEnemyGO(excludeStatic: true);
-            orb.SetValues(8, damage, DamageType.Magic, null, target, persistDamage: false, (int)values[0], "Enemy", 5, hit, ignoreStationary: false);
+            orb.SetValues(8, damage, DamageType.Magic, null, target, persistDamage: false, (int)values[0],
+                "Enemy", 5, hit, ignoreStationary: false);
         }
         DestroyEffect();
     }

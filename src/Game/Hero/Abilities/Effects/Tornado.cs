@@ -41,7 +41,8 @@ public sealed class BattleEffectTornado : BattleEffect
 
     protected override void Tick(float seconds)
     {
-        Transform.Position += new Vector3(Chance.Range(-moveMagnitude, moveMagnitude), Chance.Range(-moveMagnitude, moveMagnitude), 0) * seconds;
+        Transform.Position += new Vector3(Chance.Range(-moveMagnitude, moveMagnitude),
+            Chance.Range(-moveMagnitude, moveMagnitude), 0) * seconds;
         timer += seconds;
         if (isOver || timer <= values[1]) return;
         isOver = true;
@@ -63,7 +64,8 @@ public sealed class BattleEffectTornado : BattleEffect
     {
         sprites[1].callback = null;
         for (int i = 0; i < values[3]; i++)
-            Game.GetProjectile("Debris", Transform.Position, Turn.Z(Chance.Range(0, 360)))?.SetValues(Chance.Range(7.5f, 11), Chance.Range(15, 55),
+            Game.GetProjectile("Debris", Transform.Position,
+                Turn.Z(Chance.Range(0, 360)))?.SetValues(Chance.Range(7.5f, 11), Chance.Range(15, 55),
                 DamageType.Physical, null, null, persistDamage: false, Chance.Range(1, 3), "Enemy", 5, null, ignoreStationary: false);
     }
 }

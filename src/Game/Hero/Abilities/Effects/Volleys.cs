@@ -35,7 +35,8 @@ public sealed class BattleEffectThrowingAxe : Volley
     {
         float damage = Chance.Range(values[1], values[2]) * (1 + Game.Attrib(E.Attribs.ThrowingDamage));
         if (Game.GetProjectile("ThrowingAxe", Game.PlayerPos - Vector3.UnitY, Quaternion.Identity) is not { } axe) return;
-        axe.SetValues(Chance.Range(5, 7.5f), damage, DamageType.Physical, null, null, persistDamage: false, -1, "Enemy", 5, null, ignoreStationary: false);
+        axe.SetValues(Chance.Range(5, 7.5f), damage, DamageType.Physical, null, null, persistDamage: false,
+            -1, "Enemy", 5, null, ignoreStationary: false);
         Strikes.Aim(axe.Transform);
     }
 }
@@ -54,7 +55,8 @@ public sealed class BattleEffectDaggerFan : Volley
         float damage = Chance.Range(values[1], values[2]) * (1 + Game.Attrib(E.Attribs.ThrowingDamage));
         var place = Game.PlayerPos - new Vector3(0, 0.25f, 0);
         Game.GetProjectile("DaggerFan", place, Turn.Z(width / values[0] * number - width / 2))?
-            .SetValues(6, damage, DamageType.Physical, null, null, persistDamage: false, (int)values[3], "Enemy", 5, null, ignoreStationary: false);
+            .SetValues(6, damage, DamageType.Physical, null, null, persistDamage: false, (int)values[3],
+                "Enemy", 5, null, ignoreStationary: false);
     }
 }
 
@@ -73,7 +75,8 @@ public sealed class BattleEffectMeteor : Volley
     }
 
     protected override void Fire(int number) =>
-        Game.GetGeneric<Starburst>("Starburst", Strikes.SomewhereOnTheRoad(), Quaternion.Identity)?.SetValues(damage, Chance.Range(0.65f, 1.5f));
+        Game.GetGeneric<Starburst>("Starburst", Strikes.SomewhereOnTheRoad(), Quaternion.Identity)?.SetValues(damage,
+            Chance.Range(0.65f, 1.5f));
 }
 
 /// Bombs fall all over the road, now and then a big one. `values`: how many, least and most damage.
@@ -86,7 +89,8 @@ public sealed class BattleEffectBombBrigade : Volley
     {
         bool isMega = Game.Attrib(E.Attribs.MegaBombChance) >= Chance.Range(0, 100);
         if (isMega) Hud.ShowEffectText("Mega Bomb!", GameDetails.GetColor(E.Colors.CautionYellow));
-        float damage = (isMega ? Chance.Range(values[1] + 300, values[2] + 500) : Chance.Range(values[1], values[2])) + Game.Attrib(E.Attribs.BombDamage);
+        float damage = (isMega ? Chance.Range(values[1] + 300, values[2] + 500) : Chance.Range(values[1], values[2]))
+            + Game.Attrib(E.Attribs.BombDamage);
         Game.GetGeneric<BombBrigade>(isMega ? "MegaBombBrigade" : "BombBrigade", Strikes.SomewhereOnTheRoad(), Quaternion.Identity)?
             .SetValues(damage, 3.5f, 1.5f, isMega ? 5 : 2);
     }

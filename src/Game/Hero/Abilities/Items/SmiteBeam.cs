@@ -27,7 +27,8 @@ public sealed class SmiteBeam : Component
 
     protected override void OnCreate()
     {
-        (bottom, spriteBlast, spriteParticles) = (Child("spriteBeam/spriteBottom").Transform, Child("spriteBeam/spriteBlast"), Child("spriteBeam/spriteParticles"));
+        (bottom, spriteBlast, spriteParticles) =
+            (Child("spriteBeam/spriteBottom").Transform, Child("spriteBeam/spriteBlast"), Child("spriteBeam/spriteParticles"));
         distToBot = MathF.Abs(bottom.Position.Y - Transform.Position.Y);
     }
 

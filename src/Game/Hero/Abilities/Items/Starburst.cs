@@ -71,7 +71,8 @@ public sealed class Starburst : Component
 
     void GoOut()
     {
-        if (Game.GetEffect(crater, tCollide.Position - new Vector3(0, 0.6f, 0), Quaternion.Identity) is { } trace) trace.Transform.LocalScale = new Vector3(scale, scale, 1);
+        if (Game.GetEffect(crater, tCollide.Position - new Vector3(0, 0.6f, 0), Quaternion.Identity) is { } trace)
+            trace.Transform.LocalScale = new Vector3(scale, scale, 1);
         Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
         Game.GenericDead(this, Object.Name);
     }

@@ -22,7 +22,8 @@ public sealed partial class UseItemManager
 
         if (deductGold)
         {
-            ServerManager.ReportMetricV2((item.GetCurrency() == E.Currency.Epic ? E.MetricType.BoughtItemEpic : E.MetricType.BoughtItemGold).ToString(), 1);
+            ServerManager.ReportMetricV2(
+                (item.GetCurrency() == E.Currency.Epic ? E.MetricType.BoughtItemEpic : E.MetricType.BoughtItemGold).ToString(), 1);
             ServerManager.ReportMetricV2($"{E.MetricType.BoughtItemId}_{item.id}", 1);
         }
         if (GetEmptySlot() != -1 && IsItemEquipped(item.id) == -1) EquipItem(item, -1);
@@ -54,7 +55,8 @@ public sealed partial class UseItemManager
     {
         foreach (int id in Saved.curUseItems)
             if (ToRefill(id) is { } item)
-                for (int missing = Missing(id); missing > 0 && PriceOf(item) <= Saved.currentGold; missing--) BoughtItem(item, deductGold: true, 1);
+                for (int missing = Missing(id); missing > 0 && PriceOf(item) <= Saved.currentGold; missing--)
+                    BoughtItem(item, deductGold: true, 1);
     }
 
     /// What that would cost, and how many items it would bring.

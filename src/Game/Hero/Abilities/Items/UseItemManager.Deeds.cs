@@ -43,12 +43,16 @@ public sealed partial class UseItemManager
         [ItemId.FunkyMushroom] = new(static _ => AddPlayerEffect(ZelkRand.Bool() ? PlayerEffectId.Growth : PlayerEffectId.Shrinkage)),
         [ItemId.SmokeBomb] = new(VanishInSmoke),
         [ItemId.NRGDrink] = new(Energize),
-        [ItemId.ColossusPotion] = new(static item => CustomEffect(item, E.Attribs.Damage, E.Attribs.PlayerScale, isPercent0: true, isPercent1: false, "Collosus Potion")),
-        [ItemId.PoisonAmpule] = new(static item => CustomEffect(item, E.Attribs.Poison, E.Attribs.PoisonDamage, isPercent0: false, isPercent1: false, "Posion Ampule")),
+        [ItemId.ColossusPotion] = new(static item =>
+            CustomEffect(item, E.Attribs.Damage, E.Attribs.PlayerScale, isPercent0: true, isPercent1: false, "Collosus Potion")),
+        [ItemId.PoisonAmpule] = new(static item =>
+            CustomEffect(item, E.Attribs.Poison, E.Attribs.PoisonDamage, isPercent0: false, isPercent1: false, "Posion Ampule")),
 
         // bombs; the stronger, the wider they burst
-        [ItemId.Bomb] = Lob("Bomb", static item => ValueOf(item) + Game.Attrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 50, 4)),
-        [ItemId.MegaBomb] = Lob("MegaBomb", static item => ValueOf(item) + Game.Attrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 35, 5)),
+        [ItemId.Bomb] = Lob("Bomb", static item => ValueOf(item) + Game.Attrib(E.Attribs.BombDamage),
+            static damage => MathF.Min(damage / 50, 4)),
+        [ItemId.MegaBomb] = Lob("MegaBomb", static item => ValueOf(item) + Game.Attrib(E.Attribs.BombDamage),
+            static damage => MathF.Min(damage / 35, 5)),
         [ItemId.HolyBomb] = Lob("HolyBomb", ValueOf, static damage => MathF.Min(damage / 50, 4), "ExplosionHoly"),
         [ItemId.OrnamentBomb] = Lob("OrnamentBomb", ValueOf, static _ => 1, "ExplosionSnowMan"),
         [ItemId.BombBrigade] = Unleash("BombBrigade", FillBrigade, 20, 100, 500),
@@ -56,7 +60,11 @@ public sealed partial class UseItemManager
         // missiles
         [ItemId.Shuriken] = new(ThrowShuriken, static () => Strikes.Fill("NinjaStar", 1)),
         [ItemId.DoomSkull] = new(SendSkulls, static () => Strikes.Fill("Death", 3)),
-        [ItemId.Snowball] = new(static item => Release("Snowball", [3, ValueOf(item)]), static () => { Warm("Snowball"); Strikes.Fill("Snowball", 1); }),
+        [ItemId.Snowball] = new(static item => Release("Snowball", [3, ValueOf(item)]), static () =>
+        {
+            Warm("Snowball");
+            Strikes.Fill("Snowball", 1);
+        }),
         [ItemId.ThrowingAxes] = Unleash("ThrowingAxe", static () => Strikes.Fill("ThrowingAxe", 3)),
         [ItemId.DaggerFan] = Unleash("DaggerFan", static () => Strikes.Fill("DaggerFan", 10)),
         [ItemId.ApprenticesBow] = Unleash("HerosBow", static () => Fill<HerosBowLauncher>("HerosBow", 3)),
@@ -71,8 +79,16 @@ public sealed partial class UseItemManager
         [ItemId.HerosWindRod] = Unleash("HeroWindRod", static () => Fill<WindProj>("HerosWindRod", 1)),
 
         // from the sky and from a relic
-        [ItemId.StarChunk] = new(static _ => Release("Meteor", [Comets]), static () => { Warm("Meteor"); Fill<Starburst>("Starburst", Comets); }) { Always = true },
-        [ItemId.ChargedRelic] = new(item => Thunder(LaunchOrbs(item)), static () => { Warm("LightningBall"); Strikes.Fill("LightningBall", 25); }),
+        [ItemId.StarChunk] = new(static _ => Release("Meteor", [Comets]), static () =>
+        {
+            Warm("Meteor");
+            Fill<Starburst>("Starburst", Comets);
+        }) { Always = true },
+        [ItemId.ChargedRelic] = new(item => Thunder(LaunchOrbs(item)), static () =>
+        {
+            Warm("LightningBall");
+            Strikes.Fill("LightningBall", 25);
+        }),
         [ItemId.SacredChime] = new(item => Thunder(CastSmiteBeamsCR(item)), static () => Fill<SmiteBeam>("SmiteBeam", 3)),
         [ItemId.HerosSacredChime] = new(item => Thunder(CastSmiteBeamsCR(item)), static () => Fill<SmiteBeam>("SmiteBeam", 6)),
 
@@ -161,6 +177,7 @@ public sealed partial class UseItemManager
     { Always = true, IsUnlit = true };
 
     static Deed Scroll(int spell) => new(
-        _ => Game.SpellM.UseSpell(spell, isFreeCast: true, scrollLevel), () => Game.SpellM.UseSpell(spell, isFreeCast: true, scrollLevel, preInstantiate: true))
+        _ => Game.SpellM.UseSpell(spell, isFreeCast: true, scrollLevel),
+        () => Game.SpellM.UseSpell(spell, isFreeCast: true, scrollLevel, preInstantiate: true))
     { Always = true, IsUnlit = true };
 }

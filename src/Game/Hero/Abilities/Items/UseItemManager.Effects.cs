@@ -62,20 +62,24 @@ public sealed partial class UseItemManager
     }
 
     /// It spins through as many as the item lasts.
-    static void ThrowShuriken(UseItemDef item) => Game.GetProjectile("NinjaStar", Game.PlayerPos + Vector3.UnitZ, Quaternion.Identity)?.SetValues(
-        8, ValueOf(item) * (1 + Game.Attrib(E.Attribs.ThrowingDamage)), DamageType.Physical, null, null, persistDamage: false, (int)item.props[(int)E.ItemProps.duration], "Enemy", 5, null, ignoreStationary: false);
+    static void ThrowShuriken(UseItemDef item) =>
+        Game.GetProjectile("NinjaStar", Game.PlayerPos + Vector3.UnitZ, Quaternion.Identity)?.SetValues(
+        8, ValueOf(item) * (1 + Game.Attrib(E.Attribs.ThrowingDamage)), DamageType.Physical, null, null, persistDamage: false,
+        (int)item.props[(int)E.ItemProps.duration], "Enemy", 5, null, ignoreStationary: false);
 
     /// Each of them goes through everybody, and hurts for as long as it touches him.
     static void SendSkulls(UseItemDef item)
     {
         for (int angle = -15; angle <= 15; angle += 15)
             if (Game.GetProjectile("Death", Game.PlayerPos - Vector3.UnitY, Turn.Z(angle)) is { } skull)
-                skull.SetValues(3, ValueOf(item), DamageType.Physical, null, null, persistDamage: true, -1, "Enemy", 5, null, ignoreStationary: false);
+                skull.SetValues(3, ValueOf(item), DamageType.Physical, null, null, persistDamage: true,
+                    -1, "Enemy", 5, null, ignoreStationary: false);
     }
 
     static void Release(string effect, float[]? values) => Game.BattleEffectM.CreateBattleEffect(effect, values, Vector3.Zero);
 
-    static void Warm(string effect) => Game.BattleEffectM.CreateBattleEffect(effect, null, Vector3.Zero, preInstantiate: true, dontOnSpawn: true);
+    static void Warm(string effect) =>
+        Game.BattleEffectM.CreateBattleEffect(effect, null, Vector3.Zero, preInstantiate: true, dontOnSpawn: true);
 
     static void Fill<T>(string name, int count) where T : Component => Game.GenericFill<T>(name, count);
 
@@ -87,7 +91,11 @@ public sealed partial class UseItemManager
     /// Each country has its own; from elsewhere comes a dragon.
     static void LureRareMonster()
     {
-        ReadOnlySpan<int> rare = [(int)E.RareEnemies.GoldenPigeon, (int)E.RareEnemies.WereRabbit, (int)E.RareEnemies.WhiteSasquatch, (int)E.RareEnemies.MutantFrog, (int)E.RareEnemies.FlyingBooks, (int)E.RareEnemies.DemonCherub];
+        ReadOnlySpan<int> rare =
+        [
+            (int)E.RareEnemies.GoldenPigeon, (int)E.RareEnemies.WereRabbit, (int)E.RareEnemies.WhiteSasquatch,
+            (int)E.RareEnemies.MutantFrog, (int)E.RareEnemies.FlyingBooks, (int)E.RareEnemies.DemonCherub
+        ];
         int country = Game.LevelM.curLevelDef?.enviroPrefabIndex ?? -1;
         Game.LevelM.SpawnSpecific((uint)country < (uint)rare.Length ? rare[country] : (int)E.Enemies.Dragon, 1, Vector3.Zero, 0);
     }
@@ -106,6 +114,7 @@ public sealed partial class UseItemManager
 
     static void ThinFog(float share)
     {
-        if (Game.spawnedInEnviroEffectPrefab.Exists() && Game.spawnedInEnviroEffectPrefab.Get<FogStorm>() is { } fog) fog.maxParticleMult = share;
+        if (Game.spawnedInEnviroEffectPrefab.Exists() && Game.spawnedInEnviroEffectPrefab.Get<FogStorm>() is { } fog)
+            fog.maxParticleMult = share;
     }
 }

@@ -1,6 +1,7 @@
 namespace Tormalyn;
 
-/// What an item does bit by bit, or for as long as the hero is in one part of a dungeon. All of it waits while the game is paused and ends with the run.
+/// What an item does bit by bit, or for as long as the hero is in one part of a dungeon.
+/// All of it waits while the game is paused and ends with the run.
 public sealed partial class UseItemManager
 {
     /// Of the time that every item rests. It is never written into the table, which outlives the run.
@@ -57,11 +58,12 @@ public sealed partial class UseItemManager
         if (xp > 0) Hero.ModifyXP(xp);
     }
 
-    public static IEnumerator<Wait> WaterBottleDrinkingCR(int numGulps, int gulpAmount, float timeBetweenGulps, float healAmountOnGulp) => Repeat(numGulps, timeBetweenGulps, () =>
-    {
-        if (healAmountOnGulp > 0) Hero.ModifyStamina(healAmountOnGulp);
-        Ease(EnviroEffectType.Dehydrate, gulpAmount);
-    });
+    public static IEnumerator<Wait> WaterBottleDrinkingCR(int numGulps, int gulpAmount, float timeBetweenGulps, float healAmountOnGulp) =>
+        Repeat(numGulps, timeBetweenGulps, () =>
+        {
+            if (healAmountOnGulp > 0) Hero.ModifyStamina(healAmountOnGulp);
+            Ease(EnviroEffectType.Dehydrate, gulpAmount);
+        });
 
     /// Holds until the next shop. Outside of the dungeon there is none, and nothing happens.
     static IEnumerator<Wait> UntilNextShop(Action begin, Action end)
@@ -69,7 +71,8 @@ public sealed partial class UseItemManager
         if (Game.DailyDungeon is not { IsActive: true } dungeon) yield break;
         var (set, round) = (dungeon.curLevelSetIndex, dungeon.curLevelSetIncrement);
         begin();
-        while (Game.playerActive && Game.DailyDungeon == dungeon && (dungeon.curLevelSetIndex, dungeon.curLevelSetIncrement) == (set, round)) yield return Wait.Frame;
+        while (Game.playerActive && Game.DailyDungeon == dungeon
+            && (dungeon.curLevelSetIndex, dungeon.curLevelSetIncrement) == (set, round)) yield return Wait.Frame;
         end();
     }
 

@@ -24,7 +24,8 @@ public sealed partial class UseItemManager : Component
     public float GetItemCooldown(int id)
     {
         const float least = 0.1f;
-        return MathF.Max(useItemData.useItemData[id].props[(int)E.ItemProps.cooldown] * restFactor * (1 + Game.Attrib(E.Attribs.ItemCooldown)), least);
+        return MathF.Max(useItemData.useItemData[id].props[(int)E.ItemProps.cooldown] * restFactor
+            * (1 + Game.Attrib(E.Attribs.ItemCooldown)), least);
     }
 
     public string GetItemDesc(int id) => GetItemById(id) is { } item ? item.desc.Replace("[value]", Plain.Text(ValueOf(item))) : "";

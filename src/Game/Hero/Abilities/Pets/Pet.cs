@@ -93,7 +93,9 @@ public abstract class Pet : Component
     /// It learns from what it does.
     public virtual void DoEffect()
     {
-        if (Hero.isAlive && Hero.Controller.canPlayerInput && Game.UI.curPanel == UIManager.Panels.HUD && Pets.GetEquippedPetDef() is not null) Pets.AddXP(1, -1);
+        if (Hero.isAlive && Hero.Controller.canPlayerInput && Game.UI.curPanel == UIManager.Panels.HUD
+            && Pets.GetEquippedPetDef() is not null)
+            Pets.AddXP(1, -1);
     }
 
     public virtual void DoAttack() { }

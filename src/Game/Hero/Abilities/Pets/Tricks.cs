@@ -32,9 +32,12 @@ public sealed class PetDragon : Pet
         base.DoEffect();
         var mouth = Transform.Position + new Vector3(0, 0.5f, 0);
         var burn = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Burn, creatureEffect: true);
-        float aim = Game.GetRandomEnemy(excludeStatic: true) is { } enemy ? Turn.AngleOf(Turn.FromTo(Vector3.UnitY, (enemy.Transform.Position - mouth) with { Z = 0 })) : 0;
+        float aim = Game.GetRandomEnemy(excludeStatic: true) is { } enemy
+            ? Turn.AngleOf(Turn.FromTo(Vector3.UnitY, (enemy.Transform.Position - mouth) with { Z = 0 }))
+            : 0;
         for (int side = -spread; side <= spread; side += spread)
-            Game.GetProjectile("PetActionDragon", mouth, Turn.Z(aim + side))?.SetValues(speed, damage, DamageType.Burn, burn, null, persistDamage: false, -1, "Enemy", lifetime, null, ignoreStationary: false);
+            Game.GetProjectile("PetActionDragon", mouth, Turn.Z(aim + side))?.SetValues(speed, damage, DamageType.Burn, burn, null,
+                persistDamage: false, -1, "Enemy", lifetime, null, ignoreStationary: false);
         Sound(E.SoundList.PlayerSpellFireball);
     }
 }
@@ -82,7 +85,8 @@ public sealed class PetGhost : Pet
     public override void DoEffect()
     {
         base.DoEffect();
-        for (int left = (int)GetModifiedValue(2); left > 0 && Game.GetRandomEnemy(excludeStatic: true, excludeBosses: true) is { } victim; left--)
+        for (int left = (int)GetModifiedValue(2); left > 0
+            && Game.GetRandomEnemy(excludeStatic: true, excludeBosses: true) is { } victim; left--)
         {
             Show("fxReap", victim.Transform.Position);
             victim.DeathEffect((int)DamageType.TrueDamage);
@@ -94,7 +98,9 @@ public sealed class PetGhost : Pet
 
     void Scratch(Collider other)
     {
-        if (!canAttack || isAttacking || other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { isAlive: true, IsStationary: false, IsPickup: false } near) return;
+        if (!canAttack || isAttacking || other.Tag != "Enemy"
+            || Game.GetMappedEnemy(other.Object) is not { isAlive: true, IsStationary: false, IsPickup: false } near)
+            return;
         (isAttacking, enemy) = (true, near);
         animController?.Trigger("trigAttack");
     }

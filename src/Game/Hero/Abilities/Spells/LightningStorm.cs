@@ -61,7 +61,8 @@ public sealed class LightningStrike : Component
 
     void Mark(string effect, float scale)
     {
-        if (Game.GetEffect(effect, Transform.Position, Quaternion.Identity) is { } mark) mark.Transform.LocalScale = new Vector3(scale, scale, 1);
+        if (Game.GetEffect(effect, Transform.Position, Quaternion.Identity) is { } mark)
+            mark.Transform.LocalScale = new Vector3(scale, scale, 1);
     }
 
     protected override void OnFrame()

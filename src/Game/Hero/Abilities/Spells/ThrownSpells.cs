@@ -39,8 +39,10 @@ public sealed class Spell_3() : Spell(SpellId.Fireball)
         if (Game.GetProjectile(ball, Game.PlayerPos, Quaternion.Identity) is { } shot)
         {
             shot.Transform.LocalScale = new Vector3(Value2);
-            var burn = Game.StatusEffectM.CreateCustomEffect(E.Attribs.None, Value4, Value3 * fire, isPercent: false, spellDef.name, E.StatusEffects.Burn, isNegative: false);
-            shot.SetValues(speed, Magic.GetModifiedDamage(Value1) * fire, DamageType.Burn, burn, null, persistDamage: false, -1, "Enemy", 5, null, ignoreStationary: false);
+            var burn = Game.StatusEffectM.CreateCustomEffect(E.Attribs.None, Value4, Value3 * fire, isPercent: false,
+                spellDef.name, E.StatusEffects.Burn, isNegative: false);
+            shot.SetValues(speed, Magic.GetModifiedDamage(Value1) * fire, DamageType.Burn, burn, null, persistDamage: false,
+                -1, "Enemy", 5, null, ignoreStationary: false);
         }
         Sound(E.SoundList.PlayerSpellFireball);
         if (Game.Attrib(E.Attribs.HydraFireSummon) > Chance.Range(0, 100)) Magic.UseSpell(SpellId.Hydra, isFreeCast: true, 1);
@@ -63,9 +65,11 @@ public sealed class Spell_5() : Spell(SpellId.IceNova)
         {
             // The longer it lasts, the wider it is.
             ring.Transform.LocalScale = new Vector3(Value2);
-            var slow = Game.StatusEffectM.CreateCustomEffect(E.Attribs.MaxHP, Value4, Value3, isPercent: true, "Frost Nova", E.StatusEffects.Slow, isNegative: false);
+            var slow = Game.StatusEffectM.CreateCustomEffect(E.Attribs.MaxHP, Value4, Value3, isPercent: true,
+                "Frost Nova", E.StatusEffects.Slow, isNegative: false);
             float damage = Magic.GetModifiedDamage(Value1) * (1 + Game.Attrib(E.Attribs.IceDamage));
-            ring.SetValues(speed, damage, DamageType.Frost, slow, null, persistDamage: false, -1, "Enemy", 5, null, ignoreStationary: false);
+            ring.SetValues(speed, damage, DamageType.Frost, slow, null, persistDamage: false, -1,
+                "Enemy", 5, null, ignoreStationary: false);
         }
         Hud.ScreenFlash(0.2f);
         Sound(E.SoundList.PlayerSpellFrostnova);

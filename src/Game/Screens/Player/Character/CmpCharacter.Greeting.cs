@@ -40,7 +40,9 @@ public sealed partial class CmpCharacter
 
     void CheckBirthday()
     {
-        if (SaveDataManager.Settings.recievedBirthdayPackage || shownBirthdayOffer || Device.UtcNow <= birthdayStart || Device.UtcNow >= birthdayEnd) return;
+        if (SaveDataManager.Settings.recievedBirthdayPackage || shownBirthdayOffer || Device.UtcNow <= birthdayStart
+            || Device.UtcNow >= birthdayEnd)
+            return;
         PopupManager.ShowBirthdayPopup();
         shownBirthdayOffer = true;
     }

@@ -8,7 +8,8 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
     static readonly string[] shops = ["buttonGear", "buttonItems", "buttonSpells"];
 
     /// By the step that a bonus has reached.
-    static readonly Color[] medals = [new(0.2f, 0.2f, 0.2f), new(0.31f, 0.22f, 0.05f), new(0.6f, 0.6f, 0.6f), new(0.97f, 0.7f, 0.05f), new(0.7f, 0.05f, 0.97f)];
+    static readonly Color[] medals =
+        [new(0.2f, 0.2f, 0.2f), new(0.31f, 0.22f, 0.05f), new(0.6f, 0.6f, 0.6f), new(0.97f, 0.7f, 0.05f), new(0.7f, 0.05f, 0.97f)];
     static readonly Color notTaken = new(0.25f, 0.25f, 0.25f);
 
     public readonly CmpGearIcon[] cmpGearIcons = new CmpGearIcon[gearSlots];
@@ -109,7 +110,8 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
     {
         bool isGrownUp = Player.level > GameDetails.maxLevel;
         labelLevel.Text = Plain.Text(Player.level);
-        spritePlayerFrame.SpriteName = SaveDataManager.Settings.recievedBirthdayPackage ? "frame_Bday" : isGrownUp ? "frame_pet_purple" : "frame_pet";
+        spritePlayerFrame.SpriteName = SaveDataManager.Settings.recievedBirthdayPackage ? "frame_Bday"
+            : isGrownUp ? "frame_pet_purple" : "frame_pet";
         spritePlayerLevel.SpriteName = Player.LegendInfo.legendLevel > 0 ? "icon_legend" : isGrownUp ? "icon_shield_purple" : "icon_shield";
         spriteBarFrame.SpriteName = isGrownUp ? "frame_xp_purple" : "frame_xp";
         float needed = isGrownUp ? 0 : GameDetails.xpLevels[Player.level - 1];
@@ -125,7 +127,8 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
     {
         foreach (var row in Game.Data.bonuses.bonusData)
         {
-            spriteBonuses[row.id].Object.SetActive(row.enabled && (row.requireKeyItem == -1 || Game.KeyItemM.GetKeyItemStatus(row.requireKeyItem) > 0));
+            spriteBonuses[row.id].Object.SetActive(row.enabled
+                && (row.requireKeyItem == -1 || Game.KeyItemM.GetKeyItemStatus(row.requireKeyItem) > 0));
             spriteBonuses[row.id].Color = medals[Game.BonusM.GetCachedBonusStatus(row.bonus)];
         }
     }
@@ -135,8 +138,16 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
         labelHP.Text = Plain.Text(Game.Attrib(E.Attribs.MaxHP));
         labelMP.Text = Plain.Text(Game.Attrib(E.Attribs.MaxMana));
         string damage = Plain.Text(MathF.Round(Game.Attrib(E.Attribs.Damage) / Game.Attrib(E.Attribs.AtkRate)));
-        string[] first = [damage, Shown(E.Attribs.Defense), Shown(E.Attribs.MoveSpeedMax), Shown(E.Attribs.Int, clamps: false), Shown(E.Attribs.Luck, clamps: false)];
-        string[] second = [Shown(E.Attribs.AtkRate), Shown(E.Attribs.Range), Shown(E.Attribs.CritChance), Shown(E.Attribs.Dodge), Shown(E.Attribs.ResistAilment)];
+        string[] first =
+        [
+            damage, Shown(E.Attribs.Defense), Shown(E.Attribs.MoveSpeedMax), Shown(E.Attribs.Int, clamps: false),
+            Shown(E.Attribs.Luck, clamps: false)
+        ];
+        string[] second =
+        [
+            Shown(E.Attribs.AtkRate), Shown(E.Attribs.Range), Shown(E.Attribs.CritChance),
+            Shown(E.Attribs.Dodge), Shown(E.Attribs.ResistAilment)
+        ];
         labelStatValues.Text = string.Join('\n', first);
         labelStatValuesTwo.Text = "[4cff4c]" + string.Join('\n', second);
     }
@@ -144,7 +155,8 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
     static string Shown(E.Attribs attrib, bool clamps = true)
     {
         float value = MathF.Abs(Game.UI.GetAttribDisplayValue(attrib));
-        if (clamps && Game.Data.attributes.attributeData[(int)attrib].displayClamp is [var low, var high]) value = Math.Clamp(value, Math.Min(low, high), Math.Max(low, high));
+        if (clamps && Game.Data.attributes.attributeData[(int)attrib].displayClamp is [var low, var high])
+            value = Math.Clamp(value, Math.Min(low, high), Math.Max(low, high));
         return Plain.Text(MathF.Round(value));
     }
 }

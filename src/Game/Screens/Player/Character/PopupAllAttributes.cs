@@ -22,7 +22,8 @@ public sealed class PopupAllAttributes : OviPopup
     }
 
     public void Populate() =>
-        uiGrid.Fill(rows, "UI/Cmps/cmpAttribute", Game.Data.attributes.sortedAttribs.Where(row => row.showInAttributes), (row, attrib) => row.SetContents(attrib, this));
+        uiGrid.Fill(rows, "UI/Cmps/cmpAttribute", Game.Data.attributes.sortedAttribs.Where(row => row.showInAttributes),
+            (row, attrib) => row.SetContents(attrib, this));
 }
 
 public sealed class CmpAttribute : Component

@@ -55,7 +55,10 @@ public sealed partial class CmpRelics
     {
         var chest = LootChestManager.ChestAt(index);
         if (chest is null) Look(-1, index, "Empty Chest slot", "Use a Chest to fill this spot.", "");
-        else Look(-1, index, Of(LootChest.DefValues.name), Of(LootChestManager.CanOpenChest(chest) ? LootChest.DefValues.descMinusEnding : LootChest.DefValues.desc), Of(LootChest.DefValues.icon));
+        else
+            Look(-1, index, Of(LootChest.DefValues.name), Of(LootChestManager.CanOpenChest(chest)
+                ? LootChest.DefValues.descMinusEnding
+                : LootChest.DefValues.desc), Of(LootChest.DefValues.icon));
 
         string Of(LootChest.DefValues value) => LootChestManager.GetDefString(chest, value);
     }

@@ -32,8 +32,10 @@ public sealed partial class CmpRelics : CmpActiveTab
         Game.DicAll(Object, out components);
         (bag, bagView) = (Named<Grid>("InventoryGrid"), Named<ScrollView>("Inventory"));
         (name, desc) = (Named<Label>("Desc_Name"), Named<Label>("Desc_Desc"));
-        (icon, iconFrame, timeFill, dim) = (Named<Picture>("Desc_Icon"), Named<Picture>("Desc_IconFrameInner"), Named<Picture>("Desc_TimeFill"), Named<Picture>("Desc_Dim"));
-        (claimLabel, openNowLabel, openNowHint) = (Named<Label>("ClaimButton_label"), Named<Label>("OpenNowButton_label"), Named<Label>("Desc_OpenNow"));
+        (icon, iconFrame, timeFill, dim) = (Named<Picture>("Desc_Icon"), Named<Picture>("Desc_IconFrameInner"),
+            Named<Picture>("Desc_TimeFill"), Named<Picture>("Desc_Dim"));
+        (claimLabel, openNowLabel, openNowHint) =
+            (Named<Label>("ClaimButton_label"), Named<Label>("OpenNowButton_label"), Named<Label>("Desc_OpenNow"));
         use = Key("UseButton", UseSelectedItem);
         claim = Key("ClaimButton", TryClaimSelectedItem);
         open = Key("OpenButton", OpenSelectedChest);
@@ -43,7 +45,8 @@ public sealed partial class CmpRelics : CmpActiveTab
             int slot = i;
             string chest = "Chest" + (slot + 1);
             Key(chest, () => HandleChestSlotClick(slot));
-            chests[slot] = new(Named<Picture>(chest + "_Icon"), Named<Picture>(chest + "_TimeFill"), Named<Label>(chest + "_TimeAmount"), Named<Picture>(chest + "_Selected"));
+            chests[slot] = new(Named<Picture>(chest + "_Icon"), Named<Picture>(chest + "_TimeFill"), Named<Label>(chest + "_TimeAmount"),
+                Named<Picture>(chest + "_Selected"));
         }
     }
 
@@ -96,7 +99,9 @@ public sealed partial class CmpRelics : CmpActiveTab
         }
         cell.newLabel.Object.SetActive(item.isNew);
         if (TimedBuffManager.IsTimedBuffType(item)) cell.SetFromDef(TimedBuffManager.DefFromUseableItem(item));
-        else (cell.name, cell.description, cell.mainIcon.SpriteName) = (UseItemInventory.GetName(item), UseItemInventory.GetDesc(item), UseItemInventory.GetIcon(item));
+        else
+            (cell.name, cell.description, cell.mainIcon.SpriteName) =
+                (UseItemInventory.GetName(item), UseItemInventory.GetDesc(item), UseItemInventory.GetIcon(item));
     }
 
     /// What is told of something new begins with what is the same for all.
@@ -144,7 +149,8 @@ public sealed partial class CmpRelics : CmpActiveTab
 
     public void TryClaimSelectedItem()
     {
-        if (!LootChestManager.CanAquireNewChest && cmpListItems[selectedInvUseItem].item is not { itemType: UseableItemType.LootChestTier3 })
+        if (!LootChestManager.CanAquireNewChest
+            && cmpListItems[selectedInvUseItem].item is not { itemType: UseableItemType.LootChestTier3 })
             Game.PopupM.Notice("Sorry!", "No Gifting slots available at this time.");
         else UseSelectedItem();
     }

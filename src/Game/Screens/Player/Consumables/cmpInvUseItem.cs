@@ -61,7 +61,8 @@ public sealed class cmpInvUseItem
     /// Green is what is looked at; what he has has a lighter frame than what he lacks.
     public void SetFrameColor(bool selected)
     {
-        bool isHis = gearDef is not null ? Game.GearM.OwnsGear(gearDef.id) : timedBuffDef is not null || useItemDef is not null && currentAmount > 0;
+        bool isHis = gearDef is not null ? Game.GearM.OwnsGear(gearDef.id) : timedBuffDef is not null
+            || useItemDef is not null && currentAmount > 0;
         mainFrame.Color = selected ? Colors.UISelectedFrame : isHis ? Colors.Grey : Color.Black;
     }
 }

@@ -23,10 +23,13 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
 
     protected override void OnCreate()
     {
-        (containerInfo, containerUpgrade, containerFind) = (Part<Widget>("containerInfo"), Part<Widget>("containerUpgrade"), Part<Widget>("containerFind"));
-        (containerSelect, scrollView, grid) = (Part<Layer>("containerSelect"), Part<ScrollView>("containerSelect"), Part<Grid>("containerSelect/panelGrid"));
+        (containerInfo, containerUpgrade, containerFind) =
+            (Part<Widget>("containerInfo"), Part<Widget>("containerUpgrade"), Part<Widget>("containerFind"));
+        (containerSelect, scrollView, grid) =
+            (Part<Layer>("containerSelect"), Part<ScrollView>("containerSelect"), Part<Grid>("containerSelect/panelGrid"));
         labelCollected = Part<Label>("labelCollected");
-        (labelName, labelDesc, labelLevel) = (Part<Label>("containerInfo/labelName"), Part<Label>("containerInfo/labelDesc"), Part<Label>("containerInfo/labelLevel"));
+        (labelName, labelDesc, labelLevel) =
+            (Part<Label>("containerInfo/labelName"), Part<Label>("containerInfo/labelDesc"), Part<Label>("containerInfo/labelLevel"));
         (labelUpgrade, labelFind) = (Part<Label>("containerUpgrade/labelUpgrade"), Part<Label>("containerFind/labelFind"));
         (spriteIcon, spriteIconBG) = (Part<Picture>("containerInfo/spriteIcon"), Part<Picture>("containerInfo/spriteFrame/Sprite"));
         buttonToggle = Part<ButtonToggleKeyItem>("containerInfo/buttonToggle");
@@ -79,7 +82,9 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
         containerUpgrade.Object.SetActive(level > 0 && level < selectedItem.values.Length - 1);
         labelUpgrade.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: true);
         buttonToggle.SetContent(selectedItem, this);
-        labelFind.Text = selectedItem.GetIsMaxLevel() ? $"{selectedItem.name} is at [{GameDetails.UIColors[gold]}]max level[-]" : selectedItem.findText;
+        labelFind.Text = selectedItem.GetIsMaxLevel()
+            ? $"{selectedItem.name} is at [{GameDetails.UIColors[gold]}]max level[-]"
+            : selectedItem.findText;
         containerFind.Object.SetActive(status == 0 || selectedItem.GetIsMaxLevel());
     }
 
@@ -100,7 +105,8 @@ public sealed class CmpKeyItemIcon : Component
     protected override void OnCreate()
     {
         labelOff = Part<Label>("labelOff");
-        (spriteIcon, spriteSelected, spriteFrame) = (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelected"), Part<Picture>("spriteFrame"));
+        (spriteIcon, spriteSelected, spriteFrame) =
+            (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelected"), Part<Picture>("spriteFrame"));
         buttonSelectKeyItem = Part<ButtonSelectKeyItem>("buttonSelect");
     }
 

@@ -64,7 +64,8 @@ public sealed class ButtonUpgradeKeyItem : ButtonOvi
     {
         (cmpInventory, keyItemDef) = (cmp, Game.KeyItemM.GetKeyItemByID(id)!);
         spriteCoinIcon.SpriteName = keyItemDef.costType == CostType.Epic ? "icon_epicCoin" : "icon_coin";
-        if (keyItemDef.GetLevel() is var level && level > 0 && level < keyItemDef.costLevels.Length) labelCost.Text = Plain.Text(keyItemDef.costLevels[level]);
+        if (keyItemDef.GetLevel() is var level && level > 0 && level < keyItemDef.costLevels.Length)
+            labelCost.Text = Plain.Text(keyItemDef.costLevels[level]);
     }
 
     void TryToBuy()

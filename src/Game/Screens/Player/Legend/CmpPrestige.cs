@@ -7,7 +7,8 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
 
     static readonly Color unearned = new(0.3f, 0.3f, 0.3f);
 
-    public Label labelLevel, labelLegend, labelCant, labelName, labelDesc, labelPerkLevel, labelPoints, labelReqLegend, labelMaxed, labelCost;
+    public Label labelLevel, labelLegend, labelCant, labelName, labelDesc, labelPerkLevel, labelPoints,
+        labelReqLegend, labelMaxed, labelCost;
     public Picture spriteLevelFrame;
     public ButtonOvi buttonLegend, buttonPerk;
     public ScrollView perks;
@@ -23,10 +24,13 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
     {
         (labelLevel, spriteLevelFrame) = (Part<Label>("containerLevel/labelLevel"), Part<Picture>("containerLevel/spriteLevelFrame"));
         var legend = Child("containerLegend");
-        (buttonLegend, labelLegend, labelCant) = (legend.Part<ButtonOvi>("buttonLegend"), legend.Part<Label>("labelLegend"), legend.Part<Label>("labelCant"));
+        (buttonLegend, labelLegend, labelCant) =
+            (legend.Part<ButtonOvi>("buttonLegend"), legend.Part<Label>("labelLegend"), legend.Part<Label>("labelCant"));
         var info = Child("containerPerkInfo");
-        (labelName, labelDesc, labelPerkLevel) = (info.Part<Label>("labelName"), info.Part<Label>("labelDesc"), info.Part<Label>("labelLevel"));
-        (labelPoints, labelReqLegend, labelMaxed) = (info.Part<Label>("labelPoints"), info.Part<Label>("labelReqLegend"), info.Part<Label>("labelMaxed"));
+        (labelName, labelDesc, labelPerkLevel) =
+            (info.Part<Label>("labelName"), info.Part<Label>("labelDesc"), info.Part<Label>("labelLevel"));
+        (labelPoints, labelReqLegend, labelMaxed) =
+            (info.Part<Label>("labelPoints"), info.Part<Label>("labelReqLegend"), info.Part<Label>("labelMaxed"));
         (buttonPerk, labelCost) = (info.Part<ButtonOvi>("buttonPerk"), info.Part<Label>("buttonPerk/label"));
         (perks, grid) = (Part<ScrollView>("containerPerks"), Part<Grid>("containerPerks/panelGrid"));
         (buttonLegend.ClickCallback, buttonPerk.ClickCallback) = (PrestigeCheck, PerkClick);
@@ -54,7 +58,8 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
     public override void Init()
     {
         selectedPerk = Game.PrestigeM.GetPerkByID(PerkId.HealthyHabits);
-        if (cmpIcons.Count == 0) grid.Fill(cmpIcons, "UI/Cmps/cmpPerkIcon", Game.Data.perkData.data, (icon, perk) => icon.SetContents(perk, this));
+        if (cmpIcons.Count == 0)
+            grid.Fill(cmpIcons, "UI/Cmps/cmpPerkIcon", Game.Data.perkData.data, (icon, perk) => icon.SetContents(perk, this));
         UpdateInfo();
         if (Game.KeyItemM.GetKeyItemStatus(KeyItemId.LegendsBadge) > 0) Game.CheckTip(TipId.LegendLevels);
     }
@@ -103,9 +108,11 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
     {
         int level = perk.GetLevel();
         string text = perk.desc;
-        for (int i = 0; i < perk.attribs.Length; i++) text = text.Replace($"[value{i}]", $"[4CFF4C]{Shown(i, perk.values[i, Math.Max(level, 1)])}[-]");
+        for (int i = 0; i < perk.attribs.Length; i++)
+            text = text.Replace($"[value{i}]", $"[4CFF4C]{Shown(i, perk.values[i, Math.Max(level, 1)])}[-]");
         if (level == 0 || perk.IsMaxed) return text;
-        return text + " Next: " + string.Join(", ", perk.attribs.Select((_, i) => $"[4CFF4C]+{Shown(i, perk.values[i, level + 1] - perk.values[i, level])}[-]"));
+        return text + " Next: " + string.Join(", ",
+            perk.attribs.Select((_, i) => $"[4CFF4C]+{Shown(i, perk.values[i, level + 1] - perk.values[i, level])}[-]"));
 
         string Shown(int attrib, float value) => Plain.Text(Game.UI.GetAttribDisplayValue(perk.attribs[attrib], value));
     }
@@ -131,7 +138,8 @@ public sealed class CmpPerkIcon : Component
     public void SetContents(PerkDef perk, CmpPrestige tab)
     {
         (this.perk, cmpPrestige) = (perk, tab);
-        (spriteIcon, spriteSelected, spriteLock) = (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelected"), Part<Picture>("spriteLock"));
+        (spriteIcon, spriteSelected, spriteLock) =
+            (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelected"), Part<Picture>("spriteLock"));
         spriteLock.Part<Label>("labelLevel").Text = Plain.Text(perk.reqLegendLevel);
         Get<ButtonOvi>()!.ClickCallback = Click;
         SetSelected(false);

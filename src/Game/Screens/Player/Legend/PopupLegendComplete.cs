@@ -19,8 +19,10 @@ public sealed class PopupLegendComplete : OviPopup
         (ClickShieldActive, spriteFlash) = (Child("ClickShieldActive"), Part<Picture>("spriteFlash"));
         var board = Child("containerBG");
         (containerSpecial, containerNoSpecial) = (board.Child("containerSpecial"), board.Child("containerNoSpecial"));
-        (labelBonusDesc, buttonYes) = (containerSpecial.Part<Label>("labelBonusDesc"), containerSpecial.Part<ButtonPurchasePerks>("buttonYes"));
-        (labelDesc, labelLevel, spriteIcon) = (board.Part<Label>("labelDesc"), board.Part<Label>("labelLevel"), board.Part<Picture>("spriteIcon"));
+        (labelBonusDesc, buttonYes) =
+            (containerSpecial.Part<Label>("labelBonusDesc"), containerSpecial.Part<ButtonPurchasePerks>("buttonYes"));
+        (labelDesc, labelLevel, spriteIcon) =
+            (board.Part<Label>("labelDesc"), board.Part<Label>("labelLevel"), board.Part<Picture>("spriteIcon"));
     }
 
     /// It comes with a flash.

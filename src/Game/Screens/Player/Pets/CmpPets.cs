@@ -21,11 +21,13 @@ public sealed class CmpPets : CmpActiveTab, IRefreshed
         for (int k = 0; k < petIcons; k++) cmpPetIcons[k] = Part<CmpPetIcon>("containerPetSelect/cmpPetIcon" + k);
         for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i] = Part<CmpPetCharmIcon>("containerCharms/cmpPetCharmIcon" + i);
         var info = Child("containerPetInfo");
-        (labelName, labelDesc, labelLevel, labelXP) = (info.Part<Label>("labelName"), info.Part<Label>("labelDesc"), info.Part<Label>("labelLevel"), info.Part<Label>("labelXP"));
+        (labelName, labelDesc, labelLevel, labelXP) =
+            (info.Part<Label>("labelName"), info.Part<Label>("labelDesc"), info.Part<Label>("labelLevel"), info.Part<Label>("labelXP"));
         (spriteLevelFrame, spriteBarFill) = (info.Part<Picture>("spriteFrame"), info.Part<Picture>("spriteBarFill"));
         (spritePetIcon, spritePetFrame) = (info.Part<Picture>("spritePetIcon"), info.Part<Picture>("spritePetFrame"));
         (containerUpgrade, containerFind) = (Child("containerUpgrade"), Child("containerFind"));
-        (labelUpgrade, labelNeed, labelFind) = (containerUpgrade.Part<Label>("labelUpgrade"), Part<Label>("labelUpgrade"), containerFind.Part<Label>("labelFind"));
+        (labelUpgrade, labelNeed, labelFind) =
+            (containerUpgrade.Part<Label>("labelUpgrade"), Part<Label>("labelUpgrade"), containerFind.Part<Label>("labelFind"));
         buttonUpgrade = containerUpgrade.Part<ButtonUpgradePet>("buttonUpgrade");
         labelUpgradeCost = buttonUpgrade.Part<Label>("labelOkay");
         labelOrbs = Part<Label>("containerOrbs/labelOrbs");
@@ -98,7 +100,9 @@ public sealed class CmpPets : CmpActiveTab, IRefreshed
         labelNeed.Transform.LocalPosition = needPlace;
         labelNeed.Text = $"requires [4CFF4C]{needed}[-] xp to level up";
         containerFind.SetActive(!isOwned || isMaxed);
-        (labelFind.Text, labelFind.Color) = isMaxed ? (pet.name + " is at max level", GameDetails.GetColor(E.Colors.CautionYellow)) : ("You don't own this pet yet", Color.White);
+        (labelFind.Text, labelFind.Color) = isMaxed
+            ? (pet.name + " is at max level", GameDetails.GetColor(E.Colors.CautionYellow))
+            : ("You don't own this pet yet", Color.White);
     }
 
     public void SetSelectedAndEquipped()

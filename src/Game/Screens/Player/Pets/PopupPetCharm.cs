@@ -13,7 +13,8 @@ public sealed class PopupPetCharm : OviPopup
     {
         base.OnCreate();
         var board = Child("containerBG");
-        (labelTitle, labelDesc, spriteIcon) = (board.Part<Label>("labelTitle"), board.Part<Label>("labelDesc"), board.Part<Picture>("spriteIcon"));
+        (labelTitle, labelDesc, spriteIcon) =
+            (board.Part<Label>("labelTitle"), board.Part<Label>("labelDesc"), board.Part<Picture>("spriteIcon"));
         for (int i = 0; i < containers.Length; i++) (containers[i] = board.Child("container" + i)).SetActive(false);
         labelStatus = containers[toSwitch].Part<Label>("labelStatus");
     }
@@ -26,7 +27,9 @@ public sealed class PopupPetCharm : OviPopup
         containers[toSwitch].SetActive(isOwned);
         containers[outOfReach].SetActive(!isReached && !isOwned);
 
-        containers[outOfReach].Part<Label>("label").Text = pet.GetIsOwned() ? $"Requires {pet.name} level {charm.reqLevel}" : $"Requires you own {pet.name}";
+        containers[outOfReach].Part<Label>("label").Text = pet.GetIsOwned()
+            ? $"Requires {pet.name} level {charm.reqLevel}"
+            : $"Requires you own {pet.name}";
         containers[toBuy].Part<Label>("buttonBuy/labelCost").Text = Plain.Text(charm.cost);
         containers[toBuy].Part<ButtonBuyCharm>("buttonBuy").charm = charm;
         var toggle = containers[toSwitch].Part<ButtonToggleCharm>("buttonOkay");
@@ -34,7 +37,8 @@ public sealed class PopupPetCharm : OviPopup
         SetStatusLabel(charm);
     }
 
-    public void SetStatusLabel(PetCharmDef charm) => labelStatus.Text = "Charm is: " + (charm.GetStatus() == 1 ? "[4CFF4C]On[-]" : "[FF5454]Off[-]");
+    public void SetStatusLabel(PetCharmDef charm) =>
+        labelStatus.Text = "Charm is: " + (charm.GetStatus() == 1 ? "[4CFF4C]On[-]" : "[FF5454]Off[-]");
 }
 
 public sealed class ButtonBuyCharm : ButtonOvi

@@ -11,7 +11,8 @@ public sealed class PopupRuneEquip : OviPopup
         var (info, slots) = (Child("containerInfo"), Child("containerSlots"));
         if (PopupRuneShop.Instance is not { clickedInvRuneDef: { } rune }) return;
         var name = info.Part<Label>("labelName");
-        (name.Text, name.Color, info.Part<Label>("labelDesc").Text) = (RuneManager.GetFinalName(rune), RuneManager.GetTextColor(rune), RuneManager.GetDesc(rune));
+        (name.Text, name.Color, info.Part<Label>("labelDesc").Text) =
+            (RuneManager.GetFinalName(rune), RuneManager.GetTextColor(rune), RuneManager.GetDesc(rune));
         PopupRuneShop.ShowAttribs(rune, [info.Part<Label>("attrib0"), info.Part<Label>("attrib1")]);
         for (int i = 0; i < RuneManager.maxEquipSlots; i++)
         {
@@ -30,7 +31,9 @@ public sealed class PopupRuneEquip : OviPopup
     {
         if (RuneManager.EquipUnlockStatus[index] == -1) return;
         if (RuneManager.EquipSlots[index] is null) Equip(index);
-        else Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune."], callBackYes: () => Equip(index));
+        else
+            Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune."],
+                callBackYes: () => Equip(index));
     }
 
     void Equip(int slot)

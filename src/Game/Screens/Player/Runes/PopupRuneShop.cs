@@ -157,7 +157,9 @@ public sealed partial class PopupRuneShop : OviPopup
     {
         if (infoInTrans) return;
         if (RuneManager.EquipSlots[equipClickIndex] is null) Equip();
-        else Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune. Continue?"], callBackYes: Equip, spriteBgName: "dungeon_OuterFrame");
+        else
+            Game.PopupM.CreateConfirmation(["Warning", "This will [FF0000FF]destroy [-]the existing rune. Continue?"],
+                callBackYes: Equip, spriteBgName: "dungeon_OuterFrame");
     }
 
     void Equip()

@@ -12,7 +12,8 @@ sealed class RunePlace
     public RunePlace(ButtonOvi button, int number)
     {
         this.number = number;
-        (locked, rune, Selected, explosion) = (Part<Picture>("_Lock"), Part<Picture>("_Rune"), Part<Picture>("_Selected"), Part<Picture>("_Explosion"));
+        (locked, rune, Selected, explosion) =
+            (Part<Picture>("_Lock"), Part<Picture>("_Rune"), Part<Picture>("_Selected"), Part<Picture>("_Explosion"));
         level = Part<Label>("_LabelLvl");
         Selected.Object.SetActive(false);
         explosion.Object.SetActive(false);
@@ -46,7 +47,8 @@ public sealed class CmpRune : Component
 
     protected override void OnCreate()
     {
-        (spriteSelected, spriteFrame, runeIcon) = (Part<Picture>("spriteSelected"), Part<Picture>("spriteFrame"), Part<Picture>("runeIcon"));
+        (spriteSelected, spriteFrame, runeIcon) =
+            (Part<Picture>("spriteSelected"), Part<Picture>("spriteFrame"), Part<Picture>("runeIcon"));
         (labelLevel, labelStack) = (Part<Label>("labelLevel"), Part<Label>("labelStack"));
         Part<ButtonOvi>("buttonSelect").ClickCallback = () => PopupRuneShop.Instance?.HandleInvSlotClick(inventoryIndex);
     }

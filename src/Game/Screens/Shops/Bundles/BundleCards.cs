@@ -22,7 +22,8 @@ public abstract class BundleCard(float fadeTime) : Component
 
     public virtual void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)
     {
-        BundleManager.SetBundleUI(new(OfferTitle, OfferGoldLabel.Transform, OfferEpicLabel.Transform, OfferGoldLabel, OfferEpicLabel, BuyLabel,
+        BundleManager.SetBundleUI(new(OfferTitle, OfferGoldLabel.Transform, OfferEpicLabel.Transform,
+            OfferGoldLabel, OfferEpicLabel, BuyLabel,
             OfferItemGrid, OfferBuy, OnPurchaceCallBack), bundle, tilePrefab);
         Object.SetActive(false);
     }

@@ -100,7 +100,8 @@ public abstract class BundleOffer : Component
 
     static void Write(Label label, bool isOn) => label.Enabled = label.Get<Typewriter>()!.Enabled = isOn;
 
-    IEnumerator<Wait> Slide(Transform part, Vector3 to, float time, Curve curve) => ZelkUtils.Move(part, part.LocalPosition, to, time, curve);
+    IEnumerator<Wait> Slide(Transform part, Vector3 to, float time, Curve curve) =>
+        ZelkUtils.Move(part, part.LocalPosition, to, time, curve);
 
     IEnumerator<Wait> TransitionInCR(BundleDef bundle)
     {

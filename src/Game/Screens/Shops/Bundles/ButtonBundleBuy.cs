@@ -12,7 +12,8 @@ public sealed class ButtonBundleBuy : ButtonOvi
     public override void OnClick()
     {
         base.OnClick();
-        if (storeItem is not null && !purchased) Game.StoreItemM.TakeOffer(storeItem, cover: () => purchased = true, done: () => onPurchaseCallBack?.Invoke());
+        if (storeItem is not null && !purchased)
+            Game.StoreItemM.TakeOffer(storeItem, cover: () => purchased = true, done: () => onPurchaseCallBack?.Invoke());
         onOkayClick?.Invoke();
     }
 }

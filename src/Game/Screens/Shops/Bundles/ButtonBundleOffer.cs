@@ -15,7 +15,8 @@ public sealed class ButtonBundleOffer : ButtonOvi
 
     protected override void OnEnable()
     {
-        if (Game.UI.Exists() && spriteIcon is not null && BundleManager.CurrentBundle is { } bundle) spriteIcon.SpriteName = BundleManager.GetIcon(bundle);
+        if (Game.UI.Exists() && spriteIcon is not null && BundleManager.CurrentBundle is { } bundle)
+            spriteIcon.SpriteName = BundleManager.GetIcon(bundle);
     }
 
     protected override void OnFrame()

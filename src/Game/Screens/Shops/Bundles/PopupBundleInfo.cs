@@ -17,7 +17,8 @@ public sealed class PopupBundleInfo : Component
     public static void Show(string name, string desc, string amount, string icon)
     {
         if (Game.PopupM.SetActivePopup(E.PopupList.BundleInfo)?.Get<PopupBundleInfo>() is not { } popup) return;
-        (popup.labelItemName.Text, popup.labelAccessoryDesc.Text, popup.labelAmount.Text, popup.spriteItem.SpriteName) = (name, desc, amount, icon);
+        (popup.labelItemName.Text, popup.labelAccessoryDesc.Text, popup.labelAmount.Text, popup.spriteItem.SpriteName) =
+            (name, desc, amount, icon);
     }
 
     public static void Show(UseItemDef item, string amount) => Show(item.name, item.FinalDesc, amount, "itemIcon_" + Plain.Text(item.id));

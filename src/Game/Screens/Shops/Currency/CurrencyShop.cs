@@ -55,7 +55,8 @@ public sealed class CmpStoreItem : Component
     {
         buyButton.Init(storeItemDef, shop);
         bool isTaken = storeItemDef.IsMaxed;
-        labelDesc.Text = isTaken ? storeItemDef.purchasedDesc : storeItemDef.type == StorePurchaseType.Gold ? Plain.Grouped(storeItemDef.value) : storeItemDef.desc;
+        labelDesc.Text = isTaken ? storeItemDef.purchasedDesc
+            : storeItemDef.type == StorePurchaseType.Gold ? Plain.Grouped(storeItemDef.value) : storeItemDef.desc;
         buyButton.Object.SetActive(!isTaken);
     }
 }

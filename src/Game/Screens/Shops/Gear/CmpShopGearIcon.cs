@@ -47,7 +47,8 @@ public sealed class CmpShopGearIcon : Component
         spriteLegendLock.Object.SetActive(isForLegends);
 
         spriteFrame.Color = ShopLook.FrameColor(isOwned);
-        board.SpriteName = isLocked || isForLegends ? "frame_gear_locked" : isLegendary || gear.costType == CostType.Epic ? "frame_gear_legend" : "frame_gear";
+        board.SpriteName = isLocked || isForLegends ? "frame_gear_locked" : isLegendary
+            || gear.costType == CostType.Epic ? "frame_gear_legend" : "frame_gear";
         price.Object.SetActive(!isOwned && !isLocked && !isForLegends && gear.cost > 0);
         price.Text = Plain.Grouped(gear.cost);
         SetEquipped(false);

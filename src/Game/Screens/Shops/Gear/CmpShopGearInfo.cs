@@ -59,7 +59,8 @@ public sealed class CmpShopGearInfo : Component
     void ShowDesc(GearDef gear, bool isLocked)
     {
         labelDesc.Object.SetActive(isLocked || gear.gearType == E.GearTypes.Accessory);
-        (labelDesc.Text, labelDesc.Color) = isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
+        (labelDesc.Text, labelDesc.Color) =
+            isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
     }
 
     /// What a hero must have reached to buy it, or how far a legend has grown.
@@ -77,7 +78,8 @@ public sealed class CmpShopGearInfo : Component
         int level = PlayerManager.GetLegendaryGearLevel(gear.id);
         string gold = GameDetails.UIColors[(int)E.UIColors.Yellow];
         bool isMaxed = level == GearManager.highestLegendaryLevel;
-        labelLevel.Text = $"Lv. [{gold}] {(!isOwned ? GearText.Unknown : isMaxed ? $"{level}" : $"{level}/{gear.legendaryLevelCount}")} [-]";
+        labelLevel.Text =
+            $"Lv. [{gold}] {(!isOwned ? GearText.Unknown : isMaxed ? $"{level}" : $"{level}/{gear.legendaryLevelCount}")} [-]";
     }
 
     void ShowButtons(GearDef gear, bool isLocked)
@@ -103,7 +105,8 @@ public sealed class CmpShopGearInfo : Component
             Game.UI.ShowNotEnoughEpicPopup();
             return;
         }
-        Game.PopupM.CreateConfirmation(["Upgrade?", $"Do you want to upgrade your legendary for [B25BFFFF]{price}[-] epic coins?"], callBackYes: () => Upgrade(gear, price));
+        Game.PopupM.CreateConfirmation(["Upgrade?", $"Do you want to upgrade your legendary for [B25BFFFF]{price}[-] epic coins?"],
+            callBackYes: () => Upgrade(gear, price));
     }
 
     void Upgrade(GearDef gear, int price)

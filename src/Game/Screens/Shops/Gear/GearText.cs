@@ -63,7 +63,8 @@ static class GearText
     {
         label.Object.SetActive(GearManager.IsLegendary(gear));
         (label.Text, label.Color) = !gear.GetIsOwned() ? ("Found in Daily Dungeon", GameDetails.GetColor(E.Colors.DamageRed))
-            : PlayerManager.GetLegendaryGearLevel(gear.id) == GearManager.highestLegendaryLevel ? ("Item Is Maxed!", GameDetails.GetColor(E.Colors.CautionYellow))
+            : PlayerManager.GetLegendaryGearLevel(gear.id) == GearManager.highestLegendaryLevel ? ("Item Is Maxed!",
+                GameDetails.GetColor(E.Colors.CautionYellow))
             : ($"[{GameDetails.UIColors[(int)E.UIColors.Yellow]}]Next: [-] {gear.nextText}", Color.White);
     }
 
@@ -78,7 +79,8 @@ static class GearText
 
         var row = Game.Data.attributes.attributeData[(int)attrib];
         bool lessIsMore = row.isLowerBetter && row.displayClamp is null;
-        if (gear.gearType != E.GearTypes.Accessory && Worn(gear)?.id == gear.id) return $"{name} {(value > 0 ? "+" : "")}{Plain.Text(MathF.Round(value))}";
+        if (gear.gearType != E.GearTypes.Accessory && Worn(gear)?.id == gear.id)
+            return $"{name} {(value > 0 ? "+" : "")}{Plain.Text(MathF.Round(value))}";
         if (Game.GearM.IsGearEquipped(gear)) return $"{name} {(lessIsMore ? "" : "+")}{Plain.Text(value)}";
         if (isLegendary) return $"{name} +{Plain.Text(value)}";
 

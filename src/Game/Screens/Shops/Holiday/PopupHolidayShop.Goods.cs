@@ -56,7 +56,8 @@ public sealed partial class PopupHolidayShop
     void Select(int index)
     {
         (selectedInvUseItem, clickedLeg) = (index, index == legend);
-        foreach (var part in (ReadOnlySpan<SceneObject>)[Buy.Object, Upgrade.Object, Equip.Object, ItemProgress, ItemStats, LegItemDesc.Object, spriteIconType.Object]) part.SetActive(false);
+        foreach (var part in (ReadOnlySpan<SceneObject>)[Buy.Object, Upgrade.Object, Equip.Object, ItemProgress, ItemStats,
+            LegItemDesc.Object, spriteIconType.Object]) part.SetActive(false);
         (ItemTitle.Text, spriteItem.SpriteName) = ("", "");
         LegItemFrame.SpriteName = clickedLeg ? frame + "_Selected" : frame;
         foreach (var row in cmpListItems) row.SetFrameColor(row.index == index);
@@ -104,7 +105,8 @@ public sealed partial class PopupHolidayShop
     /// Five pieces make it his, and each five more make it stronger.
     public void UpgradeLegItem()
     {
-        if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(legendaryId) >= GearManager.highestLegendaryLevel) return;
+        if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(legendaryId) >= GearManager.highestLegendaryLevel)
+            return;
         if (Game.GearM.OwnsGear(legendaryId)) Game.ClickEffect();
         else Game.FireWorkShow();
         Game.GearM.UpgradeLegendaryGear(legendaryId);
@@ -145,7 +147,8 @@ public sealed partial class PopupHolidayShop
         if (clickedLeg) StartRoutine(EquipLegend());
         else if (Selected?.gearDef is { } gear)
         {
-            if (gear.id is GearId.HatOfSaintNick or GearId.FrostysScarf) Hero.curGear[gear.id == GearId.HatOfSaintNick ? hatPlace : scarfPlace] = gear;
+            if (gear.id is GearId.HatOfSaintNick or GearId.FrostysScarf)
+                Hero.curGear[gear.id == GearId.HatOfSaintNick ? hatPlace : scarfPlace] = gear;
             else Game.GearM.EquipGear(gear);
             Game.SoundM.Play2DSound(E.SoundList.UIEquip);
             HandleClickItem(selectedInvUseItem);

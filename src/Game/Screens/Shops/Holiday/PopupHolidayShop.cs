@@ -7,7 +7,11 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     const float cellScale = 0.8f, timeBetweenRows = 0.1f;
     const string frame = "frame_pet_action";
 
-    static readonly int[] useItemIds = [ItemId.OrnamentBomb, ItemId.BottleONog], gearDefIds = [GearId.HatOfSaintNick, GearId.FrostysScarf, GearId.JollyJumpsuit, GearId.HelpersHauberk, GearId.CandyCaneSword, GearId.FruitcakeMallet];
+    static readonly int[] useItemIds = [ItemId.OrnamentBomb, ItemId.BottleONog], gearDefIds =
+    [
+        GearId.HatOfSaintNick, GearId.FrostysScarf, GearId.JollyJumpsuit, GearId.HelpersHauberk,
+        GearId.CandyCaneSword, GearId.FruitcakeMallet
+    ];
 
     /// The row that is looked at, by whoever visits the shop.
     public static int selectedInvUseItem;

@@ -27,11 +27,14 @@ public sealed class CmpShopItemIcon : Component
         SetEquipped(Game.UseItemM.IsItemEquipped(id) != -1);
         buttonSelect.Get<ButtonSelectItem>()!.SetGear(item, popup);
         spriteLock.SpriteName = ShopLook.Lock(item);
-        spriteLock.Object.SetActive(item.costType == CostType.Epic && Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) == KeyItemStatus.NotFound);
+        spriteLock.Object.SetActive(item.costType == CostType.Epic
+            && Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) == KeyItemStatus.NotFound);
         labelQty.Object.SetActive(item.GetQuantity() > 0);
         (labelQty.Text, labelX.Text) = item.isMaxed ? ("[FF5454]max!", "") : (Plain.Text(item.GetQuantity()), "x");
         labelX.Transform.LocalPosition = new Vector3(-labelQty.TextSize.X, 0, 0);
-        (price.Text, price.Color) = (item.costType == CostType.NotForSale ? "" : Plain.Grouped(item.cost), ShopLook.NameColor(item.costType));
+        (price.Text, price.Color) = (item.costType == CostType.NotForSale
+            ? ""
+            : Plain.Grouped(item.cost), ShopLook.NameColor(item.costType));
     }
 
     public void SetSelect(bool on) => spriteSelected.Object.SetActive(on);

@@ -77,7 +77,8 @@ public sealed class PopupItems : OviPopup, IRefreshed
     /// What is not for sale is listed only when he has some.
     public void Init()
     {
-        finalSortedList = Game.UseItemM.useItemData.sortedItems.FindAll(item => item.costType != CostType.NotForSale || item.GetQuantity() > 0);
+        finalSortedList = Game.UseItemM.useItemData.sortedItems.FindAll(item =>
+            item.costType != CostType.NotForSale || item.GetQuantity() > 0);
         selectedItem = finalSortedList[0];
         Populate(finalSortedList);
         SetSelectedIcon(selectedItem.id);

@@ -41,7 +41,9 @@ public sealed class CmpShopIcon : Component
         spriteIcon[(int)itemDef.itemType].SpriteName = IconOf(itemDef);
         var hero = Game.CurPlayer;
         bool isForLegends = hero.LegendInfo.legendLevel < itemDef.reqLegendLevel;
-        bool isLocked = itemDef.specialUnlockID != -1 ? Game.PlayerM.GetSpecialLocked(itemDef.specialUnlockID) : hero.level < itemDef.reqLevel;
+        bool isLocked = itemDef.specialUnlockID != -1
+            ? Game.PlayerM.GetSpecialLocked(itemDef.specialUnlockID)
+            : hero.level < itemDef.reqLevel;
         spriteLock.SpriteName = ShopLook.Lock(itemDef);
         spriteLock.Object.SetActive(isLocked && !isForLegends);
         labelLegendLevel.Text = Plain.Text(itemDef.reqLegendLevel);

@@ -22,7 +22,8 @@ public sealed class CmpShopItemDetails : CmpShopGearInfoNew
         bool isLocked = TellLock(gear, shop: null), isOldEnough = Hero.level >= gear.reqLevel;
         (labelName.Text, labelName.Color) = (gear.name, ShopLook.NameColor(gear.costType));
         labelDesc.Object.SetActive(isLocked || gear.gearType == E.GearTypes.Accessory);
-        (labelDesc.Text, labelDesc.Color) = isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
+        (labelDesc.Text, labelDesc.Color) =
+            isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
         labelLevel.Object.SetActive(gear.reqLevel > 0);
         (labelLevel.Text, labelLevel.Color) = ($"Req Lv. {gear.reqLevel}", isOldEnough ? Color.White : Red);
         Show(gear, shop: null);

@@ -67,7 +67,9 @@ public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
         if (shop is not null)
         {
             bool isUnlocked = gear.GetIsUnlocked();
-            Tell(shop, gear.desc, gear.reqLegendLevel > 0 ? $"Req Legend {gear.reqLegendLevel}" : $"Req Lv. {gear.reqLevel}", isBad: !isUnlocked);
+            Tell(shop, gear.desc, gear.reqLegendLevel > 0
+                ? $"Req Legend {gear.reqLegendLevel}"
+                : $"Req Lv. {gear.reqLevel}", isBad: !isUnlocked);
             shop.labelLevel.Object.SetActive(!isUnlocked);
             shop.labelDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);
         }

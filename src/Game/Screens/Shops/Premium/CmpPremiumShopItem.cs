@@ -75,7 +75,8 @@ public sealed class ButtonPremiumShopItem : ButtonOvi
         base.OnClick();
         Analytics.CustomEvent("IAP Clicked - " + storeItem.name, $"IAP {storeItem.name} was clicked", true);
         if (storeItem.type == StorePurchaseType.Permanents)
-            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues(storeItem.name, storeItem.purchasedDesc, storeItem.iconName, () => Game.DelayedFunction(0, Take));
+            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues(storeItem.name, storeItem.purchasedDesc, storeItem.iconName,
+                () => Game.DelayedFunction(0, Take));
         else Take();
     }
 

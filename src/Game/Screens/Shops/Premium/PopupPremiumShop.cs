@@ -13,7 +13,8 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     public readonly string[] tabNames = ["VIP Membership", "Gold Bundles", "Consumable Items", "Orbs 'n Tickets"];
 
     /// What is noted when a tab with cards is looked at.
-    static readonly string[] events = ["", "Gold Bundle Tab", "Consumables Tab", "Orbs n' Tix Tab"], questions = ["", "Gold Bundles", "Consumables", "Orbs n' Tix"];
+    static readonly string[] events = ["", "Gold Bundle Tab", "Consumables Tab", "Orbs n' Tix Tab"],
+        questions = ["", "Gold Bundles", "Consumables", "Orbs n' Tix"];
 
     public Widget containerSale, containerTabs;
     public Label labelSaleTitle, labelSaleTime, labelDesc, labelSubtitle;

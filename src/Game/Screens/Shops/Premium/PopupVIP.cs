@@ -54,7 +54,8 @@ public sealed class PopupVIP : SlidingPopup
         }
         yield return Wait.Seconds(0.2f);
         ShowButtons(shown: true);
-        foreach (var key in (Component[])[closeButton, tryButton]) StartRoutine(ZelkUtils.Scale(key.Transform, Vector3.Zero, Vector3.One, keyPopTime, bulgeIn));
+        foreach (var key in (Component[])[closeButton, tryButton])
+            StartRoutine(ZelkUtils.Scale(key.Transform, Vector3.Zero, Vector3.One, keyPopTime, bulgeIn));
         Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);
     }
 
