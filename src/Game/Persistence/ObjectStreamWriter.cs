@@ -177,8 +177,8 @@ public sealed class ObjectStreamWriter
     // Our own classes go without their namespace.
     static string NameOf(Type type) =>
         type.IsArray ? NameOf(type.GetElementType()!) + "[]"
-        : IsList(
-            type) ? $"System.Collections.Generic.List`1[[{NameOf(type.GetGenericArguments()[0])}, {(IsOurs(type.GetGenericArguments()[0]) ? LibraryName : "mscorlib")}]]"
+        : IsList(type) && type.GetGenericArguments() is [var entry]
+            ? $"System.Collections.Generic.List`1[[{NameOf(entry)}, {(IsOurs(entry) ? LibraryName : "mscorlib")}]]"
         : type == typeof(Color) ? "MyColor"
         : IsOurs(type) ? type.FullName![(type.Namespace!.Length + 1)..]
         : type.FullName!;
