@@ -6,7 +6,7 @@ namespace Tormalyn.Desktop;
 
 static class Program
 {
-    /// With `--screen popupInfo` it opens that screen alone.
+    /// With `--screen popupInfo` it opens that screen at once, on the saved heroes.
     /// With `--debug` before anything else the tools of its makers are there, and the heroes are marked.
     /// With `--picture FILE` it saves the first whole picture, tells what it took, and ends.
     static int Main(string[] args)
@@ -26,6 +26,8 @@ static class Program
 
     static void Play(string[] args)
     {
+        if (args is not ([] or ["--screen" or "--picture", _]))
+            Log.Error($"Ignored: {string.Join(' ', args)}. The arguments are [--debug] [--screen NAME | --picture FILE], in this order.");
         using var claim = SaveFolder.Claim();
         LoadPictures();
         Window.Open();

@@ -109,7 +109,9 @@ public class RouteTests : GameStage
         var all = Enum.GetNames<E.PopupList>().Concat(Enum.GetNames<UIManager.Panels>())
             .Where(name => name != nameof(UIManager.Panels.none));
         var walked = ways.Values.SelectMany(way => RouteWalker.ScreensOf(way.Route));
-        Assert.Equal(closed.Keys.Order(), all.Except(walked).Order());
+        string[] unreached = [.. all.Except(walked)];
+        Assert.Empty(unreached.Except(closed.Keys).Select(name => $"{name}: no route in ways has it"));
+        Assert.Empty(closed.Keys.Except(unreached).Select(name => $"{name}: take it out of closed"));
     }
 
     static void BeVeteran(DateTime lastSeen)

@@ -7,6 +7,8 @@ public class LayoutsTests : GameStage
     /// A popup whose row was forgotten does not open, and only the log says so.
     [Fact]
     public void Every_popup_has_its_row() =>
-        Assert.All(Enum.GetValues<E.PopupList>(),
-            popup => Assert.Contains(GameDetails.PATH_POPUPS + "popup" + popup, Resources.TemplatePaths));
+        Assert.Empty(
+            from popup in Enum.GetValues<E.PopupList>()
+            where !Resources.TemplatePaths.Contains(GameDetails.PATH_POPUPS + "popup" + popup)
+            select $"{popup}: no row in Layouts.cs");
 }

@@ -94,7 +94,8 @@ public static class Tryout
     /// When the game has started, and shown what it begins with.
     public static void ShowSoon(string name) => Game.DelayedFunction(0.5f, () =>
     {
-        if (!Show(name)) Log.Error($"There is no screen {name}.");
+        if (!Show(name))
+            Log.Error($"There is no screen {name}. Names are like popupOptions, panelPlayer or enemy5: see Layouts.cs and Tryout.cs.");
     });
 
     /// False when there is no such screen.

@@ -52,7 +52,7 @@ public partial class PopupManager
         string name = "popup" + popup;
         if (Resources.Template(GameDetails.PATH_POPUPS + name)?.Source is not { } template)
         {
-            Log.Info($"[Popup] There is no {name} to open.");
+            Log.Info($"[Popup] There is no {name} to open: it has no row in Layouts.cs.");
             return null;
         }
         var made = template.BuildIn(parentTransform);
