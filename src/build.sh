@@ -8,7 +8,8 @@ bring() {
     if [ -z "$as" ] || { command -v sudo >/dev/null && { [ -t 0 ] || sudo -n true 2>/dev/null; }; }; then
       echo "Installing $what ..."
       mkdir -p out
-      { $as apt-get update -qq && DEBIAN_FRONTEND=noninteractive $as apt-get install -y -qq "$@"; } >out/install.log 2>&1 && return
+      { $as apt-get update -qq && $as env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq "$@"; } >out/install.log 2>&1 && return
+      echo "That has failed: see out/install.log." >&2
     fi
   fi
   echo "Please install $what (on Debian: $*)." >&2
