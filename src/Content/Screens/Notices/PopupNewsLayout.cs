@@ -21,7 +21,7 @@ static class PopupNewsLayout
                     With<ButtonLink>(b => b.dontRunPopOnClick = true),
                 },
             },
-            new Track("scrollBar", at: (page / 2f + 66, 60), height: pageHeight),
+            new Track("scrollBar", at: (page / 2f + 26, 60), height: pageHeight),
             NoticeParts.Okay(-570),
         },
     };
