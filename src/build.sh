@@ -37,7 +37,7 @@ build() {
 # Lays the game into out/game. Whether any code has changed is looked up here, since dotnet takes seconds to find that none has.
 build_game() {
   local stamp=out/game/built
-  [ -e $stamp ] && [ -z "$(find src Directory.Build.* \( -name bin -o -name obj \) -prune -o -type f -newer $stamp -print -quit)" ] && return
+  [ -e $stamp ] && [ -z "$(find src Directory.Build.* \( -name bin -o -name obj \) -prune -o -newer $stamp -print -quit)" ] && return
   mkdir -p out/game
   touch $stamp.soon
   build publish src/Desktop -o out/game

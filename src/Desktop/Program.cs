@@ -6,7 +6,7 @@ namespace Tormalyn.Desktop;
 
 static class Program
 {
-    /// With `--screen popupInfo` it opens that screen at once, on the saved heroes.
+    /// With `--screen popupInfo` it opens that screen at once. That dresses and moves the heroes, so it has heroes of its own.
     /// With `--debug` before anything else the tools of its makers are there, and the heroes are marked.
     /// With `--picture FILE` it saves the first whole picture, tells what it took, and ends.
     static int Main(string[] args)
@@ -28,17 +28,20 @@ static class Program
     {
         if (args is not ([] or ["--screen" or "--picture", _]))
             Log.Error($"Ignored: {string.Join(' ', args)}. The arguments are [--debug] [--screen NAME | --picture FILE], in this order.");
+        string? screen = args is ["--screen", var name] ? name : null;
+        if (screen is not null) Device.Folder = Path.Combine(Device.Folder, "tryout");
         using var claim = SaveFolder.Claim();
         LoadPictures();
         Window.Open();
         Window.Wear(Sprites.Get("portrait_vell_determined"));
         using var events = new Events();
         Desk.Prepare(Events.Quit);
+        if (screen is not null) Device.CloudFolder = null;
         using (var sound = new SoundDevice(Path.Combine(Desk.Built, "sound")))
         {
             Audio.Device = sound;
             Start.Begin(withFilm: args is []);
-            if (args is ["--screen", var screen]) Tryout.ShowSoon(screen);
+            if (screen is not null) Tryout.ShowSoon(screen);
             var pages = new PageShelf();
             new GameLoop(events, sound, pages).Play(args is ["--picture", var file] ? () => EndWithPicture(file, pages) : null);
             World.Quit();
