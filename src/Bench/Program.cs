@@ -30,7 +30,12 @@ static partial class Program
     static void TimeTheStart()
     {
         string game = Path.Combine(Desk.Built, "game", "Tormalyn.dll"), picture = Path.Combine(Desk.Built, "first.png");
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [game, "--picture", picture]) { RedirectStandardOutput = true })!;
+        // Away from the player's saved games, and from his own game if that is running.
+        string home = Directory.CreateDirectory(Path.Combine(Desk.Built, "bench-home")).FullName;
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [game, "--picture", picture])
+        {
+            RedirectStandardOutput = true, Environment = { ["XDG_DATA_HOME"] = home },
+        })!;
         var told = FirstPicture().Match(process.StandardOutput.ReadToEnd());
         double Number(int at) => told.Success ? double.Parse(told.Groups[at].Value) : double.NaN;
         Console.WriteLine("The game itself");

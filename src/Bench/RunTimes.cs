@@ -75,7 +75,7 @@ static class RunTimes
         return with - without;
     }
 
-    /// Each is opened twice, and the second time counts.
+    /// Each is opened twice, and the second time counts. What the popups before it have left is no cost of its own, and is collected first.
     static void TimePopups()
     {
         Game.StopGame();
@@ -83,6 +83,7 @@ static class RunTimes
         foreach (var popup in Enum.GetValues<E.PopupList>())
             for (int time = 0; time < 2; time++)
             {
+                GC.Collect(0);
                 double taken = OwnTime.Of(() => { Game.PopupM.SetActivePopup(popup); World.Step(); });
                 while (PopupManager.activePopup is not null) Game.PopupM.RemoveActivePopup();
                 World.Step();

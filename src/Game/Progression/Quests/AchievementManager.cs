@@ -78,7 +78,9 @@ public class AchievementManager
             case Gift.KeyItem: Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false); break;
         }
         Game.UI.ShowAchievementUnlocked(row);
-        SaveDataManager.SavePlayerData();
+        // The step in which a foe falls has enough to do.
+        if (Game.playerActive) Game.DelayedFunction(0, static () => SaveDataManager.SavePlayerData());
+        else SaveDataManager.SavePlayerData();
     }
 
     public string GetRewardText(AchievementDef row)

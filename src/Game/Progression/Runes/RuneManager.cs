@@ -75,7 +75,7 @@ public static partial class RuneManager
     }
 
     public static void OrganizePlayersInventory() =>
-        Hero.inventoryRunes = [.. InvSlots.OrderBy(rune => (rune.rarity, rune.id, GetLevel(rune)))];
+        Hero.inventoryRunes = [.. InvSlots.OrderBy(rune => (int)rune.rarity).ThenBy(rune => rune.id).ThenBy(GetLevel)];
 
     /// A rune that is there already is lost.
     public static void EquipRuneToSlot(int slotIndex, int inventoryIndex)
