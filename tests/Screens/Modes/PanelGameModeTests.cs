@@ -34,6 +34,16 @@ public class PanelGameModeTests : ScreenStage
     }
 
     [Fact]
+    public void The_gallery_does_not_come_back_over_what_the_player_has_opened_meanwhile()
+    {
+        Open("panelGameMode");
+        PanelGameMode.showMiniGamesPopupOnFinish = true;
+        PopupManager.ShowDungeonPopup(DungeonPopupType.Main);
+        Seconds(2);
+        Assert.Equal("popupDungeonMain", Assert.Single(Game.PopupM.activePopups).Name);
+    }
+
+    [Fact]
     public void Hero_mode_is_locked_until_its_key_is_found_and_is_explained_once()
     {
         OpenEndlessCards();

@@ -21,11 +21,9 @@ public sealed partial class PanelGameMode
         yield return Wait.For(In(containerDailyDungeon, containerDungeonHiddenPos, containerDungeonMainPos));
         yield return Wait.For(In(containerAdventure, containerAdventureHiddenPos, containerAdventureMainPos));
         yield return Wait.For(In(containerMiniGame, containerMiniGameHiddenPos, containerMiniGameMainPos));
-        if (showMiniGamesPopupOnFinish)
-        {
-            showMiniGamesPopupOnFinish = false;
-            PopupManager.ShowMiniGameGallery();
-        }
+        // The player may have opened something else while the cards slid in.
+        if (showMiniGamesPopupOnFinish && PopupManager.Front is null) PopupManager.ShowMiniGameGallery();
+        showMiniGamesPopupOnFinish = false;
         canClick = true;
     }
 
