@@ -37,7 +37,8 @@ build() {
 # Lays the game into out/game. Whether any code has changed is looked up here, since dotnet takes seconds to find that none has.
 build_game() {
   local stamp=out/game/built
-  [ -e $stamp ] && [ -z "$(find src Directory.Build.* \( -name bin -o -name obj \) -prune -o -newer $stamp -print -quit)" ] && return
+  # A folder changes when a file in it is deleted. That of a project also does when the build lays bin and obj there.
+  [ -e $stamp ] && [ -z "$(find src Directory.Build.* \( -name bin -o -name obj \) -prune -o \( -type f -o -path 'src/*/*' \) -newer $stamp -print -quit)" ] && return
   mkdir -p out/game
   touch $stamp.soon
   build publish src/Desktop -o out/game
