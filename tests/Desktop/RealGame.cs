@@ -26,7 +26,14 @@ sealed class RealGame
 
     public Glance? Last => seen is { } line ? JsonSerializer.Deserialize<Glance>(line) : null;
 
-    public string Window => field ??= screen.Do($"search --sync --onlyvisible --pid {process.Id}");
+    public string Window => field ??= FindWindow();
+
+    /// Not before the first step: the search fails over a window that goes while it looks, as may happen during the start.
+    string FindWindow()
+    {
+        Until(now => now.Step > 0);
+        return screen.Do($"search --sync --onlyvisible --pid {process.Id}");
+    }
 
     /// `user` names the folder of its saves, and `from` another copy of the game.
     public RealGame(VirtualScreen screen, string user = "", string? from = null, params string[] arguments)

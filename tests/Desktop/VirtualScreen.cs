@@ -53,7 +53,9 @@ sealed class VirtualScreen : IDisposable
     public string Run(string program, params string[] arguments)
     {
         var tool = Start(program, arguments);
-        Assert.True(tool.WaitForExit(Patience) && tool.ExitCode == 0, $"{program} {string.Join(' ', arguments)} has failed.");
+        string command = $"{program} {string.Join(' ', arguments)}";
+        Assert.True(tool.WaitForExit(Patience), $"{command} doesn't end.");
+        if (tool.ExitCode != 0) Assert.Fail($"{command} has failed: {tool.StandardError.ReadToEnd()}");
         return tool.StandardOutput.ReadToEnd().Trim();
     }
 
