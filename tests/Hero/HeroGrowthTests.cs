@@ -12,7 +12,7 @@ public class HeroGrowthTests : HeroStage
     [InlineData(200, 116_285, 50, 200, 116_285)]
     public void Experience_becomes_levels(int level, int had, int gains, int becomes, int rest)
     {
-        (Saved.level, Saved.skillPoints, Vell.xp, Saved.xp) = (level, 0, had, had);
+        (Saved.level, Saved.skillPoints, Saved.xp) = (level, 0, had);
         Vell.ModifyXP(gains);
         Assert.Equal((becomes, rest, (becomes - level) * 3), (Saved.level, Saved.xp, Saved.skillPoints));
     }

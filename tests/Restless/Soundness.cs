@@ -12,6 +12,8 @@ sealed class Soundness
 
     static readonly Panels[] menus = [Panels.MainMenu, Panels.Intro, Panels.Player, Panels.GameMode, Panels.WorldMap, Panels.GameOver];
 
+    readonly (PlayerDef? Hero, int Legend, int Level, int Xp)[] grown = new (PlayerDef?, int, int, int)[SaveDataManager.HeroCount];
+
     int pausedUnsaid, runningBehind, black;
 
     /// What is wrong, or none.
@@ -21,12 +23,26 @@ sealed class Soundness
         if (Lasts(ref pausedUnsaid, Game.playerActive && isPaused && !saysPause, moment))
             return "The run stands still, and nothing says why.";
         if (Lasts(ref runningBehind, Game.playerActive && !isPaused && saysPause, moment)) return "The run goes on behind a window.";
+        if (HasLostXp()) return "A hero has lost experience.";
         if (Lasts(ref black, IsBlack, longestCurtain)) return "The screen stays black.";
         if (Game.playerActive && menus.Contains(Game.UI.curPanel)) return "A run goes on behind another screen.";
         return SaveDataManager.SaveData.Players.Any(IsInDebt) ? "A hero has less than nothing." : null;
     }
 
     static bool Lasts(ref int frames, bool isSo, int most) => (frames = isSo ? frames + 1 : 0) > most;
+
+    /// Only a level or a new legend takes any. Who was erased, fetched or loaded is another hero.
+    bool HasLostXp()
+    {
+        for (int slot = 0; slot < grown.Length; slot++)
+        {
+            var (was, hero) = (grown[slot], PlayerManager.GetPlayer(slot));
+            grown[slot] = (hero, hero.LegendInfo.legendLevel, hero.level, hero.xp);
+            if (was.Hero == hero && (hero.LegendInfo.legendLevel, hero.level, hero.xp).CompareTo((was.Legend, was.Level, was.Xp)) < 0)
+                return true;
+        }
+        return false;
+    }
 
     /// A curtain that waits for an answer to a window above it hides nothing.
     static bool IsBlack =>

@@ -12,8 +12,8 @@ public partial class PlayerManager
     static readonly (int level, int achievement)[] levelAchievements =
         [(25, AchievementId.LearningToVell), (60, AchievementId.VellingIsEasy), (100, AchievementId.MasterVeller)];
 
-    /// Toward the next level.
-    public int xp;
+    /// Toward the next level. It is the saved hero's own figure, which prizes and a new beginning change too.
+    public int xp { get => CurPlayer.xp; set => CurPlayer.xp = value; }
     public int skillPointsLevel = 3;
 
     public void ModifyXP(int value)
@@ -40,7 +40,6 @@ public partial class PlayerManager
             if (isAlive) CelebrateLevel();
         }
         LevelAchieveCheck();
-        hero.xp = xp;
     }
 
     void ExplainLevels()

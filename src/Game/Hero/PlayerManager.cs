@@ -64,6 +64,7 @@ public partial class PlayerManager : Component
     public void Init()
     {
         SetBaseAttribs();
+        Game.BonusM.CacheBonusStatus();
         curStatusEffects = [];
         stamina = GetAttribValue(E.Attribs.MaxHP);
         magic = GetAttribValue(E.Attribs.MaxMana);
@@ -79,14 +80,12 @@ public partial class PlayerManager : Component
         Array.Clear(itemCooldowns);
         (specialItemCooldown, petCooldown) = (0, 0);
         startingQuestProgress = Game.QuestM.GetQuestProgress();
-        xp = CurPlayer.xp;
 
         (didNewBestEffect, isDying, seenInstructions, quitLast, lowHpGhostKnight, isInvisible) = (false, false, false, false, false, false);
         (itemMagnetOn, atSpawn, useRelativeSpeed) = (true, true, true);
         ResetAreaStats();
         damageStack.Clear();
 
-        Game.BonusM.CacheBonusStatus();
         CacheStaticAttribs();
         SaveDataManager.SavePlayerData_V2();
     }

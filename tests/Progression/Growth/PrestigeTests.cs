@@ -33,9 +33,11 @@ public class PrestigeTests : HomeStage
         (Saved.ownedSpells[SpellId.MagicMissile], Saved.ownedUseItems[ItemId.WarriorsDrink], Saved.ownedSkills[SkillId.Sprints],
             Saved.PetInfo.petLevels[PetId.Dragon], Saved.PetInfo.petOrbs) = (3, 9, 2, 4, 30);
         (Saved.MapInfo.nodeStatus[2], Saved.MapInfo.prizesCollected[5], Saved.MapInfo.curNode) = (6, 1, 9);
+        Saved.staticAttribs[(int)E.Attribs.MaxUseItems] = 15;
 
         Game.PrestigeM.Prestige();
 
+        Assert.Equal(5, Saved.staticAttribs[(int)E.Attribs.MaxUseItems]);
         Assert.Equal((1, 0, 0, 0, 0, 77),
             (Saved.level, Saved.xp, Saved.skillPoints, Saved.skillPointsBonus, Saved.currentGold, Saved.currencyEpicCoins));
         Assert.Equal((1, 9, 30), (Saved.LegendInfo.legendLevel, Saved.LegendInfo.perkPoints, Saved.PetInfo.petOrbs));

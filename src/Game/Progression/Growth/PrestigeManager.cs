@@ -32,6 +32,8 @@ public class PrestigeManager
         Game.AchievementM.UpdateProgress(Goal.LegendLevel, 1);
         BundleManager.ResetLocalBundlesBought();
         BundleManager.TryToApplyABundle();
+        // His attributes and what he can carry still go by the level and the skills that he has given up.
+        Game.PlayerM.Init();
         SaveDataManager.SavePlayerData_V2();
         Celebrate(points);
     }
