@@ -133,7 +133,7 @@ public partial class ServerManager
         ];
         foreach (var prize in prizes.Where(static prize => prize.IsDone))
         {
-            foreach (var slot in SaveDataManager.SaveData.Players) slot.useItemInventory?.AddItemForSure(prize.Sack);
+            foreach (var slot in SaveDataManager.SaveData.Players) Game.InventoryOf(slot).AddItemForSure(prize.Sack);
             ReportMetricV2(prize.Metric);
         }
         MetricTicker.SendOverMetrics();

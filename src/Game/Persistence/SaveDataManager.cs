@@ -117,10 +117,12 @@ public static partial class SaveDataManager
             value is T fitting ? fitting : throw new ArgumentException($"{key} takes a {typeof(T).Name}, not {value ?? "nothing"}.");
     }
 
-    /// Puts a new hero in the place of one.
+    /// Puts a new hero in the place of one. VIP is the device's, though only the hero who took the offer remembers it.
     public static void ClearPlayerData(int index)
     {
+        int vip = SaveData.Players[index].iapCounts[StoreItemId.Vip];
         SaveData.Players[index] = new();
+        SaveData.Players[index].iapCounts[StoreItemId.Vip] = vip;
         SavePlayerData_V2();
     }
 

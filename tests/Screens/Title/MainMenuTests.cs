@@ -1,3 +1,4 @@
+using Tests.Routes;
 using Tests.Ui;
 using Tormalyn;
 
@@ -42,6 +43,48 @@ public class MainMenuTests : ScreenStage
             Assert.Equal((level, 10 + refund), (hero.ownedSkills[SkillId.BerserkerRage], hero.skillPoints));
             while (PopupManager.activePopup is not null) PressBack();
         }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(60)]
+    public void The_new_skill_is_not_taken_for_the_old_one(int levelWhenChosen)
+    {
+        Hero.level = levelWhenChosen;
+        Open("panelMainMenu");
+        Tap("button1");
+        (Hero.level, Hero.skillPoints) = (60, 2);
+        Game.SkillM.AcquiredSkill(Game.SkillM.GetSkillById(SkillId.BerserkerRage)!);
+        Restart();
+        Seconds(1);
+        Tap("button1");
+        Assert.Equal(1, Hero.ownedSkills[SkillId.BerserkerRage]);
+    }
+
+    [Fact]
+    public void A_hero_in_an_erased_place_has_what_is_the_devices_and_nothing_of_the_last_one()
+    {
+        Seconds(1);
+        Game.StoreItemM.AddOrUnlockItem(Game.StoreItemM.GetDefById(StoreItemId.Vip));
+        var othersChest = PlayerManager.GetPlayer(1).vipChest;
+        Game.KeyItemM.AddKeyItemLevel(Game.BonusM.GetBonusDef(E.PlayerBonuses.Logins).requireKeyItem, removeCurrency: false);
+        Helping.ClosePopups();
+        (Hero.level, Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime) = (2, 4, Plain.Text(Now));
+        Game.LevelM.playerHasSeenHub = true;
+        Helping.KnowAllTips();
+        new RouteWalker().Follow("button1 [Player] buttonOptions buttonDelete buttonYes buttonYes button1 [Intro] buttonContinue");
+        Assert.Equal((20, false), (Game.PlayerM.stamina, Game.LevelM.playerHasSeenHub));
+
+        SaveDataManager.SaveData.goalInformation!.fullProgress = SaveDataManager.SaveData.goalInformation.oldGoal!.PersonalGoal1;
+        ServerManager.HandleRewardGlobalGoal();
+        Assert.Equal(UseableItemType.LootSackTier1, Game.CurPlayerInv.GetItemAtSlot(0)?.itemType);
+        Game.StopGame();
+        Open("panelPlayer");
+        Assert.True(LootChestManager.CanOpenChest(Hero.vipChest));
+        Assert.Same(othersChest, PlayerManager.GetPlayer(1).vipChest);
+        Restart();
+        Seconds(1);
+        Assert.True(Subscriptions.IsSubscribed);
     }
 
     /// He may have changed since he was last seen there.

@@ -87,14 +87,14 @@ public static partial class LootChestManager
         AnnounceNewChest(seconds);
     }
 
-    /// The first one comes to every hero, the later ones to the one who has opened his.
+    /// The first one comes to every hero who has none, the later ones to the one who has opened his.
     public static void NewVIPChest(bool isFirst)
     {
         int seconds = isFirst ? 0 : (int)LongestWait(LootChestTier.VIPChest).TotalSeconds;
         if (!isFirst) CurPlayerVIPChest = ReadyIn(LootChestTier.VIPChest, TimeSpan.FromSeconds(seconds));
         else
             for (int i = 0; i < SaveDataManager.HeroCount; i++)
-                PlayerManager.GetPlayer(i).vipChest = ReadyIn(LootChestTier.VIPChest, TimeSpan.Zero);
+                PlayerManager.GetPlayer(i).vipChest ??= ReadyIn(LootChestTier.VIPChest, TimeSpan.Zero);
         AnnounceNewChest(seconds);
     }
 

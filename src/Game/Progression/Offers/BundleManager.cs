@@ -41,6 +41,8 @@ public static partial class BundleManager
         if (bundle.type == BundleType.Server) Preferences.Set(TakenKey, bundle.serverStartTime);
     }
 
+    public static void ForgetTaken() => Preferences.Remove(TakenKey);
+
     /// The merchant has a pack for this hero: one for beginners, or the publisher's.
     public static bool HasOffer => PopupBundlesOffer.CanShow() || CurrentBundleActive;
 

@@ -16,6 +16,12 @@ public partial class LevelManager
     static bool HasSeen(string what) => Preferences.Number(what + Game.CurPlayerIndex) == 1;
     static void See(string what) => Preferences.Set(what + Game.CurPlayerIndex, 1);
 
+    public static void ForgetHub()
+    {
+        Preferences.Remove(sawDungeonHubFirstTime + Game.CurPlayerIndex);
+        Preferences.Remove(sawDungeonHubFirstFreeze + Game.CurPlayerIndex);
+    }
+
     public void EnterDailyDungeonHub() => StartRoutine(EnterDailyDungHubCR());
     public void ExitDailyDungeonHub() => StartRoutine(ExitDailyDungHubCR());
 

@@ -16,6 +16,9 @@ public sealed class ButtonCharacterClearData : ButtonOvi
     public void ConfirmScript()
     {
         SaveDataManager.ClearPlayerData(PlayerManager.CurPlayerIndex);
+        // These are remembered by the slot, outside of the hero.
+        LevelManager.ForgetHub();
+        BundleManager.ForgetTaken();
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
         this.ClosePopup();
     }

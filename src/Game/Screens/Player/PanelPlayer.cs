@@ -85,6 +85,7 @@ public sealed class PanelPlayer : Panel, IRefreshed
         isShowing = true;
         Object.SetActive(true);
         if (Game.CurPlayer.freeChest is null) LootChestManager.NewFreeChest(isFirst: true);
+        if (Subscriptions.IsSubscribed && Game.CurPlayer.vipChest is null) LootChestManager.NewVIPChest(isFirst: true);
         UpdateTabButtons();
         SetActiveTab(tab);
 

@@ -56,10 +56,10 @@ public sealed class ButtonSelectPlayer : ButtonOvi
     void Choose()
     {
         PlayerManager.SetCurrentPlayer(playerSlot);
+        BeserkerRageMigration();
         var player = PlayerManager.CurPlayer;
         if (player.level > 1 || player.LegendInfo.legendLevel != 0)
         {
-            BeserkerRageMigration();
             Game.UI.ShowPanel(UIManager.Panels.Player);
             return;
         }
@@ -70,14 +70,12 @@ public sealed class ButtonSelectPlayer : ButtonOvi
         Analytics.CustomEvent("Started New Game", "New game started?", true);
     }
 
-    /// The skill once had five levels, and now has two.
+    /// The skill once had five levels, and now has two. Who is without it is marked too: what he learns from now on is the new one.
     public void BeserkerRageMigration()
     {
         var player = PlayerManager.CurPlayer;
-        if (player.HasMigratedBerserkerSkill || player.ownedSkills is not { Count: > SkillId.BerserkerRage } skills
-            || skills[SkillId.BerserkerRage] <= 0)
-            return;
-        if (skills[SkillId.BerserkerRage] < rageLevels.Length)
+        if (player.HasMigratedBerserkerSkill || player.ownedSkills is not { Count: > SkillId.BerserkerRage } skills) return;
+        if ((uint)skills[SkillId.BerserkerRage] < rageLevels.Length)
         {
             var (level, refund) = rageLevels[skills[SkillId.BerserkerRage]];
             skills[SkillId.BerserkerRage] = level;
