@@ -87,6 +87,45 @@ public class CloudFolderTests : ScreenStage
         Assert.Equal((13, ""), (Game.CurPlayer.level, Says));
     }
 
+    /// He leaves the dungeon at noon. Its day ends 18 hours later, his quests after 20, and his wait after 4 seconds a metre.
+    [Theory]
+    [InlineData(true, 1, 1000, 0, true)]
+    [InlineData(false, 17, 1000, -11, true)]
+    [InlineData(false, 19, 1000, 13, false)]
+    [InlineData(false, 19, 17_000, 0, false)]
+    [InlineData(false, 24, 1000, 0, false)]
+    [InlineData(true, 7 * 24, 1000, 0, false)]
+    public void Fetched_heroes_are_brought_up_to_the_day(bool atTheStart, int hoursLater, int metres, int zone, bool keepsPrizes)
+    {
+        Device.Zone = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(zone), null, null);
+        StartOn("desk");
+        PlayerManager.SetCurrentPlayer(1);
+        (Hero.iapCounts[StoreItemId.Vip], Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll]) = (1, 1);
+        (Hero.DungeonInfo.AwardedPrizes, Hero.DungeonInfo.AccumulatedDistance, Hero.furthestDailyDungeonDist) = (2, metres, metres);
+        Hero.DungeonInfo.SetLastExitTime(Device.Now.AddSeconds(metres * Game.kDungeonSecondsPerMeter));
+        string quests = Hero.lastCrusadeTimeStamp = Plain.Text(Now);
+        Run(level: 12, seconds: 900);
+
+        Now += TimeSpan.FromHours(hoursLater);
+        StartOn("laptop");
+        if (!atTheStart)
+        {
+            Answer("buttonNo");
+            AskForTheCopy();
+        }
+        Answer("buttonYes");
+        var fetched = PlayerManager.GetPlayer(1);
+        Assert.Equal((keepsPrizes ? 2 : 0, hoursLater < 20), (fetched.DungeonInfo.AwardedPrizes, fetched.lastCrusadeTimeStamp == quests));
+        Assert.True(Subscriptions.IsSubscribed);
+        Assert.Equal(ServerManager.CurrentGlobalGoal!.id, SaveDataManager.SaveData.goalInformation!.oldGoal!.id);
+
+        Answer("buttonNo");
+        Helping.ClosePopups();
+        Seconds(1);
+        Tap("button2");
+        Assert.Equal((0, 500), (PlayerManager.GetPlayer(0).currentGold, fetched.currentGold));
+    }
+
     [Fact]
     public void A_beginner_on_another_machine_does_not_overwrite_a_veteran()
     {

@@ -50,6 +50,7 @@ public static partial class SaveDataManager
         SaveHost.Notice("Success!", "Your saved data has successfully been loaded.");
         Init();
         SaveHost.ClosePopup();
+        SaveHost.TakeInFetched();
         SaveHost.ShowMainMenu();
         SaveHost.ReportLogin();
     }

@@ -12,7 +12,7 @@ public static class SaveHost
     public static Action<string, string, Action> Question;
 
     public static Action<float> SetMusicVolume, SetSfxVolume;
-    public static Action ReportLogin, ClosePopup, ShowMainMenu, CacheBonuses;
+    public static Action ReportLogin, ClosePopup, ShowMainMenu, CacheBonuses, TakeInFetched;
 
     static SaveHost() => Disconnect();
 
@@ -24,6 +24,6 @@ public static class SaveHost
         Notice = (_, _) => { };
         Question = (_, _, _) => { };
         SetMusicVolume = SetSfxVolume = _ => { };
-        ReportLogin = ClosePopup = ShowMainMenu = CacheBonuses = () => { };
+        ReportLogin = ClosePopup = ShowMainMenu = CacheBonuses = TakeInFetched = () => { };
     }
 }

@@ -103,6 +103,16 @@ public partial class Game
         SaveHost.ClosePopup = static () => PopupM.activePopups.ToList().ForEach(PopupM.RemovePopup);
         SaveHost.ShowMainMenu = static () => UI.ShowPanel(UIManager.Panels.MainMenu);
         SaveHost.CacheBonuses = static () => BonusM.CacheBonusStatus();
+        SaveHost.TakeInFetched = TakeInFetched;
+    }
+
+    /// What the start does for the heroes that it finds, for those who come from the cloud.
+    static void TakeInFetched()
+    {
+        Subscriptions.Init();
+        DungeonDay.TakeInFetched();
+        DailyQuestRenewal.RenewIfDue(ServerSettings, ServerSettings.IsDownloadSuccess);
+        ServerManager.SyncGlobalGoals();
     }
 
     protected override void OnDestroy() => SaveHost.Disconnect();

@@ -8,6 +8,9 @@ public static class DungeonDay
     /// After so long the days have gone round.
     static readonly TimeSpan rotation = TimeSpan.FromDays(7);
 
+    /// Heroes from the cloud, until the day is known. The day that this machine saw last says nothing of theirs.
+    static GameSaveData? fetched;
+
     /// True once for each new day. A clock that is put back brings no day again, unless it was far wrong before.
     public static bool HasBegun(int day, DateTime now)
     {
@@ -23,13 +26,33 @@ public static class DungeonDay
         return true;
     }
 
+    internal static void TakeInFetched()
+    {
+        fetched = SaveDataManager.SaveData;
+        if (Game.ServerSettings.IsDownloadSuccess) AllocateDungeonFromSettings();
+    }
+
+    /// A hero doesn't keep his day, only the end of his wait, and that is as long as his last run was far.
+    /// If that run was never settled, his last login has to do.
+    static bool HasRunToday(PlayerDef hero)
+    {
+        var dawn = Game.ServerSettings.CurrentTimeUTC + Game.DungeonSettings.TimeRemaining - TimeSpan.FromDays(1);
+        if (!Plain.TryDate(hero.DungeonInfo.LastDungeonExitTime, out var opens))
+            return Plain.TryDate(hero.LoginInfo.LastLoginTime, out var login) && login >= dawn;
+        float longestRun = MathF.Min(hero.DungeonInfo.AccumulatedDistance, hero.furthestDailyDungeonDist);
+        return (opens - dawn - Device.Zone.GetUtcOffset(opens)).TotalSeconds >= longestRun * Game.kDungeonSecondsPerMeter;
+    }
+
     internal static void AllocateDungeonFromSettings()
     {
         int day = Game.DungeonSettings.ActiveDayIndex;
-        if (DungeonDay.HasBegun(day, Game.ServerSettings.CurrentTimeUTC))
+        bool areFetched = fetched == SaveDataManager.SaveData;
+        fetched = null;
+        if (DungeonDay.HasBegun(day, Game.ServerSettings.CurrentTimeUTC) || areFetched)
         {
             Log.Info($"New dungeon day: {day}");
-            foreach (var hero in SaveDataManager.SaveData.Players) hero.DungeonInfo.Reset();
+            foreach (var hero in SaveDataManager.SaveData.Players)
+                if (!areFetched || !HasRunToday(hero)) hero.DungeonInfo.Reset();
             SaveDataManager.SaveSettings();
             SaveDataManager.SavePlayerData();
         }

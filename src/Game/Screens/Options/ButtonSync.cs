@@ -46,8 +46,8 @@ public sealed class ButtonSync : ButtonOvi
         }
         Game.PopupM.Notice("Success!", "Your saved data has successfully been loaded.");
         SaveDataManager.Init();
+        SaveHost.TakeInFetched();
         BundleManager.TryToApplyABundle();
-        Game.UI.panelPlayer.Init();
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
     }
 
