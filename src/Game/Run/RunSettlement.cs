@@ -84,7 +84,6 @@ static class RunSettlement
         player.statsOverall[(int)E.StatsOverall.TotalGold] += Game.PlayerM.gold;
         player.statsOverall[(int)E.StatsOverall.TotalDistance] += Game.PlayerM.GetDistance();
         player.statsOverall[(int)E.StatsOverall.TotalVellTime] += Game.PlayerM.vellTime;
-        player.statsOverall[(int)E.StatsOverall.MonsterKills] += Game.PlayerM.enemyKills;
         player.statsOverall[(int)E.StatsOverall.LoopsCompleted] += Game.LevelM.completionLoops;
     }
 

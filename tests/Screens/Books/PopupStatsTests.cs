@@ -17,4 +17,16 @@ public class PopupStatsTests : ScreenStage
         Assert.Equal((18, 18), (names.Length, values.Length));
         Assert.Equal(["2", "4", "1:02:5", "Castle 2"], [values[0], values[1], values[4], values[furthest]]);
     }
+
+    [Fact]
+    public void A_monster_counts_once_and_what_he_picks_up_is_none()
+    {
+        Hero.sawTutorial = true;
+        Game.StartGameMode(E.GameModes.Endless);
+        Seconds(2);
+        int pickup = Array.FindIndex(Game.Data.battleObjects.battleObjectData, row => row.GetSpawnType() == E.SpawnTypes.Item);
+        foreach (int id in (int[])[(int)E.Enemies.Goblin, pickup]) Game.LevelM.SpawnSpecific(id, 1, default, 0)!.DeathEffect(-1);
+        Game.StopGame();
+        Assert.Equal(1, Hero.statsOverall[(int)E.StatsOverall.MonsterKills]);
+    }
 }
