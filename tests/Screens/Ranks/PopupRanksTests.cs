@@ -8,11 +8,11 @@ public class PopupRanksTests : ScreenStage
 {
     static string Text(string path) => World.Part<Label>("popupRanks/" + path).Text;
 
-    static void Run(int hero, int metres)
+    static void Run(int hero, int metres, int mode = ModeId.Classic)
     {
         PlayerManager.SetCurrentPlayer(hero);
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
+        Game.StartGame(Game.Data.gameModes.gameModeData[mode]);
         Seconds(2);
         Game.PlayerM.distance = metres;
         Game.StopGame();
@@ -33,6 +33,18 @@ public class PopupRanksTests : ScreenStage
         Assert.StartsWith("Hero 2", Text("place0/labelHero"));
         Tap("buttonLater");
         Assert.Equal(("HERO MODE", ""), (Text("header/labelMode"), Text("place0/labelScore")));
+    }
+
+    [Theory]
+    [InlineData(ModeId.Classic, "CLASSIC")]
+    [InlineData(ModeId.Hero, "HERO MODE")]
+    public void A_result_opens_the_page_of_its_run(int mode, string page)
+    {
+        Run(hero: 0, metres: 8, mode);
+        Seconds(8);
+        Tap("panelGameOver/containerButtons/buttonLeaderboard");
+        Seconds(Moment);
+        Assert.Equal((page, "8 m"), (Text("header/labelMode"), Text("place0/labelScore")));
     }
 
     [Fact]

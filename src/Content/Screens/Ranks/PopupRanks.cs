@@ -32,7 +32,7 @@ public sealed class PopupRanks : OviPopup
 
     static (string Name, string Icon) Heading(GameModeDef mode) => mode.gameType switch
     {
-        E.GameModes.Endless => ("Endless", "PQ_IconType_Dist"),
+        E.GameModes.Endless => ("Classic", "PQ_IconType_Dist"),
         E.GameModes.Hero => ("Hero Mode", "tipIcon_heroMode"),
         _ => Array.Find(Game.Data.mapNodeData.mapData, node => node?.subTypeID == mode.id) is { } node
             ? (node.name, node.challengeIcon ?? node.spriteName) : ("Challenge", "nodeChallenge"),

@@ -21,6 +21,9 @@ public sealed partial class PanelLevelEnd : Panel
 
     static LevelManager Levels => Game.LevelM;
 
+    /// The one that he goes on in. The road counts a new one only when he has left this screen.
+    int Loop => Levels.completionLoops + (doCompletionEffect ? 1 : 0);
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -56,12 +59,12 @@ public sealed partial class PanelLevelEnd : Panel
 
         var level = Levels.levelData[Levels.activeLevels![Levels.curLevelIndex]];
         activePath = level.id;
+        doCompletionEffect = Levels.GetWillBeLoop();
         ShowFigures();
         SetLoop(Game.ActiveGameMode!.gameType == E.GameModes.Endless && level.id == lastLevelOfFirstLoop);
         ShowMap(level.id);
         Game.SoundM.Play2DSound(E.SoundList.AreaComplete);
         shouldShowAd = IsAdvertDue();
-        doCompletionEffect = Levels.GetWillBeLoop();
     }
 
     void ShowFigures()
@@ -71,7 +74,7 @@ public sealed partial class PanelLevelEnd : Panel
         labelKills.Text = Whole(stats[RunStat.Kills]);
         labelGold.Text = Whole(stats[RunStat.Gold]);
         labelEpic.Text = Whole(stats[RunStat.Epic]);
-        labelLoops.Text = "LOOP " + Plain.Text(Levels.completionLoops);
+        labelLoops.Text = "LOOP " + Plain.Text(Loop);
         bool paysGold = Game.ActiveGameMode!.currency == (int)E.Currency.Gold;
         containerGold.Object.SetActive(paysGold);
         containerEpic.Object.SetActive(!paysGold);
@@ -86,7 +89,7 @@ public sealed partial class PanelLevelEnd : Panel
     void ShowMap(int done)
     {
         spriteLichHead.Object.SetActive(false);
-        containerLoops.Alpha = Levels.completionLoops > 0 ? 1 : 0;
+        containerLoops.Alpha = Loop > 0 && !doCompletionEffect ? 1 : 0;
         for (int i = 0; i < areas; i++)
         {
             spriteArea[i].Alpha = i <= done ? 1 : 0;
@@ -107,7 +110,7 @@ public sealed partial class PanelLevelEnd : Panel
 
     public void SetLoop(bool forceOn)
     {
-        int loops = Levels.completionLoops;
+        int loops = Loop;
         foreach (var icon in spriteLoopIcons)
         {
             icon.Object.SetActive(loops > 0 || forceOn);

@@ -15,7 +15,9 @@ public sealed class ButtonMainMenuLeaderboard : ButtonOvi
     {
         BulgeCallback = static () =>
         {
-            if (ZelkSOCIAL.IsLoggedIn()) ZelkSOCIAL.ShowLeaderboardUI(Game.GetLeaderboardIdEndless());
+            // A result has this button too.
+            string? ofRun = Game.UI.curPanel == UIManager.Panels.GameOver ? Game.ActiveGameMode?.GetLeaderboardID() : null;
+            if (ZelkSOCIAL.IsLoggedIn()) ZelkSOCIAL.ShowLeaderboardUI(ofRun ?? Game.GetLeaderboardIdEndless());
             else Game.PopupM.Notice("Whoops!", "Please check your connection and try again.");
             Analytics.CustomEvent("Main Menu - Leaderboard", "Did they press it?", true);
         };
