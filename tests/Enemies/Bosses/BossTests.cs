@@ -16,6 +16,24 @@ public class BossTests : FightStage
         return body.Get<Boss>()!;
     }
 
+    [Theory]
+    [InlineData(false, DialogId.OozeQueen, DialogId.OozeQueenWithGrimoire)]
+    [InlineData(true, DialogId.OozeQueenWithGrimoire)]
+    public void The_queen_gives_her_speeches_one_after_the_other(bool hasMetHer, params int[] speeches)
+    {
+        Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Hero, 1, 1);
+        if (hasMetHer) Hero.SawDialog(DialogId.OozeQueen);
+        Put(Row((int)E.Boss.OozeQueen));
+        WaitFor(static () => PopupManager.Front is not null);
+        foreach (int speech in speeches)
+        {
+            var dialog = Assert.Single(PopupManager.activeOtherUI).Get<Dialog>()!;
+            Assert.Equal(Game.Data.dialog.dialogData[speech].text, dialog.dialogText);
+            dialog.ClosePopup();
+        }
+        Assert.Null(PopupManager.Front);
+    }
+
     [Theory, MemberData(nameof(Nine))]
     public void A_boss_can_die_in_any_mood_and_leaves_nothing(E.Boss who)
     {

@@ -143,6 +143,8 @@ public abstract class Boss : Component
         Game.SoundM.SetMusicTrack(E.MusicList.LichBattle);
     }
 
-    public static void Say(int dialog, bool evenIfHeard = false) =>
-        Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialog], ignoreDialogOption: evenIfHeard);
+    public static void Say(int dialog, bool evenIfHeard = false, Action? then = null)
+    {
+        if (!Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialog], then, ignoreDialogOption: evenIfHeard)) then?.Invoke();
+    }
 }

@@ -25,13 +25,14 @@ public partial class PopupManager
         return made;
     }
 
-    /// Somebody speaks to the hero, once for each hero unless he wants to hear all of it again.
-    public void CreateCharDialog(DialogDef dialog, Action? callback = null, bool ignoreDialogOption = false)
+    /// Somebody speaks to the hero, once for each hero unless he wants to hear all of it again. False when nothing is said.
+    public bool CreateCharDialog(DialogDef dialog, Action? callback = null, bool ignoreDialogOption = false)
     {
-        if (Game.PlayerM.HasSeenDialog(dialog.id) && !ignoreDialogOption && !PlayerManager.CurPlayer.showStory) return;
-        if (Add(E.PopupList.Dialog) is not { } made) return;
+        if (Game.PlayerM.HasSeenDialog(dialog.id) && !ignoreDialogOption && !PlayerManager.CurPlayer.showStory) return false;
+        if (Add(E.PopupList.Dialog) is not { } made) return false;
         made.Get<Dialog>()!.SetContents(dialog.text, dialog.iconName, callback);
         Game.PlayerM.SawDialog(dialog.id);
+        return true;
     }
 
     SceneObject? Add(E.PopupList popup)

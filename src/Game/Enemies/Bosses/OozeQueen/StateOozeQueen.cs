@@ -18,10 +18,12 @@ public sealed class StateOozeQueen_Intro : StateOozeQueen
 
     protected override void Act()
     {
-        Boss.Say(DialogId.OozeQueen);
-        if (Game.ActiveGameMode?.gameType == E.GameModes.Hero && Game.KeyItemM.GetKeyItemStatus(
-            KeyItemId.AncientGrimoire) == KeyItemStatus.NotFound)
-            Boss.Say(DialogId.OozeQueenWithGrimoire, evenIfHeard: true);
+        Boss.Say(DialogId.OozeQueen, then: static () =>
+        {
+            if (Game.playerActive && Game.ActiveGameMode?.gameType == E.GameModes.Hero
+                && Game.KeyItemM.GetKeyItemStatus(KeyItemId.AncientGrimoire) == KeyItemStatus.NotFound)
+                Boss.Say(DialogId.OozeQueenWithGrimoire, evenIfHeard: true);
+        });
         boss.SetState(idle);
     }
 }
