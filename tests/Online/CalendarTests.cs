@@ -108,7 +108,7 @@ public class CalendarTests : ScreenStage
     [Theory]
     [InlineData(E.GameModes.Endless, 1.5f)]
     [InlineData(E.GameModes.Hero, 1)]
-    public void On_Monday_he_hits_harder_in_Endless(E.GameModes mode, float times)
+    public void On_Monday_he_hits_harder_in_Classic(E.GameModes mode, float times)
     {
         Game.CurPlayer.sawTutorial = true;
         Assert.Equal(times * DamageOn("2026-03-04"), DamageOn("2026-03-09"), 0.01f);

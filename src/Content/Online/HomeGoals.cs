@@ -10,7 +10,7 @@ static class HomeGoals
         (GlobalGoalType.DISTALL,      "The Long Way Round", "Run, run, and run some more. In any mode.",            1500, 9000),
         (GlobalGoalType.MONSTERKILLS, "Spring Cleaning",    "The roads are full of monsters. Not for much longer.", 200,  1200),
         (GlobalGoalType.BOSSKILLS,    "Bosses' Holiday",    "Send every boss you meet on a very long break.",       3,    15),
-        (GlobalGoalType.DISTCLASSIC,  "Endless Endurance",  "See how far the road goes in Endless mode.",           1200, 7000),
+        (GlobalGoalType.DISTCLASSIC,  "Classic Endurance",  "See how far the road goes in Classic mode.",           1200, 7000),
     ];
 
     public static string Answer(DateTime now, string id, string more)

@@ -54,6 +54,17 @@ public class GearTableTests(ITestOutputHelper output)
             }
     }
 
+    /// Every blow pushes a little by itself.
+    [Theory]
+    [InlineData(Attribs.KnockbackForceHack, 0.25f, DamageType.Physical)]
+    [InlineData(Attribs.BonusDamageFullHealth, 0, DamageType.Physical, DamageType.Magic, DamageType.TrueDamage)]
+    [InlineData(Attribs.FreezeChance, 0, DamageType.Frost)]
+    public void A_weapon_sells_only_lines_that_its_blow_can_use(Attribs line, float without, params DamageType[] blows) =>
+        Assert.Empty(from row in Gear
+                     where row.gearType == GearTypes.Weapon && row.attribsD.ContainsKey(line)
+                     where row.attribsD[line].Value <= without || !blows.Contains(row.attackType)
+                     select row.name);
+
     [Fact]
     public void Nothing_is_beaten_in_everything_by_something_cheaper()
     {

@@ -40,7 +40,7 @@ static class PopupPremiumShopLayout
             new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: Shades.Gold, alpha: 0.8f) { Showcase.Turning() },
             new Icon("spriteIcon", "icon_legend", at: (0, 190), size: 460),
             new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: Shades.Gold),
-            new Line("labelText", "Twice the gold, twice the experience, and faster chests.\nYour VIP chest fills up every day.",
+            new Line("labelText", "More gold, more experience, and faster chests.\nYour VIP chest fills up every day.",
                 at: (0, -350), size: 52, box: (1180, 200), align: Align.Center),
         },
         Chest("FreeChest", "FREE CHEST", "lootChest_0_Icon", -330),

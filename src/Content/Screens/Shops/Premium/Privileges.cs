@@ -5,9 +5,9 @@ static class Privileges
 {
     static readonly (string Icon, string Text)[] privileges =
     [
-        ("icon_coin", "Twice the gold from every run"),
+        ("icon_coin", "Up to five times the gold for a kill"),
         ("icon_epicCoin", "Twice the Dozu Voded in Hero Mode"),
-        ("Bonus_XP_Icon", "Twice the experience"),
+        ("Bonus_XP_Icon", "Up to three times the experience"),
         ("lootChest_1_Icon", "Chests open twice as fast"),
         ("lootChest_vip_Icon", "A VIP chest every day"),
     ];

@@ -15,7 +15,7 @@ public partial class GearData
         // staffs and wands help the caster.
         //      id  name                    kind    deals  price             lv  dmg   delay  range  lines
         Weapon(  0, "Training Sword",       Other,  Steel, Free,              0,  20,  0.25f,  1.3f).Blunt(),
-        Weapon(  1, "Wooden Club",          Other,  Steel, Gold(60),          0,  24,  0.25f,  1.3f, (KnockbackForceHack, 0.25f)).Blunt(),
+        Weapon(  1, "Wooden Club",          Other,  Steel, Gold(60),          0,  24,  0.25f,  1.3f, (KnockbackForceHack, 0.4f)).Blunt(),
         Weapon(  2, "Iron Sword",           Sword,  Steel, Gold(200),         1,  26,  0.22f, 1.35f, (CritChance, 3), (BlockDamage, 5)),
         Weapon(  3, "Wooden Staff",         Staff,  Magic, Gold(800),         0,  30,  0.22f,  1.3f, (Int, 5), (MaxMana, 10)).Blunt(),
         Weapon(119, "Apprentice Sword",     Sword,  Steel, Gold(1000),        1,  40,   0.2f,  1.3f, (CritChance, 10), (ChargeDamage, 10)).ForLegends(),
@@ -57,7 +57,7 @@ public partial class GearData
         Weapon(201, "Phoenix Claws",        Dagger, Fire,  Gold(4_800_000), 140, 230,  0.12f,  1.2f, (CritChanceDagger, 15), (AttackEffectFire, 1)),
         Weapon(200, "Rising Sword",         Sword,  Fire,  Gold(5_300_000), 155, 300,  0.15f,  1.7f, (LowHPBonusDmg, 0.25f), (ReviveChance, 10)),
         Weapon(202, "Emblazoned Smasher",   Hammer, Fire,  Gold(5_600_000), 170, 330,  0.16f,  1.5f, (AutoSmashChance, 4), (FireDamage, 0.35f)),
-        Weapon(199, "Phoenix Fire",         Sword,  Fire,  Gold(5_850_000), 185, 318,  0.15f, 1.75f, (AutoHitFireball, 5), (BonusDamageFullHealth, 10)),
+        Weapon(199, "Phoenix Fire",         Sword,  Fire,  Gold(5_850_000), 185, 318,  0.15f, 1.75f, (AutoHitFireball, 5), (VsBosses, 0.15f)),
         Weapon(190, "Calamity",             Staff,  Magic, Gold(5_950_000), 195, 325,  0.15f,  1.8f, (AutoAttackMeteor, 1), (AutoAttackLightning, 1), (AutoAttackTornado, 1)),
         Weapon(191, "Diamond Stiletto",     Dagger, Pure,  Gold(6_000_000), 200, 315,  0.13f,  1.3f, (CritDamage, 0.25f), (CritChance, 1), (InstantKillChance, 5)),
 
@@ -79,7 +79,7 @@ public partial class GearData
         .. Secret([
             Weapon( 91, "Rogue's Rite",         Dagger, Steel, Gold(5200),       10,  40, 0.155f, 1.25f, (BossBonusLoot, 0.05f), (SneakAttack, 12)),
             Weapon(140, "Candy Cane Sword",     Sword,  Ice,   Coins(3000),       0, 150,  0.18f,  1.5f, (CritChance, 10), (FreezeChance, 2)),
-            Weapon(141, "Fruitcake Mallet",     Hammer, Ice,   Coins(3000),       0, 165,   0.2f,  1.5f, (AutoOrnamentBomb, 2), (KnockbackForceHack, 1)),
+            Weapon(141, "Fruitcake Mallet",     Hammer, Ice,   Coins(3000),       0, 165,   0.2f,  1.5f, (AutoOrnamentBomb, 2), (FreezeChance, 4)),
             Weapon(142, "Ginger Sword",         Sword,  Ice,   Free,              0,  68,  0.15f,  1.7f, (InstantKillChance, 5), (AutoIceProjectile, 10), (FreezeChance, 15)).Legendary("+InstaKill, +IceProjectlie.", 13),
         ]),
 
@@ -99,7 +99,7 @@ public partial class GearData
             Weapon(149, "Shadow Swiftblade",    Sword,  Steel, Gold(2_500_000), 103, 208, 0.125f,  1.5f, (AutoSmokeBomb, 5), (MoveSpeedMax, 1)),
             Weapon(157, "Wolf's Fang",          Dagger, Steel, Gold(2_800_000), 108, 220,  0.13f, 1.25f, (BonusDamageFullHealth, 15), (CritChanceDagger, 15)),
             Weapon(154, "Twisted Crescent",     Staff,  Magic, Gold(3_000_000), 111, 265, 0.155f,  1.8f, (AutoBladeRing, 1), (MissileCount, 3)),
-            Weapon(155, "Tainted Branch",       Staff,  Magic, Gold(3_600_000), 117, 262,  0.15f, 1.65f, (AutoAcidRain, 1), (PoisonDamage, 60)),
+            Weapon(155, "Tainted Branch",       Staff,  Magic, Gold(3_600_000), 117, 262,  0.15f, 1.65f, (AutoAttackPoison, 2), (PoisonDamage, 60)),
             Weapon(152, "Singed Edge",          Axe,    Fire,  Gold(3_800_000), 120, 300,  0.17f,  1.5f, (AttackEffectFire, 1), (LowHPBonusDmg, 0.25f)),
             Weapon(158, "Shadow Razor",         Dagger, Steel, Gold(4_000_000), 123, 236,  0.13f,  1.2f, (InstantKillChance, 3), (Dodge, 5)),
             Weapon(153, "Harvester",            Axe,    Pure,  Gold(5_000_000), 125, 320,  0.17f,  1.7f, (ReturnDamage, 25), (VsBosses, 0.15f)),
