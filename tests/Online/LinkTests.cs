@@ -31,6 +31,8 @@ public class LinkTests : ScreenStage
         Environment.SetEnvironmentVariable(setting = name, "file:///etc/passwd");
         Open(screen);
         Assert.Null(World.Find(button));
+        Assert.Contains(name, Assert.Single(Errors));
+        Errors.Clear();
         var closed = Finger.On(World.Child(neighbour));
         Helping.ClosePopups();
 

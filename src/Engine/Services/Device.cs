@@ -37,5 +37,16 @@ public static class Device
 
     public static bool IsLink(string address) => Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme is "http" or "https";
 
+    public static string? LinkSetting(string name) => Setting(name, IsLink, "an address that begins with http:// or https://");
+
+    /// From the environment. One that is of no use counts as not set, and whoever has set it is told.
+    public static string? Setting(string name, Func<string, bool> isOfUse, string wanted)
+    {
+        if (Environment.GetEnvironmentVariable(name) is not { Length: > 0 } value) return null;
+        if (isOfUse(value)) return value;
+        Log.Once($"Ignored: {name}. It has to be {wanted}.");
+        return null;
+    }
+
     public static Func<string, bool> Browser = _ => false;
 }

@@ -18,6 +18,5 @@ public static partial class GameDetails
     /// What a shared text is appended to.
     public static string GetShareLink() => Link("TORMALYN_LINK_SHARE");
 
-    static string Link(string setting) =>
-        Environment.GetEnvironmentVariable(setting) is { } address && Device.IsLink(address) ? address : "";
+    static string Link(string setting) => Device.LinkSetting(setting) ?? "";
 }
