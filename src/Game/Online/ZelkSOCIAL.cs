@@ -21,8 +21,6 @@ public static class ZelkSOCIAL
     {
         Say("Initializing ZelkSocial");
         Say("[Social] Attempting initialization in ZelkSocial");
-        Say("Initializing ZelkSocial");
-        Say("[Social] Attempting initialization in ZelkSocial");
         (RunDelayedFN, LoginState, CachedUserName, CachedUserId) = (runDelayed, eZelkSocialLogin.LoggedOut, "", "");
         LoginCallbackFN = Game.HandleAuthentication;
         Ask();

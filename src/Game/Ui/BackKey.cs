@@ -14,7 +14,14 @@ static class BackKey
         if (!Input.Pressed(Key.Escape)) return false;
         // A run can always be stopped.
         bool can = window.IsActive && PopupManager.IsInFront(window) && (!ButtonOvi.IsAboutToAct || window == Game.Instance.Object);
-        Log.Info($"[BackOut] ==> ({can}) {kind} {window.Name}, in front: {PopupManager.Front?.Name ?? "the panel"}");
+        string popups = kind switch
+        {
+            nameof(CanBackOutPanel) => $" GetActivePopup == Null {PopupManager.activePopup is null} ",
+            nameof(CanBackOutPopup) => $" isActive Popup Count {PopupManager.PopupOf(window) == PopupManager.activePopup} ",
+            _ => "",
+        };
+        Log.Info($"[BackOut] ==> ({can}) {kind} {window.Name} could not back out: activeInHierarchy {window.IsActive}"
+            + $"{popups}activeConfirmations Count {PopupManager.activeOtherUI.Count}");
         return can;
     }
 }

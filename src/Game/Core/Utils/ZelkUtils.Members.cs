@@ -86,7 +86,8 @@ public static partial class ZelkUtils
     public static bool AreMethodsEqualForDeclaringType(MethodInfo first, MethodInfo second) => AsDeclared(first) == AsDeclared(second);
     public static bool IsDeclaredIn(MethodInfo method, Type type) => method.DeclaringType == type;
     public static bool IsMethodImplemented(Type src, string methodName, params Type[] paramTypes) =>
-        src.GetMethod(methodName, paramTypes) is { } method && method.DeclaringType != typeof(object);
+        src.GetMethods().Any(method =>
+            method.Name == methodName && method.DeclaringType != typeof(object) && Parameters(method).SequenceEqual(paramTypes));
     public static MethodInfo? GetMethod(Type source, string methodName, Type[] paramTypes, BindingFlags flags) =>
         source.GetMethod(methodName, flags | BindingFlags.ExactBinding, paramTypes);
 

@@ -56,7 +56,7 @@ public static partial class ZelkUtils
     public static Dictionary<K, V> CreateDictionary<K, V>(IEnumerable<K> keys, IReadOnlyList<V> values) where K : notnull =>
         keys.Select((key, at) => (key, values[at])).ToDictionary();
 
-    public static T[] GetArrayCopy<T>(T[] array) => [.. array];
+    public static T[] GetArrayCopy<T>(T[] array) => (T[])array.Clone();
     public static List<T> Filter<T>(IEnumerable<T> list, Func<T, bool> filterPredicate) => [.. list.Where(filterPredicate)];
     public static List<T> ClearNulls<T>(IEnumerable<T> list) => [.. list.Where(static item => !IsNull(item))];
     public static IEnumerable<T> Disinclude<T>(IEnumerable<T> e, T value) => e.Where(item => !GenericEquals(item, value));

@@ -14,7 +14,7 @@ public sealed class BattleEffectHydra : BattleEffect
 
     protected override void OnSpawn()
     {
-        Game.GetEffect("fxAppear", Transform.Position, Quaternion.Identity);
+        Game.GetEffect("fxAppear", Game.PlayerPos, Quaternion.Identity);
         TakeBreath();
         deathTimer = 0;
         duration = values[3] * (1 + Game.Attrib(E.Attribs.SummonDuration));

@@ -126,7 +126,7 @@ public sealed class SlingShotLauncher : ThrownItem
 /// Flies from place to place, out and back, and strikes everybody on its way once each time.
 public sealed class BoomerangLauncher : ThrownItem
 {
-    const float near = 1;
+    const float near = 1, speed = 7.4f;
 
     public bool isEpic;
     public Vector3[] destinationsBig = [];
@@ -141,7 +141,7 @@ public sealed class BoomerangLauncher : ThrownItem
     protected override void Launch()
     {
         Transform.Position = startPos;
-        next = 0;
+        (next, maxAccel) = (0, speed);
     }
 
     protected override void Fly(float passed)
