@@ -234,6 +234,18 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
+    public void Whoever_is_smitten_while_the_hero_falls_can_be_hurt_when_he_is_up_again()
+    {
+        var goblin = new Crowd(1).All.First();
+        Use(ItemId.SacredChime);
+        Seconds(0.8f);
+        Vell.isDying = true;
+        Seconds(0.3f);
+        Vell.Revive();
+        Assert.True(goblin is { invincTimer: <= 0, animator.Enabled: true });
+    }
+
+    [Fact]
     public void The_end_of_a_run_ends_what_was_thrown_and_drunk()
     {
         foreach (int id in weapons) Use(id);

@@ -65,16 +65,16 @@ public sealed class SmiteBeam : Component
         enemy.Stun(held);
     }
 
-    /// Whoever has died meanwhile is held no longer, and another life of his body was never held.
+    /// Whoever has died meanwhile is held no longer.
     void LetGo()
     {
         if (enemy is not { } bound) return;
         enemy = null;
         if (!bound.Exists()) return;
         if (bound.animator is not null) bound.animator.Enabled = true;
-        if (!bound.isAlive || bound.state != EnemyState.Stunned) return;
+        if (!bound.isAlive) return;
         bound.invincTimer = 0;
-        bound.SetState(EnemyState.Moving);
+        if (bound.state == EnemyState.Stunned) bound.SetState(EnemyState.Moving);
     }
 
     bool HasVictim => enemy is { isAlive: true, state: EnemyState.Stunned } && enemy.Exists();
@@ -90,6 +90,8 @@ public sealed class SmiteBeam : Component
     protected override void OnFrame()
     {
         if (phase == Phase.Waiting) return;
+        // The hero's fall ends every stun. And who has died is let go before his body has another life.
+        if (!HasVictim) LetGo();
         timer += Game.Clock.deltaTime;
         switch (phase)
         {
