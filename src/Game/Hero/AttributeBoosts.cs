@@ -13,8 +13,17 @@ static class AttributeBoosts
     {
         var (own, loans) = boosts.GetValueOrDefault(attrib, (Game.PlayerM.finalAttribValues[attrib], 0));
         boosts[attrib] = (own, loans + 1);
-        Game.PlayerM.finalAttribValues[attrib] = value;
+        Set(attrib, value);
         Game.LaterInRun(delay, () => EndBoost(attrib));
+    }
+
+    /// What an attribute comes to when his own part of it was summed up anew. The loan stays on top of that;
+    /// only these two are promised as a figure, whatever his own is.
+    public static float WithLoan(E.Attribs attrib, float own)
+    {
+        if (!boosts.TryGetValue(attrib, out var before)) return own;
+        boosts[attrib] = (own, before.Loans);
+        return Game.PlayerM.finalAttribValues[attrib] + (attrib is E.Attribs.ManaCost or E.Attribs.CritChance ? 0 : own - before.Own);
     }
 
     static void EndBoost(E.Attribs attrib)
@@ -24,7 +33,13 @@ static class AttributeBoosts
         else
         {
             boosts.Remove(attrib);
-            Game.PlayerM.finalAttribValues[attrib] = own;
+            Set(attrib, own);
         }
+    }
+
+    static void Set(E.Attribs attrib, float value)
+    {
+        Game.PlayerM.finalAttribValues[attrib] = value;
+        Game.UI.hud.UpdateSpells();
     }
 }

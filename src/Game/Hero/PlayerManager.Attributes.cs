@@ -82,7 +82,8 @@ public partial class PlayerManager
     /// Keeps the sums for the run. What is on the hero for a while stays out of them, or it would count twice and never end.
     public void SetAllFinalAttribValues()
     {
-        for (int i = 0; i < attribs.Length; i++) finalAttribValues[(E.Attribs)i] = Sum((E.Attribs)i);
+        for (int i = 0; i < attribs.Length; i++)
+            finalAttribValues[(E.Attribs)i] = AttributeBoosts.WithLoan((E.Attribs)i, Sum((E.Attribs)i));
     }
 
     /// Lets what the hero has gained since then take effect.
@@ -90,6 +91,8 @@ public partial class PlayerManager
     {
         SetAllFinalAttribValues();
         usingFinalAttribValues = true;
+        // The bag's limit is read from these.
+        CacheStaticAttribs();
     }
 
     /// What menus show when no run is on.

@@ -21,6 +21,15 @@ public class PopupReviveTests : ScreenStage
         Assert.Equal("popupRevive", PopupManager.activePopup!.Name);
     }
 
+    /// Nobody comes down the road afterwards.
+    static void ReviveWith(ReviveBonus bonus)
+    {
+        PopupRevive.bonus = bonus;
+        Game.LevelM.Stop();
+        Tap("Main_buttonPay");
+        Seconds(1);
+    }
+
     /// Two taps, and the time that runs out meanwhile.
     [Fact]
     public void The_first_choice_is_the_only_one()
@@ -50,15 +59,46 @@ public class PopupReviveTests : ScreenStage
         Assert.Equal((false, UIManager.Panels.GameOver), (Game.playerActive, Game.UI.curPanel));
     }
 
-    [Fact]
-    public void Double_gold_ends_with_the_run_and_leaves_the_mode_as_it_was()
+    /// His attributes are summed up anew for a skill, at the end of an area and for a rule of the dungeon.
+    [Theory]
+    [InlineData(ReviveBonus.Damage, E.Attribs.Damage, SkillId.Combat, 2, 2)]
+    [InlineData(ReviveBonus.NoSpellCost, E.Attribs.ManaCost, SkillId.ManaMiser, 0, -0.02f)]
+    public void A_bonus_and_what_is_learned_meanwhile_both_count(ReviveBonus bonus, E.Attribs attrib, int skill, float during, float after)
     {
         Fall(coins: 100);
-        PopupRevive.bonus = ReviveBonus.TwoTimesGold;
+        float own = Game.Attrib(attrib);
+        ReviveWith(bonus);
+        float lent = Game.Attrib(attrib);
+        Hero.ownedSkills[skill]++;
+        Runner.UpdateFinalAttribValues();
+        Assert.Equal(lent + during, Game.Attrib(attrib), 0.001f);
+        Seconds(7);
+        Assert.Equal(own + after, Game.Attrib(attrib), 0.001f);
+    }
+
+    [Fact]
+    public void A_spell_that_costs_nothing_is_ready_without_mana_for_as_long_as_that_lasts()
+    {
+        (Hero.curSpells[0], Hero.ownedSpells[SpellId.Fireball]) = (SpellId.Fireball, 1);
+        Fall(coins: 100);
+        Runner.ModifyMagic(-Runner.magic);
+        var button = Game.UI.hud.buttonUseSpells[0];
+        string cost = button.labelCost.Text;
+        ReviveWith(ReviveBonus.NoSpellCost);
+        Assert.Equal((true, ""), (button.canUse, button.labelCost.Text));
+        Seconds(7);
+        Assert.Equal((false, cost), (button.canUse, button.labelCost.Text));
+    }
+
+    [Fact]
+    public void Double_gold_waits_in_a_pause_ends_with_the_run_and_leaves_the_mode_as_it_was()
+    {
+        Fall(coins: 100);
         var mode = Game.ActiveGameMode!;
         float own = mode.goldMultiple;
-        Tap("Main_buttonPay");
-        Seconds(1);
+        ReviveWith(ReviveBonus.TwoTimesGold);
+        PressBack();
+        Seconds(10);
         Assert.Equal(2, mode.goldMultiple);
         Game.StopGame();
         Seconds(0.5f);

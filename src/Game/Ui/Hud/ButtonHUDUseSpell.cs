@@ -8,6 +8,9 @@ public sealed class ButtonHUDUseSpell : AbilityButton
     public Label labelCost;
     public SpellDef? spell;
 
+    /// It becomes a text only when it has changed.
+    int shownCost;
+
     int SlotSpell => Slot.curSpells[itemIndex];
     bool CanPay => Hero.magic >= Game.SpellM.GetSpellCost(SlotSpell);
 
@@ -25,12 +28,7 @@ public sealed class ButtonHUDUseSpell : AbilityButton
         spell = Game.SpellM.GetSpellById(SlotSpell);
         SetMudGoop(false);
         Object.SetActive(spell is not null);
-        if (spell is not null)
-        {
-            int cost = Game.SpellM.GetSpellCost(spell.id);
-            labelCost.Text = cost > 0 ? Plain.Text(cost) : "";
-            spriteIcon.SpriteName = "spellIcon_" + Plain.Text(spell.id);
-        }
+        if (spell is not null) spriteIcon.SpriteName = "spellIcon_" + Plain.Text(spell.id);
         UpdateCooldown();
         ShowNew();
     }
@@ -39,6 +37,8 @@ public sealed class ButtonHUDUseSpell : AbilityButton
     {
         ShowUsable(SlotSpell != -1 && CanPay && Remaining <= 0);
         labelCost.Color = canUse ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
+        int cost = SlotSpell == -1 ? 0 : Game.SpellM.GetSpellCost(SlotSpell);
+        if (cost != shownCost) (shownCost, labelCost.Text) = (cost, cost > 0 ? Plain.Text(cost) : "");
     }
 
     protected override void Recheck() => UpdateCooldown();
