@@ -88,6 +88,28 @@ public class PopupSkillsTests : ScreenStage
         Assert.Null(PopupManager.activePopup);
     }
 
+    [Fact]
+    public void What_he_learns_in_a_run_acts_at_once_and_goes_when_he_gives_it_back()
+    {
+        const int efficientPacking = 4;
+        (Hero.sawTutorial, Hero.level, Hero.skillPoints, Hero.currentGold) = (true, 10, 2, 5000);
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
+        Seconds(1);
+        float full = Game.PlayerM.stamina;
+        Tap("containerSkills/button");
+        Tap("buttonBuy");
+        Choose(PopupManager.activePopup!.Get<PopupSkills>()!, efficientPacking);
+        Tap("buttonBuy");
+        Game.UseItemM.BoughtItem(Game.UseItemM.GetItemById(ItemId.Bomb)!, deductGold: false, 99);
+        Assert.Equal((full + 3, 10), (Game.PlayerM.stamina, Hero.ownedUseItems[ItemId.Bomb]));
+
+        Tap("buttonRespec");
+        Tap("buttonYes");
+        Tap("buttonNo");
+        PressBack();
+        Assert.Equal((full, Plain.Text(full)), (Game.PlayerM.stamina, Game.UI.hud.labelHP.Text));
+    }
+
     /// In a run he has more to lose: what he carried because of his skills.
     [Fact]
     public void The_book_opens_in_a_run_and_the_run_goes_on_without_what_he_gave_back()

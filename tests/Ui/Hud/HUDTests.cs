@@ -147,6 +147,59 @@ public class HUDTests : GameStage
     }
 
     [Fact]
+    public void The_prize_of_an_achievement_lights_an_empty_button_but_ends_no_cooldown()
+    {
+        var stroll = Game.AchievementM.GetAchievementDefByID(AchievementId.OutForAStroll);
+        Carry([stroll.GetRewardID(), -1, -1], [-1, -1, -1]);
+        Begin();
+        Seconds(0.5f);
+        var button = Hud.buttonUseItems[0];
+        Finger.Tap(button.Object);
+        Hero.ResetCooldown(E.PlayerHUDActions.Item, 0, setReady: true);
+        Frames(3);
+        Game.AchievementM.Reward(stroll);
+        Assert.Equal(("1", true), (button.labelQuantity.Text, button.canUse));
+        Finger.Tap(button.Object);
+        Game.AchievementM.Reward(stroll);
+        Assert.Equal(("1", false), (button.labelQuantity.Text, button.canUse));
+    }
+
+    [Fact]
+    public void The_skills_are_offered_for_a_point_from_a_pot_and_in_the_dungeon_but_not_on_the_range()
+    {
+        Begin();
+        Assert.False(Hud.containerSkills.IsActive);
+        Game.UseItemM.UseItem(ItemId.SkillPointPot, forceUse: true);
+        Assert.True(Hud.containerSkills.IsActive);
+        Game.StopGame();
+        Game.StartDailyD();
+        Assert.True(Hud.containerSkills.IsActive);
+        for (int game = 0; game < 2; game++)
+        {
+            Game.StopGame();
+            Game.StartGame(Game.Data.gameModes.gameModeData.First(mode => mode.gameType == E.GameModes.Minigame));
+            Frames(2);
+            Assert.False(Hud.containerSkills.IsActive);
+        }
+    }
+
+    [Fact]
+    public void The_button_of_the_pet_waits_for_it_in_the_next_area()
+    {
+        (Slot.PetInfo.curPet, Slot.PetInfo.petLevels[PetId.Bear], Slot.KeyItemInfo.keyItems[KeyItemId.PetWhistle]) = (PetId.Bear, 1, 1);
+        Slot.sawTutorial = true;
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
+        Seconds(4);
+        Game.LevelM.LoadNextLevel();
+        Seconds(1);
+        Finger.Tap(Hud.buttonUsePet.Object);
+        Assert.Equal((false, 0), (Hud.buttonUsePet.canUse, Hero.petCooldown));
+        WaitFor(() => Hud.buttonUsePet.canUse, mostSeconds: 2);
+        Finger.Tap(Hud.buttonUsePet.Object);
+        WaitFor(() => Slot.PetInfo.petXP[PetId.Bear] > 0, mostSeconds: 2);
+    }
+
+    [Fact]
     public void A_spell_waits_for_its_magic()
     {
         Carry([-1, -1, -1], [fireball, -1, -1]);

@@ -23,6 +23,8 @@ public class SkillManager
             return;
         Hero.ownedSkills[skill.id] += skill.increment;
         Hero.skillPoints -= skill.cost;
+        // First, or the old maximum would cut off what he is healed by.
+        if (Game.playerActive) Game.PlayerM.UpdateFinalAttribValues();
         if (skill.GetPropsAttrib() == E.Attribs.MaxHP && Game.playerActive) Game.PlayerM.ModifyStamina(skill.GetPropsValue());
         Analytics.CustomEvent("Acquired Skill - " + skill.name);
         SaveDataManager.SavePlayerData();

@@ -78,6 +78,8 @@ public class AchievementManager
             case Gift.KeyItem: Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false); break;
         }
         Game.UI.ShowAchievementUnlocked(row);
+        Game.UI.UpdatePlayerHeader();
+        if (Game.UI.curPanel == UIManager.Panels.HUD) Game.UI.hud.UpdateItems();
         // The step in which a foe falls has enough to do.
         if (Game.playerActive) Game.DelayedFunction(0, static () => SaveDataManager.SavePlayerData());
         else SaveDataManager.SavePlayerData();

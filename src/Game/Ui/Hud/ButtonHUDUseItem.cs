@@ -62,6 +62,13 @@ public sealed class ButtonHUDUseItem : AbilityButton
         return true;
     }
 
+    /// One that cools down goes on with that.
+    public void UpdateQuantity()
+    {
+        ShowQuantity();
+        if (isActive) Recheck();
+    }
+
     void ShowQuantity()
     {
         labelQuantity.Text = Plain.Text(Owned);

@@ -5,6 +5,8 @@ public sealed class ButtonHUDUsePet : AbilityButton
 {
     public PetDef? petDef;
 
+    bool IsReady => Remaining <= 0 && Game.PetM.curPet.Exists() && Game.PetM.curPet.CanAct;
+
     protected override float Remaining => Hero.GetCooldown(E.PlayerHUDActions.Pet, -1);
     protected override float Full => Game.PetM.GetPetCooldown(getMax: true);
 
@@ -19,7 +21,14 @@ public sealed class ButtonHUDUsePet : AbilityButton
         ShowNew();
     }
 
-    public void UpdateCooldown() => ShowUsable(Slot.PetInfo.curPet != -1 && Remaining <= 0);
+    public void UpdateCooldown() => ShowUsable(IsReady);
+
+    /// The pet comes and goes while the button stays.
+    protected override void OnFrame()
+    {
+        if (canUse != IsReady) UpdateCooldown();
+        base.OnFrame();
+    }
 
     protected override void Recheck() => UpdateCooldown();
 

@@ -49,6 +49,11 @@ public partial class HUD
         if (isFilled) y += buttonStep;
     }
 
+    public void UpdateItems()
+    {
+        foreach (var button in buttonUseItems) button.UpdateQuantity();
+    }
+
     public void UpdateSpells()
     {
         foreach (var button in buttonUseSpells)
@@ -67,7 +72,7 @@ public partial class HUD
 
     public void EvaluateSkillButton()
     {
-        containerSkills.SetActive(Slot.skillPoints > 0);
+        containerSkills.SetActive(Slot.skillPoints > 0 && Mode != E.GameModes.Minigame);
         spriteSkillArrow.Object.SetActive(Slot.skillPoints > 0 && Slot.level < knowsSkillsFrom);
     }
 

@@ -49,7 +49,7 @@ public partial class HUD : Panel
         spriteCurseFlash.Object.SetActive(false);
         UpdateEnemyHP(null, 0);
         containerEffectText.Alpha = 0;
-        containerSkills.SetActive(false);
+        EvaluateSkillButton();
         SetGuideBlock(false);
         SetBossNear(false);
         UpdateLoopIcon();

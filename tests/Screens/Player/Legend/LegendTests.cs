@@ -58,6 +58,8 @@ public class LegendTests : HeroPanelStage
         Tap("buttonPerk");
         Tap("buttonPerk");
         Assert.Equal((2, 0, "Lv. 2/40"), (Legend.perkLevels[PerkId.HealthyHabits], Legend.perkPoints, tab.labelPerkLevel.Text));
+        // The first perk is an achievement that pays.
+        Assert.Equal(Plain.Text(Hero.currentGold), Game.UI.panelPlayer.cmpHeader.labelGold.Text);
     }
 
     [Fact]

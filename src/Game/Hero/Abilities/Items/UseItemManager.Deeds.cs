@@ -113,7 +113,12 @@ public sealed partial class UseItemManager
         [ItemId.MagicAccordian] = new(static _ => Game.LevelM.SetLevel(increment: false, secretArea)),
 
         // learning
-        [ItemId.SkillPointPot] = new(static _ => { Saved.skillPoints++; Saved.skillPointsBonus++; }) { Always = true },
+        [ItemId.SkillPointPot] = new(static _ =>
+        {
+            Saved.skillPoints++;
+            Saved.skillPointsBonus++;
+            Hud.EvaluateSkillButton();
+        }) { Always = true },
         [ItemId.GemOfXP] = new(item => StartRoutine(AddXpBurstsToPlayer(item))) { Always = true },
         [ItemId.EpicGemOfXP] = new(item => StartRoutine(AddXpBurstsToPlayer(item))) { Always = true },
         [ItemId.LegendaryGemOfXP] = new(item => StartRoutine(AddXpBurstsToPlayer(item))) { Always = true },

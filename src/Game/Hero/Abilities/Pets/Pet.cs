@@ -74,10 +74,13 @@ public abstract class Pet : Component
         return Pets.GetPetValue(petDefID, valueIndex);
     }
 
+    /// Not while it is away, nor while the hero himself may do nothing.
+    public bool CanAct => Object.IsActive && Hero.Controller.canPlayerInput && !Hero.atDailyDungeonHub;
+
     /// Begins the trick; its effect comes with the right picture. A bonus brings no further bonus.
     public void PlayAnimAndDoEffect(bool wasBonus)
     {
-        if (Game.Clock.isPaused || !Hero.Controller.canPlayerInput || Hero.atDailyDungeonHub || !Object.IsActive) return;
+        if (Game.Clock.isPaused || !CanAct) return;
         animController?.Trigger("trigAction");
         if (wasBonus || !ZelkUtils.RollChance(Game.Attrib(E.Attribs.DoublePetAction))) return;
         StartRoutine(Again());
