@@ -49,6 +49,19 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
+    public void A_window_that_is_closed_in_a_run_saves_the_run()
+    {
+        var game = new RealGame(screen, arguments: ["--screen", "area1"]);
+        screen.Do($"windowactivate --sync {game.Window}");
+        game.Until(now => now.Hero.Kills > 0, meanwhile: () => screen.Do("key --delay 0 d"));
+        screen.Do("key alt+F4");
+        Assert.Equal(0, game.End());
+        var hero = game.Last!.Hero;
+        Assert.True(hero.Best > 0, hero.ToString());
+        Assert.Equal(hero, new RealGame(screen, arguments: ["--screen", "popupCredits"]).Until(now => now.Step > 0).Hero);
+    }
+
+    [WindowFact]
     public void Clicks_that_fall_into_one_frame_count_once_each_where_they_were_made()
     {
         var game = new RealGame(screen);

@@ -28,18 +28,23 @@ public class RunTests : GameStage
         Assert.False(Game.playerActive);
     }
 
-    [Fact]
-    public void A_prize_may_be_closed_in_any_way_and_the_run_ends()
+    /// The second gives a key item, which has a popup of its own.
+    [Theory, InlineData(6, 1), InlineData(5, 2)]
+    public void A_prize_may_be_closed_in_any_way_and_only_then_the_run_ends(int place, int popups)
     {
         Game.CurPlayer.sawTutorial = true;
-        var node = Array.Find(Game.Data.mapNodeData.mapData, node => node.isBossBattle)!;
+        var node = Game.Data.mapNodeData.mapData[place];
         Game.StartGame(Game.Data.gameModes.gameModeData[node.subTypeID], node);
         Seconds(1);
         Game.StopGame(finishedGameMode: true, 1);
         Seconds(0.5f);
-        Assert.Equal("popupPrize", PopupManager.activePopup?.Name);
-        Game.PopupM.RemoveActivePopup();
-        Seconds(0.5f);
+        Assert.Equal("popupPrize", Game.PopupM.activePopups[^1].Name);
+        for (int i = 0; i < popups; i++)
+        {
+            Assert.Equal(UIManager.Panels.HUD, Game.UI.curPanel);
+            Game.PopupM.RemoveActivePopup();
+            Seconds(0.5f);
+        }
         Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);
     }
 

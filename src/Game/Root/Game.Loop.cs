@@ -54,6 +54,7 @@ public partial class Game
     protected override void OnAppQuit()
     {
         Log.Info("[GAME] -- OnApplicationQuit");
+        if (playerActive) StopGameAtOnce();
         if (Device.Platform == Platform.Android) ZelkSOCIAL.LogOut();
         PrepareForAbsence();
     }

@@ -7,13 +7,25 @@ public partial class Game
 
     /// From the first call until everything is settled.
     public static bool isStopping { get; private set; }
+    static IEnumerator<Wait>? ending;
 
     public static void StopGame(bool finishedGameMode = false, int finishStatus = 0)
     {
         if (isStopping || !playerActive) return;
         isStopping = true;
         BreakOffSequences();
-        StartCR(StopGameCR(finishedGameMode, finishStatus));
+        StartCR(ending = StopGameCR(finishedGameMode, finishStatus), nameof(StopGameCR));
+    }
+
+    /// The window closes, so no frame and no tap will come any more: all that waits for one happens now.
+    static void StopGameAtOnce()
+    {
+        PlayerM.quitLast = true;
+        // A find on the road is handed over after the last word.
+        foreach (var speech in PopupManager.activeOtherUI.FindAll(window => window.Get<Dialog>() is not null)) PopupM.RemovePopup(speech);
+        if (!isStopping) LevelM.SkipVictory();
+        StopGame();
+        while (isStopping && ending!.MoveNext()) { }
     }
 
     /// Whatever was under way goes no further, and whatever it has drawn over the screen is taken away.
@@ -71,9 +83,10 @@ public partial class Game
     }
 
     /// The prize stays on the screen until the player has seen it. His touch closes it and nothing else.
+    /// A key item lays a popup of its own on it.
     static IEnumerator<Wait> ShowPrize()
     {
-        if (PopupManager.activePopup is not { } prize || prize.Get<PopupPrize>() is null) yield break;
+        if (PopupM.activePopups.Find(popup => popup.Get<PopupPrize>() is not null) is not { } prize) yield break;
         Clock.PauseWhile(prize);
         do yield return Wait.Frame;
         while (prize.Exists() && !PopupManager.IsTapped(prize));

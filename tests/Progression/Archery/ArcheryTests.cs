@@ -67,6 +67,17 @@ public class ArcheryTests : GameStage
     }
 
     [Fact]
+    public void The_score_counts_when_the_window_is_closed()
+    {
+        int mode = Game.ActiveGameMode!.id;
+        WalkToTheBow();
+        for (int i = 0; i < 900; i++) Tap();
+        Assert.True(Game.playerActive);
+        Restart();
+        Assert.True(Game.CurPlayer.MapInfo.modeBest[mode] > 0);
+    }
+
+    [Fact]
     public void A_pause_stops_the_range()
     {
         WalkToTheBow();

@@ -76,6 +76,8 @@ public partial class TargetRange
 
         _NumHits++;
         _Score += points;
+        // The window may be closed before the game is over.
+        Game.PlayerM.score = _Score;
         _CachedUI?.SetScoreValue(_Score);
         _CachedUI?.PopScoreLabel();
         string bullseye = isBullseye ? $"[FFFFFF]BULLSEYE! (X{_StreakMul})[-]\n" : "";

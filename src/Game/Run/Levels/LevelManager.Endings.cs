@@ -6,6 +6,8 @@ public partial class LevelManager
 {
     const float offScreenY = 10, belowScreenY = -3, runOffSpeed = 4;
 
+    bool paidAgain;
+
     static bool IsHeroUp => Hero.isAlive && !Hero.isDying;
 
     IEnumerator<Wait> StartBossSequence()
@@ -135,7 +137,17 @@ public partial class LevelManager
     /// Battles on the map pay double.
     void PayAreaAgain()
     {
-        if (gameMode?.gameType == E.GameModes.WorldMapBattle) Hero.ModifyGold((int)Hero.areaStats[RunStat.Gold]);
+        if (gameMode?.gameType == E.GameModes.WorldMapBattle && !paidAgain) Hero.ModifyGold((int)Hero.areaStats[RunStat.Gold]);
+        paidAgain = true;
+    }
+
+    /// The last level is won from the moment in which it can't be given up any more, however much of the show is still to come.
+    public void SkipVictory()
+    {
+        if (Game.UI.ShouldShowQuit || gameMode is null || IsDungeon || !IsHeroUp || !GetIsModeOver()) return;
+        Hero.UpdateCurrencies();
+        PayAreaAgain();
+        LevelEndLogic();
     }
 
     static void RestAfterStage()

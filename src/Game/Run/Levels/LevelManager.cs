@@ -58,7 +58,7 @@ public partial class LevelManager : Component
             return;
         }
         StopCoroutines();
-        (curLevelIndex, completionLoops, enemiesAtPlayer, createdFlag) = (0, 0, 0, false);
+        (curLevelIndex, completionLoops, enemiesAtPlayer, createdFlag, paidAgain) = (0, 0, 0, false, false);
         (activeLevels, shouldSpawn, killedBoss, activeState) = (levels, true, false, E.LevelState.Inactive);
         eventTriggers.Clear();
         SetLevel(increment: false, levels[0]);

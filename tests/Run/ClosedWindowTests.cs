@@ -1,0 +1,81 @@
+using Tormalyn;
+using Tormalyn.Content;
+
+namespace Tests.Run;
+
+/// The window is closed in a run, and opened again.
+public class ClosedWindowTests : GameStage
+{
+    public enum Moment { Fight, Away, Falling, SecondChance, BossFalls, Cheer, Prize, Result }
+
+    static PlayerDef Hero => Game.CurPlayer;
+
+    public ClosedWindowTests() => Hero.sawTutorial = true;
+
+    [Theory]
+    [InlineData(Moment.Fight), InlineData(Moment.Away), InlineData(Moment.Falling), InlineData(Moment.SecondChance)]
+    [InlineData(Moment.BossFalls), InlineData(Moment.Cheer), InlineData(Moment.Prize), InlineData(Moment.Result)]
+    public void A_battle_is_settled_once_and_is_won_when_the_boss_has_fallen(Moment moment)
+    {
+        const int found = 10000, loot = 2500;
+        Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = moment == Moment.SecondChance ? 1 : 0;
+        BossTrial.Begin(E.Boss.GoblinKing);
+        var mode = Game.ActiveGameMode!;
+        WaitFor(() => Game.LevelM.activeBoss.Exists(), meanwhile: () => Game.KillAllEnemies(reward: false, includeStatic: true));
+        Seconds(1);
+        SteadyRun.CloseWindows();
+        Game.PlayerM.ModifyGold(found);
+        bool isWon = moment >= Moment.BossFalls;
+        if (isWon) Game.LevelM.activeBoss!.enemy.DeathEffect(-1);
+        if (moment is Moment.Falling or Moment.SecondChance) Game.PlayerM.GameOver(showAd: true, reviveCheck: false);
+        if (moment == Moment.Away) World.Pause(true);
+        WaitFor(() => moment switch
+        {
+            Moment.SecondChance => PopupManager.activePopup?.Name == "popupRevive",
+            Moment.Cheer => Game.PlayerM.gold >= 2 * found,
+            Moment.Prize => PopupManager.activePopup?.Name == "popupPrize",
+            Moment.Result => !Game.playerActive,
+            _ => true,
+        }, meanwhile: SteadyRun.CloseWindows);
+        Assert.Equal(moment != Moment.Result, Game.playerActive);
+
+        Restart();
+        int wins = isWon ? 1 : 0;
+        Assert.Equal((1, wins, isWon),
+            (SaveDataManager.Settings.adCounter, Hero.MapInfo.modeCompleted[mode.id], Game.MapM.GetPrizeCollected(mode.finishPrizeID)));
+        Assert.InRange(Hero.currentGold - (1 + wins) * found, 0, loot);
+    }
+
+    [Fact]
+    public void A_challenge_gives_its_chest()
+    {
+        var node = Game.Data.mapNodeData.mapData[NodeId.GoblinHorde];
+        foreach (int prize in node.mapNodePrizes!) Hero.MapInfo.prizesCollected[prize] = 1;
+        Game.StartGame(Game.Data.gameModes.gameModeData[node.subTypeID], node);
+        Game.PlayerM.score = 500;
+        Restart();
+        Assert.Equal(node.mapNodePrizes.Length + 1, Hero.MapInfo.prizesCollected.Sum());
+    }
+
+    [Fact]
+    public void The_dungeon_has_its_wait()
+    {
+        Game.StartDailyD();
+        WaitFor(() => Game.PlayerM.distance > 5);
+        Restart();
+        Assert.InRange(Game.CurDungeonInfo.GetSecondsTillNextRun(), 15, 25);
+    }
+
+    [Fact]
+    public void A_find_is_his_although_its_giver_still_speaks()
+    {
+        const int purse = 4;
+        Game.StartGame(SteadyRun.Only(9));
+        var find = World.Clone(GameResources.GetPrefab("Prefabs/EventItem_Hero")!, new Vector3(0, 2, 0));
+        find.Get<EventItem>()!.eventId = purse;
+        find.Add<StayOnGround>();
+        WaitFor(() => PopupManager.Front is not null);
+        Restart();
+        Assert.Equal((5000, true), (Hero.currentGold, Game.PlayerM.HasEventTriggered(purse)));
+    }
+}
