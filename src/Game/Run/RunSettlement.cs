@@ -10,6 +10,8 @@ static class RunSettlement
         var mode = Game.ActiveGameMode!.gameType;
         int distance = Game.PlayerM.GetDistance();
 
+        Game.UI.hud.shoutOutOffer.Settle();
+        Game.PlayerM.UpdateCurrencies();
         Game.PlayerM.usingFinalAttribValues = false;
         AttributeBoosts.Forget();
         SetBestScore();

@@ -24,6 +24,24 @@ public class BonusBoxTests : LootStage
         Assert.Equal((true, 0), (CmpShoutoutOffer.ActiveOffer, BonusBox.activeSceneChests));
     }
 
+    /// Its coins are still in the air, some have landed, or it was never tapped.
+    [Theory, InlineData(0.3f), InlineData(1f), InlineData(null)]
+    public void The_gold_of_a_box_is_his_once_when_the_run_ends_and_the_box_is_gone(float? secondsSinceTap)
+    {
+        Run();
+        BonusBox.Spawn(Game.BonusBoxSettings.megaDef);
+        Seconds(2);
+        int owned = Hero.currentGold;
+        if (secondsSinceTap is { } seconds)
+        {
+            Finger.Tap(Game.UI.hud.shoutOutOffer.Child("Button"));
+            Seconds(seconds);
+        }
+        Game.StopGame();
+        Seconds(3);
+        Assert.Equal((1000, 1000, false), (Hero.currentGold - owned, Game.PlayerM.gold, CmpShoutoutOffer.ActiveOffer));
+    }
+
     [Fact]
     public void There_are_only_so_many_in_a_day()
     {

@@ -116,8 +116,10 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
 
     public void Refresh() => UpdateCurrency();
 
+    /// He may spend all that the run has brought, down to a box that he opens here.
     public void UpdateCurrency()
     {
+        Game.PlayerM.GiveCurrency();
         lblGold.Text = Plain.Text(Game.CurPlayer.currentGold);
         lblEpic.Text = Plain.Text(Game.CurPlayer.currencyEpicCoins);
     }

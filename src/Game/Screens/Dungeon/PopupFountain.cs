@@ -46,6 +46,8 @@ public sealed partial class PopupFountain : OviPopup
 
     public void Init()
     {
+        // What the last floor has brought pays for chests too.
+        Game.PlayerM.GiveCurrency();
         bool isNew = !shownOnceInHub;
         if (isNew) Deal();
         Bind();

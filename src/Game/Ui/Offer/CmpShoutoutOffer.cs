@@ -33,6 +33,9 @@ public sealed class CmpShoutoutOffer : Component
     public bool inTransition;
     Routine? shaking;
 
+    /// Gold that is still in the box or on its way.
+    int owed;
+
     /// A box may be found before the HUD has ever shown this.
     ButtonOvi Button => Part<ButtonOvi>("Button");
 
@@ -53,6 +56,7 @@ public sealed class CmpShoutoutOffer : Component
     public void SetContent(Vector2 worldPos, string spriteName, Action onClick, BonusBoxDef bonusBoxDef)
     {
         this.bonusBoxDef = bonusBoxDef;
+        owed += bonusBoxDef.baseGold;
         var start = Game.UI.WorldToUI(new Vector3(worldPos, 0), Transform.Parent!);
         SetStatus(status: true, onClick);
         StopShaking();
@@ -98,7 +102,7 @@ public sealed class CmpShoutoutOffer : Component
             Game.FireWorkShow();
             Game.cameraFollow.CameraShake(3, 3);
         }
-        Game.PlayerM.ModifyGold(diff);
+        Give(diff);
         ServerManager.ReportMetricV2($"{E.MetricType.BoxBaseGoldGiven}_{box.type}", box.baseGold);
 
         // Coins fly on and pay when the offer is gone, so they know their worth.
@@ -109,6 +113,20 @@ public sealed class CmpShoutoutOffer : Component
             bool isLast = i == last;
             Game.DelayedFunction(i * baseGoldFlyDelay, () => SendCoin(from, to, worth, isLast));
         }
+    }
+
+    /// The run ends: all its gold is paid now. One that was not tapped goes with the run.
+    public void Settle()
+    {
+        Give(owed);
+        if (canClick) SetStatus(false);
+    }
+
+    void Give(int gold)
+    {
+        gold = Math.Min(gold, owed);
+        owed -= gold;
+        Game.PlayerM.ModifyGold(gold);
     }
 
     /// The gold is spread over a few coins, and what is left over is paid at once.
@@ -127,7 +145,7 @@ public sealed class CmpShoutoutOffer : Component
         var end = Within(to) + new Vector2(flyToXOffset, flyToYOffset);
         CmpUIBit.FlyToSpot(start, end, () =>
         {
-            Game.PlayerM.ModifyGold(worth);
+            Give(worth);
             Game.PlayerM.UpdateCurrencies();
         }, baseGoldFlyTime, baseGoldFlyCurve);
         if (isLast) Close();
