@@ -44,11 +44,41 @@ public class DungeonPrizeTests : GameStage
         Assert.Equal(("popupDungeonReward", true), (PopupManager.activePopup?.Name, Game.Clock.isPaused));
     }
 
+    public enum Sweep { Boss, RestingPlace, EndOfRun }
+
+    [Theory, InlineData(Sweep.Boss), InlineData(Sweep.RestingPlace), InlineData(Sweep.EndOfRun)]
+    public void A_prize_whose_chest_is_swept_off_the_road_is_announced_once_and_in_the_light(Sweep sweep)
+    {
+        ReachPrize(1);
+        if (sweep == Sweep.Boss) Game.KillAllEnemies(reward: true, includeStatic: true);
+        else if (sweep == Sweep.EndOfRun) Game.StopGame();
+        else
+        {
+            Game.UI.uiFader.sprite.Color = Color.Black;
+            Game.LevelM.EnterDailyDungeonHub();
+        }
+        Seconds(5);
+        Assert.Equal(("popupDungeonReward", 0f), (Assert.Single(Game.PopupM.activePopups).Name, Game.UI.uiFader.sprite.Color.A));
+    }
+
+    [Fact]
+    public void The_stand_takes_all_the_gold_of_the_run()
+    {
+        Game.LevelM.EnterDailyDungeonHub();
+        Seconds(5);
+        int owned = Game.CurPlayer.currentGold;
+        Game.PlayerM.ModifyGold(700);
+        PopupManager.ShowDungeonShop(Game.DungeonShop!);
+        Assert.Equal(Plain.Text(owned + 700), PopupManager.activePopup!.Get<PopupDungeonShop>()!.lblGold.Text);
+    }
+
     [Fact]
     public void An_ordinary_chest_that_once_held_a_prize_announces_nothing()
     {
         var missed = ReachPrize(1);
         missed.KillEnemy();
+        Frames(2);
+        Helping.ClosePopups();
         var chest = Game.LevelM.SpawnStatic([(int)E.Misc.SilverChest], [1], Vector3.Zero)!.Get<BattleObject>()!;
         Assert.Same(missed, chest);
         RunInto(chest);

@@ -13,8 +13,23 @@ public class DungeonPrizeChest : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (rewarded || other.Tag != "Player") return;
+        if (other.Tag == "Player") Tell();
+    }
+
+    /// The prize is his already, so he is told as well when a boss, the resting place or the run's end clears the road.
+    protected override void OnDisable() => Tell();
+
+    void Tell()
+    {
+        if (!rewarded && Game.Instance.Exists()) Game.StartCR(TellWhenSeen(prizeId, isFinalPrize));
         rewarded = true;
+    }
+
+    /// Its pause would hold the curtain where it is.
+    static IEnumerator<Wait> TellWhenSeen(int prizeId, bool isFinalPrize)
+    {
+        do yield return Wait.Frame;
+        while (Game.UI.uiFader.sprite.Color.A > 0 || Game.UI.screenWipe!.IsActive);
         if (isFinalPrize) PopupManager.ShowDungeonPopup(DungeonPopupType.Final);
         else PopupManager.ShowDungeonPrizePopup(prizeId, firstPrize: false);
     }
