@@ -76,6 +76,17 @@ public class MapTests : GameStage
         Assert.Equal(3, Game.MapM.lastPrizeWon);
     }
 
+    [Fact]
+    public void What_is_given_only_once_is_not_drawn_again()
+    {
+        const int once = 170, often = 154;
+        var node = Consoling();
+        (node.scoreNeeded, node.tierRewards, node.prizeChances) = (new[,] { { 0, 10 } }, new[,] { { once, often } }, new[,] { { 999, 1 } });
+        Game.MapM.AwardPrize(once, showPopup: false);
+        Game.MapM.CheckForConsolationPrize(node);
+        Assert.Equal(often, Game.MapM.lastPrizeWon);
+    }
+
     /// A challenge whose real prizes are all won.
     static MapNodeDef Consoling()
     {

@@ -15,15 +15,17 @@ public class PopupConsolationPrizeTests : MapStage
         Seconds(Moment);
         var popup = PopupManager.activePopup!.Get<PopupConsolationPrize>()!;
         int prizeId = popup.prizeDef!.id;
+        Assert.Equal(1, Map.prizesCollected[prizeId]);
+        // A second gift would mark it again.
         Map.prizesCollected[prizeId] = 0;
         int taps = 0;
         for (; popup.spriteChest.currClicks < popup.spriteChest.clicksToOpen; taps++) TapAnywhere();
         Assert.InRange(taps, 3, 5);
         TapAnywhere();
-        Assert.Equal(0, Map.prizesCollected[prizeId]);
+        Assert.Equal("popupConsolationPrize", Popup);
         Seconds(1.5f);
         TapAnywhere();
-        Assert.Equal((1, "popupPrize"), (Map.prizesCollected[prizeId], Popup));
+        Assert.Equal((0, "popupPrize"), (Map.prizesCollected[prizeId], Popup));
         Tap("buttonOkay");
         Assert.Equal("popupChallengeOver", Popup);
     }

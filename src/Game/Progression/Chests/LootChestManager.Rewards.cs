@@ -64,7 +64,7 @@ public static partial class LootChestManager
     public static Item RandomLegendaryRoll() => new() { type = ZelkUtils.RandomElement(randLegendaryTypes) };
 
     /// Gives everything, the most precious first, and puts the list into that order. Returns what there is to show besides:
-    /// a rune, or the number of a boost.
+    /// a rune, the number of a boost, or that the bag is full.
     public static object?[] GivePlayerRewards(ref List<Item> rewards)
     {
         rewards = [.. rewards.OrderByDescending(reward => reward.type)];
@@ -74,6 +74,7 @@ public static partial class LootChestManager
             var reward = rewards[i];
             if (reward.type < RuneCommon)
             {
+                extra[i] = NoRoomText(reward);
                 GiveUseItem(reward.type, Math.Max(reward.amount, 1));
                 continue;
             }
@@ -83,6 +84,7 @@ public static partial class LootChestManager
                 case RuneEpic: extra[i] = GiveRune(RuneRarity.Epic, E.MetricType.RunesFoundEpic); break;
                 case RandUseItem:
                     rewards[i] = new Item { type = ZelkUtils.RandomElement(randUseItemTypes) };
+                    extra[i] = NoRoomText(rewards[i]);
                     GiveUseItem(rewards[i].type, 1);
                     break;
                 case RandTimedBuff:
@@ -97,6 +99,9 @@ public static partial class LootChestManager
         }
         return extra;
     }
+
+    public static string? NoRoomText(Item reward) => reward.type < RuneCommon && Game.UseItemM.GetItemById((int)reward.type) is { } item
+        ? Game.UseItemM.NoRoomText(item, Math.Max(reward.amount, 1)) : null;
 
     static void GiveUseItem(E.LootItemTypes type, int count)
     {

@@ -8,6 +8,9 @@ public partial class MapManager
     /// The same consolation never comes twice in a row.
     public int lastPrizeWon = -1;
 
+    /// By prize, what there was to say of the bag when it was last given. Its popup may come much later.
+    public readonly Dictionary<int, string?> noRoomTexts = [];
+
     static PrizeDef[] Prizes => Game.Data.prizeData.data;
 
     public PrizeDef GetPrizeDefByID(int id)
@@ -27,6 +30,8 @@ public partial class MapManager
         var prize = GetPrizeDefByID(id);
         if (GetPrizeCollected(prize.id) && !prize.awardedMultipleTimes) return false;
         Info.prizesCollected[prize.id] = 1;
+        noRoomTexts[prize.id] = prize.prizeType != PrizeTypes.Item || pastLimit ? null
+            : Game.UseItemM.NoRoomText(Game.Data.useItems.useItemData[(int)prize.prizeValue], prize.quantity);
         if (showPopup) Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
         Game.AchievementM.UpdateProgress(Goal.WinPrize, 1, prize.id, forceEqualValue: true);
         Grant(prize, pastLimit);
@@ -70,6 +75,7 @@ public partial class MapManager
             if (score < bands[tier, 0] || score > bands[tier, 1]) continue;
             lastPrizeWon = DrawConsolation(Row(node.tierRewards!, tier), Row(node.prizeChances!, tier));
             Game.PopupM.Open<PopupConsolationPrize>(E.PopupList.ConsolationPrize)?.SetValue(GetPrizeDefByID(lastPrizeWon), tier + 1);
+            AwardPrize(lastPrizeWon, showPopup: false);
             return true;
         }
         return false;
@@ -78,11 +84,14 @@ public partial class MapManager
     int DrawConsolation(int[] prizes, int[] chances)
     {
         bool hasOthers = false;
-        for (int i = 0; i < prizes.Length; i++) hasOthers |= chances[i] > 0 && prizes[i] != lastPrizeWon;
+        for (int i = 0; i < prizes.Length; i++) hasOthers |= chances[i] > 0 && !IsSpent(prizes[i]);
         int drawn;
         do drawn = ZelkUtils.GetWeightedChoice(prizes, chances);
-        while (drawn == lastPrizeWon && hasOthers);
+        while (IsSpent(drawn) && hasOthers);
         return drawn;
+
+        // A few are given only once, and would leave the chest empty.
+        bool IsSpent(int id) => id == lastPrizeWon || GetPrizeCollected(id) && !Prizes[id].awardedMultipleTimes;
     }
 
     static int[] Row(int[,] table, int row)

@@ -29,7 +29,8 @@ public sealed class PopupDungeonReward : OviPopup
         spriteItem.SpriteName = GetPrizeSpriteName(prize);
         labelItemName.Text = "Congratulations!";
         labelItemStatus.Text = $"Vell another [00FF00]{step}m[-] to earn the next one!";
-        ShowText($"You've Received\n[00FF00]{prize?.desc}![-]", "");
+        ShowText(prize is not null && Game.MapM.noRoomTexts.GetValueOrDefault(prize.id) is { } noRoom
+            ? $"You found [00FF00]{prize.desc}![-]\n{noRoom}" : $"You've Received\n[00FF00]{prize?.desc}![-]", "");
         ShowDistance(dungeon, spriteBar, labelProgress);
     }
 

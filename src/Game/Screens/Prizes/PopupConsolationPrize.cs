@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A chest for those who have won nothing. It is tapped open, and with the next tap what is in it belongs to the hero.
+/// A chest for those who have won nothing. It is tapped open; what is in it was given before, and saved with the run.
 public sealed class PopupConsolationPrize : ChestPopup
 {
     const int bestTier = 4;
@@ -55,8 +55,6 @@ public sealed class PopupConsolationPrize : ChestPopup
     protected override IEnumerator<Wait> AwardPrize()
     {
         while (!PopupManager.IsTapped(Object)) yield return Wait.Frame;
-        Game.MapM.AwardPrize(prizeDef!.id, showPopup: false);
-        SaveDataManager.SavePlayerData();
         Game.UI.CloseTipText("");
         this.ClosePopup();
         PopupChallengeOver.Show(Game.ActiveMapNode, score);

@@ -54,7 +54,8 @@ public sealed partial class PopupLootOpen : SlidingPopup
         tierOfChestOpening = isMega ? LootChestTier.BonusBoxMega : LootChestTier.BonusBoxMini;
         paper.SpriteName = isMega ? "popUp_paper_Fancy_purple" : "popUp_paper_Fancy_blue";
         (useCollectButton, useCloseButton, useTitleBanner) = (true, true, isMega);
-        SetFinalComponents([]);
+        // He hears of a full bag before he sits through an advert.
+        SetFinalComponents([.. rewards.Select(LootChestManager.NoRoomText)]);
     }
 
     void SetFinalComponents(object?[] additionalObjects)

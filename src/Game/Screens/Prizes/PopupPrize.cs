@@ -48,7 +48,8 @@ public sealed class PopupPrize : OviPopup
             case PrizeTypes.ChallengeTickets: ShowAmount("icon_challengeTickets", "some Tickets"); break;
             case PrizeTypes.XP: ShowAmount("Bonus_XP_Icon", "some XP"); break;
             case PrizeTypes.Item:
-                ShowThing(Place.Item, "itemIcon_", "an Item", Game.UseItemM.GetItemById(id)?.name, Game.UseItemM.GetItemDesc(id));
+                ShowThing(Place.Item, "itemIcon_", "an Item", Game.UseItemM.GetItemById(id)?.name,
+                    Game.MapM.noRoomTexts.GetValueOrDefault(prize.id) ?? Game.UseItemM.GetItemDesc(id));
                 break;
             case PrizeTypes.Gear:
                 var gear = Game.GearM.GetGearByID(id);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// One prize with its amount. It was given before.
+/// One prize with its amount. An item is shown before it is given, while the bag still tells whether it fits.
 public sealed class PopupZelkPrize : SlidingPopup
 {
     /// By `E.Currency`.
@@ -23,7 +23,7 @@ public sealed class PopupZelkPrize : SlidingPopup
     {
         Show("Item", "Currency", title, subtitle, amount, "itemIcon_" + Plain.Text(useItemDef.id));
         Part<Label>("Main/Item/Item_Name").Text = useItemDef.name;
-        Part<Label>("Main/Item/Item_Desc").Text = Game.UseItemM.GetItemDesc(useItemDef.id);
+        Part<Label>("Main/Item/Item_Desc").Text = Game.UseItemM.NoRoomText(useItemDef, amount) ?? Game.UseItemM.GetItemDesc(useItemDef.id);
     }
 
     void Show(string form, string otherForm, string title, string subtitle, int amount, string icon)

@@ -37,12 +37,13 @@ public sealed class lootComponent
         amount.Text = "";
     }
 
-    /// `extra` is what was given for it besides: the rune, or the number of the boost.
+    /// `extra` is what was given for it besides: the rune, the number of the boost, or word of a full bag.
     public void SetFrom(Item item, object? extra)
     {
         if (item.type < E.LootItemTypes.RuneCommon)
         {
             if (Game.UseItemM.GetItemById((int)item.type) is { } thing) SetFromDef(thing, Math.Max(item.amount, 1));
+            if (extra is string noRoom) desc.Text = noRoom;
             return;
         }
         if (extra is RuneDef rune) SetFromDef(rune);

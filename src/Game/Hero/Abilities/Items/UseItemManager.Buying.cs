@@ -37,6 +37,11 @@ public sealed partial class UseItemManager
         return true;
     }
 
+    /// What he is told when so many are about to be given, or none when there is room for them.
+    public string? NoRoomText(UseItemDef item, int quantity) =>
+        Saved.ownedUseItems[item.id] + quantity <= Saved.staticAttribs[(int)E.Attribs.MaxUseItems] ? null
+        : quantity > 1 ? "But you can't carry them all." : $"But you can't carry another {item.name}.";
+
     /// For the extra slot of the dungeons, which knows no full bag.
     public void BoughtSpecialItem(UseItemDef item, bool deductGold, int quantity)
     {
