@@ -63,7 +63,9 @@ public class RouteTests : GameStage
             () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1),
         ["dungeon"] = new(dungeon + "buttonItem [DungeonReward] buttonOkay buttonPlay [HUD] buttonMod [DungeonMod] buttonOkay"
             + " win buttonSetDesc [DungeonLevSetDesc] knock [HUD] stand [DungeonShop] buttonClose"
-            + " fountain [DungeonFountain] knock [Prize] buttonOkay buttonClose" + quit + "buttonOkay"),
+            + " fountain [DungeonFountain] knock [Prize] buttonOkay buttonClose" + quit + "buttonOkay",
+            // Today's first prize falls on the last steps before the resting place.
+            Then: () => Game.CurDungeonInfo.AwardedPrizes = 1),
     };
 
     /// Why no player gets there, and what opens it all the same.
