@@ -113,6 +113,32 @@ public class ProtocolTests : ServerStage
         Assert.Equal((isSettled, isSettled ? "8" : "7"), (own.hasBeenRewarded, Saved.goalInformation!.oldGoal!.id));
     }
 
+    [Theory]
+    [InlineData("popupSaleActive")]
+    [InlineData("popupPartyPrize")]
+    [InlineData("popupConfirmation")]
+    public void What_a_late_answer_opens_waits_until_the_run_is_over(string popup)
+    {
+        Join(quest);
+        (Hero.sawTutorial, Saved.playerMetricIDV2) = (true, 42);
+        Server.Answer("GetLatestGoalInfo", quest.Replace("id=7", "id=8"));
+        Server.Answer("GetGoalInfoOfId", "id=7|Active=False|Current=400");
+        Server.Answer("CheckingDevGift", "MESSAGE:Thanks!");
+        Game.StartGameMode(E.GameModes.Endless);
+        if (popup == "popupSaleActive") Download("""{"Sales":[{"Amount":0.25,"EndTime":"1/1/2027"}]}""");
+        else if (popup == "popupPartyPrize") ServerManager.SyncGlobalGoals();
+        else ServerManager.CheckForDevGift();
+        Converse();
+        Assert.Null(PopupManager.Front);
+
+        Game.StopGame();
+        Seconds(Moment);
+        Game.UI.ShowPanel(UIManager.Panels.MainMenu);
+        Seconds(3);
+        Assert.Equal(popup, PopupManager.Front?.Name);
+        if (popup == "popupPartyPrize") Assert.Contains(PopupManager.Front!.All<Label>(), label => label.Text == "Missed reward by 600m");
+    }
+
     [Fact]
     public void A_goal_without_a_size_is_never_complete()
     {

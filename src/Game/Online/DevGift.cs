@@ -23,7 +23,7 @@ static class DevGift
     {
         if (key == "MESSAGE")
         {
-            Game.PopupM.Notice("Developer Gift!", value);
+            Game.WhenInMenu(() => Game.PopupM.Notice("Developer Gift!", value));
             return;
         }
         if (ServerManager.TryParseVal(value) is not { } n) return;

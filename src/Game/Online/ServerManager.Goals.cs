@@ -66,7 +66,9 @@ public partial class ServerManager
     {
         HandleRewardGlobalGoal();
         if (PopupManager.activePopup is { } popup && popup.Get<PopupPartyQuest>() is not null) Game.PopupM.RemovePopup(popup);
-        PopupManager.ShowPartyPrize();
+        // The next quest may have taken its place by the time that it is shown.
+        var ended = Own;
+        Game.WhenInMenu(() => PopupManager.ShowPartyPrize(ended));
     }
 
     public static void SetGlobalGoalOfId(string id, GlobalGoal goalToSet, Action<bool>? callback) => Ask(Endpoints.Goals, (success, text) =>

@@ -12,11 +12,7 @@ static class SettingsArrival
         }
         if (Success)
         {
-            ShowNews(Settings.Notification);
-            ShowNewVersion(Settings.CurrentPlatform.LatestVersion);
-            if (Settings.ActiveSale is not null && SaveDataManager.Settings.timesPlayed >= 1)
-                Game.PopupM.Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(Settings.CurrentSale.Amount,
-                    Settings.CurrentSale.Description);
+            Game.WhenInMenu(() => Announce(Settings));
             Game.UI.SetPromoState(Settings.CurrentPromo.Active);
             Game.UI.SetBundleState(BundleManager.HasOffer);
             // Whoever is in the dungeon stays in the one that he entered.
@@ -30,6 +26,14 @@ static class SettingsArrival
 
         BundleManager.BundlesCheck(ref Game.CurPlayer.bundleOffer);
         DailyQuestRenewal.RenewIfDue(Settings, Success);
+    }
+
+    static void Announce(GameServerSettings settings)
+    {
+        ShowNews(settings.Notification);
+        ShowNewVersion(settings.CurrentPlatform.LatestVersion);
+        if (Game.Server.IsSaleActive() && SaveDataManager.Settings.timesPlayed >= 1)
+            Game.PopupM.Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(settings.CurrentSale.Amount, settings.CurrentSale.Description);
     }
 
     /// Each piece of news once, as soon as the game is new enough for it.

@@ -38,7 +38,11 @@ public class StoreItemManager
         {
             isTaking = false;
             cover?.Invoke();
+            var before = Game.PopupM.activePopups.ToArray();
             HandlePurchaseSucceded(offer);
+            // A run may have begun while the answer was on its way.
+            if (Game.playerActive)
+                foreach (var opened in Game.PopupM.activePopups.Except(before)) Game.Clock.PauseWhile(opened);
             done?.Invoke();
         }, () =>
         {

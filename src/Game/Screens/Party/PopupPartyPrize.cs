@@ -12,7 +12,11 @@ public sealed class PopupPartyPrize : SlidingPopup
     {
         base.OnCreate();
         Part<ButtonOvi>("Main/Okay").ClickCallback = TransOut;
-        if (SaveDataManager.SaveData.goalInformation is { oldGoal: { } goal } own)
+    }
+
+    public void SetContent(GlobalGoalInfo own)
+    {
+        if (own.oldGoal is { } goal)
         {
             string measure = goal.GetTypeMeasure();
             int tier = own.GetTier(), left = own.GetLeftOfTier(tier);

@@ -79,9 +79,11 @@ public partial class PopupManager
         else Sorry("Couldn't find active party quest.");
     }
 
-    public static void ShowPartyPrize()
+    public static void ShowPartyPrize() => ShowPartyPrize(SaveDataManager.SaveData.goalInformation);
+
+    public static void ShowPartyPrize(GlobalGoalInfo? own)
     {
-        if (SaveDataManager.SaveData.goalInformation?.oldGoal is not null) Show(E.PopupList.PartyPrize);
+        if (own?.oldGoal is not null) Show<PopupPartyPrize>(E.PopupList.PartyPrize)?.SetContent(own);
         else Sorry("Couldn't find quest participation.");
     }
 

@@ -29,6 +29,11 @@ public partial class UIManager : Component
     /// Whether the run may be given up now.
     public bool ShouldShowQuit;
 
+    /// The player is between two runs, and neither a question nor what slides away may be about to begin the next.
+    public bool IsInMenu => !Game.playerActive && curPanel is Panels.MainMenu or Panels.Player or Panels.GameMode or Panels.WorldMap
+        && panelObjects[(int)curPanel]?.Get<Panel>() is { isLeaving: false } && PopupManager.activeOtherUI is []
+        && PopupManager.activePopup?.Get<OviPopup>() is not { isLeaving: true };
+
     protected override bool PlaysOn => true;
 
     /// The scene has to be there, with every panel switched on.
