@@ -70,6 +70,7 @@ public class CalendarTests : ScreenStage
         Assert.Equal((shown.gold, shown.epicCoins), (hero.currentGold, hero.currencyEpicCoins));
         Assert.Equal(shown.UseItemAmounts![1], hero.ownedUseItems[shown.UseItemIds![1]]);
         Assert.True(hero.ownedGear[shown.GearUnlockIds![0]]);
+        Assert.False(Game.UI.panelPlayer.buttonBundle.ActiveSelf);
 
         On("2026-04-12");
         Assert.False(BundleManager.HasOffer);

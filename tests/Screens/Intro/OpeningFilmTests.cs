@@ -10,12 +10,13 @@ public class OpeningFilmTests : ScreenStage
     [InlineData("by itself")]
     [InlineData("by a touch")]
     [InlineData("by the back key")]
-    public void The_film_ends_and_leaves_the_title_untouched(string how)
+    [InlineData("by the back key", 1.5f)]
+    public void The_film_ends_and_leaves_the_title_untouched(string how, float after = 0.5f)
     {
         var overAHero = Finger.On(World.Child("button1"));
         World.Reset();
         Start.Begin(withFilm: true);
-        Seconds(0.5f);
+        Seconds(after);
         Assert.NotNull(World.Find("film"));
         if (how == "by a touch") Finger.Drag(overAHero, by: default);
         else if (how == "by the back key") PressBack();

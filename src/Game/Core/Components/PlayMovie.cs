@@ -30,9 +30,13 @@ public sealed class PlayMovie2 : Component
 /// Covers the screen until it is touched, or until its template takes it away.
 public sealed class Movie : Component
 {
+    static Movie? shown;
+
+    public static bool IsShown => shown.Exists();
+
     public static void Show(string name)
     {
-        if (Resources.Template(name) is { } film) World.Clone(film).GetOrAdd<Movie>();
+        if (Resources.Template(name) is { } film) shown = World.Clone(film).GetOrAdd<Movie>();
         else Log.Error($"There is no film {name}.");
     }
 
@@ -40,4 +44,6 @@ public sealed class Movie : Component
     {
         if (Input.PointerPressed || Input.Pressed(Key.Escape)) Object.Destroy();
     }
+
+    protected override void OnDisable() => PopupManager.NoteNewFront();
 }

@@ -5,6 +5,8 @@ public partial class PopupManager
 {
     static long frontChangedAt;
 
+    internal static void NoteNewFront() => frontChangedAt = Time.FrameCount;
+
     /// The newest question or dialog, or else the top popup. None while the panel is in front.
     public static SceneObject? Front => activeOtherUI is [.., var newest] ? newest : activePopup;
 
@@ -17,7 +19,7 @@ public partial class PopupManager
     {
         var popup = PopupOf(thing);
         bool isLeaving = popup is null ? thing.GetAbove<Panel>() is { isLeaving: true } : popup.Get<OviPopup>() is { isLeaving: true };
-        return popup == Front && !isLeaving && frontChangedAt != Time.FrameCount;
+        return popup == Front && !isLeaving && frontChangedAt != Time.FrameCount && !Movie.IsShown;
     }
 
     /// For screens that take a tap wherever it is made.

@@ -141,6 +141,7 @@ public abstract class BundleOffer : Component
     public void OnPurchaceCallBack()
     {
         BundleManager.NoteTaken(currentBundle!);
+        Game.UI.SetBundleState(BundleManager.HasOffer);
         buttonBuy.onOkayClick += TransitionOut;
         labelButton.Text = "OKAY";
         if (Game.UI.curPanel == UIManager.Panels.Player) Game.UI.panelPlayer.Init();

@@ -33,6 +33,8 @@ public sealed class ButtonBundleOffer : ButtonOvi
 
     static void Open()
     {
+        // The merchant may have left since the panel was opened.
+        Game.UI.SetBundleState(BundleManager.HasOffer);
         if (!BundleManager.HasOffer || IsLocked) return;
         if (PopupBundlesOffer.CanShow()) PopupManager.ShowBundlesOffer();
         else ButtonAskMerchant.ShowOffer();
