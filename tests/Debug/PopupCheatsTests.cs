@@ -161,4 +161,32 @@ public class PopupCheatsTests : ScreenStage
         Tap(key);
         Assert.True(changes[key]() < before);
     }
+
+    static void TapInRun(string key)
+    {
+        Hero.sawTutorial = true;
+        Game.StartGameMode(E.GameModes.Endless);
+        Seconds(Moment);
+        Tap("ButtonUnfoldTESTS");
+        Tap(key);
+    }
+
+    [Theory, MemberData(nameof(Keys))]
+    [InlineData("ButtonCheatCompleteMapCompletemap")]
+    [InlineData("ButtonClearAllDataClearalldata")]
+    public void No_key_puts_a_menu_over_a_run(string key)
+    {
+        TapInRun(key);
+        PressBack();
+        Assert.Equal((UIManager.Panels.HUD, false), (Game.UI.curPanel, Game.Clock.isPaused));
+    }
+
+    [Fact]
+    public void Who_comes_near_falls_by_itself()
+    {
+        TapInRun("ButtonCheatKillKillbyitself");
+        Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, level: 50, new(0, 6, 0), delay: 0);
+        Seconds(3);
+        Assert.True(Game.PlayerM.enemyKills > 0);
+    }
 }

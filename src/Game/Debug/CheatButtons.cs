@@ -23,6 +23,18 @@ public abstract class TestButton : ButtonOvi
     protected abstract void Act();
 }
 
+/// One that leads to a menu, which has no place over a run.
+public abstract class MenuTestButton : TestButton
+{
+    protected sealed override void Act()
+    {
+        if (Game.playerActive) Game.PopupM.Notice("Sorry!", "End the run first.");
+        else ActInMenu();
+    }
+
+    protected abstract void ActInMenu();
+}
+
 /// Does one of several things, as its template says.
 public sealed class ButtonGenericCheat : TestButton
 {
@@ -43,7 +55,8 @@ public sealed class ButtonGenericCheat : TestButton
         {
             case CheatType.LegendaryGearUpgrade when ChosenGear is { } gear: Game.GearM.UpgradeLegendaryGear(gear); break;
             case CheatType.LegendaryGearDowngrade when ChosenGear is { } gear: Game.GearM.DowngradeLegendaryGear(gear); break;
-            case CheatType.PlayerInvincible: Game.PlayerM.stamina = float.MaxValue; break;
+            // The first heart that he picks up cuts his health back to its maximum.
+            case CheatType.PlayerInvincible: (Game.PlayerM.stamina, Game.PlayerM.cannotFall) = (float.MaxValue, true); break;
             case CheatType.ZeroCostSpells: MakeMagicFree(); break;
             case CheatType.FrameStepNext: Stepper?.Step(); break;
             case CheatType.FrameStepToggle: Stepper?.Toggle(); break;

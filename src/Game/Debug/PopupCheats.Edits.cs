@@ -90,6 +90,12 @@ public sealed partial class PopupCheats
         };
     }
 
+    /// Outside a run there is nobody to get up.
+    static void OfferRevive()
+    {
+        if (Game.playerActive) PopupManager.ShowRevivePopUp();
+    }
+
     public void GameSpeedAlter(float x) => Game.Clock.timeMultiplier = x switch { 0 => 0, -999 => 6, _ => Game.Clock.timeMultiplier + x };
 
     static void Runes(RuneRarity rarity, int count)

@@ -132,7 +132,7 @@ public sealed partial class PopupCheats
             new("AutoBlockPlus1", "-1 s", p => p.AlterAutoBlock(-1)),
             new("AutoBlockZero", "0 s", p => p.AlterAutoBlock(0))),
         new(2, "Second chance",
-            new Cheat("ShowRevivePopup", "SHOW", _ => PopupManager.ShowRevivePopUp())),
+            new Cheat("ShowRevivePopup", "SHOW", _ => OfferRevive())),
 
         new(3, "Achievements",
             new("AchieveZero", "0", p => p.AchieveQuantity(0)),

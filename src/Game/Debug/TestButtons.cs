@@ -1,10 +1,10 @@
 namespace Tormalyn;
 
-public sealed class ButtonCheatCompleteMap : TestButton
+public sealed class ButtonCheatCompleteMap : MenuTestButton
 {
     const int open = 1;
 
-    protected override void Act() =>
+    protected override void ActInMenu() =>
         Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"], callBackYes: () => Set(MapManager.Mastered),
             callBackNo: () => Set(open));
 
@@ -15,9 +15,9 @@ public sealed class ButtonCheatCompleteMap : TestButton
     }
 }
 
-public sealed class ButtonCheatResetMap : TestButton
+public sealed class ButtonCheatResetMap : MenuTestButton
 {
-    protected override void Act()
+    protected override void ActInMenu()
     {
         Game.MapM.ResetMapInfo(-1);
         Game.UI.ShowPanel(UIManager.Panels.GameMode);
@@ -27,7 +27,18 @@ public sealed class ButtonCheatResetMap : TestButton
 /// Whoever comes near the hero falls.
 public sealed class ButtonCheatKill : TestButton
 {
+    /// Far enough for those who shoot from a distance.
+    const float reach = 6, between = 0.2f;
+
     protected override void Act() => Game.Player?.ToggleAutoKill(true);
+
+    internal static void Tick(PlayerController hero)
+    {
+        if (!hero.autoDamage || (hero.autoDamagerTimer += Game.Clock.deltaTime) < between) return;
+        hero.autoDamagerTimer = 0;
+        foreach (var enemy in Game.IterateEnemies())
+            if (enemy.Transform.Position.Y - Game.PlayerPos.Y < reach) enemy.TakeDamage(enemy.maxHP, DamageType.TrueDamage);
+    }
 }
 
 /// Tells the minutes since it was first seen, to see whether the clock of the device is read rightly.
@@ -42,9 +53,9 @@ public sealed class ButtonCheatTestTime : TestButton
     protected override void Act() => Game.PopupM.Notice("Time Test", "Diff: " + Plain.Text((WholeSecond - startTime).Minutes));
 }
 
-public sealed class ButtonClearAllData : TestButton
+public sealed class ButtonClearAllData : MenuTestButton
 {
-    protected override void Act()
+    protected override void ActInMenu()
     {
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
         Game.PopupM.CreateConfirmation(["Confirm", "Clear all data?"], callBackYes: Clear);
@@ -63,6 +74,7 @@ public sealed class ButtonSkipLevel : TestButton
 {
     protected override void Act()
     {
+        if (!Game.playerActive) return;
         Game.CleanUp();
         Game.LevelM.SetLevel(increment: true);
     }
@@ -79,9 +91,9 @@ public sealed class ButtonTestAd : TestButton
     }
 }
 
-public sealed class testKeyItems1 : TestButton
+public sealed class testKeyItems1 : MenuTestButton
 {
-    protected override void Act()
+    protected override void ActInMenu()
     {
         Game.KeyItemM.RemoveKeyItemLevels();
         Game.UI.ShowPanel(UIManager.Panels.Player);
@@ -105,9 +117,9 @@ public sealed class testKeyItems3 : TestButton
     }
 }
 
-public sealed class testPets : TestButton
+public sealed class testPets : MenuTestButton
 {
-    protected override void Act()
+    protected override void ActInMenu()
     {
         Game.PetM.RemovePetLevels();
         Game.UI.ShowPanel(UIManager.Panels.Player);

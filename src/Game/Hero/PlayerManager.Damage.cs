@@ -19,6 +19,9 @@ public partial class PlayerManager
     public int hitByEnemyCount;
     public bool lowHpGhostKnight;
 
+    /// For the makers' tools, until the run ends: he feels every hit, and none is his last.
+    public bool cannotFall;
+
     static Enemy? EnemyOf(BattleObject? source) => source.Exists() ? Game.GetMappedEnemy(source.Object) : null;
 
     /// True when nothing of it came through.
@@ -64,6 +67,7 @@ public partial class PlayerManager
         }
 
         CurPlayer.statsOverall[(int)E.StatsOverall.DamageTaken] += damageData.damage;
+        if (cannotFall) stamina = MathF.Max(stamina, lastBreath);
         if (stamina <= 0 && !isDying)
         {
             HandleDamageRequests();

@@ -82,7 +82,7 @@ public partial class PlayerManager : Component
         startingQuestProgress = Game.QuestM.GetQuestProgress();
 
         (didNewBestEffect, isDying, seenInstructions, quitLast, lowHpGhostKnight, isInvisible) = (false, false, false, false, false, false);
-        (itemMagnetOn, atSpawn, useRelativeSpeed) = (true, true, true);
+        (itemMagnetOn, atSpawn, useRelativeSpeed, cannotFall) = (true, true, true, false);
         ResetAreaStats();
         damageStack.Clear();
 

@@ -28,6 +28,7 @@ public partial class Game
         EnemyRegistry.Tick(heroDown);
         if (!Dbg.IsDebug) return;
         if (!heroDown && (PopupCheats.autoAttack || PopupCheats.autoBlock)) PopupCheats.UpdateAutoAttackAndBlock();
+        if (!heroDown) ButtonCheatKill.Tick(PlayerM.Controller);
         FrameCounter.Tick();
     }
 

@@ -39,6 +39,6 @@ static partial class HUDLayout
                 set: l => (l.Grows, l.Outline) = (true, Shades.Night)),
         },
         new("containerCheat"),
-        new Line("labelFPS", "", at: (0, -1000), size: 30),
+        new Line("labelFPS", "", at: (-540, -996), size: 30, set: l => l.Outline = Shades.Night),
     ];
 }
