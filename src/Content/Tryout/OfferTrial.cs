@@ -9,8 +9,15 @@ static class OfferTrial
         ["popupBundlesOffer"] = PopupManager.ShowBundlesOffer,
         ["popupBundleOffer"] = static () => Offer(LocalBundleType.StarterBundle, PopupManager.ShowBundleOffer),
         ["popupBundleOfferII"] = static () => Offer(LocalBundleType.StarterBundleII, PopupManager.ShowBundleOfferII),
+        ["popupBundleInfo"] = static () => PopupBundleInfo.Show(Game.Data.useItems.useItemData[ItemId.Elixir], "x10"),
+        ["popupPremiumShop"] = static () =>
+        {
+            if (Game.CurPlayer.freeChest is null) LootChestManager.NewFreeChest(isFirst: true);
+            PopupPremiumShop.Open(0);
+        },
         ["popupHolidayShop"] = static () =>
         {
+            if (Game.ServerSettings.Events is [var winter, ..]) Game.ServerSettings.ActiveEvent = winter;
             (Game.CurPlayer.giftPieces, Game.CurPlayer.currencyEpicCoins) = (7, 8000);
             PopupManager.ShowHolidayShop();
         },

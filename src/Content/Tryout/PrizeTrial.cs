@@ -6,7 +6,7 @@ static class PrizeTrial
     /// False when there is no such chest.
     public static bool Open(string number)
     {
-        if (!int.TryParse(number, out int tier) || !Enum.IsDefined((LootChestTier)tier)) return false;
+        if (!int.TryParse(number, out int tier) || tier is < 0 or >= (int)LootChestTier.COUNT) return false;
         var boxes = Game.BonusBoxSettings;
         switch ((LootChestTier)tier)
         {
@@ -20,9 +20,35 @@ static class PrizeTrial
     /// After so many days in a row: `--screen login4`. False when that is no number.
     public static bool ComeBack(string days)
     {
-        if (!int.TryParse(days, out int streak)) return false;
+        if (!int.TryParse(days, out int streak) || streak < 0) return false;
         DailyLoginManager.ShowPopup(new DailyLoginInfo { LoginStreak = streak }, streak % DailyLoginManager.kRewardCount);
         return true;
+    }
+
+    public static void ShowLastLoginChest()
+    {
+        var last = DailyLoginManager.DailyRewardData[^1];
+        Game.PopupM.Open<PopupDailyPrize>(E.PopupList.DailyPrize)?.SetValue(Game.MapM.GetPrizeDefByID(last.Id), last.Name, "itemIcon_21",
+            "UI/WorldMap/cmpContainerChestTier4", onChestPostOpen: null);
+    }
+
+    /// It lies over the page of the runes, and sets the one that is looked at there.
+    public static void ShowRunePlaces()
+    {
+        RuneManager.AddRuneToPlayerInventory(RuneRarity.Epic);
+        RuneManager.EquipUnlockStatus[0] = RuneManager.EquipUnlockStatus[1] = 1;
+        PopupManager.ShowRuneShop();
+        PopupRuneShop.Instance!.clickedInvRuneDef = RuneManager.GetRuneDefFromInv(0);
+        PopupManager.ShowRuneEquip();
+    }
+
+    /// One that can be bought.
+    public static void ShowCharm()
+    {
+        var pet = Game.PetM.GetPetByID(0)!;
+        var charm = Game.PetM.GetPetCharmByID(pet.charmIds[0])!;
+        (Game.CurPlayer.PetInfo.petLevels[pet.id], Game.CurPlayer.currentGold) = (Math.Max(1, charm.reqLevel), charm.cost);
+        Game.PopupM.Open<PopupPetCharm>(E.PopupList.PetCharm)?.SetContent(charm, pet);
     }
 
     /// One has been collected, one can be, and one has just begun; two boosts are running.

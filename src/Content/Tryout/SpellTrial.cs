@@ -18,12 +18,13 @@ public static class SpellTrial
         return true;
     }
 
-    /// A run in which the same thing happens to one crowd after the other.
+    /// A run in which the same thing happens to one crowd after the other, and the hero does not fall.
     public static void Rehearse(Action show)
     {
         (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, Math.Max(Game.CurPlayer.level, heroLevel));
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
-        Game.StartCR(Showing(show));
+        Game.PlayerM.cannotFall = true;
+        Game.PlayerM.StartRoutine(Showing(show));
     }
 
     static IEnumerator<Wait> Showing(Action show)
@@ -32,6 +33,7 @@ public static class SpellTrial
         while (Game.playerActive)
         {
             Game.PlayerM.stamina = Game.Attrib(E.Attribs.MaxHP);
+            Game.KillAllEnemies(reward: false, includeStatic: false, includeBosses: false);
             for (int i = 0; i < 8; i++)
                 Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(i % 4 - 1.5f, 4.5f + i / 4 * 1.3f, 0),
                     0)?.enemy?.SetLife(toughness);

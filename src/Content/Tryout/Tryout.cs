@@ -3,6 +3,8 @@ namespace Tormalyn.Content;
 /// Opens any screen by its name, without the way there: "popupInfo", "panelGameMode", "cmpTip". For those who draw or check one.
 public static class Tryout
 {
+    const int legendLevel = 3;
+
     /// Names that begin alike. Each is handed the rest of the name, and answers false when it has no such thing.
     static readonly (string Prefix, Func<string, bool> Show)[] families =
     [
@@ -31,6 +33,12 @@ public static class Tryout
         ["popupPurchaseComplete"] = () => Tell(E.PopupList.PurchaseComplete),
         ["popupLootOpen"] = () => PrizeTrial.Open("2"),
         ["popupDailyLogin"] = () => PrizeTrial.ComeBack("7"),
+        ["popupDailyPrize"] = PrizeTrial.ShowLastLoginChest,
+        ["popupRuneEquip"] = PrizeTrial.ShowRunePlaces,
+        ["popupPetCharm"] = PrizeTrial.ShowCharm,
+        ["popupLegendBonus"] = () => AsLegend(PopupManager.ShowLegendBonusPopup),
+        ["popupLegendComplete"] = () => AsLegend(() =>
+            Game.PopupM.Open<PopupLegendComplete>(E.PopupList.LegendComplete)?.SetContents(legendLevel, points: 12)),
         ["popupDungeonMain"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Main),
         ["popupDungeonClosed"] = () =>
         {
@@ -54,6 +62,11 @@ public static class Tryout
         ["popupNodeMinigame"] = () => MapTrial.Visit("53"),
         ["popupNodeMerchant"] = () => MapTrial.Visit("59"),
         ["popupNodeStory"] = () => MapTrial.Visit("54"),
+        ["popupItemShop"] = () =>
+        {
+            (Game.CurPlayer.level, Game.CurPlayer.currentGold) = (Math.Max(Game.CurPlayer.level, 40), 34500);
+            Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)?.Init(Game.MapM.GetMapNodeByID(NodeId.GoblinHillsShop)!.mapShopInfo!);
+        },
         ["popupChallengeOver"] = () => MapTrial.ShowResult(21400),
         ["popupConsolationPrize"] = () => MapTrial.Comfort(2),
         ["popupPrize"] = () => Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(Game.MapM.GetPrizeDefByID(126), playSound: true),
@@ -66,11 +79,11 @@ public static class Tryout
             new MapNodeTipInfo("Hey Vell! Watch out for the bats in the cavern. They steal mana with every bite.", 60, "popUp_jebTip")),
         ["cmpHPBar"] = () =>
         {
-            var bar = UIManager.GetEnemyHPBar();
+            var bar = OverRoad(UIManager.GetEnemyHPBar());
             bar.Activate(2);
             bar.SetValue(27, 40);
         },
-        ["cmpAttackSymbol"] = () => UIManager.GetEnemyAtkSymbol().Activate(),
+        ["cmpAttackSymbol"] = () => OverRoad(UIManager.GetEnemyAtkSymbol()).Activate(),
         ["CmpShoutoutOffer"] = () =>
         {
             Game.UI.ShowPanel(UIManager.Panels.HUD);
@@ -78,9 +91,10 @@ public static class Tryout
             offer.SetContent(new Vector2(1, 6), "lootchest_icon_4_1",
                 static () => { }, new BonusBoxDef { type = BonusBoxType.Mini, baseGold = 100 });
         },
-        ["panelGameOver"] = () => InRun(UIManager.Panels.GameOver),
-        ["panelLevelEnd"] = () => InRun(UIManager.Panels.LevelEnd),
-        ["panelInstructions"] = () => InRun(UIManager.Panels.Instructions),
+        ["popupRevive"] = () => InRun(() => PopupManager.ShowRevivePopUp()),
+        ["panelGameOver"] = () => InRun(() => Game.StopGame()),
+        ["panelLevelEnd"] = () => InRun(() => Game.UI.ShowPanel(UIManager.Panels.LevelEnd)),
+        ["panelInstructions"] = () => InRun(() => Game.UI.ShowPanel(UIManager.Panels.Instructions)),
         ["panelMinigame"] = () =>
         {
             Game.CurPlayer.sawTutorial = true;
@@ -94,6 +108,8 @@ public static class Tryout
     /// When the game has started, and shown what it begins with.
     public static void ShowSoon(string name) => Game.DelayedFunction(0.5f, () =>
     {
+        // A sale or the end of a party quest would lie over it.
+        Game.PopupM.activePopups.ToList().ForEach(Game.PopupM.RemovePopup);
         if (!Show(name))
             Log.Error($"There is no screen {name}. Names are like popupOptions, panelPlayer or enemy5: see Layouts.cs and Tryout.cs.");
     });
@@ -109,7 +125,7 @@ public static class Tryout
 
     static bool ShowPanel(string name)
     {
-        if (!Enum.TryParse<UIManager.Panels>(name, out var panel)) return false;
+        if (!Enum.TryParse<UIManager.Panels>(name, out var panel) || !Enum.IsDefined(panel)) return false;
         Game.UI.ShowPanel(panel);
         return true;
     }
@@ -118,17 +134,31 @@ public static class Tryout
 
     static bool MeetBoss(string number, Action<E.Boss> begin)
     {
-        if (!int.TryParse(number, out int boss) || !Enum.IsDefined((E.Boss)boss)) return false;
+        if (!int.TryParse(number, out int boss) || boss < 0 || !Enum.IsDefined((E.Boss)boss)) return false;
         begin((E.Boss)boss);
         return true;
     }
 
     /// What a run leads to needs one.
-    static void InRun(UIManager.Panels panel)
+    static void InRun(Action show)
     {
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
-        Game.UI.ShowPanel(panel);
+        show();
+    }
+
+    /// No enemy is there to carry it into the picture.
+    static T OverRoad<T>(T part) where T : Component
+    {
+        Game.UI.ShowPanel(UIManager.Panels.HUD);
+        part.Transform.Position = TYUtils.WorldToOvi(new Vector3(0, 3, 0));
+        return part;
+    }
+
+    static void AsLegend(Action show)
+    {
+        Game.CurPlayer.LegendInfo.legendLevel = legendLevel;
+        show();
     }
 
     static void Tell(E.PopupList popup)
