@@ -45,7 +45,7 @@ sealed unsafe class PageShelf
     public static Image? Read(Page page)
     {
         string file = Path.Combine(Desk.Built, "art", page.Name + ".png");
-        var image = Raylib.LoadImage(file);
+        var image = RaylibFile.Read<Image>(file, &Raylib.LoadImageFromMemory);
         if (!Raylib.IsImageValid(image))
         {
             MainLoop.Post(() => Log.Once($"The picture {file} is missing or damaged."));

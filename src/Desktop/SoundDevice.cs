@@ -13,7 +13,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
     /// An effect that could not be played within this many milliseconds is no longer wanted.
     const int Late = 200;
 
-    /// Larger files, and all that repeats, are read while they play.
+    /// Larger files, and all that repeats, are streams, and in memory only while they play.
     const long LongFile = 300_000;
 
     /// The effects leave each other much room, and the volumes of the game take more away. With this a fight lies near -24 dB.
@@ -25,8 +25,8 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         public readonly long Time = Environment.TickCount64;
     }
 
-    /// An effect that is held in memory, or a stream.
-    readonly record struct Playing(Sound? Effect, Music? Stream);
+    /// An effect that is held in memory, or a stream with the bytes that it reads until it ends.
+    readonly record struct Playing(Sound? Effect, Music? Stream, nint Bytes = 0);
 
     readonly Dictionary<string, FileInfo> files = [];
     readonly Dictionary<string, Sound> held = [];
@@ -149,21 +149,56 @@ sealed class SoundDevice : IAudioDevice, IDisposable
     void Begin(Order order)
     {
         var file = files[order.Path];
-        if (order.Loop || file.Length > LongFile)
+        var begun = order.Loop || file is { Exists: true, Length: > LongFile } ? StreamOf(file.FullName, order.Loop)
+            : Environment.TickCount64 - order.Time > Late ? null : EffectOf(file.FullName);
+        if (begun is not { } sound)
         {
-            var stream = Raylib.LoadMusicStream(file.FullName);
-            stream.Looping = order.Loop;
-            Tune(playing[order.Voice] = new(null, stream), order);
-            Raylib.PlayMusicStream(stream);
+            Free(order.Voice);
+            return;
         }
-        else if (Environment.TickCount64 - order.Time > Late) Free(order.Voice);
-        else
+        Tune(playing[order.Voice] = sound, order);
+        if (sound.Effect is { } effect) Raylib.PlaySound(effect);
+        if (sound.Stream is { } stream) Raylib.PlayMusicStream(stream);
+    }
+
+    Playing? EffectOf(string file)
+    {
+        if (!held.TryGetValue(file, out var source))
         {
-            if (!held.TryGetValue(order.Path, out var source)) held[order.Path] = source = Raylib.LoadSound(file.FullName);
-            var effect = Raylib.LoadSoundAlias(source);
-            Tune(playing[order.Voice] = new(effect, null), order);
-            Raylib.PlaySound(effect);
+            if (Read(file) is not { } wave) return null;
+            held[file] = source = Raylib.LoadSoundFromWave(wave);
+            Raylib.UnloadWave(wave);
         }
+        return new(Raylib.LoadSoundAlias(source), null);
+    }
+
+    /// The samples get the head of a WAV file: raylib's stream from a QOA file in memory takes the file's head for its first frame.
+    static unsafe Playing? StreamOf(string file, bool loop)
+    {
+        if (Read(file) is not { } wave) return null;
+        uint frame = wave.Channels * sizeof(short), size = wave.SampleCount * frame;
+        var head = MemoryMarshal.AsBytes<uint>(
+        [
+            BitConverter.ToUInt32("RIFF"u8), 36 + size, BitConverter.ToUInt32("WAVE"u8),
+            BitConverter.ToUInt32("fmt "u8), 16, 1 | wave.Channels << 16, wave.SampleRate, wave.SampleRate * frame, frame | 16 << 16,
+            BitConverter.ToUInt32("data"u8), size,
+        ]);
+        int length = head.Length + (int)size;
+        byte* bytes = (byte*)Raylib.MemRealloc(wave.Data, (uint)length);
+        NativeMemory.Copy(bytes, bytes + head.Length, size);
+        head.CopyTo(new Span<byte>(bytes, length));
+        using var ending = ".wav".ToUtf8Buffer();
+        return new(null, Raylib.LoadMusicStreamFromMemory(ending.AsPointer(), bytes, length) with { Looping = loop }, (nint)bytes);
+    }
+
+    /// One that can't be read is told of, and the game goes on without it.
+    static unsafe Wave? Read(string file)
+    {
+        var wave = RaylibFile.Read<Wave>(file, &Raylib.LoadWaveFromMemory);
+        if (Raylib.IsWaveValid(wave)) return wave;
+        Raylib.UnloadWave(wave);
+        MainLoop.Post(() => Log.Once($"The sound {file} is missing or damaged."));
+        return null;
     }
 
     static void Tune(Playing sound, Order order)
@@ -180,10 +215,11 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         return Raylib.IsMusicStreamPlaying(sound.Stream.Value);
     }
 
-    void End(int voice, Playing sound)
+    unsafe void End(int voice, Playing sound)
     {
         if (sound.Effect is { } effect) Raylib.UnloadSoundAlias(effect);
         if (sound.Stream is { } stream) Raylib.UnloadMusicStream(stream);
+        Raylib.MemFree((void*)sound.Bytes);
         playing.Remove(voice);
         Free(voice);
     }

@@ -77,7 +77,7 @@ static unsafe class Window
         var (width, height) = Pixels;
         var picture = new Image { Data = Rlgl.ReadScreenPixels(width, height), Width = width, Height = height, Mipmaps =
             1, Format = PixelFormat.UncompressedR8G8B8A8 };
-        bool isSaved = Raylib.ExportImage(picture, file);
+        bool isSaved = RaylibFile.Write(file, picture);
         Raylib.UnloadImage(picture);
         return isSaved;
     }

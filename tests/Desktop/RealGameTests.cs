@@ -14,6 +14,14 @@ public sealed class RealGameTests : IDisposable
 
     public void Dispose() => screen.Dispose();
 
+    /// Without pictures and sounds.
+    string CopyOfProgram()
+    {
+        string copy = Directory.CreateDirectory(Path.Combine(screen.Home, "copy")).FullName;
+        foreach (string file in Directory.GetFiles(RealGame.Folder)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        return copy;
+    }
+
     [WindowFact]
     public void A_new_hero_learns_and_fights_and_is_there_when_the_window_opens_again()
     {
@@ -127,8 +135,7 @@ public sealed class RealGameTests : IDisposable
     [WindowFact]
     public void Pictures_that_are_missing_are_told_of_in_a_sentence()
     {
-        string copy = Directory.CreateDirectory(Path.Combine(screen.Home, "copy")).FullName;
-        foreach (string file in Directory.GetFiles(RealGame.Folder)) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        string copy = CopyOfProgram();
         var game = new RealGame(screen, from: copy);
         Assert.Equal(1, game.End());
         Assert.Contains("pictures", Assert.Single(game.Errors));
@@ -139,6 +146,28 @@ public sealed class RealGameTests : IDisposable
             File.Copy(file, Path.Combine(art, Path.GetFileName(file)));
         game = new RealGame(screen, from: copy);
         game.Until(now => now.Buttons.ContainsKey("button1") && game.Errors.Any(line => line.EndsWith(".png is missing or damaged.")));
+        game.Signal("TERM");
+        Assert.Equal(0, game.End());
+    }
+
+    [WindowFact]
+    public void Sounds_that_are_damaged_are_told_of_and_the_game_goes_on()
+    {
+        // A sound card that nobody hears: without any, no sound would be loaded.
+        string driver = Directory.CreateDirectory(Path.Combine(screen.Home, "alsa")).FullName;
+        File.WriteAllText(Path.Combine(driver, "asoundrc"), "pcm.!default { type null }");
+        string copy = CopyOfProgram();
+        Directory.CreateSymbolicLink(Path.Combine(copy, "art"), Folders.Made("art"));
+        string[] damaged = ["music/music_menu.qoa", "sfx/GeneralClickA.qoa"];
+        foreach (var file in damaged.Select(name => new FileInfo(Path.Combine(copy, "sound", "Sounds", name))))
+        {
+            file.Directory!.Create();
+            File.WriteAllText(file.FullName, "This is no sound at all.");
+        }
+
+        var game = new RealGame(screen, from: copy);
+        game.Click("buttonOptions");
+        game.Until(_ => damaged.All(name => game.Errors.Any(line => line.EndsWith(name + " is missing or damaged."))));
         game.Signal("TERM");
         Assert.Equal(0, game.End());
     }
