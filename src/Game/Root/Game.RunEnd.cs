@@ -46,6 +46,7 @@ public partial class Game
         ZelkDestroy(PlayerM.goPlayer);
         EnviroM.SetFog(0);
         UI.hud.ClearFlashes();
+        UI.hud.SetEventNear(turnOn: false, "");
         if (mode == E.GameModes.DailyDungeon) EnviroM.ShowHome();
     }
 

@@ -85,6 +85,7 @@ public partial class Game
 
         if (Data.minigameData.data[gameMode.minigameID].name != "TargetRange") return;
         EnviroM.SetEnviroBG(targetRangeEnviro, resetPos: false);
+        SoundM.SetMusicTrackFaded(E.MusicList.Minigame, 0.25f);
         var range = World.Find("enviro_" + targetRangeEnviro)?.GetBelow<TargetRange>(inactive: true);
         gameMode.levelIds = [openAirLevel];
         LevelM.curWaveDef = null;

@@ -78,6 +78,13 @@ public class ArcheryTests : GameStage
     }
 
     [Fact]
+    public void The_range_has_its_own_music()
+    {
+        Seconds(1);
+        Assert.Equal((int)E.MusicList.Minigame, Game.SoundM.currentTrackIndex);
+    }
+
+    [Fact]
     public void A_pause_stops_the_range()
     {
         WalkToTheBow();

@@ -30,5 +30,6 @@ public class PopupMiniGamesTests : MapStage
         TapIn(PopupManager.activePopup!, "containerBG/buttonClose");
         Assert.Equal(UIManager.Panels.GameMode, Game.UI.curPanel);
         WaitFor(() => Popup == "popupMiniGames");
+        Assert.Equal((int)E.MusicList.Menu, Game.SoundM.currentTrackIndex);
     }
 }

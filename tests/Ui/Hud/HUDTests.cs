@@ -116,6 +116,30 @@ public class HUDTests : GameStage
         Assert.Equal(face + "_dead", Hud.spriteBossIcon.SpriteName);
     }
 
+    [Theory]
+    [InlineData(0), InlineData(2)]      // a plain day, and a Friday with its promo
+    public void Neither_a_warning_nor_archery_leaves_a_trace_in_the_next_run(int days)
+    {
+        static string[] Shown() => [.. Hud.Transform.Children.Where(part => part.Object.ActiveSelf).Select(part => part.Object.Name)];
+        Restart(after: TimeSpan.FromDays(days));
+        Seconds(1);
+        Begin();
+        string[] usual = Shown();
+        Assert.Equal(days != 0, usual.Contains("containerPromo"));
+
+        Hud.SetEventNear(turnOn: true, " ");
+        Game.StopGame();
+        Begin();
+        Assert.Equal(usual, Shown());
+
+        Game.StopGame();
+        Game.StartGame(Game.Data.gameModes.gameModeData.First(mode => mode?.gameType == E.GameModes.Minigame));
+        Frames(2);
+        Game.StopGame();
+        Begin();
+        Assert.Equal(usual, Shown());
+    }
+
     [Fact]
     public void Buttons_stand_on_one_another_without_gaps()
     {

@@ -41,8 +41,9 @@ public partial class HUD : Panel
             containerEffectText.Object, containerDebugText, containerDamageFlash, containerCheat,
             containerScreenSplats, containerUsePet, containerCurseFlash,
             // A game that needed the whole screen has hidden these too.
-            spriteScreenFlash.Object, containerOffer,
+            spriteScreenFlash.Object, containerOffer, Child("containerLoot"), FPS.Object,
         }) shown.SetActive(true);
+        containerPromo.SetActive(Game.ServerSettings.CurrentPromo.Active);
 
         containerReviveBonus.SetActive(false);
         SetSpellsAndItems();
