@@ -25,13 +25,21 @@ libraries() {
 }
 
 sdk() {
-  dotnet --list-sdks 2>/dev/null | grep -q '^10\.' || bring "the .NET SDK 10 from https://dot.net" dotnet-sdk-10.0
+  dotnet --list-sdks 2>/dev/null | grep -q '^10\.' && return
+  # Debian has no package of it, but some of its relatives do.
+  apt-cache show dotnet-sdk-10.0 >/dev/null 2>&1 || { echo "Please install the .NET SDK 10 from https://dot.net." >&2; exit 1; }
+  bring "the .NET SDK 10" dotnet-sdk-10.0
 }
 
 # build ARGUMENT...
 build() {
   sdk
   dotnet "$@" -c Release -nologo -clp:NoSummary || { echo "The build has failed." >&2; exit 1; }
+}
+
+# publish PROJECT FOLDER: "-o" would put the whole path into the build, which stumbles over an apostrophe in it.
+publish() {
+  build publish "$1" -p:PublishDir="../../$2/"
 }
 
 # Lays the game into out/game. Whether any code has changed is looked up here, since dotnet takes seconds to find that none has.
@@ -41,7 +49,7 @@ build_game() {
   [ -e $stamp ] && [ -z "$(find src Directory.Build.* \( -name bin -o -name obj \) -prune -o \( -type f -o -path 'src/*/*' \) -newer $stamp -print -quit)" ] && return
   mkdir -p out/game
   touch $stamp.soon
-  build publish src/Desktop -o out/game
+  publish src/Desktop out/game
   mv $stamp.soon $stamp
 }
 
