@@ -76,11 +76,16 @@ public partial class PlayerController
         float share = curCharge / MathF.Max(Game.Attrib(E.Attribs.ChargeTime), minChargeTime);
         int level = share >= 1 ? 2 : share > minChargeAmount ? 1 : 0;
         if (level > 0) ChargeAttack(level, knockedOut);
+        DropCharge();
+        return level;
+    }
+
+    void DropCharge()
+    {
         curCharge = 0;
         charge.SetActive(false);
         charge2.SetActive(false);
         isCharging = false;
-        return level;
     }
 
     public void ChargeAttack(int amount, bool knockedOut)

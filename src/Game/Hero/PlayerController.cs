@@ -26,7 +26,16 @@ public partial class PlayerController : Component
 
     public float freezeBreakDecrease = 25, freezeTickDamage = 50, freezeTickTime = 1;
     public float attackDuration = 0.01f;
-    public bool canPlayerInput { get => takesInput && !isEncased; set => takesInput = value; }
+    public bool canPlayerInput
+    {
+        get => takesInput && !isEncased;
+        set
+        {
+            takesInput = value;
+            // Nobody would notice any more that the player lets go.
+            if (!value) DropCharge();
+        }
+    }
 
     /// Apart from the ice, so that breaking out of it gives back nothing that a sequence has taken.
     bool takesInput = true;

@@ -60,8 +60,11 @@ public class StatusEffectManager
             return;
         }
         for (int i = OnHero.Count - 1; i >= 0; i--)
-            if (!positiveOnly || !OnHero[i].isNegative) End(i);
+            if (!positiveOnly || IsBlessing(OnHero[i])) End(i);
     }
+
+    /// What never ends is the rule of the place.
+    static bool IsBlessing(StatusEffectDef effect) => !effect.isNegative && !effect.permanent;
 
     void End(int index)
     {
@@ -87,7 +90,7 @@ public class StatusEffectManager
     {
         int count = 0;
         foreach (var effect in OnHero)
-            if (!positiveOnly || !effect.isNegative) count++;
+            if (!positiveOnly || IsBlessing(effect)) count++;
         return count;
     }
 

@@ -103,6 +103,7 @@ public partial class Game
             return;
         }
         DailyDungeon.currentAccumulatedDist = 0;
+        EnviroEffect.curAmount = 0;
         StartGame(DailyDungeon.curLevSet._GameModeDef);
         DailyDungeon.CheckDamageModifier();
     }

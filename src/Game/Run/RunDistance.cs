@@ -6,6 +6,15 @@ static class RunDistance
     /// The flag of the best distance comes into sight this many metres ahead, and only for a distance worth it.
     const int flagAhead = 8, leastFlagDistance = 25;
 
+    /// The record of this kind of run. Those of the map have none in metres.
+    public static int? Best => Game.ActiveGameMode?.gameType switch
+    {
+        E.GameModes.Endless => Game.CurPlayer.highScore,
+        E.GameModes.Hero => Game.CurPlayer.highScoreHero,
+        E.GameModes.DailyDungeon => Game.CurPlayer.furthestDailyDungeonDist,
+        _ => null,
+    };
+
     /// The hero went on by so many units.
     public static void ModifyDistance(float value)
     {
@@ -30,7 +39,7 @@ static class RunDistance
             Game.UI.hud.UpdateProgress();
         }
 
-        int best = Game.CurPlayer.highScore;
+        int? best = Best;
         if (best >= leastFlagDistance && Game.PlayerM.distance + flagAhead >= best && !Game.LevelM.createdFlag)
             Game.LevelM.CreateBestFlag();
         if (Game.PlayerM.distance >= best && !Game.PlayerM.didNewBestEffect)

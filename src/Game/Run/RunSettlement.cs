@@ -63,6 +63,8 @@ static class RunSettlement
         if (Game.PetM.curPetGO.Exists()) Game.PetM.curPetGO.SetActive(true);
         Game.EnviroM.ShowDailyDungeonHub(on: false, showFountain: false);
         Game.UI.hud.HideStuffForHub(false);
+        // The gate tells of the floor where the next run begins.
+        Game.DailyDungeon!.Reset();
 
         Game.CurDungeonInfo.SetLastExitTime(Device.Now.AddSeconds((int)(distance + 0.5f) * Game.kDungeonSecondsPerMeter));
         int rounded = (int)MathF.Round(distance);

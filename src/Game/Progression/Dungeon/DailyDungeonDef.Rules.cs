@@ -3,6 +3,9 @@ namespace Tormalyn;
 /// The handicaps of a set.
 public partial class DailyDungeonDef
 {
+    /// The Rulebreaker's Charm is at work.
+    public bool rulesAreLifted;
+
     /// 1 for each rule that is on in any set.
     public int[] GetAllRules()
     {
@@ -22,6 +25,19 @@ public partial class DailyDungeonDef
         if (!ButtonDungeonMod.Instance.Exists()) return;
         if (ThereAreNoRules) ButtonDungeonMod.Instance.Hide();
         else ButtonDungeonMod.Instance.SlideIn();
+    }
+
+    /// Most rules are asked for when they matter. Pet, look and attributes are kept, and must be told when the rules change.
+    public void ApplyRules()
+    {
+        var (hero, pets) = (Game.PlayerM, Game.PetM);
+        if (Game.GetRule(ModeRules.NoPets)) pets.DestroyPet();
+        else if (!pets.curPetGO.Exists()) pets.SpawnPet()?.Object.SetActive(!hero.atDailyDungeonHub);
+        hero.Controller.playerAnimation.Init(-1);
+        hero.UpdateFinalAttribValues();
+        // A pet that leaves takes its share of health and mana along.
+        hero.IncrementStamina(0);
+        hero.IncrementMana(0);
     }
 
     /// In some places the air itself burns.

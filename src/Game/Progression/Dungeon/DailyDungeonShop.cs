@@ -11,6 +11,7 @@ public class DailyDungeonShop
         [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.HerosSacredChime],
     ];
 
+    /// -1 is an empty shelf.
     public int[] itemIds = new int[shelves.Length];
 
     /// What was bought in this visit: the shelf, and the item that was filled up. -1 is none.
@@ -21,6 +22,10 @@ public class DailyDungeonShop
         (buyState, refillState) = (-1, -1);
         int[][] stock = [.. shelves];
         if (Game.DailyDungeon?.curLevelDef.enviroEffectSettings is { useEnviroEffect: true } weather) PrepareFor(weather.type, stock);
+        // Nothing is sold that the floors up to the next stand give him no use for.
+        if (Game.DailyDungeon is { ThereAreNoRules: true }) stock[1] = [ItemId.EnchantedTorch, ItemId.QuicksilverShard];
+        else if (Game.DailyDungeon?.IsRuleInCurrentSet((int)ModeRules.NoUseItems) == true)
+            (stock[1], stock[2], stock[3]) = ([ItemId.RulebreakersCharm, ItemId.EnchantedTorch], [-1], [-1]);
         itemIds = [.. stock.Select(ZelkUtils.RandomElement)];
     }
 

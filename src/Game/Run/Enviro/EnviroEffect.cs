@@ -28,6 +28,9 @@ public sealed class EnviroEffect : Component
 
     public float Share => curAmount / maxAmount;
 
+    /// Frost and thirst are among a dungeon's rules, and go with them. Storms, fog and curses are not.
+    bool IsLifted => type is EnviroEffectType.Freeze or EnviroEffectType.Dehydrate && Game.DailyDungeon is { rulesAreLifted: true };
+
     public void Init()
     {
         damageDef = new DamageDef(damage: damageAtMax) { showDmgNumbers = true };
@@ -91,7 +94,7 @@ public sealed class EnviroEffect : Component
         if (currTime >= incrementSpeed)
         {
             currTime = 0;
-            curAmount += increment;
+            if (!IsLifted) curAmount += increment;
             if (curAmount >= maxAmount)
             {
                 curAmount = maxAmount;

@@ -101,6 +101,7 @@ public partial class LevelManager
         (levelDistance, curLevelDistance) = (0, 0);
         EnterDailyDungeonHub();
         Dungeon.RemoveDamageModifier();
+        Dungeon.ApplyRules();
         return false;
     }
 
@@ -143,7 +144,7 @@ public partial class LevelManager
         Hero.justSawTutorialDontResetLevelPos = false;
         Game.EnviroM.SetEnviroBG(level.enviroPrefabIndex, resetPos);
         if (level.enviroEffectSettings is { } weather) Game.EnviroM.SetEnviroEffect(weather);
-        var track = Game.ActiveGameMode!.isMaster ? E.MusicList.Adv3 : levelData[level.id].musicTrack;
+        var track = Game.ActiveGameMode!.isMaster ? E.MusicList.Adv3 : level.musicTrack;
         Game.SoundM.SetMusicTrackFaded(track, 0.25f);
     }
 

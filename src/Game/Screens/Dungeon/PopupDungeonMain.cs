@@ -115,7 +115,6 @@ public sealed class PopupDungeonMain : OviPopup
     /// Whoever goes into bad weather is warned.
     public void StartDungeon()
     {
-        EnviroEffect.curAmount = 0;
         if (Game.DailyDungeon?.curLevelDef.enviroEffectSettings is { useEnviroEffect: true } weather)
             Game.PopupM.CreateConfirmation(["WARNING!", warnings[(int)weather.type - 1]], callBackYes: Enter);
         else Enter();

@@ -58,11 +58,12 @@ public sealed partial class PopupDungeonShop
         }
         UseItemDef[] used = [.. Hero.curUseItems.Where(id => id != -1).Select(id => Game.UseItemM.GetItemById(id)!)
             .Where(item => Room(item) > 0)];
-        if (used.Length == 0)
+        bool isForbidden = Game.GetRule(ModeRules.NoUseItems);
+        if (used.Length == 0 || isForbidden)
         {
             sprUseItemIcon.Object.SetActive(false);
             refillButtons[items].Object.SetActive(false);
-            lblRefillAmounts[items].Text = "Your Items Are Full!";
+            lblRefillAmounts[items].Text = isForbidden ? GameDetails.conditionsText[(int)ModeRules.NoUseItems] : "Your Items Are Full!";
             return;
         }
         var item = ZelkUtils.RandomElement(used);

@@ -46,7 +46,8 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
         this.shop = shop;
         for (int i = 0; i < kNumItems; i++)
         {
-            sprShopItemIcons[i].SpriteName = "itemIcon_" + Plain.Text(shop.itemIds[i]);
+            if (shop.itemIds[i] == -1) sprShopItemIcons[i].Object.SetActive(false);
+            else sprShopItemIcons[i].SpriteName = "itemIcon_" + Plain.Text(shop.itemIds[i]);
             Mark(i, isSelected: false);
         }
         SetSelection(Math.Max(0, shop.buyState));

@@ -85,9 +85,8 @@ public sealed partial class GameOver : Panel
     void ShowTitle(bool won)
     {
         labelTitle.Text = won ? "VICTORY!" : "GAME OVER";
-        int best = Game.ActiveGameMode!.gameType == E.GameModes.Hero ? Game.CurPlayer.highScoreHero : Game.CurPlayer.highScore;
         // The record is already in the book when this opens.
-        bool isBest = Hero.GetDistance() >= best;
+        bool isBest = Hero.GetDistance() >= RunDistance.Best;
         labelNewBest.Object.SetActive(isBest && !won);
         if (isBest) Game.SoundM.Play2DSound(E.SoundList.UINewBest);
     }

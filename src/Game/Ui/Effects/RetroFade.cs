@@ -3,14 +3,24 @@ namespace Tormalyn;
 /// Covers the whole screen with a colour, or uncovers it, in steps that can be seen, faster and faster.
 public sealed class RetroFade : Component
 {
+    const float hidesFrom = 0.5f;
+
     public float speed = 0.1f;
     public bool isFading;
     public Picture sprite;
+    TouchArea shield;
 
     /// It lies in the interface but is part of the run.
     protected override bool PlaysOn => false;
 
-    protected override void OnCreate() => sprite = Get<Picture>()!;
+    protected override void OnCreate()
+    {
+        (sprite, shield) = (Get<Picture>()!, Object.GetOrAdd<TouchArea>());
+        Show(sprite.Color);
+    }
+
+    /// What it hides takes no taps.
+    void Show(Color color) => (sprite.Color, shield.Enabled) = (color, color.A > hidesFrom);
 
     /// dir 1 covers, -1 uncovers.
     public void StartFade(float accel, float stepSize, float dir, Color color)
@@ -23,7 +33,7 @@ public sealed class RetroFade : Component
     {
         StopRoutine(nameof(Fade));
         isFading = false;
-        sprite.Color = sprite.Color.WithAlpha(0);
+        Show(sprite.Color.WithAlpha(0));
     }
 
     IEnumerator<Wait> Fade(float accel, float stepSize, float dir, Color color)
@@ -38,13 +48,13 @@ public sealed class RetroFade : Component
             rate += Game.Clock.deltaTime * accel;
             if (step > stepSize)
             {
-                sprite.Color = color.WithAlpha(alpha);
+                Show(color.WithAlpha(alpha));
                 step = 0;
             }
             isLast = dir == 1 ? alpha > 1 : alpha < 0;
             yield return Wait.Frame;
         }
-        sprite.Color = color.WithAlpha(dir == 1 ? 1 : 0);
+        Show(color.WithAlpha(dir == 1 ? 1 : 0));
         yield return Wait.Frame;
         isFading = false;
     }

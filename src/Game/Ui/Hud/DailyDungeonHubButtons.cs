@@ -14,10 +14,10 @@ public sealed class DailyDungeonHubButtons : ButtonOvi
         else PopupManager.ShowDungeonConfirmation("Are you ready to proceed into the dungeon?", Proceed);
     }
 
-    void Proceed()
+    static void Proceed()
     {
         Game.LevelM.SetLevel(increment: true);
-        Object.SetActive(false);
+        foreach (var button in Game.UI.hud.dailyDungeonHubButtons) button.Object.SetActive(false);
         FountainAccess.exitingHub = true;
     }
 }

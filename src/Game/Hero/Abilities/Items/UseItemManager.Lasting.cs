@@ -79,11 +79,18 @@ public sealed partial class UseItemManager
     /// The set's own rules come back when it is over.
     public static IEnumerator<Wait> DisableRulesOnCurrentSet()
     {
-        var mode = Game.DailyDungeon is { IsActive: true } dungeon ? dungeon.curLevSet._GameModeDef : null;
+        var dungeon = Game.DailyDungeon;
+        var mode = dungeon is { IsActive: true } ? dungeon.curLevSet._GameModeDef : null;
         int[] rules = mode?.modeRules ?? [];
         // Somebody who has torn them up already has nothing left to tear.
         return Array.TrueForAll(rules, static rule => rule == 0) ? UntilNextShop(static () => { }, static () => { })
-            : UntilNextShop(() => mode!.modeRules = new int[rules.Length], () => mode!.modeRules = rules);
+            : UntilNextShop(Lift, () => (mode!.modeRules, dungeon!.rulesAreLifted) = (rules, false));
+
+        void Lift()
+        {
+            (mode!.modeRules, dungeon!.rulesAreLifted) = (new int[rules.Length], true);
+            dungeon.ApplyRules();
+        }
     }
 
     public static IEnumerator<Wait> ReduceDamageForLevelSet(UseItemDef useItemDef) =>
