@@ -26,6 +26,7 @@ sealed class Soundness
         if (HasLostXp()) return "A hero has lost experience.";
         if (Lasts(ref black, IsBlack, longestCurtain)) return "The screen stays black.";
         if (Game.playerActive && menus.Contains(Game.UI.curPanel)) return "A run goes on behind another screen.";
+        if (Game.playerActive && Game.PlayerM.stamina > Game.Attrib(E.Attribs.MaxHP)) return "The hero's health is above its maximum.";
         return SaveDataManager.SaveData.Players.Any(IsInDebt) ? "A hero has less than nothing." : null;
     }
 

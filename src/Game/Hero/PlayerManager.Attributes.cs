@@ -90,6 +90,8 @@ public partial class PlayerManager
     public void UpdateFinalAttribValues()
     {
         SetAllFinalAttribValues();
+        // A pet that leaves, or a skill that is given back, takes its share of these along.
+        (stamina, magic) = (MathF.Min(stamina, GetAttribValue(E.Attribs.MaxHP)), MathF.Min(magic, GetAttribValue(E.Attribs.MaxMana)));
         usingFinalAttribValues = true;
         // The bag's limit is read from these.
         CacheStaticAttribs();

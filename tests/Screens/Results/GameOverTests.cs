@@ -17,4 +17,16 @@ public class GameOverTests : DungeonScreenStage
             World.Find("panelGameOver/containerQuest/labelDesc") is { IsActive: true } told ? told.Get<Label>()!.Text : "");
         Assert.Null(World.Find("buttonRetry"));
     }
+
+    [Theory]
+    [InlineData(5000, 0, true), InlineData(0, 5000, false)]
+    public void A_new_best_is_one_of_the_dungeon(int classic, int dungeon, bool isBest)
+    {
+        (Hero.sawTutorial, Hero.highScore, Hero.furthestDailyDungeonDist) = (true, classic, dungeon);
+        Game.StartDailyD();
+        Seconds(3);
+        Game.StopGame();
+        Seconds(1);
+        Assert.Equal(isBest, World.Find("labelNewBest") is not null);
+    }
 }

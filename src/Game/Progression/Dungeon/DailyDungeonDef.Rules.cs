@@ -35,9 +35,6 @@ public partial class DailyDungeonDef
         else if (!pets.curPetGO.Exists()) pets.SpawnPet()?.Object.SetActive(!hero.atDailyDungeonHub);
         hero.Controller.playerAnimation.Init(-1);
         hero.UpdateFinalAttribValues();
-        // A pet that leaves takes its share of health and mana along.
-        hero.IncrementStamina(0);
-        hero.IncrementMana(0);
     }
 
     /// In some places the air itself burns.

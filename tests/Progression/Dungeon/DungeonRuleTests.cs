@@ -1,0 +1,120 @@
+using Tests.Bot;
+using Tormalyn;
+
+namespace Tests.Progression;
+
+/// From set to set, and the resting place between them.
+public class DungeonRuleTests : GameStage
+{
+    static DailyDungeonDef Dungeon => Game.DailyDungeon!;
+    static PlayerManager Vell => Game.PlayerM;
+
+    /// Somebody in armour, whose pet adds to his health.
+    static void Prepare(DayOfWeek day)
+    {
+        Restart(after: TimeSpan.FromDays(7 + day - Now.DayOfWeek));
+        Seconds(1);
+        Outfit.Dress(60);
+        Helping.KnowAllTips();
+        Helping.ClosePopups();
+        (Game.CurPlayer.PetInfo.curPet, Game.CurPlayer.PetInfo.petLevels[PetId.Bear]) = (PetId.Bear, 5);
+    }
+
+    public override void Dispose()
+    {
+        Sprites.Load(Path.GetTempFileName());
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    static void ReachRest()
+    {
+        while (!Vell.atDailyDungeonHub) Game.LevelM.SetLevel(increment: true);
+    }
+
+    static void LeaveRest()
+    {
+        Game.LevelM.SetLevel(increment: true);
+        Seconds(7);
+    }
+
+    [Theory]
+    [InlineData(DayOfWeek.Monday), InlineData(DayOfWeek.Tuesday), InlineData(DayOfWeek.Thursday), InlineData(DayOfWeek.Sunday)]
+    public void A_rule_holds_for_its_set_and_not_under_the_charm(DayOfWeek day)
+    {
+        Sprites.Load(Folders.Made("art/index.txt"));
+        Prepare(day);
+        Vell.Init();
+        float withPet = Game.Attrib(E.Attribs.MaxHP);
+        Game.StartDailyD();
+        Seconds(5);
+        foreach (bool hasCharm in new[] { false, false, true, true, false })
+        {
+            Helping.Heal();
+            ReachRest();
+            Assert.True(Vell.stamina <= Game.Attrib(E.Attribs.MaxHP));
+            if (hasCharm) Game.UseItemM.UseItem(ItemId.RulebreakersCharm, forceUse: true);
+            LeaveRest();
+            // The Lich's stare takes blessings, not rules.
+            Game.StatusEffectM.RemovePlayerEffect(-1, all: true, positiveOnly: true);
+            Assert.Equal(
+                (Holds(ModeRules.NoPets), Holds(ModeRules.NoPets), Holds(ModeRules.NoArmor), Holds(ModeRules.EnvironmentDamage),
+                    Holds(ModeRules.FreezeDamage) || Holds(ModeRules.Dehydration)),
+                (Game.PetM.curPetGO is not { IsActive: true }, Game.Attrib(E.Attribs.MaxHP) < withPet,
+                    Game.Player.playerAnimation.subSprites[0].Name.Contains("default"),
+                    Vell.curStatusEffects.Exists(effect => effect.id == PlayerEffectId.FireBurn), EnviroEffect.curAmount > 0));
+
+            bool Holds(ModeRules rule) => !hasCharm && Dungeon.IsRuleInCurrentSet((int)rule);
+        }
+    }
+
+    [Fact]
+    public void The_next_run_has_nothing_of_the_last()
+    {
+        Prepare(DayOfWeek.Thursday);
+        Game.StartDailyD();
+        ReachRest();
+        LeaveRest();
+        Game.StopGame();
+        Seconds(1);
+        Assert.Equal(1, Dungeon.curLevelDef.dailyDungeonLev);
+        Game.StartDailyD();
+        Assert.Equal(0, EnviroEffect.curAmount);
+    }
+
+    [Theory]
+    [InlineData(DayOfWeek.Tuesday, new[] { ItemId.RulebreakersCharm })]
+    [InlineData(DayOfWeek.Saturday, new[] { ItemId.QuicksilverShard, ItemId.WoodenBoomerang, ItemId.HerosBow })]
+    public void The_stand_sells_nothing_that_the_rules_make_useless(DayOfWeek day, int[] useless)
+    {
+        Prepare(day);
+        var shop = new DailyDungeonShop();
+        for (int visit = 0; visit < 40; visit++)
+        {
+            shop.Reset();
+            Assert.Empty(shop.itemIds.Intersect(useless));
+        }
+    }
+
+    [Fact]
+    public void The_resting_place_takes_no_taps_in_the_dark_or_after_the_yes_and_ends_a_charge()
+    {
+        Prepare(DayOfWeek.Tuesday);
+        Game.StartDailyD();
+        Input.Press(Key.D);
+        Seconds(3);
+        Assert.True(Game.Player.isCharging);
+        ReachRest();
+        Seconds(0.4f);
+        Finger.TapAt(Finger.On(World.Child("buttonNextLevel")));
+        Seconds(4);
+        Assert.Null(PopupManager.Front);
+        Assert.False(Game.Player.Child("charge").IsActive);
+
+        var wayAhead = Finger.On(World.Child("buttonSetDesc"));
+        new Routes.RouteWalker().Follow("buttonNextLevel buttonYes");
+        Finger.TapAt(wayAhead);
+        Seconds(1);
+        Assert.Null(PopupManager.Front);
+    }
+}
