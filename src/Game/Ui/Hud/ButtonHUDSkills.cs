@@ -21,9 +21,6 @@ public sealed class ButtonHUDSkills : ButtonOvi
     {
         Game.UI.hud.EvaluateSkillButton();
         Game.PlayerM.UpdateFinalAttribValues();
-        // Skills that he gave back take their health and mana with them.
-        Game.PlayerM.IncrementStamina(0);
-        Game.PlayerM.IncrementMana(0);
         Game.UI.hud.UpdateAll();
     }
 }
