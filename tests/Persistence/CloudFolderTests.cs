@@ -126,6 +126,50 @@ public class CloudFolderTests : ScreenStage
         Assert.Equal((0, 500), (PlayerManager.GetPlayer(0).currentGold, fetched.currentGold));
     }
 
+    /// The wait after a short run that he has paid for is no measure of the long one before it.
+    [Fact]
+    public void Who_was_greeted_today_keeps_the_days_prizes_taken()
+    {
+        StartOn("desk");
+        (Hero.DungeonInfo.AwardedPrizes, Hero.DungeonInfo.AccumulatedDistance, Hero.furthestDailyDungeonDist) = (2, 6010, 6000);
+        Hero.DungeonInfo.SetLastExitTime(Device.Now.AddSeconds(10 * Game.kDungeonSecondsPerMeter));
+        DailyLoginManager.LoginCheck(Hero);
+        Helping.ClosePopups();
+        Run(level: 12, seconds: 900);
+        StartOn("laptop");
+        Answer("buttonYes");
+        Assert.Equal(2, Hero.DungeonInfo.AwardedPrizes);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_late_copy_is_offered_when_the_run_is_over(bool atTheStart)
+    {
+        StartOn("desk");
+        Run(level: 12, seconds: 900);
+        StartOn("laptop");
+        Answer("buttonNo");
+        if (atTheStart) SaveDataManager.InitialSync_Begin();
+        else
+        {
+            Tap("buttonOptions");
+            Seconds(0.5f);
+            World.Child("buttonSync").Get<ButtonSync>()!.LoadCallback();
+        }
+        Game.StartGameMode(E.GameModes.Endless);
+        Seconds(1);
+        Assert.Equal("", Says);
+
+        Game.StopGame();
+        Game.UI.ShowPanel(UIManager.Panels.Player);
+        Seconds(1);
+        Assert.NotEmpty(Game.PopupM.activePopups);
+        Answer("buttonYes");
+        Assert.Equal(12, Hero.level);
+        Assert.Empty(Game.PopupM.activePopups);
+    }
+
     [Fact]
     public void A_beginner_on_another_machine_does_not_overwrite_a_veteran()
     {

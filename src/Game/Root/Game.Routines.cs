@@ -31,7 +31,7 @@ public partial class Game
     /// This one belongs to the run: a pause holds it up, and after the run's end it never comes.
     public static void LaterInRun(float delay, Action function) => PlayerM.StartRoutine(After(Wait.Seconds(delay), function));
 
-    /// For what an answer of the server opens. That may come at any moment, and waits while a run is on or about to begin.
+    /// For what an answer from outside opens. That may come at any moment, and waits while a run is on or about to begin.
     public static void WhenInMenu(Action open)
     {
         StartCR(Waiting());

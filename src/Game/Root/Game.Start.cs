@@ -94,7 +94,8 @@ public partial class Game
     {
         SaveHost.CanSaveToCloud = ZelkCLOUD.CanSaveToCloud;
         SaveHost.SaveToCloud = ZelkCLOUD.SaveData;
-        SaveHost.LoadFromCloud = ZelkCLOUD.LoadData;
+        // The copy may come late, and heroes are never changed under a run.
+        SaveHost.LoadFromCloud = static answer => ZelkCLOUD.LoadData(copy => WhenInMenu(() => answer(copy)));
         SaveHost.Notice = static (title, text) => PopupM.Notice(title, text);
         SaveHost.Question = static (title, text, yes) => PopupM.CreateConfirmation([title, text], callBackYes: yes);
         SaveHost.SetMusicVolume = static volume => SoundM.MusicVolume = volume;

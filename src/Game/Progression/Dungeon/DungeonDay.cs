@@ -32,13 +32,13 @@ public static class DungeonDay
         if (Game.ServerSettings.IsDownloadSuccess) AllocateDungeonFromSettings();
     }
 
-    /// A hero doesn't keep his day, only the end of his wait, and that is as long as his last run was far.
-    /// If that run was never settled, his last login has to do.
-    static bool HasRunToday(PlayerDef hero)
+    /// A hero doesn't keep his day. A login since dawn proves it, for that sitting has begun the day for him.
+    /// Without one the end of his wait has to do, which is as long as his last run was far.
+    static bool IsOfToday(PlayerDef hero)
     {
         var dawn = Game.ServerSettings.CurrentTimeUTC + Game.DungeonSettings.TimeRemaining - TimeSpan.FromDays(1);
-        if (!Plain.TryDate(hero.DungeonInfo.LastDungeonExitTime, out var opens))
-            return Plain.TryDate(hero.LoginInfo.LastLoginTime, out var login) && login >= dawn;
+        if (Plain.TryDate(hero.LoginInfo.LastLoginTime, out var login) && login >= dawn) return true;
+        if (!Plain.TryDate(hero.DungeonInfo.LastDungeonExitTime, out var opens)) return false;
         float longestRun = MathF.Min(hero.DungeonInfo.AccumulatedDistance, hero.furthestDailyDungeonDist);
         return (opens - dawn - Device.Zone.GetUtcOffset(opens)).TotalSeconds >= longestRun * Game.kDungeonSecondsPerMeter;
     }
@@ -52,7 +52,7 @@ public static class DungeonDay
         {
             Log.Info($"New dungeon day: {day}");
             foreach (var hero in SaveDataManager.SaveData.Players)
-                if (!areFetched || !HasRunToday(hero)) hero.DungeonInfo.Reset();
+                if (!areFetched || !IsOfToday(hero)) hero.DungeonInfo.Reset();
             SaveDataManager.SaveSettings();
             SaveDataManager.SavePlayerData();
         }

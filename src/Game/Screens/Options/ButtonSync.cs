@@ -19,7 +19,7 @@ public sealed class ButtonSync : ButtonOvi
     public void LoadCallback()
     {
         this.ClosePopup();
-        ZelkCLOUD.LoadData(OnReceivedCloudData);
+        SaveHost.LoadFromCloud(OnReceivedCloudData);
     }
 
     /// What can't be read is no hero, and takes nobody's place.
@@ -46,6 +46,7 @@ public sealed class ButtonSync : ButtonOvi
         }
         Game.PopupM.Notice("Success!", "Your saved data has successfully been loaded.");
         SaveDataManager.Init();
+        SaveHost.ClosePopup();
         SaveHost.TakeInFetched();
         BundleManager.TryToApplyABundle();
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
