@@ -52,7 +52,7 @@ static partial class HUDLayout
             Each(Enumerable.Range(0, 5).Select(i =>
                 new Icon("spriteSkull_" + i, "icon_skull", at: (i * 78 - 156, 0), size: 72, color: Color.Clear))),
         },
-        new Box("containerReviveBonus", at: (-510, 730))
+        new Box("containerReviveBonus", at: (-678, 390))
         {
             new Icon("reviveBonusSprite", "icon_ReviveBonus_0", size: 150) { With<AlphaTween>(t => t.Style = Style.PingPong) },
         },
