@@ -109,7 +109,8 @@ public partial class MapManager
             if (GetPrizeCollected(id)) continue;
             var prize = GetPrizeDefByID(id);
             AwardPrize(prize.id, showPopup: false);
-            if (prize.showPopup) Game.UI.ShowTipText(new MapNodeTipInfo("Found " + prize.desc, foundTipSeconds, "popUp_chest"));
+            string noRoom = noRoomTexts.GetValueOrDefault(prize.id) is { } text ? "\n" + text : "";
+            if (prize.showPopup) Game.UI.ShowTipText(new MapNodeTipInfo("Found " + prize.desc + noRoom, foundTipSeconds, "popUp_chest"));
         }
     }
 

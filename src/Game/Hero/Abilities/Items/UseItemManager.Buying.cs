@@ -14,11 +14,8 @@ public sealed partial class UseItemManager
             if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), PriceOf(item));
         }
         bool isOnRoad = Game.UI.curPanel == UIManager.Panels.HUD;
-        if (added == 0)
-        {
-            if (isOnRoad && quantity > 0) Hud.ShowEffectText("Bag full!", GameDetails.GetColor(E.Colors.CautionYellow));
-            return false;
-        }
+        if (isOnRoad && added < quantity) Hud.ShowEffectText("Bag full!", GameDetails.GetColor(E.Colors.CautionYellow));
+        if (added == 0) return false;
 
         if (deductGold)
         {
