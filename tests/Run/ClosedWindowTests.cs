@@ -43,6 +43,7 @@ public class ClosedWindowTests : GameStage
         int wins = isWon ? 1 : 0;
         Assert.Equal((1, wins, isWon),
             (SaveDataManager.Settings.adCounter, Hero.MapInfo.modeCompleted[mode.id], Game.MapM.GetPrizeCollected(mode.finishPrizeID)));
+        Assert.Equal(wins, Hero.statsOverall[(int)E.StatsOverall.AreasCompleted]);
         Assert.InRange(Hero.currentGold - (1 + wins) * found, 0, loot);
     }
 
@@ -71,11 +72,33 @@ public class ClosedWindowTests : GameStage
     {
         const int purse = 4;
         Game.StartGame(SteadyRun.Only(9));
-        var find = World.Clone(GameResources.GetPrefab("Prefabs/EventItem_Hero")!, new Vector3(0, 2, 0));
-        find.Get<EventItem>()!.eventId = purse;
-        find.Add<StayOnGround>();
+        LayFind(purse, 2);
         WaitFor(() => PopupManager.Front is not null);
         Restart();
         Assert.Equal((5000, true), (Hero.currentGold, Game.PlayerM.HasEventTriggered(purse)));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_falls_onto_a_find_takes_it_lying_down_unless_he_has_given_up(bool givesUp)
+    {
+        const int whistle = 8;
+        Game.StartGame(SteadyRun.Only(9));
+        Seconds(3);
+        LayFind(whistle, Game.PlayerPos.Y + 0.5f);
+        Game.PlayerM.quitLast = givesUp;
+        Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
+        WaitFor(() => !Game.playerActive, meanwhile: () =>
+        {
+            Game.PopupM.RemovePopup(PopupManager.Front);
+            Assert.Equal(PlayerState.Death, Game.Player.CurrentState);
+        });
+        Assert.Equal(!givesUp, Game.PlayerM.HasEventTriggered(whistle));
+    }
+
+    static void LayFind(int id, float y)
+    {
+        var find = World.Clone(GameResources.GetPrefab("Prefabs/EventItem_Hero")!, new Vector3(0, y, 0));
+        find.Get<EventItem>()!.eventId = id;
+        find.Add<StayOnGround>();
     }
 }

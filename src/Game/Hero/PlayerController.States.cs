@@ -59,8 +59,13 @@ public partial class PlayerController
     public void AnimCharge() => SetState(PlayerState.Charge, kChargeDuration, TransitionType.Normal);
     public void AnimItem() => SetState(PlayerState.UseItem, kUseSpellDuration, TransitionType.Forced);
     public void AnimSpell() => SetState(PlayerState.UseSpell, kUseSpellDuration, TransitionType.Forced);
-    public void AnimCheer() => SetState(PlayerState.Cheer, kCheerDuration, TransitionType.Normal);
     public void AnimDeath() => SetState(PlayerState.Death, kAnimIgnoredDuration, TransitionType.Normal);
+
+    /// Whatever he slides into when he has fallen, he stays down.
+    public void AnimCheer()
+    {
+        if (!Hero.isDying) SetState(PlayerState.Cheer, kCheerDuration, TransitionType.Normal);
+    }
 
     /// He flinches only when he has nothing better to do, and can strike back at once.
     public void AnimHit()

@@ -28,6 +28,8 @@ public sealed class EventItem : Component
     {
         if (other.Tag == "Death") Kill();
         if (other.Tag != "Player" || triggered || eventId == -1 || eventDef is null || Game.PlayerM.HasEventTriggered(eventId)) return;
+        // Who has given up may still slide this far. It will lie there in his next run.
+        if (Game.PlayerM.quitLast) return;
         triggered = true;
         if (eventDef.dialogId < 0) Callback();
         else Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[eventDef.dialogId], Callback, ignoreDialogOption: true);

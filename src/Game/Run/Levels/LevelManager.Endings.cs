@@ -6,7 +6,7 @@ public partial class LevelManager
 {
     const float offScreenY = 10, belowScreenY = -3, runOffSpeed = 4;
 
-    bool paidAgain;
+    bool paidAgain, areaCounted;
 
     static bool IsHeroUp => Hero.isAlive && !Hero.isDying;
 
@@ -128,8 +128,9 @@ public partial class LevelManager
         Hud.ShowAreaComplete();
     }
 
-    static void CountArea()
+    void CountArea()
     {
+        areaCounted = true;
         Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted]++;
         Game.SoundM.SetMusicTrack(E.MusicList.Victory);
     }
@@ -141,10 +142,12 @@ public partial class LevelManager
         paidAgain = true;
     }
 
-    /// The last level is won from the moment in which it can't be given up any more, however much of the show is still to come.
+    /// A level is won from the moment in which it can't be given up any more, however much of the show is still to come.
     public void SkipVictory()
     {
-        if (Game.UI.ShouldShowQuit || gameMode is null || IsDungeon || !IsHeroUp || !GetIsModeOver()) return;
+        if (Game.UI.ShouldShowQuit || gameMode is null || !IsHeroUp) return;
+        if (!areaCounted) CountArea();
+        if (IsDungeon || !GetIsModeOver()) return;
         Hero.UpdateCurrencies();
         PayAreaAgain();
         LevelEndLogic();

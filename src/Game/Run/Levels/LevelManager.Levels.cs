@@ -16,7 +16,7 @@ public partial class LevelManager
     {
         Hud.EvaluateSkillButton();
         Game.StopAllEventCoroutines();
-        Game.UI.ShouldShowQuit = true;
+        (Game.UI.ShouldShowQuit, areaCounted) = (true, false);
         if (gameMode is not { } mode || mode.gameType == E.GameModes.Minigame) return;
         Hud.EvaluateBossHPToggle(isBoss: false);
         if (mode.gameType == E.GameModes.Arena)
