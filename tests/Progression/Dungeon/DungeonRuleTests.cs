@@ -96,6 +96,25 @@ public class DungeonRuleTests : GameStage
         }
     }
 
+    [Theory]
+    [InlineData(DayOfWeek.Saturday, 2), InlineData(DayOfWeek.Sunday, 0)]      // his items may be used again; his pet brings health
+    public void The_stand_and_the_way_ahead_know_of_the_charm_at_once(DayOfWeek day, int refill)
+    {
+        Prepare(day);
+        var hero = Game.CurPlayer;
+        (hero.currentGold, hero.currencyEpicCoins, hero.curUseItems[0], hero.ownedUseItems[ItemId.Bomb]) = (50000, 500, ItemId.Bomb, 1);
+        Game.StartDailyD();
+        ReachRest();
+        Seconds(5);
+        Helping.ClosePopups();
+        Game.DungeonShop!.itemIds[1] = ItemId.RulebreakersCharm;
+        var walker = new Routes.RouteWalker();
+        walker.Follow($"stand [DungeonShop] item1 buttonBuy refill{refill}/buttonRefill buttonClose buttonSetDesc");
+        Assert.True(refill == 0 ? Vell.stamina == Game.Attrib(E.Attribs.MaxHP) : hero.ownedUseItems[ItemId.Bomb] > 1);
+        string told = PopupManager.activePopup!.Part<Label>("containerBG/labelDesc").Text;
+        Assert.DoesNotContain(GameDetails.conditionsText, told.Contains);
+    }
+
     [Fact]
     public void The_resting_place_takes_no_taps_in_the_dark_or_after_the_yes_and_ends_a_charge()
     {

@@ -8,7 +8,11 @@ public sealed class PopupDungeonLevSetDesc : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        Part<Label>("containerBG/labelDesc").Text = Game.DailyDungeon?.curLevSet.levelSetDescription ?? "";
+        string text = Game.DailyDungeon?.curLevSet.levelSetDescription ?? "";
+        // It ends with a list of rules and weathers, of which the charm leaves the weathers.
+        if (Game.DailyDungeon is { rulesAreLifted: true })
+            foreach (string rule in GameDetails.conditionsText) text = text.Replace(rule + ", ", "").Replace(rule + "[-]", "[-]");
+        Part<Label>("containerBG/labelDesc").Text = text;
     }
 
     protected override void OnFrame()

@@ -26,6 +26,11 @@ public sealed partial class PopupDungeonShop
         static IEnumerable<string> Rows(string part) => Enumerable.Range(0, kNumRefills).Select(row => $"refill{row}/{part}");
     }
 
+    void SetupRefills()
+    {
+        for (int row = 0; row < kNumRefills; row++) SetupRefill(row);
+    }
+
     public void SetupRefill(int refillIndex)
     {
         if (refillIndex == items) SetupItemRefill();
@@ -59,10 +64,11 @@ public sealed partial class PopupDungeonShop
         UseItemDef[] used = [.. Hero.curUseItems.Where(id => id != -1).Select(id => Game.UseItemM.GetItemById(id)!)
             .Where(item => Room(item) > 0)];
         bool isForbidden = Game.GetRule(ModeRules.NoUseItems);
-        if (used.Length == 0 || isForbidden)
+        bool isOffered = used.Length > 0 && !isForbidden;
+        sprUseItemIcon.Object.SetActive(isOffered);
+        refillButtons[items].Object.SetActive(isOffered);
+        if (!isOffered)
         {
-            sprUseItemIcon.Object.SetActive(false);
-            refillButtons[items].Object.SetActive(false);
             lblRefillAmounts[items].Text = isForbidden ? GameDetails.conditionsText[(int)ModeRules.NoUseItems] : "Your Items Are Full!";
             return;
         }
@@ -80,6 +86,7 @@ public sealed partial class PopupDungeonShop
 
     void Offer(int row, float amount, int price, E.Currency currency, UseItemDef? item)
     {
+        Lock(refillButtons[row].Object, lblRefillCosts[row], sprUseItemCoins[row], isLocked: false);
         lblRefillCosts[row].Text = Plain.Text(price);
         SetCurrencySprite(sprUseItemCoins[row], currency == E.Currency.Gold);
         refillButtons[row].ClickCallback = () => Refill(row, amount, price, currency, item);

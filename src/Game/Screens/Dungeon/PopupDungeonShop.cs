@@ -50,10 +50,13 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
             else sprShopItemIcons[i].SpriteName = "itemIcon_" + Plain.Text(shop.itemIds[i]);
             Mark(i, isSelected: false);
         }
+        // What there is stands in the middle.
+        var (first, second) = (sprShopItemIcons[0].Transform, sprShopItemIcons[1].Transform);
+        first.Parent!.LocalPosition += (second.LocalPosition - first.LocalPosition) * shop.itemIds.Count(id => id == -1) / 2;
         SetSelection(Math.Max(0, shop.buyState));
         if (shop.buyState != -1) BoughtItem(shop.buyState);
         UpdateCurrency();
-        for (int row = 0; row < kNumRefills; row++) SetupRefill(row);
+        SetupRefills();
     }
 
     public void SetSelection(int index)
@@ -96,6 +99,8 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
         shop.buyState = currentItemIndex;
         BoughtItem(currentItemIndex);
         UpdateCurrency();
+        // It may give him back his items, or a pet with its health and mana.
+        if (item.id == ItemId.RulebreakersCharm) SetupRefills();
     }
 
     public void BoughtItem(int index)
@@ -106,13 +111,15 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
             if (i != index) sprShopItemIcons[i].Color = Color.Black;
     }
 
-    static void Lock(SceneObject button, Label price, Picture coin)
+    static void Lock(SceneObject button, Label price, Picture coin, bool isLocked = true)
     {
-        TYUtils.DimSprite(button.Get<Picture>()!);
-        button.Get<TouchArea>()!.Enabled = false;
-        price.Object.SetActive(false);
-        coin.Object.SetActive(false);
-        button.Child("spriteLock").SetActive(true);
+        var key = button.Get<Picture>()!;
+        key.Color = Color.White;
+        if (isLocked) TYUtils.DimSprite(key);
+        button.Get<TouchArea>()!.Enabled = !isLocked;
+        price.Object.SetActive(!isLocked);
+        coin.Object.SetActive(!isLocked);
+        button.Child("spriteLock").SetActive(isLocked);
     }
 
     public void Refresh() => UpdateCurrency();
