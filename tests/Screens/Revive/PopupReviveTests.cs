@@ -91,6 +91,23 @@ public class PopupReviveTests : ScreenStage
     }
 
     [Fact]
+    public void Double_gold_goes_on_with_its_sign_into_the_next_round_of_a_dungeon_which_then_pays_more()
+    {
+        Hero.sawTutorial = true;
+        Game.StartDailyD();
+        var set = Game.DailyDungeon!.curLevSet;
+        float own = set._GameModeDef.goldMultiple;
+        PopupRevive.bonus = ReviveBonus.TwoTimesGold;
+        PopupRevive.SetBonus(display: false);
+        Seconds(1);
+        Game.DailyDungeon.IncrementLevelSets();
+        Game.LevelM.SetLevel(increment: true);
+        Assert.True(Game.UI.hud.containerReviveBonus.IsActive);
+        Seconds(6);
+        Assert.Equal(own * set.levelSetDifficultyModifier, set._GameModeDef.goldMultiple, 0.001f);
+    }
+
+    [Fact]
     public void Double_gold_waits_in_a_pause_ends_with_the_run_and_leaves_the_mode_as_it_was()
     {
         Fall(coins: 100);

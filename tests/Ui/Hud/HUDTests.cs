@@ -135,6 +135,8 @@ public class HUDTests : GameStage
         Game.StopGame();
         Game.StartGame(Game.Data.gameModes.gameModeData.First(mode => mode?.gameType == E.GameModes.Minigame));
         Frames(2);
+        Game.HandleServerSettings(Game.ServerSettings, Success: true, default);
+        Assert.False(Hud.containerPromo.IsActive);
         Game.StopGame();
         Begin();
         Assert.Equal(usual, Shown());
@@ -208,19 +210,23 @@ public class HUDTests : GameStage
     }
 
     [Fact]
-    public void The_button_of_the_pet_waits_for_it_in_the_next_area()
+    public void The_button_of_the_pet_and_its_treat_wait_for_it_in_the_next_area()
     {
         (Slot.PetInfo.curPet, Slot.PetInfo.petLevels[PetId.Bear], Slot.KeyItemInfo.keyItems[KeyItemId.PetWhistle]) = (PetId.Bear, 1, 1);
         Slot.sawTutorial = true;
+        Carry([ItemId.PetTreat, -1, -1], [-1, -1, -1]);
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
         Seconds(4);
         Game.LevelM.LoadNextLevel();
         Seconds(1);
         Finger.Tap(Hud.buttonUsePet.Object);
-        Assert.Equal((false, 0), (Hud.buttonUsePet.canUse, Hero.petCooldown));
+        Finger.Tap(Hud.buttonUseItems[0].Object);
+        Assert.Equal((false, 0, 1), (Hud.buttonUsePet.canUse, Hero.petCooldown, Slot.ownedUseItems[ItemId.PetTreat]));
         WaitFor(() => Hud.buttonUsePet.canUse, mostSeconds: 2);
         Finger.Tap(Hud.buttonUsePet.Object);
         WaitFor(() => Slot.PetInfo.petXP[PetId.Bear] > 0, mostSeconds: 2);
+        Finger.Tap(Hud.buttonUseItems[0].Object);
+        Assert.Equal(0, Slot.ownedUseItems[ItemId.PetTreat]);
     }
 
     [Fact]

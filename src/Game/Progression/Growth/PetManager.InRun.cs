@@ -43,6 +43,8 @@ public partial class PetManager
         Game.AchievementM.UpdateProgress(Goal.PetAction, 1);
     }
 
+    public bool PetCanAct => curPet.Exists() && curPet.CanAct;
+
     public bool GetDoesPetHaveAction() => curPet.Exists() && curPet.GetModifiedTriggerRate() > 0;
 
     public float GetPetCooldown(bool getMax) =>

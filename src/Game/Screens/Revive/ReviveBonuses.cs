@@ -47,6 +47,7 @@ static class ReviveBonuses
         var own = mode.goldMultiple;
         mode.goldMultiple = doubled;
         for (; time > 0 && Game.playerActive; time -= Game.Clock.isPaused ? 0 : Time.Frame) yield return Wait.Frame;
-        mode.goldMultiple = own;
+        // A dungeon that has begun again meanwhile keeps its raise.
+        mode.goldMultiple *= own / doubled;
     }
 }

@@ -5,7 +5,7 @@ public sealed class ButtonHUDUsePet : AbilityButton
 {
     public PetDef? petDef;
 
-    bool IsReady => Remaining <= 0 && Game.PetM.curPet.Exists() && Game.PetM.curPet.CanAct;
+    bool IsReady => Remaining <= 0 && Game.PetM.PetCanAct;
 
     protected override float Remaining => Hero.GetCooldown(E.PlayerHUDActions.Pet, -1);
     protected override float Full => Game.PetM.GetPetCooldown(getMax: true);

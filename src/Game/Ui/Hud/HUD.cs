@@ -45,7 +45,8 @@ public partial class HUD : Panel
         }) shown.SetActive(true);
         containerPromo.SetActive(Game.ServerSettings.CurrentPromo.Active);
 
-        containerReviveBonus.SetActive(false);
+        // In the dungeon the next floor follows at once, and the bonus goes on.
+        if (!Game.playerActive || Mode != E.GameModes.DailyDungeon) containerReviveBonus.SetActive(false);
         SetSpellsAndItems();
         spriteCurseFlash.Object.SetActive(false);
         UpdateEnemyHP(null, 0);

@@ -121,7 +121,7 @@ public partial class UIManager : Component
             Log.Info("[RETURNING NULL] " + missing);
             return;
         }
-        hud!.containerPromo!.SetActive(state);
+        hud!.containerPromo!.SetActive(state && curPanel != Panels.Minigame);
         panelPlayer!.buttonPromo!.SetActive(state);
         Log.Info("SET PROMO STATE..");
     }
