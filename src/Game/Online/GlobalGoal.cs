@@ -74,7 +74,7 @@ public class GlobalGoal
 
     public int SecsLeftOnGlobal() => (int)(secsLeft - (Time.Real - syncTimeSinceStartup));
 
-    public string TimeLeftString() => Game.TimeLeftString(TimeSpan.FromSeconds(SecsLeftOnGlobal()), onlyShowFirstTwo: true);
+    public string TimeLeftString() => Game.TimeLeftString(TimeSpan.FromSeconds(SecsLeftOnGlobal()));
 
     public string GetTypeMeasure() => Type.ToString() is var type && type.Contains("DIST") ? "m" : type.Contains("KILL") ? " kills" : "";
 

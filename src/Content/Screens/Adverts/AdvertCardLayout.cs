@@ -13,7 +13,7 @@ static class AdvertCardLayout
         With<Interlude>(),
         With<AdvertCard>(),
         Books.Board("INTERMISSION", "ribbon_purple"),
-        new Line("labelPlain", "This card stands where an advert would.\nThe game has none, so meet a foe instead.",
+        new Line("labelPlain", "This card stands where an ad would.\nThe game has none, so meet a foe instead.",
             at: (0, 725), size: 50, box: (1200, 130),
             color: Shades.Brown),
         new Image("spriteFrame", "frame_pet", at: (0, pictureAt), size: (picture + 50, picture + 50)),

@@ -8,7 +8,7 @@ static class PopupAchievementsLayout
     public static Node Popup => new Popup("popupAchievements")
     {
         With<PopupAchievements>(),
-        Books.Board("DEEDS"),
+        Books.Board("ACHIEVEMENTS"),
         new Line("labelCompleted", "", at: (0, 740), size: 60, box: (900, 80)),
         new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (Books.Inner, listHeight + 32)),
         new Scroll("containerStats", at: (-24, listAt), size: (rowWidth, listHeight))

@@ -105,7 +105,7 @@ static class PanelWorldMapLayout
         },
         new Box("containerShop", at: (480, 0))
         {
-            new RoundButton<ButtonGoPremiumShop>("buttonShop", "icon_storeItems", size: 140, look: "buttonMainGame_orange_round"),
+            new RoundButton<ButtonGoPremiumShop>("buttonShop", "icon_storeGold", size: 140, look: "buttonMainGame_orange_round"),
             new Icon("spriteSale", "notifybig", at: (56, 56), size: 76, active: false),
         },
         new Box("containerUpgrade", at: (650, 0))

@@ -28,8 +28,8 @@ static class PopupChallengeOverLayout
                 Each(Enumerable.Range(0, chests)
                     .Select(i => new Icon("spritePrize" + i, "prizeChest_" + i, at: ((i - 2) * 248, 0), size: 225))),
             },
-            new Line("labelNext", "Next prize at", at: (-30, -155), size: 56, color: Shades.Brown, pivot: Pivot.Right),
-            new Box("containerPrize", at: (10, -155))
+            new Line("labelNext", "Next game's prize at", at: (130, -155), size: 56, color: Shades.Brown, pivot: Pivot.Right),
+            new Box("containerPrize", at: (170, -155))
             {
                 new Title("labelNextScore", "", size: 80, box: (500, 100), color: Shades.Green, pivot: Pivot.Left),
             },

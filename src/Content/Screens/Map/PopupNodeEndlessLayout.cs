@@ -12,7 +12,7 @@ static class PopupNodeEndlessLayout
             new Box("containerClassic")
             {
                 new Icon("spriteIcon", "nodeArena", at: (0, 220), size: 370),
-                new Line("labelDesc", "All lands, one after the other, again and again. How far will you get?", at: (0, -115),
+                new Line("labelDesc", Game.Data.mapNodeData.mapData[NodeId.ClassicArena].desc!, at: (0, -115),
                     size: 54, box: (1040, 180), align: Align.Center),
                 new Button<ButtonPopupNodeBattle>("buttonNormal", "RUN", at: (0, -380), size: (620, 200), letters: 100),
             },

@@ -11,7 +11,7 @@ static class PanelGameModeLayout
         new Image("spriteBG", "white", size: (1600, 2100), color: Shades.Veil) { With<TouchArea>() },
         new Card("containerEndless", 0, "areaSprite_0", "ENDLESS", "Run as far as your feet will carry you"),
         new Card("containerDailyDungeon", 1, "dungeonMap_0", "DAILY DUNGEON", "", "icon_levelFlag", leadsToDungeon: true),
-        new Card("containerAdventure", 2, "areaSprite_4", "ADVENTURE", "Travel the world and beat its masters")
+        new Card("containerAdventure", 2, "areaSprite_4", "STORY MODE", "Travel the world and beat its bosses")
         {
             new Icon("spriteRecord", "nodeCamp", at: (-275, -110), size: 70),
             new Line("labelProgress", "", at: (-130, -110), size: 54, box: (104, 66), pivot: Pivot.Right),

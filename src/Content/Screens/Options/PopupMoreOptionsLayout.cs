@@ -16,8 +16,8 @@ static class PopupMoreOptionsLayout
         With<OviPopup>(),
         new Window("containerBG", size: (1280, 1700), title: "MORE OPTIONS", ribbon: "ribbon_blue")
         {
-            new Tick<ButtonShowStory>("story", "Tell the story again", at: (0, 570)),
-            new Tick<ButtonTutorial>("tutorial", "Lessons in the next run", at: (0, 380)),
+            new Tick<ButtonShowStory>("story", "Always tell the story", at: (0, 570)),
+            new Tick<ButtonTutorial>("tutorial", "Tutorial in the next run", at: (0, 380)),
             Each(switches.Select((row, i) =>
                 new Tick<ButtonOptionToggles>("switch" + row.Option, row.Text, at: (0, 190 - i * 190), b => b.option = row.Option))),
             new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -660), size: (500, 150), set: b => b.hasAutoBackout = true),

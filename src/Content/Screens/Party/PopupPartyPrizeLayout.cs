@@ -10,7 +10,7 @@ static class PopupPartyPrizeLayout
         With<PopupPartyPrize>(),
         new Window("Main", size: (width, 1720), title: "THE QUEST IS OVER!", ribbon: "ribbon_purple")
         {
-            new Line("Desc", "Every pouch without a lock is in your bag.", at: (0, 710), size: 54, box: (1200, 72))
+            new Line("Desc", "Pouches without a lock are in your Inventory.", at: (0, 710), size: 54, box: (1200, 72))
             {
                 With<AlphaTween>(t => (t.From, t.Duration) = (0, 0.6f)),
             },

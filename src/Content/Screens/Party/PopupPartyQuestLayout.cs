@@ -19,6 +19,7 @@ static class PopupPartyQuestLayout
                 pivot: Pivot.Left, align: Align.Left),
             Each(Progress("Bar2", "EVERYBODY", "Epic Pouch", "icon_Sack_3", y: 90)),
             Each(Progress("Bar1", "YOU", "Tier 1", "icon_Sack_0", y: -320)),
+            new Line("Prizes", "Pouches are handed out when the time is up.", at: (0, -560), size: 46, color: Shades.Brown),
             new Button<ButtonOvi>("Okay", "OKAY", at: (0, -690), size: (520, 160), letters: 72, label: "Okay_label"),
         },
     };

@@ -9,7 +9,7 @@ static class PopupDailyLoginLayout
 
     public static Node Popup => new Popup("popupDailyLogin")
     {
-        new Window("containerBG", size: (1440, 1240), title: "WELCOME BACK!")
+        new Window("containerBG", size: (1440, 1240), title: "WELCOME!")
         {
             With<PopupDailyLogin>(),
             Each(prizes.Select(Plate)),

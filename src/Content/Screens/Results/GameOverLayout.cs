@@ -14,7 +14,7 @@ static class GameOverLayout
         new Box("containerStats", at: (0, 470))
         {
             new Title("labelTitle", "GAME OVER", at: (0, 308), size: 108, box: (800, 140), color: Shades.Gold),
-            new RunCount("containerTime", "icon_levelFlag", "labelTime", "Metres", at: (-420, 0))
+            new RunCount("containerTime", "icon_levelFlag", "labelTime", "Meters", at: (-420, 0))
             {
                 new Icon("spriteLoop", "loop1", at: (130, 90), size: 100),
             },

@@ -35,7 +35,7 @@ static class PanelLevelEndLayout
         {
             new Title("labelLoops", "", size: 84, color: Shades.Gold),
         },
-        new Title("labelTap", "TAP TO GO ON", at: (0, -640), size: 84, active: false)
+        new Title("labelTap", "TAP TO CONTINUE", at: (0, -640), size: 84, active: false)
         {
             With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.06f), 0.5f, Style.PingPong)),
             new Icon("spriteLoopLeft", "loop1", at: (-470, 0), size: 120),

@@ -13,7 +13,7 @@ static class PopupLevelUpLayout
             Gain(1, "icon_smallSpell", "Mana", "You can cast more spells"),
             Gain(2, "icon_levelUp", "Skill Points", "Spend them on what you like best"),
             new Button<ButtonLevelUpSkills>("buttonSkills", "SKILLS", at: (-280, -470), size: (490, 150), look: "buttonMainGame_purple"),
-            new Button<ButtonLevelUpClose>("buttonClose", "GO ON", at: (280, -470), size: (490, 150)),
+            new Button<ButtonLevelUpClose>("buttonClose", "CONTINUE", at: (280, -470), size: (490, 150)),
         },
     };
 

@@ -7,6 +7,6 @@ static class PopupPauseLayout
     {
         With<PopupPause>(),
         new Title("labelPause", "PAUSED", at: (0, 90), size: 190, color: Shades.Gold),
-        new Title("labelTap", "Tap to go on", at: (0, -90), size: 70),
+        new Title("labelTap", "Tap to continue", at: (0, -90), size: 70),
     };
 }

@@ -8,7 +8,7 @@ static class popupAttributesLayout
     public static Node Popup => new Popup("popupAttributes")
     {
         With<popupAttributes>(),
-        new Window("containerBG", size: (1400, 1840), title: "ATTRIBUTES", ribbon: "ribbon_blue")
+        new Window("containerBG", size: (1400, 1840), title: "TRAITS EXPLAINED", ribbon: "ribbon_blue")
         {
             new Scroll("containerList", at: (-25, 80), size: (1190, 1400)) { Each(Meanings) },
             new Track("scrollBar", at: (605, 80), height: 1400),

@@ -38,7 +38,7 @@ public sealed partial class BattleObjectData
         Foe( 6, "Ghost",           20,   9,   2,    2.5f,   1.5f,  2,     0,          10,   40, 70, 0.09f, Pink,          [2], def: 0.1f, mdef: 0.25f, mburn: 1, dodge: 20, weak: Magic);
         Foe(12, "Blue Ooze",       50,   4,   2,    1,      1.25f, 2,     0.03f,      10,   35, 70, 0.13f, ManaBlue,      [3], def: 0.7f, dodge: 75, weak: Magic, splats: [0, 1]);
         Foe(41, "Red Ooze",        45,   6,   3.5f, 0.3f,   1,     2.25f, 0.03f,      18,   75, 70, 0.13f, DamageRed,     [2, 3], mdef: 0.8f, burn: 20, weak: Physical, splats: [0, 1]);
-        Foe(42, "Gold Ooze",       60,   8,   1,    0.2f,   1.5f,  3,     0.04f,      30,  250, 90, 0.13f, CautionYellow, [2, 3], def: 0.35f, mdef: 0.35f, dodge: 30, splats: [0, 1]);
+        Foe(42, "Gold Ooze",       60,   8,   1,    0.2f,   1.5f,  3,     0.04f,      30,  250, 90, 0.13f, CautionYellow, [2], def: 0.35f, mdef: 0.35f, dodge: 30, splats: [0, 1]);
         Foe(13, "Scorpion",        24,   6,   4,    0.4f,   1.5f,  1.75f, 0.035f,     20,   90, 80, 0.11f, Red,           [2], def: 0.45f, poison: 35, weak: Magic);
         Foe(40, "Mini Bat",         5,   2,   1,    0.75f,  0.25f, 1.5f,  0,           2,   25, 70, 0.13f, Red,           [2], blind: 25, weak: Magic, walk: ToTheHero, splats: [5, 6]);
         Foe(57, "Baby Bat",        40,  15,   0.5f, 0.35f,  0.75f, 3,     1.5f,       15,   50, 80, 0.13f, Red,           [2], blind: 25, weak: Magic, walk: ToTheHero, splats: [5, 6], drops: null);
@@ -63,7 +63,7 @@ public sealed partial class BattleObjectData
         Foe(63, "Flying Eye",      22,   6,   3,    0.45f,  1.25f, 2.5f,  0,          30,   75, 80, 0.11f, Pink,          [8], mdef: 0.5f, blind: 75, dodge: 30, weak: Physical, walk: Weave, hidden: true);
         Foe(64, "Mummy",           85,  12,   10,   0.8f,   2,     1.1f,  0.09f,      60,  110, 80, 0.15f, Brown,         [8, 11], def: 0.2f, slow: 60, weak: Burn);
         Foe(65, "Werewolf",        60,  10,   10,   0.8f,   0.8f,  3.75f, 0.02f,      75,  140, 80, 0.15f, Grey,          [8, 13], dodge: 15, walk: KeepAway);
-        Foe(66, "Cyclops",        160,  18,  30,    1.3f,   3,     1.3f,  0.05f,     105,  210, 80, 0.19f, Orange,        [8, 15], stun: 60, weak: Poison);
+        Foe(66, "Cyclops",        160,  18,  30,    1.3f,   3,     1.3f,  0.05f,     105,  210, 80, 0.19f, Orange,        [8, 15], stun: 60, weak: Poison).rarity = 1;
 
         // Sunken Ruins and Lava Temple
         Foe(67, "Merman Warrior",  48,   9,   9,    0.7f,   1.1f,  3,     0.015f,     65,  130, 80, 0.13f, Green,         [9], mdef: 0.15f);

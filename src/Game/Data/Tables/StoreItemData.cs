@@ -74,7 +74,7 @@ public class StoreItemData
     static StoreItemDef ForGood(int id, string name, string desc, string answer, int keyItem) => new()
     {
         id = id, name = name, desc = desc, type = Permanents, purchaseLimit = 1, iconName = $"keyItemIcon_{keyItem}",
-        purchasedResponse = answer,
+        purchasedResponse = answer, purchasedDesc = answer,
     };
 
     /// What shows its contents itself needs no word of success.

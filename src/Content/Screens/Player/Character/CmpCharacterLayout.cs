@@ -42,7 +42,7 @@ static class CmpCharacterLayout
         },
         new Box("containerStats", at: (0, -64))
         {
-            Worth("pickupHeart", "Health", "Damage\nDefence\nSpeed\nMagic\nLuck", x: -330),
+            Worth("pickupHeart", "Health", "Damage\nDefense\nSpeed\nIntelligence\nLuck", x: -330),
             Worth("pickupMana", "Mana", "Delay\nRange\nCritical\nDodge\nResistance", x: 330),
             Value("labelHP", at: (-50, 138)),
             Value("labelMP", at: (610, 138)),

@@ -12,7 +12,7 @@ static class PopupLegendLayout
             new Icon("spriteIcon", "icon_legend", at: (0, 250), size: 330),
             new Image("spriteDescBG", "panel_dark", at: (0, -120), size: (1100, 330)),
             new Line("labelDesc",
-                "Begin anew as [FF7CFF]Legend [value1][-]! It brings [FF7CFF][value][-] Perk Points and a bonus for ever. Your level, your gold and nearly all that you own stay behind.",
+                "Start over as [FF7CFF]Legend [value1][-] and earn [FF7CFF][value][-] Perk Points and a permanent bonus! You lose your level, gold, skills, spells, items, pets, map and most gear.",
                 at: (0, -120), size: 54, box: (1020, 280), color: Shades.Cream, align: Align.Center),
             new Button<ButtonOvi>("buttonYes", "LEGEND", at: (0, -400), size: (560, 170), look: "buttonFancy", letters: 76),
         },

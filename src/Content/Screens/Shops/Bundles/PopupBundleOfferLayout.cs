@@ -4,6 +4,6 @@ namespace Tormalyn.Content;
 static class PopupBundleOfferLayout
 {
     public static Node Popup =>
-        BundleOfferLayout.Of<PopupBundleOffer>("popupBundleOffer", "And no more adverts, for good!",
+        BundleOfferLayout.Of<PopupBundleOffer>("popupBundleOffer", "And no more ads between runs, for good!",
             [BundleOfferLayout.Money("CurrencyLabel", "CurrencySprite", "icon_coin", x: -130)], []);
 }

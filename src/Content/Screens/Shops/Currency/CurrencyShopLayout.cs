@@ -19,7 +19,7 @@ static class CurrencyShopLayout
                     // Below the window, since there is not always one.
                     new Row("containerWatchAd", at: (0, -height / 2f - 100), size: (1130, rowHeight - 14))
                     {
-                        new Line("label", "Watch an advert for more", at: (-530, 0), size: 52, pivot: Pivot.Left),
+                        new Line("label", "Watch an ad for more", at: (-530, 0), size: 52, pivot: Pivot.Left),
                         new Button<ButtonWatchAd>("buttonWatchAd", "WATCH", at: (390, 0), size: (310, 120), look: "button_game_blue",
                             letters: 50, set: b => b.rewardType = advert),
                     },

@@ -17,7 +17,7 @@ static class BuffsTabLayout
         new Line("Desc", "", at: (207, 580), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
         new Button<ButtonOvi>("Buy", "", at: (-5, 428), size: (420, 140), look: "buttonPlain", icon: "icon_epicCoin", label: "Buy_Cost",
             set: b => b.overrideStartColor = E.UIColors.Teal),
-        new Line("SubTitle", "Boosts run by the clock, also while you rest.", at: (425, 428),
+        new Line("SubTitle", "Boosts also run out while you aren't playing.", at: (425, 428),
             size: 38, box: (400, 120), color: Shades.Cream),
 
         new("Grid", at: (0, 318), scale: 1.25f)

@@ -39,7 +39,7 @@ static class PopupItemsLayout
         new Line("labelName", "", at: (-215, 278), size: 70, box: (590, 90), pivot: Pivot.Left),
         new Line("labelQuantity", "", at: (630, 278), size: 48, box: (230, 60), pivot: Pivot.Right),
         new Line("labelDesc", "", at: (207, 150), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
-        new Line("labelRequires", "Needs the Epic Key, switched on. The Lich guards it.", at: (207, -10), size: 46, box: (844, 130),
+        new Line("labelRequires", "Needs the Epic Key from the Lich, switched on in Key Items.", at: (207, -10), size: 46, box: (844, 130),
             color: GameDetails.GetColor(E.Colors.DamageRed), align: Align.Left),
         new Line("labelSoldOut", "You can't carry more of them", at: (-215, -10), size: 50, box: (844, 80),
             color: GameDetails.GetColor(E.Colors.CautionYellow), pivot: Pivot.Left),
@@ -47,7 +47,7 @@ static class PopupItemsLayout
         new Box("containerEquippedItems", at: (0, -212))
         {
             new Image("spriteStrip", "popUp_paper_Fancy", size: (BoardWidth, 196)),
-            new Line("labelBag", "For the road", at: (-635, 0), size: 44, box: (190, 120), pivot: Pivot.Left),
+            new Line("labelBag", "Tap to pack", at: (-635, 0), size: 44, box: (190, 120), pivot: Pivot.Left),
             Each(Enumerable.Range(0, 3).Select(Place)),
             new Image("buttonRefill", "button_game_blue", at: (465, 0), size: (350, 160))
             {

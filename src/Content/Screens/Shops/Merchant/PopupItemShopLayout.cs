@@ -19,7 +19,7 @@ static class PopupItemShopLayout
             new Line("labelName", "", at: (-85, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
             new Line("labelLevel", "", at: (630, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
             new Line("labelDesc", "", at: (230, 130), size: 44, box: (810, 114), color: Color.White, align: Align.Left),
-            new Title("labelSoldOut", "SOLD OUT", at: (-425, -212), size: 70, color: Shades.Gold),
+            new Title("labelSoldOut", "ALL YOURS", at: (-425, -212), size: 70, color: Shades.Gold),
             new PriceKey<ButtonBuyShopItem>("buttonBuy", at: (-425, -212), size: (440, 132)),
             new Box("cmpShopGearInfo", at: (-70, 0), active: false)
             {
@@ -50,7 +50,7 @@ static class PopupItemShopLayout
         },
         new Row("containerWatchAd", at: (0, -820), size: (1130, 154), active: false)
         {
-            new Line("label", "Watch an advert for gold", at: (-530, 0), size: 52, pivot: Pivot.Left),
+            new Line("label", "Watch an ad for gold", at: (-530, 0), size: 52, pivot: Pivot.Left),
             new Button<ButtonWatchAd>("buttonWatchAd", "WATCH", at: (390, 0), size: (310, 120), look: "button_game_blue", letters: 50),
         },
         new CloseButton(at: (680, 685)),

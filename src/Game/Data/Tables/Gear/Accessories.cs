@@ -92,7 +92,7 @@ public partial class GearData
         // From the feast in winter.
         .. Secret([
             Extra(136, "Hat of Saint Nick",         Coins(3000),   0, "He checked the list. You're on it.",                (GiftChance, 10), (Luck, 8)),
-            Extra(137, "Frosty's Scarf",            Coins(3000),   0, "He left it to you. Also, a puddle.",                (FreezeChance, 5), (AutoHitFrost, 10)),
+            Extra(137, "Frosty's Scarf",            Coins(3000),   0, "He left it to you. Freeze% needs an ice weapon.",   (FreezeChance, 5), (AutoHitFrost, 10)),
         ]),
 
         // Legends of the daily dungeon.
