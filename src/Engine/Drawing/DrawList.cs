@@ -100,7 +100,6 @@ public sealed class DrawList
             Color.White.WithAlpha(layer.OwnShare), new Look { Effect = Effect.Sheet });
     }
 
-    /// Hardly anything changes its place in the order from one frame to the next, so yesterday's order is mended.
     int Sort()
     {
         Stacking.Settle();

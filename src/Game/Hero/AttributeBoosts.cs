@@ -17,8 +17,8 @@ static class AttributeBoosts
         Game.LaterInRun(delay, () => EndBoost(attrib));
     }
 
-    /// What an attribute comes to when his own part of it was summed up anew. The loan stays on top of that;
-    /// only these two are promised as a figure, whatever his own is.
+    /// An attribute whose own part was summed up anew, after a level gained for instance. What is lent stays on top of that,
+    /// but mana cost and critical chance were promised as a fixed figure.
     public static float WithLoan(E.Attribs attrib, float own)
     {
         if (!boosts.TryGetValue(attrib, out var before)) return own;

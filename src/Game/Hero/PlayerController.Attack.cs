@@ -54,7 +54,6 @@ public partial class PlayerController
         SetAttackDelays();
     }
 
-    /// These waits don't stop with the game.
     IEnumerator<Wait> BlockEffect()
     {
         if (Game.GetRule(ModeRules.NoBlock)) yield break;

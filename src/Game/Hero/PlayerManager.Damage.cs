@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// Everything that hurts the hero comes through here.
 public partial class PlayerManager
 {
-    /// No hit, however strong a poison, burn or frost is, takes his last breath below this.
+    /// Poison, burn, frost and the price of painful items leave him this much.
     const float lastBreath = 0.1f;
     static readonly Vector3 knockbackPos = new(0, 0.25f, 0);
 

@@ -63,7 +63,7 @@ public class StatusEffectManager
             if (!positiveOnly || IsBlessing(OnHero[i])) End(i);
     }
 
-    /// What never ends is the rule of the place.
+    /// A permanent effect is a rule of the dungeon.
     static bool IsBlessing(StatusEffectDef effect) => !effect.isNegative && !effect.permanent;
 
     void End(int index)

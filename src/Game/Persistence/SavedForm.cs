@@ -52,7 +52,7 @@ sealed class SavedEnum<T> : SavedForm<T> where T : struct, Enum
     public override void Read(ref T field, in ZS_SerializedValue data) => field = Unsafe.BitCast<int, T>(data.AsInt);
 }
 
-/// The save holds an empty object for a moment, and reading it changes nothing.
+/// Saved games hold an empty object in place of a date, and reading it changes nothing.
 sealed class SavedMoment : SavedForm<DateTime>
 {
     public override void Write(BinaryWriter writer, DateTime value) => Begin(writer, ZS_SerializedType.Object, 0);

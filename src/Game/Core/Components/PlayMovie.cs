@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Opens the game's scene and shows the film before it. A film is a template of that name.
+/// Opens the game's scene and shows the film before it. A film is a template of that name. The game begins with `PlayMovie2`.
 public sealed class PlayMovie : Component
 {
     public string SceneToLoad = "sceneGame";

@@ -84,7 +84,7 @@ public static partial class ZelkUtils
         transform.LocalRotation = Turn.Of(float.RadiansToDegrees(x), float.RadiansToDegrees(y), degrees);
     }
 
-    /// Mirrored, or mirrored when the number is -1.
+    /// The first always mirrors a thing, the second only with -1.
     public static void InvertFacing(Transform transform) => SetFacing(transform, -1);
     public static void SetFacing(Transform transform, int facing) => transform.LocalScale *= new Vector3(facing, 1, 1);
 

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
-/// Movements of the screens, as routines for whoever wants to start or await them. They go on while the game is paused and end exactly on
-/// their last value. `Coroutines` has more of them, which never overshoot without a curve.
+/// Movements of the screens, as routines for whoever wants to start or await them. They pause with their host and end exactly on their last
+/// value. `Coroutines` has more of them, which never overshoot without a curve.
 public static partial class ZelkUtils
 {
     public static IEnumerator<Wait> Move(Transform trans, Vector3 startPos, Vector3 endPos, float time, Curve? animCurve = null,

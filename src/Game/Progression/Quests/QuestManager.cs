@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A quest for the hero's next runs, until the game is closed.
+/// A quest for the hero's next runs, until the game is closed. Nobody gives him one: he plays those of `CrusadeManager`.
 public class QuestManager
 {
     enum Gift { XP, Gold, Item }

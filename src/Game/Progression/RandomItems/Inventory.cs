@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Makes things of chance that suit the hero's level.
+/// Makes things of chance that suit the hero's level, for nobody yet: he finds them through `LootDrops` and `LootChestManager`.
 public static class Inventory
 {
     const int highestLevel = 100;

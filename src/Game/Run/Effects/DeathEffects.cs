@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A burst of pieces that goes back into its pool when they have fallen.
+/// A burst of pieces that goes back into its pool when they have fallen. Enemies burst with `FXManager.SpawnParticles` instead.
 public sealed class FXDeathParticles : Component
 {
     public int particleCount = 1;
@@ -27,7 +27,7 @@ public sealed class FXDeathParticles : Component
     }
 }
 
-/// What is left on the ground.
+/// What is left on the ground. Enemies leave an `FXSplat` instead.
 public sealed class FXDeathSplat : Component
 {
     SpriteRenderer splat;
@@ -37,7 +37,7 @@ public sealed class FXDeathSplat : Component
     public void SetValues(Color color) => splat.Color = color;
 }
 
-/// Rises, turns and widens, and goes back into its pool.
+/// Rises, turns and widens, and goes back into its pool. The game's effects are slots of `FXManager` instead.
 public sealed class FXSwirl : Component
 {
     public float lifeTime = 1, vertSpeed, horSpeed, rotSpeed, timer;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A bar with the health of something as a number.
+/// A bar with the health of something as a number. Enemies have `cmpEnemyHPBar` instead.
 public sealed class HPBar : Component
 {
     public Picture spriteFill;
@@ -21,7 +21,7 @@ public sealed class HPBar : Component
     }
 }
 
-/// A word that rises, falls a little and is gone.
+/// A word that rises, falls a little and is gone. The game's own come from `FXManager.SpawnScrollLabel`.
 public sealed class OviScrollingLabel : Component
 {
     public float timer, speed, force, lifeTime, fadeBuffer;

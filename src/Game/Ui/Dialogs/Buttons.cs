@@ -71,6 +71,7 @@ public sealed class ButtonLink : ButtonOvi
     }
 }
 
+/// The game's layouts use `ButtonLink`.
 public sealed class ButtonOpenURL : ButtonOvi
 {
     public string url = "";
