@@ -35,6 +35,7 @@ public class CurrencyShopTests : ShopStage
         Helping.ClosePopups(over: shop.Object.Name);
         Assert.True(SaveDataManager.Settings.purchaseDoubleXP);
         Assert.False(line.buyButton.Object.IsActive);
+        Assert.NotEqual("", line.labelDesc.Text);
         Game.PopupM.RemoveActivePopup();
         Assert.False(Open("popupGoldShop", hero: 1).Get<GoldShop>()!.cmpStoreItems[5].buyButton.Object.IsActive);
     }
