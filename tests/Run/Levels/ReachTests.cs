@@ -48,6 +48,29 @@ public class ReachTests : GameStage
             select $"{row.GetName()} in {(E.LevelEnviro)country}");
     }
 
+    [Fact]
+    public void The_stand_sells_whatever_lasts_until_the_next_one()
+    {
+        var (shop, sold) = (new DailyDungeonShop(), new HashSet<int>());
+        for (int id = 0; id < dungeons; id++)
+        {
+            Game.AllocateDungeonDirect(id, 3, 0);
+            var dungeon = Game.DailyDungeon!;
+            for (int floor = 0; floor < dungeon.totalNumLevels; floor++)
+            {
+                dungeon.UpdateLevelProgress();
+                for (int visit = 0; dungeon.showDailyDungeonHub && visit < 50; visit++)
+                {
+                    shop.Reset();
+                    sold.UnionWith(shop.itemIds);
+                }
+                dungeon.showDailyDungeonHub = false;
+            }
+        }
+        Assert.Empty(Game.Data.useItems.useItemData.Where(item => item.desc.Contains("next shop") && !sold.Contains(item.id))
+            .Select(item => item.name));
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
     public void Every_floor_brings_its_finds_within_reach_and_its_boss(int id)
     {
