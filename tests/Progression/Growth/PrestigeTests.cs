@@ -68,6 +68,16 @@ public class PrestigeTests : HomeStage
     }
 
     [Fact]
+    public void A_larger_bag_takes_more_at_once()
+    {
+        var packrat = Game.Data.perkData.data.First(perk => perk.attribs.Contains(E.Attribs.MaxUseItems));
+        Saved.LegendInfo.perkPoints = packrat.cost;
+        Game.PrestigeM.AddPerkLevel(packrat.id);
+        Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[ItemId.Bomb], deductGold: false, 100);
+        Assert.Equal(8, Saved.ownedUseItems[ItemId.Bomb]);
+    }
+
+    [Fact]
     public void Each_legend_level_adds_one_bonus()
     {
         foreach (var (legend, health) in ((int, float)[])[(0, 0), (1, 50), (16, 50), (17, 225), (25, 225)])

@@ -86,6 +86,8 @@ public class PrestigeManager
         if (Hero.LegendInfo.perkPoints < perk.cost || perk.IsMaxed) return;
         Hero.LegendInfo.perkLevels[id]++;
         Hero.LegendInfo.perkPoints -= perk.cost;
+        // What he has learned may let him carry more.
+        Game.PlayerM.CacheStaticAttribs();
         Game.AchievementM.UpdateProgress(Goal.Perk, 1);
         Game.SoundM.Play2DSound(perk.IsMaxed ? E.SoundList.UIAchievementComplete : E.SoundList.PlayerActionSuccess);
         SaveDataManager.SavePlayerData_V2();

@@ -40,6 +40,18 @@ public class PopupHolidayShopTests : ScreenStage
     }
 
     [Fact]
+    public void What_lets_him_carry_more_does_so_at_once()
+    {
+        var shop = OpenShop(coins: 500);
+        (Hero.ownedGear[GearId.HelpersHauberk], Hero.ownedUseItems[ItemId.OrnamentBomb]) = (true, 5);
+        Choose(shop, 5);
+        TapIn(shop.Object, "Main/Info/Equip");
+        Choose(shop, 0);
+        TapIn(shop.Object, "Main/Info/Buy");
+        Assert.Equal(6, Hero.ownedUseItems[ItemId.OrnamentBomb]);
+    }
+
+    [Fact]
     public void Nobody_pays_for_what_he_can_not_carry()
     {
         var shop = OpenShop(coins: 500);

@@ -150,6 +150,8 @@ public sealed partial class PopupHolidayShop
             if (gear.id is GearId.HatOfSaintNick or GearId.FrostysScarf)
                 Hero.curGear[gear.id == GearId.HatOfSaintNick ? hatPlace : scarfPlace] = gear;
             else Game.GearM.EquipGear(gear);
+            // What he has put on may let him carry more.
+            Game.PlayerM.CacheStaticAttribs();
             Game.SoundM.Play2DSound(E.SoundList.UIEquip);
             HandleClickItem(selectedInvUseItem);
         }
