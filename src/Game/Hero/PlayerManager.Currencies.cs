@@ -159,7 +159,7 @@ public partial class PlayerManager
             case E.CollectItemTypes.HP: ModifyStamina(_collectItem.value); break;
             case E.CollectItemTypes.MP: ModifyMagic(_collectItem.value); break;
             case E.CollectItemTypes.EpicCoins: ModifyEpicCoins(amount); break;
-            case E.CollectItemTypes.PetOrb: CurPlayer.PetInfo.PetOrbs += amount; break;
+            case E.CollectItemTypes.PetOrb: IncreaseCurrency(E.Currency.Orbs, amount); break;
         }
     }
 }

@@ -53,6 +53,23 @@ public class BundleAndStoreTests : LootStage
     }
 
     [Fact]
+    public void A_full_purse_stays_full()
+    {
+        List<Item> chest = [new() { type = E.LootItemTypes.Gold2500 }, new() { type = E.LootItemTypes.Epic75 }];
+        foreach (var give in (Action[])
+        [
+            static () => BundleManager.RewardPlayer(BundleManager.bundleData[1]),
+            () => LootChestManager.GivePlayerRewards(ref chest),
+            static () => new CrusadeDef { reward = new() { type = RewardType.Gold, amount = 500 } }.RewardPlayer(),
+        ])
+        {
+            Hero.currentGold = Hero.currencyEpicCoins = int.MaxValue;
+            give();
+            Assert.Equal((int.MaxValue, int.MaxValue), (Hero.currentGold, Hero.currencyEpicCoins));
+        }
+    }
+
+    [Fact]
     public void A_sale_gives_more()
     {
         foreach (var (offer, more, amount) in new[] { (0, 0.5f, 15_000f), (0, 0.25f, 12_500), (6, 0.25f, 12), (1, 0.5f, 50_000) })

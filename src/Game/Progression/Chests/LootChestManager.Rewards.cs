@@ -124,8 +124,8 @@ public static partial class LootChestManager
         }
         else if (Number(name, "Gold") is { } money) GiveGold(money);
         else if (Number(name, "Epic") is { } voded) GiveEpicCoins(voded);
-        else if (Number(name, "PetOrbs") is { } orbs) Hero.PetInfo.petOrbs += orbs;
-        else if (Number(name, "Tickets") is { } tickets) Hero.currencyChallengeTickets += tickets;
+        else if (Number(name, "PetOrbs") is { } orbs) Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, orbs);
+        else if (Number(name, "Tickets") is { } tickets) Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, tickets);
     }
 
     static int? Number(string name, string kind) =>
@@ -134,7 +134,7 @@ public static partial class LootChestManager
     /// In a run it comes with everything else that the run brings.
     static void GiveGold(int amount)
     {
-        if (!Game.playerActive) Hero.currentGold += amount;
+        if (!Game.playerActive) Game.PlayerM.IncreaseCurrency(E.Currency.Gold, amount);
         else
         {
             Game.PlayerM.ModifyGold(amount);
@@ -151,7 +151,7 @@ public static partial class LootChestManager
             Game.PlayerM.areaStats[RunStat.Epic] += amount;
             Game.PlayerM.runStats[RunStat.Epic] += amount;
         }
-        else Hero.currencyEpicCoins += amount;
+        else Game.PlayerM.IncreaseCurrency(E.Currency.Epic, amount);
         Game.UI.hud.UpdateGold();
         if (!Game.playerActive || Game.ActiveGameMode?.currency == (int)E.Currency.Epic) Game.UI.hud.PopEpic(pop);
     }

@@ -47,7 +47,7 @@ public partial class MapManager
             case PrizeTypes.Gold: Game.PlayerM.IncreaseCurrency(E.Currency.Gold, value); break;
             case PrizeTypes.EpicCoins: Game.PlayerM.IncreaseCurrency(E.Currency.Epic, value); break;
             case PrizeTypes.ChallengeTickets: Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, value); break;
-            case PrizeTypes.PetOrbs: hero.PetInfo.PetOrbs += value; break;
+            case PrizeTypes.PetOrbs: Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, value); break;
             case PrizeTypes.Item:
                 Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[value], deductGold: false, prize.quantity, pastLimit);
                 break;

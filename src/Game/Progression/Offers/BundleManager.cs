@@ -105,12 +105,12 @@ public static partial class BundleManager
     /// All that is in it, however much the hero has already.
     public static void RewardPlayer(BundleDef bundle)
     {
-        Hero.currentGold += Math.Max(0, bundle.gold);
-        Hero.currencyEpicCoins += Math.Max(0, bundle.epicCoins);
+        Game.PlayerM.IncreaseCurrency(E.Currency.Gold, Math.Max(0, bundle.gold));
+        Game.PlayerM.IncreaseCurrency(E.Currency.Epic, Math.Max(0, bundle.epicCoins));
         Hero.skillPoints += Math.Max(0, bundle.skillPoints);
-        Hero.LegendInfo.perkPoints += Math.Max(0, bundle.perkPoints);
-        Hero.PetInfo.petOrbs += Math.Max(0, bundle.petOrbs);
-        Hero.currencyChallengeTickets += Math.Max(0, bundle.challengeTickets);
+        Game.PlayerM.IncreaseCurrency(E.Currency.Perks, Math.Max(0, bundle.perkPoints));
+        Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, Math.Max(0, bundle.petOrbs));
+        Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, Math.Max(0, bundle.challengeTickets));
 
         foreach (var (item, amount) in UseItems(bundle)) Hero.ownedUseItems[item.id] += amount;
         foreach (int id in bundle.GearUnlockIds ?? [])

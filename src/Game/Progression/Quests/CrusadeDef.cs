@@ -49,7 +49,7 @@ public class CrusadeDef
         status = CrusadeStatus.collectedAward;
         switch (reward)
         {
-            case { type: RewardType.Gold }: PlayerManager.CurPlayer.currentGold += reward.amount; break;
+            case { type: RewardType.Gold }: Game.PlayerM.IncreaseCurrency(E.Currency.Gold, reward.amount); break;
             case { type: RewardType.Xp }: Game.PlayerM.ModifyXP(reward.amount); break;
             case { type: RewardType.Item } when Game.UseItemM.GetItemById(reward.id) is { } item:
                 Game.UseItemM.BoughtItem(item, deductGold: false, reward.amount);

@@ -52,7 +52,7 @@ public sealed class PopupGamePromo : SlidingPopup
         Game.SoundM.Play2DSound(E.SoundList.Cheer);
         Game.FireBalloons(25, 0.1f, 1, -0.01f);
         (Game.CurPlayer.GamePromoFollowedURLS ??= []).Add(current.FollowURL);
-        Game.CurPlayer.currencyEpicCoins += current.EpicReward;
+        Game.PlayerM.IncreaseCurrency(E.Currency.Epic, current.EpicReward);
         showSuccess = true;
         TransOut();
     }

@@ -56,7 +56,7 @@ public sealed class ButtonWatchAd : ButtonOvi
         {
             int amount = Chance.Range(1, 3);
             Thank($"{amount}x Pet Orb!");
-            Game.CurPlayer.PetInfo.PetOrbs += amount;
+            Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, amount);
             Game.PlayerM.MetricTrigger(MetricId.AdForPetOrb);
         }
         Finish("Pet Orb", watched);
