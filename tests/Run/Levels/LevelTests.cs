@@ -25,6 +25,15 @@ public class LevelTests : GameStage
             for (int seed = 0; seed < 3; seed++) Check(level, 1000 * seed + level);
     }
 
+    [Theory, InlineData(4, 0), InlineData(5, 1), InlineData(11, 2)]
+    public void The_endless_road_counts_each_time_round(int levels, int loops)
+    {
+        Game.CurPlayer.sawTutorial = true;
+        Game.StartGameMode(E.GameModes.Endless);
+        for (int i = 0; i < levels; i++) Game.LevelM.SetLevel(increment: true);
+        Assert.Equal((loops, loops), (Game.LevelM.completionLoops, Game.CurPlayer.statsOverall[(int)E.StatsOverall.MaxLoops]));
+    }
+
     static void Check(int level, int seed)
     {
         var run = SteadyRun.Through(SteadyRun.Only(level), seed);

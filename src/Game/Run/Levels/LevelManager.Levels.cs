@@ -74,6 +74,7 @@ public partial class LevelManager
         if (mode.gameType == E.GameModes.Endless && completionLoops == 0 && curLevelIndex == lastLevelOfFirstLoop)
         {
             (curLevelIndex, completionLoops) = (0, 1);
+            RaiseStat(E.StatsOverall.MaxLoops, completionLoops);
             return true;
         }
         if (IsDungeon) return GoOnInDungeon();
