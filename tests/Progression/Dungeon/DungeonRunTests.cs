@@ -131,8 +131,8 @@ public class DungeonRunTests : GameStage
             // The first day of all, and its number again a week later.
             (0, -8 * 24, false), (0, -24, true),
             (1, 0, true), (1, 5, false), (2, 24, true),
-            // Back a day, and on again.
-            (1, 0, false), (2, 25, false), (3, 48, true),
+            // Back a day, which costs that day, and on again.
+            (1, 0, false), (1, 5, false), (2, 25, true), (3, 48, true),
             // Years ahead, and back to the truth.
             (5, 20_000, true), (4, 72, true), (5, 96, true),
             // A week away.

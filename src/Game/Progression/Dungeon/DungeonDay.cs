@@ -11,19 +11,21 @@ public static class DungeonDay
     /// Heroes from the cloud, until the day is known. The day that this machine saw last says nothing of theirs.
     static GameSaveData? fetched;
 
-    /// True once for each new day. A clock that is put back brings no day again, unless it was far wrong before.
+    /// True once for each new day. A clock that is put back brings no day again, unless it was far wrong before;
+    /// the next day comes in any case.
     public static bool HasBegun(int day, DateTime now)
     {
         var settings = SaveDataManager.Settings;
         // The very first day may have the number that new settings hold anyway.
         if (!Plain.TryDate(Preferences.Text(began), out var last)) Preferences.Set(began, Plain.Text(last = now));
         var since = now - last;
+        bool isPutBack = since < TimeSpan.Zero && -since < rotation;
         // After a week away the same number has come round again.
-        if (day == settings.dungeonDay && since.TotalDays <= 1) return false;
-        if (since < TimeSpan.Zero && -since < rotation) return false;
+        if (!isPutBack && day == settings.dungeonDay && since.TotalDays <= 1) return false;
         Preferences.Set(began, Plain.Text(now));
         settings.dungeonDay = day;
-        return true;
+        SaveDataManager.SaveSettings();
+        return !isPutBack;
     }
 
     internal static void TakeInFetched()
@@ -53,7 +55,6 @@ public static class DungeonDay
             Log.Info($"New dungeon day: {day}");
             foreach (var hero in SaveDataManager.SaveData.Players)
                 if (!areFetched || !IsOfToday(hero)) hero.DungeonInfo.Reset();
-            SaveDataManager.SaveSettings();
             SaveDataManager.SavePlayerData();
         }
         AllocateDungeonDirect(Game.DungeonSettings.ActiveDungeonId, Game.DungeonSettings.ActiveItemId, Game.DungeonSettings.ActiveDistance);
