@@ -117,6 +117,7 @@ public class ProtocolTests : ServerStage
     [InlineData("popupSaleActive")]
     [InlineData("popupPartyPrize")]
     [InlineData("popupConfirmation")]
+    [InlineData("popupPurchaseComplete")]
     public void What_a_late_answer_opens_waits_until_the_run_is_over(string popup)
     {
         Join(quest);
@@ -124,11 +125,12 @@ public class ProtocolTests : ServerStage
         Server.Answer("GetLatestGoalInfo", quest.Replace("id=7", "id=8"));
         Server.Answer("GetGoalInfoOfId", "id=7|Active=False|Current=400");
         Server.Answer("CheckingDevGift", "MESSAGE:Thanks!");
+        if (popup == "popupPurchaseComplete") Game.StoreItemM.TakeOffer(Game.StoreItemM.GetDefById(0));
         Game.StartGameMode(E.GameModes.Endless);
         if (popup == "popupSaleActive") Download("""{"Sales":[{"Amount":0.25,"EndTime":"1/1/2027"}]}""");
         else if (popup == "popupPartyPrize") ServerManager.SyncGlobalGoals();
-        else ServerManager.CheckForDevGift();
-        Converse();
+        else if (popup == "popupConfirmation") ServerManager.CheckForDevGift();
+        Converse(frames: 150);
         Assert.Null(PopupManager.Front);
 
         Game.StopGame();
@@ -137,6 +139,41 @@ public class ProtocolTests : ServerStage
         Seconds(3);
         Assert.Equal(popup, PopupManager.Front?.Name);
         if (popup == "popupPartyPrize") Assert.Contains(PopupManager.Front!.All<Label>(), label => label.Text == "Missed reward by 600m");
+    }
+
+    [Fact]
+    public void An_offer_is_for_nobody_but_the_hero_who_took_it()
+    {
+        int[] gold = [.. Saved.Players.Select(hero => hero.currentGold)];
+        Game.StoreItemM.TakeOffer(Game.StoreItemM.GetDefById(0));
+        PlayerManager.SetCurrentPlayer(1);
+        Seconds(3);
+        Assert.Equal(gold, Saved.Players.Select(hero => hero.currentGold));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Heroes_from_the_cloud_have_nothing_to_do_with_the_quest_of_those_before(bool isSettled)
+    {
+        var own = Join(quest);
+        own.fullProgress = 50;
+        string cloud = Convert.ToBase64String(SaveDataManager.SavePlayerDataToBytes());
+        Server.Answer("GetLatestGoalInfo", quest.Replace("id=7", "id=8"));
+        Server.Answer("GetGoalInfoOfId", "id=7|Active=False|Current=400");
+        // Its prize waits behind a question.
+        Game.PopupM.Notice("Confirm", "");
+        ServerManager.SyncUpOldGoal(sameID: false);
+        if (isSettled) Converse();
+        Assert.Equal(isSettled, own.hasBeenRewarded);
+        SaveDataManager.LoadDataFromCloud(cloud);
+        Converse();
+        Assert.Equal(("7", false), (Saved.goalInformation!.oldGoal!.id, Saved.goalInformation.hasBeenRewarded));
+
+        Game.PopupM.RemovePopup(PopupManager.activeOtherUI[^1]);
+        Seconds(1);
+        Assert.Null(PopupManager.Front);
+        ServerManager.SyncGlobalGoals();
+        Converse();
+        Assert.Equal("popupPartyPrize", PopupManager.Front?.Name);
     }
 
     [Fact]

@@ -53,16 +53,16 @@ public abstract class ServerStage : ScreenStage
         GC.SuppressFinalize(this);
     }
 
-    /// The real client, with a list of what it has sent.
+    /// The real client, with a list of what it has sent. Pings get lost, so that each test of the connection takes two seconds.
     sealed class Watched : IWebClient
     {
         readonly HttpWeb web = new();
         public readonly List<WebRequest> Requests = [];
 
-        public bool IsReachable => web.IsReachable;
+        public bool IsReachable => true;
         public WebRequest Get(string address) => Keep(web.Get(address));
         public WebRequest Post(string address, IReadOnlyList<(string Name, string Value)> fields) => Keep(web.Post(address, fields));
-        public WebRequest Ping(string address) => web.Ping(address);
+        public WebRequest Ping(string address) => new();
 
         WebRequest Keep(WebRequest request)
         {

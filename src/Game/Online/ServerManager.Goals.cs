@@ -51,6 +51,8 @@ public partial class ServerManager
         }
         else SetGlobalGoalOfId(old.id, old, found =>
         {
+            // Heroes from the cloud have a quest of their own, and have asked for it themselves.
+            if (Own != own) return;
             if (!found)
             {
                 Game.UI.SetPartyQuestState(false);
@@ -66,9 +68,12 @@ public partial class ServerManager
     {
         HandleRewardGlobalGoal();
         if (PopupManager.activePopup is { } popup && popup.Get<PopupPartyQuest>() is not null) Game.PopupM.RemovePopup(popup);
-        // The next quest may have taken its place by the time that it is shown.
-        var ended = Own;
-        Game.WhenInMenu(() => PopupManager.ShowPartyPrize(ended));
+        // By the time that it is shown the next quest may have taken its place, or other heroes, who have none of the pouches.
+        var (saved, ended) = (SaveDataManager.SaveData, Own);
+        Game.WhenInMenu(() =>
+        {
+            if (SaveDataManager.SaveData == saved) PopupManager.ShowPartyPrize(ended);
+        });
     }
 
     public static void SetGlobalGoalOfId(string id, GlobalGoal goalToSet, Action<bool>? callback) => Ask(Endpoints.Goals, (success, text) =>

@@ -34,21 +34,25 @@ public class StoreItemManager
     {
         if (isTaking || offer.IsMaxed) return;
         isTaking = true;
-        ServerManager.PingTest(() =>
+        var (hero, shop) = (Hero, PopupManager.activePopup);
+        ServerManager.PingTest(() => Answer(Give), () => Answer(ServerManager.TellOffline));
+
+        // Who has left the shop may have set out by now.
+        void Answer(Action answer)
         {
             isTaking = false;
+            if (shop.Exists()) answer();
+            else Game.WhenInMenu(answer);
+        }
+
+        void Give()
+        {
+            // It is for the hero who asked for it, and for nobody who has come after him.
+            if (Hero != hero || offer.IsMaxed) return;
             cover?.Invoke();
-            var before = Game.PopupM.activePopups.ToArray();
             HandlePurchaseSucceded(offer);
-            // A run may have begun while the answer was on its way.
-            if (Game.playerActive)
-                foreach (var opened in Game.PopupM.activePopups.Except(before)) Game.Clock.PauseWhile(opened);
             done?.Invoke();
-        }, () =>
-        {
-            isTaking = false;
-            ServerManager.TellOffline();
-        });
+        }
     }
 
     /// The player has taken an offer.
