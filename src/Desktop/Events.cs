@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL_EventType;
@@ -22,6 +23,7 @@ sealed unsafe class Events : IDisposable
     {
         PosixSignal[] farewells = [PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT];
         signals = [.. farewells.Select(signal => PosixSignalRegistration.Create(signal, EndInPeace))];
+        if (SDL_GetCurrentVideoDriver() is "x11") XSetIOErrorHandler(&SaveAll);
     }
 
     /// As if the window had been closed. Any thread may ask.
@@ -71,4 +73,16 @@ sealed unsafe class Events : IDisposable
         Quit();
         signal.Cancel = ended.Wait(lastWords);
     }
+
+    /// The screen has gone, as at a logout. X11 tells it to whoever draws or listens next, and ends the program when this returns.
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int SaveAll(nint screen)
+    {
+        World.Quit();
+        Preferences.Flush();
+        return 0;
+    }
+
+    [DllImport("libX11.so.6")]
+    static extern nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
 }

@@ -13,7 +13,7 @@ sealed class Excuse(string sentence) : Exception(sentence)
     public unsafe int Tell()
     {
         const int failure = 1;
-        Console.Error.WriteLine(Message);
+        Log.Error(Message);
         if (!Console.IsErrorRedirected && !OperatingSystem.IsWindows()) return failure;
         using var patience = new Timer(_ => Environment.Exit(failure), null, shown, Timeout.InfiniteTimeSpan);
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Tormalyn", Message, null);

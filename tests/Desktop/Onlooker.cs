@@ -12,9 +12,10 @@ readonly record struct Spot(float X, float Y)
 readonly record struct HeroSeen(bool KnowsLessons, float Kills, float Best, int Gold);
 
 /// What the real game shows at one moment. `Buttons` are those that a finger can reach, `Presses` all since the start.
+/// `Luck` is what chance had in store when the game began.
 sealed record Glance(
     long Step, UIManager.Panels Panel, string? Popup, string[] Texts, Dictionary<string, Spot> Buttons, List<Spot> Presses,
-    bool IsAway, bool HasQuit, bool IsPaused, bool IsHeld, int Lesson, bool IsLessonDone, bool IsCharged, HeroSeen Hero);
+    bool IsAway, bool HasQuit, bool IsPaused, bool IsHeld, int Lesson, bool IsLessonDone, bool IsCharged, HeroSeen Hero, int Luck);
 
 /// Sits in the real game, touches nothing, and prints what it sees a few times a second.
 sealed class Onlooker : Component
@@ -23,6 +24,7 @@ sealed class Onlooker : Component
     const int Every = 6;
 
     readonly List<Spot> presses = [];
+    readonly int luck = Chance.Range(0, int.MaxValue);
     bool isAway, hasQuit;
 
     protected override void OnLateFrame()
@@ -54,7 +56,7 @@ sealed class Onlooker : Component
             [.. All<Label>().Select(label => label.Text)], buttons, presses,
             isAway, hasQuit, Game.Clock.isPaused, IsHeld: Input.PointerHeld || Input.Held(Key.D), lessons.index, lessons.completeShown,
             IsCharged: hand.Exists() && hand.curCharge >= Game.Attrib(E.Attribs.ChargeTime),
-            new HeroSeen(hero.sawTutorial, hero.statsOverall[(int)E.StatsOverall.MonsterKills], hero.highScore, hero.currentGold))));
+            new HeroSeen(hero.sawTutorial, hero.statsOverall[(int)E.StatsOverall.MonsterKills], hero.highScore, hero.currentGold), luck)));
     }
 
     static IEnumerable<T> All<T>() where T : Component => World.Objects.SelectMany(root => root.All<T>());

@@ -70,6 +70,31 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
+    public void A_screen_that_vanishes_takes_no_run_with_it()
+    {
+        var game = new RealGame(screen, arguments: ["--screen", "area1"]);
+        screen.Do($"windowactivate --sync {game.Window}");
+        game.Until(now => now.Hero.Kills > 0, meanwhile: () => screen.Do("key --delay 0 d"));
+        screen.Vanish();
+        game.End();
+        using var next = new VirtualScreen();
+        var hero = new RealGame(next, user: screen.Home, arguments: ["--screen", "popupCredits"]).Until(now => now.Step > 0).Hero;
+        Assert.True(hero is { Kills: > 0, Best: > 0 }, hero.ToString());
+    }
+
+    [WindowFact]
+    public void No_two_starts_have_the_same_luck()
+    {
+        var games = new[] { "one", "other" }.Select(user => new RealGame(screen, user)).ToArray();
+        Assert.NotEqual(games[0].Until(now => now.Step > 0).Luck, games[1].Until(now => now.Step > 0).Luck);
+    }
+
+    [WindowFact]
+    public void A_full_disk_that_takes_no_log_ends_nothing() =>
+        screen.Run("env", $"XDG_DATA_HOME={screen.Home}", "sh", "-c", "exec dotnet \"$0\" --picture \"$1\" >/dev/full 2>&1",
+            Path.Combine(RealGame.Folder, "Tormalyn.dll"), Path.Combine(screen.Home, "first.png"));
+
+    [WindowFact]
     public void Clicks_that_fall_into_one_frame_count_once_each_where_they_were_made()
     {
         var game = new RealGame(screen);

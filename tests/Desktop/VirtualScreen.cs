@@ -59,6 +59,9 @@ sealed class VirtualScreen : IDisposable
         return tool.StandardOutput.ReadToEnd().Trim();
     }
 
+    /// As at a logout. Its home stays.
+    public void Vanish() => started.Last().Kill();
+
     public void Dispose()
     {
         foreach (var process in started)

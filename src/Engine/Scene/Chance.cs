@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// The one source of chance. Seeded, a whole run can be played again exactly.
+/// The one source of chance. It differs with each start; seeded, a whole run can be played again exactly.
 public static class Chance
 {
-    static Random source = new(1);
+    static Random source = new();
 
     public static void Seed(int seed) => source = new Random(seed);
 

@@ -25,7 +25,13 @@ public static class Log
 
     static void Write(bool isError, string line)
     {
-        if (Written is null) (isError ? Console.Error : Console.Out).WriteLine(line);
-        else Written(isError, line);
+        if (Written is not null)
+        {
+            Written(isError, line);
+            return;
+        }
+        try { (isError ? Console.Error : Console.Out).WriteLine(line); }
+        // The terminal was closed, or the disk that it all goes to is full. Nobody reads it, and the game goes on.
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }
 }
