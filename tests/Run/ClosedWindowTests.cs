@@ -68,6 +68,14 @@ public class ClosedWindowTests : GameStage
     }
 
     [Fact]
+    public void The_music_stays_as_loud_as_it_was_set()
+    {
+        Game.SoundM.MusicVolume = 0.25f;
+        Restart();
+        Assert.Equal(0.25f, Game.SoundM.MusicVolume);
+    }
+
+    [Fact]
     public void A_find_is_his_although_its_giver_still_speaks()
     {
         const int purse = 4;

@@ -3,15 +3,22 @@ namespace Tormalyn.Content;
 /// Answers the same questions as the publisher's scripts, from what lies on this machine.
 public sealed class HomeServer : IWebClient
 {
-    const int secondsOfDay = 24 * 60 * 60;
+    /// The hour at which Settings.json opens the next dungeon.
+    const int dungeonOpens = 6;
+
+    /// When the game last asked for its settings. Until it does again, it has the dungeon of that day.
+    DateTime settled = Device.UtcNow;
 
     public bool IsReachable => true;
 
     public WebRequest Get(string address)
     {
         if (address.StartsWith(Endpoints.Settings, StringComparison.Ordinal))
-            return Answer(static () => ServerManager.Decrypt(HomeCalendar.Document(Device.UtcNow)));
-        return address == Endpoints.Time ? Answer(static () => Plain.Text(Device.UtcNow)) : Refuse(address);
+        {
+            settled = Device.UtcNow;
+            return Answer(ServerManager.Decrypt(HomeCalendar.Document(settled)));
+        }
+        return address == Endpoints.Time ? Answer(Plain.Text(Device.UtcNow)) : Refuse(address);
     }
 
     public WebRequest Post(string address, IReadOnlyList<(string Name, string Value)> fields)
@@ -20,23 +27,22 @@ public sealed class HomeServer : IWebClient
         bool Has(string name) => fields.Any(field => field.Name == name);
 
         if (address == Endpoints.Metrics)
-            return Has("DAUID") ? Answer(static () => Today.ToString()) : Has("CheckingDevGift")
-                || !Has("PlayerToTableV2") ? Answer(static () => "") : Answer(static () => "1");
-        if (address == Endpoints.Leaderboard) return Answer(() => HomeRanks.Answer(Today, Field("score")));
-        if (address == Endpoints.Goals) return Answer(() => HomeGoals.Answer(Device.UtcNow, Field("id"), Field("Current")));
+            return Answer(Has("DAUID") ? DayOf(Device.UtcNow).ToString() : Has("PlayerToTableV2") && !Has("CheckingDevGift") ? "1" : "");
+        if (address == Endpoints.Leaderboard) return Answer(HomeRanks.Answer(DayOf(settled.AddHours(-dungeonOpens)), Field("score")));
+        if (address == Endpoints.Goals) return Answer(HomeGoals.Answer(Device.UtcNow, Field("id"), Field("Current")));
         return Refuse(address);
     }
 
-    public WebRequest Ping(string address) => Answer(static () => "");
+    public WebRequest Ping(string address) => Answer("");
 
     /// Days since the first of January 2000.
-    static int Today => (int)((Device.UtcNow - new DateTime(2000, 1, 1)).TotalSeconds / secondsOfDay);
+    static int DayOf(DateTime time) => (int)(time - new DateTime(2000, 1, 1)).TotalDays;
 
-    /// Like all answers, it comes in a later frame.
-    static WebRequest Answer(Func<string> text)
+    /// Like all answers, it comes in a later frame. What was asked for is done by then: after a closed window no frame comes.
+    static WebRequest Answer(string text)
     {
         var request = new WebRequest();
-        MainLoop.Post(() => request.Answer(text()));
+        MainLoop.Post(() => request.Answer(text));
         return request;
     }
 

@@ -64,6 +64,8 @@ public partial class Game
     static void PrepareForAbsence()
     {
         if (!playerActive) SaveDataManager.SavePlayerData();
+        // The options save them when they are closed, and may still be open.
+        SaveDataManager.SaveSettings();
         // Some may be left from before the player switched them off.
         if (SaveDataManager.SaveData.noPushNotifications) ServerManager.CancelAllNotifications();
         foreach (var notice in ServerManager.notifsOnClose)

@@ -18,4 +18,23 @@ public class PopupDungeonMainTests : DungeonScreenStage
         gate.SkipCooldown();
         Assert.Equal((opens, opens), (Game.playerActive, Hero.currentGold <= 12));
     }
+
+    /// He runs at noon, until the window is closed. The next dungeon comes at six, for who starts the game again.
+    [Theory]
+    [InlineData(13, false, "1 / 1")]
+    [InlineData(13, true, "1 / 1")]
+    [InlineData(19, false, "1 / 1")]
+    [InlineData(19, true, "???")]
+    public void Each_dungeon_has_its_own_ranks(int hoursLater, bool isStartedAgain, string rank)
+    {
+        Game.StartDailyD();
+        Seconds(5);
+        Restart();
+        Now += TimeSpan.FromHours(hoursLater);
+        if (isStartedAgain) Restart();
+        Seconds(1);
+        PopupManager.ShowDungeonPopup(DungeonPopupType.Main);
+        Seconds(1);
+        Assert.Equal("Your Rank: " + rank, PopupManager.activePopup!.Get<PopupDungeonMain>()!.labelRank.Text);
+    }
 }
