@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Tests.Ui;
 using Tormalyn;
 using Tormalyn.Content;
@@ -186,6 +187,7 @@ public class CloudFolderTests : ScreenStage
     [Theory]
     [InlineData("missing", false)]
     [InlineData("unwritable", false)]
+    [InlineData("hanging", false)]
     [InlineData("half a file", true)]
     [InlineData("another's file", true)]
     public void A_bad_folder_is_told_and_costs_no_hero(string trouble, bool takesTheNextCopy)
@@ -196,6 +198,8 @@ public class CloudFolderTests : ScreenStage
         File.Delete(Copy);
         if (trouble == "missing") Directory.Delete(Shared);
         else if (trouble == "unwritable") Directory.CreateDirectory(Copy + ".new");
+        // Who opens a pipe waits until somebody writes into it.
+        else if (trouble == "hanging") Process.Start("mkfifo", Copy).WaitForExit();
         else File.WriteAllText(Copy, trouble == "half a file" ? whole[..(whole.Length / 2)] : "{}");
 
         StartOn("desk");

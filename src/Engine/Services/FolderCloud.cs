@@ -6,12 +6,17 @@ namespace Engine;
 /// A folder that the player chose is never made: where it is missing, its drive is, and a copy there would go nowhere.
 public sealed class FolderCloud(string? chosenFolder, Func<string> writer) : ICloudSlots
 {
+    /// A drive that takes longer to answer hangs.
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(3);
+
     sealed record Slot(string Description, TimeSpan Played, string Writer, byte[] Data);
 
     static readonly JsonSerializerOptions form = new()
     {
         WriteIndented = true, RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true,
     };
+
+    Task<Slot?> asked = Task.FromResult<Slot?>(null);
 
     public bool IsAvailable => true;
     public string Place { get; } = chosenFolder ?? Path.Combine(Device.Folder, "cloud");
@@ -23,7 +28,7 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> writer) : ICl
             byte[]? data = Open(name)?.Data;
             MainLoop.Post(() => answer(true, data));
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException or TimeoutException)
         {
             Log.Info($"{FileOf(name)} can't be read: {fault.Message}");
             MainLoop.Post(() => answer(false, null));
@@ -37,12 +42,20 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> writer) : ICl
         {
             if (fault is not null) Log.Info($"{FileOf(name)} was not written: {fault.Message}");
             answer(fault is null);
-        });
+        }, isElsewhere: true);
     }
 
     string FileOf(string name) => Path.Combine(Place, name + ".json");
 
+    /// On another thread, which a drive that hangs may never give back. Until it does, nobody asks the drive again.
     Slot? Open(string name)
+    {
+        if (!asked.IsCompleted) throw new TimeoutException("The drive still hangs.");
+        asked = Task.Run(() => Find(name));
+        return asked.WaitAsync(patience).GetAwaiter().GetResult();
+    }
+
+    Slot? Find(string name)
     {
         if (chosenFolder is not null && !Directory.Exists(chosenFolder)) throw new DirectoryNotFoundException("The folder is not there.");
         if (!File.Exists(FileOf(name))) return null;

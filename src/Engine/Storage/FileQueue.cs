@@ -1,32 +1,39 @@
 namespace Engine;
 
 /// Writes files on a thread of its own, in order, so that the game never waits for the disk.
+/// Those that lie elsewhere have a second one: their drive may hang, and the saved games don't wait for it.
 public static class FileQueue
 {
-    sealed record Job(string Path, Func<byte[]> Content, Action<Exception?> Done);
+    /// Whoever ends the game waits no longer for a drive that hangs.
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+
+    sealed record Job(string Path, Func<byte[]> Content, Action<Exception?> Done, bool IsElsewhere);
 
     // Guards everything below.
     static readonly List<Job> waiting = [];
     static readonly Queue<Action> answers = [];
-    static bool isWriting;
+    static bool isWriting, isWritingElsewhere;
 
     static FileQueue() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Finish();
 
     /// `content` is made on the writing thread. `done` hears on the game's thread what went wrong, or nothing.
     /// Content that newer content for the same file overtakes is never written, and its `done` never called.
-    public static void Write(string path, Func<byte[]> content, Action<Exception?> done)
+    public static void Write(string path, Func<byte[]> content, Action<Exception?> done, bool isElsewhere = false)
     {
         lock (waiting)
         {
             waiting.RemoveAll(job => job.Path == path);
-            waiting.Add(new(path, content, done));
-            if (isWriting) return;
-            isWriting = true;
+            waiting.Add(new(path, content, done, isElsewhere));
+            ref bool isBusy = ref IsWriting(isElsewhere);
+            if (isBusy) return;
+            isBusy = true;
         }
-        ThreadPool.UnsafeQueueUserWorkItem(_ => WriteAll(), null);
+        ThreadPool.UnsafeQueueUserWorkItem(_ => WriteAll(isElsewhere), null);
     }
 
-    /// Waits until everything is written and told.
+    static ref bool IsWriting(bool isElsewhere) => ref isElsewhere ? ref isWritingElsewhere : ref isWriting;
+
+    /// Waits until everything is written and told, but not for a drive that hangs.
     public static void Finish()
     {
         while (true)
@@ -34,15 +41,16 @@ public static class FileQueue
             lock (waiting)
             {
                 while (isWriting) Monitor.Wait(waiting);
+                while (isWritingElsewhere && Monitor.Wait(waiting, patience)) { }
                 if (answers.Count == 0) return;
             }
             Deliver();
         }
     }
 
-    static void WriteAll()
+    static void WriteAll(bool isElsewhere)
     {
-        while (Next() is { } job)
+        while (Next(isElsewhere) is { } job)
         {
             Exception? fault = null;
             try { SafeFile.Write(job.Path, job.Content()); }
@@ -52,17 +60,16 @@ public static class FileQueue
         }
     }
 
-    static Job? Next()
+    static Job? Next(bool isElsewhere)
     {
         lock (waiting)
         {
-            if (waiting.Count > 0)
+            if (waiting.Find(job => job.IsElsewhere == isElsewhere) is { } next)
             {
-                var job = waiting[0];
-                waiting.RemoveAt(0);
-                return job;
+                waiting.Remove(next);
+                return next;
             }
-            isWriting = false;
+            IsWriting(isElsewhere) = false;
             Monitor.PulseAll(waiting);
             return null;
         }
