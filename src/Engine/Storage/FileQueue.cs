@@ -12,7 +12,7 @@ public static class FileQueue
     // Guards everything below.
     static readonly List<Job> waiting = [];
     static readonly Queue<Action> answers = [];
-    static bool isWriting, isWritingElsewhere;
+    static bool isWriting, isWritingElsewhere, isStuck;
 
     static FileQueue() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Finish();
 
@@ -41,7 +41,7 @@ public static class FileQueue
             lock (waiting)
             {
                 while (isWriting) Monitor.Wait(waiting);
-                while (isWritingElsewhere && Monitor.Wait(waiting, patience)) { }
+                while (isWritingElsewhere && !isStuck) isStuck = !Monitor.Wait(waiting, patience);
                 if (answers.Count == 0) return;
             }
             Deliver();
@@ -64,6 +64,7 @@ public static class FileQueue
     {
         lock (waiting)
         {
+            if (isElsewhere) isStuck = false;
             if (waiting.Find(job => job.IsElsewhere == isElsewhere) is { } next)
             {
                 waiting.Remove(next);
