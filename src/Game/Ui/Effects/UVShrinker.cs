@@ -9,9 +9,6 @@ public sealed class UVShrinker : Component
     /// The game's camera lies under the interface, and over it while the hole closes.
     const float below = 0, above = 2;
 
-    /// From the hero's feet to his middle.
-    const float heroMiddle = 0.5f;
-
     public float speed = 1, currAccel;
     SpriteRenderer sheet;
 
@@ -26,12 +23,13 @@ public sealed class UVShrinker : Component
         currAccel = 0;
         OnHold(IsHeld);
         sheet.Color = color;
+        // Standing or lying, he is in the middle of his picture.
+        var hero = Game.PlayerM.goPlayer?.GetBelow<SpriteRenderer>();
         for (float times = 1; times <= size; currAccel += accel * Game.Clock.deltaTime)
         {
             times += Game.Clock.deltaTime * speed * currAccel;
             sheet.Look = Look.Wipe(widest / times);
-            if (Game.PlayerM.goPlayer.Exists())
-                Transform.Position = Game.PlayerM.goPlayer.Transform.Position + new Vector3(0, heroMiddle, 0);
+            if (hero.Exists()) Transform.Position = hero.Bounds.Center;
             yield return Wait.Frame;
         }
     }
