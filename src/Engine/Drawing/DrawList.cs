@@ -169,7 +169,7 @@ public sealed class DrawList
         {
             foreach (var aside in Around)
                 StretchPixels(sprite, at + aside * (look.OutlinePixels / zoom), across, up, size, color, look.Silhouette);
-            StretchPixels(sprite, at, across, up, size, color);
+            StretchPixels(sprite, at, across, up, size, color, look.Within);
             return;
         }
         float left = -size.X / 2, top = size.Y / 2;
@@ -218,7 +218,7 @@ public sealed class DrawList
                 var by = aside * look.OutlinePixels;
                 Add(page, [place[0] + by, place[1] + by, place[2] + by, place[3] + by], source, color, look.Silhouette);
             }
-            Add(page, place, source, color);
+            Add(page, place, source, color, look.Within);
             return;
         }
         float left = MathF.Min(MathF.Min(place[0].X, place[1].X), MathF.Min(place[2].X, place[3].X));

@@ -28,7 +28,11 @@ public record struct Look
     public Color Extra;
     public float Amount;
 
+    /// How far colours are turned round within an outline.
+    public float Inverted;
+
     internal readonly float OutlinePixels => Amount * 16;
+    internal readonly Look Within => Inverted > 0 ? Invert(Inverted) : default;
     internal readonly Look Silhouette => new() { Effect = Effect.Silhouette, Extra = Extra };
 
     public static Look Outline(Color color, float pixels) => new() { Effect = Effect.Outline, Extra = color, Amount = pixels / 16 };

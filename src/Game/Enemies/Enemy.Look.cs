@@ -66,10 +66,12 @@ public partial class Enemy
         glowing &= !glow.IsOver;
         phasing &= !shimmer.IsOver;
         if (renderer is null) return;
-        renderer.Look = !ice.IsOver ? Look.Outline(Colors.FrozenOutLineColor, outlinePixels * ice.Strength)
+        float inverted = phasing ? MathF.Min(invertFrom + (invertTo - invertFrom) * shimmer.Strength, 1) : 0;
+        var look = !ice.IsOver ? Look.Outline(Colors.FrozenOutLineColor, outlinePixels * ice.Strength)
             : glowing ? Look.Outline(Color.Lerp(glowStart, glowEnd, glow.Strength), 2 * outlinePixels * glow.Strength)
-            : phasing ? Look.Invert(MathF.Min(invertFrom + (invertTo - invertFrom) * shimmer.Strength, 1))
+            : phasing ? Look.Invert(inverted)
             : default;
+        renderer.Look = look with { Inverted = inverted };
     }
 
     /// After a hit it is red for a moment, or green, orange or blue. One after the other.

@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// Shakes something back and forth at random, ever less, until it is as it was.
+/// Shakes something back and forth at random, ever less, until it is as it was. The first frame has the full strength: some shakes have no other.
 public static class Jolt
 {
     /// In units of the world, wherever it hangs.
     public static IEnumerator<Wait> Position(Transform trans, Vector3 amount, float seconds)
     {
         var start = trans.Position;
-        for (var way = new Progress(seconds); way.Advance() && trans.Exists();)
+        for (var (way, strength) = (new Progress(seconds), 1f); way.Advance() && trans.Exists(); strength = 1 - way.Share)
         {
-            trans.Position = start + Around(amount) * (1 - way.Share);
+            trans.Position = start + Around(amount) * strength;
             yield return Wait.Frame;
         }
         if (trans.Exists()) trans.Position = start;
@@ -18,9 +18,9 @@ public static class Jolt
     public static IEnumerator<Wait> Scale(Transform trans, Vector3 amount, float seconds)
     {
         var start = trans.LocalScale;
-        for (var way = new Progress(seconds); way.Advance() && trans.Exists();)
+        for (var (way, strength) = (new Progress(seconds), 1f); way.Advance() && trans.Exists(); strength = 1 - way.Share)
         {
-            trans.LocalScale = start + Around(amount) * (1 - way.Share);
+            trans.LocalScale = start + Around(amount) * strength;
             yield return Wait.Frame;
         }
         if (trans.Exists()) trans.LocalScale = start;

@@ -71,9 +71,8 @@ public sealed partial class BossController
     void Burst()
     {
         Game.UI.hud.ScreenFlash(0.1f);
-        var (at, reach) = (_transform.Position, enemy.bounds.Extents);
-        var place = new Vector3(at.X + Chance.Range(-reach.X, reach.X),
-            at.Y - (enemy.renderer?.Transform.LocalPosition.Y ?? 0) + Chance.Range(-reach.Y, reach.Y), at.Z);
+        var (at, reach) = enemy.renderer?.Bounds ?? enemy.bounds;
+        var place = at + new Vector3(Chance.Range(-reach.X, reach.X), Chance.Range(-reach.Y, reach.Y), 0);
         Game.GetEffect(explosion, place, Quaternion.Identity);
         Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
         int currency = Game.ActiveGameMode?.currency ?? 0;

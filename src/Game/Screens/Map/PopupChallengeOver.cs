@@ -28,6 +28,9 @@ public sealed class PopupChallengeOver : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
+        // The chest of consolation has just gone, and the road would flash up in between.
+        fadingIn?.Stop();
+        panel!.Alpha = 1;
         Instance = this;
         var board = Child("containerBG");
         buttonPlay = board.Part<ButtonPopupNodeChallenge>("buttonPlay");
