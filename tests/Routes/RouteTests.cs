@@ -61,8 +61,8 @@ public class RouteTests : GameStage
         ["boss"] = new(classic + "fight [Dialog] buttonNext fight [LevelEnd] knock [HUD]" + quit + "buttonOkay"),
         ["fall"] = new(classic + "rest [Revive] Main_buttonClose [GameOver] buttonOkay",
             () => Hero.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1),
-        ["dungeon"] = new(dungeon + "buttonItem [DungeonReward] buttonOkay buttonPlay [HUD] buttonMod [DungeonMod] buttonOkay"
-            + " win buttonSetDesc [DungeonLevSetDesc] knock [HUD] stand [DungeonShop] buttonClose"
+        ["dungeon"] = new(dungeon + "buttonItem [DungeonReward] buttonOkay buttonPlay [Confirmation] buttonYes [HUD]"
+            + " buttonMod [DungeonMod] buttonOkay win buttonSetDesc [DungeonLevSetDesc] knock [HUD] stand [DungeonShop] buttonClose"
             + " fountain [DungeonFountain] knock [Prize] buttonOkay buttonClose" + quit + "buttonOkay",
             // Today's first prize falls on the last steps before the resting place.
             Then: () => Game.CurDungeonInfo.AwardedPrizes = 1),

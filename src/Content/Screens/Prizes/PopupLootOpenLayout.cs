@@ -23,7 +23,7 @@ static class PopupLootOpenLayout
             new Image("BG", "popUp_paper_Fancy", at: (0, top), size: (width, header + list + footer), pivot: Pivot.Top)
             {
                 new Image("TitleBanner", "ribbon_purple", at: (0, -134), size: (1120, 150), active: false),
-                new Title("Title", "", at: (0, -124), size: 78, box: (1120, 100), active: false, depth: 1),
+                new Title("Title", "", at: (0, -124), size: 78, box: (790, 100), active: false, depth: 1),
                 new Box("Buttons", at: (0, 100 - header - list - footer))
                 {
                     new Button<ButtonOvi>("Okay", "OKAY", at: (0, 0), size: (520, 160), letters: 72, label: "Okay_label"),

@@ -24,7 +24,7 @@ static partial class HUDLayout
 
     static Node[] Offers =>
     [
-        new("containerOffer", at: (520, 540)) { CmpShoutoutOfferLayout.Box },
+        new("containerOffer", at: (655, 530)) { CmpShoutoutOfferLayout.Box },
         new("containerPromo", at: (-678, 740))
         {
             new Icon("buttonPromo", "icon_shop_boost", size: 170) { With<TouchArea>(), With<ButtonHUDPromo>() },

@@ -112,10 +112,11 @@ public sealed class PopupDungeonMain : OviPopup
 
     public int GetGoldCooldownCost() => Math.Max(0, Game.CurDungeonInfo.GetSecondsTillNextRun() * kGoldPerSecond);
 
-    /// Whoever goes into bad weather is warned.
+    /// Whoever goes into bad weather is warned, on whichever floor it begins.
     public void StartDungeon()
     {
-        if (Game.DailyDungeon?.curLevelDef.enviroEffectSettings is { useEnviroEffect: true } weather)
+        var floors = Game.DailyDungeon?.levelSets.SelectMany(set => set._LevelDefs) ?? [];
+        if (floors.FirstOrDefault(floor => floor.enviroEffectSettings is { useEnviroEffect: true })?.enviroEffectSettings is { } weather)
             Game.PopupM.CreateConfirmation(["WARNING!", warnings[(int)weather.type - 1]], callBackYes: Enter);
         else Enter();
     }

@@ -6,6 +6,9 @@ public partial class PopupManager
     /// Each popup has its own hundred of depths, and each of its layers five.
     const int popupDepth = 100, layerDepth = 5;
 
+    /// What stops a run has to be read now, so it lies over the banners too.
+    const int overBanners = 1400;
+
     public static PopupManager Instance;
 
     /// The first one is on top.
@@ -64,9 +67,10 @@ public partial class PopupManager
 
     void SetDepths()
     {
+        int lowest = Game.playerActive && Game.Clock.isPaused ? overBanners : 0;
         for (int k = 0; k < activePopups.Count; k++)
         {
-            int depth = (activePopups.Count + 1 - k) * popupDepth;
+            int depth = lowest + (activePopups.Count + 1 - k) * popupDepth;
             foreach (var layer in activePopups[k].All<Layer>())
             {
                 layer.Depth = depth;

@@ -38,7 +38,8 @@ public sealed class CmpAchievementUnlocked : Component
 
     protected override void OnFrame()
     {
-        if (toDisplay.Count == 0)
+        // Where it lies, the floor's rules are announced too, and they can't wait.
+        if (toDisplay.Count == 0 || ButtonDungeonMod.Instance is { slidingIn: true })
         {
             widgeAchievement.Alpha = 0;
             return;

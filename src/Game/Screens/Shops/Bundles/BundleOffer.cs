@@ -127,6 +127,7 @@ public abstract class BundleOffer : Component
     {
         if (isLeaving) return;
         isLeaving = true;
+        buttonClose.Object.SetActive(false);
         StartRoutine(TransitionOutCR());
     }
 
