@@ -132,6 +132,7 @@ public class WindowTests : HeroPanelStage
         Frames(2);
         Tap(gate.Object);
         TapIn(Top, "containerBG/buttonPlay");
+        TapIn(PopupManager.Front!, "containerBG/buttonYes");
         Assert.Equal((true, E.GameModes.DailyDungeon), (Game.playerActive, Game.ActiveGameMode?.gameType));
     }
 

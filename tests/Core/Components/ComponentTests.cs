@@ -126,12 +126,15 @@ public class ComponentTests : RootStage
         Assert.Equal(before, read());
     }
 
-    [Fact]
-    public void A_shaken_camera_is_back_in_its_place()
+    /// Lightning shakes it for less than a frame.
+    [Theory]
+    [InlineData(10, 4)]
+    [InlineData(3, 0.5f)]
+    public void A_shaken_camera_is_back_in_its_place(float amount, float duration)
     {
         var camera = new Node("camera") { With<Camera>(c => c.IsMain = true), With<CameraFollow>() }.Build(new(0, 2.6f, 0));
         Frames(1);
-        camera.Get<CameraFollow>()!.CameraShake(10, 4);
+        camera.Get<CameraFollow>()!.CameraShake(amount, duration);
         var farthest = 0f;
         for (int i = 0; i < 10; i++, Frames(1))
             farthest = MathF.Max(farthest, Vector3.Distance(camera.Transform.Position, new(0, 2.6f, 0)));

@@ -1,6 +1,7 @@
 namespace Tormalyn;
 
-/// Shakes something back and forth at random, ever less, until it is as it was. The first frame has the full strength: some shakes have no other.
+/// Shakes something back and forth at random, ever less, until it is as it was.
+/// The first frame has the full strength: some shakes have no other.
 public static class Jolt
 {
     /// In units of the world, wherever it hangs.
