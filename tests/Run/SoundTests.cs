@@ -55,12 +55,15 @@ public class SoundTests : GameStage
     }
 
     [Fact]
-    public void Of_six_sounds_at_once_five_are_heard()
+    public void Of_six_sounds_at_once_five_are_heard_and_each_only_once()
     {
         recorder.Played.Clear();
-        for (int i = 0; i < 6; i++) Game.SoundM.Play2DSound(E.SoundList.Cheer);
+        E.SoundList[] sounds =
+            [E.SoundList.GoldPickup, E.SoundList.Cheer, E.SoundList.Explosion, E.SoundList.UIClick, E.SoundList.UIEquip, E.SoundList.UIHover];
+        foreach (var sound in sounds)
+            for (int i = 0; i < 6; i++) Game.SoundM.Play2DSound(sound);
         Seconds(0.5f);
-        Assert.Equal(5, recorder.Played.Count(path => path.EndsWith("award_Cheer")));
+        Assert.Equal(sounds.Take(5).Select(sound => "Sounds/" + SoundData.Data[(int)sound].path), recorder.Played);
     }
 
     [Fact]
@@ -75,6 +78,16 @@ public class SoundTests : GameStage
         Seconds(2);
         Assert.EndsWith("music_adv3", recorder.Played.Last(path => path.Contains("/music/")));
         Assert.Equal(Game.SoundM.MusicVolume, recorder.Volumes.OrderBy(voice => voice.Key).Last().Value, 0.001f);
+    }
+
+    [Fact]
+    public void Whoever_is_off_at_once_hears_the_music_of_his_road()
+    {
+        Restart();
+        Game.CurPlayer.sawTutorial = true;
+        Game.StartGame(SteadyRun.Only(0));
+        Seconds(4);
+        Assert.EndsWith("music_adv1", recorder.Played.Last(path => path.Contains("/music/")));
     }
 
     [Fact]

@@ -38,7 +38,11 @@ public partial class Game
         PoolTemplates.Register();
         if (GameDetails.UsingLootDrops) LoadUpLootTables();
         eventCoroutines = [.. Enum.GetNames<EnviroEventType>().Select(name => name + "CR")];
-        DelayedFunction(musicDelay, static () => SoundM.SetMusicTrackFaded(E.MusicList.Menu, 0.25f));
+        DelayedFunction(musicDelay, static () =>
+        {
+            // Whoever is quick has gone on to a place with music of its own.
+            if (!SoundM.HasMusic) SoundM.SetMusicTrackFaded(E.MusicList.Menu, 0.25f);
+        });
 
         BundleManager.Init();
         CrusadeManager.Init();

@@ -22,10 +22,13 @@ public sealed class SoundManager
 
     // One fade at a time: a new wish takes the place of the last and goes on from how loud it is now.
     float fadeVol = 1, fadeTime;
-    int nextTrack;
+    int nextTrack = -1;
     Routine? fading;
 
     public int currentTrackIndex { get; private set; } = -1;
+
+    /// Some music plays, or is about to.
+    public bool HasMusic => nextTrack >= 0;
 
     public float MusicVolume
     {
@@ -69,10 +72,13 @@ public sealed class SoundManager
             .Select(variant => GameResources.GetClip($"{GameDetails.PATH_SOUNDS}{row.path}_{variant}")).ToArray()
         : [GameResources.GetClip(GameDetails.PATH_SOUNDS + row.path)])];
 
+    /// What waits already is not taken again: copies of one recording only make it louder, and leave no room for the rest.
     public void Play2DSound(E.SoundList sound, float volume = 1, float pitch = 1)
     {
-        if (sound != E.SoundList.None && soundRequests.Count < numMaxRequests)
-            soundRequests.Enqueue(new SoundRequest(sound, volume, pitch));
+        if (sound == E.SoundList.None || soundRequests.Count == numMaxRequests) return;
+        foreach (var request in soundRequests)
+            if (request.Sound == sound) return;
+        soundRequests.Enqueue(new SoundRequest(sound, volume, pitch));
     }
 
     public void Tick()
