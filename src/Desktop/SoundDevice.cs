@@ -47,6 +47,9 @@ sealed class SoundDevice : IAudioDevice, IDisposable
             foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*.qoa", SearchOption.AllDirectories))
                 files[Path.ChangeExtension(Path.GetRelativePath(folder, file.FullName), null).Replace('\\', '/')] = file;
         if (files.Count == 0) Log.Error($"The sounds in {folder} are missing: the game is silent.");
+        // With the ten milliseconds that it gets otherwise, the music ticks on a busy machine. A value of the player's own stays.
+        // What .NET sets itself, a library in C doesn't see.
+        SDL.SDL3.SDL_setenv_unsafe("PULSE_LATENCY_MSEC", "60", 0);
         thread = new Thread(Work) { IsBackground = true, Name = "Sound" };
         thread.Start();
     }
