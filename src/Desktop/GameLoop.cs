@@ -31,9 +31,12 @@ sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
         for (int steps = pace.Steps(); steps > 0; steps--) World.Step();
         list.Collect();
         pages.Arrange();
-        painter.Draw(list);
-        if (list.Corners.Length > 0 && pages.AreComplete) onWhole?.Invoke();
-        Window.Show();
+        if (!pages.IsWorthWaitingFor(list))
+        {
+            painter.Draw(list);
+            if (list.Corners.Length > 0 && pages.AreComplete) onWhole?.Invoke();
+            Window.Show();
+        }
         pace.Wait();
     }
 

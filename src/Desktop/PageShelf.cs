@@ -25,9 +25,17 @@ sealed unsafe class PageShelf
     /// Threads that decode. Each keeps some memory for itself, so they are few.
     const int Decoders = 3;
 
+    /// What may be missing of a picture, as a share of the screen. A button that comes a moment late is hardly seen; land is.
+    const float Hole = 0.25f;
+
+    /// The last picture never stays longer than this for the sake of the next, in milliseconds.
+    const double Patience = 300;
+
     readonly HashSet<Page> coming = [];
-    readonly BlockingCollection<Page> ordered = [];
+    readonly List<Page> ordered = [];
     readonly ConcurrentQueue<(Page Page, Image? Image)> decoded = [];
+
+    long? waitingSince;
 
     /// What all pages on the card take up.
     public int Bytes { get; private set; }
@@ -64,12 +72,16 @@ sealed unsafe class PageShelf
     /// Once for each frame that is drawn. Decoding happens elsewhere, and only so many pages are handed over that nobody notices.
     public void Arrange()
     {
-        foreach (var page in Sprites.Pages)
-            if (page.Texture is null && IsFresh(page) && coming.Add(page))
-            {
-                if (page.IsMissing) decoded.Enqueue((page, null));
-                else ordered.Add(page);
-            }
+        lock (ordered)
+        {
+            foreach (var page in Sprites.Pages)
+                if (page.Texture is null && IsFresh(page) && coming.Add(page))
+                {
+                    if (page.IsMissing) decoded.Enqueue((page, null));
+                    else ordered.Add(page);
+                }
+            if (ordered.Count > 0) Monitor.PulseAll(ordered);
+        }
 
         long begin = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(begin).TotalMilliseconds < Spare && decoded.TryDequeue(out var next))
@@ -80,9 +92,50 @@ sealed unsafe class PageShelf
         }
     }
 
+    /// Whether the last picture had better stay on the screen, since this one would have a hole.
+    public bool IsWorthWaitingFor(DrawList list)
+    {
+        waitingSince = MissingOf(list) > Hole ? waitingSince ?? Stopwatch.GetTimestamp() : null;
+        return waitingSince is { } since && Stopwatch.GetElapsedTime(since).TotalMilliseconds < Patience;
+    }
+
+    float MissingOf(DrawList list)
+    {
+        float missing = 0;
+        foreach (var (page, first, count) in list.Batches)
+            if (coming.Contains(page))
+                for (int corner = first; corner < first + count; corner += 4)
+                    missing += ShareOfScreen(list.Corners[corner], list.Corners[corner + 2]);
+        return missing;
+    }
+
+    static float ShareOfScreen(in Vertex corner, in Vertex opposite)
+    {
+        var screen = new Vector2(Camera.ScreenWidth, Camera.ScreenHeight);
+        var size = Vector2.Clamp(new(opposite.X, opposite.Y), Vector2.Zero, screen)
+            - Vector2.Clamp(new(corner.X, corner.Y), Vector2.Zero, screen);
+        return MathF.Abs(size.X * size.Y) / (screen.X * screen.Y);
+    }
+
     void DecodeOrdered()
     {
-        foreach (var page in ordered.GetConsumingEnumerable()) decoded.Enqueue((page, Decode(page)));
+        while (true)
+        {
+            var page = NextOrdered();
+            decoded.Enqueue((page, Decode(page)));
+        }
+    }
+
+    /// What is being drawn is asked for in every frame, so it comes before what is only wanted for later.
+    Page NextOrdered()
+    {
+        lock (ordered)
+        {
+            while (ordered.Count == 0) Monitor.Wait(ordered);
+            var next = ordered.MaxBy(page => page.Asked)!;
+            ordered.Remove(next);
+            return next;
+        }
     }
 
     static bool IsFresh(Page page) => page.Asked >= 0 && page.Asked > Time.FrameCount - Fresh;

@@ -43,6 +43,6 @@ public sealed class Page(string name)
     /// What the window keeps for it, or none while it is not there.
     public object? Texture;
 
-    /// Has it loaded before it is first seen.
-    public void Want() => Asked = Time.FrameCount;
+    /// Has it loaded before it is first seen, but after what is seen now: that was asked for a frame later.
+    public void Want() => Asked = Math.Max(Time.FrameCount - 1, 0);
 }
