@@ -36,7 +36,7 @@ sealed class SteadyRun
     public static string State()
     {
         var level = Game.LevelM;
-        return $"{level.activeState}, {level.levelDistance:0} of {level.curLevelDef!.totalDistance} m, wave {level.curWaveIndex}, speed {Game.PlayerM.RelativeSpeed}, "
+        return $"{level.activeState}, {level.levelDistance:0} of {level.curLevelDef?.totalDistance} m, wave {level.curWaveIndex}, speed {Game.PlayerM.RelativeSpeed}, "
             + $"panel {Game.UI.curPanel}, paused {Game.Clock.isPaused}, popup {PopupManager.activePopup}, hero at {Game.PlayerPos}";
     }
 

@@ -74,17 +74,21 @@ public class EveningTests : ScreenStage
         WaitFor(() => Panel == UIManager.Panels.Instructions);
     }
 
-    /// A strike, a block, and a blow that was held.
+    /// A strike, a block, and a blow that was held. He goes on with each until something else is asked for.
     static void TakeLessons()
     {
+        var lessons = Game.UI.instructions;
         foreach (var (x, held) in new[] { (0.8f, 0.1f), (0.2f, 0.1f), (0.8f, 2.5f) })
         {
+            int lesson = lessons.index;
             Input.MovePointer(new Vector2(Camera.ScreenWidth * x, Camera.ScreenHeight * 0.3f));
-            Input.PressPointer();
-            Seconds(held);
-            Input.ReleasePointer();
-            WaitFor(() => Game.UI.instructions.completeShown);
-            Seconds(1.3f);
+            WaitFor(() => lessons.index != lesson || !Game.instructionsActive, mostSeconds: 5, meanwhile: () =>
+            {
+                Input.PressPointer();
+                Seconds(held);
+                Input.ReleasePointer();
+                Seconds(0.2f);
+            });
         }
         Assert.Equal(UIManager.Panels.HUD, Panel);
         Assert.True(Game.CurPlayer.sawTutorial);

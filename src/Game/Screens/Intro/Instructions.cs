@@ -64,7 +64,7 @@ public sealed class Instructions : Panel
     /// The hero has struck (0), blocked (1) or let a charge go (2).
     public void DidInteraction(int action)
     {
-        if (action != indexActions[index]) return;
+        if (completeShown || action != indexActions[index]) return;
         Game.SoundM.Play2DSound(E.SoundList.PlayerActionSuccess);
         spriteComplete.Object.SetActive(true);
         (timer, completeShown) = (0, true);
