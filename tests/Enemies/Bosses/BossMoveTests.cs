@@ -91,6 +91,23 @@ public class BossMoveTests : FightStage
         Assert.Equal((blows, then), (boss.enemy.attackCount, boss.activeState!.stateName));
     }
 
+    /// From the moment when his arm rises and the hint goes. The shield is up for half a second.
+    [Theory, InlineData(0.15f), InlineData(0.5f)]
+    public void Whoever_blocks_when_the_king_swings_stops_his_blow(float reaction)
+    {
+        var boss = Ready(king, 0);
+        var hint = Game.UI.hud.containerGuideBlock;
+        boss.SetState(Array.Find(boss.states, state => state.stateName == "Move 1")!);
+        WaitFor(() => hint.IsActive);
+        WaitFor(() => !hint.IsActive);
+        Seconds(reaction);
+        Input.Press(Key.A);
+        Frames(2);
+        Input.Release(Key.A);
+        Seconds(0.6f);
+        Assert.Equal((1, "Stunned"), (boss.enemy.attackCount, boss.activeState!.stateName));
+    }
+
     [Theory]
     //          size costs
     [InlineData(0,   1)]

@@ -36,9 +36,8 @@ static partial class HUDLayout
     [
         new Box("containerGuideBlock", at: (-240, -60))
         {
-            Ring(420),
             new Icon("spriteIcon", "icon_shield", size: 190),
-            new Title("label", "HOLD TO BLOCK!", at: (0, -190), size: 66, box: (560, 90), color: Shades.Gold),
+            new Title("label", "BLOCK WHEN\nHE SWINGS!", at: (0, -190), size: 66, box: (560, 160), color: Shades.Gold),
         },
         new Box("containerTapVell", at: (0, -440))
         {
