@@ -65,8 +65,13 @@ public class AttackAndBlockTests : HeroStage
     [Fact]
     public void Five_taps_on_the_hero_break_the_ice()
     {
+        Input.Press(Key.D);
+        Seconds(1);
+        Assert.True(Hands.isCharging);
         Hands.IsFrozen = true;
         Hands.IsFrozen = true;
+        Assert.False(Hands.isCharging);
+        Input.Release(Key.D);
         for (int i = 0; i < 4; i++) Tap(Game.PlayerPos + new Vector3(0, -0.4f, 0));
         Tap(Game.PlayerPos + new Vector3(2, 2, 0));
         Assert.True(Hands.IsFrozen);

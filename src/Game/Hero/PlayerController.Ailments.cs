@@ -74,6 +74,7 @@ public partial class PlayerController
         Hero.useRelativeSpeed = false;
         isEncased = true;
         canAttack = false;
+        DropCharge();
         fxFreeze.SetActive(true);
         animator.Enabled = false;
         ice.Sprite = freezeSprites[0];

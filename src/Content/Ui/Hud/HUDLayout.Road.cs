@@ -39,10 +39,10 @@ static partial class HUDLayout
             new Icon("spriteIcon", "icon_shield", size: 190),
             new Title("label", "BLOCK WHEN\nHE SWINGS!", at: (0, -190), size: 66, box: (560, 160), color: Shades.Gold),
         },
-        new Box("containerTapVell", at: (0, -440))
+        new Box("containerTapVell", at: (0, -520))
         {
             Ring(460),
-            new Title("label", "TAP TO BREAK FREE!", at: (0, -270), size: 76, box: (800, 100), color: Shades.Gold),
+            new Title("label", "TAP TO BREAK FREE!", at: (0, -190), size: 76, box: (800, 100), color: Shades.Gold),
         },
     ];
 
