@@ -34,6 +34,27 @@ public class LevelTests : GameStage
         Assert.Equal((loops, loops), (Game.LevelM.completionLoops, Game.CurPlayer.statsOverall[(int)E.StatsOverall.MaxLoops]));
     }
 
+    [Fact]
+    public void A_challenge_begins_again_while_the_land_goes_by()
+    {
+        Game.CurPlayer.sawTutorial = true;
+        Game.StartGame(Game.Data.gameModes.gameModeData[90]);
+        Game.PlayerM.finalAttribValues[E.Attribs.MaxHP] = 1e6f;
+        var (run, road, land) = (new SteadyRun(), Game.LevelM, Game.EnviroM.CurEnviro!);
+        for (int loop = 1; loop <= 2; loop++)
+        {
+            (EnviroSection? Section, float Y) before = default;
+            for (; road.completionLoops < loop; run.Step())
+            {
+                Assert.True(Game.playerActive && run.Frames < 60 * 120);
+                before = (land.currentSection, land.currentSection!.Transform.Position.Y);
+            }
+            Assert.Same(before.Section, land.currentSection);
+            Assert.InRange(before.Y - land.currentSection!.Transform.Position.Y, 0.01f, 0.2f);
+            Assert.Equal(0, land.eventIndex);
+        }
+    }
+
     static void Check(int level, int seed)
     {
         var run = SteadyRun.Through(SteadyRun.Only(level), seed);

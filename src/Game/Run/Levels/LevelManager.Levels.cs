@@ -49,7 +49,9 @@ public partial class LevelManager
         if (activeState != E.LevelState.ModeEnding)
         {
             activeState = E.LevelState.Vell;
-            SetScenery(level);
+            if (!increment || !HasNoEnd) SetScenery(level);
+            // The land stays, and only its scenes begin again.
+            else Scenery.eventIndex = 0;
         }
         Hud.UpdateLoopIcon();
         Hero.GiveCurrency();

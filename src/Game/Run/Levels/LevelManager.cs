@@ -44,6 +44,9 @@ public partial class LevelManager : Component
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
     bool IsDungeon => gameMode?.gameType == E.GameModes.DailyDungeon;
 
+    /// A challenge ends only with the hero. Its level begins again, while the road goes on.
+    bool HasNoEnd => gameMode?.gameType == E.GameModes.Challenge;
+
     protected override void OnCreate()
     {
         for (int i = 0; i < spawnBounds.Length; i++) spawnBounds[i] = World.Part<BoxCollider>($"_spawners/spawner{i}").Bounds;
@@ -97,7 +100,7 @@ public partial class LevelManager : Component
 
     void PrepareExit()
     {
-        if (Scenery.exitSet || curLevelDistance + exitAhead <= curLevelDef!.totalDistance) return;
+        if (HasNoEnd || Scenery.exitSet || curLevelDistance + exitAhead <= curLevelDef!.totalDistance) return;
         bool leadsToBoss = IsLastWaveDefBoss();
         Scenery.SetExit(leadsToBoss);
         if (leadsToBoss) Hud.SetBossNear(true);
