@@ -171,6 +171,7 @@ public class AnyMomentTests : GameStage
     void GetUp()
     {
         Until(() => PopupManager.activePopup?.Name == "popupRevive", Answer);
+        Seconds(0.5f);
         Tap("Main_buttonPay");
         Assert.True(Hero is { isAlive: true, isDying: false });
         while (!IsOver) Play();

@@ -39,7 +39,7 @@ public class EveningTests : ScreenStage
         Assert.Equal(UIManager.Panels.HUD, Panel);
 
         PlayUntil(Skill.Asleep, () => PopupManager.activePopup?.Name == "popupRevive");
-        Seconds(1);
+        Seconds(1.1f);
         Tap("Main_buttonPay");
         WaitFor(() => Game.PlayerM is { isAlive: true, isDying: false } && PopupManager.activePopup is null);
         Assert.Equal(50, hero.currencyEpicCoins);

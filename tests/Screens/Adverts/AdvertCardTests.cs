@@ -100,7 +100,7 @@ public class AdvertCardTests : ScreenStage
         Seconds(2);
         Game.PlayerM.GameOver(showAd: true, reviveCheck: true);
         for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) Frames(1);
-        Seconds(1);
+        Seconds(1.1f);
         Watch("Main_buttonYes", toItsEnd);
         Seconds(1);
         Assert.Equal((toItsEnd, toItsEnd), (Game.playerActive, Game.PlayerM.isAlive));

@@ -17,7 +17,7 @@ public class PopupReviveTests : ScreenStage
         Seconds(2);
         Runner.GameOver(showAd: true, reviveCheck: true);
         for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) Frames(1);
-        Seconds(1);
+        Seconds(1.1f);
         Assert.Equal("popupRevive", PopupManager.activePopup!.Name);
     }
 

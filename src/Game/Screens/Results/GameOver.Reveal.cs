@@ -30,6 +30,7 @@ public sealed partial class GameOver
         Array.Clear(playedSounds);
         containerTime.Alpha = containerKills.Alpha = containerGold.Alpha = 0;
         SetAlpha(containerButtons, 0);
+        SetAlpha(buttonBonusAd.Transform, 0);
         SetAlpha(containerTips, 0);
     }
 
@@ -66,6 +67,7 @@ public sealed partial class GameOver
         PlayOnce(2, E.SoundList.UIClick);
         containerButtons.Object.Get<Grid>()!.Reposition();
         SetAlpha(containerButtons, 1);
+        SetAlpha(buttonBonusAd.Transform, 1);
     }
 
     void ShowRank()

@@ -4,7 +4,7 @@ namespace Tormalyn;
 public sealed class PopupRevive : Component
 {
     const int price = 100;
-    const float slideTime = 0.25f, bulge = 1.2f, bulgeTime = 0.2f, hiddenAbove = 420;
+    const float slideTime = 0.25f, bulge = 1.2f, bulgeTime = 0.2f, hiddenAbove = 420, asleep = 0.5f;
 
     public static ReviveBonus bonus;
     public static Label desc;
@@ -100,6 +100,14 @@ public sealed class PopupRevive : Component
         Game.BulgeMe(labelCountDown.Transform, bulge, bulgeTime, bulgeOut, bulgeIn);
         float share = Math.Clamp((float)secsLeft / totalSecs, 0, 1);
         labelCountDown.Color = new Color(1 - share, share, 0, 1);
+        SetAwake(secsLeft < totalSecs);
+    }
+
+    /// It comes under the finger of somebody who is still fighting. For its first second he can only read.
+    void SetAwake(bool isAwake)
+    {
+        foreach (var button in new[] { buttonPay, buttonYes, buttonClose })
+            (button.Get<TouchArea>()!.Enabled, button.Get<Widget>()!.Alpha) = (isAwake, isAwake ? 1 : asleep);
     }
 
     public void Close()
