@@ -137,6 +137,10 @@ public class PopupItemsTests : ScreenStage
             var boost = Hero.curBuffs[(int)TimedBuffTypes.Defence]!;
             Assert.InRange(TimedBuffManager.GetTimeLeftOnBoost(boost).TotalMinutes, Math.Min(bought, 2) * 60 - 1, Math.Min(bought, 2) * 60);
             Assert.Equal(("125", bought == 1 ? 130 : 5), (tab.Buy_Cost.Text, Hero.currencyEpicCoins));
+            // As long as a boost is celebrated, a tap buys nothing.
+            Seconds(1);
+            if (bought < 3) Finger.TapAt(Finger.On(tab.Buy.Object));
+            Seconds(3);
         }
         Assert.StartsWith("Not enough Dozu Voded", Question);
         Seconds(5);
