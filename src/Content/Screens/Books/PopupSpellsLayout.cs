@@ -19,7 +19,7 @@ static class PopupSpellsLayout
                     new Icon("spriteMana", "pickupMana", size: 80),
                     new Title("labelManaCost", "", at: (60, 0), size: 56, pivot: Pivot.Left),
                 },
-                new CostButton<ButtonBuySpell>("buttonBuy", "icon_coin", at: (346, -146), size: (520, 130),
+                new CostButton<ButtonBuySpell>("buttonBuy", "icon_coin", at: (306, -146), size: (600, 130),
                     caption: "LEARN", iconName: "spriteGoldIcon"),
                 new Box("containerEquippedSpells", at: (-530, placesAt))
                 {

@@ -81,6 +81,7 @@ public sealed class ButtonBuySpell : ButtonOvi
     {
         (this.spell, this.popup) = (spell, popup);
         bool isMaxed = spell.GetIsMaxed();
+        Part<Label>("label").Text = spell.GetIsOwned() ? "UPGRADE" : "LEARN";
         labelButton.Text = isMaxed ? "Maxed" : Plain.Grouped(spell.GetCost());
         labelButton.Color = BookIcon.Shade(!isMaxed && !CanPay);
         glow.SetActive(!isMaxed && CanPay);
