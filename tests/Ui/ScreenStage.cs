@@ -19,8 +19,10 @@ public abstract class ScreenStage : GameStage
         return PopupManager.Front ?? World.Child(name);
     }
 
+    /// Where something has just changed under his finger he looks first.
     protected static void Tap(SceneObject thing)
     {
+        while (PopupManager.IsForWhatWas(Finger.On(thing))) Frames(1);
         Finger.Tap(thing);
         Seconds(Moment);
     }

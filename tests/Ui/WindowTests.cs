@@ -92,6 +92,67 @@ public class WindowTests : HeroPanelStage
         Assert.Equal(UIManager.Panels.Player, Shown);
     }
 
+    /// Below lie a new hero, PLAY, ERASE HERO, and a piece of armour to be bought.
+    [Theory]
+    [InlineData("popupOptions", "popupOptions/containerButtons/buttonOkay", 0.3f, null)]
+    [InlineData("panelPlayer popupAttributes", "buttonOkay", 0.5f, null)]
+    [InlineData("panelPlayer popupOptions popupMoreOptions", "popupMoreOptions/containerBG/buttonOkay", 0.5f, "popupOptions")]
+    [InlineData("panelPlayer", "cmpGear1/button", 0.2f, "popupGearShop")]
+    public void A_second_tap_at_the_same_place_does_nothing(string screens, string button, float apart, string? front)
+    {
+        Hero.currentGold = 90_000;
+        foreach (string screen in screens.Split(' ')) Open(screen);
+        Seconds(1);
+        var (panel, at) = (Shown, Finger.On(World.Child(button)));
+        TouchAt(at);
+        Seconds(apart - 2 / 60f);
+        TouchAt(at);
+        Seconds(1);
+        Assert.Equal((panel, front, 90_000), (Shown, PopupManager.Front?.Name, Hero.currentGold));
+    }
+
+    /// He taps on where the last button was, near its corner, and each time late enough to mean it.
+    [Theory]
+    [InlineData("popupChallengeOver popupPrize", 60, 50, "popupPrize/containerBG/buttonOkay")]
+    [InlineData("popupDungeonMain popupDungeonReward", 60, -50, "popupDungeonReward/container/buttonOkay")]
+    [InlineData("panelPlayer", 220, 50, "buttonTab2", "cmpPetCharmIcon2/spriteIcon", "container0/buttonBuy")]
+    [InlineData("panelPlayer popupLegend", 60, 50, "popupLegend/containerBG/buttonYes")]
+    [InlineData("panelPlayer popupOptions", 60, 50, "buttonDelete", "buttonYes")]
+    public void What_is_taken_for_good_lies_clear_of_what_was_tapped_before(string screens, float right, float up, params string[] buttons)
+    {
+        (Hero.currentGold, Hero.currencyChallengeTickets) = (500_000, 5);
+        (Hero.KeyItemInfo.keyItems[KeyItemId.Leash], Hero.PetInfo.petLevels[PetId.Fairy]) = (1, 5);
+        foreach (string screen in screens.Split(' ')) Open(screen);
+        Hero.level = 100;
+        foreach (string button in buttons[..^1]) Tap(button);
+        var at = Finger.On(World.Child(buttons[^1])) + new Vector2(right, up);
+        TouchAt(at);
+        Seconds(1);
+        var had = (Hero, Hero.level, Hero.currentGold, Hero.currencyChallengeTickets, false);
+        for (int i = 0; i < 4; i++)
+        {
+            TouchAt(at);
+            Seconds(1);
+        }
+        Assert.Equal(had, (Hero, Hero.level, Hero.currentGold, Hero.currencyChallengeTickets, Game.playerActive));
+    }
+
+    [Fact]
+    public void A_fight_waits_for_no_window()
+    {
+        (Hero.curUseItems[0], Hero.ownedUseItems[ItemId.HPPotion]) = (ItemId.HPPotion, 2);
+        Run();
+        Game.PlayerM.stamina = 1;
+        Tap("buttonPause");
+        var potion = Finger.On(Game.UI.hud.buttonUseItems[0].Object);
+        Input.MovePointer(potion);
+        Input.Press(Key.Escape);
+        Input.Release(Key.Escape);
+        WaitFor(() => PopupManager.Front is null);
+        TouchAt(potion);
+        Assert.Equal(1, Hero.ownedUseItems[ItemId.HPPotion]);
+    }
+
     [Fact]
     public void In_a_fight_no_button_waits_for_another()
     {

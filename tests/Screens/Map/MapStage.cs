@@ -22,7 +22,6 @@ public abstract class MapStage : ScreenStage
     {
         Panel.containerMap.Object.Get<ScrollView>()!.JumpTo(Node(id).Transform);
         Frames(2);
-        Finger.Tap(Node(id).Object);
-        Seconds(Moment);
+        Tap(Node(id).Object);
     }
 }

@@ -6,7 +6,8 @@ static class PopupDungeonRewardLayout
     public static Node Popup => new Popup("popupDungeonReward")
     {
         With<PopupDungeonReward>(),
-        new Window("container", size: (1240, 1560), frame: "popUp_frame_epic")
+        // Its OKAY lies clear of the ENTER below, which may cost gold.
+        new Window("container", size: (1240, 1560), at: (0, 155), frame: "popUp_frame_epic")
         {
             new Image("header", "ribbon_purple", at: (0, 770), size: (1080, 140))
             {

@@ -8,7 +8,8 @@ static class PopupChallengeOverLayout
     public static Node Popup => new Popup("popupChallengeOver")
     {
         With<PopupChallengeOver>(),
-        new Window("containerBG", size: (1400, 1560))
+        // A prize lies over it first, and its OKAY may not lie over the next ticket.
+        new Window("containerBG", size: (1400, 1560), at: (0, 100))
         {
             new Image("spriteHeader", "popUpHeader_level", at: (0, 760), size: (960, 200), set: p => p.KeepsShape = true),
             new Title("labelTitle", "", at: (0, 768), size: 84, box: (600, 120), color: Shades.Gold),

@@ -93,8 +93,18 @@ public class ButtonOvi : UIObject, ITouchable
     {
         // Banners and the like float over all windows and belong to none. In a fight no button waits for another.
         bool isFloating = PopupManager.PopupOf(Object) is null && Object.GetAbove<Panel>() is null;
-        if (isFloating || PopupManager.IsInFront(Object) && (!IsAboutToAct || Object.GetAbove<HUD>() is not null)) OnClick();
+        if (isFloating || PopupManager.IsInFront(Object) && (!IsAboutToAct || Object.GetAbove<HUD>() is not null)) Do(OnClick);
     }
+
+    /// One that shows something else afterwards is another button, and a second tap was not meant for it.
+    void Do(Action deed)
+    {
+        string before = Face;
+        deed();
+        if (Face != before) PopupManager.NoteNewFront();
+    }
+
+    string Face => this.Exists() ? spriteName + string.Concat(Object.All<Label>().Select(label => label.Text)) : "";
 
     /// Overrides put what comes after the pop into `BulgeCallback` and call this. What they do besides happens at once.
     public virtual void OnClick()
@@ -130,7 +140,7 @@ public class ButtonOvi : UIObject, ITouchable
     {
         bool isStillThere = IsStillThere;
         Forget();
-        if (isStillThere) Act();
+        if (isStillThere) Do(Act);
         else SetFlash(false);
     }
 

@@ -39,6 +39,17 @@ public sealed class PopupConfirmation : OviPopup
         buttonClose.SetButtonColor(GameDetails.UIColors[(int)E.UIColors.Teal]);
     }
 
+    /// It stands higher where its yes would come up under the finger that asked.
+    protected override void OnStart()
+    {
+        const float higher = 320;
+        base.OnStart();
+        if (!buttonConfirm.Object.IsActive) return;
+        var finger = Vector2.Abs(Touch.LocalPointer(buttonConfirm.Transform));
+        var reach = buttonConfirm.sprite!.Size / 2 + new Vector2(PopupManager.tremble);
+        if (finger.X < reach.X && finger.Y < reach.Y) containerBG.Transform.LocalPosition += new Vector3(0, higher, 0);
+    }
+
     protected override void OnFrame()
     {
         if (Game.CanBackOutOtherUIThing(Object)) buttonClose.OnClick();

@@ -3,9 +3,15 @@ namespace Tormalyn;
 /// Taps and keys are for the window in front, and for no other.
 public partial class PopupManager
 {
-    static long frontChangedAt;
+    /// People tap twice. The second tap comes within so many frames, and within so many pixels of the canvas from the first.
+    /// On the smallest window these are ten, and a mouse moves by less between two clicks.
+    internal const int secondTap = 36, tremble = 40;
 
-    internal static void NoteNewFront() => frontChangedAt = Time.FrameCount;
+    static long frontChangedAt;
+    static Vector2 fingerThen;
+
+    /// What lies under the finger is something else from now on.
+    internal static void NoteNewFront() => (frontChangedAt, fingerThen) = (Time.FrameCount, Input.Pointer);
 
     /// The newest question or dialog, or else the top popup. None while the panel is in front.
     public static SceneObject? Front => activeOtherUI is [.., var newest] ? newest : activePopup;
@@ -15,12 +21,19 @@ public partial class PopupManager
 
     /// Whether the player means the window of this thing with what he does now: it is in front, and not on its way out.
     /// In the frame in which a window comes or goes he has not seen that yet, so the tap that closes one never reaches the next.
+    /// A second tap at that place doesn't either, except for what he uses in a fight, where each tap is meant.
     public static bool IsInFront(SceneObject thing)
     {
         var popup = PopupOf(thing);
         bool isLeaving = popup is null ? thing.GetAbove<Panel>() is { isLeaving: true } : popup.Get<OviPopup>() is { isLeaving: true };
-        return popup == Front && !isLeaving && frontChangedAt != Time.FrameCount && !Movie.IsShown;
+        bool isTap = Input.PointerHeld || Input.PointerReleased;
+        return popup == Front && !isLeaving && frontChangedAt != Time.FrameCount && !Movie.IsShown
+            && !(isTap && IsForWhatWas(Input.Pointer) && thing.Get<AbilityButton>() is null);
     }
+
+    /// Whether a tap there would still be for what the last one has changed.
+    public static bool IsForWhatWas(Vector2 at) =>
+        Time.FrameCount - frontChangedAt < secondTap && Vector2.Distance(at, fingerThen) < tremble;
 
     /// For screens that take a tap wherever it is made.
     public static bool IsTapped(SceneObject thing) => Input.PointerPressed && IsInFront(thing);

@@ -22,7 +22,7 @@ public partial class PopupManager
     {
         Instance = this;
         activeOtherUI.Clear();
-        frontChangedAt = -1;
+        frontChangedAt = -secondTap;
     }
 
     public SceneObject? GetActivePopup() => activePopup;
@@ -61,7 +61,7 @@ public partial class PopupManager
         var made = template.BuildIn(parentTransform);
         made.Name = name;
         made.Add<Listed>();
-        frontChangedAt = Time.FrameCount;
+        NoteNewFront();
         return made;
     }
 
@@ -109,7 +109,7 @@ public partial class PopupManager
         {
             Instance.activePopups.Remove(Object);
             activeOtherUI.Remove(Object);
-            frontChangedAt = Time.FrameCount;
+            NoteNewFront();
         }
     }
 }

@@ -68,6 +68,7 @@ public partial class UIManager : Component
     {
         HidePanel();
         curPanel = panel;
+        PopupManager.NoteNewFront();
         if (panel == Panels.none) return;
         if (panelObjects[(int)panel] is not { } shown)
         {

@@ -30,6 +30,9 @@ public class PetsTests : HeroPanelStage
     {
         var tab = Open(gold: 2500);
         Tap("buttonEquip");
+        // The second of two quick taps does not send her away again.
+        Finger.Tap("buttonEquip");
+        Seconds(Moment);
         Assert.Equal((0, 1, PetId.Fairy, "Unequip"),
             (Hero.currentGold, Pets.petLevels[PetId.Fairy], Pets.curPet, tab.buttonEquip.Part<Label>("labelEquip").Text));
         Tap("buttonEquip");

@@ -6,7 +6,8 @@ static class PopupPetCharmLayout
     public static Node Popup => new Popup("popupPetCharm")
     {
         With<PopupPetCharm>(),
-        new Window("containerBG", size: (1200, 1080), "CHARM", ribbon: "ribbon_blue")
+        // Its price lies clear of the charms below.
+        new Window("containerBG", size: (1200, 1080), "CHARM", at: (0, 300), ribbon: "ribbon_blue")
         {
             new Image("frameIcon", "panel_sunk", at: (0, 220), size: (400, 380)),
             new Icon("spriteIcon", "", at: (0, 220), size: 300),
@@ -23,6 +24,6 @@ static class PopupPetCharmLayout
                 new Line("label", "", size: 60, box: (1000, 150), color: Shades.Red, align: Align.Center),
             },
         },
-        new CloseButton(at: (560, 500)),
+        new CloseButton(at: (560, 800)),
     };
 }

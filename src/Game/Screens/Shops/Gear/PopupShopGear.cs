@@ -107,7 +107,9 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
             tile.SetSelect(tile.id == id);
             if (tile.id != id) continue;
             selectedID = i;
-            if (scrollGear.Visible < 1) scrollGear.CenterOn(tile.Transform);
+            if (scrollGear.Visible >= 1) continue;
+            scrollGear.CenterOn(tile.Transform);
+            PopupManager.NoteNewFront();
         }
     }
 
