@@ -84,7 +84,12 @@ public sealed class ButtonEquipItem : ButtonOvi
             Game.UseItemM.EquipItem(selected, index);
             Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         }
-        if (Game.UseItemM.IsItemEquipped(selected.id) != -1 && contents != selected.id) popup.SetSelectedIcon(contents);
+        if (Game.UseItemM.IsItemEquipped(selected.id) != -1 && contents != selected.id)
+        {
+            popup.SetSelectedIcon(contents);
+            // The next tap would take it out.
+            PopupManager.NoteNewFront();
+        }
         popup.SetEquippedIcons();
         popup.UpdateRefill();
     }
