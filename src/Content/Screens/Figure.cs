@@ -61,7 +61,7 @@ class Figure : Node
     });
 
     /// Keeps a figure right above the pictures of the sheet that it stands on, which it fades with.
-    sealed class OnSheet : Component
+    public sealed class OnSheet : Component
     {
         const int aboveSheet = 2;
 

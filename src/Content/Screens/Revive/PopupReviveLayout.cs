@@ -3,9 +3,6 @@ namespace Tormalyn.Content;
 /// The hero lies on the ground, and the time runs.
 static class PopupReviveLayout
 {
-    /// Over the sheets of this popup, and under those of the next.
-    const int overPopup = 250;
-
     public static Node Popup => new Popup("popupRevive")
     {
         With<PopupRevive>(p => (p.transition, p.bulgeIn, p.bulgeOut) =
@@ -22,7 +19,8 @@ static class PopupReviveLayout
             new Image("frame", "panel_sunk", at: (-260, 170), size: (560, 420)),
             new Node("Main_PlayerDead", at: (-260, 90), scale: Sprite.PixelsPerUnit * 1.5f)
             {
-                With<SpriteRenderer>(s => s.Order = overPopup),
+                With<SpriteRenderer>(),
+                With<Figure.OnSheet>(),
             },
             new Image("ringBack", "buttonPlain_round", at: (320, 170), size: (360, 400), color: Shades.Night.WithAlpha(0.3f)),
             new Image("spriteCountDown", "buttonMainGame_orange_round", at: (320, 170),
