@@ -47,6 +47,8 @@ sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
         World.Pause(true);
         Preferences.Flush();
         sound.IsResting = true;
+        // The land of a run that has just begun may still be on its way, and this picture stays.
+        pages.Complete();
         for (; events is { IsAway: true, IsOver: false }; events.Await())
         {
             // The window may have been uncovered, or pulled to another size.
