@@ -75,6 +75,12 @@ public class PrestigeTests : HomeStage
         Game.PrestigeM.AddPerkLevel(packrat.id);
         Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[ItemId.Bomb], deductGold: false, 100);
         Assert.Equal(8, Saved.ownedUseItems[ItemId.Bomb]);
+
+        var packing = Game.Data.skills.skillData.First(skill => skill.GetPropsAttrib() == E.Attribs.MaxUseItems);
+        Saved.skillPoints = packing.cost;
+        Game.SkillM.AcquiredSkill(packing);
+        Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[ItemId.Bomb], deductGold: false, 100);
+        Assert.Equal(13, Saved.ownedUseItems[ItemId.Bomb]);
     }
 
     [Fact]

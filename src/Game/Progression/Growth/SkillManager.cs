@@ -25,6 +25,7 @@ public class SkillManager
         Hero.skillPoints -= skill.cost;
         // First, or the old maximum would cut off what he is healed by.
         if (Game.playerActive) Game.PlayerM.UpdateFinalAttribValues();
+        else Game.PlayerM.CacheStaticAttribs();
         if (skill.GetPropsAttrib() == E.Attribs.MaxHP && Game.playerActive) Game.PlayerM.ModifyStamina(skill.GetPropsValue());
         Analytics.CustomEvent("Acquired Skill - " + skill.name);
         SaveDataManager.SavePlayerData();
