@@ -21,8 +21,7 @@ public static partial class Icons
         Find("EventItem_KeyItemWhistle", PetWhistle, 110),
         Find("EventItem_KeyItemEpicWallet", EpicWallet, 110),
         Find("EventItem_KeyItemGladiatorsCoin", Coin(Bronze, Helmet(Bronze, Red).Size(1.25f)).Turn(-8), 110),
-        Find("EventItem_KeyItemSorcerersMark",
-            Form(Poly(5, 0,-58, 46,-26, 36,36, 0,58, -36,36, -46,-26), Night) + Hat(Purple, Gold, Spark(Yellow)).At(0, -2, 0.58f), 110),
+        Find("EventItem_KeyItemSorcerersMark", SorcerorsMark, 110),
         Find("EventItem_KeyItemWanderersTrinket", WanderersTrinket, 115),
         Find("EventItem_KeyItemWorldMap", WorldMap.Turn(-8), 120),
 
