@@ -27,7 +27,7 @@ static class PopupLootOpenLayout
                 new Box("Buttons", at: (0, 100 - header - list - footer))
                 {
                     new Button<ButtonOvi>("Okay", "OKAY", at: (0, 0), size: (520, 160), letters: 72, label: "Okay_label"),
-                    new Button<ButtonOvi>("Collect", "WATCH", at: (0, 0), size: (640, 160), letters: 72,
+                    new Button<ButtonOvi>("Collect", "WATCH TO KEEP", at: (0, 0), size: (760, 160), letters: 72,
                         look: "buttonFancy", label: "Collect_label"),
                 },
                 new RoundButton<ButtonClosePopup>("buttonClose", "×", at: (width / 2 - 40, -30), look: "buttonRed_round"),

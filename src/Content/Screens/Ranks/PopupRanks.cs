@@ -62,7 +62,7 @@ public sealed class PopupRanks : OviPopup
         Part<Label>(row + "/labelOpen").Text = run is null ? "-" : "";
         Part<Label>(row + "/labelHero").Text = run is null ? "" : $"Hero {run.Hero + 1}" + (run.Level > 0 ? $", level {run.Level}" : "");
         Part<Label>(row + "/labelWhen").Text = run is null ? ""
-            : run.When?.ToString("d MMMM yyyy", CultureInfo.InvariantCulture) ?? "Some time ago";
+            : run.When?.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture) ?? "Some time ago";
         Part<Label>(row + "/labelScore").Text = run is null ? "" : Plain.Grouped(run.Score) + unit;
     }
 }
