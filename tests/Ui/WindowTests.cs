@@ -111,6 +111,21 @@ public class WindowTests : HeroPanelStage
         Assert.Equal((panel, front, 90_000), (Shown, PopupManager.Front?.Name, Hero.currentGold));
     }
 
+    /// The bar of the list has come under the finger, and follows a press at once.
+    [Fact]
+    public void A_second_tap_on_the_skills_button_leaves_the_list_at_its_beginning()
+    {
+        (Hero.level, Hero.skillPoints) = (10, 3);
+        Run();
+        var at = Finger.On(Game.UI.hud.Child("containerSkills/button"));
+        for (int i = 0; i < 2; i++)
+        {
+            TouchAt(at);
+            Seconds(0.3f);
+        }
+        Assert.Equal(0, Top.Get<PopupSkills>()!.scrollView.Progress);
+    }
+
     /// He taps on where the last button was, near its corner, and each time late enough to mean it.
     [Theory]
     [InlineData("popupChallengeOver popupPrize", 60, 50, "popupPrize/containerBG/buttonOkay")]

@@ -42,7 +42,7 @@ public sealed class ScrollBar : Component, ITouchable
 
     public void OnPress(bool pressed)
     {
-        if (pressed) Follow();
+        if (pressed && !Touch.IsStray(Input.Pointer)) Follow();
     }
 
     public void OnDrag(Vector2 by) => Follow();

@@ -24,7 +24,7 @@ public sealed class Slider : ProgressBar, ITouchable
 
     public void OnPress(bool pressed)
     {
-        if (pressed) Follow();
+        if (pressed && !Touch.IsStray(Input.Pointer)) Follow();
     }
 
     public void OnDrag(Vector2 by) => Follow();

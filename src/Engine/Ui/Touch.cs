@@ -11,6 +11,9 @@ public static class Touch
     static Vector2 pressedAt, last, moved;
     static bool isDragging;
 
+    /// Whether a press there was meant for what has just gone. The game knows; bars, which follow a press at once, ask.
+    public static Func<Vector2, bool> IsStray = static _ => false;
+
     /// What lies under the pointer, or none where the game's own world is touched.
     public static SceneObject? Over => over.Exists() && over.IsOn ? over.Object : null;
 

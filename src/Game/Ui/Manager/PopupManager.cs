@@ -23,6 +23,7 @@ public partial class PopupManager
         Instance = this;
         activeOtherUI.Clear();
         frontChangedAt = -secondTap;
+        Touch.IsStray = IsForWhatWas;
     }
 
     public SceneObject? GetActivePopup() => activePopup;
