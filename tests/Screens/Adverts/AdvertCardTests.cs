@@ -21,6 +21,9 @@ public class AdvertCardTests : ScreenStage
                 Finish(Game.Data.gameModes.gameModeData[ModeId.Classic]);
                 Game.UI.gameOver.SetWatchAd(true);
                 return ("buttonWatchAd", () => Hero.ownedUseItems.Sum());
+            case "item for a bag full of potions":
+                foreach (int potion in (int[])[ItemId.HPPotion, ItemId.ManaPot, ItemId.Elixir]) Hero.ownedUseItems[potion] = 5;
+                goto case "item after a run";
             case "gold after a battle":
                 var node = Game.Data.mapNodeData.mapData[4];
                 Game.ActiveMapNode = node;
@@ -63,6 +66,7 @@ public class AdvertCardTests : ScreenStage
     [Theory]
     [InlineData("box")]
     [InlineData("item after a run")]
+    [InlineData("item for a bag full of potions")]
     [InlineData("gold after a battle")]
     [InlineData("merchant")]
     [InlineData("popupGoldShop")]

@@ -8,7 +8,7 @@ public sealed partial class UseItemManager
     public bool BoughtItem(UseItemDef item, bool deductGold, int quantity, bool pastLimit = false)
     {
         int added = 0;
-        for (; added < quantity && (pastLimit || Saved.staticAttribs[(int)E.Attribs.MaxUseItems] > Saved.ownedUseItems[item.id]); added++)
+        for (; added < quantity && (pastLimit || HasRoomFor(item.id)); added++)
         {
             Saved.ownedUseItems[item.id]++;
             if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), PriceOf(item));
@@ -32,6 +32,15 @@ public sealed partial class UseItemManager
         }
         if (item.id == ItemId.SkillPointPot) Hero.MetricTrigger(MetricId.SkillPointPotBought);
         return true;
+    }
+
+    public bool HasRoomFor(int id) => Saved.staticAttribs[(int)E.Attribs.MaxUseItems] > Saved.ownedUseItems[id];
+
+    /// Drawn among those that he has room for, if there are any: nobody shall have watched for nothing.
+    public int DrawGift(int[] items, int[] chances)
+    {
+        int[] fitting = [.. items.Select((id, i) => HasRoomFor(id) ? chances[i] : 0)];
+        return ZelkUtils.GetWeightedChoice(items, fitting.Sum() > 0 ? fitting : chances);
     }
 
     /// What he is told when so many are about to be given, or none when there is room for them.
