@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// Where the purse is too thin, the way to the shop is offered.
 public partial class UIManager
 {
-    public void ShowNotEnoughGoldPopup(Action? callback = null) => AskToShop("Need Gold", "Gold", PopupPremiumShop.vip, callback);
+    public void ShowNotEnoughGoldPopup(Action? callback = null) => AskToShop("Need Gold", "Gold", PopupPremiumShop.MoreGold, callback);
     public void ShowNotEnoughEpicPopup(Action? callback = null) =>
         AskToShop("Need Dozu Voded", "Dozu Voded", PopupPremiumShop.vip, callback);
     public void ShowNotEnoughPetOrbPopup(Action? callback = null) =>

@@ -50,6 +50,12 @@ public class PopupPremiumShopTests : ShopStage
         Assert.True(Subscriptions.IsSubscribed && LootChestManager.CanOpenChest(Hero.vipChest));
         Open("popupPremiumShop");
         Assert.True(Premium.containerVIPPurchased.IsActive);
+
+        // That page has no gold for him.
+        Game.UI.ShowNotEnoughGoldPopup();
+        Seconds(Moment);
+        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
+        Assert.Equal("Gold Bundles", Premium.labelSubtitle.Text);
     }
 
     [Fact]

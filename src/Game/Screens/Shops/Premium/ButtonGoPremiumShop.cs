@@ -15,12 +15,11 @@ public sealed class ButtonGoPremiumShop : ButtonOvi
     }
 }
 
-/// The way to more gold, past the VIP offer for who has not taken it.
 public sealed class ButtonGoldShop : ButtonOvi
 {
     public override void OnClick()
     {
-        BulgeCallback = static () => PopupPremiumShop.Open(Subscriptions.IsSubscribed ? PopupPremiumShop.gold : PopupPremiumShop.vip);
+        BulgeCallback = static () => PopupPremiumShop.Open(PopupPremiumShop.MoreGold);
         base.OnClick();
     }
 }

@@ -7,6 +7,9 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     public const int vip = 0, gold = 1, consumables = 2, orbsAndTickets = 3;
     const float longestShield = 3;
 
+    /// Where more gold is to be had. Who has not taken the VIP offer comes past that.
+    public static int MoreGold => Subscriptions.IsSubscribed ? gold : vip;
+
     /// The one that is open, if any.
     public static PopupPremiumShop? Instance;
 
