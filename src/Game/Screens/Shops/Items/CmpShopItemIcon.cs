@@ -32,7 +32,8 @@ public sealed class CmpShopItemIcon : Component
         labelQty.Object.SetActive(item.GetQuantity() > 0);
         (labelQty.Text, labelX.Text) = item.isMaxed ? ("[FF5454]max!", "") : (Plain.Text(item.GetQuantity()), "x");
         labelX.Transform.LocalPosition = new Vector3(-labelQty.TextSize.X, 0, 0);
-        (price.Text, price.Color) = (item.costType == CostType.NotForSale
+        // No more can be bought of what is at its limit, and the two would not fit beside each other.
+        (price.Text, price.Color) = (item.costType == CostType.NotForSale || item.isMaxed
             ? ""
             : Plain.Grouped(item.cost), ShopLook.NameColor(item.costType));
     }
