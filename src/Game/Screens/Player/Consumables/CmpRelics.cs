@@ -81,7 +81,7 @@ public sealed partial class CmpRelics : CmpActiveTab
         {
             int index = i;
             var cell = new cmpInvUseItem(invPrefab.Source!.BuildIn(bag.Transform), index);
-            cell.go.Transform.LocalScale = new Vector3(cellScale, cellScale, 0);
+            cell.go.Transform.LocalScale = cell.button.startingScale = new(cellScale, cellScale, 0);
             Fill(cell, Bag.items[index]);
             cell.SetFrameColor(false);
             cell.button.ClickCallback = () => HandleClickItem(index);
