@@ -68,7 +68,7 @@ public sealed class CmpShopGearInfo : Component
     {
         bool isLegendary = GearManager.IsLegendary(gear), isOwned = gear.GetIsOwned(), isFree = gear.GetIsUnlocked();
         GearText.ShowNext(gear, labelNext);
-        labelLevel.Object.SetActive(isLegendary || !isFree);
+        labelLevel.Object.SetActive(isLegendary || !isFree && Math.Max(gear.reqLevel, gear.reqLegendLevel) > 0);
         labelLevel.Color = isLegendary || isFree ? Color.White : Red;
         if (!isLegendary)
         {
