@@ -6,9 +6,9 @@ static class PopupLevelUpLayout
     public static Node Popup => new Popup("popupLevelUp")
     {
         With<PopupLevelUp>(),
-        new Window("containerBG", size: (1280, 1220), title: "LEVEL UP!")
+        new Window("containerBG", size: (1280, 1220), title: "LEVELS")
         {
-            new Line("labelDesc", "Vell has grown stronger", at: (0, 450), size: 56, box: (1050, 80)),
+            new Line("labelDesc", "Each new level makes Vell stronger", at: (0, 450), size: 56, box: (1050, 80)),
             Gain(0, "pickupHeart", "Health", "You can take more blows"),
             Gain(1, "icon_smallSpell", "Mana", "You can cast more spells"),
             Gain(2, "icon_levelUp", "Skill Points", "Spend them on what you like best"),
@@ -22,6 +22,5 @@ static class PopupLevelUpLayout
         new Tile("tile", icon, at: (-465, 0), size: 152),
         new Line("labelName", name, at: (-350, 30), size: 62, pivot: Pivot.Left),
         new Line("labelMeaning", meaning, at: (-350, -38), size: 40, box: (740, 50), color: Shades.Brown, pivot: Pivot.Left),
-        new Icon("spriteMore", "icon_add", at: (480, 0), size: 90),
     };
 }
