@@ -47,7 +47,8 @@ public partial class Game
         EnviroM.SetFog(0);
         UI.hud.ClearFlashes();
         UI.hud.SetEventNear(turnOn: false, "");
-        if (mode == E.GameModes.DailyDungeon) EnviroM.ShowHome();
+        // Leaving the dungeon has put its land away.
+        if (mode == E.GameModes.DailyDungeon) EnviroM.SetEnviroBG(LevelM.curLevelDef!.enviroPrefabIndex, resetPos: true);
     }
 
     static IEnumerator<Wait> StopGameCR(bool finishedGameMode, int finishStatus)
