@@ -55,8 +55,8 @@ static partial class World
         {
             var (wood, pen) = (Tone.Of(s.Country.Wood), s.Pen);
             s.Mark(190, -520, 80, () => Bale(pen), 1.1f, 120); s.Mark(130, -600, 80, () => Bale(pen), 1, 110);
-            s.Mark(1360, -700, 80, () => Bale(pen), 1.1f, 120);
-            s.Mark(1370, -1100, 190, () => Hut(pen, wood, Straw, 0x4a76b0), 1);
+            s.Mark(1360, -760, 80, () => Bale(pen), 1.1f, 120);
+            s.Mark(1370, -370, 190, () => Hut(pen, wood, Straw, 0x4a76b0), 1);
             Hall.Pair(s, -1640, 70, 60, 340, () => Banner(pen, wood, Tone.Of(s.Country.Accent), Bone, 0.3f), 1.1f);
         }
 
