@@ -57,6 +57,8 @@ public partial class Game
         Interstitials.ShowAfterSomeRuns(mode.gameType);
         if (ActiveMapNode is { } node)
         {
+            // The score behind the prize is the one that has won it.
+            PlayerM.UpdateCurrencies();
             if (finishedGameMode && finishStatus != -1)
             {
                 MapM.SetNodeStatus(node.id, finishStatus);
