@@ -11,7 +11,7 @@ static class PopupDungeonRewardLayout
         {
             new Image("header", "ribbon_purple", at: (0, 770), size: (1080, 140))
             {
-                new Title("labelHeader", "Congratulations", at: (0, 7), size: 80, box: (740, 110), color: Shades.Gold),
+                new Title("labelHeader", "New Prize!", at: (0, 7), size: 80, box: (740, 110), color: Shades.Gold),
             },
             new Line("labelItemName", "", at: (0, 590), size: 72, box: (1080, 90)),
             new Box("parentItem", at: (0, 240))
