@@ -14,7 +14,7 @@ public sealed partial class UseItemManager
             if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), PriceOf(item));
         }
         bool isOnRoad = Game.UI.curPanel == UIManager.Panels.HUD;
-        if (isOnRoad && added < quantity) Hud.ShowEffectText("Bag full!", GameDetails.GetColor(E.Colors.CautionYellow));
+        if (isOnRoad && added < quantity) Hud.ShowEffectText($"No room for {item.name}!", GameDetails.GetColor(E.Colors.CautionYellow));
         if (added == 0) return false;
 
         if (deductGold)
