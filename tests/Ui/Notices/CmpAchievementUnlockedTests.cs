@@ -21,4 +21,18 @@ public class CmpAchievementUnlockedTests : ScreenStage
         }
         Assert.Equal(0, banner.widgeAchievement.Alpha);
     }
+
+    [Fact]
+    public void A_deed_waits_until_the_result_of_the_run_has_been_read()
+    {
+        Hero.sawTutorial = true;
+        Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
+        Game.StopGame();
+        var banner = Game.UI.cmpAchievementUnlocked;
+        Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[0]);
+        Seconds(2);
+        Assert.Equal(0, banner.widgeAchievement.Alpha);
+        Seconds(3);
+        Assert.InRange(banner.widgeAchievement.Alpha, 1, 5);
+    }
 }

@@ -2,7 +2,8 @@ namespace Tormalyn;
 
 public sealed class CmpAchievementUnlocked : Component
 {
-    const float fadeSpeed = 1.5f;
+    /// `readingTime` is what a player needs for the result of his run.
+    const float fadeSpeed = 1.5f, readingTime = 4;
 
     /// The first one is showing.
     public readonly List<AchievementDef> toDisplay = [];
@@ -25,6 +26,15 @@ public sealed class CmpAchievementUnlocked : Component
         widgeAchievement.Alpha = 0;
     }
 
+    /// Where it lies, the floor's rules are announced too, and they can't wait. Results have their title and figures there.
+    static bool IsPlaceTaken => ButtonDungeonMod.Instance is { slidingIn: true } || Game.UI.curPanel switch
+    {
+        UIManager.Panels.LevelEnd => true,
+        UIManager.Panels.GameOver =>
+            Game.UI.panelObjects[(int)UIManager.Panels.GameOver]?.Get<GameOver>() is { delayTimer: < readingTime },
+        _ => false,
+    };
+
     public void AddAchievement(AchievementDef def) => toDisplay.Add(def);
 
     public void SetContents(AchievementDef def)
@@ -38,8 +48,7 @@ public sealed class CmpAchievementUnlocked : Component
 
     protected override void OnFrame()
     {
-        // Where it lies, the floor's rules are announced too, and they can't wait.
-        if (toDisplay.Count == 0 || ButtonDungeonMod.Instance is { slidingIn: true })
+        if (toDisplay.Count == 0 || IsPlaceTaken)
         {
             widgeAchievement.Alpha = 0;
             return;
