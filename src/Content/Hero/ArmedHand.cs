@@ -31,7 +31,8 @@ public sealed class ArmedHand : Component
 
     protected override void OnLateFrame()
     {
-        TakeUp(dress.wearer?.curGear[(int)E.GearTypes.Weapon]);
+        // At the archery range he needs both hands for the bow.
+        TakeUp(Game.UI.curPanel == UIManager.Panels.Minigame ? null : dress.wearer?.curGear[(int)E.GearTypes.Weapon]);
         var grip = held is not null && body.Sprite is { } frame ? GripOf(frame) : new Grip(default, 0, none);
         blade.Enabled = grip.Held != none;
         if (!blade.Enabled) return;
