@@ -94,6 +94,7 @@ public class PanelWorldMapTests : MapStage
             TapNode(node.nodeID);
             Assert.True(Popup is not null, $"Nothing opens at {node.nodeDef!.name}.");
             Helping.ClosePopups();
+            Game.UI.CloseTipText("");
             Seconds(Moment);
         }
     }

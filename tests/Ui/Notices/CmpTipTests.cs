@@ -1,4 +1,5 @@
 using Tormalyn;
+using Tormalyn.Content;
 
 namespace Tests.Ui;
 
@@ -14,5 +15,16 @@ public class CmpTipTests : ScreenStage
         TapIn(Game.UI.cmpTip.Object, "buttonClose");
         Seconds(0.5f);
         Assert.Empty(Game.UI.cmpTip.toDisplay);
+    }
+
+    [Fact]
+    public void What_he_said_of_one_place_covers_no_button_of_the_next()
+    {
+        Tryout.Show("map45");
+        Game.UI.ShowTipText(new MapNodeTipInfo("a", 60, ""));
+        Seconds(1);
+        Assert.Equal(Game.UI.cmpTip.Object, Touch.At(Finger.On(Game.UI.cmpTip.Object)));
+        Open("node68");
+        Finger.Tap("popupDungeonMain/containerBG/buttonPlay");
     }
 }

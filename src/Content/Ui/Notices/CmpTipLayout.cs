@@ -6,6 +6,7 @@ static class CmpTipLayout
     public static Node Banner => new Box("cmpTip", at: (0, 0), size: (1300, 300))
     {
         With<CmpTip>(),
+        With<TouchArea>(),
         Banners.AsOne,
         new Image("spriteBG", "popUp_paper_Fancy", size: (1300, 300)),
         new Icon("spriteIcon", "popUp_jebTip", at: (-490, 40), size: 300),

@@ -31,8 +31,10 @@ public partial class MapManager
         return true;
     }
 
+    /// What the guide still says of another place would lie over what opens here.
     public void DoNodeAction(MapNodeDef? node)
     {
+        Game.UI.CloseTipText("");
         switch (node?.nodeType)
         {
             case E.NodeType.Battle:

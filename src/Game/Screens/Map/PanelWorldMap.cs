@@ -72,6 +72,7 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
     public override void Hide()
     {
         SetTouchable(isTouchable: true);
+        Game.UI.CloseTipText("");
         Object.SetActive(false);
     }
 
