@@ -66,6 +66,26 @@ public class PopupManagerTests : ScreenStage
         Assert.True(Game.UI.panelLevelEnd.labelTap.Object.IsActive);
     }
 
+    /// Three a second, all at the place where the button is.
+    [Theory]
+    [InlineData("popupRevive",   "Main_buttonClose")]
+    [InlineData("panelGameOver", "buttonRetry")]
+    public void Blows_that_go_on_after_a_fight_decide_nothing_and_a_tap_after_a_pause_does(string card, string button)
+    {
+        var screen = Open(card);
+        var key = World.Child(button);
+        for (int i = 0; i < 15; i++)
+        {
+            Finger.TapAt(Finger.On(key));
+            Seconds(1 / 3f);
+        }
+        Assert.True(screen.IsActive);
+        Seconds(Moment);
+        Finger.Tap(key);
+        Seconds(2);
+        Assert.False(screen.Exists() && screen.IsActive);
+    }
+
     [Fact]
     public void Closing_tells_who_opened_it_and_who_lies_below_comes_back()
     {

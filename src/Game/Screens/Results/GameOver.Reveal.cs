@@ -44,6 +44,7 @@ public sealed partial class GameOver
 
     protected override void OnFrame()
     {
+        PopupManager.HeedStriking();
         delayTimer += Game.Clock.deltaTime;
         // The gold leads the way also where there is none to be seen.
         statsFinished = containerGold.Alpha >= 1;
@@ -64,6 +65,7 @@ public sealed partial class GameOver
         if (showingQuestPopup) return;
         if (delayTimer > 0.5f && statsFinished && questFinished && !shownTipOrAd) ShowTipOrOffer();
         if (delayTimer <= 1 || !shownTipOrAd) return;
+        if (!playedSounds[2]) PopupManager.NoteNewFront();
         PlayOnce(2, E.SoundList.UIClick);
         containerButtons.Object.Get<Grid>()!.Reposition();
         SetAlpha(containerButtons, 1);

@@ -76,6 +76,7 @@ public sealed class PopupRevive : Component
     protected override void OnFrame()
     {
         if (isDecided) return;
+        PopupManager.HeedStriking();
         curTime += Game.Clock.deltaTime;
         if (curTime >= 1)
         {
@@ -101,6 +102,7 @@ public sealed class PopupRevive : Component
         float share = Math.Clamp((float)secsLeft / totalSecs, 0, 1);
         labelCountDown.Color = new Color(1 - share, share, 0, 1);
         SetAwake(secsLeft < totalSecs);
+        if (secsLeft == totalSecs - 1) PopupManager.NoteNewFront();
     }
 
     /// It comes under the finger of somebody who is still fighting. For its first second he can only read.

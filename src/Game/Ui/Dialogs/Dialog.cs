@@ -41,6 +41,7 @@ public sealed class Dialog : OviPopup
     void ShowPage(int page)
     {
         curIndex = page;
+        PopupManager.NoteNewFront();
         buttonSpeedUp.SetActive(true);
         labelButton.Text = page < dialogText.Length - 1 ? "Next" : "Okay";
         if (page < dialogText.Length) labelDesc.Text = dialogText[page];
@@ -50,6 +51,7 @@ public sealed class Dialog : OviPopup
 
     protected override void OnFrame()
     {
+        if (curIndex == 0) PopupManager.HeedStriking();
         if (Game.CanBackOutOtherUIThing(Object)) UpdateText();
     }
 }

@@ -31,6 +31,12 @@ public partial class PopupManager
             && !(isTap && IsForWhatWas(Input.Pointer) && thing.Get<AbilityButton>() is null);
     }
 
+    /// Who goes on striking at one place has not looked up from the fight yet: what came there waits until he pauses.
+    internal static void HeedStriking()
+    {
+        if (Input.PointerPressed && IsForWhatWas(Input.Pointer)) NoteNewFront();
+    }
+
     /// Whether a tap there would still be for what the last one has changed.
     public static bool IsForWhatWas(Vector2 at) =>
         Time.FrameCount - frontChangedAt < secondTap && Vector2.Distance(at, fingerThen) < tremble;
