@@ -34,7 +34,7 @@ static partial class HUDLayout
     /// What to do now.
     static Node[] Hints =>
     [
-        new Box("containerGuideBlock", at: (-240, -60))
+        new Box("containerGuideBlock", at: (-500, 200))
         {
             new Icon("spriteIcon", "icon_shield", size: 190),
             new Title("label", "BLOCK WHEN\nHE SWINGS!", at: (0, -190), size: 66, box: (560, 160), color: Shades.Gold),
