@@ -5,8 +5,8 @@ public static class EnviroTemplates
 {
     const string path = "Enviros/";
 
-    /// The view, which scenery that doesn't move fills.
-    const float viewWidth = 7.68f, viewHeight = 10.24f, middleY = 2.6f;
+    /// The view, which scenery that doesn't move fills, and how far a blast shakes it.
+    const float viewWidth = 7.68f, viewHeight = 10.24f, middleY = 2.6f, shaken = 0.2f;
 
     /// Over everybody who fights; the veil over the hero's sight lies above that.
     const int light = 900, air = 950, fog = 1100;
@@ -41,7 +41,7 @@ public static class EnviroTemplates
     {
         new("light", at: (0, middleY))
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = ("vignette_" + name, new(viewWidth, viewHeight), light)),
+            With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = ("vignette_" + name, new(viewWidth + 2 * shaken, viewHeight + 2 * shaken), light)),
         },
         Each(floating is null ? [] : [Floating(floating)]),
     };
