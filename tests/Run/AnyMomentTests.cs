@@ -171,7 +171,8 @@ public class AnyMomentTests : GameStage
     void GetUp()
     {
         Until(() => PopupManager.activePopup?.Name == "popupRevive", Answer);
-        Seconds(0.5f);
+        // His finger lies there already, so he looks first.
+        Seconds(1.1f);
         Tap("Main_buttonPay");
         Assert.True(Hero is { isAlive: true, isDying: false });
         while (!IsOver) Play();
