@@ -49,6 +49,7 @@ public static class Touch
     {
         TouchArea.All.Clear();
         (over, hovered, pressed, lastUnderDrag, scrolled, isDragging) = (null, null, null, null, null, false);
+        IsStray = static _ => false;
     }
 
     static TouchArea? Find(Vector2 screen)
