@@ -18,6 +18,19 @@ public class CmpTipTests : ScreenStage
     }
 
     [Fact]
+    public void A_tip_that_is_leaving_stays_on_its_way_when_it_is_closed_again()
+    {
+        Game.UI.ShowTipText(new MapNodeTipInfo("a", 60, ""));
+        Seconds(1);
+        Game.UI.CloseTipText("");
+        Seconds(0.2f);
+        int height = Game.UI.cmpTip.widget.BottomAnchor.Offset;
+        Game.UI.CloseTipText("");
+        Seconds(0.03f);
+        Assert.InRange(Game.UI.cmpTip.widget.BottomAnchor.Offset, -500, height);
+    }
+
+    [Fact]
     public void What_he_said_of_one_place_covers_no_button_of_the_next()
     {
         Tryout.Show("map45");

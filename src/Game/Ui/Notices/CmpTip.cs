@@ -33,7 +33,7 @@ public sealed class CmpTip : Component
     public void CloseText(string text)
     {
         if (toDisplay.Count == 0 || text != "" && text != toDisplay[0].text) return;
-        (phase, timer) = (1, toDisplay[0].time);
+        if (phase < 2) (phase, timer) = (1, toDisplay[0].time);
         toDisplay.RemoveRange(1, toDisplay.Count - 1);
     }
 
