@@ -70,19 +70,16 @@ public class PopupManagerTests : ScreenStage
     [Theory]
     [InlineData("popupRevive",   "Main_buttonClose")]
     [InlineData("panelGameOver", "buttonRetry")]
-    public void Blows_that_go_on_after_a_fight_decide_nothing_and_a_tap_after_a_pause_does(string card, string button)
+    public void Blows_that_go_on_after_a_fight_decide_nothing_until_he_has_seen_the_card(string card, string button)
     {
         var screen = Open(card);
         var key = World.Child(button);
-        for (int i = 0; i < 15; i++)
+        for (int i = 0; i < 18; i++)
         {
-            Finger.TapAt(Finger.On(key));
+            if (i == 9) Assert.True(screen.IsActive);
+            if (screen.Exists() && screen.IsActive) Finger.TapAt(Finger.On(key));
             Seconds(1 / 3f);
         }
-        Assert.True(screen.IsActive);
-        Seconds(Moment);
-        Finger.Tap(key);
-        Seconds(2);
         Assert.False(screen.Exists() && screen.IsActive);
     }
 

@@ -40,8 +40,8 @@ public static class ArcheryRange
         },
         new("ShootStart", at: (0, bowY))
         {
-            // Held up in front of the hero, who stands over the place from which the arrows come.
-            new("bow", at: (0, 0.9f))
+            // The hero brings it along.
+            new("bow", active: false)
             {
                 Picture("range_bow_0", Order(bowY) - 20),
                 With<AnimatedSprite>(bow => (bow.spriteCount, bow.switchRate, bow.repeatTimes, bow.destroyOnFinished, bow.playOnAwake) =

@@ -6,11 +6,15 @@ public partial class TargetRange
     const float bowToHero = 0.5f, walkSpeed = 4, longestEnding = 3;
     const int lastSeconds = 10;
 
-    /// On the range, not on a button.
-    static bool IsTapped => Touch.PressedWorld;
+    /// Before him, at the height of his eyes.
+    static readonly Vector3 bowInHand = new(0, 0.4f, 0);
+
+    /// On the range, not on a button. The key that strikes elsewhere shoots here.
+    static bool IsTapped => Touch.PressedWorld || Input.Pressed(Key.D);
 
     protected override void OnFrame()
     {
+        CarryBow();
         if (_GameOver || !Game.playerActive) return;
         if (_GameAboutOver)
         {
@@ -29,6 +33,14 @@ public partial class TargetRange
         if (AllGone) NextRound();
         foreach (var enemy in _Enemies) Advance(enemy);
         Shoot();
+    }
+
+    /// It comes and goes with him.
+    void CarryBow()
+    {
+        if (_Bow is null) return;
+        _Bow.Object.SetActive(Game.PlayerM.goPlayer.Exists());
+        _Bow.Transform.Position = Game.PlayerPos + bowInHand;
     }
 
     void End()

@@ -28,7 +28,7 @@ public sealed partial class GameOver
         questFinished = Game.QuestM.GetQuest() is null;
         statsFinished = shownTipOrAd = shouldShowQuestPopup = showingQuestPopup = recievedRank = false;
         Array.Clear(playedSounds);
-        containerTime.Alpha = containerKills.Alpha = containerGold.Alpha = 0;
+        containerTime.Alpha = containerKills.Alpha = containerGold.Alpha = containerEpic.Alpha = 0;
         SetAlpha(containerButtons, 0);
         SetAlpha(buttonBonusAd.Transform, 0);
         SetAlpha(containerTips, 0);
@@ -52,7 +52,7 @@ public sealed partial class GameOver
         {
             containerTime.Alpha = delayTimer - 0.25f;
             containerKills.Alpha = delayTimer - 0.5f;
-            containerGold.Alpha = delayTimer - 0.75f;
+            containerGold.Alpha = containerEpic.Alpha = delayTimer - 0.75f;
         }
         else if (isDungeon) containerQuest.Object.SetActive(true);
         ShowRank();

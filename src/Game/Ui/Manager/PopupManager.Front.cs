@@ -7,11 +7,20 @@ public partial class PopupManager
     /// On the smallest window these are ten, and a mouse moves by less between two clicks.
     internal const int secondTap = 36, tremble = 40;
 
-    static long frontChangedAt;
+    /// Whoever goes on striking has looked up from the fight after so many frames.
+    const int lookUp = 120;
+
+    static long frontCameAt, frontChangedAt;
     static Vector2 fingerThen;
 
     /// What lies under the finger is something else from now on.
-    internal static void NoteNewFront() => (frontChangedAt, fingerThen) = (Time.FrameCount, Input.Pointer);
+    internal static void NoteNewFront()
+    {
+        frontCameAt = Time.FrameCount;
+        NoteFinger();
+    }
+
+    static void NoteFinger() => (frontChangedAt, fingerThen) = (Time.FrameCount, Input.Pointer);
 
     /// The newest question or dialog, or else the top popup. None while the panel is in front.
     public static SceneObject? Front => activeOtherUI is [.., var newest] ? newest : activePopup;
@@ -31,10 +40,10 @@ public partial class PopupManager
             && !(isTap && IsForWhatWas(Input.Pointer) && thing.Get<AbilityButton>() is null);
     }
 
-    /// Who goes on striking at one place has not looked up from the fight yet: what came there waits until he pauses.
+    /// What comes under the finger of somebody who is still striking waits until he pauses, or has had the time to see it.
     internal static void HeedStriking()
     {
-        if (Input.PointerPressed && IsForWhatWas(Input.Pointer)) NoteNewFront();
+        if (Input.PointerPressed && IsForWhatWas(Input.Pointer) && Time.FrameCount - frontCameAt < lookUp) NoteFinger();
     }
 
     /// Whether a tap there would still be for what the last one has changed.
