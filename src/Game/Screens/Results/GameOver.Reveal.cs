@@ -21,10 +21,11 @@ public sealed partial class GameOver
     public float delayTimer, questProgressTicker;
     public bool questFinished, statsFinished, shownTipOrAd, shouldShowQuestPopup, showingQuestPopup, recievedRank;
     public readonly bool[] playedSounds = new bool[3];
+    Attention attention;
 
     void BeginReveal()
     {
-        (delayTimer, questProgressTicker) = (0, 0);
+        (delayTimer, questProgressTicker, attention) = (0, 0, new(longest: 4));
         questFinished = Game.QuestM.GetQuest() is null;
         statsFinished = shownTipOrAd = shouldShowQuestPopup = showingQuestPopup = recievedRank = false;
         Array.Clear(playedSounds);
@@ -44,8 +45,8 @@ public sealed partial class GameOver
 
     protected override void OnFrame()
     {
-        PopupManager.HeedStriking();
         delayTimer += Game.Clock.deltaTime;
+        attention.Advance(Game.Clock.deltaTime);
         // The gold leads the way also where there is none to be seen.
         statsFinished = containerGold.Alpha >= 1;
         if (!statsFinished)
@@ -64,8 +65,7 @@ public sealed partial class GameOver
         }
         if (showingQuestPopup) return;
         if (delayTimer > 0.5f && statsFinished && questFinished && !shownTipOrAd) ShowTipOrOffer();
-        if (delayTimer <= 1 || !shownTipOrAd) return;
-        if (!playedSounds[2]) PopupManager.NoteNewFront();
+        if (delayTimer <= 1 || !shownTipOrAd || !attention.IsThere) return;
         PlayOnce(2, E.SoundList.UIClick);
         containerButtons.Object.Get<Grid>()!.Reposition();
         SetAlpha(containerButtons, 1);

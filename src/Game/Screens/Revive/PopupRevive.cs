@@ -26,7 +26,8 @@ public sealed class PopupRevive : Component
     public Buds buds;
 
     /// Something was chosen, so the time stands still and nothing else can be.
-    bool isDecided;
+    bool isDecided, isAwake;
+    Attention attention;
     Transform main, bonusPanel;
 
     protected override void OnCreate()
@@ -61,6 +62,8 @@ public sealed class PopupRevive : Component
         (canWatchAd, canClickClose, curTime) = (false, true, 0);
         bonus = (ReviveBonus)Chance.Range(0, (int)ReviveBonus.COUNT);
         PopupRevive.secsLeft = totalSecs = secsLeft;
+        attention = new(longest: 3);
+        SetAwake(false);
         SetBonus(true);
         UpdateTime();
         StartRoutine(TransitionInCR());
@@ -76,8 +79,9 @@ public sealed class PopupRevive : Component
     protected override void OnFrame()
     {
         if (isDecided) return;
-        PopupManager.HeedStriking();
         curTime += Game.Clock.deltaTime;
+        attention.Advance(Game.Clock.deltaTime);
+        if (!isAwake && attention.IsThere && secsLeft < totalSecs) SetAwake(true);
         if (curTime >= 1)
         {
             curTime = 0;
@@ -101,13 +105,12 @@ public sealed class PopupRevive : Component
         Game.BulgeMe(labelCountDown.Transform, bulge, bulgeTime, bulgeOut, bulgeIn);
         float share = Math.Clamp((float)secsLeft / totalSecs, 0, 1);
         labelCountDown.Color = new Color(1 - share, share, 0, 1);
-        SetAwake(secsLeft < totalSecs);
-        if (secsLeft == totalSecs - 1) PopupManager.NoteNewFront();
     }
 
-    /// It comes under the finger of somebody who is still fighting. For its first second he can only read.
-    void SetAwake(bool isAwake)
+    /// For its first second he can only read.
+    void SetAwake(bool awake)
     {
+        isAwake = awake;
         foreach (var button in new[] { buttonPay, buttonYes, buttonClose })
             (button.Get<TouchArea>()!.Enabled, button.Get<Widget>()!.Alpha) = (isAwake, isAwake ? 1 : asleep);
     }

@@ -51,7 +51,6 @@ public sealed class Dialog : OviPopup
 
     protected override void OnFrame()
     {
-        if (curIndex == 0) PopupManager.HeedStriking();
         if (Game.CanBackOutOtherUIThing(Object)) UpdateText();
     }
 }

@@ -7,20 +7,11 @@ public partial class PopupManager
     /// On the smallest window these are ten, and a mouse moves by less between two clicks.
     internal const int secondTap = 36, tremble = 40;
 
-    /// Whoever goes on striking has looked up from the fight after so many frames.
-    const int lookUp = 120;
-
-    static long frontCameAt, frontChangedAt;
+    static long frontChangedAt;
     static Vector2 fingerThen;
 
     /// What lies under the finger is something else from now on.
-    internal static void NoteNewFront()
-    {
-        frontCameAt = Time.FrameCount;
-        NoteFinger();
-    }
-
-    static void NoteFinger() => (frontChangedAt, fingerThen) = (Time.FrameCount, Input.Pointer);
+    internal static void NoteNewFront() => (frontChangedAt, fingerThen) = (Time.FrameCount, Input.Pointer);
 
     /// The newest question or dialog, or else the top popup. None while the panel is in front.
     public static SceneObject? Front => activeOtherUI is [.., var newest] ? newest : activePopup;
@@ -38,12 +29,6 @@ public partial class PopupManager
         bool isTap = Input.PointerHeld || Input.PointerReleased;
         return popup == Front && !isLeaving && frontChangedAt != Time.FrameCount && !Movie.IsShown
             && !(isTap && IsForWhatWas(Input.Pointer) && thing.Get<AbilityButton>() is null);
-    }
-
-    /// What comes under the finger of somebody who is still striking waits until he pauses, or has had the time to see it.
-    internal static void HeedStriking()
-    {
-        if (Input.PointerPressed && IsForWhatWas(Input.Pointer) && Time.FrameCount - frontCameAt < lookUp) NoteFinger();
     }
 
     /// Whether a tap there would still be for what the last one has changed.
