@@ -163,5 +163,7 @@ public sealed partial class CmpRelics : CmpActiveTab
             SaveDataManager.SavePlayerData();
         }
         Init();
+        // The next thing in the bag is chosen now, and a second tap on USE was not meant for it.
+        PopupManager.NoteNewFront();
     }
 }
