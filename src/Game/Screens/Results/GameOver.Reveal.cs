@@ -58,6 +58,7 @@ public sealed partial class GameOver
         else if (isDungeon) containerQuest.Object.SetActive(true);
         ShowRank();
         if (delayTimer > 1 && statsFinished && !questFinished && !showingQuestPopup && GrowQuestBar()) return;
+        if (!attention.IsThere) return;
         if (delayTimer > 0.45f && shouldShowQuestPopup && !showingQuestPopup)
         {
             showingQuestPopup = true;
@@ -65,7 +66,7 @@ public sealed partial class GameOver
         }
         if (showingQuestPopup) return;
         if (delayTimer > 0.5f && statsFinished && questFinished && !shownTipOrAd) ShowTipOrOffer();
-        if (delayTimer <= 1 || !shownTipOrAd || !attention.IsThere) return;
+        if (delayTimer <= 1 || !shownTipOrAd) return;
         PlayOnce(2, E.SoundList.UIClick);
         containerButtons.Object.Get<Grid>()!.Reposition();
         SetAlpha(containerButtons, 1);
