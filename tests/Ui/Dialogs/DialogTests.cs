@@ -10,7 +10,7 @@ public class DialogTests : ScreenStage
         bool isOver = false;
         var row = Game.Data.dialog.dialogData[DialogId.GoblinKing];
         Game.PopupM.CreateCharDialog(row, () => isOver = true);
-        Seconds(Moment);
+        Seconds(1);
         var next = World.Part<Label>("popupDialog/containerBG/buttonNext/label");
         var typing = World.Part<Dialog>("popupDialog").typeWriter;
         Assert.Equal(("Next", false), (next.Text, typing.IsDone));

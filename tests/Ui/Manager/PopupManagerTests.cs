@@ -70,6 +70,7 @@ public class PopupManagerTests : ScreenStage
     [Theory]
     [InlineData("popupRevive",   "Main_buttonClose")]
     [InlineData("panelGameOver", "buttonRetry")]
+    [InlineData("popupDialog",   "buttonNext")]
     public void Blows_that_go_on_after_a_fight_decide_nothing_until_he_has_seen_the_card(string card, string button)
     {
         var screen = Open(card);

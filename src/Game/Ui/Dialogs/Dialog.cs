@@ -11,6 +11,9 @@ public sealed class Dialog : OviPopup
     public Typewriter typeWriter;
     SceneObject buttonSpeedUp;
 
+    /// The first words often fall in the middle of a fight.
+    readonly Attention attention = new(longest: 3);
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -22,6 +25,7 @@ public sealed class Dialog : OviPopup
         buttonNext = containerBG.Part<ButtonDialogNext>("buttonNext");
         labelButton = buttonNext.Part<Label>("label");
         buttonNext.SetPopup(this);
+        buttonNext.Get<Widget>()!.Alpha = 0;
     }
 
     public void SetContents(string[] text, string iconName, Action? call = null)
@@ -51,6 +55,8 @@ public sealed class Dialog : OviPopup
 
     protected override void OnFrame()
     {
+        attention.Advance(Time.Frame);
+        if (attention.IsThere) buttonNext.Get<Widget>()!.Alpha = 1;
         if (Game.CanBackOutOtherUIThing(Object)) UpdateText();
     }
 }
