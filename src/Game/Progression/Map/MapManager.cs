@@ -31,9 +31,9 @@ public partial class MapManager
         return true;
     }
 
-    /// What the guide still says of another place would lie over what opens here.
     public void DoNodeAction(MapNodeDef? node)
     {
+        // What the guide still says of another place would lie over what opens here.
         Game.UI.CloseTipText("");
         switch (node?.nodeType)
         {

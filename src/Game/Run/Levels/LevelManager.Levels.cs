@@ -49,9 +49,9 @@ public partial class LevelManager
         if (activeState != E.LevelState.ModeEnding)
         {
             activeState = E.LevelState.Vell;
-            if (!increment || !HasNoEnd) SetScenery(level);
-            // The land stays, and only its scenes begin again.
-            else Scenery.eventIndex = 0;
+            // Where the land stays, only its scenes begin again.
+            if (increment && HasNoEnd) Scenery.eventIndex = 0;
+            else SetScenery(level);
         }
         Hud.UpdateLoopIcon();
         Hero.GiveCurrency();

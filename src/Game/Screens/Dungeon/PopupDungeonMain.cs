@@ -116,7 +116,7 @@ public sealed class PopupDungeonMain : OviPopup
     public void StartDungeon()
     {
         var floors = Game.DailyDungeon?.levelSets.SelectMany(set => set._LevelDefs) ?? [];
-        if (floors.FirstOrDefault(floor => floor.enviroEffectSettings is { useEnviroEffect: true })?.enviroEffectSettings is { } weather)
+        if (floors.Select(floor => floor.enviroEffectSettings).FirstOrDefault(effect => effect is { useEnviroEffect: true }) is { } weather)
             Game.PopupM.CreateConfirmation(["WARNING!", warnings[(int)weather.type - 1]], callBackYes: Enter);
         else Enter();
     }

@@ -25,12 +25,12 @@ public sealed class PopupChallengeOver : OviPopup
     public static void Show(MapNodeDef? node, int score) =>
         (Instance.Exists() ? Instance : Game.PopupM.Open<PopupChallengeOver>(E.PopupList.ChallengeOver))?.SetValue(node, score);
 
+    /// The chest of consolation has just gone, and the road would flash up in between.
+    protected override bool FadesIn => false;
+
     protected override void OnCreate()
     {
         base.OnCreate();
-        // The chest of consolation has just gone, and the road would flash up in between.
-        fadingIn?.Stop();
-        panel!.Alpha = 1;
         Instance = this;
         var board = Child("containerBG");
         buttonPlay = board.Part<ButtonPopupNodeChallenge>("buttonPlay");

@@ -31,7 +31,6 @@ public sealed class ButtonGetItem : ButtonOvi
         int id = Game.UseItemM.DrawGift(items, chances);
         bool isRare = Game.Attrib(E.Attribs.TreasureHunt) >= Chance.Range(0, 100);
         if (isRare) id = Game.UseItemM.DrawGift(rareItems, chances);
-        if (Game.PlayerM.GetMetricCount(MetricId.AdForItem) == 0 && Game.UseItemM.HasRoomFor(ItemId.Elixir)) id = ItemId.Elixir;
         var item = Game.UseItemM.GetItemById(id)!;
         bool fits = Game.UseItemM.BoughtItem(item, deductGold: false, 1);
         Game.PlayerM.MetricTrigger(MetricId.AdForItem);

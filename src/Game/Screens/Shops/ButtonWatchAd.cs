@@ -41,7 +41,6 @@ public sealed class ButtonWatchAd : ButtonOvi
         if (watched)
         {
             int id = Game.UseItemM.DrawGift(items, chances);
-            if (Game.PlayerM.GetMetricCount(MetricId.AdForItem) == 0 && Game.UseItemM.HasRoomFor(ItemId.Elixir)) id = ItemId.Elixir;
             var item = Game.UseItemM.GetItemById(id)!;
             if (Game.UseItemM.BoughtItem(item, deductGold: false, 1)) Thank($"1x {item.name}!");
             else Tell($"Thanks for watching! But you can't carry another {item.name}.");

@@ -17,10 +17,13 @@ public class OviPopup : Component
     /// On its way out it takes no more taps.
     public bool isLeaving;
 
-    /// At once, or it would be drawn solid for a frame. What a run ends with is solid, or the road would be back in full light.
+    /// What a run ends with is solid, or the road would be back in full light.
+    protected virtual bool FadesIn => !Game.isStopping;
+
+    /// At once, or it would be drawn solid for a frame.
     protected override void OnCreate()
     {
-        if ((panel = Get<Layer>()) is not null && !Game.isStopping) fadingIn = StartRoutine(FadeIn(fadeTime));
+        if ((panel = Get<Layer>()) is not null && FadesIn) fadingIn = StartRoutine(FadeIn(fadeTime));
     }
 
     public IEnumerator<Wait> FadeIn(float seconds)

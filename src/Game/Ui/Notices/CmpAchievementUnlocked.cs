@@ -30,8 +30,7 @@ public sealed class CmpAchievementUnlocked : Component
     static bool IsPlaceTaken => ButtonDungeonMod.Instance is { slidingIn: true } || Game.UI.curPanel switch
     {
         UIManager.Panels.LevelEnd => true,
-        UIManager.Panels.GameOver =>
-            Game.UI.panelObjects[(int)UIManager.Panels.GameOver]?.Get<GameOver>() is { delayTimer: < readingTime },
+        UIManager.Panels.GameOver => Game.UI.gameOver.delayTimer < readingTime,
         _ => false,
     };
 

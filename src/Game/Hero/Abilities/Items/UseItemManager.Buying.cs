@@ -34,18 +34,20 @@ public sealed partial class UseItemManager
         return true;
     }
 
-    public bool HasRoomFor(int id) => Saved.staticAttribs[(int)E.Attribs.MaxUseItems] > Saved.ownedUseItems[id];
+    static bool HasRoomFor(int id, int quantity = 1) =>
+        Saved.ownedUseItems[id] + quantity <= Saved.staticAttribs[(int)E.Attribs.MaxUseItems];
 
-    /// Drawn among those that he has room for, if there are any: nobody shall have watched for nothing.
+    /// What he gets for an ad: first of all an elixir, then one of these. Nobody shall have watched for what he has no room for.
     public int DrawGift(int[] items, int[] chances)
     {
+        if (Game.PlayerM.GetMetricCount(MetricId.AdForItem) == 0 && HasRoomFor(ItemId.Elixir)) return ItemId.Elixir;
         int[] fitting = [.. items.Select((id, i) => HasRoomFor(id) ? chances[i] : 0)];
         return ZelkUtils.GetWeightedChoice(items, fitting.Sum() > 0 ? fitting : chances);
     }
 
     /// What he is told when so many are about to be given, or none when there is room for them.
     public string? NoRoomText(UseItemDef item, int quantity) =>
-        Saved.ownedUseItems[item.id] + quantity <= Saved.staticAttribs[(int)E.Attribs.MaxUseItems] ? null
+        HasRoomFor(item.id, quantity) ? null
         : quantity > 1 ? "But you can't carry them all." : $"But you can't carry another {item.name}.";
 
     /// For the extra slot of the dungeons, which knows no full bag.
