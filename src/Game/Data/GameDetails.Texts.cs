@@ -29,7 +29,7 @@ public static partial class GameDetails
     /// By `E.StatsOverall`.
     public static readonly string[] statsOverallText =
     [
-        "Best Gold", "Best Distance", "Total Gold", "Total Distance", "Vell Time", "Damage Taken",
+        "Best Gold", "Best Distance", "Total Gold", "Total Distance", "Run Time", "Damage Taken",
         "Spells Used", "Items Used", "Loops Complete",
         "Furthest Area", "Monsters KOs", "Boss KOs", "Highest Combo", "Areas Completed",
         "Quests Completed", "Max Loops in Run", "Pet Actions",

@@ -10,7 +10,7 @@ public partial class PlayerManager
 
     /// Levels at which he earns an achievement, the first one first.
     static readonly (int level, int achievement)[] levelAchievements =
-        [(25, AchievementId.LearningToVell), (60, AchievementId.VellingIsEasy), (100, AchievementId.MasterVeller)];
+        [(25, AchievementId.LearningToRun), (60, AchievementId.RunningIsEasy), (100, AchievementId.MasterRunner)];
 
     /// Toward the next level. It is the saved hero's own figure, which prizes and a new beginning change too.
     public int xp { get => CurPlayer.xp; set => CurPlayer.xp = value; }

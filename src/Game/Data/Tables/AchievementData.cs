@@ -19,9 +19,9 @@ public class AchievementData
     static readonly Row[] rows =
     [
         new("Out for a Stroll",       "Run 10 meters",                              Goal.Run,           -1,    10, Gift.Item,     0,     1, "icon_achieve_vell1"),
-        new("Just Velling",           "Run 250 meters",                             Goal.Run,           -1,   250, Gift.Unlock,   4,     1, "icon_achieve_vell2"),
-        new("Veller Extreme",         "Run 2500 meters",                            Goal.Run,           -1,  2500, Gift.Unlock,   5,     1, "icon_achieve_vell3"),
-        new("Marathon Veller",        "Run 15000 meters",                           Goal.Run,           -1, 15000, Gift.Item,    21,     1, "icon_achieve_vell4"),
+        new("Just Running",           "Run 250 meters",                             Goal.Run,           -1,   250, Gift.Unlock,   4,     1, "icon_achieve_vell2"),
+        new("Runner Extreme",         "Run 2500 meters",                            Goal.Run,           -1,  2500, Gift.Unlock,   5,     1, "icon_achieve_vell3"),
+        new("Marathon Runner",        "Run 15000 meters",                           Goal.Run,           -1, 15000, Gift.Item,    21,     1, "icon_achieve_vell4"),
         new("Items are Fun!",         "Use an item",                                Goal.Use,           -1,     1, Gift.Gold,    -1,    50, "icon_achieve_item1"),
         new("Potion Popper",          "Use 25 items",                               Goal.Use,           -1,    25, Gift.Gold,    -1,   500, "icon_achieve_item2"),
         new("Item Aficionado",        "Use 100 items",                              Goal.Use,           -1,   100, Gift.Unlock,   9,     1, "icon_achieve_item3"),
@@ -45,7 +45,7 @@ public class AchievementData
         new("Blocker",                "Block 10 times",                             Goal.Block,         -1,    10, Gift.Item,     6,     1, "icon_achieve_block2"),
         new("That's SIR Blocker",     "Block 100 times",                            Goal.Block,         -1,   100, Gift.Unlock,   6,     1, "icon_achieve_block3"),
         new("Hero Sprinter",          "Run 500 meters in Hero mode",                Goal.RunAsHero,     -1,   500, Gift.Coins,   -1,     5, "achieveIcon_boot"),
-        new("Velling Hero",           "Run 2500 meters in Hero mode",               Goal.RunAsHero,     -1,  2500, Gift.Unlock,  13,     1, "achieveIcon_boot"),
+        new("Running Hero",           "Run 2500 meters in Hero mode",               Goal.RunAsHero,     -1,  2500, Gift.Unlock,  13,     1, "achieveIcon_boot"),
         new("Heroicathon",            "Run 15000 meters in Hero mode",              Goal.RunAsHero,     -1, 15000, Gift.Unlock,  14,     1, "achieveIcon_boot"),
         new("Truest Hero",            "Defeat the 'Lich' in Hero mode",             Goal.DefeatAsHero,  25,     1, Gift.Unlock,  15,     1, "achieveIcon_lichhead"),
         new("Wrangler",               "Buy a Pet",                                  Goal.BuyPet,        -1,     1, Gift.Orbs,    -1,    10, "achieveIcon_pet"),
@@ -74,9 +74,9 @@ public class AchievementData
         new("Safe for now",           "Reach a Daily Dungeon safe room",            Goal.Reach,         -1,     1, Gift.Gold,    -1,   500, "achievementIcon_54"),
         new("Floor Master",           "Defeat a boss in the Daily Dungeon",         Goal.Reach,         -1,     1, Gift.Gold,    -1,  2000, "achievementIcon_53"),
         new("Wraith Wrecker",         "Defeat the Wraith in the Daily Dungeon",     Goal.Reach,         -1,     1, Gift.Item,    69,    10, "icon_bossWraith_dead"),
-        new("Learning to Vell",       "Reach Level 25",                             Goal.Reach,         -1,     1, Gift.Item,    22,     5, "achievementIcon_55"),
-        new("Velling is Easy",        "Reach Level 60",                             Goal.Reach,         -1,     1, Gift.Item,     4,     3, "achievementIcon_56"),
-        new("Master Veller",          "Reach Level 100",                            Goal.Reach,         -1,     1, Gift.Item,    21,     1, "achievementIcon_57"),
+        new("Learning to Run",        "Reach Level 25",                             Goal.Reach,         -1,     1, Gift.Item,    22,     5, "achievementIcon_55"),
+        new("Running is Easy",        "Reach Level 60",                             Goal.Reach,         -1,     1, Gift.Item,     4,     3, "achievementIcon_56"),
+        new("Master Runner",          "Reach Level 100",                            Goal.Reach,         -1,     1, Gift.Item,    21,     1, "achievementIcon_57"),
     ];
 
     public readonly AchievementDef[] achievementData = [.. rows.Select(Build)];

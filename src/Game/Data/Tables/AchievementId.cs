@@ -5,5 +5,5 @@ public static class AchievementId
 {
     public const int
         OutForAStroll = 0, TrueHero = 18, ItsEpicTime = 32, Navigator = 40, DarkForestExplorer = 47, ANewChallengeAwaits = 52,
-        SafeForNow = 53, FloorMaster = 54, WraithWrecker = 55, LearningToVell = 56, VellingIsEasy = 57, MasterVeller = 58;
+        SafeForNow = 53, FloorMaster = 54, WraithWrecker = 55, LearningToRun = 56, RunningIsEasy = 57, MasterRunner = 58;
 }

@@ -85,7 +85,7 @@ public sealed partial class MapNodeData
         Say(51,
             "The Lich's final challenge: ogres, dark knights and dragons. Lots of dragons.",
             locked: ("Lich's Legion", "Defeat the Arch Lich on the world map to unlock!"),
-            tips: ["How far can you vell with no pet, no items and no magic?"]);
+            tips: ["How far can you run with no pet, no items and no magic?"]);
         Say(53,
             "Hit the targets to earn points and win prizes!",
             locked: ("Archery", "Defeat the Goblin King on the World Map to unlock."),
@@ -116,7 +116,7 @@ public sealed partial class MapNodeData
             "Smart heroes buy stuff... Satisfaction guaranteed! Wanna take a look?",
             locked: ("Shop", "Defeat the Goblin King on the World Map to unlock."));
         Say(60,
-            "Hey, kid! Nothing like spendin' gold after a hard day of vellin', right?",
+            "Hey, kid! Nothing like spendin' gold after a hard day of runnin', right?",
             locked: ("Merchant", "Defeat the Giant Bat on the World Map to unlock."));
         Say(61, "Fancy meetin' you here! Why not check out some of my merchandise?");
         Say(63, "These skeletons don't spend much, but look at these deals! Whaddaya say?", locked: ("Shop", "Complete Deadly Marsh 4-4 to unlock."));

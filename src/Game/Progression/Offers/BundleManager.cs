@@ -21,7 +21,7 @@ public static partial class BundleManager
     static BundleDef Pack(int type, string name, int gold, int epicCoins, int[] items, int[] amounts, int gear, int worth, int offer,
         int keyItem = 0, bool buffs = false, bool tiles = false) => new()
     {
-        localType = (LocalBundleType)type, name = name, desc = "It's dangerous to vell alone! Buy this!",
+        localType = (LocalBundleType)type, name = name, desc = "It's dangerous to run alone! Buy this!",
         timingType = BundleTimingType.Level,
         levelStipulations = [new(false, 5, 100), new(true, 1, 100)],
         gold = gold, epicCoins = epicCoins, UseItemIds = items, UseItemAmounts = amounts, GearUnlockIds = [gear], PetUnlocks = [],

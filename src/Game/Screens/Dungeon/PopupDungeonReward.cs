@@ -28,7 +28,7 @@ public sealed class PopupDungeonReward : OviPopup
         int step = (int)MathF.Round(dungeon.targetDistance * 0.3333f);
         spriteItem.SpriteName = GetPrizeSpriteName(prize);
         labelItemName.Text = "Congratulations!";
-        labelItemStatus.Text = $"Vell another [00FF00]{step}m[-] to earn the next one!";
+        labelItemStatus.Text = $"Run another [00FF00]{step}m[-] to earn the next one!";
         ShowText(prize is not null && Game.MapM.noRoomTexts.GetValueOrDefault(prize.id) is { } noRoom
             ? $"You found [00FF00]{prize.desc}![-]\n{noRoom}" : $"You've Received\n[00FF00]{prize?.desc}![-]", "");
         ShowDistance(dungeon, spriteBar, labelProgress);
@@ -40,7 +40,7 @@ public sealed class PopupDungeonReward : OviPopup
         labelHeader.Text = teaser ? "Today's Reward" : "Congratulations";
         (labelItemName.Text, spriteItem.SpriteName) = (chest.name, chest.icon);
         int left = dungeon.GetRoundedTargetDistance() - dungeon.GetRoundedCurrentDistance();
-        labelItemStatus.Text = teaser ? $"Vell another [00FF00]{left}m[-] to earn a {chest.name}!" : "Congratulations";
+        labelItemStatus.Text = teaser ? $"Run another [00FF00]{left}m[-] to earn a {chest.name}!" : "Congratulations";
         if (teaser) ShowText("", LootChestManager.GetDefString(chest.tier, LootChest.DefValues.descMinusEnding));
         else ShowText($"You've Received a \n[00FF00]{chest.name}![-]", "");
         ShowDistance(dungeon, spriteBar, labelProgress);

@@ -32,7 +32,7 @@ public sealed class ButtonTweet : ButtonOvi
         enemies = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Kills]);
         return Chance.Range(1, 4) switch
         {
-            1 => $"WOOO! I velled {score} meters in #Tormalyn. You gotta try it out ",
+            1 => $"WOOO! I ran {score} meters in #Tormalyn. You gotta try it out ",
             2 => $"Boom. {enemies} baddies crushed in #Tormalyn. Can you do better? ",
             _ => $"{score} points. Deal with it #Tormalyn ",
         };
