@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 
 namespace Tormalyn.Content;
@@ -13,10 +14,12 @@ static class HomeCalendar
     {
         int winter = now.Month == 1 ? now.Year - 1 : now.Year;
         var offer = new DateTime(now.Year, now.Month + now.Month % 2, offerDay);
+        var thaw = new DateTime(winter + 1, 1, 6);
         using var reader = new StreamReader(Assembly.GetExecutingAssembly().GetManifestResourceStream("Online/Settings")!);
         return reader.ReadToEnd()
             .Replace("{winter begins}", Plain.Text(new DateTime(winter, 12, 10)))
-            .Replace("{winter ends}", Plain.Text(new DateTime(winter + 1, 1, 6)))
+            .Replace("{winter ends}", Plain.Text(thaw))
+            .Replace("{last day of winter}", thaw.AddDays(-1).ToString("MMMM d", CultureInfo.InvariantCulture))
             .Replace("{offer begins}", Plain.Text(offer))
             .Replace("{offer ends}", Plain.Text(offer.AddDays(offerDays)));
     }
