@@ -27,8 +27,7 @@ public sealed class PopupNodeEndless : NodePopup
         containerClassic.Object.SetActive(!isHeroOpen);
         if (isHeroOpen) Game.CheckTip(TipId.HeroMode);
         if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) < PlayerManager.CurPlayer.currencyEpicCoins)
-            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Dozu Voded",
-                "You have more Dozu Voded than your wallet can hold. Please spend your Dozu Voded! They will be capped after your next vell.", "keyItemIcon_0");
+            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Dozu Voded", PanelGameMode.walletIsFull, "keyItemIcon_0");
         buttonHero.SetValue(node, this);
         buttonNormal.SetValue(node, this);
         buttonHero.Object.SetActive(node.subTypeIDMaster != -1);

@@ -62,9 +62,7 @@ public sealed partial class PanelGameMode
         if (!canClick) return;
         if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) >= Game.CurPlayer.currencyEpicCoins) Start();
         else
-            Tell("Dozu Voded",
-                "You have more Dozu Voded than your wallet can hold, you cannot earn any more until you upgrade your wallet.",
-                "keyItemIcon_0", Start);
+            Tell("Dozu Voded", walletIsFull, "keyItemIcon_0", Start);
 
         static void Start() => TakeAndLeave(E.GameModes.Hero, static () => Game.StartGameMode(E.GameModes.Hero));
     }
