@@ -7,9 +7,10 @@ static class Celebration
         ShootFireWork(new Vector3(Chance.Range(Game.UIminX, Game.UImaxX), Chance.Range(Game.UIminY, Game.UImaxY), 0),
             Colors.RandConfettiColor());
 
+    /// Quieter than the bomb whose sound it has: a show of them would drown the music.
     public static void ShootFireWork(Vector3 pos, Color color)
     {
-        Game.SoundM.Play2DSound(E.SoundList.Explosion);
+        Game.SoundM.Play2DSound(E.SoundList.Explosion, 0.4f);
         if (Game.GetGeneric<SpriteRenderer>("fxFireWork", pos, Quaternion.Identity) is not { } fire) return;
         fire.Color = color;
         float size = Chance.Range(0.3f, 0.5f);
