@@ -26,7 +26,7 @@ static class PopupReviveLayout
             new Image("spriteCountDown", "buttonMainGame_orange_round", at: (320, 170),
                 size: (380, 380), set: p => p.Fill = Fill.Clockwise),
             new Title("labelCountDown", "", at: (320, 185), size: 190),
-            new Button<ButtonOvi>("Main_buttonPay", "100 TO REVIVE", at: (-290, -150), size: (540, 160), look: "buttonMainGame_purple",
+            new Button<ButtonOvi>("Main_buttonPay", "", at: (-290, -150), size: (540, 160), look: "buttonMainGame_purple",
                 icon: "icon_epicCoin", letters: 48, label: "Main_buttonPay_label"),
             new Button<ButtonOvi>("Main_buttonYes", "WATCH AD", at: (290, -150), size: (540, 160), letters: 56),
             new Button<ButtonOvi>("Main_buttonClose", "GIVE UP", at: (0, -350), size: (440, 140), look: "buttonRed"),

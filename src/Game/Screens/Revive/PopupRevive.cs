@@ -45,6 +45,7 @@ public sealed class PopupRevive : Component
         desc = Named<Label>("Bonus_Desc");
         buttonPay = Named<ButtonOvi>("Main_buttonPay");
         buttonPayLabel = Named<Label>("Main_buttonPay_label");
+        buttonPayLabel.Text = $"{price} TO REVIVE";
         buttonYes = Named<ButtonOvi>("Main_buttonYes");
         buttonYesSprite = Named<Picture>("Main_buttonYes");
         buttonClose = Named<ButtonOvi>("Main_buttonClose");
