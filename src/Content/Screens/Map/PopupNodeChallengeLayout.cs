@@ -8,7 +8,7 @@ static class PopupNodeChallengeLayout
     public static Node Popup => Offer("popupNodeChallenge", "popUpHeader_level", new Box("containerConditions", at: (150, 150))
     {
         Each(Enumerable.Range(0, mostRules).Select(i =>
-            new Line("labelCondition" + i, "", at: (i % 2 * 410 - 205, -i / 2 * 62), size: 46, box: (390, 60), color: Shades.Red))),
+            new Line("labelCondition" + i, "", at: (i % 2 * 390 - 195, -i / 2 * 62), size: 44, box: (370, 60), color: Shades.Red))),
     });
 
     public static Node Minigame => Offer("popupNodeMinigame", "popUpHeader_miniGame");

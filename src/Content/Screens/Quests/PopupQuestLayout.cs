@@ -17,8 +17,8 @@ static class PopupQuestLayout
             new Title("BoostTitle", "BOOSTS", at: (0, -22), size: 64, color: Shades.Gold),
             new Image("BoostDim", "panel_dark", at: (0, -330), size: (rowWidth, 540), color: Shades.UnderRed),
             new("BoostGrid", at: (-2 * 310, -330 + 2 * 125)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (310, 250, 4)) },
-            new Line("NextTitle", "Next quests in", at: (-20, -700), size: 56, pivot: Pivot.Right),
-            new Line("NextTime", "", at: (20, -700), size: 56, pivot: Pivot.Left),
+            new Line("NextTitle", "Next quests in", at: (60, -700), size: 56, pivot: Pivot.Right),
+            new Line("NextTime", "", at: (100, -700), size: 56, pivot: Pivot.Left),
             new RoundButton<ButtonOvi>("Close", "×", at: (width / 2 - 20, height / 2 - 20), look: "buttonRed_round"),
         },
     };

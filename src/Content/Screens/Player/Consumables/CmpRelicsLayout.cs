@@ -22,7 +22,7 @@ static class CmpRelicsLayout
         {
             With<TouchArea>(),
             With<ButtonOvi>(),
-            new Icon("place", "lootChest_0_Icon", at: (0, 16), size: 190, color: Shades.Brown, alpha: 0.16f),
+            new Icon(name + "_Empty", "lootChest_0_Icon", at: (0, 16), size: 190, color: Shades.Brown, alpha: 0.16f),
             new Image(name + "_Selected", "frame_gear_chosen", size: (chestWidth, chestHeight), depth: 1, active: false),
             new Image(name + "_TimeFill", "white", size: (chestWidth - 56, chestHeight - 60), color: Shades.Night,
                 depth: 2, alpha: 0.28f, set: p => p.Fill = Fill.Up),

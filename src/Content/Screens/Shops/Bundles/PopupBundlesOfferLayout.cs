@@ -33,7 +33,7 @@ static class PopupBundlesOfferLayout
                 },
             },
             new Line("labelDesc", "All a hero needs on the road!\nTake each pack once.", at: (170, -235),
-                size: 58, box: (820, 200), align: Align.Center),
+                size: 54, box: (820, 200), align: Align.Center),
             new CloseButton(at: (width / 2 - 30, -30)),
         },
     };

@@ -41,7 +41,7 @@ static class PopupPremiumShopLayout
             new Icon("spriteIcon", "icon_legend", at: (0, 190), size: 460),
             new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: Shades.Gold),
             new Line("labelText", "More gold, more experience, and faster chests.\nYour VIP chest fills up every day.",
-                at: (0, -350), size: 52, box: (1180, 200), align: Align.Center),
+                at: (0, -350), size: 48, box: (1180, 200), align: Align.Center),
         },
         Chest("FreeChest", "FREE CHEST", "lootChest_0_Icon", -330),
         Chest("VIPChest", "VIP CHEST", "lootChest_vip_Icon", 330),

@@ -9,9 +9,9 @@ public sealed partial class CmpRelics
     static readonly Vector3 shakeWay = new(0.01f, 0.01f, 0), shakeGrowth = new(0.5f, 0.5f, 0);
 
     /// How a place shows its chest. One that is ready shakes now and then.
-    sealed class ChestPlace(Picture icon, Picture fill, Label time, Picture selected)
+    sealed class ChestPlace(Picture icon, Picture fill, Label time, Picture selected, Picture empty)
     {
-        public readonly Picture Icon = icon, Fill = fill, Selected = selected;
+        public readonly Picture Icon = icon, Fill = fill, Selected = selected, Empty = empty;
         public readonly Label Time = time;
         public float ShakeTimer;
     }
@@ -43,6 +43,7 @@ public sealed partial class CmpRelics
         place.Icon.SpriteName = LootChestManager.GetDefString(chest, LootChest.DefValues.icon);
         place.Fill.FillAmount = LootChestManager.GetPercentDone(chest);
         place.Selected.Object.SetActive(isSelected);
+        place.Empty.Object.SetActive(chest is null);
         place.ShakeTimer -= Time.Frame;
         if (place.ShakeTimer > 0 || !LootChestManager.CanOpenChest(chest)) return;
         place.ShakeTimer = Chance.Range(minShake, maxShake);

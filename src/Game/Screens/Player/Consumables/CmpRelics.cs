@@ -46,7 +46,7 @@ public sealed partial class CmpRelics : CmpActiveTab
             string chest = "Chest" + (slot + 1);
             Key(chest, () => HandleChestSlotClick(slot));
             chests[slot] = new(Named<Picture>(chest + "_Icon"), Named<Picture>(chest + "_TimeFill"), Named<Label>(chest + "_TimeAmount"),
-                Named<Picture>(chest + "_Selected"));
+                Named<Picture>(chest + "_Selected"), Named<Picture>(chest + "_Empty"));
         }
     }
 
