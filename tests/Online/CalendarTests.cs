@@ -53,6 +53,24 @@ public class CalendarTests : ScreenStage
         Assert.Equal(0, ServerManager.CurrentGlobalGoal!.Current);
     }
 
+    /// Also those that nobody has told of when the next one begins.
+    [Theory, InlineData(9, "popupPartyPrize"), InlineData(0, null)]
+    public void A_quest_that_is_over_counts_every_deed_once_and_is_shown_to_who_has_done_any(int rest, string? shown)
+    {
+        Frames(10);
+        var (goal, own) = (ServerManager.CurrentGlobalGoal!, SaveDataManager.SaveData.goalInformation!);
+        int done = rest == 0 ? 0 : goal.Goal;
+        ServerManager.TryAddProgress(goal.Type, done - rest);
+        ServerManager.SendInProgressUpdate();
+        Frames(10);
+        ServerManager.TryAddProgress(goal.Type, rest);
+        Now = Now.AddDays(7);
+        for (int i = 0; i < 2; i++) ServerManager.SyncGlobalGoals();
+        Seconds(1);
+        Assert.Equal((done, true, shown), (own.oldGoal!.Current, own.hasBeenRewarded, PopupManager.Front?.Name));
+        Assert.Equal(0, ServerManager.CurrentGlobalGoal!.Current);
+    }
+
     [Fact]
     public void Who_has_all_packs_gets_what_the_merchant_shows_once_for_each_visit()
     {

@@ -120,7 +120,7 @@ public class ProtocolTests : ServerStage
     [InlineData("popupPurchaseComplete")]
     public void What_a_late_answer_opens_waits_until_the_run_is_over(string popup)
     {
-        Join(quest);
+        Join(quest).fullProgress = 1;
         (Hero.sawTutorial, Saved.playerMetricIDV2) = (true, 42);
         Server.Answer("GetLatestGoalInfo", quest.Replace("id=7", "id=8"));
         Server.Answer("GetGoalInfoOfId", "id=7|Active=False|Current=400");

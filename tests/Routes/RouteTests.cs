@@ -47,7 +47,7 @@ public class RouteTests : GameStage
         ["fifth day"] = new("button1 [DailyLogin] [DailyPrize] knock [Prize] buttonOkay [DailyLogin] buttonClose",
             () => (Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime) = (3, Plain.Text(PlainDay.AddDays(-1)))),
         ["Friday"] = new("button1 [Promo] buttonClose", Day: new(2026, 3, 6)),
-        ["next week"] = new("[PartyPrize] Okay", () => ComeBack(PlainDay), Day: new(2026, 3, 11)),
+        ["next week"] = new("[PartyPrize] Okay", HelpTheParty, Day: new(2026, 3, 11)),
         ["market days"] = new("[SaleActive] buttonClose", Day: new(2026, 3, 21)),
         ["winter"] = new(home + "buttonHolidayShop [HolidayShop] Close", Day: new(2026, 12, 16)),
 
@@ -133,6 +133,12 @@ public class RouteTests : GameStage
     {
         Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, 3)];
         (Hero.crusades[0].status, Hero.lastCrusadeTimeStamp) = (CrusadeStatus.completed, Plain.Text(PlainDay));
+    }
+
+    static void HelpTheParty()
+    {
+        ComeBack(PlainDay);
+        ServerManager.TryAddProgress(ServerManager.CurrentGlobalGoal!.Type);
     }
 
     static void WinAllPrizes()

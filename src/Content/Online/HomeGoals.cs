@@ -17,9 +17,9 @@ static class HomeGoals
     {
         int week = (int)((now - new DateTime(2000, 1, 3)).TotalDays / 7);
         int asked = int.TryParse(id, out int old) ? old : week;
-        // Deeds belong to the goal that the game was last told of, though the week may have turned since.
-        string told = doneKey + Preferences.Number(toldKey);
-        if (int.TryParse(more, out int added) && added > 0) Preferences.Set(told, Preferences.Number(told) + added);
+        // Deeds without a name belong to the goal that the game was last told of, though the week may have turned since.
+        string helped = doneKey + (id == "" ? Preferences.Number(toldKey) : asked);
+        if (int.TryParse(more, out int added) && added > 0) Preferences.Set(helped, Preferences.Number(helped) + added);
         if (id == "") Preferences.Set(toldKey, week);
         int done = Preferences.Number(doneKey + asked);
 

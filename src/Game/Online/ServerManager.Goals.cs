@@ -44,6 +44,7 @@ public partial class ServerManager
     public static void SyncUpOldGoal(bool sameID)
     {
         if (Own is not { oldGoal: { } old } own || CurrentGlobalGoal is not { } goal) return;
+        if (!sameID && Endpoints.IsHome) HandInTheRest(own, old.id);
         if (sameID)
         {
             own.oldGoal = new GlobalGoal(goal.stringVersion);
@@ -64,12 +65,21 @@ public partial class ServerManager
         SaveDataManager.SavePlayerData();
     }
 
+    /// What he did for a quest after his last look at the hero's page. A server elsewhere would count it for the next one.
+    static void HandInTheRest(GlobalGoalInfo own, string id)
+    {
+        Ask(Endpoints.Goals, null, ("UpdateGoalOfId", GetTable(TableType.GOAL)), ("id", id), ("Current", own.progress.ToString()));
+        own.progress = 0;
+    }
+
     static void ShowRewards()
     {
         HandleRewardGlobalGoal();
         if (PopupManager.activePopup is { } popup && popup.Get<PopupPartyQuest>() is not null) Game.PopupM.RemovePopup(popup);
         // By the time that it is shown the next quest may have taken its place, or other heroes, who have none of the pouches.
         var (saved, ended) = (SaveDataManager.SaveData, Own);
+        // Who has done nothing for it has missed nothing.
+        if (ended is not { fullProgress: > 0 } and not { IsGoalReached: true }) return;
         Game.WhenInMenu(() =>
         {
             if (SaveDataManager.SaveData == saved) PopupManager.ShowPartyPrize(ended);
@@ -113,7 +123,8 @@ public partial class ServerManager
         if (own.oldGoal?.id == CurrentGlobalGoal?.id && CurrentGlobalGoal is { IsActive: true } goal)
         {
             string type = goal.Type.ToString();
-            bool isEnough = goal.Type == GlobalGoalType.MONSTERKILLS && own.progress > monsterKillGlobalThreshhold
+            // Small reports are spared only where they travel.
+            bool isEnough = Endpoints.IsHome || goal.Type == GlobalGoalType.MONSTERKILLS && own.progress > monsterKillGlobalThreshhold
                 || type.Contains("DIST") && own.progress > distanceGlobalThreshhold || type.Contains("BOSSKILL");
             if (!isEnough) return;
             UpdateCurrentGlobalGoal(own.progress, HandleGoalSync);

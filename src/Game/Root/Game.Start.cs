@@ -69,6 +69,7 @@ public partial class Game
         AttributeBoosts.Forget();
         ServerManager.notifsOnClose.Clear();
         PopupCheats.Forget();
+        PopupPartyQuest.syncAtZero = false;
     }
 
     void MakeManagers()
