@@ -34,4 +34,34 @@ public class PopupQuestTests : ScreenStage
         Assert.Null(PopupManager.activePopup);
         Assert.True(isClosed);
     }
+
+    [Fact]
+    public void What_he_has_finished_waits_over_the_days_and_then_makes_room_for_the_new_quests()
+    {
+        Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll] = 1;
+        for (int day = 0; day < 3; day++)
+        {
+            Now = Now.AddDays(1);
+            Game.Server.Init(Game.HandleServerSettings);
+            Frames(10);
+            foreach (var quest in Hero.crusades.TakeLast(2 - day).ToArray()) CrusadeManager.UpdateProgress(quest.type, 1e6f);
+        }
+        Assert.Equal(3 + 3, Hero.crusades.Count);
+
+        Hero.crusades.ForEach(quest => quest.reward = new Reward { type = RewardType.Gold, amount = 100 });
+        int gold = Hero.currentGold;
+        Game.QuestM.ShowQuestPopup(null);
+        Seconds(1);
+        var quests = PopupManager.activePopup!.Get<PopupQuest>()!;
+        for (int i = 0; i < 3; i++)
+        {
+            Tap(quests.crusades[0].buttonReward.Object);
+            Seconds(1);
+            PressBack();
+            Seconds(1);
+        }
+        Assert.Equal(gold + 300, Hero.currentGold);
+        Assert.Equal(Hero.crusades, quests.crusades.Select(row => row.crusade));
+        Assert.All(Hero.crusades, quest => Assert.Equal(CrusadeStatus.inProgress, quest.status));
+    }
 }

@@ -80,8 +80,8 @@ public static class CrusadeManager
         var player = PlayerManager.CurPlayer;
         CrusadeDef? quest = null;
         for (int i = 0; quest is null && i < player.crusades.Count; i++)
-            if (player.crusades[i].type == type) quest = player.crusades[i];
-        if (quest is not { status: CrusadeStatus.inProgress }) return;
+            if (player.crusades[i] is { status: CrusadeStatus.inProgress } open && open.type == type) quest = open;
+        if (quest is null) return;
 
         quest.currentValue = Math.Min(quest.currentValue + amount, quest.goal);
         if (quest.currentValue < quest.goal) return;

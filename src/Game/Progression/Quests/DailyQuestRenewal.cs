@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Each hero who has daily quests gets new ones when their time is over.
+/// Each hero who has daily quests gets three new ones when their time is over.
 static class DailyQuestRenewal
 {
     public static void RenewIfDue(GameServerSettings settings, bool isTimeKnown)
@@ -21,7 +21,9 @@ static class DailyQuestRenewal
             if (last > now) hero.lastCrusadeTimeStamp = Plain.Text(now);
             if (hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll] != 1 || last.AddHours(hours) > now) continue;
             hero.lastCrusadeTimeStamp = Plain.Text(now);
-            hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(hero, Chance.Range(1, 1000))];
+            // Those that he has finished wait for him to fetch what they give.
+            hero.crusades = [.. hero.crusades.Where(static quest => quest.status == CrusadeStatus.completed),
+                .. CrusadeManager.GenerateDailyCrusades(hero, Chance.Range(1, 1000))];
             isRenewed = true;
         }
         if (isRenewed) SaveDataManager.SavePlayerData();

@@ -1,11 +1,12 @@
 namespace Tormalyn;
 
 /// The quests of the day with their rewards, and the boosts that are running.
-public sealed class PopupQuest : SlidingPopup
+public sealed class PopupQuest : SlidingPopup, IRefreshed
 {
     public ButtonOvi closeButton;
     public CrusadeUI[] crusades = [];
     public CmpBuffInfo[] buffsInfo = [];
+    SceneObject[] rows = [];
     Label nextTime;
     Glance glance;
 
@@ -18,10 +19,20 @@ public sealed class PopupQuest : SlidingPopup
         closeButton.ClickCallback = TransOut;
         nextTime = Part<Label>("Main/NextTime");
         var quests = Part<Grid>("Main/QuestGrid");
-        crusades = [.. PlayerManager.CurPlayer.crusades.Select(quest => new CrusadeUI(Row("cmpQuestInfo", quests), quest))];
+        rows = [.. PlayerManager.CurPlayer.crusades.Take(CrusadeManager.maxNumberOfCrusades).Select(_ => Row("cmpQuestInfo", quests))];
+        Refresh();
         var boosts = Part<Grid>("Main/BoostGrid");
         buffsInfo = [.. Enumerable.Range(0, (int)TimedBuffTypes.COUNT)
             .Select(type => new CmpBuffInfo(Row("cmpBuffInfo", boosts), (TimedBuffTypes)type))];
+    }
+
+    /// While some of an earlier day wait there are more quests than places. What was fetched makes room for the next.
+    public void Refresh()
+    {
+        var quests = PlayerManager.CurPlayer.crusades;
+        while (quests.Count > rows.Length && quests.Find(static quest => quest.status == CrusadeStatus.collectedAward) is { } fetched)
+            quests.Remove(fetched);
+        crusades = [.. rows.Zip(quests, static (row, quest) => new CrusadeUI(row, quest))];
     }
 
     static SceneObject Row(string template, Grid grid) => Resources.Source("UI/Cmps/" + template).BuildIn(grid.Transform);
