@@ -3,10 +3,10 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// Whatever announces items tells when they don't all fit, and only then.
+/// Whatever announces items tells when they don't all fit, and only then. What comes only once comes whole.
 public class FullBagTests : ScreenStage
 {
-    public enum Gift { Prize, Milestone, Box, Quest }
+    public enum Gift { Prize, OnlyPrize, Milestone, Box, Quest }
 
     public static IEnumerable<object[]> Gifts =>
         from gift in Enum.GetValues<Gift>() from room in (int[])[0, 4, 5] select new object[] { gift, room };
@@ -14,12 +14,14 @@ public class FullBagTests : ScreenStage
     [Theory, MemberData(nameof(Gifts))]
     public void Five_items_come_to_a_bag_with_so_much_room(Gift gift, int room)
     {
-        var prize = Game.MapM.GetPrizeDefByID((int)E.OtherPrizes.FiveHolyBomb);
+        const int bombsOfTheFirstChallenge = 102;
+        bool comesWhole = gift == Gift.OnlyPrize;
+        var prize = Game.MapM.GetPrizeDefByID(comesWhole ? bombsOfTheFirstChallenge : (int)E.OtherPrizes.FiveHolyBomb);
         var item = Game.UseItemM.GetItemById((int)prize.prizeValue)!;
         Game.CurPlayer.ownedUseItems[item.id] = (int)Game.Attrib(E.Attribs.MaxUseItems) - room;
         switch (gift)
         {
-            case Gift.Prize: Game.AwardPrize(prize.id); break;
+            case Gift.Prize or Gift.OnlyPrize: Game.AwardPrize(prize.id); break;
             case Gift.Milestone:
                 Game.AllocateDungeonFromSettings();
                 Game.AwardPrize(prize.id, popup: false);
@@ -30,6 +32,7 @@ public class FullBagTests : ScreenStage
                 break;
             case Gift.Quest: PopupManager.ShowItemPrize(item, 5, "", ""); break;
         }
-        Assert.Equal(room < 5, PopupManager.activePopup!.All<Label>(inactive: true).Any(label => label.Text.Contains("can't carry")));
+        if (comesWhole) Assert.Equal(5 - room, Game.CurPlayer.ownedUseItems[item.id] - (int)Game.Attrib(E.Attribs.MaxUseItems));
+        Assert.Equal(room < 5 && !comesWhole, PopupManager.activePopup!.All<Label>(inactive: true).Any(label => label.Text.Contains("can't carry")));
     }
 }

@@ -24,12 +24,14 @@ public partial class MapManager
 
     public int GetNextPrizeIndex(int nodeId) => Array.FindIndex(GetMapNodeByID(nodeId)?.mapNodePrizes ?? [], id => !GetPrizeCollected(id));
 
-    /// False when the hero has it already and it is given only once. Items stop at what he can carry, unless `pastLimit`.
+    /// False when the hero has it already and it is given only once. Such a prize comes whole; other items stop at what he can carry,
+    /// unless `pastLimit`.
     public bool AwardPrize(int id, bool showPopup, bool pastLimit = false)
     {
         var prize = GetPrizeDefByID(id);
         if (GetPrizeCollected(prize.id) && !prize.awardedMultipleTimes) return false;
         Info.prizesCollected[prize.id] = 1;
+        pastLimit |= !prize.awardedMultipleTimes;
         noRoomTexts[prize.id] = prize.prizeType != PrizeTypes.Item || pastLimit ? null
             : Game.UseItemM.NoRoomText(Game.Data.useItems.useItemData[(int)prize.prizeValue], prize.quantity);
         if (showPopup) Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);

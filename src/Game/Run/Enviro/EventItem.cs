@@ -69,7 +69,9 @@ public sealed class EventItem : Component
                 if (Game.SpellM.GetSpellById(gift.id) is { } spell) Game.SpellM.AcquiredSpell(spell, deductGold: false);
                 break;
             case E.EventContents.Item:
-                if (Game.UseItemM.GetItemById(gift.id) is { } item) Game.UseItemM.BoughtItem(item, deductGold: false, gift.quantity);
+                // It lies there only once.
+                if (Game.UseItemM.GetItemById(gift.id) is { } item)
+                    Game.UseItemM.BoughtItem(item, deductGold: false, gift.quantity, pastLimit: true);
                 break;
             case E.EventContents.KeyItem:
                 Game.KeyItemM.AddKeyItemLevel(gift.id, removeCurrency: false);
