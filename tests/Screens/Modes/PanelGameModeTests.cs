@@ -62,4 +62,14 @@ public class PanelGameModeTests : ScreenStage
         Seconds(0.5f);
         Assert.Equal(UIManager.Panels.WorldMap, Game.UI.curPanel);
     }
+
+    [Theory, InlineData(0), InlineData(1)]
+    public void Who_can_earn_nothing_in_Hero_mode_hears_it_first(int room)
+    {
+        (Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey], Hero.tipsSeen[TipId.HeroMode]) = (1, 1);
+        Hero.currencyEpicCoins = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) - room;
+        OpenEndlessCards();
+        PanelGameMode.TransOutAndHero();
+        Assert.Equal(room == 0, PopupManager.activePopup is not null);
+    }
 }

@@ -26,7 +26,7 @@ public sealed class PopupNodeEndless : NodePopup
         containerHeroMode.Child("containerActive").SetActive(isHeroOpen);
         containerClassic.Object.SetActive(!isHeroOpen);
         if (isHeroOpen) Game.CheckTip(TipId.HeroMode);
-        if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) < PlayerManager.CurPlayer.currencyEpicCoins)
+        if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) <= PlayerManager.CurPlayer.currencyEpicCoins)
             Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Dozu Voded", PanelGameMode.walletIsFull, "keyItemIcon_0");
         buttonHero.SetValue(node, this);
         buttonNormal.SetValue(node, this);

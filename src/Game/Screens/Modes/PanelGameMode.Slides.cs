@@ -56,11 +56,11 @@ public sealed partial class PanelGameMode
         if (!Game.playerActive) Instance.Init();
     }
 
-    /// Who has more than his wallet holds hears first that he will earn nothing.
+    /// Who has as much as his wallet holds hears first that he will earn nothing.
     public static void TransOutAndHero()
     {
         if (!canClick) return;
-        if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) >= Game.CurPlayer.currencyEpicCoins) Start();
+        if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) > Game.CurPlayer.currencyEpicCoins) Start();
         else
             Tell("Dozu Voded", walletIsFull, "keyItemIcon_0", Start);
 

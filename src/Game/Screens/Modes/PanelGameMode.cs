@@ -6,7 +6,7 @@ public sealed partial class PanelGameMode : Panel
     const float hiddenX = 1800, oneMinute = 60;
 
     public const string walletIsFull =
-        "You have more Dozu Voded than your wallet can hold, you cannot earn any more until you upgrade your wallet.";
+        "You have as many Dozu Voded as your wallet can hold, you cannot earn any more until you upgrade your wallet.";
 
     public static PanelGameMode Instance;
     public static float windowTransSpeed = 0.19f;
