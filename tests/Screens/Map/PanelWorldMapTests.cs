@@ -22,8 +22,10 @@ public class PanelWorldMapTests : MapStage
         WaitFor(() => Touch.At(Finger.On(Node(1).Object)) == Node(1).Object);
         Finger.Tap(Node(1).Object);
         Seconds(2.5f);
-        Assert.Equal("popupNodeStory", Popup);
+        // Who closes the window now has the house, and what lies there, still before him.
+        Assert.Equal(("popupNodeStory", 0), (Popup, Map.nodeStatus[1]));
         TapIn(PopupManager.activePopup!, "buttonClose");
+        Assert.Equal((1, true), (Map.nodeStatus[1], Game.KeyItemM.Owned(KeyItemId.SpeakingStone)));
         WaitFor(() => !Panel.nodes.Any(node => node.isNew));
 
         foreach (int stage in (int[])[2, 3])

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A piece of the story. The place counts as visited at once; after a moment any touch leads on.
+/// A piece of the story. After a moment any touch leads on, and then the place counts as visited.
 public sealed class PopupNodeStory : NodePopup
 {
     const float leastTime = 2;
@@ -23,7 +23,6 @@ public sealed class PopupNodeStory : NodePopup
         labelDesc.Text = node.desc ?? "";
         Part<Picture>("containerBG/spriteIcon").SpriteName = node.spriteName;
         timeUntilCloseable = leastTime;
-        Game.MapM.SetNodeStatus(node.id, 1);
         buttonClose.ClickCallback = CloseTip;
         buttonClose.Object.SetActive(false);
         StartRoutine(ShowWayOut());
@@ -47,6 +46,8 @@ public sealed class PopupNodeStory : NodePopup
     public override void CloseTip()
     {
         Explore();
+        // Only now, with what lies there in his bag: the window may be closed while he reads.
+        Game.MapM.SetNodeStatus(nodeDef!.id, 1);
         Game.UI.panelWorldMap.UpdateContents();
     }
 }
