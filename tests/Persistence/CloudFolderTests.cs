@@ -102,6 +102,7 @@ public class CloudFolderTests : ScreenStage
         StartOn("desk");
         PlayerManager.SetCurrentPlayer(1);
         (Hero.iapCounts[StoreItemId.Vip], Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll]) = (1, 1);
+        Hero.KeyItemInfo.keyItems[KeyItemId.PhilosophersStone] = 1;
         (Hero.DungeonInfo.AwardedPrizes, Hero.DungeonInfo.AccumulatedDistance, Hero.furthestDailyDungeonDist) = (2, metres, metres);
         Hero.DungeonInfo.SetLastExitTime(Device.Now.AddSeconds(metres * Game.kDungeonSecondsPerMeter));
         string quests = Hero.lastCrusadeTimeStamp = Plain.Text(Now);
@@ -117,7 +118,7 @@ public class CloudFolderTests : ScreenStage
         Answer("buttonYes");
         var fetched = PlayerManager.GetPlayer(1);
         Assert.Equal((keepsPrizes ? 2 : 0, hoursLater < 20), (fetched.DungeonInfo.AwardedPrizes, fetched.lastCrusadeTimeStamp == quests));
-        Assert.True(Subscriptions.IsSubscribed);
+        Assert.True(Subscriptions.IsSubscribed && SaveDataManager.Settings is { purchaseEpicCoinDoubler: true, purchaseDoubleXP: false });
         Assert.Equal(ServerManager.CurrentGlobalGoal!.id, SaveDataManager.SaveData.goalInformation!.oldGoal!.id);
 
         Answer("buttonNo");

@@ -116,6 +116,7 @@ public partial class Game
     static void TakeInFetched()
     {
         Subscriptions.Init();
+        KeyItemFinds.TakeInFetched();
         DungeonDay.TakeInFetched();
         DailyQuestRenewal.RenewIfDue(ServerSettings, ServerSettings.IsDownloadSuccess);
         ServerManager.SyncGlobalGoals();

@@ -22,6 +22,20 @@ static class KeyItemFinds
         }
     }
 
+    /// What was bought for all heroes is kept with the machine. Those who come from another one bring it along.
+    public static void TakeInFetched()
+    {
+        Regain(StoreItemId.DoubleXP, KeyItemId.MedallionOfXP);
+        Regain(StoreItemId.RemoveAds, KeyItemId.ShieldOfFavor);
+        Regain(StoreItemId.DoubleDozuVoded, KeyItemId.PhilosophersStone);
+
+        static void Regain(int offer, int keyItem)
+        {
+            if (SaveDataManager.SaveData.Players.Any(hero => hero.iapCounts[offer] > 0 || hero.KeyItemInfo.keyItems[keyItem] != 0))
+                StoreItemManager.GiveForGood(offer);
+        }
+    }
+
     public static void InitBirthdayPackage()
     {
         if (!SaveDataManager.Settings.recievedBirthdayPackage) return;

@@ -109,7 +109,7 @@ public class StoreItemManager
         if (amount > 0) Game.PlayerM.IncreaseCurrency(currency, amount);
     }
 
-    static void GiveForGood(int id)
+    internal static void GiveForGood(int id)
     {
         SaveDataManager.DataKey? key = id switch
         {
