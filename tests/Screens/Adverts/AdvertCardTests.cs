@@ -24,6 +24,11 @@ public class AdvertCardTests : ScreenStage
             case "item for a bag full of potions":
                 foreach (int potion in (int[])[ItemId.HPPotion, ItemId.ManaPot, ItemId.Elixir]) Hero.ownedUseItems[potion] = 5;
                 goto case "item after a run";
+            case "rare item for a bag full of those":
+                foreach (int rare in (int[])[ItemId.Elixir, ItemId.StarChunk, ItemId.TastyBait]) Hero.ownedUseItems[rare] = 5;
+                var reached = Reach("item after a run");
+                Game.PlayerM.attribs[(int)E.Attribs.TreasureHunt] = 100;
+                return reached;
             case "gold after a battle":
                 var node = Game.Data.mapNodeData.mapData[4];
                 Game.ActiveMapNode = node;
@@ -67,6 +72,7 @@ public class AdvertCardTests : ScreenStage
     [InlineData("box")]
     [InlineData("item after a run")]
     [InlineData("item for a bag full of potions")]
+    [InlineData("rare item for a bag full of those")]
     [InlineData("gold after a battle")]
     [InlineData("merchant")]
     [InlineData("popupGoldShop")]

@@ -28,9 +28,9 @@ public sealed class ButtonGetItem : ButtonOvi
 
     void Reward()
     {
-        int id = Game.UseItemM.DrawGift(items, chances);
-        bool isRare = Game.Attrib(E.Attribs.TreasureHunt) >= Chance.Range(0, 100);
-        if (isRare) id = Game.UseItemM.DrawGift(rareItems, chances);
+        int id = Game.UseItemM.DrawGift(items, chances), rare = Game.UseItemM.DrawGift(rareItems, chances);
+        bool isRare = Game.Attrib(E.Attribs.TreasureHunt) >= Chance.Range(0, 100) && UseItemManager.HasRoomFor(rare);
+        if (isRare) id = rare;
         var item = Game.UseItemM.GetItemById(id)!;
         bool fits = Game.UseItemM.BoughtItem(item, deductGold: false, 1);
         Game.PlayerM.MetricTrigger(MetricId.AdForItem);

@@ -34,7 +34,7 @@ public sealed partial class UseItemManager
         return true;
     }
 
-    static bool HasRoomFor(int id, int quantity = 1) =>
+    internal static bool HasRoomFor(int id, int quantity = 1) =>
         Saved.ownedUseItems[id] + quantity <= Saved.staticAttribs[(int)E.Attribs.MaxUseItems];
 
     /// What he gets for an ad: first of all an elixir, then one of these. Nobody shall have watched for what he has no room for.
