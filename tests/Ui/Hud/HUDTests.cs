@@ -229,6 +229,18 @@ public class HUDTests : GameStage
         Assert.Equal(0, Slot.ownedUseItems[ItemId.PetTreat]);
     }
 
+    /// He has no pet and knows no spell, and the weather is fine.
+    [Theory]
+    [InlineData(ItemId.GourmetPetTreat, 1), InlineData(ItemId.ChanceScroll, 1), InlineData(ItemId.MagicTicket, 1), InlineData(ItemId.WaterSkin, 1)]
+    [InlineData(ItemId.BarrierScroll, 0)]
+    public void What_would_come_to_nothing_stays_in_the_bag(int item, int left)
+    {
+        Carry([item, -1, -1], [-1, -1, -1]);
+        Begin();
+        Finger.Tap(Hud.buttonUseItems[0].Object);
+        Assert.Equal(left, Slot.ownedUseItems[item]);
+    }
+
     [Fact]
     public void A_spell_waits_for_its_magic()
     {

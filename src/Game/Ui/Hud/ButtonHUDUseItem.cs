@@ -17,8 +17,6 @@ public sealed class ButtonHUDUseItem : AbilityButton
     int Owned => item is null ? 0 : Slot.ownedUseItems[item.id];
     Color QuantityColor => Owned > 0 ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
 
-    bool IsTreatForNobody => SlotItem is ItemId.PetTreat or ItemId.GourmetPetTreat && !Game.PetM.PetCanAct;
-
     /// What took effect when it was bought has no use left.
     static bool SpecialIsWaiting => Hero.specialItemParameter != 0;
 
@@ -97,7 +95,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
             Game.UseItemM.UseSpecialItem(Hero.specialItemId);
             UsedSpecial();
         }
-        else if (!isSpecialItem && Owned > 0 && !IsTreatForNobody)
+        else if (!isSpecialItem && Owned > 0 && Game.UseItemM.IsOfUse(SlotItem))
         {
             Game.UseItemM.UseItem(SlotItem);
             UsedItem();

@@ -13,6 +13,9 @@ public sealed partial class UseItemManager
 
         /// What it sets off is seen by itself, and the item's own light would only cover that.
         public bool IsUnlit { get; init; }
+
+        /// While this is false nothing would come of it.
+        public Func<bool>? Needs { get; init; }
     }
 
     Dictionary<int, Deed> deeds = [];
@@ -100,12 +103,14 @@ public sealed partial class UseItemManager
         [ItemId.LightningScroll] = Scroll(SpellId.Lightning),
         [ItemId.EnchantScroll] = Scroll(SpellId.Enchant),
         [ItemId.KnightsSoulShard] = Scroll(SpellId.GhostKnight),
-        [ItemId.ChanceScroll] = new(static _ => Game.SpellM.DoRandomOwnedSpell()) { IsUnlit = true },
-        [ItemId.MagicTicket] = new(static _ => Hero.ResetCooldown(E.PlayerHUDActions.Spell, -1, setReady: true)),
+        [ItemId.ChanceScroll] = new(static _ => Game.SpellM.DoRandomOwnedSpell())
+            { IsUnlit = true, Needs = static () => Saved.ownedSpells.Any(static level => level > 0) },
+        [ItemId.MagicTicket] = new(static _ => Hero.ResetCooldown(E.PlayerHUDActions.Spell, -1, setReady: true))
+            { Needs = static () => Saved.curSpells.Any(static id => id != -1) },
 
         // for the pet
-        [ItemId.PetTreat] = new(static _ => Game.PetM.DoPetAction()),
-        [ItemId.GourmetPetTreat] = new(_ => StartRoutine(DoPetAction())),
+        [ItemId.PetTreat] = new(static _ => Game.PetM.DoPetAction()) { Needs = static () => Game.PetM.PetCanAct },
+        [ItemId.GourmetPetTreat] = new(_ => StartRoutine(DoPetAction())) { Needs = static () => Game.PetM.PetCanAct },
 
         // for and against those on the road
         [ItemId.Hourglass] = new(static _ => SlowEverybody()),
@@ -124,10 +129,12 @@ public sealed partial class UseItemManager
         [ItemId.LegendaryGemOfXP] = new(item => StartRoutine(AddXpBurstsToPlayer(item))) { Always = true },
 
         // against the weather
-        [ItemId.SunStone] = new(static _ => Ease(EnviroEffectType.Freeze, 30)) { Always = true },
+        [ItemId.SunStone] = new(static _ => Ease(EnviroEffectType.Freeze, 30))
+            { Always = true, Needs = static () => Blows(EnviroEffectType.Freeze) },
         [ItemId.SacredCharm] = new(static item => LiftCurse(item.values![0])) { Always = true },
-        [ItemId.SpiritStone] = new(static item => ThinFog(item.values![0] / 100)) { Always = true },
-        [ItemId.WaterSkin] = new(_ => StartRoutine(WaterBottleDrinkingCR(7, 5, 1, 0))) { Always = true },
+        [ItemId.SpiritStone] = new(static item => ThinFog(item.values![0] / 100)) { Always = true, Needs = static () => Fog is not null },
+        [ItemId.WaterSkin] = new(_ => StartRoutine(WaterBottleDrinkingCR(7, 5, 1, 0)))
+            { Always = true, Needs = static () => Blows(EnviroEffectType.Dehydrate) },
         [ItemId.WaterOfLife] = new(_ => StartRoutine(WaterBottleDrinkingCR(7, 5, 0.7f, 20))) { Always = true },
 
         // until the next shop
@@ -138,6 +145,9 @@ public sealed partial class UseItemManager
         [ItemId.ShadowSolution] = new(item => StartRoutine(BoostDodgeForNextLevelSet(item))) { Always = true },
         [ItemId.FightersRemedy] = new(item => StartRoutine(BoostAttackForNextLevelSet(item))) { Always = true },
     };
+
+    /// False for what would be used up for nothing: a treat without a pet, a scroll without a spell, a stone against another weather.
+    public bool IsOfUse(int id) => !deeds.TryGetValue(id, out var deed) || deed.Needs?.Invoke() != false;
 
     /// Those that work only by being owned do nothing here.
     public void HandleUseItemExecution(int id, bool preInstantiate = false)

@@ -100,9 +100,13 @@ public sealed partial class UseItemManager
         Game.LevelM.SpawnSpecific((uint)country < (uint)rare.Length ? rare[country] : (int)E.Enemies.Dragon, 1, Vector3.Zero, 0);
     }
 
+    static bool Blows(EnviroEffectType weather) => Game.EnviroM.GetCurrentEnviroEffect()?.type == weather;
+
+    static FogStorm? Fog => Game.spawnedInEnviroEffectPrefab.Exists() ? Game.spawnedInEnviroEffectPrefab.Get<FogStorm>() : null;
+
     static void Ease(EnviroEffectType weather, float amount)
     {
-        if (Game.EnviroM.GetCurrentEnviroEffect()?.type == weather) EnviroEffect.curAmount = MathF.Max(0, EnviroEffect.curAmount - amount);
+        if (Blows(weather)) EnviroEffect.curAmount = MathF.Max(0, EnviroEffect.curAmount - amount);
     }
 
     static void LiftCurse(float amount)
@@ -114,7 +118,6 @@ public sealed partial class UseItemManager
 
     static void ThinFog(float share)
     {
-        if (Game.spawnedInEnviroEffectPrefab.Exists() && Game.spawnedInEnviroEffectPrefab.Get<FogStorm>() is { } fog)
-            fog.maxParticleMult = share;
+        if (Fog is { } fog) fog.maxParticleMult = share;
     }
 }
