@@ -3,7 +3,8 @@ namespace Art;
 /// Who answers the call of the soul shard: a knight of whom only the shine is left. He fights as Vell does.
 public static partial class Hero
 {
-    static readonly Look Late = new(0, "Ghost Knight", Build.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, Pads.Spikes, Back.Torn);
+    static readonly Look Late = new(0, "Ghost Knight", Build.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, Pads.Spikes, Back.Torn,
+        0xffffff);
 
     /// Brightness becomes moonlight, and one sees through it.
     static readonly SKColorFilter Moonlight = SKColorFilter.CreateColorMatrix(
