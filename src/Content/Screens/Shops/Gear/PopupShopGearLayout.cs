@@ -20,7 +20,7 @@ static class PopupShopGearLayout
             {
                 With<Mirror>(),
                 Showcase.At(0, 0, width: 440, height: 400),
-                new Icon("spritePiece", "", at: (148, 128), size: 124),
+                new Icon("spritePiece", "", at: (-145, 8), size: 126),
                 Figure.Image("spritePlayer", at: (35, -165), size: 1.5f),
             },
             Details,

@@ -14,9 +14,9 @@ public sealed class Mirror : Component
     public void TryOn(GearDef gear)
     {
         Game.CurPlayer.curGear.CopyTo(image.curGear, 0);
-        // Accessories are too small to be seen on him.
+        // Accessories are too small to be seen on him: he holds one up in place of his weapon.
         bool isWorn = gear.gearType != E.GearTypes.Accessory;
-        if (isWorn) image.curGear[(int)gear.gearType] = gear;
+        image.curGear[(int)(isWorn ? gear.gearType : E.GearTypes.Weapon)] = isWorn ? gear : null;
         piece.SpriteName = isWorn ? "" : $"gearIcon_{gear.id}";
         figure.Object.SetActive(true);
         figure.Wear(image);
