@@ -23,8 +23,9 @@ public static partial class Icons
         .. Shot("Death", 4, 0.72f, t => Wake(Purple, Pink, t, 1.35f) + Skull(Bone, Pink.Base).At(0, -4, 0.95f, Sin(t * Tau) * 7)),
         .. Shot("PetActionDragon", 4, 0.56f, t => Wake(Wine, Red, t, 1.2f) + Ember(Red)),
         .. Shot("FlameStaff", 4, 0.66f, t => Fire(Red, Yellow).At(0, -40, 0.62f).Around(5, t * 72) + Ember(Orange).Size(0.66f)),
-        .. Shot("WindRod", 4, 0.95f, t => Gust(Ice, t)),
-        .. Shot("HerosWindRod", 4, 1.2f, t => Gust(Sky, t) + Twinkle(White).At(-40 + 60 * t, -40, 0.3f)),
+        // the wind, as wide as what it blows away
+        .. Shot("WindRod", 4, 1, t => Gust(Ice, t).Wide(1.8f, 1.3f)),
+        .. Shot("HerosWindRod", 4, 1, t => Gust(Sky, t).Wide(3, 2) + Twinkle(White).At(-100 + 150 * t, -64, 0.4f)),
 
         // thrown
         .. Shot("NinjaStar", 3, 0.62f, t => Shuriken(Steel).Turn(t * 90)),
