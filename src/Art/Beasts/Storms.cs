@@ -73,26 +73,17 @@ static partial class Beasts
         }));
     }
 
-    /// A beam in pieces: where it strikes, a length that joins itself, and the flash around its foot.
+    /// A beam that keeps its round foot however far it is stretched, and the flash around that.
     static IEnumerable<Sprite> Column(string name, SKColor light, SKColor core) =>
     [
-        .. Effect(name + "_bottom", 4, (pen, t) =>
-        {
-            float beat = Sin(t * 2 * PI) * 6;
-            foreach (var (half, colour) in new[]
-            {
-                (88f + beat, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White),
-            })
-                pen.Fill(Box(-half, -200, half, -10).And(Oval(0, -10, half, half * 0.36f)), colour);
-        }, loops: true, sheet: "lights"),
         .. Effect(name + "_center", 4, (pen, t) =>
         {
             float beat = Sin(t * 2 * PI) * 6;
             foreach (var (half, colour) in new[]
             {
-                (88f + beat, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White),
-            }) pen.Fill(Box(-half, -200, half, 0), colour);
-        }, loops: true, sheet: "lights"),
+                (88f, light.WithAlpha(120)), (62f + beat, light), (38f - beat * 0.5f, core), (16f, SKColors.White),
+            }) pen.Fill(Box(-half, -130, half, -10).And(Oval(0, -10, half, half * 0.36f)), colour);
+        }, loops: true, sheet: "lights").Select(beam => beam with { Border = 28 }),
         .. Effect(name + "_blast", 4, (pen, t) =>
         {
             pen.Line(Oval(0, 0, 90 + 60 * t, 34 + 24 * t), core, 14 * (1 - t) + 2);

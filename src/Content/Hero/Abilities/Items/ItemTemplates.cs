@@ -89,17 +89,20 @@ public static class ItemTemplates
         },
     };
 
-    /// Long enough to come from beyond the view wherever it strikes. Its object is in its middle.
-    const float half = 4.5f, foot = 0.8f;
+    /// From its object down to where it strikes, its round foot below that, and what it needs above to come from beyond the view.
+    const float half = 4.5f, foot = 0.11f, above = 1.3f;
 
     static Node Beam => new("SmiteBeam")
     {
         With<SmiteBeam>(beam => beam.gotoCurve = new(new(0, 0, 0, 0.4f), new(1, 1, 2, 0))),
         new("spriteBeam")
         {
-            Shaft("spriteBottom", "SmiteBeam_bottom", -half, default),
-            // What is stretched lies around its middle.
-            Shaft("spriteCenter", "SmiteBeam_center", foot, new(0.88f, 2 * half)),
+            new("spriteBottom", at: (0, -half)),
+            new("spriteCenter", at: (0, (above - foot) / 2))
+            {
+                With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = ("SmiteBeam_center_0", new(0.88f, 2 * half + foot + above), over)),
+                With<Animator>(a => a.Clips = [new("Burn", "SmiteBeam_center", 0.2f) { Loops = true }]),
+            },
             new("spriteBlast", at: (0, -half), active: false, scale: 1.3f)
             {
                 With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("SmiteBeam_blast_0", over + 2)),
@@ -107,12 +110,6 @@ public static class ItemTemplates
             },
             new("spriteParticles", at: (0, -half), active: false) { Sparks("leftSide", -0.25f, 35), Sparks("rightSide", 0.25f, -35) },
         },
-    };
-
-    static Node Shaft(string name, string picture, float y, Vector2 size) => new(name, at: (0, y))
-    {
-        With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Order) = (picture + "_0", size, over)),
-        With<Animator>(a => a.Clips = [new("Burn", picture, 0.2f) { Loops = true }]),
     };
 
     static Node Sparks(string name, float x, float lean) => new(name, at: (x, 0))

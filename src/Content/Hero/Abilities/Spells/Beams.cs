@@ -6,8 +6,8 @@ static class Beams
     /// The beam shines behind those who stand in it.
     const int over = 290, beam = -500;
 
-    /// Where it begins, seen from the hero, and how far it reaches.
-    const float root = 0.5f, length = 11.3f;
+    /// Where it begins, seen from the hero, its round foot before that, and how far it reaches.
+    const float root = 0.5f, foot = 0.11f, length = 11.3f;
 
     /// The width of the picture. The spell makes it wider.
     const float width = 0.88f;
@@ -18,12 +18,7 @@ static class Beams
         With<BoxCollider>(box => (box.Offset, box.Size) = (new(0, root + length / 2), new(width, length))),
         new("spriteBeam")
         {
-            new("spriteBottom", at: (0, root))
-            {
-                With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("HolyBeam_bottom_0", beam)),
-                With<Animator>(a => a.Clips = [new("Idle", "HolyBeam_bottom", 0.28f) { Loops = true }]),
-            },
-            new("spriteCenter", at: (0, root + 1 + length / 2))
+            new("spriteCenter", at: (0, root - foot + length / 2))
             {
                 With<SpriteRenderer>(s => (s.Sprite, s.Order, s.Size) = ("HolyBeam_center_0", beam, new(width, length))),
                 With<AnimatedSprite>(s => (s.spriteCount, s.switchRate, s.canPause, s.destroyOnFinished) = (4, 0.07f, true, false)),
