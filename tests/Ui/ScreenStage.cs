@@ -22,7 +22,7 @@ public abstract class ScreenStage : GameStage
     /// Where something has just changed under his finger he looks first.
     protected static void Tap(SceneObject thing)
     {
-        while (PopupManager.IsForWhatWas(Finger.On(thing))) Frames(1);
+        while (PopupManager.IsStray(Finger.On(thing))) Frames(1);
         Finger.Tap(thing);
         Seconds(Moment);
     }

@@ -111,6 +111,20 @@ public class WindowTests : HeroPanelStage
         Assert.Equal((panel, front, 90_000), (Shown, PopupManager.Front?.Name, Hero.currentGold));
     }
 
+    [Fact]
+    public void A_row_of_cards_is_closed_as_fast_as_he_can_see_them()
+    {
+        for (int i = 0; i < 4; i++) Open("popupInfo");
+        Seconds(1);
+        var at = Finger.On(Top.Child("containerBG/buttonOkay"));
+        for (int i = 0; i < 4; i++)
+        {
+            TouchAt(at);
+            Seconds(0.6f);
+        }
+        Assert.Null(PopupManager.Front);
+    }
+
     /// The bar of the list has come under the finger, and follows a press at once.
     [Fact]
     public void A_second_tap_on_the_skills_button_leaves_the_list_at_its_beginning()

@@ -12,8 +12,7 @@ static class BackKey
     static bool CanBackOut(SceneObject window, string kind)
     {
         if (!Input.Pressed(Key.Escape)) return false;
-        // A run can always be stopped.
-        bool can = window.IsActive && PopupManager.IsInFront(window) && (!ButtonOvi.IsAboutToAct || window == Game.Instance.Object);
+        bool can = window.IsActive && PopupManager.IsInFront(window);
         string popups = kind switch
         {
             nameof(CanBackOutPanel) => $" GetActivePopup == Null {PopupManager.activePopup is null} ",

@@ -77,7 +77,7 @@ public class PopupManagerTests : ScreenStage
         var key = World.Child(button);
         for (int i = 0; i < 18; i++)
         {
-            if (i == 9) Assert.True(screen.IsActive);
+            if (i == 7) Assert.True(screen.IsActive);
             if (screen.Exists() && screen.IsActive) Finger.TapAt(Finger.On(key));
             Seconds(1 / 3f);
         }

@@ -25,7 +25,7 @@ public sealed partial class GameOver
 
     void BeginReveal()
     {
-        (delayTimer, questProgressTicker, attention) = (0, 0, new(longest: 4));
+        (delayTimer, questProgressTicker, attention) = (0, 0, new(longest: 2.5f));
         questFinished = Game.QuestM.GetQuest() is null;
         statsFinished = shownTipOrAd = shouldShowQuestPopup = showingQuestPopup = recievedRank = false;
         Array.Clear(playedSounds);

@@ -15,7 +15,8 @@ public class ButtonOvi : UIObject, ITouchable
     static ButtonOvi? popping;
     static Vector3 sizeBeforePop;
 
-    /// What was in front when he was clicked.
+    /// When he was clicked, and what was in front then.
+    static long clickedAt;
     static SceneObject? frontAtClick;
 
     /// Looks different under the pointer and after a click.
@@ -91,9 +92,9 @@ public class ButtonOvi : UIObject, ITouchable
 
     void ITouchable.OnClick()
     {
-        // Banners and the like float over all windows and belong to none. In a fight no button waits for another.
+        // Banners and the like float over all windows and belong to none.
         bool isFloating = PopupManager.PopupOf(Object) is null && Object.GetAbove<Panel>() is null;
-        if (isFloating || PopupManager.IsInFront(Object) && (!IsAboutToAct || Object.GetAbove<HUD>() is not null)) Do(OnClick);
+        if (isFloating || PopupManager.IsInFront(Object)) Do(OnClick);
     }
 
     /// One that shows something else afterwards is another button, and a second tap was not meant for it.
@@ -122,7 +123,7 @@ public class ButtonOvi : UIObject, ITouchable
     {
         CutPopShort();
         SetFlash(true);
-        (popping, sizeBeforePop, frontAtClick) = (this, PressTarget.LocalScale, PopupManager.Front);
+        (popping, sizeBeforePop, clickedAt, frontAtClick) = (this, PressTarget.LocalScale, Time.FrameCount, PopupManager.Front);
         popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, EndPop);
     }
 
@@ -142,6 +143,7 @@ public class ButtonOvi : UIObject, ITouchable
         Forget();
         if (isStillThere) Do(Act);
         else SetFlash(false);
+        PopupManager.NoteTap(clickedAt);
     }
 
     void Act()

@@ -4,14 +4,20 @@ namespace Tormalyn;
 public partial class PopupManager
 {
     /// People tap twice. The second tap comes within so many frames, and within so many pixels of the canvas from the first.
-    /// On the smallest window these are ten, and a mouse moves by less between two clicks.
+    /// On the smallest window these are five, and a mouse moves by less between two clicks.
     internal const int secondTap = 36, tremble = 40;
 
-    static long frontChangedAt;
+    static long frontChangedAt, tappedAt;
     static Vector2 fingerThen;
 
     /// What lies under the finger is something else from now on.
-    internal static void NoteNewFront() => (frontChangedAt, fingerThen) = (Time.FrameCount, Input.Pointer);
+    internal static void NoteNewFront() => (frontChangedAt, tappedAt, fingerThen) = (Time.FrameCount, Time.FrameCount, Input.Pointer);
+
+    /// What a button changes at the end of its pop was brought by a tap in an earlier frame, and the second one counts from that.
+    internal static void NoteTap(long frame)
+    {
+        if (frontChangedAt == Time.FrameCount) tappedAt = frame;
+    }
 
     /// The newest question or dialog, or else the top popup. None while the panel is in front.
     public static SceneObject? Front => activeOtherUI is [.., var newest] ? newest : activePopup;
@@ -22,18 +28,20 @@ public partial class PopupManager
     /// Whether the player means the window of this thing with what he does now: it is in front, and not on its way out.
     /// In the frame in which a window comes or goes he has not seen that yet, so the tap that closes one never reaches the next.
     /// A second tap at that place doesn't either, except for what he uses in a fight, where each tap is meant.
+    /// While a button pops everything else waits, except on the road.
     public static bool IsInFront(SceneObject thing)
     {
         var popup = PopupOf(thing);
         bool isLeaving = popup is null ? thing.GetAbove<Panel>() is { isLeaving: true } : popup.Get<OviPopup>() is { isLeaving: true };
         bool isTap = Input.PointerHeld || Input.PointerReleased;
         return popup == Front && !isLeaving && frontChangedAt != Time.FrameCount && !Movie.IsShown
-            && !(isTap && IsForWhatWas(Input.Pointer) && thing.Get<AbilityButton>() is null);
+            && !(isTap && IsStray(Input.Pointer) && thing.Get<AbilityButton>() is null)
+            && (!ButtonOvi.IsAboutToAct || popup is null && Game.UI.curPanel == UIManager.Panels.HUD);
     }
 
     /// Whether a tap there would still be for what the last one has changed.
-    public static bool IsForWhatWas(Vector2 at) =>
-        Time.FrameCount - frontChangedAt < secondTap && Vector2.Distance(at, fingerThen) < tremble;
+    public static bool IsStray(Vector2 at) =>
+        Time.FrameCount - tappedAt < secondTap && Vector2.Distance(at, fingerThen) < tremble;
 
     /// For screens that take a tap wherever it is made.
     public static bool IsTapped(SceneObject thing) => Input.PointerPressed && IsInFront(thing);

@@ -22,8 +22,8 @@ public partial class PopupManager
     {
         Instance = this;
         activeOtherUI.Clear();
-        frontChangedAt = -secondTap;
-        Touch.IsStray = IsForWhatWas;
+        frontChangedAt = tappedAt = -secondTap;
+        Touch.IsStray = IsStray;
     }
 
     public SceneObject? GetActivePopup() => activePopup;
