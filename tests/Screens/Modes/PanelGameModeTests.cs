@@ -33,6 +33,22 @@ public class PanelGameModeTests : ScreenStage
         Assert.Equal((true, UIManager.Panels.HUD), (Game.playerActive, Game.UI.curPanel));
     }
 
+    /// The classic run comes where the dungeon was.
+    [Fact]
+    public void Who_knows_the_way_takes_each_card_as_soon_as_it_is_there()
+    {
+        Game.CurPlayer.sawTutorial = true;
+        Game.UI.ShowPanel(UIManager.Panels.GameMode);
+        foreach (string place in new[] { "containerEndless", "containerDailyDungeon" })
+        {
+            Seconds(0.2f);
+            Finger.TapAt(Finger.On(Panel.Child(place + "/buttonGo")));
+            Seconds(0.2f);
+        }
+        Seconds(1);
+        Assert.Equal((true, E.GameModes.Endless), (Game.playerActive, Game.ActiveGameMode?.gameType));
+    }
+
     [Fact]
     public void The_gallery_does_not_come_back_over_what_the_player_has_opened_meanwhile()
     {

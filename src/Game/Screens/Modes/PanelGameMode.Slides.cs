@@ -21,18 +21,19 @@ public sealed partial class PanelGameMode
         yield return Wait.For(In(containerDailyDungeon, containerDungeonHiddenPos, containerDungeonMainPos));
         yield return Wait.For(In(containerAdventure, containerAdventureHiddenPos, containerAdventureMainPos));
         yield return Wait.For(In(containerMiniGame, containerMiniGameHiddenPos, containerMiniGameMainPos));
-        // The player may have opened something else while the cards slid in.
-        if (showMiniGamesPopupOnFinish && PopupManager.Front is null) PopupManager.ShowMiniGameGallery();
+        // The player may have chosen something else while the cards slid in.
+        if (showMiniGamesPopupOnFinish && PopupManager.IsInFront(Instance.Object)) PopupManager.ShowMiniGameGallery();
         showMiniGamesPopupOnFinish = false;
-        canClick = true;
     }
 
-    /// Only one card at a time can be taken. Those that lead to a run stay taken: the panel opens anew after it.
+    /// Only one card at a time can be taken, and nobody has to wait for the others to slide in.
+    /// Those that lead to a run stay taken: the panel opens anew after it.
     static void Take(IEnumerator<Wait> slides)
     {
         if (!canClick) return;
-        canClick = false;
-        Instance.StartRoutine(slides);
+        canClick = showMiniGamesPopupOnFinish = false;
+        sliding?.Stop();
+        sliding = Instance.StartRoutine(slides);
     }
 
     /// From then on there is no way back.
@@ -73,17 +74,21 @@ public sealed partial class PanelGameMode
     static IEnumerator<Wait> OpenEndless()
     {
         ClickShield2.SetActive(true);
+        // They may still have been on their way.
+        containerDailyDungeon.LocalPosition = containerDungeonMainPos;
+        containerAdventure.LocalPosition = containerAdventureMainPos;
+        containerMiniGame.LocalPosition = containerMiniGameMainPos;
+        canClick = true;
         yield return Wait.For(In(containerClassic, containerClassicHiddenPos, containerClassicMainPos));
         yield return Wait.For(In(containerHeroMode, containerHeroHiddenPos, containerHeroMainPos));
         var seen = Game.CurPlayer.tipsSeen;
-        if (seen[TipId.HeroMode] == 0 && Game.GetHeroModeUnlocked())
+        if (seen[TipId.HeroMode] == 0 && Game.GetHeroModeUnlocked() && PopupManager.IsInFront(Instance.Object))
         {
             seen[TipId.HeroMode] = 1;
             var tip = Game.Data.tips.tipData[TipId.HeroMode];
             Tell(tip.title, tip.desc, tip.iconName, Game.FireWorkShow);
         }
         buttonClose2.Object.SetActive(true);
-        canClick = true;
     }
 
     static IEnumerator<Wait> CloseEndless()

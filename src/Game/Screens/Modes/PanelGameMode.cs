@@ -23,8 +23,11 @@ public sealed partial class PanelGameMode : Panel
         containerDungeonHiddenPos, containerMiniGameHiddenPos;
     public static bool isActive, showMiniGamesPopupOnFinish, pushedANotification;
 
-    /// The cards take touches. They do not while they slide.
+    /// The cards take touches. They do not while they slide out.
     public static bool canClick;
+
+    /// What slides now, or slid last.
+    static Routine? sliding;
 
     public Label labelClassicBest, labelHeroBest, labelDailyDungeonBest, labelWorldProgress, labelDescDailyDungeon;
     public ButtonOvi buttonEndless, buttonClassic, buttonHeroMode, buttonAdventure, buttonMinigame;
@@ -68,7 +71,7 @@ public sealed partial class PanelGameMode : Panel
 
     public override void Init(Context? ctx = null)
     {
-        (canClick, isActive, isLeaving) = (false, true, false);
+        (canClick, isActive, isLeaving) = (true, true, false);
         ClickShield2.SetActive(false);
         containerEndless.LocalPosition = containerEndlessHiddenPos;
         containerClassic.LocalPosition = containerClassicHiddenPos;
@@ -93,7 +96,7 @@ public sealed partial class PanelGameMode : Panel
         buttonClassic.ClickCallback = TransOutAndClassic;
         buttonMinigame.ClickCallback = PopupManager.ShowMiniGameGallery;
         ShowRecords();
-        StartRoutine(TransIn());
+        sliding = StartRoutine(TransIn());
     }
 
     void ShowRecords()
