@@ -41,18 +41,20 @@ static class OptionsLayout
     /// A slider with its sign at the left end.
     sealed class Volume<T> : Bar where T : Component, new()
     {
-        const int height = 90;
+        const int height = 90, knob = 130;
 
         public Volume(string name, string caption, string icon, (float X, float Y) at)
             : base(name, "experience", (at.X + 80, at.Y), (width, height))
         {
             Add(new Icon("spriteIcon", icon, at: (-width / 2f - 110, 10), size: 140));
             Add(new Line("label", caption, at: (-width / 2f + 10, 80), size: 50, pivot: Pivot.Left));
-            Add(new Icon("thumb", "slider_knob", size: 130));
+            Add(new Icon("thumb", "slider_knob", size: knob));
             Add(Do(bar =>
             {
                 var slider = bar.Add<Slider>();
                 (slider.Bar, slider.Thumb) = (bar.Child("spriteBarFill").Get<Picture>(), bar.Child("thumb").Get<Widget>());
+                // At either end half of the knob stands out.
+                bar.GetOrAdd<TouchArea>().Size = new(width + knob, knob);
             }));
             Add(With<T>());
         }

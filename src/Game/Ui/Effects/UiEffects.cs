@@ -14,11 +14,16 @@ static class UiEffects
         Game.TimedGenericPoolDestroy(sparkle, clickEffectTime);
     }
 
-    public static void ShowBuffActivation(TimedBuffTypes type)
+    /// In the shop a tap meanwhile would buy another.
+    public static void ShowBuffActivation(TimedBuffTypes type, bool isBought)
     {
         if (Game.GetGeneric<FxUseBuff>("fxUseBuff", Vector3.Zero, Quaternion.Identity) is not { } effect) return;
+        // Who uses several in a row reads of the newest.
+        foreach (var last in Game.UI.uiCamera.Object.All<FxUseBuff>().ToArray())
+            if (last != effect) Game.GenericDead(last, "fxUseBuff");
         effect.Transform.SetParent(Game.UI.uiCamera.Transform, keepWorld: false);
-        effect.Transform.LocalPosition = Vector3.Zero;
+        (effect.Transform.LocalPosition, effect.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        effect.Child("ClickShield").SetActive(isBought);
         effect.SetContents(type);
     }
 }

@@ -71,5 +71,7 @@ public class CmpRelicsTests : HeroPanelStage
         Tap("UseButton");
         Assert.Equal([TimedBuffTypes.Intelligence], TimedBuffManager.GetActiveTypes());
         Assert.Equal((UseableItemType.TimedBuff0, null), (tab.cmpListItems[0].item!.itemType, tab.cmpListItems[1].item));
+        // Its effect is still playing.
+        Tap("buttonTab0");
     }
 }

@@ -75,7 +75,7 @@ public sealed class BuffsTab : Component
         Game.PlayerM.DecreaseCurrency(E.Currency.Epic, amount);
         TimedBuffManager.AddTimedBuffOfType(boost.type);
         Game.UI.UpdatePlayerHeader();
-        Game.ShowBuffActivation(boost.type);
+        Game.ShowBuffActivation(boost.type, isBought: true);
         Game.UI.panelPlayer.cmpHeader.TurnOnQuestNotif();
         ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtBuff), 1);
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtBuff}_{boost.type}", amount);
