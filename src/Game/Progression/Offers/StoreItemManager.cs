@@ -7,7 +7,7 @@ public class StoreItemManager
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
 
-    /// An offer is on its way. Until it is there nobody can take another.
+    /// An offer was taken, and the connection is being tried. Until that has answered nobody can take another.
     bool isTaking;
 
     public StoreItemDef GetDefById(int id) => storeItemData.storeItemData[id];
