@@ -22,7 +22,7 @@ static class Depths
     /// The HUD, the colour that covers a run, the panels. Popups take their places above them, from 200 on.
     public const int Hud = 0, Fade = 50, Panel = 60;
 
-    /// Banners are seen over popups too, and questions over everything.
+    /// Banners are seen over popups too, but not over those of a paused run. Questions are over everything.
     public const int Banners = 1500, Questions = 2000;
 
     /// The film and the advert card cover even those.
