@@ -55,6 +55,8 @@ build_game() {
 
 window_libraries() {
   libraries libGL.so.1:libgl1 libX11.so.6:libx11-6 libXrandr.so.2:libxrandr2 libXext.so.6:libxext6 libXfixes.so.3:libxfixes3 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6 libasound.so.2:libasound2
+  # Without it the game can still play through Xwayland, so a machine that can't have it is not turned away.
+  [ -z "${WAYLAND_DISPLAY:-}" ] || (libraries libwayland-egl.so.1:libwayland-egl1)
 }
 
 virtual_screen() {
