@@ -15,11 +15,14 @@ public abstract class GameStage : Stage
         Frames(2);
     }
 
-    /// Closes the game as its window does, and starts it again on the same machine.
-    protected static void Restart(TimeSpan after = default, int seed = 1)
+    /// Closes the game as its window does, or just ends it, and starts it again on the same machine.
+    protected static void Restart(TimeSpan after = default, int seed = 1, bool isKilled = false)
     {
-        World.Quit();
-        Preferences.Flush();
+        if (!isKilled)
+        {
+            World.Quit();
+            Preferences.Flush();
+        }
         FileQueue.Finish();
         World.Reset(seed);
         Now += after;

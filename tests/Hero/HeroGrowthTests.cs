@@ -45,6 +45,21 @@ public class HeroGrowthTests : HeroStage
         Assert.Equal(0, Saved.currentGold);
     }
 
+    [Theory, InlineData(0), InlineData(3)]
+    public void The_wallet_closes_after_a_land_however_often_the_run_is_saved(int saves)
+    {
+        int had = Saved.currencyEpicCoins = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) - 1;
+        for (int i = 0; i < 4; i++)
+        {
+            Vell.ModifyEpicCoins(10);
+            if (i < saves) Vell.GiveCurrency(onTheWay: true);
+        }
+        Vell.GiveCurrency();
+        Vell.ModifyEpicCoins(10);
+        Vell.GiveCurrency();
+        Assert.Equal(had + 40, Saved.currencyEpicCoins);
+    }
+
     [Theory]
     [InlineData(3, 0)]
     [InlineData(4, 4)]

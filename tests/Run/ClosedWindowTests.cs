@@ -47,6 +47,22 @@ public class ClosedWindowTests : GameStage
         Assert.InRange(Hero.currentGold - (1 + wins) * found, 0, loot);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_run_is_his_up_to_its_last_save_when_nobody_says_goodbye(bool turnsAway)
+    {
+        const int found = 10000, loot = 2500;
+        Game.StartGame(SteadyRun.Only(9));
+        Game.PlayerM.ModifyGold(found);
+        if (turnsAway) World.Pause(true);
+        else for (int second = 0; second < 21; second++)
+        {
+            Helping.Heal();
+            Seconds(1);
+        }
+        Restart(isKilled: true);
+        Assert.InRange(Hero.currentGold - found, 0, loot);
+    }
+
     [Fact]
     public void A_challenge_gives_its_chest()
     {

@@ -6,6 +6,9 @@ public partial class PlayerManager
     /// Collected in this run, and how much of it he owns already.
     public int gold, goldGranted, currencyEpicCoins, currencyEpicCoinsGranted;
 
+    /// Granted since the last land. It takes no room in the wallet before the next, however often the run is saved.
+    int epicOfLand;
+
     /// Since the display was last brought up to date.
     public int totaledGoldAccum, totaledEpicAccum, totaledScoreAccum;
 
@@ -78,7 +81,7 @@ public partial class PlayerManager
         Count(RunStat.Epic, bonus);
     }
 
-    static bool HasRoomForEpicCoins => CurPlayer.CurrencyEpicCoins < Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
+    bool HasRoomForEpicCoins => CurPlayer.CurrencyEpicCoins - epicOfLand < Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
 
     public void ModifyScore(int value, bool set)
     {
@@ -126,8 +129,8 @@ public partial class PlayerManager
         return isHeroMode && Subscriptions.active is { } vip ? (int)(found * vip.epicMultiplier) : found;
     }
 
-    /// Makes what the run has brought so far his own.
-    public void GiveCurrency()
+    /// Makes what the run has brought so far his own: after each land, and `onTheWay`, since nobody knows how the program will end.
+    public void GiveCurrency(bool onTheWay = false)
     {
         // What fell in the last moment counts as well.
         UpdateCurrencies();
@@ -143,7 +146,8 @@ public partial class PlayerManager
             currencyEpicCoinsGranted = currencyEpicCoins;
             IncreaseCurrency(E.Currency.Epic, newEpic);
         }
-        if (newGold > 0 || newEpic > 0) SaveDataManager.SavePlayerData_V2();
+        epicOfLand = onTheWay ? epicOfLand + Math.Max(newEpic, 0) : 0;
+        if (onTheWay || newGold > 0 || newEpic > 0) SaveDataManager.SavePlayerData_V2();
     }
 
     public void CollectItem(CollectItemDef _collectItem)

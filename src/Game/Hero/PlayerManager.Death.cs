@@ -46,6 +46,8 @@ public partial class PlayerManager
         Log.Info($"[REVIVE] --hasTheReviveKeyItem:{hasItem} deathAdCounts:{deathAdCounts} CurPlayerLev3:{isGrown} adVisible:{adVisible}");
         if (hasItem && GameDetails.deathAdForHeal && deathAdCounts == 0 && isGrown && adVisible)
         {
+            // What he has earned pays for it, whenever the run was last saved.
+            GiveCurrency(onTheWay: true);
             PopupManager.ShowRevivePopUp();
         }
         else GameOverWipeNow();

@@ -3,6 +3,10 @@ namespace Tormalyn;
 /// One frame of the game, and what happens when the player goes away.
 public partial class Game
 {
+    /// Seconds of a run between two saves. No more than these are lost when the program ends without a word.
+    const float saveEvery = 20;
+    float sinceSave;
+
     protected override bool PlaysOn => true;
 
     protected override void OnFrame()
@@ -15,6 +19,7 @@ public partial class Game
         curLBGetRankTime -= Time.Frame;
         Pools.TickLoans();
         if (Clock.isPaused) return;
+        if (playerActive && (sinceSave += Time.Frame) >= saveEvery) SaveRun();
 
         FXManager.Tick();
         bool heroDown = !PlayerM.isAlive || PlayerM.isDying;
@@ -60,10 +65,17 @@ public partial class Game
         PrepareForAbsence();
     }
 
-    /// The player may not come back. What a run has earned is saved at its end.
-    static void PrepareForAbsence()
+    void SaveRun()
     {
-        if (!playerActive) SaveDataManager.SavePlayerData();
+        sinceSave = 0;
+        PlayerM.GiveCurrency(onTheWay: true);
+    }
+
+    /// The player may not come back.
+    void PrepareForAbsence()
+    {
+        if (playerActive) SaveRun();
+        else SaveDataManager.SavePlayerData();
         // The options save them when they are closed, and may still be open.
         SaveDataManager.SaveSettings();
         // Some may be left from before the player switched them off.
