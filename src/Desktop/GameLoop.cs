@@ -1,3 +1,5 @@
+using Tormalyn.Content;
+
 namespace Tormalyn.Desktop;
 
 /// Listens, steps and draws, for as long as the player is there.
@@ -15,15 +17,32 @@ sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
             painter.Draw(list);
             return Window.Colors();
         };
-        World.Step();
-        list.Collect();
-        pages.Complete();
+        ShowAtOnce();
         for (; !events.IsOver; events.Read())
         {
             if (events.IsAway) Rest();
             else Frame(onWhole);
+            if (World.IsOver) BeginAnew();
         }
         if (!events.IsAway) HearOut();
+    }
+
+    /// The first picture of a world comes whole.
+    void ShowAtOnce()
+    {
+        World.Step();
+        list.Collect();
+        pages.Complete();
+    }
+
+    /// As if he had closed the window and started the game again.
+    void BeginAnew()
+    {
+        World.Quit();
+        Preferences.Flush();
+        World.Reset(Random.Shared.Next());
+        Start.Begin();
+        ShowAtOnce();
     }
 
     void Frame(Action? onWhole)

@@ -21,11 +21,20 @@ sealed record Glance(
 sealed class Onlooker : Component
 {
     public const string Mark = "glance ";
+
+    /// In the environment, so that a day and a night go by whenever the player turns away.
+    public const string Sleeps = "TORMALYN_TESTS_SLEEP";
+
     const int Every = 6;
 
     readonly List<Spot> presses = [];
     readonly int luck = Chance.Range(0, int.MaxValue);
     bool isAway, hasQuit;
+
+    public static void Join() => MainLoop.Post(() => new SceneObject("Onlooker") { PlaysOn = true }.Add<Onlooker>());
+
+    /// The game has begun anew, and forgets whoever has joined before it is there.
+    protected override void OnDestroy() => Task.Delay(100).ContinueWith(_ => Join());
 
     protected override void OnLateFrame()
     {
@@ -36,7 +45,14 @@ sealed class Onlooker : Component
     protected override void OnAppPause(bool paused)
     {
         isAway = paused;
+        if (paused && Environment.GetEnvironmentVariable(Sleeps) is "yes") Sleep(TimeSpan.FromDays(1));
         Tell();
+    }
+
+    static void Sleep(TimeSpan time)
+    {
+        var (clock, uptime) = (Device.Clock, Device.Uptime!);
+        (Device.Clock, Device.Uptime) = (() => clock() + time, () => uptime() + time);
     }
 
     protected override void OnAppQuit()

@@ -36,11 +36,12 @@ sealed class RealGame
     }
 
     /// `user` names the folder of its saves, and `from` another copy of the game.
-    public RealGame(VirtualScreen screen, string user = "", string? from = null, params string[] arguments)
+    public RealGame(VirtualScreen screen, string user = "", string? from = null, bool sleeps = false, params string[] arguments)
     {
         this.screen = screen;
         process = screen.Start("dotnet", [Path.Combine(from ?? Folder, "Tormalyn.dll"), .. arguments],
-            ("XDG_DATA_HOME", Path.Combine(screen.Home, user)), ("DOTNET_STARTUP_HOOKS", typeof(Onlooker).Assembly.Location));
+            ("XDG_DATA_HOME", Path.Combine(screen.Home, user)), ("DOTNET_STARTUP_HOOKS", typeof(Onlooker).Assembly.Location),
+            (Onlooker.Sleeps, sleeps ? "yes" : ""));
         process.OutputDataReceived += (_, line) =>
         {
             if (line.Data?.StartsWith(Onlooker.Mark) == true) seen = line.Data[Onlooker.Mark.Length..];

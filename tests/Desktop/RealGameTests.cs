@@ -131,6 +131,24 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
+    public void A_window_left_open_overnight_begins_each_day_anew()
+    {
+        var other = new RealGame(screen, user: "other");
+        var game = new RealGame(screen, sleeps: true);
+        screen.Do($"windowactivate --sync {game.Window}");
+        for (int day = 0; day < 2; day++)
+        {
+            screen.Do($"windowactivate --sync {other.Window}");
+            int luck = game.Until(now => now.IsAway).Luck;
+            screen.Do($"windowactivate --sync {game.Window}");
+            game.Until(now => now.Luck != luck && now.Panel == Panels.MainMenu);
+        }
+        game.Click("buttonOptions");
+        game.Until(now => now.Popup == "popupOptions");
+        Assert.Empty(game.Errors);
+    }
+
+    [WindowFact]
     public void A_second_game_on_the_same_saves_is_turned_away_until_the_first_has_ended_in_whatever_way()
     {
         var first = new RealGame(screen);

@@ -7,6 +7,6 @@ static class StartupHook
     {
         Device.Clock = () => Tests.Stage.PlainDay;
         Device.Zone = TimeZoneInfo.Utc;
-        MainLoop.Post(() => new SceneObject("Onlooker") { PlaysOn = true }.Add<Onlooker>());
+        Onlooker.Join();
     }
 }

@@ -65,6 +65,43 @@ public class TimeAwayTests : ScreenStage
     }
 
     [Fact]
+    public void A_game_that_is_never_closed_has_its_new_days_as_soon_as_nothing_is_left_to_see()
+    {
+        (Hero.level, Hero.sawTutorial, Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll]) = (10, true, 1);
+        Hero.lastCrusadeTimeStamp = Plain.Text(Now);
+        int firstDungeon = Game.DungeonSettings.ActiveDayIndex;
+        for (int day = 0; day < 3; day++)
+        {
+            Tap("button1");
+            Assert.Equal((day, Plain.Text(Now), (firstDungeon + day) % 7),
+                (Hero.LoginInfo.LoginStreak, Hero.lastCrusadeTimeStamp, Game.DungeonSettings.ActiveDayIndex));
+            if (day > 0) Game.StartGame(Run.SteadyRun.Only(9));
+            ComeBackAfter(hours: 1);
+            Assert.False(World.IsOver);
+            ComeBackAfter(hours: 23);
+            if (day > 0)
+            {
+                Game.StopGame();
+                WaitFor(() => Game.UI.curPanel == UIManager.Panels.GameOver);
+                Seconds(5);
+                Assert.False(World.IsOver);
+                Game.UI.gameOver.GoChar();
+            }
+            WaitFor(() => World.IsOver, mostSeconds: 5, meanwhile: () => Helping.ClosePopups());
+            Restart();
+            Seconds(1);
+        }
+    }
+
+    void ComeBackAfter(int hours)
+    {
+        World.Pause(true);
+        Pass(hours * 60);
+        World.Pause(false);
+        Seconds(1);
+    }
+
+    [Fact]
     public void The_latest_reminder_of_a_kind_comes_once_and_on_time()
     {
         ServerManager.PushNotif(5 * 60, E.PNType.NewFreeChest);

@@ -21,6 +21,9 @@ public static class World
     /// The window is minimised, or another one is in front.
     public static bool IsAway { get; private set; }
 
+    /// The game wants to begin anew. Whoever steps this world quits it then, and starts another.
+    public static bool IsOver;
+
     /// Empties the scene, with everything that was drawn, heard or asked for, and seeds chance.
     public static void Reset(int seed = 1)
     {
@@ -29,7 +32,7 @@ public static class World
         Bury();
         foreach (var list in new[] { starting, framed, lateFramed, created }) list.Clear();
         Roots.Clear();
-        IsAway = false;
+        IsAway = IsOver = false;
         Routine.Reset();
         Contacts.Reset();
         Time.Reset();

@@ -54,7 +54,19 @@ public partial class Game
             // A run never goes on by itself when the player comes back.
             PopupManager.ShowPauseMenu();
         }
+        if (!paused) StartCR(BeginNewDay());
         Log.Info($"[GAME] -- OnApplicationPause: {paused}");
+    }
+
+    /// Who comes back, to the window or to the title, on another day finds everything as after a start.
+    /// That waits for a menu with nothing open: he may be in a run, or have a prize before him.
+    internal static IEnumerator<Wait> BeginNewDay()
+    {
+        // How long he was away is known from the next step on.
+        yield return Wait.Frame;
+        if (!ServerSettings.AreOfYesterday) yield break;
+        while (!UI.IsInMenu || PopupManager.Front is not null) yield return Wait.Frame;
+        World.IsOver = true;
     }
 
     protected override void OnAppQuit()

@@ -31,6 +31,10 @@ public class GameServerSettings
     /// The server's time stands still after it was asked, so what has passed since is added. Without it the device has to do.
     public DateTime Now => IsDownloadSuccess ? CurrentTimeUTC + TimeSpan.FromSeconds(Time.Real) : Device.UtcNow;
 
+    /// The calendar or the dungeon has gone on to another day since.
+    public bool AreOfYesterday => IsDownloadSuccess
+        && (Now.Date != CurrentTimeUTC.Date || Dungeon.Active && Time.Real >= Dungeon.TimeRemaining.TotalSeconds);
+
     public GameSale CurrentSale => ActiveSale ?? DummySale;
     public GamePromo CurrentPromo => ActivePromoIndex < 0 ? DummyPromo : Promos[ActivePromoIndex];
     public GamePlatform CurrentPlatform => Platforms[CurrentPlatformIndex];

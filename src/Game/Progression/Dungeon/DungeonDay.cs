@@ -11,8 +11,8 @@ public static class DungeonDay
     /// Heroes from the cloud, until the day is known. The day that this machine saw last says nothing of theirs.
     static GameSaveData? fetched;
 
-    /// True once for each new day. A clock that is put back brings no day again, unless it was far wrong before;
-    /// the next day comes in any case.
+    /// Whether this day is new. A clock that is put back brings no day again, unless it was far wrong before;
+    /// the next day comes in any case, even a second time.
     public static bool HasBegun(int day, DateTime now)
     {
         var settings = SaveDataManager.Settings;

@@ -33,6 +33,7 @@ public sealed class MainMenu : Panel
         if (!Game.playerActive) Game.EnviroM.ShowHome();
         foreach (var slot in slotButtons) slot.SetProgress();
         ShowLinks();
+        Game.StartCR(Game.BeginNewDay());
     }
 
     /// A button that has no page to lead to is not there.
