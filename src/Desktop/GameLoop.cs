@@ -5,6 +5,9 @@ namespace Tormalyn.Desktop;
 /// Listens, steps and draws, for as long as the player is there.
 sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
 {
+    /// Two pictures are further apart only when the machine has slept, or the game was held up: the player was away then too.
+    static readonly TimeSpan longestPicture = TimeSpan.FromSeconds(5);
+
     readonly Painter painter = new();
     readonly DrawList list = new();
     readonly Pace pace = new();
@@ -18,10 +21,11 @@ sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
             return Window.Colors();
         };
         ShowAtOnce();
-        for (; !events.IsOver; events.Read())
+        for (var last = Device.Uptime!(); !events.IsOver; events.Read())
         {
-            if (events.IsAway) Rest();
-            else Frame(onWhole);
+            if (events.IsAway || Device.Uptime!() - last > longestPicture) Rest();
+            last = Device.Uptime!();
+            if (!events.IsOver) Frame(onWhole);
             if (World.IsOver) BeginAnew();
         }
         if (!events.IsAway) HearOut();

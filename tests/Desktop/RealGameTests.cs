@@ -131,6 +131,18 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
+    public void A_run_waits_for_a_player_whose_machine_has_slept()
+    {
+        var game = new RealGame(screen, arguments: ["--screen", "area1"]);
+        screen.Do($"windowactivate --sync {game.Window}");
+        game.Until(now => now is { Panel: Panels.HUD, IsPaused: false });
+        game.Signal("STOP");
+        Thread.Sleep(TimeSpan.FromSeconds(6));
+        game.Signal("CONT");
+        game.Until(now => now is { IsAway: false, IsPaused: true, Popup: "popupOptions" });
+    }
+
+    [WindowFact]
     public void A_window_left_open_overnight_begins_each_day_anew()
     {
         var other = new RealGame(screen, user: "other");
