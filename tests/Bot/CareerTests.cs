@@ -19,7 +19,7 @@ public class CareerTests(ITestOutputHelper paper) : LootStage
 
     /// Never a wall: nothing beats him more than ten times. Never a flood: there is always something to save for, and no three new places
     /// in a row that leave him without a scratch.
-    [Theory, Trait("Speed", "Slow"), InlineData(1), InlineData(2)]
+    [Theory, Trait("Speed", "Slow"), InlineData(1), InlineData(3)]
     public void An_average_player_comes_to_the_end_of_the_map(int seed)
     {
         var career = Begin(seed);
