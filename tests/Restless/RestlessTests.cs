@@ -25,6 +25,12 @@ public class RestlessTests : GameStage
         }
     }
 
+    public override void Dispose()
+    {
+        Device.Uptime = null;
+        base.Dispose();
+    }
+
     static Vector2 Screen => new(Camera.ScreenWidth, Camera.ScreenHeight);
     static bool IsAtTitle => Game.UI.curPanel == UIManager.Panels.MainMenu && Sight.Question() is null;
 
@@ -34,14 +40,14 @@ public class RestlessTests : GameStage
     public void An_evening_ends_well(int evening)
     {
         (seed, mood, ExpectsErrors) = (evening, new(evening), true);
-        Device.Quit = () => hasQuit = true;
+        (Device.Quit, Device.Uptime) = (() => hasQuit = true, () => Now - PlainDay);
         Heroes.Make(mood);
         Restart(after: TimeSpan.FromDays(3 * 365 * mood.NextDouble()), seed);
         Pass(1);
         for (int step = 1; step <= stepsOfAnEvening; step++)
         {
             Fidget();
-            if (hasQuit) ComeBack();
+            if (hasQuit || World.IsOver) ComeBack();
             if (step % stepsBetweenWaysHome == 0) FindWayHome();
         }
         ComeBack();
