@@ -125,6 +125,22 @@ public class WindowTests : HeroPanelStage
         Assert.Null(PopupManager.Front);
     }
 
+    [Theory]
+    [InlineData("popupGearShop", "buttonClose", 0.3f)]
+    [InlineData("popupBundlesOffer", "Main/buttonClose", 0.6f)]
+    public void A_mouse_may_be_at_the_next_button_before_the_window_has_gone(string popup, string button, float apart)
+    {
+        OpenTab<CmpCharacter>();
+        Open(popup);
+        Seconds(1);
+        TouchAt(Finger.On(Top.Child(button)));
+        Input.MovePointer(Finger.On(World.Child("buttonPlay")));
+        Seconds(apart);
+        Finger.Tap("buttonPlay");
+        Seconds(1);
+        Assert.NotEqual(UIManager.Panels.Player, Shown);
+    }
+
     /// The bar of the list has come under the finger, and follows a press at once.
     [Fact]
     public void A_second_tap_on_the_skills_button_leaves_the_list_at_its_beginning()

@@ -15,8 +15,8 @@ public class ButtonOvi : UIObject, ITouchable
     static ButtonOvi? popping;
     static Vector3 sizeBeforePop;
 
-    /// When he was clicked, and what was in front then.
-    static long clickedAt;
+    /// When and where he was clicked, and what was in front then.
+    static (long Frame, Vector2 At) click;
     static SceneObject? frontAtClick;
 
     /// Looks different under the pointer and after a click.
@@ -123,7 +123,8 @@ public class ButtonOvi : UIObject, ITouchable
     {
         CutPopShort();
         SetFlash(true);
-        (popping, sizeBeforePop, clickedAt, frontAtClick) = (this, PressTarget.LocalScale, Time.FrameCount, PopupManager.Front);
+        (popping, sizeBeforePop, click, frontAtClick) =
+            (this, PressTarget.LocalScale, (Time.FrameCount, Input.Pointer), PopupManager.Front);
         popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, EndPop);
     }
 
@@ -143,7 +144,7 @@ public class ButtonOvi : UIObject, ITouchable
         Forget();
         if (isStillThere) Do(Act);
         else SetFlash(false);
-        PopupManager.NoteTap(clickedAt);
+        PopupManager.NoteTap(click.Frame, click.At);
     }
 
     void Act()

@@ -33,6 +33,7 @@ public abstract class SlidingPopup : OviPopup
     {
         if (isLeaving) return;
         isLeaving = true;
+        PopupManager.NoteNewFront();
         slidingIn?.Stop();
         fadingIn?.Stop();
         StartRoutine(TransOutCR());

@@ -14,9 +14,10 @@ public partial class PopupManager
     internal static void NoteNewFront() => (frontChangedAt, tappedAt, fingerThen) = (Time.FrameCount, Time.FrameCount, Input.Pointer);
 
     /// What a button changes at the end of its pop was brought by a tap in an earlier frame, and the second one counts from that.
-    internal static void NoteTap(long frame)
+    /// Since then a mouse may be at the next button already.
+    internal static void NoteTap(long frame, Vector2 at)
     {
-        if (frontChangedAt == Time.FrameCount) tappedAt = frame;
+        if (frontChangedAt == Time.FrameCount) (tappedAt, fingerThen) = (frame, at);
     }
 
     /// The newest question or dialog, or else the top popup. None while the panel is in front.

@@ -106,11 +106,17 @@ public partial class PopupManager
     /// Takes its popup off the lists in the moment in which it goes, however that comes about.
     sealed class Listed : Component
     {
+        OviPopup? popup;
+
+        protected override void OnCreate() => popup = Get<OviPopup>();
+
         protected override void OnDisable()
         {
             Instance.activePopups.Remove(Object);
             activeOtherUI.Remove(Object);
-            NoteNewFront();
+            // He has seen one slide out since he tapped, and may be at the next button by now.
+            if (popup is { isLeaving: true }) frontChangedAt = Time.FrameCount;
+            else NoteNewFront();
         }
     }
 }
