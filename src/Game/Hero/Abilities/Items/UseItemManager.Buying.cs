@@ -48,7 +48,8 @@ public sealed partial class UseItemManager
     /// What he is told when so many are about to be given, or none when there is room for them.
     public string? NoRoomText(UseItemDef item, int quantity) =>
         HasRoomFor(item.id, quantity) ? null
-        : quantity > 1 ? "But you can't carry more of them." : $"But you can't carry another {item.name}.";
+        : quantity == 1 ? $"But you can't carry another {item.name}."
+        : HasRoomFor(item.id) ? "But you can't carry them all." : "But you can't carry more of them.";
 
     /// For the extra slot of the dungeons, which knows no full bag.
     public void BoughtSpecialItem(UseItemDef item, bool deductGold, int quantity)
