@@ -117,8 +117,7 @@ public partial class Game
     public static string GetFinalVariableName(Component cmp) => InstaFinderUtils.GetFinalVariableName(cmp);
     public static string GetShortPostFix(string finaName) => InstaFinderUtils.GetShortPostFix(finaName);
     public static void ClickEffect() => UiEffects.ClickEffect();
-    public static void ShowBuffActivation(TimedBuffTypes type, bool isBought = false) =>
-        UiEffects.ShowBuffActivation(type, isBought);
+    public static void ShowBuffActivation(TimedBuffTypes type) => UiEffects.ShowBuffActivation(type);
     public static void BulgeMe(Transform transform, float amount, float time, Curve? Out = null, Curve? In = null) =>
         StartCR(ZelkUtils.Bulge(transform, transform.LocalScale * amount, time, Out, In));
     public static void SetMaterialColor(SpriteRenderer material, string name, Color color) =>

@@ -8,8 +8,6 @@ static class FxUseBuffLayout
     {
         With<Layer>(l => l.Depth = Depths.Banners),
         With<FxUseBuff>(),
-        // Nobody buys the next one unseen. It covers the canvas also while the effect jolts.
-        new Image("ClickShield", "white", size: (3200, 4200), alpha: 0) { With<TouchArea>() },
         new Icon("Rays", "fxRays", size: 620, color: Shades.Gold, alpha: 0)
         {
             With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 6, Style.Loop)),

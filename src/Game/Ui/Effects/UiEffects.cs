@@ -14,8 +14,9 @@ static class UiEffects
         Game.TimedGenericPoolDestroy(sparkle, clickEffectTime);
     }
 
-    /// In the shop a tap meanwhile would buy another.
-    public static void ShowBuffActivation(TimedBuffTypes type, bool isBought)
+    public static bool IsShowingBuff => Game.UI.uiCamera.Object.All<FxUseBuff>().Any();
+
+    public static void ShowBuffActivation(TimedBuffTypes type)
     {
         if (Game.GetGeneric<FxUseBuff>("fxUseBuff", Vector3.Zero, Quaternion.Identity) is not { } effect) return;
         // Who uses several in a row reads of the newest.
@@ -23,7 +24,6 @@ static class UiEffects
             if (last != effect) Game.GenericDead(last, "fxUseBuff");
         effect.Transform.SetParent(Game.UI.uiCamera.Transform, keepWorld: false);
         (effect.Transform.LocalPosition, effect.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
-        effect.Child("ClickShield").SetActive(isBought);
         effect.SetContents(type);
     }
 }

@@ -63,6 +63,8 @@ public sealed class BuffsTab : Component
 
     public void BuySelectedBuff()
     {
+        // Nobody buys the next one unseen, but he may choose it already.
+        if (UiEffects.IsShowingBuff) return;
         var boost = Selected;
         int amount = IsFree ? 0 : boost.cost;
         if (!Game.PlayerM.HasCurrency(E.Currency.Epic, amount))
@@ -75,7 +77,7 @@ public sealed class BuffsTab : Component
         Game.PlayerM.DecreaseCurrency(E.Currency.Epic, amount);
         TimedBuffManager.AddTimedBuffOfType(boost.type);
         Game.UI.UpdatePlayerHeader();
-        Game.ShowBuffActivation(boost.type, isBought: true);
+        Game.ShowBuffActivation(boost.type);
         Game.UI.panelPlayer.cmpHeader.TurnOnQuestNotif();
         ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtBuff), 1);
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtBuff}_{boost.type}", amount);
