@@ -11,7 +11,7 @@ public partial class PopupManager
     static Vector2 fingerThen;
 
     /// What lies under the finger is something else from now on.
-    internal static void NoteNewFront() => (frontChangedAt, tappedAt, fingerThen) = (Time.FrameCount, Time.FrameCount, Input.Pointer);
+    public static void NoteNewFront() => (frontChangedAt, tappedAt, fingerThen) = (Time.FrameCount, Time.FrameCount, Input.Pointer);
 
     /// What a button changes at the end of its pop was brought by a tap in an earlier frame, and the second one counts from that.
     /// Since then a mouse may be at the next button already.
