@@ -90,6 +90,8 @@ sealed class RealGame
         return process.ExitCode;
     }
 
+    public void EndWell() => Assert.True(End() == 0, string.Join('\n', Errors));
+
     /// The picture lies in the middle of the window, as large as fits.
     string MoveTo(Spot spot)
     {

@@ -47,7 +47,7 @@ public sealed class RealGameTests : IDisposable
         game.Click("buttonOkay");
         game.Until(now => now.Panel == Panels.Player);
         screen.Do("key alt+F4");
-        Assert.Equal(0, game.End());
+        game.EndWell();
         var hero = game.Last!.Hero;
         Assert.True(hero is { KnowsLessons: true, Kills: > 0, Best: > 0 }, hero.ToString());
 
@@ -63,7 +63,7 @@ public sealed class RealGameTests : IDisposable
         screen.Do($"windowactivate --sync {game.Window}");
         game.Until(now => now.Hero.Kills > 0, meanwhile: () => screen.Do("key --delay 0 d"));
         screen.Do("key alt+F4");
-        Assert.Equal(0, game.End());
+        game.EndWell();
         var hero = game.Last!.Hero;
         Assert.True(hero.Best > 0, hero.ToString());
         Assert.Equal(hero, new RealGame(screen, arguments: ["--screen", "popupCredits"]).Until(now => now.Step > 0).Hero);
@@ -174,7 +174,7 @@ public sealed class RealGameTests : IDisposable
         var third = new RealGame(screen);
         third.Until(now => now.Step > 0);
         third.Signal("TERM");
-        Assert.Equal(0, third.End());
+        third.EndWell();
         Assert.True(third.Last?.HasQuit);
     }
 
@@ -202,7 +202,7 @@ public sealed class RealGameTests : IDisposable
         game = new RealGame(screen, from: copy);
         game.Until(now => now.Buttons.ContainsKey("button1") && game.Errors.Any(line => line.EndsWith(".png is missing or damaged.")));
         game.Signal("TERM");
-        Assert.Equal(0, game.End());
+        game.EndWell();
     }
 
     [WindowFact]
@@ -224,7 +224,7 @@ public sealed class RealGameTests : IDisposable
         game.Click("buttonOptions");
         game.Until(_ => damaged.All(name => game.Errors.Any(line => line.EndsWith(name + " is missing or damaged."))));
         game.Signal("TERM");
-        Assert.Equal(0, game.End());
+        game.EndWell();
     }
 
     [WindowFact]
@@ -234,7 +234,7 @@ public sealed class RealGameTests : IDisposable
         string picture = Path.Combine(screen.Home, "first.png");
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Saves).FullName, "preferences.json"), broken);
         var game = new RealGame(screen, arguments: ["--picture", picture]);
-        Assert.Equal(0, game.End());
+        game.EndWell();
 
         // One colour alone packs into a few thousand bytes.
         Assert.InRange(new FileInfo(picture).Length, 200_000, long.MaxValue);
