@@ -141,6 +141,17 @@ public class ProtocolTests : ServerStage
         if (popup == "popupPartyPrize") Assert.Contains(PopupManager.Front!.All<Label>(), label => label.Text == "Missed reward by 600m");
     }
 
+    [Theory, InlineData(null, false), InlineData("", false), InlineData("3/5/2026 12:00:00 PM", true)]
+    public void A_new_day_comes_only_when_the_server_can_be_asked_for_it(string? time, bool comes)
+    {
+        Game.DungeonSettings.TimeRemaining = TimeSpan.Zero;
+        Server.Answer("GetServerTime", time ?? "", status: time is null ? 503 : 200);
+        World.Pause(true);
+        World.Pause(false);
+        Converse();
+        Assert.Equal(comes, World.IsOver);
+    }
+
     [Fact]
     public void An_offer_is_for_nobody_but_the_hero_who_took_it()
     {

@@ -11,8 +11,8 @@ public partial class ServerManager : Component
     public delegate void SettingsDelegate(GameServerSettings? Settings, bool Success, DownloadFailureReason Reason);
 
     /// Downloads are tried six times, a second apart.
-    const int lastTry = 5;
-    const float pause = 1;
+    internal const int lastTry = 5;
+    internal const float pause = 1;
 
     public static ServerManager Instance;
     public static readonly Queue<WWWFormRequest> FormRequests = [];
