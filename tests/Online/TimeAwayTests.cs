@@ -93,6 +93,19 @@ public class TimeAwayTests : ScreenStage
         }
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_prize_or_quests_that_come_by_the_hour_come_later_on_the_same_day_too(bool isPrize)
+    {
+        string yesterday = Plain.Text(Now.AddHours(-20));
+        if (isPrize) Hero.LoginInfo.LastLoginTime = yesterday;
+        else Hero.lastCrusadeTimeStamp = yesterday;
+        foreach (bool isDue in (bool[])[false, true])
+        {
+            ComeBackAfter(hours: 1);
+            Assert.Equal(isDue, World.IsOver);
+        }
+    }
+
     void ComeBackAfter(int hours)
     {
         World.Pause(true);

@@ -31,9 +31,14 @@ public class GameServerSettings
     /// The server's time stands still after it was asked, so what has passed since is added. Without it the device has to do.
     public DateTime Now => IsDownloadSuccess ? CurrentTimeUTC + TimeSpan.FromSeconds(Time.Real) : Device.UtcNow;
 
-    /// The calendar or the dungeon has gone on to another day since.
+    /// The calendar or the dungeon has gone on to another day since, or a hero's next login prize or quests are due.
     public bool AreOfYesterday => IsDownloadSuccess
-        && (Now.Date != CurrentTimeUTC.Date || Dungeon.Active && Time.Real >= Dungeon.TimeRemaining.TotalSeconds);
+        && (Now.Date != CurrentTimeUTC.Date || Dungeon.Active && Time.Real >= Dungeon.TimeRemaining.TotalSeconds
+            || SaveDataManager.SaveData.Players.Any(hero => HaveSincePassed(DailyLoginManager.kDayHours, hero.LoginInfo.LastLoginTime)
+                || HaveSincePassed(Misc.crusadeHourRequirement, hero.lastCrusadeTimeStamp)));
+
+    bool HaveSincePassed(int hours, string? after) =>
+        Plain.TryDate(after, out var last) && last.AddHours(hours) is var due && CurrentTimeUTC < due && due <= Now;
 
     public GameSale CurrentSale => ActiveSale ?? DummySale;
     public GamePromo CurrentPromo => ActivePromoIndex < 0 ? DummyPromo : Promos[ActivePromoIndex];
