@@ -11,8 +11,8 @@ public partial class ServerManager : Component
     public delegate void SettingsDelegate(GameServerSettings? Settings, bool Success, DownloadFailureReason Reason);
 
     /// Downloads are tried six times, a second apart.
-    internal const int lastTry = 5;
-    internal const float pause = 1;
+    const int lastTry = 5;
+    const float pause = 1;
 
     public static ServerManager Instance;
     public static readonly Queue<WWWFormRequest> FormRequests = [];
@@ -73,7 +73,7 @@ public partial class ServerManager : Component
     }));
 
     /// The server's time as it is written.
-    public void GetTime(Action<string?> setTime) => StartRoutine(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, setTime));
+    public Routine GetTime(Action<string?> setTime) => StartRoutine(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, setTime));
 
     public static void PingTest(Action? OnSuccess) => PingTest(OnSuccess, TellOffline);
 

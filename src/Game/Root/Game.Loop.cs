@@ -67,8 +67,7 @@ public partial class Game
         if (!ServerSettings.AreOfYesterday) yield break;
         // Yesterday's dungeon is better than none: a machine that has just woken up may not have found its network yet.
         bool isReachable = false;
-        yield return Wait.For(Server.DownloadFileCR(Endpoints.Time, 0, ServerManager.lastTry, ServerManager.pause,
-            text => isReachable = ServerManager.TryServerTime(text, out _)));
+        yield return Wait.For(Server.GetTime(text => isReachable = ServerManager.TryServerTime(text, out _)));
         if (!isReachable) yield break;
         while (!UI.IsInMenu || PopupManager.Front is not null) yield return Wait.Frame;
         World.IsOver = true;
