@@ -33,8 +33,16 @@ sealed class Onlooker : Component
 
     public static void Join() => MainLoop.Post(() => new SceneObject("Onlooker") { PlaysOn = true }.Add<Onlooker>());
 
-    /// The game has begun anew, and forgets whoever has joined before it is there.
-    protected override void OnDestroy() => Task.Delay(100).ContinueWith(_ => Join());
+    /// The game begins anew, and forgets whoever joins before its first step.
+    protected override void OnDestroy()
+    {
+        long last = Time.FrameCount;
+        Task.Run(() =>
+        {
+            while (Time.FrameCount is 0 || Time.FrameCount >= last) Thread.Sleep(10);
+            Join();
+        });
+    }
 
     protected override void OnLateFrame()
     {
