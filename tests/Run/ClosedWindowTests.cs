@@ -47,13 +47,14 @@ public class ClosedWindowTests : GameStage
         Assert.InRange(Hero.currentGold - (1 + wins) * found, 0, loot);
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void A_run_is_his_up_to_its_last_save_when_nobody_says_goodbye(bool turnsAway)
+    [Theory, InlineData("plays"), InlineData("pauses"), InlineData("turns away")]
+    public void A_run_is_his_up_to_its_last_save_when_nobody_says_goodbye(string deed)
     {
         const int found = 10000, loot = 2500;
         Game.StartGame(SteadyRun.Only(9));
         Game.PlayerM.ModifyGold(found);
-        if (turnsAway) World.Pause(true);
+        if (deed == "pauses") PopupManager.ShowPauseMenu();
+        if (deed == "turns away") World.Pause(true);
         else for (int second = 0; second < 21; second++)
         {
             Helping.Heal();

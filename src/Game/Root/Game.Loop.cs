@@ -18,8 +18,8 @@ public partial class Game
         SaveDataManager.SaveData.curSessionTime += Time.Frame;
         curLBGetRankTime -= Time.Frame;
         Pools.TickLoans();
-        if (Clock.isPaused) return;
         if (playerActive && (sinceSave += Time.Frame) >= saveEvery) SaveRun();
+        if (Clock.isPaused) return;
 
         FXManager.Tick();
         bool heroDown = !PlayerM.isAlive || PlayerM.isDying;
