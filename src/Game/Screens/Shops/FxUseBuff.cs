@@ -10,6 +10,8 @@ public sealed class FxUseBuff : Component
     Label name;
     ButtonAnimate bubble;
 
+    public TimedBuffTypes Type { get; private set; }
+
     protected override void OnCreate()
     {
         Game.DicAll(Object, out components);
@@ -21,6 +23,7 @@ public sealed class FxUseBuff : Component
 
     public void SetContents(TimedBuffTypes type)
     {
+        Type = type;
         icon.SpriteName = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.icon);
         name.Text = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.useDesc);
         bubble.Enabled = false;

@@ -14,7 +14,7 @@ static class UiEffects
         Game.TimedGenericPoolDestroy(sparkle, clickEffectTime);
     }
 
-    public static bool IsShowingBuff => Game.UI.uiCamera.Object.All<FxUseBuff>().Any();
+    public static bool IsShowingBuff(TimedBuffTypes type) => Game.UI.uiCamera.Object.All<FxUseBuff>().Any(effect => effect.Type == type);
 
     public static void ShowBuffActivation(TimedBuffTypes type)
     {

@@ -63,9 +63,9 @@ public sealed class BuffsTab : Component
 
     public void BuySelectedBuff()
     {
-        // Nobody buys the next one unseen, but he may choose it already.
-        if (UiEffects.IsShowingBuff) return;
         var boost = Selected;
+        // Nobody buys the same one again before he has seen that it is his.
+        if (UiEffects.IsShowingBuff(boost.type)) return;
         int amount = IsFree ? 0 : boost.cost;
         if (!Game.PlayerM.HasCurrency(E.Currency.Epic, amount))
         {
