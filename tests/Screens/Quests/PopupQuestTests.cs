@@ -46,7 +46,7 @@ public class PopupQuestTests : ScreenStage
             Frames(10);
             foreach (var quest in Hero.crusades.TakeLast(2 - day).ToArray()) CrusadeManager.UpdateProgress(quest.type, 1e6f);
         }
-        Assert.Equal(3 + 3, Hero.crusades.Count);
+        Assert.Equal(3 + 3, Hero.crusades.Select(quest => quest.type).Distinct().Count());
 
         Hero.crusades.ForEach(quest => quest.reward = new Reward { type = RewardType.Gold, amount = 100 });
         int gold = Hero.currentGold;

@@ -60,9 +60,11 @@ public static class CrusadeManager
         .. items.Select(item => new Reward { type = RewardType.Item, amount = item.Amount, growth = 1, id = item.Id }),
     ];
 
-    /// Three of different kinds, the same ones for the same seed.
+    /// Three of different kinds, the same ones for the same seed. A kind of which one waits to be fetched is taken last.
     public static CrusadeDef[] GenerateDailyCrusades(PlayerDef player, int randomSeed) =>
-        [.. ZelkUtils.RandomIndices(data.Count, maxNumberOfCrusades, randomSeed).Select(index => CrusadeFromDef(index, player))];
+        [.. ZelkUtils.RandomIndices(data.Count, data.Count, randomSeed)
+            .OrderBy(index => player.crusades.Exists(quest => quest.id == index && quest.status == CrusadeStatus.completed))
+            .Take(maxNumberOfCrusades).Select(index => CrusadeFromDef(index, player))];
 
     public static CrusadeDef CrusadeFromDef(int index, PlayerDef player)
     {
