@@ -42,7 +42,9 @@ public sealed class CmpQuestCompletion : Component
 
     IEnumerator<Wait> Process()
     {
-        while (toDisplay.Count > 0) yield return Wait.For(FadeIn());
+        while (toDisplay.Count > 0)
+            if (Game.Clock.isPaused) yield return Wait.Frame;       // a menu would hide it
+            else yield return Wait.For(FadeIn());
     }
 
     IEnumerator<Wait> FadeIn()
