@@ -5,15 +5,17 @@ public sealed partial class PanelGameMode
 {
     static IEnumerator<Wait> In(Transform card, Vector3 hidden, Vector3 shown) =>
         ZelkUtils.Move(card, hidden, shown, windowTransSpeed, Curves.transIn);
-    static IEnumerator<Wait> Out(Transform card, Vector3 shown, Vector3 hidden) =>
-        ZelkUtils.Move(card, shown, hidden, windowTransSpeed, Curves.transOut);
 
-    static IEnumerator<Wait> EndlessOut() => Out(containerEndless, containerEndlessMainPos, containerEndlessHiddenPos);
-    static IEnumerator<Wait> ClassicOut() => Out(containerClassic, containerClassicMainPos, containerClassicHiddenPos);
-    static IEnumerator<Wait> HeroOut() => Out(containerHeroMode, containerHeroMainPos, containerHeroHiddenPos);
-    static IEnumerator<Wait> AdventureOut() => Out(containerAdventure, containerAdventureMainPos, containerAdventureHiddenPos);
-    static IEnumerator<Wait> DungeonOut() => Out(containerDailyDungeon, containerDungeonMainPos, containerDungeonHiddenPos);
-    static IEnumerator<Wait> MiniGamesOut() => Out(containerMiniGame, containerMiniGameMainPos, containerMiniGameHiddenPos);
+    /// From where it is: it may still have been on its way in.
+    static IEnumerator<Wait> Out(Transform card, Vector3 hidden) =>
+        ZelkUtils.Move(card, card.LocalPosition, hidden, windowTransSpeed, Curves.transOut);
+
+    static IEnumerator<Wait> EndlessOut() => Out(containerEndless, containerEndlessHiddenPos);
+    static IEnumerator<Wait> ClassicOut() => Out(containerClassic, containerClassicHiddenPos);
+    static IEnumerator<Wait> HeroOut() => Out(containerHeroMode, containerHeroHiddenPos);
+    static IEnumerator<Wait> AdventureOut() => Out(containerAdventure, containerAdventureHiddenPos);
+    static IEnumerator<Wait> DungeonOut() => Out(containerDailyDungeon, containerDungeonHiddenPos);
+    static IEnumerator<Wait> MiniGamesOut() => Out(containerMiniGame, containerMiniGameHiddenPos);
 
     static IEnumerator<Wait> TransIn()
     {
