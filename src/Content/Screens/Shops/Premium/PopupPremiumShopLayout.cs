@@ -33,7 +33,8 @@ static class PopupPremiumShopLayout
         new Box("containerVIP", active: false)
         {
             Privileges.Rows(top: 440),
-            new Button<ButtonOvi>("buttonTry", "BECOME A VIP", at: (0, -430), size: (760, 180), look: "buttonFancy", letters: 84),
+            Privileges.Terms(at: -330),
+            new Button<ButtonOvi>("buttonTry", "BECOME A VIP", at: (0, -470), size: (760, 180), look: "buttonFancy", letters: 84),
         },
         new Box("containerVIPPurchased", active: false)
         {

@@ -13,7 +13,8 @@ static class PopupVIPLayout
             new Title("labelTitle", "BECOME A VIP!", at: (0, 808), size: 92, box: (770, 120), color: Shades.Gold),
             new Icon("spriteIcon", "icon_legend", at: (0, 550), size: 330),
             new("grid") { Privileges.Rows(top: 290) },
-            new Button<ButtonOvi>("tryButton", "TRY IT", at: (0, -635), size: (720, 200), look: "buttonFancy", letters: 96),
+            Privileges.Terms(at: -490),
+            new Button<ButtonOvi>("tryButton", "BECOME A VIP", at: (0, -642), size: (760, 180), look: "buttonFancy", letters: 84),
             new RoundButton<ButtonOvi>("closeButton", "×", at: (680, 790), look: "buttonRed_round"),
         },
     };
