@@ -6,6 +6,8 @@ static class CmpAttackSymbolLayout
     public static Node Symbol => new Box("cmpAttackSymbol", size: (100, 100))
     {
         With<CmpAttackSymbol>(),
-        new Icon("spriteSymbol", "fxAttackSign_2", size: 110),
+        // Above the numbers, and with a light line around it: they are red too.
+        new Image("spriteSymbol", "fxAttackSign_2", size: (110, 110), depth: 501,
+            set: p => (p.KeepsShape, p.Look) = (true, Look.Outline(Color.White, 7))),
     };
 }
