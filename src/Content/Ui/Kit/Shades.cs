@@ -6,7 +6,7 @@ static class Shades
     public static readonly Color
         Night = Color.Of(0x20142E),
         /// Beside what matters more.
-        Brown = Color.Of(0x8A6A4A),
+        Brown = Color.Of(0x6A4E34),
         Cream = Color.Of(0xFFFBE8), Gold = Color.Of(0xFFE27A), Green = Color.Of(0x7ED957),
         Blue = Color.Of(0x3F7FC0), Red = Color.Of(0xE0503F),
         /// Darkens a purple board so far that pure red can be read on it.
