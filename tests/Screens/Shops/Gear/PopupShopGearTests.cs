@@ -160,7 +160,8 @@ public class PopupShopGearTests : ScreenStage
         TapIn(Info.Object, "buttonUpgrade");
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Assert.Equal((10, 100), (Hero.legendaryGearLevels[GearId.DragoonCasque], Hero.currencyEpicCoins));
-        Choose(GearId.DragoonCasque);
+        // He goes on looking at it.
+        Assert.Equal("MAX!", Shop.gridIcons[Shop.selectedID].labelLegendaryLevel.Text);
         Assert.Equal(("Item Is Maxed!", false), (Info.labelNext.Text, Info.buttonUpgrade.Object.IsActive));
         Assert.NotEqual("???", Info.labelSpecials[2].Text);
 

@@ -119,8 +119,7 @@ public sealed class CmpShopGearInfo : Component
         Game.PlayerM.DecreaseCurrency(E.Currency.Epic, price);
         ServerManager.ReportMetricV2(nameof(E.MetricType.LegUpgradePay), 1);
         ServerManager.ReportMetricV2(nameof(E.MetricType.LegUpgradePayed), price);
-        SetContents(gear, popup);
         Game.UI.UpdatePlayerHeader();
-        if (popup.Exists()) popup.StartRoutine(popup.SwitchTabs(PopupShopGear.legends));
+        if (popup.Exists()) popup.ShowGrown(gear);
     }
 }

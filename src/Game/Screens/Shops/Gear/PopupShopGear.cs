@@ -132,6 +132,14 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
         ShopLook.ShowPurse(spriteGoldIcon, labelGold, gear.costType);
     }
 
+    /// A legend has reached its next level, which its tile tells too.
+    public void ShowGrown(GearDef gear)
+    {
+        gridIcons.Find(tile => tile.id == gear.id)?.SetContents(gear, this);
+        SetEquippedIcon(gear.id);
+        UpdateGearInformation(gear);
+    }
+
     public void HideEquipButton() => cmpShopGearInfo.buttonBuy.Object.SetActive(false);
 
     /// Something new is his.
