@@ -36,6 +36,15 @@ public class CmpCharacterTests : HeroPanelStage
         Assert.Equal([false, false, true], Tab.shopLocks.Select(part => part.ActiveSelf));
     }
 
+    [Fact]
+    public void The_way_to_the_packs_shows_the_one_that_is_made_for_him()
+    {
+        Settle();
+        Hero.purhchasedBundles[0] = Hero.purhchasedBundles[1] = 1;
+        OpenTab<CmpCharacter>();
+        Assert.Equal("starterBundleIcon_2", Panel.buttonBundle.Part<Picture>("spriteIcon").SpriteName);
+    }
+
     [Theory]
     [InlineData(1, 0, "icon_shield", "0/")]
     [InlineData(199, 0, "icon_shield", "0/")]

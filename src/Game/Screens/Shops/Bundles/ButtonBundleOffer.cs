@@ -13,16 +13,13 @@ public sealed class ButtonBundleOffer : ButtonOvi
         spriteIcon = Find("spriteIcon")?.Get<Picture>();
     }
 
-    protected override void OnEnable()
-    {
-        if (Game.UI.Exists() && spriteIcon is not null && BundleManager.CurrentBundle is { } bundle)
-            spriteIcon.SpriteName = BundleManager.GetIcon(bundle);
-    }
-
+    /// The next pack may come while he looks at the page.
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (spriteIcon.Exists()) spriteIcon.Color = IsLocked ? Color.Clear : Color.White;
+        if (!spriteIcon.Exists()) return;
+        spriteIcon.Color = IsLocked ? Color.Clear : Color.White;
+        if (BundleManager.CurrentBundle is { } bundle) spriteIcon.SpriteName = BundleManager.GetIcon(bundle);
     }
 
     public override void OnClick()
