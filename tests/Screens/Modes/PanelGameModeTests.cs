@@ -79,13 +79,15 @@ public class PanelGameModeTests : ScreenStage
         Assert.Equal(UIManager.Panels.WorldMap, Game.UI.curPanel);
     }
 
-    [Theory, InlineData(0), InlineData(1)]
-    public void Who_can_earn_nothing_in_Hero_mode_hears_it_first(int room)
+    [Theory, InlineData(0, 1, "upgrade your wallet."), InlineData(0, 10, "spend some."), InlineData(1, 1, null)]
+    public void Who_can_earn_nothing_in_Hero_mode_hears_first_what_helps(int room, int walletLevel, string? help)
     {
+        Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet] = walletLevel;
         (Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey], Hero.tipsSeen[TipId.HeroMode]) = (1, 1);
         Hero.currencyEpicCoins = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) - room;
         OpenEndlessCards();
         PanelGameMode.TransOutAndHero();
-        Assert.Equal(room == 0, PopupManager.activePopup is not null);
+        Assert.Equal(help is not null, PopupManager.activePopup is not null);
+        if (help is not null) Assert.EndsWith(help, PopupManager.activePopup!.Get<PopupInfo>()!.labelDesc.Text);
     }
 }

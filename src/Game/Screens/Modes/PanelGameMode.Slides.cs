@@ -65,7 +65,7 @@ public sealed partial class PanelGameMode
         if (!canClick) return;
         if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) > Game.CurPlayer.currencyEpicCoins) Start();
         else
-            Tell("Dozu Voded", walletIsFull, "keyItemIcon_0", Start);
+            Tell("Dozu Voded", WalletIsFull, "keyItemIcon_0", Start);
 
         static void Start() => TakeAndLeave(E.GameModes.Hero, static () => Game.StartGameMode(E.GameModes.Hero));
     }

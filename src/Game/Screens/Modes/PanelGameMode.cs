@@ -5,8 +5,8 @@ public sealed partial class PanelGameMode : Panel
 {
     const float hiddenX = 1800, oneMinute = 60;
 
-    public const string walletIsFull =
-        "You have as many Dozu Voded as your wallet can hold, you cannot earn any more until you upgrade your wallet.";
+    public static string WalletIsFull => "You have as many Dozu Voded as your wallet can hold, you cannot earn any more until you "
+        + (Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].GetIsMaxLevel() ? "spend some." : "upgrade your wallet.");
 
     public static PanelGameMode Instance;
     public static float windowTransSpeed = 0.19f;
