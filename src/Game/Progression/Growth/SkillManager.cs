@@ -35,6 +35,10 @@ public class SkillManager
 
     public bool IsSkillUnlocked(SkillDef skill) => Hero.level >= skill.reqLevel && MissingSkill(skill) is null;
 
+    /// He has points, and something to spend them on.
+    public bool CanLearn => skillData.sortedList.Exists(skill =>
+        Hero.skillPoints >= skill.cost && !IsSkillMaxed(skill.id) && IsSkillUnlocked(skill));
+
     /// What keeps it locked, in a few words.
     public string GetSkillReq(SkillDef skill) =>
         Hero.level < skill.reqLevel ? $"lv. {skill.reqLevel}"

@@ -92,7 +92,7 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
         labelGold.Text = Plain.Text(Player.currentGold);
         labelEpic.Text = Plain.Text(Player.currencyEpicCoins);
         labelSkillPoints.Text = Plain.Text(Player.skillPoints);
-        labelSkillPoints.Transform.Parent!.Object.SetActive(Player.skillPoints > 0);
+        labelSkillPoints.Transform.Parent!.Object.SetActive(Game.SkillM.CanLearn);
         spriteSale.Object.SetActive(Game.Server.IsSaleActive());
         labelEpic.Transform.Parent!.Object.SetActive(Player.currencyEpicCoins > 0 || Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) > 0);
         labelChallengeTickets.Transform.Parent!.Object.SetActive(Player.currencyChallengeTickets > 0

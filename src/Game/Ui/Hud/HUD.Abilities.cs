@@ -72,7 +72,7 @@ public partial class HUD
 
     public void EvaluateSkillButton()
     {
-        containerSkills.SetActive(Slot.skillPoints > 0 && Mode != E.GameModes.Minigame);
+        containerSkills.SetActive(Game.SkillM.CanLearn && Mode != E.GameModes.Minigame);
         spriteSkillArrow.Object.SetActive(Slot.skillPoints > 0 && Slot.level < knowsSkillsFrom);
     }
 

@@ -36,6 +36,17 @@ public class CmpCharacterTests : HeroPanelStage
         Assert.Equal([false, false, true], Tab.shopLocks.Select(part => part.ActiveSelf));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Skill_points_are_told_of_while_there_is_something_to_learn(bool knowsAll)
+    {
+        Settle();
+        Hero.skillPoints = 3;
+        if (knowsAll)
+            foreach (var skill in Game.SkillM.skillData.skillData) Hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
+        OpenTab<CmpCharacter>();
+        Assert.NotEqual(knowsAll, Tab.spritePoints.Object.IsActive);
+    }
+
     [Fact]
     public void The_way_to_the_packs_shows_the_one_that_is_made_for_him()
     {

@@ -97,9 +97,10 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
         Game.PlayerM.Init();
         ShowProgress();
         foreach (var slot in cmpGearIcons) slot.SetContents();
-        spriteSkillsFlash.Object.SetActive(Player.skillPoints > 0);
-        spritePoints.Object.SetActive(Player.skillPoints > 0);
-        buttonLevelUp.Object.SetActive(Player.skillPoints > 0);
+        bool canLearn = Game.SkillM.CanLearn;
+        spriteSkillsFlash.Object.SetActive(canLearn);
+        spritePoints.Object.SetActive(canLearn);
+        buttonLevelUp.Object.SetActive(canLearn);
         labelPoints.Text = Plain.Text(Player.skillPoints);
         ShowStats();
         ShowBonuses();
