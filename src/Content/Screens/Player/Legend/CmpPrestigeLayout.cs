@@ -30,7 +30,7 @@ static class CmpPrestigeLayout
             new Title("labelLevel", "", at: (250, 102), size: 50, box: (240, 70), pivot: Pivot.Right),
             new Line("labelDesc", "", at: (-616, 46), size: 48, box: (860, 180), color: Shades.Cream, pivot: Pivot.TopLeft),
             new Icon("spritePoints", "icon_perkPoint", at: (400, 92), size: 110),
-            new Title("labelPoints", "", at: (470, 92), size: 80, pivot: Pivot.Left)
+            new Title("labelPoints", "", at: (470, 92), size: 80, box: (170, 110), pivot: Pivot.Left)
             {
                 With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (1, 0.55f, 0.6f, Style.PingPong)),
             },
