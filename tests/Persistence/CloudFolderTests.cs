@@ -88,9 +88,10 @@ public class CloudFolderTests : ScreenStage
         Assert.Equal((13, ""), (Game.CurPlayer.level, Says));
     }
 
-    /// He leaves the dungeon at noon. Its day ends 18 hours later, his quests after 20, and his wait after 4 seconds a metre.
+    /// He leaves the dungeon at noon. Its day ends 18 hours later, his quests after 20, and his wait after 4 seconds a metre, or a day.
     [Theory]
     [InlineData(true, 1, 1000, 0, true)]
+    [InlineData(true, 1, 30_000, 0, true)]
     [InlineData(false, 17, 1000, -11, true)]
     [InlineData(false, 19, 1000, 13, false)]
     [InlineData(false, 19, 17_000, 0, false)]
@@ -104,7 +105,7 @@ public class CloudFolderTests : ScreenStage
         (Hero.iapCounts[StoreItemId.Vip], Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll]) = (1, 1);
         Hero.KeyItemInfo.keyItems[KeyItemId.PhilosophersStone] = 1;
         (Hero.DungeonInfo.AwardedPrizes, Hero.DungeonInfo.AccumulatedDistance, Hero.furthestDailyDungeonDist) = (2, metres, metres);
-        Hero.DungeonInfo.SetLastExitTime(Device.Now.AddSeconds(metres * Game.kDungeonSecondsPerMeter));
+        Hero.DungeonInfo.SetLastExitTime(Device.Now + DailyDungeonInfo.WaitAfter(metres));
         string quests = Hero.lastCrusadeTimeStamp = Plain.Text(Now);
         Run(level: 12, seconds: 900);
 

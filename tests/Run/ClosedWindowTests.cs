@@ -75,13 +75,14 @@ public class ClosedWindowTests : GameStage
         Assert.Equal(node.mapNodePrizes.Length + 1, Hero.MapInfo.prizesCollected.Sum());
     }
 
-    [Fact]
-    public void The_dungeon_has_its_wait()
+    [Theory, InlineData(0, 15), InlineData(1000, 4015), InlineData(30_000, 86_390)]
+    public void The_dungeon_has_its_wait_of_a_day_at_most(int metres, int seconds)
     {
         Game.StartDailyD();
+        Game.DailyDungeon!.currentAccumulatedDist = metres;
         WaitFor(() => Game.PlayerM.distance > 5);
         Restart();
-        Assert.InRange(Game.CurDungeonInfo.GetSecondsTillNextRun(), 15, 25);
+        Assert.InRange(Game.CurDungeonInfo.GetSecondsTillNextRun(), seconds, seconds + 10);
     }
 
     [Fact]

@@ -66,7 +66,7 @@ static class RunSettlement
         // The gate tells of the floor where the next run begins.
         Game.DailyDungeon!.Reset();
 
-        Game.CurDungeonInfo.SetLastExitTime(Device.Now.AddSeconds((int)(distance + 0.5f) * Game.kDungeonSecondsPerMeter));
+        Game.CurDungeonInfo.SetLastExitTime(Device.Now + DailyDungeonInfo.WaitAfter(distance));
         int rounded = (int)MathF.Round(distance);
         if (distance > player.furthestDailyDungeonDist) player.furthestDailyDungeonDist = rounded;
         ServerManager.ReportLBEntry(rounded, null);

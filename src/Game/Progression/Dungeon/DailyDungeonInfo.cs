@@ -14,6 +14,13 @@ public class DailyDungeonInfo
     /// When it may be entered again.
     public string? LastDungeonExitTime;
 
+    /// The further he has run, the longer.
+    public static TimeSpan WaitAfter(float metres)
+    {
+        var wait = TimeSpan.FromSeconds((int)(metres + 0.5f) * Game.kDungeonSecondsPerMeter);
+        return wait < longestWait ? wait : longestWait;
+    }
+
     public void SetLastExitTime(DateTime Time) => LastDungeonExitTime = Plain.Text(Time);
 
     public void Reset() => (AccumulatedDistance, AwardedPrizes, LastDungeonExitTime) = (0, 0, "");

@@ -42,7 +42,7 @@ public static class DungeonDay
         if (Plain.TryDate(hero.LoginInfo.LastLoginTime, out var login) && login >= dawn) return true;
         if (!Plain.TryDate(hero.DungeonInfo.LastDungeonExitTime, out var opens)) return false;
         float longestRun = MathF.Min(hero.DungeonInfo.AccumulatedDistance, hero.furthestDailyDungeonDist);
-        return (opens - dawn - Device.Zone.GetUtcOffset(opens)).TotalSeconds >= longestRun * Game.kDungeonSecondsPerMeter;
+        return opens - dawn - Device.Zone.GetUtcOffset(opens) >= DailyDungeonInfo.WaitAfter(longestRun);
     }
 
     internal static void AllocateDungeonFromSettings()
