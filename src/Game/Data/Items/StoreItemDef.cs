@@ -18,6 +18,9 @@ public class StoreItemDef
     /// -1 is without end.
     public int purchaseLimit = -1;
     public LocalBundleType bundleDefId;
+
+    /// What it gives in place of the one above: the pack that a screen sells with it.
+    public BundleDef? pack;
     public string purchasedResponse = "Purchase successful!", iconName = "";
     public bool dontShowSuccessPopup;
     public int keyItemId = -1;

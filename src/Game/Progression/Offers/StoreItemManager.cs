@@ -11,6 +11,15 @@ public class StoreItemManager
     bool isTaking;
 
     public StoreItemDef GetDefById(int id) => storeItemData.storeItemData[id];
+
+    /// The offer that sells a pack, and gives what is in that one.
+    public StoreItemDef OfferOf(BundleDef pack)
+    {
+        var offer = ZelkUtils.DeepCopy(GetDefById(pack.storeItemId));
+        offer.pack = pack;
+        return offer;
+    }
+
     public int GetPurchaseCount(int id) => Hero.iapCounts[id];
 
     public bool GetIsOnSale(int id) => Game.Server.IsSaleActive() && Game.ServerSettings.CurrentSale.ItemIds.Contains(id);
@@ -89,7 +98,7 @@ public class StoreItemManager
             // Whatever the offer's own number says: it doubles what the last new beginning gave.
             case StorePurchaseType.PerkPoints when offer.value > 0: Give(E.Currency.Perks, Game.PrestigeM.StoredPerkPoints); break;
             case StorePurchaseType.Bundle:
-                BundleManager.RewardPlayer(BundleManager.GetBundleDefOfType(offer.bundleDefId));
+                BundleManager.RewardPlayer(offer.pack ?? BundleManager.GetBundleDefOfType(offer.bundleDefId));
                 Game.UI.SetBundleState(BundleManager.HasOffer);
                 break;
             case StorePurchaseType.Tier1Chest: OpenChest(LootChestTier.IAPLootChestTier1, UseableItemType.LootChestTier1); break;

@@ -32,7 +32,7 @@ public abstract class BundleOffer : Component
         Fill(bundle);
         if (bundle is { Purchased: false, storeItemId: not -1 })
         {
-            buttonBuy.storeItem = Game.StoreItemM.GetDefById(bundle.storeItemId);
+            buttonBuy.storeItem = Game.StoreItemM.OfferOf(bundle);
             buttonBuy.onPurchaseCallBack += OnPurchaceCallBack;
         }
         // They are longer than the way that they are pushed aside.
