@@ -25,6 +25,7 @@ public class SettingsTests : ServerStage
         Assert.Matches(@"^GET /settings/tormalyn/Settings_Live\.txt\?c=[-0-9a-f]{36}$", Server.Heard.First());
         Assert.Contains("GET /scripts/Services.php?action=GetServerTime", Server.Heard);
         Assert.Equal((5, "first", "on"), (settings.Misc.crusadeHourRequirement, settings.CurrentPromo.Name, settings.ActiveEvent.Title));
+        Assert.True(Game.Attrib(E.Attribs.MaxHP) > 0);
         Assert.Equal((25, 7), (settings.CurrentSale.TimeRemaining.TotalHours, settings.BundleOffer!.serverTimeRemaining.TotalHours));
         Assert.Equal((4, 700, 21), (settings.Dungeon.ActiveDungeonId, settings.Dungeon.ActiveDistance,
             settings.Dungeon.TimeRemaining.TotalHours));

@@ -29,9 +29,9 @@ public class GamePromo
     [JsonIgnore] public bool Active;
 
     /// The attribute that it multiplies; -1 for none.
-    public E.Attribs Attribute;
+    public E.Attribs Attribute = (E.Attribs)(-1);
     public E.GameModes GameType;
-    public float Value;
+    public float Value = 1;
     public bool IsTotalDistanceGoldReward, IsBonusEpicReward, IsWeekly;
     public string StartTime = "", EndTime = "";
     public int LootTableId = -1;

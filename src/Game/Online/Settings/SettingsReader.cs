@@ -52,7 +52,8 @@ static class SettingsReader
         { Misc.freeLootChestMinutesWait: < 0 or > hoursOfYear * 60 } => "The free chest can't take that long.",
         { BundleOffer.storeItemId: var id } when id < -1 || id >= Game.Data.storeItems.storeItemData.Length => $"There is no offer {id}.",
         _ when settings.Sales.Exists(static sale => sale.Amount is < 0 or > mostTimes) => "A sale's bonus is out of all measure.",
-        _ when settings.Promos.Exists(static promo => promo.Value is < 0 or > mostTimes) => "A promo's value is out of all measure.",
+        _ when settings.Promos.Exists(static promo => promo.Value is < 0 or > mostTimes
+            || promo is { Attribute: E.Attribs.MaxHP, Value: 0 }) => "A promo's value is out of all measure.",
         _ when !settings.Dungeon.Items.TrueForAll(IsGear) => "A dungeon's prize is no gear.",
         _ when !IsKnown(settings.BonusBoxSettings.miniDef) || !IsKnown(settings.BonusBoxSettings.megaDef) =>
             "A box holds what there is not.",
