@@ -7,7 +7,7 @@ namespace Tormalyn;
 /// Reads the settings document. It is foreign text: a null counts as left out, and what the game can't play by refuses the whole.
 static class SettingsReader
 {
-    const int mostSlots = 1000, hoursOfYear = 365 * 24, mostTimes = 100, longestQuote = 200;
+    const int mostSlots = 1000, mostGoods = 10_000, hoursOfYear = 365 * 24, mostTimes = 100, longestQuote = 200;
 
     /// None, and one line in the log, when it can't be used.
     public static GameServerSettings? Read(string json)
@@ -18,7 +18,12 @@ static class SettingsReader
             var document = JsonNode.Parse(json);
             DropNulls(document);
             var settings = document.Deserialize(SettingsForm.Default.GameServerSettings);
-            if (settings?.BundleOffer is { } offer) (offer.name, offer.desc) = (offer.name ?? "", offer.desc ?? "");
+            if (settings?.BundleOffer is { } offer)
+            {
+                (offer.name, offer.desc, offer.serverStartTime) = (offer.name ?? "", offer.desc ?? "", offer.serverStartTime ?? "");
+                // Whatever it was copied from: it is none of the built-in ones, and has its own time.
+                (offer.type, offer.timingType) = (BundleType.Server, BundleTimingType.Time);
+            }
             flaw = settings is null ? "It is empty." : Flaw(settings);
             if (flaw is null) return settings;
         }
@@ -50,7 +55,8 @@ static class SettingsReader
         { Misc.maxAmountOfUseableItemSlots: < 0 or > mostSlots } => "No bag has that many slots.",
         { Misc.crusadeHourRequirement: < 0 or > hoursOfYear } => "Daily quests can't take that long.",
         { Misc.freeLootChestMinutesWait: < 0 or > hoursOfYear * 60 } => "The free chest can't take that long.",
-        { BundleOffer.storeItemId: var id } when id < -1 || id >= Game.Data.storeItems.storeItemData.Length => $"There is no offer {id}.",
+        { BundleOffer.storeItemId: var id and not -1 } when !SellsPacks(id) => $"There is no offer {id} for packs.",
+        { BundleOffer: { } pack } when !CanBeGiven(pack) => "The merchant's pack holds what there is not, or out of all measure.",
         _ when settings.Sales.Exists(static sale => sale.Amount is < 0 or > mostTimes) => "A sale's bonus is out of all measure.",
         _ when settings.Promos.Exists(static promo => promo.Value is < 0 or > mostTimes
             || promo is { Attribute: E.Attribs.MaxHP, Value: 0 }) => "A promo's value is out of all measure.",
@@ -59,6 +65,14 @@ static class SettingsReader
             "A box holds what there is not.",
         _ => null,
     };
+
+    static bool SellsPacks(int offer) =>
+        Game.Data.storeItems.storeItemData.ElementAtOrDefault(offer) is { type: StorePurchaseType.Bundle };
+
+    /// The purses look after themselves. All else is added to what the hero has.
+    static bool CanBeGiven(BundleDef pack) => Game.KeyItemM.GetKeyItemByID(pack.keyItemUnlockId) is not null
+        && new[] { pack.skillPoints, pack.commonRunes, pack.epicRunes }.Concat(pack.UseItemAmounts ?? [])
+            .All(static amount => amount is >= 0 and <= mostGoods);
 
     static bool IsGear(int id) => Array.Exists(Game.GearM.gearData.gearData, gear => gear.id == id);
     static bool IsKnown(BonusBoxDef box) => box.rewards.All(static reward => Enum.IsDefined(reward.itemType));

@@ -31,7 +31,7 @@ public static partial class BundleManager
     /// The publisher's offer, unless this hero has taken it.
     public static BundleDef? serverBundle =>
         Game.Server.Exists() && Game.ServerSettings.BundleOffer is { } offer
-        && Preferences.Text(TakenKey) != offer.serverStartTime ? offer : null;
+        && Preferences.Text(TakenKey, otherwise: "never") != offer.serverStartTime ? offer : null;
 
     static string TakenKey => "offerTaken" + PlayerManager.CurPlayerIndex;
 
