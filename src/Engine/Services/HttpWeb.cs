@@ -5,7 +5,7 @@ namespace Engine;
 /// The real network. Answers are handed over between two frames.
 public sealed class HttpWeb : IWebClient
 {
-    const int longestAnswer = 4 << 20;
+    const int longestAnswer = 1 << 18;
 
     readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = longestAnswer };
 
