@@ -7,6 +7,18 @@ public sealed class HttpWeb : IWebClient
 {
     const int longestAnswer = 1 << 18;
 
+    /// Whoever ends the game waits no longer for a server.
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
+
+    /// Forms that are under way, and one for the game itself.
+    static readonly CountdownEvent underWay = new(1);
+
+    static HttpWeb() => AppDomain.CurrentDomain.ProcessExit += static (_, _) =>
+    {
+        underWay.Signal();
+        underWay.Wait(patience);
+    };
+
     readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = longestAnswer };
 
     public bool IsReachable => NetworkInterface.GetIsNetworkAvailable();
@@ -16,7 +28,12 @@ public sealed class HttpWeb : IWebClient
     public WebRequest Post(string address, IReadOnlyList<(string Name, string Value)> fields)
     {
         var form = new FormUrlEncodedContent([.. fields.Select(static field => KeyValuePair.Create(field.Name, field.Value))]);
-        return Run(() => client.PostAsync(address, form));
+        return Run(async () =>
+        {
+            underWay.AddCount();
+            try { return await client.PostAsync(address, form); }
+            finally { underWay.Signal(); }
+        });
     }
 
     public WebRequest Ping(string address)
