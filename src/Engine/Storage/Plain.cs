@@ -30,7 +30,7 @@ public static class Plain
 
     public static string Text(DateTime date) => date.ToString(DateForm, CultureInfo.InvariantCulture);
 
-    /// Reads a date in that form, however the blanks in it are written. The kind is left open.
-    public static bool TryDate(string? text, out DateTime date) => DateTime.TryParse(
-        text?.Replace('\u202F', ' ').Replace('\u00A0', ' '), CultureInfo.InvariantCulture, DateTimeStyles.AllowWhiteSpaces, out date);
+    /// Reads a date in that form, however the blanks in it are written. One that names its zone is turned into UTC.
+    public static bool TryDate(string? text, out DateTime date) => DateTime.TryParse(text?.Replace('\u202F', ' ').Replace('\u00A0', ' '),
+        CultureInfo.InvariantCulture, DateTimeStyles.AllowWhiteSpaces | DateTimeStyles.AdjustToUniversal, out date);
 }

@@ -11,7 +11,7 @@ public class SettingsTests : ServerStage
     public void A_scrambled_document_is_fetched_and_held_against_the_servers_time()
     {
         Endpoints.Scramble = 21;
-        Server.Answer("GetServerTime", "2/27/2026 5:00:00 PM");
+        Server.Answer("GetServerTime", "2026-02-27T17:00:00Z");
         Assert.Equal([None], Download("""
             { "Misc": { "crusadeHourRequirement": 5 }, "Unknown": 1,
               "Promos": [ { "Name": "over", "StartTime": "1/1/2026", "EndTime": "1/2/2026" }, { "Name": "first", "EndTime": "3/1/2026" },
