@@ -113,6 +113,22 @@ public class ProtocolTests : ServerStage
         Assert.Equal((isSettled, isSettled ? "8" : "7"), (own.hasBeenRewarded, Saved.goalInformation!.oldGoal!.id));
     }
 
+    [Fact]
+    public void A_quest_that_was_announced_ahead_pays_when_it_is_over_and_not_before()
+    {
+        string closed = quest.Replace("True", "False");
+        var own = Join(closed);
+        foreach (string now in (string[])[closed, quest, closed])
+        {
+            Assert.False(own.hasBeenRewarded);
+            Server.Answer("GetLatestGoalInfo", now);
+            ServerManager.SyncGlobalGoals();
+            Converse();
+            ServerManager.TryAddProgress(GlobalGoalType.DISTALL, 50);
+        }
+        Assert.Equal((50, true), (own.fullProgress, own.hasBeenRewarded));
+    }
+
     [Theory]
     [InlineData("popupSaleActive")]
     [InlineData("popupPartyPrize")]

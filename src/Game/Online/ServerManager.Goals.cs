@@ -48,7 +48,8 @@ public partial class ServerManager
         if (sameID)
         {
             own.oldGoal = new GlobalGoal(goal.stringVersion);
-            if (!own.hasBeenRewarded && !own.oldGoal.IsActive) ShowRewards();
+            // One that was announced ahead isn't active either.
+            if (!own.hasBeenRewarded && old.IsActive && !goal.IsActive) ShowRewards();
         }
         else SetGlobalGoalOfId(old.id, old, found =>
         {
