@@ -71,6 +71,18 @@ public class CalendarTests : ScreenStage
         Assert.Equal(0, ServerManager.CurrentGlobalGoal!.Current);
     }
 
+    [Theory, InlineData("7"), InlineData("99999999")]
+    public void A_quest_from_a_server_pays_by_its_own_measure_when_the_game_is_at_home_again(string id)
+    {
+        Frames(10);
+        var own = SaveDataManager.SaveData.goalInformation = new(new GlobalGoal($"id={id}|Active=True|Goal=90|Current=95|PersonalGoal1=10"))
+            { progress = 5, fullProgress = 50 };
+        ServerManager.SyncGlobalGoals();
+        Frames(10);
+        Assert.True(own is { hasBeenRewarded: true, IsGoalReached: true } && own.IsTierFinished(1));
+        Assert.Equal(ServerManager.CurrentGlobalGoal!.id, SaveDataManager.SaveData.goalInformation.oldGoal!.id);
+    }
+
     [Fact]
     public void Who_has_all_packs_gets_what_the_merchant_shows_once_for_each_visit()
     {

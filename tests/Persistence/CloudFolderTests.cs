@@ -69,11 +69,14 @@ public class CloudFolderTests : ScreenStage
     public void A_hero_goes_there_and_back_again()
     {
         StartOn("desk");
+        var quest = ServerManager.CurrentGlobalGoal!;
+        ServerManager.TryAddProgress(quest.Type, quest.Goal);
         Run(level: 12, seconds: 900);
         StartOn("laptop");
         Assert.Contains("levels: 12, 1 and 1", Says);
         Answer("buttonYes");
         Assert.Contains("Success!", Says);
+        Assert.True(ServerManager.CurrentGlobalGoal!.IsReached);
         Assert.True(File.Exists(Path.Combine(Device.Folder, "tyd.before-cloud.dat")));
         Answer("buttonNo");
         Assert.Equal(12, Game.CurPlayer.level);

@@ -16,16 +16,24 @@ static class HomeGoals
     public static string Answer(DateTime now, string id, string more)
     {
         int week = (int)((now - new DateTime(2000, 1, 3)).TotalDays / 7);
-        int asked = int.TryParse(id, out int old) ? old : week;
         // Deeds without a name belong to the goal that the game was last told of, though the week may have turned since.
-        string helped = doneKey + (id == "" ? Preferences.Number(toldKey) : asked);
+        string helped = doneKey + (id == "" ? Preferences.Number(toldKey) : id);
         if (int.TryParse(more, out int added) && added > 0) Preferences.Set(helped, Preferences.Number(helped) + added);
-        if (id == "") Preferences.Set(toldKey, week);
-        int done = Preferences.Number(doneKey + asked);
+        // Who asks by name knows the rest. It may be a goal that a server has told of.
+        if (id != "") return $"id={id}|Active=False|Current={DoneFor(id)}|SecondsLeft=0";
 
-        var (type, name, text, first, goal) = weeks[Math.Abs(asked % weeks.Length)];
-        var end = new DateTime(2000, 1, 3).AddDays((asked + 1) * 7.0);
-        return $"id={asked}|Goal_Type={type}|Name={name}|Description={text}|Active={end > now}|Goal={goal}|Current={done}"
-            + $"|PersonalGoal1={first}|PersonalGoal2={first * 2}|PersonalGoal3={first * 3}|SecondsLeft={Math.Max(0, (int)(end - now).TotalSeconds)}|SecondsUntil=0";
+        Preferences.Set(toldKey, week);
+        var (type, name, text, first, goal) = weeks[Math.Abs(week % weeks.Length)];
+        var end = new DateTime(2000, 1, 3).AddDays((week + 1) * 7.0);
+        return $"id={week}|Goal_Type={type}|Name={name}|Description={text}|Active=True|Goal={goal}|Current={DoneFor(week.ToString())}"
+            + $"|PersonalGoal1={first}|PersonalGoal2={first * 2}|PersonalGoal3={first * 3}|SecondsLeft={(int)(end - now).TotalSeconds}|SecondsUntil=0";
+    }
+
+    /// On this machine, or wherever the heroes come from.
+    static int DoneFor(string goal)
+    {
+        int here = Preferences.Number(doneKey + goal);
+        return SaveDataManager.SaveData?.goalInformation is { oldGoal: { } known } own && known.id == goal
+            ? Math.Max(here, Math.Max(known.Current, own.fullProgress)) : here;
     }
 }
