@@ -18,6 +18,8 @@ public class PreloadTests : GameStage
             Start.Begin();
             Frames(2);
             foreach (int level in new[] { 0, 2, 5 }) Play(level);
+            World.Reset();
+            Assert.DoesNotContain(Sprites.Pages, page => page.Asked >= 0);
         }
         finally { Sprites.Load(Path.GetTempFileName()); }
     }

@@ -37,6 +37,12 @@ public static class Sprites
         if (IsLoaded) Letters.Load(Path.Combine(Path.GetDirectoryName(index)!, "letters.txt"));
     }
 
+    /// Frames are counted anew, and what was asked for in one of the old would seem to be wanted for hours.
+    internal static void Reset()
+    {
+        foreach (var page in pages.Values) page.Asked = -1;
+    }
+
     /// A new picture of packed colours, row by row from the top. It has no name to be found by.
     public static Sprite Make(int width, uint[] colors)
     {

@@ -41,6 +41,7 @@ public static class World
         MainLoop.Reset();
         Audio.Reset();
         Renderer.Reset();
+        Sprites.Reset();
         Animator.All.Clear();
         Chance.Seed(seed);
     }
