@@ -158,8 +158,11 @@ public class ProtocolTests : ServerStage
     }
 
     [Theory, InlineData(null, false), InlineData("", false), InlineData("3/5/2026 12:00:00 PM", true)]
-    public void A_new_day_comes_only_when_the_server_can_be_asked_for_it(string? time, bool comes)
+    [InlineData("3/5/2026 12:00:00 PM", false, "{"), InlineData("3/5/2026 12:00:00 PM", false, "")]
+    public void A_new_day_comes_only_when_the_server_can_be_asked_for_it(string? time, bool comes, string document = "{}")
     {
+        ExpectsErrors = document == "{";
+        Server.Answer("Settings_Live", document);
         Game.DungeonSettings.TimeRemaining = TimeSpan.Zero;
         Server.Answer("GetServerTime", time ?? "", status: time is null ? 503 : 200);
         World.Pause(true);

@@ -6,18 +6,15 @@ public sealed class HomeServer : IWebClient
     /// The hour at which Settings.json opens the next dungeon.
     const int dungeonOpens = 6;
 
-    /// When the game last asked for its settings. Until it does again, it has the dungeon of that day.
-    DateTime settled = Device.UtcNow;
+    /// The game has the dungeon of the day on which it began, until it begins anew.
+    readonly DateTime began = Device.UtcNow;
 
     public bool IsReachable => true;
 
     public WebRequest Get(string address)
     {
         if (address.StartsWith(Endpoints.Settings, StringComparison.Ordinal))
-        {
-            settled = Device.UtcNow;
-            return Answer(ServerManager.Decrypt(HomeCalendar.Document(settled)));
-        }
+            return Answer(ServerManager.Decrypt(HomeCalendar.Document(Device.UtcNow)));
         return address == Endpoints.Time ? Answer(Plain.Text(Device.UtcNow)) : Refuse(address);
     }
 
@@ -28,7 +25,7 @@ public sealed class HomeServer : IWebClient
 
         if (address == Endpoints.Metrics)
             return Answer(Has("DAUID") ? DayOf(Device.UtcNow).ToString() : Has("PlayerToTableV2") && !Has("CheckingDevGift") ? "1" : "");
-        if (address == Endpoints.Leaderboard) return Answer(HomeRanks.Answer(DayOf(settled.AddHours(-dungeonOpens)), Field("score")));
+        if (address == Endpoints.Leaderboard) return Answer(HomeRanks.Answer(DayOf(began.AddHours(-dungeonOpens)), Field("score")));
         if (address == Endpoints.Goals) return Answer(HomeGoals.Answer(Device.UtcNow, Field("id"), Field("Current")));
         return Refuse(address);
     }

@@ -5,10 +5,17 @@ public partial class ServerManager
 {
     const int daysOfRotation = 7, firstYear = 2000, lastYear = 2199;
 
+    /// A new one each time, so that nobody on the way answers with what he has kept.
+    static string SettingsAddress => $"{Endpoints.Settings}?c={Guid.NewGuid()}";
+
+    /// Whether a game that starts now would get settings it can play by.
+    public Routine TrySettings(Action<bool> tell) => StartRoutine(DownloadFileCR(SettingsAddress, 0, lastTry, pause,
+        text => tell(!string.IsNullOrEmpty(text) && SettingsReader.Read(Decrypt(text)) is not null)));
+
     IEnumerator<Wait> DownloadSettingsCR()
     {
         Settings = new GameServerSettings();
-        string url = $"{Endpoints.Settings}?c={Guid.NewGuid()}";
+        string url = SettingsAddress;
         string? text = null;
         yield return Wait.For(DownloadFileCR(url, 0, lastTry, pause, found => text = found));
         if (string.IsNullOrEmpty(text))

@@ -65,10 +65,12 @@ public partial class Game
         // How long he was away is known from the next step on.
         yield return Wait.Frame;
         if (!ServerSettings.AreOfYesterday) yield break;
-        // Yesterday's dungeon is better than none: a machine that has just woken up may not have found its network yet.
-        bool isReachable = false;
-        yield return Wait.For(Server.GetTime(text => isReachable = ServerManager.TryServerTime(text, out _)));
-        if (!isReachable) yield break;
+        // Yesterday's dungeon is better than none: a machine that has just woken up may not have found its network yet,
+        // and today's settings may have been published with a mistake.
+        bool isThere = false;
+        yield return Wait.For(Server.GetTime(text => isThere = ServerManager.TryServerTime(text, out _)));
+        if (isThere) yield return Wait.For(Server.TrySettings(canBeRead => isThere = canBeRead));
+        if (!isThere) yield break;
         while (!UI.IsInMenu || PopupManager.Front is not null) yield return Wait.Frame;
         World.IsOver = true;
     }

@@ -20,6 +20,7 @@ public class PopupDungeonMainTests : DungeonScreenStage
     }
 
     /// He runs at noon, until the window is closed. The next dungeon comes at six, for who starts the game again.
+    /// Who only comes back to the window has the old one until the new day begins.
     [Theory]
     [InlineData(13, false, "1 / 1")]
     [InlineData(13, true, "1 / 1")]
@@ -30,8 +31,11 @@ public class PopupDungeonMainTests : DungeonScreenStage
         Game.StartDailyD();
         Seconds(5);
         Restart();
+        Seconds(1);
+        Game.DungeonSettings.TimeRemaining = TimeSpan.Zero;
         Now += TimeSpan.FromHours(hoursLater);
         if (isStartedAgain) Restart();
+        else World.Pause(false);
         Seconds(1);
         PopupManager.ShowDungeonPopup(DungeonPopupType.Main);
         Seconds(1);
