@@ -7,7 +7,16 @@ namespace Tormalyn.Desktop;
 /// Tells the game what the mouse and the keyboard did, each thing once and in its order.
 static class Controls
 {
+    /// Steps that go by before he has seen that all is new.
+    const int firstSight = 36;
+
+    static long seenFrom;
+    static bool isStray;
+
     static readonly Dictionary<SDL_Scancode, Key> keys = Enum.GetValues<Key>().Where(key => key != Key.None).ToDictionary(OnBoard);
+
+    /// Until he has seen the new world, he clicks at what was there before, wherever that is.
+    public static void NoteNewWorld() => seenFrom = Time.FrameCount + firstSight;
 
     public static void Take(in SDL_Event happening)
     {
@@ -18,6 +27,9 @@ static class Controls
                 break;
             case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP when happening.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 Point(happening.button.x, happening.button.y);
+                // The rest of a double click is meant for the same as its beginning.
+                if (happening.button.down) isStray = Time.FrameCount < seenFrom || isStray && happening.button.clicks > 1;
+                if (isStray) break;
                 if (happening.button.down) Input.PressPointer();
                 else Input.ReleasePointer();
                 break;

@@ -42,15 +42,12 @@ sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
     /// As if he had closed the window and started the game again.
     void BeginAnew()
     {
-        var finger = Input.Pointer;
         World.Quit();
         Preferences.Flush();
         World.Reset(Random.Shared.Next());
         Start.Begin();
-        // It may still be tapping at what was there until now.
-        Input.MovePointer(finger);
+        Controls.NoteNewWorld();
         ShowAtOnce();
-        PopupManager.NoteNewFront();
     }
 
     void Frame(Action? onWhole)

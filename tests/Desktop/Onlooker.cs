@@ -42,6 +42,8 @@ sealed class Onlooker : Component
             while (Time.FrameCount is 0 || Time.FrameCount >= last) Thread.Sleep(10);
             Join();
         });
+        // As on a slow machine: there is time to click at what has just gone.
+        Thread.Sleep(TimeSpan.FromSeconds(1));
     }
 
     protected override void OnLateFrame()

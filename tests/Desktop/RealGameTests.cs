@@ -148,12 +148,16 @@ public sealed class RealGameTests : IDisposable
         var other = new RealGame(screen, user: "other");
         var game = new RealGame(screen, sleeps: true);
         screen.Do($"windowactivate --sync {game.Window}");
+        var firstHero = game.Until(now => now.Buttons.ContainsKey("button1")).Buttons["button1"];
         for (int day = 0; day < 2; day++)
         {
             screen.Do($"windowactivate --sync {other.Window}");
             int luck = game.Until(now => now.IsAway).Luck;
             screen.Do($"windowactivate --sync {game.Window}");
-            game.Until(now => now.Luck != luck && now.Panel == Panels.MainMenu);
+            // He can't have seen the new title yet, where this begins a new hero.
+            game.Until(now => now.HasQuit || now.Luck != luck);
+            game.Click(firstHero);
+            Assert.Equal(Panels.MainMenu, game.Until(now => now.Luck != luck && now.Step > 60).Panel);
         }
         game.Click("buttonOptions");
         game.Until(now => now.Popup == "popupOptions");
