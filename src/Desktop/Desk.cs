@@ -28,12 +28,20 @@ static class Desk
         return AppContext.BaseDirectory;
     }
 
+    /// Starts a program of the system's. By its name alone, .NET would rather take one that lies in the folder where the game was started.
+    public static void Run(string program, params string[] arguments)
+    {
+        string? file = Environment.GetEnvironmentVariable("PATH")?.Split(Path.PathSeparator).Where(Path.IsPathFullyQualified)
+            .Select(folder => Path.Combine(folder, program)).FirstOrDefault(File.Exists);
+        using var started = Process.Start(file ?? throw new Win32Exception($"There is no {program}."), arguments);
+    }
+
     static bool Browse(string address)
     {
-        string opener = OperatingSystem.IsWindows() ? "explorer" : OperatingSystem.IsMacOS() ? "open" : "xdg-open";
+        string opener = OperatingSystem.IsWindows() ? "explorer.exe" : OperatingSystem.IsMacOS() ? "open" : "xdg-open";
         try
         {
-            using var browser = Process.Start(opener, [address]);
+            Run(opener, address);
             return true;
         }
         catch (Win32Exception fault)

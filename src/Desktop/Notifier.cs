@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using System.Diagnostics;
 
 namespace Tormalyn.Desktop;
 
@@ -17,12 +16,12 @@ static class Notifier
     }
 
     /// A server may have written the words: they are neither options nor markup.
-    static void Show(string title, string text)
+    public static void Show(string title, string text)
     {
         string plain = text.Replace("&", "&amp;").Replace("<", "&lt;").Replace(">", "&gt;");
         try
         {
-            using var shown = Process.Start("notify-send", ["--app-name=Tormalyn", "--", title, plain]);
+            Desk.Run("notify-send", "--app-name=Tormalyn", "--", title, plain);
         }
         catch (Exception fault) when (fault is Win32Exception or ArgumentException)
         {

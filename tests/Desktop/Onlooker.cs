@@ -49,6 +49,7 @@ sealed class Onlooker : Component
     protected override void OnLateFrame()
     {
         if (Input.PointerPressed) presses.Add(SpotOf(Input.Pointer));
+        if (Input.Pressed(Key.F10)) Device.OpenLink("https://example.org");
         if (Time.FrameCount % Every == 0) Tell();
     }
 

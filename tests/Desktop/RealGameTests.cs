@@ -83,6 +83,22 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
+    public void A_link_is_opened_by_the_system_and_not_by_what_lies_where_the_game_was_started()
+    {
+        string opened = Path.Combine(screen.Home, "opened");
+        foreach (string folder in new[] { screen.Home, screen.Programs })
+        {
+            string browser = Path.Combine(Directory.CreateDirectory(folder).FullName, "xdg-open");
+            File.WriteAllText(browser, $"#!/bin/sh\necho {folder} >>{opened}\n");
+            screen.Run("chmod", "+x", browser);
+        }
+        var game = new RealGame(screen);
+        screen.Do($"windowactivate --sync {game.Window}");
+        game.Until(_ => File.Exists(opened), meanwhile: () => screen.Do("key --delay 0 F10"));
+        Assert.All(File.ReadAllLines(opened), folder => Assert.Equal(screen.Programs, folder));
+    }
+
+    [WindowFact]
     public void No_two_starts_have_the_same_luck()
     {
         var games = new[] { "one", "other" }.Select(user => new RealGame(screen, user)).ToArray();

@@ -25,6 +25,9 @@ sealed class VirtualScreen : IDisposable
 
     public string Home { get; } = Directory.CreateTempSubdirectory("tormalyn-").FullName;
 
+    /// What lies there is found before the machine's own.
+    public string Programs => Path.Combine(Home, "bin");
+
     public VirtualScreen()
     {
         // It takes a number that is free, and prints it when it is ready.
@@ -38,10 +41,11 @@ sealed class VirtualScreen : IDisposable
     {
         var start = new ProcessStartInfo(program, arguments)
         {
-            RedirectStandardOutput = true, RedirectStandardError = true,
+            RedirectStandardOutput = true, RedirectStandardError = true, WorkingDirectory = Home,
             Environment = { ["DISPLAY"] = display, ["XDG_CONFIG_HOME"] = Home, ["XDG_CACHE_HOME"] = Home },
         };
         start.Environment.Remove("WAYLAND_DISPLAY");
+        start.Environment["PATH"] = $"{Programs}:{start.Environment["PATH"]}";
         foreach (var (name, value) in environment) start.Environment[name] = value;
         started.Push(Process.Start(start)!);
         return started.Peek();
