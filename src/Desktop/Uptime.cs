@@ -17,8 +17,9 @@ static class Uptime
         Device.Boot = File.Exists(bootFile) ? File.ReadAllText(bootFile).Trim() : Guid.NewGuid().ToString();
     }
 
-    static TimeSpan Read() => !OperatingSystem.IsWindows()
-        && clock_gettime(OperatingSystem.IsLinux() ? linuxClock : macClock, out var time) == 0
+    /// Windows is asked itself: from .NET 11 on, `TickCount64` stands still there while the machine sleeps.
+    static TimeSpan Read() => OperatingSystem.IsWindows() ? TimeSpan.FromMilliseconds(GetTickCount64())
+        : clock_gettime(OperatingSystem.IsLinux() ? linuxClock : macClock, out var time) == 0
         ? new(time.Seconds * TimeSpan.TicksPerSecond + time.Nanoseconds / TimeSpan.NanosecondsPerTick)
         : TimeSpan.FromMilliseconds(Environment.TickCount64);
 
@@ -26,4 +27,7 @@ static class Uptime
 
     [DllImport("libc")]
     static extern int clock_gettime(int clock, out Reading time);
+
+    [DllImport("kernel32")]
+    static extern long GetTickCount64();
 }
