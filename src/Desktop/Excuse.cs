@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -7,16 +8,39 @@ namespace Tormalyn.Desktop;
 sealed class Excuse(string sentence) : Exception(sentence)
 {
     /// Long enough to read it twice. A script that started the game would never click it away.
-    static readonly TimeSpan shown = TimeSpan.FromSeconds(8);
+    TimeSpan Shown => TimeSpan.FromSeconds(5 + Message.Length / 8);
 
-    /// Says it on the terminal, or also in a box where no terminal will be left to read. Returns the program's exit code.
+    /// Notes what has ended the game, and finds the words for it.
+    public static Excuse For(Exception fault)
+    {
+        if (fault is Excuse known)
+        {
+            Log.Error(known.Message);
+            return known;
+        }
+        Log.Error(fault.ToString());
+        var excuse = new Excuse(
+            fault is DllNotFoundException
+            ? "A part of Tormalyn is missing or doesn't fit this system: build or copy the game again.\nLinux needs glibc 2.35 or newer."
+            : Log.IsKept ? $"Tormalyn has to end, since something in it has failed. Please send its makers this file:\n{Log.Errors!.Path}"
+            : $"Tormalyn has to end, since something in it has failed: {fault.Message}");
+        Log.Info(excuse.Message);
+        return excuse;
+    }
+
+    /// Says it in a box where no terminal will be left to read. Returns the program's exit code.
     public unsafe int Tell()
     {
         const int failure = 1;
-        Log.Error(Message);
         if (!Console.IsErrorRedirected && !OperatingSystem.IsWindows()) return failure;
-        using var patience = new Timer(_ => Environment.Exit(failure), null, shown, Timeout.InfiniteTimeSpan);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Tormalyn", Message, null);
+        using var patience = new Timer(_ => Environment.Exit(failure), null, Shown, Timeout.InfiniteTimeSpan);
+        try { SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Tormalyn", Message, null); }
+        // What shows the box may be the very part that is missing.
+        catch (DllNotFoundException) when (OperatingSystem.IsWindows()) { MessageBoxW(0, Message, "Tormalyn", 0); }
+        catch (DllNotFoundException) { Notifier.Show("Tormalyn", Message); }
         return failure;
     }
+
+    [DllImport("user32", CharSet = CharSet.Unicode)]
+    static extern int MessageBoxW(nint owner, string text, string title, uint kind);
 }

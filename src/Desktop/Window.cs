@@ -66,7 +66,10 @@ static unsafe class Window
         Rlgl.GlInit(Pixels.Width, Pixels.Height);
     }
 
-    public static void Close() => SDL_Quit();
+    public static void Close()
+    {
+        if (window != null) SDL_Quit();
+    }
 
     /// Puts what was drawn on the screen.
     public static void Show() => SDL_GL_SwapWindow(window);

@@ -25,6 +25,9 @@ sealed class Onlooker : Component
     /// In the environment, so that a day and a night go by whenever the player turns away.
     public const string Sleeps = "TORMALYN_TESTS_SLEEP";
 
+    /// What a fault says that F11 brings about in a step, and F12 on another thread. F10 opens a link.
+    public const string Unforeseen = "Nobody foresaw this.";
+
     const int Every = 6;
 
     readonly List<Spot> presses = [];
@@ -50,6 +53,8 @@ sealed class Onlooker : Component
     {
         if (Input.PointerPressed) presses.Add(SpotOf(Input.Pointer));
         if (Input.Pressed(Key.F10)) Device.OpenLink("https://example.org");
+        if (Input.Pressed(Key.F11)) World.HeldWhile = Fail;
+        if (Input.Pressed(Key.F12)) new Thread(() => Fail()).Start();
         if (Time.FrameCount % Every == 0) Tell();
     }
 
@@ -58,6 +63,13 @@ sealed class Onlooker : Component
         isAway = paused;
         if (paused && Environment.GetEnvironmentVariable(Sleeps) is "yes") Sleep(TimeSpan.FromDays(1));
         Tell();
+    }
+
+    /// No part is to blame, so it breaks out of the step.
+    static bool Fail()
+    {
+        World.HeldWhile = null;
+        throw new InvalidOperationException(Unforeseen + "\e[2J");
     }
 
     static void Sleep(TimeSpan time)

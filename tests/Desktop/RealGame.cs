@@ -83,8 +83,10 @@ sealed class RealGame
     public void Signal(string name) => screen.Run("sh", "-c", $"kill -{name} {process.Id}");
 
     /// Waits for its end, and returns its exit code.
-    public int End()
+    public int End(Action? meanwhile = null)
     {
+        var waited = Stopwatch.StartNew();
+        while (meanwhile is not null && waited.Elapsed < VirtualScreen.Patience && !process.WaitForExit(100)) meanwhile();
         Assert.True(process.WaitForExit(VirtualScreen.Patience), $"The game doesn't end.\nLast seen: {seen}");
         process.WaitForExit();      // for its last lines
         return process.ExitCode;

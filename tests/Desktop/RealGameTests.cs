@@ -1,3 +1,4 @@
+using Tormalyn;
 using static Tormalyn.UIManager;
 
 namespace Tests.Desktop;
@@ -80,6 +81,26 @@ public sealed class RealGameTests : IDisposable
         using var next = new VirtualScreen();
         var hero = new RealGame(next, user: screen.Home, arguments: ["--screen", "popupCredits"]).Until(now => now.Step > 0).Hero;
         Assert.True(hero is { Kills: > 0, Best: > 0 }, hero.ToString());
+    }
+
+    [WindowFact]
+    public void A_fault_that_nobody_foresaw_takes_no_run_with_it_and_can_be_sent_to_the_makers()
+    {
+        foreach (string fault in new[] { "F11", "F12" })
+        {
+            var game = new RealGame(screen, user: fault, arguments: ["--screen", "area1"]);
+            screen.Do($"windowactivate --sync {game.Window}");
+            game.Until(now => now.Hero.Kills > 0, meanwhile: () => screen.Do("key --delay 0 d"));
+            screen.Do("key " + fault);
+            // In the box that tells him.
+            Assert.Equal(1, game.End(meanwhile: () => screen.Do("key --delay 0 Return")));
+            string errors = File.ReadAllText(Path.Combine(screen.Home, fault, "Tormalyn", "tryout", "errors.txt"));
+            Assert.Contains(GameDetails.CurrentVersion, errors);
+            Assert.Contains(Onlooker.Unforeseen, errors);
+            Assert.DoesNotContain('\e', errors + string.Concat(game.Errors));
+            var hero = new RealGame(screen, user: fault, arguments: ["--screen", "popupCredits"]).Until(now => now.Step > 0).Hero;
+            Assert.True(hero is { Kills: > 0, Best: > 0 }, hero.ToString());
+        }
     }
 
     [WindowFact]

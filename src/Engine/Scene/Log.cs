@@ -8,11 +8,18 @@ public static class Log
 
     static readonly HashSet<string> told = [];
     static Task printed = Task.CompletedTask;
+    static Task<bool> kept = Task.FromResult(false);
+
+    /// Keeps the errors too, since a game that was started from an icon has no terminal.
+    public static ErrorFile? Errors;
+
+    /// Whether the last error is in the file.
+    public static bool IsKept => kept.Wait(patience) && kept.Result;
 
     /// Everything that is written comes through here: (is it an error, the line).
     public static event Action<bool, string>? Written;
 
-    static Log() => AppDomain.CurrentDomain.ProcessExit += (_, _) => printed.Wait(patience);
+    static Log() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Task.WaitAll([printed, kept], patience);
 
     public static void Info(string line) => Write(false, line);
     public static void Error(string line) => Write(true, line);
@@ -36,8 +43,14 @@ public static class Log
             Written(isError, line);
             return;
         }
-        // A terminal may be held, as with Ctrl+S. The lines wait for it, and the game goes on.
-        lock (told) printed = printed.ContinueWith(_ => Print(isError, line), TaskScheduler.Default);
+        // A server may have written it, and a terminal obeys signs that nobody sees.
+        string plain = string.Concat(line.Select(static sign => char.IsControl(sign) && sign is not ('\n' or '\t') ? ' ' : sign));
+        lock (told)
+        {
+            // A terminal may be held, as with Ctrl+S. The lines wait for it, and the game goes on.
+            printed = printed.ContinueWith(_ => Print(isError, plain), TaskScheduler.Default);
+            if (isError && Errors is { } file) kept = kept.ContinueWith(_ => file.Add(plain), TaskScheduler.Default);
+        }
     }
 
     static void Print(bool isError, string line)

@@ -1,0 +1,43 @@
+using System.Text;
+
+namespace Engine;
+
+/// What has gone wrong, for a player to send to the makers. `about` says which game it was, on which system.
+public sealed class ErrorFile(string path, string about)
+{
+    /// Bytes of the file, and letters of one error.
+    const int Most = 200_000, Longest = 5_000;
+
+    static readonly string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+
+    readonly HashSet<string> noted = [];
+
+    public string Path => path;
+
+    /// Returns whether it is there. What fails in every frame is there once.
+    public bool Add(string error)
+    {
+        // His folder often has his name.
+        if (home.Length > 1) error = error.Replace(home, "~");
+        error = error[..Math.Min(error.Length, Longest)];
+        if (noted.Contains(error)) return true;
+        try
+        {
+            // `AppendAllText` throws over half a letter.
+            File.AppendAllBytes(path, Encoding.UTF8.GetBytes($"{Device.UtcNow:u} {about}\n{error}\n\n"));
+            noted.Add(error);
+            if (new FileInfo(path).Length > Most) ForgetOldest();
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    void ForgetOldest()
+    {
+        SafeFile.Write(path, File.ReadAllBytes(path).AsSpan()[^(Most / 2)..]);
+        noted.Clear();
+    }
+}
