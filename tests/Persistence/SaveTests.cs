@@ -67,6 +67,16 @@ public class SaveTests : SaveStage
     }
 
     [Fact]
+    public void A_played_time_out_of_all_measure_keeps_nobody_from_starting()
+    {
+        Init();
+        SaveData.Players[0].statsOverall[(int)E.StatsOverall.TotalVellTime] = 1e30f;
+        SavePlayerData();
+        Restart();
+        Assert.Equal(1e30f, GetPlayerVersion(SaveData));
+    }
+
+    [Fact]
     public void The_newer_copy_counts_and_the_file_when_both_are_equal()
     {
         Init();

@@ -7,6 +7,9 @@ public static class Plain
 {
     const string DateForm = "M/d/yyyy h:mm:ss tt";
 
+    // Enough places for the smallest number there is.
+    static readonly string withoutExponent = "0." + new string('#', 51);
+
     // Damage, health and gold are the same few numbers again and again.
     static readonly string?[] kept = new string?[10_000];
 
@@ -21,8 +24,7 @@ public static class Plain
         if (number >= 0 && number < kept.Length && number == (int)number) return Text((int)number);
         if (number == MathF.Truncate(number) && MathF.Abs(number) < 1e15f) return ((long)number).ToString(CultureInfo.InvariantCulture);
         string text = number.ToString("G7", CultureInfo.InvariantCulture);
-        return text.Contains('E') ? decimal.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture)
-            .ToString(CultureInfo.InvariantCulture) : text;
+        return text.Contains('E') ? number.ToString(withoutExponent, CultureInfo.InvariantCulture) : text;
     }
 
     /// With a comma between thousands: 1,204.
