@@ -66,6 +66,19 @@ public class SaveTests : SaveStage
         Assert.NotNull(hero.PetInfo);
     }
 
+    /// A few bytes would stand for thousands.
+    [Fact]
+    public void What_could_not_be_read_again_once_it_is_saved_is_refused()
+    {
+        var (nothing, text) = (new ZS_SerializedObject(), new string('W', 10_000));
+        foreach (var (list, entry) in new (string, ZS_SerializedValue)[] { ("crusades", nothing), ("GamePromoFollowedURLS", text) })
+        {
+            PlayerDef? hero = null;
+            var data = new ZS_SerializedObject { [list] = Enumerable.Repeat(entry, 200_000).ToList() };
+            Assert.Throws<InvalidDataException>(() => ZelkSerializer.ConvertFromData(ref hero, data));
+        }
+    }
+
     [Fact]
     public void A_played_time_out_of_all_measure_keeps_nobody_from_starting()
     {

@@ -41,7 +41,8 @@ public class PlayerServerData
         string[] names = Enum.GetNames<E.StatsOverall>();
         for (int i = 0; i < Math.Min(names.Length, Game.CurPlayer.statsOverall.Count); i++)
             Add(names[i], (long)MathF.Round(slots.Sum(slot => i < slot.statsOverall.Count ? slot.statsOverall[i] : 0)));
-        for (int i = 0; i < saved.aquiredChestCounts?.Count; i++) Add("Got" + (LootChestTier)i, saved.aquiredChestCounts[i]);
+        for (int i = 0; i < (int)LootChestTier.COUNT && i < saved.aquiredChestCounts?.Count; i++)
+            Add("Got" + (LootChestTier)i, saved.aquiredChestCounts[i]);
         return list;
     }
 }

@@ -9,7 +9,7 @@ public static partial class SaveDataManager
     public static byte[] HeaderBytes => "ZBSTYH"u8.ToArray();
 
     // A full save takes about a hundred thousand bytes.
-    const long LargestFile = 16 << 20;
+    internal const long LargestFile = 16 << 20;
 
     static readonly HashSet<string> unreadFiles = [];
     static readonly HashSet<DataKey> unreadPreferences = [];

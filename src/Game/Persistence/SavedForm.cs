@@ -77,6 +77,7 @@ sealed class SavedList<T> : SavedForm<List<T?>>
             field = null;
             return;
         }
+        ZelkSerializer.Count(saved.Count);
         field ??= new(saved.Count);
         field.EnsureCapacity(saved.Count);
         while (field.Count < saved.Count) field.Add(default);
@@ -109,6 +110,7 @@ sealed class SavedArray<T>(int longest = int.MaxValue) : SavedForm<T?[]>
             return;
         }
         int length = Math.Min(saved.Length, longest);
+        ZelkSerializer.Count(length);
         if (field?.Length != length) field = new T?[length];
         var form = SavedForm<T>.Known;
         for (int i = 0; i < length; i++)
@@ -158,6 +160,10 @@ sealed class SavedKeys(BinaryWriter? writer, ZS_SerializedObject? data)
             writer.Write(key);
             SavedForm<T>.Known.Write(writer, field);
         }
-        else if (data!.TryGetValue(key, out var saved)) SavedForm<T>.Known.Read(ref field!, saved);
+        else
+        {
+            ZelkSerializer.Count(1, letters: key.Length);
+            if (data!.TryGetValue(key, out var saved)) SavedForm<T>.Known.Read(ref field!, saved);
+        }
     }
 }

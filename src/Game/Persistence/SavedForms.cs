@@ -19,7 +19,11 @@ static class SavedForms
         Leaf<float>(ZS_SerializedType.Float, (writer, value) => writer.Write(value), data => data.AsFloat);
         Leaf<int>(ZS_SerializedType.Int, (writer, value) => writer.Write(value), data => data.AsInt);
         Leaf<bool>(ZS_SerializedType.Bool, (writer, value) => writer.Write(value), data => data);
-        Leaf<string>(ZS_SerializedType.String, (writer, value) => writer.Write(value ?? ""), data => data.AsString);
+        Leaf<string>(ZS_SerializedType.String, (writer, value) => writer.Write(value ?? ""), data =>
+        {
+            ZelkSerializer.Count(0, data.AsString?.Length ?? 0);
+            return data.AsString;
+        });
         Leaf<ulong>(ZS_SerializedType.UInt64, (writer, value) => writer.Write(value), data => data.AsUInt64);
         SavedForm<DateTime>.Known = new SavedMoment();
 

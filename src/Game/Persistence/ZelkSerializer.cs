@@ -18,6 +18,10 @@ public static partial class ZelkSerializer
     // How many more values the stream can hold at most. Damaged counts are refused before memory is reserved for them.
     static long valuesLeft;
 
+    // What all that has been read will take when it is saved again. A few bytes can stand for thousands: records in which
+    // everything is left out, or a long text that is named again and again.
+    static long bytesAgain;
+
     public static IDisposable NewWriteStream(Stream stream) => Writer = new BinaryWriter(stream, new UTF8Encoding(false));
 
     public static IDisposable NewReadStream(Stream stream)
@@ -51,7 +55,18 @@ public static partial class ZelkSerializer
     }
 
     /// Brings `output` up to what was saved: what the save does not mention keeps its value.
-    public static void ConvertFromData<T>(ref T? output, ZS_SerializedValue data) => SavedForm<T>.Known.Read(ref output, data);
+    public static void ConvertFromData<T>(ref T? output, ZS_SerializedValue data)
+    {
+        bytesAgain = 0;
+        SavedForm<T>.Known.Read(ref output, data);
+    }
+
+    /// Refuses what no start could read again once it is saved. Most values take five bytes.
+    internal static void Count(int values, int letters = 0)
+    {
+        bytesAgain += 5L * values + letters;
+        if (bytesAgain > SaveDataManager.LargestFile) throw new InvalidDataException("Saved again, it would be too large to be read.");
+    }
 
     /// Writes one value with everything below it.
     public static void SerializeData(ZS_SerializedValue data)
