@@ -9,10 +9,14 @@ static class Markup
     /// A letter and how it is shown; without a colour it has that of the label.
     public record struct Sign(char Letter, Color? Color, bool IsBold, bool IsStruck);
 
+    /// No window of the game has a tenth as many. A server or somebody's saved game could send millions, and each takes a kilobyte.
+    const int MostLetters = 20_000;
+
     static readonly Stack<Color> colors = [];
 
     public static void Read(string text, List<Sign> signs)
     {
+        if (text.Length > MostLetters) text = text[..MostLetters];
         signs.Clear();
         colors.Clear();
         bool bold = false, struck = false;

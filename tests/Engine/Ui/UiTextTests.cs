@@ -20,6 +20,10 @@ public class UiTextTests : WidgetStage
     [InlineData("", 0)]
     public void Codes_never_show_and_anything_else_does(string text, int letters) => Assert.Equal(letters, Write(text).Length);
 
+    /// Four million letters took gigabytes, and as many open brackets for ever.
+    [Fact]
+    public void A_text_from_elsewhere_has_an_end() => Assert.InRange(Write(new string('[', 4_000_000)).Length, 1, 100_000);
+
     [Fact]
     public void No_text_leaves_its_box()
     {
