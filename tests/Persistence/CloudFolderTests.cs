@@ -189,6 +189,20 @@ public class CloudFolderTests : ScreenStage
         Assert.True(ZelkCLOUD.IsBehind);
     }
 
+    /// Others may write to the folder, and read what lies there.
+    [Fact]
+    public void A_link_in_the_folder_opens_no_other_file()
+    {
+        string diary = Path.Combine(root, "diary.txt");
+        File.WriteAllText(diary, "Dear diary");
+        File.CreateSymbolicLink(Copy, diary);
+        File.CreateSymbolicLink(Copy + ".new", diary);
+        StartOn("desk");
+        Run(level: 12, seconds: 900);
+        Assert.Equal("Dear diary", File.ReadAllText(diary));
+        Assert.Equal((false, diary), (ZelkCLOUD.IsBehind, new FileInfo(Copy + ".unreadable").LinkTarget));
+    }
+
     [Theory]
     [InlineData("missing", false)]
     [InlineData("unwritable", false)]

@@ -9,6 +9,9 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> writer) : ICl
     /// A drive that takes longer to answer hangs.
     static readonly TimeSpan patience = TimeSpan.FromSeconds(3);
 
+    /// Twice what the largest saved game takes here.
+    const int largestFile = 48 << 20;
+
     sealed record Slot(string Description, TimeSpan Played, string Writer, byte[] Data);
 
     static readonly JsonSerializerOptions form = new()
@@ -59,7 +62,11 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> writer) : ICl
     {
         if (chosenFolder is not null && !Directory.Exists(chosenFolder)) throw new DirectoryNotFoundException("The folder is not there.");
         if (!File.Exists(FileOf(name))) return null;
-        return JsonSerializer.Deserialize<Slot>(File.ReadAllBytes(FileOf(name)), form) ?? throw new JsonException("It is empty.");
+        using var file = File.OpenRead(FileOf(name));
+        if (file.Length > largestFile) throw new JsonException($"It has {file.Length} bytes.");
+        byte[] content = new byte[file.Length];
+        file.ReadExactly(content);
+        return JsonSerializer.Deserialize<Slot>(content, form) ?? throw new JsonException("It is empty.");
     }
 
     /// The new file, if the old one may go. Between two machines the longer played time wins.
@@ -72,8 +79,16 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> writer) : ICl
         }
         catch (JsonException)
         {
-            if (SafeFile.SetAside(FileOf(name)) is null) throw;
+            SetAside(FileOf(name));
         }
         return JsonSerializer.SerializeToUtf8Bytes(ours, form);
+    }
+
+    /// Moved and never copied: a link to any file of the player's could lie there, and everybody would read the copy.
+    static void SetAside(string path)
+    {
+        string aside = path + ".unreadable";
+        for (int copy = 2; Path.Exists(aside); copy++) aside = $"{path}.unreadable{copy}";
+        File.Move(path, aside, overwrite: true);
     }
 }
