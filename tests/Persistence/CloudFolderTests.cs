@@ -189,6 +189,16 @@ public class CloudFolderTests : ScreenStage
         Assert.True(ZelkCLOUD.IsBehind);
     }
 
+    /// The cloud goes by it.
+    [Fact]
+    public void A_start_forgets_no_played_time()
+    {
+        var save = SaveDataManager.SaveData;
+        (save.SessionCount, save.AverageSessionTime, save.curSessionTime) = (3000, 431, 1200);
+        Game.HandleAuthentication(true);
+        Assert.Equal(3000 * 431 + 1200, save.AverageSessionTime * save.SessionCount + save.curSessionTime);
+    }
+
     /// Others may write to the folder, and read what lies there.
     [Fact]
     public void A_link_in_the_folder_opens_no_other_file()

@@ -14,10 +14,10 @@ static class SignIn
         SaveDataManager.InitialSync_Begin();
         var save = SaveDataManager.SaveData;
         save.hasAppActive = true;
-        save.SessionCount++;
-        save.AverageSessionTime = (save.AverageSessionTime * Math.Max(save.SessionCount - 1, 0)
-            + (int)MathF.Round(save.curSessionTime)) / save.SessionCount;
-        save.curSessionTime = 0;
+        save.SessionCount = Math.Max(save.SessionCount, 0) + 1;
+        int played = save.AverageSessionTime * (save.SessionCount - 1) + (int)MathF.Round(save.curSessionTime);
+        // What the average can't hold stays with the new session, or the cloud would be told less with every start.
+        (save.AverageSessionTime, save.curSessionTime) = (played / save.SessionCount, played % save.SessionCount);
         SaveDataManager.SavePlayerData();
         ServerManager.ReportPlayerLogin();
     }
