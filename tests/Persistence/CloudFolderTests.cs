@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text.Json.Nodes;
 using Tests.Ui;
 using Tormalyn;
 using Tormalyn.Content;
@@ -176,17 +177,48 @@ public class CloudFolderTests : ScreenStage
         Assert.Empty(Game.PopupM.activePopups);
     }
 
-    [Fact]
-    public void A_beginner_on_another_machine_does_not_overwrite_a_veteran()
+    /// As an earlier version wrote it: with the player's id, and perhaps with hours that it has forgotten since.
+    void MakeCopyOlder(TimeSpan played)
+    {
+        var copy = JsonNode.Parse(File.ReadAllBytes(Copy))!;
+        (copy["Writer"], copy["Played"]) = (Services.Players.UserId, played.ToString());
+        File.WriteAllText(Copy, copy.ToString());
+    }
+
+    /// He may have begun there with a copy of the veteran's saved games, and so with his id.
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void A_beginner_on_another_machine_does_not_overwrite_a_veteran(bool beganWithACopy, bool isOlder)
     {
         StartOn("desk");
+        if (beganWithACopy)
+        {
+            _ = Services.Players.UserId;
+            Preferences.Flush();
+            Directory.CreateDirectory(Path.Combine(root, "laptop"));
+            foreach (string file in Directory.GetFiles(Device.Folder)) File.Copy(file, file.Replace("desk", "laptop"));
+        }
         Run(level: 40, seconds: 9000);
+        if (isOlder) MakeCopyOlder(TimeSpan.FromSeconds(9000));
         byte[] veteran = File.ReadAllBytes(Copy);
         StartOn("laptop");
         Answer("buttonNo");
         Run(level: 4, seconds: 100);
         Assert.Equal(veteran, File.ReadAllBytes(Copy));
         Assert.True(ZelkCLOUD.IsBehind);
+    }
+
+    [Fact]
+    public void Who_comes_from_an_earlier_version_still_replaces_his_own_copy()
+    {
+        StartOn("desk");
+        Run(level: 12, seconds: 9000);
+        MakeCopyOlder(TimeSpan.FromSeconds(10_000));
+        StartOn("desk");
+        Run(level: 13, seconds: 100);
+        Assert.False(ZelkCLOUD.IsBehind);
     }
 
     /// The cloud goes by it.

@@ -8,7 +8,7 @@ public static class HomeServices
         Web.Client = Endpoints.IsHome ? new HomeServer() : new HttpWeb();
         Services.Players = new HomeProfile();
         Services.Adverts = new HomeAdverts();
-        Services.Cloud = new FolderCloud(Device.CloudFolder, writer: static () => Services.Players.UserId);
+        Services.Cloud = new FolderCloud(Device.CloudFolder, player: static () => Services.Players.UserId);
         Services.Notifications = new Reminders();
     }
 }

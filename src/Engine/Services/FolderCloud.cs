@@ -2,16 +2,20 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// Saved games in a folder that other machines may share, one file for each. `writer` tells this installation from the others.
+/// Saved games in a folder that other machines may share, one file for each. Of two copies the one that was played for longer stays.
 /// A folder that the player chose is never made: where it is missing, its drive is, and a copy there would go nowhere.
-public sealed class FolderCloud(string? chosenFolder, Func<string> writer) : ICloudSlots
+public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICloudSlots
 {
     /// A drive that takes longer to answer hangs.
     static readonly TimeSpan patience = TimeSpan.FromSeconds(3);
 
+    /// Earlier versions, which wrote their player's id, also forgot some of his hours with each start.
+    const double forgotten = 1.25;
+
     /// Twice what the largest saved game takes here.
     const int largestFile = 48 << 20;
 
+    /// `Writer` was the player's id, until a second machine turned out to have it too: it had begun with a copy of the saved games.
     sealed record Slot(string Description, TimeSpan Played, string Writer, byte[] Data);
 
     static readonly JsonSerializerOptions form = new()
@@ -40,8 +44,9 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> writer) : ICl
 
     public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer)
     {
-        var slot = new Slot(description, played, writer(), data);
-        FileQueue.Write(FileOf(name), () => Replacing(name, slot), fault =>
+        var slot = new Slot(description, played, "", data);
+        string id = player();
+        FileQueue.Write(FileOf(name), () => Replacing(name, slot, id), fault =>
         {
             if (fault is not null) Log.Info($"{FileOf(name)} was not written: {fault.Message}");
             answer(fault is null);
@@ -69,13 +74,13 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> writer) : ICl
         return JsonSerializer.Deserialize<Slot>(content, form) ?? throw new JsonException("It is empty.");
     }
 
-    /// The new file, if the old one may go. Between two machines the longer played time wins.
-    byte[] Replacing(string name, Slot ours)
+    /// The new file, if the old one may go.
+    byte[] Replacing(string name, Slot ours, string id)
     {
         try
         {
-            if (Open(name) is { } theirs && theirs.Writer != ours.Writer && theirs.Played > ours.Played)
-                throw new IOException("The copy of another machine has been played for longer.");
+            if (Open(name) is { } theirs && theirs.Played > (theirs.Writer == id ? ours.Played * forgotten : ours.Played))
+                throw new IOException("The copy that is there has been played for longer.");
         }
         catch (JsonException)
         {
