@@ -79,8 +79,7 @@ static class SettingsReader
 }
 
 /// How the settings document is read, worked out when the game is built and not each time it starts.
-[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata,
-    Converters = [typeof(DateText), typeof(ShownText)])]
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata, Converters = [typeof(DateText)])]
 [JsonSerializable(typeof(GameServerSettings))]
 partial class SettingsForm : JsonSerializerContext;
 
@@ -92,18 +91,4 @@ sealed class DateText : JsonConverter<DateTime>
 
     public override void Write(Utf8JsonWriter writer, DateTime date, JsonSerializerOptions options) =>
         writer.WriteStringValue(Plain.Text(date));
-}
-
-/// Any text may come to be shown, and drawing a title of a million letters takes gigabytes.
-sealed class ShownText : JsonConverter<string>
-{
-    const int longest = 10_000;
-
-    public override string? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
-    {
-        string? text = reader.GetString();
-        return text is { Length: > longest } ? throw new JsonException("A text is out of all measure.") : text;
-    }
-
-    public override void Write(Utf8JsonWriter writer, string text, JsonSerializerOptions options) => writer.WriteStringValue(text);
 }
