@@ -26,6 +26,27 @@ public class AttackAndBlockTests : HeroStage
     }
 
     [Theory]
+    //          key    stunned blocks
+    [InlineData(true,  false,  true)]
+    [InlineData(false, false,  true)]
+    [InlineData(true,  true,   false)]
+    public void A_quick_tap_on_the_shield_counts_after_a_blow_but_not_after_a_stun(bool isKey, bool isStunned, bool blocks)
+    {
+        Input.MovePointer(new(Camera.ScreenWidth * 0.1f, Camera.ScreenHeight * 0.6f));
+        Hold(Key.D, 0.05f);
+        if (isStunned) Vell.StunPlayer(0.2f);
+        if (isKey) Input.Press(Key.A);
+        else Input.PressPointer();
+        Seconds(0.08f);
+        Input.Release(Key.A);
+        Input.ReleasePointer();
+        Frames(2);
+        Assert.False(Hands.isBlocking);
+        Seconds(0.2f);
+        Assert.Equal(blocks, Hands.isBlocking);
+    }
+
+    [Theory]
     [InlineData(0.9f, true, false)]
     [InlineData(0.1f, false, true)]
     public void The_finger_strikes_on_the_right_and_blocks_on_the_left(float across, bool strikes, bool blocks)

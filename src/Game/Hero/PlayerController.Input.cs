@@ -5,7 +5,7 @@ public partial class PlayerController
 {
     const float clickSize = 1.5f;
 
-    /// A was pressed and nothing has come of it yet.
+    /// A or the left half was pressed, and nothing has come of it yet.
     bool wantsBlock;
 
     /// The finger went down on the road, not on a button.
@@ -13,13 +13,15 @@ public partial class PlayerController
 
     static bool IsRight => Input.Pointer.X >= Camera.ScreenWidth / 2;
 
-    /// What is pressed a moment too early, while a blow is not over, still counts if it is held.
+    bool IsInBlow => CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge;
+
+    /// What is pressed a moment too early, while a blow is not over, still counts: the next blow if it is held, the shield in any case.
     void ReadHand()
     {
-        if (Input.Pressed(Key.A)) wantsBlock = true;
-        else if (!Input.Held(Key.A)) wantsBlock = false;
         if (Input.PointerPressed) isTouching = !Touch.IsOverWidget;
         else if (!Input.PointerHeld) isTouching = false;
+        if (Input.Pressed(Key.A) || Input.PointerPressed && isTouching && !IsRight) wantsBlock = true;
+        else if (!Input.Held(Key.A) && !IsInBlow) wantsBlock = false;
         if (Input.Pressed(Key.D) || Input.PointerPressed && isTouching && IsRight) attackHeldTimers = 0;
     }
 

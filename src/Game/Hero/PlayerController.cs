@@ -145,7 +145,7 @@ public partial class PlayerController : Component
     {
         if (weapon is null) return;
         bool wasFrozen = isFrozen || isEncased;
-        (canBlock, isBlocking, pumpingHeart, isEncased, isFrozen) = (true, false, false, false, false);
+        (canBlock, isBlocking, wantsBlock, pumpingHeart, isEncased, isFrozen) = (true, false, false, false, false, false);
         shield.SetActive(false);
         StopAttack();
         if (!wasFrozen) return;
