@@ -108,6 +108,23 @@ public class BossMoveTests : FightStage
         Assert.Equal((1, "Stunned"), (boss.enemy.attackCount, boss.activeState!.stateName));
     }
 
+    [Fact]
+    public void Whoever_blocks_the_kings_rock_has_his_shield_again_for_the_charge()
+    {
+        var boss = Ready(king, 1);
+        boss.SetState(Array.Find(boss.states, state => state.stateName == "Charge Attack")!);
+        foreach (string act in new[] { "rangeAttack", "chargeAttack" })
+        {
+            WaitFor(() => boss.controller.animator!.State == act);
+            Seconds(0.5f);
+            Input.Press(Key.A);
+            Frames(2);
+            Input.Release(Key.A);
+        }
+        Seconds(0.2f);
+        Assert.Equal((10_000, 1, "Stunned"), (Hero.stamina, boss.enemy.attackCount, boss.activeState!.stateName));
+    }
+
     [Theory]
     //          size costs
     [InlineData(0,   1)]

@@ -7,18 +7,18 @@ public static partial class BossTemplates
 
     //                                    size   wide   high  breath steps
     static readonly BossBody King    = new(0.68f, 1.9f, 1.9f, 1.1f, 0.8f,
-        new("attack", 1.2f, strikes, 0), new("rangeAttack", 0.9f, shoots, 1), new("chargeAttack", 1, strikes, 2)) { Hangs = -0.35f };
+        new("attack", 1.2f, strikes, 0), new("rangeAttack", 0.5f, shoots, 1), new("chargeAttack", 1.2f, strikes, 2)) { Hangs = -0.35f };
 
     static readonly BossBody Bat     = new(0.68f, 1.8f, 1.8f, 0.6f, 0.45f,
         Act.InSeries("attack", StateBat_AttackMultiBite.BetweenBites, strikes, 0), new("lastBite", 1.2f, strikes, 1) { Drawn = "attack" },
         new("attack2", 1.1f, shoots, 2), new("screech", 1), new("summon", 1.2f));
 
     static readonly BossBody Queen   = new(0.7f, 1.7f, 1.6f, 1.2f, 0.8f,
-        new("attack0", 1, strikes, 1), new("attack1", 1, strikes, 2), new("jump", 0.8f),
+        new("attack0", 1.2f, strikes, 1), new("attack1", 1.2f, strikes, 2), new("jump", 0.8f),
         new("taunt", 0.8f) { While = "isTaunt" }) { Hangs = 0.53f };
 
     static readonly BossBody Swamp   = new(0.68f, 2, 1.9f, 1.3f, 0.8f,
-        new("attack", 1, strikes, 0), new("mudfling", 0.9f, shoots, 1), new("belch", 0.9f, shoots, 3), new("groundPound", 0.6f),
+        new("attack", 1.2f, strikes, 0), new("mudfling", 0.9f, shoots, 1), new("belch", 0.9f, shoots, 3), new("groundPound", 0.6f),
         new("taunt", 0.8f) { Lasts = true }, new("tauntExit", 0.15f) { Drawn = "idle" }) { Hangs = 0.3f };
 
     static readonly BossBody Knight  = new(0.68f, 1.7f, 1.9f, 1, 0.6f,
@@ -30,13 +30,13 @@ public static partial class BossTemplates
         new("stare", 3), new("stareDone", 0.3f)) { Hangs = 0.6f };
 
     static readonly BossBody Wraith  = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1, strikes, 0), new("attack2", 1.2f), new("spell1", 1), new("spell2", 1.2f), new("phase", 1)) { Hangs = 0.6f };
+        new("attack", 1.2f, strikes, 0), new("attack2", 1.2f), new("spell1", 1), new("spell2", 1.2f), new("phase", 1)) { Hangs = 0.6f };
 
     static readonly BossBody Dragon  = new(0.68f, 1.9f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1, strikes, 0), new("attack2", 1, strikes, 1), new("rangeAttack", 1, shoots, 3));
+        new("attack", 1.2f, strikes, 0), new("attack2", 1.2f, strikes, 1), new("rangeAttack", 1, shoots, 3));
 
     static readonly BossBody Captain = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1, strikes, 0), new("attack2", 1, strikes, 1), new("rangeAttack", 1, shoots, 3), new("spell1", 1));
+        new("attack", 1.2f, strikes, 0), new("attack2", 1.2f, strikes, 1), new("rangeAttack", 1, shoots, 3), new("spell1", 1));
 
     /// The glow over the Lich's eyes, and the ray that goes out from them.
     static Node Eyes => new("spriteEyes", active: false)
