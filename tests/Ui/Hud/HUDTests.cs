@@ -53,6 +53,23 @@ public class HUDTests : GameStage
         Assert.Equal(edges, Hud.spriteDamageFlash.Alpha > 0);
     }
 
+    /// More than three in a second can bring on a fit.
+    [Fact]
+    public void However_much_bursts_the_whole_screen_flashes_once_a_second()
+    {
+        Begin();
+        Slot.optionToggles[(int)E.MoreOptions.ShowScreenFlash] = true;
+        int flashes = 0;
+        for (int i = 0; i < 15; i++)
+        {
+            Hud.ScreenFlash(0.05f);
+            Seconds(0.05f);
+            if (Hud.spriteScreenFlash.Alpha > 0.5f) flashes++;
+            Seconds(0.15f);
+        }
+        Assert.Equal(3, flashes);
+    }
+
     /// He is not dead yet.
     [Fact]
     public void The_last_bit_of_health_counts_as_one()

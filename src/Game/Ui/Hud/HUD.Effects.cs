@@ -5,11 +5,15 @@ public partial class HUD
 {
     const float textTime = 1.25f, textGrowth = 0.5f;
 
+    /// Seconds from one flash of the whole screen to the next: more than three in a second can bring on a fit.
+    const float betweenFlashes = 1;
+
     public float effectTextTimer, effectTextScaler;
     public float damageFlashCounter;
     public int damageFlashDir = 1;
     public readonly float[] screenSplatCounter = new float[splats];
     public float reviveBonusTimeLeft, reviveMaxBonusTime;
+    double nextScreenFlash;
 
     /// One of each kind at a time, or they would fight over what is seen.
     Routine? healthFlash, magicFlash, screenFlash, bossFlash, bossBounce, bossFace;
@@ -50,10 +54,12 @@ public partial class HUD
         containerEffectText.Transform.LocalScale = new Vector3(1 + effectTextScaler);
     }
 
-    /// The whole screen, for those who can bear it.
+    /// The whole screen, for those who can bear it. What would flash too soon after the last is left out.
     public void ScreenFlash(float speed)
     {
-        if (Hero.GetSettingsValue(E.MoreOptions.ShowScreenFlash)) Flash(ref screenFlash, spriteScreenFlash, speed);
+        if (!Hero.GetSettingsValue(E.MoreOptions.ShowScreenFlash) || Time.Now < nextScreenFlash) return;
+        nextScreenFlash = Time.Now + betweenFlashes;
+        Flash(ref screenFlash, spriteScreenFlash, speed);
     }
 
     /// Any of them with -1, and any bright colour without one.
