@@ -94,4 +94,14 @@ public class HeroDamageTests : HeroStage
         Assert.False(Vell.isAlive);
         Assert.False(Game.playerActive);
     }
+
+    [Fact]
+    public void The_air_stream_hurts_a_foe_but_lets_him_through()
+    {
+        Set(E.Attribs.DerIvavirDamage, 1);
+        var goblin = Meet((int)E.Enemies.Goblin, 4);
+        goblin.SetLife(1000);
+        WaitFor(() => Vell.hitByEnemyCount > 0, mostSeconds: 5);
+        Assert.InRange(goblin.GetLife(), 995, 999.5f);
+    }
 }
