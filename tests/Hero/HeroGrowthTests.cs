@@ -45,6 +45,20 @@ public class HeroGrowthTests : HeroStage
         Assert.Equal(0, Saved.currentGold);
     }
 
+    [Fact]
+    public void The_gold_of_a_very_long_run_stops_at_what_a_purse_can_hold()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            Vell.ModifyGold(int.MaxValue - 10);
+            Vell.ModifyGold(30);
+            Vell.UpdateCurrencies();
+        }
+        Game.StopGame();
+        Assert.Equal(int.MaxValue, Saved.currentGold);
+        Assert.Equal(int.MaxValue, Saved.statsOverall[(int)E.StatsOverall.TotalGold]);
+    }
+
     [Theory, InlineData(0), InlineData(3)]
     public void The_wallet_closes_after_a_land_however_often_the_run_is_saved(int saves)
     {

@@ -65,7 +65,8 @@ public partial class PlayerManager
         _ => CurPlayer.CurrencyGold >= _cost,
     };
 
-    public void ModifyGold(int value) => totaledGoldAccum += Math.Max(value, 0);
+    /// Each round of the dungeon pays more than the last, until the run's purse can hold no more.
+    public void ModifyGold(int value) => totaledGoldAccum += Math.Min(Math.Max(value, 0), int.MaxValue - gold - totaledGoldAccum);
 
     /// The wallet takes no more than it holds.
     public void ModifyEpicCoins(int value)
