@@ -12,11 +12,11 @@ public class StoreItemManager
 
     public StoreItemDef GetDefById(int id) => storeItemData.storeItemData[id];
 
-    /// The offer that sells a pack, and gives what is in that one.
+    /// The offer that sells a pack. What is in the publisher's has been checked; what is in the others no saved game can say.
     public StoreItemDef OfferOf(BundleDef pack)
     {
         var offer = ZelkUtils.DeepCopy(GetDefById(pack.storeItemId));
-        offer.pack = pack;
+        if (pack == Game.ServerSettings.BundleOffer) offer.pack = pack;
         return offer;
     }
 

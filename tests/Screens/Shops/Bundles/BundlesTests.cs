@@ -67,6 +67,8 @@ public class BundlesTests : ScreenStage
     {
         Hero.level = 10;
         Hero.bundleOffer = BundleManager.GetNewBundleOfType(LocalBundleType.StarterBundle);
+        // Somebody has had his hands on the saved game.
+        Hero.bundleOffer.skillPoints = 9;
         int gold = Hero.currentGold;
         TapIn(OpenPacks(), "Main/buttonMerchant");
         Assert.Equal("popupBundleOffer", Top.Name);
@@ -76,7 +78,7 @@ public class BundlesTests : ScreenStage
         PressBack();
         TapIn(Top, "containerBG/slideOutOffer/Offer/buttonBuy");
         Seconds(1);
-        Assert.Equal(gold + 50_000, Hero.currentGold);
+        Assert.Equal((gold + 50_000, 0), (Hero.currentGold, Hero.skillPoints));
         TapIn(Top, "containerBG/buttonOkay");
         TapIn(Top, "containerBG/slideOutOffer/Offer/buttonBuy");
         Seconds(1);
