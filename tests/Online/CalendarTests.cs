@@ -91,7 +91,7 @@ public class CalendarTests : ScreenStage
         for (int i = 0; i < BundleManager.numBundles; i++) hero.purhchasedBundles[i] = 1;
         On("2026-04-11");
         var shown = BundleManager.CurrentBundle!;
-        (shown.gold, shown.epicCoins) = (900, 7);
+        (shown.gold, shown.epicCoins, shown.keyItemUnlockId) = (900, 7, -1);
         Open("panelPlayer");
         for (; PopupManager.activePopup is not null; Seconds(1)) Game.PopupM.RemoveActivePopup();
         (hero.currentGold, hero.currencyEpicCoins) = (0, 0);

@@ -56,7 +56,7 @@ static class SettingsReader
         { Misc.crusadeHourRequirement: < 0 or > hoursOfYear } => "Daily quests can't take that long.",
         { Misc.freeLootChestMinutesWait: < 0 or > hoursOfYear * 60 } => "The free chest can't take that long.",
         { BundleOffer.storeItemId: var id and not -1 } when !SellsPacks(id) => $"There is no offer {id} for packs.",
-        { BundleOffer: { } pack } when !CanBeGiven(pack) => "The merchant's pack holds what there is not, or out of all measure.",
+        { BundleOffer: { } pack } when !CanBeGiven(pack) => "An amount in the merchant's pack is out of all measure.",
         _ when settings.Sales.Exists(static sale => sale.Amount is < 0 or > mostTimes) => "A sale's bonus is out of all measure.",
         _ when settings.Promos.Exists(static promo => promo.Value is < 0 or > mostTimes
             || promo is { Attribute: E.Attribs.MaxHP, Value: 0 }) => "A promo's value is out of all measure.",
@@ -70,8 +70,8 @@ static class SettingsReader
         Game.Data.storeItems.storeItemData.ElementAtOrDefault(offer) is { type: StorePurchaseType.Bundle };
 
     /// The purses look after themselves. All else is added to what the hero has.
-    static bool CanBeGiven(BundleDef pack) => Game.KeyItemM.GetKeyItemByID(pack.keyItemUnlockId) is not null
-        && new[] { pack.skillPoints, pack.commonRunes, pack.epicRunes }.Concat(pack.UseItemAmounts ?? [])
+    static bool CanBeGiven(BundleDef pack) =>
+        new[] { pack.skillPoints, pack.commonRunes, pack.epicRunes }.Concat(pack.UseItemAmounts ?? [])
             .All(static amount => amount is >= 0 and <= mostGoods);
 
     static bool IsGear(int id) => Array.Exists(Game.GearM.gearData.gearData, gear => gear.id == id);

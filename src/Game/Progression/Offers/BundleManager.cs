@@ -120,7 +120,8 @@ public static partial class BundleManager
         for (int i = 0; i < bundle.commonRunes; i++) RuneManager.AddRuneToPlayerInventory(RuneRarity.Common);
         for (int i = 0; i < bundle.epicRunes; i++) RuneManager.AddRuneToPlayerInventory(RuneRarity.Epic);
 
-        if (bundle.keyItemUnlockId != 0) Game.KeyItemM.SetKeyItemStatus(bundle.keyItemUnlockId, KeyItemStatus.On);
+        if (bundle.keyItemUnlockId != 0 && Game.KeyItemM.GetKeyItemByID(bundle.keyItemUnlockId) is not null)
+            Game.KeyItemM.SetKeyItemStatus(bundle.keyItemUnlockId, KeyItemStatus.On);
         if (bundle.keyItemUnlockId == KeyItemId.ShieldOfFavor) SaveDataManager.SetSetting(SaveDataManager.DataKey.purchaseRemovedAds, true);
         if (bundle.hasTimedBuff)
         {
