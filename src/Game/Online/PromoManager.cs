@@ -25,7 +25,7 @@ public static class PromoManager
             int distance = Game.PlayerM.GetDistance();
             if (distance - paidDistance >= 1)
             {
-                Game.PlayerM.totaledGoldAccum += distance - paidDistance;
+                Game.PlayerM.ModifyGold(distance - paidDistance);
                 paidDistance = distance;
             }
         }
