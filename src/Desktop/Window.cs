@@ -68,7 +68,10 @@ static unsafe class Window
 
     public static void Close()
     {
-        if (window != null) SDL_Quit();
+        if (window == null) return;
+        // A driver without a graphics card hangs when it has to go while it still draws.
+        Show();
+        SDL_Quit();
     }
 
     /// Puts what was drawn on the screen.
