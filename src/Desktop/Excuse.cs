@@ -20,7 +20,7 @@ sealed class Excuse(string sentence) : Exception(sentence)
         }
         Log.Error(fault.ToString());
         var excuse = new Excuse(
-            fault is DllNotFoundException
+            IsOfLibrary(fault)
             ? "A part of Tormalyn is missing or doesn't fit this system: build or copy the game again.\nLinux needs glibc 2.35 or newer."
             : Log.IsKept ? $"Tormalyn has to end, since something in it has failed. Please send its makers this file:\n{Log.Errors!.Path}"
             : $"Tormalyn has to end, since something in it has failed: {fault.Message}");
@@ -36,10 +36,16 @@ sealed class Excuse(string sentence) : Exception(sentence)
         using var patience = new Timer(_ => Environment.Exit(failure), null, Shown, Timeout.InfiniteTimeSpan);
         try { SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, "Tormalyn", Message, null); }
         // What shows the box may be the very part that is missing.
-        catch (DllNotFoundException) when (OperatingSystem.IsWindows()) { MessageBoxW(0, Message, "Tormalyn", 0); }
-        catch (DllNotFoundException) { Notifier.Show("Tormalyn", Message); }
+        catch (Exception fault) when (IsOfLibrary(fault))
+        {
+            if (OperatingSystem.IsWindows()) MessageBoxW(0, Message, "Tormalyn", 0);
+            else Notifier.Show("Tormalyn", Message);
+        }
         return failure;
     }
+
+    /// It is missing, or made for another system or another version.
+    static bool IsOfLibrary(Exception fault) => fault is DllNotFoundException or BadImageFormatException or EntryPointNotFoundException;
 
     [DllImport("user32", CharSet = CharSet.Unicode)]
     static extern int MessageBoxW(nint owner, string text, string title, uint kind);
