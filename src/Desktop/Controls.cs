@@ -7,16 +7,20 @@ namespace Tormalyn.Desktop;
 /// Tells the game what the mouse and the keyboard did, each thing once and in its order.
 static class Controls
 {
-    /// Steps that go by before he has seen that all is new.
-    const int firstSight = 36;
+    /// Steps that go by before he has seen that something is new, and before a click that is over already is told of.
+    const int firstSight = 48, arrival = 8;
 
-    static long seenFrom;
-    static bool isStray;
+    static long seenFrom, backFrom;
+    static bool isBlind, isStray;
 
     static readonly Dictionary<SDL_Scancode, Key> keys = Enum.GetValues<Key>().Where(key => key != Key.None).ToDictionary(OnBoard);
 
-    /// Until he has seen the new world, he clicks at what was there before, wherever that is.
-    public static void NoteNewWorld() => seenFrom = Time.FrameCount + firstSight;
+    /// Until he has seen what is new, he clicks at what was there before, wherever that is.
+    public static void NoteNewSight() => seenFrom = backFrom = Time.FrameCount + firstSight;
+
+    /// The click that brings the window to the front is for nothing in it. It may still be under way.
+    public static unsafe void NoteReturn() => backFrom = Time.FrameCount
+        + (SDL_GetGlobalMouseState(null, null).HasFlag(SDL_MouseButtonFlags.SDL_BUTTON_LMASK) ? firstSight : arrival);
 
     public static void Take(in SDL_Event happening)
     {
@@ -27,8 +31,13 @@ static class Controls
                 break;
             case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP when happening.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 Point(happening.button.x, happening.button.y);
-                // The rest of a double click is meant for the same as its beginning.
-                if (happening.button.down) isStray = Time.FrameCount < seenFrom || isStray && happening.button.clicks > 1;
+                if (happening.button.down)
+                {
+                    // The rest of a double click is meant for the same as its beginning.
+                    isBlind = Time.FrameCount < seenFrom || isBlind && happening.button.clicks > 1;
+                    isStray = isBlind || Time.FrameCount < backFrom;
+                    backFrom = 0;
+                }
                 if (isStray) break;
                 if (happening.button.down) Input.PressPointer();
                 else Input.ReleasePointer();

@@ -46,7 +46,7 @@ sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
         Preferences.Flush();
         World.Reset(Random.Shared.Next());
         Start.Begin();
-        Controls.NoteNewWorld();
+        Controls.NoteNewSight();
         ShowAtOnce();
     }
 
@@ -80,8 +80,12 @@ sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
             Window.Show();
         }
         if (events.IsOver) return;
+        Controls.NoteReturn();
         sound.IsResting = false;
+        var front = PopupManager.Front;
         World.Pause(false);
+        // A run that waits has its menu open now.
+        if (PopupManager.Front != front) Controls.NoteNewSight();
     }
 
     /// What he did before he left counts now, and not on whatever is shown when he is back.

@@ -125,6 +125,8 @@ static unsafe class Window
         SDL_SetAppMetadata("Tormalyn", null, "tormalyn");
         // One window among others, which keeps neither the screen awake nor the desktop from its effects.
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
+        // SDL would forget most clicks that bring the window to the front, but not all: `Controls` does it.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
         // With it, a quick click comes twice under a window manager that looks at clicks before it hands them on.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
