@@ -15,13 +15,14 @@ public partial class PlayerController
 
     bool IsInBlow => CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge;
 
-    /// What is pressed a moment too early, while a blow is not over, still counts: the next blow if it is held, the shield in any case.
+    /// What is pressed a moment too early still counts: the next blow if it is held, the shield in any case,
+    /// whether a blow was not over or the shield itself was resting. Any other time in which nobody hears him ends that.
     void ReadHand()
     {
         if (Input.PointerPressed) isTouching = !Touch.IsOverWidget;
         else if (!Input.PointerHeld) isTouching = false;
         if (Input.Pressed(Key.A) || Input.PointerPressed && isTouching && !IsRight) wantsBlock = true;
-        else if (!Input.Held(Key.A) && !IsInBlow) wantsBlock = false;
+        else if (!Input.Held(Key.A) && !IsInBlow && (StateInputDisabled || !canPlayerInput)) wantsBlock = false;
         if (Input.Pressed(Key.D) || Input.PointerPressed && isTouching && IsRight) attackHeldTimers = 0;
     }
 

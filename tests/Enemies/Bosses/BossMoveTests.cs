@@ -113,15 +113,16 @@ public class BossMoveTests : FightStage
     {
         var boss = Ready(king, 1);
         boss.SetState(Array.Find(boss.states, state => state.stateName == "Charge Attack")!);
-        foreach (string act in new[] { "rangeAttack", "chargeAttack" })
+        // When the rock has nearly reached him, and as soon as he sees the spoon go up.
+        foreach (var (act, moment) in new[] { ("rangeAttack", 0.75f), ("chargeAttack", 0.3f) })
         {
             WaitFor(() => boss.controller.animator!.State == act);
-            Seconds(0.5f);
+            Seconds(moment);
             Input.Press(Key.A);
-            Frames(2);
+            Frames(5);
             Input.Release(Key.A);
         }
-        Seconds(0.2f);
+        Seconds(0.5f);
         Assert.Equal((10_000, 1, "Stunned"), (Hero.stamina, boss.enemy.attackCount, boss.activeState!.stateName));
     }
 
