@@ -45,6 +45,7 @@ public class SettingsTests : ServerStage
     [InlineData("""{"BundleOffer":{"storeItemId":0}}""", FailedToParseJSON)]
     [InlineData("""{"BundleOffer":{"expiryTime":5}}""", FailedToParseJSON)]
     [InlineData("""{"BundleOffer":{"UseItemAmounts":[-100]}}""", FailedToParseJSON)]
+    [InlineData("""{"BundleOffer":{"gold":-100}}""", FailedToParseJSON)]
     [InlineData("""{"BundleOffer":{"commonRunes":2000000000}}""", FailedToParseJSON)]
     [InlineData("""{"Promos":[{"Attribute":0,"Value":0}]}""", FailedToParseJSON)]
     [InlineData("""{"Dungeon":{"Items":[3,999]}}""", FailedToParseJSON)]

@@ -69,9 +69,10 @@ static class SettingsReader
     static bool SellsPacks(int offer) =>
         Game.Data.storeItems.storeItemData.ElementAtOrDefault(offer) is { type: StorePurchaseType.Bundle };
 
-    /// The purses look after themselves. All else is added to what the hero has.
+    /// How much there is of money the purses see to. All else is added to what the hero has.
     static bool CanBeGiven(BundleDef pack) =>
-        new[] { pack.skillPoints, pack.commonRunes, pack.epicRunes }.Concat(pack.UseItemAmounts ?? [])
+        new[] { pack.gold, pack.epicCoins, pack.petOrbs, pack.challengeTickets, pack.perkPoints }.All(static money => money >= 0)
+        && new[] { pack.skillPoints, pack.commonRunes, pack.epicRunes }.Concat(pack.UseItemAmounts ?? [])
             .All(static amount => amount is >= 0 and <= mostGoods);
 
     static bool IsGear(int id) => Array.Exists(Game.GearM.gearData.gearData, gear => gear.id == id);
