@@ -60,7 +60,11 @@ sealed unsafe class Events : IDisposable
         {
             case SDL_EVENT_QUIT: IsOver = true; break;
             case SDL_EVENT_WINDOW_FOCUS_LOST: isUnfocused = true; break;
-            case SDL_EVENT_WINDOW_FOCUS_GAINED: isUnfocused = false; break;
+            case SDL_EVENT_WINDOW_FOCUS_GAINED:
+                isUnfocused = false;
+                // Also when it has opened behind another window, and he was never away.
+                Controls.NoteReturn();
+                break;
             case SDL_EVENT_WINDOW_MINIMIZED: isMinimized = true; break;
             case SDL_EVENT_WINDOW_RESTORED or SDL_EVENT_WINDOW_MAXIMIZED: isMinimized = false; break;
             case var _ when !IsAway: Controls.Take(happening); break;

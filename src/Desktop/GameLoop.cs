@@ -80,7 +80,6 @@ sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
             Window.Show();
         }
         if (events.IsOver) return;
-        Controls.NoteReturn();
         sound.IsResting = false;
         var front = PopupManager.Front;
         World.Pause(false);
