@@ -33,8 +33,8 @@ static class Controls
                 Point(happening.button.x, happening.button.y);
                 if (happening.button.down)
                 {
-                    // The rest of a double click is meant for the same as its beginning.
-                    isBlind = Time.FrameCount < seenFrom || isBlind && happening.button.clicks > 1;
+                    // The rest of a double click is meant for the same as its beginning. Who clicks on and on wants to be heard.
+                    isBlind = Time.FrameCount < seenFrom || isBlind && happening.button.clicks == 2;
                     isStray = isBlind || Time.FrameCount < backFrom;
                     backFrom = 0;
                 }
