@@ -22,7 +22,7 @@ public partial class PlayerController
         if (Input.PointerPressed) isTouching = !Touch.IsOverWidget;
         else if (!Input.PointerHeld) isTouching = false;
         if (Input.Pressed(Key.A) || Input.PointerPressed && isTouching && !IsRight) wantsBlock = true;
-        else if (!Input.Held(Key.A) && !IsInBlow && (StateInputDisabled || !canPlayerInput)) wantsBlock = false;
+        else if (!Input.Held(Key.A) && !IsInBlow && (StateInputDisabled || isStunned || !canPlayerInput)) wantsBlock = false;
         if (Input.Pressed(Key.D) || Input.PointerPressed && isTouching && IsRight) attackHeldTimers = 0;
     }
 
