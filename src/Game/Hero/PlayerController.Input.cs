@@ -16,7 +16,7 @@ public partial class PlayerController
     bool IsInBlow => CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge;
 
     /// What is pressed a moment too early still counts: the next blow if it is held, the shield in any case,
-    /// whether a blow was not over or the shield itself was resting. Any other time in which nobody hears him ends that.
+    /// whether a blow was not over or the shield itself was resting. A stun, or any other pose in which he is not heard, ends that.
     void ReadHand()
     {
         if (Input.PointerPressed) isTouching = !Touch.IsOverWidget;

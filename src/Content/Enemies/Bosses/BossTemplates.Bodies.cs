@@ -7,7 +7,7 @@ public static partial class BossTemplates
 
     //                                    size   wide   high  breath steps
     static readonly BossBody King    = new(0.68f, 1.9f, 1.9f, 1.1f, 0.8f,
-        new("attack", 1.2f, strikes, 0), new("rangeAttack", 0.3f, shoots, 1), new("chargeAttack", 1.3f, strikes, 2)) { Hangs = -0.35f };
+        new("attack", 1.2f, strikes, 0), new("rangeAttack", 0.4f, shoots, 1), new("chargeAttack", 1.3f, strikes, 2)) { Hangs = -0.35f };
 
     static readonly BossBody Bat     = new(0.68f, 1.8f, 1.8f, 0.6f, 0.45f,
         Act.InSeries("attack", StateBat_AttackMultiBite.BetweenBites, strikes, 0), new("lastBite", 1.2f, strikes, 1) { Drawn = "attack" },
