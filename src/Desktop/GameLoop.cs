@@ -8,6 +8,9 @@ sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
     /// Two pictures are further apart only when the machine has slept, or the game was held up: the player was away then too.
     static readonly TimeSpan longestPicture = TimeSpan.FromSeconds(5);
 
+    /// Steps before the first picture of a new day.
+    const int patience = 100;
+
     readonly Painter painter = new();
     readonly DrawList list = new();
     readonly Pace pace = new();
@@ -39,15 +42,31 @@ sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
         pages.Complete();
     }
 
-    /// As if he had closed the window and started the game again.
+    /// As if he had closed the window, started the game again, and gone to the hero he was with.
     void BeginAnew()
     {
+        int? hero = Game.UI.curPanel == UIManager.Panels.MainMenu ? null : Game.CurPlayerIndex;
         World.Quit();
         Preferences.Flush();
         World.Reset(Random.Shared.Next());
         Start.Begin();
+        World.Step();
+        if (hero is { } index) GoTo(index);
         Controls.NoteNewSight();
         ShowAtOnce();
+    }
+
+    /// What the hero hears at home depends on the server's settings. If these take too long, he waits at the title.
+    static void GoTo(int hero)
+    {
+        for (int steps = 0; steps < patience && !Game.ServerSettings.IsDownloadSuccess; steps++)
+        {
+            Thread.Sleep(10);
+            World.Step();
+        }
+        if (!Game.ServerSettings.IsDownloadSuccess || !Game.UI.IsInMenu) return;
+        PlayerManager.SetCurrentPlayer(hero);
+        Game.UI.ShowPanel(UIManager.Panels.Player);
     }
 
     void Frame(Action? onWhole)

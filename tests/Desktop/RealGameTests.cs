@@ -202,6 +202,19 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
+    public void Whoever_was_with_a_hero_overnight_is_with_him_again()
+    {
+        var other = new RealGame(screen, user: "other");
+        var game = new RealGame(screen, sleeps: true, arguments: ["--screen", "panelGameMode"]);
+        screen.Do($"windowactivate --sync {game.Window}");
+        game.Until(now => now is { Panel: Panels.GameMode, Popup: null });
+        screen.Do($"windowactivate --sync {other.Window}");
+        int luck = game.Until(now => now.IsAway).Luck;
+        screen.Do($"windowactivate --sync {game.Window}");
+        Assert.Equal(Panels.Player, game.Until(now => now.Luck != luck && now.Step > 120).Panel);
+    }
+
+    [WindowFact]
     public void A_second_game_on_the_same_saves_is_turned_away_until_the_first_has_ended_in_whatever_way()
     {
         var first = new RealGame(screen);
