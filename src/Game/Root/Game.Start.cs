@@ -120,6 +120,8 @@ public partial class Game
         DungeonDay.TakeInFetched();
         DailyQuestRenewal.RenewIfDue(ServerSettings, ServerSettings.IsDownloadSuccess);
         ServerManager.SyncGlobalGoals();
+        // Today's login prize may have gone to a hero whose place they take.
+        if (UI.panelPlayer?.cmpActiveTabs[0] is CmpCharacter home) home.checkedDailyLogin = false;
     }
 
     protected override void OnDestroy() => SaveHost.Disconnect();
