@@ -204,10 +204,9 @@ public sealed class RealGameTests : IDisposable
     [WindowFact]
     public void Whoever_was_with_a_hero_overnight_is_with_him_again()
     {
-        var other = new RealGame(screen, user: "other");
         var game = new RealGame(screen, sleeps: true, arguments: ["--screen", "panelGameMode"]);
-        screen.Do($"windowactivate --sync {game.Window}");
         game.Until(now => now is { Panel: Panels.GameMode, Popup: null });
+        var other = new RealGame(screen, user: "other");
         screen.Do($"windowactivate --sync {other.Window}");
         int luck = game.Until(now => now.IsAway).Luck;
         screen.Do($"windowactivate --sync {game.Window}");
