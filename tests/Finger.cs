@@ -12,7 +12,7 @@ public static class Finger
         Stage.Frames(2);
     }
 
-    public static void Tap(string name) => Tap(World.Child(name));
+    public static void Tap(string name) => Tap(World.GetChild(name));
 
     /// Presses and lets go at a point of the screen, whatever is there. The game learns of it with its next frame.
     public static void TapAt(Vector2 at)

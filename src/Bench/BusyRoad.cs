@@ -54,11 +54,11 @@ static class BusyRoad
     {
         Vector3 way;
 
-        protected override void OnStart() => way = new(Chance.InsideCircle(), 0);
+        protected override void OnStart() => way = new(Chance.PointInUnitCircle(), 0);
 
         protected override void OnFrame()
         {
-            var at = Transform.Position + way * Time.Frame;
+            var at = Transform.Position + way * Time.DeltaTime;
             if (MathF.Abs(at.X) > 3.5f) way.X = -way.X;
             if (at.Y is < -2.5f or > 7.5f) way.Y = -way.Y;
             Transform.Position = at;
@@ -74,11 +74,11 @@ static class BusyRoad
     {
         float height;
 
-        protected override void OnStart() => height = Chance.Unit;
+        protected override void OnStart() => height = Chance.ZeroToOne;
 
         protected override void OnFrame()
         {
-            height = (height + Time.Frame) % 1;
+            height = (height + Time.DeltaTime) % 1;
             Transform.LocalPosition = Transform.LocalPosition with { Z = height };
             Get<Label>()!.Alpha = 1 - height;
         }

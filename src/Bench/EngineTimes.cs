@@ -7,7 +7,7 @@ static class EngineTimes
 {
     const int WarmUp = 1500, Rounds = 100;
 
-    public static void Take(PageShelf pages)
+    public static void Take(TextureCache pages)
     {
         World.Reset();
         BusyRoad.Begin();
@@ -23,7 +23,7 @@ static class EngineTimes
             list.Collect();
             double step = OwnTime.Now - start;
             memory = GC.GetAllocatedBytesForCurrentThread() - memory;
-            if (round < -Rounds) { pages.Arrange(); continue; }
+            if (round < -Rounds) { pages.Update(); continue; }
 
             double handed = Draw(() => painter.Draw(list)), direct = Draw(() => BareLoop.Draw(list));
             if (round < 0) continue;
@@ -42,7 +42,7 @@ static class EngineTimes
     static double Draw(Action draw)
     {
         double time = OwnTime.Of(draw);
-        Window.Show();
+        Window.PresentFrame();
         return time;
     }
 }

@@ -17,8 +17,8 @@ static partial class Program
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Log.Written += static (isError, line) => { if (isError && !ExpectsErrors) Console.Error.WriteLine(line); };
         Window.Open();
-        Sprites.Load(Path.Combine(Desk.Built, "art", "index.txt"));
-        var pages = new PageShelf();
+        Sprites.Load(Path.Combine(DesktopPlatform.BuildFolder, "art", "index.txt"));
+        var pages = new TextureCache();
         EngineTimes.Take(pages);
         RunTimes.Take(pages);
         Window.Close();
@@ -29,9 +29,9 @@ static partial class Program
     /// Starts the game itself, which tells what its first picture took.
     static void TimeTheStart()
     {
-        string game = Path.Combine(Desk.Built, "game", "Tormalyn.dll"), picture = Path.Combine(Desk.Built, "first.png");
+        string game = Path.Combine(DesktopPlatform.BuildFolder, "game", "Tormalyn.dll"), picture = Path.Combine(DesktopPlatform.BuildFolder, "first.png");
         // Away from the player's saved games, and from his own game if that is running.
-        string home = Directory.CreateDirectory(Path.Combine(Desk.Built, "bench-home")).FullName;
+        string home = Directory.CreateDirectory(Path.Combine(DesktopPlatform.BuildFolder, "bench-home")).FullName;
         using var process = Process.Start(new ProcessStartInfo("dotnet", [game, "--picture", picture])
         {
             RedirectStandardOutput = true, Environment = { ["XDG_DATA_HOME"] = home },

@@ -9,7 +9,7 @@ static class RunTimes
 {
     const int FirstSecond = 60, Rounds = 10;
 
-    public static void Take(PageShelf pages)
+    public static void Take(TextureCache pages)
     {
         double tables = OwnTime.Of(static () => _ = new DataManager());
         var home = Directory.CreateTempSubdirectory("tormalyn-bench");
@@ -38,12 +38,12 @@ static class RunTimes
         Device.Folder = folder;
         Preferences.Open(Path.Combine(folder, "preferences.json"));
         Names.Register();
-        Resources.Add("Grips", File.ReadAllText(Path.Combine(Desk.Built, "art", "grips.txt")));
+        Resources.Add("Grips", File.ReadAllText(Path.Combine(DesktopPlatform.BuildFolder, "art", "grips.txt")));
         Start.Begin();
         for (int i = 0; i < FirstSecond; i++) World.Step();
     }
 
-    static void TimeSteps(PageShelf pages)
+    static void TimeSteps(TextureCache pages)
     {
         var list = new DrawList();
         List<double> times = [], memory = [];
@@ -54,8 +54,8 @@ static class RunTimes
             long before = GC.GetAllocatedBytesForCurrentThread();
             times.Add(OwnTime.Of(() => { BusyRun.Step(); list.Collect(); }));
             memory.Add(GC.GetAllocatedBytesForCurrentThread() - before);
-            pages.Arrange();
-            textures = Math.Max(textures, pages.Bytes);
+            pages.Update();
+            textures = Math.Max(textures, pages.TextureBytes);
         }
         int half = times.Count / 2;
         Program.Tell("a step with its draw list", Program.Median(times.Skip(half)), "0.000 ms", most: 1);

@@ -38,6 +38,6 @@ public static class Start
         LootTables.Register();
         Dungeons.Register();
 
-        HomeServices.Register();
+        LocalServices.Register();
     }
 }

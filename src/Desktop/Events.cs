@@ -6,81 +6,103 @@ using static SDL.SDL3;
 
 namespace Tormalyn.Desktop;
 
-/// What the desktop tells the game: that the player has turned to something else, that he is back, that it is time to end.
+/// <summary>Handles window events and the operating system's termination signals.</summary>
 sealed unsafe class Events : IDisposable
 {
-    /// A game that has not ended by then hangs, and the signal has its usual way.
-    static readonly TimeSpan lastWords = TimeSpan.FromSeconds(10);
+    /// <summary>
+    /// How long the game may take to save after a termination signal. After that, the system ends the program.
+    /// </summary>
+    static readonly TimeSpan saveTimeout = TimeSpan.FromSeconds(10);
 
-    readonly PosixSignalRegistration[] signals;
-    readonly ManualResetEventSlim ended = new();
-    bool isUnfocused, isMinimized;
+    readonly PosixSignalRegistration[] signalHandlers;
+    readonly ManualResetEventSlim hasSaved = new();
+    bool isUnfocused;
+    bool isMinimized;
 
-    public bool IsAway => isUnfocused || isMinimized;
-    public bool IsOver { get; private set; }
+    public bool IsInBackground => isUnfocused || isMinimized;
+    public bool ShouldQuit { get; private set; }
 
     public Events()
     {
-        PosixSignal[] farewells = [PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT];
-        signals = [.. farewells.Select(signal => PosixSignalRegistration.Create(signal, EndInPeace))];
-        if (SDL_GetCurrentVideoDriver() is "x11") XSetIOErrorHandler(&SaveAll);
+        PosixSignal[] signals = [PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT];
+        signalHandlers = [.. signals.Select(signal => PosixSignalRegistration.Create(signal, OnSignal))];
+        if (SDL_GetCurrentVideoDriver() is "x11") XSetIOErrorHandler(&OnDisplayLost);
     }
 
-    /// As if the window had been closed. Any thread may ask.
-    public static void Quit()
+    /// <summary>Makes the game quit as if the player had closed the window. Thread-safe.</summary>
+    public static void RequestQuit()
     {
         var quit = new SDL_Event { type = (uint)SDL_EVENT_QUIT };
         SDL_PushEvent(&quit);
     }
 
-    /// Takes what has happened since the last time. It stops where the player leaves or comes back, so that the game hears of both.
-    public void Read()
+    /// <summary>
+    /// Handles all pending events. Returns early if <see cref="IsInBackground"/> changes, so that the caller never
+    /// misses a change.
+    /// </summary>
+    public void HandlePending()
     {
-        SDL_Event happening;
-        for (bool wasAway = IsAway; IsAway == wasAway && SDL_PollEvent(&happening);) Take(happening);
+        bool wasInBackground = IsInBackground;
+        SDL_Event next;
+        while (IsInBackground == wasInBackground && SDL_PollEvent(&next)) Handle(next);
     }
 
-    /// Sleeps until something happens.
-    public void Await()
+    /// <summary>Waits for an event, then handles all pending events.</summary>
+    public void WaitAndHandle()
     {
         SDL_WaitEvent(null);
-        Read();
+        HandlePending();
     }
 
-    /// Says that everything is saved.
+    /// <summary>Call this after saving the game. <see cref="OnSignal"/> waits for this call.</summary>
     public void Dispose()
     {
-        ended.Set();
-        foreach (var signal in signals) signal.Dispose();
+        hasSaved.Set();
+        foreach (var handler in signalHandlers) handler.Dispose();
     }
 
-    void Take(in SDL_Event happening)
+    void Handle(in SDL_Event windowEvent)
     {
-        switch (happening.Type)
+        switch (windowEvent.Type)
         {
-            case SDL_EVENT_QUIT: IsOver = true; break;
-            case SDL_EVENT_WINDOW_FOCUS_LOST: isUnfocused = true; break;
+            case SDL_EVENT_QUIT:
+                ShouldQuit = true;
+                break;
+            case SDL_EVENT_WINDOW_FOCUS_LOST:
+                isUnfocused = true;
+                break;
             case SDL_EVENT_WINDOW_FOCUS_GAINED:
                 isUnfocused = false;
-                // Also when it has opened behind another window, and he was never away.
-                Controls.NoteReturn();
+                // This may be the first focus event, since the window can open behind another one.
+                InputEvents.OnFocusGained();
                 break;
-            case SDL_EVENT_WINDOW_MINIMIZED: isMinimized = true; break;
-            case SDL_EVENT_WINDOW_RESTORED or SDL_EVENT_WINDOW_MAXIMIZED: isMinimized = false; break;
-            case var _ when !IsAway: Controls.Take(happening); break;
+            case SDL_EVENT_WINDOW_MINIMIZED:
+                isMinimized = true;
+                break;
+            case SDL_EVENT_WINDOW_RESTORED or SDL_EVENT_WINDOW_MAXIMIZED:
+                isMinimized = false;
+                break;
+            default:
+                if (!IsInBackground) InputEvents.Handle(windowEvent);
+                break;
         }
     }
 
-    /// It waits for the game, since Windows ends a program as soon as this returns.
-    void EndInPeace(PosixSignalContext signal)
+    /// <summary>
+    /// Makes the game quit, and waits until it has saved. Windows ends the program as soon as this method returns.
+    /// </summary>
+    void OnSignal(PosixSignalContext signal)
     {
-        Quit();
-        signal.Cancel = ended.Wait(lastWords);
+        RequestQuit();
+        signal.Cancel = hasSaved.Wait(saveTimeout);
     }
 
-    /// The screen has gone, as at a logout. X11 tells it to whoever draws or listens next, and ends the program when this returns.
+    /// <summary>
+    /// Saves the game when the connection to the X server is lost, for example because the player logged out. Xlib ends
+    /// the program when this method returns.
+    /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int SaveAll(nint screen)
+    static int OnDisplayLost(nint display)
     {
         World.Quit();
         Preferences.Flush();

@@ -2,114 +2,146 @@ using Tormalyn.Content;
 
 namespace Tormalyn.Desktop;
 
-/// Listens, steps and draws, for as long as the player is there.
-sealed class GameLoop(Events events, SoundDevice sound, PageShelf pages)
+/// <summary>Handles events, updates the world and draws frames until the player quits.</summary>
+sealed class GameLoop(Events events, SoundDevice sound, TextureCache textures)
 {
-    /// Two pictures are further apart only when the machine has slept, or the game was held up: the player was away then too.
-    static readonly TimeSpan longestPicture = TimeSpan.FromSeconds(5);
+    /// <summary>
+    /// If a frame takes longer, the computer was asleep or the program was suspended, so the player was away.
+    /// </summary>
+    static readonly TimeSpan maxFrameDuration = TimeSpan.FromSeconds(5);
 
-    /// Steps before the first picture of a new day.
-    const int patience = 100;
+    /// <summary>Maximum number of world steps that a restarted game waits for the server's settings.</summary>
+    const int maxStepsForSettings = 100;
 
     readonly Painter painter = new();
     readonly DrawList list = new();
-    readonly Pace pace = new();
+    readonly FramePacer pacer = new();
 
-    /// Plays until the game is told to end. `onWhole` is called for each picture that lacks nothing, before it is shown.
-    public void Play(Action? onWhole)
+    /// <summary>Runs the game until the player quits.</summary>
+    /// <param name="onCompleteFrame">Called before a frame is shown if all its textures have been loaded.</param>
+    public void Run(Action? onCompleteFrame)
     {
         Device.Screen = () =>
         {
             painter.Draw(list);
-            return Window.Colors();
+            return Window.ReadPixels();
         };
-        ShowAtOnce();
-        for (var last = Device.Uptime!(); !events.IsOver; events.Read())
+        PrepareFirstFrame();
+
+        var lastFrameTime = Device.Uptime!();
+        while (!events.ShouldQuit)
         {
-            if (events.IsAway || Device.Uptime!() - last > longestPicture) Rest();
-            last = Device.Uptime!();
-            if (!events.IsOver) Frame(onWhole);
-            if (World.IsOver) BeginAnew();
+            bool isPlayerAway = events.IsInBackground || Device.Uptime!() - lastFrameTime > maxFrameDuration;
+            if (isPlayerAway) WaitForPlayer();
+
+            lastFrameTime = Device.Uptime!();
+            if (!events.ShouldQuit) RunFrame(onCompleteFrame);
+            if (World.IsRestartRequested) Restart();
+            events.HandlePending();
         }
-        if (!events.IsAway) HearOut();
+        if (!events.IsInBackground) ProcessPendingInput();
     }
 
-    /// The first picture of a world comes whole.
-    void ShowAtOnce()
+    /// <summary>
+    /// Runs the first step of a new world and loads all textures for it, so that the first frame is complete.
+    /// </summary>
+    void PrepareFirstFrame()
     {
         World.Step();
         list.Collect();
-        pages.Complete();
+        textures.LoadNeededPages();
     }
 
-    /// As if he had closed the window, started the game again, and gone to the hero he was with.
-    void BeginAnew()
+    void RunFrame(Action? onCompleteFrame)
     {
-        int? hero = Game.UI.curPanel == UIManager.Panels.MainMenu ? null : Game.CurPlayerIndex;
+        int stepCount = pacer.BeginFrame();
+        for (int i = 0; i < stepCount; i++) World.Step();
+
+        list.Collect();
+        textures.Update();
+        if (!textures.ShouldDelayFrame(list))
+        {
+            painter.Draw(list);
+            bool isComplete = list.Corners.Length > 0 && textures.HasLoadedNeededPages;
+            if (isComplete) onCompleteFrame?.Invoke();
+            Window.PresentFrame();
+        }
+
+        pacer.WaitForFrameEnd();
+    }
+
+    /// <summary>
+    /// Pauses the game until the player returns to the window or quits. Uses almost no processor time meanwhile.
+    /// </summary>
+    void WaitForPlayer()
+    {
+        ProcessPendingInput();
+        World.SetAppPaused(true);
+        Preferences.Flush();
+        sound.IsPaused = true;
+
+        // The current frame stays on the screen, so load the textures that are still missing from it.
+        textures.LoadNeededPages();
+        while (events is { IsInBackground: true, ShouldQuit: false })
+        {
+            // Redraw after every event, since the window may have been uncovered or resized.
+            painter.Draw(list);
+            Window.PresentFrame();
+            events.WaitAndHandle();
+        }
+        if (events.ShouldQuit) return;
+
+        sound.IsPaused = false;
+        var previousPopup = PopupManager.Front;
+        World.SetAppPaused(false);
+        bool hasPauseMenuOpened = PopupManager.Front != previousPopup;
+        if (hasPauseMenuOpened) InputEvents.OnNewScreen();
+    }
+
+    /// <summary>
+    /// Processes the input from before the player left the window, so that it doesn't take effect on their return.
+    /// </summary>
+    static void ProcessPendingInput()
+    {
+        Input.LetGo();
+        while (Input.IsWaiting) World.Step();
+    }
+
+    /// <summary>
+    /// Restarts the game because a new day has begun. Returns to the hero that the player had selected.
+    /// </summary>
+    void Restart()
+    {
+        bool wasOnTitleScreen = Game.UI.curPanel == UIManager.Panels.MainMenu;
+        int selectedHeroIndex = Game.CurPlayerIndex;
+
         World.Quit();
         Preferences.Flush();
-        World.Reset(Random.Shared.Next());
+
+        int seed = Random.Shared.Next();
+        World.Reset(seed);
         Start.Begin();
         World.Step();
-        if (hero is { } index) GoTo(index);
-        Controls.NoteNewSight();
-        ShowAtOnce();
+
+        if (!wasOnTitleScreen) OpenHeroPage(selectedHeroIndex);
+        InputEvents.OnNewScreen();
+        PrepareFirstFrame();
     }
 
-    /// What the hero hears at home depends on the server's settings. If these take too long, he waits at the title.
-    static void GoTo(int hero)
+    /// <summary>
+    /// Opens the hero's page when the server's settings have arrived, since the page announces events from them. If the
+    /// settings take too long, the title screen stays open.
+    /// </summary>
+    static void OpenHeroPage(int heroIndex)
     {
-        for (int steps = 0; steps < patience && !Game.ServerSettings.IsDownloadSuccess; steps++)
+        for (int i = 0; i < maxStepsForSettings && !Game.ServerSettings.IsDownloadSuccess; i++)
         {
             Thread.Sleep(10);
             World.Step();
         }
         if (!Game.ServerSettings.IsDownloadSuccess || !Game.UI.IsInMenu) return;
-        PlayerManager.SetCurrentPlayer(hero);
+
+        PlayerManager.SetCurrentPlayer(heroIndex);
         Game.UI.ShowPanel(UIManager.Panels.Player);
-    }
-
-    void Frame(Action? onWhole)
-    {
-        for (int steps = pace.Steps(); steps > 0; steps--) World.Step();
-        list.Collect();
-        pages.Arrange();
-        if (!pages.IsWorthWaitingFor(list))
-        {
-            painter.Draw(list);
-            if (list.Corners.Length > 0 && pages.AreComplete) onWhole?.Invoke();
-            Window.Show();
-        }
-        pace.Wait();
-    }
-
-    /// While the player is elsewhere, the game stands still and costs next to nothing.
-    void Rest()
-    {
-        HearOut();
-        World.Pause(true);
-        Preferences.Flush();
-        sound.IsResting = true;
-        // The land of a run that has just begun may still be on its way, and this picture stays.
-        pages.Complete();
-        for (; events is { IsAway: true, IsOver: false }; events.Await())
-        {
-            // The window may have been uncovered, or pulled to another size.
-            painter.Draw(list);
-            Window.Show();
-        }
-        if (events.IsOver) return;
-        sound.IsResting = false;
-        var front = PopupManager.Front;
-        World.Pause(false);
-        // A run that waits has its menu open now.
-        if (PopupManager.Front != front) Controls.NoteNewSight();
-    }
-
-    /// What he did before he left counts now, and not on whatever is shown when he is back.
-    static void HearOut()
-    {
-        Input.LetGo();
-        while (Input.IsWaiting) World.Step();
     }
 }

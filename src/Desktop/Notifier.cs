@@ -2,30 +2,33 @@ using System.ComponentModel;
 
 namespace Tormalyn.Desktop;
 
-/// Brings the reminders that are due to the desktop's own notifications, where there are any.
+/// <summary>Shows due reminders as desktop notifications, if the system supports them.</summary>
 static class Notifier
 {
-    const int everyMilliseconds = 1000;
+    const int checkIntervalMilliseconds = 1000;
 
-    static readonly Timer bell = new(static _ => (Services.Notifications as Reminders)?.Ring());
+    static readonly Timer timer = new(static _ => (Services.Notifications as Reminders)?.Ring());
 
-    public static void Connect()
+    public static void ConnectDevice()
     {
-        Device.Notify = Show;
-        bell.Change(everyMilliseconds, everyMilliseconds);
+        Device.Notify = ShowNotification;
+        timer.Change(checkIntervalMilliseconds, checkIntervalMilliseconds);
     }
 
-    /// A server may have written the words: they are neither options nor markup.
-    public static void Show(string title, string text)
+    /// <summary>
+    /// Shows a desktop notification. The texts may come from a server, so they are escaped, and "--" keeps them from
+    /// being read as options.
+    /// </summary>
+    public static void ShowNotification(string title, string text)
     {
-        string plain = text.Replace("&", "&amp;").Replace("<", "&lt;").Replace(">", "&gt;");
+        string escapedText = text.Replace("&", "&amp;").Replace("<", "&lt;").Replace(">", "&gt;");
         try
         {
-            Desk.Run("notify-send", "--app-name=Tormalyn", "--", title, plain);
+            DesktopPlatform.StartProgram("notify-send", "--app-name=Tormalyn", "--", title, escapedText);
         }
-        catch (Exception fault) when (fault is Win32Exception or ArgumentException)
+        catch (Exception exception) when (exception is Win32Exception or ArgumentException)
         {
-            Log.Info($"There is nobody to show \"{title}\": {fault.Message}");
+            Log.Info($"There is nobody to show \"{title}\": {exception.Message}");
         }
     }
 }

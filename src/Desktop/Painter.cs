@@ -4,122 +4,186 @@ using Raylib_cs;
 
 namespace Tormalyn.Desktop;
 
-/// Draws a frame's list of corners, page by page.
+/// <summary>Draws a <see cref="DrawList"/> with OpenGL.</summary>
 sealed unsafe class Painter
 {
-    /// As many corners as an index of 16 bits tells apart. A fuller list goes in several loads.
-    const int Most = 1 << 16;
+    /// <summary>
+    /// The number of vertices that 16-bit indices can address. Longer lists are uploaded and drawn in several chunks.
+    /// </summary>
+    const int maxVertexCount = 1 << 16;
 
-    const int Float = 0x1406, Byte = 0x1401;
+    /// <summary>OpenGL's GL_FLOAT.</summary>
+    const int floatType = 0x1406;
 
-    // Three in turn: the card may still be reading the last frame's corners.
-    readonly (uint Array, uint Buffer)[] loads;
+    /// <summary>OpenGL's GL_UNSIGNED_BYTE.</summary>
+    const int byteType = 0x1401;
+
+    /// <summary>
+    /// Vertex buffers that are used in turn, since the graphics card may still be reading the previous one.
+    /// </summary>
+    readonly (uint VertexArray, uint VertexBuffer)[] buffers;
     readonly uint shader;
-    int turn;
+    int currentBuffer;
+
+    /// <summary>
+    /// An offscreen texture for layers that are fading. Each layer is drawn here at full opacity first, and then drawn
+    /// on the window as a single image.
+    /// </summary>
     RenderTexture2D sheet;
 
     public Painter()
     {
-        shader = Compile();
-        var indices = new ushort[Most / 4 * 6];
-        for (int i = 0, corner = 0; i < indices.Length; i += 6, corner += 4)
-            for (int k = 0; k < 6; k++) indices[i + k] = (ushort)(corner + "012023"[k] - '0');
-        loads = [MakeLoad(indices), MakeLoad(indices), MakeLoad(indices)];
+        shader = CompileShader();
+        var indices = CreateQuadIndices();
+        buffers = [CreateBuffer(indices), CreateBuffer(indices), CreateBuffer(indices)];
         Rlgl.DisableBackfaceCulling();
     }
 
+    /// <summary>
+    /// Draws the list into the window's back buffer. Call <see cref="Window.PresentFrame"/> to show the result.
+    /// </summary>
     public void Draw(DrawList list)
     {
         Raylib.ClearBackground(new Raylib_cs.Color(0, 0, 0, 255));
-        var (left, top, width, height) = Window.Picture(Window.Pixels);
+        var (left, top, width, height) = Window.GetGameArea(Window.SizeInPixels);
         Rlgl.Viewport(left, top, width, height);
-        FitSheet(width, height);
-        Hand(list);
+        ResizeSheet(width, height);
+        DrawBatches(list);
     }
 
-    /// Gives the list to the graphics library.
-    public void Hand(DrawList list)
+    void DrawBatches(DrawList list)
     {
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.EnableShader(shader);
         Rlgl.ActiveTextureSlot(0);
+
+        var vertices = list.Corners;
         var batches = list.Batches;
-        bool onSheet = false;
-        for (int from = 0, batch = 0; from < list.Corners.Length; from += Most)
+        bool isOnSheet = false;
+        int batchIndex = 0;
+        for (int chunkStart = 0; chunkStart < vertices.Length; chunkStart += maxVertexCount)
         {
-            Fill(list.Corners[from..Math.Min(from + Most, list.Corners.Length)]);
-            for (; batch < batches.Length && batches[batch].First < from + Most; batch++)
+            int chunkEnd = Math.Min(chunkStart + maxVertexCount, vertices.Length);
+            UploadVertices(vertices[chunkStart..chunkEnd]);
+
+            for (; batchIndex < batches.Length && batches[batchIndex].First < chunkEnd; batchIndex++)
             {
-                var (page, first, count) = batches[batch];
-                int start = Math.Max(first, from), end = Math.Min(first + count, from + Most);
-                if (batches[batch].OnSheet != onSheet) Turn(onSheet = !onSheet);
-                if (page.Texture is Texture texture)
+                var batch = batches[batchIndex];
+                if (batch.OnSheet != isOnSheet)
                 {
-                    Rlgl.EnableTexture(texture.Id);
-                    Rlgl.DrawVertexArrayElements((start - from) / 4 * 6, (end - start) / 4 * 6, null);
+                    isOnSheet = batch.OnSheet;
+                    if (isOnSheet) StartDrawingOnSheet();
+                    else StartDrawingOnWindow();
                 }
-                if (first + count > from + Most) break;         // its rest comes with the next load
+
+                DrawBatch(batch, chunkStart, chunkEnd);
+
+                bool continuesInNextChunk = batch.First + batch.Count > chunkEnd;
+                if (continuesInNextChunk) break;
             }
         }
+
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
         Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
-    /// From the window to an empty sheet, or back.
-    void Turn(bool toSheet)
+    /// <summary>Draws a batch, or the part of the batch that is in the uploaded chunk of vertices.</summary>
+    static void DrawBatch(Batch batch, int chunkStart, int chunkEnd)
     {
-        if (toSheet)
-        {
-            Rlgl.EnableFramebuffer(sheet.Id);
-            Rlgl.Viewport(0, 0, sheet.Texture.Width, sheet.Texture.Height);
-            Rlgl.ClearColor(0, 0, 0, 0);
-            Rlgl.ClearScreenBuffers();
-            return;
-        }
+        if (batch.Page.Texture is not Texture texture) return;
+
+        int start = Math.Max(batch.First, chunkStart);
+        int end = Math.Min(batch.First + batch.Count, chunkEnd);
+        Rlgl.EnableTexture(texture.Id);
+        Rlgl.DrawVertexArrayElements(GetIndexCount(start - chunkStart), GetIndexCount(end - start), null);
+    }
+
+    void UploadVertices(ReadOnlySpan<Vertex> vertices)
+    {
+        currentBuffer = (currentBuffer + 1) % buffers.Length;
+        var (vertexArray, vertexBuffer) = buffers[currentBuffer];
+        Rlgl.EnableVertexArray(vertexArray);
+        fixed (Vertex* data = vertices) Rlgl.UpdateVertexBuffer(vertexBuffer, data, vertices.Length * sizeof(Vertex), 0);
+    }
+
+    void StartDrawingOnSheet()
+    {
+        Rlgl.EnableFramebuffer(sheet.Id);
+        Rlgl.Viewport(0, 0, sheet.Texture.Width, sheet.Texture.Height);
+        Rlgl.ClearColor(0, 0, 0, 0);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    static void StartDrawingOnWindow()
+    {
         Rlgl.DisableFramebuffer();
-        var (left, top, width, height) = Window.Picture(Window.Pixels);
+        var (left, top, width, height) = Window.GetGameArea(Window.SizeInPixels);
         Rlgl.Viewport(left, top, width, height);
     }
 
-    /// It is as large as the picture in the window.
-    void FitSheet(int width, int height)
+    /// <summary>Makes the sheet as large as the game's area in the window.</summary>
+    void ResizeSheet(int width, int height)
     {
         if (sheet.Texture.Width == width && sheet.Texture.Height == height) return;
+
         if (sheet.Id != 0) Raylib.UnloadRenderTexture(sheet);
         sheet = Raylib.LoadRenderTexture(width, height);
         DrawList.Sheet.Texture = new Texture(sheet.Texture.Id, width, height);
     }
 
-    void Fill(ReadOnlySpan<Vertex> corners)
+    /// <summary>
+    /// Returns the number of indices for some quads, given the number of their vertices. Each quad has four vertices,
+    /// and six indices for its two triangles.
+    /// </summary>
+    static int GetIndexCount(int vertexCount) => vertexCount / 4 * 6;
+
+    static ushort[] CreateQuadIndices()
     {
-        var (array, buffer) = loads[turn = (turn + 1) % loads.Length];
-        Rlgl.EnableVertexArray(array);
-        fixed (Vertex* first = corners) Rlgl.UpdateVertexBuffer(buffer, first, corners.Length * sizeof(Vertex), 0);
+        ReadOnlySpan<int> triangles = [0, 1, 2, 0, 2, 3];
+        var indices = new ushort[GetIndexCount(maxVertexCount)];
+        for (int i = 0; i < indices.Length; i++)
+        {
+            int firstVertex = i / 6 * 4;
+            indices[i] = (ushort)(firstVertex + triangles[i % 6]);
+        }
+        return indices;
     }
 
-    static (uint, uint) MakeLoad(ushort[] indices)
+    static (uint VertexArray, uint VertexBuffer) CreateBuffer(ushort[] indices)
     {
-        uint array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(array);
-        uint buffer = Rlgl.LoadVertexBuffer(null, Most * sizeof(Vertex), true);
-        (int Count, int Type, string Field)[] layout =
-            [(2, Float, "X"), (2, Float, "U"), (4, Byte, "Color"), (4, Byte, "Extra"), (1, Float, "Effect")];
-        for (uint i = 0; i < layout.Length; i++)
+        uint vertexArray = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(vertexArray);
+        uint vertexBuffer = Rlgl.LoadVertexBuffer(null, maxVertexCount * sizeof(Vertex), true);
+
+        // In the order of the inputs in `Shader.VertexSource`.
+        (int Count, int Type, string FirstField)[] attributes =
+        [
+            (2, floatType, "X"),
+            (2, floatType, "U"),
+            (4, byteType, "Color"),
+            (4, byteType, "Extra"),
+            (1, floatType, "Effect"),
+        ];
+        for (uint i = 0; i < attributes.Length; i++)
         {
-            Rlgl.SetVertexAttribute(i, layout[i].Count, layout[i].Type, layout[i].Type == Byte, sizeof(Vertex),
-                (int)Marshal.OffsetOf<Vertex>(layout[i].Field));
+            var (count, type, firstField) = attributes[i];
+            int offset = (int)Marshal.OffsetOf<Vertex>(firstField);
+            Rlgl.SetVertexAttribute(i, count, type, normalized: type == byteType, sizeof(Vertex), offset);
             Rlgl.EnableVertexAttribute(i);
         }
-        fixed (ushort* first = indices) Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), false);
+
+        fixed (ushort* data = indices) Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
-        return (array, buffer);
+        return (vertexArray, vertexBuffer);
     }
 
-    static uint Compile()
+    static uint CompileShader()
     {
-        fixed (byte* corner = Encoding.UTF8.GetBytes(Shader.Corner + "\0"), pixel = Encoding.UTF8.GetBytes(Shader.Pixel + "\0"))
-            return Rlgl.LoadShaderCode((sbyte*)corner, (sbyte*)pixel);
+        byte[] vertexSource = Encoding.UTF8.GetBytes(Shader.VertexSource + "\0");
+        byte[] fragmentSource = Encoding.UTF8.GetBytes(Shader.FragmentSource + "\0");
+        fixed (byte* vertex = vertexSource, fragment = fragmentSource)
+            return Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
     }
 }

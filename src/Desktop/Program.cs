@@ -8,103 +8,140 @@ namespace Tormalyn.Desktop;
 
 static class Program
 {
-    /// A game that has not ended by then hangs.
-    static readonly TimeSpan lastWords = TimeSpan.FromSeconds(10);
+    /// <summary>
+    /// How long the game may take to save and quit after an exception on another thread. After that, the game is
+    /// considered hung.
+    /// </summary>
+    static readonly TimeSpan quitTimeout = TimeSpan.FromSeconds(10);
 
-    static readonly ManualResetEventSlim hasFailed = new();
-    static Exception? faultElsewhere;
+    /// <summary>
+    /// Set when the main thread has ended the game because of an exception, and is about to show the error.
+    /// </summary>
+    static readonly ManualResetEventSlim mainThreadHasFailed = new();
 
-    /// With `--screen popupInfo` it opens that screen at once. That dresses and moves the heroes, so it has heroes of its own.
-    /// With `--debug` before anything else the tools of its makers are there, and the heroes are marked.
-    /// With `--picture FILE` it saves the first whole picture, tells what it took, and ends.
+    /// <summary>An unhandled exception from another thread, which the main thread rethrows.</summary>
+    static Exception? backgroundException;
+
+    /// <summary>
+    /// Starts the game. There are three options for developers:
+    /// <list type="bullet">
+    /// <item><c>--screen NAME</c> opens a screen at once, such as popupInfo, with separate saved games.</item>
+    /// <item><c>--picture FILE</c> saves the first complete frame, logs time and memory usage, and quits.</item>
+    /// <item><c>--debug</c> turns on the debug tools, and must come before the other options. It also marks saved games,
+    /// so that a server can count developers separately.</item>
+    /// </list>
+    /// </summary>
     static int Main(string[] args)
     {
         Dbg.IsDebug = args is ["--debug", ..];
-        AppDomain.CurrentDomain.UnhandledException += (_, end) => FailElsewhere((Exception)end.ExceptionObject);
+        AppDomain.CurrentDomain.UnhandledException += (_, e) => OnUnhandledException((Exception)e.ExceptionObject);
         try
         {
-            Play(Dbg.IsDebug ? args[1..] : args);
+            RunGame(Dbg.IsDebug ? args[1..] : args);
             return 0;
         }
-        // Noted before anything else: the folder is still the game's own, and what it does on its way out may fail too.
-        catch (Exception fault) when (Excuse.For(fault) is { } excuse)
+        // Log the exception in this filter, since filters run before the `finally` and `using` blocks in `RunGame`.
+        // Those blocks may throw another exception, and they unlock the folder that contains the log.
+        catch (Exception exception) when (FatalErrorException.LogAndConvert(exception) is { } fatalError)
         {
-            hasFailed.Set();
+            mainThreadHasFailed.Set();
             Window.Close();
-            return excuse.Tell();
+            return fatalError.ShowMessage();
         }
     }
 
-    /// A fault on another thread ends the program as soon as this returns. Until then the game can end as if its window had been closed.
-    static void FailElsewhere(Exception fault)
+    /// <summary>
+    /// Handles an exception on another thread. .NET ends the program when this method returns, so it waits until the
+    /// main thread has saved the game.
+    /// </summary>
+    static void OnUnhandledException(Exception exception)
     {
-        // Or the program would wait for this thread in its turn.
+        // The program can't end while a foreground thread is still running.
         Thread.CurrentThread.IsBackground = true;
-        faultElsewhere = fault;
-        Events.Quit();
-        if (hasFailed.Wait(lastWords)) Thread.Sleep(Timeout.Infinite);
-        Environment.Exit(Excuse.For(fault).Tell());
+        backgroundException = exception;
+        Events.RequestQuit();
+
+        // Normally, the main thread shows the error and ends the program.
+        bool isMainThreadEndingProgram = mainThreadHasFailed.Wait(quitTimeout);
+        if (isMainThreadEndingProgram) Thread.Sleep(Timeout.Infinite);
+
+        // The main thread hangs, so show the error on this thread.
+        Environment.Exit(FatalErrorException.LogAndConvert(exception).ShowMessage());
     }
 
-    static void Play(string[] args)
+    static void RunGame(string[] args)
     {
-        if (args is not ([] or ["--screen" or "--picture", _]))
-            Log.Error($"Ignored: {string.Join(' ', args)}. The arguments are [--debug] [--screen NAME | --picture FILE], in this order.");
+        bool areArgumentsValid = args is [] or ["--screen" or "--picture", _];
+        if (!areArgumentsValid)
+        {
+            Log.Error($"Ignored: {string.Join(' ', args)}. "
+                + "The arguments are [--debug] [--screen NAME | --picture FILE], in this order.");
+        }
         string? screen = args is ["--screen", var name] ? name : null;
+        string? pictureFile = args is ["--picture", var file] ? file : null;
+
         if (screen is not null) Device.Folder = Path.Combine(Device.Folder, "tryout");
-        using var claim = SaveFolder.Claim();
-        if (claim is not null)
-            Log.Errors = new(Path.Combine(Device.Folder, "errors.txt"), about:
-                $"Tormalyn {GameDetails.CurrentVersion}, {RuntimeInformation.OSDescription}, {RuntimeInformation.FrameworkDescription}");
-        LoadPictures();
+        using var folderLock = SaveFolder.Lock();
+        if (folderLock is not null) Log.Errors = new(Path.Combine(Device.Folder, "errors.txt"), about: DescribeSystem());
+
+        LoadSprites();
         Window.Open();
-        Window.Wear(Sprites.Get("portrait_vell_determined"));
+        Window.SetIcon(Sprites.Get("portrait_vell_determined"));
         using var events = new Events();
-        Desk.Prepare(Events.Quit);
+        DesktopPlatform.ConnectDevice(Events.RequestQuit);
         if (screen is not null) Device.CloudFolder = null;
-        using (var sound = new SoundDevice(Path.Combine(Desk.Built, "sound")))
+
+        using (var sound = new SoundDevice(Path.Combine(DesktopPlatform.BuildFolder, "sound")))
         {
             Audio.Device = sound;
             Start.Begin(withFilm: args is []);
             if (screen is not null) Tryout.ShowSoon(screen);
-            var pages = new PageShelf();
+
+            var textures = new TextureCache();
+            Action? onCompleteFrame = pictureFile is null ? null : () => SaveScreenshotAndQuit(pictureFile, textures);
             try
             {
-                new GameLoop(events, sound, pages).Play(args is ["--picture", var file] ? () => EndWithPicture(file, pages) : null);
-                if (faultElsewhere is { } fault) ExceptionDispatchInfo.Throw(fault);
+                new GameLoop(events, sound, textures).Run(onCompleteFrame);
+                if (backgroundException is { } exception) ExceptionDispatchInfo.Throw(exception);
             }
-            // After a fault too: his heroes are as whole as before it.
             finally
             {
+                // Save the game even after an exception, since the heroes' data is still intact.
                 World.Quit();
-                if (!Preferences.Flush()) throw new Excuse($"Tormalyn could not save everything in {Device.Folder}.");
+                if (!Preferences.Flush()) throw new FatalErrorException($"Tormalyn could not save everything in {Device.Folder}.");
             }
         }
         Window.Close();
     }
 
-    static void LoadPictures()
+    static string DescribeSystem() =>
+        $"Tormalyn {GameDetails.CurrentVersion}, {RuntimeInformation.OSDescription}, {RuntimeInformation.FrameworkDescription}";
+
+    static void LoadSprites()
     {
-        string folder = Path.Combine(Desk.Built, "art");
+        string folder = Path.Combine(DesktopPlatform.BuildFolder, "art");
         try
         {
             Sprites.Load(Path.Combine(folder, "index.txt"));
             Resources.Add("Grips", File.ReadAllText(Path.Combine(folder, "grips.txt")));
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or FormatException or IndexOutOfRangeException)
+        catch (Exception exception)
+            when (exception is IOException or UnauthorizedAccessException or FormatException or IndexOutOfRangeException)
         {
-            throw new Excuse($"Tormalyn's pictures in {folder} are missing or damaged: build or copy the game again.");
+            throw new FatalErrorException($"Tormalyn's pictures in {folder} are missing or damaged: build or copy the game again.");
         }
         Names.Register();
     }
 
-    static void EndWithPicture(string file, PageShelf pages)
+    static void SaveScreenshotAndQuit(string file, TextureCache textures)
     {
-        using var self = Process.GetCurrentProcess();
-        double seconds = (DateTime.Now - self.StartTime).TotalSeconds, memory = self.WorkingSet64 / 1e6, textures = pages.Bytes / 1e6;
+        using var process = Process.GetCurrentProcess();
+        double seconds = (DateTime.Now - process.StartTime).TotalSeconds;
+        double memoryMegabytes = process.WorkingSet64 / 1e6;
+        double textureMegabytes = textures.TextureBytes / 1e6;
         Log.Info(string.Create(CultureInfo.InvariantCulture,
-            $"first picture after {seconds:0.00} s, {memory:0} MB of memory, {textures:0} MB of textures"));
-        if (!Window.Photograph(file)) throw new Excuse($"The picture can't be written to {file}.");
-        Events.Quit();
+            $"first picture after {seconds:0.00} s, {memoryMegabytes:0} MB of memory, {textureMegabytes:0} MB of textures"));
+        if (!Window.SaveScreenshot(file)) throw new FatalErrorException($"The picture can't be written to {file}.");
+        Events.RequestQuit();
     }
 }

@@ -4,24 +4,30 @@ using Image = Raylib_cs.Image;
 
 namespace Tormalyn.Desktop;
 
-/// raylib gets bytes and never a file's name: on Windows it can't open one with a letter outside the code page.
+/// <summary>
+/// Reads and writes files for raylib. On Windows, raylib itself can't open file names with characters outside the
+/// system's code page.
+/// </summary>
 static unsafe class RaylibFile
 {
-    /// What `decode` makes of the file, by its ending. One that can't be read gives an empty thing, as a damaged one does.
-    public static T Read<T>(string file, delegate*<sbyte*, byte*, int, T> decode) where T : unmanaged
+    /// <summary>
+    /// Reads a file and decodes it with one of raylib's functions for files in memory. Returns the default value of
+    /// <typeparamref name="T"/> if the file can't be read or decoded.
+    /// </summary>
+    public static T Load<T>(string file, delegate*<sbyte*, byte*, int, T> decode) where T : unmanaged
     {
-        // Not an array: one of this size would call the collector in the middle of a run.
+        // Allocating a managed array of this size could trigger a garbage collection and make the game stutter.
         byte* bytes = null;
         try
         {
             using var stream = File.OpenRead(file);
-            using var ending = Path.GetExtension(file).ToUtf8Buffer();
+            using var extension = Path.GetExtension(file).ToUtf8Buffer();
             int length = (int)stream.Length;
             bytes = (byte*)NativeMemory.Alloc((nuint)length);
             stream.ReadExactly(new Span<byte>(bytes, length));
-            return decode(ending.AsPointer(), bytes, length);
+            return decode(extension.AsPointer(), bytes, length);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             return default;
         }
@@ -31,19 +37,19 @@ static unsafe class RaylibFile
         }
     }
 
-    /// As a PNG. Returns whether it could.
-    public static bool Write(string file, Image picture)
+    /// <summary>Saves an image as a PNG file. Returns false if the file can't be written.</summary>
+    public static bool SavePng(string file, Image image)
     {
-        using var ending = ".png".ToUtf8Buffer();
+        using var extension = ".png".ToUtf8Buffer();
         int length;
-        void* bytes = Raylib.ExportImageToMemory(picture, ending.AsPointer(), &length);
+        void* bytes = Raylib.ExportImageToMemory(image, extension.AsPointer(), &length);
         if (bytes == null) return false;
         try
         {
             File.WriteAllBytes(file, new ReadOnlySpan<byte>(bytes, length));
             return true;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or ArgumentException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ArgumentException)
         {
             return false;
         }

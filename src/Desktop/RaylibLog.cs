@@ -4,19 +4,22 @@ using Raylib_cs;
 
 namespace Tormalyn.Desktop;
 
-/// Keeps the library's chatter off the terminal, and picks out what matters.
+/// <summary>Passes raylib's errors to the game's log, and drops its other messages.</summary>
 static unsafe class RaylibLog
 {
-    /// Whether the sound goes nowhere, which it tells only in passing.
-    public static bool IsMute { get; private set; }
+    /// <summary>
+    /// True if raylib found no sound device and plays into a dummy device. raylib reports this only in a log message.
+    /// </summary>
+    public static bool HasNullAudioDevice { get; private set; }
 
-    public static void Listen() => Raylib.SetTraceLogCallback(&Note);
+    public static void StartForwarding() => Raylib.SetTraceLogCallback(&OnMessage);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Note(int level, sbyte* text, sbyte* values)
+    static void OnMessage(int level, sbyte* format, sbyte* arguments)
     {
-        string line = Logging.GetLogMessage((nint)text, (nint)values);
-        if (line.Contains("Backend") && line.EndsWith("Null")) IsMute = true;
-        if (level >= (int)TraceLogLevel.Error) Log.Error(line);
+        string message = Logging.GetLogMessage((nint)format, (nint)arguments);
+        bool reportsNullAudioDevice = message.Contains("Backend") && message.EndsWith("Null");
+        if (reportsNullAudioDevice) HasNullAudioDevice = true;
+        if (level >= (int)TraceLogLevel.Error) Log.Error(message);
     }
 }

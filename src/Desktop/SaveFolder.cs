@@ -1,47 +1,71 @@
 namespace Tormalyn.Desktop;
 
-/// One game to a folder: of two, each would wipe out what the other has saved.
+/// <summary>
+/// Prevents two copies of the game from using the save folder at the same time, since they would overwrite each other's
+/// saves.
+/// </summary>
 static class SaveFolder
 {
-    /// What Linux and macOS call a drive that takes no writing.
-    const int readOnlyDrive = 30;
+    /// <summary>The error code EROFS, which Linux and macOS return for a read-only file system.</summary>
+    const int readOnlyDriveError = 30;
 
-    /// Holds a file there open for nobody else. The system lets go of it however the game ends, so nobody is ever locked out.
-    /// Without a folder to write to there is nothing to guard: the game goes on, and tells the player when a save fails.
-    public static IDisposable? Claim()
+    /// <summary>
+    /// Locks the save folder by keeping a lock file open. The system closes the file even if the game crashes. Returns
+    /// null if the folder isn't writable: the game still starts, and reports an error when it can't save.
+    /// </summary>
+    public static IDisposable? Lock()
     {
-        string claim = Path.Combine(Device.Folder, "running.lock");
+        string lockFile = Path.Combine(Device.Folder, "running.lock");
         try
         {
             Directory.CreateDirectory(Device.Folder);
-            CloseToOthers();
-            return Hold(claim);
+            DenyAccessToOtherUsers();
+            return OpenExclusively(lockFile);
         }
-        catch (IOException fault) when (fault.HResult != readOnlyDrive && File.Exists(claim))
+        catch (IOException exception) when (exception.HResult != readOnlyDriveError && File.Exists(lockFile))
         {
-            throw new Excuse("Tormalyn is already running.");
+            throw new FatalErrorException("Tormalyn is already running.");
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"Tormalyn can't write to {Device.Folder}, so progress will not be saved.");
             return null;
         }
     }
 
-    /// Over a network, only who may write to a file can keep others out of it. One that he may only read still does on this machine.
-    static FileStream Hold(string claim)
+    /// <summary>
+    /// Opens the lock file exclusively. Uses write access if possible, since read access doesn't lock out other
+    /// computers on a network drive.
+    /// </summary>
+    static FileStream OpenExclusively(string lockFile)
     {
-        try { return File.Open(claim, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (UnauthorizedAccessException) { return File.Open(claim, FileMode.Open, FileAccess.Read, FileShare.None); }
+        try
+        {
+            return File.Open(lockFile, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return File.Open(lockFile, FileMode.Open, FileAccess.Read, FileShare.None);
+        }
     }
 
-    /// Another user could hold that file, and keep him out of his own game. On Windows the folder is closed anyway.
-    static void CloseToOthers()
+    /// <summary>
+    /// Removes other users' access to the save folder, since they could lock the file and prevent the game from
+    /// starting. On Windows, other users have no access anyway.
+    /// </summary>
+    static void DenyAccessToOtherUsers()
     {
-        const UnixFileMode his = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
         if (OperatingSystem.IsWindows()) return;
-        try { File.SetUnixFileMode(Device.Folder, File.GetUnixFileMode(Device.Folder) & his); }
-        // It is not his own.
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
+
+        const UnixFileMode ownerAccess = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        try
+        {
+            var currentAccess = File.GetUnixFileMode(Device.Folder);
+            File.SetUnixFileMode(Device.Folder, currentAccess & ownerAccess);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // The folder belongs to another user, and only its owner can change the permissions.
+        }
     }
 }

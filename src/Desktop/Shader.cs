@@ -1,36 +1,43 @@
 namespace Tormalyn.Desktop;
 
-/// The one program on the graphics card that draws everything, with all of `Engine.Effect`.
+/// <summary>
+/// The source code of the game's only shader program. Draws all sprites, with every <see cref="Engine.Effect"/>.
+/// </summary>
 static class Shader
 {
-    public const string Corner = """
+    public const string VertexSource = """
         #version 330
-        layout(location = 0) in vec2 place;
-        layout(location = 1) in vec2 source;
+        layout(location = 0) in vec2 screenPosition;
+        layout(location = 1) in vec2 pagePosition;
         layout(location = 2) in vec4 color;
-        layout(location = 3) in vec4 more;
-        layout(location = 4) in float look;
-        out vec2 at;
-        out vec4 tint;
-        flat out vec4 extra;
-        flat out float effect;
+        layout(location = 3) in vec4 extraColor;
+        layout(location = 4) in float effectAndAmount;
+        out vec2 fragmentPagePosition;
+        out vec4 fragmentTint;
+        flat out vec4 fragmentExtraColor;
+        flat out float fragmentEffectAndAmount;
+
+        const vec2 screenCenter = vec2(768.0, 1024.0);
 
         void main()
         {
-            at = source;
-            tint = vec4(color.rgb * color.a, color.a);
-            extra = more;
-            effect = look;
-            gl_Position = vec4(place.x / 768.0 - 1.0, 1.0 - place.y / 1024.0, 0.0, 1.0);
+            // In OpenGL, positions range from -1 to 1, and y points up.
+            vec2 positionFromCenter = screenPosition / screenCenter - 1.0;
+            gl_Position = vec4(positionFromCenter.x, -positionFromCenter.y, 0.0, 1.0);
+
+            fragmentPagePosition = pagePosition;
+            fragmentTint = vec4(color.rgb * color.a, color.a);
+            fragmentExtraColor = extraColor;
+            fragmentEffectAndAmount = effectAndAmount;
         }
         """;
 
-    public const string Pixel = """
+    public const string FragmentSource = """
         #version 330
-        in vec2 at;
-        in vec4 tint;
-        flat in vec4 extra;
-        flat in float effect;
+        in vec2 fragmentPagePosition;
+        in vec4 fragmentTint;
+        flat in vec4 fragmentExtraColor;
+        flat in float fragmentEffectAndAmount;
         out vec4 result;
         uniform sampler2D page;
 
@@ -38,27 +45,39 @@ static class Shader
 
         void main()
         {
-            vec2 size = vec2(textureSize(page, 0)), across = dFdx(at), down = dFdy(at);
-            // A picture drawn smaller than it is would lose pixels: two points, half a pixel apart, see them all.
-            vec2 aside = dot(across, across) + dot(down, down) > 2.5 ? (across + down) / 4.0 : vec2(0.0);
-            int kind = int(effect);
-            if (kind == Sheet)
+            vec2 position = fragmentPagePosition;
+            vec4 extraColor = fragmentExtraColor;
+
+            // The distance on the page between two neighboring pixels of the screen, to the right and down.
+            vec2 right = dFdx(position), down = dFdy(position);
+
+            // The integer part is the effect, and the fraction is its amount.
+            int effect = int(fragmentEffectAndAmount);
+            float amount = fract(fragmentEffectAndAmount) / 0.999;
+
+            if (effect == Sheet)
             {
-                result = texture(page, at) * tint.a;
+                result = texture(page, position) * fragmentTint.a;
                 return;
             }
-            vec4 color = (texture(page, (at + aside) / size) + texture(page, (at - aside) / size)) / 2.0;
 
-            float amount = fract(effect) / 0.999;
-            if (kind == Invert) color.rgb = mix(color.rgb, color.a - color.rgb, amount);
-            else if (kind == Highlight) color.rgb = mix(color.rgb, extra.rgb * color.a, amount * extra.a);
-            else if (kind == Silhouette) color = vec4(extra.rgb, 1.0) * extra.a * smoothstep(0.4, 1.0, color.a);
-            else if (kind == Wipe)
+            // If the sprite is drawn at a reduced size, average two samples, so that no details are skipped.
+            bool isReduced = dot(right, right) + dot(down, down) > 2.5;
+            vec2 offset = isReduced ? (right + down) / 4.0 : vec2(0.0);
+            vec2 size = vec2(textureSize(page, 0));
+            vec4 color = (texture(page, (position + offset) / size) + texture(page, (position - offset) / size)) / 2.0;
+
+            if (effect == Invert) color.rgb = mix(color.rgb, color.a - color.rgb, amount);
+            else if (effect == Highlight) color.rgb = mix(color.rgb, extraColor.rgb * color.a, amount * extraColor.a);
+            else if (effect == Silhouette) color = vec4(extraColor.rgb, 1.0) * extraColor.a * smoothstep(0.4, 1.0, color.a);
+            else if (effect == Wipe)
             {
-                vec2 wide = vec2(1.0, length(across) / max(length(down), 1e-9));
-                color *= smoothstep(-1.0, 1.0, (length((at - 0.5) * wide) - amount) / max(length(across), extra.a));
+                // Correct for the sprite's aspect ratio, so that the hole is round on the screen.
+                vec2 aspect = vec2(1.0, length(right) / max(length(down), 1e-9));
+                float distanceToEdge = length((position - 0.5) * aspect) - amount;
+                color *= smoothstep(-1.0, 1.0, distanceToEdge / max(length(right), extraColor.a));
             }
-            result = color * tint;
+            result = color * fragmentTint;
         }
         """;
 }

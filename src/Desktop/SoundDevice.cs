@@ -5,52 +5,75 @@ using Raylib_cs;
 
 namespace Tormalyn.Desktop;
 
-/// Plays the built sounds. Everything that takes time happens on its own thread: the game only leaves its wishes.
+/// <summary>
+/// Plays sound files on a separate thread. The game only queues commands for that thread, so it never waits for a file
+/// or the sound device.
+/// </summary>
 sealed class SoundDevice : IAudioDevice, IDisposable
 {
-    const int Voices = 32;
+    /// <summary>Maximum number of sounds that can play at the same time.</summary>
+    const int maxVoiceCount = 32;
 
-    /// An effect that could not be played within this many milliseconds is no longer wanted.
-    const int Late = 200;
+    /// <summary>Short sounds that can't start within this time are skipped.</summary>
+    const int maxDelayMilliseconds = 200;
 
-    /// Larger files, and all that repeats, are streams, and in memory only while they play.
-    const long LongFile = 300_000;
+    /// <summary>
+    /// Files larger than this are streamed, and so are all looping sounds. Streamed sounds are unloaded when they end,
+    /// while short sounds stay in memory.
+    /// </summary>
+    const long streamedFileBytes = 300_000;
 
-    /// The effects leave each other much room, and the volumes of the game take more away. With this a fight lies near -24 dB.
-    static readonly Limiter master = new(decibels: 10.5f);
+    /// <summary>
+    /// Amplifies the mix of all sounds, and keeps it from clipping. The individual sounds are quiet, so that many can
+    /// play at once. With this gain, a fight reaches about -24 dB.
+    /// </summary>
+    static readonly Limiter limiter = new(decibels: 10.5f);
 
-    enum Wish { Play, Change, Stop }
-    readonly record struct Order(Wish Wish, int Voice, string Path = "", float Volume = 0, float Pitch = 1, bool Loop = false)
+    enum CommandKind { Play, Change, Stop }
+
+    readonly record struct Command(
+        CommandKind Kind, int Voice, string Path = "", float Volume = 0, float Pitch = 1, bool Loop = false)
     {
-        public readonly long Time = Environment.TickCount64;
+        public readonly long CreatedAt = Environment.TickCount64;
     }
 
-    /// An effect that is held in memory, or a stream with the bytes that it reads until it ends.
-    readonly record struct Playing(Sound? Effect, Music? Stream, nint Bytes = 0);
+    /// <summary>A sound that is playing: either a short effect or a stream.</summary>
+    /// <param name="StreamBytes">Address of the memory that the stream reads from.</param>
+    readonly record struct PlayingSound(Sound? Effect, Music? Stream, nint StreamBytes = 0);
 
     readonly Dictionary<string, FileInfo> files = [];
-    readonly Dictionary<string, Sound> held = [];
-    readonly ConcurrentQueue<Order> orders = [];
-    readonly AutoResetEvent bell = new(false);
-    readonly Dictionary<int, Playing> playing = [];
+    readonly ConcurrentQueue<Command> commands = [];
+    readonly AutoResetEvent hasCommands = new(false);
     readonly Thread thread;
-    readonly int[] voices = new int[Voices];        // the number of what each one plays, or 0
-    int last;
-    volatile bool isOver, isDeaf;
 
-    /// Holds everything where it is.
-    public volatile bool IsResting;
+    /// <summary>
+    /// The id of the sound that each voice is playing, or 0 if the voice is free. An id modulo
+    /// <see cref="maxVoiceCount"/> is the index of its voice.
+    /// </summary>
+    readonly int[] voices = new int[maxVoiceCount];
+    int startedSoundCount;
+
+    volatile bool isDisposed;
+    volatile bool isUnavailable;
+
+    /// <summary>Short sounds that have been loaded, by file name. Only the sound thread uses this.</summary>
+    readonly Dictionary<string, Sound> loadedEffects = [];
+
+    /// <summary>Sounds that are playing, by id. Only the sound thread uses this.</summary>
+    readonly Dictionary<int, PlayingSound> playing = [];
+
+    /// <summary>If true, the game is silent and commands stay in the queue.</summary>
+    public volatile bool IsPaused;
 
     public SoundDevice(string folder)
     {
-        if (Directory.Exists(folder))
-            foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*.qoa", SearchOption.AllDirectories))
-                files[Path.ChangeExtension(Path.GetRelativePath(folder, file.FullName), null).Replace('\\', '/')] = file;
+        FindFiles(folder);
         if (files.Count == 0) Log.Error($"The sounds in {folder} are missing: the game is silent.");
-        // With the ten milliseconds that it gets otherwise, the music ticks on a busy machine. A value of the player's own stays.
-        // What .NET sets itself, a library in C doesn't see.
-        SDL.SDL3.SDL_setenv_unsafe("PULSE_LATENCY_MSEC", "60", 0);
-        thread = new Thread(Work) { IsBackground = true, Name = "Sound" };
+
+        // With PulseAudio's default buffer of 10 ms, the music crackles on a busy computer. Use a longer one, unless the
+        // player has set this variable. Native libraries don't see variables set by .NET, so set this one with SDL.
+        SDL.SDL3.SDL_setenv_unsafe("PULSE_LATENCY_MSEC", "60", overwrite: 0);
+        thread = new Thread(RunSoundThread) { IsBackground = true, Name = "Sound" };
         thread.Start();
     }
 
@@ -58,172 +81,245 @@ sealed class SoundDevice : IAudioDevice, IDisposable
 
     public int Play(string path, float volume, float pitch, bool loop)
     {
-        int free = Array.IndexOf(voices, 0);
-        if (isDeaf || free < 0 || !Has(path)) return 0;
-        int voice = ++last * Voices + free;
-        Volatile.Write(ref voices[free], voice);
-        Leave(new(Wish.Play, voice, path, volume, pitch, loop));
+        int freeIndex = Array.IndexOf(voices, 0);
+        if (isUnavailable || freeIndex < 0 || !Has(path)) return 0;
+
+        startedSoundCount++;
+        int voice = startedSoundCount * maxVoiceCount + freeIndex;
+        Volatile.Write(ref voices[freeIndex], voice);
+        Enqueue(new Command(CommandKind.Play, voice, path, volume, pitch, loop));
         return voice;
     }
 
     public void Change(int voice, float volume, float pitch)
     {
-        if (IsPlaying(voice)) Leave(new(Wish.Change, voice, "", volume, pitch));
+        if (IsPlaying(voice)) Enqueue(new Command(CommandKind.Change, voice, "", volume, pitch));
     }
 
     public void Stop(int voice)
     {
         if (!IsPlaying(voice)) return;
-        Free(voice);
-        Leave(new(Wish.Stop, voice));
+        FreeVoice(voice);
+        Enqueue(new Command(CommandKind.Stop, voice));
     }
 
-    public bool IsPlaying(int voice) => voice != 0 && Volatile.Read(ref voices[voice % Voices]) == voice;
+    public bool IsPlaying(int voice) => voice != 0 && Volatile.Read(ref voices[voice % maxVoiceCount]) == voice;
 
     public void Dispose()
     {
-        isOver = true;
-        bell.Set();
+        isDisposed = true;
+        hasCommands.Set();
         thread.Join(1000);
     }
 
-    void Leave(Order order)
+    void FindFiles(string folder)
     {
-        orders.Enqueue(order);
-        bell.Set();
+        if (!Directory.Exists(folder)) return;
+
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*.qoa", SearchOption.AllDirectories))
+        {
+            string path = Path.ChangeExtension(Path.GetRelativePath(folder, file.FullName), null).Replace('\\', '/');
+            files[path] = file;
+        }
     }
 
-    void Free(int voice) => Interlocked.CompareExchange(ref voices[voice % Voices], 0, voice);
-
-    // From here on everything runs on the sound's own thread.
-
-    void Work()
+    void Enqueue(Command command)
     {
-        HushDriver();
-        Raylib.SetAudioStreamBufferSizeDefault(4096);
-        Raylib.InitAudioDevice();
-        if (!Raylib.IsAudioDeviceReady() || RaylibLog.IsMute)
+        commands.Enqueue(command);
+        hasCommands.Set();
+    }
+
+    /// <summary>Marks the voice of a sound as free, unless another sound has started on it.</summary>
+    void FreeVoice(int voice) => Interlocked.CompareExchange(ref voices[voice % maxVoiceCount], 0, voice);
+
+    // All methods below run on the sound thread.
+
+    void RunSoundThread()
+    {
+        OpenDevice();
+        while (!isDisposed && !isUnavailable)
         {
-            isDeaf = true;
-            Array.Clear(voices);
-            MainLoop.Post(static () => Log.Info("There is no sound device: the game is silent."));
-        }
-        else Master();
-        while (!isOver && !isDeaf)
-        {
-            bell.WaitOne(10);
-            bool rests = IsResting || Interlude.IsShown;
-            Raylib.SetMasterVolume(rests ? 0 : 1);
-            if (rests) continue;
-            while (orders.TryDequeue(out var order)) Carry(order);
+            hasCommands.WaitOne(10);
+            bool isSilent = IsPaused || Interlude.IsShown;
+            Raylib.SetMasterVolume(isSilent ? 0 : 1);
+            if (isSilent) continue;
+
+            while (commands.TryDequeue(out var command)) Execute(command);
             foreach (var (voice, sound) in playing)
-                if (!GoesOn(sound)) End(voice, sound);
+            {
+                if (!ContinuePlaying(sound)) StopPlaying(voice, sound);
+            }
         }
         if (Raylib.IsAudioDeviceReady()) Raylib.CloseAudioDevice();
     }
 
-    static unsafe void Master()
+    void OpenDevice()
     {
-        Raylib.AttachAudioMixedProcessor(&Pass);
+        SilenceAlsaErrors();
+        Raylib.SetAudioStreamBufferSizeDefault(4096);
+        Raylib.InitAudioDevice();
+        if (Raylib.IsAudioDeviceReady() && !RaylibLog.HasNullAudioDevice)
+        {
+            AttachLimiter();
+            return;
+        }
 
-        [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-        static void Pass(void* mix, uint frames) => master.Pass(new Span<float>(mix, 2 * (int)frames));
+        isUnavailable = true;
+        Array.Clear(voices);
+        MainLoop.Post(static () => Log.Info("There is no sound device: the game is silent."));
     }
 
-    /// On a machine without a sound card its driver fills the screen with complaints; ours is one line.
-    static unsafe void HushDriver()
+    static unsafe void AttachLimiter()
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out nint driver)
-            && NativeLibrary.TryGetExport(driver, "snd_lib_error_set_handler", out nint set))
-            ((delegate* unmanaged[Cdecl]<nint, int>)set)((nint)(delegate* unmanaged[Cdecl]<void>)&Ignore);
+        Raylib.AttachAudioMixedProcessor(&LimitMix);
+
+        [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+        static void LimitMix(void* samples, uint frameCount) => limiter.Pass(new Span<float>(samples, 2 * (int)frameCount));
+    }
+
+    /// <summary>
+    /// Keeps ALSA from filling the terminal with errors if there is no sound card. The game logs a single line instead.
+    /// </summary>
+    static unsafe void SilenceAlsaErrors()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        if (!NativeLibrary.TryLoad("libasound.so.2", out nint alsa)) return;
+        if (!NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out nint setErrorHandler)) return;
+
+        delegate* unmanaged[Cdecl]<void> ignoreError = &IgnoreError;
+        ((delegate* unmanaged[Cdecl]<nint, int>)setErrorHandler)((nint)ignoreError);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Ignore() { }
+    static void IgnoreError() { }
 
-    void Carry(Order order)
+    void Execute(Command command)
     {
-        if (order.Wish == Wish.Play) Begin(order);
-        else if (!playing.TryGetValue(order.Voice, out var sound)) return;
-        else if (order.Wish == Wish.Stop) End(order.Voice, sound);
-        else Tune(sound, order);
-    }
-
-    void Begin(Order order)
-    {
-        var file = files[order.Path];
-        var begun = order.Loop || file is { Exists: true, Length: > LongFile } ? StreamOf(file.FullName, order.Loop)
-            : Environment.TickCount64 - order.Time > Late ? null : EffectOf(file.FullName);
-        if (begun is not { } sound)
+        if (command.Kind == CommandKind.Play)
         {
-            Free(order.Voice);
+            StartPlaying(command);
             return;
         }
-        Tune(playing[order.Voice] = sound, order);
+
+        if (!playing.TryGetValue(command.Voice, out var sound)) return;
+        if (command.Kind == CommandKind.Stop) StopPlaying(command.Voice, sound);
+        else SetVolumeAndPitch(sound, command);
+    }
+
+    void StartPlaying(Command command)
+    {
+        if (LoadSound(command) is not { } sound)
+        {
+            FreeVoice(command.Voice);
+            return;
+        }
+        playing[command.Voice] = sound;
+        SetVolumeAndPitch(sound, command);
         if (sound.Effect is { } effect) Raylib.PlaySound(effect);
         if (sound.Stream is { } stream) Raylib.PlayMusicStream(stream);
     }
 
-    Playing? EffectOf(string file)
+    /// <summary>
+    /// Loads the sound for a command. Returns null if the file can't be read, or if it is too late to start a short
+    /// sound.
+    /// </summary>
+    PlayingSound? LoadSound(Command command)
     {
-        if (!held.TryGetValue(file, out var source))
+        var file = files[command.Path];
+        bool isLargeFile = file.Exists && file.Length > streamedFileBytes;
+        if (command.Loop || isLargeFile) return LoadStream(file.FullName, command.Loop);
+
+        long delayMilliseconds = Environment.TickCount64 - command.CreatedAt;
+        if (delayMilliseconds > maxDelayMilliseconds) return null;
+
+        return LoadEffect(file.FullName);
+    }
+
+    PlayingSound? LoadEffect(string file)
+    {
+        if (!loadedEffects.TryGetValue(file, out var source))
         {
-            if (Read(file) is not { } wave) return null;
-            held[file] = source = Raylib.LoadSoundFromWave(wave);
+            if (ReadWave(file) is not { } wave) return null;
+            source = Raylib.LoadSoundFromWave(wave);
+            loadedEffects[file] = source;
             Raylib.UnloadWave(wave);
         }
-        return new(Raylib.LoadSoundAlias(source), null);
+        return new PlayingSound(Raylib.LoadSoundAlias(source), null);
     }
 
-    /// The samples get the head of a WAV file: raylib's stream from a QOA file in memory takes the file's head for its first frame.
-    static unsafe Playing? StreamOf(string file, bool loop)
+    /// <summary>
+    /// Decodes the file to a WAV file in memory, and streams that. raylib would play the header of the QOA file as
+    /// sound.
+    /// </summary>
+    static unsafe PlayingSound? LoadStream(string file, bool loop)
     {
-        if (Read(file) is not { } wave) return null;
-        uint frame = wave.Channels * sizeof(short), size = wave.SampleCount * frame;
-        var head = MemoryMarshal.AsBytes<uint>(
-        [
-            BitConverter.ToUInt32("RIFF"u8), 36 + size, BitConverter.ToUInt32("WAVE"u8),
-            BitConverter.ToUInt32("fmt "u8), 16, 1 | wave.Channels << 16, wave.SampleRate, wave.SampleRate * frame, frame | 16 << 16,
-            BitConverter.ToUInt32("data"u8), size,
-        ]);
-        int length = head.Length + (int)size;
+        if (ReadWave(file) is not { } wave) return null;
+
+        uint sampleBytes = wave.SampleCount * wave.Channels * sizeof(short);
+        var header = MemoryMarshal.AsBytes(CreateWavHeader(wave, sampleBytes).AsSpan());
+
+        // Insert the header before the samples.
+        int length = header.Length + (int)sampleBytes;
         byte* bytes = (byte*)Raylib.MemRealloc(wave.Data, (uint)length);
-        NativeMemory.Copy(bytes, bytes + head.Length, size);
-        head.CopyTo(new Span<byte>(bytes, length));
-        using var ending = ".wav".ToUtf8Buffer();
-        return new(null, Raylib.LoadMusicStreamFromMemory(ending.AsPointer(), bytes, length) with { Looping = loop }, (nint)bytes);
+        NativeMemory.Copy(bytes, bytes + header.Length, sampleBytes);
+        header.CopyTo(new Span<byte>(bytes, length));
+
+        using var extension = ".wav".ToUtf8Buffer();
+        var stream = Raylib.LoadMusicStreamFromMemory(extension.AsPointer(), bytes, length) with { Looping = loop };
+        return new PlayingSound(null, stream, (nint)bytes);
     }
 
-    /// One that can't be read is told of, and the game goes on without it.
-    static unsafe Wave? Read(string file)
+    static uint[] CreateWavHeader(Wave wave, uint sampleBytes)
     {
-        var wave = RaylibFile.Read<Wave>(file, &Raylib.LoadWaveFromMemory);
+        const uint headerBytesAfterFileSize = 36;
+        const uint formatBytes = 16;
+        const uint pcmFormat = 1;
+        const uint bitsPerSample = 16;
+
+        // A frame consists of one sample for each channel.
+        uint frameBytes = wave.Channels * sizeof(short);
+        return
+        [
+            BitConverter.ToUInt32("RIFF"u8), headerBytesAfterFileSize + sampleBytes, BitConverter.ToUInt32("WAVE"u8),
+            BitConverter.ToUInt32("fmt "u8), formatBytes, pcmFormat | wave.Channels << 16,
+            wave.SampleRate, wave.SampleRate * frameBytes, frameBytes | bitsPerSample << 16,
+            BitConverter.ToUInt32("data"u8), sampleBytes,
+        ];
+    }
+
+    /// <summary>Decodes a sound file. Returns null and logs an error if the file is missing or damaged.</summary>
+    static unsafe Wave? ReadWave(string file)
+    {
+        var wave = RaylibFile.Load<Wave>(file, &Raylib.LoadWaveFromMemory);
         if (Raylib.IsWaveValid(wave)) return wave;
+
         Raylib.UnloadWave(wave);
-        MainLoop.Post(() => Log.Once($"The sound {file} is missing or damaged."));
+        MainLoop.Post(() => Log.ErrorOnce($"The sound {file} is missing or damaged."));
         return null;
     }
 
-    static void Tune(Playing sound, Order order)
+    static void SetVolumeAndPitch(PlayingSound sound, Command command)
     {
         var stream = sound.Effect?.Stream ?? sound.Stream!.Value.Stream;
-        Raylib.SetAudioStreamVolume(stream, order.Volume);
-        Raylib.SetAudioStreamPitch(stream, MathF.Max(order.Pitch, 0.01f));
+        Raylib.SetAudioStreamVolume(stream, command.Volume);
+        Raylib.SetAudioStreamPitch(stream, MathF.Max(command.Pitch, 0.01f));
     }
 
-    static bool GoesOn(Playing sound)
+    /// <summary>Supplies a stream with more samples. Returns false if the sound has ended.</summary>
+    static bool ContinuePlaying(PlayingSound sound)
     {
         if (sound.Effect is { } effect) return Raylib.IsSoundPlaying(effect);
+
         Raylib.UpdateMusicStream(sound.Stream!.Value);
         return Raylib.IsMusicStreamPlaying(sound.Stream.Value);
     }
 
-    unsafe void End(int voice, Playing sound)
+    unsafe void StopPlaying(int voice, PlayingSound sound)
     {
         if (sound.Effect is { } effect) Raylib.UnloadSoundAlias(effect);
         if (sound.Stream is { } stream) Raylib.UnloadMusicStream(stream);
-        Raylib.MemFree((void*)sound.Bytes);
+        Raylib.MemFree((void*)sound.StreamBytes);
         playing.Remove(voice);
-        Free(voice);
+        FreeVoice(voice);
     }
 }

@@ -2,31 +2,45 @@ using System.Runtime.InteropServices;
 
 namespace Tormalyn.Desktop;
 
-/// How long the machine has been up, which no setting of its clock changes.
+/// <summary>
+/// Measures the time since the computer was started, including sleep. The player can't change this, unlike the system
+/// time.
+/// </summary>
 static class Uptime
 {
-    const string bootFile = "/proc/sys/kernel/random/boot_id";
+    /// <summary>Contains a random id that Linux creates at each boot.</summary>
+    const string bootIdFile = "/proc/sys/kernel/random/boot_id";
 
-    /// The clocks that go on while the machine sleeps.
-    const int linuxClock = 7, macClock = 6;
+    /// <summary>CLOCK_BOOTTIME, which continues while the computer sleeps.</summary>
+    const int linuxClockId = 7;
 
-    public static void Connect()
+    /// <summary>CLOCK_MONOTONIC, which on macOS continues while the computer sleeps.</summary>
+    const int macClockId = 6;
+
+    public static void ConnectDevice()
     {
-        Device.Uptime = Read;
-        // Where boots can't be told apart, each start of the game counts as one.
-        Device.Boot = File.Exists(bootFile) ? File.ReadAllText(bootFile).Trim() : Guid.NewGuid().ToString();
+        Device.Uptime = GetUptime;
+
+        // On systems without a boot id, each start of the game counts as a new boot.
+        Device.Boot = File.Exists(bootIdFile) ? File.ReadAllText(bootIdFile).Trim() : Guid.NewGuid().ToString();
     }
 
-    /// Windows is asked itself: from .NET 11 on, `TickCount64` stands still there while the machine sleeps.
-    static TimeSpan Read() => OperatingSystem.IsWindows() ? TimeSpan.FromMilliseconds(GetTickCount64())
-        : clock_gettime(OperatingSystem.IsLinux() ? linuxClock : macClock, out var time) == 0
-        ? new(time.Seconds * TimeSpan.TicksPerSecond + time.Nanoseconds / TimeSpan.NanosecondsPerTick)
-        : TimeSpan.FromMilliseconds(Environment.TickCount64);
+    static TimeSpan GetUptime()
+    {
+        // From .NET 11 on, `Environment.TickCount64` leaves out sleep on Windows.
+        if (OperatingSystem.IsWindows()) return TimeSpan.FromMilliseconds(GetTickCount64());
 
-    readonly record struct Reading(nint Seconds, nint Nanoseconds);
+        int clockId = OperatingSystem.IsLinux() ? linuxClockId : macClockId;
+        bool hasSucceeded = clock_gettime(clockId, out var time) == 0;
+        if (!hasSucceeded) return TimeSpan.FromMilliseconds(Environment.TickCount64);
+        return new TimeSpan(time.Seconds * TimeSpan.TicksPerSecond + time.Nanoseconds / TimeSpan.NanosecondsPerTick);
+    }
+
+    /// <summary>The C struct <c>timespec</c>.</summary>
+    readonly record struct TimeSpec(nint Seconds, nint Nanoseconds);
 
     [DllImport("libc")]
-    static extern int clock_gettime(int clock, out Reading time);
+    static extern int clock_gettime(int clock, out TimeSpec time);
 
     [DllImport("kernel32")]
     static extern long GetTickCount64();

@@ -7,18 +7,24 @@ using Image = Raylib_cs.Image;
 
 namespace Tormalyn.Desktop;
 
-/// The window, and where in it the picture lies: always 3:4, with bars beside it or above.
-/// SDL owns it and raylib only draws into it, since raylib's own window forgets a click that is over within one frame.
+/// <summary>
+/// The game's window. The game keeps its aspect ratio of 3:4, with black bars on two sides if the window has another
+/// shape. SDL creates the window, because raylib's own windows miss very short clicks.
+/// </summary>
 static unsafe class Window
 {
-    const int Width = 768, Height = 1024;
+    const int gameWidth = 768;
+    const int gameHeight = 1024;
 
-    /// The most of a small screen's height that it takes, which leaves room for its title.
-    const float Share = 0.9f;
+    /// <summary>
+    /// If the screen is too small for the game's full height, the window takes up this fraction of the screen's height.
+    /// The rest is for the title bar.
+    /// </summary>
+    const float maxScreenFraction = 0.9f;
 
     static SDL_Window* window;
 
-    /// In the measure of the pointer.
+    /// <summary>The window's size in the same units as mouse positions.</summary>
     public static (int Width, int Height) Size
     {
         get
@@ -29,8 +35,8 @@ static unsafe class Window
         }
     }
 
-    /// On a dense screen there may be several to one point of `Size`.
-    public static (int Width, int Height) Pixels
+    /// <summary>The window's size in pixels. On high-density screens, this is larger than <see cref="Size"/>.</summary>
+    public static (int Width, int Height) SizeInPixels
     {
         get
         {
@@ -40,110 +46,148 @@ static unsafe class Window
         }
     }
 
-    /// Pictures a second, or 0 where the screen doesn't tell.
-    public static float RefreshRate =>
-        SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window)) is var mode && mode != null ? mode->refresh_rate : 0;
+    /// <summary>The screen's refresh rate in Hz, or 0 if unknown.</summary>
+    public static float RefreshRate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode == null ? 0 : mode->refresh_rate;
+        }
+    }
 
     public static void Open()
     {
-        RaylibLog.Listen();
-        SetManners();
+        RaylibLog.StartForwarding();
+        SetHints();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) || SDL_GetCurrentVideoDriver() is "offscreen" or "dummy")
-            throw new Excuse("Tormalyn needs a screen: start it on a desktop, or give it a virtual one with \"xvfb-run ./play\".");
+            throw new FatalErrorException("Tormalyn needs a screen: start it on a desktop, or give it a virtual one with \"xvfb-run ./play\".");
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
-        int height = FirstHeight();
-        window = SDL_CreateWindow("Tormalyn", height * Width / Height, height,
+
+        int height = GetInitialHeight();
+        int width = height * gameWidth / gameHeight;
+        window = SDL_CreateWindow("Tormalyn", width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null || SDL_GL_CreateContext(window) == null)
-            throw new Excuse($"Tormalyn needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}).");
-        SDL_SetWindowMinimumSize(window, Width / 4, Height / 4);
+            throw new FatalErrorException($"Tormalyn needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}).");
+
+        SDL_SetWindowMinimumSize(window, gameWidth / 4, gameHeight / 4);
         SDL_GL_SetSwapInterval(1);
-        Rlgl.LoadExtensions((delegate* unmanaged[Cdecl]<byte*, nint>)&FindInDriver);
-        Rlgl.GlInit(Pixels.Width, Pixels.Height);
+        Rlgl.LoadExtensions((delegate* unmanaged[Cdecl]<byte*, nint>)&GetOpenGLFunction);
+        Rlgl.GlInit(SizeInPixels.Width, SizeInPixels.Height);
     }
 
     public static void Close()
     {
         if (window == null) return;
-        // A driver without a graphics card hangs when it has to go while it still draws.
-        Show();
+
+        // Finish the last frame first, since software renderers hang if they are closed while drawing.
+        PresentFrame();
         SDL_Quit();
     }
 
-    /// Puts what was drawn on the screen.
-    public static void Show() => SDL_GL_SwapWindow(window);
+    /// <summary>Shows the frame that has been drawn.</summary>
+    public static void PresentFrame() => SDL_GL_SwapWindow(window);
 
-    /// Saves what was drawn and is not shown yet, and returns whether it could.
-    public static bool Photograph(string file)
+    /// <summary>
+    /// Saves the frame that has been drawn, but not yet shown, as a PNG file. Returns false if the file can't be
+    /// written.
+    /// </summary>
+    public static bool SaveScreenshot(string file)
     {
-        var (width, height) = Pixels;
-        var picture = new Image { Data = Rlgl.ReadScreenPixels(width, height), Width = width, Height = height, Mipmaps =
-            1, Format = PixelFormat.UncompressedR8G8B8A8 };
-        bool isSaved = RaylibFile.Write(file, picture);
-        Raylib.UnloadImage(picture);
+        var (width, height) = SizeInPixels;
+        var image = new Image
+        {
+            Data = Rlgl.ReadScreenPixels(width, height),
+            Width = width,
+            Height = height,
+            Mipmaps = 1,
+            Format = PixelFormat.UncompressedR8G8B8A8,
+        };
+        bool isSaved = RaylibFile.SavePng(file, image);
+        Raylib.UnloadImage(image);
         return isSaved;
     }
 
-    /// The same as packed colours, row by row from the top.
-    public static (int Width, uint[] Colors) Colors()
+    /// <summary>
+    /// Returns the frame that has been drawn, but not yet shown, as packed colors: row by row from the top.
+    /// </summary>
+    public static (int Width, uint[] Colors) ReadPixels()
     {
-        var (width, height) = Pixels;
-        byte* read = Rlgl.ReadScreenPixels(width, height);
-        uint[] colors = new Span<uint>(read, width * height).ToArray();
-        Raylib.MemFree(read);
+        var (width, height) = SizeInPixels;
+        byte* pixels = Rlgl.ReadScreenPixels(width, height);
+        uint[] colors = new Span<uint>(pixels, width * height).ToArray();
+        Raylib.MemFree(pixels);
         return (width, colors);
     }
 
-    /// Takes the square around a sprite for its icon.
-    public static void Wear(Sprite sprite)
+    /// <summary>Uses a sprite as the window's icon, centered in a square.</summary>
+    public static void SetIcon(Sprite sprite)
     {
-        const int side = 128;
-        if (PageShelf.Read(sprite.Page) is not { } icon) return;
-        int longer = (int)MathF.Max(sprite.Pixels.X, sprite.Pixels.Y);
+        const int iconSize = 128;
+        if (TextureCache.ReadPageImage(sprite.Page) is not { } icon) return;
+
         Raylib.ImageCrop(ref icon, new Rectangle(sprite.At, sprite.Pixels));
-        Raylib.ImageResizeCanvas(ref icon, longer, longer, (longer - icon.Width) / 2, (longer - icon.Height) / 2, Raylib_cs.Color.Blank);
-        Raylib.ImageResize(ref icon, side, side);
-        var surface = SDL_CreateSurfaceFrom(side, side, SDL_PIXELFORMAT_RGBA32, (nint)icon.Data, pitch: side * 4);
+        int longerSide = (int)MathF.Max(sprite.Pixels.X, sprite.Pixels.Y);
+        int left = (longerSide - icon.Width) / 2;
+        int top = (longerSide - icon.Height) / 2;
+        Raylib.ImageResizeCanvas(ref icon, longerSide, longerSide, left, top, Raylib_cs.Color.Blank);
+        Raylib.ImageResize(ref icon, iconSize, iconSize);
+
+        var surface = SDL_CreateSurfaceFrom(iconSize, iconSize, SDL_PIXELFORMAT_RGBA32, (nint)icon.Data, pitch: iconSize * 4);
         SDL_SetWindowIcon(window, surface);
         SDL_DestroySurface(surface);
         Raylib.UnloadImage(icon);
     }
 
-    /// Left, top, width and height of the picture in a space of the window's shape.
-    public static (int Left, int Top, int Width, int Height) Picture((int Width, int Height) space)
+    /// <summary>
+    /// Returns the area that the game fills in a window of this size: as large as possible, and centered.
+    /// </summary>
+    public static (int Left, int Top, int Width, int Height) GetGameArea((int Width, int Height) windowSize)
     {
-        int across = Math.Min(space.Width, space.Height * Width / Height), down = Math.Min(space.Height, space.Width * Height / Width);
-        return ((space.Width - across) / 2, (space.Height - down) / 2, across, down);
+        int width = Math.Min(windowSize.Width, windowSize.Height * gameWidth / gameHeight);
+        int height = Math.Min(windowSize.Height, windowSize.Width * gameHeight / gameWidth);
+        return ((windowSize.Width - width) / 2, (windowSize.Height - height) / 2, width, height);
     }
 
-    static void SetManners()
+    static void SetHints()
     {
         SDL_SetAppMetadata("Tormalyn", null, "tormalyn");
-        // One window among others, which keeps neither the screen awake nor the desktop from its effects.
+
+        // Keep the screen saver and the desktop's effects on, which SDL turns off by default.
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
-        // SDL would forget most clicks that bring the window to the front, but not all: `Controls` does it.
-        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
-        // With it, a quick click comes twice under a window manager that looks at clicks before it hands them on.
+
+        // SDL drops most, but not all, of the clicks that bring the window to the front.
+        // Receive all of them, so that `InputEvents` can ignore them reliably.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+
+        // With XInput 2, quick clicks arrive twice if the window manager intercepts clicks and passes them on.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
-        // Asked where it is not, Wayland complains on the terminal.
+
+        // SDL tries Wayland first, and prints errors on the terminal if Wayland is not running.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
     }
 
-    /// Some systems count windows in pixels and leave it to us to be as large on a dense screen as on any other.
-    static int FirstHeight()
+    /// <summary>
+    /// Returns the height of the window when it opens. Some systems measure windows in pixels, so the height is
+    /// multiplied by the scale of the screen.
+    /// </summary>
+    static int GetInitialHeight()
     {
         var screen = SDL_GetPrimaryDisplay();
-        float height = Height * MathF.Max(1, SDL_GetDisplayContentScale(screen));
-        SDL_Rect room;
-        return (int)(SDL_GetDisplayUsableBounds(screen, &room) && room.h < height ? room.h * Share : height);
+        float height = gameHeight * MathF.Max(1, SDL_GetDisplayContentScale(screen));
+
+        SDL_Rect usableArea;
+        bool isScreenTooSmall = SDL_GetDisplayUsableBounds(screen, &usableArea) && usableArea.h < height;
+        return (int)(isScreenTooSmall ? usableArea.h * maxScreenFraction : height);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static nint FindInDriver(byte* function) => SDL_GL_GetProcAddress(function);
+    static nint GetOpenGLFunction(byte* name) => SDL_GL_GetProcAddress(name);
 }

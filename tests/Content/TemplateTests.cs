@@ -13,7 +13,7 @@ public class TemplateTests : GameStage
         foreach (string path in Resources.TemplatePaths.Order(StringComparer.Ordinal).ToArray())
         {
             Errors.Clear();
-            var made = Resources.Source(path).BuildIn(path.StartsWith("UI/") ? World.Child("UI Root/Camera").Transform : null);
+            var made = Resources.Source(path).BuildIn(path.StartsWith("UI/") ? World.GetChild("UI Root/Camera").Transform : null);
             // What is hidden looks for its parts when it is first seen.
             foreach (var part in made.All<Component>(inactive: true).ToArray())
                 for (var at = part.Transform; at is not null; at = at == made.Transform ? null : at.Parent) at.Object.SetActive(true);

@@ -34,7 +34,7 @@ sealed class Onlooker : Component
     readonly int luck = Chance.Range(0, int.MaxValue);
     bool isAway, hasQuit;
 
-    public static void Join() => MainLoop.Post(() => new SceneObject("Onlooker") { PlaysOn = true }.Add<Onlooker>());
+    public static void Join() => MainLoop.Post(() => new SceneObject("Onlooker") { RunsWhilePaused = true }.Add<Onlooker>());
 
     /// The game begins anew, and forgets whoever joins before its first step.
     protected override void OnDestroy()
@@ -53,7 +53,7 @@ sealed class Onlooker : Component
     {
         if (Input.PointerPressed) presses.Add(SpotOf(Input.Pointer));
         if (Input.Pressed(Key.F10)) Device.OpenLink("https://example.org");
-        if (Input.Pressed(Key.F11)) World.HeldWhile = Fail;
+        if (Input.Pressed(Key.F11)) World.PauseCondition = Fail;
         if (Input.Pressed(Key.F12)) new Thread(() => Fail()).Start();
         if (Time.FrameCount % Every == 0) Tell();
     }
@@ -68,7 +68,7 @@ sealed class Onlooker : Component
     /// No part is to blame, so it breaks out of the step.
     static bool Fail()
     {
-        World.HeldWhile = null;
+        World.PauseCondition = null;
         throw new InvalidOperationException(Unforeseen + "\e[2J");
     }
 

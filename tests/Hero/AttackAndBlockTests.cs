@@ -5,7 +5,7 @@ namespace Tests.Hero;
 public class AttackAndBlockTests : HeroStage
 {
     [Fact]
-    public void One_press_is_one_blow_and_comes_at_once()
+    public void One_press_triggers_one_immediate_attack()
     {
         Input.Press(Key.D);
         Frames(1);
@@ -16,7 +16,7 @@ public class AttackAndBlockTests : HeroStage
     }
 
     [Fact]
-    public void A_press_that_comes_too_early_is_answered_when_the_arm_is_free()
+    public void Attack_pressed_too_early_follows_the_current_attack()
     {
         Hold(Key.D, 0.05f);
         Seconds(0.15f);
@@ -26,11 +26,11 @@ public class AttackAndBlockTests : HeroStage
     }
 
     [Theory]
-    //          key    stunned blocks
+    //          with the key, stunned, blocks
     [InlineData(true,  false,  true)]
     [InlineData(false, false,  true)]
     [InlineData(true,  true,   false)]
-    public void A_quick_tap_on_the_shield_counts_after_a_blow_but_not_after_a_stun(bool isKey, bool isStunned, bool blocks)
+    public void Short_block_press_during_an_attack_blocks_afterwards_unless_hero_is_stunned(bool isKey, bool isStunned, bool blocks)
     {
         Input.MovePointer(new(Camera.ScreenWidth * 0.1f, Camera.ScreenHeight * 0.6f));
         Hold(Key.D, 0.05f);
@@ -49,7 +49,7 @@ public class AttackAndBlockTests : HeroStage
     [Theory]
     [InlineData(0.9f, true, false)]
     [InlineData(0.1f, false, true)]
-    public void The_finger_strikes_on_the_right_and_blocks_on_the_left(float across, bool strikes, bool blocks)
+    public void Pressing_the_right_side_attacks_and_the_left_side_blocks(float across, bool strikes, bool blocks)
     {
         Input.MovePointer(new(Camera.ScreenWidth * across, Camera.ScreenHeight * 0.6f));
         Input.PressPointer();
@@ -57,12 +57,12 @@ public class AttackAndBlockTests : HeroStage
         Assert.Equal((strikes, blocks), (Hands.isAttacking, Hands.isBlocking));
     }
 
-    /// Held in seconds, and the share of the full damage that comes of it.
+    /// How long the key is held, and the fraction of the full damage that the wave then deals.
     [Theory]
     [InlineData(0.6f, 0)]
     [InlineData(1.5f, 0.25f)]
     [InlineData(2.2f, 1)]
-    public void A_long_hold_becomes_a_wave(float seconds, float share)
+    public void Charged_attack_releases_a_wave_that_grows_with_the_time_held(float seconds, float share)
     {
         Set(E.Attribs.ChargeTime, 1.5f);
         Set(E.Attribs.ChargeDamage, 100);
@@ -74,7 +74,7 @@ public class AttackAndBlockTests : HeroStage
     }
 
     [Fact]
-    public void The_blade_reaches_who_stands_before_him()
+    public void Sword_hits_an_enemy_in_front_of_hero()
     {
         var goblin = Meet((int)E.Enemies.Goblin, 1);
         goblin.SetLife(1000);
@@ -84,7 +84,7 @@ public class AttackAndBlockTests : HeroStage
     }
 
     [Fact]
-    public void Five_taps_on_the_hero_break_the_ice()
+    public void Five_taps_on_frozen_hero_break_the_ice()
     {
         Input.Press(Key.D);
         Seconds(1);
@@ -109,11 +109,11 @@ public class AttackAndBlockTests : HeroStage
     [InlineData(1.2f,  0,     true)]
     [InlineData(0,     -1.4f, false)]
     [InlineData(-1.4f, 0,     false)]
-    public void A_box_touches_the_hero_where_it_lies(float x, float y, bool touches) =>
+    public void Hero_hitbox_detects_overlapping_boxes(float x, float y, bool touches) =>
         Assert.Equal(touches, Hands.Intersects(new Bounds(new Vector3(x, y, 0), new Vector3(0.5f))));
 
     [Fact]
-    public void Who_was_hidden_comes_back_with_free_hands()
+    public void Hero_can_block_after_being_hidden_while_frozen()
     {
         Hands.IsFrozen = true;
         Hold(Key.A, 0.1f);
@@ -127,7 +127,7 @@ public class AttackAndBlockTests : HeroStage
     }
 
     [Fact]
-    public void Running_and_striking_leaves_no_rubbish()
+    public void Running_and_attacking_allocates_almost_no_memory()
     {
         void Play()
         {
@@ -148,7 +148,7 @@ public class AttackAndBlockTests : HeroStage
     [InlineData(E.Attribs.AutoAttackPoison, 3)]
     [InlineData(E.Attribs.AutoSnowball, 3)]
     [InlineData(E.Attribs.NinjaStar, 3)]
-    public void What_gear_adds_to_a_blow_hurts_by_itself(E.Attribs gift, float ahead)
+    public void Gear_effect_triggered_by_an_attack_damages_an_enemy(E.Attribs gift, float ahead)
     {
         var foe = Meet((int)E.Enemies.Ogre, ahead);
         float before = foe.hp;

@@ -5,7 +5,7 @@ namespace Tests.Hero;
 public class HeroDamageTests : HeroStage
 {
     [Theory]
-    //          kind                   hurts growth level defence factor loses
+    //          type                   damage growth level defence reduction loses
     [InlineData(DamageType.Physical,   10,   0.5f,  5,    0,      0,     12)]
     [InlineData(DamageType.Physical,   10,   0.5f,  5,    0,      0.5f,  6)]
     [InlineData(DamageType.Physical,   10,   1,     1,    0.25f,  0,     7.5f)]
@@ -13,7 +13,7 @@ public class HeroDamageTests : HeroStage
     [InlineData(DamageType.Magic,      10,   1,     1,    0.5f,   0,     10)]
     [InlineData(DamageType.TrueDamage, 10,   1,     3,    0.5f,   0,     12)]
     [InlineData(DamageType.Poison,     5000, 1,     1,    0,      0,     999.9f)]
-    public void What_a_hit_takes(DamageType kind, float damage, float growth, int level, float defence, float factor, float loses)
+    public void Hit_damage_depends_on_damage_type_enemy_level_and_defence(DamageType kind, float damage, float growth, int level, float defence, float factor, float loses)
     {
         Set(E.Attribs.Defense, defence);
         Vell.damageReduction = factor;
@@ -23,7 +23,7 @@ public class HeroDamageTests : HeroStage
     }
 
     [Fact]
-    public void Who_cannot_be_hurt_does_not_even_notice()
+    public void Hit_on_invincible_hero_deals_and_counts_no_damage()
     {
         Set(E.Attribs.Invincibility, 1);
         Assert.True(Vell.TakeDamage(new DamageDef(null, 5000)));
@@ -34,7 +34,7 @@ public class HeroDamageTests : HeroStage
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]
-    public void A_block_hurts_who_struck_but_not_who_shot(bool isShot, bool hurtsBack)
+    public void Block_damage_hurts_melee_attackers_but_not_shooters(bool isShot, bool hurtsBack)
     {
         var goblin = Meet((int)E.Enemies.Goblin, 5);
         Set(E.Attribs.BlockDamage, 1);
@@ -47,7 +47,7 @@ public class HeroDamageTests : HeroStage
     }
 
     [Fact]
-    public void An_ailment_bites_for_five_seconds_and_is_gone()
+    public void Poison_damages_hero_for_five_seconds()
     {
         float[] chances = new float[9], strengths = new float[9];
         (chances[(int)E.DamageAbilities.Poison], strengths[(int)E.DamageAbilities.Poison]) = (101, 20);
@@ -61,7 +61,7 @@ public class HeroDamageTests : HeroStage
     }
 
     [Fact]
-    public void Who_is_cured_can_move_at_once()
+    public void Hero_can_attack_immediately_after_being_cured()
     {
         float[] chances = new float[9], strengths = new float[9];
         foreach (var ability in new[] { E.DamageAbilities.Stun, E.DamageAbilities.Burn })
@@ -77,7 +77,7 @@ public class HeroDamageTests : HeroStage
     }
 
     [Fact]
-    public void Death_comes_once_and_can_be_cheated_once()
+    public void Hero_with_revive_chance_revives_only_once()
     {
         Set(E.Attribs.ReviveChance, 100);
         int deaths = 0;
@@ -96,7 +96,7 @@ public class HeroDamageTests : HeroStage
     }
 
     [Fact]
-    public void The_air_stream_hurts_a_foe_but_lets_him_through()
+    public void Airstream_damages_an_enemy_but_does_not_stop_it()
     {
         Set(E.Attribs.DerIvavirDamage, 1);
         var goblin = Meet((int)E.Enemies.Goblin, 4);

@@ -10,7 +10,7 @@ public class HeroGrowthTests : HeroStage
     [InlineData(1, 0, 80, 3, 0)]
     [InlineData(199, 0, 1_000_000, 200, 116_285)]
     [InlineData(200, 116_285, 50, 200, 116_285)]
-    public void Experience_becomes_levels(int level, int had, int gains, int becomes, int rest)
+    public void Experience_raises_the_level_and_gives_skill_points(int level, int had, int gains, int becomes, int rest)
     {
         (Saved.level, Saved.skillPoints, Saved.xp) = (level, 0, had);
         Vell.ModifyXP(gains);
@@ -18,7 +18,7 @@ public class HeroGrowthTests : HeroStage
     }
 
     [Fact]
-    public void What_was_lent_is_given_back_exactly()
+    public void Attribute_returns_to_its_normal_value_when_a_buff_ends()
     {
         Set(E.Attribs.Damage, 100);
         Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.DamageBuff, checkResist: false);
@@ -34,7 +34,7 @@ public class HeroGrowthTests : HeroStage
     }
 
     [Fact]
-    public void The_gold_of_the_last_moment_is_his()
+    public void Collected_gold_is_credited_once_and_never_drops_below_zero()
     {
         Saved.currentGold = 0;
         Vell.ModifyGold(30);
@@ -46,7 +46,7 @@ public class HeroGrowthTests : HeroStage
     }
 
     [Fact]
-    public void The_gold_of_a_very_long_run_stops_at_what_a_purse_can_hold()
+    public void Gold_stops_at_the_highest_possible_number_without_overflowing()
     {
         for (int i = 0; i < 3; i++)
         {
@@ -60,13 +60,13 @@ public class HeroGrowthTests : HeroStage
     }
 
     [Theory, InlineData(0), InlineData(3)]
-    public void The_wallet_closes_after_a_land_however_often_the_run_is_saved(int saves)
+    public void Coin_limit_applies_only_between_areas_even_if_the_run_is_saved_earlier(int saves)
     {
         int had = Saved.currencyEpicCoins = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) - 1;
         for (int i = 0; i < 4; i++)
         {
             Vell.ModifyEpicCoins(10);
-            if (i < saves) Vell.GiveCurrency(onTheWay: true);
+            if (i < saves) Vell.GiveCurrency(isMidArea: true);
         }
         Vell.GiveCurrency();
         Vell.ModifyEpicCoins(10);
@@ -77,7 +77,7 @@ public class HeroGrowthTests : HeroStage
     [Theory]
     [InlineData(3, 0)]
     [InlineData(4, 4)]
-    public void Four_quick_kills_are_a_combo(int kills, int best)
+    public void Four_quick_kills_count_as_a_combo(int kills, int best)
     {
         for (int i = 0; i < kills; i++)
         {
@@ -89,7 +89,7 @@ public class HeroGrowthTests : HeroStage
     }
 
     [Fact]
-    public void Boosts_run_by_the_clock()
+    public void Timed_buffs_expire_in_real_time_and_invalid_ones_are_removed()
     {
         TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
         TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);

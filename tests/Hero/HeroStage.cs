@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// The hero on an empty road, with a little of everything.
+/// The hero on an empty road, with 1000 health.
 public abstract class HeroStage : GameStage
 {
     protected static PlayerManager Vell => Game.PlayerM;
@@ -16,7 +16,7 @@ public abstract class HeroStage : GameStage
         Game.LevelM.Stop();
         Set(E.Attribs.MaxHP, 1000);
         Vell.stamina = 1000;
-        // Nothing misses him by luck.
+        // No attack misses the hero by chance.
         Set(E.Attribs.Dodge, -1);
         Set(E.Attribs.Luck, 0);
         Seconds(3);

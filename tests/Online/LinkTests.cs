@@ -33,12 +33,12 @@ public class LinkTests : ScreenStage
         Assert.Null(World.Find(button));
         Assert.Contains(name, Assert.Single(Errors));
         Errors.Clear();
-        var closed = Finger.On(World.Child(neighbour));
+        var closed = Finger.On(World.GetChild(neighbour));
         Helping.ClosePopups();
 
         Environment.SetEnvironmentVariable(name, page);
         Open(screen);
-        Assert.NotEqual(closed, Finger.On(World.Child(neighbour)));
+        Assert.NotEqual(closed, Finger.On(World.GetChild(neighbour)));
         Tap(button);
         Assert.StartsWith(page, Assert.Single(opened));
     }

@@ -165,10 +165,10 @@ public class ProtocolTests : ServerStage
         Server.Answer("Settings_Live", document);
         Game.DungeonSettings.TimeRemaining = TimeSpan.Zero;
         Server.Answer("GetServerTime", time ?? "", status: time is null ? 503 : 200);
-        World.Pause(true);
-        World.Pause(false);
+        World.SetAppPaused(true);
+        World.SetAppPaused(false);
         Converse();
-        Assert.Equal(comes, World.IsOver);
+        Assert.Equal(comes, World.IsRestartRequested);
     }
 
     [Fact]

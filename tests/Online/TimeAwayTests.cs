@@ -33,12 +33,12 @@ public class TimeAwayTests : ScreenStage
     }
 
     [Fact]
-    public void A_boost_runs_by_the_time_the_machine_is_up_until_it_boots_again()
+    public void A_buff_runs_by_the_time_the_machine_is_up_until_it_boots_again()
     {
         TimedBuffManager.AddTimedBuffOfType(TimedBuffTypes.Defence);
-        var boost = Game.CurPlayer.curBuffs[(int)TimedBuffTypes.Defence]!;
-        var whole = TimedBuffManager.GetTimeLeftOnBoost(boost);
-        double Used() => (whole - TimedBuffManager.GetTimeLeftOnBoost(boost)).TotalMinutes;
+        var buff = Game.CurPlayer.curBuffs[(int)TimedBuffTypes.Defence]!;
+        var whole = TimedBuffManager.GetTimeLeftOnBoost(buff);
+        double Used() => (whole - TimedBuffManager.GetTimeLeftOnBoost(buff)).TotalMinutes;
 
         Pass(minutes: 5);
         Now += TimeSpan.FromDays(1);
@@ -57,9 +57,9 @@ public class TimeAwayTests : ScreenStage
     public void Countdowns_go_on_while_the_window_is_minimised()
     {
         var before = Game.ServerSettings.Now;
-        World.Pause(true);
+        World.SetAppPaused(true);
         Pass(minutes: 60);
-        World.Pause(false);
+        World.SetAppPaused(false);
         Frames(1);
         Assert.InRange((Game.ServerSettings.Now - before).TotalMinutes, 59.9, 60.1);
     }
@@ -77,17 +77,17 @@ public class TimeAwayTests : ScreenStage
                 (Hero.LoginInfo.LoginStreak, Hero.lastCrusadeTimeStamp, Game.DungeonSettings.ActiveDayIndex));
             if (day > 0) Game.StartGame(Run.SteadyRun.Only(9));
             ComeBackAfter(hours: 1);
-            Assert.False(World.IsOver);
+            Assert.False(World.IsRestartRequested);
             ComeBackAfter(hours: 23);
             if (day > 0)
             {
                 Game.StopGame();
                 WaitFor(() => Game.UI.curPanel == UIManager.Panels.GameOver);
                 Seconds(5);
-                Assert.False(World.IsOver);
+                Assert.False(World.IsRestartRequested);
                 Game.UI.gameOver.GoChar();
             }
-            WaitFor(() => World.IsOver, mostSeconds: 5, meanwhile: () => Helping.ClosePopups());
+            WaitFor(() => World.IsRestartRequested, mostSeconds: 5, meanwhile: () => Helping.ClosePopups());
             Restart();
             Seconds(1);
         }
@@ -102,15 +102,15 @@ public class TimeAwayTests : ScreenStage
         foreach (bool isDue in (bool[])[false, true])
         {
             ComeBackAfter(hours: 1);
-            Assert.Equal(isDue, World.IsOver);
+            Assert.Equal(isDue, World.IsRestartRequested);
         }
     }
 
     void ComeBackAfter(int hours)
     {
-        World.Pause(true);
+        World.SetAppPaused(true);
         Pass(hours * 60);
-        World.Pause(false);
+        World.SetAppPaused(false);
         Seconds(1);
     }
 
@@ -120,7 +120,7 @@ public class TimeAwayTests : ScreenStage
         ServerManager.PushNotif(5 * 60, E.PNType.NewFreeChest);
         ServerManager.PushNotif(30 * 60, E.PNType.NewFreeChest);
         Pass(minutes: 20, isPlaying: true);
-        World.Pause(true);
+        World.SetAppPaused(true);
         Pass(minutes: 9);
         Assert.Empty(shown);
         Pass(minutes: 2);
@@ -140,7 +140,7 @@ public class TimeAwayTests : ScreenStage
         if (what == "seen in the game") Pass(minutes: 11, isPlaying: true);
         if (what == "cancelled") ServerManager.CancelNotif(kind);
         SaveDataManager.SaveData.noPushNotifications = what == "switched off";
-        World.Pause(true);
+        World.SetAppPaused(true);
         Pass(minutes: 60);
         Assert.Empty(shown);
     }

@@ -162,7 +162,7 @@ public class CloudFolderTests : ScreenStage
         {
             Tap("buttonOptions");
             Seconds(0.5f);
-            World.Child("buttonSync").Get<ButtonSync>()!.LoadCallback();
+            World.GetChild("buttonSync").Get<ButtonSync>()!.LoadCallback();
         }
         Game.StartGameMode(E.GameModes.Endless);
         Seconds(1);

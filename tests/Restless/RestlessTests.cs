@@ -47,7 +47,7 @@ public class RestlessTests : GameStage
         for (int step = 1; step <= stepsOfAnEvening; step++)
         {
             Fidget();
-            if (hasQuit || World.IsOver) ComeBack();
+            if (hasQuit || World.IsRestartRequested) ComeBack();
             if (step % stepsBetweenWaysHome == 0) FindWayHome();
         }
         ComeBack();
@@ -143,9 +143,9 @@ public class RestlessTests : GameStage
     {
         Note($"looks away for {time.TotalHours:0.0} hours");
         Input.LetGo();
-        World.Pause(true);
+        World.SetAppPaused(true);
         Now += time;
-        World.Pause(false);
+        World.SetAppPaused(false);
     }
 
     void ComeBack()

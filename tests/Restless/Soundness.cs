@@ -57,6 +57,6 @@ sealed class Soundness
 
     /// Whether anything of a button is drawn: itself, a part of it, or what it lies on. One that blinks is seen often enough.
     public static bool IsSeen(SceneObject button) =>
-        button.Get<TouchArea>()!.Blinks || button.All<Widget>().Any(part => part.Opacity > 0)
+        button.Get<TouchArea>()!.IsTouchableWhenTransparent || button.All<Widget>().Any(part => part.Opacity > 0)
         || button.Get<Widget>() is null && button.GetAbove<Widget>() is not { Opacity: <= 0 };
 }

@@ -29,7 +29,7 @@ public class RouteTests : GameStage
         ["shops"] = new(home
             + "buttonGear [GearShop] buttonMore [GoldShop] buttonBuyGold [PurchaseComplete] buttonOkay buttonClose buttonClose"
             + " buttonSpells [Spells] buttonClose buttonGoldShop [PremiumShop] FreeChest [LootOpen] Okay [PremiumShop] buttonClose"),
-        ["boosts"] = new(home + "buttonItems [Items] buttonBuffsTab [Squire] Close [Items] BotBuy [BoostIAP] [Items] buttonClose"),
+        ["buffs"] = new(home + "buttonItems [Items] buttonBuffsTab [Squire] Close [Items] BotBuy [BoostIAP] [Items] buttonClose"),
         ["books"] = new(home + "buttonAttributes [AllAttributes] buttonClose buttonMeanings [Attributes] buttonOkay"
             + " buttonAchievements [Achievements] buttonClose buttonBeastiary [Beastiary] buttonClose buttonStats [Stats] buttonClose"
             + " buttonRunes [RuneShop] Main_buttonClose"),

@@ -92,7 +92,7 @@ sealed class RouteWalker
         word.EndsWith(thing.Name) && (word == thing.Name || word == $"{thing.Transform.Parent?.Object.Name}/{thing.Name}");
 
     static IEnumerable<SceneObject> Buttons =>
-        (Sight.Question() ?? World.Child("UI Root")).All<ButtonOvi>().Select(button => button.Object);
+        (Sight.Question() ?? World.GetChild("UI Root")).All<ButtonOvi>().Select(button => button.Object);
 
     static SceneObject? Button(string word) => Buttons.FirstOrDefault(thing => IsCalled(thing, word) && CanTap(thing));
 

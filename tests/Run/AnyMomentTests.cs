@@ -130,8 +130,8 @@ public class AnyMomentTests : GameStage
     /// Coming back to the window opens them whenever nothing else is open, also where the pause button is covered.
     static bool OpenOptions()
     {
-        World.Pause(true);
-        World.Pause(false);
+        World.SetAppPaused(true);
+        World.SetAppPaused(false);
         Frames(1);
         return PopupManager.activePopup?.Name == "popupOptions";
     }
@@ -194,7 +194,7 @@ public class AnyMomentTests : GameStage
     }
 
     static IEnumerable<SpriteRenderer> OnTheRoad() =>
-        World.Objects.Where(root => !root.PlaysOn).SelectMany(root => root.All<SpriteRenderer>())
+        World.Objects.Where(root => !root.RunsWhilePaused).SelectMany(root => root.All<SpriteRenderer>())
             .Where(picture => picture.Camera == Camera.Main);
 
     static List<object> Snapshot() =>

@@ -28,7 +28,7 @@ public class ClosedWindowTests : GameStage
         bool isWon = moment >= Moment.BossFalls;
         if (isWon) Game.LevelM.activeBoss!.enemy.DeathEffect(-1);
         if (moment is Moment.Falling or Moment.SecondChance) Game.PlayerM.GameOver(showAd: true, reviveCheck: false);
-        if (moment == Moment.Away) World.Pause(true);
+        if (moment == Moment.Away) World.SetAppPaused(true);
         WaitFor(() => moment switch
         {
             Moment.SecondChance => PopupManager.activePopup?.Name == "popupRevive",
@@ -54,7 +54,7 @@ public class ClosedWindowTests : GameStage
         Game.StartGame(SteadyRun.Only(9));
         Game.PlayerM.ModifyGold(found);
         if (deed == "pauses") PopupManager.ShowPauseMenu();
-        if (deed == "turns away") World.Pause(true);
+        if (deed == "turns away") World.SetAppPaused(true);
         else for (int second = 0; second < 21; second++)
         {
             Helping.Heal();

@@ -95,7 +95,7 @@ public class SoundTests : GameStage
     {
         recorder.Played.Clear();
         new Node("bell") { With<PlaySoundDelayed>(p => (p.sound, p.startTime) = (E.SoundList.Cheer, 0.2f)) }.Build();
-        World.HeldWhile = () => true;
+        World.PauseCondition = () => true;
         Seconds(0.15f);
         Assert.Empty(recorder.Played);
         Seconds(1);

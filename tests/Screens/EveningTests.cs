@@ -106,8 +106,8 @@ public class EveningTests : ScreenStage
     static float TurnMusicDownAndQuit()
     {
         Tap("buttonPause");
-        var slider = World.Child("sliderMusic");
-        var thumb = Finger.On(slider.Child("thumb"));
+        var slider = World.GetChild("sliderMusic");
+        var thumb = Finger.On(slider.GetChild("thumb"));
         Finger.Drag(thumb, new Vector2(-120, 0));
         float volume = Game.SoundM.MusicVolume;
         Assert.InRange(volume, 0.01f, 0.39f);
@@ -126,6 +126,6 @@ public class EveningTests : ScreenStage
     static string Shown(string path)
     {
         int cut = path.IndexOf('/');
-        return World.Child(path[..cut]).Part<Label>(path[(cut + 1)..]).Text;
+        return World.GetChild(path[..cut]).Get<Label>(path[(cut + 1)..]).Text;
     }
 }

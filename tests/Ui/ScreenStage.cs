@@ -16,7 +16,7 @@ public abstract class ScreenStage : GameStage
         PlayerManager.SetCurrentPlayer(hero);
         Assert.True(Tryout.Show(name), $"There is no screen {name}.");
         Seconds(Moment);
-        return PopupManager.Front ?? World.Child(name);
+        return PopupManager.Front ?? World.GetChild(name);
     }
 
     /// Where something has just changed under his finger he looks first.
@@ -27,9 +27,9 @@ public abstract class ScreenStage : GameStage
         Seconds(Moment);
     }
 
-    protected static void Tap(string button) => Tap(World.Child(button));
+    protected static void Tap(string button) => Tap(World.GetChild(button));
 
-    protected static void TapIn(SceneObject screen, string path) => Tap(screen.Child(path));
+    protected static void TapIn(SceneObject screen, string path) => Tap(screen.GetChild(path));
 
     protected static void TapAnywhere(float wait = Moment)
     {

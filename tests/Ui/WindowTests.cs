@@ -38,7 +38,7 @@ public class WindowTests : HeroPanelStage
     {
         Hero.skillPoints = 3;
         Run();
-        Tap(Game.UI.hud.Child("containerSkills/button"));
+        Tap(Game.UI.hud.GetChild("containerSkills/button"));
         Tap("buttonNo");
         Assert.Equal(("popupSkills", true), (Top.Name, Game.Clock.isPaused));
         PressBack();
@@ -78,7 +78,7 @@ public class WindowTests : HeroPanelStage
         Seconds(1);
 
         Finger.Tap(shop.cmpShopGearInfo.buttonBuy.Object);
-        Tap(next.Child("buttonSelect"));
+        Tap(next.GetChild("buttonSelect"));
         Assert.Equal((isWornThen, false), (Game.GearM.IsGearEquipped(gear), (bool)Hero.ownedGear[GearId.FrostHammer]));
         Assert.Equal(isWornThen ? 100 - gear.cost : 100, Hero.currentGold);
     }
@@ -103,7 +103,7 @@ public class WindowTests : HeroPanelStage
         Hero.currentGold = 90_000;
         foreach (string screen in screens.Split(' ')) Open(screen);
         Seconds(1);
-        var (panel, at) = (Shown, Finger.On(World.Child(button)));
+        var (panel, at) = (Shown, Finger.On(World.GetChild(button)));
         TouchAt(at);
         Seconds(apart - 2 / 60f);
         TouchAt(at);
@@ -116,7 +116,7 @@ public class WindowTests : HeroPanelStage
     {
         for (int i = 0; i < 4; i++) Open("popupInfo");
         Seconds(1);
-        var at = Finger.On(Top.Child("containerBG/buttonOkay"));
+        var at = Finger.On(Top.GetChild("containerBG/buttonOkay"));
         for (int i = 0; i < 4; i++)
         {
             TouchAt(at);
@@ -133,8 +133,8 @@ public class WindowTests : HeroPanelStage
         OpenTab<CmpCharacter>();
         Open(popup);
         Seconds(1);
-        TouchAt(Finger.On(Top.Child(button)));
-        Input.MovePointer(Finger.On(World.Child("buttonPlay")));
+        TouchAt(Finger.On(Top.GetChild(button)));
+        Input.MovePointer(Finger.On(World.GetChild("buttonPlay")));
         Seconds(apart);
         Finger.Tap("buttonPlay");
         Seconds(1);
@@ -147,7 +147,7 @@ public class WindowTests : HeroPanelStage
     {
         (Hero.level, Hero.skillPoints) = (10, 3);
         Run();
-        var at = Finger.On(Game.UI.hud.Child("containerSkills/button"));
+        var at = Finger.On(Game.UI.hud.GetChild("containerSkills/button"));
         for (int i = 0; i < 2; i++)
         {
             TouchAt(at);
@@ -170,7 +170,7 @@ public class WindowTests : HeroPanelStage
         foreach (string screen in screens.Split(' ')) Open(screen);
         Hero.level = 100;
         foreach (string button in buttons[..^1]) Tap(button);
-        var at = Finger.On(World.Child(buttons[^1])) + new Vector2(right, up);
+        var at = Finger.On(World.GetChild(buttons[^1])) + new Vector2(right, up);
         TouchAt(at);
         Seconds(1);
         var had = (Hero, Hero.level, Hero.currentGold, Hero.currencyChallengeTickets, false);
@@ -204,7 +204,7 @@ public class WindowTests : HeroPanelStage
         Run();
         Open("CmpShoutoutOffer");
         Seconds(3);
-        Finger.Tap(Game.UI.hud.shoutOutOffer.Child("Button"));
+        Finger.Tap(Game.UI.hud.shoutOutOffer.GetChild("Button"));
         Finger.Tap("buttonPause");
         Assert.Equal("popupOptions", Top.Name);
     }
@@ -246,7 +246,7 @@ public class WindowTests : HeroPanelStage
     public void The_result_takes_no_tap_before_its_buttons_are_seen()
     {
         Open("panelGameOver");
-        TouchAt(Finger.On(Game.UI.gameOver.containerButtons.Child("buttonOkay")));
+        TouchAt(Finger.On(Game.UI.gameOver.containerButtons.GetChild("buttonOkay")));
         Seconds(Moment);
         Assert.Equal(UIManager.Panels.GameOver, Shown);
     }
@@ -309,7 +309,7 @@ public class WindowTests : HeroPanelStage
         Game.UI.HidePanel();
         offer.SetContent(new Vector2(1, 6), "lootchest_icon_4_1", () => isOpened = true, new BonusBoxDef { baseGold = 10 });
         Game.UI.ShowPanel(UIManager.Panels.HUD);
-        Tap(offer.Child("Button"));
+        Tap(offer.GetChild("Button"));
         Seconds(1);
         Assert.True(isOpened);
     }
@@ -348,7 +348,7 @@ public class WindowTests : HeroPanelStage
             else if (screen == "popupNodeChallenge") Game.MapM.DoNodeAction(Game.MapM.GetMapNodeByID(NodeId.OozeArmy)!);
             else Open(screen);
             Seconds(4);
-            return World.Child(screen);
+            return World.GetChild(screen);
         }
 
         string[] Read() =>
@@ -366,8 +366,8 @@ public class WindowTests : HeroPanelStage
         var sheet = new Box("sheet") { With<Layer>(l => l.Depth = 900), Key("late", active: false), new Box("list"), Key("top") }
             .BuildIn(Game.UI.uiCamera.Transform);
         Frames(1);
-        sheet.Child("late").SetActive(true);
-        Key("cell").BuildIn(sheet.Child("list").Transform);
+        sheet.GetChild("late").SetActive(true);
+        Key("cell").BuildIn(sheet.GetChild("list").Transform);
         Assert.Equal("top", Touch.At(Finger.On(sheet))?.Name);
     }
 }

@@ -25,17 +25,17 @@ static class PopupCheatsLayout
 
     static Node Row(CheatRow row, int line) => new(row.Title, at: (-width / 2f + 60, -line * rowHeight))
     {
-        new Line("title", row.Title, size: 40, box: (titleWidth - 20, 60), pivot: Pivot.Left),
+        new BodyText("title", row.Title, size: 40, box: (titleWidth - 20, 60), pivot: Pivot.Left),
         Each(row.Cheats.Select((cheat, i) =>
             new Key<ButtonOvi>(cheat.Name, cheat.Caption, at: (titleWidth + (i + 0.5f) * keyWidth, 0), (keyWidth - 10, 110), letters: 40))),
     };
 
-    public static Node Strip => new Sheet("cmpDebug", depth)
+    public static Node Strip => new FullScreenPanel("cmpDebug", depth)
     {
         With<HideIfDebug>(),
         new("tests", at: (0, -930), active: false)
         {
-            new Image("spriteBG", "white", at: (0, 160), size: (1400, 420), color: Shades.Curtain) { With<TouchArea>() },
+            new Image("spriteBG", "white", at: (0, 160), size: (1400, 420), color: UiColors.DenseBackdrop) { With<TouchArea>() },
             Each(Tests.Select((test, i) => test(Place(i)))),
         },
         Small<ButtonCheat>("CHEATS", at: (-330, -996)),
@@ -85,7 +85,7 @@ static class PopupCheatsLayout
                 b.dontRunPopOnClick = true;
                 set?.Invoke(b);
             }));
-            Add(new Line("label", caption, size: letters, box: (size.Width - 44, letters * 3 / 2)));
+            Add(new BodyText("label", caption, size: letters, box: (size.Width - 44, letters * 3 / 2)));
         }
     }
 }

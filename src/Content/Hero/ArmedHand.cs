@@ -32,7 +32,7 @@ public sealed class ArmedHand : Component
     protected override void OnLateFrame()
     {
         // At the archery range he needs both hands for the bow.
-        TakeUp(Game.UI.curPanel == UIManager.Panels.Minigame ? null : dress.wearer?.curGear[(int)E.GearTypes.Weapon]);
+        TakeUp(Game.UI.curPanel == UIManager.Panels.Minigame ? null : dress.shownPlayer?.curGear[(int)E.GearTypes.Weapon]);
         var grip = held is not null && body.Sprite is { } frame ? GripOf(frame) : new Grip(default, 0, none);
         blade.Enabled = grip.Held != none;
         if (!blade.Enabled) return;
@@ -54,7 +54,7 @@ public sealed class ArmedHand : Component
     Grip GripOf(Sprite frame)
     {
         if (!grips.TryGetValue(frame, out var grip))
-            grips[frame] = grip = table.GetValueOrDefault(PlayerAnimation.MovementOf(frame.Name), new Grip(default, 0, none));
+            grips[frame] = grip = table.GetValueOrDefault(PlayerAnimation.GetFrameName(frame.Name), new Grip(default, 0, none));
         return grip;
     }
 }

@@ -26,7 +26,7 @@ public static class Scene
 
     static Node Interface => new("UI Root", scale: Pixel)
     {
-        Do(root => root.PlaysOn = true),
+        Do(root => root.RunsWhilePaused = true),
         new("Camera")
         {
             With<Camera>(c => (c.Size, c.Depth) = (1, 1)),

@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// A living figure on a screen, standing where it is put. It lies over everything else on its panel, and under all popups.
 class Figure : Node
 {
-    const int overPanel = Depths.Panel + 2;
+    const int overPanel = LayerDepths.Panel + 2;
 
     /// Where he stands and looks at the player.
     const string facing = "player_default_cheer_5";
@@ -57,7 +57,7 @@ class Figure : Node
     {
         float scale = Sprite.PixelsPerUnit * size;
         (t.From, t.To) = (new(scale), new(scale * (1 - breath / 2), scale * (1 + breath), scale));
-        (t.Duration, t.Style, t.Curve) = (breathTime, Style.PingPong, Curve.Through(0, 0.15f, 0.85f, 1));
+        (t.Duration, t.RepeatMode, t.Curve) = (breathTime, RepeatMode.PingPong, Curve.Through(0, 0.15f, 0.85f, 1));
     });
 
     /// Keeps a figure right above the pictures of the sheet that it stands on, which it fades with.
@@ -76,7 +76,7 @@ class Figure : Node
     /// Opens with the first frame: before that the heroes are still being loaded.
     sealed class Curtain : Component
     {
-        protected override void OnStart() => Child("hero").SetActive(true);
+        protected override void OnStart() => GetChild("hero").SetActive(true);
 
         /// He may come back in other armour.
         protected override void OnEnable()

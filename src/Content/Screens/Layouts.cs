@@ -93,14 +93,14 @@ static class Layouts
     /// What the rules ask for by its path: rows of lists, tiles, banners, effects.
     static readonly (string Path, Func<Node> Layout)[] parts =
     [
-        ("Prefabs/cmpBuff",                    () => HUDLayout.Boost),
+        ("Prefabs/cmpBuff",                    () => HUDLayout.ActiveBuff),
         ("Prefabs/FX/fxUseBuff",               () => FxUseBuffLayout.Effect),
         ("Prefabs/prefabTapRing",              () => InstructionsLayout.TapRing),
         ("UI/Cmps/cmpAchievement",             () => PopupAchievementsLayout.Achievement),
         ("UI/Cmps/cmpAttackSymbol",            () => CmpAttackSymbolLayout.Symbol),
         ("UI/Cmps/cmpAttribute",               () => PopupAllAttributesLayout.Row),
-        ("UI/Cmps/cmpBuffInfo",                () => PopupQuestLayout.Boost),
-        ("UI/Cmps/cmpBuffOpen",                () => PopupBoostIAPLayout.Boost),
+        ("UI/Cmps/cmpBuffInfo",                () => PopupQuestLayout.Buff),
+        ("UI/Cmps/cmpBuffOpen",                () => PopupBoostIAPLayout.Buff),
         ("UI/Cmps/CmpBundleItem",              () => CmpBundleItemLayout.Tile),
         ("UI/Cmps/cmpHPBar",                   () => cmpEnemyHPBarLayout.Bar),
         ("UI/Cmps/cmpKeyItemIcon",             () => CmpInventoryLayout.Tile),

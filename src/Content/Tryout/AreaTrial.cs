@@ -15,7 +15,7 @@ static class AreaTrial
         if (!int.TryParse(number, out int area) || area < 1 || area > levels.Length) return false;
         (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, Math.Max(Game.CurPlayer.level, levels[area - 1]));
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
-        Game.PlayerM.cannotFall = true;
+        Game.PlayerM.isImmortal = true;
         Game.StartCR(Stay(area, atEnd));
         return true;
     }

@@ -12,7 +12,7 @@ static class EnemyTrial
         if (!int.TryParse(number, out int id) || id is < 0 or >= BattleObjectData.Count || Enum.IsDefined((E.Boss)id)) return false;
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
-        Game.PlayerM.cannotFall = true;
+        Game.PlayerM.isImmortal = true;
         Game.PlayerM.StartRoutine(Send(id));
         return true;
     }

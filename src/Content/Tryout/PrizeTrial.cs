@@ -51,7 +51,7 @@ static class PrizeTrial
         Game.PopupM.Open<PopupPetCharm>(E.PopupList.PetCharm)?.SetContent(charm, pet);
     }
 
-    /// One has been collected, one can be, and one has just begun; two boosts are running.
+    /// One has been collected, one can be, and one has just begun; two buffs are running.
     public static void ShowQuests()
     {
         var hero = Game.CurPlayer;

@@ -23,7 +23,7 @@ public static class SpellTrial
     {
         (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, Math.Max(Game.CurPlayer.level, heroLevel));
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
-        Game.PlayerM.cannotFall = true;
+        Game.PlayerM.isImmortal = true;
         Game.PlayerM.StartRoutine(Showing(show));
     }
 

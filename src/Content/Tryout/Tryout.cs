@@ -87,7 +87,7 @@ public static class Tryout
         ["CmpShoutoutOffer"] = () =>
         {
             Game.UI.ShowPanel(UIManager.Panels.HUD);
-            var offer = Game.UI.hud.Part<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
+            var offer = Game.UI.hud.Get<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
             offer.SetContent(new Vector2(1, 6), "lootchest_icon_4_1",
                 static () => { }, new BonusBoxDef { type = BonusBoxType.Mini, baseGold = 100 });
         },

@@ -18,10 +18,10 @@ public abstract class Collider : Component
 
     public abstract Bounds Bounds { get; }
 
-    private protected override void Joined() => Contacts.Join(this);
-    private protected override void Left() => Contacts.Leave(this);
+    private protected override void RegisterActive() => Contacts.Join(this);
+    private protected override void UnregisterActive() => Contacts.Leave(this);
 
-    private protected Vector3 Middle => Offset == default ? Transform.Position : Transform.FromLocal(new Vector3(Offset, 0));
+    private protected Vector3 Middle => Offset == default ? Transform.Position : Transform.LocalToWorld(new Vector3(Offset, 0));
 }
 
 public sealed class BoxCollider : Collider
@@ -32,7 +32,7 @@ public sealed class BoxCollider : Collider
     {
         get
         {
-            var place = Transform.ToWorld;
+            var place = Transform.WorldMatrix;
             float width = Size.X / 2, height = Size.Y / 2;
             return new Bounds(Middle, new Vector3(
                 MathF.Abs(place.M11) * width + MathF.Abs(place.M21) * height,
@@ -49,7 +49,7 @@ public sealed class CircleCollider : Collider
     {
         get
         {
-            var place = Transform.ToWorld;
+            var place = Transform.WorldMatrix;
             float size = MathF.Max(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
             return new Bounds(Middle, new Vector3(Radius * size, Radius * size, 0));
         }

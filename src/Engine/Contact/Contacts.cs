@@ -43,7 +43,7 @@ static class Contacts
 
     public static void Step()
     {
-        if (World.IsHeld) return;
+        if (World.IsPaused) return;
         step++;
         sorted.Clear();
         foreach (var collider in all)
@@ -63,7 +63,7 @@ static class Contacts
                 if (!CanMeet(low, sorted[j]) || !Touch(low, sorted[j])) continue;
                 Meet(low, sorted[j]);
                 // The others meet when the world goes on.
-                if (World.IsHeld) return;
+                if (World.IsPaused) return;
             }
         }
         Part();
@@ -111,17 +111,17 @@ static class Contacts
     /// Both sides hear of it, whatever the first of them does about it.
     static void Tell(Collider a, Collider b, Action<Component, Collider> call)
     {
-        Audience onA = a.Hears ? new(a.Object) : default, onB = b.Hears ? new(b.Object) : default;
-        onA.Tell(b, call);
-        onB.Tell(a, call);
+        ActiveComponents onA = a.Hears ? new(a.Object) : default, onB = b.Hears ? new(b.Object) : default;
+        onA.Notify(b, call);
+        onB.Notify(a, call);
     }
 
     static bool CanMeet(Collider a, Collider b) => (a.Hears || b.Hears) && (a.Crowd == 0 || a.Crowd != b.Crowd) && a.Object != b.Object;
 
     static bool Listens(SceneObject thing)
     {
-        foreach (var part in thing.Parts)
-            if (part.Kind.Contacts) return true;
+        foreach (var part in thing.ComponentList)
+            if (part.Callbacks.HasContactCallbacks) return true;
         return false;
     }
 

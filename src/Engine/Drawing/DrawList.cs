@@ -54,17 +54,17 @@ public sealed class DrawList
         {
             var renderer = order[i];
             if (renderer.Camera is not { } camera) continue;
-            var layer = camera == Camera.Main ? null : renderer.Home?.Fading;
+            var layer = camera == Camera.Main ? null : renderer.ParentLayer?.FadingRoot;
             if (layer != fading)
             {
                 LayDownSheet();
                 (fading, sheetStart) = (layer, count);
             }
-            if (layer is { OwnShare: < 0.002f }) continue;
+            if (layer is { OwnOpacity: < 0.002f }) continue;
             Aim(camera);
             int before = count;
             try { renderer.Draw(this); }
-            catch (Exception fault) { Log.Fault(renderer, fault); }
+            catch (Exception fault) { Log.Failure(renderer, fault); }
             if (renderer.Mask is { } mask && count > before) LayOver(renderer.Bounds, mask);
         }
         LayDownSheet();
@@ -76,7 +76,7 @@ public sealed class DrawList
         mask.Speed * (float)Time.Now, Color.White.WithAlpha((corners[count - 1].Color >> 24) / 255f));
 
     /// How much of a widget's opacity the sheet gives it.
-    internal float SheetAlpha => fading?.OwnShare ?? 1;
+    internal float SheetAlpha => fading?.OwnOpacity ?? 1;
 
     /// So that what lies below a picture does not shine through it while both fade.
     void LayDownSheet()
@@ -97,12 +97,12 @@ public sealed class DrawList
         var (from, to) = (new Vector2(low.X / Camera.ScreenWidth, 1 - low.Y / Camera.ScreenHeight),
             new Vector2(high.X / Camera.ScreenWidth, 1 - high.Y / Camera.ScreenHeight));
         Add(Sheet, [low, new(high.X, low.Y), high, new(low.X, high.Y)], [from, new(to.X, from.Y), to, new(from.X, to.Y)],
-            Color.White.WithAlpha(layer.OwnShare), new Look { Effect = Effect.Sheet });
+            Color.White.WithAlpha(layer.OwnOpacity), new Look { Effect = Effect.Sheet });
     }
 
     int Sort()
     {
-        Stacking.Settle();
+        StackingOrder.Update();
         var all = Renderer.All;
         if (order.Length < all.Count) Array.Resize(ref keys, all.Count * 2);
         if (order.Length < all.Count) Array.Resize(ref order, keys.Length);

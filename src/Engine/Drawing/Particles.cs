@@ -61,7 +61,7 @@ public sealed class Particles : Renderer
         float turned = Transform.Angle, scale = MathF.Abs(Transform.Scale.X),
             way = (turned + Direction + Chance.Range(-Stray, Stray)) * MathF.PI / 180;
         var from = Offset + new Vector2(Chance.Range(-0.5f, 0.5f), Chance.Range(-0.5f, 0.5f)) * Area;
-        var (sin, cos) = Turn.SinCos(turned * MathF.PI / 180);
+        var (sin, cos) = Rotations.SinCos(turned * MathF.PI / 180);
         bits[count++] = new Bit
         {
             At = new Vector2(from.X * cos - from.Y * sin, from.X * sin + from.Y * cos) * scale,
@@ -78,7 +78,7 @@ public sealed class Particles : Renderer
 
     protected internal override void OnFrame()
     {
-        float time = Time.Frame;
+        float time = Time.DeltaTime;
         for (int i = count - 1; i >= 0; i--)
         {
             ref var bit = ref bits[i];
@@ -103,7 +103,7 @@ public sealed class Particles : Renderer
             ref var bit = ref bits[i];
             float share = bit.Age / bit.Life, size = bit.Size * (1 + (Growth - 1) * share) / Sprite.PixelsPerUnit;
             float fade = share <= FadesFrom ? 1 : (1 - share) / (1 - FadesFrom);
-            var (sin, cos) = Turn.SinCos(bit.Angle);
+            var (sin, cos) = Rotations.SinCos(bit.Angle);
             list.Add(Sprites[bit.Picture], home + bit.At, new Vector2(cos, sin) * size, new Vector2(-sin, cos) * size,
                 Color with { A = Color.A * fade });
         }

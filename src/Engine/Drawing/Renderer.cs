@@ -8,10 +8,10 @@ public abstract class Renderer : Component
 
     int slot, knownMoves = -1;
     Camera? camera;
-    private protected Branch branch;
+    private protected UiAncestors ancestors;
 
     /// Decides between equals. 0 until it is first switched on or stacked.
-    internal int Age;
+    internal int SequenceNumber;
 
     /// Higher layers draw over lower ones, and within a layer higher orders.
     public int Layer;
@@ -28,7 +28,7 @@ public abstract class Renderer : Component
     protected internal abstract void Draw(DrawList list);
 
     /// The layer it lies on.
-    public Layer? Home => branch.Layer(this);
+    public Layer? ParentLayer => ancestors.GetLayer(this);
 
     /// The camera that shows it: the nearest one above it, or the main one.
     public Camera? Camera
@@ -36,17 +36,17 @@ public abstract class Renderer : Component
         get
         {
             if (ShownBy.Exists()) return ShownBy;
-            if (knownMoves != Transform.Moves)
+            if (knownMoves != Transform.HierarchyVersion)
             {
                 camera = Object.GetAbove<Camera>() ?? Camera.Main;
-                knownMoves = Transform.Moves;
+                knownMoves = Transform.HierarchyVersion;
             }
             return camera;
         }
     }
 
     /// What is drawn later lies above, and what lies above is touched first.
-    internal virtual ulong DrawKey => Key(Camera, Layer, Order, 0, Age);
+    internal virtual ulong DrawKey => Key(Camera, Layer, Order, 0, SequenceNumber);
 
     /// Camera, layer, order, depth within the order, age, from the highest bits down.
     private protected static ulong Key(Camera? camera, int layer, int order, int depth, int age) =>
@@ -54,27 +54,27 @@ public abstract class Renderer : Component
             12) << 26 | (uint)age & (1 << 26) - 1;
 
     /// The same for what is touched but not drawn.
-    internal static ulong KeyBeside(Camera? camera, int order, int age) => Key(camera, 0, order, 0, age);
-    internal static int NextAge() => ++joined;
+    internal static ulong KeyForTouchArea(Camera? camera, int order, int age) => Key(camera, 0, order, 0, age);
+    internal static int NextSequenceNumber() => ++joined;
 
     internal static void Reset()
     {
         All.Clear();
-        Stacking.Newcomers.Clear();
+        StackingOrder.NewWidgets.Clear();
         joined = 0;
     }
 
     static ulong Part(int value, int bits) => (ulong)(Math.Clamp(value, -(1 << bits - 1), (1 << bits - 1) - 1) + (1 << bits - 1));
 
-    private protected override void Joined()
+    private protected override void RegisterActive()
     {
         // Who was hidden for a while comes back to his old place.
-        if (Age == 0) Age = ++joined;
+        if (SequenceNumber == 0) SequenceNumber = ++joined;
         slot = All.Count;
         All.Add(this);
     }
 
-    private protected override void Left()
+    private protected override void UnregisterActive()
     {
         var last = All[^1];
         All[slot] = last;

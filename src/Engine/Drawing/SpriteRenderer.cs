@@ -22,10 +22,10 @@ public sealed class SpriteRenderer : Renderer
         get
         {
             if (Sprite is null) return new Bounds(Transform.Position, Vector3.Zero);
-            var place = Transform.ToWorld;
+            var place = Transform.WorldMatrix;
             var size = (Size == default ? Sprite.Size / Sprite.PixelsPerUnit : Size) / 2;
             var middle = Size == default ? (Sprite.Size / 2 - Sprite.Pivot) / Sprite.PixelsPerUnit : default;
-            return new Bounds(Transform.FromLocal(new Vector3(middle.X, -middle.Y, 0)), new Vector3(
+            return new Bounds(Transform.LocalToWorld(new Vector3(middle.X, -middle.Y, 0)), new Vector3(
                 MathF.Abs(place.M11) * size.X + MathF.Abs(place.M21) * size.Y,
                 MathF.Abs(place.M12) * size.X + MathF.Abs(place.M22) * size.Y, 0));
         }
@@ -34,7 +34,7 @@ public sealed class SpriteRenderer : Renderer
     protected internal override void Draw(DrawList list)
     {
         if (Sprite is null || Color.A <= 0) return;
-        var place = Transform.ToWorld;
+        var place = Transform.WorldMatrix;
         var across = new Vector2(place.M11, place.M12);
         var up = new Vector2(place.M21, place.M22);
         var at = new Vector2(place.M41, place.M42);
@@ -44,7 +44,7 @@ public sealed class SpriteRenderer : Renderer
             at += across * Pose.Offset.X + up * Pose.Offset.Y;
             if (Pose.Angle != 0)
             {
-                var (sin, cos) = Turn.SinCos(Pose.Angle * MathF.PI / 180);
+                var (sin, cos) = Rotations.SinCos(Pose.Angle * MathF.PI / 180);
                 (across, up) = (across * cos + up * sin, up * cos - across * sin);
             }
             across *= Pose.Scale.X;

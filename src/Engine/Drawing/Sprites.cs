@@ -34,7 +34,7 @@ public static class Sprites
                 new(Number(6), Number(7)), Number(8), Number(9));
         }
         IsLoaded = known.Count > 1;     // an empty index takes all pictures away again
-        if (IsLoaded) Letters.Load(Path.Combine(Path.GetDirectoryName(index)!, "letters.txt"));
+        if (IsLoaded) Font.Load(Path.Combine(Path.GetDirectoryName(index)!, "letters.txt"));
     }
 
     /// Frames are counted anew, and what was asked for in one of the old would seem to be wanted for hours.
@@ -64,7 +64,7 @@ public static class Sprites
     public static Sprite Get(string name)
     {
         if (Find(name) is { } sprite) return sprite;
-        if (IsLoaded && name != "") Log.Once($"There is no sprite \"{name}\".");
+        if (IsLoaded && name != "") Log.ErrorOnce($"There is no sprite \"{name}\".");
         var tile = pages[name] = new Page(name) { IsMissing = true };
         return known[name] = new Sprite(name, tile, Vector2.Zero, new(96, 96), new(48, 48), 0, 1);
     }

@@ -14,7 +14,7 @@ public sealed class Tiles : Renderer
 
     public override Bounds Bounds => Camera?.View ?? default;
 
-    protected internal override void OnFrame() => shift += Drift * Time.Frame;
+    protected internal override void OnFrame() => shift += Drift * Time.DeltaTime;
 
     protected internal override void Draw(DrawList list)
     {

@@ -63,14 +63,14 @@ public sealed class Animator : Component
 
     protected internal override void OnCreate() => renderer = Get<SpriteRenderer>();
 
-    private protected override void Joined()
+    private protected override void RegisterActive()
     {
         slot = All.Count;
         All.Add(this);
         if (playing is null && clips.Length > 0) Begin(clips[0], 0);
     }
 
-    private protected override void Left()
+    private protected override void UnregisterActive()
     {
         var last = All[^1];
         All[slot] = last;
@@ -81,7 +81,7 @@ public sealed class Animator : Component
     internal static void StepAll()
     {
         for (int i = All.Count - 1; i >= 0; i--)
-            if (i < All.Count && !All[i].IsHeld) All[i].Step(Time.Frame * All[i].Speed);
+            if (i < All.Count && !All[i].IsPaused) All[i].Step(Time.DeltaTime * All[i].Speed);
     }
 
     void Begin(Clip clip, float from, bool triggered = false)
@@ -141,7 +141,7 @@ public sealed class Animator : Component
             if (clip.Loops) moment += MathF.Floor(from / clip.Seconds) * clip.Seconds;
             if (moment < from) moment += clip.Loops ? clip.Seconds : float.PositiveInfinity;
             if (moment >= from && moment < to)
-                new Audience(Object).Tell((call, value), static (part, it) => part.OnClipEvent(it.call, it.value));
+                new ActiveComponents(Object).Notify((call, value), static (part, it) => part.OnClipEvent(it.call, it.value));
         }
     }
 

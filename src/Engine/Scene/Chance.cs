@@ -1,24 +1,28 @@
 namespace Engine;
 
-/// The one source of chance. It differs with each start; seeded, a whole run can be played again exactly.
+/// The game's random number generator. Each start gives different numbers; the same seed always gives the same ones,
+/// so a whole run can be repeated exactly.
 public static class Chance
 {
-    static Random source = new();
+    static Random random = new();
 
-    public static void Seed(int seed) => source = new Random(seed);
+    public static void Seed(int seed) => random = new Random(seed);
 
-    /// From `low` up to, but not including, `high`.
-    public static int Range(int low, int high) => high <= low ? low : source.Next(low, high);
+    /// Returns a random integer from `low` up to, but not including, `high`.
+    public static int Range(int low, int high) => high <= low ? low : random.Next(low, high);
 
-    /// Anywhere between the two, ends included.
-    public static float Range(float low, float high) => low + (high - low) * Unit;
+    /// Returns a random number from `low` to `high`, both included.
+    public static float Range(float low, float high) => low + (high - low) * ZeroToOne;
 
-    /// From 0 to 1.
-    public static float Unit => source.Next(1 << 24) / (float)((1 << 24) - 1);
+    /// A new random number from 0 to 1, both included.
+    public static float ZeroToOne => random.Next(1 << 24) / (float)((1 << 24) - 1);
 
-    public static Vector2 InsideCircle()
+    /// Returns a random point in a circle of radius 1 around the origin.
+    public static Vector2 PointInUnitCircle()
     {
-        float angle = Unit * MathF.Tau, reach = MathF.Sqrt(Unit);
-        return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * reach;
+        float angle = ZeroToOne * MathF.Tau;
+        // The square root spreads the points evenly over the area.
+        float radius = MathF.Sqrt(ZeroToOne);
+        return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius;
     }
 }

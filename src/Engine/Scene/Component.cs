@@ -2,29 +2,33 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// What an object can do. Override only the calls you need: a kind without a frame call costs nothing per frame.
+/// A part of a scene object's behaviour or appearance. Override only the callbacks you need:
+/// a component type without `OnFrame` costs nothing per frame.
 public abstract class Component : Entity
 {
-    bool enabled = true, created;
-    internal bool IsStarted;
-    internal readonly Kind Kind;
+    bool enabled = true;
+    bool isCreated;                         // `OnCreate` was called
 
-    protected Component() => Kind = Kind.Of(GetType());
+    /// True once `OnStart` was called.
+    internal bool IsStarted;
+    internal readonly ComponentCallbacks Callbacks;
+
+    protected Component() => Callbacks = ComponentCallbacks.GetFor(GetType());
 
     public SceneObject Object { get; private set; } = null!;
     public Transform Transform => Object.Transform;
 
-    /// On, with its object active in the scene.
+    /// True if the component is enabled and its object is active in the scene.
     public bool IsOn { get; private set; }
 
-    /// Goes on, with its routines, while the world is held. Most do as their object does.
-    protected virtual bool PlaysOn => Object.PlaysOn;
+    /// True if the component is on and its `OnStart`, if it has one, was called.
+    public bool IsOnAndStarted => IsOn && (IsStarted || !Callbacks.HasOnStart);
 
-    /// It has to stand still now.
-    public bool IsHeld => World.IsHeld && !PlaysOn;
+    /// True if the component and its routines keep running while the world is paused. By default the object decides.
+    protected virtual bool RunsWhilePaused => Object.RunsWhilePaused;
 
-    /// On, and past its first-frame call if it has one.
-    public bool IsUnderWay => IsOn && (IsStarted || !Kind.Starts);
+    /// True if the world is paused and this component has to wait.
+    public bool IsPaused => World.IsPaused && !RunsWhilePaused;
 
     public bool Enabled
     {
@@ -33,18 +37,20 @@ public abstract class Component : Entity
         {
             if (enabled == value) return;
             enabled = value;
-            if (value && Object is { IsLive: true, IsActive: true }) SwitchOn();
-            else SwitchOff();
+            if (value && Object is { IsInScene: true, IsActive: true }) Activate();
+            else Deactivate();
         }
     }
 
-    /// Once, inside the call that makes the object, or when it is first active.
+    /// Called once, when the object is created or, if it is inactive then, when it first becomes active.
     protected internal virtual void OnCreate() { }
     protected internal virtual void OnEnable() { }
-    /// Once, before the first frame: whoever made the object has finished setting it up.
+
+    /// Called once, before the component's first frame. By then, the code that built the object has set it up.
     protected internal virtual void OnStart() { }
     protected internal virtual void OnFrame() { }
-    /// After the animations of this frame.
+
+    /// Called every frame after the animations were updated.
     protected internal virtual void OnLateFrame() { }
     protected internal virtual void OnDisable() { }
     protected internal virtual void OnDestroy() { }
@@ -53,82 +59,97 @@ public abstract class Component : Entity
     protected internal virtual void OnStay(Collider other) { }
     protected internal virtual void OnExit(Collider other) { }
 
-    /// An animation on this object has reached a moment that means something.
+    /// Called when an animation of this object reaches one of its events.
     protected internal virtual void OnClipEvent(string call, int value) { }
 
-    /// The world has begun to hold still, or goes on.
-    protected internal virtual void OnHold(bool isHeld) { }
+    /// Called when the world was paused or resumed. `isPaused` is always false for a component that runs while the
+    /// world is paused.
+    protected internal virtual void OnWorldPause(bool isPaused) { }
 
-    /// The player has turned away from the window, or is back.
+    /// Called when the player leaves the game's window, and when they come back to it.
     protected internal virtual void OnAppPause(bool paused) { }
     protected internal virtual void OnAppQuit() { }
 
+    /// Returns the first component of that type on the same object, or null.
     public T? Get<T>() where T : class => Object.Get<T>();
-    public SceneObject? Find(string path) => Object.Find(path);
-    public SceneObject Child(string path) => Object.Child(path);
-    public T Part<T>(string path) where T : class => Object.Part<T>(path);
 
-    /// Takes this component off its object.
+    /// Returns a component of the child at `path`. Throws an exception if there is none.
+    public T Get<T>(string path) where T : class => Object.Get<T>(path);
+
+    /// Returns the child at `path`, or null.
+    public SceneObject? Find(string path) => Object.Find(path);
+
+    /// Returns the child at `path`. Throws an exception if there is none.
+    public SceneObject GetChild(string path) => Object.GetChild(path);
+
+    /// Removes this component from its object.
     public void Remove() => World.Destroy(this);
 
-    /// Runs the routine up to its first wait, then goes on with it frame by frame while the object is active.
+    /// Runs the routine up to its first wait, and continues it in later frames while the object is active.
     public Routine StartRoutine(IEnumerator<Wait> body, [CallerArgumentExpression(nameof(body))] string name = "") =>
         Routine.Start(this, body, name);
 
-    /// Stops every routine of this component that was started from a method of that name.
+    /// Stops the routines of this component that were started from the method `name`.
     public void StopRoutine(string name)
     {
-        if (Object.Routines is { } routines)
-            for (int i = routines.Count - 1; i >= 0; i--)
-                if (i < routines.Count && routines[i].Host == this && routines[i].IsNamed(name)) routines[i].Stop();
+        if (Object.Routines is not { } routines) return;
+        for (int i = routines.Count - 1; i >= 0; i--)
+        {
+            // Stopping a routine also stops the ones that wait for it, so the list may have become shorter.
+            if (i < routines.Count && routines[i].Host == this && routines[i].IsNamed(name)) routines[i].Stop();
+        }
     }
 
+    /// Stops all routines of this component.
     public void StopRoutines()
     {
-        if (Object.Routines is { } routines)
-            for (int i = routines.Count - 1; i >= 0; i--)
-                if (i < routines.Count && routines[i].Host == this) routines[i].Stop();
+        if (Object.Routines is not { } routines) return;
+        for (int i = routines.Count - 1; i >= 0; i--)
+        {
+            if (i < routines.Count && routines[i].Host == this) routines[i].Stop();
+        }
     }
 
-    internal void Join(SceneObject home) => Object = home;
+    internal void AttachTo(SceneObject owner) => Object = owner;
 
-    internal void SwitchOn()
+    internal void Activate()
     {
         if (IsDestroyed) return;
-        if (!created)
+        if (!isCreated)
         {
-            created = true;
+            isCreated = true;
             World.Register(this);
-            Guard(static part => part.OnCreate());
+            CallSafely(static component => component.OnCreate());
         }
-        // The creation call may have switched off the component or its object.
+        // `OnCreate` may have disabled the component or deactivated its object.
         if (!enabled || IsOn || IsDestroyed || !Object.IsActive) return;
         IsOn = true;
-        Joined();
-        Guard(static part => part.OnEnable());
+        RegisterActive();
+        CallSafely(static component => component.OnEnable());
     }
 
-    internal void SwitchOff()
+    internal void Deactivate()
     {
         if (!IsOn) return;
         IsOn = false;
-        Left();
-        Guard(static part => part.OnDisable());
+        UnregisterActive();
+        CallSafely(static component => component.OnDisable());
     }
 
-    /// For the engine's own kinds, which keep lists of those that are on.
-    private protected virtual void Joined() { }
-    private protected virtual void Left() { }
+    /// Adds the component to the engine's list of active components of its type, such as colliders.
+    private protected virtual void RegisterActive() { }
+    private protected virtual void UnregisterActive() { }
 
-    internal void Buried()
+    /// Called when the component is removed from the scene.
+    internal void FinishDestroy()
     {
-        if (created) Guard(static part => part.OnDestroy());
+        if (isCreated) CallSafely(static component => component.OnDestroy());
     }
 
-    /// A component that fails is logged with its name, and the game goes on.
-    internal void Guard(Action<Component> call)
+    /// Calls a callback of this component. An exception is logged and doesn't stop the game.
+    internal void CallSafely(Action<Component> callback)
     {
-        try { call(this); }
-        catch (Exception fault) { Log.Fault(this, fault); }
+        try { callback(this); }
+        catch (Exception exception) { Log.Failure(this, exception); }
     }
 }

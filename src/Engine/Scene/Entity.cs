@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// Whatever can be destroyed: scene objects, their transforms and components.
+/// The base class of everything that can be destroyed: scene objects, transforms and components.
 public abstract class Entity
 {
     internal bool IsDestroyed;
@@ -10,6 +10,7 @@ public abstract class Entity
 
 public static class EntityExtensions
 {
-    /// A destroyed object counts as none, at once and for everybody who still holds it.
+    /// Returns false if the entity is null or was destroyed. Use this in place of `entity != null`: a destroyed entity
+    /// stays in the scene until the end of the frame, and other objects may still refer to it after that.
     public static bool Exists([NotNullWhen(true)] this Entity? entity) => entity is { IsDestroyed: false };
 }

@@ -1,21 +1,22 @@
 namespace Engine;
 
-/// Has the screen for itself while it is on, as a film has. What hangs below it gets the pointer and its frame calls.
-/// All else waits, unheard: frames, routines, animations, contacts, answers from outside and `Time.Now`.
+/// Takes over the game while it is on, for a film or an advert. Only the components on its object and below it get
+/// `OnFrame` calls. Everything else stops: other components, all routines, animations and collisions, actions posted to
+/// `MainLoop`, and `Time.Now`. Touch areas still work everywhere, so an interlude has to cover the whole screen.
 public sealed class Interlude : Component
 {
-    static volatile Interlude? shown;
+    /// Volatile because the audio thread reads it through `IsShown`.
+    static volatile Interlude? current;
 
-    /// The thread that plays the sounds may ask too.
-    public static bool IsShown => shown is not null;
+    public static bool IsShown => current is not null;
 
-    internal static bool Includes(Component part) => part.Object.GetAbove<Interlude>() is not null;
+    internal static bool Includes(Component component) => component.Object.GetAbove<Interlude>() is not null;
 
-    protected internal override void OnCreate() => Object.PlaysOn = true;
-    protected internal override void OnEnable() => shown = this;
+    protected internal override void OnCreate() => Object.RunsWhilePaused = true;
+    protected internal override void OnEnable() => current = this;
 
     protected internal override void OnDisable()
     {
-        if (shown == this) shown = null;
+        if (current == this) current = null;
     }
 }

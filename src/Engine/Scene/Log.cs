@@ -1,40 +1,40 @@
 namespace Engine;
 
-/// What the game says about itself. Faults are told once each, with the name of the part that failed.
+/// Writes messages and errors to the terminal, and errors to a file too.
 public static class Log
 {
-    /// Whoever ends the game waits no longer for a terminal that is held.
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
+    /// How long the game waits at its end for lines that are still being written. A terminal can block them for ever.
+    static readonly TimeSpan maxWaitAtExit = TimeSpan.FromSeconds(1);
 
-    static readonly HashSet<string> told = [];
-    static Task printed = Task.CompletedTask;
-    static Task<bool> kept = Task.FromResult(false);
+    static readonly HashSet<string> reportedOnce = [];
 
-    /// Keeps the errors too, since a game that was started from an icon has no terminal.
+    // The last write of each kind. The next one is chained to it, so the lines keep their order.
+    static Task lastPrint = Task.CompletedTask;
+    static Task<bool> lastSave = Task.FromResult(false);
+
+    /// A file that errors are written to as well. A game that was started from an icon has no terminal.
     public static ErrorFile? Errors;
 
-    /// Whether the last error is in the file.
-    public static bool IsKept => kept.Wait(patience) && kept.Result;
+    /// True if the last error was written to the file.
+    public static bool IsLastErrorSaved => lastSave.Wait(maxWaitAtExit) && lastSave.Result;
 
-    /// Everything that is written comes through here: (is it an error, the line).
+    /// Receives all lines: (isError, line). With a handler, nothing is written to the terminal and the file.
     public static event Action<bool, string>? Written;
 
-    static Log() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Task.WaitAll([printed, kept], patience);
+    static Log() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Task.WaitAll([lastPrint, lastSave], maxWaitAtExit);
 
     public static void Info(string line) => Write(false, line);
     public static void Error(string line) => Write(true, line);
 
-    /// For what would be said again every frame.
-    public static void Once(string line)
+    /// Logs an error only the first time. For errors that would otherwise be repeated every frame.
+    public static void ErrorOnce(string line)
     {
-        if (told.Add(line)) Error(line);
+        if (reportedOnce.Add(line)) Error(line);
     }
 
-    internal static void Fault(Component part, Exception fault)
-    {
-        string line = $"{part.GetType().Name} on {part.Object?.Name} failed: {fault}";
-        if (told.Add(line)) Error(line);
-    }
+    /// Logs an exception that a component has thrown. Repeated ones are logged once.
+    internal static void Failure(Component component, Exception exception) =>
+        ErrorOnce($"{component.GetType().Name} on {component.Object?.Name} failed: {exception}");
 
     static void Write(bool isError, string line)
     {
@@ -43,20 +43,28 @@ public static class Log
             Written(isError, line);
             return;
         }
-        // A server may have written it, and a terminal obeys signs that nobody sees.
-        string plain = string.Concat(line.Select(static sign => char.IsControl(sign) && sign is not ('\n' or '\t') ? ' ' : sign));
-        lock (told)
+
+        // The text may come from a server, and control characters could send commands to the terminal.
+        string plainText = string.Concat(line.Select(static letter => IsHarmless(letter) ? letter : ' '));
+        lock (reportedOnce)
         {
-            // A terminal may be held, as with Ctrl+S. The lines wait for it, and the game goes on.
-            printed = printed.ContinueWith(_ => Print(isError, plain), TaskScheduler.Default);
-            if (isError && Errors is { } file) kept = kept.ContinueWith(_ => file.Add(plain), TaskScheduler.Default);
+            // A terminal can block its output, as after Ctrl+S. That must not block the game, so another thread writes.
+            lastPrint = lastPrint.ContinueWith(_ => Print(isError, plainText), TaskScheduler.Default);
+            if (isError && Errors is { } file)
+            {
+                lastSave = lastSave.ContinueWith(_ => file.Add(plainText), TaskScheduler.Default);
+            }
         }
     }
+
+    static bool IsHarmless(char letter) => !char.IsControl(letter) || letter is '\n' or '\t';
 
     static void Print(bool isError, string line)
     {
         try { (isError ? Console.Error : Console.Out).WriteLine(line); }
-        // The terminal was closed, or the disk that it all goes to is full. Nobody reads it, and the game goes on.
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // The terminal was closed, or the disk that the output goes to is full. The game continues without output.
+        }
     }
 }

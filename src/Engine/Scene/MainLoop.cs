@@ -2,19 +2,23 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// Answers from outside, such as downloads, reach the game here, at the start of a later step.
+/// Runs actions from other threads, such as the end of a download, on the game's thread.
 public static class MainLoop
 {
-    static readonly ConcurrentQueue<Action> inbox = [];
+    static readonly ConcurrentQueue<Action> posted = [];
 
-    public static void Post(Action answer) => inbox.Enqueue(answer);
+    /// Queues an action for the start of a later step. Can be called on any thread.
+    public static void Post(Action action) => posted.Enqueue(action);
 
-    internal static void Deliver()
+    /// Runs the queued actions. Actions that are posted during this call wait for the next step.
+    internal static void RunPosted()
     {
-        for (int waiting = inbox.Count; waiting > 0 && inbox.TryDequeue(out var answer); waiting--)
-            try { answer(); }
-            catch (Exception fault) { Log.Error($"An answer from outside failed: {fault}"); }
+        for (int remaining = posted.Count; remaining > 0 && posted.TryDequeue(out var action); remaining--)
+        {
+            try { action(); }
+            catch (Exception exception) { Log.Error($"An answer from outside failed: {exception}"); }
+        }
     }
 
-    internal static void Reset() => inbox.Clear();
+    internal static void Reset() => posted.Clear();
 }

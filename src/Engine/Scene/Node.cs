@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Engine;
 
-/// A template: a tree of objects and their components, written as code. Building it again is how it is cloned.
+/// A template: a tree of objects and their components, written as code. Each call of `Build` makes a new copy.
 ///
 ///     new Node("Enemy_3", tag: "Enemy")
 ///     {
@@ -10,72 +10,73 @@ namespace Engine;
 ///         With&lt;CircleCollider&gt;(c => c.Radius = 0.4f),
 ///         new("sprite", at: (0, 0.2f)) { With&lt;SpriteRenderer&gt;(s => s.Sprite = "enemy_3_idle_0") },
 ///     }
-public class Node(string name, (float X, float Y) at = default, string tag = "", bool active = true, float angle = 0, float scale = 1)
-    : IEnumerable
+public class Node(string name, (float X, float Y) at = default, string tag = "", bool active = true,
+    float angle = 0, float scale = 1) : IEnumerable
 {
-    readonly List<Node> parts = [];
+    /// Child objects and setup steps, in the order in which they are written.
+    readonly List<Node> contents = [];
 
     public string Name => name;
 
-    /// For places that are not flat on the screen.
+    /// Set these in place of `at`, `angle` and `scale` if a template needs all three dimensions.
     public Vector3 Position { get; init; } = new(at.X, at.Y, 0);
-    public Quaternion Rotation { get; init; } = Turn.Z(angle);
+    public Quaternion Rotation { get; init; } = Rotations.AroundZ(angle);
     public Vector3 Scale { get; init; } = new(scale);
 
-    public void Add(Node part) => parts.Add(part);
+    public void Add(Node node) => contents.Add(node);
 
-    /// A component and how it is set up.
-    public static Node With<T>(Action<T>? setUp = null) where T : Component, new() => new Recipe(thing =>
+    /// Adds a component to the object, and sets it up.
+    public static Node With<T>(Action<T>? setUp = null) where T : Component, new() => new SetupStep(sceneObject =>
     {
-        var part = new T();
-        thing.Add(part);
-        setUp?.Invoke(part);
+        var component = new T();
+        sceneObject.Add(component);
+        setUp?.Invoke(component);
     });
 
-    /// For what needs other parts of the tree; it runs when all above it in the text are there.
-    public static Node Do(Action<SceneObject> setUp) => new Recipe(setUp);
+    /// Runs code on the new object. Components and children that are written above this line exist by then.
+    public static Node Do(Action<SceneObject> setUp) => new SetupStep(setUp);
 
-    /// Children or components that come from a list.
-    public static Node Each(IEnumerable<Node> parts) => new Group(parts);
+    /// Adds all children and components of a list.
+    public static Node Each(IEnumerable<Node> nodes) => new Group(nodes);
 
-    /// A new object in the scene, at a place in the world or where the template says. A parent takes it without moving it.
-    /// The creation calls come when the whole tree is there.
+    /// Creates the object in the scene. Position and rotation are in world coordinates, also if there is a parent;
+    /// without them, the template's own are used. `OnCreate` is called when the whole tree exists.
     public SceneObject Build(Vector3? position = null, Quaternion? rotation = null, Transform? parent = null)
     {
-        var thing = Assemble(null);
-        if (position is { } place) thing.Transform.LocalPosition = place;
-        if (rotation is { } turned) thing.Transform.LocalRotation = turned;
-        thing.Transform.SetParent(parent);
-        thing.Wake();
-        return thing;
+        var root = Assemble(null);
+        if (position is { } worldPosition) root.Transform.LocalPosition = worldPosition;
+        if (rotation is { } worldRotation) root.Transform.LocalRotation = worldRotation;
+        root.Transform.SetParent(parent);
+        root.EnterScene();
+        return root;
     }
 
-    /// A new object under a parent, at the place and size that the template gives relative to it.
+    /// Creates the object as a child of `parent`. The template's position, rotation and scale are relative to it.
     public SceneObject BuildIn(Transform? parent)
     {
-        var thing = Assemble(parent);
-        thing.Wake();
-        return thing;
+        var root = Assemble(parent);
+        root.EnterScene();
+        return root;
     }
 
-    /// An object to read from, outside the scene: none of its components is ever called.
-    public SceneObject Preview() => Assemble(null);
+    /// Creates the object outside the scene, to read its values. No callback of its components is ever called.
+    public SceneObject BuildPreview() => Assemble(null);
 
     SceneObject Assemble(Transform? parent)
     {
-        var thing = new SceneObject(name, parent, isLive: false) { Tag = tag, Source = this };
-        thing.Transform.LocalPosition = Position;
-        thing.Transform.LocalRotation = Rotation;
-        thing.Transform.LocalScale = Scale;
-        thing.SetActive(active);
-        foreach (var part in parts) part.AddTo(thing);
-        return thing;
+        var sceneObject = new SceneObject(name, parent, isInScene: false) { Tag = tag, Source = this };
+        sceneObject.Transform.LocalPosition = Position;
+        sceneObject.Transform.LocalRotation = Rotation;
+        sceneObject.Transform.LocalScale = Scale;
+        sceneObject.SetActive(active);
+        foreach (var node in contents) node.AddTo(sceneObject);
+        return sceneObject;
     }
 
     private protected virtual void AddTo(SceneObject parent) => Assemble(parent.Transform);
 
-    /// Not a child but a step in making the object.
-    sealed class Recipe(Action<SceneObject> apply) : Node("")
+    /// A node that creates no child, but adds a component to its parent or changes it.
+    sealed class SetupStep(Action<SceneObject> apply) : Node("")
     {
         private protected override void AddTo(SceneObject parent) => apply(parent);
     }
@@ -88,5 +89,5 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
         }
     }
 
-    IEnumerator IEnumerable.GetEnumerator() => parts.GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => contents.GetEnumerator();
 }

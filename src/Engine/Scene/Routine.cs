@@ -1,25 +1,62 @@
 namespace Engine;
 
-/// A function that is carried on over many frames. It ends with the object that it runs on, or when it is switched off,
-/// and it stands still while its host is held.
+/// A coroutine: a method that runs over many frames and yields a `Wait` for each pause.
+/// It stops when its object becomes inactive, and waits while its component is paused.
 public sealed class Routine
 {
     static readonly List<Routine> running = [];
-    static readonly List<Routine> atFrameEnd = [];
+    static readonly List<Routine> waitingForFrameEnd = [];
 
     readonly IEnumerator<Wait> body;
+
+    /// The expression that created the body, such as `Blink(3)`.
     readonly string call;
+
+    // What the routine waits for. `resumeTime` counts in `Time.Now`.
     Condition? condition;
     Routine? awaited;
-    Routine? waiter, nextWaiter;                    // the first who waits for this one, and who stands behind this one where it waits
-    double resumeAt;
-    long since;                                     // the frame in which it began to wait
-    bool waitsForFrameEnd, isStepping, isDone, ownsAwaited;
+    bool ownsAwaited;                       // `awaited` was started by this routine, and stops with it
+    double resumeTime;
+    long waitingSinceFrame;
+    bool isWaitingForFrameEnd;
 
-    Routine(Component host, IEnumerator<Wait> body, string call) => (Host, this.body, this.call) = (host, body, call);
+    // The routines that wait for this one are a linked list, so that waiting allocates nothing.
+    Routine? firstWaiter;
+    Routine? nextWaiter;                    // the next one that waits for the same routine as this one
+
+    bool isExecuting;                       // the code of the body is running now
+    bool hasFinished;                       // the body ran to its end
+
+    Routine(Component host, IEnumerator<Wait> body, string call)
+    {
+        Host = host;
+        this.body = body;
+        this.call = call;
+    }
 
     public Component Host { get; }
     public bool IsRunning { get; private set; } = true;
+
+    /// The name of the method that it was started from.
+    public string Name => call[..NameEnd][(call[..NameEnd].LastIndexOf('.') + 1)..];
+
+    int NameEnd => call.IndexOf('(') is var bracket and >= 0 ? bracket : call.Length;
+
+    /// Stops the routine at its current wait, together with all routines that wait for it.
+    public void Stop()
+    {
+        if (!IsRunning) return;
+        MarkStopped();
+        if (awaited is { } other)
+        {
+            other.FindLinkTo(this) = nextWaiter;
+            awaited = null;
+            nextWaiter = null;
+            if (ownsAwaited) other.Stop();
+        }
+        if (!isExecuting) body.Dispose();
+        StopWaiters();
+    }
 
     internal static Routine Start(Component host, IEnumerator<Wait> body, string call)
     {
@@ -30,159 +67,183 @@ public sealed class Routine
             routine.IsRunning = false;
             return routine;
         }
-        (host.Object.Routines ??= []).Add(routine);
+        host.Object.Routines ??= [];
+        host.Object.Routines.Add(routine);
         running.Add(routine);
         routine.Resume();
         return routine;
     }
 
-    /// The method it was started from.
-    public string Name => call[..NameLength][(call[..NameLength].LastIndexOf('.') + 1)..];
-
-    int NameLength => call.IndexOf('(') is var bracket and >= 0 ? bracket : call.Length;
-
     internal bool IsNamed(string name)
     {
-        var method = call.AsSpan(0, NameLength);
+        var method = call.AsSpan(0, NameEnd);
         return method.EndsWith(name) && (method.Length == name.Length || method[^(name.Length + 1)] == '.');
     }
 
-    /// Its next line never comes. Whoever waits for it ends too.
-    public void Stop()
-    {
-        if (!IsRunning) return;
-        Leave();
-        if (awaited is { } other)
-        {
-            other.PlaceOf(this) = nextWaiter;
-            (awaited, nextWaiter) = (null, null);
-            if (ownsAwaited) other.Stop();
-        }
-        if (!isStepping) body.Dispose();
-        while (TakeWaiter() is { } next) next.Stop();
-    }
-
-    /// The link that holds a waiter; for none, the free one at the end of the line.
-    ref Routine? PlaceOf(Routine? one)
-    {
-        ref var place = ref waiter;
-        while (place is not null && place != one) place = ref place.nextWaiter;
-        return ref place;
-    }
-
-    Routine? TakeWaiter()
-    {
-        var first = waiter;
-        if (first is not null) (waiter, first.nextWaiter) = (first.nextWaiter, null);
-        return first;
-    }
-
-    void Leave()
-    {
-        IsRunning = false;
-        Host.Object.Routines?.Remove(this);
-    }
-
+    /// Continues the routines whose wait is over. Called once a frame.
     internal static void StepAll()
     {
         for (int i = 0, count = running.Count; i < count; i++)
         {
             var routine = running[i];
-            if (!routine.Host.IsHeld)
+            if (!routine.Host.IsPaused)
             {
                 if (routine.IsDue()) routine.Resume();
             }
-            else if (routine.since != Time.FrameCount) routine.resumeAt += Time.Frame;
+            else if (routine.waitingSinceFrame != Time.FrameCount)
+            {
+                // Paused frames don't count as waiting time.
+                routine.resumeTime += Time.DeltaTime;
+            }
         }
         running.RemoveAll(static routine => !routine.IsRunning);
     }
 
+    /// Continues the routines that wait for the end of the frame.
     internal static void EndFrame()
     {
-        int count = atFrameEnd.Count;
+        int count = waitingForFrameEnd.Count;
         for (int i = 0; i < count; i++)
         {
-            atFrameEnd[i].waitsForFrameEnd = false;
-            if (atFrameEnd[i].IsRunning) atFrameEnd[i].Resume();
+            var routine = waitingForFrameEnd[i];
+            routine.isWaitingForFrameEnd = false;
+            if (routine.IsRunning) routine.Resume();
         }
-        atFrameEnd.RemoveRange(0, count);
+        waitingForFrameEnd.RemoveRange(0, count);
     }
 
     internal static void Reset()
     {
         running.Clear();
-        atFrameEnd.Clear();
+        waitingForFrameEnd.Clear();
     }
 
     bool IsDue()
     {
-        if (!IsRunning || waitsForFrameEnd || awaited is not null || since == Time.FrameCount || resumeAt > Time.Now + 1e-5) return false;
+        if (!IsRunning || isWaitingForFrameEnd || awaited is not null) return false;
+        if (waitingSinceFrame == Time.FrameCount || resumeTime > Time.Now + 1e-5) return false;
         if (condition is null) return true;
         try { return !condition.KeepWaiting(); }
-        catch (Exception fault) { Fail(fault); return false; }
+        catch (Exception exception)
+        {
+            Fail(exception);
+            return false;
+        }
     }
 
+    /// Runs the body up to its next wait, or to its end.
     void Resume()
     {
         condition = null;
         awaited = null;
         while (IsRunning)
         {
-            bool more;
-            isStepping = true;
-            try { more = body.MoveNext(); }
-            catch (Exception fault) { isStepping = false; Fail(fault); return; }
-            isStepping = false;
-            if (!IsRunning) { body.Dispose(); return; }
-            if (!more) { Finish(); return; }
-            if (!Await(body.Current)) return;
+            bool hasYielded;
+            isExecuting = true;
+            try { hasYielded = body.MoveNext(); }
+            catch (Exception exception)
+            {
+                isExecuting = false;
+                Fail(exception);
+                return;
+            }
+            isExecuting = false;
+
+            // The body may have stopped its own routine.
+            if (!IsRunning)
+            {
+                body.Dispose();
+                return;
+            }
+            if (!hasYielded)
+            {
+                Finish();
+                return;
+            }
+            bool mustWait = BeginWait(body.Current);
+            if (mustWait) return;
         }
     }
 
-    /// True when there is nothing to wait for.
-    bool Await(Wait wait)
+    /// Returns false if the routine can continue at once.
+    bool BeginWait(Wait wait)
     {
-        since = Time.FrameCount;
-        resumeAt = Time.Now + wait.ForSeconds;
-        switch (wait.On)
+        waitingSinceFrame = Time.FrameCount;
+        resumeTime = Time.Now + wait.ForSeconds;
+        switch (wait.Target)
         {
-            case Condition asked:
-                condition = asked;
-                return false;
-            case IEnumerator<Wait> inner:
-                return Await(Start(Host, inner, call), owned: true);
+            case Condition newCondition:
+                condition = newCondition;
+                return true;
+            case IEnumerator<Wait> innerBody:
+                return BeginWaitFor(Start(Host, innerBody, call), isOwned: true);
             case Routine other:
-                return Await(other);
+                return BeginWaitFor(other, isOwned: false);
             case null when wait.UntilFrameEnd:
-                waitsForFrameEnd = true;
-                atFrameEnd.Add(this);
-                return false;
+                isWaitingForFrameEnd = true;
+                waitingForFrameEnd.Add(this);
+                return true;
             default:
-                return false;
+                return true;
         }
     }
 
-    bool Await(Routine other, bool owned = false)
+    bool BeginWaitFor(Routine other, bool isOwned)
     {
-        ownsAwaited = owned;
-        if (other.isDone) return true;
-        if (!other.IsRunning) { Stop(); return false; }
+        ownsAwaited = isOwned;
+        if (other.hasFinished) return false;
+        if (!other.IsRunning)
+        {
+            // The other routine was stopped, so this one stops too.
+            Stop();
+            return true;
+        }
         awaited = other;
-        other.PlaceOf(null) = this;
-        return false;
+        other.FindLinkTo(null) = this;
+        return true;
     }
 
     void Finish()
     {
-        isDone = true;
-        Leave();
-        while (TakeWaiter() is { } next) next.Resume();
+        hasFinished = true;
+        MarkStopped();
+        while (RemoveFirstWaiter() is { } next) next.Resume();
     }
 
-    void Fail(Exception fault)
+    void Fail(Exception exception)
     {
-        Log.Fault(Host, fault);
-        Leave();
-        while (TakeWaiter() is { } next) next.Stop();
+        Log.Failure(Host, exception);
+        MarkStopped();
+        StopWaiters();
+    }
+
+    void StopWaiters()
+    {
+        while (RemoveFirstWaiter() is { } next) next.Stop();
+    }
+
+    void MarkStopped()
+    {
+        IsRunning = false;
+        Host.Object.Routines?.Remove(this);
+    }
+
+    /// Returns the field of the linked list that refers to `waiter`. For null that is the empty field at the end.
+    ref Routine? FindLinkTo(Routine? waiter)
+    {
+        ref var link = ref firstWaiter;
+        while (link is not null && link != waiter) link = ref link.nextWaiter;
+        return ref link;
+    }
+
+    Routine? RemoveFirstWaiter()
+    {
+        var first = firstWaiter;
+        if (first is not null)
+        {
+            firstWaiter = first.nextWaiter;
+            first.nextWaiter = null;
+        }
+        return first;
     }
 }

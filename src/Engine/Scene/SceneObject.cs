@@ -1,125 +1,141 @@
 namespace Engine;
 
-/// A named thing in the scene: a place, a tag and the components that make it what it is.
+/// A named object in the scene. Its components give it its looks and behaviour.
 public sealed class SceneObject : Entity
 {
-    internal readonly List<Component> Parts = [];
-    internal bool IsLive;                   // false while a template is being put together
+    internal readonly List<Component> ComponentList = [];
     internal List<Routine>? Routines;
+
+    /// False while a template is being built, and for previews.
+    internal bool IsInScene;
 
     public string Name;
     public string Tag = "";
     public Transform Transform { get; }
 
-    /// What this object was built from, so that it can be cloned.
+    /// The template that this object was built from. `World.Clone` needs it.
     public Node? Source { get; internal set; }
 
-    /// Its own switch. Only with all its parents on is it `IsActive`.
+    /// The value that was last passed to `SetActive`. `IsActive` is true only if all parents are active too.
     public bool ActiveSelf { get; private set; } = true;
     public bool IsActive { get; private set; }
 
-    /// It and all below it go on while the world is held.
-    public bool PlaysOn { get => field || Transform.Parent is { Object.PlaysOn: true }; set; }
+    /// True if this object and everything below it keep running while the world is paused.
+    public bool RunsWhilePaused { get => field || Transform.Parent is { Object.RunsWhilePaused: true }; set; }
 
-    public SceneObject(string name, Transform? parent = null) : this(name, parent, isLive: true) { }
+    public SceneObject(string name, Transform? parent = null) : this(name, parent, isInScene: true) { }
 
-    internal SceneObject(string name, Transform? parent, bool isLive)
+    internal SceneObject(string name, Transform? parent, bool isInScene)
     {
         Name = name;
         Transform = new Transform(this);
-        Transform.Adopt(parent);
-        if (isLive) Wake();
+        Transform.AttachTo(parent);
+        if (isInScene) EnterScene();
     }
 
-    public IReadOnlyList<Component> Components => Parts;
+    public IReadOnlyList<Component> Components => ComponentList;
 
     public T Add<T>() where T : Component, new() => (T)Add(new T());
 
     public Component Add(Component component)
     {
-        component.Join(this);
-        Parts.Add(component);
-        if (IsLive && IsActive) component.SwitchOn();
+        component.AttachTo(this);
+        ComponentList.Add(component);
+        if (IsInScene && IsActive) component.Activate();
         return component;
     }
 
-    /// Its first component of that kind.
+    /// Returns the first component of that type on this object, or null.
     public T? Get<T>() where T : class
     {
-        foreach (var part in Parts)
-            if (part is T wanted && !part.IsDestroyed) return wanted;
+        foreach (var component in ComponentList)
+        {
+            if (component is T found && !component.IsDestroyed) return found;
+        }
         return null;
     }
+
+    /// Returns a component of the child at `path`. Throws an exception if there is none.
+    public T Get<T>(string path) where T : class =>
+        GetChild(path).Get<T>() ?? throw new InvalidOperationException($"{Name} has no {typeof(T).Name} at {path}.");
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// The first one on this object or below, depth first.
+    /// Returns the first component of that type on this object or below it, or null. The order is that of `All`.
     public T? GetBelow<T>(bool inactive = false) where T : class => All<T>(inactive).FirstOrDefault();
 
-    /// Every one on this object and below, depth first.
+    /// Returns all components of that type on this object and below it, depth first. `inactive` includes those of
+    /// inactive objects.
     public IEnumerable<T> All<T>(bool inactive = false) where T : class
     {
         if (!inactive && !IsActive) yield break;
-        for (int i = 0; i < Parts.Count; i++)
-            if (Parts[i] is T wanted && !Parts[i].IsDestroyed) yield return wanted;
+        for (int i = 0; i < ComponentList.Count; i++)
+        {
+            if (ComponentList[i] is T found && !ComponentList[i].IsDestroyed) yield return found;
+        }
         for (int i = 0; i < Transform.Count; i++)
+        {
             foreach (var found in Transform[i].Object.All<T>(inactive)) yield return found;
+        }
     }
 
-    /// The first one on this object or its ancestors.
+    /// Returns the first component of that type on this object or its nearest parent that has one, or null.
     public T? GetAbove<T>() where T : class
     {
-        for (Transform? at = Transform; at is not null; at = at.Parent)
-            if (at.Object.Get<T>() is { } found) return found;
+        for (Transform? current = Transform; current is not null; current = current.Parent)
+        {
+            if (current.Object.Get<T>() is { } found) return found;
+        }
         return null;
     }
 
-    /// A child by its name, or a grandchild by "child/grandchild". Inactive ones are found too.
+    /// Returns the child at `path`, or null. The path is a name, or names such as "child/grandchild". Inactive objects
+    /// are found too.
     public SceneObject? Find(string path) => Transform.Find(path)?.Object;
 
-    /// A child that has to be there.
-    public SceneObject Child(string path) => Find(path) ?? throw new InvalidOperationException($"{Name} has no {path}.");
+    /// Returns the child at `path`. Throws an exception if there is none.
+    public SceneObject GetChild(string path) =>
+        Find(path) ?? throw new InvalidOperationException($"{Name} has no {path}.");
 
-    /// A component of such a child.
-    public T Part<T>(string path) where T : class =>
-        Child(path).Get<T>() ?? throw new InvalidOperationException($"{Name} has no {typeof(T).Name} at {path}.");
-
-    /// Switching on what is on already calls nothing.
     public void SetActive(bool active)
     {
         if (ActiveSelf == active || IsDestroyed) return;
         ActiveSelf = active;
-        if (IsLive) Refresh();
+        if (IsInScene) UpdateActive();
     }
 
     public void Destroy() => World.Destroy(this);
 
-    /// The moment a template, finished with all its children, enters the scene.
-    internal void Wake()
-    {
-        MarkLive();
-        if (Transform.Parent is null) World.Roots.Add(this);
-        Refresh();
-    }
-
-    void MarkLive()
-    {
-        IsLive = true;
-        for (int i = 0; i < Transform.Count; i++) Transform[i].Object.MarkLive();
-    }
-
-    /// Brings `IsActive` in line with the switches here and above, and tells the components.
-    internal void Refresh()
-    {
-        bool active = ActiveSelf && !IsDestroyed && Transform.Parent?.Object is not { IsActive: false };
-        if (active == IsActive) return;
-        IsActive = active;
-        if (!active) World.StopRoutines(this);
-        for (int i = 0; i < Parts.Count && IsActive == active; i++)
-            if (active) Parts[i].SwitchOn();
-            else Parts[i].SwitchOff();
-        for (int i = 0; i < Transform.Count && IsActive == active; i++) Transform[i].Object.Refresh();
-    }
-
     public override string ToString() => Name;
+
+    /// Adds the object to the scene, with all its children, and activates its components.
+    internal void EnterScene()
+    {
+        MarkInScene();
+        if (Transform.Parent is null) World.Roots.Add(this);
+        UpdateActive();
+    }
+
+    void MarkInScene()
+    {
+        IsInScene = true;
+        for (int i = 0; i < Transform.Count; i++) Transform[i].Object.MarkInScene();
+    }
+
+    /// Updates `IsActive` and all components, here and below. Called after a change of `ActiveSelf` or of the parent.
+    internal void UpdateActive()
+    {
+        bool isActive = ActiveSelf && !IsDestroyed && Transform.Parent?.Object is not { IsActive: false };
+        if (isActive == IsActive) return;
+        IsActive = isActive;
+        if (!isActive) World.StopRoutines(this);
+
+        // A callback may call `SetActive` again. That call has then updated everything, and this one can stop.
+        for (int i = 0; i < ComponentList.Count && IsActive == isActive; i++)
+        {
+            if (isActive) ComponentList[i].Activate();
+            else ComponentList[i].Deactivate();
+        }
+        for (int i = 0; i < Transform.Count && IsActive == isActive; i++) Transform[i].Object.UpdateActive();
+    }
 }

@@ -1,152 +1,214 @@
 namespace Engine;
 
-/// Where an object is, how it is turned and how large it is, in three dimensions; drawing looks at x and y.
+/// The position, rotation and scale of an object, and its place in the tree of objects. It is three-dimensional;
+/// drawing uses x and y.
 public sealed class Transform : Entity
 {
     readonly List<Transform> children = [];
-    Vector3 localPosition, localScale = Vector3.One;
+    Vector3 localPosition;
+    Vector3 localScale = Vector3.One;
     Quaternion localRotation = Quaternion.Identity;
-    Matrix4x4 toWorld = Matrix4x4.Identity;
-    bool isStale = true;                    // a stale transform has only stale children
+    Matrix4x4 worldMatrix = Matrix4x4.Identity;
 
-    /// Grows whenever anything gets another parent.
-    internal static int Moves { get; private set; }
+    /// True if `worldMatrix` has to be calculated again. The children of a stale transform are always stale too.
+    bool isStale = true;
 
-    internal Transform(SceneObject home) => Object = home;
+    /// Changes whenever any object in the scene gets another parent, so that cached parents can be looked up again.
+    internal static int HierarchyVersion { get; private set; }
+
+    internal Transform(SceneObject owner) => Object = owner;
 
     public SceneObject Object { get; }
     public Transform? Parent { get; private set; }
+
+    /// The number of children.
     public int Count => children.Count;
     public Transform this[int child] => children[child];
     public IReadOnlyList<Transform> Children => children;
 
-    public Vector3 LocalPosition { get => localPosition; set { if (localPosition != value) { localPosition = value; Touch(); } } }
-    public Quaternion LocalRotation { get => localRotation; set { if (localRotation != value) { localRotation = value; Touch(); } } }
-    public Vector3 LocalScale { get => localScale; set { if (localScale != value) { localScale = value; Touch(); } } }
+    public Vector3 LocalPosition
+    {
+        get => localPosition;
+        set
+        {
+            if (localPosition == value) return;
+            localPosition = value;
+            MarkStale();
+        }
+    }
 
-    public Matrix4x4 ToWorld
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set
+        {
+            if (localRotation == value) return;
+            localRotation = value;
+            MarkStale();
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            if (localScale == value) return;
+            localScale = value;
+            MarkStale();
+        }
+    }
+
+    /// Converts local to world coordinates.
+    public Matrix4x4 WorldMatrix
     {
         get
         {
             if (isStale)
             {
-                var own = localRotation.IsIdentity
-                    ? Matrix4x4.CreateScale(localScale)
-                    : Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
-                own.Translation = localPosition;
-                toWorld = Parent is null ? own : own * Parent.ToWorld;
+                var localMatrix = Matrix4x4.CreateScale(localScale);
+                if (!localRotation.IsIdentity) localMatrix *= Matrix4x4.CreateFromQuaternion(localRotation);
+                localMatrix.Translation = localPosition;
+                worldMatrix = Parent is null ? localMatrix : localMatrix * Parent.WorldMatrix;
                 isStale = false;
             }
-            return toWorld;
+            return worldMatrix;
         }
     }
 
     public Vector3 Position
     {
-        get => ToWorld.Translation;
-        set => LocalPosition = Parent is null ? value : Parent.ToLocal(value);
+        get => WorldMatrix.Translation;
+        set => LocalPosition = Parent is null ? value : Parent.WorldToLocal(value);
     }
 
     public Quaternion Rotation
     {
         get => Parent is null ? localRotation : Quaternion.Normalize(Parent.Rotation * localRotation);
-        set => LocalRotation = Parent is null ? value : Quaternion.Normalize(Quaternion.Conjugate(Parent.Rotation) * value);
+        set => LocalRotation = Parent is null
+            ? value
+            : Quaternion.Normalize(Quaternion.Conjugate(Parent.Rotation) * value);
     }
 
-    /// Its scale with those of all its parents.
+    /// The scale in the world: its own, multiplied by those of all parents.
     public Vector3 Scale => Parent is null ? localScale : localScale * Parent.Scale;
 
-    public Vector3 Up { get => Vector3.Transform(Vector3.UnitY, Rotation); set => Rotation = Turn.FromTo(Vector3.UnitY, value); }
+    public Vector3 Up
+    {
+        get => Vector3.Transform(Vector3.UnitY, Rotation);
+        set => Rotation = Rotations.Between(Vector3.UnitY, value);
+    }
+
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
     /// The angle on the screen in degrees, counter-clockwise, from 0 up to 360.
-    public float Angle { get => Turn.AngleOf(Rotation); set => Rotation = Turn.Z(value); }
-    public float LocalAngle { get => Turn.AngleOf(localRotation); set => LocalRotation = Turn.Z(value); }
-
-    public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(ToWorld, out var back) ? Vector3.Transform(world, back) : world - Position;
-
-    /// The same on the screen alone, which works also for what has no depth. Nowhere, when it has no width or height.
-    public Vector2 ToFlat(Vector3 world)
+    public float Angle
     {
-        var place = ToWorld;
-        float turned = place.M11 * place.M22 - place.M12 * place.M21, x = world.X - place.M41, y = world.Y - place.M42;
-        return turned == 0 ? new(float.NaN) : new Vector2(x * place.M22 - y * place.M21, y * place.M11 - x * place.M12) / turned;
+        get => Rotations.AngleAroundZ(Rotation);
+        set => Rotation = Rotations.AroundZ(value);
     }
 
-    public Vector3 FromLocal(Vector3 local) => Vector3.Transform(local, ToWorld);
+    public float LocalAngle
+    {
+        get => Rotations.AngleAroundZ(localRotation);
+        set => LocalRotation = Rotations.AroundZ(value);
+    }
 
-    /// Moves along its own axes, or along those of the world.
-    public void Translate(Vector3 by, bool inWorld = false) => Position += inWorld ? by : Vector3.Transform(by, Rotation);
+    public Vector3 LocalToWorld(Vector3 local) => Vector3.Transform(local, WorldMatrix);
 
-    /// Turns by degrees about its own axes.
-    public void Rotate(Vector3 degrees) => LocalRotation = Quaternion.Normalize(localRotation * Turn.Of(degrees));
+    public Vector3 WorldToLocal(Vector3 world) =>
+        Matrix4x4.Invert(WorldMatrix, out var inverse) ? Vector3.Transform(world, inverse) : world - Position;
 
-    /// Moves under another parent: it stays where it is in the world, or keeps its place relative to the parent.
+    /// Converts only x and y, so that it also works for objects without depth. Returns NaN if the object has no width
+    /// or no height.
+    public Vector2 WorldToLocal2D(Vector3 world)
+    {
+        var matrix = WorldMatrix;
+        float determinant = matrix.M11 * matrix.M22 - matrix.M12 * matrix.M21;
+        if (determinant == 0) return new(float.NaN);
+
+        float x = world.X - matrix.M41;
+        float y = world.Y - matrix.M42;
+        return new Vector2(x * matrix.M22 - y * matrix.M21, y * matrix.M11 - x * matrix.M12) / determinant;
+    }
+
+    /// Moves the object along its own axes, or along those of the world.
+    public void Translate(Vector3 distance, bool inWorld = false) =>
+        Position += inWorld ? distance : Vector3.Transform(distance, Rotation);
+
+    /// Rotates the object around its own axes.
+    public void Rotate(Vector3 degrees) =>
+        LocalRotation = Quaternion.Normalize(localRotation * Rotations.FromDegrees(degrees));
+
+    /// Moves the object to another parent, or to the top of the scene if that is null. With `keepWorld` it stays where
+    /// it is in the world; otherwise its local position, rotation and scale stay the same.
     public void SetParent(Transform? parent, bool keepWorld = true)
     {
         if (parent == Parent) return;
         var (position, rotation, scale) = (Position, Rotation, Scale);
         bool wasRoot = Parent is null;
-        Adopt(parent);
+        AttachTo(parent);
         if (keepWorld)
         {
             Position = position;
             Rotation = rotation;
             LocalScale = parent is null ? scale : Divide(scale, parent.Scale);
         }
-        if (!Object.IsLive) return;
+
+        if (!Object.IsInScene) return;
         if (wasRoot) World.Roots.Remove(Object);
         if (parent is null) World.Roots.Add(Object);
-        Object.Refresh();
+        Object.UpdateActive();
     }
 
-    public int Order
-    {
-        get => Parent?.children.IndexOf(this) ?? World.Roots.IndexOf(Object);
-        set
-        {
-            if (Parent is null) return;
-            Parent.children.Remove(this);
-            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
-        }
-    }
+    /// Returns the child at `path`. Throws an exception if there is none.
+    public SceneObject GetChild(string path) => Object.GetChild(path);
 
-    /// A child that has to be there, and a component of it.
-    public SceneObject Child(string path) => Object.Child(path);
-    public T Part<T>(string path) where T : class => Object.Part<T>(path);
+    /// Returns a component of the child at `path`. Throws an exception if there is none.
+    public T Get<T>(string path) where T : class => Object.Get<T>(path);
 
-    /// A child by its name, or a grandchild by "child/grandchild".
+    /// Returns the child at `path`, or null. The path is a name, or names such as "child/grandchild".
     public Transform? Find(string path)
     {
-        var at = this;
-        foreach (var part in path.AsSpan().Split('/'))
+        var current = this;
+        foreach (var range in path.AsSpan().Split('/'))
         {
-            var name = path.AsSpan(part);
-            Transform? next = null;
-            foreach (var child in at.children)
-                if (!child.IsDestroyed && name.SequenceEqual(child.Object.Name)) { next = child; break; }
+            var next = current.FindDirectChild(path.AsSpan(range));
             if (next is null) return null;
-            at = next;
+            current = next;
         }
-        return at;
+        return current;
     }
 
-    internal void Adopt(Transform? parent)
+    Transform? FindDirectChild(ReadOnlySpan<char> name)
+    {
+        foreach (var child in children)
+        {
+            if (!child.IsDestroyed && name.SequenceEqual(child.Object.Name)) return child;
+        }
+        return null;
+    }
+
+    /// Changes only the parent. `SetParent` also updates the list of root objects and `IsActive`.
+    internal void AttachTo(Transform? parent)
     {
         Parent?.children.Remove(this);
         Parent = parent;
         parent?.children.Add(this);
-        if (Object.IsLive) Moves++;
-        Touch();
+        if (Object.IsInScene) HierarchyVersion++;
+        MarkStale();
     }
 
-    void Touch()
+    void MarkStale()
     {
         if (isStale) return;
         isStale = true;
-        foreach (var child in children) child.Touch();
+        foreach (var child in children) child.MarkStale();
     }
 
-    static Vector3 Divide(Vector3 a, Vector3 b) => new(b.X == 0 ? 0 : a.X / b.X, b.Y == 0 ? 0 : a.Y / b.Y, b.Z == 0 ? 0 : a.Z / b.Z);
+    /// Divides each coordinate. Division by 0 gives 0.
+    static Vector3 Divide(Vector3 a, Vector3 b) => new(Divide(a.X, b.X), Divide(a.Y, b.Y), Divide(a.Z, b.Z));
+
+    static float Divide(float a, float b) => b == 0 ? 0 : a / b;
 }

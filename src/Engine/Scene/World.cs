@@ -1,38 +1,51 @@
 namespace Engine;
 
-/// The scene and its sixty steps a second. One game runs in one process, so there is one world; `Reset` begins a new one.
+/// The scene, and the step that updates everything in it sixty times a second. There is only one world in a process;
+/// `Reset` starts a new one.
 public static class World
 {
-    static readonly List<Component> starting = [], framed = [], lateFramed = [];
-    static readonly List<Entity> doomed = [];
-    static readonly List<Component> created = [];
+    // The components that need a callback, in the order in which they are called.
+    static readonly List<Component> waitingForStart = [];
+    static readonly List<Component> withOnFrame = [];
+    static readonly List<Component> withOnLateFrame = [];
+
+    /// All components whose `OnCreate` was called and that are still in the scene.
+    static readonly List<Component> components = [];
+
+    /// Objects and components that leave the scene at the end of the frame.
+    static readonly List<Entity> destroyed = [];
+
+    static bool wasPaused;
 
     internal static readonly List<SceneObject> Roots = [];
 
+    /// The objects without a parent.
     public static IReadOnlyList<SceneObject> Objects => Roots;
 
-    /// Asked whether the world has to hold still. Whatever does not play on then has no frame calls, contacts, routines, animations or
-    /// looping sounds, and goes on afterwards from where it was.
-    public static Func<bool>? HeldWhile;
-    static bool wasHeld;
+    /// The game sets this; the world is paused while it returns true. That stops frame callbacks, collisions, routines,
+    /// animations and looping sounds, except for objects and components with `RunsWhilePaused`.
+    public static Func<bool>? PauseCondition;
 
-    public static bool IsHeld => HeldWhile?.Invoke() == true;
+    public static bool IsPaused => PauseCondition?.Invoke() == true;
 
-    /// The window is minimised, or another one is in front.
-    public static bool IsAway { get; private set; }
+    /// True while the game's window is minimised or another window has the focus.
+    public static bool IsAppPaused { get; private set; }
 
-    /// The game wants to begin anew. Whoever steps this world quits it then, and starts another.
-    public static bool IsOver;
+    /// The game sets this to be restarted. The program's main loop then quits this world and starts a new one.
+    public static bool IsRestartRequested;
 
-    /// Empties the scene, with everything that was drawn, heard or asked for, and seeds chance.
+    /// Empties the scene, the queues and the caches of the whole engine, and sets the seed for `Chance`.
     public static void Reset(int seed = 1)
     {
-        (HeldWhile, wasHeld) = (null, false);
+        PauseCondition = null;
+        wasPaused = false;
         foreach (var root in Roots.ToArray()) Destroy(root);
-        Bury();
-        foreach (var list in new[] { starting, framed, lateFramed, created }) list.Clear();
+        RemoveDestroyed();
+        foreach (var list in new[] { waitingForStart, withOnFrame, withOnLateFrame, components }) list.Clear();
         Roots.Clear();
-        IsAway = IsOver = false;
+        IsAppPaused = false;
+        IsRestartRequested = false;
+
         Routine.Reset();
         Contacts.Reset();
         Time.Reset();
@@ -46,6 +59,7 @@ public static class World
         Chance.Seed(seed);
     }
 
+    /// Runs one frame of the game.
     public static void Step(float seconds = Time.StepLength)
     {
         if (Interlude.IsShown)
@@ -54,195 +68,233 @@ public static class World
             return;
         }
         Time.Advance(seconds);
-        MainLoop.Deliver();
+        MainLoop.RunPosted();
         Input.Advance();
         Touch.Step();
-        Start();
+        StartNewComponents();
         Contacts.Step();
-        Run(framed, static part => part.OnFrame());
+        CallEach(withOnFrame, static component => component.OnFrame());
         Routine.StepAll();
         Animator.StepAll();
-        Run(lateFramed, static part => part.OnLateFrame());
-        Bury();
+        CallEach(withOnLateFrame, static component => component.OnLateFrame());
+        RemoveDestroyed();
         Routine.EndFrame();
-        if (doomed.Count > 0) Bury();
-        if (wasHeld != IsHeld) TellOfHold();
+        RemoveDestroyed();
+        if (wasPaused != IsPaused) NotifyWorldPause();
     }
 
-    static void TellOfHold()
-    {
-        wasHeld = IsHeld;
-        for (int i = 0; i < created.Count; i++)
-            if (created[i].IsOn) created[i].Guard(static part => part.OnHold(part.IsHeld));
-    }
-
+    /// Runs one frame while an interlude has taken over the game.
     static void StepInterlude(float seconds)
     {
-        Time.Advance(seconds, isHeld: true);
+        Time.Advance(seconds, isInterlude: true);
         Input.Advance();
         Touch.Step();
-        Start(only: Interlude.Includes);
-        Run(framed, static part =>
+        StartNewComponents(filter: Interlude.Includes);
+        CallEach(withOnFrame, static component =>
         {
-            if (Interlude.Includes(part)) part.OnFrame();
+            if (Interlude.Includes(component)) component.OnFrame();
         });
-        Bury();
+        RemoveDestroyed();
     }
 
-    /// An object of that name that is active, wherever it is, or a path from such an object.
+    /// Returns an active object by its name, anywhere in the scene, or null. With a path such as "parent/child",
+    /// `parent` can be anywhere.
     public static SceneObject? Find(string path)
     {
         int slash = path.IndexOf('/');
         string name = slash < 0 ? path : path[..slash];
         foreach (var root in Roots)
-            if (FindBelow(root, name) is { } found)
-                return slash < 0 ? found : found.Find(path[(slash + 1)..]);
+        {
+            if (FindActive(root, name) is { } found) return slash < 0 ? found : found.Find(path[(slash + 1)..]);
+        }
         return null;
     }
 
-    /// The same for what has to be there, and a component of it.
-    public static SceneObject Child(string path) => Find(path) ?? throw new InvalidOperationException($"The scene has no {path}.");
-    public static T Part<T>(string path) where T : class =>
-        Child(path).Get<T>() ?? throw new InvalidOperationException($"The scene has no {typeof(T).Name} at {path}.");
+    /// Like `Find`, but throws an exception if there is no such object.
+    public static SceneObject GetChild(string path) =>
+        Find(path) ?? throw new InvalidOperationException($"The scene has no {path}.");
 
-    static SceneObject? FindBelow(SceneObject at, string name)
-    {
-        if (!at.IsActive) return null;
-        if (at.Name == name) return at;
-        for (int i = 0; i < at.Transform.Count; i++)
-            if (FindBelow(at.Transform[i].Object, name) is { } found) return found;
-        return null;
-    }
+    /// Returns a component of the object that `Find` returns. Throws an exception if there is none.
+    public static T Get<T>(string path) where T : class =>
+        GetChild(path).Get<T>() ?? throw new InvalidOperationException($"The scene has no {typeof(T).Name} at {path}.");
 
-    /// The active objects that carry a tag, in the order they were made.
+    /// Returns the active objects with a tag, parents before their children.
     public static IEnumerable<SceneObject> FindTagged(string tag) =>
-        Roots.ToArray().SelectMany(root => Below(root)).Where(found => found.Tag == tag);
+        Roots.ToArray().SelectMany(root => ActiveObjectsIn(root)).Where(found => found.Tag == tag);
 
-    static IEnumerable<SceneObject> Below(SceneObject at)
+    static SceneObject? FindActive(SceneObject root, string name)
     {
-        if (!at.IsActive) yield break;
-        yield return at;
-        foreach (var child in at.Transform.Children.ToArray())
-            foreach (var found in Below(child.Object)) yield return found;
+        if (!root.IsActive) return null;
+        if (root.Name == name) return root;
+        for (int i = 0; i < root.Transform.Count; i++)
+        {
+            if (FindActive(root.Transform[i].Object, name) is { } found) return found;
+        }
+        return null;
     }
 
-    /// A new object like this one, built from the same template.
-    public static SceneObject Clone(SceneObject original, Vector3? position = null,
-        Quaternion? rotation = null, Transform? parent = null) =>
-        (original.Source ?? throw new InvalidOperationException($"{original.Name} was not built from a template.")).Build(
-            position, rotation, parent);
+    static IEnumerable<SceneObject> ActiveObjectsIn(SceneObject root)
+    {
+        if (!root.IsActive) yield break;
+        yield return root;
+        foreach (var child in root.Transform.Children.ToArray())
+        {
+            foreach (var found in ActiveObjectsIn(child.Object)) yield return found;
+        }
+    }
 
-    /// A new object like the one this component is on; returns the component in its place.
-    public static T Clone<T>(T original, Vector3? position = null, Quaternion? rotation = null, Transform? parent = null)
-        where T : Component =>
+    /// Builds a new object from the template of `original`. Changes that were made to `original` are not copied.
+    public static SceneObject Clone(SceneObject original,
+        Vector3? position = null, Quaternion? rotation = null, Transform? parent = null)
+    {
+        var template = original.Source
+            ?? throw new InvalidOperationException($"{original.Name} was not built from a template.");
+        return template.Build(position, rotation, parent);
+    }
+
+    /// Clones the object that the component is on, and returns the same component of the new object.
+    public static T Clone<T>(T original,
+        Vector3? position = null, Quaternion? rotation = null, Transform? parent = null) where T : Component =>
         Clone(original.Object, position, rotation, parent).Get<T>()!;
 
-    /// From now on it counts as none and does nothing. It leaves the scene at the end of the frame.
+    /// Destroys an object with all its children, or a single component. `Exists` returns false from now on;
+    /// the entity leaves the scene at the end of the frame.
     public static void Destroy(Entity? entity)
     {
         if (!entity.Exists()) return;
         switch (entity)
         {
-            case Component part:
-                part.IsDestroyed = true;
-                part.SwitchOff();
+            case Component component:
+                component.IsDestroyed = true;
+                component.Deactivate();
                 break;
-            case SceneObject thing:
-                Doom(thing);
-                thing.Refresh();
+            case SceneObject sceneObject:
+                MarkDestroyed(sceneObject);
+                sceneObject.UpdateActive();
                 break;
-            case Transform place:
-                Destroy(place.Object);
+            case Transform transform:
+                Destroy(transform.Object);
                 return;
         }
-        doomed.Add(entity);
+        destroyed.Add(entity);
     }
 
-    static void Doom(SceneObject thing)
+    static void MarkDestroyed(SceneObject sceneObject)
     {
-        thing.IsDestroyed = thing.Transform.IsDestroyed = true;
-        foreach (var part in thing.Parts) part.IsDestroyed = true;
-        foreach (var child in thing.Transform.Children) Doom(child.Object);
+        sceneObject.IsDestroyed = true;
+        sceneObject.Transform.IsDestroyed = true;
+        foreach (var component in sceneObject.ComponentList) component.IsDestroyed = true;
+        foreach (var child in sceneObject.Transform.Children) MarkDestroyed(child.Object);
     }
 
-    /// Tells everybody that the player has turned away from the window, or is back.
-    public static void Pause(bool paused)
+    /// Tells all active components that the player has left the game's window, or has come back.
+    public static void SetAppPaused(bool isPaused)
     {
-        IsAway = paused;
-        for (int i = 0; i < created.Count; i++)
-            if (created[i].IsOn)
-                try { created[i].OnAppPause(paused); }
-                catch (Exception fault) { Log.Fault(created[i], fault); }
+        IsAppPaused = isPaused;
+        for (int i = 0; i < components.Count; i++)
+        {
+            var component = components[i];
+            if (!component.IsOn) continue;
+            try { component.OnAppPause(isPaused); }
+            catch (Exception exception) { Log.Failure(component, exception); }
+        }
     }
 
+    /// Tells all running components that the game ends.
     public static void Quit()
     {
-        for (int i = 0, count = created.Count; i < count; i++)
-            if (created[i] is { IsOn: true } part && (part.IsStarted || !part.Kind.Starts)) part.Guard(static part => part.OnAppQuit());
+        for (int i = 0, count = components.Count; i < count; i++)
+        {
+            if (components[i].IsOnAndStarted) components[i].CallSafely(static component => component.OnAppQuit());
+        }
     }
 
-    internal static void Register(Component part)
+    internal static void Register(Component component)
     {
-        created.Add(part);
-        if (part.Kind.Starts) starting.Add(part);
-        if (part.Kind.Frames) framed.Insert(part.Kind.GoesFirst ? 0 : framed.Count, part);
-        if (part.Kind.LateFrames) lateFramed.Add(part);
+        var callbacks = component.Callbacks;
+        components.Add(component);
+        if (callbacks.HasOnStart) waitingForStart.Add(component);
+        if (callbacks.HasOnFrame) withOnFrame.Insert(callbacks.RunsFirst ? 0 : withOnFrame.Count, component);
+        if (callbacks.HasOnLateFrame) withOnLateFrame.Add(component);
     }
 
     internal static void StopRoutines(SceneObject host)
     {
-        // One may take others with it that wait for it.
+        // Stopping a routine also removes the ones that wait for it from the list.
         while (host.Routines is [.., var last]) last.Stop();
     }
 
-    static void Start(Predicate<Component>? only = null)
+    static void NotifyWorldPause()
     {
-        int waiting = 0;
-        for (int i = 0; i < starting.Count; i++)
+        wasPaused = IsPaused;
+        for (int i = 0; i < components.Count; i++)
         {
-            var part = starting[i];
-            if (part.IsOn && only?.Invoke(part) != false) { part.IsStarted = true; part.Guard(static part => part.OnStart()); }
-            else if (part.Exists()) starting[waiting++] = part;
-        }
-        starting.RemoveRange(waiting, starting.Count - waiting);
-    }
-
-    static void Run(List<Component> parts, Action<Component> call)
-    {
-        // Those that join in this frame begin with the next one.
-        for (int i = 0, count = parts.Count; i < count; i++)
-        {
-            var part = parts[i];
-            if (!part.IsOn || part.Kind.Starts && !part.IsStarted || part.IsHeld) continue;
-            try { call(part); }
-            catch (Exception fault) { Log.Fault(part, fault); }
+            if (!components[i].IsOn) continue;
+            components[i].CallSafely(static component => component.OnWorldPause(component.IsPaused));
         }
     }
 
-    static void Bury()
+    /// Calls `OnStart` for the new components that are on and that `filter` accepts. The others have to wait.
+    static void StartNewComponents(Predicate<Component>? filter = null)
     {
-        if (doomed.Count == 0) return;
-        for (int i = 0; i < doomed.Count; i++)
+        int keptCount = 0;
+        for (int i = 0; i < waitingForStart.Count; i++)
         {
-            if (doomed[i] is Component part)
+            var component = waitingForStart[i];
+            if (component.IsOn && (filter is null || filter(component)))
             {
-                part.Object.Parts.Remove(part);
-                part.Buried();
+                component.IsStarted = true;
+                component.CallSafely(static component => component.OnStart());
             }
-            else if (doomed[i] is SceneObject thing)
+            else if (component.Exists())
             {
-                Bury(thing);
-                if (thing.Transform.Parent is null) Roots.Remove(thing);
-                else thing.Transform.Adopt(null);
+                waitingForStart[keptCount] = component;
+                keptCount++;
             }
         }
-        doomed.Clear();
-        foreach (var list in new[] { created, framed, lateFramed }) list.RemoveAll(static part => part.IsDestroyed);
+        waitingForStart.RemoveRange(keptCount, waitingForStart.Count - keptCount);
     }
 
-    static void Bury(SceneObject thing)
+    static void CallEach(List<Component> list, Action<Component> callback)
     {
-        foreach (var part in thing.Parts) part.Buried();
-        foreach (var child in thing.Transform.Children) Bury(child.Object);
+        // Components that are added during this frame get their first call in the next one.
+        for (int i = 0, count = list.Count; i < count; i++)
+        {
+            var component = list[i];
+            if (!component.IsOnAndStarted || component.IsPaused) continue;
+            try { callback(component); }
+            catch (Exception exception) { Log.Failure(component, exception); }
+        }
+    }
+
+    static void RemoveDestroyed()
+    {
+        if (destroyed.Count == 0) return;
+        // The list can grow during the loop, since `OnDestroy` may destroy other objects.
+        for (int i = 0; i < destroyed.Count; i++)
+        {
+            if (destroyed[i] is Component component)
+            {
+                component.Object.ComponentList.Remove(component);
+                component.FinishDestroy();
+            }
+            else if (destroyed[i] is SceneObject sceneObject)
+            {
+                FinishDestroy(sceneObject);
+                if (sceneObject.Transform.Parent is null) Roots.Remove(sceneObject);
+                else sceneObject.Transform.AttachTo(null);
+            }
+        }
+        destroyed.Clear();
+        foreach (var list in new[] { components, withOnFrame, withOnLateFrame })
+        {
+            list.RemoveAll(static component => component.IsDestroyed);
+        }
+    }
+
+    static void FinishDestroy(SceneObject sceneObject)
+    {
+        foreach (var component in sceneObject.ComponentList) component.FinishDestroy();
+        foreach (var child in sceneObject.Transform.Children) FinishDestroy(child.Object);
     }
 }

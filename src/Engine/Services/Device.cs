@@ -44,7 +44,7 @@ public static class Device
     {
         if (Environment.GetEnvironmentVariable(name) is not { Length: > 0 } value) return null;
         if (isOfUse(value)) return value;
-        Log.Once($"Ignored: {name}. It has to be {wanted}.");
+        Log.ErrorOnce($"Ignored: {name}. It has to be {wanted}.");
         return null;
     }
 

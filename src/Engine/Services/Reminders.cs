@@ -32,7 +32,7 @@ public sealed class Reminders : INotifications
     public void Ring()
     {
         while (TakeDue() is { } due)
-            if (World.IsAway) Device.Notify(due.Title, due.Text);
+            if (World.IsAppPaused) Device.Notify(due.Title, due.Text);
     }
 
     Reminder? TakeDue()

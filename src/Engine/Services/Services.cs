@@ -6,10 +6,10 @@ public interface IGameService
     bool IsAvailable { get; }
     string UserName { get; }
     string UserId { get; }
-    void SignIn(Action<bool> answer);
-    void LoadAchievements(Action<int> answer);
-    void ReportProgress(string achievement, float percent, Action<bool> answer);
-    void ReportScore(string leaderboard, int score, Action<bool> answer);
+    void SignIn(Action<bool> onResult);
+    void LoadAchievements(Action<int> onResult);
+    void ReportProgress(string achievement, float percent, Action<bool> onResult);
+    void ReportScore(string leaderboard, int score, Action<bool> onResult);
     void ShowLeaderboard(string leaderboard);
 }
 
@@ -64,10 +64,10 @@ public static class Services
         public bool IsAvailable => false;
         public string UserName => "";
         public string UserId => "";
-        public void SignIn(Action<bool> answer) => answer(false);
-        public void LoadAchievements(Action<int> answer) => answer(0);
-        public void ReportProgress(string achievement, float percent, Action<bool> answer) => answer(false);
-        public void ReportScore(string leaderboard, int score, Action<bool> answer) => answer(false);
+        public void SignIn(Action<bool> onResult) => onResult(false);
+        public void LoadAchievements(Action<int> onResult) => onResult(0);
+        public void ReportProgress(string achievement, float percent, Action<bool> onResult) => onResult(false);
+        public void ReportScore(string leaderboard, int score, Action<bool> onResult) => onResult(false);
         public void ShowLeaderboard(string leaderboard) { }
     }
 

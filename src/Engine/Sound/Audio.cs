@@ -47,7 +47,7 @@ public sealed class Speaker : Component
     public bool IsPlaying => voice != 0 && Audio.Device.IsPlaying(voice);
 
     /// A sound that would ring out by itself may do so in a held world. One without an end is silent meanwhile.
-    float Loudness => Loops && IsHeld ? 0 : IgnoresMaster ? volume : volume * Audio.Volume;
+    float Loudness => Loops && IsPaused ? 0 : IgnoresMaster ? volume : volume * Audio.Volume;
 
     /// From the start, also when it is playing.
     public void Play()
@@ -68,6 +68,6 @@ public sealed class Speaker : Component
         if (voice != 0) Audio.Device.Change(voice, Loudness, pitch);
     }
 
-    protected internal override void OnHold(bool isHeld) => Update();
+    protected internal override void OnWorldPause(bool isPaused) => Update();
     protected internal override void OnDisable() => Stop();
 }

@@ -21,7 +21,7 @@ public static class Resources
     public static SceneObject? Template(string path)
     {
         if (previews.TryGetValue(path, out var known)) return known;
-        return templates.TryGetValue(path, out var template) ? previews[path] = template().Preview() : null;
+        return templates.TryGetValue(path, out var template) ? previews[path] = template().BuildPreview() : null;
     }
 
     /// A template that has to be there, to build from.

@@ -1,16 +1,17 @@
 namespace Engine;
 
-/// Turns the picture beside it through the frames name_0, name_1 … while it is switched on.
+/// Animates the picture on the same object: shows the sprites name_0, name_1 … one after the other.
 public sealed class FlipBook : Component
 {
     Picture picture = null!;
     float time;
 
+    /// The name of the sprites, without the number.
     public string Frames = "";
     public float SecondsPerFrame = 0.1f;
     public bool Loops = true;
 
-    /// A book that does not loop has come to its last frame.
+    /// Called after the last frame, if `Loops` is false.
     public Action? Finished;
 
     protected internal override void OnCreate() => picture = Get<Picture>()!;
@@ -23,11 +24,13 @@ public sealed class FlipBook : Component
 
     protected internal override void OnFrame()
     {
-        var frames = Sprites.Series(Frames);
-        time += Time.Frame;
-        int at = (int)(time / SecondsPerFrame);
-        picture.SpriteName = frames[Loops ? at % frames.Length : Math.Min(at, frames.Length - 1)].Name;
-        if (Loops || at < frames.Length) return;
+        var sprites = Sprites.Series(Frames);
+        time += Time.DeltaTime;
+        int frame = (int)(time / SecondsPerFrame);
+        int shownFrame = Loops ? frame % sprites.Length : Math.Min(frame, sprites.Length - 1);
+        picture.SpriteName = sprites[shownFrame].Name;
+
+        if (Loops || frame < sprites.Length) return;
         Enabled = false;
         Finished?.Invoke();
     }

@@ -1,39 +1,46 @@
 namespace Engine;
 
-/// Puts its active children in rows, in their order. It does so before its first frame, and whenever it is asked to.
+/// Arranges the active children of its object in rows. Call `Reposition` when children were added, removed or switched
+/// on or off.
 public sealed class Grid : Component
 {
-    public float CellWidth = 100, CellHeight = 100;
+    public float CellWidth = 100;
+    public float CellHeight = 100;
 
-    /// Cells side by side before the next row begins. Zero puts all in one row.
+    /// The number of cells in a row. 0 puts all cells into one row.
     public int Columns;
 
-    /// The point of all its cells together that lies where the grid is. Rows that are not full stand at the same side.
+    /// Which point of the whole grid lies at the object's position. Rows that aren't full are aligned to the same side.
     public Pivot Pivot = Pivot.TopLeft;
 
     public void Reposition()
     {
-        int count = 0;
+        int cellCount = 0;
         for (int i = 0; i < Transform.Count; i++)
-            if (IsCell(Transform[i])) count++;
-        if (count == 0) return;
+        {
+            if (IsCell(Transform[i])) cellCount++;
+        }
+        if (cellCount == 0) return;
 
-        int columns = Columns > 0 ? Columns : count, rows = (count + columns - 1) / columns;
-        var share = Pivot.Share();
+        int columnCount = Columns > 0 ? Columns : cellCount;
+        int rowCount = (cellCount + columnCount - 1) / columnCount;
+        var pivot = Pivot.ToFraction();
         int cell = 0;
         for (int i = 0; i < Transform.Count; i++)
         {
             var child = Transform[i];
             if (!IsCell(child)) continue;
-            int row = cell / columns, inRow = Math.Min(columns, count - row * columns);
-            float x = (cell % columns + 0.5f - inRow * share.X) * CellWidth;
-            float y = (rows * (1 - share.Y) - row - 0.5f) * CellHeight;
+            int row = cell / columnCount;
+            int column = cell % columnCount;
+            int cellsInRow = Math.Min(columnCount, cellCount - row * columnCount);
+            float x = (column + 0.5f - cellsInRow * pivot.X) * CellWidth;
+            float y = (rowCount * (1 - pivot.Y) - row - 0.5f) * CellHeight;
             child.LocalPosition = new Vector3(x, y, child.LocalPosition.Z);
             cell++;
         }
     }
 
-    static bool IsCell(Transform child) => child.Exists() && child.Object.ActiveSelf;
-
     protected internal override void OnStart() => Reposition();
+
+    static bool IsCell(Transform child) => child.Exists() && child.Object.ActiveSelf;
 }

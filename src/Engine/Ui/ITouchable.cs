@@ -1,26 +1,27 @@
 namespace Engine;
 
-/// What a component beside a touch area hears of the pointer. Implement only what you need, with exactly these names and values.
-/// It hears them also while it is switched off itself: to stop taps switch off the area, the object, or lay something over it.
+/// Receives the pointer events of the `TouchArea` on the same object. Implement only the methods you need, and copy
+/// their signatures exactly: a method with another signature compiles, but is never called.
+/// Disabled components get the events too. To stop the events, disable the touch area or the object.
 public interface ITouchable
 {
-    /// The pointer came over it, or left.
+    /// Called when the pointer moves onto the area, and when it leaves.
     void OnHover(bool isOver) { }
 
-    /// It is held down, or let go, wherever the pointer is by then.
+    /// Called when the pointer is pressed on the area, and when it is released, wherever it is by then.
     void OnPress(bool pressed) { }
 
-    /// It was pressed and let go without being dragged. Comes after `OnPress(false)`.
+    /// Called after `OnPress(false)` if the pointer was released on the same area and not dragged.
     void OnClick() { }
 
     void OnDragStart() { }
 
-    /// In pixels of the screen since the last step.
-    void OnDrag(Vector2 by) { }
+    /// `distance` is the movement since the last step, in pixels of the screen.
+    void OnDrag(Vector2 distance) { }
 
-    /// Something that is dragged, perhaps this itself, has left it.
+    /// Called when a dragged object leaves the area. That can be this object itself.
     void OnDragOut(SceneObject dragged) { }
 
-    /// Something else that was dragged was let go over it.
+    /// Called when another object was dragged onto the area and released there.
     void OnDrop() { }
 }

@@ -1,116 +1,157 @@
 namespace Engine;
 
-/// Text on a screen. It is broken into lines and made smaller until it fits its box, so it never sticks out.
-/// Without a height it keeps its own lines, without a width it is as wide as they are.
+/// Text on a screen that always fits its box. With a width and a height, it is broken into lines and shrunk as far as
+/// needed. With a width alone, it is shrunk but not broken. With neither, the label is as large as its text.
 public sealed class Label : Widget
 {
-    /// All that the place of the letters depends on.
-    record struct Setting(string Text, int FontSize, int Width, int Height, bool Grows, Align Align,
-        Pivot Pivot, bool IsOutlined, int Edition);
+    /// Everything that the positions of the letters depend on. The text is arranged again when any of it changes.
+    record struct LayoutKey(string Text, int FontSize, int Width, int Height, bool AutoHeight, Align Align,
+        Pivot Pivot, bool HasOutline, int FontVersion);
 
-    /// All else that the look of it depends on.
-    readonly record struct Ink(Frame Frame, Color Outline, float Thickness, int Shown, Look Look);
+    /// Everything else that the drawn text depends on. It is drawn again when any of it changes.
+    readonly record struct AppearanceKey(Placement Placement, Color Outline, float Extrusion,
+        int VisibleLetterCount, Look Look);
 
     readonly List<Glyph> glyphs = [];
-    Setting set;
-    Ink ink;
-    Print? print;
-    (Vector2 Size, float FontSize, int Lines, int Letters) laid;
+    LayoutKey layoutKey;
+    AppearanceKey appearanceKey;
+    Print? cachedDrawing;
+    TextMetrics metrics;
 
     public string Text = "";
     public int FontSize = 40;
 
-    /// The colour of the line around the letters; a clear one draws none.
+    /// The colour of the outline of the letters. A transparent colour draws none.
     public Color Outline = Color.Clear;
 
-    /// How thick the letters seem, in shares of their size: the line around them shows so far below them too.
-    public float Thickness;
+    /// Makes the letters look thick by drawing their outline a second time further down.
+    /// The distance is a fraction of the font size.
+    public float Extrusion;
 
-    /// Where its lines stand in the box; from top to bottom the pivot decides.
+    /// Aligns the lines horizontally in the box. The pivot aligns them vertically.
     public Align Align;
 
-    /// Becomes as tall as its text needs at its full size, instead of making it fit.
-    public bool Grows;
+    /// If true, the label gets as tall as its text, which is not shrunk to fit `Height`.
+    public bool AutoHeight;
 
-    /// How many letters are seen, for a text that is being typed. Below zero, all.
-    public int Shown = -1;
+    /// How many letters are visible, for text that appears letter by letter. -1 shows all.
+    public int VisibleLetterCount = -1;
 
-    /// The letters of the text, without its codes and the breaks between lines.
-    public int Length => Laid.Letters;
+    /// The number of letters and spaces in the text, without markup tags and line breaks.
+    public int Length => Metrics.LetterCount;
 
-    /// The text's own width and height as it stands.
-    public Vector2 TextSize => Laid.Size;
+    /// The width and height of the text as it is shown.
+    public Vector2 TextSize => Metrics.Size;
 
-    /// What it was shrunk to; the font size when there was room.
-    public float ShownSize => Laid.FontSize;
+    /// The font size after the text was shrunk to fit its box.
+    public float FittedFontSize => Metrics.FontSize;
 
-    public int Lines => Laid.Lines;
+    public int LineCount => Metrics.LineCount;
 
-    public override Vector2 Size => Width > 0 && Height > 0 && !Grows ? new(Width, Height)
-        : TextSize is var text ? new(Width > 0 ? Width : text.X, Height > 0 && !Grows ? Height : text.Y) : default;
-
-    /// The text as it stands, set anew when something about it has changed.
-    (Vector2 Size, float FontSize, int Lines, int Letters) Laid
+    public override Vector2 Size
     {
         get
         {
-            Set();
-            return laid;
+            bool hasFixedWidth = Width > 0;
+            bool hasFixedHeight = Height > 0 && !AutoHeight;
+            if (hasFixedWidth && hasFixedHeight) return new(Width, Height);
+            var textSize = TextSize;
+            return new(hasFixedWidth ? Width : textSize.X, hasFixedHeight ? Height : textSize.Y);
         }
     }
 
-    void Set()
+    TextMetrics Metrics
     {
-        var now = new Setting(Text ?? "", FontSize, Width, Height, Grows, Align, Pivot, Outline.A > 0, Letters.Edition);
-        if (now == set) return;
-        set = now;
-        ink = default;
-        var room = new Vector2(Width, Grows ? 0 : Height);
-        float x = Align switch { Align.Left => 0, Align.Center => 0.5f, Align.Right => 1, _ => Pivot.Share().X };
-        laid = Typesetter.Set(now.Text, FontSize, room, wraps: Height > 0 || Grows, x, now.IsOutlined, glyphs);
-
-        // The letters were set around the middle of the text; the box lies around the pivot.
-        var box = Size;
-        var share = Pivot.Share();
-        var shift = new Vector2((0.5f - share.X) * box.X + (x - 0.5f) * (box.X - laid.Size.X),
-            (0.5f - share.Y) * box.Y + (share.Y - 0.5f) * (box.Y - laid.Size.Y));
-        for (int i = 0; i < glyphs.Count; i++) glyphs[i] = glyphs[i] with { X = glyphs[i].X + shift.X, Y = glyphs[i].Y + shift.Y };
+        get
+        {
+            UpdateLayout();
+            return metrics;
+        }
     }
 
     protected internal override void Draw(DrawList list)
     {
-        Set();
-        if (glyphs.Count == 0 || !Prepare(list, out var frame)) return;
-        var now = new Ink(frame, Outline, Thickness, Shown, Look);
-        if (print is not null && now == ink && list.Shows(print))
+        UpdateLayout();
+        if (glyphs.Count == 0 || !TryBeginDraw(list, out var placement)) return;
+
+        var newKey = new AppearanceKey(placement, Outline, Extrusion, VisibleLetterCount, Look);
+        if (cachedDrawing is not null && newKey == appearanceKey && list.Shows(cachedDrawing))
         {
-            list.Add(print);
+            list.Add(cachedDrawing);
             return;
         }
-        int since = list.Corners.Length;
-        Write(list, frame);
-        ink = now;
-        list.Take(print ??= new Print(), since);
+        int firstCorner = list.Corners.Length;
+        DrawGlyphs(list, placement);
+        appearanceKey = newKey;
+        cachedDrawing ??= new Print();
+        list.Take(cachedDrawing, firstCorner);
     }
 
-    void Write(DrawList list, in Frame frame)
+    void UpdateLayout()
     {
-        bool isOnPaper = Outline.A == 0 && Color.Light < 0.5f;
-        foreach (var glyph in glyphs)
+        bool hasOutline = Outline.A > 0;
+        var newKey = new LayoutKey(Text ?? "", FontSize, Width, Height, AutoHeight, Align,
+            Pivot, hasOutline, Font.Version);
+        if (newKey == layoutKey) return;
+        layoutKey = newKey;
+        appearanceKey = default;
+
+        var pivot = Pivot.ToFraction();
+        float alignX = Align switch
         {
-            if (Shown >= 0 && glyph.Number >= Shown) continue;
-            // The line lies behind the letters too, so it has to fade faster not to darken them.
-            var color = glyph.IsRim ? Outline with { A = Outline.A * frame.Color.A * frame.Color.A }
-                : glyph.Color is { } own ? (isOnPaper ? own.AsInk : own) with { A = own.A * frame.Color.A } : frame.Color;
-            if (glyph.IsRim && Thickness > 0) Add(list, frame, glyph, glyph.Y - Thickness * laid.FontSize, color);
-            Add(list, frame, glyph, glyph.Y, color);
+            Align.Left => 0,
+            Align.Center => 0.5f,
+            Align.Right => 1,
+            _ => pivot.X,
+        };
+        var maxSize = new Vector2(Width, AutoHeight ? 0 : Height);
+        bool wraps = Height > 0 || AutoHeight;
+        metrics = Typesetter.Arrange(newKey.Text, FontSize, maxSize, wraps, alignX, hasOutline, glyphs);
+
+        // The typesetter puts the middle of the text at 0, 0. Move it to where the text lies in the widget.
+        var boxSize = Size;
+        var boxCenter = (new Vector2(0.5f) - pivot) * boxSize;
+        var textOffset = new Vector2(alignX - 0.5f, pivot.Y - 0.5f) * (boxSize - metrics.Size);
+        var offset = boxCenter + textOffset;
+        for (int i = 0; i < glyphs.Count; i++)
+        {
+            var glyph = glyphs[i];
+            glyphs[i] = glyph with { X = glyph.X + offset.X, Y = glyph.Y + offset.Y };
         }
     }
 
-    void Add(DrawList list, in Frame frame, in Glyph glyph, float y, Color color) =>
-        list.Add(glyph.Sprite, frame.At, frame.Across, frame.Up, glyph.X, y, glyph.Width, glyph.Height,
-            glyph.Sprite.At, glyph.Sprite.Pixels, color, Look);
+    void DrawGlyphs(DrawList list, in Placement placement)
+    {
+        // Dark text without an outline stands on a light background, where colours from markup tags have to be darker.
+        bool isOnLightBackground = Outline.A == 0 && Color.Light < 0.5f;
+        float opacity = placement.Color.A;
+        foreach (var glyph in glyphs)
+        {
+            if (VisibleLetterCount >= 0 && glyph.LetterIndex >= VisibleLetterCount) continue;
+            if (glyph.IsOutline)
+            {
+                // The outline is also behind the letters, and would shine through them if it didn't fade faster.
+                var outlineColor = Outline with { A = Outline.A * opacity * opacity };
+                float extrudedY = glyph.Y - Extrusion * metrics.FontSize;
+                if (Extrusion > 0) DrawGlyph(list, placement, glyph, extrudedY, outlineColor);
+                DrawGlyph(list, placement, glyph, glyph.Y, outlineColor);
+            }
+            else if (glyph.Color is { } markupColor)
+            {
+                var color = isOnLightBackground ? markupColor.AsInk : markupColor;
+                DrawGlyph(list, placement, glyph, glyph.Y, color with { A = markupColor.A * opacity });
+            }
+            else
+            {
+                DrawGlyph(list, placement, glyph, glyph.Y, placement.Color);
+            }
+        }
+    }
+
+    void DrawGlyph(DrawList list, in Placement placement, in Glyph glyph, float y, Color color) =>
+        list.Add(glyph.Sprite, placement.Origin, placement.PixelRight, placement.PixelUp,
+            glyph.X, y, glyph.Width, glyph.Height, glyph.Sprite.At, glyph.Sprite.Pixels, color, Look);
 }
 
-/// By default a text stands at the side where its pivot is.
+/// How the lines of a label are aligned. `ByPivot` aligns them to the side that the label's pivot is on.
 public enum Align { ByPivot, Left, Center, Right }

@@ -1,60 +1,69 @@
 namespace Engine;
 
-/// A sheet that holds widgets: it lies over and under others as a whole, fades as one, and can be a window that cuts off what sticks out.
-public sealed class Layer : Component, IVeil
+/// A group of widgets that is sorted and faded as a whole. It can also clip them to an area.
+public sealed class Layer : Component, IOpacitySource
 {
-    Branch branch;
-    Widget? face;
+    UiAncestors ancestors;
+    Widget? widget;
 
-    /// Counts for the widgets on it as the order does for sprites, so that both lie over one another as their numbers say.
+    /// Higher layers are drawn over lower ones. Sprites are sorted together with the layers, by their `Order`.
     public int Depth;
 
-    /// Lifts it further without touching its depth.
+    /// Added to `Depth`, to lift the layer for a while.
     public int Order;
 
-    /// It may go beyond 0 and 1; only the drawing stays within.
+    /// Values below 0 are kept but drawn as 0, and those above 1 as 1.
     public float Alpha = 1;
 
-    /// The window's size in pixels, around `ClipOffset`. Without one everything is seen.
+    /// The size of the clip area in pixels. With a width or height of 0, nothing is clipped.
     public int Width, Height;
+
+    /// The centre of the clip area.
     public Vector2 ClipOffset;
 
-    public float Opacity => Math.Clamp(Alpha, 0, 1) * branch.Opacity(this);
+    /// The opacity of this layer, multiplied by that of everything above it.
+    public float Opacity => Math.Clamp(Alpha, 0, 1) * ancestors.GetOpacity(this);
 
-    /// The outermost of it and all that it lies on that is not solid. It is drawn as one picture.
-    internal Layer? Fading => branch.Layer(this)?.Fading ?? (OwnShare < 1 ? this : null);
+    /// The outermost layer, among this one and those above it, that is partly transparent, or null. It is drawn to a
+    /// texture first and then faded as one image, so that what lies below a widget doesn't shine through it.
+    internal Layer? FadingRoot => ancestors.GetLayer(this)?.FadingRoot ?? (OwnOpacity < 1 ? this : null);
 
-    /// How solid it is by itself. A widget on the same object fades it too.
-    internal float OwnShare => Math.Clamp(Alpha, 0, 1) * Math.Clamp(face?.Alpha ?? 1, 0, 1);
+    /// The opacity of this layer and of the widget on the same object, without everything above them.
+    internal float OwnOpacity => Math.Clamp(Alpha, 0, 1) * Math.Clamp(widget?.Alpha ?? 1, 0, 1);
 
-    internal int Level => Depth + Order;
+    internal int SortingOrder => Depth + Order;
 
-    internal bool HasWindow => Width > 0 && Height > 0;
+    internal bool HasClipArea => Width > 0 && Height > 0;
 
-    /// It or one that it lies on has a window.
-    internal bool IsCut => HasWindow || branch.Layer(this) is { IsCut: true };
+    /// True if this layer or one above it has a clip area.
+    internal bool IsClipped => HasClipArea || ancestors.GetLayer(this) is { IsClipped: true };
 
-    /// The part of the world that is left of it by all the windows above each other.
-    public Bounds Window
+    /// The visible area in world coordinates, which is where the clip areas of this layer and all layers above overlap.
+    public Bounds ClipBounds
     {
         get
         {
-            var above = branch.Layer(this);
-            if (!HasWindow) return above?.Window ?? default;
-            var (a, b) = (At(-Width / 2f, -Height / 2f), At(Width / 2f, Height / 2f));
-            var own = Bounds.Between(Vector3.Min(a, b), Vector3.Max(a, b));
-            if (above is not { IsCut: true }) return own;
-            var outer = above.Window;
-            var low = Vector3.Max(own.Min, outer.Min);
-            return Bounds.Between(low, Vector3.Max(low, Vector3.Min(own.Max, outer.Max)));
+            var parent = ancestors.GetLayer(this);
+            if (!HasClipArea) return parent?.ClipBounds ?? default;
+
+            var corner = ClipPointToWorld(-Width / 2f, -Height / 2f);
+            var oppositeCorner = ClipPointToWorld(Width / 2f, Height / 2f);
+            var own = Bounds.Between(Vector3.Min(corner, oppositeCorner), Vector3.Max(corner, oppositeCorner));
+            if (parent is not { IsClipped: true }) return own;
+
+            var outer = parent.ClipBounds;
+            var min = Vector3.Max(own.Min, outer.Min);
+            var max = Vector3.Min(own.Max, outer.Max);
+            return Bounds.Between(min, Vector3.Max(min, max));
         }
     }
 
-    Vector3 At(float x, float y) => Transform.FromLocal(new Vector3(ClipOffset.X + x, ClipOffset.Y + y, 0));
-
     protected internal override void OnCreate()
     {
-        face = Get<Widget>();
-        Branch.Changed();
+        widget = Get<Widget>();
+        UiAncestors.Invalidate();
     }
+
+    Vector3 ClipPointToWorld(float x, float y) =>
+        Transform.LocalToWorld(new Vector3(ClipOffset.X + x, ClipOffset.Y + y, 0));
 }

@@ -2,46 +2,62 @@ using System.Globalization;
 
 namespace Engine;
 
-/// Takes the codes out of a text: [RRGGBB] and [RRGGBBAA] begin a colour and [-] ends it, [b] [/b] is bold and [s] [/s] struck through,
-/// in letters of either case. A code that is never closed holds to the end, one too many does nothing, and any other bracket is text.
+/// Reads the tags in a text: [RRGGBB] or [RRGGBBAA] sets the colour until [-], [b] makes text bold until [/b], and [s]
+/// strikes it through until [/s]. Upper and lower case are the same. A tag that is never closed applies to the rest of
+/// the text, and a closing tag without an opening one does nothing. Any other text in brackets is shown as it is.
 static class Markup
 {
-    /// A letter and how it is shown; without a colour it has that of the label.
-    public record struct Sign(char Letter, Color? Color, bool IsBold, bool IsStruck);
+    /// A letter and its style. `Color` is null for letters in the colour of the label.
+    public record struct StyledLetter(char Letter, Color? Color, bool IsBold, bool IsStruckThrough);
 
-    /// No window of the game has a tenth as many. A server or somebody's saved game could send millions, and each takes a kilobyte.
-    const int MostLetters = 20_000;
+    /// More than ten times the longest text in the game. Text from a server or a saved game could have millions of
+    /// letters, and each takes a kilobyte of memory.
+    const int MaxLetters = 20_000;
 
     static readonly Stack<Color> colors = [];
 
-    public static void Read(string text, List<Sign> signs)
+    /// Replaces the contents of `letters` with the letters of the text, without its tags.
+    public static void Parse(string text, List<StyledLetter> letters)
     {
-        if (text.Length > MostLetters) text = text[..MostLetters];
-        signs.Clear();
+        if (text.Length > MaxLetters) text = text[..MaxLetters];
+        letters.Clear();
         colors.Clear();
-        bool bold = false, struck = false;
+        bool isBold = false;
+        bool isStruckThrough = false;
         for (int i = 0; i < text.Length; i++)
         {
-            if (text[i] == '[' && text.IndexOf(']', i) is var end and > 0 && Obey(text.AsSpan(i + 1, end - i - 1), ref bold, ref struck))
-                i = end;
-            else if (text[i] != '\r' && !char.IsLowSurrogate(text[i]))
-                signs.Add(new Sign(text[i], colors.TryPeek(out var color) ? color : null, bold, struck));
+            if (text[i] == '[')
+            {
+                int end = text.IndexOf(']', i);
+                if (end > 0 && ApplyTag(text.AsSpan(i + 1, end - i - 1), ref isBold, ref isStruckThrough))
+                {
+                    i = end;
+                    continue;
+                }
+            }
+
+            // An emoji consists of two `char`s. The font has no emojis, so one question mark for both is enough.
+            if (text[i] == '\r' || char.IsLowSurrogate(text[i])) continue;
+            Color? color = colors.TryPeek(out var tagColor) ? tagColor : null;
+            letters.Add(new StyledLetter(text[i], color, isBold, isStruckThrough));
         }
     }
 
-    /// False when it is no code.
-    static bool Obey(ReadOnlySpan<char> code, ref bool bold, ref bool struck)
+    /// Returns false if the text in brackets is not a tag.
+    static bool ApplyTag(ReadOnlySpan<char> tag, ref bool isBold, ref bool isStruckThrough)
     {
-        switch (code)
+        switch (tag)
         {
             case "-": colors.TryPop(out _); return true;
-            case "b" or "B": bold = true; return true;
-            case "/b" or "/B": bold = false; return true;
-            case "s" or "S": struck = true; return true;
-            case "/s" or "/S": struck = false; return true;
+            case "b" or "B": isBold = true; return true;
+            case "/b" or "/B": isBold = false; return true;
+            case "s" or "S": isStruckThrough = true; return true;
+            case "/s" or "/S": isStruckThrough = false; return true;
         }
-        if (code.Length is not (6 or 8) || !uint.TryParse(code, NumberStyles.AllowHexSpecifier, null, out uint value)) return false;
-        colors.Push(code.Length == 6 ? Color.Of(value) : Color.Of(value >> 8, (value & 255) / 255f));
+        bool hasAlpha = tag.Length == 8;
+        if (tag.Length != 6 && !hasAlpha) return false;
+        if (!uint.TryParse(tag, NumberStyles.AllowHexSpecifier, null, out uint code)) return false;
+        colors.Push(hasAlpha ? Color.Of(code >> 8, (code & 255) / 255f) : Color.Of(code));
         return true;
     }
 }

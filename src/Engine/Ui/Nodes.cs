@@ -1,53 +1,95 @@
 namespace Engine;
 
-/// An empty box of a size, to hold others or to feel taps:
+/// An invisible widget with a size, to group others or to receive taps:
 ///
-///     new Box("buttonClose", at: (300, 400), size: (120, 120)) { With&lt;TouchArea>(), new Image("sprite", "icon_close") }
+///     new Box("buttonClose", at: (300, 400), size: (120, 120))
+///     {
+///         With&lt;TouchArea>(),
+///         new Image("sprite", "icon_close"),
+///     }
 public class Box : Node
 {
-    public Box(string name, (float X, float Y) at = default, (int Width, int Height) size = default, Pivot pivot = Pivot.Center,
-        int depth = 0, float alpha = 1, bool active = true, float scale = 1) : base(name, at, active: active, scale: scale) =>
-        Add(With<Widget>(w => { (w.Width, w.Height, w.Pivot, w.Depth, w.Alpha) = (size.Width, size.Height, pivot, depth, alpha); }));
+    public Box(string name, (float X, float Y) at = default, (int Width, int Height) size = default,
+        Pivot pivot = Pivot.Center, int depth = 0, float alpha = 1, bool active = true, float scale = 1)
+        : base(name, at, active: active, scale: scale)
+    {
+        Add(With<Widget>(widget =>
+        {
+            widget.Width = size.Width;
+            widget.Height = size.Height;
+            widget.Pivot = pivot;
+            widget.Depth = depth;
+            widget.Alpha = alpha;
+        }));
+    }
 }
 
-/// A picture in a screen's tree. Without a size it is as large as it was drawn.
+/// A `Picture`. Without a `size` it gets the size of its sprite.
 public class Image : Node
 {
     public Image(string name, string sprite, (float X, float Y) at = default, (int Width, int Height) size = default,
-        Color? color = null, Pivot pivot = Pivot.Center,
-        int depth = 0, float alpha = 1, bool active = true, float scale = 1, float angle = 0, Action<Picture>? set = null)
-            : base(name, at, active: active, angle: angle, scale: scale) =>
-        Add(With<Picture>(p =>
+        Color? color = null, Pivot pivot = Pivot.Center, int depth = 0, float alpha = 1, bool active = true,
+        float scale = 1, float angle = 0, Action<Picture>? set = null)
+        : base(name, at, active: active, angle: angle, scale: scale)
+    {
+        Add(With<Picture>(picture =>
         {
-            (p.Width, p.Height, p.Pivot, p.Depth, p.SpriteName) = (size.Width, size.Height, pivot, depth, sprite);
-            p.Color = color ?? Color.White;
-            p.Alpha *= alpha;
-            set?.Invoke(p);
+            picture.Width = size.Width;
+            picture.Height = size.Height;
+            picture.Pivot = pivot;
+            picture.Depth = depth;
+            picture.SpriteName = sprite;
+            picture.Color = color ?? Color.White;
+            picture.Alpha *= alpha;
+            set?.Invoke(picture);
         }));
+    }
 }
 
-/// A label in a screen's tree. With a height it wraps and fits its box, with a width alone it is one line that fits.
+/// A `Label`. `size` is the font size. `box` is the space for the text: with a height the text wraps, without one it
+/// stays on one line.
 public class Text : Node
 {
-    public Text(string name, string text, (float X, float Y) at = default, int size = 40, (int Width, int Height) box = default,
-        Color? color = null, Color? outline = null,
+    public Text(string name, string text, (float X, float Y) at = default, int size = 40,
+        (int Width, int Height) box = default, Color? color = null, Color? outline = null,
         Pivot pivot = Pivot.Center, Align align = Align.ByPivot, int depth = 0, float alpha = 1, bool active = true,
-        Action<Label>? set = null) : base(name, at, active: active) =>
-        Add(With<Label>(l =>
+        Action<Label>? set = null)
+        : base(name, at, active: active)
+    {
+        Add(With<Label>(label =>
         {
-            (l.Text, l.FontSize, l.Width, l.Height, l.Pivot, l.Align, l.Depth) = (text, size, box.Width, box.Height, pivot, align, depth);
-            (l.Color, l.Outline) = (color ?? Color.White, outline ?? Color.Clear);
-            l.Alpha *= alpha;
-            set?.Invoke(l);
+            label.Text = text;
+            label.FontSize = size;
+            label.Width = box.Width;
+            label.Height = box.Height;
+            label.Pivot = pivot;
+            label.Align = align;
+            label.Depth = depth;
+            label.Color = color ?? Color.White;
+            label.Outline = outline ?? Color.Clear;
+            label.Alpha *= alpha;
+            set?.Invoke(label);
         }));
+    }
 }
 
-/// A window through which a list is pulled, with all that hangs below it. `ScrollView.ResetPosition` brings its beginning to the top.
+/// A `ScrollView` that scrolls everything below it in the tree.
 public class Scroll : Node
 {
-    public Scroll(string name, (float X, float Y) at, (int Width, int Height) size, int depth = 1, bool horizontal = false) : base(name, at)
+    public Scroll(string name, (float X, float Y) at, (int Width, int Height) size,
+        int depth = 1, bool horizontal = false)
+        : base(name, at)
     {
-        Add(With<Layer>(l => (l.Width, l.Height, l.Depth) = (size.Width, size.Height, depth)));
-        Add(With<ScrollView>(s => (s.Horizontal, s.Vertical) = (horizontal, !horizontal)));
+        Add(With<Layer>(layer =>
+        {
+            layer.Width = size.Width;
+            layer.Height = size.Height;
+            layer.Depth = depth;
+        }));
+        Add(With<ScrollView>(view =>
+        {
+            view.Horizontal = horizontal;
+            view.Vertical = !horizontal;
+        }));
     }
 }

@@ -1,23 +1,26 @@
 namespace Engine;
 
-/// A sprite on a screen. A frame keeps the width of its border at every size; anything else is stretched.
+/// A sprite on a screen, stretched to the widget's size. If the sprite has a border, the border keeps its width.
 public class Picture : Widget
 {
     string name = "";
     Sprite? sprite;
 
-    /// The part of it that is seen, from 0 to 1. Values beyond are kept and count as the nearest.
+    /// How much of the picture is visible, from 0 to 1. Values beyond that are kept but drawn as 0 or 1.
     public float FillAmount = 1;
+
+    /// The direction in which the visible part grows with `FillAmount`.
     public Fill Fill;
     public bool FlipX, FlipY;
 
-    /// Shown as large as fits into its box without being distorted, whatever sprite it gets.
-    public bool KeepsShape;
+    /// If true, the sprite is drawn as large as its proportions allow within the widget.
+    public bool KeepsAspectRatio;
 
-    /// Pushes the drawing sideways behind its box, in shares of the width. At 1 it has left to the left, at -1 to the right.
-    public float Slide;
+    /// Shifts the picture to the left, or to the right if negative, and cuts off what leaves the widget. 1 is the width
+    /// of the widget.
+    public float SlideOffset;
 
-    /// No name shows nothing. A new name keeps the size, except that the first one gives it when there is none.
+    /// The name of the sprite; "" shows nothing. A picture without a size gets the size of its first sprite.
     public string SpriteName
     {
         get => name;
@@ -32,35 +35,50 @@ public class Picture : Widget
 
     public Sprite? Sprite => sprite;
 
-    /// Takes the size that the sprite was drawn in.
+    /// Sets `Width` and `Height` to the size of the sprite.
     public void SetNaturalSize()
     {
-        if (sprite is not null) (Width, Height) = ((int)MathF.Round(sprite.Size.X), (int)MathF.Round(sprite.Size.Y));
+        if (sprite is null) return;
+        Width = (int)MathF.Round(sprite.Size.X);
+        Height = (int)MathF.Round(sprite.Size.Y);
     }
 
     protected internal override void Draw(DrawList list)
     {
         float amount = Math.Clamp(FillAmount, 0, 1);
-        if (sprite is null || amount <= 0 || Width <= 0 || Height <= 0 || !Prepare(list, out var frame)) return;
+        if (sprite is null || amount <= 0 || Width <= 0 || Height <= 0) return;
+        if (!TryBeginDraw(list, out var placement)) return;
 
-        var (low, size) = (Low, Size);
-        if (KeepsShape)
+        var bottomLeft = BottomLeft;
+        var size = Size;
+        if (KeepsAspectRatio)
         {
-            var whole = sprite.Size * MathF.Min(size.X / sprite.Size.X, size.Y / sprite.Size.Y);
-            (low, size) = (low + (size - whole) / 2, whole);
+            float scale = MathF.Min(size.X / sprite.Size.X, size.Y / sprite.Size.Y);
+            var fittedSize = sprite.Size * scale;
+            bottomLeft += (size - fittedSize) / 2;
+            size = fittedSize;
         }
         if (FlipX || FlipY)
         {
-            var middle = low + size / 2;
-            frame = frame with { At = frame.Point(middle), Across = FlipX ? -frame.Across : frame.Across, Up = FlipY
-                ? -frame.Up
-                : frame.Up };
-            low = -size / 2;
+            // Mirror the axes at the middle of the picture.
+            placement = placement with
+            {
+                Origin = placement.ToWorld(bottomLeft + size / 2),
+                PixelRight = FlipX ? -placement.PixelRight : placement.PixelRight,
+                PixelUp = FlipY ? -placement.PixelUp : placement.PixelUp,
+            };
+            bottomLeft = -size / 2;
         }
-        if (amount < 1 && Fill >= Fill.Clockwise) { DrawRing(list, frame, low, size, amount); return; }
 
-        // What is left of it, in shares of the box from its top left.
-        var (from, part) = Fill switch
+        bool isRadial = Fill is Fill.Clockwise or Fill.CounterClockwise;
+        if (isRadial && amount < 1) DrawRadial(list, placement, bottomLeft, size, amount);
+        else DrawLinear(list, placement, bottomLeft, size, amount);
+    }
+
+    void DrawLinear(DrawList list, in Placement placement, Vector2 bottomLeft, Vector2 size, float amount)
+    {
+        // The visible part as fractions of the picture, from its top left corner.
+        var (partStart, partSize) = Fill switch
         {
             Fill.Right => (Vector2.Zero, new Vector2(amount, 1)),
             Fill.Left => (new Vector2(1 - amount, 0), new Vector2(amount, 1)),
@@ -68,50 +86,73 @@ public class Picture : Widget
             Fill.Down => (Vector2.Zero, new Vector2(1, amount)),
             _ => (Vector2.Zero, Vector2.One),
         };
-        if (Slide != 0)
+        if (SlideOffset != 0)
         {
-            float left = MathF.Max(from.X, -Slide), right = MathF.Min(from.X + part.X, 1 - Slide);
+            float left = MathF.Max(partStart.X, -SlideOffset);
+            float right = MathF.Min(partStart.X + partSize.X, 1 - SlideOffset);
             if (right <= left) return;
-            (from.X, part.X) = (left, right - left);
+            partStart.X = left;
+            partSize.X = right - left;
         }
-        var corner = new Vector2(low.X + size.X * from.X, low.Y + size.Y * (1 - from.Y));
-        var rest = size * part;
-        if (sprite.Border > 0)
-            list.StretchPixels(sprite, frame.Point(corner + new Vector2(rest.X, -rest.Y) / 2),
-                frame.Across, frame.Up, rest, frame.Color, Look);
+
+        var topLeft = new Vector2(bottomLeft.X + size.X * partStart.X, bottomLeft.Y + size.Y * (1 - partStart.Y));
+        var visibleSize = size * partSize;
+        if (sprite!.Border > 0)
+        {
+            var center = topLeft + new Vector2(visibleSize.X, -visibleSize.Y) / 2;
+            list.StretchPixels(sprite, placement.ToWorld(center), placement.PixelRight, placement.PixelUp,
+                visibleSize, placement.Color, Look);
+        }
         else
-            list.Add(sprite, frame.At, frame.Across, frame.Up, corner.X, corner.Y, rest.X, rest.Y,
-                sprite.At + sprite.Pixels * (from + new Vector2(Slide, 0)), sprite.Pixels * part, frame.Color, Look);
+        {
+            var source = sprite.At + sprite.Pixels * (partStart + new Vector2(SlideOffset, 0));
+            list.Add(sprite, placement.Origin, placement.PixelRight, placement.PixelUp,
+                topLeft.X, topLeft.Y, visibleSize.X, visibleSize.Y, source, sprite.Pixels * partSize,
+                placement.Color, Look);
+        }
     }
 
-    /// A slice of cake from the top, cut at the corners of the box.
-    void DrawRing(DrawList list, in Frame frame, Vector2 low, Vector2 size, float amount)
+    /// Draws the part that the hand of a clock has passed since 12 o'clock, in one piece for each side of the picture.
+    void DrawRadial(DrawList list, in Placement placement, Vector2 bottomLeft, Vector2 size, float amount)
     {
-        float start = Fill == Fill.Clockwise ? 0 : 1 - amount, end = start + amount;
-        Span<Vector2> place = stackalloc Vector2[4], source = stackalloc Vector2[4];
+        float start = Fill == Fill.Clockwise ? 0 : 1 - amount;
+        float end = start + amount;
+        Span<Vector2> corners = stackalloc Vector2[4];
+        Span<Vector2> sources = stackalloc Vector2[4];
         for (int side = 0; side < 5; side++)
         {
-            // The sides between the corners, which lie at an eighth, three eighths and so on.
-            float a = MathF.Max(start, side * 0.25f - 0.125f), b = MathF.Min(end, side * 0.25f + 0.125f);
-            if (b <= a) continue;
+            // A full turn of the hand is 1, so it points at the corners at 1/8, 3/8, 5/8 and 7/8.
+            // The top side is drawn in two halves, first and last.
+            float sideStart = MathF.Max(start, side * 0.25f - 0.125f);
+            float sideEnd = MathF.Min(end, side * 0.25f + 0.125f);
+            if (sideEnd <= sideStart) continue;
             for (int i = 0; i < 4; i++)
             {
-                var share = i == 0 ? new Vector2(0.5f) : OnEdge(i == 1 ? a : b);
-                place[i] = list.OnScreen(frame.Point(new Vector2(low.X + size.X * share.X, low.Y + size.Y * (1 - share.Y))));
-                source[i] = sprite!.At + sprite.Pixels * share;
+                // Each piece is a triangle from the middle of the picture to one side. Its last corner is given twice.
+                var point = i switch
+                {
+                    0 => new Vector2(0.5f),
+                    1 => PointOnEdge(sideStart),
+                    _ => PointOnEdge(sideEnd),
+                };
+                var pixel = new Vector2(bottomLeft.X + size.X * point.X, bottomLeft.Y + size.Y * (1 - point.Y));
+                corners[i] = list.OnScreen(placement.ToWorld(pixel));
+                sources[i] = sprite!.At + sprite.Pixels * point;
             }
-            list.Add(sprite!.Page, place, source, frame.Color, Look);
+            list.Add(sprite!.Page, corners, sources, placement.Color, Look);
         }
     }
 
-    /// Where a hand that has gone a share of its way round meets the edge, from the top left.
-    static Vector2 OnEdge(float turn)
+    /// Returns where the hand of a clock that has turned by `turns` since 12 o'clock meets the edge of the picture,
+    /// as fractions of its size from the top left corner.
+    static Vector2 PointOnEdge(float turns)
     {
-        var (x, y) = Turn.SinCos(turn * MathF.Tau);
-        float reach = 0.5f / MathF.Max(MathF.Abs(x), MathF.Abs(y));
-        return new Vector2(0.5f + x * reach, 0.5f - y * reach);
+        var (x, y) = Rotations.SinCos(turns * MathF.Tau);
+        float distance = 0.5f / MathF.Max(MathF.Abs(x), MathF.Abs(y));
+        return new Vector2(0.5f + x * distance, 0.5f - y * distance);
     }
 }
 
-/// Which way a picture grows with its fill amount: along a line, or round like a clock's hand from the top.
+/// The direction in which a picture grows with its `FillAmount`. `Clockwise` and `CounterClockwise` start at the top,
+/// like the hand of a clock.
 public enum Fill { Right, Left, Up, Down, Clockwise, CounterClockwise }

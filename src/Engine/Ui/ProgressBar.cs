@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// Fills a picture by a value from 0 to 1.
+/// A bar that shows a value from 0 to 1.
 public class ProgressBar : Component
 {
     float value;
 
-    /// What is filled; without one, the first picture below.
+    /// The picture that is filled up to `Value`. By default, the first child with a picture.
     public Picture? Bar;
 
     public float Value
@@ -16,18 +16,17 @@ public class ProgressBar : Component
             value = Math.Clamp(value, 0, 1);
             if (this.value == value) return;
             this.value = value;
-            Show();
+            ShowValue();
         }
     }
 
     protected internal override void OnCreate()
     {
-        if (Bar is null)
-            for (int i = 0; i < Transform.Count && Bar is null; i++) Bar = Transform[i].Object.Get<Picture>();
-        Show();
+        for (int i = 0; i < Transform.Count && Bar is null; i++) Bar = Transform[i].Object.Get<Picture>();
+        ShowValue();
     }
 
-    private protected virtual void Show()
+    private protected virtual void ShowValue()
     {
         if (Bar.Exists()) Bar.FillAmount = value;
     }

@@ -1,59 +1,66 @@
 namespace Engine;
 
-/// The track beside a scroll view; its first child is the thumb that runs along it. Without being told which, it serves the first
-/// scroll view among its siblings. It is seen only when there is more than the window shows.
+/// A scroll bar. The component belongs on the track, and the track's first child is the thumb.
+/// The bar is invisible if there is nothing to scroll.
 public sealed class ScrollBar : Component, ITouchable
 {
-    Widget track = null!, thumb = null!;
+    Widget track = null!;
+    Widget thumb = null!;
 
+    /// The scroll view that the bar belongs to. By default, the first one with the same parent.
     public ScrollView? View;
+
+    bool IsVertical => track.Height > track.Width;
 
     protected internal override void OnCreate()
     {
         track = Get<Widget>()!;
         thumb = Transform[0].Object.Get<Widget>()!;
-        Object.GetOrAdd<TouchArea>().KeepsDrags = true;
+        Object.GetOrAdd<TouchArea>().BlocksScrolling = true;
         if (Transform.Parent is { } parent)
+        {
             for (int i = 0; i < parent.Count && View is null; i++) View = parent[i].Object.Get<ScrollView>();
+        }
         if (View is not null) View.Bar = this;
-    }
-
-    bool IsUpright => track.Height > track.Width;
-
-    internal void Show(float progress, float visible)
-    {
-        if (!track.Exists() || !thumb.Exists()) return;
-        track.Alpha = visible < 1 ? 1 : 0;
-        var (low, size) = (track.Low, track.Size);
-        var share = thumb.Pivot.Share();
-        var place = thumb.Transform.LocalPosition;
-        if (IsUpright)
-        {
-            thumb.Height = (int)MathF.Max(size.X, size.Y * visible);
-            place.Y = low.Y + (size.Y - thumb.Height) * (1 - progress) + thumb.Height * share.Y;
-        }
-        else
-        {
-            thumb.Width = (int)MathF.Max(size.Y, size.X * visible);
-            place.X = low.X + (size.X - thumb.Width) * progress + thumb.Width * share.X;
-        }
-        thumb.Transform.LocalPosition = place;
     }
 
     public void OnPress(bool pressed)
     {
-        if (pressed && !Touch.IsStray(Input.Pointer)) Follow();
+        if (pressed && !Touch.IsStray(Input.Pointer)) ScrollToPointer();
     }
 
-    public void OnDrag(Vector2 by) => Follow();
+    public void OnDrag(Vector2 distance) => ScrollToPointer();
 
-    /// The middle of the thumb goes to the pointer.
-    void Follow()
+    /// Moves the thumb to `progress`, from 0 to 1. Its length shows the fraction of the content that is visible.
+    internal void Show(float progress, float visibleFraction)
+    {
+        if (!track.Exists() || !thumb.Exists()) return;
+        track.Alpha = visibleFraction < 1 ? 1 : 0;
+
+        var trackStart = track.BottomLeft;
+        var trackSize = track.Size;
+        var pivot = thumb.Pivot.ToFraction();
+        var position = thumb.Transform.LocalPosition;
+        if (IsVertical)
+        {
+            thumb.Height = (int)MathF.Max(trackSize.X, trackSize.Y * visibleFraction);
+            position.Y = trackStart.Y + (trackSize.Y - thumb.Height) * (1 - progress) + thumb.Height * pivot.Y;
+        }
+        else
+        {
+            thumb.Width = (int)MathF.Max(trackSize.Y, trackSize.X * visibleFraction);
+            position.X = trackStart.X + (trackSize.X - thumb.Width) * progress + thumb.Width * pivot.X;
+        }
+        thumb.Transform.LocalPosition = position;
+    }
+
+    /// Scrolls until the middle of the thumb is at the pointer.
+    void ScrollToPointer()
     {
         if (!View.Exists()) return;
-        var at = Touch.LocalPointer(Transform) - track.Low;
-        View.Progress = IsUpright
-            ? 1 - (at.Y - thumb.Height / 2f) / MathF.Max(1, track.Height - thumb.Height)
-            : (at.X - thumb.Width / 2f) / MathF.Max(1, track.Width - thumb.Width);
+        var pointer = Touch.LocalPointer(Transform) - track.BottomLeft;
+        View.Progress = IsVertical
+            ? 1 - (pointer.Y - thumb.Height / 2f) / MathF.Max(1, track.Height - thumb.Height)
+            : (pointer.X - thumb.Width / 2f) / MathF.Max(1, track.Width - thumb.Width);
     }
 }

@@ -1,164 +1,194 @@
 namespace Engine;
 
-/// Lets what lies on it be pulled through the window of the layer beside it. It moves its object one way and the window the other.
+/// Scrolls everything below its object through the clip area of the layer on the same object. To scroll, it moves the
+/// object one way and the clip area the other way, so that the clip area stays in place on the screen.
 public sealed class ScrollView : Component
 {
-    const float WheelStep = 140;
+    const float PixelsPerWheelNotch = 140;
 
-    /// The share of its speed that it keeps each frame when it was let go, and of its way that it goes when it glides.
-    const float Momentum = 0.94f, Glide = 0.22f;
+    /// After a drag, the content keeps moving. Its speed is multiplied by this every frame.
+    const float SpeedKeptPerFrame = 0.94f;
 
-    Layer? ownLayer;
-    Layer Layer => ownLayer ??= Object.GetOrAdd<Layer>();
-    Vector2 speed, way;                     // pixels a frame when let go; what is left of a glide
-    Bounds content;
-    bool isHeld, isMeasured;
+    /// An automatic scroll covers this fraction of its remaining distance every frame.
+    const float GlidePerFrame = 0.22f;
 
-    public bool Vertical = true, Horizontal;
+    Layer? cachedLayer;
+    Vector2 speed;                          // pixels per frame
+    Vector2 remainingGlide;                 // pixels that an automatic scroll still has to cover
+    Bounds content;                         // the area of all widgets below the object, in its local coordinates
+    bool isPressed;
+    bool isMeasured;
 
-    /// Shows how far it is, and can be pulled too.
+    public bool Vertical = true;
+    public bool Horizontal;
+
+    /// Shows the progress. The player can scroll with it too.
     public ScrollBar? Bar;
 
-    protected internal override void OnCreate() => Object.GetOrAdd<TouchArea>();
-
-    /// Back to the top left of what it holds.
-    public void ResetPosition()
-    {
-        Stop();
-        Measure();
-        Shift(new Vector2(Low.X - content.Min.X, High.Y - content.Max.Y));
-    }
-
-    /// Glides until the child is in the middle, or as near to it as there is something to show.
-    public void CenterOn(Transform child)
-    {
-        Stop();
-        Measure();
-        way = Allowed(Layer.ClipOffset - Transform.ToFlat(child.Position));
-    }
-
-    /// The child is in the middle at once.
-    public void JumpTo(Transform child)
-    {
-        Stop();
-        Measure();
-        Shift(Layer.ClipOffset - Transform.ToFlat(child.Position));
-    }
-
-    /// How far down, or to the right, it is: 0 at its beginning, 1 at its end.
+    /// How far the view is scrolled: 0 at the top or left end, 1 at the other end.
     public float Progress
     {
-        get => Vertical ? Share(content.Max.Y - High.Y, Spare.Y) : Share(Low.X - content.Min.X, Spare.X);
+        get => Vertical
+            ? Fraction(content.Max.Y - ClipMax.Y, HiddenSize.Y)
+            : Fraction(ClipMin.X - content.Min.X, HiddenSize.X);
         set
         {
             Stop();
             Measure();
-            float by = Math.Clamp(value, 0, 1) - Progress;
-            Shift(Vertical ? new Vector2(0, by * Spare.Y) : new Vector2(-by * Spare.X, 0));
+            float change = Math.Clamp(value, 0, 1) - Progress;
+            Scroll(Vertical ? new Vector2(0, change * HiddenSize.Y) : new Vector2(-change * HiddenSize.X, 0));
         }
     }
 
-    /// The share of its content that the window shows.
-    public float Visible =>
-        Vertical ? MathF.Min(1, Layer.Height / MathF.Max(1, content.Size.Y)) : MathF.Min(1, Layer.Width / MathF.Max(1, content.Size.X));
+    /// The fraction of the content that is visible at the same time.
+    public float VisibleFraction => Vertical
+        ? MathF.Min(1, Layer.Height / MathF.Max(1, content.Size.Y))
+        : MathF.Min(1, Layer.Width / MathF.Max(1, content.Size.X));
 
-    Vector2 Low => Layer.ClipOffset - new Vector2(Layer.Width, Layer.Height) / 2;
-    Vector2 High => Layer.ClipOffset + new Vector2(Layer.Width, Layer.Height) / 2;
+    Layer Layer => cachedLayer ??= Object.GetOrAdd<Layer>();
+    Vector2 ClipSize => new(Layer.Width, Layer.Height);
+    Vector2 ClipMin => Layer.ClipOffset - ClipSize / 2;
+    Vector2 ClipMax => Layer.ClipOffset + ClipSize / 2;
 
-    /// How much more there is than the window shows.
-    Vector2 Spare => Vector2.Max(Vector2.Zero, new Vector2(content.Size.X - Layer.Width, content.Size.Y - Layer.Height));
+    /// How much larger the content is than the clip area.
+    Vector2 HiddenSize => Vector2.Max(Vector2.Zero, new Vector2(content.Size.X, content.Size.Y) - ClipSize);
 
-    static float Share(float part, float whole) => whole <= 0 ? 0 : Math.Clamp(part / whole, 0, 1);
+    /// How far the content has to move for its top left corner to be that of the clip area.
+    Vector2 DistanceToStart => new(ClipMin.X - content.Min.X, ClipMax.Y - content.Max.Y);
 
-    internal void Hold()
-    {
-        Stop();
-        isHeld = true;
-        Measure();
-    }
-
-    /// By pixels of the screen.
-    internal void Drag(Vector2 by)
-    {
-        var scale = Transform.Scale;
-        float zoom = (Object.GetAbove<Camera>() ?? Camera.Main)?.Zoom ?? 1;
-        by = new Vector2(by.X / (zoom * scale.X), by.Y / (zoom * scale.Y));
-        Shift(by);
-        speed = Vector2.Lerp(speed, by, 0.5f);
-    }
-
-    internal void LetGo() => isHeld = false;
-
-    internal void Turn(float wheel)
-    {
-        var rest = way;
-        Stop();
-        Measure();
-        way = Allowed(rest + (Vertical ? new Vector2(0, -wheel * WheelStep) : new Vector2(wheel * WheelStep, 0)));
-    }
-
-    void Stop() => (speed, way, isHeld) = (Vector2.Zero, Vector2.Zero, false);
+    protected internal override void OnCreate() => Object.GetOrAdd<TouchArea>();
 
     protected internal override void OnFrame()
     {
         if (!isMeasured) Measure();
-        if (isHeld) speed *= 0.8f;          // who rests before letting go throws nothing
-        else if (way != default)
+        if (isPressed)
         {
-            var step = way.Length() < 1 ? way : way * Glide;
-            way -= step;
-            Shift(step);
+            // If the finger rests before it is lifted, the content doesn't keep moving.
+            speed *= 0.8f;
+        }
+        else if (remainingGlide != default)
+        {
+            var distance = remainingGlide.Length() < 1 ? remainingGlide : remainingGlide * GlidePerFrame;
+            remainingGlide -= distance;
+            Scroll(distance);
         }
         else if (speed != default)
         {
-            Shift(speed);
-            speed = speed.Length() < 0.3f ? Vector2.Zero : speed * Momentum;
+            Scroll(speed);
+            speed = speed.Length() < 0.3f ? Vector2.Zero : speed * SpeedKeptPerFrame;
         }
     }
 
-    /// Moves the content, no further than its edges.
-    void Shift(Vector2 by)
+    /// Scrolls back to the top left corner of the content.
+    public void ResetPosition()
     {
-        by = Allowed(by);
-        if (by != default)
+        Stop();
+        Measure();
+        Scroll(DistanceToStart);
+    }
+
+    /// Scrolls smoothly until the child is in the middle, or as close to it as the ends of the content allow.
+    public void CenterOn(Transform child)
+    {
+        Stop();
+        Measure();
+        remainingGlide = ClampToContent(DistanceToCenter(child));
+    }
+
+    /// Like `CenterOn`, but at once.
+    public void JumpTo(Transform child)
+    {
+        Stop();
+        Measure();
+        Scroll(DistanceToCenter(child));
+    }
+
+    /// Stops the content when the player presses it.
+    internal void BeginPress()
+    {
+        Stop();
+        isPressed = true;
+        Measure();
+    }
+
+    /// Scrolls by a distance in pixels of the screen.
+    internal void Drag(Vector2 screenDistance)
+    {
+        var scale = Transform.Scale;
+        float zoom = (Object.GetAbove<Camera>() ?? Camera.Main)?.Zoom ?? 1;
+        var distance = new Vector2(screenDistance.X / (zoom * scale.X), screenDistance.Y / (zoom * scale.Y));
+        Scroll(distance);
+        speed = Vector2.Lerp(speed, distance, 0.5f);
+    }
+
+    internal void EndDrag() => isPressed = false;
+
+    internal void TurnWheel(float notches)
+    {
+        var unfinishedGlide = remainingGlide;
+        Stop();
+        Measure();
+        float pixels = notches * PixelsPerWheelNotch;
+        var distance = Vertical ? new Vector2(0, -pixels) : new Vector2(pixels, 0);
+        remainingGlide = ClampToContent(unfinishedGlide + distance);
+    }
+
+    void Stop()
+    {
+        speed = Vector2.Zero;
+        remainingGlide = Vector2.Zero;
+        isPressed = false;
+    }
+
+    /// Moves the content, but not beyond its ends.
+    void Scroll(Vector2 distance)
+    {
+        distance = ClampToContent(distance);
+        if (distance != default)
         {
             var scale = Transform.LocalScale;
-            Transform.LocalPosition += new Vector3(by.X * scale.X, by.Y * scale.Y, 0);
-            Layer.ClipOffset -= by;
+            Transform.LocalPosition += new Vector3(distance.X * scale.X, distance.Y * scale.Y, 0);
+            Layer.ClipOffset -= distance;
         }
-        Bar?.Show(Progress, Visible);
+        Bar?.Show(Progress, VisibleFraction);
     }
 
-    Vector2 Allowed(Vector2 by)
+    Vector2 DistanceToCenter(Transform child) => Layer.ClipOffset - Transform.WorldToLocal2D(child.Position);
+
+    Vector2 ClampToContent(Vector2 distance)
     {
-        // The way to its beginning, where its top left corner is that of the window.
-        var start = new Vector2(Low.X - content.Min.X, High.Y - content.Max.Y);
+        var start = DistanceToStart;
         return new Vector2(
-            Horizontal ? Math.Clamp(by.X, start.X - Spare.X, start.X) : 0,
-            Vertical ? Math.Clamp(by.Y, start.Y, start.Y + Spare.Y) : 0);
+            Horizontal ? Math.Clamp(distance.X, start.X - HiddenSize.X, start.X) : 0,
+            Vertical ? Math.Clamp(distance.Y, start.Y, start.Y + HiddenSize.Y) : 0);
     }
 
-    /// The box around all active widgets on it, as its object sees them.
+    /// Updates `content` from all active widgets below the object.
     void Measure()
     {
         isMeasured = true;
         bool isFirst = true;
         content = default;
-        for (int i = 0; i < Transform.Count; i++) Measure(Transform[i], ref isFirst);
-        Bar?.Show(Progress, Visible);
+        for (int i = 0; i < Transform.Count; i++) AddToContent(Transform[i], ref isFirst);
+        Bar?.Show(Progress, VisibleFraction);
     }
 
-    void Measure(Transform at, ref bool isFirst)
+    void AddToContent(Transform child, ref bool isFirst)
     {
-        if (!at.Exists() || !at.Object.ActiveSelf) return;
-        if (at.Object.Get<Widget>() is { } widget && widget.Size is { X: > 0, Y: > 0 })
+        if (!child.Exists() || !child.Object.ActiveSelf) return;
+        if (child.Object.Get<Widget>() is { } widget && widget.Size is { X: > 0, Y: > 0 })
         {
-            var bounds = widget.Bounds;
-            var (a, b) = (Transform.ToFlat(bounds.Min), Transform.ToFlat(bounds.Max));
-            var own = Bounds.Between(new(Vector2.Min(a, b), 0), new(Vector2.Max(a, b), 0));
-            content = isFirst ? own : content.With(own);
+            var worldBounds = widget.Bounds;
+            var corner = Transform.WorldToLocal2D(worldBounds.Min);
+            var oppositeCorner = Transform.WorldToLocal2D(worldBounds.Max);
+            var localBounds = Bounds.Between(
+                new(Vector2.Min(corner, oppositeCorner), 0),
+                new(Vector2.Max(corner, oppositeCorner), 0));
+            content = isFirst ? localBounds : content.With(localBounds);
             isFirst = false;
         }
-        for (int i = 0; i < at.Count; i++) Measure(at[i], ref isFirst);
+        for (int i = 0; i < child.Count; i++) AddToContent(child[i], ref isFirst);
     }
+
+    static float Fraction(float part, float whole) => whole <= 0 ? 0 : Math.Clamp(part / whole, 0, 1);
 }

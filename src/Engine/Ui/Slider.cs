@@ -1,39 +1,40 @@
 namespace Engine;
 
-/// A bar whose value is set by touching it.
+/// A bar whose value the player sets by tapping or dragging.
 public sealed class Slider : ProgressBar, ITouchable
 {
-    /// Moves along with the value.
+    /// Moves along the bar with the value.
     public Widget? Thumb;
 
-    /// The player has set another value.
-    public Action? Changed;
+    /// Called when the player has changed the value.
+    public Action? ValueChanged;
 
     protected internal override void OnCreate()
     {
-        Object.GetOrAdd<TouchArea>().KeepsDrags = true;
+        Object.GetOrAdd<TouchArea>().BlocksScrolling = true;
         base.OnCreate();
-    }
-
-    private protected override void Show()
-    {
-        base.Show();
-        if (Thumb.Exists() && Get<Widget>() is { } track)
-            Thumb.Transform.LocalPosition = Thumb.Transform.LocalPosition with { X = track.Low.X + track.Width * Value };
     }
 
     public void OnPress(bool pressed)
     {
-        if (pressed && !Touch.IsStray(Input.Pointer)) Follow();
+        if (pressed && !Touch.IsStray(Input.Pointer)) MoveToPointer();
     }
 
-    public void OnDrag(Vector2 by) => Follow();
+    public void OnDrag(Vector2 distance) => MoveToPointer();
 
-    void Follow()
+    private protected override void ShowValue()
+    {
+        base.ShowValue();
+        if (!Thumb.Exists() || Get<Widget>() is not { } track) return;
+        float x = track.BottomLeft.X + track.Width * Value;
+        Thumb.Transform.LocalPosition = Thumb.Transform.LocalPosition with { X = x };
+    }
+
+    void MoveToPointer()
     {
         if (Get<Widget>() is not { Width: > 0 } track) return;
-        float before = Value;
-        Value = (Touch.LocalPointer(Transform).X - track.Low.X) / track.Width;
-        if (Value != before) Changed?.Invoke();
+        float oldValue = Value;
+        Value = (Touch.LocalPointer(Transform).X - track.BottomLeft.X) / track.Width;
+        if (Value != oldValue) ValueChanged?.Invoke();
     }
 }

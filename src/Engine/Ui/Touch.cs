@@ -1,131 +1,182 @@
 namespace Engine;
 
-/// Brings the pointer to the screens. Once a step it finds the topmost area under it and tells the components there.
+/// Finds the topmost touch area under the pointer, and sends the pointer's events to the components there.
 public static class Touch
 {
-    /// In pixels of the screen: a finger is never quite still.
-    const float DragStart = 40;
+    /// A pressed pointer that moves less than this is not being dragged, since a finger is never quite still.
+    /// In pixels of the screen.
+    const float DragThreshold = 40;
 
-    static TouchArea? over, hovered, pressed, lastUnderDrag;
-    static ScrollView? scrolled;
-    static Vector2 pressedAt, last, moved;
+    static TouchArea? areaUnderPointer;
+    static TouchArea? hoveredArea;
+    static TouchArea? pressedArea;
+    static TouchArea? lastAreaInDrag;       // the one that was under the pointer in the last step of a drag
+    static ScrollView? scrolledView;
+    static Vector2 pressPosition;
+    static Vector2 lastPosition;
+    static Vector2 dragDistance;            // since the last step
     static bool isDragging;
 
-    /// Whether a press there was meant for what has just gone. The game knows; bars, which follow a press at once, ask.
+    /// Returns true if a press at a point of the screen should be ignored, because the last tap has just changed what
+    /// is there and the player can't have seen it yet. Set by the game, and used by sliders and scroll bars.
     public static Func<Vector2, bool> IsStray = static _ => false;
 
-    /// What lies under the pointer, or none where the game's own world is touched.
-    public static SceneObject? Over => over.Exists() && over.IsOn ? over.Object : null;
+    /// The object whose touch area is under the pointer, or null if there is only the game world.
+    public static SceneObject? ObjectUnderPointer =>
+        areaUnderPointer.Exists() && areaUnderPointer.IsOn ? areaUnderPointer.Object : null;
 
-    /// Also when that has gone in this very step: the tap that closes a window is not for the world.
-    public static bool IsOverWidget => over is not null;
+    /// True if the step began with a touch area under the pointer, even if that has disappeared since:
+    /// a tap that closes a window must not reach the game world behind it.
+    public static bool IsOverWidget => areaUnderPointer is not null;
 
-    /// The pointer has just been pressed where the game's own world is touched.
-    public static bool PressedWorld => Input.PointerPressed && !IsOverWidget;
+    /// True if the pointer was pressed in this step, on the game world and not on a widget.
+    public static bool IsWorldPressed => Input.PointerPressed && !IsOverWidget;
 
-    /// The topmost thing that can be touched at a point of the screen, as it is now.
-    public static SceneObject? At(Vector2 screen) => Find(screen)?.Object;
+    /// Returns the topmost object with a touch area at a point of the screen, or null.
+    public static SceneObject? At(Vector2 screen) => FindTopArea(screen)?.Object;
 
-    /// Where the pointer is as an object sees it.
-    public static Vector2 LocalPointer(Transform from)
+    /// Returns the position of the pointer in the local coordinates of `transform`.
+    public static Vector2 LocalPointer(Transform transform)
     {
-        if ((from.Object.GetAbove<Camera>() ?? Camera.Main) is not { } camera) return default;
-        return from.ToFlat(camera.ScreenToWorld(Input.Pointer));
+        var camera = transform.Object.GetAbove<Camera>() ?? Camera.Main;
+        return camera is null ? default : transform.WorldToLocal2D(camera.ScreenToWorld(Input.Pointer));
     }
 
     internal static void Step()
     {
-        var at = Input.Pointer;
-        over = Find(at);
-        if (!Input.PointerHeld && !Input.PointerReleased || Input.PointerPressed) Hover(over);
-        if (Input.PointerPressed) Press(at);
-        else if (pressed is not null) Move(at);
+        var pointer = Input.Pointer;
+        areaUnderPointer = FindTopArea(pointer);
+
+        bool isPressContinuing = (Input.PointerHeld || Input.PointerReleased) && !Input.PointerPressed;
+        if (!isPressContinuing) Hover(areaUnderPointer);
+        if (Input.PointerPressed) Press(pointer);
+        else if (pressedArea is not null) Move(pointer);
         if (Input.PointerReleased) Release();
-        if (Input.Wheel != 0 && over.Exists()) ViewOver(over)?.Turn(Input.Wheel);
-        last = at;
+        if (Input.Wheel != 0 && areaUnderPointer.Exists()) FindScrollView(areaUnderPointer)?.TurnWheel(Input.Wheel);
+        lastPosition = pointer;
     }
 
     internal static void Reset()
     {
         TouchArea.All.Clear();
-        (over, hovered, pressed, lastUnderDrag, scrolled, isDragging) = (null, null, null, null, null, false);
+        areaUnderPointer = null;
+        hoveredArea = null;
+        pressedArea = null;
+        lastAreaInDrag = null;
+        scrolledView = null;
+        isDragging = false;
         IsStray = static _ => false;
     }
 
-    static TouchArea? Find(Vector2 screen)
+    static TouchArea? FindTopArea(Vector2 screen)
     {
-        Stacking.Settle();
-        TouchArea? top = null;
-        ulong rank = 0;
+        StackingOrder.Update();
+        TouchArea? topArea = null;
+        ulong topKey = 0;
         foreach (var area in TouchArea.All)
-            if (area.Covers(screen) && area.IsFelt && area.Rank is var its && (top is null || its > rank)) (top, rank) = (area, its);
-        return top;
+        {
+            if (!area.Contains(screen) || !area.IsTouchable) continue;
+            ulong key = area.SortKey;
+            if (topArea is not null && key <= topKey) continue;
+            topArea = area;
+            topKey = key;
+        }
+        return topArea;
     }
 
-    static void Hover(TouchArea? now)
+    static void Hover(TouchArea? area)
     {
-        if (now == hovered) return;
-        var before = hovered;
-        hovered = now;
-        // One that was hidden meanwhile hears it too, or it would come back looking touched.
-        if (before.Exists()) Tell(before, static (part, _) => part.OnHover(false));
-        if (now.Exists()) Tell(now, static (part, _) => part.OnHover(true));
+        if (area == hoveredArea) return;
+        var previousArea = hoveredArea;
+        hoveredArea = area;
+        // Also notify an area that was hidden meanwhile. Otherwise it would still look hovered when it is shown again.
+        if (previousArea.Exists()) Notify(previousArea, static (touchable, _) => touchable.OnHover(false));
+        if (area.Exists()) Notify(area, static (touchable, _) => touchable.OnHover(true));
     }
 
-    static void Press(Vector2 at)
+    static void Press(Vector2 pointer)
     {
-        (pressed, pressedAt, last, isDragging, lastUnderDrag) = (over, at, at, false, over);
-        scrolled = null;
-        if (over is null) return;
-        scrolled = over.KeepsDrags ? null : ViewOver(over);
-        scrolled?.Hold();
-        Tell(over, static (part, _) => part.OnPress(true));
+        pressedArea = areaUnderPointer;
+        lastAreaInDrag = areaUnderPointer;
+        pressPosition = pointer;
+        lastPosition = pointer;
+        isDragging = false;
+        scrolledView = null;
+        if (areaUnderPointer is null) return;
+
+        if (!areaUnderPointer.BlocksScrolling) scrolledView = FindScrollView(areaUnderPointer);
+        scrolledView?.BeginPress();
+        Notify(areaUnderPointer, static (touchable, _) => touchable.OnPress(true));
     }
 
-    static void Move(Vector2 at)
+    static void Move(Vector2 pointer)
     {
-        if (!pressed.Exists()) { pressed = null; scrolled = null; return; }
+        if (!pressedArea.Exists())
+        {
+            pressedArea = null;
+            scrolledView = null;
+            return;
+        }
+
         if (!isDragging)
         {
-            if (Vector2.Distance(at, pressedAt) < DragStart) return;
+            if (Vector2.Distance(pointer, pressPosition) < DragThreshold) return;
             isDragging = true;
-            last = pressedAt;
-            Tell(pressed, static (part, _) => part.OnDragStart());
+            lastPosition = pressPosition;
+            Notify(pressedArea, static (touchable, _) => touchable.OnDragStart());
         }
-        if (at != last)
+        if (pointer != lastPosition)
         {
-            moved = at - last;
-            Tell(pressed, static (part, _) => part.OnDrag(moved));
-            if (scrolled.Exists()) scrolled.Drag(moved);
+            dragDistance = pointer - lastPosition;
+            Notify(pressedArea, static (touchable, _) => touchable.OnDrag(dragDistance));
+            if (scrolledView.Exists()) scrolledView.Drag(dragDistance);
         }
-        if (over == lastUnderDrag) return;
-        if (lastUnderDrag.Exists()) Tell(lastUnderDrag, static (part, thing) => part.OnDragOut(thing));
-        lastUnderDrag = over;
+
+        if (areaUnderPointer == lastAreaInDrag) return;
+        if (lastAreaInDrag.Exists())
+        {
+            Notify(lastAreaInDrag, static (touchable, dragged) => touchable.OnDragOut(dragged));
+        }
+        lastAreaInDrag = areaUnderPointer;
     }
 
     static void Release()
     {
-        var (held, wasDragged, under) = (pressed, isDragging, Input.PointerLost ? null : over);
-        if (scrolled.Exists() && wasDragged) scrolled.LetGo();
-        if (held.Exists())
+        var releasedArea = pressedArea;
+        var targetArea = Input.PointerLost ? null : areaUnderPointer;
+        bool wasDragged = isDragging;
+
+        if (scrolledView.Exists() && wasDragged) scrolledView.EndDrag();
+        if (releasedArea.Exists())
         {
-            Tell(held, static (part, _) => part.OnPress(false));
-            // What was hidden, switched off or covered since it was pressed is not clicked.
-            if (!wasDragged && held == under && held.Exists() && held.IsOn) Tell(held, static (part, _) => part.OnClick());
-            else if (wasDragged && under != held && under.Exists() && under.IsOn) Tell(under, static (part, _) => part.OnDrop());
+            Notify(releasedArea, static (touchable, _) => touchable.OnPress(false));
+
+            // There is no click if another area has covered this one since the press, or if `OnPress` has disabled it.
+            bool isClick = !wasDragged && releasedArea == targetArea && releasedArea.Exists() && releasedArea.IsOn;
+            bool isDrop = wasDragged && releasedArea != targetArea && targetArea.Exists() && targetArea.IsOn;
+            if (isClick) Notify(releasedArea, static (touchable, _) => touchable.OnClick());
+            else if (isDrop) Notify(targetArea!, static (touchable, _) => touchable.OnDrop());
         }
-        (pressed, scrolled, lastUnderDrag, isDragging) = (null, null, null, false);
+
+        pressedArea = null;
+        scrolledView = null;
+        lastAreaInDrag = null;
+        isDragging = false;
     }
 
-    static ScrollView? ViewOver(TouchArea area) => area.Object.GetAbove<ScrollView>() is { IsOn: true } view ? view : null;
+    static ScrollView? FindScrollView(TouchArea area) =>
+        area.Object.GetAbove<ScrollView>() is { IsOn: true } view ? view : null;
 
-    static void Tell(TouchArea area, Action<ITouchable, SceneObject> call)
+    /// Calls `callback` with each touchable component of the area's object, and with the object that was pressed.
+    static void Notify(TouchArea area, Action<ITouchable, SceneObject> callback)
     {
-        var parts = area.Object.Parts;
-        var dragged = pressed?.Object ?? area.Object;
-        for (int i = 0; i < parts.Count; i++)
-            if (parts[i] is ITouchable touchable && parts[i].Exists())
-                try { call(touchable, dragged); }
-                catch (Exception fault) { Log.Fault(parts[i], fault); }
+        var components = area.Object.ComponentList;
+        var pressedObject = pressedArea?.Object ?? area.Object;
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not ITouchable touchable || !components[i].Exists()) continue;
+            try { callback(touchable, pressedObject); }
+            catch (Exception exception) { Log.Failure(components[i], exception); }
+        }
     }
 }

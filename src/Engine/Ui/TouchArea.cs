@@ -1,77 +1,128 @@
 namespace Engine;
 
-/// The part of a screen that feels the pointer, for the `ITouchable` components beside it. It covers whatever lies below.
+/// An area that can be touched. The `ITouchable` components on the same object get the pointer's events, and objects
+/// behind the area don't.
 public sealed class TouchArea : Component
 {
-    /// What is less solid than this can't be made out.
-    const float faint = 0.2f;
+    /// An area with a lower opacity than this can't be seen well enough to be tapped.
+    const float MinOpacity = 0.2f;
 
     internal static readonly List<TouchArea> All = [];
 
-    Branch branch;
-    Renderer? picture;
-    int slot, knownMoves = -1;
-    Camera? camera;
-    internal int Age;
+    UiAncestors ancestors;
+    Renderer? cachedRenderer;
+    Camera? cachedCamera;
+    int cachedHierarchyVersion = -1;        // when `cachedCamera` was looked up
+    int listIndex;                          // the area's position in `All`
 
-    /// In pixels. Without one it is as large as the window of the layer beside it, or else as the widget or sprite.
+    /// Decides which of two areas is on top if everything else is equal. See `StackingOrder`.
+    internal int SequenceNumber;
+
+    /// The size in pixels. By default, the area covers the clip area of the object's layer or, without one, its widget
+    /// or sprite.
     public Vector2 Size;
     public Vector2 Offset;
 
-    /// Drags that begin here are not for the scroll view around it.
-    public bool KeepsDrags;
+    /// If true, dragging the area doesn't scroll the scroll view around it.
+    public bool BlocksScrolling;
 
-    /// What blinks is meant by a tap in its dark moments too.
-    public bool Blinks;
+    /// If true, the area can be tapped even while it is transparent. For buttons that blink.
+    public bool IsTouchableWhenTransparent;
 
-    /// What can't be seen takes no taps. One that only covers what lies below does so at any time,
-    /// as the veil of a popup that is just fading in.
-    internal bool IsFelt => Blinks || ((Picture as Widget)?.Opacity ?? branch.Opacity(this)) >= faint || Get<ITouchable>() is null;
+    /// False if the area is too transparent to be tapped. An area without `ITouchable` components only blocks taps on
+    /// what is behind it. It does so even while it is transparent, as the background of a popup that is fading in.
+    internal bool IsTouchable
+    {
+        get
+        {
+            if (IsTouchableWhenTransparent) return true;
+            float opacity = (OwnRenderer as Widget)?.Opacity ?? ancestors.GetOpacity(this);
+            return opacity >= MinOpacity || Get<ITouchable>() is null;
+        }
+    }
 
-    /// What is drawn above is touched first.
-    internal ulong Rank => Picture?.DrawKey ?? Renderer.KeyBeside(Camera, branch.Layer(this)?.Level ?? 0, Age);
+    /// Areas with a higher key are on top of others, in the order in which they are drawn.
+    internal ulong SortKey
+    {
+        get
+        {
+            if (OwnRenderer is { } renderer) return renderer.DrawKey;
+            int sortingOrder = ancestors.GetLayer(this)?.SortingOrder ?? 0;
+            return Renderer.KeyForTouchArea(Camera, sortingOrder, SequenceNumber);
+        }
+    }
 
-    Renderer? Picture => picture.Exists() ? picture : picture = Get<Widget>() ?? Get<Renderer>();
+    /// What is drawn on the same object, if anything.
+    Renderer? OwnRenderer
+    {
+        get
+        {
+            if (!cachedRenderer.Exists()) cachedRenderer = Get<Widget>() ?? Get<Renderer>();
+            return cachedRenderer;
+        }
+    }
 
     Camera? Camera
     {
         get
         {
-            if (knownMoves != Transform.Moves) (camera, knownMoves) = (Object.GetAbove<Camera>() ?? Camera.Main, Transform.Moves);
-            return camera;
+            if (cachedHierarchyVersion != Transform.HierarchyVersion)
+            {
+                cachedCamera = Object.GetAbove<Camera>() ?? Camera.Main;
+                cachedHierarchyVersion = Transform.HierarchyVersion;
+            }
+            return cachedCamera;
         }
     }
 
-    /// Whether a point of the screen lies on it, and is not cut off by a window.
-    internal bool Covers(Vector2 screen)
+    /// Returns true if a point of the screen is in the area, and not clipped by a layer.
+    internal bool Contains(Vector2 screen)
     {
         if (Camera is not { } camera) return false;
         var point = camera.ScreenToWorld(screen);
-        Vector2 low, size;
-        if (Size != default) (low, size) = (Offset - Size / 2, Size);
-        else if (Get<Layer>() is { HasWindow: true } layer)
-            (size, low) = (new(layer.Width, layer.Height), layer.ClipOffset - new Vector2(layer.Width, layer.Height) / 2);
-        else if (Picture is Widget widget) (low, size) = (widget.Low + Offset, widget.Size);
-        else if (Picture is { } sprite) return sprite.Bounds.Contains(point);
-        else return false;
 
-        var local = Transform.ToFlat(point) - low;
-        return local.X >= 0 && local.Y >= 0 && local.X <= size.X && local.Y <= size.Y
-            && (branch.Layer(this) is not { IsCut: true } home || home.Window.Contains(point));
+        Vector2 bottomLeft;
+        Vector2 size;
+        if (Size != default)
+        {
+            size = Size;
+            bottomLeft = Offset - size / 2;
+        }
+        else if (Get<Layer>() is { HasClipArea: true } layer)
+        {
+            size = new Vector2(layer.Width, layer.Height);
+            bottomLeft = layer.ClipOffset - size / 2;
+        }
+        else if (OwnRenderer is Widget widget)
+        {
+            size = widget.Size;
+            bottomLeft = widget.BottomLeft + Offset;
+        }
+        else
+        {
+            return OwnRenderer is { } sprite && sprite.Bounds.Contains(point);
+        }
+
+        var distance = Transform.WorldToLocal2D(point) - bottomLeft;
+        bool isInside = distance.X >= 0 && distance.Y >= 0 && distance.X <= size.X && distance.Y <= size.Y;
+        if (!isInside) return false;
+        var layerAbove = ancestors.GetLayer(this);
+        return layerAbove is not { IsClipped: true } || layerAbove.ClipBounds.Contains(point);
     }
 
-    private protected override void Joined()
+    private protected override void RegisterActive()
     {
-        if (Age == 0) Age = Renderer.NextAge();
-        slot = All.Count;
+        if (SequenceNumber == 0) SequenceNumber = Renderer.NextSequenceNumber();
+        listIndex = All.Count;
         All.Add(this);
     }
 
-    private protected override void Left()
+    private protected override void UnregisterActive()
     {
+        // Put the last area into the gap, so that no others have to move.
         var last = All[^1];
-        All[slot] = last;
-        last.slot = slot;
+        All[listIndex] = last;
+        last.listIndex = listIndex;
         All.RemoveAt(All.Count - 1);
     }
 }

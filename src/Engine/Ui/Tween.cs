@@ -1,41 +1,41 @@
 namespace Engine;
 
-/// A change from one value to another over a time. It runs while it is switched on, and begins on its own.
+/// Changes a value gradually over time. It runs while it is enabled, so a new tween starts by itself.
 public abstract class Tween : Component
 {
-    float share, waited;
+    float progress;                         // from 0 to 1
+    float waitedSeconds;
     bool isBackward;
 
+    /// In seconds.
     public float Duration = 1;
 
-    /// How it gets on, from 0 to 1. Without one it is even.
+    /// Maps the progress, from 0 to 1, to how far the value has changed. Without a curve, the value changes evenly.
     public Curve? Curve;
-    public Style Style;
+    public RepeatMode RepeatMode;
 
-    /// Seconds before it begins.
+    /// Seconds before the value begins to change.
     public float Delay;
 
-    /// Each time a single run has come to its end, in either direction.
+    /// Called when the tween has reached its end, in either direction. Never called for tweens that repeat.
     public Action? Finished;
 
-    public void PlayForward() => Play(backward: false);
-    public void PlayReverse() => Play(backward: true);
-
-    void Play(bool backward)
+    /// Runs from the current value back to the first one.
+    public void PlayReverse()
     {
-        isBackward = backward;
+        isBackward = true;
         Enabled = true;
     }
 
-    /// Shows the value that it begins with, whether it runs or not.
+    /// Sets the value to the start of the run, without starting or stopping the tween.
     public void Reset()
     {
-        waited = 0;
-        share = isBackward ? 1 : 0;
-        Show();
+        waitedSeconds = 0;
+        progress = isBackward ? 1 : 0;
+        ApplyProgress();
     }
 
-    /// Plays from the beginning.
+    /// Runs forward from the start.
     public void Restart()
     {
         isBackward = false;
@@ -45,70 +45,90 @@ public abstract class Tween : Component
 
     protected internal override void OnFrame()
     {
-        if (waited < Delay) { waited += Time.Frame; return; }
-        share += (isBackward ? -1 : 1) * (Duration <= 0 ? 1 : Time.Frame / Duration);
-        bool isOver = share is >= 1 or <= 0 && (share > 0) != isBackward;
-        if (isOver && Style == Style.Loop) share -= MathF.Floor(share);
-        else if (isOver && Style == Style.PingPong)
+        if (waitedSeconds < Delay)
         {
-            isBackward = !isBackward;
-            share = Math.Clamp(share > 1 ? 2 - share : -share, 0, 1);
+            waitedSeconds += Time.DeltaTime;
+            return;
         }
-        else if (isOver) share = Math.Clamp(share, 0, 1);
-        Show();
-        if (!isOver || Style != Style.Once) return;
+
+        float change = Duration <= 0 ? 1 : Time.DeltaTime / Duration;
+        progress += isBackward ? -change : change;
+        bool isAtEnd = isBackward ? progress <= 0 : progress >= 1;
+        if (isAtEnd)
+        {
+            switch (RepeatMode)
+            {
+                case RepeatMode.Once:
+                    progress = Math.Clamp(progress, 0, 1);
+                    break;
+                case RepeatMode.Loop:
+                    progress -= MathF.Floor(progress);
+                    break;
+                case RepeatMode.PingPong:
+                    isBackward = !isBackward;
+                    progress = Math.Clamp(progress > 1 ? 2 - progress : -progress, 0, 1);
+                    break;
+            }
+        }
+        ApplyProgress();
+
+        if (!isAtEnd || RepeatMode != RepeatMode.Once) return;
         Enabled = false;
         Finished?.Invoke();
     }
 
-    void Show() => Apply(Curve is null ? share : Curve.At(share));
+    void ApplyProgress() => Apply(Curve is null ? progress : Curve.At(progress));
 
-    protected abstract void Apply(float share);
+    /// Sets the value. `fraction` is 0 for the first value and 1 for the last one; a curve can go beyond both.
+    protected abstract void Apply(float fraction);
 }
 
-public enum Style { Once, Loop, PingPong }
+/// What a tween does at its end: stop, start again, or run back and forth.
+public enum RepeatMode { Once, Loop, PingPong }
 
-/// Moves its object, as seen from its parent.
+/// Moves the object. The positions are relative to its parent.
 public sealed class PositionTween : Tween
 {
     public Vector3 From, To;
-    protected override void Apply(float share) => Transform.LocalPosition = From + (To - From) * share;
+    protected override void Apply(float fraction) => Transform.LocalPosition = From + (To - From) * fraction;
 }
 
 public sealed class ScaleTween : Tween
 {
     public Vector3 From = Vector3.One, To = Vector3.One;
-    protected override void Apply(float share) => Transform.LocalScale = From + (To - From) * share;
+    protected override void Apply(float fraction) => Transform.LocalScale = From + (To - From) * fraction;
 }
 
-/// Turns its object; the angles are in degrees.
+/// Rotates the object. The angles are in degrees.
 public sealed class RotationTween : Tween
 {
     public Vector3 From, To;
-    protected override void Apply(float share) => Transform.LocalRotation = Turn.Of(From + (To - From) * share);
+    protected override void Apply(float fraction) =>
+        Transform.LocalRotation = Rotations.FromDegrees(From + (To - From) * fraction);
 }
 
-/// Fades the widget beside it, or else the layer.
+/// Fades the widget on the same object or, without one, the layer or the sprite.
 public sealed class AlphaTween : Tween
 {
     public float From = 1, To = 1;
 
-    protected override void Apply(float share)
+    protected override void Apply(float fraction)
     {
-        float alpha = From + (To - From) * share;
+        float alpha = From + (To - From) * fraction;
         if (Get<Widget>() is { } widget) widget.Alpha = alpha;
         else if (Get<Layer>() is { } layer) layer.Alpha = alpha;
         else if (Get<SpriteRenderer>() is { } sprite) sprite.Color = sprite.Color.WithAlpha(alpha);
     }
 }
 
+/// Changes the colour of the widget on the same object or, without one, of the sprite.
 public sealed class ColorTween : Tween
 {
     public Color From = Color.White, To = Color.White;
 
-    protected override void Apply(float share)
+    protected override void Apply(float fraction)
     {
-        var color = Color.Lerp(From, To, share);
+        var color = Color.Lerp(From, To, fraction);
         if (Get<Widget>() is { } widget) widget.Color = color;
         else if (Get<SpriteRenderer>() is { } sprite) sprite.Color = color;
     }

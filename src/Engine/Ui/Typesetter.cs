@@ -1,117 +1,164 @@
 namespace Engine;
 
-/// A letter of a text that has found its place: its top left corner and its size in pixels.
-record struct Glyph(Sprite Sprite, float X, float Y, float Width, float Height, Color? Color, bool IsRim, int Number);
+/// A sprite of a text and where it is drawn: its upper left corner and its size, in pixels. `Color` is null for the
+/// colour of the label.
+record struct Glyph(Sprite Sprite, float X, float Y, float Width, float Height, Color? Color,
+    bool IsOutline, int LetterIndex);
 
-/// Breaks a text into lines, finds the size at which it fits, and puts every letter in its place.
+/// The measurements of an arranged text. `LetterCount` includes spaces, except those where a line was broken.
+record struct TextMetrics(Vector2 Size, float FontSize, int LineCount, int LetterCount);
+
+/// Breaks a text into lines, finds the font size at which it fits its box, and calculates the position of every letter.
 static class Typesetter
 {
-    /// A stretch of signs; its width counts in shares of the font size.
-    record struct Line(int First, int End, float Width);
+    /// The letters from `Start` up to, but not including, `End`. The width is a fraction of the font size.
+    record struct Line(int Start, int End, float Width);
 
-    /// Bold letters are drawn twice, this far apart.
-    const float BoldStep = 0.035f;
+    /// A bold letter is drawn twice. This is the distance between the two, as a fraction of the font size.
+    const float BoldOffset = 0.035f;
 
-    static readonly List<Markup.Sign> signs = [];
+    static readonly List<Markup.StyledLetter> letters = [];
     static readonly List<Line> lines = [];
 
-    /// Sets the text around the middle of a box. No width or height means as much as it needs.
-    public static (Vector2 Size, float FontSize, int Lines, int Letters) Set(string text, float fontSize, Vector2 room,
-        bool wraps, float align, bool isOutlined, List<Glyph> into)
+    /// Arranges the text around the point 0, 0, and replaces the contents of `glyphs`. A `maxSize` with a width or
+    /// height of 0 sets no limit in that direction. `alignX` is 0 for text that is aligned to the left, 0.5 for centred
+    /// text and 1 for text aligned to the right.
+    public static TextMetrics Arrange(string text, float fontSize, Vector2 maxSize, bool wraps, float alignX,
+        bool hasOutline, List<Glyph> glyphs)
     {
-        into.Clear();
-        Markup.Read(text, signs);
-        float rim = isOutlined ? Letters.Rim * 2 : 0;
-        float size = Fit(fontSize, room, wraps, rim);
-        float width = Widest() + rim, height = lines.Count * Letters.LineHeight;
-        if (isOutlined) Place(into, width, height, size, align, isRim: true);
-        int letters = Place(into, width, height, size, align, isRim: false);
-        return (new Vector2(width, height) * size, size, lines.Count, letters);
+        glyphs.Clear();
+        Markup.Parse(text, letters);
+        float outlineWidth = hasOutline ? Font.OutlineWidth * 2 : 0;    // of both sides together
+        float fittedSize = FitFontSize(fontSize, maxSize, wraps, outlineWidth);
+        float width = GetWidestLine() + outlineWidth;
+        float height = lines.Count * Font.LineHeight;
+
+        // All outlines are drawn before all letters, so that no outline covers the letter beside it.
+        if (hasOutline) AddGlyphs(glyphs, width, height, fittedSize, alignX, isOutline: true);
+        int letterCount = AddGlyphs(glyphs, width, height, fittedSize, alignX, isOutline: false);
+        return new TextMetrics(new Vector2(width, height) * fittedSize, fittedSize, lines.Count, letterCount);
     }
 
-    /// The largest size up to the wanted one at which everything fits.
-    static float Fit(float wanted, Vector2 room, bool wraps, float rim)
+    /// Returns the largest font size up to `fontSize` at which the text fits, and breaks it into `lines` for that size.
+    static float FitFontSize(float fontSize, Vector2 maxSize, bool wraps, float outlineWidth)
     {
-        if (Fits(wanted, room, wraps, rim)) return wanted;
-        float low = 0, high = wanted;
+        if (TryFit(fontSize, maxSize, wraps, outlineWidth)) return fontSize;
+        float low = 0;
+        float high = fontSize;
         for (int i = 0; i < 12; i++)
         {
             float middle = (low + high) / 2;
-            if (Fits(middle, room, wraps, rim)) low = middle;
+            if (TryFit(middle, maxSize, wraps, outlineWidth)) low = middle;
             else high = middle;
         }
-        Fits(low, room, wraps, rim);
+        TryFit(low, maxSize, wraps, outlineWidth);
         return low;
     }
 
-    static bool Fits(float size, Vector2 room, bool wraps, float rim)
+    /// Breaks the text into `lines` for a font size. Returns true if they fit.
+    static bool TryFit(float fontSize, Vector2 maxSize, bool wraps, float outlineWidth)
     {
-        float width = room.X > 0 && size > 0 ? room.X / size - rim : float.PositiveInfinity;
-        Break(wraps ? width : float.PositiveInfinity);
-        return Widest() <= width + 1e-4f && (room.Y <= 0 || lines.Count * Letters.LineHeight * size <= room.Y + 0.01f);
+        float maxWidth = maxSize.X > 0 && fontSize > 0 ? maxSize.X / fontSize - outlineWidth : float.PositiveInfinity;
+        BreakIntoLines(wraps ? maxWidth : float.PositiveInfinity);
+        bool fitsWidth = GetWidestLine() <= maxWidth + 1e-4f;
+        bool fitsHeight = maxSize.Y <= 0 || lines.Count * Font.LineHeight * fontSize <= maxSize.Y + 0.01f;
+        return fitsWidth && fitsHeight;
     }
 
-    /// At line breaks, and at the last blank before the line would be too wide.
-    static void Break(float limit)
+    /// Breaks the text at its own line breaks, and at the last space before a line gets wider than `maxWidth`.
+    static void BreakIntoLines(float maxWidth)
     {
         lines.Clear();
-        int first = 0, blank = -1;
-        float width = 0, widthAtBlank = 0, widthAfterBlank = 0;
-        for (int i = 0; i < signs.Count; i++)
+        int lineStart = 0;
+        int lastSpace = -1;
+        float width = 0;
+        float widthBeforeSpace = 0;
+        float widthAfterSpace = 0;
+        for (int i = 0; i < letters.Count; i++)
         {
-            if (signs[i].Letter == '\n')
+            if (letters[i].Letter == '\n')
             {
-                lines.Add(new Line(first, i, width));
-                (first, blank, width) = (i + 1, -1, 0);
+                lines.Add(new Line(lineStart, i, width));
+                lineStart = i + 1;
+                lastSpace = -1;
+                width = 0;
                 continue;
             }
-            float advance = Advance(signs[i]);
-            if (signs[i].Letter == ' ') (blank, widthAtBlank, widthAfterBlank) = (i, width, width + advance);
-            else if (width + advance > limit && blank >= first)
+
+            float advance = GetAdvance(letters[i]);
+            if (letters[i].Letter == ' ')
             {
-                lines.Add(new Line(first, blank, widthAtBlank));
-                (first, width) = (blank + 1, width - widthAfterBlank);
-                blank = -1;
+                lastSpace = i;
+                widthBeforeSpace = width;
+                widthAfterSpace = width + advance;
+            }
+            else if (width + advance > maxWidth && lastSpace >= lineStart)
+            {
+                lines.Add(new Line(lineStart, lastSpace, widthBeforeSpace));
+                lineStart = lastSpace + 1;
+                lastSpace = -1;
+                width -= widthAfterSpace;
             }
             width += advance;
         }
-        if (signs.Count > 0) lines.Add(new Line(first, signs.Count, width));
+        if (letters.Count > 0) lines.Add(new Line(lineStart, letters.Count, width));
     }
 
-    static float Widest()
+    static float GetWidestLine()
     {
         float widest = 0;
         foreach (var line in lines) widest = MathF.Max(widest, line.Width);
         return widest;
     }
 
-    static float Advance(in Markup.Sign sign) => Letters.Of(sign.Letter).Advance + (sign.IsBold ? BoldStep : 0);
+    static float GetAdvance(in Markup.StyledLetter letter) =>
+        Font.Get(letter.Letter).Advance + (letter.IsBold ? BoldOffset : 0);
 
-    /// Returns how many letters there are, blanks among them.
-    static int Place(List<Glyph> into, float width, float height, float size, float align, bool isRim)
+    /// Adds the outlines of all letters, or the letters themselves. Returns the number of letters. `width` and `height`
+    /// are those of the whole text, as fractions of the font size.
+    static int AddGlyphs(List<Glyph> glyphs, float width, float height, float fontSize, float alignX, bool isOutline)
     {
-        int number = 0;
-        float scale = size / Letters.SpriteSize;
+        int letterIndex = 0;
         for (int row = 0; row < lines.Count; row++)
         {
             var line = lines[row];
-            float x = (-width / 2 + (width - line.Width) * align) * size;
-            float baseline = (height / 2 - (row + 0.5f) * Letters.LineHeight - Letters.Middle) * size;
-            for (int i = line.First; i < line.End; i++, number++)
+            float x = (-width / 2 + (width - line.Width) * alignX) * fontSize;
+            float baseline = (height / 2 - (row + 0.5f) * Font.LineHeight - Font.CapitalMiddle) * fontSize;
+            for (int i = line.Start; i < line.End; i++)
             {
-                var sign = signs[i];
-                var letter = Letters.Of(sign.Letter);
-                if ((isRim ? letter.Line : letter.Body) is { } sprite)
-                    for (int copy = sign.IsBold ? 1 : 0; copy >= 0; copy--)
-                        into.Add(new Glyph(sprite, x + copy * BoldStep * size - sprite.Pivot.X * scale, baseline + sprite.Pivot.Y * scale,
-                            sprite.Size.X * scale, sprite.Size.Y * scale, sign.Color, isRim, number));
-                float next = x + Advance(sign) * size;
-                if (sign.IsStruck && !isRim)
-                    into.Add(new Glyph(Sprites.White, x, baseline + (Letters.Middle + 0.01f) * size, next - x,
-                        MathF.Max(2, size * 0.08f), sign.Color, false, number));
-                x = next;
+                var letter = letters[i];
+                float nextX = x + GetAdvance(letter) * fontSize;
+                AddLetter(glyphs, letter, x, baseline, fontSize, isOutline, letterIndex);
+                if (letter.IsStruckThrough && !isOutline)
+                {
+                    float top = baseline + (Font.CapitalMiddle + 0.01f) * fontSize;
+                    float thickness = MathF.Max(2, fontSize * 0.08f);
+                    glyphs.Add(new Glyph(Sprites.White, x, top, nextX - x, thickness, letter.Color,
+                        IsOutline: false, letterIndex));
+                }
+                x = nextX;
+                letterIndex++;
             }
         }
-        return number;
+        return letterIndex;
+    }
+
+    static void AddLetter(List<Glyph> glyphs, in Markup.StyledLetter letter, float x, float baseline, float fontSize,
+        bool isOutline, int letterIndex)
+    {
+        var fontLetter = Font.Get(letter.Letter);
+        var sprite = isOutline ? fontLetter.Outline : fontLetter.Fill;
+        if (sprite is null) return;
+
+        float scale = fontSize / Font.SpriteFontSize;
+        float left = x - sprite.Pivot.X * scale;
+        float top = baseline + sprite.Pivot.Y * scale;
+        var size = sprite.Size * scale;
+        if (letter.IsBold)
+        {
+            float shiftedLeft = x + BoldOffset * fontSize - sprite.Pivot.X * scale;
+            glyphs.Add(new Glyph(sprite, shiftedLeft, top, size.X, size.Y, letter.Color, isOutline, letterIndex));
+        }
+        glyphs.Add(new Glyph(sprite, left, top, size.X, size.Y, letter.Color, isOutline, letterIndex));
     }
 }

@@ -1,49 +1,52 @@
 namespace Engine;
 
-/// Lets the text of the label beside it appear letter by letter while it is switched on. A new text begins anew.
+/// Shows the text of the label on the same object letter by letter. It starts again when the text changes.
 public sealed class Typewriter : Component
 {
-    Label? ownLabel;
-    string? typed;
-    float shown;
+    Label? cachedLabel;
+    string? currentText;
+    float visibleLetters;
 
     public float LettersPerSecond = 40;
 
-    /// The whole text is there. It is called for an empty text too.
+    /// Called when the whole text is visible, even if the text is empty.
     public Action? Finished;
 
     public bool IsDone { get; private set; }
 
-    Label Label => ownLabel ??= Get<Label>()!;
+    Label Label => cachedLabel ??= Get<Label>()!;
 
     protected internal override void OnEnable() => Restart();
 
-    /// Switched off, it leaves the whole text.
-    protected internal override void OnDisable() => Label.Shown = -1;
-
-    /// Begins the text once more.
-    public void Restart()
-    {
-        (typed, shown, IsDone) = (null, 0, false);
-        if (IsOn) Label.Shown = 0;
-    }
-
-    /// Shows all of it at once.
-    public void Finish()
-    {
-        if (IsDone) return;
-        (typed, IsDone) = (Label.Text, true);
-        Label.Shown = -1;
-        Finished?.Invoke();
-    }
+    /// A label without a running typewriter shows its whole text.
+    protected internal override void OnDisable() => Label.VisibleLetterCount = -1;
 
     protected internal override void OnLateFrame()
     {
-        if (typed is not null && typed != Label.Text) Restart();
+        if (currentText is not null && currentText != Label.Text) Restart();
         if (IsDone) return;
-        typed = Label.Text;
-        shown += LettersPerSecond * Time.Frame;
-        Label.Shown = (int)shown;
-        if (shown >= Label.Length) Finish();
+        currentText = Label.Text;
+        visibleLetters += LettersPerSecond * Time.DeltaTime;
+        Label.VisibleLetterCount = (int)visibleLetters;
+        if (visibleLetters >= Label.Length) Finish();
+    }
+
+    /// Hides the text and starts again with its first letter.
+    public void Restart()
+    {
+        currentText = null;
+        visibleLetters = 0;
+        IsDone = false;
+        if (IsOn) Label.VisibleLetterCount = 0;
+    }
+
+    /// Shows the rest of the text at once.
+    public void Finish()
+    {
+        if (IsDone) return;
+        currentText = Label.Text;
+        IsDone = true;
+        Label.VisibleLetterCount = -1;
+        Finished?.Invoke();
     }
 }

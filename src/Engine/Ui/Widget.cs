@@ -1,97 +1,117 @@
 namespace Engine;
 
-/// Something on a screen that has a size, in pixels of the canvas: a container, and the base of pictures and labels.
-public class Widget : Renderer, IVeil
+/// A rectangle on a screen, with a size in pixels. `Picture` and `Label` derive from it. A plain widget draws nothing,
+/// and is used to group others.
+public class Widget : Renderer, IOpacitySource
 {
-    Anchor? left, bottom;
+    Anchor? leftAnchor;
+    Anchor? bottomAnchor;
 
-    /// It knows its place in the tree.
+    /// True if `StackingOrder` has given this widget its sequence number.
     internal bool IsStacked;
 
-    /// Its alpha counts for everything below it too. It may go beyond 0 and 1; only the drawing stays within.
+    /// The alpha also applies to everything below this widget in the tree. Values below 0 are kept but drawn as 0,
+    /// and those above 1 as 1.
     public Color Color = Color.White;
     public Look Look;
 
-    /// Higher ones draw over lower ones of the same layer. Among equals those that come later in the tree are above,
-    /// whenever they were made or switched on.
+    /// Widgets with a higher depth are drawn over others of the same layer. If the depths are equal, the widget that
+    /// comes later in the tree is drawn over the other.
     public int Depth;
     public int Width, Height;
 
-    /// The point of its box that lies where its object is.
+    /// Which point of the widget lies at the position of its object.
     public Pivot Pivot = Pivot.Center;
 
     public float Alpha { get => Color.A; set => Color = Color with { A = value }; }
 
-    /// Where its left and lower edges are, for what slides in and out.
-    public Anchor LeftAnchor => left ??= new Anchor(this, isLeft: true);
-    public Anchor BottomAnchor => bottom ??= new Anchor(this, isLeft: false);
+    /// The positions of the left and the lower edge, for animations that slide the widget in and out.
+    public Anchor LeftAnchor => leftAnchor ??= new Anchor(this, isLeft: true);
+    public Anchor BottomAnchor => bottomAnchor ??= new Anchor(this, isLeft: false);
 
-    /// The size that it takes up.
     public virtual Vector2 Size => new(Width, Height);
 
-    /// Its corners in the world: bottom left, top left, top right, bottom right.
+    /// The corners in world coordinates: bottom left, top left, top right, bottom right.
     public Vector3[] Corners
     {
         get
         {
-            var (low, high) = (Low, Low + Size);
-            return [At(low.X, low.Y), At(low.X, high.Y), At(high.X, high.Y), At(high.X, low.Y)];
+            var min = BottomLeft;
+            var max = min + Size;
+            return [ToWorld(min.X, min.Y), ToWorld(min.X, max.Y), ToWorld(max.X, max.Y), ToWorld(max.X, min.Y)];
         }
     }
 
-    /// The middle of its box in the world.
-    public Vector3 Center => Low + Size / 2 is var middle ? At(middle.X, middle.Y) : default;
+    /// The centre in world coordinates.
+    public Vector3 Center
+    {
+        get
+        {
+            var center = BottomLeft + Size / 2;
+            return ToWorld(center.X, center.Y);
+        }
+    }
 
     public override Bounds Bounds
     {
         get
         {
-            var place = Transform.ToWorld;
-            var half = Size / 2;
-            return new Bounds(Center, new Vector3(
-                MathF.Abs(place.M11) * half.X + MathF.Abs(place.M21) * half.Y,
-                MathF.Abs(place.M12) * half.X + MathF.Abs(place.M22) * half.Y, 0));
+            var matrix = Transform.WorldMatrix;
+            var halfSize = Size / 2;
+            var extents = new Vector3(
+                MathF.Abs(matrix.M11) * halfSize.X + MathF.Abs(matrix.M21) * halfSize.Y,
+                MathF.Abs(matrix.M12) * halfSize.X + MathF.Abs(matrix.M22) * halfSize.Y,
+                0);
+            return new Bounds(Center, extents);
         }
     }
 
-    /// How solid it is with all that it lies on.
-    public float Opacity => Math.Clamp(Color.A, 0, 1) * branch.Opacity(this);
+    /// The opacity of this widget, multiplied by that of everything above it.
+    public float Opacity => Math.Clamp(Color.A, 0, 1) * ancestors.GetOpacity(this);
 
-    /// The lower left corner of its box, seen from its object.
-    internal Vector2 Low => -Size * Pivot.Share();
+    /// The lower left corner, relative to the object.
+    internal Vector2 BottomLeft => -Size * Pivot.ToFraction();
 
-    internal override ulong DrawKey => Key(Camera, Layer, (Home?.Level ?? 0) + Order, Depth, Age);
+    internal override ulong DrawKey =>
+        Key(Camera, Layer, (ParentLayer?.SortingOrder ?? 0) + Order, Depth, SequenceNumber);
 
     protected internal override void OnCreate()
     {
-        if (Transform.Count > 0) Branch.Changed();
+        if (Transform.Count > 0) UiAncestors.Invalidate();
     }
 
-    private protected override void Joined()
+    private protected override void RegisterActive()
     {
-        base.Joined();
-        if (!IsStacked) Stacking.Newcomers.Add(this);
+        base.RegisterActive();
+        if (!IsStacked) StackingOrder.NewWidgets.Add(this);
     }
 
     protected internal override void Draw(DrawList list) { }
 
-    /// Readies the list for drawing in this widget's place. False when nothing would be seen.
-    private protected bool Prepare(DrawList list, out Frame frame)
+    /// Calculates where and in which colour the widget is drawn, and clips the drawing to the layer.
+    /// Returns false if the widget is invisible.
+    private protected bool TryBeginDraw(DrawList list, out Placement placement)
     {
+        // While a whole layer fades, its own opacity is applied later, to all of it at once.
         float opacity = Opacity / list.SheetAlpha;
-        var place = Transform.ToWorld;
-        frame = new Frame(new(place.M41, place.M42), new(place.M11, place.M12), new(place.M21, place.M22), Color with { A = opacity });
+        var matrix = Transform.WorldMatrix;
+        placement = new Placement(
+            Origin: new(matrix.M41, matrix.M42),
+            PixelRight: new(matrix.M11, matrix.M12),
+            PixelUp: new(matrix.M21, matrix.M22),
+            Color with { A = opacity });
         if (opacity < 0.002f) return false;
-        if (Home is { IsCut: true } home) list.Clip(home.Window);
+        if (ParentLayer is { IsClipped: true } layer) list.Clip(layer.ClipBounds);
         return true;
     }
 
-    Vector3 At(float x, float y) => Transform.FromLocal(new Vector3(x, y, 0));
+    Vector3 ToWorld(float x, float y) => Transform.LocalToWorld(new Vector3(x, y, 0));
 
-    /// Where a widget draws: its object's place, the steps in the world for one pixel, and its colour with the alpha of all above it.
-    private protected readonly record struct Frame(Vector2 At, Vector2 Across, Vector2 Up, Color Color)
+    /// Where a widget is drawn in the world: the position of its object, the vectors for one pixel to the right and one
+    /// pixel up, and its colour, whose alpha includes everything above the widget.
+    private protected readonly record struct Placement(Vector2 Origin, Vector2 PixelRight, Vector2 PixelUp, Color Color)
     {
-        public Vector2 Point(Vector2 pixel) => At + Across * pixel.X + Up * pixel.Y;
+        public Vector2 ToWorld(Vector2 pixel) => Origin + PixelRight * pixel.X + PixelUp * pixel.Y;
     }
 }
 
@@ -99,32 +119,45 @@ public enum Pivot { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bot
 
 static class PivotExtensions
 {
-    /// How far it lies from the lower left corner, in shares of the size.
-    public static Vector2 Share(this Pivot pivot) => new((int)pivot % 3 / 2f, 1 - (int)pivot / 3 / 2f);
+    /// Returns the position of the pivot as fractions of the size, from the lower left corner.
+    public static Vector2 ToFraction(this Pivot pivot)
+    {
+        int column = (int)pivot % 3;
+        int row = (int)pivot / 3;
+        return new(column / 2f, 1 - row / 2f);
+    }
 }
 
-/// How far an edge of a widget lies from the same edge of the widget that it is in, or else of the canvas. Setting it moves the widget.
+/// The position of the left or the lower edge of a widget.
 public sealed class Anchor(Widget widget, bool isLeft)
 {
+    /// The distance in pixels from the same edge of the parent widget or, without one, of the screen.
+    /// Setting it moves the widget.
     public int Offset
-    {
-        get => (int)MathF.Round(isLeft ? widget.Transform.LocalPosition.X - Home.X : widget.Transform.LocalPosition.Y - Home.Y);
-        set
-        {
-            var place = widget.Transform.LocalPosition;
-            if (isLeft) place.X = Home.X + value;
-            else place.Y = Home.Y + value;
-            widget.Transform.LocalPosition = place;
-        }
-    }
-
-    /// Where the widget lies when its edges are on those around it.
-    Vector2 Home
     {
         get
         {
-            var corner = widget.Transform.Parent?.Object.Get<Widget>()?.Low ?? -new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2;
-            return corner - widget.Low * new Vector2(widget.Transform.LocalScale.X, widget.Transform.LocalScale.Y);
+            var position = widget.Transform.LocalPosition;
+            return (int)MathF.Round(isLeft ? position.X - AlignedPosition.X : position.Y - AlignedPosition.Y);
+        }
+        set
+        {
+            var position = widget.Transform.LocalPosition;
+            if (isLeft) position.X = AlignedPosition.X + value;
+            else position.Y = AlignedPosition.Y + value;
+            widget.Transform.LocalPosition = position;
+        }
+    }
+
+    /// The local position at which the lower left corner of the widget lies on that of its parent.
+    Vector2 AlignedPosition
+    {
+        get
+        {
+            var parentCorner = widget.Transform.Parent?.Object.Get<Widget>()?.BottomLeft
+                ?? -new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2;
+            var scale = widget.Transform.LocalScale;
+            return parentCorner - widget.BottomLeft * new Vector2(scale.X, scale.Y);
         }
     }
 }

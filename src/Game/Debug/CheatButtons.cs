@@ -56,7 +56,7 @@ public sealed class ButtonGenericCheat : TestButton
             case CheatType.LegendaryGearUpgrade when ChosenGear is { } gear: Game.GearM.UpgradeLegendaryGear(gear); break;
             case CheatType.LegendaryGearDowngrade when ChosenGear is { } gear: Game.GearM.DowngradeLegendaryGear(gear); break;
             // The first heart that he picks up cuts his health back to its maximum.
-            case CheatType.PlayerInvincible: (Game.PlayerM.stamina, Game.PlayerM.cannotFall) = (float.MaxValue, true); break;
+            case CheatType.PlayerInvincible: (Game.PlayerM.stamina, Game.PlayerM.isImmortal) = (float.MaxValue, true); break;
             case CheatType.ZeroCostSpells: MakeMagicFree(); break;
             case CheatType.FrameStepNext: Stepper?.Step(); break;
             case CheatType.FrameStepToggle: Stepper?.Toggle(); break;

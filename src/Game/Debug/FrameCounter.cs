@@ -8,7 +8,7 @@ static class FrameCounter
     {
         const float wanted = 1 / Time.StepLength;
         Game.updatesPerSec++;
-        Game.curUpdateTime += Time.Frame;
+        Game.curUpdateTime += Time.DeltaTime;
         if (Game.curUpdateTime < 1) return;
         float share = Math.Clamp(Game.updatesPerSec / wanted, 0, 1);
         Game.UI.hud.FPS.Text = $"FPS: {Game.updatesPerSec}";

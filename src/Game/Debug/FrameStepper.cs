@@ -6,7 +6,7 @@ public sealed class FrameStepper : Component
     public new bool IsOn;
     public bool IsStepping;
 
-    protected override bool PlaysOn => true;
+    protected override bool RunsWhilePaused => true;
 
     public void Toggle() => IsOn = !IsOn;
     public void Step() => IsStepping = true;

@@ -51,7 +51,7 @@ public sealed partial class PopupCheats : OviPopup
         base.OnCreate();
     }
 
-    SceneObject Page(int tab) => Child("TabContents_" + tab);
+    SceneObject Page(int tab) => GetChild("TabContents_" + tab);
     ButtonOvi Tab(int tab) => buttons["Tab_" + tab];
 
     protected override void OnStart()

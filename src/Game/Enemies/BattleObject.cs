@@ -4,7 +4,7 @@ namespace Tormalyn;
 public partial class BattleObject : Component
 {
     /// Enemies look the other way than their pictures.
-    static readonly Quaternion turnedRound = Turn.Of(0, 180, 0);
+    static readonly Quaternion turnedRound = Rotations.FromDegrees(0, 180, 0);
 
     /// This near to a place counts as being there.
     public float moveThreshold = 0.1f;

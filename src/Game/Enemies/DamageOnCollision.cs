@@ -14,7 +14,7 @@ public class DamageOnCollision : Component
 
     void Touch(Collider other)
     {
-        if (other.Tag != "Player" || (Timer += Time.Frame) <= every) return;
+        if (other.Tag != "Player" || (Timer += Time.DeltaTime) <= every) return;
         Timer = 0;
         Game.PlayerM.TakeDamage(damageData);
     }

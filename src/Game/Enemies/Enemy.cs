@@ -14,8 +14,8 @@ public partial class Enemy : BattleObject
     public int lastAttackSeed;
     public float attackTimer, stunTimer;
 
-    /// When the hero's air stream can strike it again.
-    public double passesAirUntil;
+    /// The time until which the Derivavir, the hero's airstream, can't damage this enemy again.
+    public double derivavirImmuneUntil;
 
     /// By `E.StatusEffects`.
     public float[] statusAttribs = new float[GameDetails.statusEffectCount];
@@ -69,7 +69,7 @@ public partial class Enemy : BattleObject
         (stoppedPlayer, pooledUIElements, stopMovement, didRangeAttack, isPressing, hasWarned) = (false, false, false, false, false, false);
         (canMove, attackCount, attackTimer, moveTimer, invincTimer, stunTimer) = (true, 0, 0, 0, 0, 0);
         (poisonTimer, frostTimer, burnTimer, slowTimer) = (0, 0, 0, 0);
-        (OnDeathEvent, lastAttackSeed, passesAirUntil) = (null, -1, 0);
+        (OnDeathEvent, lastAttackSeed, derivavirImmuneUntil) = (null, -1, 0);
         ignoreLootDrop = false;
         ClearLook();
     }

@@ -1,43 +1,50 @@
 namespace Tormalyn;
 
-/// Attributes of the hero that have another value for some seconds of a run.
+/// Replaces values of the hero's attributes for a few seconds during a run.
 static class AttributeBoosts
 {
-    /// Attributes that are lent for a while: what they are without it, and how many loans are running.
-    static readonly Dictionary<E.Attribs, (float Own, int Loans)> boosts = [];
+    /// For each boosted attribute: its value without boosts, and the number of boosts that are running.
+    static readonly Dictionary<E.Attribs, (float BaseValue, int BoostCount)> boosts = [];
 
-    public static void Forget() => boosts.Clear();
+    public static void Clear() => boosts.Clear();
 
-    /// Gives the hero another value for some seconds. With several at once, his own comes back after the last.
+    /// Sets an attribute to `value` for `delay` seconds.
+    /// If several boosts overlap, the base value returns when the last one ends.
     public static void AlterAttribForTime(E.Attribs attrib, float delay, float value)
     {
-        var (own, loans) = boosts.GetValueOrDefault(attrib, (Game.PlayerM.finalAttribValues[attrib], 0));
-        boosts[attrib] = (own, loans + 1);
-        Set(attrib, value);
+        var (baseValue, boostCount) = boosts.GetValueOrDefault(attrib, (Game.PlayerM.finalAttribValues[attrib], 0));
+        boosts[attrib] = (baseValue, boostCount + 1);
+        SetAttrib(attrib, value);
         Game.LaterInRun(delay, () => EndBoost(attrib));
     }
 
-    /// An attribute whose own part was summed up anew, after a level gained for instance. What is lent stays on top of that,
-    /// but mana cost and critical chance were promised as a fixed figure.
-    public static float WithLoan(E.Attribs attrib, float own)
+    /// Returns an attribute's value after its base value was recalculated. A running boost is added to the new base value,
+    /// except for mana cost and critical chance, whose boosts set a fixed value.
+    public static float ApplyBoost(E.Attribs attrib, float newBaseValue)
     {
-        if (!boosts.TryGetValue(attrib, out var before)) return own;
-        boosts[attrib] = (own, before.Loans);
-        return Game.PlayerM.finalAttribValues[attrib] + (attrib is E.Attribs.ManaCost or E.Attribs.CritChance ? 0 : own - before.Own);
+        if (!boosts.TryGetValue(attrib, out var boost)) return newBaseValue;
+
+        boosts[attrib] = (newBaseValue, boost.BoostCount);
+        float boostedValue = Game.PlayerM.finalAttribValues[attrib];
+        bool isFixedValue = attrib is E.Attribs.ManaCost or E.Attribs.CritChance;
+        return isFixedValue ? boostedValue : boostedValue + (newBaseValue - boost.BaseValue);
     }
 
     static void EndBoost(E.Attribs attrib)
     {
-        var (own, loans) = boosts[attrib];
-        if (loans > 1) boosts[attrib] = (own, loans - 1);
+        var (baseValue, boostCount) = boosts[attrib];
+        if (boostCount > 1)
+        {
+            boosts[attrib] = (baseValue, boostCount - 1);
+        }
         else
         {
             boosts.Remove(attrib);
-            Set(attrib, own);
+            SetAttrib(attrib, baseValue);
         }
     }
 
-    static void Set(E.Attribs attrib, float value)
+    static void SetAttrib(E.Attribs attrib, float value)
     {
         Game.PlayerM.finalAttribValues[attrib] = value;
         Game.UI.hud.UpdateSpells();

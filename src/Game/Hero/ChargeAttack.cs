@@ -1,13 +1,15 @@
 namespace Tormalyn;
 
-/// The wave that a long hold sends up the road, through everybody in its way.
+/// The magic wave of a charged attack. It moves up the road and damages every enemy in its way.
 public sealed class ChargeAttack : Component
 {
-    const float gone = 10;
+    /// The wave is destroyed above this height.
+    const float maxY = 10;
 
     public float speed = 5, damage = 1;
 
-    /// 2 is a full one, 1 half its size and a quarter as strong.
+    /// Sets the wave's size and damage. An `amount` of 2 is a full charge.
+    /// 1 is a partial charge, with half the size and a quarter of the damage.
     public void SetChargeAmount(int amount)
     {
         float size = Game.Attrib(E.Attribs.ChargeSize);
@@ -28,7 +30,7 @@ public sealed class ChargeAttack : Component
     protected override void OnFrame()
     {
         Transform.Translate(new Vector3(0, speed * Game.Clock.deltaTime, 0));
-        if (Transform.Position.Y > gone) Game.ZelkDestroy(Object);
+        if (Transform.Position.Y > maxY) Game.ZelkDestroy(Object);
     }
 
     protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);

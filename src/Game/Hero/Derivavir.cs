@@ -1,17 +1,19 @@
 namespace Tormalyn;
 
-/// The air that tears behind a hero at full speed.
+/// The Derivavir: an airstream around the hero that damages enemies while he runs close to top speed.
 public sealed class Derivavir : Component
 {
-    /// Seconds in which it lets a foe pass after a blow. Thrown back out of it again and again, none would ever reach the hero.
-    const float rest = 1;
+    /// Seconds before the airstream can hit the same enemy again. Each hit pushes the enemy back,
+    /// so without this pause no enemy would ever reach the hero.
+    const float hitCooldown = 1;
 
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy) return;
         float damage = Game.Attrib(E.Attribs.DerIvavirDamage);
-        if (damage <= 0 || Time.Now < enemy.passesAirUntil) return;
-        enemy.passesAirUntil = Time.Now + rest;
+        if (damage <= 0 || Time.Now < enemy.derivavirImmuneUntil) return;
+
+        enemy.derivavirImmuneUntil = Time.Now + hitCooldown;
         enemy.TakeDamage(Game.Player.GetSpeedPercent() * damage, DamageType.TrueDamage);
     }
 }

@@ -1,18 +1,23 @@
 namespace Tormalyn;
 
-/// Dresses the hero in his armour. All sets have the same movements; each frame is exchanged for that of the set he wears.
+/// Shows the hero in his equipped armour. The animations use the sprites of one armour set;
+/// after each frame, this component replaces them with the same sprites of the equipped set.
 public sealed class PlayerAnimation : Component
 {
-    const string picture = "player_";
+    const string heroSpritePrefix = "player_";
 
     public bool armorSwapOn = true;
+
+    /// All sprites of the equipped armour set.
     public Sprite[] subSprites = [];
 
-    /// Whose armour it is.
-    public PlayerDef? wearer;
+    /// The player whose armour is shown.
+    public PlayerDef? shownPlayer;
 
     readonly List<SpriteRenderer> renderers = [];
-    readonly Dictionary<Sprite, Sprite> wardrobe = [];
+
+    /// Maps sprites of the animations to sprites of the equipped armour set. Filled when a sprite is first shown.
+    readonly Dictionary<Sprite, Sprite> armorSprites = [];
 
     protected override void OnCreate()
     {
@@ -20,40 +25,30 @@ public sealed class PlayerAnimation : Component
         Init(-1);
     }
 
-    /// The hero in play with -1, or the one in that slot.
+    /// Shows the hero of a save slot, or the current hero if `slotOverride` is -1.
     public void Init(int slotOverride)
     {
         var player = slotOverride == -1 ? PlayerManager.CurPlayer : PlayerManager.GetPlayer(slotOverride);
-        if (player is not null) Wear(player);
+        if (player is not null) SetPlayer(player);
     }
 
-    /// What somebody else has on.
-    public void Wear(PlayerDef player)
+    public void SetPlayer(PlayerDef player)
     {
-        wearer = player;
+        shownPlayer = player;
         subSprites = Game.GetPlayerSprites(player);
-        wardrobe.Clear();
+        armorSprites.Clear();
     }
 
-    protected override void OnLateFrame()
+    /// Returns the part of a hero sprite's name after the armour set: "run_3" for "player_gear7_run_3".
+    /// Returns "" for other sprites.
+    public static string GetFrameName(string spriteName)
     {
-        if (!armorSwapOn) return;
-        foreach (var renderer in renderers)
-            if (renderer.Sprite is { } shown) renderer.Sprite = Dressed(shown);
+        if (!spriteName.StartsWith(heroSpritePrefix, StringComparison.Ordinal)) return "";
+        int armorSetEnd = spriteName.IndexOf('_', heroSpritePrefix.Length);
+        return spriteName[(armorSetEnd + 1)..];
     }
 
-    Sprite Dressed(Sprite shown) => wardrobe.TryGetValue(shown, out var dressed) ? dressed : Dress(shown);
-
-    Sprite Dress(Sprite shown)
-    {
-        string movement = MovementOf(shown.Name);
-        return wardrobe[shown] = movement == "" ? shown : Array.Find(subSprites, sprite => MovementOf(sprite.Name) == movement) ?? shown;
-    }
-
-    /// "run_3" of "player_gear7_run_3", and nothing for what is no picture of the hero.
-    public static string MovementOf(string sprite) =>
-        sprite.StartsWith(picture, StringComparison.Ordinal) ? sprite[(sprite.IndexOf('_', picture.Length) + 1)..] : "";
-
+    /// Called by an event in the animation clips.
     public void ShowDustCloud()
     {
         Game.AddEffectPrefabToDic("fxDustCircle");
@@ -63,5 +58,32 @@ public sealed class PlayerAnimation : Component
     protected override void OnClipEvent(string call, int value)
     {
         if (call == nameof(ShowDustCloud)) ShowDustCloud();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!armorSwapOn) return;
+        foreach (var renderer in renderers)
+        {
+            if (renderer.Sprite is { } sprite) renderer.Sprite = GetArmorSprite(sprite);
+        }
+    }
+
+    Sprite GetArmorSprite(Sprite sprite)
+    {
+        if (!armorSprites.TryGetValue(sprite, out var armorSprite))
+        {
+            armorSprite = FindArmorSprite(sprite);
+            armorSprites[sprite] = armorSprite;
+        }
+        return armorSprite;
+    }
+
+    /// Returns the sprite itself if the armour set has no such frame.
+    Sprite FindArmorSprite(Sprite sprite)
+    {
+        string frameName = GetFrameName(sprite.Name);
+        if (frameName == "") return sprite;
+        return Array.Find(subSprites, candidate => GetFrameName(candidate.Name) == frameName) ?? sprite;
     }
 }

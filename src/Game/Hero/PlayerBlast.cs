@@ -1,19 +1,20 @@
 namespace Tormalyn;
 
-/// A ring that grows over the whole screen and takes the breath from everybody it reaches.
+/// A ring that grows across the screen when the hero levels up or revives.
+/// It damages and stuns every enemy that it touches.
 public sealed class PlayerBlast : Component
 {
-    const float growth = 20;
+    const float growthPerSecond = 20;
     const int stunSeconds = 2;
 
     public float speed = 25, scale = 0.5f, destroyScale = 10;
 
-    /// For each level of the hero.
+    /// Damage for each level of the hero.
     public float levelDamage = 25;
 
     protected override void OnFrame()
     {
-        scale += growth * Game.Clock.deltaTime;
+        scale += growthPerSecond * Game.Clock.deltaTime;
         Transform.LocalScale = new Vector3(scale, scale, 0);
         if (scale > destroyScale) Game.ZelkDestroy(Object);
     }

@@ -1,67 +1,73 @@
 namespace Tormalyn;
 
-/// What the hero suffers from, how it shows, and how the player gets him out of the ice.
+/// The hero's ailments: their flags, their visual effects, and the ice that the player has to tap to break.
 public partial class PlayerController
 {
     const int tapsToBreakIce = 5;
-    const float runFromIce = 4;
+    const float speedAfterIce = 4;
 
-    /// The ice is not broken yet.
-    bool isEncased;
+    /// True from the moment the hero freezes until the ice breaks.
+    /// `isFrozen` stays true a little longer, while the pieces fall.
+    bool isTrappedInIce;
 
-    public bool IsPoisoned { get => isPoisoned; set => fxPoison.SetActive(isPoisoned = value); }
-    public bool IsSlowed { get => isSlowed; set => fxSlow.SetActive(isSlowed = value); }
-    public bool IsFreezing { get => isFreezing; set => fxFreezing.SetActive(isFreezing = value); }
-    public bool IsBurning { get => isBurning; set => fxBurning.SetActive(isBurning = value); }
-    public bool IsHaste { get => isHasted; set => fxHaste.SetActive(isHasted = value); }
-    public bool IsDodge { get => isDodge; set => fxDodge.SetActive(isDodge = value); }
+    public bool IsPoisoned { get => isPoisoned; set => SetAilment(ref isPoisoned, fxPoison, value); }
+    public bool IsSlowed { get => isSlowed; set => SetAilment(ref isSlowed, fxSlow, value); }
+    public bool IsFreezing { get => isFreezing; set => SetAilment(ref isFreezing, fxFreezing, value); }
+    public bool IsBurning { get => isBurning; set => SetAilment(ref isBurning, fxBurning, value); }
+    public bool IsHaste { get => isHasted; set => SetAilment(ref isHasted, fxHaste, value); }
+    public bool IsDodge { get => isDodge; set => SetAilment(ref isDodge, fxDodge, value); }
 
     public bool IsGooed
     {
         get => isGooed;
         set
         {
-            fxGooed.SetActive(isGooed = value);
+            isGooed = value;
+            fxGooed.SetActive(value);
             Hud.SetGooedEffect(value);
         }
     }
 
-    /// Who is brought to his senses has nothing left of the stun.
+    /// Setting this to false also clears the remaining stun time.
     public bool IsStunned
     {
         get => isStunned;
         set
         {
-            fxStunned.SetActive(isStunned = value);
+            isStunned = value;
+            fxStunned.SetActive(value);
             if (value)
             {
                 HitSomething(null, 0);
                 StopAttack();
-                return;
             }
-            stunTimer = 0;
-            if (CurrentState == PlayerState.Stunned) EndState();
+            else
+            {
+                stunTimer = 0;
+                if (CurrentState == PlayerState.Stunned) EndState();
+            }
         }
     }
 
-    /// In a block of ice. Taking it away by other means breaks it as well.
+    /// True while the hero is in a block of ice. Setting this to false breaks the ice.
     public bool IsFrozen
     {
         get => isFrozen;
         set
         {
-            bool begins = value && !isFrozen && !isEncased;
+            bool startsFreezing = value && !isFrozen && !isTrappedInIce;
             isFrozen = value;
-            if (value || !isEncased) fxFreeze.SetActive(value);
+            // While the hero is trapped, the freeze routine hides the ice after showing it break.
+            if (value || !isTrappedInIce) fxFreeze.SetActive(value);
             Hud.SetFrozenEffect(value);
-            if (begins) FreezePlayer();
+            if (startsFreezing) FreezePlayer();
         }
     }
 
     public void FreezePlayer() => StartRoutine(Freeze());
 
-    /// Out of the ice at once, without breaking it.
-    public void Thaw()
+    /// Removes the ice at once, without showing it break.
+    public void RemoveIce()
     {
         animator.Enabled = true;
         fxFreeze.SetActive(false);
@@ -72,14 +78,16 @@ public partial class PlayerController
         Game.AddEffectPrefabToDic("fxAppearRear");
         Game.AddEffectPrefabToDic("fxFreezeBreak");
         Hero.useRelativeSpeed = false;
-        isEncased = true;
+        isTrappedInIce = true;
         canAttack = false;
-        DropCharge();
+        CancelCharge();
         fxFreeze.SetActive(true);
         animator.Enabled = false;
         ice.Sprite = freezeSprites[0];
+
         float curDmgTime = 0;
-        for (int curClick = 0; curClick < tapsToBreakIce && isFrozen;)
+        int curClick = 0;
+        while (curClick < tapsToBreakIce && isFrozen)
         {
             curDmgTime += Game.Clock.deltaTime;
             if (curDmgTime > freezeTickTime)
@@ -88,7 +96,11 @@ public partial class PlayerController
                 Hero.TakeDamage(iceDamageDef);
             }
             curSpeed = 0;
-            if (TappingInVell()) CrackIce(++curClick);
+            if (TappingInVell())
+            {
+                curClick++;
+                CrackIce(curClick);
+            }
             yield return Wait.Frame;
         }
 
@@ -96,33 +108,40 @@ public partial class PlayerController
         animator.Enabled = true;
         ice.Sprite = freezeSprites[^1];
         Game.GetEffect("fxFreezeBreak", Transform.Position, Quaternion.Identity);
-        isEncased = false;
+        isTrappedInIce = false;
         canAttack = true;
         yield return Wait.Seconds(0.5f);
+
         fxFreeze.SetActive(false);
-        curSpeed = runFromIce;
+        curSpeed = speedAfterIce;
         Hero.useRelativeSpeed = !isStopped;
         if (Game.EnviroM.GetCurrentEnviroEffect().Exists()) EnviroEffect.curAmount = freezeBreakDecrease;
         IsFrozen = false;
     }
 
-    void CrackIce(int taps)
+    void CrackIce(int tapCount)
     {
-        var at = Camera.Main!.ScreenToWorld(Input.Pointer);
-        Game.GetEffect("fxAppearRear", at with { Z = Transform.Position.Z }, Quaternion.Identity);
+        var tapPosition = Camera.Main!.ScreenToWorld(Input.Pointer);
+        Game.GetEffect("fxAppearRear", tapPosition with { Z = Transform.Position.Z }, Quaternion.Identity);
         Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit, 1, 1);
         Game.cameraFollow.CameraShake(6, 4);
-        ice.Sprite = freezeSprites[taps];
-        if (taps == tapsToBreakIce) Game.SoundM.Play2DSound(E.SoundList.PlayerResisted, 1, 1);
+        ice.Sprite = freezeSprites[tapCount];
+        if (tapCount == tapsToBreakIce) Game.SoundM.Play2DSound(E.SoundList.PlayerResisted, 1, 1);
     }
 
-    /// Once a second for as long as he is close to death.
-    IEnumerator<Wait> PumpHeart()
+    /// Shrinks the heart on the HUD and flashes the hero. Runs once a second while his health is low.
+    IEnumerator<Wait> PulseHeart()
     {
         pumpingHeart = true;
         Hud.PopHeart(gainedHealth: false);
         flashAmountNormal = 0.5f;
         yield return Wait.Seconds(1);
         pumpingHeart = false;
+    }
+
+    static void SetAilment(ref bool flag, SceneObject visualEffect, bool value)
+    {
+        flag = value;
+        visualEffect.SetActive(value);
     }
 }

@@ -1,81 +1,112 @@
 namespace Tormalyn;
 
-/// The player's hand. D strikes and A blocks; a finger, or the mouse, does so on the right and the left half of the screen.
+/// The player's input. D attacks and A blocks.
+/// With a finger or the mouse, the right half of the screen attacks and the left half blocks.
 public partial class PlayerController
 {
     const float clickSize = 1.5f;
 
-    /// A or the left half was pressed, and nothing has come of it yet.
-    bool wantsBlock;
+    /// True if the player has pressed block and the block hasn't started yet.
+    bool isBlockQueued;
 
-    /// The finger went down on the road, not on a button.
-    bool isTouching;
+    /// True if the current press began on the road, not on a button.
+    bool isTouchingRoad;
 
-    static bool IsRight => Input.Pointer.X >= Camera.ScreenWidth / 2;
+    static bool IsPointerOnRight => Input.Pointer.X >= Camera.ScreenWidth / 2;
 
-    bool IsInBlow => CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge;
-
-    /// What is pressed a moment too early still counts: the next blow if it is held, the shield in any case,
-    /// whether a blow was not over or the shield itself was resting. A stun, or any other pose in which he is not heard, ends that.
-    void ReadHand()
-    {
-        if (Input.PointerPressed) isTouching = !Touch.IsOverWidget;
-        else if (!Input.PointerHeld) isTouching = false;
-        if (Input.Pressed(Key.A) || Input.PointerPressed && isTouching && !IsRight) wantsBlock = true;
-        else if (!Input.Held(Key.A) && !IsInBlow && (StateInputDisabled || isStunned || !canPlayerInput)) wantsBlock = false;
-        if (Input.Pressed(Key.D) || Input.PointerPressed && isTouching && IsRight) attackHeldTimers = 0;
-    }
+    bool IsAttackState => CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge;
 
     public void InputCheck()
     {
-        float dt = Game.Clock.deltaTime;
-        canAttackTimer += dt;
-        if (attackResetTimer > 0) attackResetTimer -= dt;
+        float deltaTime = Game.Clock.deltaTime;
+        canAttackTimer += deltaTime;
+        if (attackResetTimer > 0) attackResetTimer -= deltaTime;
         canAttack = attackHeldTimers <= 0 && !isAttacking && canAttackTimer >= attackDuration;
         if (!canPlayerInput) return;
 
-        bool touches = isTouching && !Touch.IsOverWidget, touchesRight = touches && IsRight;
-        bool strikes = Input.Held(Key.D) || touchesRight && !isBlocking && !justBlocked;
-        bool blocks = wantsBlock || touches && !touchesRight && !isAttacking && !justBlocked;
-        if (!touches) justBlocked = false;
-        if (strikes) Hold(dt);
-        if (blocks && canBlock && !isBlocking)
+        bool isTouching = isTouchingRoad && !Touch.IsOverWidget;
+        bool isTouchingRight = isTouching && IsPointerOnRight;
+        bool isTouchingLeft = isTouching && !IsPointerOnRight;
+        bool isAttackHeld = Input.Held(Key.D) || isTouchingRight && !isBlocking && !justBlocked;
+        bool shouldBlock = isBlockQueued || isTouchingLeft && !isAttacking && !justBlocked;
+        if (!isTouching) justBlocked = false;
+
+        if (isAttackHeld) HoldAttack(deltaTime);
+        if (shouldBlock && canBlock && !isBlocking)
         {
-            wantsBlock = false;
+            isBlockQueued = false;
             StartRoutine(BlockEffect());
         }
-        if (!strikes)
+        if (!isAttackHeld)
         {
             CheckCharge(knockedOut: false);
-            Release();
+            ReleaseAttack();
         }
-        else if (canAttack && !isAttacking && !isCharging && !justBlocked) StartRoutine(AttackRout());
+        else if (canAttack && !isAttacking && !isCharging && !justBlocked)
+        {
+            StartRoutine(AttackRout());
+        }
     }
 
-    /// Who keeps his finger down gathers a charge.
-    void Hold(float dt)
+    /// True if the player has just tapped the hero.
+    public bool TappingInVell()
     {
-        // A press that still waits for its blow has not begun to count.
-        if (attackHeldTimers <= 0 && (isAttacking || canAttackTimer < attackDuration)) return;
-        attackHeldTimers += dt;
+        if (!Touch.IsWorldPressed) return false;
+        var tap = Camera.Main!.ScreenToWorld(Input.Pointer);
+        return tap.X >= clickRect.X && tap.X < clickRect.X + clickRect.Width
+            && tap.Y >= clickRect.Y && tap.Y < clickRect.Y + clickRect.Height;
+    }
+
+    public bool Intersects(Rect other) =>
+        other.X < clickRect.X + clickRect.Width && clickRect.X < other.X + other.Width
+        && other.Y < clickRect.Y + clickRect.Height && clickRect.Y < other.Y + other.Height;
+
+    public bool Intersects(Bounds other) => Intersects(new Rect(other.Min.X, other.Min.Y, other.Size.X, other.Size.Y));
+
+    /// Remembers presses that come slightly too early, while the hero is still attacking or his shield is recharging.
+    /// An early attack starts only if the button is still held. An early block always starts,
+    /// unless the hero is stunned first or input is disabled in another way.
+    void BufferPresses()
+    {
+        if (Input.PointerPressed) isTouchingRoad = !Touch.IsOverWidget;
+        else if (!Input.PointerHeld) isTouchingRoad = false;
+
+        bool hasTappedRoad = Input.PointerPressed && isTouchingRoad;
+        bool isInputDisabled = StateInputDisabled || isStunned || !canPlayerInput;
+        if (Input.Pressed(Key.A) || hasTappedRoad && !IsPointerOnRight) isBlockQueued = true;
+        else if (!Input.Held(Key.A) && !IsAttackState && isInputDisabled) isBlockQueued = false;
+
+        if (Input.Pressed(Key.D) || hasTappedRoad && IsPointerOnRight) attackHeldTimers = 0;
+    }
+
+    /// Charges the weapon while the player holds attack.
+    void HoldAttack(float deltaTime)
+    {
+        // An early press charges nothing until its attack has started.
+        bool isWaitingForAttack = attackHeldTimers <= 0 && (isAttacking || canAttackTimer < attackDuration);
+        if (isWaitingForAttack) return;
+
+        attackHeldTimers += deltaTime;
         if (Game.GetRule(ModeRules.NoCharge)) return;
+
         isCharging = curCharge > minChargeTime * 0.5f;
         var glow = Game.KeyItemM.OwnedAndOn(KeyItemId.SwordAdornment) ? charge2 : charge;
-        var hum = glow.Get<Speaker>()!;
+        var chargeSound = glow.Get<Speaker>()!;
         if (isCharging && curCharge >= minChargeAmount && !glow.ActiveSelf)
         {
             glow.SetActive(true);
-            hum.Play();
+            chargeSound.Play();
         }
-        float full = MathF.Max(Game.Attrib(E.Attribs.ChargeTime), minChargeTime);
-        if (curCharge >= full) return;
-        curCharge += dt;
-        float share = curCharge / full;
-        glow.Transform.LocalScale = share >= 1 ? new Vector3(6, 6, 1) : new Vector3(4, 4, 1);
-        hum.Volume = MathF.Max(share - 0.3f, 0);
+
+        float fullChargeTime = MathF.Max(Game.Attrib(E.Attribs.ChargeTime), minChargeTime);
+        if (curCharge >= fullChargeTime) return;
+        curCharge += deltaTime;
+        float progress = curCharge / fullChargeTime;
+        glow.Transform.LocalScale = progress >= 1 ? new Vector3(6, 6, 1) : new Vector3(4, 4, 1);
+        chargeSound.Volume = MathF.Max(progress - 0.3f, 0);
     }
 
-    void Release()
+    void ReleaseAttack()
     {
         if (isAttacking && attackHeldTimers > minAttackDuration) StopAttack();
         if (attackResetTimer > 0) return;
@@ -84,23 +115,10 @@ public partial class PlayerController
         ResetWeapon(finished: false);
     }
 
-    void CentreClickRect()
+    /// Moves the area in which a tap counts as a tap on the hero to his current position.
+    void UpdateClickRect()
     {
-        var at = Transform.Position;
-        clickRect = new Rect(at.X - clickSize / 2, at.Y - 0.5f - clickSize / 2, clickSize, clickSize);
+        var center = Transform.Position - new Vector3(0, 0.5f, 0);
+        clickRect = new Rect(center.X - clickSize / 2, center.Y - clickSize / 2, clickSize, clickSize);
     }
-
-    /// The player taps on the hero himself.
-    public bool TappingInVell()
-    {
-        if (!Touch.PressedWorld) return false;
-        var at = Camera.Main!.ScreenToWorld(Input.Pointer);
-        return at.X >= clickRect.X && at.X < clickRect.X + clickRect.Width && at.Y >= clickRect.Y && at.Y < clickRect.Y + clickRect.Height;
-    }
-
-    public bool Intersects(Rect other) =>
-        other.X < clickRect.X + clickRect.Width && clickRect.X < other.X + other.Width
-        && other.Y < clickRect.Y + clickRect.Height && clickRect.Y < other.Y + other.Height;
-
-    public bool Intersects(Bounds other) => Intersects(new Rect(other.Min.X, other.Min.Y, other.Size.X, other.Size.Y));
 }

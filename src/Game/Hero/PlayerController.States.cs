@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the hero is seen doing. While something takes its time, the player's hand is not listened to.
+/// The hero's animation states. While a timed state runs, the controller ignores the player's input.
 public partial class PlayerController
 {
     const float kAnimIgnoredDuration = -1, kStateTimerDone = -1;
@@ -8,22 +8,26 @@ public partial class PlayerController
 
     public PlayerState CurrentState { get; private set; }
 
-    /// In seconds; -1 is no length, and not running.
+    /// In seconds; -1 for a state without a time limit.
     public float CurrentStateDuration { get; private set; } = kAnimIgnoredDuration;
+
+    /// Seconds since the state began; -1 if no timed state is running.
     public float CurrentStateTimer { get; private set; } = kStateTimerDone;
     public bool StateInputDisabled { get; private set; }
 
     public void SetState(PlayerState NewState, float StateDuration, TransitionType Transition)
     {
         if (Transition == TransitionType.Normal && CurrentState == NewState) return;
-        (CurrentStateTimer, CurrentStateDuration, CurrentState) = (0, StateDuration, NewState);
+        CurrentState = NewState;
+        CurrentStateTimer = 0;
+        CurrentStateDuration = StateDuration;
         switch (NewState)
         {
             case PlayerState.Default: AnimPlay(AnimatorCashe.anim_default); break;
             case PlayerState.Stunned: AnimPlay(AnimatorCashe.anim_stun); break;
             case PlayerState.Blocking or PlayerState.Charge: AnimPlay(AnimatorCashe.anim_block); break;
-            case PlayerState.AttackHack: Swing(false); break;
-            case PlayerState.AttackSlash: Swing(true); break;
+            case PlayerState.AttackHack: PlaySwing(flip: false); break;
+            case PlayerState.AttackSlash: PlaySwing(flip: true); break;
             case PlayerState.UseItem: AnimPlay(AnimatorCashe.anim_item); break;
             case PlayerState.UseSpell: AnimPlay(AnimatorCashe.anim_item, Flip: true); break;
             case PlayerState.Death: AnimPlay(AnimatorCashe.anim_death); break;
@@ -32,16 +36,14 @@ public partial class PlayerController
         }
     }
 
-    /// The whole blow is seen, however fast it is.
-    void Swing(bool flip)
-    {
-        AnimPlay(AnimatorCashe.anim_hack, flip, 0);
-        AnimSpeed(animator.Length / attackDuration);
-    }
-
     public void SetDefaultState() => SetState(PlayerState.Default, kAnimIgnoredDuration, TransitionType.Normal);
 
-    public void StopMoving() => (CurrentState, CurrentStateTimer, CurrentStateDuration) = (PlayerState.NotMoving, 0, 0);
+    public void StopMoving()
+    {
+        CurrentState = PlayerState.NotMoving;
+        CurrentStateTimer = 0;
+        CurrentStateDuration = 0;
+    }
 
     public void AnimMoveSpeed(float speed) => animator.Set(AnimatorCashe.floatMoveSpeed, speed);
     public void AnimSpeed(float speed) => animator.Speed = speed;
@@ -61,22 +63,30 @@ public partial class PlayerController
     public void AnimSpell() => SetState(PlayerState.UseSpell, kUseSpellDuration, TransitionType.Forced);
     public void AnimDeath() => SetState(PlayerState.Death, kAnimIgnoredDuration, TransitionType.Normal);
 
-    /// Whatever he slides into when he has fallen, he stays down.
+    /// Does nothing while the hero is dying, because his body may still slide into a pickup that would make him cheer.
     public void AnimCheer()
     {
         if (!Hero.isDying) SetState(PlayerState.Cheer, kCheerDuration, TransitionType.Normal);
     }
 
-    /// He flinches only when he has nothing better to do, and can strike back at once.
+    /// Does nothing while another timed state runs.
+    /// This is the only timed state in which the player can still attack and block.
     public void AnimHit()
     {
         if (CurrentStateTimer == kStateTimerDone) SetState(PlayerState.Hit, kHitDuration, TransitionType.Normal);
     }
 
+    /// Plays the attack animation at the speed that fits the duration of the attack.
+    void PlaySwing(bool flip)
+    {
+        AnimPlay(AnimatorCashe.anim_hack, flip);
+        AnimSpeed(animator.Length / attackDuration);
+    }
+
     void TickState()
     {
         if (CurrentStateTimer == kStateTimerDone) return;
-        CurrentStateTimer += Time.Frame;
+        CurrentStateTimer += Time.DeltaTime;
         if (CurrentStateTimer >= CurrentStateDuration) EndState();
         else StateInputDisabled = CurrentState != PlayerState.Hit;
     }

@@ -1,14 +1,17 @@
 namespace Tormalyn;
 
-/// The hero's frame: how fast he runs, and how he looks while he does.
+/// The controller's update in each frame of a run: movement, state and visual effects.
 public partial class PlayerController
 {
-    const float tintFade = 1.85f, smokeEvery = 0.5f, heartBeatsBelow = 0.25f;
+    const float tintFadePerSecond = 1.85f, distanceBetweenSmoke = 0.5f;
+
+    /// The heart on the HUD pulses while the hero's health is below this fraction of its maximum.
+    const float lowHealthFraction = 0.25f;
 
     public void Tick()
     {
-        float dt = Game.Clock.deltaTime;
-        ReadHand();
+        float deltaTime = Game.Clock.deltaTime;
+        BufferPresses();
         if (CurrentState == PlayerState.NotMoving)
         {
             curSpeed = 0;
@@ -18,68 +21,53 @@ public partial class PlayerController
             derivavir2.SetActive(false);
             return;
         }
+
         TickState();
         DerivavirCheck();
-        CentreClickRect();
-        if (!pumpingHeart && Hero.GetStaminaPercent() < heartBeatsBelow) StartRoutine(PumpHeart());
-        FadeTint(dt);
-        fxCurse.SetActive(Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Cursed } && EnviroEffect.curAmount > 0);
+        UpdateClickRect();
+        if (!pumpingHeart && Hero.GetStaminaPercent() < lowHealthFraction) StartRoutine(PulseHeart());
+        FadeDamageTint(deltaTime);
+        bool isCurseWeather = Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Cursed };
+        fxCurse.SetActive(isCurseWeather && EnviroEffect.curAmount > 0);
 
         IsStunned = stunTimer > 0;
         if (isStunned)
         {
-            stunTimer = MathF.Max(stunTimer - dt, 0);
+            stunTimer = MathF.Max(stunTimer - deltaTime, 0);
             return;
         }
+
         targetSpeed = GetTargetSpeed();
         curSpeed = ZelkUtils.IncrementTowards(curSpeed, targetSpeed, Game.Attrib(E.Attribs.MoveSpeedAccel));
         if (!StateInputDisabled) InputCheck();
-        Game.ModifyDistance(curSpeed * dt);
+        Game.ModifyDistance(curSpeed * deltaTime);
         Hero.relativeSpeed = curSpeed;
-        PuffSmoke(dt);
+        SpawnRunSmoke(deltaTime);
+
         if (CurrentState != PlayerState.Default) return;
         AnimSpeed(curSpeed <= 0.1f ? 1 : curSpeed * 0.25f);
         AnimMoveSpeed(forceMoveSpeed ? 1 : curSpeed);
     }
 
-    public float GetTargetSpeed() => Game.instructionsActive || isStopped ? 0 : MathF.Max(0,
-        Game.Attrib(E.Attribs.MoveSpeedMax) - Game.Attrib(E.Attribs.Slow) - enemySpeedDamper * Game.LevelM.enemiesAtPlayer);
+    public float GetTargetSpeed()
+    {
+        if (Game.instructionsActive || isStopped) return 0;
+        float speed = Game.Attrib(E.Attribs.MoveSpeedMax) - Game.Attrib(E.Attribs.Slow);
+        return MathF.Max(0, speed - enemySpeedDamper * Game.LevelM.enemiesAtPlayer);
+    }
 
     public float GetSpeedPercent() => curSpeed / Game.Attrib(E.Attribs.MoveSpeedMax);
 
-    /// The air behind him, when he is fast enough for it to hurt.
+    /// Shows the damaging airstream around the hero if he has one and runs fast enough.
     public void DerivavirCheck()
     {
-        bool burns = Game.Attrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold && Hero.isAlive && !Hero.isDying;
-        (Game.KeyItemM.OwnedAndOn(KeyItemId.DerivavirAdornment) ? derivavir2 : derivavir).SetActive(burns);
+        bool isActive = Game.Attrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold
+            && Hero.isAlive && !Hero.isDying;
+        var airstream = Game.KeyItemM.OwnedAndOn(KeyItemId.DerivavirAdornment) ? derivavir2 : derivavir;
+        airstream.SetActive(isActive);
     }
 
-    /// The last thing that hurt him shows, one at a time.
-    void FadeTint(float dt)
-    {
-        if (flashAmountNormal > 0) Tint(ref flashAmountNormal, Colors.DamageColor);
-        else if (flashAmountPoison > 0) Tint(ref flashAmountPoison, Colors.DamageColorPoison);
-        else if (flashAmountBurn > 0) Tint(ref flashAmountBurn, Colors.DamageColorBurn);
-        else if (flashAmountFrost > 0) Tint(ref flashAmountFrost, Colors.DamageColorFrost);
-
-        void Tint(ref float amount, Color color)
-        {
-            amount = MathF.Max(amount - tintFade * dt, 0);
-            spriteRenderer.Color = Color.Lerp(Color.White, color, amount);
-        }
-    }
-
-    void PuffSmoke(float dt)
-    {
-        timerRunSmoke += curSpeed * dt;
-        if (timerRunSmoke < smokeEvery) return;
-        timerRunSmoke = 0;
-        FXManager.SpawnFXRunSmoke(new Vector3(footSmoke * 0.15f + Chance.Range(-0.05f, 0.05f), runSmoke.Transform.Position.Y, 0),
-            Turn.Of(-90, 0, 0));
-        footSmoke = -footSmoke;
-    }
-
-    /// He runs into something that doesn't give way, or is stunned.
+    /// Called when the hero runs into something that stops him, and while he is stunned.
     public void HitSomething(SceneObject? enemy, float slowRate)
     {
         if (enemy.Exists()) Game.SoundM.Play2DSound(E.SoundList.PlayerHitStaticObject, 1, 1);
@@ -87,5 +75,31 @@ public partial class PlayerController
         Hero.KnockBack();
         curSpeed *= 1 - Math.Clamp(slowRate, 0, 1);
         CheckCharge(knockedOut: true);
+    }
+
+    /// Tints the hero in the colour of the damage he took, and fades the tint.
+    /// With several kinds of damage, one colour follows the other.
+    void FadeDamageTint(float deltaTime)
+    {
+        if (flashAmountNormal > 0) Fade(ref flashAmountNormal, Colors.DamageColor);
+        else if (flashAmountPoison > 0) Fade(ref flashAmountPoison, Colors.DamageColorPoison);
+        else if (flashAmountBurn > 0) Fade(ref flashAmountBurn, Colors.DamageColorBurn);
+        else if (flashAmountFrost > 0) Fade(ref flashAmountFrost, Colors.DamageColorFrost);
+
+        void Fade(ref float amount, Color color)
+        {
+            amount = MathF.Max(amount - tintFadePerSecond * deltaTime, 0);
+            spriteRenderer.Color = Color.Lerp(Color.White, color, amount);
+        }
+    }
+
+    void SpawnRunSmoke(float deltaTime)
+    {
+        timerRunSmoke += curSpeed * deltaTime;
+        if (timerRunSmoke < distanceBetweenSmoke) return;
+        timerRunSmoke = 0;
+        float x = footSmoke * 0.15f + Chance.Range(-0.05f, 0.05f);
+        FXManager.SpawnFXRunSmoke(new Vector3(x, runSmoke.Transform.Position.Y, 0), Rotations.FromDegrees(-90, 0, 0));
+        footSmoke = -footSmoke;
     }
 }

@@ -1,66 +1,85 @@
 namespace Tormalyn;
 
-public enum PlayerState { Default, NotMoving, Stunned, Blocking, AttackHack, AttackSlash, UseItem, UseSpell, Death, Cheer, Hit, Charge }
+public enum PlayerState
+{
+    Default, NotMoving, Stunned, Blocking, AttackHack, AttackSlash,
+    UseItem, UseSpell, Death, Cheer, Hit, Charge,
+}
 
 public enum TransitionType { Normal, Forced }
 
-/// Turns what the player presses into blows, blocks and charges, and runs the hero along his road.
+/// Controls the hero during a run: turns the player's input into attacks, blocks
+/// and charged attacks, and moves him along the road.
 public partial class PlayerController : Component
 {
     public float blockDuration = 0.5f;
 
-    /// The fastest swing, the shortest pause before the next, and how long a press counts at least.
-    public float minAttackRate = 0.05f, minAttackDelay = 0.08f, minAttackDuration = 0.1f;
+    /// Lower limits in seconds: of a swing, and of the pause between two swings.
+    public float minAttackRate = 0.05f, minAttackDelay = 0.08f;
 
-    /// Degrees that a swing sweeps.
+    /// If the player holds attack for more than this many seconds, letting go stops the swing.
+    public float minAttackDuration = 0.1f;
+
+    /// Degrees that the weapon turns during a swing.
     public float rotateExtents = 90;
 
-    /// Seconds of the fastest full charge; and what a charge needs to be seen, or to be let go as a small one.
-    public float minChargeTime = 0.5f, minChargeAmount = 0.5f;
+    /// The shortest possible time for a full charge, in seconds.
+    public float minChargeTime = 0.5f;
 
-    /// How much each enemy that presses on him slows him down.
+    /// Seconds of charge at which the glow appears, and also the fraction of
+    /// a full charge that triggers a charged attack.
+    public float minChargeAmount = 0.5f;
+
+    /// Speed that the hero loses for each enemy in contact with him.
     public float enemySpeedDamper = 1.85f;
 
-    /// The share of his top speed from which on the air behind him burns.
+    /// Fraction of the hero's top speed at which the damaging airstream appears.
     public float derivavirThreshold = 0.9f;
 
     public float freezeBreakDecrease = 25, freezeTickDamage = 50, freezeTickTime = 1;
+
+    /// Seconds of the attack animation, and of the pause before the next attack.
     public float attackDuration = 0.01f;
+
+    /// False while the hero is trapped in ice or a scripted sequence has disabled input.
     public bool canPlayerInput
     {
-        get => takesInput && !isEncased;
+        get => isInputEnabled && !isTrappedInIce;
         set
         {
-            takesInput = value;
-            // Nobody would notice any more that the player lets go.
-            if (!value) DropCharge();
+            isInputEnabled = value;
+            // While input is disabled, letting go of attack is not noticed and would not release the charge.
+            if (!value) CancelCharge();
         }
     }
 
-    /// Apart from the ice, so that breaking out of it gives back nothing that a sequence has taken.
-    bool takesInput = true;
+    /// Separate from `isTrappedInIce`, so that breaking the ice doesn't enable input
+    /// that a scripted sequence has disabled.
+    bool isInputEnabled = true;
 
-    /// Which foot comes next.
+    /// The foot under which the next smoke puff appears: 1 is right, -1 left.
     public int footSmoke = 1;
 
-    /// Counts the swings, so that each earns its bonuses once.
+    /// Counts the swings. Enemies use it to apply bonuses only once per swing.
     public int attackSeed;
     public float curSpeed, targetSpeed, moveAccel;
 
-    /// Seconds of charge.
+    /// Seconds for which the current charge has been building up.
     public float curCharge;
     public bool canBlock, canAttack;
     public float attackHeldTimers, canAttackTimer, attackResetTimer;
 
-    /// How strongly he is tinted by what hurt him last.
+    /// Strength of the hero's tint after each kind of damage, from 0 to 1.
     public float flashAmountNormal, flashAmountPoison, flashAmountBurn, flashAmountFrost;
     public float stunTimer;
     public bool justBlocked, forceMoveSpeed, isCharging, isBlocking, isAttacking, isStopped;
     public bool isStunned, isPoisoned, isSlowed, isGooed, isBurning, isFreezing, isHasted, isDodge, isFrozen;
+
+    /// The area around the hero in which a tap counts as a tap on him.
     public Rect clickRect;
     public float timerRunSmoke;
 
-    /// From how far pickups are drawn in, and where they are his.
+    /// Distances from the hero at which pickups start to fly to him, and at which he collects them.
     public float magnetRadius = 3, collectorRadius = 0.4f;
     public bool autoDamage;
     public float autoDamagerTimer;
@@ -69,7 +88,7 @@ public partial class PlayerController : Component
 
     public PlayerAnimation playerAnimation;
 
-    /// The trace of light that a blow leaves.
+    /// The slash effect that is drawn during an attack.
     public AnimatedSprite weaponSprite;
     Animator animator;
     SpriteRenderer spriteRenderer;
@@ -84,7 +103,7 @@ public partial class PlayerController : Component
     static PlayerManager Hero => Game.PlayerM;
     static HUD Hud => Game.UI.hud;
 
-    /// A hero who is stopped stops the world.
+    /// Stopping the hero also stops the world, which scrolls at his speed.
     public bool IsStopped
     {
         get => isStopped;
@@ -99,80 +118,120 @@ public partial class PlayerController : Component
     {
         FindParts();
         Hero.useRelativeSpeed = !isStopped;
-        CentreClickRect();
+        UpdateClickRect();
         weaponCol.SetActive(false);
         weaponSprite.Object.SetActive(false);
         shield.SetActive(false);
 
-        IsFrozen = IsFreezing = IsBurning = IsPoisoned = false;
+        IsPoisoned = false;
+        IsBurning = false;
+        IsFreezing = false;
+        IsFrozen = false;
         iceDamageDef = new DamageDef(null, freezeTickDamage, DamageType.Frost) { showDmgNumbers = true };
-        (isBlocking, isAttacking, isCharging, isStunned, canBlock, canAttack) = (false, false, false, false, true, true);
+
+        isBlocking = false;
+        isAttacking = false;
+        isCharging = false;
+        isStunned = false;
+        canBlock = true;
+        canAttack = true;
         SetAttackDelays();
-        (canAttackTimer, curSpeed, curCharge, stunTimer, timerRunSmoke) = (0, 0, 0, 0, 0);
-        (targetSpeed, moveAccel) = (Game.Attrib(E.Attribs.MoveSpeedMax), Game.Attrib(E.Attribs.MoveSpeedAccel));
+        canAttackTimer = 0;
+        curSpeed = 0;
+        curCharge = 0;
+        stunTimer = 0;
+        timerRunSmoke = 0;
+        targetSpeed = Game.Attrib(E.Attribs.MoveSpeedMax);
+        moveAccel = Game.Attrib(E.Attribs.MoveSpeedAccel);
         if (Game.UI.curPanel == UIManager.Panels.HUD) Hud.UpdateAll();
 
         blastTemplate = Resources.Template("Prefabs/Spells/PlayerBlast");
         chargeTemplate = Resources.Template("Prefabs/ChargeAttack");
         chargeTemplate2 = Resources.Template("Prefabs/ChargeAttack2");
         SetState(PlayerState.Default, kAnimIgnoredDuration, TransitionType.Normal);
-        (magnetRadius, collectorRadius) = (3, 0.4f);
+        magnetRadius = 3;
+        collectorRadius = 0.4f;
         derivavir.SetActive(false);
         derivavir2.SetActive(false);
     }
 
-    void FindParts()
-    {
-        (derivavir, derivavir2, charge, charge2, shield) =
-            (Child("derivavir"), Child("derivavir2"), Child("charge"), Child("charge2"), Child("shield"));
-        (fxStunned, fxPoison, fxFreezing, fxBurning, fxSlow) =
-            (Child("fxStunned"), Child("fxPoison"), Child("fxFreezing"), Child("fxBurning"), Child("fxSlow"));
-        (fxGooed, fxHaste, fxDodge, fxFreeze, fxCurse) =
-            (Child("fxGooed"), Child("fxHaste"), Child("fxDodge"), Child("fxFreeze"), Child("fxCurse"));
-        (weaponPivot, weaponCol) = (Child("weaponPivot").Transform, Child("weaponPivot/weaponCol"));
-        weapon = weaponCol.Get<Weapon>()!;
-        weaponSprite = Part<AnimatedSprite>("weaponSprite");
-        runSmoke = Child("dummyFXRunSmoke");
-        ice = fxFreeze.Get<SpriteRenderer>()!;
-        for (int i = 0; i < freezeSprites.Length; i++) freezeSprites[i] = GameResources.GetSprite($"Sprites/FX/Freeze_FX_{i}");
-
-        var rig = Child("playerAnimCont");
-        (animator, playerAnimation, spriteRenderer) = (rig.Get<Animator>()!, rig.Get<PlayerAnimation>()!, rig.Get<SpriteRenderer>()!);
-    }
-
-    /// Out of sight he lets go of everything: what he was in the middle of would never end.
-    protected override void OnDisable()
-    {
-        if (weapon is null) return;
-        bool wasFrozen = isFrozen || isEncased;
-        (canBlock, isBlocking, wantsBlock, pumpingHeart, isEncased, isFrozen) = (true, false, false, false, false, false);
-        shield.SetActive(false);
-        StopAttack();
-        if (!wasFrozen) return;
-        Thaw();
-        Hero.useRelativeSpeed = !isStopped;
-        Hud.SetFrozenEffect(false);
-    }
-
     public void SetAttackDelays() => attackDuration = MathF.Max(minAttackDelay, Game.Attrib(E.Attribs.AtkRate));
 
-    // For the cheat panel and the archery.
-
+    /// For debugging.
     public bool ToggleAutoKill(bool isON)
     {
         if (Dbg.IsDebug) autoDamage = isON;
         return autoDamage;
     }
 
+    /// For the cheat panel.
     public void ArenaAttack()
     {
         StopAttack();
         StartRoutine(AttackRout());
     }
 
+    /// For the cheat panel.
     public void ArenaBlock()
     {
         StopRoutine(nameof(BlockEffect));
         StartRoutine(BlockEffect());
+    }
+
+    /// Resets everything that a routine was about to finish, because hiding the hero ends his routines.
+    protected override void OnDisable()
+    {
+        if (weapon is null) return;
+        bool wasFrozen = isFrozen || isTrappedInIce;
+        canBlock = true;
+        isBlocking = false;
+        isBlockQueued = false;
+        pumpingHeart = false;
+        isTrappedInIce = false;
+        isFrozen = false;
+        shield.SetActive(false);
+        StopAttack();
+
+        if (!wasFrozen) return;
+        RemoveIce();
+        Hero.useRelativeSpeed = !isStopped;
+        Hud.SetFrozenEffect(false);
+    }
+
+    void FindParts()
+    {
+        derivavir = GetChild("derivavir");
+        derivavir2 = GetChild("derivavir2");
+        charge = GetChild("charge");
+        charge2 = GetChild("charge2");
+        shield = GetChild("shield");
+        runSmoke = GetChild("dummyFXRunSmoke");
+
+        fxStunned = GetChild("fxStunned");
+        fxPoison = GetChild("fxPoison");
+        fxFreezing = GetChild("fxFreezing");
+        fxBurning = GetChild("fxBurning");
+        fxSlow = GetChild("fxSlow");
+        fxGooed = GetChild("fxGooed");
+        fxHaste = GetChild("fxHaste");
+        fxDodge = GetChild("fxDodge");
+        fxFreeze = GetChild("fxFreeze");
+        fxCurse = GetChild("fxCurse");
+
+        weaponPivot = GetChild("weaponPivot").Transform;
+        weaponCol = GetChild("weaponPivot/weaponCol");
+        weapon = weaponCol.Get<Weapon>()!;
+        weaponSprite = Get<AnimatedSprite>("weaponSprite");
+
+        ice = fxFreeze.Get<SpriteRenderer>()!;
+        for (int i = 0; i < freezeSprites.Length; i++)
+        {
+            freezeSprites[i] = GameResources.GetSprite($"Sprites/FX/Freeze_FX_{i}");
+        }
+
+        var body = GetChild("playerAnimCont");
+        animator = body.Get<Animator>()!;
+        playerAnimation = body.Get<PlayerAnimation>()!;
+        spriteRenderer = body.Get<SpriteRenderer>()!;
     }
 }

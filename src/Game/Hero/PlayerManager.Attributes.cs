@@ -1,10 +1,10 @@
 namespace Tormalyn;
 
-/// What the hero is made of: some hundred numbers, each summed up from all that he wears, has learned and owns. For the length of a run
-/// the sums are kept, and only what is on him for a while comes on top.
+/// The hero's attributes. Each is the sum of what his gear, skills, pet, runes and other possessions add to it.
+/// During a run the sums are cached, and only status effects are added to them.
 public partial class PlayerManager
 {
-    /// Ids are their own hash.
+    /// Hashes attributes by their number, which is faster than the default comparer.
     public sealed class AttribComparer : IEqualityComparer<E.Attribs>
     {
         public bool Equals(E.Attribs a, E.Attribs b) => a == b;
@@ -12,19 +12,109 @@ public partial class PlayerManager
     }
 
     public int hpPerLevel = 5, mpPerLevel = 2;
+
+    /// By `E.Attribs`: the hero's base values, and what status effects currently add.
     public float[] attribs = new float[GameDetails.attribCount], statusEffectBonus = new float[GameDetails.attribCount];
+
+    /// The cached sums, without status effects.
     public readonly Dictionary<E.Attribs, float> finalAttribValues = new(GameDetails.attribCount, new AttribComparer());
+
+    /// True during a run, when the cached sums are used.
     public bool usingFinalAttribValues;
+
+    /// False in runs whose rules forbid pets.
+    static bool IsPetAllowed => !(Game.playerActive && Game.GetRule(ModeRules.NoPets));
+
+    public float GetAttribValue(E.Attribs attrib, bool includeStatus = true, bool returnBase = false)
+    {
+        float statusBonus = includeStatus ? statusEffectBonus[(int)attrib] : 0;
+        if (usingFinalAttribValues) return finalAttribValues[attrib] + statusBonus;
+        return returnBase ? attribs[(int)attrib] : SumAttrib(attrib) + statusBonus;
+    }
+
+    public float GetSkillValue(E.Attribs attrib)
+    {
+        float sum = 0;
+        for (int id = 0; id < CurPlayer.ownedSkills.Count; id++)
+        {
+            if (Game.Data.skills.skillData[id].GetPropsAttrib() == attrib) sum += Game.SkillM.GetPlayerSkillValue(id);
+        }
+        return sum;
+    }
+
+    /// Caches the sums for the run. Status effects are left out, because `GetAttribValue` adds them.
+    public void SetAllFinalAttribValues()
+    {
+        for (int i = 0; i < attribs.Length; i++)
+        {
+            var attrib = (E.Attribs)i;
+            finalAttribValues[attrib] = AttributeBoosts.ApplyBoost(attrib, SumAttrib(attrib));
+        }
+    }
+
+    /// Recalculates the cached sums after the hero has gained or lost something that changes his attributes.
+    public void UpdateFinalAttribValues()
+    {
+        SetAllFinalAttribValues();
+        // The limits are lower if a pet has left or a skill was reset.
+        stamina = MathF.Min(stamina, GetAttribValue(E.Attribs.MaxHP));
+        magic = MathF.Min(magic, GetAttribValue(E.Attribs.MaxMana));
+        usingFinalAttribValues = true;
+        // The item limit is read from the static attributes, so update them too.
+        CacheStaticAttribs();
+    }
+
+    /// Copies the attributes into the saved hero, for menus that are open outside of a run.
+    public void CacheStaticAttribs()
+    {
+        for (int i = 0; i < GameDetails.attribCount; i++) CurPlayer.staticAttribs[i] = GetAttribValue((E.Attribs)i);
+    }
+
+    public void StatusEffectBuff(E.Attribs attrib, float amount, bool isPercent, bool remove)
+    {
+        float change = isPercent ? amount * GetAttribValue(attrib, includeStatus: false) : amount;
+        statusEffectBonus[(int)attrib] += remove ? -change : change;
+        SetScale();
+    }
+
+    public void SetScale()
+    {
+        if (!goPlayer.Exists()) return;
+        float scale = 1 + GetAttribValue(E.Attribs.PlayerScale);
+        goPlayer.Transform.LocalScale = new Vector3(scale, scale, 1);
+    }
+
+    /// Returns by how much an attribute would change if the hero replaced
+    /// his equipped gear with `gear`, as shops show it.
+    public float GetAttribDiff(E.Attribs attrib, GearDef gear, bool isDiff)
+    {
+        var equipped = CurPlayer.curGear[(int)gear.gearType];
+        gear.TryGetValue(attrib, out float value);
+        float equippedValue = 0;
+        equipped?.TryGetValue(attrib, out equippedValue);
+        return Game.UI.GetAttribDisplayValue(attrib, value, isDiff, gear)
+            - Game.UI.GetAttribDisplayValue(attrib, equippedValue, isDiff, equipped);
+    }
+
+    public bool ResistAilmentCheck()
+    {
+        if (!RollPercent(GetAttribValue(E.Attribs.ResistAilment))) return false;
+        Hud.ShowEffectText("Resist!", GameDetails.GetColor(E.Colors.CautionYellow));
+        PlaySound(E.SoundList.PlayerResisted);
+        return true;
+    }
+
+    public bool CheckLuck(int amount) => GetAttribValue(E.Attribs.Luck) >= Chance.Range(0, amount);
 
     void SetBaseAttribs()
     {
-        int grown = CurPlayer.level - 1;
+        int levelsGained = CurPlayer.level - 1;
         statusEffectBonus = new float[GameDetails.attribCount];
         attribs = new float[GameDetails.attribCount];
         foreach (var (attrib, value) in ((E.Attribs, float)[])
         [
-            (E.Attribs.MaxHP, 20 + hpPerLevel * grown),
-            (E.Attribs.MaxMana, 10 + mpPerLevel * grown),
+            (E.Attribs.MaxHP, 20 + hpPerLevel * levelsGained),
+            (E.Attribs.MaxMana, 10 + mpPerLevel * levelsGained),
             (E.Attribs.MoveSpeedMax, 3),
             (E.Attribs.MoveSpeedAccel, 2),
             (E.Attribs.Defense, 0.1f),
@@ -42,101 +132,33 @@ public partial class PlayerManager
             (E.Attribs.BlockRate, 0.5f),
             (E.Attribs.TreasureHunt, 5),
             (E.Attribs.PoisonDamage, 1),
-        ]) attribs[(int)attrib] = value;
+        ])
+        {
+            attribs[(int)attrib] = value;
+        }
     }
 
-    public float GetAttribValue(E.Attribs attrib, bool includeStatus = true, bool returnBase = false)
+    float SumAttrib(E.Attribs attrib)
     {
-        float status = includeStatus ? statusEffectBonus[(int)attrib] : 0;
-        if (usingFinalAttribValues) return finalAttribValues[attrib] + status;
-        return returnBase ? attribs[(int)attrib] : Sum(attrib) + status;
-    }
-
-    /// The pet counts from the first step of a run, though it follows the hero a little later.
-    static bool PetComesAlong => !(Game.playerActive && Game.GetRule(ModeRules.NoPets));
-
-    /// A promotion multiplies what is his own, not what was lent to him.
-    float Sum(E.Attribs attrib)
-    {
-        float own = attribs[(int)attrib]
+        // With `isStatic`, the pet's attributes count from the start of a run,
+        // although the pet appears a few seconds later.
+        float ownValue = attribs[(int)attrib]
             + Game.GearM.GetStatValue(attrib, CurPlayer.curGear)
             + GetSkillValue(attrib)
-            + Game.PetM.GetPetAttribValue(attrib, isStatic: PetComesAlong)
+            + Game.PetM.GetPetAttribValue(attrib, isStatic: IsPetAllowed)
             + Game.KeyItemM.GetAttribValue(attrib)
             + Game.PrestigeM.GetAttribValue(attrib)
             + Game.BonusM.GetAttribValue(attrib);
-        float sum = PromoManager.GetPromoValueForAttribute(attrib, own) + Game.PrestigeM.GetBonusValue(attrib);
+
+        // Promotions multiply only the sum so far, not the bonuses below.
+        float sum = PromoManager.GetPromoValueForAttribute(attrib, ownValue) + Game.PrestigeM.GetBonusValue(attrib);
         foreach (var rune in CurPlayer.equippedRunes)
+        {
             if (rune is not null) sum += RuneManager.GetFinalAttrib(attrib, rune);
+        }
         return sum + TimedBuffManager.AddToAttrib(attrib);
     }
 
-    public float GetSkillValue(E.Attribs attrib)
-    {
-        float sum = 0;
-        for (int id = 0; id < CurPlayer.ownedSkills.Count; id++)
-            if (Game.Data.skills.skillData[id].GetPropsAttrib() == attrib) sum += Game.SkillM.GetPlayerSkillValue(id);
-        return sum;
-    }
-
-    /// Keeps the sums for the run. What is on the hero for a while stays out of them, or it would count twice and never end.
-    public void SetAllFinalAttribValues()
-    {
-        for (int i = 0; i < attribs.Length; i++)
-            finalAttribValues[(E.Attribs)i] = AttributeBoosts.WithLoan((E.Attribs)i, Sum((E.Attribs)i));
-    }
-
-    /// Lets what the hero has gained since then take effect.
-    public void UpdateFinalAttribValues()
-    {
-        SetAllFinalAttribValues();
-        // A pet that leaves, or a skill that is given back, takes its share of these along.
-        (stamina, magic) = (MathF.Min(stamina, GetAttribValue(E.Attribs.MaxHP)), MathF.Min(magic, GetAttribValue(E.Attribs.MaxMana)));
-        usingFinalAttribValues = true;
-        // The bag's limit is read from these.
-        CacheStaticAttribs();
-    }
-
-    /// What menus show when no run is on.
-    public void CacheStaticAttribs()
-    {
-        for (int i = 0; i < GameDetails.attribCount; i++) CurPlayer.staticAttribs[i] = GetAttribValue((E.Attribs)i);
-    }
-
-    public void StatusEffectBuff(E.Attribs attrib, float amount, bool isPercent, bool remove)
-    {
-        float change = isPercent ? amount * GetAttribValue(attrib, includeStatus: false) : amount;
-        statusEffectBonus[(int)attrib] += remove ? -change : change;
-        SetScale();
-    }
-
-    public void SetScale()
-    {
-        if (!goPlayer.Exists()) return;
-        float size = 1 + GetAttribValue(E.Attribs.PlayerScale);
-        goPlayer.Transform.LocalScale = new Vector3(size, size, 1);
-    }
-
-    /// How much better a piece of gear is than what he wears in its place, as shops show it.
-    public float GetAttribDiff(E.Attribs attrib, GearDef gear, bool isDiff)
-    {
-        var worn = CurPlayer.curGear[(int)gear.gearType];
-        gear.TryGetValue(attrib, out float value);
-        float wornValue = 0;
-        worn?.TryGetValue(attrib, out wornValue);
-        return Game.UI.GetAttribDisplayValue(attrib, value, isDiff, gear) - Game.UI.GetAttribDisplayValue(attrib, wornValue, isDiff, worn);
-    }
-
-    /// A draw from 0 to 100, both included, that the chance has to beat.
-    static bool Beats(float chance) => chance > Chance.Range(0, 101);
-
-    public bool ResistAilmentCheck()
-    {
-        if (!Beats(GetAttribValue(E.Attribs.ResistAilment))) return false;
-        Hud.ShowEffectText("Resist!", GameDetails.GetColor(E.Colors.CautionYellow));
-        Sound(E.SoundList.PlayerResisted);
-        return true;
-    }
-
-    public bool CheckLuck(int amount) => GetAttribValue(E.Attribs.Luck) >= Chance.Range(0, amount);
+    /// Returns true with a chance of `percent`. The roll goes from 0 to 100, both included.
+    static bool RollPercent(float percent) => percent > Chance.Range(0, 101);
 }

@@ -1,20 +1,148 @@
 namespace Tormalyn;
 
-/// The hero's purses: what he owns, and what a run has brought so far.
+/// The currencies that the saved hero owns, and what he has collected during the current run.
 public partial class PlayerManager
 {
-    /// Collected in this run, and how much of it he owns already.
+    /// Collected during this run, and how much of it the saved hero has already received.
     public int gold, goldGranted, currencyEpicCoins, currencyEpicCoinsGranted;
 
-    /// Granted since the last land. It takes no room in the wallet before the next, however often the run is saved.
-    int epicOfLand;
-
-    /// Since the display was last brought up to date.
+    /// Picked up since the last update of the HUD. `UpdateCurrencies` adds it to the run's totals.
     public int totaledGoldAccum, totaledEpicAccum, totaledScoreAccum;
 
-    public bool HasCurrency(E.Currency currency, int amount) => Owned(currency) is { } owned && owned >= Math.Abs(amount);
+    /// Epic coins that the saved hero has received since the last area ended.
+    /// They don't count toward the wallet's limit yet, so the limit doesn't depend on how often the run was saved.
+    int epicCoinsGrantedInArea;
 
-    static int? Owned(E.Currency currency)
+    bool HasRoomForEpicCoins =>
+        CurPlayer.CurrencyEpicCoins - epicCoinsGrantedInArea < Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
+
+    public bool HasCurrency(E.Currency currency, int amount) =>
+        GetCurrency(currency) is { } owned && owned >= Math.Abs(amount);
+
+    public void IncreaseCurrency(E.Currency currency, int amount) => Internal_ModifyCurrency(currency, Math.Abs(amount));
+    public void DecreaseCurrency(E.Currency currency, int amount) => Internal_ModifyCurrency(currency, -Math.Abs(amount));
+
+    public void Internal_ModifyCurrency(E.Currency currency, int value)
+    {
+        if (GetCurrency(currency) is not { } owned) return;
+        int newAmount = (int)Math.Clamp((long)owned + value, int.MinValue, int.MaxValue);
+        bool canBeNegative = currency is E.Currency.Orbs or E.Currency.Perks;
+        SetCurrency(currency, canBeNegative ? newAmount : Math.Max(0, newAmount));
+    }
+
+    public void ResetCurrency(E.Currency currency)
+    {
+        if (GetCurrency(currency) is not null) SetCurrency(currency, 0);
+        SaveDataManager.SavePlayerData_V2();
+    }
+
+    /// For buttons in shops. Prices in other currencies than gold and epic coins are checked when the player buys.
+    public bool GetHasEnoughCurrency(int _cost, int _costType) => _costType switch
+    {
+        CostType.Epic => CurPlayer.CurrencyEpicCoins >= _cost,
+        CostType.LikeUs or CostType.Follow => true,
+        _ => CurPlayer.CurrencyGold >= _cost,
+    };
+
+    /// Adds gold to the run's total, which is limited to `int.MaxValue`:
+    /// in the dungeon, each round pays more than the one before.
+    public void ModifyGold(int value)
+    {
+        int room = int.MaxValue - gold - totaledGoldAccum;
+        totaledGoldAccum += Math.Min(Math.Max(value, 0), room);
+    }
+
+    /// Adds epic coins to the run's total, unless the wallet is full.
+    public void ModifyEpicCoins(int value)
+    {
+        if (value > 0 && HasRoomForEpicCoins) totaledEpicAccum += value;
+    }
+
+    /// Adds a promotion's bonus, to which the epic coin doubler and the VIP multiplier don't apply:
+    /// it is a multiple of coins that they have already increased.
+    public void AddEpicBonus(int bonus)
+    {
+        if (bonus <= 0 || !HasRoomForEpicCoins) return;
+        currencyEpicCoins += bonus;
+        AddToStats(RunStat.Epic, bonus);
+    }
+
+    public void ModifyScore(int value, bool set)
+    {
+        score = set ? value : score + value;
+        totaledScoreAccum = score;
+    }
+
+    /// Adds what the hero has picked up to the run's totals and shows them on the HUD.
+    public void UpdateCurrencies()
+    {
+        if (totaledGoldAccum > 0)
+        {
+            int amount = totaledGoldAccum;
+            totaledGoldAccum = 0;
+            gold += amount;
+            AddToStats(RunStat.Gold, amount);
+            if (Game.ActiveGameMode?.currency == (int)E.Currency.Gold) Hud.PopGold(GetPopScale(amount));
+        }
+        if (totaledEpicAccum > 0)
+        {
+            int amount = MultiplyEpicCoins(totaledEpicAccum);
+            totaledEpicAccum = 0;
+            currencyEpicCoins += amount;
+            AddToStats(RunStat.Epic, amount);
+            if (Game.ActiveGameMode?.currency == (int)E.Currency.Epic) Hud.PopEpic(GetPopScale(amount));
+        }
+        if (totaledScoreAccum > 0)
+        {
+            totaledScoreAccum = 0;
+            Hud.UpdateScore();
+        }
+    }
+
+    /// Gives the saved hero what he has collected since the last call, and saves it.
+    /// `isMidArea` is true when the run is saved before the area has ended, in case the program doesn't close properly.
+    public void GiveCurrency(bool isMidArea = false)
+    {
+        // Include what was picked up since the last update of the HUD.
+        UpdateCurrencies();
+
+        int newGold = gold - goldGranted;
+        int newEpicCoins = currencyEpicCoins - currencyEpicCoinsGranted;
+        if (newGold > 0)
+        {
+            goldGranted = gold;
+            CrusadeManager.UpdateProgress(CrusadeType.AquireGold, newGold);
+            IncreaseCurrency(E.Currency.Gold, newGold);
+        }
+        if (newEpicCoins > 0)
+        {
+            currencyEpicCoinsGranted = currencyEpicCoins;
+            IncreaseCurrency(E.Currency.Epic, newEpicCoins);
+        }
+        epicCoinsGrantedInArea = isMidArea ? epicCoinsGrantedInArea + Math.Max(newEpicCoins, 0) : 0;
+
+        if (isMidArea || newGold > 0 || newEpicCoins > 0) SaveDataManager.SavePlayerData_V2();
+    }
+
+    public void CollectItem(CollectItemDef _collectItem)
+    {
+        int amount = (int)_collectItem.value;
+        switch (_collectItem.itemType)
+        {
+            case E.CollectItemTypes.Gold: ModifyGold(amount); break;
+            case E.CollectItemTypes.XP: ModifyXP(amount); break;
+            // For an item, the amount is its id.
+            case E.CollectItemTypes.Item when Game.UseItemM.GetItemById(amount) is { } item:
+                Game.UseItemM.BoughtItem(item, deductGold: false, 1);
+                break;
+            case E.CollectItemTypes.HP: ModifyStamina(_collectItem.value); break;
+            case E.CollectItemTypes.MP: ModifyMagic(_collectItem.value); break;
+            case E.CollectItemTypes.EpicCoins: ModifyEpicCoins(amount); break;
+            case E.CollectItemTypes.PetOrb: IncreaseCurrency(E.Currency.Orbs, amount); break;
+        }
+    }
+
+    static int? GetCurrency(E.Currency currency)
     {
         switch (currency)
         {
@@ -29,17 +157,7 @@ public partial class PlayerManager
         }
     }
 
-    public void IncreaseCurrency(E.Currency currency, int amount) => Internal_ModifyCurrency(currency, Math.Abs(amount));
-    public void DecreaseCurrency(E.Currency currency, int amount) => Internal_ModifyCurrency(currency, -Math.Abs(amount));
-
-    public void Internal_ModifyCurrency(E.Currency currency, int value)
-    {
-        if (Owned(currency) is not { } owned) return;
-        int sum = (int)Math.Clamp((long)owned + value, int.MinValue, int.MaxValue);
-        Set(currency, currency is E.Currency.Orbs or E.Currency.Perks ? sum : Math.Max(0, sum));
-    }
-
-    static void Set(E.Currency currency, int amount)
+    static void SetCurrency(E.Currency currency, int amount)
     {
         switch (currency)
         {
@@ -51,120 +169,20 @@ public partial class PlayerManager
         }
     }
 
-    public void ResetCurrency(E.Currency currency)
+    void AddToStats(int stat, int amount)
     {
-        if (Owned(currency) is not null) Set(currency, 0);
-        SaveDataManager.SavePlayerData_V2();
-    }
-
-    /// For buttons of shops. What costs neither gold nor Dozu Voded is checked when it is bought.
-    public bool GetHasEnoughCurrency(int _cost, int _costType) => _costType switch
-    {
-        CostType.Epic => CurPlayer.CurrencyEpicCoins >= _cost,
-        CostType.LikeUs or CostType.Follow => true,
-        _ => CurPlayer.CurrencyGold >= _cost,
-    };
-
-    /// Each round of the dungeon pays more than the last, until the run's purse can hold no more.
-    public void ModifyGold(int value) => totaledGoldAccum += Math.Min(Math.Max(value, 0), int.MaxValue - gold - totaledGoldAccum);
-
-    /// The wallet takes no more than it holds.
-    public void ModifyEpicCoins(int value)
-    {
-        if (value > 0 && HasRoomForEpicCoins) totaledEpicAccum += value;
-    }
-
-    /// A multiple of what is in the run's purse already. The doublers have had their turn with it.
-    public void AddEpicBonus(int bonus)
-    {
-        if (bonus <= 0 || !HasRoomForEpicCoins) return;
-        currencyEpicCoins += bonus;
-        Count(RunStat.Epic, bonus);
-    }
-
-    bool HasRoomForEpicCoins => CurPlayer.CurrencyEpicCoins - epicOfLand < Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
-
-    public void ModifyScore(int value, bool set)
-    {
-        score = set ? value : score + value;
-        totaledScoreAccum = score;
-    }
-
-    /// Brings what was picked up into the run's purse and onto the screen.
-    public void UpdateCurrencies()
-    {
-        if (totaledGoldAccum > 0)
-        {
-            int found = totaledGoldAccum;
-            totaledGoldAccum = 0;
-            gold += found;
-            Count(RunStat.Gold, found);
-            if (Game.ActiveGameMode?.currency == (int)E.Currency.Gold) Hud.PopGold(PopSize(found));
-        }
-        if (totaledEpicAccum > 0)
-        {
-            int found = MultipliedEpicCoins(totaledEpicAccum);
-            totaledEpicAccum = 0;
-            currencyEpicCoins += found;
-            Count(RunStat.Epic, found);
-            if (Game.ActiveGameMode?.currency == (int)E.Currency.Epic) Hud.PopEpic(PopSize(found));
-        }
-        if (totaledScoreAccum <= 0) return;
-        totaledScoreAccum = 0;
-        Hud.UpdateScore();
-    }
-
-    void Count(int stat, int found)
-    {
-        areaStats[stat] += found;
-        runStats[stat] += found;
+        areaStats[stat] += amount;
+        runStats[stat] += amount;
         Hud.UpdateGold();
     }
 
-    static float PopSize(int found) => 0.2f + MathF.Min(found / 50, 0.5f);
+    /// Returns how far a currency's icon on the HUD grows when the hero picks up this amount.
+    static float GetPopScale(int amount) => 0.2f + MathF.Min(amount / 50, 0.5f);
 
-    static int MultipliedEpicCoins(int found)
+    static int MultiplyEpicCoins(int amount)
     {
-        if (SaveDataManager.Settings.purchaseEpicCoinDoubler) found *= 2;
+        if (SaveDataManager.Settings.purchaseEpicCoinDoubler) amount *= 2;
         bool isHeroMode = Game.ActiveGameMode?.gameType == E.GameModes.Hero;
-        return isHeroMode && Subscriptions.active is { } vip ? (int)(found * vip.epicMultiplier) : found;
-    }
-
-    /// Makes what the run has brought so far his own: after each land, and `onTheWay`, since nobody knows how the program will end.
-    public void GiveCurrency(bool onTheWay = false)
-    {
-        // What fell in the last moment counts as well.
-        UpdateCurrencies();
-        int newGold = gold - goldGranted, newEpic = currencyEpicCoins - currencyEpicCoinsGranted;
-        if (newGold > 0)
-        {
-            goldGranted = gold;
-            CrusadeManager.UpdateProgress(CrusadeType.AquireGold, newGold);
-            IncreaseCurrency(E.Currency.Gold, newGold);
-        }
-        if (newEpic > 0)
-        {
-            currencyEpicCoinsGranted = currencyEpicCoins;
-            IncreaseCurrency(E.Currency.Epic, newEpic);
-        }
-        epicOfLand = onTheWay ? epicOfLand + Math.Max(newEpic, 0) : 0;
-        if (onTheWay || newGold > 0 || newEpic > 0) SaveDataManager.SavePlayerData_V2();
-    }
-
-    public void CollectItem(CollectItemDef _collectItem)
-    {
-        int amount = (int)_collectItem.value;
-        switch (_collectItem.itemType)
-        {
-            case E.CollectItemTypes.Gold: ModifyGold(amount); break;
-            case E.CollectItemTypes.XP: ModifyXP(amount); break;
-            case E.CollectItemTypes.Item when Game.UseItemM.GetItemById(amount) is { } item:
-                Game.UseItemM.BoughtItem(item, deductGold: false, 1);
-                break;
-            case E.CollectItemTypes.HP: ModifyStamina(_collectItem.value); break;
-            case E.CollectItemTypes.MP: ModifyMagic(_collectItem.value); break;
-            case E.CollectItemTypes.EpicCoins: ModifyEpicCoins(amount); break;
-            case E.CollectItemTypes.PetOrb: IncreaseCurrency(E.Currency.Orbs, amount); break;
-        }
+        return isHeroMode && Subscriptions.active is { } vip ? (int)(amount * vip.epicMultiplier) : amount;
     }
 }

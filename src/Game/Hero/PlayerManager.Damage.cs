@@ -1,156 +1,100 @@
 namespace Tormalyn;
 
-/// Everything that hurts the hero comes through here.
+/// Damage to the hero, and the ways in which he avoids it.
 public partial class PlayerManager
 {
-    /// Poison, burn, frost and the price of painful items leave him this much.
-    const float lastBreath = 0.1f;
+    /// The health that is left after damage that can't kill, such as poison, burns and frost.
+    const float minHealthLeft = 0.1f;
     static readonly Vector3 knockbackPos = new(0, 0.25f, 0);
 
-    /// Factors of what hits him while they are above 0: a drink's, and the curse's.
+    /// Factors for the damage that the hero takes; ignored if 0. Items set the first, the curse sets the second.
     public float damageReduction, damageAmplifier;
 
-    /// A factor of what he deals with his weapon while it is above 0.
+    /// Factor for the damage of the hero's weapon; ignored if 0.
     public float damageModifier;
     public float maxDefenseThreshold = 0.9f;
 
-    /// Grows with each block until a critical hit uses it up.
+    /// Bonus to the chance of a critical hit. Grows with each block, and is reset by a critical hit.
     public float blockCriticalBonus;
     public int hitByEnemyCount;
+
+    /// True if the Ghost Knight has already come to help in this run.
     public bool lowHpGhostKnight;
 
-    /// For the makers' tools, until the run ends: he feels every hit, and none is his last.
-    public bool cannotFall;
+    /// For debugging: until the run ends, the hero takes damage but doesn't die.
+    public bool isImmortal;
 
-    static Enemy? EnemyOf(BattleObject? source) => source.Exists() ? Game.GetMappedEnemy(source.Object) : null;
-
-    /// True when nothing of it came through.
+    /// Returns true if the hero blocked or ignored the hit.
     public bool TakeDamage(DamageDef damageData)
     {
         if (!isAlive) return false;
         if (GetAttribValue(E.Attribs.Invincibility) > 0)
         {
-            Sound(E.SoundList.PlayerBlock);
+            PlaySound(E.SoundList.PlayerBlock);
             return true;
         }
-        float damage = Weighed(damageData.damage + damageData.damageGrowth * (damageData.spawnLevel - 1));
 
-        bool absorbed = false;
+        float damage = ScaleDamage(damageData.damage + damageData.damageGrowth * (damageData.spawnLevel - 1));
+        bool isBlocked = false;
         switch (damageData.damType)
         {
             case DamageType.Poison:
-                Suffer(damage, E.Attribs.ResistPoison, E.DamageAbilities.Poison, E.Colors.Green, ref Controller.flashAmountPoison);
+                TakeAilmentDamage(damage, E.Attribs.ResistPoison, E.DamageAbilities.Poison, E.Colors.Green,
+                    ref Controller.flashAmountPoison);
                 break;
             case DamageType.Burn:
-                Suffer(damage, E.Attribs.ResistBurn, E.DamageAbilities.Burn, E.Colors.CautionYellow, ref Controller.flashAmountBurn);
+                TakeAilmentDamage(damage, E.Attribs.ResistBurn, E.DamageAbilities.Burn, E.Colors.CautionYellow,
+                    ref Controller.flashAmountBurn);
                 break;
             case DamageType.Frost:
-                Suffer(damage, E.Attribs.ResistFrost, E.DamageAbilities.Frost, E.Colors.ManaBlue, ref Controller.flashAmountFrost);
+                TakeAilmentDamage(damage, E.Attribs.ResistFrost, E.DamageAbilities.Frost, E.Colors.ManaBlue,
+                    ref Controller.flashAmountFrost);
                 break;
             case DamageType.Physical:
-                if (Beats(GetAttribValue(E.Attribs.ZeroDamage)))
+                if (RollPercent(GetAttribValue(E.Attribs.ZeroDamage)))
                 {
-                    Sound(E.SoundList.PlayerBlock);
+                    PlaySound(E.SoundList.PlayerBlock);
                     Hud.ShowEffectText("No Damage!", GameDetails.GetColor(E.Colors.CautionYellow));
                     return true;
                 }
-                absorbed = Controller.isBlocking;
-                if (absorbed) Block(damageData);
-                else if (!Dodge(damageData)) Land(damageData, damage);
+                isBlocked = Controller.isBlocking;
+                if (isBlocked) BlockHit(damageData);
+                else if (!TryDodge(damageData)) TakePhysicalHit(damageData, damage);
                 break;
             default:
                 stamina -= damage;
-                if (damageData.showDmgNumbers) MakeDamageLabel(damage, E.DamageAbilities.NONE, GameDetails.GetColor(E.Colors.DamageRed));
+                if (damageData.showDmgNumbers)
+                {
+                    MakeDamageLabel(damage, E.DamageAbilities.NONE, GameDetails.GetColor(E.Colors.DamageRed));
+                }
                 Hud.UpdateStamina();
                 Hud.PopHeart(gainedHealth: false);
                 break;
         }
 
         CurPlayer.statsOverall[(int)E.StatsOverall.DamageTaken] += damageData.damage;
-        if (cannotFall) stamina = MathF.Max(stamina, lastBreath);
+        if (isImmortal) stamina = MathF.Max(stamina, minHealthLeft);
         if (stamina <= 0 && !isDying)
         {
             HandleDamageRequests();
             GameOver(showAd: true, reviveCheck: true);
         }
-        return absorbed;
+        return isBlocked;
     }
 
-    /// What drinks, curses and rules make of it.
-    float Weighed(float damage)
+    /// Takes health for an item or spell, in game modes where using them hurts. Never kills the hero.
+    public void TakeNonLethalDamage(float damage)
     {
-        if (damageReduction > 0) damage *= damageReduction;
-        if (damageAmplifier > 0) damage *= damageAmplifier;
-        return Game.GetRule(ModeRules.PlayerTakeDoubleDamage) ? damage * 2 : damage;
+        float maxDamage = (stamina - minHealthLeft) / ScaleDamage(1);
+        if (maxDamage > 0) TakeDamage(new DamageDef(null, MathF.Min(damage, maxDamage), DamageType.Magic));
     }
 
-    /// Where items or spells are painful, this is their price. It never kills.
-    public void SufferFor(float damage)
-    {
-        float bearable = (stamina - lastBreath) / Weighed(1);
-        if (bearable > 0) TakeDamage(new DamageDef(null, MathF.Min(damage, bearable), DamageType.Magic));
-    }
-
-    void Suffer(float damage, E.Attribs resistance, E.DamageAbilities kind, E.Colors color, ref float flash)
-    {
-        if (ZelkUtils.RollChance(GetAttribValue(resistance))) return;
-        if (damage > 0)
-        {
-            Controller.AnimHit();
-            flash = 1;
-        }
-        stamina = MathF.Max(stamina - damage, lastBreath);
-        MakeDamageLabel(damage, kind, GameDetails.GetColor(color));
-    }
-
-    void Block(DamageDef hit)
-    {
-        CrusadeManager.UpdateProgress(CrusadeType.Block, 1);
-        Sound(E.SoundList.PlayerBlock);
-        Hud.ShowEffectText("blocked!", Color.White);
-        float shake = hit.source.Exists() && hit.source.definition.IsBoss() ? 2 : 1;
-        Game.cameraFollow.CameraShake(shake, shake);
-        if (!hit.isProjectile) EnemyOf(hit.source)?.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
-        blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);
-        if (Rolls(E.Attribs.BlockBombChance)) Game.UseItemM.UseItem(ItemId.BombBrigade, forceUse: true);
-        Game.AchievementM.UpdateProgress(Goal.Block, 1);
-    }
-
-    bool Dodge(DamageDef hit)
-    {
-        float draw = Chance.Range(0, 101) - 0.5f * GetAttribValue(E.Attribs.Luck);
-        if (draw > GetAttribValue(E.Attribs.Dodge)) return false;
-        Hud.ShowEffectText("dodged!", Color.White);
-        Sound(E.SoundList.PlayerDodge);
-        if (!Rolls(E.Attribs.SneakAttack) || EnemyOf(hit.source) is not { } enemy) return true;
-        enemy.TakeDamage(GetAttribValue(E.Attribs.Damage), DamageType.TrueDamage);
-        Controller.AnimSlash();
-        Hud.ShowEffectText("sneak attack!", Color.White);
-        return true;
-    }
-
-    void Land(DamageDef hit, float damage)
-    {
-        if (!Game.GetRule(ModeRules.NoArmor))
-            damage = MathF.Max(damage - damage * MathF.Min(GetAttribValue(E.Attribs.Defense), maxDefenseThreshold), 0);
-        foreach (var ability in abilityOrder) HandleDamageAbility(hit, ability);
-        stamina -= damage;
-        hitByEnemyCount++;
-        CheckHitProcs(hit.source);
-        Sound(E.SoundList.PlayerDamage);
-        KnockBack();
-        MakeDamageLabel(damage, E.DamageAbilities.NONE, GameDetails.GetColor(E.Colors.DamageRed));
-        comboCur = 0;
-        if (damage <= 0) return;
-        Controller.AnimHit();
-        Controller.flashAmountNormal = 0.75f;
-    }
-
-    /// Back toward the lower edge, but never off the road.
+    /// Pushes the hero back toward the lower edge of the screen, but not behind `knockbackPos`.
     public void KnockBack()
     {
-        var place = goPlayer.Transform;
-        place.Position = place.Position with { Y = MathF.Max(place.Position.Y - 0.25f, MathF.Min(place.Position.Y, knockbackPos.Y)) };
+        var position = goPlayer.Transform.Position;
+        float lowestY = MathF.Min(position.Y, knockbackPos.Y);
+        goPlayer.Transform.Position = position with { Y = MathF.Max(position.Y - 0.25f, lowestY) };
     }
 
     public void StunPlayer(float time)
@@ -158,4 +102,82 @@ public partial class PlayerManager
         Controller.stunTimer += time;
         Controller.SetState(PlayerState.Stunned, Controller.stunTimer, TransitionType.Forced);
     }
+
+    /// Applies the factors of items, curses and game modes to damage that the hero is about to take.
+    float ScaleDamage(float damage)
+    {
+        if (damageReduction > 0) damage *= damageReduction;
+        if (damageAmplifier > 0) damage *= damageAmplifier;
+        return Game.GetRule(ModeRules.PlayerTakeDoubleDamage) ? damage * 2 : damage;
+    }
+
+    void TakeAilmentDamage(
+        float damage, E.Attribs resistance, E.DamageAbilities ailment, E.Colors color, ref float flashAmount)
+    {
+        if (ZelkUtils.RollChance(GetAttribValue(resistance))) return;
+        if (damage > 0)
+        {
+            Controller.AnimHit();
+            flashAmount = 1;
+        }
+        stamina = MathF.Max(stamina - damage, minHealthLeft);
+        MakeDamageLabel(damage, ailment, GameDetails.GetColor(color));
+    }
+
+    void BlockHit(DamageDef hit)
+    {
+        CrusadeManager.UpdateProgress(CrusadeType.Block, 1);
+        PlaySound(E.SoundList.PlayerBlock);
+        Hud.ShowEffectText("blocked!", Color.White);
+        float shakeStrength = hit.source.Exists() && hit.source.definition.IsBoss() ? 2 : 1;
+        Game.cameraFollow.CameraShake(shakeStrength, shakeStrength);
+        if (!hit.isProjectile)
+        {
+            GetEnemy(hit.source)?.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
+        }
+        blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);
+        if (RollAttrib(E.Attribs.BlockBombChance)) Game.UseItemM.UseItem(ItemId.BombBrigade, forceUse: true);
+        Game.AchievementM.UpdateProgress(Goal.Block, 1);
+    }
+
+    /// Returns true if the hero dodges the hit. He may then strike back with a sneak attack.
+    bool TryDodge(DamageDef hit)
+    {
+        float roll = Chance.Range(0, 101) - 0.5f * GetAttribValue(E.Attribs.Luck);
+        if (roll > GetAttribValue(E.Attribs.Dodge)) return false;
+
+        Hud.ShowEffectText("dodged!", Color.White);
+        PlaySound(E.SoundList.PlayerDodge);
+        if (RollAttrib(E.Attribs.SneakAttack) && GetEnemy(hit.source) is { } enemy)
+        {
+            enemy.TakeDamage(GetAttribValue(E.Attribs.Damage), DamageType.TrueDamage);
+            Controller.AnimSlash();
+            Hud.ShowEffectText("sneak attack!", Color.White);
+        }
+        return true;
+    }
+
+    void TakePhysicalHit(DamageDef hit, float damage)
+    {
+        if (!Game.GetRule(ModeRules.NoArmor))
+        {
+            float defense = MathF.Min(GetAttribValue(E.Attribs.Defense), maxDefenseThreshold);
+            damage = MathF.Max(damage - damage * defense, 0);
+        }
+        foreach (var ability in abilityOrder) HandleDamageAbility(hit, ability);
+        stamina -= damage;
+        hitByEnemyCount++;
+        CheckHitProcs(hit.source);
+        PlaySound(E.SoundList.PlayerDamage);
+        KnockBack();
+        MakeDamageLabel(damage, E.DamageAbilities.NONE, GameDetails.GetColor(E.Colors.DamageRed));
+        comboCur = 0;
+        if (damage > 0)
+        {
+            Controller.AnimHit();
+            Controller.flashAmountNormal = 0.75f;
+        }
+    }
+
+    static Enemy? GetEnemy(BattleObject? source) => source.Exists() ? Game.GetMappedEnemy(source.Object) : null;
 }

@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
-/// A number that is to rise above the hero.
+/// A damage number that waits to be shown at the hero.
 public readonly record struct DamageRequest(E.DamageAbilities type, float damage);
 
-/// Numbers of many small hits are summed up, so that they can be read.
+/// Damage numbers at the hero. Several small hits are added up and shown as one number, so that the player can read it.
 public partial class PlayerManager
 {
     public readonly Stack<DamageRequest> damageStack = new();
+
+    /// Seconds between two updates of the numbers, and seconds until the next update.
     public float DamageUpdateTime = 0.2f, CurDamageUpdateTime;
     readonly float[] damageSums = new float[(int)E.DamageAbilities.NONE + 1];
 
@@ -14,34 +16,49 @@ public partial class PlayerManager
     {
         float rounded = MathF.Round(damage * 10) / 10;
         if (rounded <= 0) return;
-        if (GameDetails.UseAccumDamage) damageStack.Push(new DamageRequest(type, rounded));
-        else ShowNumber(type is E.DamageAbilities.MBurn or E.DamageAbilities.Steal ? -rounded : rounded, color);
+        if (GameDetails.UseAccumDamage)
+        {
+            damageStack.Push(new DamageRequest(type, rounded));
+        }
+        else
+        {
+            bool isLoss = type is E.DamageAbilities.MBurn or E.DamageAbilities.Steal;
+            ShowNumber(isLoss ? -rounded : rounded, color);
+        }
     }
-
-    /// At his feet, out of the way of the numbers that he deals.
-    static void ShowNumber(float number, Color color) => Game.UI.CreateDamageLabel(number, Game.PlayerPos - new Vector3(0, 0.5f, 0), color);
 
     public void HandleDamageRequests()
     {
         Array.Clear(damageSums);
-        while (damageStack.TryPop(out var request)) damageSums[(int)KindOf(request.type)] += request.damage;
+        while (damageStack.TryPop(out var request)) damageSums[(int)GetNumberType(request.type)] += request.damage;
+
         var red = GameDetails.GetColor(E.Colors.DamageRed);
-        Show(E.DamageAbilities.NONE, red);
-        Show(E.DamageAbilities.MBurn, GameDetails.GetColor(E.Colors.ManaBlue));
-        Show(E.DamageAbilities.Poison, red);
-        Show(E.DamageAbilities.Burn, red);
-        Show(E.DamageAbilities.Frost, red);
-        Show(E.DamageAbilities.Steal, coinYellow, -1);
+        ShowSum(E.DamageAbilities.NONE, red);
+        ShowSum(E.DamageAbilities.MBurn, GameDetails.GetColor(E.Colors.ManaBlue));
+        ShowSum(E.DamageAbilities.Poison, red);
+        ShowSum(E.DamageAbilities.Burn, red);
+        ShowSum(E.DamageAbilities.Frost, red);
+        ShowSum(E.DamageAbilities.Steal, coinYellow, sign: -1);
         Hud.UpdateStamina();
         Hud.PopHeart(gainedHealth: false);
         CurDamageUpdateTime = DamageUpdateTime;
 
-        void Show(E.DamageAbilities kind, Color color, int sign = 1)
+        void ShowSum(E.DamageAbilities type, Color color, int sign = 1)
         {
-            if (damageSums[(int)kind] > 0) ShowNumber(sign * damageSums[(int)kind], color);
+            float sum = damageSums[(int)type];
+            if (sum > 0) ShowNumber(sign * sum, color);
         }
     }
 
-    static E.DamageAbilities KindOf(E.DamageAbilities type) => type is E.DamageAbilities.MBurn or E.DamageAbilities.Poison
-        or E.DamageAbilities.Burn or E.DamageAbilities.Frost or E.DamageAbilities.Steal ? type : E.DamageAbilities.NONE;
+    /// Shows a number at the hero's feet, where it doesn't cover the numbers of the enemies in front of him.
+    static void ShowNumber(float number, Color color) =>
+        Game.UI.CreateDamageLabel(number, Game.PlayerPos - new Vector3(0, 0.5f, 0), color);
+
+    /// Returns `NONE` for types that don't have a number of their own.
+    static E.DamageAbilities GetNumberType(E.DamageAbilities type) => type switch
+    {
+        E.DamageAbilities.MBurn or E.DamageAbilities.Poison or E.DamageAbilities.Burn
+            or E.DamageAbilities.Frost or E.DamageAbilities.Steal => type,
+        _ => E.DamageAbilities.NONE,
+    };
 }

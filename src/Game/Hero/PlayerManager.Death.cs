@@ -1,12 +1,13 @@
 namespace Tormalyn;
 
-/// The hero falls, and perhaps gets up again.
+/// The hero's death, and the ways in which he can revive.
 public partial class PlayerManager
 {
-    const int reviveOfferFromLevel = 3;
-    static readonly Color deathRed = new(1, 0.1f, 0.1f);
+    /// The level from which the game offers a revive.
+    const int minReviveOfferLevel = 3;
+    static readonly Color deathWipeColor = new(1, 0.1f, 0.1f);
 
-    /// Revives of this run: by his own luck, and by the offer.
+    /// How often the hero has revived in this run: through his attributes, and through the revive offer.
     public int reviveCount, deathAdCounts;
 
     public event Action? EventPlayerDeath;
@@ -18,10 +19,54 @@ public partial class PlayerManager
         EventPlayerDeath?.Invoke();
     }
 
+    /// Revives the hero if his attributes allow it. Returns true if they do.
+    public bool ReviveCheck()
+    {
+        if (!RollAttrib(E.Attribs.ReviveChance) || GetAttribValue(E.Attribs.ReviveLimit) <= reviveCount) return false;
+        reviveCount++;
+        Revive();
+        return true;
+    }
+
+    public void Revive()
+    {
+        Controller.PlayerBlast();
+        isAlive = true;
+        isDying = false;
+        Controller.IsFrozen = false;
+        Controller.IsStunned = false;
+        Controller.AnimCheer();
+        if (Game.EnviroM.GetCurrentEnviroEffect().Exists()) EnviroEffect.curAmount = 0;
+        OnReviveTriggers();
+        Hud.UpdateStamina();
+        Game.ForeachActiveEnemy(static enemy => enemy.SetState(EnemyState.Moving));
+    }
+
+    public void OnReviveTriggers()
+    {
+        ModifyStamina(GetReviveAmount(E.Attribs.ReviveStamina, E.Attribs.MaxHP));
+        ModifyMagic(GetReviveAmount(E.Attribs.ReviveMana, E.Attribs.MaxMana));
+        Game.BattleEffectM.CreateBattleEffect("Meteor", [(int)GetAttribValue(E.Attribs.ReviveMeteor)], Vector3.Zero);
+    }
+
+    public void GameOverWipeNow() => StartRoutine(GameOverWipe());
+
+    /// Ends the run at once, without the death animation.
+    public void ForceGameOver() => Game.StopGame(finishedGameMode: false);
+
+    public void ChoseAd() => ZelkADS.ShowRewardedAd(WatchedAd, "default");
+
+    public void WatchedAd(bool success)
+    {
+        if (success) Game.StartCR(ReviveAfterAd());
+    }
+
+    /// Plays the death animation and lets the hero slide to a stop.
+    /// Then the hero revives, the game offers a revive, or the run ends.
     IEnumerator<Wait> DeathSlowdown(bool adVisible, bool reviveCheck)
     {
         if (isDying || Game.isStopping) yield break;
-        Sound(E.SoundList.LichLaugh);
+        PlaySound(E.SoundList.LichLaugh);
         isDying = true;
         Controller.DerivavirCheck();
         Controller.IsStunned = false;
@@ -32,82 +77,49 @@ public partial class PlayerManager
 
         while (RelativeSpeed > 0.1f)
         {
-            float dt = Game.Clock.deltaTime;
-            relativeSpeed -= 4 * dt;
-            Game.ModifyDistance(dt * RelativeSpeed);
+            float deltaTime = Game.Clock.deltaTime;
+            relativeSpeed -= 4 * deltaTime;
+            Game.ModifyDistance(deltaTime * RelativeSpeed);
             yield return Wait.Frame;
         }
         yield return Wait.Seconds(0.3f);
         relativeSpeed = 0;
         if (reviveCheck && ReviveCheck()) yield break;
 
-        bool hasItem = CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] != KeyItemStatus.NotFound,
-            isGrown = CurPlayer.level >= reviveOfferFromLevel;
-        Log.Info($"[REVIVE] --hasTheReviveKeyItem:{hasItem} deathAdCounts:{deathAdCounts} CurPlayerLev3:{isGrown} adVisible:{adVisible}");
-        if (hasItem && GameDetails.deathAdForHeal && deathAdCounts == 0 && isGrown && adVisible)
+        bool hasReviveItem = CurPlayer.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] != KeyItemStatus.NotFound;
+        bool hasReviveLevel = CurPlayer.level >= minReviveOfferLevel;
+        Log.Info($"[REVIVE] --hasTheReviveKeyItem:{hasReviveItem} deathAdCounts:{deathAdCounts} "
+            + $"CurPlayerLev3:{hasReviveLevel} adVisible:{adVisible}");
+        if (hasReviveItem && GameDetails.deathAdForHeal && deathAdCounts == 0 && hasReviveLevel && adVisible)
         {
-            // What he has earned pays for it, whenever the run was last saved.
-            GiveCurrency(onTheWay: true);
+            // The player can pay for the revive with what the hero has earned since the run was last saved.
+            GiveCurrency(isMidArea: true);
             PopupManager.ShowRevivePopUp();
         }
-        else GameOverWipeNow();
+        else
+        {
+            GameOverWipeNow();
+        }
     }
 
-    public bool ReviveCheck()
-    {
-        if (!Rolls(E.Attribs.ReviveChance) || GetAttribValue(E.Attribs.ReviveLimit) <= reviveCount) return false;
-        reviveCount++;
-        Revive();
-        return true;
-    }
-
-    public void Revive()
-    {
-        Controller.PlayerBlast();
-        (isAlive, isDying) = (true, false);
-        Controller.IsStunned = Controller.IsFrozen = false;
-        Controller.AnimCheer();
-        if (Game.EnviroM.GetCurrentEnviroEffect().Exists()) EnviroEffect.curAmount = 0;
-        OnReviveTriggers();
-        Hud.UpdateStamina();
-        Game.ForeachActiveEnemy(static enemy => enemy.SetState(EnemyState.Moving));
-    }
-
-    public void OnReviveTriggers()
-    {
-        ModifyStamina(UpTo(E.Attribs.MaxHP, E.Attribs.ReviveStamina));
-        ModifyMagic(UpTo(E.Attribs.MaxMana, E.Attribs.ReviveMana));
-        Game.BattleEffectM.CreateBattleEffect("Meteor", [(int)GetAttribValue(E.Attribs.ReviveMeteor)], Vector3.Zero);
-    }
-
-    float UpTo(E.Attribs most, E.Attribs wanted) => MathF.Round(MathF.Min(GetAttribValue(most), GetAttribValue(wanted)));
-
-    public void GameOverWipeNow() => StartRoutine(GameOverWipe());
+    /// Returns how much health or mana a revive restores.
+    float GetReviveAmount(E.Attribs amount, E.Attribs maximum) =>
+        MathF.Round(MathF.Min(GetAttribValue(maximum), GetAttribValue(amount)));
 
     IEnumerator<Wait> GameOverWipe()
     {
         if (isAlive)
         {
             Game.PetM.DestroyPet();
-            Sound(E.SoundList.PlayerDeath);
+            PlaySound(E.SoundList.PlayerDeath);
             Game.SoundM.SetMusicTrack(E.MusicList.Death);
             Controller.canPlayerInput = false;
             CacheStaticAttribs();
-            Game.UI.EndAreaWipe(100, 2000, deathRed);
+            Game.UI.EndAreaWipe(100, 2000, deathWipeColor);
             yield return Wait.Seconds(1.75f);
             Game.StopGame(finishedGameMode: false);
         }
         isAlive = false;
-    }
-
-    public void ForceGameOver() => Game.StopGame(finishedGameMode: false);
-
-
-    public void ChoseAd() => ZelkADS.ShowRewardedAd(WatchedAd, "default");
-
-    public void WatchedAd(bool success)
-    {
-        if (success) Game.StartCR(ReviveAfterAd());
     }
 
     IEnumerator<Wait> ReviveAfterAd()

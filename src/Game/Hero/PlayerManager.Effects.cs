@@ -1,67 +1,76 @@
 namespace Tormalyn;
 
-/// What is on the hero for a while, frame by frame.
+/// The hero's status effects: their duration and the damage that they do.
 public partial class PlayerManager
 {
-    const float ailmentTick = 0.5f;
+    const float ailmentTickSeconds = 0.5f;
 
     public List<StatusEffectDef> curStatusEffects = [];
 
-    /// One clock for all ailments of a kind: two poisons bite twice as often.
+    /// Seconds since each kind of ailment last did damage.
+    /// Ailments of the same kind share a timer, so two poisons hurt twice as often.
     public float poisonTimer, burnTimer, frostTimer;
 
-    /// Filled anew for each bite.
-    readonly DamageDef bite = new();
+    /// Reused for each damage of a status effect, to avoid allocations.
+    readonly DamageDef effectDamage = new();
 
-    void TickStatusEffects(float dt)
+    void TickStatusEffects(float deltaTime)
     {
         for (int i = 0; i < curStatusEffects.Count; i++)
         {
             var effect = curStatusEffects[i];
-            if (!effect.permanent) effect.timeRemaining -= dt;
+            if (!effect.permanent) effect.timeRemaining -= deltaTime;
+
             for (int j = 0; j < effect.effects.Length; j++)
             {
-                float strength = j < effect.values.Length ? effect.values[j] : 1;
+                float damage = j < effect.values.Length ? effect.values[j] : 1;
                 switch (effect.effects[j])
                 {
-                    case E.StatusEffects.Poison: Gnaw(ref poisonTimer, dt, strength, DamageType.Poison); break;
-                    case E.StatusEffects.Burn: Gnaw(ref burnTimer, dt, strength, DamageType.Burn); break;
-                    case E.StatusEffects.Frost: Gnaw(ref frostTimer, dt, strength, DamageType.Frost); break;
+                    case E.StatusEffects.Poison: TickAilment(ref poisonTimer, deltaTime, damage, DamageType.Poison); break;
+                    case E.StatusEffects.Burn: TickAilment(ref burnTimer, deltaTime, damage, DamageType.Burn); break;
+                    case E.StatusEffects.Frost: TickAilment(ref frostTimer, deltaTime, damage, DamageType.Frost); break;
                 }
             }
-            var first = effect.attribs.Length > 0 ? effect.attribs[0] : E.Attribs.None;
-            if (first == E.Attribs.EnvironmentDamage) Smoulder(effect, dt);
-            // A bite may have ended the run, or whatever it set off may have changed the list.
-            if (i >= curStatusEffects.Count || curStatusEffects[i] != effect || effect.timeRemaining > 0) continue;
-            EndMark(first);
-            Game.StatusEffectM.RemovePlayerEffect(i--);
+            var firstAttrib = effect.attribs.Length > 0 ? effect.attribs[0] : E.Attribs.None;
+            if (firstAttrib == E.Attribs.EnvironmentDamage) TickEnvironmentDamage(effect, deltaTime);
+
+            // The damage may have ended the run or changed the list in another way.
+            bool isStillInList = i < curStatusEffects.Count && curStatusEffects[i] == effect;
+            if (isStillInList && effect.timeRemaining <= 0)
+            {
+                ClearAilmentFlag(firstAttrib);
+                Game.StatusEffectM.RemovePlayerEffect(i);
+                i--;
+            }
         }
     }
 
-    void Gnaw(ref float timer, float dt, float damage, DamageType type)
+    void TickAilment(ref float timer, float deltaTime, float damage, DamageType type)
     {
-        timer += dt;
-        if (timer <= ailmentTick) return;
+        timer += deltaTime;
+        if (timer <= ailmentTickSeconds) return;
         timer = 0;
-        Bite(damage, type);
+        TakeEffectDamage(damage, type);
     }
 
-    void Bite(float damage, DamageType type)
+    /// Burns the hero at random intervals. Some floors of the dungeon have this effect as a rule.
+    void TickEnvironmentDamage(StatusEffectDef effect, float deltaTime)
     {
-        (bite.damage, bite.damType) = (damage, type);
-        TakeDamage(bite);
+        effect.burnTimer += deltaTime;
+        if (effect.burnTimer <= effect.burnInterval) return;
+        TakeEffectDamage(effect.values[0], DamageType.Magic);
+        effect.burnTimer = 0;
+        effect.burnInterval = Chance.Range(1, 5);
     }
 
-    /// The heat of the place burns him now and then.
-    void Smoulder(StatusEffectDef effect, float dt)
+    void TakeEffectDamage(float damage, DamageType type)
     {
-        effect.clock += dt;
-        if (effect.clock <= effect.nextBurn) return;
-        Bite(effect.values[0], DamageType.Magic);
-        (effect.clock, effect.nextBurn) = (0, Chance.Range(1, 5));
+        effectDamage.damage = damage;
+        effectDamage.damType = type;
+        TakeDamage(effectDamage);
     }
 
-    void EndMark(E.Attribs attrib)
+    void ClearAilmentFlag(E.Attribs attrib)
     {
         switch (attrib)
         {

@@ -1,63 +1,53 @@
 namespace Tormalyn;
 
-/// Experience and levels, health and mana.
+/// The hero's experience and level, and changes of his health and mana.
 public partial class PlayerManager
 {
-    const int labelSize = 20;
+    const int gainLabelSize = 20;
 
-    /// Above the hero, and a line apart, so that both can be read when they come together.
-    const float healthRisesFrom = 0.75f, manaRisesFrom = 1.25f;
+    /// Heights above the hero at which the labels for gained health and mana appear.
+    /// They differ so that the labels don't overlap.
+    const float healthLabelHeight = 0.75f, manaLabelHeight = 1.25f;
 
-    /// Levels at which he earns an achievement, the first one first.
+    /// Achievements for reaching a level, in ascending order.
     static readonly (int level, int achievement)[] levelAchievements =
         [(25, AchievementId.LearningToRun), (60, AchievementId.RunningIsEasy), (100, AchievementId.MasterRunner)];
 
-    /// Toward the next level. It is the saved hero's own figure, which prizes and a new beginning change too.
+    /// Experience toward the next level. Stored in the saved hero, because rewards outside of a run change it too.
     public int xp { get => CurPlayer.xp; set => CurPlayer.xp = value; }
+
+    /// Skill points that the hero gets for each level.
     public int skillPointsLevel = 3;
 
     public void ModifyXP(int value)
     {
-        var hero = CurPlayer;
-        if (hero.level - 1 >= GameDetails.maxLevel)
+        var player = CurPlayer;
+        if (player.level - 1 >= GameDetails.maxLevel)
         {
             LevelAchieveCheck();
             return;
         }
+
         xp += SaveDataManager.Settings.purchaseDoubleXP ? value * 2 : value;
-        while (xp >= GameDetails.xpLevels[hero.level - 1])
+        while (xp >= GameDetails.xpLevels[player.level - 1])
         {
-            xp -= GameDetails.xpLevels[hero.level - 1];
-            hero.level++;
-            hero.skillPoints += skillPointsLevel;
-            if (hero.level > GameDetails.maxLevel)
+            xp -= GameDetails.xpLevels[player.level - 1];
+            player.level++;
+            player.skillPoints += skillPointsLevel;
+            if (player.level > GameDetails.maxLevel)
             {
-                // There is nothing above: the bar stays full.
+                // At the highest level, the experience bar stays full.
                 xp = GameDetails.xpLevels[GameDetails.maxLevel - 1];
                 break;
             }
-            if (hero.level == 2) ExplainLevels();
-            if (isAlive) CelebrateLevel();
+            if (player.level == 2) ShowLevelUpTip();
+            if (isAlive) ShowLevelUpEffects();
         }
         LevelAchieveCheck();
     }
 
-    void ExplainLevels()
-    {
-        var tip = Game.Data.tips.tipData[TipId.LevelUp];
-        Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>()?.SetValues(tip.title,
-            tip.desc, tip.iconName, _showClose: true);
-    }
-
-    void CelebrateLevel()
-    {
-        if (Resources.Template("Prefabs/prefabLevelUp") is { } flourish) Game.MakeEffect(flourish, goPlayer.Transform.Position);
-        Hud.EvaluateSkillButton();
-        Controller.AnimCheer();
-        Sound(E.SoundList.PlayerLevelUp);
-        Controller.PlayerBlast();
-    }
-
+    /// Awards the first level achievement that the hero has reached and doesn't have yet.
+    /// The others follow in later calls.
     public void LevelAchieveCheck()
     {
         foreach (var (level, achievement) in levelAchievements)
@@ -74,8 +64,8 @@ public partial class PlayerManager
         if (value > 0)
         {
             Hud.PopHeart(gainedHealth: true);
-            Rise(value, E.Colors.HealGreen, healthRisesFrom);
-            Sound(E.SoundList.PlayerHealed);
+            ShowGainLabel(value, E.Colors.HealGreen, healthLabelHeight);
+            PlaySound(E.SoundList.PlayerHealed);
         }
         stamina = Math.Clamp(stamina, 0, GetAttribValue(E.Attribs.MaxHP));
         Hud.UpdateStamina();
@@ -86,16 +76,41 @@ public partial class PlayerManager
         magic = Math.Clamp(magic + value, 0, GetAttribValue(E.Attribs.MaxMana));
         Hud.UpdateMagic();
         Hud.PopMana(value < 0 ? -0.2f : 0.2f);
-        if (value <= 0) return;
-        Rise(value, E.Colors.ManaBlue, manaRisesFrom);
-        Sound(E.SoundList.PlayerMana);
+        if (value > 0)
+        {
+            ShowGainLabel(value, E.Colors.ManaBlue, manaLabelHeight);
+            PlaySound(E.SoundList.PlayerMana);
+        }
     }
 
-    static void Rise(float value, E.Colors color, float height) => Game.UI.CreateScrollLabel(
-        Game.PlayerPos + new Vector3(Chance.Range(-0.2f, 0.2f), height, 0),
-        $"+{Plain.Text(value)}!", GameDetails.GetColor(color), labelSize);
-
-    /// Without any sign of it.
+    /// Adds health without showing it or playing a sound.
     public void IncrementStamina(float amount) => stamina = MathF.Min(stamina + amount, GetAttribValue(E.Attribs.MaxHP));
+
+    /// Adds mana without showing it or playing a sound.
     public void IncrementMana(float amount) => magic = MathF.Min(magic + amount, GetAttribValue(E.Attribs.MaxMana));
+
+    void ShowLevelUpTip()
+    {
+        var tip = Game.Data.tips.tipData[TipId.LevelUp];
+        var popup = Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>();
+        popup?.SetValues(tip.title, tip.desc, tip.iconName, _showClose: true);
+    }
+
+    void ShowLevelUpEffects()
+    {
+        if (Resources.Template("Prefabs/prefabLevelUp") is { } template)
+        {
+            Game.MakeEffect(template, goPlayer.Transform.Position);
+        }
+        Hud.EvaluateSkillButton();
+        Controller.AnimCheer();
+        PlaySound(E.SoundList.PlayerLevelUp);
+        Controller.PlayerBlast();
+    }
+
+    static void ShowGainLabel(float value, E.Colors color, float height)
+    {
+        var position = Game.PlayerPos + new Vector3(Chance.Range(-0.2f, 0.2f), height, 0);
+        Game.UI.CreateScrollLabel(position, $"+{Plain.Text(value)}!", GameDetails.GetColor(color), gainLabelSize);
+    }
 }

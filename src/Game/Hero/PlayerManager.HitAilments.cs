@@ -1,26 +1,30 @@
 namespace Tormalyn;
 
-/// What a hit may do beside hurting.
+/// The effects that an enemy's hit can have in addition to its damage.
 public partial class PlayerManager
 {
     const float ailmentSeconds = 5;
     static readonly Color coinYellow = new(1, 0.92156863f, 0.015686275f);
 
+    /// The order in which the effects of a hit are applied.
     static readonly E.DamageAbilities[] abilityOrder =
     [
-        E.DamageAbilities.Slow, E.DamageAbilities.Poison, E.DamageAbilities.Stun, E.DamageAbilities.MBurn, E.DamageAbilities.Blind,
-        E.DamageAbilities.Steal, E.DamageAbilities.Gooed, E.DamageAbilities.Burn, E.DamageAbilities.Frost,
+        E.DamageAbilities.Slow, E.DamageAbilities.Poison, E.DamageAbilities.Stun,
+        E.DamageAbilities.MBurn, E.DamageAbilities.Blind, E.DamageAbilities.Steal,
+        E.DamageAbilities.Gooed, E.DamageAbilities.Burn, E.DamageAbilities.Frost,
     ];
 
     public void HandleDamageAbility(DamageDef def, E.DamageAbilities type)
     {
         float value = def.GetEffectValue(type);
-        if (value <= 0 || ResistsKind(type) || !Beats(def.GetEffectChance(type))) return;
+        if (value <= 0 || ResistsElement(type) || !RollPercent(def.GetEffectChance(type))) return;
         if (type == E.DamageAbilities.Steal)
         {
+            // Only shows a number: the hero keeps his gold.
             MakeDamageLabel(MathF.Min(gold, (int)value), type, coinYellow);
             return;
         }
+
         if (ResistAilmentCheck()) return;
         switch (type)
         {
@@ -28,10 +32,14 @@ public partial class PlayerManager
                 ModifyMagic(-value);
                 MakeDamageLabel(MathF.Round(value), type, GameDetails.GetColor(E.Colors.ManaBlue));
                 break;
-            case E.DamageAbilities.Stun: StunPlayer(value); break;
-            case E.DamageAbilities.Blind: AddAilment(E.Attribs.Visibility, value, "Fog"); break;
+            case E.DamageAbilities.Stun:
+                StunPlayer(value);
+                break;
+            case E.DamageAbilities.Blind:
+                ChangeAttrib(E.Attribs.Visibility, value, "Fog");
+                break;
             case E.DamageAbilities.Slow:
-                AddAilment(E.Attribs.Slow, value, "Slow");
+                ChangeAttrib(E.Attribs.Slow, value, "Slow");
                 Controller.IsSlowed = true;
                 break;
             case E.DamageAbilities.Gooed:
@@ -39,21 +47,22 @@ public partial class PlayerManager
                 Controller.IsGooed = true;
                 break;
             case E.DamageAbilities.Poison:
-                Infect(E.Attribs.Poison, value, E.StatusEffects.Poison);
+                AddDamageOverTime(E.Attribs.Poison, value, E.StatusEffects.Poison);
                 Controller.IsPoisoned = true;
                 break;
             case E.DamageAbilities.Burn:
-                Infect(E.Attribs.FireDamage, value, E.StatusEffects.Burn);
+                AddDamageOverTime(E.Attribs.FireDamage, value, E.StatusEffects.Burn);
                 Controller.IsBurning = true;
                 break;
             case E.DamageAbilities.Frost:
-                Infect(E.Attribs.Frost, value, E.StatusEffects.Frost);
+                AddDamageOverTime(E.Attribs.Frost, value, E.StatusEffects.Frost);
                 Controller.IsFreezing = true;
                 break;
         }
     }
 
-    bool ResistsKind(E.DamageAbilities type)
+    /// Rolls for the hero's resistance to poison, burns or frost. Returns false for all other effects.
+    bool ResistsElement(E.DamageAbilities type)
     {
         (E.Attribs resistance, string text, E.Colors color) = type switch
         {
@@ -62,18 +71,25 @@ public partial class PlayerManager
             E.DamageAbilities.Frost => (E.Attribs.ResistFrost, "Frost Resisted!", E.Colors.ManaBlue),
             _ => (E.Attribs.None, "", default),
         };
-        if (resistance == E.Attribs.None || !Rolls(resistance)) return false;
+        if (resistance == E.Attribs.None || !RollAttrib(resistance)) return false;
         Hud.ShowEffectText(text, GameDetails.GetColor(color));
         return true;
     }
 
-    /// Changes an attribute.
-    static void AddAilment(E.Attribs attrib, float value, string name) => Game.StatusEffectM.AddCustomEffect(
-        Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value, isPercent: false, name,
-            E.StatusEffects.None, isNegative: true), null);
+    /// Adds a status effect that changes an attribute while it lasts.
+    static void ChangeAttrib(E.Attribs attrib, float value, string name)
+    {
+        var effect = Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value, isPercent: false, name,
+            E.StatusEffects.None, isNegative: true);
+        Game.StatusEffectM.AddCustomEffect(effect, null);
+    }
 
-    /// Changes none, but hurts him again and again.
-    void Infect(E.Attribs attrib, float value, E.StatusEffects kind) =>
-        curStatusEffects.Add(Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value,
-            isPercent: false, "Custom", kind, isNegative: true));
+    /// Adds a status effect that damages the hero while it lasts.
+    /// The attribute only identifies the effect and doesn't change.
+    void AddDamageOverTime(E.Attribs attrib, float damage, E.StatusEffects type)
+    {
+        var effect = Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, damage, isPercent: false, "Custom",
+            type, isNegative: true);
+        curStatusEffects.Add(effect);
+    }
 }

@@ -1,64 +1,67 @@
 namespace Tormalyn;
 
-/// What may happen by itself when the hero is hit.
+/// Procs: effects that are triggered by chance when an enemy hits the hero, such as a spell that casts itself.
 public partial class PlayerManager
 {
-    /// Spells that cast themselves come at this level, whatever the hero has learned.
+    /// The level of automatic spells, whatever level the hero has learned.
     const int autoSpellLevel = 4;
-
-    bool Rolls(E.Attribs chance) => ZelkUtils.RollChance(GetAttribValue(chance));
 
     public void CheckHitProcs(BattleObject? _source)
     {
-        AutoSpell(E.Attribs.AutoHitFireball, SpellId.Fireball, "Auto Fireball!");
-        AutoSpell(E.Attribs.AutoHaste, SpellId.Haste, "Auto Haste!");
-        AutoSpell(E.Attribs.AutoHitMagicMissile, SpellId.MagicMissile, "Auto Missile!");
-        AutoSpell(E.Attribs.AutoHitBarrier, SpellId.Barrier, "Auto Barrier!");
-        AutoAilment(E.Attribs.AutoHitBurn, _source, (int)E.StatusEffects.Burn, "Auto Burn!");
-        AutoItem(E.Attribs.AutoSmokeBomb, ItemId.SmokeBomb, "Auto Smoke Bomb!");
-        AutoSpell(E.Attribs.AutoHitHoly, SpellId.Holy, "Auto Holy!");
-        AutoSpell(E.Attribs.AutoHitBerserk, SpellId.Berserk, "Auto Berserk!");
-        AutoAilment(E.Attribs.AutoHitFrost, _source, (int)E.StatusEffects.Slow, "Auto Frost!");
-        AutoSpell(E.Attribs.AutoHitNinjitsu, SpellId.Ninjitsu, "Auto Ninjitsu!");
-        AutoItem(E.Attribs.AutoHitBomb, ItemId.Bomb, "Auto Bomb!");
-        AutoSpell(E.Attribs.AutoHitTornado, SpellId.Tornado, "Auto Tornado!");
-        AutoSpell(E.Attribs.AutoHitLightning, SpellId.Lightning, "Auto Lightning!");
-        if (GetStaminaPercent() <= 0.2f) AutoSpell(E.Attribs.LowHPBerserk, SpellId.Berserk, "Auto Berserk!");
-        CallGhostKnight();
-        if (!Rolls(E.Attribs.AutoHitSpell)) return;
-        Game.SpellM.DoRandomOwnedSpell();
-        Announce("Auto Spell!");
+        RollSpell(E.Attribs.AutoHitFireball, SpellId.Fireball, "Auto Fireball!");
+        RollSpell(E.Attribs.AutoHaste, SpellId.Haste, "Auto Haste!");
+        RollSpell(E.Attribs.AutoHitMagicMissile, SpellId.MagicMissile, "Auto Missile!");
+        RollSpell(E.Attribs.AutoHitBarrier, SpellId.Barrier, "Auto Barrier!");
+        RollEnemyEffect(E.Attribs.AutoHitBurn, _source, E.StatusEffects.Burn, "Auto Burn!");
+        RollItem(E.Attribs.AutoSmokeBomb, ItemId.SmokeBomb, "Auto Smoke Bomb!");
+        RollSpell(E.Attribs.AutoHitHoly, SpellId.Holy, "Auto Holy!");
+        RollSpell(E.Attribs.AutoHitBerserk, SpellId.Berserk, "Auto Berserk!");
+        RollEnemyEffect(E.Attribs.AutoHitFrost, _source, E.StatusEffects.Slow, "Auto Frost!");
+        RollSpell(E.Attribs.AutoHitNinjitsu, SpellId.Ninjitsu, "Auto Ninjitsu!");
+        RollItem(E.Attribs.AutoHitBomb, ItemId.Bomb, "Auto Bomb!");
+        RollSpell(E.Attribs.AutoHitTornado, SpellId.Tornado, "Auto Tornado!");
+        RollSpell(E.Attribs.AutoHitLightning, SpellId.Lightning, "Auto Lightning!");
+        if (GetStaminaPercent() <= 0.2f) RollSpell(E.Attribs.LowHPBerserk, SpellId.Berserk, "Auto Berserk!");
+        CheckGhostKnight();
+        if (RollAttrib(E.Attribs.AutoHitSpell))
+        {
+            Game.SpellM.DoRandomOwnedSpell();
+            ShowProcText("Auto Spell!");
+        }
     }
 
-    static void Announce(string text) => Hud.ShowEffectText(text, GameDetails.GetColor(E.Colors.DarkPurple));
-
-    void AutoSpell(E.Attribs chance, int spell, string text)
+    void RollSpell(E.Attribs chance, int spellId, string text)
     {
-        if (!Rolls(chance)) return;
-        Game.SpellM.UseSpell(spell, isFreeCast: true, autoSpellLevel);
-        Announce(text);
+        if (!RollAttrib(chance)) return;
+        Game.SpellM.UseSpell(spellId, isFreeCast: true, autoSpellLevel);
+        ShowProcText(text);
     }
 
-    void AutoItem(E.Attribs chance, int item, string text)
+    void RollItem(E.Attribs chance, int itemId, string text)
     {
-        if (!Rolls(chance)) return;
-        Game.UseItemM.UseItem(item, forceUse: true);
-        Announce(text);
+        if (!RollAttrib(chance)) return;
+        Game.UseItemM.UseItem(itemId, forceUse: true);
+        ShowProcText(text);
     }
 
-    void AutoAilment(E.Attribs chance, BattleObject? source, int effect, string text)
+    void RollEnemyEffect(E.Attribs chance, BattleObject? source, E.StatusEffects effect, string text)
     {
-        if (!Rolls(chance) || EnemyOf(source) is not { } enemy) return;
-        Game.StatusEffectM.AddCreatureEffect(enemy, effect);
-        Announce(text);
+        if (!RollAttrib(chance) || GetEnemy(source) is not { } enemy) return;
+        Game.StatusEffectM.AddCreatureEffect(enemy, (int)effect);
+        ShowProcText(text);
     }
 
-    /// Once in a run, when all seems lost.
-    void CallGhostKnight()
+    /// Casts Ghost Knight, once in a run, when the hero has little health left.
+    void CheckGhostKnight()
     {
         int level = (int)GetAttribValue(E.Attribs.LowHPGhostKnight);
         if (level < 1 || lowHpGhostKnight || GetStaminaPercent() > 0.1f) return;
         Game.SpellM.UseSpell(SpellId.GhostKnight, isFreeCast: true, level);
         lowHpGhostKnight = true;
     }
+
+    /// Returns true with a chance that is stored in an attribute, in percent.
+    bool RollAttrib(E.Attribs chance) => ZelkUtils.RollChance(GetAttribValue(chance));
+
+    static void ShowProcText(string text) => Hud.ShowEffectText(text, GameDetails.GetColor(E.Colors.DarkPurple));
 }

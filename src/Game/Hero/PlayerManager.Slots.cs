@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// Which of the saved heroes is played.
+/// The save slots, each with one hero, and the slot that is being played.
 public partial class PlayerManager
 {
     public static int CurPlayerIndex;
 
-    /// The saved hero himself: what is changed in him is in the next save.
+    /// The hero that is being played. Changes to him are written to disk with the next save.
     public static PlayerDef CurPlayer => GetPlayer(CurPlayerIndex);
     public static PlayerDef GetPlayer(int index) => SaveDataManager.GetPlayerData(index);
     public static void SetCurrentPlayer(int index) => CurPlayerIndex = index;
 
     public static int GetLegendaryGearLevel(int gearId) =>
-        Knows(CurPlayer.legendaryGearLevels, gearId, "gear") ? CurPlayer.legendaryGearLevels[gearId] : 0;
+        IsValidId(CurPlayer.legendaryGearLevels, gearId, "gear") ? CurPlayer.legendaryGearLevels[gearId] : 0;
 }

@@ -1,27 +1,27 @@
 namespace Tormalyn;
 
-/// A frame of the hero's life. It comes only while he lives and the game is not paused.
+/// The hero's update in each frame of a run. It isn't called while the game is paused or the hero is dead.
 public partial class PlayerManager
 {
-    const int comboShownFrom = 4;
+    const int minComboShown = 4;
 
     public void Tick()
     {
-        float dt = Game.Clock.deltaTime;
-        vellTime += dt;
-        areaStats[RunStat.Time] += dt;
+        float deltaTime = Game.Clock.deltaTime;
+        vellTime += deltaTime;
+        areaStats[RunStat.Time] += deltaTime;
         if (Game.CanBackOutPanel(Game.Instance.Object)) PopupManager.ShowPauseMenu();
 
-        CurDamageUpdateTime -= dt;
+        CurDamageUpdateTime -= deltaTime;
         if (CurDamageUpdateTime <= 0 && damageStack.Count > 0) HandleDamageRequests();
-        CurUIUpdateTime += dt;
+        CurUIUpdateTime += deltaTime;
         if (CurUIUpdateTime > UIUpdateTime)
         {
             CurUIUpdateTime = 0;
             UpdateCurrencies();
             Regenerate(UIUpdateTime);
         }
-        CoolDown(dt);
+        UpdateCooldowns(deltaTime);
 
         if (!seenInstructions && AtTargetPosition())
         {
@@ -30,73 +30,30 @@ public partial class PlayerManager
         }
         if (!Game.instructionsActive)
         {
-            CheckCombo(dt);
-            TickStatusEffects(dt);
-            if (!atSpawn) WalkIn(dt);
+            UpdateCombo(deltaTime);
+            TickStatusEffects(deltaTime);
+            if (!atSpawn) MoveToSpawn(deltaTime);
         }
-        bool mayWalk = atDailyDungeonHub ? !AtTargetPosition(0.1f) : !AtTargetPosition() && Game.LevelM.enemiesAtPlayer <= 0;
-        if (mayWalk) MoveForward(dt * targetPosSpeed);
+
+        bool shouldMoveToTarget = atDailyDungeonHub
+            ? !AtTargetPosition(0.1f)
+            : !AtTargetPosition() && Game.LevelM.enemiesAtPlayer <= 0;
+        if (shouldMoveToTarget) MoveForward(deltaTime * targetPosSpeed);
         if (GetSettingsValue(E.MoreOptions.ShowDebugInfo)) ShowDebugText();
     }
 
-    void MoveForward(float way) => goPlayer.Transform.Position += new Vector3(0, way, 0);
-
-    void WalkIn(float dt)
-    {
-        if (goPlayer.Transform.Position.Y >= spawnPos.Y) return;
-        MoveForward(dt);
-        if (Vector3.DistanceSquared(goPlayer.Transform.Position, spawnPos) > 0.02f) return;
-        atSpawn = true;
-        goPlayer.Transform.Position = spawnPos;
-    }
-
-    /// Without a word, and what drains him never kills.
-    void Regenerate(float seconds)
-    {
-        float health = GetAttribValue(E.Attribs.HPRegen) * seconds, mana = GetAttribValue(E.Attribs.ManaRegen) * seconds;
-        if (health != 0)
-        {
-            stamina = Math.Clamp(stamina + health, MathF.Min(stamina, 0.1f), GetAttribValue(E.Attribs.MaxHP));
-            Hud.UpdateStamina();
-        }
-        if (mana == 0) return;
-        magic = Math.Clamp(magic + mana, 0, GetAttribValue(E.Attribs.MaxMana));
-        Hud.UpdateMagic();
-    }
-
-    void CoolDown(float dt)
-    {
-        for (int i = 0; i < spellCooldowns.Length; i++) spellCooldowns[i] = MathF.Max(spellCooldowns[i] - dt, 0);
-        for (int i = 0; i < itemCooldowns.Length; i++) itemCooldowns[i] = MathF.Max(itemCooldowns[i] - dt, 0);
-        specialItemCooldown = MathF.Max(specialItemCooldown - dt, 0);
-        if (petCooldown > 0) petCooldown = MathF.Max(petCooldown - dt * (1 + GetAttribValue(E.Attribs.PetActionRate)), 0);
-    }
-
-    /// A kill counts if the next one comes soon; without it the combo is over.
+    /// Counts a kill toward the current combo, or ends the combo. It also ends if the next kill doesn't follow soon.
     public void ModifyCombo(bool reset)
     {
-        if (reset) comboCur = 0;
+        if (reset)
+        {
+            comboCur = 0;
+        }
         else
         {
             comboCur++;
             comboTimer = comboTimerReset;
         }
-    }
-
-    void CheckCombo(float dt)
-    {
-        if (comboTimer <= 0) return;
-        comboTimer -= dt;
-        if (comboTimer > 0) return;
-        comboTimer = 0;
-        if (comboCur >= comboShownFrom)
-        {
-            Hud.ShowEffectText($"{comboCur}x COMBO!", GameDetails.GetColor(E.Colors.ManaBlue));
-            Hud.ScreenSplat(-1, 1, default);
-            var stats = CurPlayer.statsOverall;
-            stats[(int)E.StatsOverall.HighestCombo] = MathF.Max(stats[(int)E.StatsOverall.HighestCombo], comboCur);
-        }
-        comboCur = 0;
     }
 
     public float GetCooldown(E.PlayerHUDActions action, int index) => action switch
@@ -107,29 +64,100 @@ public partial class PlayerManager
         _ => 0,
     };
 
-    /// All slots with -1. Ready at once, or after the full time.
+    /// Makes an item, a spell or the pet ready at once, or starts its full cooldown. An `index` of -1 means all slots.
     public void ResetCooldown(E.PlayerHUDActions action, int index, bool setReady)
     {
         switch (action)
         {
-            case E.PlayerHUDActions.Pet: petCooldown = setReady ? 0 : Game.PetM.GetPetCooldown(getMax: true); break;
-            case E.PlayerHUDActions.Spell: Reset(spellCooldowns, CurPlayer.curSpells, static id => Game.SpellM.GetSpellCooldown(id)); break;
+            case E.PlayerHUDActions.Pet:
+                petCooldown = setReady ? 0 : Game.PetM.GetPetCooldown(getMax: true);
+                break;
+            case E.PlayerHUDActions.Spell:
+                ResetSlots(spellCooldowns, CurPlayer.curSpells, static id => Game.SpellM.GetSpellCooldown(id));
+                break;
             case E.PlayerHUDActions.Item:
-                Reset(itemCooldowns, CurPlayer.curUseItems, static id => Game.UseItemM.GetItemCooldown(id));
+                ResetSlots(itemCooldowns, CurPlayer.curUseItems, static id => Game.UseItemM.GetItemCooldown(id));
                 break;
         }
 
-        void Reset(float[] cooldowns, int[] slots, Func<int, float> full)
+        void ResetSlots(float[] cooldowns, int[] equippedIds, Func<int, float> getFullCooldown)
         {
-            for (int slot = 0; slot < slots.Length; slot++)
-                if ((index == -1 || index == slot) && slots[slot] != -1) cooldowns[slot] = setReady ? 0 : full(slots[slot]);
+            for (int slot = 0; slot < equippedIds.Length; slot++)
+            {
+                bool isSelected = index == -1 || index == slot;
+                int id = equippedIds[slot];
+                if (isSelected && id != -1) cooldowns[slot] = setReady ? 0 : getFullCooldown(id);
+            }
         }
     }
 
     public void ResetSpecialCoolDown() => specialItemCooldown = Game.UseItemM.GetItemCooldown(specialItemId);
 
+    /// Applies the hero's health and mana regeneration, without effects on the HUD.
+    /// Negative regeneration can't kill him.
+    void Regenerate(float seconds)
+    {
+        float healthChange = GetAttribValue(E.Attribs.HPRegen) * seconds;
+        float manaChange = GetAttribValue(E.Attribs.ManaRegen) * seconds;
+        if (healthChange != 0)
+        {
+            float minHealth = MathF.Min(stamina, minHealthLeft);
+            stamina = Math.Clamp(stamina + healthChange, minHealth, GetAttribValue(E.Attribs.MaxHP));
+            Hud.UpdateStamina();
+        }
+        if (manaChange != 0)
+        {
+            magic = Math.Clamp(magic + manaChange, 0, GetAttribValue(E.Attribs.MaxMana));
+            Hud.UpdateMagic();
+        }
+    }
+
+    void UpdateCooldowns(float deltaTime)
+    {
+        for (int i = 0; i < spellCooldowns.Length; i++) spellCooldowns[i] = MathF.Max(spellCooldowns[i] - deltaTime, 0);
+        for (int i = 0; i < itemCooldowns.Length; i++) itemCooldowns[i] = MathF.Max(itemCooldowns[i] - deltaTime, 0);
+        specialItemCooldown = MathF.Max(specialItemCooldown - deltaTime, 0);
+        if (petCooldown > 0)
+        {
+            float petSpeed = 1 + GetAttribValue(E.Attribs.PetActionRate);
+            petCooldown = MathF.Max(petCooldown - deltaTime * petSpeed, 0);
+        }
+    }
+
+    /// Ends the combo when its time is up. Shows it if it was long enough, and stores a new record.
+    void UpdateCombo(float deltaTime)
+    {
+        if (comboTimer <= 0) return;
+        comboTimer -= deltaTime;
+        if (comboTimer > 0) return;
+
+        comboTimer = 0;
+        if (comboCur >= minComboShown)
+        {
+            Hud.ShowEffectText($"{comboCur}x COMBO!", GameDetails.GetColor(E.Colors.ManaBlue));
+            Hud.ScreenSplat(-1, 1, default);
+            var stats = CurPlayer.statsOverall;
+            const int record = (int)E.StatsOverall.HighestCombo;
+            stats[record] = MathF.Max(stats[record], comboCur);
+        }
+        comboCur = 0;
+    }
+
+    /// Moves the hero from the lower edge of the screen to his place at the start of a run.
+    void MoveToSpawn(float deltaTime)
+    {
+        if (goPlayer.Transform.Position.Y >= spawnPos.Y) return;
+        MoveForward(deltaTime);
+        if (Vector3.DistanceSquared(goPlayer.Transform.Position, spawnPos) > 0.02f) return;
+        atSpawn = true;
+        goPlayer.Transform.Position = spawnPos;
+    }
+
+    void MoveForward(float distance) => goPlayer.Transform.Position += new Vector3(0, distance, 0);
+
     void ShowDebugText()
     {
+        // For testing, the Ghost Knight may come more than once in a run.
         if (GetStaminaPercent() > 0.1f) lowHpGhostKnight = false;
         var level = Game.LevelM;
         Hud.UpdateDebugText($"""

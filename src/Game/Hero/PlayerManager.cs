@@ -1,11 +1,12 @@
 namespace Tormalyn;
 
-/// The hero: what he is worth, has and does in a run.
+/// The hero's state during a run, such as his health, his position and his statistics.
 public partial class PlayerManager : Component
 {
-    static readonly Vector3 entrance = new(0, -2, 0);
+    /// Where the hero appears, below the lower edge of the screen.
+    static readonly Vector3 entryPos = new(0, -2, 0);
 
-    /// The line that he walks up to when he appears.
+    /// Where the hero walks to after he has appeared.
     public Vector3 spawnPos = new(0, 0.5f, 0);
     public bool atSpawn = true;
 
@@ -16,51 +17,59 @@ public partial class PlayerManager : Component
     public float stamina, magic;
     public bool isAlive, isDying, isInvisible;
 
-    /// The height on the screen that he makes for when nothing holds him back.
+    /// The height on the screen that the hero walks to while no enemy blocks him, and his speed in units per second.
     public float targetPos, targetPosSpeed = 1;
 
-    /// While it is on, the world runs down the screen past the hero.
+    /// If true, the world scrolls past the hero at his speed.
     public bool useRelativeSpeed = true;
     public float relativeSpeed;
 
-    /// Metres of this run, and how many units of the world each has.
+    /// The distance covered in this run in metres, and the number of world units per metre.
     public float distance, distanceFactor = 2;
+
+    /// Seconds since the run began.
     public float vellTime;
     public int score, enemyKills;
 
-    /// Kills in quick succession.
+    /// The number of kills in quick succession, the seconds left for the
+    /// next one, and the seconds that each kill allows.
     public int comboCur;
     public float comboTimer, comboTimerReset = 0.25f;
 
     public float[] spellCooldowns = new float[3], itemCooldowns = new float[3];
     public float petCooldown;
 
-    /// What the extra button of a run fires; -1 is nothing.
+    /// The item on the HUD's extra item button, or -1 for none.
     public int specialItemId = -1, specialItemParameter = 1;
     public float specialItemCooldown;
 
-    /// The figures of this area and of the run, by `RunStat`.
+    /// Statistics of the run, by `RunStat`. In `areaStats`, the time is that of the
+    /// current area, and the rest is since the run began.
     public float[] areaStats = new float[4], runStats = new float[4];
     readonly float[] statsBeforeArea = new float[4];
 
-    /// Pickups fly to him.
+    /// If true, pickups fly to the hero.
     public bool itemMagnetOn = true;
     public bool seenInstructions, didNewBestEffect, quitLast;
     public float startingQuestProgress;
     public bool atDailyDungeonHub, justSawTutorialDontResetLevelPos;
 
+    /// Seconds between two updates of the currencies on the HUD, and seconds since the last update.
     public float UIUpdateTime = 1, CurUIUpdateTime;
 
     static HUD Hud => Game.UI.hud;
 
-    static void Sound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+    /// The speed at which the world scrolls, in units per second. Very low speeds count as 0.
+    public float RelativeSpeed
+    {
+        get
+        {
+            if (relativeSpeed < 0.1f) relativeSpeed = 0;
+            return relativeSpeed;
+        }
+    }
 
-    /// Units a second; next to nothing counts as standing still.
-    public float RelativeSpeed => relativeSpeed < 0.1f ? relativeSpeed = 0 : relativeSpeed;
-
-    protected override void OnStart() => Init();
-
-    /// Everything as it is before the first step of a run.
+    /// Resets the hero for a new run.
     public void Init()
     {
         SetBaseAttribs();
@@ -69,20 +78,50 @@ public partial class PlayerManager : Component
         stamina = GetAttribValue(E.Attribs.MaxHP);
         magic = GetAttribValue(E.Attribs.MaxMana);
 
-        (deathAdCounts, reviveCount, score, enemyKills, comboCur, hitByEnemyCount) = (0, 0, 0, 0, 0, 0);
-        (distance, vellTime, relativeSpeed, comboTimer, blockCriticalBonus) = (0, 0, 0, 0, 0);
-        (damageReduction, damageAmplifier, damageModifier) = (0, 0, 0);
-        (poisonTimer, frostTimer, burnTimer) = (0, 0, 0);
-        (gold, goldGranted, currencyEpicCoins, currencyEpicCoinsGranted) = (0, 0, 0, 0);
-        (totaledGoldAccum, totaledEpicAccum, totaledScoreAccum) = (0, 0, 0);
+        deathAdCounts = 0;
+        reviveCount = 0;
+        score = 0;
+        enemyKills = 0;
+        comboCur = 0;
+        comboTimer = 0;
+        hitByEnemyCount = 0;
+        distance = 0;
+        vellTime = 0;
+        relativeSpeed = 0;
+
+        blockCriticalBonus = 0;
+        damageReduction = 0;
+        damageAmplifier = 0;
+        damageModifier = 0;
+        poisonTimer = 0;
+        frostTimer = 0;
+        burnTimer = 0;
+
+        gold = 0;
+        goldGranted = 0;
+        currencyEpicCoins = 0;
+        currencyEpicCoinsGranted = 0;
+        totaledGoldAccum = 0;
+        totaledEpicAccum = 0;
+        totaledScoreAccum = 0;
         PromoManager.BeginRun();
+
         Array.Clear(spellCooldowns);
         Array.Clear(itemCooldowns);
-        (specialItemCooldown, petCooldown) = (0, 0);
+        specialItemCooldown = 0;
+        petCooldown = 0;
         startingQuestProgress = Game.QuestM.GetQuestProgress();
 
-        (didNewBestEffect, isDying, seenInstructions, quitLast, lowHpGhostKnight, isInvisible) = (false, false, false, false, false, false);
-        (itemMagnetOn, atSpawn, useRelativeSpeed, cannotFall) = (true, true, true, false);
+        didNewBestEffect = false;
+        isDying = false;
+        seenInstructions = false;
+        quitLast = false;
+        lowHpGhostKnight = false;
+        isInvisible = false;
+        isImmortal = false;
+        itemMagnetOn = true;
+        atSpawn = true;
+        useRelativeSpeed = true;
         ResetAreaStats();
         damageStack.Clear();
 
@@ -90,7 +129,7 @@ public partial class PlayerManager : Component
         SaveDataManager.SavePlayerData_V2();
     }
 
-    /// Puts the hero on the road.
+    /// Creates the hero's object at the start of a run.
     public void SpawnPlayer()
     {
         Game.BattleEffectM.ReorderDictionaries();
@@ -99,15 +138,16 @@ public partial class PlayerManager : Component
         Game.ZelkDestroy(goPlayer);
         isAlive = true;
         atSpawn = false;
-        goPlayer = World.Clone(Resources.Template("Prefabs/Player")!, entrance);
+        goPlayer = World.Clone(Resources.Template("Prefabs/Player")!, entryPos);
         Controller = goPlayer.Get<PlayerController>()!;
         Controller.Init();
         Controller.playerAnimation.Init(-1);
         SetScale();
-        (targetPosSpeed, targetPos) = (1, spawnPos.Y);
-        Sound(E.SoundList.PlayerSpawned);
+        targetPosSpeed = 1;
+        targetPos = spawnPos.Y;
+        PlaySound(E.SoundList.PlayerSpawned);
 
-        StartRoutine(PetFollows());
+        StartRoutine(SpawnPet());
         if (Game.UI.curPanel == UIManager.Panels.HUD)
         {
             Hud.UpdateAll();
@@ -115,18 +155,13 @@ public partial class PlayerManager : Component
         }
     }
 
-    IEnumerator<Wait> PetFollows()
-    {
-        yield return Wait.Seconds(GameDetails.petDelayedSpawnTime);
-        if (!isAlive) yield break;
-        Game.PetM.SpawnPet();
-        yield return Wait.Seconds(1);
-        Hud.buttonUsePet.Init();
-    }
-
     public int GetDistance() => (int)MathF.Round(distance);
 
-    public void SetTargetPos(float newPos, float speed) => (targetPos, targetPosSpeed) = (newPos, speed);
+    public void SetTargetPos(float newPos, float speed)
+    {
+        targetPos = newPos;
+        targetPosSpeed = speed;
+    }
 
     public void ForceMovePlayer(Vector3 newPos, bool setTarget, float newTargetPos)
     {
@@ -134,7 +169,7 @@ public partial class PlayerManager : Component
         if (setTarget) targetPos = newTargetPos;
     }
 
-    /// Being past the line counts too.
+    /// True if the hero has reached or passed his target position.
     public bool AtTargetPosition() => AtTargetPosition(0.01f);
     public bool AtTargetPosition(float accuracy) => targetPos - goPlayer.Transform.Position.Y <= accuracy;
 
@@ -150,15 +185,16 @@ public partial class PlayerManager : Component
     public float[] GetAreaStats() => areaStats;
     public float GetStaminaPercent() => stamina / GetAttribValue(E.Attribs.MaxHP);
 
-    /// Only the seconds begin anew: a stage's bonus is all the gold since its start.
-    public void BeginArea()
+    /// Starts the statistics of a new area. Only the time restarts at 0:
+    /// the bonus for a battle on the map needs all gold of the run.
+    public void StartAreaStats()
     {
         areaStats[RunStat.Time] = 0;
         areaStats.CopyTo(statsBeforeArea, 0);
     }
 
-    /// Seconds, kills, gold and Dozu Voded of the present area alone.
-    public float[] GetFiguresOfArea() => [.. areaStats.Select((all, i) => all - statsBeforeArea[i])];
+    /// Returns the time, kills, gold and epic coins of the current area alone, by `RunStat`.
+    public float[] GetCurrentAreaStats() => [.. areaStats.Select((total, i) => total - statsBeforeArea[i])];
 
     public void ResetAreaStats()
     {
@@ -166,4 +202,17 @@ public partial class PlayerManager : Component
         areaStats = new float[4];
         runStats = new float[4];
     }
+
+    protected override void OnStart() => Init();
+
+    IEnumerator<Wait> SpawnPet()
+    {
+        yield return Wait.Seconds(GameDetails.petDelayedSpawnTime);
+        if (!isAlive) yield break;
+        Game.PetM.SpawnPet();
+        yield return Wait.Seconds(1);
+        Hud.buttonUsePet.Init();
+    }
+
+    static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
 }

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// Whatever the hero and his helpers throw. It flies where it points, turns toward its target if it has one,
-/// and goes back to its pool when it is spent.
+/// A projectile of the hero, his helpers or an enemy. It flies forward, turns toward its target if it has one,
+/// and returns to its pool when it is used up.
 public sealed class Projectile : Component
 {
     public E.SpellMaterials material = E.SpellMaterials.None;
 
-    /// Degrees a second.
+    /// The speed at which the projectile turns toward its target, in degrees per second.
     public float rotateSpeed = 250;
     public int hitCount;
     public float speed, damage = 1;
@@ -14,102 +14,59 @@ public sealed class Projectile : Component
     public StatusEffectDef? statusEffect;
     public SceneObject? target;
 
-    /// Goes on hurting what it lies on.
+    /// If true, the projectile also does damage in every frame in which it touches something.
     public bool persistantDamage;
 
-    /// After so many touches it is spent; -1 never.
+    /// The number of hits after which the projectile disappears, or -1 for no limit.
     public int destroyAfterHit = -1;
+
+    /// The tag of the objects that the projectile can hit: "Enemy" or "Player".
     public string targetType = "Enemy";
 
-    /// Seconds that it flies; -1 for ever.
+    /// Seconds after which the projectile disappears, or -1 for no limit.
     public float destroyTime = 5;
     public CreateFX?[]? hitFX;
     public bool ignoreStationary;
     public E.SoundList sound;
     public string projName = "";
+
+    /// The direction to the target, or `default` if the projectile flies straight on.
     public Vector3 targetDir;
 
-    readonly Touched touched = new();
+    readonly Touched hitTargets = new();
 
     public void SetValues(float speed, float damage, DamageType damType, StatusEffectDef? statusEffect,
         SceneObject? target, bool persistDamage,
         int destroyAfterHit, string targetType, float destroyTime, CreateFX?[]? hitFX, bool ignoreStationary)
     {
-        (this.speed, this.damage, damageType, this.statusEffect, this.target) = (speed, damage, damType, statusEffect, target);
-        (persistantDamage, this.destroyAfterHit, this.targetType, this.destroyTime) =
-            (persistDamage, destroyAfterHit, targetType, destroyTime);
-        (this.hitFX, this.ignoreStationary, hitCount, targetDir) = (hitFX, ignoreStationary, 0, default);
-        touched.Clear();
+        this.speed = speed;
+        this.damage = damage;
+        damageType = damType;
+        this.statusEffect = statusEffect;
+        this.target = target;
+        persistantDamage = persistDamage;
+        this.destroyAfterHit = destroyAfterHit;
+        this.targetType = targetType;
+        this.destroyTime = destroyTime;
+        this.hitFX = hitFX;
+        this.ignoreStationary = ignoreStationary;
+
+        hitCount = 0;
+        targetDir = default;
+        hitTargets.Clear();
         SetTargetDirection();
-        StopRoutine(nameof(LiveOut));
-        if (destroyTime != -1) StartRoutine(LiveOut(destroyTime));
+        StopRoutine(nameof(DestroyAfter));
+        if (destroyTime != -1) StartRoutine(DestroyAfter(destroyTime));
     }
 
-    /// Only what lies ahead is aimed at, and only once.
+    /// Aims at the target once, when the projectile is launched. Targets behind the projectile are ignored.
     public void SetTargetDirection()
     {
         if (!target.Exists()) return;
-        var way = target.Transform.Position - Transform.Position;
-        if (Vector3.Dot(way, Transform.Up) > 0.5f) targetDir = (way / way.Length()) with { Z = 0 };
+        var toTarget = target.Transform.Position - Transform.Position;
+        bool isAhead = Vector3.Dot(toTarget, Transform.Up) > 0.5f;
+        if (isAhead) targetDir = (toTarget / toTarget.Length()) with { Z = 0 };
     }
-
-    IEnumerator<Wait> LiveOut(float seconds)
-    {
-        yield return Wait.Seconds(seconds);
-        DestroyEffect();
-    }
-
-    protected override void OnFrame()
-    {
-        if (target.Exists() && target.IsActive && targetDir != default)
-            TurnTowards(Turn.FromTo(Vector3.UnitY, targetDir), rotateSpeed * Game.Clock.deltaTime);
-        Transform.Translate(new Vector3(0, speed * Game.Clock.deltaTime, 0));
-    }
-
-    void TurnTowards(Quaternion wanted, float degrees)
-    {
-        var now = Transform.Rotation;
-        float alike = MathF.Min(MathF.Abs(Quaternion.Dot(now, wanted)), 1);
-        float angle = 2 * MathF.Acos(alike) * 180 / MathF.PI;
-        Transform.Rotation = alike > 0.999999f ? wanted : Quaternion.Slerp(now, wanted, MathF.Min(1, degrees / angle));
-    }
-
-    protected override void OnEnter(Collider other)
-    {
-        if (other.Tag != targetType || !touched.IsNew(other)) return;
-        hitCount++;
-        if (targetType == "Player") HurtHero(damageType);
-        else if (Game.GetMappedEnemy(other.Object) is { } enemy && !HitEnemy(enemy, other.Object)) return;
-        if (destroyAfterHit != -1 && hitCount >= destroyAfterHit) DestroyEffect();
-        Game.SoundM.Play2DSound(sound, 1, 1);
-    }
-
-    /// False when it flies over him. One that is meant for another leaves him unhurt.
-    bool HitEnemy(Enemy enemy, SceneObject body)
-    {
-        if (ignoreStationary && enemy.definition.IsStationary()) return false;
-        if (!target.Exists() || !target.IsActive || body == target)
-        {
-            DoHitFX();
-            enemy.TakeDamage(damage, damageType);
-        }
-        if (statusEffect is { id: -1 }) Game.StatusEffectM.AddCustomEffect(statusEffect, enemy);
-        else if (statusEffect is not null) Game.StatusEffectM.AddCreatureEffect(enemy, statusEffect.id);
-        return true;
-    }
-
-    protected override void OnStay(Collider other)
-    {
-        if (!persistantDamage || other.Tag != targetType) return;
-        if (targetType == "Player")
-        {
-            if (Game.PlayerM.isAlive) HurtHero(DamageType.Magic);
-        }
-        else if (Game.GetMappedEnemy(other.Object) is { } enemy && !(ignoreStationary && enemy.definition.IsStationary()))
-            enemy.TakeDamage(damage, damageType);
-    }
-
-    void HurtHero(DamageType type) => Game.PlayerM.TakeDamage(new DamageDef(null, damage, type) { projSpeed = speed });
 
     public void DoHitFX()
     {
@@ -122,4 +79,80 @@ public sealed class Projectile : Component
         DoHitFX();
         Game.ProjectileDead(this, projName);
     }
+
+    protected override void OnFrame()
+    {
+        if (target.Exists() && target.IsActive && targetDir != default)
+        {
+            RotateTowards(Rotations.Between(Vector3.UnitY, targetDir), rotateSpeed * Game.Clock.deltaTime);
+        }
+        Transform.Translate(new Vector3(0, speed * Game.Clock.deltaTime, 0));
+    }
+
+    protected override void OnEnter(Collider other)
+    {
+        if (other.Tag != targetType || !hitTargets.IsNew(other)) return;
+        hitCount++;
+        if (targetType == "Player")
+        {
+            DamageHero(damageType);
+        }
+        else if (Game.GetMappedEnemy(other.Object) is { } enemy)
+        {
+            bool canHit = !ignoreStationary || !enemy.definition.IsStationary();
+            if (!canHit) return;
+            HitEnemy(enemy, other.Object);
+        }
+        if (destroyAfterHit != -1 && hitCount >= destroyAfterHit) DestroyEffect();
+        Game.SoundM.Play2DSound(sound, 1, 1);
+    }
+
+    protected override void OnStay(Collider other)
+    {
+        if (!persistantDamage || other.Tag != targetType) return;
+        if (targetType == "Player")
+        {
+            if (Game.PlayerM.isAlive) DamageHero(DamageType.Magic);
+        }
+        else if (Game.GetMappedEnemy(other.Object) is { } enemy)
+        {
+            bool canHit = !ignoreStationary || !enemy.definition.IsStationary();
+            if (canHit) enemy.TakeDamage(damage, damageType);
+        }
+    }
+
+    IEnumerator<Wait> DestroyAfter(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        DestroyEffect();
+    }
+
+    void RotateTowards(Quaternion targetRotation, float maxDegrees)
+    {
+        var rotation = Transform.Rotation;
+        float dot = MathF.Min(MathF.Abs(Quaternion.Dot(rotation, targetRotation)), 1);
+        float angle = 2 * MathF.Acos(dot) * 180 / MathF.PI;
+        Transform.Rotation = dot > 0.999999f
+            ? targetRotation
+            : Quaternion.Slerp(rotation, targetRotation, MathF.Min(1, maxDegrees / angle));
+    }
+
+    /// Applies the status effect to any enemy, but damages only the target if the projectile has one.
+    void HitEnemy(Enemy enemy, SceneObject enemyObject)
+    {
+        bool hasOtherTarget = target.Exists() && target.IsActive && enemyObject != target;
+        if (!hasOtherTarget)
+        {
+            DoHitFX();
+            enemy.TakeDamage(damage, damageType);
+        }
+
+        if (statusEffect is null) return;
+        bool isCustomEffect = statusEffect.id == -1;
+        if (isCustomEffect) Game.StatusEffectM.AddCustomEffect(statusEffect, enemy);
+        else Game.StatusEffectM.AddCreatureEffect(enemy, statusEffect.id);
+    }
+
+    void DamageHero(DamageType type) =>
+        Game.PlayerM.TakeDamage(new DamageDef(null, damage, type) { projSpeed = speed });
 }

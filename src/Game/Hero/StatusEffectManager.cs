@@ -1,15 +1,18 @@
 namespace Tormalyn;
 
-/// Puts buffs and ailments on the hero and on enemies, and takes them off again.
+/// Applies status effects to the hero and to enemies, and removes them.
 public class StatusEffectManager
 {
     public readonly StatusEffectData statusEffectData = new();
 
     static PlayerManager Hero => Game.PlayerM;
-    static List<StatusEffectDef> OnHero => Game.PlayerM.curStatusEffects;
+    static List<StatusEffectDef> HeroEffects => Game.PlayerM.curStatusEffects;
 
-    public StatusEffectDef GetEffectByID(int id, bool creatureEffect) =>
-        (creatureEffect ? statusEffectData.creatureEffectData : statusEffectData.playerEffectData)[id];
+    public StatusEffectDef GetEffectByID(int id, bool creatureEffect)
+    {
+        var effects = creatureEffect ? statusEffectData.creatureEffectData : statusEffectData.playerEffectData;
+        return effects[id];
+    }
 
     public StatusEffectDef CreateEffect(int id, bool creatureEffect)
     {
@@ -18,154 +21,194 @@ public class StatusEffectManager
         return effect;
     }
 
+    /// Applies an effect to the hero, or extends it if he already has it.
     public void AddPlayerEffect(int effectId, bool checkResist)
     {
-        if (checkResist && GetEffectByID(effectId, creatureEffect: false).isNegative && Hero.ResistAilmentCheck()) return;
-        if (OnHero.Find(known => known.id == effectId) is { } present)
+        bool canResist = checkResist && GetEffectByID(effectId, creatureEffect: false).isNegative;
+        if (canResist && Hero.ResistAilmentCheck()) return;
+        if (HeroEffects.Find(effect => effect.id == effectId) is { } existing)
         {
-            present.timeRemaining += present.duration;
+            existing.timeRemaining += existing.duration;
             return;
         }
-        var effect = CreateEffect(effectId, creatureEffect: false);
-        OnHero.Add(effect);
-        CheckHasFXGraphic(effect, turnOn: true);
-        Raise(effect);
+
+        var newEffect = CreateEffect(effectId, creatureEffect: false);
+        HeroEffects.Add(newEffect);
+        CheckHasFXGraphic(newEffect, turnOn: true);
+        ApplyAttribChanges(newEffect);
     }
 
-    /// What a share of an attribute comes to is kept, so that exactly as much is taken back later.
-    static void Raise(StatusEffectDef effect)
-    {
-        effect.given = new float[effect.attribs.Length];
-        for (int k = 0; k < effect.attribs.Length; k++)
-        {
-            float value = effect.values[k];
-            effect.given[k] = effect.isPercent ? value * Hero.GetAttribValue(effect.attribs[k], includeStatus: false) : value;
-            Hero.StatusEffectBuff(effect.attribs[k], effect.given[k], isPercent: false, remove: false);
-        }
-    }
-
-    static void Lower(StatusEffectDef effect)
-    {
-        for (int k = 0; k < effect.given.Length; k++)
-            Hero.StatusEffectBuff(effect.attribs[k], effect.given[k], isPercent: false, remove: true);
-        effect.given = [];
-    }
-
-    /// The one at the index, or all.
+    /// Removes the hero's effect at an index, or all of his effects.
+    /// With `positiveOnly`, ailments and permanent effects stay.
     public void RemovePlayerEffect(int index, bool all = false, bool positiveOnly = false)
     {
         if (!all)
         {
-            End(index);
+            RemoveHeroEffect(index);
             return;
         }
-        for (int i = OnHero.Count - 1; i >= 0; i--)
-            if (!positiveOnly || IsBlessing(OnHero[i])) End(i);
+        for (int i = HeroEffects.Count - 1; i >= 0; i--)
+        {
+            if (!positiveOnly || IsPositive(HeroEffects[i])) RemoveHeroEffect(i);
+        }
     }
 
-    /// A permanent effect is a rule of the dungeon.
-    static bool IsBlessing(StatusEffectDef effect) => !effect.isNegative && !effect.permanent;
-
-    void End(int index)
-    {
-        var effect = OnHero[index];
-        Lower(effect);
-        CheckHasFXGraphic(effect, turnOn: false);
-        OnHero.RemoveAt(index);
-    }
-
-    /// Cures the hero of one ailment, or of all with -1.
+    /// Cures the hero of one ailment, or of all if `id` is -1.
     public void RemovePlayerNegativeEffect(int id)
     {
-        for (int i = 0; i < OnHero.Count; i++)
+        for (int i = 0; i < HeroEffects.Count; i++)
         {
-            if (!OnHero[i].isNegative || id != -1 && OnHero[i].id != id) continue;
-            End(i--);
-            var hero = Hero.Controller;
-            hero.IsBurning = hero.IsFreezing = hero.IsGooed = hero.IsPoisoned = hero.IsSlowed = hero.IsStunned = false;
+            var effect = HeroEffects[i];
+            bool isSelected = id == -1 || effect.id == id;
+            if (!effect.isNegative || !isSelected) continue;
+
+            RemoveHeroEffect(i);
+            i--;
+            var controller = Hero.Controller;
+            controller.IsStunned = false;
+            controller.IsSlowed = false;
+            controller.IsPoisoned = false;
+            controller.IsGooed = false;
+            controller.IsFreezing = false;
+            controller.IsBurning = false;
         }
     }
 
     public int GetPlayerEffectCount(bool positiveOnly)
     {
         int count = 0;
-        foreach (var effect in OnHero)
-            if (!positiveOnly || IsBlessing(effect)) count++;
+        foreach (var effect in HeroEffects)
+        {
+            if (!positiveOnly || IsPositive(effect)) count++;
+        }
         return count;
     }
 
+    /// Applies an effect to an enemy, or extends it if the enemy already has it.
     public void AddCreatureEffect(Enemy? enemy, int effectId)
     {
         if (!enemy.Exists()) return;
-        foreach (var known in enemy.curStatusEffects)
-            if (known.id == effectId)
-            {
-                known.timeRemaining += known.duration;
-                return;
-            }
-        var effect = CreateEffect(effectId, creatureEffect: true);
-        enemy.curStatusEffects.Add(effect);
-        for (int k = 0; k < effect.effects.Length; k++)
-            enemy.SetAttribute(effect.effects[k], effect.values[k], effect.isPercent, remove: false);
+        foreach (var existing in enemy.curStatusEffects)
+        {
+            if (existing.id != effectId) continue;
+            existing.timeRemaining += existing.duration;
+            return;
+        }
+
+        var newEffect = CreateEffect(effectId, creatureEffect: true);
+        enemy.curStatusEffects.Add(newEffect);
+        for (int i = 0; i < newEffect.effects.Length; i++)
+        {
+            enemy.SetAttribute(newEffect.effects[i], newEffect.values[i], newEffect.isPercent, remove: false);
+        }
     }
 
     public void RemoveCreatureEffect(Enemy enemy, int index)
     {
         var effect = enemy.curStatusEffects[index];
         enemy.curStatusEffects.RemoveAt(index);
-        for (int k = 0; k < effect.effects.Length; k++)
-            enemy.SetAttribute(effect.effects[k], effect.values[k], effect.isPercent, remove: true);
+        for (int i = 0; i < effect.effects.Length; i++)
+        {
+            enemy.SetAttribute(effect.effects[i], effect.values[i], effect.isPercent, remove: true);
+        }
     }
 
-    /// One that stands in no table. It is only made, not put on anybody.
+    /// Creates an effect that isn't in the tables. Use `AddCustomEffect` to apply it.
     public StatusEffectDef CreateCustomEffect(
         E.Attribs attrib, float duration, float value, bool isPercent, string name, E.StatusEffects effects, bool isNegative)
     {
         var effect = new StatusEffectDef
         {
-            id = -1, name = name, desc = "Custom effect", duration = duration, timeRemaining = duration,
-            isPercent = isPercent, isNegative = isNegative,
-            attribs = [attrib], values = [value], effects = effects == E.StatusEffects.None ? [] : [effects],
+            id = -1,
+            name = name,
+            desc = "Custom effect",
+            duration = duration,
+            timeRemaining = duration,
+            isPercent = isPercent,
+            isNegative = isNegative,
+            attribs = [attrib],
+            values = [value],
+            effects = effects == E.StatusEffects.None ? [] : [effects],
         };
         CheckHasFXGraphic(effect, turnOn: true);
         return effect;
     }
 
-    /// On the enemy, or on the hero when there is none.
+    /// Applies a custom effect to an enemy, or to the hero if `enemy` is null.
     public void AddCustomEffect(StatusEffectDef effect, Enemy? enemy)
     {
         if (enemy.Exists())
         {
-            // One missile brings the same effect to many, and each of them has his own time with it.
+            // A projectile applies the same effect to every enemy that it hits, so
+            // each enemy needs a copy with its own timer.
             enemy.curStatusEffects.Add(effect.Copy());
             enemy.SetAttribute(effect.effects[0], effect.values[0], effect.isPercent, remove: false);
             return;
         }
-        OnHero.Add(effect);
-        Raise(effect);
+        HeroEffects.Add(effect);
+        ApplyAttribChanges(effect);
     }
 
     /// Raises one of the hero's attributes for some seconds.
-    public StatusEffectDef Bless(E.Attribs attrib, float seconds, float value, string name, bool isPercent = false)
+    public StatusEffectDef AddBuff(E.Attribs attrib, float seconds, float value, string name, bool isPercent = false)
     {
         var effect = CreateCustomEffect(attrib, seconds, value, isPercent, name, E.StatusEffects.None, isNegative: false);
         AddCustomEffect(effect, null);
         return effect;
     }
 
-    /// The marks on the hero that go with an effect.
+    /// Updates the visual effects on the hero that belong to a status effect.
     public void CheckHasFXGraphic(StatusEffectDef effect, bool turnOn)
     {
-        var hero = Hero.Controller;
+        var controller = Hero.Controller;
         foreach (var attrib in effect.attribs)
-            if (attrib == E.Attribs.Dodge) hero.IsDodge = turnOn;
-        if (effect.name == "Haste") hero.IsHaste = turnOn;
+        {
+            if (attrib == E.Attribs.Dodge) controller.IsDodge = turnOn;
+        }
+        if (effect.name == "Haste") controller.IsHaste = turnOn;
+
+        // Ailments are only turned off here. The code that applies one turns its visual effect on afterwards.
         switch (effect.id)
         {
-            case PlayerEffectId.Poison: hero.IsPoisoned = false; break;
-            case PlayerEffectId.Gooed: hero.IsGooed = false; break;
-            case PlayerEffectId.Fire: hero.IsBurning = false; break;
-            case PlayerEffectId.Frost: hero.IsFreezing = false; break;
+            case PlayerEffectId.Poison: controller.IsPoisoned = false; break;
+            case PlayerEffectId.Gooed: controller.IsGooed = false; break;
+            case PlayerEffectId.Fire: controller.IsBurning = false; break;
+            case PlayerEffectId.Frost: controller.IsFreezing = false; break;
         }
+    }
+
+    void RemoveHeroEffect(int index)
+    {
+        var effect = HeroEffects[index];
+        UndoAttribChanges(effect);
+        CheckHasFXGraphic(effect, turnOn: false);
+        HeroEffects.RemoveAt(index);
+    }
+
+    /// Permanent effects don't count as positive, because they are rules of the dungeon.
+    static bool IsPositive(StatusEffectDef effect) => !effect.isNegative && !effect.permanent;
+
+    /// Changes the hero's attributes. Stores the exact amounts, because a
+    /// percentage could give another amount when the effect ends.
+    static void ApplyAttribChanges(StatusEffectDef effect)
+    {
+        effect.appliedValues = new float[effect.attribs.Length];
+        for (int i = 0; i < effect.attribs.Length; i++)
+        {
+            var attrib = effect.attribs[i];
+            float value = effect.values[i];
+            if (effect.isPercent) value *= Hero.GetAttribValue(attrib, includeStatus: false);
+            effect.appliedValues[i] = value;
+            Hero.StatusEffectBuff(attrib, value, isPercent: false, remove: false);
+        }
+    }
+
+    static void UndoAttribChanges(StatusEffectDef effect)
+    {
+        for (int i = 0; i < effect.appliedValues.Length; i++)
+        {
+            Hero.StatusEffectBuff(effect.attribs[i], effect.appliedValues[i], isPercent: false, remove: true);
+        }
+        effect.appliedValues = [];
     }
 }

@@ -1,32 +1,55 @@
 namespace Tormalyn;
 
-/// The reach of the hero's blow. It is there only while he strikes.
+/// The hitbox of the hero's weapon. It is active only during an attack.
 public sealed class Weapon : Component
 {
-    /// Where the trace of a blow is drawn and how large; far out and huge for a blow of super range.
-    const float traceAhead = 0.1f, traceSize = 1, superAhead = 3, superSize = 5, superScale = 10;
+    /// Scale and distance from the hero of the slash effect that is drawn during an attack.
+    const float slashScale = 1, slashDistance = 0.1f;
 
-    /// The place of the gear whose ailments it passes on.
+    /// The same for an attack with "Super Range", and the scale of its hitbox.
+    const float superSlashScale = 5, superSlashDistance = 3, superHitboxScale = 10;
+
+    /// The slot of the gear whose status effects the weapon applies to enemies.
     public int attackType;
     public DamageType damageType;
-    Vector3? ownScale;
 
-    static GearDef? Held => PlayerManager.CurPlayer.curGear[(int)E.GearTypes.Weapon];
+    /// The hitbox's scale before its first attack.
+    Vector3? originalScale;
 
-    protected override void OnCreate() => damageType = Held?.attackType ?? DamageType.Physical;
+    static GearDef? EquippedWeapon => PlayerManager.CurPlayer.curGear[(int)E.GearTypes.Weapon];
 
     public void SetSize(float scale, bool isSuperRange)
     {
-        ownScale ??= Transform.LocalScale;
-        if (isSuperRange) scale = superScale;
-        Transform.LocalScale = isSuperRange ? new Vector3(1, Game.Attrib(E.Attribs.Range), 1) : ownScale.Value;
+        originalScale ??= Transform.LocalScale;
+        if (isSuperRange) scale = superHitboxScale;
+        Transform.LocalScale = isSuperRange ? new Vector3(1, Game.Attrib(E.Attribs.Range), 1) : originalScale.Value;
         Transform.Parent!.LocalScale = new Vector3(0.5f * scale, scale, scale);
 
-        var trace = Game.Player.weaponSprite.Transform;
-        float size = isSuperRange ? superSize : traceSize;
-        trace.LocalScale = new Vector3(trace.LocalScale.X < 0 ? -size : size, size, 1);
-        trace.LocalPosition = new Vector3(0, isSuperRange ? superAhead : traceAhead, 0);
+        var slash = Game.Player.weaponSprite.Transform;
+        float size = isSuperRange ? superSlashScale : slashScale;
+        bool isMirrored = slash.LocalScale.X < 0;
+        slash.LocalScale = new Vector3(isMirrored ? -size : size, size, 1);
+        slash.LocalPosition = new Vector3(0, isSuperRange ? superSlashDistance : slashDistance, 0);
     }
+
+    /// Hits an enemy and returns the damage, which varies by up to 10% in both directions.
+    public float DealDamage(Enemy enemy, float damage)
+    {
+        damage *= Chance.Range(0.9f, 1.1f);
+        enemy.TakeDamage(damage, damageType, Game.Player.attackSeed, wasFromWeapon: true);
+        if (Game.GearM.GetEquippedGear()[attackType] is { } gear)
+        {
+            for (int i = 0; i < gear.statusEffects.Length; i++)
+            {
+                bool isTriggered = Chance.Range(0, 101) < gear.statusEffectChances[i];
+                if (isTriggered) Game.StatusEffectM.AddCreatureEffect(enemy, gear.statusEffects[i]);
+            }
+        }
+        Game.SoundM.Play2DSound(EquippedWeapon?.weaponHitSound ?? E.SoundList.PlayerBluntHit, 0.75f, 1);
+        return damage;
+    }
+
+    protected override void OnCreate() => damageType = EquippedWeapon?.attackType ?? DamageType.Physical;
 
     protected override void OnEnter(Collider other)
     {
@@ -35,16 +58,5 @@ public sealed class Weapon : Component
         if (Game.PlayerM.damageModifier > 0) damage *= Game.PlayerM.damageModifier;
         if (Game.Attrib(E.Attribs.WeaponDamageMagic) > 0) damageType = DamageType.Magic;
         DealDamage(enemy, damage);
-    }
-
-    public float DealDamage(Enemy enemy, float damage)
-    {
-        damage *= Chance.Range(0.9f, 1.1f);
-        enemy.TakeDamage(damage, damageType, Game.Player.attackSeed, wasFromWeapon: true);
-        if (Game.GearM.GetEquippedGear()[attackType] is { } gear)
-            for (int i = 0; i < gear.statusEffects.Length; i++)
-                if (Chance.Range(0, 101) < gear.statusEffectChances[i]) Game.StatusEffectM.AddCreatureEffect(enemy, gear.statusEffects[i]);
-        Game.SoundM.Play2DSound(Held?.weaponHitSound ?? E.SoundList.PlayerBluntHit, 0.75f, 1);
-        return damage;
     }
 }

@@ -66,13 +66,13 @@ public class GlobalGoal
             }
         }
         secsLeft += grace;
-        syncTimeSinceStartup = (float)Time.Real;
+        syncTimeSinceStartup = (float)Time.RealNow;
         if (!IsKnown) return;
         if (secsUntil >= shortestReminder) ServerManager.PushNotif(secsUntil, E.PNType.NewPartyQuest);
         else if (secsLeft >= shortestReminder) ServerManager.PushNotif(secsLeft, E.PNType.PartyQuestOver);
     }
 
-    public int SecsLeftOnGlobal() => (int)(secsLeft - (Time.Real - syncTimeSinceStartup));
+    public int SecsLeftOnGlobal() => (int)(secsLeft - (Time.RealNow - syncTimeSinceStartup));
 
     public string TimeLeftString() => Game.TimeLeftString(TimeSpan.FromSeconds(SecsLeftOnGlobal()));
 

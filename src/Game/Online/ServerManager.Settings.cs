@@ -103,7 +103,7 @@ public partial class ServerManager
         setActive(false);
     }
 
-    public bool IsSaleActive() => Settings.CurrentSale is { Active: true } sale && sale.TimeRemaining.TotalSeconds - Time.Real > 0;
+    public bool IsSaleActive() => Settings.CurrentSale is { Active: true } sale && sale.TimeRemaining.TotalSeconds - Time.RealNow > 0;
 
     static void EvaluatePromos(GameServerSettings settings, DateTime now)
     {

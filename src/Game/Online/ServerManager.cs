@@ -21,7 +21,7 @@ public partial class ServerManager : Component
     public SettingsDelegate? SettingsCallback;
 
     /// Answers come whether or not the run is paused.
-    protected override bool PlaysOn => true;
+    protected override bool RunsWhilePaused => true;
 
     public void Init(SettingsDelegate SettingsCallbackHandler)
     {
@@ -88,7 +88,7 @@ public partial class ServerManager : Component
         for (int i = 0; i < longest.Length && (i == 0 || !success); i++)
         {
             var ping = Web.Client.Ping(Endpoints.PingAddresses[i]);
-            for (float waited = 0; !ping.IsDone && waited < longest[i]; waited += Time.Frame) yield return Wait.Frame;
+            for (float waited = 0; !ping.IsDone && waited < longest[i]; waited += Time.DeltaTime) yield return Wait.Frame;
             success |= ping.IsDone;
             if (!success) Log.Info($"[Server] Ping Test {i + 1} Failed");
         }

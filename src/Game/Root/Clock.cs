@@ -22,7 +22,7 @@ public sealed class Clock
 
     public void Tick()
     {
-        deltaTime = Time.Frame * timeMultiplier;
+        deltaTime = Time.DeltaTime * timeMultiplier;
         time += deltaTime;
         lastUpdateTime = (float)Time.Now;
     }

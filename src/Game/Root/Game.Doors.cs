@@ -76,9 +76,9 @@ public partial class Game
     public static void MiniGameTimer() => ServerManager.ReportMetricV2("MiniGameDuration", 1);
 
     // The hero
-    public static Sprite[] GetPlayerSprites(PlayerDef player) => HeroLook.GetPlayerSprites(player);
-    public static Sprite? GetPlayerAnimSprite(string spriteName) => HeroLook.GetPlayerAnimSprite(spriteName);
-    public static Sprite[] GetPlayerAnimSprites(string anim) => HeroLook.GetPlayerAnimSprites(anim);
+    public static Sprite[] GetPlayerSprites(PlayerDef player) => HeroSprites.GetPlayerSprites(player);
+    public static Sprite? GetPlayerAnimSprite(string spriteName) => HeroSprites.GetPlayerAnimSprite(spriteName);
+    public static Sprite[] GetPlayerAnimSprites(string anim) => HeroSprites.GetPlayerAnimSprites(anim);
     public static void AlterAttribForTime(E.Attribs attrib, float delay, float value) =>
         AttributeBoosts.AlterAttribForTime(attrib, delay, value);
 

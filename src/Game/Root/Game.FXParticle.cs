@@ -16,14 +16,14 @@ public partial class Game
         /// Drifts to another side for a while.
         public void newRandX(float amount)
         {
-            xVelocity = Chance.InsideCircle().X * amount * (ZelkRand.Bool() ? -1 : 1);
+            xVelocity = Chance.PointInUnitCircle().X * amount * (ZelkRand.Bool() ? -1 : 1);
             curXTimer = Chance.Range(xSwitchTime * 0.5f, xSwitchTime);
         }
 
         public void UpdateRot()
         {
             curZRot += Clock.deltaTime * rotSpeed * rotDir;
-            t.LocalRotation = Turn.Z(curZRot);
+            t.LocalRotation = Rotations.AroundZ(curZRot);
         }
     }
 }

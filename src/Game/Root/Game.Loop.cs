@@ -7,7 +7,7 @@ public partial class Game
     const float saveEvery = 20;
     float sinceSave;
 
-    protected override bool PlaysOn => true;
+    protected override bool RunsWhilePaused => true;
 
     protected override void OnFrame()
     {
@@ -15,10 +15,10 @@ public partial class Game
         Clock.Tick();
         ZelkADS.Tick(Clock.deltaTime);
         SoundM.Tick();
-        SaveDataManager.SaveData.curSessionTime += Time.Frame;
-        curLBGetRankTime -= Time.Frame;
+        SaveDataManager.SaveData.curSessionTime += Time.DeltaTime;
+        curLBGetRankTime -= Time.DeltaTime;
         Pools.TickLoans();
-        if (playerActive && (sinceSave += Time.Frame) >= saveEvery) SaveRun();
+        if (playerActive && (sinceSave += Time.DeltaTime) >= saveEvery) SaveRun();
         if (Clock.isPaused) return;
 
         FXManager.Tick();
@@ -72,7 +72,7 @@ public partial class Game
         if (isThere) yield return Wait.For(Server.TrySettings(canBeRead => isThere = canBeRead));
         if (!isThere) yield break;
         while (!UI.IsInMenu || PopupManager.Front is not null) yield return Wait.Frame;
-        World.IsOver = true;
+        World.IsRestartRequested = true;
     }
 
     protected override void OnAppQuit()
@@ -86,7 +86,7 @@ public partial class Game
     void SaveRun()
     {
         sinceSave = 0;
-        PlayerM.GiveCurrency(onTheWay: true);
+        PlayerM.GiveCurrency(isMidArea: true);
     }
 
     /// The player may not come back.

@@ -14,7 +14,7 @@ public partial class Game
         ServerManager.ClearRecievedNotifications();
         curves = Resources.Load<Curves>("Curves")!;
         Clock = new Clock();
-        World.HeldWhile = static () => Clock.isPaused && playerActive;
+        World.PauseCondition = static () => Clock.isPaused && playerActive;
         CR.Init(this);
         FXManager.FXInit();
 
@@ -66,7 +66,7 @@ public partial class Game
         (updatesPerSec, curUpdateTime, effectsData) = (0, 0, null);
         PlayerManager.SetCurrentPlayer(0);
         EnemyRegistry.Forget();
-        AttributeBoosts.Forget();
+        AttributeBoosts.Clear();
         ServerManager.notifsOnClose.Clear();
         PopupCheats.Forget();
         PopupPartyQuest.syncAtZero = false;
@@ -144,7 +144,7 @@ public partial class Game
         (UIcamW, UIcamH) = (screen.Size.X, screen.Size.Y);
     }
 
-    static Bounds BoxOf(string name) => World.Part<BoxCollider>(name).Bounds;
+    static Bounds BoxOf(string name) => World.Get<BoxCollider>(name).Bounds;
 
     /// The services around the game, when everybody is there.
     protected override void OnStart()

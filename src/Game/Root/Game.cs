@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 /// The root of the game: everybody reaches the managers and the run in progress through its static fields.
 /// It starts the game, steps it, and begins and ends each run. All else that is called on it leads elsewhere: see Game.Doors.cs.
-[GoesFirst]
+[RunsFirst]
 public partial class Game : Component
 {
     public static Game Instance;

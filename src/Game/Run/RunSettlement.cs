@@ -13,7 +13,7 @@ static class RunSettlement
         Game.UI.hud.shoutOutOffer.Settle();
         Game.PlayerM.UpdateCurrencies();
         Game.PlayerM.usingFinalAttribValues = false;
-        AttributeBoosts.Forget();
+        AttributeBoosts.Clear();
         SetBestScore();
         ReportGameOverMetrics();
         PromoManager.CheckGoldAndEpic();

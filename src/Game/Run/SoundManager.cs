@@ -49,7 +49,7 @@ public sealed class SoundManager
     public void Init(SceneObject soundsObject)
     {
         sourcesObject = soundsObject;
-        sourcesObject.PlaysOn = true;
+        sourcesObject.RunsWhilePaused = true;
         musicSource = NewSource();
         musicSource.IgnoresMaster = true;
         musicTracks = [.. Game.Data.music.musicData.Select(track => GameResources.GetClip(musicPath + track.path))];
@@ -83,7 +83,7 @@ public sealed class SoundManager
 
     public void Tick()
     {
-        curSoundStaggerTime -= Time.Frame;
+        curSoundStaggerTime -= Time.DeltaTime;
         if (curSoundStaggerTime < 0)
             while (soundRequests.TryDequeue(out var request)) ProcessSoundRequest(request);
         for (int i = ActiveSources.Count - 1; i >= 0; i--)

@@ -121,7 +121,7 @@ public class ComponentTests : RootStage
             Assert.Equal(expected, read(), 0.11f);
         }
         float before = read();
-        World.HeldWhile = () => true;
+        World.PauseCondition = () => true;
         Seconds(0.25f);
         Assert.Equal(before, read());
     }

@@ -67,8 +67,8 @@ public class GeometryTests : Stage
     public void Turning_a_thing_on_the_screen_keeps_its_tilt()
     {
         var thing = new SceneObject("thing").Transform;
-        thing.LocalRotation = Turn.Of(30, 40, 50);
+        thing.LocalRotation = Rotations.FromDegrees(30, 40, 50);
         ZelkUtils.SetLocalEulerZ(thing, 10);
-        Assert.Equal(1, MathF.Abs(Quaternion.Dot(Turn.Of(30, 40, 10), thing.LocalRotation)), 1e-5f);
+        Assert.Equal(1, MathF.Abs(Quaternion.Dot(Rotations.FromDegrees(30, 40, 10), thing.LocalRotation)), 1e-5f);
     }
 }

@@ -65,7 +65,7 @@ public class WidgetTweenTests : RootStage
     public void A_place_in_the_world_has_its_place_in_the_interface()
     {
         Camera.Main!.Size = 5;
-        World.Child("UI Root").Transform.Position = new(50, 0, 0);
+        World.GetChild("UI Root").Transform.Position = new(50, 0, 0);
         var place = TYUtils.WorldToOvi(new(1, 5.1f, 0));
         Assert.True(Vector2.Distance(new(50.2f, 0.5f), place.Vec2()) < 1e-4f);
 

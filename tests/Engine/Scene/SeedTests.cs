@@ -4,11 +4,11 @@ namespace Tests.Engine;
 
 public class SeedTests : Stage
 {
-    // Its pictures need not be there.
+    // The scene logs errors if its pictures are missing, but the test doesn't need them.
     public SeedTests() => ExpectsErrors = true;
 
     [Fact, Trait("Speed", "Slow")]
-    public void The_same_seed_plays_the_same_ten_thousand_steps()
+    public void Same_seed_gives_the_same_world_after_ten_thousand_steps()
     {
         var first = Play(seed: 7);
         Assert.Equal(first, Play(seed: 7));

@@ -2,7 +2,7 @@ namespace Tests.Engine;
 
 public class WorldTests : Stage
 {
-    /// Writes down what happens to it.
+    /// Records the calls that it receives.
     sealed class Diary : Component
     {
         public static readonly List<string> Lines = [];
@@ -28,7 +28,7 @@ public class WorldTests : Stage
     }
 
     [Fact]
-    public void A_template_is_whole_before_its_first_call_and_starts_after_its_maker_is_done()
+    public void Components_receive_their_lifecycle_calls_in_order()
     {
         var thing = new Node("parent")
         {
@@ -41,7 +41,7 @@ public class WorldTests : Stage
         Wrote("a started", "b started", "a frame", "b frame");
 
         thing.SetActive(true);
-        thing.Child("sleeper").SetActive(true);
+        thing.GetChild("sleeper").SetActive(true);
         Wrote("c created", "c on");
 
         thing.Destroy();
@@ -54,7 +54,7 @@ public class WorldTests : Stage
     }
 
     [Fact]
-    public void What_is_switched_on_while_it_touches_something_meets_it_anew()
+    public void Reenabled_collider_reports_its_contacts_again()
     {
         var wall = new Node("wall") { With<BoxCollider>(c => c.Size = new(2, 2)) }.Build();
         var sword = new Node("sword")
@@ -77,7 +77,7 @@ public class WorldTests : Stage
     }
 
     [Fact]
-    public void Routines_begin_at_once_wait_and_end_with_their_object()
+    public void Routine_starts_immediately_and_ends_when_its_object_is_disabled()
     {
         var log = new List<string>();
         var host = new SceneObject("host").Add<Diary>();
@@ -114,7 +114,7 @@ public class WorldTests : Stage
     }
 
     [Fact]
-    public void A_stopped_routine_takes_with_it_who_waits_for_it()
+    public void Stopping_a_routine_also_stops_the_routine_that_waits_for_it()
     {
         bool went = false;
         var host = new SceneObject("host").Add<Diary>();
@@ -128,7 +128,7 @@ public class WorldTests : Stage
     }
 
     [Fact]
-    public void An_animator_calls_on_time_rests_and_answers_to_a_trigger_once()
+    public void Animator_plays_a_triggered_clip_once_and_returns_to_idle()
     {
         var animator = new Node("body")
         {
@@ -148,7 +148,7 @@ public class WorldTests : Stage
         Assert.Single(Diary.Lines, "body Strike 7");
     }
 
-    /// Goes back into its pool at the first touch or call.
+    /// Disables its object at the first contact or clip event, as pooled objects do.
     sealed class Shy : Component
     {
         protected override void OnEnter(Collider other) => Object.SetActive(false);
@@ -156,7 +156,7 @@ public class WorldTests : Stage
     }
 
     [Fact]
-    public void A_contact_and_a_call_are_told_to_all_although_the_first_listener_switches_his_object_off()
+    public void Contacts_and_clip_events_reach_all_components_even_if_the_first_disables_the_object()
     {
         new Node("chest") { With<Shy>(), With<BoxCollider>(), With<Diary>(d => d.Name = "chest") }.Build();
         new Node("hero") { With<BoxCollider>(), With<Diary>(d => d.Name = "hero") }.Build();
@@ -170,21 +170,21 @@ public class WorldTests : Stage
     }
 
     [Fact]
-    public void A_held_world_goes_on_from_where_it_was_and_the_interface_does_not_wait()
+    public void Paused_world_continues_where_it_stopped_while_the_interface_keeps_running()
     {
-        bool isHeld = false;
-        World.HeldWhile = () => isHeld;
+        bool isPaused = false;
+        World.PauseCondition = () => isPaused;
         List<(string, long)> done = [];
         IEnumerator<Wait> Second(string who) { yield return Wait.Seconds(1); done.Add((who, Time.FrameCount)); }
         new SceneObject("road").Add<Shy>().StartRoutine(Second("road"));
-        new SceneObject("button", new SceneObject("screen") { PlaysOn = true }.Transform).Add<Shy>().StartRoutine(Second("button"));
+        new SceneObject("button", new SceneObject("screen") { RunsWhilePaused = true }.Transform).Add<Shy>().StartRoutine(Second("button"));
         Frames(20);
-        isHeld = true;
+        isPaused = true;
         new Node("a") { With<BoxCollider>(), With<Diary>(d => d.Name = "a") }.Build();
         new Node("b") { With<BoxCollider>() }.Build();
         Frames(100);
         Wrote("a created", "a on", "a started");
-        isHeld = false;
+        isPaused = false;
         Frames(1);
         Wrote("a met b", "a frame");
         Frames(100);
@@ -192,7 +192,7 @@ public class WorldTests : Stage
     }
 
     [Fact]
-    public void Places_turns_and_sizes_add_up_along_the_tree()
+    public void Child_transform_is_combined_with_the_transform_of_its_parent()
     {
         var parent = new SceneObject("parent").Transform;
         (parent.Position, parent.Angle, parent.LocalScale) = (new(1, 2, 0), 90, new(2));

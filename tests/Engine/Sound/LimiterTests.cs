@@ -8,7 +8,7 @@ public class LimiterTests
     [InlineData(1, 2f)]
     [InlineData(40, 0.1f)]
     [InlineData(Second / 2, 5f)]
-    public void A_burst_does_not_clip_and_the_music_around_it_is_as_loud_as_ever(int frames, float height)
+    public void Loud_burst_does_not_clip_or_change_the_volume_around_it(int frames, float height)
     {
         var random = new Random(1);
         float[] mix = [.. Enumerable.Range(0, 2 * 3 * Second).Select(i => 0.02f * MathF.Sin(i / 2 * 0.05f))];

@@ -3,7 +3,7 @@ namespace Tests.Engine;
 public class UiTests : WidgetStage
 {
     [Fact]
-    public void A_tap_is_let_go_before_it_is_a_click_and_reaches_only_what_is_on_top()
+    public void Tap_presses_releases_and_clicks_only_the_topmost_button()
     {
         var below = Add(Button("below", size: (400, 400)));
         Add(Button("above", (100, 0)));
@@ -13,7 +13,7 @@ public class UiTests : WidgetStage
         Input.MovePointer(At(-150, 0));
         Frames(1);
         Wrote("above out", "below over");
-        Assert.Equal(below, Touch.Over);
+        Assert.Equal(below, Touch.ObjectUnderPointer);
         Input.MovePointer(At(500, 0));
         Frames(1);
         Assert.False(Touch.IsOverWidget);
@@ -25,7 +25,7 @@ public class UiTests : WidgetStage
     [InlineData("it is covered", false)]
     [InlineData("only the button itself is off", true)]
     [InlineData("it is invisible", false)]
-    public void A_button_takes_taps_while_it_is_there_seen_and_not_covered(string how, bool isTapped)
+    public void Button_can_be_clicked_only_while_active_visible_and_uncovered(string how, bool isTapped)
     {
         var button = Add(Button("button"));
         switch (how)
@@ -44,7 +44,7 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void What_goes_away_under_the_finger_is_let_go_but_not_clicked()
+    public void Button_that_disappears_while_pressed_is_not_clicked()
     {
         var button = Add(Button("button"));
         button.Get<Ear>()!.Pressed = () => button.SetActive(false);
@@ -63,7 +63,7 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void Who_is_called_away_with_a_button_held_has_not_clicked_it()
+    public void Button_held_while_the_window_loses_focus_is_not_clicked()
     {
         Add(Button("button"));
         Input.MovePointer(At(0, 0));
@@ -75,7 +75,7 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void A_drag_is_no_click_and_drops_on_what_is_there()
+    public void Drag_drops_on_the_object_under_the_pointer_and_does_not_click()
     {
         Add(Button("card", (-300, 0)));
         Add(Button("slot", (300, 0)));
@@ -89,7 +89,7 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void Layers_lie_over_widgets_and_sprites_take_part_in_the_same_order()
+    public void Widgets_are_ordered_by_layer_first_and_together_with_sprites()
     {
         Node Sheet(string name, int depth, int widget = 0) =>
             new(name + "Layer") { With<Layer>(l => l.Depth = depth), Button(name, depth: widget) };
@@ -110,7 +110,7 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void Who_was_hidden_comes_back_to_his_place_in_the_order()
+    public void Reenabled_widget_returns_to_its_place_in_the_drawing_order()
     {
         var below = Add(Button("below"));
         Add(Button("above"));
@@ -120,14 +120,14 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void Alpha_multiplies_down_the_tree_and_is_clamped_only_when_drawn()
+    public void Opacity_is_the_product_of_the_clamped_alpha_of_a_widget_and_its_parents()
     {
         var panel = Add(new("panel")
         {
             With<Layer>(l => l.Alpha = 0.5f),
             new Box("box", alpha: 4) { new("group") { new Image("image", "a", alpha: 0.5f) } },
         });
-        var (box, image) = (panel.Part<Widget>("box"), panel.Part<Picture>("box/group/image"));
+        var (box, image) = (panel.Get<Widget>("box"), panel.Get<Picture>("box/group/image"));
         Assert.Equal(0.25f, image.Opacity);
         Assert.Equal(4, box.Alpha);
         box.Alpha = 0.5f;
@@ -139,7 +139,7 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void Corners_begin_at_the_bottom_left_and_edges_can_be_moved()
+    public void Widget_corners_start_at_the_bottom_left_and_anchors_move_the_widget()
     {
         var widget = Add(new Box("banner", size: (200, 100), pivot: Pivot.TopLeft)).Get<Widget>()!;
         Vector3 Place(float x, float y) => new(x / 1024, y / 1024, 0);
@@ -155,7 +155,7 @@ public class UiTests : WidgetStage
     [InlineData(0.25f, 0.25f)]
     [InlineData(1.4f, 1)]
     [InlineData(-0.2f, 0)]
-    public void A_picture_is_filled_along_a_line_or_like_a_clock(float amount, float share)
+    public void Fill_amount_is_the_drawn_fraction_of_a_picture_for_every_fill_type(float amount, float share)
     {
         var picture = Add(new Image("image", "a", size: (400, 200))).Get<Picture>()!;
         picture.FillAmount = amount;
@@ -168,7 +168,7 @@ public class UiTests : WidgetStage
         Assert.Equal(0, Covered());
     }
 
-    /// How many pixels of the screen are drawn on.
+    /// The total area of all that is drawn, in pixels.
     static float Covered()
     {
         var list = new DrawList();
@@ -184,7 +184,7 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void A_grid_leaves_no_gap_for_what_is_hidden()
+    public void Grid_leaves_no_gaps_for_hidden_cells()
     {
         var thing = Add(new("grid")
         {
@@ -197,19 +197,19 @@ public class UiTests : WidgetStage
                 .Select(t => $"{t.Object.Name}{t.LocalPosition.X},{t.LocalPosition.Y}"));
         Frames(1);
         Assert.Equal("a-50,-25 b50,-25 c0,-75", Places());
-        thing.Child("a").Destroy();
-        thing.Child("hidden").SetActive(true);
+        thing.GetChild("a").Destroy();
+        thing.GetChild("hidden").SetActive(true);
         grid.Reposition();
         Frames(1);
         Assert.Equal("b-50,-25 hidden50,-25 c0,-75", Places());
-        thing.Child("b").SetActive(false);
+        thing.GetChild("b").SetActive(false);
         grid.Reposition();
         Frames(1);
         Assert.Equal("hidden-50,-25 c50,-25", Places());
     }
 
     [Fact]
-    public void A_list_is_pulled_through_its_window_and_only_what_is_seen_can_be_touched()
+    public void List_can_be_scrolled_and_only_its_visible_rows_can_be_touched()
     {
         Add(new Scroll("scroll", (0, 0), (400, 300))
         {
@@ -219,7 +219,7 @@ public class UiTests : WidgetStage
                 Each(Enumerable.Range(0, 10).Select(i => Button($"row{i}", size: (400, 100)))),
             },
         });
-        var view = World.Part<ScrollView>("scroll");
+        var view = World.Get<ScrollView>("scroll");
         Frames(2);
         Assert.Equal(("row0", "row2", "nothing"), (Under(0, 100), Under(0, -100), Under(0, -200)));
 
@@ -231,7 +231,7 @@ public class UiTests : WidgetStage
         Assert.True(view.Progress > let + 0.05f, "It stops dead.");
         Assert.Equal("nothing", Under(0, 200));
 
-        view.CenterOn(World.Child("row5").Transform);
+        view.CenterOn(World.GetChild("row5").Transform);
         Seconds(1);
         Assert.Equal("row5", Under(0, 0));
         Input.TurnWheel(-20);
@@ -242,13 +242,13 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void A_slider_follows_the_finger()
+    public void Slider_follows_the_pointer()
     {
         int changes = 0;
         var slider = Add(new Box("slider", size: (400, 40))
         {
             new Image("fill", "a", size: (400, 40)),
-            With<Slider>(s => s.Changed = () => changes++),
+            With<Slider>(s => s.ValueChanged = () => changes++),
         }).Get<Slider>()!;
         slider.Value = 1;
         Finger.Drag(At(-100, 0), new(200, 0));
@@ -258,9 +258,9 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void A_tween_that_is_given_new_values_each_frame_goes_on()
+    public void Tween_keeps_running_if_its_values_are_set_in_every_frame()
     {
-        var widget = Add(new Box("box") { With<AlphaTween>(t => (t.Style, t.Duration) = (Style.PingPong, 0.5f)) }).Get<Widget>()!;
+        var widget = Add(new Box("box") { With<AlphaTween>(t => (t.RepeatMode, t.Duration) = (RepeatMode.PingPong, 0.5f)) }).Get<Widget>()!;
         var tween = widget.Get<AlphaTween>()!;
         float low = 1, high = 0;
         for (int i = 0; i < 90; i++)
@@ -273,7 +273,7 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void A_tween_ends_where_it_should_once_in_each_direction()
+    public void Tween_finishes_once_at_its_target_in_each_direction()
     {
         int ends = 0;
         var tween = Add(new("box") { With<PositionTween>(t => (t.To, t.Duration, t.Finished) = (new(100, 0, 0), 0.25f, () => ends++)) })
@@ -289,7 +289,7 @@ public class UiTests : WidgetStage
     }
 
     [Fact]
-    public void A_screen_where_nothing_changes_takes_no_memory()
+    public void Unchanged_screen_allocates_no_memory()
     {
         Add(new Scroll("scroll", (0, 0), (1000, 1000))
         {

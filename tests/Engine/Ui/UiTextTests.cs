@@ -18,14 +18,14 @@ public class UiTextTests : WidgetStage
     [InlineData("[[FF0000]]", 2)]
     [InlineData("two\nlines", 8)]
     [InlineData("", 0)]
-    public void Codes_never_show_and_anything_else_does(string text, int letters) => Assert.Equal(letters, Write(text).Length);
+    public void Markup_codes_are_hidden_and_all_other_text_is_shown(string text, int letters) => Assert.Equal(letters, Write(text).Length);
 
-    /// Four million letters took gigabytes, and as many open brackets for ever.
+    /// Without a limit, such a text took gigabytes of memory or was never finished.
     [Fact]
-    public void A_text_from_elsewhere_has_an_end() => Assert.InRange(Write(new string('[', 4_000_000)).Length, 1, 100_000);
+    public void Extremely_long_text_is_cut_off() => Assert.InRange(Write(new string('[', 4_000_000)).Length, 1, 100_000);
 
     [Fact]
-    public void No_text_leaves_its_box()
+    public void Text_always_fits_into_its_box()
     {
         string[] texts =
         [
@@ -38,27 +38,27 @@ public class UiTextTests : WidgetStage
                 var label = Write(text, width, height);
                 Assert.True(label.TextSize.X <= width + 0.1f && (height == 0 || label.TextSize.Y <= height + 0.1f),
                     $"\"{text}\" is {label.TextSize} in {width} x {height}.");
-                Assert.True(label.ShownSize > 0);
+                Assert.True(label.FittedFontSize > 0);
             }
     }
 
     [Fact]
-    public void A_text_wraps_before_it_shrinks_and_keeps_its_size_where_there_is_room()
+    public void Text_shrinks_only_if_it_does_not_fit_after_wrapping()
     {
-        Assert.Equal((1, 40f), (Write("Some words", 600, 200).Lines, Write("Some words", 600, 200).ShownSize));
+        Assert.Equal((1, 40f), (Write("Some words", 600, 200).LineCount, Write("Some words", 600, 200).FittedFontSize));
         var wrapped = Write("Some words in a row", 250, 200);
-        Assert.True(wrapped.Lines > 1);
-        Assert.Equal(40, wrapped.ShownSize);
+        Assert.True(wrapped.LineCount > 1);
+        Assert.Equal(40, wrapped.FittedFontSize);
         var line = Write("Some words in a row", 250);
-        Assert.Equal(1, line.Lines);
-        Assert.True(line.ShownSize < 40);
+        Assert.Equal(1, line.LineCount);
+        Assert.True(line.FittedFontSize < 40);
 
         line.Text = "Some";
-        Assert.Equal(40, line.ShownSize);
+        Assert.Equal(40, line.FittedFontSize);
     }
 
     [Fact]
-    public void A_typewriter_types_ends_also_for_nothing_and_begins_anew_with_a_new_text()
+    public void Typewriter_finishes_once_for_each_text_even_an_empty_one()
     {
         int ends = 0;
         var label = Add(new Text("label", "Twenty letters long.")
@@ -67,16 +67,16 @@ public class UiTextTests : WidgetStage
         }).Get<Label>()!;
         var typewriter = label.Get<Typewriter>()!;
         Seconds(0.5f);
-        Assert.InRange(label.Shown, 9, 10);
+        Assert.InRange(label.VisibleLetterCount, 9, 10);
         Seconds(0.6f);
-        Assert.Equal((1, -1), (ends, label.Shown));
+        Assert.Equal((1, -1), (ends, label.VisibleLetterCount));
 
         label.Text = "Another page";
         Frames(1);
-        Assert.Equal(0, label.Shown);
+        Assert.Equal(0, label.VisibleLetterCount);
         typewriter.Finish();
         typewriter.Finish();
-        Assert.Equal((2, -1), (ends, label.Shown));
+        Assert.Equal((2, -1), (ends, label.VisibleLetterCount));
 
         label.Text = "";
         Frames(1);

@@ -1,6 +1,7 @@
 namespace Tests.Engine;
 
-/// A screen on a camera of its own, counted in pixels from its middle, and buttons that write down what they hear.
+/// A screen with its own camera, and buttons that record the events they receive.
+/// Positions are in pixels from the centre.
 public abstract class WidgetStage : Stage
 {
     protected static readonly List<string> Heard = [];
@@ -12,7 +13,7 @@ public abstract class WidgetStage : Stage
         Root = new Node("UI Root", scale: 2f / 2048)
         {
             new Node("Camera") { With<Camera>(c => c.Size = 1) },
-        }.Build().Child("Camera").Transform;
+        }.Build().GetChild("Camera").Transform;
     }
 
     protected sealed class Ear : Component, ITouchable
@@ -38,7 +39,7 @@ public abstract class WidgetStage : Stage
 
     protected SceneObject Add(Node node) => node.BuildIn(Root);
 
-    /// On the screen, from its middle.
+    /// Converts a position relative to the centre into one on the screen.
     protected static Vector2 At(float x, float y) => new(768 + x, 1024 + y);
 
     protected static string Under(float x, float y) => Touch.At(At(x, y))?.Name ?? "nothing";

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// Twelve goblins who come down the road, can take anything and do no harm.
+/// Twelve goblins that come down the road. They survive every attack and can't hurt the hero.
 public sealed class Crowd
 {
     const float health = 1e6f;

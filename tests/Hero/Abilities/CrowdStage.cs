@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// The hero with much magic and little luck before a crowd that can take a lot.
+/// A hero with plenty of mana and no critical hits, and enemies that survive every spell.
 public abstract class CrowdStage : HeroStage
 {
     const int goblin = (int)E.Enemies.Goblin;
@@ -16,7 +16,7 @@ public abstract class CrowdStage : HeroStage
         Vell.magic = 500;
     }
 
-    /// Stands where he is put, as long as nobody pushes him.
+    /// Spawns a goblin that doesn't move unless something pushes it.
     protected static Enemy Stand(float x, float y)
     {
         var enemy = Game.LevelM.SpawnSpecific(goblin, 1, new Vector3(x, y, 0), 0)!.enemy!;

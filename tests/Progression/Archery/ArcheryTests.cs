@@ -19,7 +19,7 @@ public class ArcheryTests : GameStage
         Frames(2);
     }
 
-    static IEnumerable<SceneObject> Targets => Range.Child("Tracks").All<SpriteContainer>().Select(target => target.Object);
+    static IEnumerable<SceneObject> Targets => Range.GetChild("Tracks").All<SpriteContainer>().Select(target => target.Object);
     static int Arrows => Range.Object.All<TargetRangeArrow>().Count();
 
     /// Until the countdown can be cut short.

@@ -34,7 +34,7 @@ public class BonusBoxTests : LootStage
         int owned = Hero.currentGold;
         if (secondsSinceTap is { } seconds)
         {
-            Finger.Tap(Game.UI.hud.shoutOutOffer.Child("Button"));
+            Finger.Tap(Game.UI.hud.shoutOutOffer.GetChild("Button"));
             Seconds(seconds);
         }
         Game.StopGame();

@@ -111,7 +111,7 @@ public class DungeonRuleTests : GameStage
         var walker = new Routes.RouteWalker();
         walker.Follow($"stand [DungeonShop] item1 buttonBuy refill{refill}/buttonRefill buttonClose buttonSetDesc");
         Assert.True(refill == 0 ? Vell.stamina == Game.Attrib(E.Attribs.MaxHP) : hero.ownedUseItems[ItemId.Bomb] > 1);
-        string told = PopupManager.activePopup!.Part<Label>("containerBG/labelDesc").Text;
+        string told = PopupManager.activePopup!.Get<Label>("containerBG/labelDesc").Text;
         Assert.DoesNotContain(GameDetails.conditionsText, told.Contains);
     }
 
@@ -125,12 +125,12 @@ public class DungeonRuleTests : GameStage
         Assert.True(Game.Player.isCharging);
         ReachRest();
         Seconds(0.4f);
-        Finger.TapAt(Finger.On(World.Child("buttonNextLevel")));
+        Finger.TapAt(Finger.On(World.GetChild("buttonNextLevel")));
         Seconds(4);
         Assert.Null(PopupManager.Front);
-        Assert.False(Game.Player.Child("charge").IsActive);
+        Assert.False(Game.Player.GetChild("charge").IsActive);
 
-        var wayAhead = Finger.On(World.Child("buttonSetDesc"));
+        var wayAhead = Finger.On(World.GetChild("buttonSetDesc"));
         new Routes.RouteWalker().Follow("buttonNextLevel buttonYes");
         Finger.TapAt(wayAhead);
         Seconds(1);

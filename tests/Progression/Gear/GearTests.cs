@@ -84,7 +84,7 @@ public class GearTests : HomeStage
         Game.GearM.EquipGear(mail);
         Seconds(0.3f);
         Assert.NotSame(mail, Saved.curGear[2]);
-        Finger.Tap(PopupManager.activeOtherUI[^1].Child("containerBG/buttonYes"));
+        Finger.Tap(PopupManager.activeOtherUI[^1].GetChild("containerBG/buttonYes"));
         Seconds(0.5f);
         Assert.Equal((GearId.TrainingSword, mail.id), (Saved.curGear[0]!.id, Saved.curGear[2]!.id));
     }

@@ -77,7 +77,7 @@ public class BundleAndStoreTests : LootStage
             Game.ServerSettings.ActiveSale = new GameSale
             {
                 Active = true, Amount = more, ItemIds = [0, 6],
-                TimeRemaining = TimeSpan.FromHours(36) + TimeSpan.FromSeconds(Time.Real + 0.5),
+                TimeRemaining = TimeSpan.FromHours(36) + TimeSpan.FromSeconds(Time.RealNow + 0.5),
             };
             Assert.Equal((amount, "36:00:00"), (Game.StoreItemM.GetSaleAmount(offer), Game.StoreItemM.GetSaleTimeLeft()));
         }

@@ -87,7 +87,7 @@ public class EnviroPropTests : GameStage
     {
         (Game.CurPlayer.sawTutorial, Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.StatueOfVell]) = (true, owns ? 1 : 0);
         Game.StartGame(SteadyRun.Only(0));
-        var statue = World.Part<SetActiveDependingOn>("statue");
+        var statue = World.Get<SetActiveDependingOn>("statue");
         Assert.Equal((owns, owns), (statue.renderer.Object.IsActive, statue.canClick));
         Finger.Drag(Camera.Main!.WorldToScreen(statue.Transform.Position), by: default);
         Assert.False(statue.canClick);
@@ -109,7 +109,7 @@ public class EnviroPropTests : GameStage
             return Game.GetEffect(name, Vector3.Zero, Quaternion.Identity)!;
         })];
         Seconds(0.5f);
-        Assert.Equal(1, effects[0].Child("vertical").Transform.LocalPosition.Y, 0.1f);
+        Assert.Equal(1, effects[0].GetChild("vertical").Transform.LocalPosition.Y, 0.1f);
         Assert.All(effects, effect => Assert.True(effect.IsActive));
         Seconds(0.6f);
         Assert.All(effects, effect => Assert.False(effect.IsActive));

@@ -57,8 +57,8 @@ public class EventTests : GameStage
         Game.FireEnviroEvent(OozeSpawnEvent);
         Until(() => Foes.Count(foe => foe.definition.GetID() == ooze) == 15);
         foreach (var foe in Foes.Skip(1).ToArray()) foe.DeathEffect(-1, wasDeathBox: true, showFX: false);
-        double end = Time.Real + 3;
-        Until(() => Time.Real > end);
+        double end = Time.RealNow + 3;
+        Until(() => Time.RealNow > end);
         Assert.True(Game.Player.IsStopped);
 
         Game.KillAllEnemies();

@@ -35,7 +35,7 @@ public class PopupDungeonMainTests : DungeonScreenStage
         Game.DungeonSettings.TimeRemaining = TimeSpan.Zero;
         Now += TimeSpan.FromHours(hoursLater);
         if (isStartedAgain) Restart();
-        else World.Pause(false);
+        else World.SetAppPaused(false);
         Seconds(1);
         PopupManager.ShowDungeonPopup(DungeonPopupType.Main);
         Seconds(1);

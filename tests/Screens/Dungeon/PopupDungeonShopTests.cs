@@ -18,7 +18,7 @@ public class PopupDungeonShopTests : DungeonScreenStage
             var popup = PopupManager.activePopup!;
             TapIn(popup, "container/parentShop/parentItems/item2");
             if (visit == 0) TapIn(popup, "container/parentShop/buttonBuy");
-            Assert.False(popup.Part<TouchArea>("container/parentShop/buttonBuy").Enabled);
+            Assert.False(popup.Get<TouchArea>("container/parentShop/buttonBuy").Enabled);
             TapIn(popup, "container/parentShop/parentItems/item1");
             Assert.Equal((2, 100000 - price, stand.itemIds[2]),
                 (popup.Get<PopupDungeonShop>()!.currentItemIndex, Hero.currentGold, Game.PlayerM.specialItemId));

@@ -13,7 +13,7 @@ public class OpeningFilmTests : ScreenStage
     [InlineData("by the back key", 1.5f)]
     public void The_film_ends_and_leaves_the_title_untouched(string how, float after = 0.5f)
     {
-        var overAHero = Finger.On(World.Child("button1"));
+        var overAHero = Finger.On(World.GetChild("button1"));
         World.Reset();
         Start.Begin(withFilm: true);
         Seconds(after);

@@ -12,7 +12,7 @@ public class PanelWorldMapTests : MapStage
         Outfit.Dress(8);
         Game.UI.ShowPanel(UIManager.Panels.GameMode);
         WaitFor(() => PanelGameMode.canClick);
-        TapIn(World.Child("containerAdventure"), "buttonGo");
+        TapIn(World.GetChild("containerAdventure"), "buttonGo");
         WaitFor(() => Game.UI.curPanel == UIManager.Panels.WorldMap);
 
         // He is welcomed, and flies over the world to his house. Nothing can be touched meanwhile.

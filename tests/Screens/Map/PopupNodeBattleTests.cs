@@ -9,7 +9,7 @@ public class PopupNodeBattleTests : MapStage
     {
         Travel(4);
         TapNode(5);
-        var master = PopupManager.activePopup!.Child("containerBG/buttonMaster");
+        var master = PopupManager.activePopup!.GetChild("containerBG/buttonMaster");
         Assert.NotEqual(master, Touch.At(Finger.On(master)));
         PressBack();
         TapNode(4);

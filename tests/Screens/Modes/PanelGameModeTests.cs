@@ -24,7 +24,7 @@ public class PanelGameModeTests : ScreenStage
         int started = 0;
         Services.Events = (name, _, _) => started += name == "Start Mode - Endless" ? 1 : 0;
         OpenEndlessCards();
-        Finger.Tap(Panel.Child("containerClassic/buttonGo"));
+        Finger.Tap(Panel.GetChild("containerClassic/buttonGo"));
         Seconds(0.22f);
         PanelGameMode.TransOutAndClassic();
         Seconds(1);
@@ -42,7 +42,7 @@ public class PanelGameModeTests : ScreenStage
         foreach (string place in new[] { "containerEndless", "containerDailyDungeon" })
         {
             Seconds(0.2f);
-            Finger.TapAt(Finger.On(Panel.Child(place + "/buttonGo")));
+            Finger.TapAt(Finger.On(Panel.GetChild(place + "/buttonGo")));
             Seconds(0.2f);
         }
         Seconds(1);
@@ -63,7 +63,7 @@ public class PanelGameModeTests : ScreenStage
     public void Hero_mode_is_locked_until_its_key_is_found_and_is_explained_once()
     {
         OpenEndlessCards();
-        Assert.True(Panel.Child("containerHeroMode/containerLocked").IsActive);
+        Assert.True(Panel.GetChild("containerHeroMode/containerLocked").IsActive);
         Assert.Null(PopupManager.activePopup);
 
         Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;

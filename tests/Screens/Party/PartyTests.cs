@@ -13,7 +13,7 @@ public class PartyTests : ScreenStage
         SaveDataManager.SaveData.goalInformation = new GlobalGoalInfo(ServerManager.CurrentGlobalGoal) { fullProgress = own };
     }
 
-    static string Text(string label) => PopupManager.activePopup!.Part<Label>("Main/" + label).Text;
+    static string Text(string label) => PopupManager.activePopup!.Get<Label>("Main/" + label).Text;
 
     [Theory]
     [InlineData(500, 10, "Tier 1", "Next tier in 9500m", "Prize in 999990m", null)]
@@ -30,7 +30,7 @@ public class PartyTests : ScreenStage
             Seconds(2);
             Assert.Equal((tier, ownLeft, allLeft), (Text("Bar1_TitleTier"), Text("Bar1_Label"), Text("Bar2_Label")));
             Assert.Equal(visit == 0 ? congratulation : null,
-                PopupManager.activeOtherUI.LastOrDefault()?.Part<Label>("containerBG/labelDesc").Text);
+                PopupManager.activeOtherUI.LastOrDefault()?.Get<Label>("containerBG/labelDesc").Text);
             if (PopupManager.activeOtherUI.Count > 0) Tap("buttonNo");
             Tap("Okay");
             Seconds(1);
@@ -44,9 +44,9 @@ public class PartyTests : ScreenStage
         Play(15000, 999000);
         PopupManager.ShowPartyPrize();
         Seconds(2);
-        var main = PopupManager.activePopup!.Child("Main");
-        Assert.Equal([false, true, true, true], Enumerable.Range(1, 4).Select(i => main.Child($"Item{i}/Item{i}_Lock").IsActive));
+        var main = PopupManager.activePopup!.GetChild("Main");
+        Assert.Equal([false, true, true, true], Enumerable.Range(1, 4).Select(i => main.GetChild($"Item{i}/Item{i}_Lock").IsActive));
         Assert.Equal(("Missed next reward by 5000m", "Missed reward by 1000m", 0.75f),
-            (Text("PersonalProgress_Label"), Text("Item4/Item4_BarLabel"), main.Part<Picture>("PersonalProgress_Fill").FillAmount));
+            (Text("PersonalProgress_Label"), Text("Item4/Item4_BarLabel"), main.Get<Picture>("PersonalProgress_Fill").FillAmount));
     }
 }

@@ -39,7 +39,7 @@ public class PopupDailyLoginTests : ScreenStage
         Seconds(4);
         PressBack();
         Assert.Same(chest.Object, PopupManager.activePopup);
-        Finger.Tap(PopupManager.activePopup!.Child("veil"));
+        Finger.Tap(PopupManager.activePopup!.GetChild("veil"));
         Assert.Equal(254, PopupManager.activePopup!.Get<PopupPrize>()?.prizeDef?.id);
         Seconds(3);
         Assert.Equal("dark dark dark dark dark? ", States(strip));

@@ -6,7 +6,7 @@ namespace Tests.Screens;
 /// The local profile and its leaderboards.
 public class PopupRanksTests : ScreenStage
 {
-    static string Text(string path) => World.Part<Label>("popupRanks/" + path).Text;
+    static string Text(string path) => World.Get<Label>("popupRanks/" + path).Text;
 
     static void Run(int hero, int metres, int mode = ModeId.Classic)
     {
@@ -64,6 +64,6 @@ public class PopupRanksTests : ScreenStage
     {
         string name = ZelkSOCIAL.GetUserName();
         Assert.NotEqual(Environment.UserName, name);
-        Assert.Equal(name, new Tormalyn.Content.HomeProfile().UserName);
+        Assert.Equal(name, new Tormalyn.Content.LocalProfile().UserName);
     }
 }

@@ -37,7 +37,7 @@ public class PopupReviveTests : ScreenStage
         Fall(coins: 250);
         PopupRevive.secsLeft = 0;
         PopupManager.activePopup!.Get<PopupRevive>()!.curTime = 0.5f;
-        var pay = World.Part<ButtonOvi>("Main_buttonPay");
+        var pay = World.Get<ButtonOvi>("Main_buttonPay");
         Finger.Tap(pay.Object);
         Seconds(0.25f);
         pay.ClickCallback!();

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// A customer with gold, whom no deed rewards while he spends it.
+/// A hero with gold. All achievements are rewarded already, so that no reward adds gold while the hero shops.
 public abstract class ShopStage : ScreenStage
 {
     protected static SceneObject Top => PopupManager.activePopup!;

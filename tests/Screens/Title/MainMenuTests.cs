@@ -94,6 +94,6 @@ public class MainMenuTests : ScreenStage
         Open("panelMainMenu");
         Open("panelPlayer", hero: 1);
         Open("panelMainMenu", hero: 1);
-        Assert.Same(PlayerManager.GetPlayer(1), Game.UI.mainMenu.Part<PlayerAnimation>("greeting/hero").wearer);
+        Assert.Same(PlayerManager.GetPlayer(1), Game.UI.mainMenu.Get<PlayerAnimation>("greeting/hero").shownPlayer);
     }
 }

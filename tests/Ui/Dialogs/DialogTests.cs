@@ -11,8 +11,8 @@ public class DialogTests : ScreenStage
         var row = Game.Data.dialog.dialogData[DialogId.GoblinKing];
         Game.PopupM.CreateCharDialog(row, () => isOver = true);
         Seconds(1);
-        var next = World.Part<Label>("popupDialog/containerBG/buttonNext/label");
-        var typing = World.Part<Dialog>("popupDialog").typeWriter;
+        var next = World.Get<Label>("popupDialog/containerBG/buttonNext/label");
+        var typing = World.Get<Dialog>("popupDialog").typeWriter;
         Assert.Equal(("Next", false), (next.Text, typing.IsDone));
         Tap("buttonSpeedUp");
         Assert.Equal(("Next", true), (next.Text, typing.IsDone));

@@ -36,7 +36,7 @@ public class HUDTests : GameStage
         Begin(mode, currency);
         string[] counters = ["containerGold", "containerEpic", "containerScore", "containerProgress",
             "containerDistance", "containerDailyDLev"];
-        Assert.Equal(shown, string.Join(' ', counters.Where(name => Hud.Child(name).IsActive)));
+        Assert.Equal(shown, string.Join(' ', counters.Where(name => Hud.GetChild(name).IsActive)));
     }
 
     [Theory]
@@ -99,7 +99,7 @@ public class HUDTests : GameStage
     }
 
     [Fact]
-    public void Boosts_stand_in_rows_of_four_and_land_one_by_one()
+    public void Buffs_stand_in_rows_of_four_and_land_one_by_one()
     {
         Begin();
         for (int i = 0; i < 5; i++) TimedBuffManager.AddTimedBuffOfType((TimedBuffTypes)i);

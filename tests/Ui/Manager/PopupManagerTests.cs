@@ -41,7 +41,7 @@ public class PopupManagerTests : ScreenStage
         Assert.NotEqual(below, above);
         var question = Game.PopupM.CreateConfirmation(["Sure?", ""])!;
         Seconds(Moment);
-        var (low, high) = (Finger.On(below.Child("containerBG/buttonOkay")), Finger.On(question.Child("containerBG/buttonYes")));
+        var (low, high) = (Finger.On(below.GetChild("containerBG/buttonOkay")), Finger.On(question.GetChild("containerBG/buttonYes")));
         Assert.Equal(question.Find("containerBG/buttonYes"), Touch.At(high));
         Assert.Equal(question.Find("veil"), Touch.At(low));
 
@@ -74,7 +74,7 @@ public class PopupManagerTests : ScreenStage
     public void Blows_that_go_on_after_a_fight_decide_nothing_until_he_has_seen_the_card(string card, string button)
     {
         var screen = Open(card);
-        var key = World.Child(button);
+        var key = World.GetChild(button);
         for (int i = 0; i < 18; i++)
         {
             if (i == 7) Assert.True(screen.IsActive);

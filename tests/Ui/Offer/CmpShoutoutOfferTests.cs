@@ -4,7 +4,7 @@ namespace Tests.Ui;
 
 public class CmpShoutoutOfferTests : ScreenStage
 {
-    static CmpShoutoutOffer Offer => Game.UI.hud.Part<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
+    static CmpShoutoutOffer Offer => Game.UI.hud.Get<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
 
     /// The coins and what each is worth; the rest is paid at once.
     [Theory]
@@ -17,7 +17,7 @@ public class CmpShoutoutOfferTests : ScreenStage
         Game.UI.ShowPanel(UIManager.Panels.HUD);
         bool isOpen = false;
         Offer.SetContent(Vector2.Zero, "lootchest_icon_3_1", () => isOpen = true, new BonusBoxDef { type = type, baseGold = gold });
-        Finger.Tap(Offer.Child("Button"));
+        Finger.Tap(Offer.GetChild("Button"));
         Assert.False(isOpen);
         Seconds(1.5f);
 

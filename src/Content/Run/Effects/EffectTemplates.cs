@@ -56,7 +56,7 @@ public static class EffectTemplates
         },
     };
 
-    const int underPopups = Depths.Panel + 10;
+    const int underPopups = LayerDepths.Panel + 10;
 
     static Node Bit(string name, string sprite, float size, int? order = null) => new(name)
     {
@@ -76,6 +76,6 @@ public static class EffectTemplates
     /// Words and numbers that leap up and are gone.
     static Node Words => new("cmpArcLabel")
     {
-        new("label") { With<Label>(label => (label.FontSize, label.Thickness, label.Depth) = (62, 0.04f, 500)) },
+        new("label") { With<Label>(label => (label.FontSize, label.Extrusion, label.Depth) = (62, 0.04f, 500)) },
     };
 }

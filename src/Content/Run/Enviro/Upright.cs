@@ -4,5 +4,5 @@ namespace Tormalyn.Content;
 class Upright : Node
 {
     public Upright(string name, (float X, float Y) at = default, float scale = 1) : base(name, at, scale: scale) =>
-        Rotation = Turn.Of(90, 0, 0);
+        Rotation = Rotations.FromDegrees(90, 0, 0);
 }

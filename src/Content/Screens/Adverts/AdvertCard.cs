@@ -31,15 +31,15 @@ public sealed class AdvertCard : Component
 
     void Fill()
     {
-        foe = Part<SpriteRenderer>("foe");
-        (fill, count) = (Part<Picture>("waiting/barTime/spriteBarFill"), Part<Label>("waiting/labelCount"));
+        foe = Get<SpriteRenderer>("foe");
+        (fill, count) = (Get<Picture>("waiting/barTime/spriteBarFill"), Get<Label>("waiting/labelCount"));
         int turn = Math.Max(0, Preferences.Number(shownKey));
         Preferences.Set(shownKey, turn + 1);
         var known = KnownFoes();
         ShowFoe(known[turn % known.Length]);
-        Part<Label>("rowTip/labelTip").Text = GameOver.tips[turn % GameOver.tips.Length];
-        Child("waiting/labelWarning").SetActive(pays);
-        if (!pays) Part<Label>("buttonAdvertDone/label").Text = "OKAY";
+        Get<Label>("rowTip/labelTip").Text = GameOver.tips[turn % GameOver.tips.Length];
+        GetChild("waiting/labelWarning").SetActive(pays);
+        if (!pays) Get<Label>("buttonAdvertDone/label").Text = "OKAY";
         ShowTime();
     }
 
@@ -61,18 +61,18 @@ public sealed class AdvertCard : Component
         float zoom = MathF.Min(mostZoom, foeRoom / MathF.Max(size.X, size.Y));
         foe.Transform.LocalScale = new(Sprite.PixelsPerUnit * zoom);
         foe.Transform.LocalPosition = new((pivot.X - size.X / 2) * zoom, AdvertCardLayout.Ground + (size.Y - pivot.Y) * zoom, 0);
-        if (creature.appearsIn is [var home, ..]) Part<Picture>("spriteArea").SpriteName = "charScreen_area" + home;
-        Part<Label>("labelName").Text = creature.GetName().ToUpperInvariant();
-        Part<Label>("factHealth/labelValue").Text = Plain.Text(creature.AttribHP);
-        Part<Label>("factDamage/labelValue").Text = Plain.Text(creature.damData.damage);
-        Part<Label>("factGold/labelValue").Text = Plain.Text(creature.GetLootGold());
-        Part<Label>("factDefeated/labelValue").Text = Plain.Text(creature.GetCollectCount());
+        if (creature.appearsIn is [var home, ..]) Get<Picture>("spriteArea").SpriteName = "charScreen_area" + home;
+        Get<Label>("labelName").Text = creature.GetName().ToUpperInvariant();
+        Get<Label>("factHealth/labelValue").Text = Plain.Text(creature.AttribHP);
+        Get<Label>("factDamage/labelValue").Text = Plain.Text(creature.damData.damage);
+        Get<Label>("factGold/labelValue").Text = Plain.Text(creature.GetLootGold());
+        Get<Label>("factDefeated/labelValue").Text = Plain.Text(creature.GetCollectCount());
     }
 
     protected override void OnFrame()
     {
         bool wasRunning = watched < Seconds;
-        watched += Time.Frame;
+        watched += Time.DeltaTime;
         ShowTime();
         if (wasRunning && watched >= Seconds) End();
         if (Input.Pressed(Key.Escape)) Close();
@@ -88,8 +88,8 @@ public sealed class AdvertCard : Component
 
     void End()
     {
-        Child("waiting").SetActive(false);
-        Child("buttonAdvertDone").SetActive(true);
+        GetChild("waiting").SetActive(false);
+        GetChild("buttonAdvertDone").SetActive(true);
         if (pays) tell(AdvertMoment.Rewarded);
         tell(AdvertMoment.Ended);
     }

@@ -19,7 +19,7 @@ class BookTile : Image
             new Image("spriteFillBG", "bar_frame", size: (184, 46), depth: content)
             {
                 new Image("spriteFill", "bar_fill_experience", size: (164, 26), depth: content + 1),
-                new Image("spriteDivider", "white", size: (4, 20), color: Shades.Night, depth: content + 2, alpha: 0.4f),
+                new Image("spriteDivider", "white", size: (4, 20), color: UiColors.DarkPurple, depth: content + 2, alpha: 0.4f),
             },
         });
         Add(new Image("spriteFlash", "white", size: (Size - 44, Size - 44), depth: Signs + 1, alpha: 0));

@@ -9,7 +9,7 @@ static class PopupAchievementsLayout
     {
         With<PopupAchievements>(),
         Books.Board("ACHIEVEMENTS"),
-        new Line("labelCompleted", "", at: (0, 740), size: 60, box: (900, 80)),
+        new BodyText("labelCompleted", "", at: (0, 740), size: 60, box: (900, 80)),
         new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (Books.Inner, listHeight + 32)),
         new Scroll("containerStats", at: (-24, listAt), size: (rowWidth, listHeight))
         {
@@ -18,7 +18,7 @@ static class PopupAchievementsLayout
                 With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight + 12, 1)),
             },
         },
-        new Track("scrollBar", at: (622, listAt), height: listHeight - 20),
+        new ScrollBarTrack("scrollBar", at: (622, listAt), height: listHeight - 20),
         Books.Close,
     };
 
@@ -28,13 +28,13 @@ static class PopupAchievementsLayout
         new Image("spriteBGGold", "row_active", size: (rowWidth, rowHeight)),
         new Image("frame", "panel_sunk", at: (-510, 0), size: (166, 160)),
         new Icon("spriteIcon", "", at: (-510, 0), size: 130),
-        new Line("labelDesc", "", at: (-400, 42), size: 54, box: (980, 70), pivot: Pivot.Left),
+        new BodyText("labelDesc", "", at: (-400, 42), size: 54, box: (980, 70), pivot: Pivot.Left),
         new Image("spriteBar", "bar_frame", at: (-90, -42), size: (620, 66))
         {
             new Image("spriteProgress", "bar_fill_experience", size: (592, 40)),
             new Title("labelProgress", "", size: 40),
         },
-        new Line("labelReward?", "REWARD: ???", at: (580, -42), size: 46, color: Shades.Brown, pivot: Pivot.Right),
-        new Line("labelReward", "", at: (-400, -42), size: 50, box: (980, 66), color: Shades.Blue, pivot: Pivot.Left),
+        new BodyText("labelReward?", "REWARD: ???", at: (580, -42), size: 46, color: UiColors.Brown, pivot: Pivot.Right),
+        new BodyText("labelReward", "", at: (-400, -42), size: 50, box: (980, 66), color: UiColors.Blue, pivot: Pivot.Left),
     };
 }

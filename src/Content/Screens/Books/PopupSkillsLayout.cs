@@ -14,20 +14,20 @@ static class PopupSkillsLayout
             new BookCard("cmpSkillInfo", height: 470)
             {
                 With<CmpSkillInfo>(),
-                new Title("labelReqSkill", "", at: (BookCard.Right, -150), size: 50, box: (890, 80), color: Shades.Red, pivot: Pivot.Right),
+                new Title("labelReqSkill", "", at: (BookCard.Right, -150), size: 50, box: (890, 80), color: UiColors.Red, pivot: Pivot.Right),
                 new CostButton<ButtonUpgradeSkill>("buttonBuy", "icon_levelUp", at: (391, -145), size: (430, 140),
                     caption: "LEARN", label: "labelButton"),
                 new Icon("spriteArrow", "guideArrow", at: (110, -140), size: 120, angle: 90)
                 {
-                    With<PositionTween>(t => (t.From, t.To, t.Duration, t.Style) =
-                        (new(60, -140, 0), new(100, -140, 0), 0.4f, Style.PingPong)),
+                    With<PositionTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) =
+                        (new(60, -140, 0), new(100, -140, 0), 0.4f, RepeatMode.PingPong)),
                 },
             },
         },
         new Counter("containerSkillPoints", "icon_levelUp", "labelSkillPoints", at: (0, 252), width: 280)
         {
             new CostButton<ButtonRespec>("buttonRespec", "icon_coin", at: (418, 0), size: (460, 120), caption: "RESET",
-                look: "buttonMainGame_orange", label: "labelButton"),
+                sprite: "buttonMainGame_orange", label: "labelButton"),
         },
         new Image("tab", "frame_tab", at: (-470, 245), size: (330, 120))
         {
@@ -44,7 +44,7 @@ static class PopupSkillsLayout
                 With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (BookTile.Pitch, BookTile.Pitch, columns)),
             },
         },
-        new Track("scrollBar", at: (622, listAt), height: listHeight - 20),
+        new ScrollBarTrack("scrollBar", at: (622, listAt), height: listHeight - 20),
         Books.Close,
     };
 

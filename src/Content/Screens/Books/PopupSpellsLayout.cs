@@ -38,7 +38,7 @@ static class PopupSpellsLayout
                 With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (BookTile.Pitch, BookTile.Pitch, columns)),
             },
         },
-        new Track("scrollBar", at: (622, listAt), height: listHeight - 20),
+        new ScrollBarTrack("scrollBar", at: (622, listAt), height: listHeight - 20),
         Books.Close,
     };
 

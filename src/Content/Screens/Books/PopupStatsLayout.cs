@@ -15,8 +15,8 @@ static class PopupStatsLayout
             // Every other line lies on a stripe.
             Each(Enumerable.Range(0, lines).Where(i => i % 2 == 0)
                 .Select(i => new Image("stripe", "panel_sunk", at: (0, -(i + 0.5f) * line), size: (1130, line + 4)))),
-            new Text("labelStatsOverall", "", at: (-530, 0), size: letters, color: Shades.Night, pivot: Pivot.TopLeft),
-            new Text("labelStatsOverallValues", "", at: (530, 0), size: letters, color: Shades.Blue, pivot: Pivot.TopRight),
+            new Text("labelStatsOverall", "", at: (-530, 0), size: letters, color: UiColors.DarkPurple, pivot: Pivot.TopLeft),
+            new Text("labelStatsOverallValues", "", at: (530, 0), size: letters, color: UiColors.Blue, pivot: Pivot.TopRight),
         },
         new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -735), size: (500, 140)),
         new CloseButton(at: (575, 880)),

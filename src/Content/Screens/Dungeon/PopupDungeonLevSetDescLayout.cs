@@ -8,8 +8,8 @@ static class PopupDungeonLevSetDescLayout
         With<PopupDungeonLevSetDesc>(),
         new Window("containerBG", size: (1340, 1300), title: "THE WAY AHEAD", ribbon: "ribbon_purple")
         {
-            new Line("labelDesc", "", at: (0, 20), size: 54, box: (1120, 940), align: Align.Center),
-            new Line("labelTap", "Tap to continue", at: (0, -540), size: 48, color: Shades.Brown),
+            new BodyText("labelDesc", "", at: (0, 20), size: 54, box: (1120, 940), align: Align.Center),
+            new BodyText("labelTap", "Tap to continue", at: (0, -540), size: 48, color: UiColors.Brown),
         },
     };
 }

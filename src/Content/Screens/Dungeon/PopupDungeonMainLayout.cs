@@ -14,13 +14,13 @@ static class PopupDungeonMainLayout
             {
                 new Image("frameIcon", "frame_gear", at: (-505, 590), size: (290, 290)),
                 new Icon("spriteIcon", "dungeonMap_0", at: (-505, 590), size: 220),
-                new Line("labelName", "", at: (-330, 690), size: 72, box: (970, 90), pivot: Pivot.Left),
-                new Line("labelDesc", "", at: (-330, 560), size: 46, box: (970, 150), color: Shades.Brown,
+                new BodyText("labelName", "", at: (-330, 690), size: 72, box: (970, 90), pivot: Pivot.Left),
+                new BodyText("labelDesc", "", at: (-330, 560), size: 46, box: (970, 150), color: UiColors.Brown,
                     pivot: Pivot.Left, align: Align.Left),
                 new Image("plateRules", "panel_dark", at: (0, 300), size: (1300, 250)),
                 RuleList.At("labelAttribute", at: (0, 300), columns: 2),
             },
-            new Box("parentTargetDistance", at: (0, 60)) { new Line("labelTargetDistance", "", size: 58, box: (1240, 76)) },
+            new Box("parentTargetDistance", at: (0, 60)) { new BodyText("labelTargetDistance", "", size: 58, box: (1240, 76)) },
             new Box("parentItem", at: (0, -160))
             {
                 new Box("parentProgressBar", at: (-130, 0))
@@ -39,15 +39,15 @@ static class PopupDungeonMainLayout
                     new Icon("spriteCheckmark", "dailyLogin_checkmark", at: (80, -76), size: 120, active: false),
                 },
             },
-            new Line("labelRank", "", at: (0, -390), size: 54, box: (1000, 70)),
-            new Button<ButtonOvi>("buttonPlay", "ENTER", at: (0, -630), size: (640, 190), letters: 92),
+            new BodyText("labelRank", "", at: (0, -390), size: 54, box: (1000, 70)),
+            new Button<ButtonOvi>("buttonPlay", "ENTER", at: (0, -630), size: (640, 190), fontSize: 92),
             new Box("parentRefresh", at: (0, -630), active: false)
             {
-                new Line("labelReady", "", at: (0, 112), size: 62, box: (1000, 80)),
+                new BodyText("labelReady", "", at: (0, 112), size: 62, box: (1000, 80)),
                 new CostButton<ButtonOvi>("buttonRefresh", "icon_coin", at: (0, -20), size: (760, 170), caption: "ENTER",
-                    look: "buttonMainGame_purple", label: "labelGold"),
+                    sprite: "buttonMainGame_purple", label: "labelGold"),
             },
-            new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (width / 2 - 20, height / 2 - 20), look: "buttonRed_round"),
+            new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (width / 2 - 20, height / 2 - 20), sprite: "buttonRed_round"),
         },
     };
 }

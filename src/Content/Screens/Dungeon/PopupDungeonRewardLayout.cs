@@ -11,18 +11,18 @@ static class PopupDungeonRewardLayout
         {
             new Image("header", "ribbon_purple", at: (0, 770), size: (1080, 140))
             {
-                new Title("labelHeader", "New Prize!", at: (0, 7), size: 80, box: (740, 110), color: Shades.Gold),
+                new Title("labelHeader", "New Prize!", at: (0, 7), size: 80, box: (740, 110), color: UiColors.Gold),
             },
-            new Line("labelItemName", "", at: (0, 590), size: 72, box: (1080, 90)),
+            new BodyText("labelItemName", "", at: (0, 590), size: 72, box: (1080, 90)),
             new Box("parentItem", at: (0, 240))
             {
-                new Image("spriteRays", "fxRays", size: (680, 680), color: Shades.Gold, alpha: 0.8f)
+                new Image("spriteRays", "fxRays", size: (680, 680), color: UiColors.Gold, alpha: 0.8f)
                 {
-                    With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 14, Style.Loop)),
+                    With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 14, RepeatMode.Loop)),
                 },
                 new Icon("spriteItem", "", size: 380),
-                new Line("labelReward", "", at: (0, -340), size: 62, box: (1100, 190), align: Align.Center),
-                new Line("labelAccessoryDesc", "", at: (0, -340), size: 56, box: (1060, 170), align: Align.Center),
+                new BodyText("labelReward", "", at: (0, -340), size: 62, box: (1100, 190), align: Align.Center),
+                new BodyText("labelAccessoryDesc", "", at: (0, -340), size: 56, box: (1060, 170), align: Align.Center),
             },
             new Box("parentProgressBar", at: (0, -280))
             {
@@ -30,8 +30,8 @@ static class PopupDungeonRewardLayout
                 new Image("spriteBar", "bar_fill_gold", size: (972, 68)),
                 new Title("labelProgress", "", size: 56, box: (800, 70)),
             },
-            new Line("labelItemStatus", "", at: (0, -410), size: 50, box: (1100, 80)),
-            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -600), size: (520, 160), letters: 72, label: "labelOkay"),
+            new BodyText("labelItemStatus", "", at: (0, -410), size: 50, box: (1100, 80)),
+            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -600), size: (520, 160), fontSize: 72, label: "labelOkay"),
         },
     };
 }

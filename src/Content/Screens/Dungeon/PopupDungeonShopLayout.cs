@@ -13,16 +13,16 @@ static class PopupDungeonShopLayout
             Money("icon_coin", "labelGold", x: -250), Money("icon_epicCoin", "labelEpic", x: 170),
             new Box("parentShop", at: (0, 430))
             {
-                new Title("labelTitle", "CHOOSE ONE", at: (0, 340), size: 72, color: Shades.Gold),
+                new Title("labelTitle", "CHOOSE ONE", at: (0, 340), size: 72, color: UiColors.Gold),
                 new Box("parentItems", at: (-480, 160)) { Each(Enumerable.Range(0, items).Select(Item)) },
                 new Image("plate", "panel_dark", at: (0, -170), size: (1300, 330)),
                 new Icon("spriteIcon", "", at: (-510, -170), size: 220),
-                new Line("labelItemName", "", at: (-370, -75), size: 64, box: (960, 80), color: Shades.Gold, pivot: Pivot.Left),
-                new Line("labelItemDesc", "", at: (-370, -205), size: 46, box: (560, 160), color: Color.White,
+                new BodyText("labelItemName", "", at: (-370, -75), size: 64, box: (960, 80), color: UiColors.Gold, pivot: Pivot.Left),
+                new BodyText("labelItemDesc", "", at: (-370, -205), size: 46, box: (560, 160), color: Color.White,
                     pivot: Pivot.Left, align: Align.Left),
                 Pay("buttonBuy", "spriteGold", at: (420, -215), size: (400, 150)),
             },
-            new Title("labelRefill", "REFILL", at: (0, 5), size: 72, color: Shades.Gold),
+            new Title("labelRefill", "REFILL", at: (0, 5), size: 72, color: UiColors.Gold),
             new Box("parentRefill", at: (0, -160)) { Each(Enumerable.Range(0, refills).Select(Refill)) },
             new CloseButton(at: (width / 2 - 20, height / 2 - 20)),
         },
@@ -32,7 +32,7 @@ static class PopupDungeonShopLayout
     [
         new Image("purse" + label, "notice", at: (x, height / 2 + 10), size: (380, 100)),
         new Icon("coin" + label, icon, at: (x - 175, height / 2 + 10), size: 110),
-        new Line(label, "", at: (x + 160, height / 2 + 10), size: 52, box: (260, 70), color: Shades.Gold, pivot: Pivot.Right),
+        new BodyText(label, "", at: (x + 160, height / 2 + 10), size: 52, box: (260, 70), color: UiColors.Gold, pivot: Pivot.Right),
     ]);
 
     static Node Item(int place) => new Icon("item" + place, "", at: (place * 320, 0), size: 180, depth: 1)
@@ -46,7 +46,7 @@ static class PopupDungeonShopLayout
     static Node Refill(int row) => new Row("refill" + row, at: (0, -row * 222), size: (1300, 205))
     {
         new Icon(row == refills - 1 ? "spriteItem" : "spriteSign", row == 0 ? "pickupHeart" : "icon_smallSpell", at: (-545, 0), size: 130),
-        new Line("labelRefill", "", at: (-450, 0), size: 54, box: (680, 150), pivot: Pivot.Left, align: Align.Left),
+        new BodyText("labelRefill", "", at: (-450, 0), size: 54, box: (680, 150), pivot: Pivot.Left, align: Align.Left),
         Pay("buttonRefill", "spriteCoin", at: (435, 0), size: (380, 140)),
     };
 

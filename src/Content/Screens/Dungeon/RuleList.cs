@@ -12,7 +12,7 @@ static class RuleList
         Each(Enumerable.Range(0, rules).Select(row => new Box("mod" + row)
         {
             new Icon("spriteBullet", "icon_skull", at: (-250, 0), size: 68),
-            new Line(label, "", at: (-198, 0), size: 52, box: (500, 70), color: Color.White, pivot: Pivot.Left),
+            new BodyText(label, "", at: (-198, 0), size: 52, box: (500, 70), color: Color.White, pivot: Pivot.Left),
         })),
     };
 }

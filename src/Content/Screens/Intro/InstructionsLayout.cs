@@ -3,7 +3,7 @@ namespace Tormalyn.Content;
 /// The lessons of a new hero.
 static class InstructionsLayout
 {
-    public static Node Panel => new Sheet("panelInstructions")
+    public static Node Panel => new FullScreenPanel("panelInstructions")
     {
         With<Instructions>(),
         new Image("plate", "notice", at: (0, 560), size: (1240, 230)),

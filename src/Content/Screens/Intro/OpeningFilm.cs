@@ -19,15 +19,15 @@ public sealed class OpeningFilm : Component
 
     protected override void OnCreate()
     {
-        (dark, logo, hero) = (Part<Picture>("screen/veil"), Part<Picture>("screen/name"), Part<SpriteRenderer>("screen/burst/hero"));
-        (rays, innerRays) = (Part<Picture>("screen/burst/rays").Transform, Part<Picture>("screen/burst/innerRays").Transform);
+        (dark, logo, hero) = (Get<Picture>("screen/veil"), Get<Picture>("screen/name"), Get<SpriteRenderer>("screen/burst/hero"));
+        (rays, innerRays) = (Get<Picture>("screen/burst/rays").Transform, Get<Picture>("screen/burst/innerRays").Transform);
         burst = rays.Parent!;
-        sparks = [.. Enumerable.Range(0, stars).Select(i => Part<Picture>("screen/burst/star" + i))];
+        sparks = [.. Enumerable.Range(0, stars).Select(i => Get<Picture>("screen/burst/star" + i))];
     }
 
     protected override void OnFrame()
     {
-        time += Time.Frame;
+        time += Time.DeltaTime;
         // The title has had its first frame by now, and comes to life as it comes to light.
         Get<Interlude>()!.Enabled = time < risesAt;
         float named = Share(burstAt + 0.2f, burstAt + 0.7f), risen = glide.At(Share(risesAt, endsAt - 0.2f));
@@ -37,7 +37,7 @@ public sealed class OpeningFilm : Component
         logo.Transform.LocalScale = new(spring.At(named));
         logo.Transform.LocalPosition = new(0, float.Lerp(nameAt, MainMenuLayout.LogoHeight, risen), 0);
         burst.LocalScale = new(spring.At(Share(burstAt, burstAt + 0.5f)) * (1 - risen));
-        (rays.LocalRotation, innerRays.LocalRotation) = (Turn.Z(time * -18), Turn.Z(time * 26));
+        (rays.LocalRotation, innerRays.LocalRotation) = (Rotations.AroundZ(time * -18), Rotations.AroundZ(time * 26));
         var cheer = Sprites.Series("player_default_cheer");
         hero.Sprite = cheer[(int)(Share(burstAt + 0.1f, burstAt + 0.1f + cheerSeconds) * (cheer.Length - 1))].Name;
         Scatter(Share(burstAt + 0.15f, risesAt + 0.1f));
@@ -52,7 +52,7 @@ public sealed class OpeningFilm : Component
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.3f) / stars);
             float reach = (i % 2 == 0 ? 680 : 500) * flown;
             sparks[i].Transform.LocalPosition = new(cos * reach * 0.9f, sin * reach - 120 * share * share, 0);
-            sparks[i].Transform.LocalRotation = Turn.Z(i * 40 + flown * 200);
+            sparks[i].Transform.LocalRotation = Rotations.AroundZ(i * 40 + flown * 200);
             sparks[i].Alpha = share > 0 ? Math.Min(1, 3 * (1 - share)) : 0;
         }
     }

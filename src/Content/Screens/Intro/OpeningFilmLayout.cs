@@ -13,7 +13,7 @@ static class OpeningFilmLayout
         With<Camera>(c => (c.Size, c.Depth) = (1, 2)),
         With<Interlude>(i => i.Enabled = false),
         With<OpeningFilm>(),
-        new Popup("screen", Depths.Interlude, veil: Color.Black)
+        new Popup("screen", LayerDepths.Interlude, backdrop: Color.Black)
         {
             new Node("burst", at: (0, burstHeight), scale: 0)
             {
@@ -22,7 +22,7 @@ static class OpeningFilmLayout
                 Each(Enumerable.Range(0, Stars).Select(i => new Icon("star" + i, "fxStar", size: 56 + i % 3 * 22, alpha: 0))),
                 new Node("hero", at: (0, heroAt - burstHeight), scale: Sprite.PixelsPerUnit * heroSize)
                 {
-                    With<SpriteRenderer>(s => s.Order = Depths.Interlude + 2),
+                    With<SpriteRenderer>(s => s.Order = LayerDepths.Interlude + 2),
                 },
             },
             new Image("name", "logo", alpha: 0),

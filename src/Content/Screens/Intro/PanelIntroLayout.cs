@@ -9,9 +9,9 @@ static class PanelIntroLayout
 
     public static Node Panel => new Node("panelIntro")
     {
-        With<Layer>(l => (l.Depth, l.Width, l.Height) = (Depths.Panel, (int)Camera.ScreenWidth, (int)Camera.ScreenHeight)),
+        With<Layer>(l => (l.Depth, l.Width, l.Height) = (LayerDepths.Panel, (int)Camera.ScreenWidth, (int)Camera.ScreenHeight)),
         With<PanelIntro>(),
-        new Image("spriteBG", "white", size: (1600, 2100), color: Shades.Night) { With<TouchArea>() },
+        new Image("spriteBG", "white", size: (1600, 2100), color: UiColors.DarkPurple) { With<TouchArea>() },
         Each(places.Select((place, i) => new Image("spritePanel" + (i + 1), "story_" + (i + 1), at: (place.X, place.Y),
             size: (width, height), angle: place.Angle)
         {
@@ -21,7 +21,7 @@ static class PanelIntroLayout
                 (t.Duration, t.Delay, t.Curve) = (0.4f, i * 0.45f, SharedCurves.Screens.transIn);
             }),
         })),
-        new Line("labelTap", "The road to Tormalyn is long...", at: (0, -750), size: 48, color: Shades.Cream),
-        new Button<ButtonIntroContinue>("buttonContinue", "BEGIN", at: (0, -885), size: (560, 160), letters: 72),
+        new BodyText("labelTap", "The road to Tormalyn is long...", at: (0, -750), size: 48, color: UiColors.Cream),
+        new Button<ButtonIntroContinue>("buttonContinue", "BEGIN", at: (0, -885), size: (560, 160), fontSize: 72),
     };
 }

@@ -7,5 +7,5 @@ static class MapPopup
     public const int Height = 1160, Middle = 320;
 
     /// The way back to the map.
-    public static Node Close((float X, float Y) at) => new RoundButton<ButtonClose>("buttonClose", "×", at, look: "buttonRed_round");
+    public static Node Close((float X, float Y) at) => new RoundButton<ButtonClose>("buttonClose", "×", at, sprite: "buttonRed_round");
 }

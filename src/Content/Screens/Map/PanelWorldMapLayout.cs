@@ -6,7 +6,7 @@ static class PanelWorldMapLayout
     const int width = (int)WorldWay.Wide, height = (int)WorldWay.High;
 
     /// From the bottom: the land and its places, the hero, what belongs to the screen, and the dark before the first sight of it.
-    const int map = Depths.Panel + 1, bars = Depths.Panel + 4, dark = Depths.Panel + 5;
+    const int map = LayerDepths.Panel + 1, bars = LayerDepths.Panel + 4, dark = LayerDepths.Panel + 5;
 
     /// In pixels; stages are the smallest.
     static readonly Dictionary<string, int> sizes = new()
@@ -18,7 +18,7 @@ static class PanelWorldMapLayout
 
     static readonly string[] lands = ["GOBLIN HILLS", "DARK FOREST", "GLOOM CAVERNS", "DEADLY MARSH", "CASTLE", "DARK CASTLE"];
 
-    public static Node Panel => new Sheet("panelWorldMap")
+    public static Node Panel => new FullScreenPanel("panelWorldMap")
     {
         With<PanelWorldMap>(),
         new Scroll("containerMap", at: default, size: (width, height), depth: map)
@@ -27,22 +27,22 @@ static class PanelWorldMapLayout
             new("PrefabMapNodes", at: (-width / 2f, -height / 2f))
             {
                 Each(lands.Select(Sign)),
-                new Image("spriteRays", "fxRays", size: (460, 460), color: Shades.Gold, depth: -1, active: false)
+                new Image("spriteRays", "fxRays", size: (460, 460), color: UiColors.Gold, depth: -1, active: false)
                 {
-                    With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 6, Style.Loop)),
+                    With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 6, RepeatMode.Loop)),
                 },
                 Each(Game.Data.mapNodeData.mapData.OrderBy(Order).Select(Place)),
                 Each(Wildlife.All),
                 Figure.Hero("spriteHero", at: default, size: 0.62f),
                 new Image("spriteArrow", "guideArrow", size: (110, 126), pivot: Pivot.Bottom, depth: 1)
                 {
-                    With<PositionTween>(t => (t.Duration, t.Style, t.Curve) = (0.45f, Style.PingPong, Curve.Through(0, 0.5f, 0.85f, 1))),
+                    With<PositionTween>(t => (t.Duration, t.RepeatMode, t.Curve) = (0.45f, RepeatMode.PingPong, Curve.Through(0, 0.5f, 0.85f, 1))),
                 },
             },
         },
         Header,
         Footer,
-        new Image("spriteFade", "white", size: (1600, 2100), color: Shades.Night, active: false)
+        new Image("spriteFade", "white", size: (1600, 2100), color: UiColors.DarkPurple, active: false)
         {
             With<Layer>(l => l.Depth = dark),
             With<AlphaTween>(t => (t.From, t.To, t.Duration) = (1, 0, 1.2f)),
@@ -58,7 +58,7 @@ static class PanelWorldMapLayout
         new Image("sign" + i, "notice", at: (i == 0 ? 320 : 390, i * height + (i == 0 ? 274 : 235)), size: (560, 118), depth: -1)
         {
             new Icon("spriteArea", "areaSprite_" + i, at: (-235, 0), size: 150, depth: -1),
-            new Title("labelLand", land, at: (50, 0), size: 54, box: (400, 76), color: Shades.Gold, depth: -1),
+            new Title("labelLand", land, at: (50, 0), size: 54, box: (400, 76), color: UiColors.Gold, depth: -1),
         };
 
     static Node Place(MapNodeDef node)
@@ -75,7 +75,7 @@ static class PanelWorldMapLayout
         };
     }
 
-    static Node Header => new Box("cmpHeader", at: (0, BackButton.HeaderHeight))
+    static Node Header => new Box("cmpHeader", at: (0, BackButton.HeaderY))
     {
         With<Layer>(l => l.Depth = bars),
         new BackButton(UIManager.Panels.Player),
@@ -105,12 +105,12 @@ static class PanelWorldMapLayout
         },
         new Box("containerShop", at: (480, 0))
         {
-            new RoundButton<ButtonGoPremiumShop>("buttonShop", "icon_storeGold", size: 140, look: "buttonMainGame_orange_round"),
+            new RoundButton<ButtonGoPremiumShop>("buttonShop", "icon_storeGold", size: 140, sprite: "buttonMainGame_orange_round"),
             new Icon("spriteSale", "notifybig", at: (56, 56), size: 76, active: false),
         },
         new Box("containerUpgrade", at: (650, 0))
         {
-            new RoundButton<ButtonOvi>("buttonUpgrade", "tabiconHero", size: 140, look: "buttonMainGame_orange_round"),
+            new RoundButton<ButtonOvi>("buttonUpgrade", "tabiconHero", size: 140, sprite: "buttonMainGame_orange_round"),
             new Icon("spritePoints", "notifybig", at: (56, 56), size: 80, active: false)
             {
                 new Title("labelPoints", "0", size: 40, box: (64, 50)),

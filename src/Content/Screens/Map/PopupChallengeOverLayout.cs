@@ -11,35 +11,35 @@ static class PopupChallengeOverLayout
         // A prize lies over it first, and its OKAY may not lie over the next ticket.
         new Window("containerBG", size: (1400, 1560), at: (0, 100))
         {
-            new Image("spriteHeader", "popUpHeader_level", at: (0, 760), size: (960, 200), set: p => p.KeepsShape = true),
-            new Title("labelTitle", "", at: (0, 768), size: 84, box: (600, 120), color: Shades.Gold),
-            new Line("labelCaption", "Your score", at: (0, 580), size: 56, color: Shades.Brown),
-            new Title("labelScore", "0", at: (0, 465), size: 170, box: (1200, 200), color: Shades.Gold),
-            new Title("labelNewBest", "NEW BEST!", at: (0, 325), size: 70, color: Shades.Green, active: false)
+            new Image("spriteHeader", "popUpHeader_level", at: (0, 760), size: (960, 200), set: p => p.KeepsAspectRatio = true),
+            new Title("labelTitle", "", at: (0, 768), size: 84, box: (600, 120), color: UiColors.Gold),
+            new BodyText("labelCaption", "Your score", at: (0, 580), size: 56, color: UiColors.Brown),
+            new Title("labelScore", "0", at: (0, 465), size: 170, box: (1200, 200), color: UiColors.Gold),
+            new Title("labelNewBest", "NEW BEST!", at: (0, 325), size: 70, color: UiColors.Green, active: false)
             {
-                With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.1f), 0.4f, Style.PingPong)),
+                With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.1f), 0.4f, RepeatMode.PingPong)),
             },
             new Image("chestsBack", "panel_sunk", at: (0, 90), size: (1290, 340)),
             new Box("containerChests", at: (0, 90))
             {
-                new Image("spriteBurst", "fxRays", size: (330, 330), color: Shades.Gold)
+                new Image("spriteBurst", "fxRays", size: (330, 330), color: UiColors.Gold)
                 {
-                    With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 8, Style.Loop)),
+                    With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 8, RepeatMode.Loop)),
                 },
                 Each(Enumerable.Range(0, chests)
                     .Select(i => new Icon("spritePrize" + i, "prizeChest_" + i, at: ((i - 2) * 248, 0), size: 225))),
             },
-            new Line("labelNext", "Next game's prize at", at: (130, -155), size: 56, color: Shades.Brown, pivot: Pivot.Right),
+            new BodyText("labelNext", "Next game's prize at", at: (130, -155), size: 56, color: UiColors.Brown, pivot: Pivot.Right),
             new Box("containerPrize", at: (170, -155))
             {
-                new Title("labelNextScore", "", size: 80, box: (500, 100), color: Shades.Green, pivot: Pivot.Left),
+                new Title("labelNextScore", "", size: 80, box: (500, 100), color: UiColors.Green, pivot: Pivot.Left),
             },
             TicketButton.At(at: (0, -350), "AGAIN"),
             new Box("containerButtons", at: (0, -590))
             {
                 With<Grid>(g => (g.CellWidth, g.Pivot) = (580, Pivot.Center)),
-                new Button<ButtonTweet>("buttonTweet", "SHARE", size: (500, 150), look: "button_game_blue"),
-                new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", size: (500, 150), look: "button_game_blue"),
+                new Button<ButtonTweet>("buttonTweet", "SHARE", size: (500, 150), sprite: "button_game_blue"),
+                new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", size: (500, 150), sprite: "button_game_blue"),
             },
             MapPopup.Close(at: (660, 740)),
         },

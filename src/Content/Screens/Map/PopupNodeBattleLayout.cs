@@ -8,11 +8,11 @@ static class PopupNodeBattleLayout
         With<PopupNodeBattle>(),
         new Window("containerBG", size: (1280, MapPopup.Height), at: (0, MapPopup.Middle))
         {
-            new Image("spriteHeader", "popUpHeader_level", at: (0, 560), size: (960, 210), set: p => p.KeepsShape = true),
-            new Title("labelTitle", "", at: (0, 575), size: 110, box: (700, 140), color: Shades.Gold),
+            new Image("spriteHeader", "popUpHeader_level", at: (0, 560), size: (960, 210), set: p => p.KeepsAspectRatio = true),
+            new Title("labelTitle", "", at: (0, 575), size: 110, box: (700, 140), color: UiColors.Gold),
             new Icon("spriteArea", "areaSprite_0", at: (-400, 265), size: 340),
-            new Line("labelArea", "", at: (-200, 360), size: 76, box: (780, 96), pivot: Pivot.Left),
-            new Line("labelDesc", "", at: (-200, 205), size: 50, box: (780, 200), color: Shades.Brown, pivot: Pivot.Left),
+            new BodyText("labelArea", "", at: (-200, 360), size: 76, box: (780, 96), pivot: Pivot.Left),
+            new BodyText("labelDesc", "", at: (-200, 205), size: 50, box: (780, 200), color: UiColors.Brown, pivot: Pivot.Left),
             new Row("containerMastery", at: (0, -20), size: (1130, 176))
             {
                 new Title("label", "Mastery:", at: (-510, 0), size: 60, box: (350, 80), pivot: Pivot.Left),
@@ -30,7 +30,7 @@ static class PopupNodeBattleLayout
     /// The mark says that it has been won, or that it has to wait; what waits takes no tap.
     static Node Way(string name, string caption, string meaning, (float X, float Y) at, string look,
         string icon, string mark, bool isMaster = false) =>
-        new Button<ButtonPopupNodeBattle>(name, caption, at, size: (540, 370), look: look, letters: 76, set: b => b.isMaster = isMaster)
+        new Button<ButtonPopupNodeBattle>(name, caption, at, size: (540, 370), sprite: look, fontSize: 76, set: b => b.isMaster = isMaster)
         {
             new Box("spriteFrame")
             {
@@ -40,7 +40,7 @@ static class PopupNodeBattleLayout
                     Each(isMaster ? [With<TouchArea>(t => (t.Size, t.Offset) = (new(540, 370), new(-170, -100)))] : []),
                 },
             },
-            new Line("labelMeaning", meaning, at: (0, -108), size: 42, box: (450, 54), color: Shades.Cream),
-            Do(key => key.Child("label").Transform.LocalPosition = new Vector3(0, -35, 0)),
+            new BodyText("labelMeaning", meaning, at: (0, -108), size: 42, box: (450, 54), color: UiColors.Cream),
+            Do(key => key.GetChild("label").Transform.LocalPosition = new Vector3(0, -35, 0)),
         };
 }

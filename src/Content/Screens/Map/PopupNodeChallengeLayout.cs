@@ -8,7 +8,7 @@ static class PopupNodeChallengeLayout
     public static Node Popup => Offer("popupNodeChallenge", "popUpHeader_level", new Box("containerConditions", at: (150, 150))
     {
         Each(Enumerable.Range(0, mostRules).Select(i =>
-            new Line("labelCondition" + i, "", at: (i % 2 * 390 - 195, -i / 2 * 62), size: 44, box: (370, 60), color: Shades.Red))),
+            new BodyText("labelCondition" + i, "", at: (i % 2 * 390 - 195, -i / 2 * 62), size: 44, box: (370, 60), color: UiColors.Red))),
     });
 
     public static Node Minigame => Offer("popupNodeMinigame", "popUpHeader_miniGame");
@@ -18,19 +18,19 @@ static class PopupNodeChallengeLayout
         With<PopupNodeChallenge>(),
         new Window("containerBG", size: (1280, MapPopup.Height), at: (0, MapPopup.Middle))
         {
-            new Image("spriteHeader", header, at: (0, 560), size: (960, 200), set: p => p.KeepsShape = true),
-            new Title("labelTitle", "", at: (0, 568), size: 84, box: (600, 120), color: Shades.Gold),
+            new Image("spriteHeader", header, at: (0, 560), size: (960, 200), set: p => p.KeepsAspectRatio = true),
+            new Title("labelTitle", "", at: (0, 568), size: 84, box: (600, 120), color: UiColors.Gold),
             new Image("frameIcon", "frame_gear", at: (-420, 240), size: (320, 320)),
             new Icon("spriteIcon", "", at: (-420, 240), size: 240),
-            new Line("labelDesc", "", at: (150, rules is null ? 240 : 300), size: 52,
+            new BodyText("labelDesc", "", at: (150, rules is null ? 240 : 300), size: 52,
                 box: (760, rules is null ? 320 : 190), align: Align.Center),
             Each(rules is null ? [] : [rules]),
             new Number("plateBest", "Best score", at: (-285, -70)),
-            new Title("labelBest", "0", at: (-285, -95), size: 80, box: (500, 100), color: Shades.Gold),
+            new Title("labelBest", "0", at: (-285, -95), size: 80, box: (500, 100), color: UiColors.Gold),
             new Number("plateNext", "Next prize at", at: (285, -70)),
-            new Box("containerPrize", at: (285, -95)) { new Title("labelNextScore", "", size: 80, box: (500, 100), color: Shades.Green) },
+            new Box("containerPrize", at: (285, -95)) { new Title("labelNextScore", "", size: 80, box: (500, 100), color: UiColors.Green) },
             new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", at: (-370, -370),
-                size: (400, 170), look: "button_game_blue"),
+                size: (400, 170), sprite: "button_game_blue"),
             TicketButton.At(at: (210, -370)),
             MapPopup.Close(at: (600, 545)),
         },
@@ -40,6 +40,6 @@ static class PopupNodeChallengeLayout
     sealed class Number : Image
     {
         public Number(string name, string caption, (float X, float Y) at) : base(name, "panel_sunk", at, (550, 210)) =>
-            Add(new Line("labelCaption", caption, at: (0, 55), size: 44, color: Shades.Brown));
+            Add(new BodyText("labelCaption", caption, at: (0, 55), size: 44, color: UiColors.Brown));
     }
 }

@@ -12,9 +12,9 @@ static class PopupNodeEndlessLayout
             new Box("containerClassic")
             {
                 new Icon("spriteIcon", "nodeArena", at: (0, 220), size: 370),
-                new Line("labelDesc", Game.Data.mapNodeData.mapData[NodeId.ClassicArena].desc!, at: (0, -115),
+                new BodyText("labelDesc", Game.Data.mapNodeData.mapData[NodeId.ClassicArena].desc!, at: (0, -115),
                     size: 54, box: (1040, 180), align: Align.Center),
-                new Button<ButtonPopupNodeBattle>("buttonNormal", "RUN", at: (0, -380), size: (620, 200), letters: 100),
+                new Button<ButtonPopupNodeBattle>("buttonNormal", "RUN", at: (0, -380), size: (620, 200), fontSize: 100),
             },
             new Box("containerHeroMode")
             {
@@ -22,10 +22,10 @@ static class PopupNodeEndlessLayout
                 new Box("containerActive")
                 {
                     new Icon("spriteIcon", "tipIcon_heroMode", at: (0, 220), size: 370),
-                    new Line("labelDesc", "Hero mode: harder enemies, and they carry Dozu Voded.", at: (0, -115),
+                    new BodyText("labelDesc", "Hero mode: harder enemies, and they carry Dozu Voded.", at: (0, -115),
                         size: 54, box: (1040, 180), align: Align.Center),
                     new Button<ButtonPopupNodeBattle>("buttonHeromode", "HERO MODE", at: (0, -380), size: (760, 200),
-                        look: "buttonMainGame_purple", letters: 90, set: b => b.isMaster = true),
+                        sprite: "buttonMainGame_purple", fontSize: 90, set: b => b.isMaster = true),
                 },
             },
             MapPopup.Close(at: (570, 545)),

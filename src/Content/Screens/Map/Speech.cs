@@ -7,7 +7,7 @@ static class Speech
     public const int Written = 150, Spoken = 50;
 
     public static Node At((float X, float Y) at, (int Width, int Height) size, int letters, int speed, Align align = Align.Center) =>
-        new Line("labelDesc", "", at, letters, size, align: align, set: l => l.Object.Add<Typewriter>().LettersPerSecond = speed)
+        new BodyText("labelDesc", "", at, letters, size, align: align, set: l => l.Object.Add<Typewriter>().LettersPerSecond = speed)
         {
             new Box("buttonText", size: (1500, 2000)) { With<TouchArea>(), With<Hurry>() },
         };

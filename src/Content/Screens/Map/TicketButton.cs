@@ -5,10 +5,10 @@ static class TicketButton
 {
     /// The price is on the key: tickets, and how many.
     public static Node At((float X, float Y) at, string caption = "PLAY") =>
-        new Button<ButtonPopupNodeChallenge>("buttonPlay", "1", at, size: (660, 190), letters: 84, set: null)
+        new Button<ButtonPopupNodeChallenge>("buttonPlay", "1", at, size: (660, 190), fontSize: 84, set: null)
         {
             new Title("labelPlay", caption, at: (-110, 8), size: 84, box: (340, 120)),
             new Icon("spriteTicket", "icon_challengeTickets", at: (130, 8), size: 110),
-            Do(key => key.Child("label").Transform.LocalPosition = new Vector3(235, 8, 0)),
+            Do(key => key.GetChild("label").Transform.LocalPosition = new Vector3(235, 8, 0)),
         };
 }

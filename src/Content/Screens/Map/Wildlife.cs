@@ -24,7 +24,7 @@ static class Wildlife
                 float y = row.Land * WorldWay.High + row.Y;
                 (t.From, t.To) = (new(-beyond, y, 0), new(WorldWay.Wide + beyond, y + row.Size, 0));
                 if (row.GoesLeft) (t.From, t.To) = (t.To, t.From);
-                (t.Duration, t.Style) = (row.Seconds, Style.Loop);
+                (t.Duration, t.RepeatMode) = (row.Seconds, RepeatMode.Loop);
             }),
             Do(animal => animal.Get<Picture>()!.FlipX = row.GoesLeft),
         });

@@ -5,7 +5,7 @@ static class PanelMinigameLayout
 {
     const int top = 930;
 
-    public static Node Panel => new Sheet("panelMinigame", Depths.Hud)
+    public static Node Panel => new FullScreenPanel("panelMinigame", LayerDepths.Hud)
     {
         With<PanelMinigame>(),
         new Box("cmpMinigame0")
@@ -35,9 +35,9 @@ static class PanelMinigameLayout
             new Box("containerText", at: (0, 250), alpha: 0)
             {
                 With<UIObject>(),
-                new Title("label", "", size: 280, color: Shades.Gold)
+                new Title("label", "", size: 280, color: UiColors.Gold)
                 {
-                    new Text("labelShadow", "", at: (0, -14), size: 280, color: Shades.Night, depth: -1, alpha: 0.6f),
+                    new Text("labelShadow", "", at: (0, -14), size: 280, color: UiColors.DarkPurple, depth: -1, alpha: 0.6f),
                 },
             },
         },

@@ -5,20 +5,20 @@ static class PanelGameModeLayout
 {
     const int width = 1400, height = 400, step = 425, first = 610;
 
-    public static Node Panel => new Sheet("panelGameMode")
+    public static Node Panel => new FullScreenPanel("panelGameMode")
     {
         With<PanelGameMode>(),
-        new Image("spriteBG", "white", size: (1600, 2100), color: Shades.Veil) { With<TouchArea>() },
+        new Image("spriteBG", "white", size: (1600, 2100), color: UiColors.Backdrop) { With<TouchArea>() },
         new Card("containerEndless", 0, "areaSprite_0", "ENDLESS", "Run as far as your feet will carry you"),
         new Card("containerDailyDungeon", 1, "dungeonMap_0", "DAILY DUNGEON", "", "icon_levelFlag", leadsToDungeon: true),
         new Card("containerAdventure", 2, "areaSprite_4", "STORY MODE", "Travel the world and beat its bosses")
         {
             new Icon("spriteRecord", "nodeCamp", at: (-275, -110), size: 70),
-            new Line("labelProgress", "", at: (-130, -110), size: 54, box: (104, 66), pivot: Pivot.Right),
-            new Line("labelShare", "% explored", at: (-128, -110), size: 54, pivot: Pivot.Left),
+            new BodyText("labelProgress", "", at: (-130, -110), size: 54, box: (104, 66), pivot: Pivot.Right),
+            new BodyText("labelShare", "% explored", at: (-128, -110), size: 54, pivot: Pivot.Left),
         },
         new Card("containerMiniGames", 3, "targetBasic", "MINI-GAMES", "Small games with big prizes"),
-        new Image("ClickShield2", "white", size: (1600, 2100), color: Shades.Veil, active: false) { With<TouchArea>() },
+        new Image("ClickShield2", "white", size: (1600, 2100), color: UiColors.Backdrop, active: false) { With<TouchArea>() },
         new Card("containerClassic", 1, "loop1", "CLASSIC", "All lands, one after the other, again and again",
             "icon_levelFlag") { OverShield },
         new Card("containerHeroMode", 2, "tipIcon_heroMode", "HERO MODE", "Harder enemies who carry Dozu Voded", "icon_levelFlag")
@@ -29,21 +29,21 @@ static class PanelGameModeLayout
                 new Image("plate", "panel_dark", size: (width - 30, height - 30)),
                 new Icon("spriteLock", "icon_lock", at: (-490, 0), size: 200),
                 new Title("labelLocked", "HERO MODE", at: (-330, 60), size: 76, pivot: Pivot.Left),
-                new Line("labelHow", "Win the Epic Key from the Lich", at: (-330, -40), size: 46,
-                    box: (940, 60), color: Shades.Cream, pivot: Pivot.Left),
+                new BodyText("labelHow", "Win the Epic Key from the Lich", at: (-330, -40), size: 46,
+                    box: (940, 60), color: UiColors.Cream, pivot: Pivot.Left),
             },
         },
-        new Box("cmpHeader", at: (0, BackButton.HeaderHeight))
+        new Box("cmpHeader", at: (0, BackButton.HeaderY))
         {
             OverShield,
             new Image("spriteRibbon", "ribbon", size: (1000, 136)),
-            new Title("labelTitle", "CHOOSE YOUR WAY", at: (0, 7), size: 76, box: (700, 110), color: Shades.Gold),
+            new Title("labelTitle", "CHOOSE YOUR WAY", at: (0, 7), size: 76, box: (700, 110), color: UiColors.Gold),
             new BackButton(UIManager.Panels.Player),
             new BackButton<ButtonOvi>("buttonBack2", active: false),
         },
     };
 
-    static Node OverShield => With<Layer>(l => l.Depth = Depths.Panel + 1);
+    static Node OverShield => With<Layer>(l => l.Depth = LayerDepths.Panel + 1);
 
     sealed class Card : Box
     {
@@ -54,16 +54,16 @@ static class PanelGameModeLayout
             Add(new Image("spriteBG", "popUp_frame", size: (width, height)));
             Add(new Image("frameIcon", "frame_gear", at: (-490, 0), size: (290, 290)));
             Add(new Icon("spriteIcon", icon, at: (-490, 0), size: 226));
-            Add(new Line("labelName", title, at: (-310, 95), size: 76, box: (590, 90), pivot: Pivot.Left));
-            Add(new Line("labelDesc", text, at: (-310, -5), size: 42, box: (560, 120), color: Shades.Brown, pivot: Pivot.Left));
+            Add(new BodyText("labelName", title, at: (-310, 95), size: 76, box: (590, 90), pivot: Pivot.Left));
+            Add(new BodyText("labelDesc", text, at: (-310, -5), size: 42, box: (560, 120), color: UiColors.Brown, pivot: Pivot.Left));
             if (recordIcon is not null)
-                Add(new Line("labelBest", "", at: (-225, -110), size: 54, pivot: Pivot.Left)
+                Add(new BodyText("labelBest", "", at: (-225, -110), size: 54, pivot: Pivot.Left)
                 {
                     new Icon("spriteRecord", recordIcon, at: (-50, 0), size: 70),
                 });
             Add(leadsToDungeon ? Go<ButtonDungeon>() : Go<ButtonOvi>());
         }
 
-        static Node Go<T>() where T : ButtonOvi, new() => new Button<T>("buttonGo", "GO", at: (470, -10), size: (330, 190), letters: 90);
+        static Node Go<T>() where T : ButtonOvi, new() => new Button<T>("buttonGo", "GO", at: (470, -10), size: (330, 190), fontSize: 90);
     }
 }

@@ -10,18 +10,18 @@ static class PopupNewsLayout
         With<PopupNews>(),
         new Window("containerBG", size: (1300, 1480), title: "NEWS")
         {
-            new Line("labelDate", "", at: (0, 580), size: 48, box: (1000, 60), color: Shades.Brown),
+            new BodyText("labelDate", "", at: (0, 580), size: 48, box: (1000, 60), color: UiColors.Brown),
             new Image("spritePage", "panel_sunk", at: (0, 60), size: (page + 100, pageHeight + 90)),
             new Scroll("scrollView", at: (0, 60), size: (page + 40, pageHeight))
             {
-                new Line("labelDesc", "", at: (0, pageHeight / 2f), size: 58, box: (page, 0), pivot: Pivot.Top,
-                    align: Align.Left, set: l => l.Grows = true)
+                new BodyText("labelDesc", "", at: (0, pageHeight / 2f), size: 58, box: (page, 0), pivot: Pivot.Top,
+                    align: Align.Left, set: l => l.AutoHeight = true)
                 {
                     With<TouchArea>(),
                     With<ButtonLink>(b => b.dontRunPopOnClick = true),
                 },
             },
-            new Track("scrollBar", at: (page / 2f + 26, 60), height: pageHeight),
+            new ScrollBarTrack("scrollBar", at: (page / 2f + 26, 60), height: pageHeight),
             NoticeParts.Okay(-570),
         },
     };

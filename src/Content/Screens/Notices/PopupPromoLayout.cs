@@ -9,11 +9,11 @@ static class PopupPromoLayout
         new Window("containerBG", size: (1240, 1300))
         {
             new Image("spriteRibbon", "ribbon_blue", at: (0, 640), size: (1080, 140)),
-            new Title("labelName", "", at: (0, 648), size: 84, box: (750, 110), color: Shades.Gold),
+            new Title("labelName", "", at: (0, 648), size: 84, box: (750, 110), color: UiColors.Gold),
             NoticeParts.Showpiece("spriteBanner", "", y: 285),
-            new Line("labelDesc", "", at: (0, -70), size: 64, box: (1040, 240), align: Align.Center),
+            new BodyText("labelDesc", "", at: (0, -70), size: 64, box: (1040, 240), align: Align.Center),
             new Image("spritePlate", "notice", at: (0, -280), size: (800, 120)),
-            new Line("labelTime", "", at: (0, -280), size: 60, box: (700, 80), color: Shades.Cream),
+            new BodyText("labelTime", "", at: (0, -280), size: 60, box: (700, 80), color: UiColors.Cream),
             NoticeParts.Okay(-480),
         },
     };

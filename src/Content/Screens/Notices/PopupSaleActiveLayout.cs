@@ -9,12 +9,12 @@ static class PopupSaleActiveLayout
         new Window("containerBG", size: (1240, 1320), frame: "popUp_frame_epic")
         {
             new Image("spriteRibbon", "ribbon_purple", at: (0, 650), size: (860, 140)),
-            new Title("labelSale", "SALE!", at: (0, 658), size: 96, color: Shades.Gold),
+            new Title("labelSale", "SALE!", at: (0, 658), size: 96, color: UiColors.Gold),
             NoticeParts.Showpiece("spriteIcon", "icon_shop_gold04", y: 300),
-            new Line("labelTitle", "", at: (0, -10), size: 76, box: (1060, 180), align: Align.Center),
+            new BodyText("labelTitle", "", at: (0, -10), size: 76, box: (1060, 180), align: Align.Center),
             new Image("spritePlate", "notice", at: (0, -210), size: (900, 190)),
-            new Line("labelDesc", "", at: (0, -210), size: 62, box: (800, 160), color: Shades.Cream, align: Align.Center),
-            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -460), size: (680, 180), look: "buttonFancy", letters: 76),
+            new BodyText("labelDesc", "", at: (0, -210), size: 62, box: (800, 160), color: UiColors.Cream, align: Align.Center),
+            new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -460), size: (680, 180), sprite: "buttonFancy", fontSize: 76),
         },
         new CloseButton(at: (590, 630)),
     };

@@ -9,8 +9,8 @@ static class PopupSquireLayout
         new Icon("Merchant", "merchant", at: (-60, 330), size: 900),
         new Image("SlideOutStory", "popUp_paper_Fancy", at: (0, -350), size: (1340, 700))
         {
-            new Line("Story", "", at: (0, 90), size: 76, box: (1140, 400), align: Align.Center) { With<Typewriter>() },
-            new Button<ButtonOvi>("Close", "OKAY", at: (0, -240), size: (460, 150), letters: 68),
+            new BodyText("Story", "", at: (0, 90), size: 76, box: (1140, 400), align: Align.Center) { With<Typewriter>() },
+            new Button<ButtonOvi>("Close", "OKAY", at: (0, -240), size: (460, 150), fontSize: 68),
         },
     };
 }

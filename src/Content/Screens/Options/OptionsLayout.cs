@@ -15,31 +15,31 @@ static class OptionsLayout
         new Box("containerButtons", at: (0, -150))
         {
             With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (width, 165, 1, Pivot.Center)),
-            new Button<ButtonShowPopup>("buttonMoreOptions", "MORE OPTIONS", size: (width, 140), look: "button_game_blue",
+            new Button<ButtonShowPopup>("buttonMoreOptions", "MORE OPTIONS", size: (width, 140), sprite: "button_game_blue",
                 set: b => b.popup = E.PopupList.MoreOptions),
-            new Button<ButtonShowPopup>("buttonCredits", "CREDITS", size: (width, 140), look: "button_game_blue",
+            new Button<ButtonShowPopup>("buttonCredits", "CREDITS", size: (width, 140), sprite: "button_game_blue",
                 set: b => b.popup = E.PopupList.Credits),
-            new Button<ButtonContact>("buttonContact", "CONTACT", size: (width, 140), look: "button_game_blue"),
-            new Button<ButtonSync>("buttonSync", "CLOUD SYNC", size: (width, 140), look: "button_game_blue"),
-            new Button<ButtonQuit>("buttonQuit", "QUIT RUN", size: (width, 140), look: "buttonRed"),
+            new Button<ButtonContact>("buttonContact", "CONTACT", size: (width, 140), sprite: "button_game_blue"),
+            new Button<ButtonSync>("buttonSync", "CLOUD SYNC", size: (width, 140), sprite: "button_game_blue"),
+            new Button<ButtonQuit>("buttonQuit", "QUIT RUN", size: (width, 140), sprite: "buttonRed"),
             new Button<ButtonOptionsOkay>("buttonOkay", "OKAY", size: (width, 140)),
         },
         new Box("containerDelete", at: (0, -660), active: false)
         {
-            new Button<ButtonCharacterClearData>("buttonDelete", "ERASE HERO", size: (460, 110), look: "buttonRed", letters: 46),
+            new Button<ButtonCharacterClearData>("buttonDelete", "ERASE HERO", size: (460, 110), sprite: "buttonRed", fontSize: 46),
         },
-        new Line("playerID", "", at: (0, -768), size: 36, color: Shades.Brown),
+        new BodyText("playerID", "", at: (0, -768), size: 36, color: UiColors.Brown),
         new Footnote("noteCloud")
         {
             With<CloudNote>(),
-            new Line("labelWhat", "The cloud is a folder. From level 3 on, each run saves a copy to", at: (0, 26),
-                size: 40, box: Footnote.Room, color: Shades.Cream),
-            new Line("labelPlace", "", at: (0, -24), size: 38, box: Footnote.Room, color: Shades.Gold),
+            new BodyText("labelWhat", "The cloud is a folder. From level 3 on, each run saves a copy to", at: (0, 26),
+                size: 40, box: Footnote.Room, color: UiColors.Cream),
+            new BodyText("labelPlace", "", at: (0, -24), size: 38, box: Footnote.Room, color: UiColors.Gold),
         },
     };
 
     /// A slider with its sign at the left end.
-    sealed class Volume<T> : Bar where T : Component, new()
+    sealed class Volume<T> : ProgressBar where T : Component, new()
     {
         const int height = 90, knob = 130;
 
@@ -47,12 +47,12 @@ static class OptionsLayout
             : base(name, "experience", (at.X + 80, at.Y), (width, height))
         {
             Add(new Icon("spriteIcon", icon, at: (-width / 2f - 110, 10), size: 140));
-            Add(new Line("label", caption, at: (-width / 2f + 10, 80), size: 50, pivot: Pivot.Left));
+            Add(new BodyText("label", caption, at: (-width / 2f + 10, 80), size: 50, pivot: Pivot.Left));
             Add(new Icon("thumb", "slider_knob", size: knob));
             Add(Do(bar =>
             {
                 var slider = bar.Add<Slider>();
-                (slider.Bar, slider.Thumb) = (bar.Child("spriteBarFill").Get<Picture>(), bar.Child("thumb").Get<Widget>());
+                (slider.Bar, slider.Thumb) = (bar.GetChild("spriteBarFill").Get<Picture>(), bar.GetChild("thumb").Get<Widget>());
                 // At either end half of the knob stands out.
                 bar.GetOrAdd<TouchArea>().Size = new(width + knob, knob);
             }));

@@ -20,10 +20,10 @@ static class PopupCreditsLayout
             new Icon("logo", "logo", at: (0, 550), box: (1000, 360)),
             Each(roll.Select((row, i) => new Row("row" + i, at: (0, 240 - i * step), size: (1120, step - 16))
             {
-                new Line("labelTask", row.Task, at: (0, 40), size: 42, color: Shades.Brown),
-                new Line("labelNames", row.Names, at: (0, -26), size: 56, box: (1040, 72)),
+                new BodyText("labelTask", row.Task, at: (0, 40), size: 42, color: UiColors.Brown),
+                new BodyText("labelNames", row.Names, at: (0, -26), size: 56, box: (1040, 72)),
             })),
-            new Title("labelThanks", "Thank you for playing!", at: (0, -430), size: 72, color: Shades.Gold),
+            new Title("labelThanks", "Thank you for playing!", at: (0, -430), size: 72, color: UiColors.Gold),
             new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -660), set: b => b.hasAutoBackout = true),
         },
     };

@@ -24,9 +24,9 @@ static class PopupMoreOptionsLayout
         },
         new Footnote("noteReminders")
         {
-            new Line("labelWhen", "Reminders come while the game waits in the background,", at: (0, 26),
-                size: 40, box: Footnote.Room, color: Shades.Cream),
-            new Line("labelNever", "never while it is closed.", at: (0, -24), size: 40, box: Footnote.Room, color: Shades.Cream),
+            new BodyText("labelWhen", "Reminders come while the game waits in the background,", at: (0, 26),
+                size: 40, box: Footnote.Room, color: UiColors.Cream),
+            new BodyText("labelNever", "never while it is closed.", at: (0, -24), size: 40, box: Footnote.Room, color: UiColors.Cream),
         },
     };
 
@@ -37,7 +37,7 @@ static class PopupMoreOptionsLayout
         {
             Add(new Image("checkbox", "checkbox", at: (460, 0), size: (100, 100)));
             Add(new Icon("spriteChecked", "checkbox_mark", at: (460, 8), size: 100));
-            Add(new Line("label", caption, at: (-510, 0), size: 54, pivot: Pivot.Left));
+            Add(new BodyText("label", caption, at: (-510, 0), size: 54, pivot: Pivot.Left));
             Add(new Box("button", size: (1120, 140)) { With<TouchArea>(), With(set) });
         }
     }

@@ -11,18 +11,18 @@ static class PanelPlayerLayout
     const int offerSize = 102;
 
     /// Lists lie over the board, heroes over those, and the lock over all.
-    public const int Lists = Depths.Panel + 1;
-    const int locks = Depths.Panel + 4;
+    public const int Lists = LayerDepths.Panel + 1;
+    const int locks = LayerDepths.Panel + 4;
 
     /// Some stay closed until a key item is found.
     static readonly (string Icon, int KeyItem, string Feature)[] tabs =
         [("tabiconHero", -1, ""), ("tabiconKey", -1, ""), ("tabiconPet", 1, "pets"),
             ("tabiconLegend", 19, "legend levels"), ("tabiconItem", -1, "")];
 
-    public static Node Panel => new Sheet("panelPlayer")
+    public static Node Panel => new FullScreenPanel("panelPlayer")
     {
         With<PanelPlayer>(),
-        new Image("spriteBG", "white", size: (1600, 2100), color: Shades.Night) { With<TouchArea>() },
+        new Image("spriteBG", "white", size: (1600, 2100), color: UiColors.DarkPurple) { With<TouchArea>() },
         Header,
         new Box("containerMain")
         {
@@ -44,7 +44,7 @@ static class PanelPlayerLayout
         },
     };
 
-    static Node Header => new Box("cmpHeader", at: (0, BackButton.HeaderHeight))
+    static Node Header => new Box("cmpHeader", at: (0, BackButton.HeaderY))
     {
         With<CmpHeader>(),
         new BackButton(UIManager.Panels.MainMenu),
@@ -67,7 +67,7 @@ static class PanelPlayerLayout
             Each(number switch { 3 => [Mark("spritePoints")], 4 => [Mark("notifItems")], _ => [] }),
         };
 
-    static Node Side => new("sideButtonGrid", at: (624, BackButton.HeaderHeight))
+    static Node Side => new("sideButtonGrid", at: (624, BackButton.HeaderY))
     {
         With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (offerSize + 4, offerSize, Pivot.Right)),
         Offer<ButtonHUDPromo>("buttonPromo", "icon_shop_boost"),
@@ -93,10 +93,10 @@ static class PanelPlayerLayout
         With<Layer>(l => l.Depth = locks),
         With<TouchArea>(),
         new Image("spriteHole", "panel_sunk", at: (0, 170), size: (620, 620)),
-        new Icon("spriteIcon", "", at: (0, 170), size: 440, color: Shades.Night),
+        new Icon("spriteIcon", "", at: (0, 170), size: 440, color: UiColors.DarkPurple),
         new Icon("spriteLock", "icon_lock", at: (210, -40), size: 190),
         new Image("spriteDescBG", "panel_dark", at: (0, -310), size: (1180, 250)),
-        new Line("labelDesc", "", at: (0, -310), size: 60, box: (1080, 190), color: Shades.Cream, align: Align.Center),
+        new BodyText("labelDesc", "", at: (0, -310), size: 60, box: (1080, 190), color: UiColors.Cream, align: Align.Center),
     };
 
     static Node Mark(string name) => new Icon(name, "notifybig", at: (48, 44), size: 70, depth: 7, active: false);

@@ -9,10 +9,10 @@ static class PopupConsolationPrizeLayout
         new Box("containerBG")
         {
             new Title("labelCaption", "Your score", at: (0, 800), size: 64),
-            new Title("labelScore", "0", at: (0, 680), size: 170, color: Shades.Gold, depth: 1),
+            new Title("labelScore", "0", at: (0, 680), size: 170, color: UiColors.Gold, depth: 1),
             new Title("labelClaimPrize", "Tap the chest!", at: (0, -470), size: 84)
             {
-                With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.08f), 0.4f, Style.PingPong)),
+                With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.08f), 0.4f, RepeatMode.PingPong)),
             },
             new Box("containerNextChest", active: false) { new Title("labelTake", "Tap to take it", at: (0, -690), size: 84) },
             new Icon("spritePrize", "icon_storeItems", at: (0, 400), size: 280, depth: 2, active: false),

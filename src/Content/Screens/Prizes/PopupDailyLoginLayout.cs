@@ -17,10 +17,10 @@ static class PopupDailyLoginLayout
             new Box("parentStreak", at: (0, -180))
             {
                 new Title("labelStreak", "", at: (0, 60), size: 66, box: (1200, 84)),
-                new Bar("spriteProgress", "gold", at: (0, -50), size: (820, 84), fillName: "spriteFill"),
+                new ProgressBar("spriteProgress", "gold", at: (0, -50), size: (820, 84), fillName: "spriteFill"),
                 Gold("spriteGoldLeft", "Bonus_Gold_Icon", "labelGoldLeft", x: -530),
                 Gold("spriteGoldRight", "Bonus_Gold_Icon", "labelGoldRight", x: 530),
-                new Line("labelNextStreak", "", at: (0, -142), size: 50, box: (1200, 64)),
+                new BodyText("labelNextStreak", "", at: (0, -142), size: 50, box: (1200, 64)),
             },
             new Button<ButtonClosePopup>("buttonClose", "OKAY", at: (0, -470), size: (520, 150), set: b => b.hasAutoBackout = true),
             new Image("spriteFlash", "white", size: (1600, 2100), depth: 3, alpha: 0),
@@ -29,8 +29,8 @@ static class PopupDailyLoginLayout
 
     static Node Plate(string icon, int day) => new Image("plate" + day, "frame_gear", at: ((day - 2) * cell, 240), size: (250, 250))
     {
-        new Line("labelDay", $"Day {day + 1}", at: (0, 165), size: 48),
-        new Line("labelName", DailyLoginManager.DailyRewardData[day].Name, at: (0, -178), size: 38, box: (250, 92), align: Align.Center),
+        new BodyText("labelDay", $"Day {day + 1}", at: (0, 165), size: 48),
+        new BodyText("labelName", DailyLoginManager.DailyRewardData[day].Name, at: (0, -178), size: 38, box: (250, 92), align: Align.Center),
     };
 
     static Node Slot(string icon, int day) => new Icon("item" + day, icon, at: (day * cell, 0), size: 180)
@@ -41,5 +41,5 @@ static class PopupDailyLoginLayout
     };
 
     static Node Gold(string name, string icon, string label, int x) =>
-        new Icon(name, icon, at: (x, -50), size: 130) { new Title(label, "", at: (0, -100), size: 54, color: Shades.Gold) };
+        new Icon(name, icon, at: (x, -50), size: 130) { new Title(label, "", at: (0, -100), size: 54, color: UiColors.Gold) };
 }

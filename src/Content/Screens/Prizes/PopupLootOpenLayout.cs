@@ -26,17 +26,17 @@ static class PopupLootOpenLayout
                 new Title("Title", "", at: (0, -124), size: 78, box: (790, 100), active: false, depth: 1),
                 new Box("Buttons", at: (0, 100 - header - list - footer))
                 {
-                    new Button<ButtonOvi>("Okay", "OKAY", at: (0, 0), size: (520, 160), letters: 72, label: "Okay_label"),
-                    new Button<ButtonOvi>("Collect", "WATCH TO KEEP", at: (0, 0), size: (760, 160), letters: 72,
-                        look: "buttonFancy", label: "Collect_label"),
+                    new Button<ButtonOvi>("Okay", "OKAY", at: (0, 0), size: (520, 160), fontSize: 72, label: "Okay_label"),
+                    new Button<ButtonOvi>("Collect", "WATCH TO KEEP", at: (0, 0), size: (760, 160), fontSize: 72,
+                        sprite: "buttonFancy", label: "Collect_label"),
                 },
-                new RoundButton<ButtonClosePopup>("buttonClose", "×", at: (width / 2 - 40, -30), look: "buttonRed_round"),
+                new RoundButton<ButtonClosePopup>("buttonClose", "×", at: (width / 2 - 40, -30), sprite: "buttonRed_round"),
             },
             new Scroll("LootScrollView", at: (0, top - header - list / 2), size: (rowWidth + 20, list))
             {
                 new("LootGrid", at: (-rowWidth / 2f, 0)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, cell, 1)) },
             },
-            new Track("ScrollBar", at: (width / 2 - 24, top - header - list / 2), height: list),
+            new ScrollBarTrack("ScrollBar", at: (width / 2 - 24, top - header - list / 2), height: list),
             new Box("Chest", at: (0, chestTop))
             {
                 new Image("ChestOpen", "", depth: 2),
@@ -50,20 +50,20 @@ static class PopupLootOpenLayout
     {
         new Image("FrameOutter", "dailyLogin_frame_White", at: (-500, 0), size: (160, 160))
         {
-            With<ColorTween>(t => (t.Duration, t.Style) = (0.6f, Style.PingPong)),
+            With<ColorTween>(t => (t.Duration, t.RepeatMode) = (0.6f, RepeatMode.PingPong)),
         },
         new Image("Frame", "frame_pet", at: (-500, 0), size: (140, 140)),
         new Icon("InnerFrame", "icon_buff_frame", at: (-500, 0), size: 122),
         new Icon("Icon", "", at: (-500, 0), size: 106),
         new Icon("IconType", "", at: (-432, -48), size: 60),
         new Title("Name", "", at: (-385, 30), size: 56, box: (740, 70), pivot: Pivot.Left),
-        new Line("Desc", "", at: (-385, -38), size: 41, box: (950, 52), color: Shades.Brown, pivot: Pivot.Left),
+        new BodyText("Desc", "", at: (-385, -38), size: 41, box: (950, 52), color: UiColors.Brown, pivot: Pivot.Left),
         new Title("Amount", "", at: (560, 30), size: 58, box: (190, 70), pivot: Pivot.Right),
     };
 
-    static Node Rays(string name, int size, int turn) => new Image(name, "fxRays", size: (size, size), color: Shades.Gold, alpha: 0.4f)
+    static Node Rays(string name, int size, int turn) => new Image(name, "fxRays", size: (size, size), color: UiColors.Gold, alpha: 0.4f)
     {
-        With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, turn), 16, Style.Loop)),
+        With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, turn), 16, RepeatMode.Loop)),
     };
 
     static Node Once(string frames) => Node.With<FlipBook>(f =>

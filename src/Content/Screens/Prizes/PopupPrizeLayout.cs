@@ -10,26 +10,26 @@ static class PopupPrizeLayout
         With<PopupPrize>(),
         new Window("containerBG", size: (1240, 1260), title: "PRIZE!")
         {
-            new Image("spriteRays", "fxRays", at: (0, 140), size: (640, 640), color: Shades.Gold)
+            new Image("spriteRays", "fxRays", at: (0, 140), size: (640, 640), color: UiColors.Gold)
             {
-                With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 10, Style.Loop)),
+                With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 10, RepeatMode.Loop)),
             },
-            new Line("labelDesc", "", at: (0, 450), size: 62, box: (1060, 90)),
+            new BodyText("labelDesc", "", at: (0, 450), size: 62, box: (1060, 90)),
             new Box("containerCurrency")
             {
                 new Icon("spriteIcon", "", at: (0, 150), size: 330),
-                new Title("labelAmount", "", at: (0, -210), size: 140, box: (1000, 170), color: Shades.Gold),
+                new Title("labelAmount", "", at: (0, -210), size: 140, box: (1000, 170), color: UiColors.Gold),
             },
             new Box("containerItem")
             {
                 new Image("frame", "frame_gear_chosen", at: (0, 150), size: (400, 400)),
                 Each(Enumerable.Range(0, kinds).Select(i => new Icon("spriteIcon" + i, "", at: (0, 150), size: 310))),
-                new Title("labelItemQuantity", "", at: (160, 0), size: 90, color: Shades.Gold),
-                new Line("labelName", "", at: (0, -130), size: 70, box: (1060, 90)),
-                new Line("labelDesc", "", at: (0, -265), size: 48, box: (1060, 160), color: Shades.Brown, align: Align.Center),
+                new Title("labelItemQuantity", "", at: (160, 0), size: 90, color: UiColors.Gold),
+                new BodyText("labelName", "", at: (0, -130), size: 70, box: (1060, 90)),
+                new BodyText("labelDesc", "", at: (0, -265), size: 48, box: (1060, 160), color: UiColors.Brown, align: Align.Center),
             },
             new Button<ButtonClosePopup>("buttonOkay", "OKAY", at: (0, -470), size: (500, 160),
-                letters: 72, set: b => b.hasAutoBackout = true),
+                fontSize: 72, set: b => b.hasAutoBackout = true),
         },
     };
 }

@@ -9,9 +9,9 @@ static class TapChestLayout
     public static Node Chest(int tier) => new("cmpContainerChestTier" + tier)
     {
         With<TapChest>(),
-        new Image("spriteShine", "fxRays", at: (0, 120), size: (1300, 1300), color: Shades.Gold, active: false)
+        new Image("spriteShine", "fxRays", at: (0, 120), size: (1300, 1300), color: UiColors.Gold, active: false)
         {
-            With<ScaleTween>(t => (t.From, t.To, t.Duration, t.Style) = (new(0.92f), new(1.08f), 0.8f, Style.PingPong)),
+            With<ScaleTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (new(0.92f), new(1.08f), 0.8f, RepeatMode.PingPong)),
         },
         new Icon("chestClosed", chests[tier - 1], size: 620)
         {
@@ -21,7 +21,7 @@ static class TapChestLayout
         new Icon("chestOpen", chests[tier - 1] + "_open", size: 680, active: false),
         new Icon("chestSparkle", "fxSparkle", at: (190, 190), size: 150)
         {
-            With<ScaleTween>(t => (t.From, t.Duration, t.Style) = (new(0.3f), 0.6f, Style.PingPong)),
+            With<ScaleTween>(t => (t.From, t.Duration, t.RepeatMode) = (new(0.3f), 0.6f, RepeatMode.PingPong)),
         },
     };
 }

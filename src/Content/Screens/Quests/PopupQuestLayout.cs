@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// The quests of the day above, the boosts below.
+/// The quests of the day above, the buffs below.
 static class PopupQuestLayout
 {
-    const int width = 1420, height = 1800, rowWidth = 1290, rowHeight = 232, boost = 236;
+    const int width = 1420, height = 1800, rowWidth = 1290, rowHeight = 232, buffSize = 236;
 
     public static Node Popup => new Popup("popupQuest")
     {
@@ -14,12 +14,12 @@ static class PopupQuestLayout
             {
                 With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (rowWidth, rowHeight + 12, 1)),
             },
-            new Title("BoostTitle", "BOOSTS", at: (0, -22), size: 64, color: Shades.Gold),
-            new Image("BoostDim", "panel_dark", at: (0, -330), size: (rowWidth, 540), color: Shades.UnderRed),
+            new Title("BoostTitle", "BOOSTS", at: (0, -22), size: 64, color: UiColors.Gold),
+            new Image("BoostDim", "panel_dark", at: (0, -330), size: (rowWidth, 540), color: UiColors.TintBehindRedText),
             new("BoostGrid", at: (-2 * 310, -330 + 2 * 125)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (310, 250, 4)) },
-            new Line("NextTitle", "Next quests in", at: (60, -700), size: 56, pivot: Pivot.Right),
-            new Line("NextTime", "", at: (100, -700), size: 56, pivot: Pivot.Left),
-            new RoundButton<ButtonOvi>("Close", "×", at: (width / 2 - 20, height / 2 - 20), look: "buttonRed_round"),
+            new BodyText("NextTitle", "Next quests in", at: (60, -700), size: 56, pivot: Pivot.Right),
+            new BodyText("NextTime", "", at: (100, -700), size: 56, pivot: Pivot.Left),
+            new RoundButton<ButtonOvi>("Close", "×", at: (width / 2 - 20, height / 2 - 20), sprite: "buttonRed_round"),
         },
     };
 
@@ -28,15 +28,15 @@ static class PopupQuestLayout
         new Image("Frame", "frame_gear", at: (-525, 0), size: (190, 190)),
         new Icon("Icon", "quest_Icon", at: (-525, 0), size: 134)
         {
-            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (1, 0.45f, 0.8f, Style.PingPong)),
+            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (1, 0.45f, 0.8f, RepeatMode.PingPong)),
         },
-        new Line("Title", "", at: (-405, 56), size: 60, box: (640, 76), pivot: Pivot.Left),
-        new Line("Desc", "", at: (-405, -36), size: 46, box: (1020, 100), color: Shades.Brown, pivot: Pivot.Left, align: Align.Left),
+        new BodyText("Title", "", at: (-405, 56), size: 60, box: (640, 76), pivot: Pivot.Left),
+        new BodyText("Desc", "", at: (-405, -36), size: 46, box: (1020, 100), color: UiColors.Brown, pivot: Pivot.Left, align: Align.Left),
         new Title("Mystery", "", at: (615, 58), size: 46, box: (380, 60), pivot: Pivot.Right),
-        new Button<ButtonOvi>("Reward", "COLLECT", at: (440, 0), size: (360, 140), look: "buttonFancy"),
+        new Button<ButtonOvi>("Reward", "COLLECT", at: (440, 0), size: (360, 140), sprite: "buttonFancy"),
     };
 
-    public static Node Boost => new Box("cmpBuffInfo", size: (boost, boost))
+    public static Node Buff => new Box("cmpBuffInfo", size: (buffSize, buffSize))
     {
         new Image("Frame", "frame_pet", at: (0, 24), size: (176, 176)),
         new Icon("Icon", "icon_buff_0", at: (0, 24), size: 134),

@@ -19,12 +19,12 @@ public sealed class PopupRanks : OviPopup
         [
             .. Game.Data.gameModes.gameModeData.Where(mode => mode?.GetLeaderboardID() is not null)
             .DistinctBy(mode => mode.GetLeaderboardID())
-                .Where(mode => IsRoad(mode) || mode.GetLeaderboardID() == Board || HomeRuns.Of(mode).Length > 0),
+                .Where(mode => IsRoad(mode) || mode.GetLeaderboardID() == Board || LocalRuns.GetBest(mode).Length > 0),
         ];
         page = Math.Max(0, Array.FindIndex(pages, mode => mode.GetLeaderboardID() == Board));
-        Part<ButtonOvi>("header/buttonEarlier").ClickCallback = () => TurnBy(-1);
-        Part<ButtonOvi>("header/buttonLater").ClickCallback = () => TurnBy(1);
-        Part<Label>("labelProfile").Text = "Local profile: " + ZelkSOCIAL.GetUserName();
+        Get<ButtonOvi>("header/buttonEarlier").ClickCallback = () => TurnBy(-1);
+        Get<ButtonOvi>("header/buttonLater").ClickCallback = () => TurnBy(1);
+        Get<Label>("labelProfile").Text = "Local profile: " + ZelkSOCIAL.GetUserName();
         TurnBy(0);
     }
 
@@ -43,26 +43,26 @@ public sealed class PopupRanks : OviPopup
         page = (page + step + pages.Length) % pages.Length;
         var mode = pages[page];
         var (name, icon) = Heading(mode);
-        Part<Label>("header/labelMode").Text = name.ToUpperInvariant();
-        Part<Label>("header/labelWhat").Text = IsRoad(mode) ? "The longest runs" : "The highest scores";
-        Part<Picture>("header/tile/spriteIcon").SpriteName = icon;
-        var runs = HomeRuns.Of(mode);
+        Get<Label>("header/labelMode").Text = name.ToUpperInvariant();
+        Get<Label>("header/labelWhat").Text = IsRoad(mode) ? "The longest runs" : "The highest scores";
+        Get<Picture>("header/tile/spriteIcon").SpriteName = icon;
+        var runs = LocalRuns.GetBest(mode);
         var newest = runs.Where(run => run.When is not null).MaxBy(run => run.When);
-        for (int place = 0; place < HomeRuns.Places; place++)
+        for (int place = 0; place < LocalRuns.MaxCount; place++)
         {
             var run = runs.ElementAtOrDefault(place);
             ShowRun("place" + place, run, unit: IsRoad(mode) ? " m" : " pts", isNewest: run is not null && ReferenceEquals(run, newest));
         }
-        if (runs is []) Part<Label>("place0/labelOpen").Text = "No run yet. This place is yours to take!";
+        if (runs is []) Get<Label>("place0/labelOpen").Text = "No run yet. This place is yours to take!";
     }
 
     void ShowRun(string row, RankedRun? run, string unit, bool isNewest)
     {
-        Part<Picture>(row).SpriteName = isNewest ? "row_active" : "row";
-        Part<Label>(row + "/labelOpen").Text = run is null ? "-" : "";
-        Part<Label>(row + "/labelHero").Text = run is null ? "" : $"Hero {run.Hero + 1}" + (run.Level > 0 ? $", level {run.Level}" : "");
-        Part<Label>(row + "/labelWhen").Text = run is null ? ""
+        Get<Picture>(row).SpriteName = isNewest ? "row_active" : "row";
+        Get<Label>(row + "/labelOpen").Text = run is null ? "-" : "";
+        Get<Label>(row + "/labelHero").Text = run is null ? "" : $"Hero {run.Hero + 1}" + (run.Level > 0 ? $", level {run.Level}" : "");
+        Get<Label>(row + "/labelWhen").Text = run is null ? ""
             : run.When?.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture) ?? "Some time ago";
-        Part<Label>(row + "/labelScore").Text = run is null ? "" : Plain.Grouped(run.Score) + unit;
+        Get<Label>(row + "/labelScore").Text = run is null ? "" : Plain.Grouped(run.Score) + unit;
     }
 }

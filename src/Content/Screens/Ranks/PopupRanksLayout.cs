@@ -12,14 +12,14 @@ static class PopupRanksLayout
         new Image("header", "panel_dark", at: (0, 665), size: (Books.Inner, 260))
         {
             new Tile("tile", "", at: (-345, 0), size: 200),
-            new Title("labelMode", "", at: (-215, 36), size: 80, box: (670, 100), color: Shades.Gold, pivot: Pivot.Left),
-            new Line("labelWhat", "", at: (-215, -52), size: 44, box: (670, 60), color: Shades.Cream, pivot: Pivot.Left),
+            new Title("labelMode", "", at: (-215, 36), size: 80, box: (670, 100), color: UiColors.Gold, pivot: Pivot.Left),
+            new BodyText("labelWhat", "", at: (-215, -52), size: 44, box: (670, 60), color: UiColors.Cream, pivot: Pivot.Left),
             new RoundButton<ButtonOvi>("buttonEarlier", "<", at: (-550, 0), size: 130),
             new RoundButton<ButtonOvi>("buttonLater", ">", at: (550, 0), size: 130),
         },
-        Each(Enumerable.Range(0, HomeRuns.Places).Select(Place)),
-        new Line("labelProfile", "", at: (0, -768), size: 46, box: (1200, 60)),
-        new Line("labelLocal", "Only the runs of this machine are ranked.", at: (0, -826), size: 40, color: Shades.Brown),
+        Each(Enumerable.Range(0, LocalRuns.MaxCount).Select(Place)),
+        new BodyText("labelProfile", "", at: (0, -768), size: 46, box: (1200, 60)),
+        new BodyText("labelLocal", "Only the runs of this machine are ranked.", at: (0, -826), size: 40, color: UiColors.Brown),
         Books.Close,
     };
 
@@ -27,9 +27,9 @@ static class PopupRanksLayout
     {
         place < medals ? new Icon("spriteMedal", "icon_medal_" + place, at: (-550, -4), size: 134) : Each([]),
         new Title("labelPlace", Plain.Text(place + 1), at: (-550, 2), size: 54),
-        new Line("labelHero", "", at: (-450, 22), size: 50, box: (560, 60), pivot: Pivot.Left),
-        new Line("labelWhen", "", at: (-450, -28), size: 38, box: (560, 50), color: Shades.Brown, pivot: Pivot.Left),
-        new Line("labelOpen", "", at: (-450, 0), size: 46, color: Shades.Brown, pivot: Pivot.Left),
-        new Title("labelScore", "", at: (600, 0), size: 72, box: (470, 90), color: Shades.Gold, pivot: Pivot.Right),
+        new BodyText("labelHero", "", at: (-450, 22), size: 50, box: (560, 60), pivot: Pivot.Left),
+        new BodyText("labelWhen", "", at: (-450, -28), size: 38, box: (560, 50), color: UiColors.Brown, pivot: Pivot.Left),
+        new BodyText("labelOpen", "", at: (-450, 0), size: 46, color: UiColors.Brown, pivot: Pivot.Left),
+        new Title("labelScore", "", at: (600, 0), size: 72, box: (470, 90), color: UiColors.Gold, pivot: Pivot.Right),
     };
 }

@@ -9,10 +9,10 @@ static class PanelLevelEndLayout
 
     static readonly (int X, int Y)[] places = [(-430, 130), (0, 130), (430, 130), (430, -280), (0, -280), (-430, -280)];
 
-    public static Node Panel => new Sheet("panelLevelEnd")
+    public static Node Panel => new FullScreenPanel("panelLevelEnd")
     {
         With<PanelLevelEnd>(),
-        new Image("spriteBG", "white", size: (1600, 2100), color: Shades.Veil) { With<TouchArea>() },
+        new Image("spriteBG", "white", size: (1600, 2100), color: UiColors.Backdrop) { With<TouchArea>() },
         new Window("window", (1400, 1640), "AREA COMPLETE!", at: (0, 60)),
         new Box("containerStats", at: (0, 620))
         {
@@ -33,11 +33,11 @@ static class PanelLevelEndLayout
         },
         new Box("containerLoop", at: (0, -490), alpha: 0)
         {
-            new Title("labelLoops", "", size: 84, color: Shades.Gold),
+            new Title("labelLoops", "", size: 84, color: UiColors.Gold),
         },
         new Title("labelTap", "TAP TO CONTINUE", at: (0, -640), size: 84, active: false)
         {
-            With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.06f), 0.5f, Style.PingPong)),
+            With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.06f), 0.5f, RepeatMode.PingPong)),
             new Icon("spriteLoopLeft", "loop1", at: (-470, 0), size: 120),
             new Icon("spriteLoopRight", "loop1", at: (470, 0), size: 120),
         },

@@ -8,6 +8,6 @@ sealed class RunCount : Image
     {
         Add(new Icon("spriteIcon", icon, at: (0, 75), size: 140));
         Add(new Title(label, "", at: (0, -42), size: 84, box: (width - 30, 96)));
-        Add(new Line("labelWhat", what, at: (0, -116), size: 42, color: Shades.Brown));
+        Add(new BodyText("labelWhat", what, at: (0, -116), size: 42, color: UiColors.Brown));
     }
 }

@@ -10,8 +10,8 @@ static class PopupReviveLayout
         // It comes out from behind the other.
         new Window("Bonus", size: (1000, 260), at: (0, -553), frame: "popUp_paper_Fancy_purple")
         {
-            new Line("Bonus_Title", "Come back with", at: (0, 10), size: 44, color: Shades.Brown),
-            new Line("Bonus_Desc", "", at: (0, -55), size: 54, box: (900, 70)),
+            new BodyText("Bonus_Title", "Come back with", at: (0, 10), size: 44, color: UiColors.Brown),
+            new BodyText("Bonus_Desc", "", at: (0, -55), size: 54, box: (900, 70)),
         },
         new Window("Main", size: (1240, 1000), title: "GET UP, VELL?")
         {
@@ -22,14 +22,14 @@ static class PopupReviveLayout
                 With<SpriteRenderer>(),
                 With<Figure.OnSheet>(),
             },
-            new Image("ringBack", "buttonPlain_round", at: (320, 170), size: (380, 380), color: Shades.Night.WithAlpha(0.3f)),
+            new Image("ringBack", "buttonPlain_round", at: (320, 170), size: (380, 380), color: UiColors.DarkPurple.WithAlpha(0.3f)),
             new Image("spriteCountDown", "buttonMainGame_orange_round", at: (320, 170),
                 size: (380, 380), set: p => p.Fill = Fill.Clockwise),
             new Title("labelCountDown", "", at: (320, 185), size: 190),
-            new Button<ButtonOvi>("Main_buttonPay", "", at: (-290, -150), size: (540, 160), look: "buttonMainGame_purple",
-                icon: "icon_epicCoin", letters: 48, label: "Main_buttonPay_label"),
-            new Button<ButtonOvi>("Main_buttonYes", "WATCH AD", at: (290, -150), size: (540, 160), letters: 56),
-            new Button<ButtonOvi>("Main_buttonClose", "GIVE UP", at: (0, -350), size: (440, 140), look: "buttonRed"),
+            new Button<ButtonOvi>("Main_buttonPay", "", at: (-290, -150), size: (540, 160), sprite: "buttonMainGame_purple",
+                icon: "icon_epicCoin", fontSize: 48, label: "Main_buttonPay_label"),
+            new Button<ButtonOvi>("Main_buttonYes", "WATCH AD", at: (290, -150), size: (540, 160), fontSize: 56),
+            new Button<ButtonOvi>("Main_buttonClose", "GIVE UP", at: (0, -350), size: (440, 140), sprite: "buttonRed"),
         },
     };
 }

@@ -1,16 +1,16 @@
 namespace Tormalyn.Content;
 
-/// A boost begins.
+/// A buff begins.
 static class FxUseBuffLayout
 {
-    /// Over every screen, since boosts begin in shops too.
+    /// Over every screen, since buffs begin in shops too.
     public static Node Effect => new("fxUseBuff")
     {
-        With<Layer>(l => l.Depth = Depths.Banners),
+        With<Layer>(l => l.Depth = LayerDepths.Banners),
         With<FxUseBuff>(),
-        new Icon("Rays", "fxRays", size: 620, color: Shades.Gold, alpha: 0)
+        new Icon("Rays", "fxRays", size: 620, color: UiColors.Gold, alpha: 0)
         {
-            With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, 360), 6, Style.Loop)),
+            With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, 360), 6, RepeatMode.Loop)),
         },
         new Icon("Bubble", "fxBubble_0", size: 420)
         {

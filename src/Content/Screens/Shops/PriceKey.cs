@@ -12,7 +12,7 @@ class PriceKey<T> : Image where T : PriceButton, new()
         Add(new Image("spriteFlash", "frame_pet_upgrade_fill_white", at: (0, lift),
             size: (size.Width - 22, size.Height - 36), depth: 1, alpha: 0)
         {
-            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 0.6f, 0.7f, Style.PingPong)),
+            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (0, 0.6f, 0.7f, RepeatMode.PingPong)),
         });
         Add(new Icon("spriteGoldIcon", "icon_coin", at: (margin + coin / 2f - size.Width / 2f, lift), size: coin, depth: 2));
         Add(new Title("labelCost", "", at: ((coin + 12) / 2f, lift), box: (room - coin - 12, size.Height - 60), depth: 2));

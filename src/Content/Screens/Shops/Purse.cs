@@ -8,10 +8,10 @@ static class Purse
         new Image("spritePurse", "notice", at: (x, y), size: (width, 94)) { More(E.PopupList.GoldShop, width) },
         new Icon(icon, "icon_coin", at: (x + 12 - width / 2f, y), size: 104)
         {
-            new Line("labelGold", "", at: (width - 42, 0), size: 50, box: (width - 110, 70), color: Shades.Gold, pivot: Pivot.Right),
+            new BodyText("labelGold", "", at: (width - 42, 0), size: 50, box: (width - 110, 70), color: UiColors.Gold, pivot: Pivot.Right),
         },
     ]);
 
     /// Makes a counter of money a way to more of it.
-    public static Node More(E.PopupList shop, int width) => new More<ButtonShowPopup>("buttonMore", width, set: b => b.popup = shop);
+    public static Node More(E.PopupList shop, int width) => new BuyMoreButton<ButtonShowPopup>("buttonMore", width, set: b => b.popup = shop);
 }

@@ -14,6 +14,6 @@ static class Shelf
                 With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)),
             },
         },
-        new Track("scrollBar", at: (650, y), height: height - 10),
+        new ScrollBarTrack("scrollBar", at: (650, y), height: height - 10),
     ]);
 }

@@ -11,5 +11,5 @@ static class Showcase
 
     /// Once round in so many seconds; below zero, the other way.
     public static Node Turning(float seconds = 24) =>
-        With<RotationTween>(t => (t.To, t.Duration, t.Style) = (new(0, 0, MathF.CopySign(360, seconds)), MathF.Abs(seconds), Style.Loop));
+        With<RotationTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(0, 0, MathF.CopySign(360, seconds)), MathF.Abs(seconds), RepeatMode.Loop));
 }

@@ -6,10 +6,10 @@ static class MainMenuLayout
 
     const int width = 1040, height = 210, step = 245;
 
-    public static Node Panel => new Sheet("panelMainMenu")
+    public static Node Panel => new FullScreenPanel("panelMainMenu")
     {
         With<MainMenu>(),
-        new Image("veil", "white", size: (1600, 2100), color: Shades.Night.WithAlpha(0.25f)) { With<TouchArea>() },
+        new Image("veil", "white", size: (1600, 2100), color: UiColors.DarkPurple.WithAlpha(0.25f)) { With<TouchArea>() },
         new Image("logo", "logo", at: (0, LogoHeight)) { Glint(-430, 70), Glint(110, 90), Glint(470, -40) },
         Figure.Enemy(5, at: (-290, 190), size: 1.1f),
         Figure.Enemy(12, at: (290, 190), size: 1.1f),
@@ -20,18 +20,18 @@ static class MainMenuLayout
             new Box("containerRow", at: (0, -745))
             {
                 With<Grid>(g => (g.CellWidth, g.Pivot) = (440, Pivot.Center)),
-                new Button<ButtonMainMenuRate>("buttonRate", "RATE US", size: (400, 130), look: "button_game_blue", letters: 48)
+                new Button<ButtonMainMenuRate>("buttonRate", "RATE US", size: (400, 130), sprite: "button_game_blue", fontSize: 48)
                 {
                     new Icon("spriteFlag", "notifybig", at: (180, 50), size: 70),
                 },
                 new Button<ButtonOptions>("buttonOptions", "OPTIONS", size: (440, 140)),
                 new Button<ButtonMainMenuMoreGames>("buttonMoreGames", "MORE GAMES", size: (400, 130),
-                    look: "button_game_blue", letters: 48),
+                    sprite: "button_game_blue", fontSize: 48),
             },
             new Button<ButtonMainMenuLeaderboard>("buttonLeaderboard", "RANKS", at: (0, -895), size: (440, 130),
-                look: "buttonMainGame_orange", letters: 48, active: false),
+                sprite: "buttonMainGame_orange", fontSize: 48, active: false),
             new Button<ButtonGooglePlay>("buttonGooglePlay", "GOOGLE PLAY", at: (-500, -895), size: (440, 120),
-                look: "buttonPlain", letters: 44, active: false),
+                sprite: "buttonPlain", fontSize: 44, active: false),
         },
         new Title("labelVersion", "", at: (740, -990), size: 34, pivot: Pivot.Right),
     };

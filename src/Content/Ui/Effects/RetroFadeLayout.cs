@@ -1,15 +1,17 @@
 namespace Tormalyn.Content;
 
-/// The dark that covers the picture between two places.
+/// <summary>A dark color that fades in and out to hide a scene change.</summary>
 static class RetroFadeLayout
 {
-    /// The screen is covered before a run goes on elsewhere, a second and a half later.
+    /// <summary>
+    /// Fast enough to cover the screen within 1.5 seconds, since the run then continues in another area.
+    /// </summary>
     const float fadeSpeed = 0.8f;
 
     public static Node Fade =>
-        new Image("cmpFade", "white", size: (1600, 2100), color: Shades.Night, alpha: 0)
+        new Image("cmpFade", "white", size: (1600, 2100), color: UiColors.DarkPurple, alpha: 0)
         {
-            With<Layer>(l => l.Depth = Depths.Fade),
+            With<Layer>(l => l.Depth = LayerDepths.Fade),
             With<RetroFade>(f => f.speed = fadeSpeed),
         };
 }

@@ -1,17 +1,23 @@
 namespace Tormalyn.Content;
 
-/// The hole that closes around the hero.
+/// <summary>A screen wipe: a round hole in a black sprite closes around the hero.</summary>
 static class UVShrinkerLayout
 {
-    /// The sheet with the hole reaches past the screen wherever the hero stands.
-    const float sheetSize = 40;
+    /// <summary>Large enough to cover the screen wherever the hero is.</summary>
+    const float spriteSize = 40;
 
-    /// Higher than anything in a run.
+    /// <summary>Above all other sprites in a run.</summary>
     const int topLayer = 7;
 
     public static Node Wipe => new("cmpScreenWipe")
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Layer, s.Color) = ("white", new(sheetSize), topLayer, Color.Black)),
+        With<SpriteRenderer>(s =>
+        {
+            s.Sprite = "white";
+            s.Size = new(spriteSize);
+            s.Layer = topLayer;
+            s.Color = Color.Black;
+        }),
         With<UVShrinker>(),
     };
 }

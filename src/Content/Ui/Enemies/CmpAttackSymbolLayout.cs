@@ -1,13 +1,17 @@
 namespace Tormalyn.Content;
 
-/// The sign over an enemy who is about to strike.
+/// <summary>The warning symbol above an enemy that is about to attack.</summary>
 static class CmpAttackSymbolLayout
 {
     public static Node Symbol => new Box("cmpAttackSymbol", size: (100, 100))
     {
         With<CmpAttackSymbol>(),
-        // Above the numbers, and with a light line around it: they are red too.
+        // Covers the damage numbers. Both are red, so a white outline makes the symbol stand out.
         new Image("spriteSymbol", "fxAttackSign_2", size: (110, 110), depth: 501,
-            set: p => (p.KeepsShape, p.Look) = (true, Look.Outline(Color.White, 7))),
+            set: p =>
+            {
+                p.KeepsAspectRatio = true;
+                p.Look = Look.Outline(Color.White, 7);
+            }),
     };
 }

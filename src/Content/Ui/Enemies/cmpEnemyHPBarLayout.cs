@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The health that floats over an enemy.
+/// <summary>The health bar above an enemy.</summary>
 static class cmpEnemyHPBarLayout
 {
     public static Node Bar => new Box("cmpHPBar", size: (170, 34))

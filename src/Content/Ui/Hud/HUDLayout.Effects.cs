@@ -2,35 +2,38 @@ namespace Tormalyn.Content;
 
 static partial class HUDLayout
 {
-    /// A little more than the canvas.
-    static readonly (int, int) whole = (1560, 2080);
+    /// <summary>Slightly larger than the screen.</summary>
+    static readonly (int, int) fullScreenSize = (1560, 2080);
 
-    static Node[] Glows =>
+    static Node[] ScreenFlashes =>
     [
-        new("containerDamageFlash") { Edge(Color.Of(0xFF2418)) },
-        new("containerCurseFlash") { Curse },
-        new Image("spriteFlash", "white", size: whole, alpha: 0),
+        new("containerDamageFlash") { EdgeGlow(Color.Of(0xFF2418)) },
+        new("containerCurseFlash") { CurseGlow },
+        new Image("spriteFlash", "white", size: fullScreenSize, alpha: 0),
     ];
 
-    /// The drawing is the faint shade of a dark place: in another colour, and twice, it warns.
-    static Node Edge(Color color) => new Image("spriteFlash", "vignette_dark", size: whole, alpha: 0, set: Tint(color))
+    /// <summary>
+    /// A colored glow along the edges of the screen, as a warning. Draws the vignette twice, because a single one is
+    /// too faint.
+    /// </summary>
+    static Node EdgeGlow(Color color) => new Image("spriteFlash", "vignette_dark", size: fullScreenSize, alpha: 0, set: SetTint(color))
     {
-        new Image("again", "vignette_dark", size: whole, alpha: 0.6f, set: Tint(color)),
+        new Image("again", "vignette_dark", size: fullScreenSize, alpha: 0.6f, set: SetTint(color)),
     };
 
-    static Node Curse
+    static Node CurseGlow
     {
         get
         {
-            var edge = Edge(Colors.UIPurple);
-            edge.Add(With<AlphaTween>(t => t.Style = Style.PingPong));
+            var edge = EdgeGlow(Colors.UIPurple);
+            edge.Add(With<AlphaTween>(t => t.RepeatMode = RepeatMode.PingPong));
             return edge;
         }
     }
 
-    static Action<Picture> Tint(Color color) => picture => picture.Look = Look.Highlight(color, 1);
+    static Action<Picture> SetTint(Color color) => picture => picture.Look = Look.Highlight(color, 1);
 
-    static Node[] Splats =>
+    static Node[] ScreenSplats =>
     [
         new("containerScreenSplat")
         {
@@ -40,24 +43,24 @@ static partial class HUDLayout
         },
     ];
 
-    /// What the weather of a level does to the hero. There is one at a time.
-    static Node[] Weather =>
+    /// <summary>Bars and icons for effects on the hero, such as cold, heat and curses.</summary>
+    static Node[] WeatherEffects =>
     [
-        Harm("containerFrozen", "fxSnowflake"),
-        Harm("containerDehydrate", "itemIcon_3"),
+        WeatherBar("containerFrozen", "fxSnowflake"),
+        WeatherBar("containerDehydrate", "itemIcon_3"),
         new Box("containerCursed", at: (-383, 848))
         {
             Each(Enumerable.Range(0, 5).Select(i =>
-                new Icon("place", "icon_skull", at: (i * 78 - 156, 0), size: 72, color: Shades.Night, alpha: 0.5f))),
+                new Icon("place", "icon_skull", at: (i * 78 - 156, 0), size: 72, color: UiColors.DarkPurple, alpha: 0.5f))),
             Each(Enumerable.Range(0, 5).Select(i =>
                 new Icon("spriteSkull_" + i, "icon_skull", at: (i * 78 - 156, 0), size: 72, color: Color.Clear))),
         },
         new Box("containerReviveBonus", at: (-678, 390))
         {
-            new Icon("reviveBonusSprite", "icon_ReviveBonus_0", size: 150) { With<AlphaTween>(t => t.Style = Style.PingPong) },
+            new Icon("reviveBonusSprite", "icon_ReviveBonus_0", size: 150) { With<AlphaTween>(t => t.RepeatMode = RepeatMode.PingPong) },
         },
     ];
 
-    static Node Harm(string name, string icon) =>
-        new Bar(name, "plain", at: (-383, 850), size: (400, 62)) { new Icon("spriteIcon", icon, at: (-196, 0), size: 84) };
+    static Node WeatherBar(string name, string icon) =>
+        new ProgressBar(name, "plain", at: (-383, 850), size: (400, 62)) { new Icon("spriteIcon", icon, at: (-196, 0), size: 84) };
 }

@@ -8,10 +8,17 @@ static partial class HUDLayout
         new Box("containerBuffs", at: (0, -220)),
     };
 
-    /// A boost that the hero has brought along. The flame comes when it has landed.
-    public static Node Boost => new Box("cmpBuff", size: (150, 150))
+    /// <summary>The icon for an active buff. The flame appears at the end of the icon's animation.</summary>
+    public static Node ActiveBuff => new Box("cmpBuff", size: (150, 150))
     {
-        new Icon("Flame", "fxFire_0", at: (0, 34), size: 210) { With<FlipBook>(b => (b.Frames, b.SecondsPerFrame) = ("fxFire", 0.08f)) },
+        new Icon("Flame", "fxFire_0", at: (0, 34), size: 210)
+        {
+            With<FlipBook>(b =>
+            {
+                b.Frames = "fxFire";
+                b.SecondsPerFrame = 0.08f;
+            }),
+        },
         new Icon("sprite", "icon_buff_0", size: 140),
     };
 }

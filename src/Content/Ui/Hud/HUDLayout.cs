@@ -1,25 +1,30 @@
 namespace Tormalyn.Content;
 
-/// What lies over a run: the counters along the upper edge, the abilities under the thumbs, and between them as little as possible.
+/// <summary>
+/// The HUD during a run. The counters are at the top and the ability buttons at the sides, to keep the center clear.
+/// </summary>
 static partial class HUDLayout
 {
-    /// How far from the middle of the canvas the abilities stand, and how high the first ones.
-    const int aside = 636, floor = -890;
+    /// <summary>Horizontal distance between the center of the screen and the ability buttons.</summary>
+    const int abilityX = 636;
 
-    /// What is further down lies above.
-    public static Node Panel => new Sheet("panelHUD", Depths.Hud)
+    /// <summary>The Y position of the lowest ability buttons.</summary>
+    const int lowestAbilityY = -890;
+
+    /// <summary>The whole HUD. Later children are drawn in front of earlier ones.</summary>
+    public static Node Panel => new FullScreenPanel("panelHUD", LayerDepths.Hud)
     {
         With<HUD>(),
-        Each(Glows),
-        Each(Splats),
+        Each(ScreenFlashes),
+        Each(ScreenSplats),
         Each(Announcements),
         Each(Hints),
         Each(Counters),
-        Each(Weather),
+        Each(WeatherEffects),
         Each(Abilities),
         Each(Dungeon),
         Each(Offers),
-        Each(ForDevelopers),
+        Each(DebugInfo),
     };
 
     static Node[] Offers =>
@@ -31,14 +36,18 @@ static partial class HUDLayout
         },
     ];
 
-    static Node[] ForDevelopers =>
+    static Node[] DebugInfo =>
     [
         new("containerDebugText", at: (-740, 480))
         {
-            new Line("labelText", "", size: 32, box: (620, 0), color: Shades.Cream, pivot: Pivot.TopLeft,
-                set: l => (l.Grows, l.Outline) = (true, Shades.Night)),
+            new BodyText("labelText", "", size: 32, box: (620, 0), color: UiColors.Cream, pivot: Pivot.TopLeft,
+                set: l =>
+                {
+                    l.AutoHeight = true;
+                    l.Outline = UiColors.DarkPurple;
+                }),
         },
         new("containerCheat"),
-        new Line("labelFPS", "", at: (-540, -996), size: 30, set: l => l.Outline = Shades.Night),
+        new BodyText("labelFPS", "", at: (-540, -996), size: 30, set: l => l.Outline = UiColors.DarkPurple),
     ];
 }

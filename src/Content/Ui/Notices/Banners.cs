@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// What is announced over any screen. Each slides or fades in by itself, from beside the canvas.
+/// <summary>Short announcements that appear in front of any screen and disappear automatically.</summary>
 static class Banners
 {
-    public static Node All => new Sheet("panelComponents", Depths.Banners)
+    public static Node All => new FullScreenPanel("panelComponents", LayerDepths.Banners)
     {
         CmpAchievementUnlockedLayout.Banner,
         CmpQuestCompletionLayout.Banner,
@@ -12,11 +12,12 @@ static class Banners
         CmpTipLayout.Banner,
     };
 
-    public static Node AsOne => With<Layer>(l => l.Depth = Depths.Banners);
+    /// <summary>Gives a banner its own layer, so that all parts of the banner fade together.</summary>
+    public static Node FadingLayer => With<Layer>(l => l.Depth = LayerDepths.Banners);
 
-    /// A dark plate with a golden rim.
-    public sealed class Board : Image
+    /// <summary>A banner with a dark background.</summary>
+    public sealed class Frame : Image
     {
-        public Board(string name, (float X, float Y) at, (int Width, int Height) size) : base(name, "notice", at, size) => Add(AsOne);
+        public Frame(string name, (float X, float Y) at, (int Width, int Height) size) : base(name, "notice", at, size) => Add(FadingLayer);
     }
 }

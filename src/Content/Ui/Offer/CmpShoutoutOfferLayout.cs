@@ -1,23 +1,32 @@
 namespace Tormalyn.Content;
 
-/// A box found on the road.
+/// <summary>
+/// A bonus box that the hero has found on the road. The box flies to the HUD, where the player can tap it.
+/// </summary>
 static class CmpShoutoutOfferLayout
 {
-    /// For the HUD's "containerOffer", which lies where the box comes to rest.
+    /// <summary>The box lands at the position of its parent.</summary>
     public static Node Box => new("CmpShoutoutOffer")
     {
         With<CmpShoutoutOffer>(o =>
         {
-            // About half a second from anywhere on the screen.
+            // In pixels per second. The box reaches the HUD in about half a second from anywhere on the screen.
             o.speed = 2400;
-            (o.flyCP, o.flyCPOffset) = (new(-260, 420), 120);
-            (o.baseGoldFlyTime, o.baseGoldFlyCurve) = (0.55f, SharedCurves.Screens.slowIn);
+            o.flyCP = new(-260, 420);
+            o.flyCPOffset = 120;
+            o.baseGoldFlyTime = 0.55f;
+            o.baseGoldFlyCurve = SharedCurves.Screens.slowIn;
         }),
         new Icon("Button", "lootchest_icon_3_1", size: 230)
         {
             With<TouchArea>(),
             With<ButtonOvi>(b => b.hasOver = false),
-            With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.08f), 0.5f, Style.PingPong)),
+            With<ScaleTween>(t =>
+            {
+                t.To = new(1.08f);
+                t.Duration = 0.5f;
+                t.RepeatMode = RepeatMode.PingPong;
+            }),
         },
     };
 }

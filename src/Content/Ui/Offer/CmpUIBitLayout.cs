@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// A coin that flies out of a box.
+/// <summary>A coin that flies from a bonus box to the gold counter.</summary>
 static class CmpUIBitLayout
 {
     public static Node Coin => new("CmpUIBit")
     {
-        With<Layer>(l => l.Depth = Depths.Panel - 5),
+        With<Layer>(l => l.Depth = LayerDepths.Panel - 5),
         With<CmpUIBit>(),
         new Icon("Renderer", "icon_coin", size: 70),
     };

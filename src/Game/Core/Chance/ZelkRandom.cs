@@ -4,12 +4,12 @@ namespace Tormalyn;
 public static class ZelkRandom
 {
     public static bool RollChance100(float chance) => chance >= Chance.Range(0f, 100f);
-    public static bool RollChance(float chanceNormalized) => chanceNormalized >= Chance.Unit;
+    public static bool RollChance(float chanceNormalized) => chanceNormalized >= Chance.ZeroToOne;
 
     /// Heads is 1 here and 0 in `ZelkRand`, which matters when a seeded run is played again.
     public static bool Bool() => Chance.Range(0, 2) == 1;
     public static int Sign() => Bool() ? 1 : -1;
-    public static float Neg1To1() => 2 * Chance.Unit - 1;
+    public static float Neg1To1() => 2 * Chance.ZeroToOne - 1;
 
     public static float RangeInclusive(float a, float b) => Chance.Range(a, b);
     public static int RangeInclusive(int a, int b) => Chance.Range(a, b + 1);

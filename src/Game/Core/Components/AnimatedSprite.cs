@@ -143,7 +143,7 @@ public sealed class AnimatedSprite : Component
     /// A game without its pictures, as tests play it, has nothing to complain about.
     void Complain(string what)
     {
-        if (Sprites.IsLoaded) Log.Once($"[AnimatedSprite] --> {what} on: {Object.Name} {Home?.Name}");
+        if (Sprites.IsLoaded) Log.ErrorOnce($"[AnimatedSprite] --> {what} on: {Object.Name} {Home?.Name}");
     }
 }
 

@@ -8,7 +8,7 @@ public sealed class PlaySoundDelayed : Component
     float timer;
     bool hasPlayed;
 
-    protected override bool PlaysOn => true;
+    protected override bool RunsWhilePaused => true;
 
     protected override void OnFrame()
     {

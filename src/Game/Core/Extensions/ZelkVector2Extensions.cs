@@ -13,7 +13,7 @@ public static class ZelkVector2Extensions
 
     public static Vector2 Rotate(this Vector2 dir, float degrees)
     {
-        var (sin, cos) = Turn.SinCos(degrees * Degree);
+        var (sin, cos) = Rotations.SinCos(degrees * Degree);
         return new Vector2(dir.X * cos - dir.Y * sin, dir.X * sin + dir.Y * cos);
     }
 

@@ -18,7 +18,7 @@ public sealed class CirclePositions : Component
         var middle = Transform.Position;
         for (int i = 0; i < positions.Length; i++)
         {
-            var (sin, cos) = Turn.SinCos((stepAmount * i + rotation) * MathF.PI / 180);
+            var (sin, cos) = Rotations.SinCos((stepAmount * i + rotation) * MathF.PI / 180);
             positions[i] = new Vector3(middle.X + radius * cos, middle.Y + radius * sin, 0);
         }
     }

@@ -6,7 +6,7 @@ public static class OviExtentions
     static Camera? uiCamera;
 
     /// The camera that shows the interface.
-    internal static Camera UICamera => uiCamera.Exists() ? uiCamera : uiCamera = World.Part<Camera>("UI Root/Camera");
+    internal static Camera UICamera => uiCamera.Exists() ? uiCamera : uiCamera = World.Get<Camera>("UI Root/Camera");
 
     public static Vector2 GetMidBottom(this Widget widget) =>
         widget.Corners is var corners ? corners[0].MidPoint(corners[3]).Vec2() : default;

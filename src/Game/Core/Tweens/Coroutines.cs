@@ -119,7 +119,7 @@ public static partial class Coroutines
         Curve? magnitudeCurve, Curve? frequencyCurve, ref float freq)
     {
         float share = Math.Clamp(i / time, 0, 1);
-        freq += At(frequencyCurve) * Time.Frame * frequency;
+        freq += At(frequencyCurve) * Time.DeltaTime * frequency;
         float side = Math.Clamp((MathF.Sin(freq) + HALF_PI) / MathF.PI, 0, 1);
         return (2 * side - 1) * At(magnitudeCurve) * magnitude;
 

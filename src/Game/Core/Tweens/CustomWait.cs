@@ -9,7 +9,7 @@ public sealed class CustomWait(float waitTime, Func<bool> waitPredicate) : Condi
 
     public override bool KeepWaiting()
     {
-        if (WaitPredicate()) Timer += Time.Frame;
+        if (WaitPredicate()) Timer += Time.DeltaTime;
         return Timer < WaitTime;
     }
 }

@@ -34,7 +34,7 @@ public static class Jolt
         var start = trans.LocalRotation;
         for (var way = new Progress(seconds); way.Advance() && trans.Exists();)
         {
-            trans.LocalRotation = start * Turn.Of(0, degrees * MathF.Sin(way.Share * turns * MathF.Tau) * (1 - way.Share), 0);
+            trans.LocalRotation = start * Rotations.FromDegrees(0, degrees * MathF.Sin(way.Share * turns * MathF.Tau) * (1 - way.Share), 0);
             yield return Wait.Frame;
         }
         if (trans.Exists()) trans.LocalRotation = start;

@@ -18,7 +18,7 @@ struct Progress(float seconds)
         return true;
     }
 
-    public bool Advance() => Advance(Time.Frame);
+    public bool Advance() => Advance(Time.DeltaTime);
 }
 
 static class CurveExtensions

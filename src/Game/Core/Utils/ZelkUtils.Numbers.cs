@@ -10,7 +10,7 @@ public static partial class ZelkUtils
     /// A frame's step toward the target, never past it.
     public static float IncrementTowards(float n, float target, float accel)
     {
-        float step = Time.Frame * accel;
+        float step = Time.DeltaTime * accel;
         return n < target ? MathF.Min(n + step, target) : MathF.Max(n - step, target);
     }
 
@@ -47,7 +47,7 @@ public static partial class ZelkUtils
     /// How long it is until a moment of the real clock.
     public static string GetTimeRemainingString(int secondsRemaining)
     {
-        double left = secondsRemaining - Time.Real;
+        double left = secondsRemaining - Time.RealNow;
         return left <= 0 ? "00:00:00" : $"{(int)left / 3600:00}:{(int)left / 60 % 60:00}:{(int)left % 60:00} Left";
     }
 

@@ -81,7 +81,7 @@ public static partial class ZelkUtils
     {
         var front = Vector3.Transform(Vector3.UnitZ, transform.LocalRotation);
         float x = -MathF.Asin(Math.Clamp(front.Y, -1, 1)), y = MathF.Atan2(front.X, front.Z);
-        transform.LocalRotation = Turn.Of(float.RadiansToDegrees(x), float.RadiansToDegrees(y), degrees);
+        transform.LocalRotation = Rotations.FromDegrees(float.RadiansToDegrees(x), float.RadiansToDegrees(y), degrees);
     }
 
     /// The first always mirrors a thing, the second only with -1.

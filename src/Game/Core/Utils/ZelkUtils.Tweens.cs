@@ -48,13 +48,13 @@ public static partial class ZelkUtils
         float half = time / 2, i = 0;
         while (i < half && trans.Exists())
         {
-            i += Time.Frame;
+            i += Time.DeltaTime;
             trans.LocalScale = start + (scaleTo - start) * animCurveOut.Ease(i / half);
             yield return Wait.Frame;
         }
         while (i > 0 && trans.Exists())
         {
-            i -= Time.Frame;
+            i -= Time.DeltaTime;
             trans.LocalScale = start + (scaleTo - start) * animCurveIn.Ease(i / half);
             yield return Wait.Frame;
         }

@@ -13,11 +13,11 @@ public class StatusEffectDef
     public E.Attribs[] attribs = [];
     public float[] values = [];
 
-    /// What it has added to the attributes of the hero who has it.
-    public float[] given = [];
+    /// The amounts by which this effect has changed the hero's attributes, so that removing it can undo exactly that.
+    public float[] appliedValues = [];
 
-    /// The heat of a place: seconds since it burnt him, and how many there are between two burns.
-    public float clock, nextBurn;
+    /// For environment damage: seconds since the hero last took it, and seconds until he takes it again.
+    public float burnTimer, burnInterval;
 
     public StatusEffectDef Copy() => (StatusEffectDef)MemberwiseClone();
 }

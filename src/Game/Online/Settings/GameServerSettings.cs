@@ -29,11 +29,11 @@ public class GameServerSettings
     [JsonIgnore] public EventSettings ActiveEvent = new();
 
     /// The server's time stands still after it was asked, so what has passed since is added. Without it the device has to do.
-    public DateTime Now => IsDownloadSuccess ? CurrentTimeUTC + TimeSpan.FromSeconds(Time.Real) : Device.UtcNow;
+    public DateTime Now => IsDownloadSuccess ? CurrentTimeUTC + TimeSpan.FromSeconds(Time.RealNow) : Device.UtcNow;
 
     /// The calendar or the dungeon has gone on to another day since, or a hero's next login prize or quests are due.
     public bool AreOfYesterday => IsDownloadSuccess
-        && (Now.Date != CurrentTimeUTC.Date || Dungeon.Active && Time.Real >= Dungeon.TimeRemaining.TotalSeconds
+        && (Now.Date != CurrentTimeUTC.Date || Dungeon.Active && Time.RealNow >= Dungeon.TimeRemaining.TotalSeconds
             || SaveDataManager.SaveData.Players.Any(hero => HaveSincePassed(DailyLoginManager.kDayHours, hero.LoginInfo.LastLoginTime)
                 || HaveSincePassed(Misc.crusadeHourRequirement, hero.lastCrusadeTimeStamp)));
 

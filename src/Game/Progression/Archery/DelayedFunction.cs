@@ -26,7 +26,7 @@ public class DelayedFunction : Component
         for (int i = 0; i < _Functions.Count; i++)
         {
             var entry = _Functions[i];
-            entry.Timer += Time.Frame;
+            entry.Timer += Time.DeltaTime;
             if (entry.Timer <= entry.Delay) continue;
             // Before the call, so that one that fails is not tried again.
             entry.Expired = true;

@@ -10,7 +10,7 @@ public partial class TargetRange
     static readonly Vector3 bowInHand = new(0, 0.4f, 0);
 
     /// On the range, not on a button. The key that strikes elsewhere shoots here.
-    static bool IsTapped => Touch.PressedWorld || Input.Pressed(Key.D);
+    static bool IsTapped => Touch.IsWorldPressed || Input.Pressed(Key.D);
 
     protected override void OnFrame()
     {
@@ -45,7 +45,7 @@ public partial class TargetRange
 
     void End()
     {
-        _GameOverHackTimer += Time.Frame;
+        _GameOverHackTimer += Time.DeltaTime;
         if (AllGone || _GameOverHackTimer > longestEnding)
         {
             EndRun();
@@ -72,7 +72,7 @@ public partial class TargetRange
     bool IsReady()
     {
         if (_ReadyTimer >= GameStartWait) return true;
-        _ReadyTimer = IsTapped ? GameStartWait : _ReadyTimer + Time.Frame;
+        _ReadyTimer = IsTapped ? GameStartWait : _ReadyTimer + Time.DeltaTime;
         if (_ReadyTimer >= GameStartWait)
         {
             _CachedUI?.SetTextForPeriod("GO!", 1, 1);

@@ -114,7 +114,7 @@ public partial class TargetRange
     {
         if (!enemy.Alive)
         {
-            if (enemy.AliveDelay > 0 && (enemy.AliveDelay -= Time.Frame) <= 0) enemy.Revive(kinds[(int)enemy.Type].OriginalSprite);
+            if (enemy.AliveDelay > 0 && (enemy.AliveDelay -= Time.DeltaTime) <= 0) enemy.Revive(kinds[(int)enemy.Type].OriginalSprite);
             return;
         }
         if (!Slide(enemy, enemy.MarkedForKill ? markedSpeed : 1)) return;

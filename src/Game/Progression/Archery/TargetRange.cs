@@ -38,12 +38,12 @@ public partial class TargetRange : Component
     protected override void OnCreate()
     {
         Instance = this;
-        _ShootStart = Child("ShootStart").Transform;
+        _ShootStart = GetChild("ShootStart").Transform;
         _Bow = _ShootStart.Object.GetBelow<AnimatedSprite>(inactive: true);
-        _Backwall = Child("Backwall");
+        _Backwall = GetChild("Backwall");
         _Backwall.GetOrAdd<OnTriggerCallback>().Enter = OnTargetHit;
         _ProjectilePrefab = GameResources.GetPrefab(arrowPath);
-        _RailsParent = Child("Tracks");
+        _RailsParent = GetChild("Tracks");
         FindTargets();
         _Initialized = true;
     }

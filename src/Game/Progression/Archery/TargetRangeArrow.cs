@@ -23,15 +23,15 @@ public class TargetRangeArrow : Component
 
     protected override void OnFrame()
     {
-        _LifeTimer += Time.Frame;
+        _LifeTimer += Time.DeltaTime;
         if (_LifeTimer > Lifetime)
         {
             OnDead?.Invoke(this);
             Game.ZelkDestroy(Object);
             return;
         }
-        if (IsFalling) Velocity.Y -= gravity * Time.Frame;
-        if (Velocity != Vector3.Zero) Transform.Position += Velocity * Time.Frame;
+        if (IsFalling) Velocity.Y -= gravity * Time.DeltaTime;
+        if (Velocity != Vector3.Zero) Transform.Position += Velocity * Time.DeltaTime;
     }
 
     /// Turns over as it falls.

@@ -35,7 +35,7 @@ public sealed class BonusBox : Component
         return box;
     }
 
-    protected override void OnCreate() => sprite = Part<SpriteRenderer>("Renderer");
+    protected override void OnCreate() => sprite = Get<SpriteRenderer>("Renderer");
 
     public void SetContent(BonusBoxDef def)
     {

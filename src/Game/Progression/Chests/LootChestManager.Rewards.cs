@@ -64,7 +64,7 @@ public static partial class LootChestManager
     public static Item RandomLegendaryRoll() => new() { type = ZelkUtils.RandomElement(randLegendaryTypes) };
 
     /// Gives everything, the most precious first, and puts the list into that order. Returns what there is to show besides:
-    /// a rune, the number of a boost, or that the bag is full.
+    /// a rune, the number of a buff, or that the bag is full.
     public static object?[] GivePlayerRewards(ref List<Item> rewards)
     {
         rewards = [.. rewards.OrderByDescending(reward => reward.type)];

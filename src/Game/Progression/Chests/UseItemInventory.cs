@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The bag for chests, pouches and boosts: one entry for each place, none where it is empty. It only ever gets larger.
+/// The bag for chests, pouches and buffs: one entry for each place, none where it is empty. It only ever gets larger.
 /// The names of its fields are keys of saved games.
 public class UseItemInventory
 {

@@ -21,7 +21,7 @@ public class DungeonShopTrigger : Component
 
     protected override void OnFrame()
     {
-        if (!Touch.PressedWorld || collider is not { IsOn: true } stand) return;
+        if (!Touch.IsWorldPressed || collider is not { IsOn: true } stand) return;
         if (stand.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.Pointer))) PopupManager.ShowDungeonShop(Game.DungeonShop!);
     }
 }

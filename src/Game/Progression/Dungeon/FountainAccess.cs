@@ -42,7 +42,7 @@ public class FountainAccess : Component
 
     protected override void OnFrame()
     {
-        if (!chestsLeft || !Touch.PressedWorld || exitingHub) return;
+        if (!chestsLeft || !Touch.IsWorldPressed || exitingHub) return;
         if (_collider?.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.Pointer)) == true)
             PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
     }

@@ -60,7 +60,7 @@ public static partial class BundleManager
 
     public static TimeSpan GetTimeRemaining(BundleDef bundle) =>
         bundle.type == BundleType.Server
-            ? bundle.serverTimeRemaining - TimeSpan.FromSeconds(Time.Real)
+            ? bundle.serverTimeRemaining - TimeSpan.FromSeconds(Time.RealNow)
             : bundle.expiryTime - Game.ServerSettings.Now;
 
     static LevelStipulation? FittingLevels(BundleDef bundle) => Array.Find(bundle.levelStipulations ?? [],

@@ -33,7 +33,7 @@ public class StoreItemManager
     public string GetSaleTimeLeft()
     {
         if (!Game.Server.IsSaleActive()) return "-";
-        var left = Game.ServerSettings.CurrentSale.TimeRemaining - TimeSpan.FromSeconds(Time.Real);
+        var left = Game.ServerSettings.CurrentSale.TimeRemaining - TimeSpan.FromSeconds(Time.RealNow);
         return $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
     }
 

@@ -94,7 +94,7 @@ static class Celebration
         float countdown = 0;
         while (Game.droppingSnow || flakes.Count > 0)
         {
-            float time = Time.Frame;
+            float time = Time.DeltaTime;
             countdown -= time;
             if (Game.droppingSnow && countdown <= 0)
             {

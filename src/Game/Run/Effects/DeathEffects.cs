@@ -12,7 +12,7 @@ public sealed class FXDeathParticles : Component
     protected override void OnCreate()
     {
         particles = new Particles[particleCount];
-        for (int i = 0; i < particleCount; i++) particles[i] = Part<Particles>($"particle{i + 1}");
+        for (int i = 0; i < particleCount; i++) particles[i] = Get<Particles>($"particle{i + 1}");
     }
 
     protected override void OnEnable()
@@ -32,7 +32,7 @@ public sealed class FXDeathSplat : Component
 {
     SpriteRenderer splat;
 
-    protected override void OnCreate() => splat = Part<SpriteRenderer>("enemy_splat");
+    protected override void OnCreate() => splat = Get<SpriteRenderer>("enemy_splat");
 
     public void SetValues(Color color) => splat.Color = color;
 }
@@ -46,8 +46,8 @@ public sealed class FXSwirl : Component
 
     protected override void OnCreate()
     {
-        vertical = Child("vertical").Transform;
-        radial = vertical.Child("radial").Transform;
+        vertical = GetChild("vertical").Transform;
+        radial = vertical.GetChild("radial").Transform;
         (verticalStart, radialStart) = (vertical.LocalPosition, radial.LocalPosition);
     }
 

@@ -89,7 +89,7 @@ public static partial class FXManager
         if (FXFindDead(FXSplats) is not { } splat) return;
         splat.Renderer.Color = color;
         splat.Renderer.Sprite = FXSplatSprites[spriteIndex];
-        splat.Transform.Rotation = Turn.Z(Chance.Range(0, 360));
+        splat.Transform.Rotation = Rotations.AroundZ(Chance.Range(0, 360));
         FXRevive(splat, position, kSplatLifeTime);
     }
 

@@ -52,7 +52,7 @@ public static partial class FXManager
     static void TickLabel(FXLabel label)
     {
         if (!FXTick(label)) return;
-        float time = Time.Frame;
+        float time = Time.DeltaTime;
         label.Force -= 2 * time;
         label.Transform.Translate(new Vector3(label.Velocity.X * time, label.Velocity.Y * time * label.Force, 0));
     }
@@ -65,7 +65,7 @@ public static partial class FXManager
 
     public static void FXUpdateAnimatedSprite(FXAnimatedSprite slot)
     {
-        slot.FrameTimer += Time.Frame;
+        slot.FrameTimer += Time.DeltaTime;
         if (slot.FrameTimer <= slot.FrameDelay || slot.Sprites.Count == 0) return;
         slot.FrameTimer = 0;
         slot.CurrentFrameIndex = (slot.CurrentFrameIndex + 1) % slot.Sprites.Count;

@@ -44,7 +44,7 @@ public static partial class FXManager
     public static void FXInit()
     {
         FXSceneParent = new SceneObject(nameof(FXSceneParent)).Transform;
-        FXUIParent = new SceneObject(nameof(FXUIParent), World.Child("UI Root/Camera/panelHUD").Transform).Transform;
+        FXUIParent = new SceneObject(nameof(FXUIParent), World.GetChild("UI Root/Camera/panelHUD").Transform).Transform;
         ZelkUtils.Reset(FXUIParent);
         // Health bars and numbers of the fight lie below the counters and buttons.
         FXUIParent.Object.Add<Layer>().Depth = -1;
@@ -55,12 +55,12 @@ public static partial class FXManager
         {
             var smoke = GameResources.Instantiate(Template(kPathPrefabs + "fxRunSmoke"), FXSceneParent);
             smoke.SetActive(false);
-            return new FXRunSmoke { Transform = smoke.Transform, Renderer = smoke.Part<SpriteRenderer>("smoke") };
+            return new FXRunSmoke { Transform = smoke.Transform, Renderer = smoke.Get<SpriteRenderer>("smoke") };
         });
         FXLabels = Make(kLabelCapacity, static _ =>
         {
             var label = FXNew(Template(kPathUI + "cmpArcLabel"), FXUIParent);
-            return new FXLabel { Transform = label, Label = label.Part<Label>("label") };
+            return new FXLabel { Transform = label, Label = label.Get<Label>("label") };
         });
         FXSplats = Make(kSplatCapacity, static _ =>
         {
@@ -131,7 +131,7 @@ public static partial class FXManager
     /// False when its time has come.
     public static bool FXTick(FXBase slot)
     {
-        slot.Timer += Time.Frame;
+        slot.Timer += Time.DeltaTime;
         if (slot.Timer <= slot.LifeTime) return true;
         FXKill(slot);
         return false;

@@ -10,7 +10,7 @@ public sealed class OnScreen : Component
 
     protected override void OnCreate()
     {
-        Object.PlaysOn = true;
+        Object.RunsWhilePaused = true;
         foreach (var renderer in Object.All<Renderer>(inactive: true)) (renderer.ShownBy, renderer.Order) = (OviExtentions.UICamera, Order);
     }
 }

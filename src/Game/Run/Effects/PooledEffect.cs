@@ -30,7 +30,7 @@ public sealed class PooledEffect : Component
 
     protected override void OnFrame()
     {
-        timer += Time.Frame;
+        timer += Time.DeltaTime;
         bool isSeen = !isOnGround || TYUtils.StayOnGround(Transform);
         if (timer >= life || !isSeen) Game.EffectDead(Object, Object.Name);
         else
@@ -72,7 +72,7 @@ public sealed class Replay : Component
 
     protected override void OnFrame()
     {
-        time += Time.Frame;
+        time += Time.DeltaTime;
         layer.Show(MathF.Min(time / seconds, 1));
     }
 }

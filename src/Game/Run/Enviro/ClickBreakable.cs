@@ -49,7 +49,7 @@ public sealed class ClickBreakable : Component
     {
         if (!AttackToBreak)
         {
-            if (Touch.PressedWorld) UpdateClickBreakable(Camera.Main!.GetWorldMouse());
+            if (Touch.IsWorldPressed) UpdateClickBreakable(Camera.Main!.GetWorldMouse());
             return;
         }
         bool isAttacking = Game.Player.isAttacking;

@@ -11,7 +11,7 @@ public static class EnviroBuilder
         var ground = new SceneObject("background", root.Transform) { Tag = "Ground" };
         ground.Add<SpriteRenderer>().Sprite = Sprites.White;
         (ground.Transform.LocalPosition, ground.Transform.LocalRotation, ground.Transform.LocalScale) =
-            (new(0, -0.22f, 3.21f), Turn.Of(90, 0, 0), new(11.98f, 22, 1));
+            (new(0, -0.22f, 3.21f), Rotations.FromDegrees(90, 0, 0), new(11.98f, 22, 1));
         ground.Add<BoxCollider>();
         ground.Add<BackgroundScroll>().scrollSpeed = 0;
 

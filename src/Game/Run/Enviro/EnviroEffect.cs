@@ -90,7 +90,7 @@ public sealed class EnviroEffect : Component
     public void UpdateEnviroEffect()
     {
         if (Game.Clock.isPaused || player is not { isAlive: true }) return;
-        currTime += Time.Frame;
+        currTime += Time.DeltaTime;
         if (currTime >= incrementSpeed)
         {
             currTime = 0;

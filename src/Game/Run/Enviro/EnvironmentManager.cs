@@ -11,7 +11,7 @@ public sealed class EnvironmentManager
     const float thickestFog = 0.98f;
 
     /// Sceneries stand upright before the camera: what is "backwards" to their sections is down the screen.
-    static readonly Quaternion upright = Turn.Of(-90, 0, 0);
+    static readonly Quaternion upright = Rotations.FromDegrees(-90, 0, 0);
 
     public readonly EnviroData EnviroData = new();
     public readonly Dictionary<string, Enviro> Enviros = [];
@@ -34,10 +34,10 @@ public sealed class EnvironmentManager
     {
         var root = World.Objects.First(static thing => thing.Name == "_background");
         EnvironmentT = root.Transform;
-        var hub = root.Child("enviroDDHub");
+        var hub = root.GetChild("enviroDDHub");
         DailyDungeonHub = hub.Get<Enviro>()!;
-        DailyDungeonFountain = hub.Child("staticSection/Fountain").Transform;
-        fxPlayerFog = root.Part<SpriteRenderer>("fxPlayerFog");
+        DailyDungeonFountain = hub.GetChild("staticSection/Fountain").Transform;
+        fxPlayerFog = root.Get<SpriteRenderer>("fxPlayerFog");
         fxFogColor = fxPlayerFog.Color;
         SetFog(0);
     }

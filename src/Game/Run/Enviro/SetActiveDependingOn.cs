@@ -28,7 +28,7 @@ public sealed class SetActiveDependingOn : Component
 
     protected override void OnFrame()
     {
-        if (!canClick || !Touch.PressedWorld) return;
+        if (!canClick || !Touch.IsWorldPressed) return;
         clickRect = TapArea.Around(Transform.Position, clickRectOffset, clickRectSize);
         TryClickable(Camera.Main!.GetWorldMouse());
     }

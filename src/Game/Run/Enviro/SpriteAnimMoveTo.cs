@@ -52,7 +52,7 @@ public sealed class SpriteAnimMoveTo : Component
 
     protected override void OnFrame()
     {
-        float time = Game.Clock?.deltaTime ?? Time.Frame;
+        float time = Game.Clock?.deltaTime ?? Time.DeltaTime;
         if (followMouse) GoToPos = Camera.Main!.GetWorldMouse() with { Z = 0 };
         FrameTimer += time;
         moveDelay -= time;

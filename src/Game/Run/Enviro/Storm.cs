@@ -22,18 +22,18 @@ public abstract class Storm : Component
 
     protected override void OnCreate()
     {
-        (Transform.Position, Transform.Rotation) = (Home.Place, Turn.Z(Home.Angle));
+        (Transform.Position, Transform.Rotation) = (Home.Place, Rotations.AroundZ(Home.Angle));
         veil = Find("Bg")?.Get<Tiles>();
         emitters = [.. Object.All<Particles>(inactive: true)];
-        OnHold(IsHeld);
+        OnWorldPause(IsPaused);
         Show(0);
         StartRoutine(Life());
     }
 
-    protected override void OnHold(bool isHeld)
+    protected override void OnWorldPause(bool isPaused)
     {
-        if (veil is not null) veil.Order = isHeld ? 0 : veilOrder;
-        foreach (var emitter in emitters) emitter.Order = isHeld ? 0 : particleOrder;
+        if (veil is not null) veil.Order = isPaused ? 0 : veilOrder;
+        foreach (var emitter in emitters) emitter.Order = isPaused ? 0 : particleOrder;
     }
 
     protected static float Passed => Game.Clock.deltaTime;

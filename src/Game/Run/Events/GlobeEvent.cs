@@ -17,14 +17,14 @@ static class GlobeEvent
         Game.cameraFollow.CameraShake(6, 4);
         Game.GetEffect("fxDustCircle", place.Position, Quaternion.Identity);
 
-        float vx = 2.2f, vy = 2, angle = Turn.AngleOf(place.LocalRotation);
+        float vx = 2.2f, vy = 2, angle = Rotations.AngleAroundZ(place.LocalRotation);
         while (place.Exists() && place.Position.Y > floorY)
         {
             float time = Game.Clock.deltaTime;
             vx = MathF.Max(0, vx - time * slowing);
             if (vy > gravity) vy += gravity * time;
             place.Position += new Vector3(vx, vy, 0) * time;
-            place.LocalRotation = Turn.Z(angle -= spin * time);
+            place.LocalRotation = Rotations.AroundZ(angle -= spin * time);
             yield return Wait.Frame;
         }
         if (place.Exists()) Game.GetEffect("fxDustCircle", place.Position - new Vector3(0, 0.5f, 0), Quaternion.Identity);

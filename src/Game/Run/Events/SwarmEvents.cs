@@ -24,7 +24,7 @@ static class SwarmEvents
         {
             for (int i = 0; i < count; i++)
             {
-                if (frame % framesBetweenFlaps == 0) drift[i] = new Vector3(Chance.InsideCircle() * flutter, 0);
+                if (frame % framesBetweenFlaps == 0) drift[i] = new Vector3(Chance.PointInUnitCircle() * flutter, 0);
                 if (swarm.Members[i] is { } bat) bat.Transform.Position += drift[i];
             }
             yield return Wait.Frame;
@@ -52,7 +52,7 @@ static class SwarmEvents
         while (swarm.Flying > 0)
         {
             for (int i = 0; i < count; i++)
-                if (swarm.Members[i] is { } bug) bug.Transform.Position += new Vector3(Chance.InsideCircle() * flutter, 0);
+                if (swarm.Members[i] is { } bug) bug.Transform.Position += new Vector3(Chance.PointInUnitCircle() * flutter, 0);
             yield return Wait.Frame;
         }
     }

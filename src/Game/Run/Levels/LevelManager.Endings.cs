@@ -207,7 +207,7 @@ public partial class LevelManager
 
     static void Thaw()
     {
-        Hero.Controller.Thaw();
+        Hero.Controller.RemoveIce();
         Hero.useRelativeSpeed = true;
         if (Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Freeze })
             EnviroEffect.curAmount = MathF.Max(0, EnviroEffect.curAmount - 10);
@@ -250,7 +250,7 @@ public partial class LevelManager
         if (Game.ServerSettings?.GamePromoDef is not { IsActive: true } promo || promo.RemainingTime.TotalSeconds <= 0) return false;
         if (!Device.IsLink(promo.FollowURL)) return false;
         var player = Game.CurPlayer;
-        if (player.level < promo.MinimumLevel || Time.Real <= promo.MinimumTimeMins * 60) return false;
+        if (player.level < promo.MinimumLevel || Time.RealNow <= promo.MinimumTimeMins * 60) return false;
         if (player.GamePromoFollowedURLS?.Contains(promo.FollowURL) == true
             || player.GamePromoNoThanksURLS?.Contains(promo.FollowURL) == true)
             return false;

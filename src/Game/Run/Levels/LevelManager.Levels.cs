@@ -33,7 +33,7 @@ public partial class LevelManager
 
         (levelDistance, curLevelDistance, spawnTimer, eventTriggerIndex, shouldSpawn) = (0, 0, 0, 0, true);
         eventTriggers.Clear();
-        Hero.BeginArea();
+        Hero.StartAreaStats();
         WantPictures(level);
         TakeFirstWave(level, previous);
         BeginWave();

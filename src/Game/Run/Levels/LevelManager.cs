@@ -49,7 +49,7 @@ public partial class LevelManager : Component
 
     protected override void OnCreate()
     {
-        for (int i = 0; i < spawnBounds.Length; i++) spawnBounds[i] = World.Part<BoxCollider>($"_spawners/spawner{i}").Bounds;
+        for (int i = 0; i < spawnBounds.Length; i++) spawnBounds[i] = World.Get<BoxCollider>($"_spawners/spawner{i}").Bounds;
     }
 
     public void Init(GameModeDef gameMode)
@@ -88,7 +88,7 @@ public partial class LevelManager : Component
         waveDistance += amount;
         levelDistance += amount;
         curLevelDistance += amount;
-        if (Game.UsingMiniGameTimer) Game.curMiniGameTimer += Time.Frame;
+        if (Game.UsingMiniGameTimer) Game.curMiniGameTimer += Time.DeltaTime;
         if (curWaveDef is null) return;
 
         if (GameDetails.EnviroEventsEnabled) Scenery.CheckForEvent(levelDistance);

@@ -134,8 +134,8 @@ static class Pools
     {
         for (int i = loans.Count - 1; i >= 0; i--)
         {
-            if (loans[i].Thing.IsHeld) continue;
-            var loan = loans[i] with { Left = loans[i].Left - Time.Frame };
+            if (loans[i].Thing.IsPaused) continue;
+            var loan = loans[i] with { Left = loans[i].Left - Time.DeltaTime };
             loans[i] = loan;
             if (loan.Left > 0) continue;
             loans[i] = loans[^1];

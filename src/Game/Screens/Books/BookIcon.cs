@@ -13,13 +13,13 @@ public abstract class BookIcon : Component
 
     protected override void OnCreate()
     {
-        spriteLock = Part<Picture>("spriteLock");
-        spriteSelected = Part<Picture>("spriteSelected");
-        spriteFlash = Part<Picture>("spriteFlash");
-        containerLevel = Part<Widget>("containerLevel");
-        spriteBarFillBG = Part<Picture>("containerLevel/spriteFillBG");
-        spriteFill = Part<Picture>("containerLevel/spriteFillBG/spriteFill");
-        spriteDivider = Part<Picture>("containerLevel/spriteFillBG/spriteDivider");
+        spriteLock = Get<Picture>("spriteLock");
+        spriteSelected = Get<Picture>("spriteSelected");
+        spriteFlash = Get<Picture>("spriteFlash");
+        containerLevel = Get<Widget>("containerLevel");
+        spriteBarFillBG = Get<Picture>("containerLevel/spriteFillBG");
+        spriteFill = Get<Picture>("containerLevel/spriteFillBG/spriteFill");
+        spriteDivider = Get<Picture>("containerLevel/spriteFillBG/spriteDivider");
     }
 
     public virtual void SetSelect(bool on) => spriteSelected.Object.SetActive(on);

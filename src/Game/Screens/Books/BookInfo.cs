@@ -8,11 +8,11 @@ public abstract class BookInfo : Component
 
     protected override void OnCreate()
     {
-        labelName = Part<Label>("labelName");
-        labelDesc = Part<Label>("labelDesc");
-        labelLevel = Part<Label>("labelLevel");
-        labelNext = Part<Label>("labelNext");
-        labelNextTitle = Part<Label>("labelNextTitle");
-        spriteIcon = Part<Picture>("tile/spriteIcon");
+        labelName = Get<Label>("labelName");
+        labelDesc = Get<Label>("labelDesc");
+        labelLevel = Get<Label>("labelLevel");
+        labelNext = Get<Label>("labelNext");
+        labelNextTitle = Get<Label>("labelNextTitle");
+        spriteIcon = Get<Picture>("tile/spriteIcon");
     }
 }

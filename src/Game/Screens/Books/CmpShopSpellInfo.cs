@@ -14,15 +14,15 @@ public sealed class CmpShopSpellInfo : BookInfo
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelManaCost = Part<Label>("containerManaCost/labelManaCost");
-        buttonBuy = Part<ButtonBuySpell>("buttonBuy");
-        labelButton = buttonBuy.Part<Label>("labelCost");
+        labelManaCost = Get<Label>("containerManaCost/labelManaCost");
+        buttonBuy = Get<ButtonBuySpell>("buttonBuy");
+        labelButton = buttonBuy.Get<Label>("labelCost");
         for (int i = 0; i < places; i++)
         {
-            var place = Child("containerEquippedSpells/buttonSpell" + i);
+            var place = GetChild("containerEquippedSpells/buttonSpell" + i);
             spriteEquippedSpells[i] = place.Get<Picture>()!;
             buttonEquipSpells[i] = place.Get<ButtonEquipSpell>()!;
-            place.Child("spriteLock").SetActive(false);
+            place.GetChild("spriteLock").SetActive(false);
         }
     }
 
@@ -72,16 +72,16 @@ public sealed class ButtonBuySpell : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelButton = Part<Label>("labelCost");
-        spriteGoldIcon = Part<Picture>("spriteGoldIcon");
-        glow = Child("spriteFlash");
+        labelButton = Get<Label>("labelCost");
+        spriteGoldIcon = Get<Picture>("spriteGoldIcon");
+        glow = GetChild("spriteFlash");
     }
 
     public void SetContents(SpellDef spell, PopupSpells popup)
     {
         (this.spell, this.popup) = (spell, popup);
         bool isMaxed = spell.GetIsMaxed();
-        Part<Label>("label").Text = spell.GetIsOwned() ? "UPGRADE" : "LEARN";
+        Get<Label>("label").Text = spell.GetIsOwned() ? "UPGRADE" : "LEARN";
         labelButton.Text = isMaxed ? "Maxed" : Plain.Grouped(spell.GetCost());
         labelButton.Color = BookIcon.Shade(!isMaxed && !CanPay);
         glow.SetActive(!isMaxed && CanPay);
@@ -127,8 +127,8 @@ public sealed class ButtonEquipSpell : ButtonOvi
     {
         base.OnCreate();
         buttonSprite = Get<Picture>()!;
-        spriteSelect = Part<Picture>("spriteSelect");
-        spriteRemove = Part<Picture>("spriteRemove");
+        spriteSelect = Get<Picture>("spriteSelect");
+        spriteRemove = Get<Picture>("spriteRemove");
     }
 
     public void SetContents(int id, PopupSpells popup)

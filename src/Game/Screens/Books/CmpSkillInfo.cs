@@ -16,10 +16,10 @@ public sealed class CmpSkillInfo : BookInfo
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelReqSkill = Part<Label>("labelReqSkill");
-        spriteArrow = Part<Picture>("spriteArrow");
-        buttonUpgrade = Part<ButtonUpgradeSkill>("buttonBuy");
-        labelButton = buttonUpgrade.Part<Label>("labelButton");
+        labelReqSkill = Get<Label>("labelReqSkill");
+        spriteArrow = Get<Picture>("spriteArrow");
+        buttonUpgrade = Get<ButtonUpgradeSkill>("buttonBuy");
+        labelButton = buttonUpgrade.Get<Label>("labelButton");
     }
 
     public void SetContents(SkillDef skill, PopupSkills popup)
@@ -63,8 +63,8 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelButton = Part<Label>("labelButton");
-        glow = Child("spriteFlash");
+        labelButton = Get<Label>("labelButton");
+        glow = GetChild("spriteFlash");
     }
 
     public void SetContents(SkillDef skill, PopupSkills popup)

@@ -12,8 +12,8 @@ public sealed class PopupAchievements : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelCompleted = Part<Label>("labelCompleted");
-        grid = Part<Grid>("containerStats/panelGrid");
+        labelCompleted = Get<Label>("labelCompleted");
+        grid = Get<Grid>("containerStats/panelGrid");
     }
 
     protected override void OnStart()
@@ -41,14 +41,14 @@ public sealed class CmpAchievement : Component
 
     protected override void OnCreate()
     {
-        labelDesc = Part<Label>("labelDesc");
-        labelReward = Part<Label>("labelReward");
-        labelRewardTitle = Part<Label>("labelReward?");
-        spriteIcon = Part<Picture>("spriteIcon");
-        spriteBGGold = Part<Picture>("spriteBGGold");
-        spriteBar = Part<Picture>("spriteBar");
-        spriteProgress = spriteBar.Part<Picture>("spriteProgress");
-        labelProgress = spriteBar.Part<Label>("labelProgress");
+        labelDesc = Get<Label>("labelDesc");
+        labelReward = Get<Label>("labelReward");
+        labelRewardTitle = Get<Label>("labelReward?");
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteBGGold = Get<Picture>("spriteBGGold");
+        spriteBar = Get<Picture>("spriteBar");
+        spriteProgress = spriteBar.Get<Picture>("spriteProgress");
+        labelProgress = spriteBar.Get<Label>("labelProgress");
     }
 
     public void SetContents(AchievementDef achievement, PopupAchievements popup)

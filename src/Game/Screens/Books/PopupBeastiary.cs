@@ -33,19 +33,19 @@ public sealed class PopupBeastiary : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        cmpMonsterInfo = Child("cmpMonsterInfo");
-        labelName = cmpMonsterInfo.Part<Label>("labelName");
-        labelStats = cmpMonsterInfo.Part<Label>("labelStatValues");
-        labelSpecial = cmpMonsterInfo.Part<Label>("labelSpecial");
-        labelWeakness = cmpMonsterInfo.Part<Label>("labelWeakness");
-        labelAppears = cmpMonsterInfo.Part<Label>("labelAppears");
-        labelXP = cmpMonsterInfo.Part<Label>("containerRewards/labelXP");
-        labelGold = cmpMonsterInfo.Part<Label>("containerRewards/labelGold");
-        labelDefeated = cmpMonsterInfo.Part<Label>("containerRewards/labelDefeated");
-        spriteEnemy = cmpMonsterInfo.Part<Picture>("spriteEnemy");
-        spriteBossIcon = cmpMonsterInfo.Part<Picture>("spriteBossIcon");
-        labelFound = Part<Label>("labelFound");
-        spriteEnemyIconBG = Part<Picture>("spriteEnemyIconBG");
+        cmpMonsterInfo = GetChild("cmpMonsterInfo");
+        labelName = cmpMonsterInfo.Get<Label>("labelName");
+        labelStats = cmpMonsterInfo.Get<Label>("labelStatValues");
+        labelSpecial = cmpMonsterInfo.Get<Label>("labelSpecial");
+        labelWeakness = cmpMonsterInfo.Get<Label>("labelWeakness");
+        labelAppears = cmpMonsterInfo.Get<Label>("labelAppears");
+        labelXP = cmpMonsterInfo.Get<Label>("containerRewards/labelXP");
+        labelGold = cmpMonsterInfo.Get<Label>("containerRewards/labelGold");
+        labelDefeated = cmpMonsterInfo.Get<Label>("containerRewards/labelDefeated");
+        spriteEnemy = cmpMonsterInfo.Get<Picture>("spriteEnemy");
+        spriteBossIcon = cmpMonsterInfo.Get<Picture>("spriteBossIcon");
+        labelFound = Get<Label>("labelFound");
+        spriteEnemyIconBG = Get<Picture>("spriteEnemyIconBG");
     }
 
     protected override void OnStart()

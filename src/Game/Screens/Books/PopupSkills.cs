@@ -20,12 +20,12 @@ public sealed class PopupSkills : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        scrollView = Part<ScrollView>("containerSkills");
-        grid = scrollView.Part<Grid>("panelGrid");
-        cmpSkillInfo = Part<CmpSkillInfo>("containerInfo/cmpSkillInfo");
-        labelSkillPoints = Part<Label>("containerSkillPoints/labelSkillPoints");
-        buttonRespec = Part<Picture>("containerSkillPoints/buttonRespec");
-        labelRespec = buttonRespec.Part<Label>("labelButton");
+        scrollView = Get<ScrollView>("containerSkills");
+        grid = scrollView.Get<Grid>("panelGrid");
+        cmpSkillInfo = Get<CmpSkillInfo>("containerInfo/cmpSkillInfo");
+        labelSkillPoints = Get<Label>("containerSkillPoints/labelSkillPoints");
+        buttonRespec = Get<Picture>("containerSkillPoints/buttonRespec");
+        labelRespec = buttonRespec.Get<Label>("labelButton");
         buttonRespec.Get<ButtonRespec>()!.popup = this;
     }
 
@@ -116,8 +116,8 @@ public sealed class CmpSkillIcon : BookIcon
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteSkillIcon = Part<Picture>("spriteSkillIcon");
-        buttonSelect = Part<ButtonSelectSkill>("buttonSelect");
+        spriteSkillIcon = Get<Picture>("spriteSkillIcon");
+        buttonSelect = Get<ButtonSelectSkill>("buttonSelect");
     }
 
     public void SetContents(SkillDef skill, PopupSkills popup)
@@ -190,7 +190,7 @@ public sealed class ButtonSkillTab : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteSelected = Part<Picture>("spriteTabSelected");
+        spriteSelected = Get<Picture>("spriteTabSelected");
         popup ??= Object.GetAbove<PopupSkills>()!;
     }
 

@@ -24,11 +24,11 @@ public sealed class PopupSpells : OviPopup, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteGoldIcon = Part<Picture>("spriteGold");
-        labelGold = spriteGoldIcon.Part<Label>("labelGold");
-        scrollView = Part<ScrollView>("containerGear");
-        grid = scrollView.Part<Grid>("panelGrid");
-        cmpShopSpellInfo = Part<CmpShopSpellInfo>("containerInfo/cmpShopSpellInfo");
+        spriteGoldIcon = Get<Picture>("spriteGold");
+        labelGold = spriteGoldIcon.Get<Label>("labelGold");
+        scrollView = Get<ScrollView>("containerGear");
+        grid = scrollView.Get<Grid>("panelGrid");
+        cmpShopSpellInfo = Get<CmpShopSpellInfo>("containerInfo/cmpShopSpellInfo");
     }
 
     protected override void OnStart()
@@ -85,10 +85,10 @@ public sealed class CmpShopSpellIcon : BookIcon
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteIcon = Part<Picture>("spriteIcon");
-        spriteEquipped = Part<Picture>("spriteEquipped");
-        spriteMysteryLock = Part<Picture>("spriteMysteryLock");
-        buttonSelect = Part<ButtonSelectSpell>("buttonSelect");
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteEquipped = Get<Picture>("spriteEquipped");
+        spriteMysteryLock = Get<Picture>("spriteMysteryLock");
+        buttonSelect = Get<ButtonSelectSpell>("buttonSelect");
     }
 
     public void SetContents(SpellDef spell, PopupSpells popup)

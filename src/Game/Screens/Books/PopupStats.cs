@@ -8,8 +8,8 @@ public sealed class PopupStats : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelOverall = Part<Label>("containerStats/labelStatsOverall");
-        labelOverallVals = Part<Label>("containerStats/labelStatsOverallValues");
+        labelOverall = Get<Label>("containerStats/labelStatsOverall");
+        labelOverallVals = Get<Label>("containerStats/labelStatsOverallValues");
     }
 
     protected override void OnStart()

@@ -12,12 +12,12 @@ public sealed class PopupDungeonLevSetDesc : OviPopup
         // It ends with a list of rules and weathers, of which the charm leaves the weathers.
         if (Game.DailyDungeon is { rulesAreLifted: true })
             foreach (string rule in GameDetails.conditionsText) text = text.Replace(rule + ", ", "").Replace(rule + "[-]", "[-]");
-        Part<Label>("containerBG/labelDesc").Text = text;
+        Get<Label>("containerBG/labelDesc").Text = text;
     }
 
     protected override void OnFrame()
     {
-        curTime += Time.Frame;
+        curTime += Time.DeltaTime;
         if (curTime > waitToCloseTime && Input.PointerHeld && PopupManager.IsInFront(Object)) this.ClosePopup();
     }
 }

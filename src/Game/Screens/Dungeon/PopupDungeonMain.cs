@@ -28,24 +28,24 @@ public sealed class PopupDungeonMain : OviPopup
 
     public void Initialize()
     {
-        var board = Child("containerBG");
-        buttonPlay = board.Part<ButtonOvi>("buttonPlay");
-        parentRefresh = board.Child("parentRefresh");
-        buttonRefresh = parentRefresh.Part<ButtonOvi>("buttonRefresh");
-        labelGold = parentRefresh.Part<Label>("buttonRefresh/labelGold");
-        labelReady = parentRefresh.Part<Label>("labelReady");
-        labelRank = board.Part<Label>("labelRank");
-        labelName = board.Part<Label>("parentDesc/labelName");
-        labelDesc = board.Part<Label>("parentDesc/labelDesc");
+        var board = GetChild("containerBG");
+        buttonPlay = board.Get<ButtonOvi>("buttonPlay");
+        parentRefresh = board.GetChild("parentRefresh");
+        buttonRefresh = parentRefresh.Get<ButtonOvi>("buttonRefresh");
+        labelGold = parentRefresh.Get<Label>("buttonRefresh/labelGold");
+        labelReady = parentRefresh.Get<Label>("labelReady");
+        labelRank = board.Get<Label>("labelRank");
+        labelName = board.Get<Label>("parentDesc/labelName");
+        labelDesc = board.Get<Label>("parentDesc/labelDesc");
         labelMods = [.. Enumerable.Range(0, kNumModifiers)
-            .Select(row => board.Part<Label>($"parentDesc/parentMod/mod{row}/labelAttribute"))];
-        labelTargetDist = board.Part<Label>("parentTargetDistance/labelTargetDistance");
-        spriteBar = board.Part<Picture>("parentItem/parentProgressBar/spriteBar");
-        labelProgress = board.Part<Label>("parentItem/parentProgressBar/labelProgress");
-        spriteChests = [.. Enumerable.Range(0, 2).Select(i => board.Part<Picture>("parentItem/parentProgressBar/spriteChest" + i))];
-        buttonItem = board.Part<ButtonOvi>("parentItem/buttonItem");
-        spriteItem = board.Part<Picture>("parentItem/buttonItem/spriteItem");
-        spriteCheckmark = board.Part<Picture>("parentItem/buttonItem/spriteCheckmark");
+            .Select(row => board.Get<Label>($"parentDesc/parentMod/mod{row}/labelAttribute"))];
+        labelTargetDist = board.Get<Label>("parentTargetDistance/labelTargetDistance");
+        spriteBar = board.Get<Picture>("parentItem/parentProgressBar/spriteBar");
+        labelProgress = board.Get<Label>("parentItem/parentProgressBar/labelProgress");
+        spriteChests = [.. Enumerable.Range(0, 2).Select(i => board.Get<Picture>("parentItem/parentProgressBar/spriteChest" + i))];
+        buttonItem = board.Get<ButtonOvi>("parentItem/buttonItem");
+        spriteItem = board.Get<Picture>("parentItem/buttonItem/spriteItem");
+        spriteCheckmark = board.Get<Picture>("parentItem/buttonItem/spriteCheckmark");
         buttonPlay.ClickCallback = StartDungeon;
         buttonRefresh.ClickCallback = SkipCooldown;
         AskForRank();
@@ -150,19 +150,19 @@ public sealed class PopupDungeonMain : OviPopup
     protected override void OnFrame()
     {
         if (canPlay) return;
-        if ((goldUpdateTimer += Time.Frame) >= kGoldUpdateMinutes * 60)
+        if ((goldUpdateTimer += Time.DeltaTime) >= kGoldUpdateMinutes * 60)
         {
             goldUpdateTimer = 0;
             labelGold.Text = Plain.Text(GetGoldCooldownCost());
         }
-        if ((timer += Time.Frame) >= 1)
+        if ((timer += Time.DeltaTime) >= 1)
         {
             timer = 0;
             int seconds = Game.CurDungeonInfo.GetSecondsTillNextRun();
             SetReadyText(seconds);
             if (seconds <= 0) SetCanPlay(true);
         }
-        if (!gettingRank || (curLoadingTime += Time.Frame) <= dotTime) return;
+        if (!gettingRank || (curLoadingTime += Time.DeltaTime) <= dotTime) return;
         (curLoadingTime, curLoadingDots) = (0, (curLoadingDots + 1) % (loadingDots + 1));
         labelRank.Text = "Rank: " + new string('.', curLoadingDots);
     }

@@ -8,7 +8,7 @@ public sealed class PopupDungeonMod : OviPopup
     public Label[] labelDescs = [];
 
     public void Initialize() =>
-        labelDescs = [.. Enumerable.Range(0, kNumModifiers).Select(row => Part<Label>($"container/parentMod/mod{row}/labelDesc"))];
+        labelDescs = [.. Enumerable.Range(0, kNumModifiers).Select(row => Get<Label>($"container/parentMod/mod{row}/labelDesc"))];
 
     public void SetContent(DailyDungeonDef dungeon) => RuleRows.Show(dungeon, labelDescs);
 }

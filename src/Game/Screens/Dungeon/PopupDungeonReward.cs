@@ -9,16 +9,16 @@ public sealed class PopupDungeonReward : OviPopup
 
     public void Initialize()
     {
-        var board = Child("container");
-        labelHeader = board.Part<Label>("header/labelHeader");
-        labelItemName = board.Part<Label>("labelItemName");
-        labelItemStatus = board.Part<Label>("labelItemStatus");
-        labelReward = board.Part<Label>("parentItem/labelReward");
-        labelAccessoryDesc = board.Part<Label>("parentItem/labelAccessoryDesc");
-        spriteItem = board.Part<Picture>("parentItem/spriteItem");
-        spriteBar = board.Part<Picture>("parentProgressBar/spriteBar");
-        labelProgress = board.Part<Label>("parentProgressBar/labelProgress");
-        buttonOkay = board.Part<ButtonOvi>("buttonOkay");
+        var board = GetChild("container");
+        labelHeader = board.Get<Label>("header/labelHeader");
+        labelItemName = board.Get<Label>("labelItemName");
+        labelItemStatus = board.Get<Label>("labelItemStatus");
+        labelReward = board.Get<Label>("parentItem/labelReward");
+        labelAccessoryDesc = board.Get<Label>("parentItem/labelAccessoryDesc");
+        spriteItem = board.Get<Picture>("parentItem/spriteItem");
+        spriteBar = board.Get<Picture>("parentProgressBar/spriteBar");
+        labelProgress = board.Get<Label>("parentProgressBar/labelProgress");
+        buttonOkay = board.Get<ButtonOvi>("buttonOkay");
     }
 
     /// Its thirds hold the small prizes.

@@ -17,11 +17,11 @@ public sealed partial class PopupDungeonShop
 
     void BindRefills(SceneObject parent)
     {
-        lblRefillAmounts = [.. Rows("labelRefill").Select(parent.Part<Label>)];
-        refillButtons = [.. Rows("buttonRefill").Select(parent.Part<ButtonOvi>)];
-        lblRefillCosts = [.. Rows("buttonRefill/labelGold").Select(parent.Part<Label>)];
-        sprUseItemCoins = [.. Rows("buttonRefill/spriteCoin").Select(parent.Part<Picture>)];
-        sprUseItemIcon = parent.Part<Picture>($"refill{items}/spriteItem");
+        lblRefillAmounts = [.. Rows("labelRefill").Select(parent.Get<Label>)];
+        refillButtons = [.. Rows("buttonRefill").Select(parent.Get<ButtonOvi>)];
+        lblRefillCosts = [.. Rows("buttonRefill/labelGold").Select(parent.Get<Label>)];
+        sprUseItemCoins = [.. Rows("buttonRefill/spriteCoin").Select(parent.Get<Picture>)];
+        sprUseItemIcon = parent.Get<Picture>($"refill{items}/spriteItem");
 
         static IEnumerable<string> Rows(string part) => Enumerable.Range(0, kNumRefills).Select(row => $"refill{row}/{part}");
     }

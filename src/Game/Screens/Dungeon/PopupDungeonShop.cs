@@ -20,25 +20,25 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
 
     public void Initialize()
     {
-        var board = Child("container");
-        lblGold = board.Part<Label>("labelGold");
-        lblEpic = board.Part<Label>("labelEpic");
-        var goods = board.Child("parentShop");
-        sprIcon = goods.Part<Picture>("spriteIcon");
-        lblItemName = goods.Part<Label>("labelItemName");
-        lblItemDesc = goods.Part<Label>("labelItemDesc");
-        btnBuyItem = goods.Part<ButtonOvi>("buttonBuy");
-        lblItemCost = goods.Part<Label>("buttonBuy/labelGold");
-        spriteCurrency = goods.Part<Picture>("buttonBuy/spriteGold");
-        sprShopItemIcons = [.. Enumerable.Range(0, kNumItems).Select(i => goods.Part<Picture>("parentItems/item" + i))];
-        sprShopItemBorders = [.. Enumerable.Range(0, kNumItems).Select(i => goods.Part<Picture>($"parentItems/item{i}/spriteBorder"))];
+        var board = GetChild("container");
+        lblGold = board.Get<Label>("labelGold");
+        lblEpic = board.Get<Label>("labelEpic");
+        var goods = board.GetChild("parentShop");
+        sprIcon = goods.Get<Picture>("spriteIcon");
+        lblItemName = goods.Get<Label>("labelItemName");
+        lblItemDesc = goods.Get<Label>("labelItemDesc");
+        btnBuyItem = goods.Get<ButtonOvi>("buttonBuy");
+        lblItemCost = goods.Get<Label>("buttonBuy/labelGold");
+        spriteCurrency = goods.Get<Picture>("buttonBuy/spriteGold");
+        sprShopItemIcons = [.. Enumerable.Range(0, kNumItems).Select(i => goods.Get<Picture>("parentItems/item" + i))];
+        sprShopItemBorders = [.. Enumerable.Range(0, kNumItems).Select(i => goods.Get<Picture>($"parentItems/item{i}/spriteBorder"))];
         btnBuyItem.ClickCallback = BuySelection;
         for (int i = 0; i < kNumItems; i++)
         {
             int index = i;
-            goods.Part<ButtonOvi>("parentItems/item" + i).ClickCallback = () => SetSelection(index);
+            goods.Get<ButtonOvi>("parentItems/item" + i).ClickCallback = () => SetSelection(index);
         }
-        BindRefills(board.Child("parentRefill"));
+        BindRefills(board.GetChild("parentRefill"));
     }
 
     public void SetContent(DailyDungeonShop shop)
@@ -119,7 +119,7 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
         button.Get<TouchArea>()!.Enabled = !isLocked;
         price.Object.SetActive(!isLocked);
         coin.Object.SetActive(!isLocked);
-        button.Child("spriteLock").SetActive(isLocked);
+        button.GetChild("spriteLock").SetActive(isLocked);
     }
 
     public void Refresh() => UpdateCurrency();

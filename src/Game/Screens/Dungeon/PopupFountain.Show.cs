@@ -16,10 +16,10 @@ public sealed partial class PopupFountain
     {
         public readonly Transform Place = thing.Transform;
         public readonly Vector3 Home = thing.Transform.LocalPosition;
-        public readonly ButtonOvi Button = thing.Part<ButtonOvi>("spriteBG");
-        public readonly Picture Lid = thing.Part<Picture>("spriteBG"), Prize = thing.Part<Picture>("spritePrize");
-        public readonly Label Amount = thing.Part<Label>("spritePrize/amount"), Price = thing.Part<Label>("price");
-        public readonly SceneObject Shine = thing.Child("spritePrize/Shine"), Glow = thing.Child("glow");
+        public readonly ButtonOvi Button = thing.Get<ButtonOvi>("spriteBG");
+        public readonly Picture Lid = thing.Get<Picture>("spriteBG"), Prize = thing.Get<Picture>("spritePrize");
+        public readonly Label Amount = thing.Get<Label>("spritePrize/amount"), Price = thing.Get<Label>("price");
+        public readonly SceneObject Shine = thing.GetChild("spritePrize/Shine"), Glow = thing.GetChild("glow");
 
         public void Open(bool isOpen)
         {
@@ -30,12 +30,12 @@ public sealed partial class PopupFountain
 
     void Bind()
     {
-        spawnPos = Child("spawnPos").Transform;
-        centerPos = Child("centerPos").Transform;
-        title = Child("container/ChooseTitle");
-        labelSub = title.Part<Label>("labelsub");
-        buttonClose = Child("container/buttonClose");
-        views = [.. Enumerable.Range(0, chests.Length).Select(i => new ChestView(Child("container/parentChests/chest" + i)))];
+        spawnPos = GetChild("spawnPos").Transform;
+        centerPos = GetChild("centerPos").Transform;
+        title = GetChild("container/ChooseTitle");
+        labelSub = title.Get<Label>("labelsub");
+        buttonClose = GetChild("container/buttonClose");
+        views = [.. Enumerable.Range(0, chests.Length).Select(i => new ChestView(GetChild("container/parentChests/chest" + i)))];
         for (int i = 0; i < views.Length; i++)
         {
             int index = i;
@@ -102,7 +102,7 @@ public sealed partial class PopupFountain
         yield return Wait.Seconds(riseTime + 0.5f);
 
         yield return Wait.For(MoveAll(view => view.Home, view => centerPos.LocalPosition, riseTime, Game.curves.transIn));
-        Child("container/parentChests/fxPetAppear").SetActive(true);
+        GetChild("container/parentChests/fxPetAppear").SetActive(true);
         Game.SoundM.Play2DSound(E.SoundList.PlayerSpellAura);
         yield return Wait.Seconds(1);
         yield return Wait.For(MoveAll(view => centerPos.LocalPosition, view => view.Home, riseTime, null));

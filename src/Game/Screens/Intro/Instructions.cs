@@ -20,13 +20,13 @@ public sealed class Instructions : Panel
     public SceneObject? rings;
 
     /// The lessons are part of the run.
-    protected override bool PlaysOn => false;
+    protected override bool RunsWhilePaused => false;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelInstructions = Part<Label>("labelInstructions");
-        spriteComplete = Part<Picture>("spriteComplete");
+        labelInstructions = Get<Label>("labelInstructions");
+        spriteComplete = Get<Picture>("spriteComplete");
     }
 
     public override void Init(Context? ctx = null)

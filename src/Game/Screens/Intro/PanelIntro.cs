@@ -16,11 +16,11 @@ public sealed class PanelIntro : Panel
     {
         base.OnCreate();
         uiPanel = Get<Layer>()!;
-        labelTap = Part<Label>("labelTap");
-        buttonContinue = Child("buttonContinue").Transform;
+        labelTap = Get<Label>("labelTap");
+        buttonContinue = GetChild("buttonContinue").Transform;
         for (int i = 0; i < pictures; i++)
         {
-            var picture = Child("spritePanel" + (i + 1));
+            var picture = GetChild("spritePanel" + (i + 1));
             (spritePanels[i], sprites[i]) = (picture.Get<PositionTween>()!, picture.Get<Picture>()!);
         }
         BeginOutside();

@@ -23,8 +23,8 @@ public sealed class ButtonNode : ButtonOvi
     {
         base.OnCreate();
         spriteIcon = Get<Picture>()!;
-        labelStatus = Part<Label>("labelStatus");
-        spriteLock = Child("spriteLock");
+        labelStatus = Get<Label>("labelStatus");
+        spriteLock = GetChild("spriteLock");
     }
 
     public void SetStatus()

@@ -34,7 +34,7 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelCost = Part<Label>("label");
+        labelCost = Get<Label>("label");
     }
 
     public void SetValue(MapNodeDef nodeDef, OviPopup popup)

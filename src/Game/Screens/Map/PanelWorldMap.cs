@@ -23,32 +23,32 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerMap = Child("containerMap").Transform;
-        mapNodes = containerMap.Child("PrefabMapNodes").Transform;
+        containerMap = GetChild("containerMap").Transform;
+        mapNodes = containerMap.GetChild("PrefabMapNodes").Transform;
         view = containerMap.Object.Get<ScrollView>()!;
         nodes = [.. mapNodes.Object.All<ButtonNode>(inactive: true)];
-        spriteArrow = mapNodes.Part<Picture>("spriteArrow");
-        spriteRays = mapNodes.Part<Picture>("spriteRays");
-        spriteHero = mapNodes.Child("spriteHero").Transform;
-        spriteFade = Part<AlphaTween>("spriteFade");
+        spriteArrow = mapNodes.Get<Picture>("spriteArrow");
+        spriteRays = mapNodes.Get<Picture>("spriteRays");
+        spriteHero = mapNodes.GetChild("spriteHero").Transform;
+        spriteFade = Get<AlphaTween>("spriteFade");
 
-        var header = Child("cmpHeader");
-        labelChallengeTickets = header.Part<Label>("buttonTickets/label");
-        labelGold = header.Part<Label>("containerGold/labelGold");
-        labelEpic = header.Part<Label>("containerEpicCoins/labelAmount");
+        var header = GetChild("cmpHeader");
+        labelChallengeTickets = header.Get<Label>("buttonTickets/label");
+        labelGold = header.Get<Label>("containerGold/labelGold");
+        labelEpic = header.Get<Label>("containerEpicCoins/labelAmount");
 
-        var footer = Child("containerFooter");
-        labelComplete = footer.Part<Label>("labelComplete");
-        spriteComplete = footer.Part<Picture>("spriteComplete");
-        buttonComplete = footer.Part<ButtonOvi>("spriteComplete/spriteGlass");
+        var footer = GetChild("containerFooter");
+        labelComplete = footer.Get<Label>("labelComplete");
+        spriteComplete = footer.Get<Picture>("spriteComplete");
+        buttonComplete = footer.Get<ButtonOvi>("spriteComplete/spriteGlass");
         buttonComplete.ClickCallback = CompletePopup;
-        containerQuest = footer.Part<Widget>("containerQuest");
-        spriteQuest = footer.Part<Picture>("containerQuest/spriteQuest");
-        spriteNotif = footer.Part<Picture>("containerQuest/spriteQuest/spriteNotif");
-        containerUpgrade = footer.Part<Widget>("containerUpgrade");
-        containerUpgrade.Part<ButtonOvi>("buttonUpgrade").ClickCallback = GoChar;
-        labelSkillPoints = footer.Part<Label>("containerUpgrade/spritePoints/labelPoints");
-        spriteSale = footer.Part<Picture>("containerShop/spriteSale");
+        containerQuest = footer.Get<Widget>("containerQuest");
+        spriteQuest = footer.Get<Picture>("containerQuest/spriteQuest");
+        spriteNotif = footer.Get<Picture>("containerQuest/spriteQuest/spriteNotif");
+        containerUpgrade = footer.Get<Widget>("containerUpgrade");
+        containerUpgrade.Get<ButtonOvi>("buttonUpgrade").ClickCallback = GoChar;
+        labelSkillPoints = footer.Get<Label>("containerUpgrade/spritePoints/labelPoints");
+        spriteSale = footer.Get<Picture>("containerShop/spriteSale");
     }
 
     public override void Init(Context? ctx = null)

@@ -32,18 +32,18 @@ public sealed class PopupChallengeOver : OviPopup
     {
         base.OnCreate();
         Instance = this;
-        var board = Child("containerBG");
-        buttonPlay = board.Part<ButtonPopupNodeChallenge>("buttonPlay");
-        buttonLeaderboard = board.Part<ButtonPopupNodeLeaderboard>("containerButtons/buttonLeaderboard");
-        buttonClose = board.Part<ButtonClose>("buttonClose");
+        var board = GetChild("containerBG");
+        buttonPlay = board.Get<ButtonPopupNodeChallenge>("buttonPlay");
+        buttonLeaderboard = board.Get<ButtonPopupNodeLeaderboard>("containerButtons/buttonLeaderboard");
+        buttonClose = board.Get<ButtonClose>("buttonClose");
         buttonTweet = Object.GetBelow<ButtonTweet>(inactive: true)!;
-        labelName = board.Part<Label>("labelTitle");
-        labelScore = board.Part<Label>("labelScore");
-        labelPrize = board.Part<Label>("containerPrize/labelNextScore");
-        labelBest = board.Part<Label>("labelNewBest");
-        spriteBurst = board.Part<Picture>("containerChests/spriteBurst");
-        spriteHeader = board.Part<Picture>("spriteHeader");
-        spriteChests = [.. Enumerable.Range(0, mostChests).Select(i => board.Part<Picture>($"containerChests/spritePrize{i}"))];
+        labelName = board.Get<Label>("labelTitle");
+        labelScore = board.Get<Label>("labelScore");
+        labelPrize = board.Get<Label>("containerPrize/labelNextScore");
+        labelBest = board.Get<Label>("labelNewBest");
+        spriteBurst = board.Get<Picture>("containerChests/spriteBurst");
+        spriteHeader = board.Get<Picture>("spriteHeader");
+        spriteChests = [.. Enumerable.Range(0, mostChests).Select(i => board.Get<Picture>($"containerChests/spritePrize{i}"))];
     }
 
     public void SetValue(MapNodeDef? nodeDef, int score)
@@ -61,7 +61,7 @@ public sealed class PopupChallengeOver : OviPopup
         buttonLeaderboard.SetValue(node);
         buttonLeaderboard.Object.SetActive(ZelkSOCIAL.IsLoggedIn());
         buttonTweet.Object.SetActive(ButtonTweet.CanShare);
-        Part<Grid>("containerBG/containerButtons").Reposition();
+        Get<Grid>("containerBG/containerButtons").Reposition();
         buttonClose.ClickCallback = CloseCallback;
         labelName.Text = node.name;
         labelPrize.Text = node.GetNextPrizeDef() is { } next ? Plain.Text(next.scoreRequired) : "????";

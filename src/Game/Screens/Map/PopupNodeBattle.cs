@@ -14,20 +14,20 @@ public sealed class PopupNodeBattle : NodePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        buttonClose = Part<ButtonClose>("buttonClose");
-        var board = Child("containerBG");
-        buttonNormal = board.Part<ButtonPopupNodeBattle>("buttonNormal");
-        buttonMaster = board.Part<ButtonPopupNodeBattle>("buttonMaster");
-        labelName = board.Part<Label>("labelTitle");
-        labelArea = board.Part<Label>("labelArea");
-        labelDesc = board.Part<Label>("labelDesc");
-        spriteHeader = board.Part<Picture>("spriteHeader");
-        spriteArea = board.Part<Picture>("spriteArea");
-        spriteNormalLock = board.Part<Picture>("buttonNormal/spriteFrame/spriteLocked");
-        spriteMasterLock = board.Part<Picture>("buttonMaster/spriteFrame/spriteLocked");
-        containerMastery = board.Part<Widget>("containerMastery");
-        labelMasterTitle = board.Part<Label>("containerMastery/label");
-        spriteMasteryProgress = board.Part<Picture>("containerMastery/spriteFill");
+        buttonClose = Get<ButtonClose>("buttonClose");
+        var board = GetChild("containerBG");
+        buttonNormal = board.Get<ButtonPopupNodeBattle>("buttonNormal");
+        buttonMaster = board.Get<ButtonPopupNodeBattle>("buttonMaster");
+        labelName = board.Get<Label>("labelTitle");
+        labelArea = board.Get<Label>("labelArea");
+        labelDesc = board.Get<Label>("labelDesc");
+        spriteHeader = board.Get<Picture>("spriteHeader");
+        spriteArea = board.Get<Picture>("spriteArea");
+        spriteNormalLock = board.Get<Picture>("buttonNormal/spriteFrame/spriteLocked");
+        spriteMasterLock = board.Get<Picture>("buttonMaster/spriteFrame/spriteLocked");
+        containerMastery = board.Get<Widget>("containerMastery");
+        labelMasterTitle = board.Get<Label>("containerMastery/label");
+        spriteMasteryProgress = board.Get<Picture>("containerMastery/spriteFill");
     }
 
     public override void Init()

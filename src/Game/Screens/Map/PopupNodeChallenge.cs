@@ -15,15 +15,15 @@ public sealed class PopupNodeChallenge : NodePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = Child("containerBG");
-        buttonPlay = board.Part<ButtonPopupNodeChallenge>("buttonPlay");
-        buttonLeaderboard = board.Part<ButtonPopupNodeLeaderboard>("buttonLeaderboard");
-        buttonClose = board.Part<ButtonClose>("buttonClose");
-        labelName = board.Part<Label>("labelTitle");
-        labelDesc = board.Part<Label>("labelDesc");
-        labelBest = board.Part<Label>("labelBest");
-        labelPrize = board.Part<Label>("containerPrize/labelNextScore");
-        spriteIcon = board.Part<Picture>("spriteIcon");
+        var board = GetChild("containerBG");
+        buttonPlay = board.Get<ButtonPopupNodeChallenge>("buttonPlay");
+        buttonLeaderboard = board.Get<ButtonPopupNodeLeaderboard>("buttonLeaderboard");
+        buttonClose = board.Get<ButtonClose>("buttonClose");
+        labelName = board.Get<Label>("labelTitle");
+        labelDesc = board.Get<Label>("labelDesc");
+        labelBest = board.Get<Label>("labelBest");
+        labelPrize = board.Get<Label>("containerPrize/labelNextScore");
+        spriteIcon = board.Get<Picture>("spriteIcon");
     }
 
     public override void Init()
@@ -40,7 +40,7 @@ public sealed class PopupNodeChallenge : NodePopup
         if (node.nodeType == E.NodeType.Challenge)
         {
             labelConditions = [.. Enumerable.Range(0, mostRules)
-                .Select(i => Part<Label>($"containerBG/containerConditions/labelCondition{i}"))];
+                .Select(i => Get<Label>($"containerBG/containerConditions/labelCondition{i}"))];
             RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], labelConditions);
         }
         buttonPlay.ClickCallback = buttonClose.ClickCallback = CloseTip;

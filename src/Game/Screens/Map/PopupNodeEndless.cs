@@ -10,20 +10,20 @@ public sealed class PopupNodeEndless : NodePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = Child("containerBG");
-        buttonClose = board.Part<ButtonClose>("buttonClose");
-        containerClassic = board.Part<Widget>("containerClassic");
-        containerHeroMode = board.Part<Widget>("containerHeroMode");
-        buttonNormal = containerClassic.Part<ButtonPopupNodeBattle>("buttonNormal");
-        buttonHero = containerHeroMode.Part<ButtonPopupNodeBattle>("containerActive/buttonHeromode");
+        var board = GetChild("containerBG");
+        buttonClose = board.Get<ButtonClose>("buttonClose");
+        containerClassic = board.Get<Widget>("containerClassic");
+        containerHeroMode = board.Get<Widget>("containerHeroMode");
+        buttonNormal = containerClassic.Get<ButtonPopupNodeBattle>("buttonNormal");
+        buttonHero = containerHeroMode.Get<ButtonPopupNodeBattle>("containerActive/buttonHeromode");
     }
 
     public override void Init()
     {
         if (nodeDef is not { } node) return;
         bool isHeroOpen = Game.GetHeroModeUnlocked();
-        containerHeroMode.Child("containerLocked").SetActive(false);
-        containerHeroMode.Child("containerActive").SetActive(isHeroOpen);
+        containerHeroMode.GetChild("containerLocked").SetActive(false);
+        containerHeroMode.GetChild("containerActive").SetActive(isHeroOpen);
         containerClassic.Object.SetActive(!isHeroOpen);
         if (isHeroOpen) Game.CheckTip(TipId.HeroMode);
         if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) <= PlayerManager.CurPlayer.currencyEpicCoins)

@@ -11,9 +11,9 @@ public sealed class PopupNodeMerchant : NodePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelDesc = Part<Label>("containerBG/labelDesc");
-        buttonYes = Part<ButtonOvi>("containerBG/buttonYes");
-        buttonNo = Part<ButtonOvi>("containerBG/buttonNo");
+        labelDesc = Get<Label>("containerBG/labelDesc");
+        buttonYes = Get<ButtonOvi>("containerBG/buttonYes");
+        buttonNo = Get<ButtonOvi>("containerBG/buttonNo");
         labelDesc.Get<Typewriter>()!.Finished = TextComplete;
     }
 
@@ -30,7 +30,7 @@ public sealed class PopupNodeMerchant : NodePopup
 
     IEnumerator<Wait> ShowAnswers()
     {
-        labelDesc.Child("buttonText").SetActive(false);
+        labelDesc.GetChild("buttonText").SetActive(false);
         buttonNo.Object.SetActive(true);
         buttonYes.Object.SetActive(true);
         for (float t = 0; t < 1;)

@@ -12,8 +12,8 @@ public sealed class PopupNodeStory : NodePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        buttonClose = Part<ButtonClose>("buttonClose");
-        labelDesc = Part<Label>("containerBG/labelDesc");
+        buttonClose = Get<ButtonClose>("buttonClose");
+        labelDesc = Get<Label>("containerBG/labelDesc");
         labelDesc.Get<Typewriter>()!.Finished = TurnOffClick;
     }
 
@@ -21,7 +21,7 @@ public sealed class PopupNodeStory : NodePopup
     {
         if (nodeDef is not { } node) return;
         labelDesc.Text = node.desc ?? "";
-        Part<Picture>("containerBG/spriteIcon").SpriteName = node.spriteName;
+        Get<Picture>("containerBG/spriteIcon").SpriteName = node.spriteName;
         timeUntilCloseable = leastTime;
         buttonClose.ClickCallback = CloseTip;
         buttonClose.Object.SetActive(false);
@@ -34,11 +34,11 @@ public sealed class PopupNodeStory : NodePopup
         buttonClose.Object.SetActive(true);
     }
 
-    public void TurnOffClick() => labelDesc.Child("buttonText").SetActive(false);
+    public void TurnOffClick() => labelDesc.GetChild("buttonText").SetActive(false);
 
     protected override void OnFrame()
     {
-        timeUntilCloseable -= Time.Frame;
+        timeUntilCloseable -= Time.DeltaTime;
         bool isTouched = timeUntilCloseable <= 0 && Input.PointerHeld && PopupManager.IsInFront(Object);
         if (isTouched || Game.CanBackOutPopup(Object)) buttonClose.OnClick();
     }

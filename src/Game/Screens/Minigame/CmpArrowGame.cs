@@ -22,15 +22,15 @@ public sealed class CmpArrowGame : UIObject
     {
         if (initialized) return;
         initialized = true;
-        containerArrows = Part<UIObject>("containerArrows");
-        containerTime = Part<UIObject>("containerTime");
-        containerScore = Part<UIObject>("containerScore");
-        containerText = Part<UIObject>("containerText");
-        labelTime = Part<Label>("containerTime/labelTime");
-        labelArrows = Part<Label>("containerArrows/labelArrows");
-        labelScore = Part<Label>("containerScore/labelScore");
-        labelText = [Part<Label>("containerText/label"), Part<Label>("containerText/label/labelShadow")];
-        spriteTime = Part<Picture>("containerTime/spriteTimeFill");
+        containerArrows = Get<UIObject>("containerArrows");
+        containerTime = Get<UIObject>("containerTime");
+        containerScore = Get<UIObject>("containerScore");
+        containerText = Get<UIObject>("containerText");
+        labelTime = Get<Label>("containerTime/labelTime");
+        labelArrows = Get<Label>("containerArrows/labelArrows");
+        labelScore = Get<Label>("containerScore/labelScore");
+        labelText = [Get<Label>("containerText/label"), Get<Label>("containerText/label/labelShadow")];
+        spriteTime = Get<Picture>("containerTime/spriteTimeFill");
     }
 
     public void PopTextLabel() => containerText.SetScaleEffect(0.05f, 0.2f, labelText[0].Transform);
@@ -78,7 +78,7 @@ public sealed class CmpArrowGame : UIObject
 
     IEnumerator<Wait> FadeTextRoutine()
     {
-        for (float t = 0; (t += Time.Frame / fadeDelay) < 1;)
+        for (float t = 0; (t += Time.DeltaTime / fadeDelay) < 1;)
         {
             containerText.oviWidget!.Alpha = t;
             containerText.Transform.LocalScale = new Vector3(1 - t, 1 - t, 1);

@@ -13,10 +13,10 @@ public sealed class cmpGameMode
     {
         (this.root, this.index, locked) = (root, index, !node.GetIsUnlocked());
         mainFrame = root.Get<Picture>()!;
-        selectedFrame = root.Child("Selected");
-        mainIcon = root.Part<Picture>("Icon");
+        selectedFrame = root.GetChild("Selected");
+        mainIcon = root.Get<Picture>("Icon");
         (mainIcon.SpriteName, mainIcon.Color) = ("icon_Minigame_" + Plain.Text(index), locked ? Color.Black : Color.White);
-        root.Part<Picture>("Lock").Alpha = locked ? 1 : 0;
+        root.Get<Picture>("Lock").Alpha = locked ? 1 : 0;
         root.Get<ButtonOvi>()!.ClickCallback = () => click(index);
     }
 
@@ -38,7 +38,7 @@ public sealed class cmpPrizeItem
     {
         (this.index, this.name, this.description) = (index, name, description);
         mainFrame = root.Get<Picture>()!;
-        mainIcon = root.Part<Picture>("Icon");
+        mainIcon = root.Get<Picture>("Icon");
         mainIcon.SpriteName = icon;
         root.Get<ButtonOvi>()!.ClickCallback = () => click(index);
     }

@@ -12,7 +12,7 @@ public sealed class PanelMinigame : Panel
     protected override void OnCreate()
     {
         base.OnCreate();
-        miniGames = [Child("cmpMinigame0")];
+        miniGames = [GetChild("cmpMinigame0")];
         cmpArrowGame = miniGames[0].Get<CmpArrowGame>()!;
     }
 

@@ -38,9 +38,9 @@ public sealed partial class PanelGameMode : Panel
     {
         base.OnCreate();
         (Instance, isActive, canClick, showMiniGamesPopupOnFinish, pushedANotification) = (this, false, false, false, false);
-        ClickShield2 = Child("ClickShield2");
-        buttonClose2 = Part<ButtonOvi>("cmpHeader/buttonBack2");
-        buttonBack = Part<ButtonOvi>("cmpHeader/buttonBack");
+        ClickShield2 = GetChild("ClickShield2");
+        buttonClose2 = Get<ButtonOvi>("cmpHeader/buttonBack2");
+        buttonBack = Get<ButtonOvi>("cmpHeader/buttonBack");
 
         (containerEndless, containerEndlessMainPos, containerEndlessHiddenPos) = Card("containerEndless");
         (containerClassic, containerClassicMainPos, containerClassicHiddenPos) = Card("containerClassic");
@@ -49,23 +49,23 @@ public sealed partial class PanelGameMode : Panel
         (containerDailyDungeon, containerDungeonMainPos, containerDungeonHiddenPos) = Card("containerDailyDungeon");
         (containerMiniGame, containerMiniGameMainPos, containerMiniGameHiddenPos) = Card("containerMiniGames");
 
-        heroModeLock = containerHeroMode.Child("containerLocked");
-        labelDesc = containerHeroMode.Child("labelDesc");
-        labelClassicBest = containerClassic.Part<Label>("labelBest");
-        labelHeroBest = containerHeroMode.Part<Label>("labelBest");
-        labelDailyDungeonBest = containerDailyDungeon.Part<Label>("labelBest");
-        labelWorldProgress = containerAdventure.Part<Label>("labelProgress");
-        labelDescDailyDungeon = containerDailyDungeon.Part<Label>("labelDesc");
-        buttonEndless = containerEndless.Part<ButtonOvi>("buttonGo");
-        buttonClassic = containerClassic.Part<ButtonOvi>("buttonGo");
-        buttonHeroMode = containerHeroMode.Part<ButtonOvi>("buttonGo");
-        buttonAdventure = containerAdventure.Part<ButtonOvi>("buttonGo");
-        buttonMinigame = containerMiniGame.Part<ButtonOvi>("buttonGo");
+        heroModeLock = containerHeroMode.GetChild("containerLocked");
+        labelDesc = containerHeroMode.GetChild("labelDesc");
+        labelClassicBest = containerClassic.Get<Label>("labelBest");
+        labelHeroBest = containerHeroMode.Get<Label>("labelBest");
+        labelDailyDungeonBest = containerDailyDungeon.Get<Label>("labelBest");
+        labelWorldProgress = containerAdventure.Get<Label>("labelProgress");
+        labelDescDailyDungeon = containerDailyDungeon.Get<Label>("labelDesc");
+        buttonEndless = containerEndless.Get<ButtonOvi>("buttonGo");
+        buttonClassic = containerClassic.Get<ButtonOvi>("buttonGo");
+        buttonHeroMode = containerHeroMode.Get<ButtonOvi>("buttonGo");
+        buttonAdventure = containerAdventure.Get<ButtonOvi>("buttonGo");
+        buttonMinigame = containerMiniGame.Get<ButtonOvi>("buttonGo");
     }
 
     (Transform Card, Vector3 Shown, Vector3 Hidden) Card(string name)
     {
-        var card = Child(name).Transform;
+        var card = GetChild(name).Transform;
         return (card, card.LocalPosition, new Vector3(hiddenX, card.LocalPosition.Y, 0));
     }
 
@@ -127,7 +127,7 @@ public sealed partial class PanelGameMode : Panel
     /// Until the dungeon changes. The text is written anew once a second.
     void CountDown()
     {
-        float left = (float)Game.DungeonSettings.TimeRemaining.TotalSeconds - (float)Time.Real;
+        float left = (float)Game.DungeonSettings.TimeRemaining.TotalSeconds - (float)Time.RealNow;
         int second = Math.Max(0, (int)left);
         if (second != shownSecond)
         {

@@ -27,14 +27,14 @@ public sealed class PopupBirthday : SlidingPopup
     {
         base.OnCreate();
         bulge = Game.curves.bulgeIn;
-        Desc = Part<Label>("Main/Desc");
+        Desc = Get<Label>("Main/Desc");
         Desc.Alpha = 0;
         for (int i = 0; i < gifts; i++)
         {
-            items[i] = main.Child("Item_" + i).Transform;
+            items[i] = main.GetChild("Item_" + i).Transform;
             items[i].Object.SetActive(false);
         }
-        buttonOkay = Part<ButtonOvi>("Main/buttonOkay");
+        buttonOkay = Get<ButtonOvi>("Main/buttonOkay");
         buttonOkay.ClickCallback = ClickedOkay;
         buttonOkay.Object.SetActive(false);
     }

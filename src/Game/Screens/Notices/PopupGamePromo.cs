@@ -17,11 +17,11 @@ public sealed class PopupGamePromo : SlidingPopup
     {
         base.OnCreate();
         (instance, active) = (this, true);
-        followButton = Part<ButtonOvi>("Main/followButton");
-        noThanksButton = Part<ButtonOvi>("Main/noThanksButton");
-        closeButton = Part<ButtonOvi>("Main/closeButton");
-        amountLabel = Part<Label>("Main/amountLabel");
-        gameBG = Part<Picture>("Main/gameBG");
+        followButton = Get<ButtonOvi>("Main/followButton");
+        noThanksButton = Get<ButtonOvi>("Main/noThanksButton");
+        closeButton = Get<ButtonOvi>("Main/closeButton");
+        amountLabel = Get<Label>("Main/amountLabel");
+        gameBG = Get<Picture>("Main/gameBG");
         noThanksButton.overrideClickSound = closeButton.overrideClickSound = E.SoundList.UINegative;
         if ((current = Game.ServerSettings.GamePromoDef) is null) return;
         amountLabel.Text = "+" + Plain.Text(current.EpicReward);

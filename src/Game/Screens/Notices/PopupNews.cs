@@ -8,9 +8,9 @@ public sealed class PopupNews : Component
 
     protected override void OnCreate()
     {
-        labelDate = Part<Label>("containerBG/labelDate");
-        labelTitle = Part<Label>("containerBG/labelTitle");
-        var text = Child("containerBG/scrollView/labelDesc");
+        labelDate = Get<Label>("containerBG/labelDate");
+        labelTitle = Get<Label>("containerBG/labelTitle");
+        var text = GetChild("containerBG/scrollView/labelDesc");
         (labelDesc, buttonLink) = (text.Get<Label>()!, text.Get<ButtonLink>()!);
     }
 

@@ -5,14 +5,14 @@ public sealed class PopupPromo : Component
 {
     public Label labelTime, labelDesc, labelName;
     public Picture spriteBannner;
-    Glance glance;
+    RefreshTimer glance;
 
     protected override void OnCreate()
     {
-        labelTime = Part<Label>("containerBG/labelTime");
-        labelDesc = Part<Label>("containerBG/labelDesc");
-        labelName = Part<Label>("containerBG/labelName");
-        spriteBannner = Part<Picture>("containerBG/spriteBanner");
+        labelTime = Get<Label>("containerBG/labelTime");
+        labelDesc = Get<Label>("containerBG/labelDesc");
+        labelName = Get<Label>("containerBG/labelName");
+        spriteBannner = Get<Picture>("containerBG/spriteBanner");
     }
 
     public void SetContent(GamePromo promo) =>
@@ -26,7 +26,7 @@ public sealed class PopupPromo : Component
 
     static string Left(GamePromo promo)
     {
-        var left = promo.TimeRemaining - TimeSpan.FromSeconds(Time.Real);
+        var left = promo.TimeRemaining - TimeSpan.FromSeconds(Time.RealNow);
         return left > TimeSpan.Zero ? $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}" : "00:00:00";
     }
 }

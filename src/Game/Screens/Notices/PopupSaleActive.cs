@@ -4,13 +4,13 @@ namespace Tormalyn;
 public sealed class PopupSaleActive : OviPopup
 {
     public Label labelTitle, labelDesc;
-    Glance glance;
+    RefreshTimer glance;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelTitle = Part<Label>("containerBG/labelTitle");
-        labelDesc = Part<Label>("containerBG/labelDesc");
+        labelTitle = Get<Label>("containerBG/labelTitle");
+        labelDesc = Get<Label>("containerBG/labelDesc");
     }
 
     public void Init(float saleAmount, string? desc) =>

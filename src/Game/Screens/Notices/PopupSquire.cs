@@ -15,11 +15,11 @@ public sealed class PopupSquire : Component
 
     protected override void OnCreate()
     {
-        Merchant = Child("Merchant").Transform;
-        SlideOutStory = Child("SlideOutStory").Transform;
-        Story = Part<Label>("SlideOutStory/Story");
+        Merchant = GetChild("Merchant").Transform;
+        SlideOutStory = GetChild("SlideOutStory").Transform;
+        Story = Get<Label>("SlideOutStory/Story");
         typeEffect = Story.Get<Typewriter>()!;
-        buttonClose = Part<ButtonOvi>("SlideOutStory/Close");
+        buttonClose = Get<ButtonOvi>("SlideOutStory/Close");
         buttonClose.ClickCallback = Close;
         (merchOrigPos, storyOrigPos) = (Merchant.LocalPosition, SlideOutStory.LocalPosition);
         (merchHiddenPos, storyHiddenPos) = (new(hiddenX, merchOrigPos.Y, 0), new(hiddenX, storyOrigPos.Y, 0));

@@ -60,8 +60,8 @@ public sealed class CloudNote : Component
 {
     protected override void OnStart()
     {
-        Part<Label>("labelPlace").Text = Services.Cloud.Place;
-        if (ZelkCLOUD.IsBehind) Part<Label>("labelWhat").Text = "[FF8070]The last copy of your heroes was not written to[-]";
+        Get<Label>("labelPlace").Text = Services.Cloud.Place;
+        if (ZelkCLOUD.IsBehind) Get<Label>("labelWhat").Text = "[FF8070]The last copy of your heroes was not written to[-]";
         Object.SetActive(ButtonSync.IsOffered);
     }
 }

@@ -11,10 +11,10 @@ public sealed class Options : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerErase = Child("containerDelete");
-        playerID = Part<Label>("playerID");
-        buttons = Part<Grid>("containerButtons");
-        buttonOkay = buttons.Part<ButtonOptionsOkay>("buttonOkay");
+        containerErase = GetChild("containerDelete");
+        playerID = Get<Label>("playerID");
+        buttons = Get<Grid>("containerButtons");
+        buttonOkay = buttons.Get<ButtonOptionsOkay>("buttonOkay");
     }
 
     protected override void OnStart()
@@ -23,8 +23,8 @@ public sealed class Options : OviPopup
         int id = SaveDataManager.SaveData.playerMetricIDV2;
         playerID.Text = "Player Id: " + (id == 0 ? "???" : Plain.Text(id));
         containerErase.SetActive(Game.UI.curPanel == UIManager.Panels.Player);
-        buttons.Child("buttonMoreOptions").SetActive(Game.UI.curPanel != UIManager.Panels.MainMenu);
-        buttons.Child("buttonContact").SetActive(GameDetails.GetZelkForums() != "");
+        buttons.GetChild("buttonMoreOptions").SetActive(Game.UI.curPanel != UIManager.Panels.MainMenu);
+        buttons.GetChild("buttonContact").SetActive(GameDetails.GetZelkForums() != "");
         StartRoutine(CloseGaps());
     }
 

@@ -10,7 +10,7 @@ public abstract class ButtonTick : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteChecked = Transform.Parent!.Object.Part<Picture>("spriteChecked");
+        spriteChecked = Transform.Parent!.Object.Get<Picture>("spriteChecked");
     }
 
     protected override void OnStart() => ShowMark();

@@ -12,14 +12,14 @@ public abstract class VolumeSlider : Component
     protected override void OnCreate()
     {
         slider = Get<Slider>()!;
-        spriteIcon = Part<Picture>("spriteIcon");
+        spriteIcon = Get<Picture>("spriteIcon");
     }
 
     protected override void OnStart()
     {
         slider.Value = Volume;
         ShowIcon();
-        slider.Changed = OnChange;
+        slider.ValueChanged = OnChange;
     }
 
     public void OnChange()

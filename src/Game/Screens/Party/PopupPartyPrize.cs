@@ -11,7 +11,7 @@ public sealed class PopupPartyPrize : SlidingPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        Part<ButtonOvi>("Main/Okay").ClickCallback = TransOut;
+        Get<ButtonOvi>("Main/Okay").ClickCallback = TransOut;
     }
 
     public void SetContent(GlobalGoalInfo own)
@@ -30,10 +30,10 @@ public sealed class PopupPartyPrize : SlidingPopup
         ServerManager.ReportMetricV2(nameof(E.MetricType.PartyPrizeWindowShown), 1);
     }
 
-    void Lock(int item, bool isMissed) => Part<Picture>($"Main/Item{item}/Item{item}_Lock").Object.SetActive(isMissed);
+    void Lock(int item, bool isMissed) => Get<Picture>($"Main/Item{item}/Item{item}_Lock").Object.SetActive(isMissed);
 
     void ShowBar(string fillName, string labelName, float share, bool isDone, string missed) =>
-        bars.Add(Part<Picture>("Main/" + fillName), Part<Label>("Main/" + labelName), share, isDone, missed);
+        bars.Add(Get<Picture>("Main/" + fillName), Get<Label>("Main/" + labelName), share, isDone, missed);
 
     protected override IEnumerator<Wait> TransInCR()
     {

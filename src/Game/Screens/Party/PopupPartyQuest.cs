@@ -22,20 +22,20 @@ public sealed class PopupPartyQuest : SlidingPopup
 
     readonly FillBars bars = new();
     Label time;
-    Glance glance;
+    RefreshTimer glance;
 
     static GlobalGoal? Goal => ServerManager.CurrentGlobalGoal;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        Part<ButtonOvi>("Main/Okay").ClickCallback = TransOut;
-        time = Part<Label>("Main/Time");
+        Get<ButtonOvi>("Main/Okay").ClickCallback = TransOut;
+        time = Get<Label>("Main/Time");
         if (Goal is { } goal && SaveDataManager.SaveData.goalInformation is { } own)
         {
-            Part<Label>("Main/Desc_Name").Text = goal.Name;
-            Part<Label>("Main/Desc_Label").Text = goal.Desc;
-            Part<Picture>("Main/Desc_iconType").SpriteName = goal.GetMiniIcon();
+            Get<Label>("Main/Desc_Name").Text = goal.Name;
+            Get<Label>("Main/Desc_Label").Text = goal.Desc;
+            Get<Picture>("Main/Desc_iconType").SpriteName = goal.GetMiniIcon();
             ShowOwn(own, goal.GetTypeMeasure());
             ShowGoal(goal, own);
         }
@@ -46,8 +46,8 @@ public sealed class PopupPartyQuest : SlidingPopup
     {
         int tier = own.GetTier(), left = own.GetLeftOfTier(tier);
         bool isDone = own.IsTierFinished(tiers);
-        Part<Label>("Main/Bar1_TitleTier").Text = $"Tier {tier}";
-        Part<Picture>("Main/Bar1_TierSprite").SpriteName =
+        Get<Label>("Main/Bar1_TitleTier").Text = $"Tier {tier}";
+        Get<Picture>("Main/Bar1_TierSprite").SpriteName =
             LootChestManager.GetDefString(LootChestTier.LootSackTier1 + tier - 1, LootChest.DefValues.icon);
         ShowBar("Bar1", own.GetPercentOfTier(tier), isDone, $"Next tier in {left}{measure}");
 
@@ -75,10 +75,10 @@ public sealed class PopupPartyQuest : SlidingPopup
     }
 
     void ShowBar(string name, float share, bool isDone, string left) =>
-        bars.Add(Part<Picture>("Main/" + name + "_Fill"), Part<Label>("Main/" + name + "_Label"), share, isDone, left);
+        bars.Add(Get<Picture>("Main/" + name + "_Fill"), Get<Label>("Main/" + name + "_Label"), share, isDone, left);
 
     void Explain(string bar, string title, string message) =>
-        Part<ButtonOvi>("Main/" + bar + "_TierButton").ClickCallback = () => Game.PopupM.Notice(title, message);
+        Get<ButtonOvi>("Main/" + bar + "_TierButton").ClickCallback = () => Game.PopupM.Notice(title, message);
 
     void Celebrate(ref bool wasSeen, int what)
     {

@@ -24,9 +24,9 @@ public sealed class ButtonPlayerTab : ButtonOvi
     {
         if (spriteButton is not null) return;
         spriteButton = Get<Picture>()!;
-        spriteIcon = Part<Picture>("spriteIcon");
-        spriteLock = Part<Picture>("spriteLock");
-        spriteHighlight = Part<Picture>("spriteHighlight");
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteLock = Get<Picture>("spriteLock");
+        spriteHighlight = Get<Picture>("spriteHighlight");
         (origSpriteName, origSpriteHighlightName) = (spriteIcon.SpriteName, spriteHighlight.SpriteName);
     }
 

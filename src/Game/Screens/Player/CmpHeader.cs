@@ -14,13 +14,13 @@ public sealed class CmpHeader : Component
     public void SetContent(PanelPlayer panel)
     {
         this.panel = panel;
-        containerGold = Part<Widget>("containerGold");
-        containerQuest = Part<Widget>("containerQuest");
-        containerEpicCoins = Part<Widget>("containerEpicCoins");
-        labelGold = containerGold.Part<Label>("labelGold");
-        labelEpicCoins = containerEpicCoins.Part<Label>("labelAmount");
-        spriteQuest = containerQuest.Part<Picture>("spriteQuest");
-        spriteNotif = spriteQuest.Part<Picture>("spriteNotif");
+        containerGold = Get<Widget>("containerGold");
+        containerQuest = Get<Widget>("containerQuest");
+        containerEpicCoins = Get<Widget>("containerEpicCoins");
+        labelGold = containerGold.Get<Label>("labelGold");
+        labelEpicCoins = containerEpicCoins.Get<Label>("labelAmount");
+        spriteQuest = containerQuest.Get<Picture>("spriteQuest");
+        spriteNotif = spriteQuest.Get<Picture>("spriteNotif");
         labelQuestProgress = spriteQuest.Find("labelProgress")?.Get<Label>();
         spriteQuest.Get<ButtonCharQuest>()!.panel = panel;
     }

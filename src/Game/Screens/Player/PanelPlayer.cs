@@ -33,38 +33,38 @@ public sealed class PanelPlayer : Panel, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerMain = Part<Widget>("containerMain");
-        containerTabs = Part<Widget>("containerMain/containerTabs");
-        containerActive = Part<Widget>("containerMain/containerActive");
-        containerLocked = containerTabs.Child("containerLocked");
-        cmpHeader = Part<CmpHeader>("cmpHeader");
+        containerMain = Get<Widget>("containerMain");
+        containerTabs = Get<Widget>("containerMain/containerTabs");
+        containerActive = Get<Widget>("containerMain/containerActive");
+        containerLocked = containerTabs.GetChild("containerLocked");
+        cmpHeader = Get<CmpHeader>("cmpHeader");
         cmpHeader.SetContent(this);
-        backButton = Part<ButtonOvi>("cmpHeader/buttonBack");
+        backButton = Get<ButtonOvi>("cmpHeader/buttonBack");
 
-        sideButtonGrid = containerTabs.Part<Grid>("sideButtonGrid");
-        buttonPromo = sideButtonGrid.Child("buttonPromo");
-        buttonBundle = sideButtonGrid.Child("buttonBundle");
+        sideButtonGrid = containerTabs.Get<Grid>("sideButtonGrid");
+        buttonPromo = sideButtonGrid.GetChild("buttonPromo");
+        buttonBundle = sideButtonGrid.GetChild("buttonBundle");
         buttonPartyQuest = Side("buttonPartyQuest", PopupManager.ShowPartyQuestPopup);
         buttonVIP = Side("buttonVIP", PopupManager.ShowVIP);
         buttonHolidayShop = Side("buttonHolidayShop", PopupManager.ShowHolidayShop);
-        partyQuestNotif = buttonPartyQuest.Child("Notif");
+        partyQuestNotif = buttonPartyQuest.GetChild("Notif");
         buttonPromo.SetActive(false);
 
         for (int i = 0; i < tabCount; i++)
         {
-            cmpActiveTabs[i] = containerActive.Part<CmpActiveTab>(tabNames[i]);
+            cmpActiveTabs[i] = containerActive.Get<CmpActiveTab>(tabNames[i]);
             cmpActiveTabs[i].Object.SetActive(false);
-            buttonPlayerTab[i] = containerTabs.Part<ButtonPlayerTab>("buttonTab" + i);
+            buttonPlayerTab[i] = containerTabs.Get<ButtonPlayerTab>("buttonTab" + i);
             buttonPlayerTab[i].panelPlayer = this;
         }
-        spriteLegendNotification = buttonPlayerTab[3].Part<Picture>("spritePoints");
-        notifItems = buttonPlayerTab[consumables].Child("notifItems");
-        spriteShopNotif = cmpActiveTabs[0].Part<Picture>("containerShops/buttonGoldShop/spriteNotif");
+        spriteLegendNotification = buttonPlayerTab[3].Get<Picture>("spritePoints");
+        notifItems = buttonPlayerTab[consumables].GetChild("notifItems");
+        spriteShopNotif = cmpActiveTabs[0].Get<Picture>("containerShops/buttonGoldShop/spriteNotif");
     }
 
     ButtonOvi Side(string name, Action click)
     {
-        var button = sideButtonGrid.Part<ButtonOvi>(name);
+        var button = sideButtonGrid.Get<ButtonOvi>(name);
         button.ClickCallback = click;
         return button;
     }
@@ -171,8 +171,8 @@ public sealed class PanelPlayer : Panel, IRefreshed
         var needed = button.requireKeyItem == -1 ? null : Game.KeyItemM.GetKeyItemByID(button.requireKeyItem);
         containerLocked.SetActive(needed is not null && !Game.KeyItemM.Owned(needed.id));
         if (needed is null) return;
-        containerLocked.Part<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Plain.Text(needed.id);
-        containerLocked.Part<Label>("labelDesc").Text = $"You require the [00FF00]{needed.name}[-] key item to unlock {button.desc}.";
+        containerLocked.Get<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Plain.Text(needed.id);
+        containerLocked.Get<Label>("labelDesc").Text = $"You require the [00FF00]{needed.name}[-] key item to unlock {button.desc}.";
     }
 
     protected override void OnFrame()

@@ -13,15 +13,15 @@ public abstract class ChestPopup : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteFlash = Part<Picture>("spriteFlash");
-        spritePrize = Part<Picture>("containerBG/spritePrize");
-        labelClaimPrize = Part<Label>("containerBG/labelClaimPrize");
+        spriteFlash = Get<Picture>("spriteFlash");
+        spritePrize = Get<Picture>("containerBG/spritePrize");
+        labelClaimPrize = Get<Label>("containerBG/labelClaimPrize");
         spriteFlash.Object.SetActive(false);
     }
 
     protected void SetChest(string template)
     {
-        spriteChest = Resources.Source(template).BuildIn(Child("containerBG").Transform).Get<TapChest>()!;
+        spriteChest = Resources.Source(template).BuildIn(GetChild("containerBG").Transform).Get<TapChest>()!;
         spriteChest.Broken = () => StartRoutine(ScreenFlash());
         Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
     }

@@ -14,8 +14,8 @@ public sealed class PopupConsolationPrize : ChestPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerNextChest = Part<Widget>("containerBG/containerNextChest");
-        labelScore = Part<Label>("containerBG/labelScore");
+        containerNextChest = Get<Widget>("containerBG/containerNextChest");
+        labelScore = Get<Label>("containerBG/labelScore");
     }
 
     public void SetValue(PrizeDef prizeDef, int prizeTier)

@@ -13,16 +13,16 @@ public sealed class PopupDailyLogin : Component
 
     protected override void OnCreate()
     {
-        spriteScreenFlash = Part<Picture>("spriteFlash");
+        spriteScreenFlash = Get<Picture>("spriteFlash");
         spriteScreenFlash.Alpha = 0;
-        labelStreak = Part<Label>("parentStreak/labelStreak");
-        labelNextStreak = Part<Label>("parentStreak/labelNextStreak");
-        spriteBar = Part<Picture>("parentStreak/spriteProgress/spriteFill");
-        goldLeft = Part<Picture>("parentStreak/spriteGoldLeft");
-        goldRight = Part<Picture>("parentStreak/spriteGoldRight");
-        labelGoldLeft = Part<Label>("parentStreak/spriteGoldLeft/labelGoldLeft");
-        labelGoldRight = Part<Label>("parentStreak/spriteGoldRight/labelGoldRight");
-        itemButtons = [.. Enumerable.Range(0, days).Select(day => Part<ButtonDailyReward>("parentItems/item" + day))];
+        labelStreak = Get<Label>("parentStreak/labelStreak");
+        labelNextStreak = Get<Label>("parentStreak/labelNextStreak");
+        spriteBar = Get<Picture>("parentStreak/spriteProgress/spriteFill");
+        goldLeft = Get<Picture>("parentStreak/spriteGoldLeft");
+        goldRight = Get<Picture>("parentStreak/spriteGoldRight");
+        labelGoldLeft = Get<Label>("parentStreak/spriteGoldLeft/labelGoldLeft");
+        labelGoldRight = Get<Label>("parentStreak/spriteGoldRight/labelGoldRight");
+        itemButtons = [.. Enumerable.Range(0, days).Select(day => Get<ButtonDailyReward>("parentItems/item" + day))];
         foreach (var button in itemButtons) button.Initialize();
     }
 
@@ -111,7 +111,7 @@ public sealed class ButtonDailyReward : ButtonOvi
     public void Initialize()
     {
         itemIndex = int.Parse(Object.Name.AsSpan("item".Length));
-        stateIcon = Part<Picture>("state");
+        stateIcon = Get<Picture>("state");
         sprite = Get<Picture>();
         ignoreGraphicSwap = true;
     }

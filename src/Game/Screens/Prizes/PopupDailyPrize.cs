@@ -13,7 +13,7 @@ public sealed class PopupDailyPrize : ChestPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelPrize = Part<Label>("containerBG/labelPrize");
+        labelPrize = Get<Label>("containerBG/labelPrize");
     }
 
     public void SetValue(PrizeDef? prize, string prizeText, string prizeIconName, string chestIconName,
@@ -37,7 +37,7 @@ public sealed class PopupDailyPrize : ChestPopup
         yield return Wait.Seconds(admireTime);
         onChestPostOpen?.Invoke();
         yield return Wait.Seconds(admireTime);
-        Child("containerBG/labelTake").SetActive(true);
+        GetChild("containerBG/labelTake").SetActive(true);
         while (!PopupManager.IsTapped(Object)) yield return Wait.Frame;
         this.ClosePopup();
         Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, playSound: false);

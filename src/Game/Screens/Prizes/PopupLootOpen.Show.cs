@@ -19,14 +19,14 @@ public sealed partial class PopupLootOpen
 
     void BindShow()
     {
-        chestPlace = Child("Main/Chest").Transform;
-        chest = Part<Picture>("Main/Chest/ChestOpen");
-        appear = Child("Main/Chest/ChestAppear");
-        burst = Child("Main/Chest/ChestOpenFX");
-        glow = Child("Main/ChestGlow");
-        banner = Child("Main/BG/TitleBanner");
-        buttons = Child("Main/BG/Buttons").Transform;
-        scrollBar = Child("Main/ScrollBar");
+        chestPlace = GetChild("Main/Chest").Transform;
+        chest = Get<Picture>("Main/Chest/ChestOpen");
+        appear = GetChild("Main/Chest/ChestAppear");
+        burst = GetChild("Main/Chest/ChestOpenFX");
+        glow = GetChild("Main/ChestGlow");
+        banner = GetChild("Main/BG/TitleBanner");
+        buttons = GetChild("Main/BG/Buttons").Transform;
+        scrollBar = GetChild("Main/ScrollBar");
         (chestFinalPos, finalBGHeight) = (chestPlace.LocalPosition, paper.Height);
         grid.Object.SetActive(false);
         scrollBar.SetActive(false);
@@ -107,7 +107,7 @@ public sealed partial class PopupLootOpen
 
     IEnumerator<Wait> Unroll()
     {
-        for (float time = 0; time < unrollTime; time += Time.Frame)
+        for (float time = 0; time < unrollTime; time += Time.DeltaTime)
         {
             paper.Height = (int)MathF.Round(rolledUp + Game.curves.transIn.At(time / unrollTime) * (finalBGHeight - rolledUp));
             yield return Wait.Frame;
@@ -153,7 +153,7 @@ public sealed partial class PopupLootOpen
     {
         // Who has taken a box was congratulated when the advert was over, and who declines it hasn't won anything.
         if (!useCollectButton) yield return Wait.For(Congratulate());
-        // There may have been chests and boosts among it, which the open bag doesn't show yet.
+        // There may have been chests and buffs among it, which the open bag doesn't show yet.
         Game.UI.panelPlayer.Object.GetBelow<CmpRelics>()?.Init();
         yield return Wait.For(base.TransOutCR());
     }

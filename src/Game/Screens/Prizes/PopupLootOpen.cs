@@ -25,13 +25,13 @@ public sealed partial class PopupLootOpen : SlidingPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        paper = Part<Picture>("Main/BG");
-        title = Part<Label>("Main/BG/Title");
-        list = Part<ScrollView>("Main/LootScrollView");
-        grid = Part<Grid>("Main/LootScrollView/LootGrid");
-        okay = Part<ButtonOvi>("Main/BG/Buttons/Okay");
-        collect = Part<ButtonOvi>("Main/BG/Buttons/Collect");
-        close = Part<ButtonClosePopup>("Main/BG/buttonClose");
+        paper = Get<Picture>("Main/BG");
+        title = Get<Label>("Main/BG/Title");
+        list = Get<ScrollView>("Main/LootScrollView");
+        grid = Get<Grid>("Main/LootScrollView/LootGrid");
+        okay = Get<ButtonOvi>("Main/BG/Buttons/Okay");
+        collect = Get<ButtonOvi>("Main/BG/Buttons/Collect");
+        close = Get<ButtonClosePopup>("Main/BG/buttonClose");
         okay.ClickCallback = Leave;
         collect.ClickCallback = WatchAdThenTransout;
         close.secondaryAction = Leave;

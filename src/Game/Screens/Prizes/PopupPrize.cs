@@ -16,17 +16,17 @@ public sealed class PopupPrize : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = Child("containerBG");
-        containerCurrency = board.Part<Widget>("containerCurrency");
-        containerItem = board.Part<Widget>("containerItem");
-        labelTitle = board.Part<Label>("labelTitle");
-        labelDesc = board.Part<Label>("labelDesc");
-        labelName = board.Part<Label>("containerItem/labelName");
-        labelItemDesc = board.Part<Label>("containerItem/labelDesc");
-        labelItemQuantity = board.Part<Label>("containerItem/labelItemQuantity");
-        labelQuantity = board.Part<Label>("containerCurrency/labelAmount");
-        spriteIconCurrency = board.Part<Picture>("containerCurrency/spriteIcon");
-        spriteIcons = [.. Enumerable.Range(0, (int)Place.End).Select(i => board.Part<Picture>($"containerItem/spriteIcon{i}"))];
+        var board = GetChild("containerBG");
+        containerCurrency = board.Get<Widget>("containerCurrency");
+        containerItem = board.Get<Widget>("containerItem");
+        labelTitle = board.Get<Label>("labelTitle");
+        labelDesc = board.Get<Label>("labelDesc");
+        labelName = board.Get<Label>("containerItem/labelName");
+        labelItemDesc = board.Get<Label>("containerItem/labelDesc");
+        labelItemQuantity = board.Get<Label>("containerItem/labelItemQuantity");
+        labelQuantity = board.Get<Label>("containerCurrency/labelAmount");
+        spriteIconCurrency = board.Get<Picture>("containerCurrency/spriteIcon");
+        spriteIcons = [.. Enumerable.Range(0, (int)Place.End).Select(i => board.Get<Picture>($"containerItem/spriteIcon{i}"))];
     }
 
     public void SetValue(PrizeDef? prizeDef, bool playSound)

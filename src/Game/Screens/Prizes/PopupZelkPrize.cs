@@ -12,7 +12,7 @@ public sealed class PopupZelkPrize : SlidingPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        okay = Part<ButtonOvi>("Main/Okay");
+        okay = Get<ButtonOvi>("Main/Okay");
         okay.ClickCallback = TransOut;
     }
 
@@ -22,17 +22,17 @@ public sealed class PopupZelkPrize : SlidingPopup
     public void SetContentsItem(UseItemDef useItemDef, int amount, string title, string subtitle)
     {
         Show("Item", "Currency", title, subtitle, amount, "itemIcon_" + Plain.Text(useItemDef.id));
-        Part<Label>("Main/Item/Item_Name").Text = useItemDef.name;
-        Part<Label>("Main/Item/Item_Desc").Text = Game.UseItemM.NoRoomText(useItemDef, amount) ?? Game.UseItemM.GetItemDesc(useItemDef.id);
+        Get<Label>("Main/Item/Item_Name").Text = useItemDef.name;
+        Get<Label>("Main/Item/Item_Desc").Text = Game.UseItemM.NoRoomText(useItemDef, amount) ?? Game.UseItemM.GetItemDesc(useItemDef.id);
     }
 
     void Show(string form, string otherForm, string title, string subtitle, int amount, string icon)
     {
-        Part<Label>("Main/Title").Text = title;
-        Part<Label>("Main/SubTitle").Text = subtitle;
-        Part<Label>($"Main/{form}/{form}_Amount").Text = "x" + Plain.Text(amount);
-        Part<Picture>($"Main/{form}/{form}_Icon").SpriteName = icon;
-        Part<Widget>("Main/" + otherForm).Object.SetActive(false);
+        Get<Label>("Main/Title").Text = title;
+        Get<Label>("Main/SubTitle").Text = subtitle;
+        Get<Label>($"Main/{form}/{form}_Amount").Text = "x" + Plain.Text(amount);
+        Get<Picture>($"Main/{form}/{form}_Icon").SpriteName = icon;
+        Get<Widget>("Main/" + otherForm).Object.SetActive(false);
     }
 
     protected override void OnFrame()

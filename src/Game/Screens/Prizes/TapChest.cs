@@ -17,8 +17,8 @@ public sealed class TapChest : Component
 
     protected override void OnCreate()
     {
-        chestClosed = Child("chestClosed");
-        chestSparkle = Child("chestSparkle");
+        chestClosed = GetChild("chestClosed");
+        chestSparkle = GetChild("chestSparkle");
         shake = chestClosed.Get<RotationTween>()!;
         shake.Finished = CalmDown;
         clicksToOpen = Chance.Range(fewestTaps, mostTaps + 1);
@@ -46,8 +46,8 @@ public sealed class TapChest : Component
     {
         chestClosed.SetActive(false);
         chestSparkle.SetActive(false);
-        Child("chestOpen").SetActive(true);
-        Child("spriteShine").SetActive(true);
+        GetChild("chestOpen").SetActive(true);
+        GetChild("spriteShine").SetActive(true);
         Game.SoundM.Play2DSound(E.SoundList.PlayerPickUpChest);
     }
 }

@@ -23,21 +23,21 @@ public sealed class lootComponent
     public lootComponent(SceneObject go, int index)
     {
         (this.go, this.index) = (go, index);
-        mainFrame = go.Part<Picture>("Frame");
-        mainIcon = go.Part<Picture>("Icon");
-        frameOutter = go.Part<Picture>("FrameOutter");
-        frameOutterColorTween = go.Part<ColorTween>("FrameOutter");
-        frameInner = go.Part<Picture>("InnerFrame");
-        iconType = go.Part<Picture>("IconType");
-        amount = go.Part<Label>("Amount");
-        desc = go.Part<Label>("Desc");
-        name = go.Part<Label>("Name");
+        mainFrame = go.Get<Picture>("Frame");
+        mainIcon = go.Get<Picture>("Icon");
+        frameOutter = go.Get<Picture>("FrameOutter");
+        frameOutterColorTween = go.Get<ColorTween>("FrameOutter");
+        frameInner = go.Get<Picture>("InnerFrame");
+        iconType = go.Get<Picture>("IconType");
+        amount = go.Get<Label>("Amount");
+        desc = go.Get<Label>("Desc");
+        name = go.Get<Label>("Name");
         frameOutter.Object.SetActive(false);
         frameInner.Object.SetActive(false);
         amount.Text = "";
     }
 
-    /// `extra` is what was given for it besides: the rune, the number of the boost, or word of a full bag.
+    /// `extra` is what was given for it besides: the rune, the number of the buff, or word of a full bag.
     public void SetFrom(Item item, object? extra)
     {
         if (item.type < E.LootItemTypes.RuneCommon)
@@ -47,7 +47,7 @@ public sealed class lootComponent
             return;
         }
         if (extra is RuneDef rune) SetFromDef(rune);
-        else if (extra is int boost) SetFromDef(TimedBuffManager.GetDefOfType((TimedBuffTypes)boost));
+        else if (extra is int buff) SetFromDef(TimedBuffManager.GetDefOfType((TimedBuffTypes)buff));
         else if (item.type == E.LootItemTypes.GiftPiece) SetFromGiftPiece();
         else SetFromName(item.type.ToString());
     }

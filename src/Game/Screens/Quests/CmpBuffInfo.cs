@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A boost: lit while it runs, with the time that it has left. A tap tells what it does.
+/// A buff: lit while it runs, with the time that it has left. A tap tells what it does.
 public sealed class CmpBuffInfo
 {
     const int fewMinutes = 15;
@@ -14,10 +14,10 @@ public sealed class CmpBuffInfo
     public CmpBuffInfo(SceneObject row, TimedBuffTypes type)
     {
         buffType = type;
-        Frame = row.Part<Picture>("Frame");
-        Icon = row.Part<Picture>("Icon");
-        Timer = row.Part<Label>("Time");
-        button = row.Part<ButtonOvi>("Button");
+        Frame = row.Get<Picture>("Frame");
+        Icon = row.Get<Picture>("Icon");
+        Timer = row.Get<Label>("Time");
+        button = row.Get<ButtonOvi>("Button");
         SpriteName = TimedBuffManager.GetDefString(type, TimedBuff.DefValues.icon);
         var def = TimedBuffManager.GetDefOfType(type);
         button.ClickCallback = () =>

@@ -21,12 +21,12 @@ public sealed class CrusadeUI
     public CrusadeUI(SceneObject row, CrusadeDef crusade)
     {
         this.crusade = crusade;
-        Title = row.Part<Label>("Title");
-        Desc = row.Part<Label>("Desc");
-        Mystery = row.Part<Label>("Mystery");
-        Icon = row.Part<Picture>("Icon");
-        iconTweenAlpha = row.Part<AlphaTween>("Icon");
-        buttonReward = row.Part<ButtonOvi>("Reward");
+        Title = row.Get<Label>("Title");
+        Desc = row.Get<Label>("Desc");
+        Mystery = row.Get<Label>("Mystery");
+        Icon = row.Get<Picture>("Icon");
+        iconTweenAlpha = row.Get<AlphaTween>("Icon");
+        buttonReward = row.Get<ButtonOvi>("Reward");
         buttonReward.ClickCallback = ClickedReward;
         Icon.SpriteName = icons[(int)crusade.type];
         Title.Text = crusade.name;

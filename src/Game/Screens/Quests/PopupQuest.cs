@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The quests of the day with their rewards, and the boosts that are running.
+/// The quests of the day with their rewards, and the buffs that are running.
 public sealed class PopupQuest : SlidingPopup, IRefreshed
 {
     public ButtonOvi closeButton;
@@ -8,22 +8,22 @@ public sealed class PopupQuest : SlidingPopup, IRefreshed
     public CmpBuffInfo[] buffsInfo = [];
     SceneObject[] rows = [];
     Label nextTime;
-    Glance glance;
+    RefreshTimer glance;
 
     protected override float ExitX => -hiddenX;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        closeButton = Part<ButtonOvi>("Main/Close");
+        closeButton = Get<ButtonOvi>("Main/Close");
         closeButton.ClickCallback = TransOut;
-        nextTime = Part<Label>("Main/NextTime");
-        var quests = Part<Grid>("Main/QuestGrid");
+        nextTime = Get<Label>("Main/NextTime");
+        var quests = Get<Grid>("Main/QuestGrid");
         rows = [.. PlayerManager.CurPlayer.crusades.Take(CrusadeManager.maxNumberOfCrusades).Select(_ => Row("cmpQuestInfo", quests))];
         Refresh();
-        var boosts = Part<Grid>("Main/BoostGrid");
+        var buffs = Get<Grid>("Main/BoostGrid");
         buffsInfo = [.. Enumerable.Range(0, (int)TimedBuffTypes.COUNT)
-            .Select(type => new CmpBuffInfo(Row("cmpBuffInfo", boosts), (TimedBuffTypes)type))];
+            .Select(type => new CmpBuffInfo(Row("cmpBuffInfo", buffs), (TimedBuffTypes)type))];
     }
 
     /// While some of an earlier day wait there are more quests than places. What was fetched makes room for the next.

@@ -23,44 +23,44 @@ public sealed partial class GameOver : Panel
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerStats = Child("containerStats").Transform;
-        containerWatchAd = Child("containerWatchAd").Transform;
-        containerButtons = Child("containerButtons").Transform;
-        containerTips = Child("containerTips").Transform;
-        containerQuest = Child("containerQuest").Transform;
-        containerDDRank = Child("containerDDRank").Transform;
+        containerStats = GetChild("containerStats").Transform;
+        containerWatchAd = GetChild("containerWatchAd").Transform;
+        containerButtons = GetChild("containerButtons").Transform;
+        containerTips = GetChild("containerTips").Transform;
+        containerQuest = GetChild("containerQuest").Transform;
+        containerDDRank = GetChild("containerDDRank").Transform;
         containerDDRankFinalPos = containerDDRank.LocalPosition;
 
-        containerGold = containerStats.Part<Widget>("containerGold");
-        containerEpic = containerStats.Part<Widget>("containerEpic");
-        containerKills = containerStats.Part<Widget>("containerKills");
-        containerTime = containerStats.Part<Widget>("containerTime");
-        labelTitle = containerStats.Part<Label>("labelTitle");
-        labelDistance = containerTime.Part<Label>("labelTime");
-        labelEnemies = containerKills.Part<Label>("labelKills");
-        labelGold = containerGold.Part<Label>("labelGold");
-        labelEpic = containerEpic.Part<Label>("labelEpic");
-        labelMultipleGold = containerGold.Part<Label>("labelMultiplier");
-        labelMultipleEpic = containerEpic.Part<Label>("labelMultiplier");
-        spriteCoinIcon = containerGold.Part<Picture>("spriteIcon");
-        spriteLoop = containerTime.Part<Picture>("spriteLoop");
-        labelNewBest = Part<Label>("labelNewBest");
-        labelTip = containerTips.Part<Label>("labelTip");
-        labelDDRank = containerDDRank.Part<Label>("labelDDRank");
+        containerGold = containerStats.Get<Widget>("containerGold");
+        containerEpic = containerStats.Get<Widget>("containerEpic");
+        containerKills = containerStats.Get<Widget>("containerKills");
+        containerTime = containerStats.Get<Widget>("containerTime");
+        labelTitle = containerStats.Get<Label>("labelTitle");
+        labelDistance = containerTime.Get<Label>("labelTime");
+        labelEnemies = containerKills.Get<Label>("labelKills");
+        labelGold = containerGold.Get<Label>("labelGold");
+        labelEpic = containerEpic.Get<Label>("labelEpic");
+        labelMultipleGold = containerGold.Get<Label>("labelMultiplier");
+        labelMultipleEpic = containerEpic.Get<Label>("labelMultiplier");
+        spriteCoinIcon = containerGold.Get<Picture>("spriteIcon");
+        spriteLoop = containerTime.Get<Picture>("spriteLoop");
+        labelNewBest = Get<Label>("labelNewBest");
+        labelTip = containerTips.Get<Label>("labelTip");
+        labelDDRank = containerDDRank.Get<Label>("labelDDRank");
 
-        labelQuestTitle = containerQuest.Part<Label>("labelTitle");
-        labelQuestDesc = containerQuest.Part<Label>("labelDesc");
-        spriteQuestIcon = containerQuest.Part<Picture>("spriteQuest");
-        spriteQuestCompleteIcon = containerQuest.Part<Picture>("spriteCollect");
-        spriteQuestFill = containerQuest.Part<Picture>("spriteFill");
+        labelQuestTitle = containerQuest.Get<Label>("labelTitle");
+        labelQuestDesc = containerQuest.Get<Label>("labelDesc");
+        spriteQuestIcon = containerQuest.Get<Picture>("spriteQuest");
+        spriteQuestCompleteIcon = containerQuest.Get<Picture>("spriteCollect");
+        spriteQuestFill = containerQuest.Get<Picture>("spriteFill");
 
-        buttonBonusAd = Part<ButtonWatchAd>("buttonBonusAd");
-        buttonGetItem = containerWatchAd.Part<ButtonGetItem>("buttonWatchAd");
-        labelRareChance = buttonGetItem.Part<Label>("labelRareChance");
-        buttonOkay = containerButtons.Part<ButtonOvi>("buttonOkay");
-        buttonTweet = containerButtons.Child("buttonTweet");
-        buttonLeaderboard = containerButtons.Child("buttonLeaderboard");
-        buttonRetry = containerButtons.Part<ButtonOvi>("buttonRetry").Object;
+        buttonBonusAd = Get<ButtonWatchAd>("buttonBonusAd");
+        buttonGetItem = containerWatchAd.Get<ButtonGetItem>("buttonWatchAd");
+        labelRareChance = buttonGetItem.Get<Label>("labelRareChance");
+        buttonOkay = containerButtons.Get<ButtonOvi>("buttonOkay");
+        buttonTweet = containerButtons.GetChild("buttonTweet");
+        buttonLeaderboard = containerButtons.GetChild("buttonLeaderboard");
+        buttonRetry = containerButtons.Get<ButtonOvi>("buttonRetry").Object;
     }
 
     public override void Init(Context? ctx = null)

@@ -27,27 +27,27 @@ public sealed partial class PanelLevelEnd : Panel
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerStats = Child("containerStats");
-        containerProgress = Child("containerProgress");
-        containerLoops = Part<Widget>("containerLoop");
-        containerGold = containerStats.Part<Widget>("containerGold");
-        containerEpic = containerStats.Part<Widget>("containerEpic");
-        containerKills = containerStats.Part<Widget>("containerKills");
-        containerTime = containerStats.Part<Widget>("containerTime");
-        labelGold = containerGold.Part<Label>("labelGold");
-        labelEpic = containerEpic.Part<Label>("labelEpic");
-        labelKills = containerKills.Part<Label>("labelKills");
-        labelTime = containerTime.Part<Label>("labelTime");
-        labelRating = containerStats.Part<Label>("labelRate");
-        labelTap = Part<Label>("labelTap");
-        labelLoops = containerLoops.Part<Label>("labelLoops");
-        spriteLichHead = containerProgress.Part<Picture>("spriteLichHead");
+        containerStats = GetChild("containerStats");
+        containerProgress = GetChild("containerProgress");
+        containerLoops = Get<Widget>("containerLoop");
+        containerGold = containerStats.Get<Widget>("containerGold");
+        containerEpic = containerStats.Get<Widget>("containerEpic");
+        containerKills = containerStats.Get<Widget>("containerKills");
+        containerTime = containerStats.Get<Widget>("containerTime");
+        labelGold = containerGold.Get<Label>("labelGold");
+        labelEpic = containerEpic.Get<Label>("labelEpic");
+        labelKills = containerKills.Get<Label>("labelKills");
+        labelTime = containerTime.Get<Label>("labelTime");
+        labelRating = containerStats.Get<Label>("labelRate");
+        labelTap = Get<Label>("labelTap");
+        labelLoops = containerLoops.Get<Label>("labelLoops");
+        spriteLichHead = containerProgress.Get<Picture>("spriteLichHead");
         for (int i = 0; i < areas; i++)
             (spriteArea[i], spriteAreaCheck[i]) =
-                (containerProgress.Part<Picture>("spriteAreaComplete" + i), containerProgress.Part<Picture>("spriteAreaCheck" + i));
-        for (int i = 0; i < paths; i++) spritePath[i] = containerProgress.Part<Picture>("spritePath" + (i + 1));
-        spriteLoopIcons[0] = labelTap.Part<Picture>("spriteLoopLeft");
-        spriteLoopIcons[1] = labelTap.Part<Picture>("spriteLoopRight");
+                (containerProgress.Get<Picture>("spriteAreaComplete" + i), containerProgress.Get<Picture>("spriteAreaCheck" + i));
+        for (int i = 0; i < paths; i++) spritePath[i] = containerProgress.Get<Picture>("spritePath" + (i + 1));
+        spriteLoopIcons[0] = labelTap.Get<Picture>("spriteLoopLeft");
+        spriteLoopIcons[1] = labelTap.Get<Picture>("spriteLoopRight");
     }
 
     public override void Init(Context? ctx = null)
@@ -69,7 +69,7 @@ public sealed partial class PanelLevelEnd : Panel
 
     void ShowFigures()
     {
-        float[] stats = Game.PlayerM.GetFiguresOfArea();
+        float[] stats = Game.PlayerM.GetCurrentAreaStats();
         labelTime.Text = Whole(stats[RunStat.Time]);
         labelKills.Text = Whole(stats[RunStat.Kills]);
         labelGold.Text = Whole(stats[RunStat.Gold]);

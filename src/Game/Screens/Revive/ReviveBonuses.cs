@@ -46,7 +46,7 @@ static class ReviveBonuses
     {
         var own = mode.goldMultiple;
         mode.goldMultiple = doubled;
-        for (; time > 0 && Game.playerActive; time -= Game.Clock.isPaused ? 0 : Time.Frame) yield return Wait.Frame;
+        for (; time > 0 && Game.playerActive; time -= Game.Clock.isPaused ? 0 : Time.DeltaTime) yield return Wait.Frame;
         // A dungeon that has begun again meanwhile keeps its raise.
         mode.goldMultiple *= own / doubled;
     }

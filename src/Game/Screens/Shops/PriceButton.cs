@@ -9,10 +9,10 @@ public abstract class PriceButton : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelCost = Part<Label>("labelCost");
-        labelEquip = Part<Label>("labelEquip");
-        spriteGoldIcon = Part<Picture>("spriteGoldIcon");
-        spriteFlasher = Part<Picture>("spriteFlash");
+        labelCost = Get<Label>("labelCost");
+        labelEquip = Get<Label>("labelEquip");
+        spriteGoldIcon = Get<Picture>("spriteGoldIcon");
+        spriteFlasher = Get<Picture>("spriteFlash");
     }
 
     protected void ShowPrice(int price, int costType, E.UIColors color = E.UIColors.Teal)

@@ -19,7 +19,7 @@ static class ShopLook
     /// Only gold has a shop for its "+" to lead to.
     public static void ShowPurse(Picture icon, Label amount, int costType)
     {
-        icon.Transform.Parent!.Object.Part<ButtonOvi>("spritePurse/buttonMore").Object.SetActive(!IsEpic(costType));
+        icon.Transform.Parent!.Object.Get<ButtonOvi>("spritePurse/buttonMore").Object.SetActive(!IsEpic(costType));
         icon.SpriteName = CoinIcon(costType);
         amount.Text = Plain.Grouped(IsEpic(costType) ? Game.CurPlayer.currencyEpicCoins : Game.CurPlayer.currentGold);
     }
@@ -28,7 +28,7 @@ static class ShopLook
     public static void Celebrate(SceneObject tile)
     {
         Bounce(tile.Transform);
-        Game.UI.StartRoutine(TYUtils.FlashWidgetAlpha(tile.Part<Picture>("spriteFlash"), 0.1f));
+        Game.UI.StartRoutine(TYUtils.FlashWidgetAlpha(tile.Get<Picture>("spriteFlash"), 0.1f));
     }
 
     /// What has just been bought or raised swells for a moment, also when its screen is gone by then.

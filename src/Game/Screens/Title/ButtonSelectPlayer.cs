@@ -20,12 +20,12 @@ public sealed class ButtonSelectPlayer : ButtonOvi
     void FindParts()
     {
         if (labelProgress is not null) return;
-        labelProgress = Part<Label>("labelProgress");
-        labelNewGame = Part<Label>("labelNewGame");
-        spriteIcon = Part<Picture>("spriteIcon");
-        spriteArea = Part<Picture>("spriteArea");
-        spriteOverlay = Part<Picture>("spriteActive");
-        playerSprite = Part<PlayerAnimation>("spritePlayer");
+        labelProgress = Get<Label>("labelProgress");
+        labelNewGame = Get<Label>("labelNewGame");
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteArea = Get<Picture>("spriteArea");
+        spriteOverlay = Get<Picture>("spriteActive");
+        playerSprite = Get<PlayerAnimation>("spritePlayer");
     }
 
     protected override void OnStart() => SetProgress();

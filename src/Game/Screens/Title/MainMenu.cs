@@ -11,11 +11,11 @@ public sealed class MainMenu : Panel
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelVersion = Part<Label>("labelVersion");
-        var buttons = Child("containerButtons");
-        for (int i = 0; i < slotButtons.Length; i++) slotButtons[i] = buttons.Part<ButtonSelectPlayer>("button" + (i + 1));
-        buttonLeaderboard = buttons.Part<ButtonMainMenuLeaderboard>("buttonLeaderboard");
-        buttonGooglePlay = buttons.Part<ButtonGooglePlay>("buttonGooglePlay");
+        labelVersion = Get<Label>("labelVersion");
+        var buttons = GetChild("containerButtons");
+        for (int i = 0; i < slotButtons.Length; i++) slotButtons[i] = buttons.Get<ButtonSelectPlayer>("button" + (i + 1));
+        buttonLeaderboard = buttons.Get<ButtonMainMenuLeaderboard>("buttonLeaderboard");
+        buttonGooglePlay = buttons.Get<ButtonGooglePlay>("buttonGooglePlay");
     }
 
     protected override void OnEnable() => buttonGooglePlay.Object.SetActive(false);
@@ -39,9 +39,9 @@ public sealed class MainMenu : Panel
     /// A button that has no page to lead to is not there.
     public void ShowLinks()
     {
-        var row = Part<Grid>("containerButtons/containerRow");
-        row.Child("buttonRate").SetActive(ButtonMainMenuRate.Page != "");
-        row.Child("buttonMoreGames").SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "");
+        var row = Get<Grid>("containerButtons/containerRow");
+        row.GetChild("buttonRate").SetActive(ButtonMainMenuRate.Page != "");
+        row.GetChild("buttonMoreGames").SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "");
         row.Reposition();
     }
 

@@ -9,8 +9,8 @@ public sealed class HPBar : Component
 
     protected override void OnCreate()
     {
-        spriteFill = Part<Picture>("spriteFill");
-        labelLife = Part<Label>("labelLife");
+        spriteFill = Get<Picture>("spriteFill");
+        labelLife = Get<Label>("labelLife");
     }
 
     public void SetContents(float life, float maxlife, SceneObject? obj = null)
@@ -27,7 +27,7 @@ public sealed class OviScrollingLabel : Component
     public float timer, speed, force, lifeTime, fadeBuffer;
     public Label label;
 
-    protected override void OnCreate() => label = Part<Label>("label");
+    protected override void OnCreate() => label = Get<Label>("label");
 
     protected override void OnStart()
     {
@@ -37,9 +37,9 @@ public sealed class OviScrollingLabel : Component
 
     protected override void OnFrame()
     {
-        timer += Time.Frame;
-        force -= 2 * Time.Frame;
-        Transform.Translate(new Vector3(0, speed * force * Time.Frame, 0));
+        timer += Time.DeltaTime;
+        force -= 2 * Time.DeltaTime;
+        Transform.Translate(new Vector3(0, speed * force * Time.DeltaTime, 0));
         if (timer > lifeTime) Object.Destroy();
     }
 

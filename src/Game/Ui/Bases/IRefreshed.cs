@@ -19,6 +19,6 @@ public static class WindowExtensions
     public static void RefreshAll(this SceneObject window)
     {
         foreach (var part in window.All<IRefreshed>().ToArray())
-            if (part is Component { IsUnderWay: true }) part.Refresh();
+            if (part is Component { IsOnAndStarted: true }) part.Refresh();
     }
 }

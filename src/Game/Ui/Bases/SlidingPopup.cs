@@ -17,7 +17,7 @@ public abstract class SlidingPopup : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        main = Child("Main").Transform;
+        main = GetChild("Main").Transform;
     }
 
     protected override void OnStart()

@@ -17,13 +17,13 @@ public sealed class Dialog : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var containerBG = Child("containerBG");
-        labelDesc = containerBG.Part<Label>("labelDesc");
+        var containerBG = GetChild("containerBG");
+        labelDesc = containerBG.Get<Label>("labelDesc");
         typeWriter = labelDesc.Get<Typewriter>()!;
-        buttonSpeedUp = labelDesc.Part<ButtonTypeWriterSpeedUp>("buttonSpeedUp").Object;
-        spriteIcon = containerBG.Part<Picture>("spriteIcon");
-        buttonNext = containerBG.Part<ButtonDialogNext>("buttonNext");
-        labelButton = buttonNext.Part<Label>("label");
+        buttonSpeedUp = labelDesc.Get<ButtonTypeWriterSpeedUp>("buttonSpeedUp").Object;
+        spriteIcon = containerBG.Get<Picture>("spriteIcon");
+        buttonNext = containerBG.Get<ButtonDialogNext>("buttonNext");
+        labelButton = buttonNext.Get<Label>("label");
         buttonNext.SetPopup(this);
         buttonNext.Get<Widget>()!.Alpha = 0;
     }
@@ -55,7 +55,7 @@ public sealed class Dialog : OviPopup
 
     protected override void OnFrame()
     {
-        attention.Advance(Time.Frame);
+        attention.Advance(Time.DeltaTime);
         if (attention.IsThere) buttonNext.Get<Widget>()!.Alpha = 1;
         if (Game.CanBackOutOtherUIThing(Object)) UpdateText();
     }

@@ -13,12 +13,12 @@ public sealed class PopupConfirmation : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerBG = Part<Widget>("containerBG");
-        labelTitle = containerBG.Part<Label>("labelTitle");
-        labelDesc = containerBG.Part<Label>("labelDesc");
-        spriteBG = containerBG.Part<Picture>("spriteBG");
-        buttonConfirm = containerBG.Part<ButtonConfirm>("buttonYes");
-        buttonClose = containerBG.Part<ButtonClose>("buttonNo");
+        containerBG = Get<Widget>("containerBG");
+        labelTitle = containerBG.Get<Label>("labelTitle");
+        labelDesc = containerBG.Get<Label>("labelDesc");
+        spriteBG = containerBG.Get<Picture>("spriteBG");
+        buttonConfirm = containerBG.Get<ButtonConfirm>("buttonYes");
+        buttonClose = containerBG.Get<ButtonClose>("buttonNo");
     }
 
     public void SetContents(object[] parms, Action? callBackYes = null, Action? callBackNo = null, string? spriteBgName = null)
@@ -34,7 +34,7 @@ public sealed class PopupConfirmation : OviPopup
     {
         buttonConfirm.Object.SetActive(false);
         ZelkUtils.SetLocalX(buttonClose.Transform, 0);
-        buttonClose.Part<Label>("label").Text = "OKAY";
+        buttonClose.Get<Label>("label").Text = "OKAY";
         buttonClose.SetButtonSprite("buttonPlain");
         buttonClose.SetButtonColor(GameDetails.UIColors[(int)E.UIColors.Teal]);
     }

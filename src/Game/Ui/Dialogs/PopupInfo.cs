@@ -11,11 +11,11 @@ public sealed class PopupInfo : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var containerBG = Child("containerBG");
-        labelTitle = containerBG.Part<Label>("labelTitle");
-        labelDesc = containerBG.Part<Label>("labelDesc");
-        spriteIcon = containerBG.Part<Picture>("spriteIcon");
-        buttonOkay = containerBG.Part<ButtonOptionsOkay>("buttonOkay");
+        var containerBG = GetChild("containerBG");
+        labelTitle = containerBG.Get<Label>("labelTitle");
+        labelDesc = containerBG.Get<Label>("labelDesc");
+        spriteIcon = containerBG.Get<Picture>("spriteIcon");
+        buttonOkay = containerBG.Get<ButtonOptionsOkay>("buttonOkay");
         buttonClose = Find("buttonClose");
     }
 

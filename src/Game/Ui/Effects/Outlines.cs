@@ -11,7 +11,7 @@ static class Outlines
     public static void SetMaterialColor(SpriteRenderer material, string name, Color color)
     {
         if (name == outlineColor) material.Look = material.Look with { Extra = color };
-        else Log.Once($"A drawing has no colour {name}.");
+        else Log.ErrorOnce($"A drawing has no colour {name}.");
     }
 
     static void SetMaterialValue(SpriteRenderer material, string name, float value)
@@ -21,7 +21,7 @@ static class Outlines
             {
                 Effect = Effect.None,
             };
-        else Log.Once($"A drawing has no value {name}.");
+        else Log.ErrorOnce($"A drawing has no value {name}.");
     }
 
     /// There, a stay, and back, each way in that time. With the game's pause it stands still too.
@@ -50,5 +50,5 @@ static class Outlines
         }
     }
 
-    static float Passed(bool useGamePause) => !useGamePause ? Time.Frame : Game.Clock.isPaused ? 0 : Game.Clock.deltaTime;
+    static float Passed(bool useGamePause) => !useGamePause ? Time.DeltaTime : Game.Clock.isPaused ? 0 : Game.Clock.deltaTime;
 }

@@ -11,7 +11,7 @@ public sealed class RetroFade : Component
     TouchArea shield;
 
     /// It lies in the interface but is part of the run.
-    protected override bool PlaysOn => false;
+    protected override bool RunsWhilePaused => false;
 
     protected override void OnCreate()
     {

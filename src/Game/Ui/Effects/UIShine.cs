@@ -18,7 +18,7 @@ public sealed class UIShine : Component
         stepAmount = 2f / steps;
         dir = shineLeft ? 1 : -1;
         curX = -dir;
-        if (tex is not null) tex.Slide = curX;
+        if (tex is not null) tex.SlideOffset = curX;
     }
 
     protected override void OnFrame()
@@ -33,7 +33,7 @@ public sealed class UIShine : Component
         if (curStepTime < stepTime) return;
         curStepTime = 0;
         curX += stepAmount * dir;
-        tex.Slide = curX;
+        tex.SlideOffset = curX;
         if (MathF.Abs(curX) <= 1) return;
         curFinishDelay = randomizeFinishDelay ? Chance.Range(finishDelay / 2, finishDelay) : finishDelay;
         curX = -dir;

@@ -15,13 +15,13 @@ public sealed class UVShrinker : Component
     protected override void OnCreate() => sheet = Get<SpriteRenderer>()!;
 
     /// Whatever pauses the run has to be seen.
-    protected override void OnHold(bool isHeld) => Camera.Main!.Depth = isHeld ? below : above;
+    protected override void OnWorldPause(bool isPaused) => Camera.Main!.Depth = isPaused ? below : above;
 
     /// The hole becomes `size` times smaller, faster and faster.
     public IEnumerator<Wait> ShinkTex(Color color, float accel, float size)
     {
         currAccel = 0;
-        OnHold(IsHeld);
+        OnWorldPause(IsPaused);
         sheet.Color = color;
         // Standing or lying, he is in the middle of his picture.
         var hero = Game.PlayerM.goPlayer?.GetBelow<SpriteRenderer>();

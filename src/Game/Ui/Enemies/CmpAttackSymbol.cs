@@ -11,7 +11,7 @@ public sealed class CmpAttackSymbol : Component
 
     public void Init()
     {
-        spriteSymbol = Part<Picture>("spriteSymbol");
+        spriteSymbol = Get<Picture>("spriteSymbol");
         Hide();
     }
 

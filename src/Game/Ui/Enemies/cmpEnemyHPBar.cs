@@ -23,10 +23,10 @@ public sealed class cmpEnemyHPBar : Component
 
     public void Init()
     {
-        label = Part<Label>("labelHP");
-        spriteFill = Part<Picture>("spriteFill");
-        spriteBG = Part<Picture>("spriteBG");
-        spriteFrame = Part<Picture>("spriteFrame");
+        label = Get<Label>("labelHP");
+        spriteFill = Get<Picture>("spriteFill");
+        spriteBG = Get<Picture>("spriteBG");
+        spriteFrame = Get<Picture>("spriteFrame");
     }
 
     public void Activate(int colorIndex)

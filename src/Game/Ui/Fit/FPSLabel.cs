@@ -18,8 +18,8 @@ public sealed class FPSLabel : Component
 
     protected override void OnFrame()
     {
-        timeleft -= Time.Frame;
-        accum += 1 / Time.Frame;
+        timeleft -= Time.DeltaTime;
+        accum += 1 / Time.DeltaTime;
         frames++;
         if (timeleft > 0) return;
         float fps = accum / frames;

@@ -24,11 +24,11 @@ public abstract class AbilityButton : ButtonOvi
     {
         base.OnCreate();
         hasOver = false;
-        spriteIcon = Part<Picture>("spriteIcon");
-        spriteCooldown = Part<Picture>("spriteCooldown");
-        spriteItemFlash = Part<Picture>("spriteFlash");
-        spriteMudGoop = Part<Picture>("spriteMudGoop");
-        spriteFrozen = Part<Picture>("spriteFrozen");
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteCooldown = Get<Picture>("spriteCooldown");
+        spriteItemFlash = Get<Picture>("spriteFlash");
+        spriteMudGoop = Get<Picture>("spriteMudGoop");
+        spriteFrozen = Get<Picture>("spriteFrozen");
     }
 
     public void SetMudGoop(bool isOn) => spriteMudGoop.Object.SetActive(isOn);

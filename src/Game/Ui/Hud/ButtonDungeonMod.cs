@@ -18,11 +18,11 @@ public sealed class ButtonDungeonMod : ButtonOvi
     protected override void OnCreate()
     {
         Instance = this;
-        Object.GetOrAdd<TouchArea>().Blinks = true;
+        Object.GetOrAdd<TouchArea>().IsTouchableWhenTransparent = true;
         startingScale = Transform.LocalScale;
         containerMod = Transform.Parent!.Object;
         anchorMod = containerMod.Get<Widget>()!;
-        containerContent = containerMod.Part<Widget>("containerContent");
+        containerContent = containerMod.Get<Widget>("containerContent");
         anchorPoint = anchorMod.LeftAnchor;
         originalAnchor = anchorPoint.Offset;
         containerMod.SetActive(false);
@@ -63,7 +63,7 @@ public sealed class ButtonDungeonMod : ButtonOvi
         containerContent.Alpha = 0;
         for (float t = 0; t < 1;)
         {
-            t += Time.Frame / slideTime;
+            t += Time.DeltaTime / slideTime;
             containerContent.Alpha += t;
             Pull(t);
             yield return Wait.Frame;
@@ -73,7 +73,7 @@ public sealed class ButtonDungeonMod : ButtonOvi
         yield return Wait.Seconds(shownTime);
         for (float t = 0; t < 1;)
         {
-            t += Time.Frame / slideTime;
+            t += Time.DeltaTime / slideTime;
             containerContent.Alpha -= 0.02f * t;
             Pull(1 - t);
             yield return Wait.Frame;

@@ -26,7 +26,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelQuantity = Part<Label>("labelQuantity");
+        labelQuantity = Get<Label>("labelQuantity");
     }
 
     public void Init()

@@ -20,7 +20,7 @@ public sealed class ButtonHUDUseSpell : AbilityButton
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelCost = Part<Label>("labelCost");
+        labelCost = Get<Label>("labelCost");
     }
 
     public void Init()

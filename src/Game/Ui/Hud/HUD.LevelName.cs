@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The name of a level as it begins, with the boosts that the hero brings along.
+/// The name of a level as it begins, with the buffs that the hero brings along.
 public partial class HUD
 {
     /// Seconds that the name is seen; in the last one it fades.
@@ -10,7 +10,7 @@ public partial class HUD
 
     public float levelLblTimer;
 
-    /// As many as there are kinds of boosts.
+    /// As many as there are kinds of buffs.
     public readonly cmpBuff[] cmpBuffs = new cmpBuff[(int)TimedBuffTypes.COUNT];
 
     void MakeBuffIcons()
@@ -77,12 +77,12 @@ public partial class HUD
     }
 }
 
-/// The icon of a boost. Its flame is lit once it has landed.
+/// The icon of a buff. Its flame is lit once it has landed.
 public sealed class cmpBuff(SceneObject obj)
 {
     public readonly SceneObject obj = obj;
     public readonly Transform t = obj.Transform;
-    public readonly Picture sprite = obj.Part<Picture>("sprite"), flame = obj.Part<Picture>("Flame");
+    public readonly Picture sprite = obj.Get<Picture>("sprite"), flame = obj.Get<Picture>("Flame");
 
     public void SetFromDef(TimedBuff def)
     {

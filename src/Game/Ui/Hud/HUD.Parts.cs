@@ -68,116 +68,116 @@ public partial class HUD
 
     void FindParts()
     {
-        FPS = Part<Label>("labelFPS");
+        FPS = Get<Label>("labelFPS");
 
-        containerStamina = Child("containerStamina");
-        staminaUIObject = Part<UIObject>("containerStamina");
-        spriteStamina = Part<Picture>("containerStamina/spriteStaminaBar");
-        spriteStaminaFlash = Part<Picture>("containerStamina/spriteStaminaBar/spriteStaminaBar_flash");
-        spriteHeart = Part<Picture>("containerStamina/spriteHeart");
-        spriteHeartBig = Part<Picture>("containerStamina/spriteHeartBig");
-        spriteHeartBigFlash = Part<Picture>("containerStamina/spriteHeartBig/spriteHeartBig_flash");
-        labelHP = Part<Label>("containerStamina/spriteHeartBig/labelHP");
+        containerStamina = GetChild("containerStamina");
+        staminaUIObject = Get<UIObject>("containerStamina");
+        spriteStamina = Get<Picture>("containerStamina/spriteStaminaBar");
+        spriteStaminaFlash = Get<Picture>("containerStamina/spriteStaminaBar/spriteStaminaBar_flash");
+        spriteHeart = Get<Picture>("containerStamina/spriteHeart");
+        spriteHeartBig = Get<Picture>("containerStamina/spriteHeartBig");
+        spriteHeartBigFlash = Get<Picture>("containerStamina/spriteHeartBig/spriteHeartBig_flash");
+        labelHP = Get<Label>("containerStamina/spriteHeartBig/labelHP");
 
-        containerMagic = Child("containerSpells/containerMagic");
-        magicUIObject = Part<UIObject>("containerSpells/containerMagic");
-        spriteMagicFill = Part<Picture>("containerSpells/containerMagic/spriteMagicFill");
-        spriteMagicFillFlash = Part<Picture>("containerSpells/containerMagic/spriteMagicFill/spriteMagicFill_flash");
-        spriteManaIcon = Part<Picture>("containerSpells/containerMagic/spriteMagicIcon");
-        spriteManaIconFlash = Part<Picture>("containerSpells/containerMagic/spriteMagicIcon/spriteMagicIcon_flash");
-        labelMagic = Part<Label>("containerSpells/containerMagic/spriteMagicIcon/labelMagic");
+        containerMagic = GetChild("containerSpells/containerMagic");
+        magicUIObject = Get<UIObject>("containerSpells/containerMagic");
+        spriteMagicFill = Get<Picture>("containerSpells/containerMagic/spriteMagicFill");
+        spriteMagicFillFlash = Get<Picture>("containerSpells/containerMagic/spriteMagicFill/spriteMagicFill_flash");
+        spriteManaIcon = Get<Picture>("containerSpells/containerMagic/spriteMagicIcon");
+        spriteManaIconFlash = Get<Picture>("containerSpells/containerMagic/spriteMagicIcon/spriteMagicIcon_flash");
+        labelMagic = Get<Label>("containerSpells/containerMagic/spriteMagicIcon/labelMagic");
 
-        containerGold = Child("containerGold");
-        goldUIObject = Part<UIObject>("containerGold");
-        labelGold = Part<Label>("containerGold/labelGold");
-        containerEpic = Child("containerEpic");
-        epicUIObject = Part<UIObject>("containerEpic");
-        labelEpic = Part<Label>("containerEpic/labelEpic");
-        containerScore = Child("containerScore");
-        labelScore = Part<Label>("containerScore/labelScore");
+        containerGold = GetChild("containerGold");
+        goldUIObject = Get<UIObject>("containerGold");
+        labelGold = Get<Label>("containerGold/labelGold");
+        containerEpic = GetChild("containerEpic");
+        epicUIObject = Get<UIObject>("containerEpic");
+        labelEpic = Get<Label>("containerEpic/labelEpic");
+        containerScore = GetChild("containerScore");
+        labelScore = Get<Label>("containerScore/labelScore");
 
-        containerDistance = Child("containerDistance");
-        labelDistance = Part<Label>("containerDistance/labelDistance");
-        spriteLoopIcon = Part<Picture>("containerDistance/spriteLoop");
-        labelLoopCount = Part<Label>("containerDistance/spriteLoop/labelLoopCount");
-        containerProgress = Child("containerProgress");
-        spriteDistanceFill = Part<Picture>("containerProgress/spriteBarFill");
-        spriteDistanceIcon = Part<Picture>("containerProgress/spriteIcon");
-        spriteEndIcon = Part<Picture>("containerProgress/spriteEndL");
-        labelWave = Part<Label>("containerProgress/labelWave");
+        containerDistance = GetChild("containerDistance");
+        labelDistance = Get<Label>("containerDistance/labelDistance");
+        spriteLoopIcon = Get<Picture>("containerDistance/spriteLoop");
+        labelLoopCount = Get<Label>("containerDistance/spriteLoop/labelLoopCount");
+        containerProgress = GetChild("containerProgress");
+        spriteDistanceFill = Get<Picture>("containerProgress/spriteBarFill");
+        spriteDistanceIcon = Get<Picture>("containerProgress/spriteIcon");
+        spriteEndIcon = Get<Picture>("containerProgress/spriteEndL");
+        labelWave = Get<Label>("containerProgress/labelWave");
 
-        containerBossHP = Child("containerBossHP");
-        spriteBossHP = Part<Picture>("containerBossHP/spriteBarFill");
-        spriteBossHPFlash = Part<Picture>("containerBossHP/spriteBarFillFlash");
-        spriteBossIcon = Part<Picture>("containerBossHP/spriteBossIcon");
-        containerBossNear = Child("containerBossNear");
+        containerBossHP = GetChild("containerBossHP");
+        spriteBossHP = Get<Picture>("containerBossHP/spriteBarFill");
+        spriteBossHPFlash = Get<Picture>("containerBossHP/spriteBarFillFlash");
+        spriteBossIcon = Get<Picture>("containerBossHP/spriteBossIcon");
+        containerBossNear = GetChild("containerBossNear");
 
-        containerDailyDLevel = Child("containerDailyDLev");
-        labelDailyDLev = Part<Label>("containerDailyDLev/labelLevel");
-        containerDailyDHub = Child("containerDailyDHub");
-        containerFirstEntryArrows = Child("containerDailyDHub/firstEntryArrows");
+        containerDailyDLevel = GetChild("containerDailyDLev");
+        labelDailyDLev = Get<Label>("containerDailyDLev/labelLevel");
+        containerDailyDHub = GetChild("containerDailyDHub");
+        containerFirstEntryArrows = GetChild("containerDailyDHub/firstEntryArrows");
         dailyDungeonHubButtons = [.. containerDailyDHub.All<DailyDungeonHubButtons>(inactive: true)];
 
-        containerLevelName = Part<Widget>("containerLevelName");
-        labelLevelName = Part<Label>("containerLevelName/labelLevelName");
-        containerBuffs = Part<Widget>("containerLevelName/containerBuffs");
-        containerEffectText = Part<Widget>("containerEffectText");
-        labelEffectText = Part<Label>("containerEffectText/labelEffect");
-        containerAreaComplete = Child("containerAreaComplete");
-        labelAreaComplete = Part<Label>("containerAreaComplete/label");
+        containerLevelName = Get<Widget>("containerLevelName");
+        labelLevelName = Get<Label>("containerLevelName/labelLevelName");
+        containerBuffs = Get<Widget>("containerLevelName/containerBuffs");
+        containerEffectText = Get<Widget>("containerEffectText");
+        labelEffectText = Get<Label>("containerEffectText/labelEffect");
+        containerAreaComplete = GetChild("containerAreaComplete");
+        labelAreaComplete = Get<Label>("containerAreaComplete/label");
         labelGoldBonus = labelAreaComplete.Transform[0].Object;
-        containerEventNear = Child("containerEventNear");
-        eventNearLabel = Part<Label>("containerEventNear/label");
-        containerDebugText = Child("containerDebugText");
-        labelDebugText = Part<Label>("containerDebugText/labelText");
-        containerGuideBlock = Child("containerGuideBlock");
-        containerEnemyDetails = Child("containerEnemyDetails");
-        tapVellContainer = Child("containerTapVell");
+        containerEventNear = GetChild("containerEventNear");
+        eventNearLabel = Get<Label>("containerEventNear/label");
+        containerDebugText = GetChild("containerDebugText");
+        labelDebugText = Get<Label>("containerDebugText/labelText");
+        containerGuideBlock = GetChild("containerGuideBlock");
+        containerEnemyDetails = GetChild("containerEnemyDetails");
+        tapVellContainer = GetChild("containerTapVell");
 
-        containerItems = Child("containerItems");
+        containerItems = GetChild("containerItems");
         buttonUseItems = Parts<ButtonHUDUseItem>("containerItems/buttonItem", 0, slots);
-        containerSpecialItem = Child("containerSpecialItem");
-        buttonSpecialItem = Part<ButtonHUDUseItem>("containerSpecialItem/buttonItem3");
-        containerSpells = Child("containerSpells");
+        containerSpecialItem = GetChild("containerSpecialItem");
+        buttonSpecialItem = Get<ButtonHUDUseItem>("containerSpecialItem/buttonItem3");
+        containerSpells = GetChild("containerSpells");
         buttonUseSpells = Parts<ButtonHUDUseSpell>("containerSpells/buttonSpell", 0, slots);
-        containerUsePet = Child("containerPetAction");
-        buttonUsePet = Part<ButtonHUDUsePet>("containerPetAction/button");
+        containerUsePet = GetChild("containerPetAction");
+        buttonUsePet = Get<ButtonHUDUsePet>("containerPetAction/button");
         spriteUseArrows =
         [
-            Part<Picture>("containerItems/buttonItem0/spriteArrow"),
-            Part<Picture>("containerSpells/buttonSpell0/spriteArrow"),
-            Part<Picture>("containerPetAction/button/spriteArrow"),
+            Get<Picture>("containerItems/buttonItem0/spriteArrow"),
+            Get<Picture>("containerSpells/buttonSpell0/spriteArrow"),
+            Get<Picture>("containerPetAction/button/spriteArrow"),
         ];
-        containerSkills = Child("containerSkills");
-        spriteSkillArrow = Part<Picture>("containerSkills/spriteArrow");
+        containerSkills = GetChild("containerSkills");
+        spriteSkillArrow = Get<Picture>("containerSkills/spriteArrow");
 
-        containerPause = Child("containerPause");
-        containerOffer = Child("containerOffer");
-        shoutOutOffer = Part<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
-        containerPromo = Child("containerPromo");
-        containerCheat = Child("containerCheat");
+        containerPause = GetChild("containerPause");
+        containerOffer = GetChild("containerOffer");
+        shoutOutOffer = Get<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
+        containerPromo = GetChild("containerPromo");
+        containerCheat = GetChild("containerCheat");
 
-        spriteScreenFlash = Part<Picture>("spriteFlash");
-        containerScreenSplats = Child("containerScreenSplat");
+        spriteScreenFlash = Get<Picture>("spriteFlash");
+        containerScreenSplats = GetChild("containerScreenSplat");
         spriteScreenSplats = Parts<Picture>("containerScreenSplat/spriteSplat", 1, splats);
-        containerDamageFlash = Child("containerDamageFlash");
-        spriteDamageFlash = Part<Picture>("containerDamageFlash/spriteFlash");
-        containerCurseFlash = Child("containerCurseFlash");
-        spriteCurseFlash = Part<Picture>("containerCurseFlash/spriteFlash");
-        spriteCurseAlphaTween = Part<AlphaTween>("containerCurseFlash/spriteFlash");
+        containerDamageFlash = GetChild("containerDamageFlash");
+        spriteDamageFlash = Get<Picture>("containerDamageFlash/spriteFlash");
+        containerCurseFlash = GetChild("containerCurseFlash");
+        spriteCurseFlash = Get<Picture>("containerCurseFlash/spriteFlash");
+        spriteCurseAlphaTween = Get<AlphaTween>("containerCurseFlash/spriteFlash");
 
-        containerReviveBonus = Child("containerReviveBonus");
-        reviveBonusSprite = Part<Picture>("containerReviveBonus/reviveBonusSprite");
-        reviveTweenAlpha = Part<AlphaTween>("containerReviveBonus/reviveBonusSprite");
+        containerReviveBonus = GetChild("containerReviveBonus");
+        reviveBonusSprite = Get<Picture>("containerReviveBonus/reviveBonusSprite");
+        reviveTweenAlpha = Get<AlphaTween>("containerReviveBonus/reviveBonusSprite");
 
-        containerDehydrate = Child("containerDehydrate");
-        dehydrateLabel = Part<Picture>("containerDehydrate/spriteBarFill");
-        containerFrozen = Child("containerFrozen");
-        frozenLabel = Part<Picture>("containerFrozen/spriteBarFill");
-        containerCursed = Child("containerCursed");
+        containerDehydrate = GetChild("containerDehydrate");
+        dehydrateLabel = Get<Picture>("containerDehydrate/spriteBarFill");
+        containerFrozen = GetChild("containerFrozen");
+        frozenLabel = Get<Picture>("containerFrozen/spriteBarFill");
+        containerCursed = GetChild("containerCursed");
         cursedSkulls = Parts<Picture>("containerCursed/spriteSkull_", 0, skulls);
     }
 
     T[] Parts<T>(string path, int first, int count) where T : Component =>
-        [.. Enumerable.Range(first, count).Select(number => Part<T>(path + number))];
+        [.. Enumerable.Range(first, count).Select(number => Get<T>(path + number))];
 }

@@ -41,7 +41,7 @@ public partial class HUD : Panel
             containerEffectText.Object, containerDebugText, containerDamageFlash, containerCheat,
             containerScreenSplats, containerUsePet, containerCurseFlash,
             // A game that needed the whole screen has hidden these too.
-            spriteScreenFlash.Object, containerOffer, Child("containerLoot"), FPS.Object,
+            spriteScreenFlash.Object, containerOffer, GetChild("containerLoot"), FPS.Object,
         }) shown.SetActive(true);
         containerPromo.SetActive(Game.ServerSettings.CurrentPromo.Active);
 
@@ -101,7 +101,7 @@ public partial class HUD : Panel
         widget.Object.SetActive(true);
         for (float t = 0; t < 1;)
         {
-            t += Time.Frame / time;
+            t += Time.DeltaTime / time;
             widget.BottomAnchor.Offset = (int)(start + t * distance);
             yield return Wait.Frame;
         }

@@ -16,11 +16,11 @@ public partial class UIManager
     {
         PanelComponents = components;
         if (components is null) return;
-        cmpAchievementUnlocked = components.Part<CmpAchievementUnlocked>("cmpAchievementUnlocked");
-        cmpQuestCompletion = components.Part<CmpQuestCompletion>("cmpQuestCompletion");
-        cmpItemFound = components.Part<CmpItemFound>("cmpItemFound");
-        cmpTextSlideout = components.Part<CmpTextSlideout>("cmpTextSlideout");
-        cmpTip = components.Part<CmpTip>("cmpTip");
+        cmpAchievementUnlocked = components.Get<CmpAchievementUnlocked>("cmpAchievementUnlocked");
+        cmpQuestCompletion = components.Get<CmpQuestCompletion>("cmpQuestCompletion");
+        cmpItemFound = components.Get<CmpItemFound>("cmpItemFound");
+        cmpTextSlideout = components.Get<CmpTextSlideout>("cmpTextSlideout");
+        cmpTip = components.Get<CmpTip>("cmpTip");
     }
 
     public void ShowAchievementUnlocked(AchievementDef def) => cmpAchievementUnlocked.AddAchievement(def);

@@ -75,7 +75,7 @@ public partial class UIManager
     }
 
     /// Where a place that the game's camera sees lies for an object of the interface.
-    public Vector2 WorldToUI(Vector3 pos, Transform t) => t.ToFlat(TYUtils.WorldToOvi(pos));
+    public Vector2 WorldToUI(Vector3 pos, Transform t) => t.WorldToLocal2D(TYUtils.WorldToOvi(pos));
 
     /// Puts a part of the interface over something in the world.
     public static void UIFollowTarget(Transform UIElement, Transform Target, Vector3 Offset) =>

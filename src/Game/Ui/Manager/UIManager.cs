@@ -34,7 +34,7 @@ public partial class UIManager : Component
         && panelObjects[(int)curPanel]?.Get<Panel>() is { isLeaving: false } && PopupManager.activeOtherUI is []
         && PopupManager.activePopup?.Get<OviPopup>() is not { isLeaving: true };
 
-    protected override bool PlaysOn => true;
+    protected override bool RunsWhilePaused => true;
 
     /// The scene has to be there, with every panel switched on.
     protected override void OnCreate()

@@ -18,11 +18,11 @@ public sealed class CmpAchievementUnlocked : Component
     protected override void OnCreate()
     {
         widgeAchievement = Get<Widget>()!;
-        labelName = Part<Label>("labelName");
-        labelDesc = Part<Label>("labelDesc");
-        labelReward = Part<Label>("labelReward");
-        spriteIcon = Part<Picture>("spriteIcon");
-        spriteComplete = Part<Picture>("spriteComplete");
+        labelName = Get<Label>("labelName");
+        labelDesc = Get<Label>("labelDesc");
+        labelReward = Get<Label>("labelReward");
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteComplete = Get<Picture>("spriteComplete");
         widgeAchievement.Alpha = 0;
     }
 

@@ -11,8 +11,8 @@ public sealed class CmpItemFound : SlidingBanner<UseItemDef>
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelName = Part<Label>("labelName");
-        spriteIcon = Part<Picture>("spriteIcon");
+        labelName = Get<Label>("labelName");
+        spriteIcon = Get<Picture>("spriteIcon");
     }
 
     public void AddItemFound(UseItemDef def) => toDisplay.Add(def);

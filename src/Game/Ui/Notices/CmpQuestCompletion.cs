@@ -17,7 +17,7 @@ public sealed class CmpQuestCompletion : Component
     protected override void OnCreate()
     {
         widgeAchievement = Get<Widget>()!;
-        labelDesc = Part<Label>("labelDesc");
+        labelDesc = Get<Label>("labelDesc");
         widgeAchievement.Alpha = 0;
     }
 

@@ -7,7 +7,7 @@ public sealed class CmpTextSlideout : SlidingBanner<string>
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelText = Part<Label>("labelText");
+        labelText = Get<Label>("labelText");
     }
 
     public void AddText(string text) => toDisplay.Add(text);

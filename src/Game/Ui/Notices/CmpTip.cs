@@ -19,9 +19,9 @@ public sealed class CmpTip : Component
     protected override void OnCreate()
     {
         widget = Get<Widget>()!;
-        labelText = Part<Label>("labelText");
-        spriteIcon = Part<Picture>("spriteIcon");
-        buttonClose = Part<ButtonOvi>("buttonClose");
+        labelText = Get<Label>("labelText");
+        spriteIcon = Get<Picture>("spriteIcon");
+        buttonClose = Get<ButtonOvi>("buttonClose");
         buttonClose.ClickCallback = () => CloseText("");
         widget.Alpha = 0;
         widget.BottomAnchor.Offset = hidden;

@@ -37,7 +37,7 @@ public sealed class CmpShoutoutOffer : Component
     int owed;
 
     /// A box may be found before the HUD has ever shown this.
-    ButtonOvi Button => Part<ButtonOvi>("Button");
+    ButtonOvi Button => Get<ButtonOvi>("Button");
 
     protected override void OnCreate()
     {

@@ -19,7 +19,7 @@ public class ItemTests : HeroStage
     }
 
     [Theory]
-    //          item health mana
+    //          item                   health mana
     [InlineData(ItemId.HPPotion,       25,  0)]
     [InlineData(ItemId.WarriorsDrink,  100, 0)]
     [InlineData(ItemId.HPVial,         10,  0)]
@@ -33,7 +33,7 @@ public class ItemTests : HeroStage
     [InlineData(ItemId.Megalixir,      250, 250)]
     [InlineData(ItemId.BottleONog,     100, 100)]
     [InlineData(ItemId.MagicalApple,   0,   200)]
-    public void What_a_drink_gives(int id, float health, float mana)
+    public void Drink_restores_health_and_mana(int id, float health, float mana)
     {
         Use(id);
         Assert.Equal((500 + health, 400 + mana), (Vell.stamina, Vell.magic));
@@ -41,7 +41,7 @@ public class ItemTests : HeroStage
     }
 
     [Theory]
-    //          item attribute              gains   seconds
+    //          item                   attribute                change  seconds
     [InlineData(ItemId.GrindStone,     E.Attribs.Damage,        25,     10)]
     [InlineData(ItemId.ArmorPolish,    E.Attribs.Defense,       25,     10)]
     [InlineData(ItemId.CloverCookie,   E.Attribs.Luck,          10,     10)]
@@ -50,7 +50,7 @@ public class ItemTests : HeroStage
     [InlineData(ItemId.NRGDrink,       E.Attribs.MoveSpeedMax,  2,      10)]
     [InlineData(ItemId.ColossusPotion, E.Attribs.PlayerScale,   1,      10)]
     [InlineData(ItemId.PoisonAmpule,   E.Attribs.PoisonDamage,  15,     10)]
-    public void What_a_charm_lends_it_takes_back(int id, E.Attribs attrib, float gain, float seconds)
+    public void Item_changes_an_attribute_for_a_limited_time(int id, E.Attribs attrib, float gain, float seconds)
     {
         if (attrib is E.Attribs.Damage or E.Attribs.Defense) Set(attrib, 100);
         float before = Game.Attrib(attrib);
@@ -62,7 +62,7 @@ public class ItemTests : HeroStage
         Assert.Equal(before, Game.Attrib(attrib), 0.01f);
     }
 
-    /// What a goblin who is held at one place loses in each step in which he loses something.
+    /// Uses an item on a goblin that can't move, and returns the damage of each hit.
     static List<float> BlowsOf(int id, float x, float y)
     {
         Hands.IsStopped = true;
@@ -81,7 +81,7 @@ public class ItemTests : HeroStage
     }
 
     [Theory]
-    //          item x     y  least most  times, unless chance says where they fall
+    //          item                         x     y  least most  hits, or null if their number is random
     [InlineData(ItemId.Shuriken,         0,    4, 500,  500,  1)]
     [InlineData(ItemId.Bomb,             0,    4, 100,  100,  1)]
     [InlineData(ItemId.MegaBomb,         0,    4, 500,  500,  1)]
@@ -102,7 +102,7 @@ public class ItemTests : HeroStage
     [InlineData(ItemId.HerosFlameStaff,  0,    7, 450,  650,  4)]
     [InlineData(ItemId.WindRod,          0,    4, 5,    10,   1)]
     [InlineData(ItemId.HerosWindRod,     0,    4, 20,   50,   1)]
-    public void What_a_weapon_does_to_one_enemy(int id, float x, float y, float least, float most, int? times)
+    public void Weapon_item_deals_the_expected_damage_to_an_enemy(int id, float x, float y, float least, float most, int? times)
     {
         var blows = BlowsOf(id, x, y);
         Assert.InRange(blows.Min(), least, most);
@@ -111,11 +111,11 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
-    public void A_snowball_strikes_once_and_leaves_frost() =>
+    public void Snowball_hits_once_and_then_deals_frost_damage() =>
         Assert.Equal([50, .. Enumerable.Repeat(5f, 18)], BlowsOf(ItemId.Snowball, 0, 4));
 
     [Fact]
-    public void A_doom_skull_hurts_in_every_step_of_its_way_through_him()
+    public void Doom_skull_damages_an_enemy_in_every_step_while_passing_through()
     {
         var blows = BlowsOf(ItemId.DoomSkull, 0, 6);
         Assert.All(blows, blow => Assert.Equal(2500, blow));
@@ -123,7 +123,7 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
-    public void An_ampule_poisons_the_blade()
+    public void Poison_ampule_adds_poison_damage_to_sword_attacks()
     {
         var goblin = Meet((int)E.Enemies.Goblin, 1);
         goblin.SetLife(10_000);
@@ -132,15 +132,15 @@ public class ItemTests : HeroStage
         Hold(Key.D, 0.2f);
         float struck = goblin.hp;
         Seconds(0.25f);
-        // The ampule's fifteen and the hero's own one.
+        // 15 points from the ampule and 1 from the hero's own attributes.
         Assert.Equal(16, struck - goblin.hp);
     }
 
     [Theory]
-    //          seconds from the tap to the end
+    //          seconds between using the gem and the end of the run
     [InlineData(0.2f)]
     [InlineData(5)]
-    public void A_gem_gives_all_its_experience_once_whenever_the_run_ends(float seconds)
+    public void Gem_of_XP_gives_all_its_experience_once_even_if_the_run_ends_early(float seconds)
     {
         static int Experience() => Saved.xp + GameDetails.xpLevels.Take(Saved.level - 1).Sum();
         Saved.level = 10;
@@ -152,7 +152,7 @@ public class ItemTests : HeroStage
         Assert.Equal(5000, Experience() - before);
     }
 
-    /// Everything that flies, falls or strikes.
+    /// All items that attack enemies.
     static readonly int[] weapons =
     [
         ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball, ItemId.HolyBomb,
@@ -166,9 +166,9 @@ public class ItemTests : HeroStage
             .Select(place => place.Object);
 
     [Fact, Trait("Speed", "Slow")]
-    public void What_was_thrown_once_is_thrown_again()
+    public void Weapon_items_reuse_their_thrown_objects()
     {
-        // The bodies of a crowd that makes room for the next one are used again too.
+        // Creates enough pooled goblins first, since each new crowd reuses those of an earlier one.
         for (int i = 0; i < 2; i++) _ = new Crowd();
         foreach (int id in weapons)
         {
@@ -190,7 +190,7 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
-    public void A_pause_holds_everything_up_and_loses_nothing()
+    public void Thrown_items_stop_during_a_pause_and_continue_after_it()
     {
         foreach (int id in new[] { ItemId.Bomb, ItemId.BombBrigade, ItemId.ApprenticesBow, ItemId.WoodenBoomerang,
             ItemId.FlameStaff, ItemId.SacredChime })
@@ -214,10 +214,10 @@ public class ItemTests : HeroStage
     }
 
     [Theory]
-    //          chime least most
+    //          item                       least most
     [InlineData(ItemId.SacredChime,        250,  350)]
     [InlineData(ItemId.HerosSacredChime,   450,  650)]
-    public void Whoever_is_smitten_stands_still_and_is_let_go(int id, float least, float most)
+    public void Sacred_chime_damages_an_enemy_and_stuns_it_for_a_moment(int id, float least, float most)
     {
         var crowd = new Crowd(1);
         var goblin = crowd.All.First();
@@ -234,7 +234,7 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
-    public void Whoever_is_smitten_while_the_hero_falls_can_be_hurt_when_he_is_up_again()
+    public void Enemy_stunned_by_sacred_chime_can_be_hurt_after_hero_dies_and_revives()
     {
         var goblin = new Crowd(1).All.First();
         Use(ItemId.SacredChime);
@@ -246,7 +246,7 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
-    public void The_end_of_a_run_ends_what_was_thrown_and_drunk()
+    public void Items_in_use_end_with_the_run_and_work_again_in_the_next()
     {
         foreach (int id in weapons) Use(id);
         Frames(20);
@@ -263,7 +263,7 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
-    public void To_get_ready_is_not_to_use()
+    public void Preloading_items_does_not_use_them()
     {
         var crowd = new Crowd();
         var before = (Vell.stamina, Vell.magic, Saved.skillPoints, Saved.xp, Vell.curStatusEffects.Count);
@@ -275,7 +275,7 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
-    public void A_bag_takes_what_it_has_room_for()
+    public void Buying_more_items_than_fit_in_the_bag_costs_only_those_that_fit()
     {
         (Saved.ownedUseItems[ItemId.Bomb], Saved.staticAttribs[(int)E.Attribs.MaxUseItems], Saved.currentGold) = (4, 5, 1000);
         Assert.True(Game.UseItemM.BoughtItem(items[ItemId.Bomb], deductGold: true, 3));
@@ -285,7 +285,7 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
-    public void A_refill_costs_what_it_says()
+    public void Refill_costs_the_announced_price()
     {
         Set(E.Attribs.MaxUseItems, 5);
         Saved.staticAttribs[(int)E.Attribs.MaxUseItems] = 5;
@@ -301,7 +301,7 @@ public class ItemTests : HeroStage
     }
 
     [Fact]
-    public void Nobody_dies_of_a_painful_item_or_owes_a_bomb()
+    public void Painful_items_never_kill_hero_and_item_count_never_goes_below_zero()
     {
         Game.ActiveGameMode!.modeRules = [.. Enumerable.Repeat(0, 14)];
         Game.ActiveGameMode.modeRules[(int)ModeRules.PainfulItems] =

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// Items that neither heal nor strike: for the pet, the mind, the weather and the rules of a dungeon.
+/// Items that neither heal nor attack, but affect the pet, the weather, spells or the rules of a dungeon.
 public class UtilityItemTests : HeroStage
 {
     static void Use(int id) => Game.UseItemM.UseItem(id, forceUse: true);
@@ -34,7 +34,7 @@ public class UtilityItemTests : HeroStage
 
     static void SendFairy()
     {
-        // At her best she gives four to seven; with these charms always seven.
+        // At her highest level, the fairy heals 4 to 7 points. With a minimum of 7, the result is certain.
         (Saved.PetInfo.petLevels[PetId.Fairy], Saved.PetInfo.curPet) = (6, PetId.Fairy);
         Game.PetM.GetPetByID(PetId.Fairy)!.values1[5] = 7;
         Game.PetM.SpawnPet();
@@ -51,7 +51,7 @@ public class UtilityItemTests : HeroStage
     public static TheoryData<int> Ids => [.. deeds.Keys];
 
     [Theory, MemberData(nameof(Ids))]
-    public void What_else_an_item_does(int id)
+    public void Utility_item_has_its_effect(int id)
     {
         var (before, sign, change, seconds) = deeds[id];
         before();
@@ -62,7 +62,7 @@ public class UtilityItemTests : HeroStage
     }
 
     [Fact]
-    public void What_holds_until_the_next_shop_ends_there_or_with_the_run()
+    public void Dungeon_items_last_until_the_next_shop_or_the_end_of_the_run()
     {
         Game.StopGame();
         Seconds(1);
@@ -75,7 +75,7 @@ public class UtilityItemTests : HeroStage
         string before = Worth();
         foreach (bool isOver in new[] { false, true })
         {
-            // Twice is no more than once, and leaves no more behind.
+            // Using an item twice must have the same effect as using it once, and end in the same way.
             foreach (int id in new[]
             {
                 ItemId.RulebreakersCharm, ItemId.EnchantedTorch, ItemId.QuicksilverShard, ItemId.FightersRemedy, ItemId.RulebreakersCharm,
@@ -86,7 +86,7 @@ public class UtilityItemTests : HeroStage
             Assert.False(Game.GetRule(ModeRules.NoPets));
             string boosted = Worth();
             Assert.NotEqual(before, boosted);
-            // The Lich's stare takes blessings, not these.
+            // The Lich's stare removes buffs like this, but the effects of these items stay.
             Game.StatusEffectM.RemovePlayerEffect(-1, all: true, positiveOnly: true);
             Assert.Equal(boosted, Worth());
             if (isOver) Game.StopGame();

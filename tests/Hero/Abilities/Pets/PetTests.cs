@@ -15,12 +15,12 @@ public class PetTests : HeroStage
     }
 
     [Theory]
-    //          pet act every  and nothing before
+    //          pet            seconds between two actions
     [InlineData(PetId.Fairy,   23)]
     [InlineData(PetId.Dragon,  19)]
     [InlineData(PetId.Bear,    15)]
     [InlineData(PetId.Ghost,   26)]
-    public void A_pet_does_its_trick_by_itself(int id, float seconds)
+    public void Pet_acts_by_itself_after_its_cooldown(int id, float seconds)
     {
         var pet = Send(id);
         var crowd = new Crowd(1);
@@ -34,10 +34,10 @@ public class PetTests : HeroStage
     }
 
     [Theory]
-    //          no pets health
+    //          pets are forbidden, health
     [InlineData(false,  135)]
     [InlineData(true,   20)]
-    public void What_a_pet_adds_counts_from_the_first_step(bool noPets, float health)
+    public void Pet_bonus_applies_from_the_start_of_a_run_unless_pets_are_forbidden(bool noPets, float health)
     {
         Game.StopGame();
         Seconds(2);
@@ -49,7 +49,7 @@ public class PetTests : HeroStage
     }
 
     [Fact]
-    public void A_pet_waits_while_the_hero_is_in_the_ice()
+    public void Pet_cooldown_stops_while_hero_is_frozen()
     {
         var pet = Send(PetId.Fairy);
         Hands.IsFrozen = true;
@@ -62,7 +62,7 @@ public class PetTests : HeroStage
     }
 
     [Fact]
-    public void The_fairy_heals_and_cures()
+    public void Fairy_heals_hero_and_cures_poison()
     {
         Send(PetId.Fairy, level: 5);
         Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false);
@@ -73,7 +73,7 @@ public class PetTests : HeroStage
     }
 
     [Fact]
-    public void The_dragon_burns_who_is_in_his_way()
+    public void Dragon_burns_enemies_in_its_path()
     {
         Send(PetId.Dragon);
         var crowd = new Crowd();
@@ -84,7 +84,7 @@ public class PetTests : HeroStage
     }
 
     [Fact]
-    public void The_bear_strikes_with_the_strength_of_his_level()
+    public void Bear_deals_the_damage_of_its_level()
     {
         Send(PetId.Bear, level: 6);
         var crowd = new Crowd(4);
@@ -95,7 +95,7 @@ public class PetTests : HeroStage
     }
 
     [Fact]
-    public void The_owl_casts_a_spell_that_the_hero_knows()
+    public void Owl_casts_a_spell_that_hero_knows_without_using_mana()
     {
         Send(PetId.Owl);
         Saved.ownedSpells[SpellId.Recover] = 3;
@@ -109,10 +109,10 @@ public class PetTests : HeroStage
     }
 
     [Theory]
-    //          level foes are left
+    //          level enemies survivors
     [InlineData(3,    2,   0)]
     [InlineData(3,    5,   2)]
-    public void The_ghost_takes_them_for_good(int level, int foes, int left)
+    public void Ghost_kills_up_to_three_enemies_at_level_three(int level, int foes, int left)
     {
         Send(PetId.Ghost, level);
         var crowd = new Crowd(foes);
@@ -124,7 +124,7 @@ public class PetTests : HeroStage
     }
 
     [Fact]
-    public void The_ghost_finishes_a_scratch_that_its_trick_cuts_short()
+    public void Ghost_does_not_get_stuck_in_an_attack_that_its_action_interrupts()
     {
         var ghost = (PetGhost)Send(PetId.Ghost);
         var goblin = Meet((int)E.Enemies.Goblin, 3);
@@ -138,7 +138,7 @@ public class PetTests : HeroStage
     }
 
     [Fact]
-    public void With_the_whistle_a_pet_waits_to_be_called()
+    public void Pet_acts_only_when_called_if_hero_has_the_whistle()
     {
         Game.KeyItemM.SetKeyItemStatus(KeyItemId.PetWhistle, 1);
         var pet = Send(PetId.Fairy);
@@ -147,7 +147,7 @@ public class PetTests : HeroStage
         Set(E.Attribs.DoublePetAction, 101);
         Game.PetM.DoPetAction();
         Seconds(2);
-        // Twice, and no more than twice.
+        // The fairy heals 2 to 4 points and acts exactly twice.
         Assert.InRange(Vell.stamina, 504, 508);
         Assert.Equal(0, pet.actionTimer);
     }

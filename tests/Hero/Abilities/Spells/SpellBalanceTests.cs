@@ -3,18 +3,19 @@ using Xunit.Abstractions;
 
 namespace Tests.Hero;
 
-/// `dotnet test tests --filter SpellBalance --logger "console;verbosity=detailed"` prints what each attack is worth.
+/// `dotnet test tests --filter SpellBalance --logger "console;verbosity=detailed"` prints the results.
 public class SpellBalanceTests(ITestOutputHelper paper) : CrowdStage
 {
     [Fact, Trait("Speed", "Slow")]
-    public void No_attack_is_useless_and_none_makes_up_for_all_others()
+    public void Attack_spells_deal_a_balanced_amount_of_damage_for_their_mana()
     {
         const int level = 5;
         paper.WriteLine("spell            magic   damage  enemies  damage for each magic");
         foreach (int id in new[] { SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy,
             SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight, SpellId.LightningOrb, SpellId.Tornado, SpellId.Hydra })
         {
-            // Missiles and orbs hurt only whom they are aimed at, and are lost on those who stand before him.
+            // Missiles and orbs hurt only their target, and a crowd in the way would waste them.
+            // So they get a single enemy.
             var crowd = id is SpellId.MagicMissile or SpellId.LightningOrb ? [Stand(0, 4)] : Crowd();
             Frames(2);
             Cast(id, level);
@@ -22,7 +23,7 @@ public class SpellBalanceTests(ITestOutputHelper paper) : CrowdStage
             float damage = crowd.Sum(enemy => tough - enemy.hp), worth = damage / Game.SpellM.GetSpellCost(id);
             paper.WriteLine(FormattableString.Invariant(
                 $"{Game.Data.spells.spellData[id].name,-15} {Game.SpellM.GetSpellCost(id),6} {damage,8:0} {crowd.Count(enemy => enemy.hp < tough),8} {worth,8:0}"));
-            // All that eight orbs of 125 can do for their 50 is 20.
+            // Eight orbs of 125 damage for 50 mana can't deal more than 20 damage per mana.
             Assert.InRange(worth, id == SpellId.LightningOrb ? 20 : 40, 2000);
             Game.KillAllEnemies(reward: false, includeStatic: true, includeBosses: true);
             Vell.stamina = 1000;

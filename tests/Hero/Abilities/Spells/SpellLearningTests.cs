@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// Learning spells, and what it takes to cast them.
+/// Buying spells, and what it costs to cast them.
 public class SpellLearningTests : HeroStage
 {
     static SpellManager Book => Game.SpellM;
@@ -17,7 +17,7 @@ public class SpellLearningTests : HeroStage
     }
 
     [Fact]
-    public void The_first_level_is_put_in_a_slot_and_the_last_one_is_the_last()
+    public void Bought_spell_goes_into_a_free_slot_and_stops_at_its_highest_level()
     {
         Array.Fill(Saved.curSpells, -1);
         Set(E.Attribs.SpellSlots, 1);
@@ -29,12 +29,12 @@ public class SpellLearningTests : HeroStage
     }
 
     [Theory]
-    //          mana free  double  left  casts
+    //          mana, chance of a free cast, of a double cast, mana left, casts
     [InlineData(10,  0,    0,      0,    1)]
     [InlineData(9,   0,    0,      9,    0)]
     [InlineData(50,  100,  0,      50,   1)]
     [InlineData(50,  0,    100,    40,   2)]
-    public void A_cast_costs_magic(float mana, float free, float twice, float left, int casts)
+    public void Casting_a_spell_needs_and_costs_mana(float mana, float free, float twice, float left, int casts)
     {
         Set(E.Attribs.FreeCast, free);
         Set(E.Attribs.CopySpellChance, twice);
@@ -47,7 +47,7 @@ public class SpellLearningTests : HeroStage
     }
 
     [Fact]
-    public void Painful_magic_hurts_but_never_kills()
+    public void Painful_magic_rule_hurts_hero_but_never_kills()
     {
         Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Endless, 1, 1);
         Game.ActiveGameMode.modeRules[(int)ModeRules.PainfulMagic] = 1;
@@ -60,7 +60,7 @@ public class SpellLearningTests : HeroStage
     }
 
     [Fact]
-    public void Getting_ready_is_neither_felt_nor_counted()
+    public void Preloading_spells_does_not_affect_hero_or_statistics()
     {
         for (int id = 0; id < Game.Data.spells.spellData.Length; id++) Book.UseSpell(id, isFreeCast: true, preInstantiate: true);
         Assert.Equal((1000, 100), (Vell.stamina, Vell.magic));

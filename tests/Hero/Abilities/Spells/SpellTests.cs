@@ -2,11 +2,11 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// Each spell, cast in a run, does what the book says.
+/// What each spell does when the hero casts it in a run.
 public class SpellTests : CrowdStage
 {
     [Theory]
-    //          spell level attribute                   by      seconds
+    //          spell         level attribute                   change  seconds
     [InlineData(SpellId.Barrier,  1, E.Attribs.Defense,              0.25f,  5.5f)]
     [InlineData(SpellId.Barrier,  5, E.Attribs.Defense,              0.45f,  7.5f)]
     [InlineData(SpellId.Recover,  1, E.Attribs.ResistAilment,        100,    3)]
@@ -19,7 +19,7 @@ public class SpellTests : CrowdStage
     [InlineData(SpellId.Ninjitsu, 1, E.Attribs.Dodge,                10,     4)]
     [InlineData(SpellId.Ninjitsu, 1, E.Attribs.NinjaStar,            1.5f,   4)]
     [InlineData(SpellId.Ninjitsu, 9, E.Attribs.CritChance,           20,     10)]
-    public void A_blessing_is_felt_for_its_time_and_leaves_nothing(int spell, int level, E.Attribs attrib, float by, float seconds)
+    public void Buff_spell_changes_an_attribute_until_it_ends(int spell, int level, E.Attribs attrib, float by, float seconds)
     {
         float before = Game.Attrib(attrib);
         Cast(spell, level);
@@ -31,7 +31,7 @@ public class SpellTests : CrowdStage
     }
 
     [Theory]
-    //          spell         least   most   reaches
+    //          spell             least damage, most, enemies hit at least
     [InlineData(SpellId.Fireball,    200,   2000, 3)]
     [InlineData(SpellId.IceNova,     600,   3000, 12)]
     [InlineData(SpellId.BladeRing,   200,   6000, 3)]
@@ -41,7 +41,7 @@ public class SpellTests : CrowdStage
     [InlineData(SpellId.GhostKnight, 1000,  9000, 3)]
     [InlineData(SpellId.Tornado,     100,   3000, 3)]
     [InlineData(SpellId.Hydra,       300,   5000, 3)]
-    public void An_attack_hurts_the_crowd_in_front_of_the_hero(int spell, float least, float most, int reaches)
+    public void Attack_spell_damages_enemies_in_front_of_hero(int spell, float least, float most, int reaches)
     {
         var crowd = Crowd();
         Cast(spell);
@@ -51,7 +51,7 @@ public class SpellTests : CrowdStage
     }
 
     [Theory, Trait("Speed", "Slow")]
-    //          effect             what it is told      most  seconds
+    //          effect            input values           most damage, seconds
     [InlineData("Snowball",       new float[] { 3, 40 }, 160,  6)]
     [InlineData("Poison",         new float[] { 5, 25 }, 1000, 6)]
     [InlineData("Smash",          new float[] { 8, 50 }, 600,  1)]
@@ -69,7 +69,7 @@ public class SpellTests : CrowdStage
     [InlineData("HeroWindRod",    new float[0],          20000, 6)]
     [InlineData("FlameStaff",     new float[0],          20000, 7)]
     [InlineData("HeroFlameStaff", new float[0],          99999, 7)]
-    public void An_effect_strikes_ends_and_leaves_alone_what_it_was_told(string name, float[] values, float most, float seconds)
+    public void Battle_effect_deals_damage_ends_and_leaves_its_input_values_unchanged(string name, float[] values, float most, float seconds)
     {
         var crowd = Crowd();
         float[] told = [.. values];
@@ -81,7 +81,7 @@ public class SpellTests : CrowdStage
     }
 
     [Fact]
-    public void Gathering_strength_hurts_those_around_once_the_hero_has_learned_it()
+    public void Charging_an_attack_damages_nearby_enemies_with_the_Overcharge_perk()
     {
         float blows = Charge();
         Set(E.Attribs.ChargeAOE, 30);
@@ -99,7 +99,7 @@ public class SpellTests : CrowdStage
     }
 
     [Fact]
-    public void A_fireball_burns_each_enemy_that_it_has_rolled_over_once()
+    public void Fireball_hits_an_enemy_once_and_burns_it_once()
     {
         var enemy = Stand(0, 3.5f);
         Frames(2);
@@ -113,10 +113,10 @@ public class SpellTests : CrowdStage
     }
 
     [Theory]
-    //          spell             level he loses
+    //          spell                level damage
     [InlineData(SpellId.MagicMissile, 1,    3 * 15)]
     [InlineData(SpellId.LightningOrb, 2,    2 * 50)]
-    public void What_is_aimed_strikes_its_target_once(int spell, int level, float loses)
+    public void Each_missile_of_an_aimed_spell_hits_its_target_once(int spell, int level, float loses)
     {
         var enemy = Meet((int)E.Enemies.Goblin, 5);
         enemy.SetLife(tough);
@@ -128,10 +128,10 @@ public class SpellTests : CrowdStage
     }
 
     [Theory]
-    //          spell             the target loses
+    //          spell                damage to the target
     [InlineData(SpellId.MagicMissile, 0)]
     [InlineData(SpellId.LightningOrb, 25)]
-    public void Who_steps_in_the_way_is_unhurt_and_spends_a_missile_but_not_an_orb(int spell, float loses)
+    public void Enemy_in_the_way_stops_magic_missiles_but_not_lightning_orbs(int spell, float loses)
     {
         var target = Stand(0, 6);
         Frames(2);
@@ -142,10 +142,10 @@ public class SpellTests : CrowdStage
     }
 
     [Theory]
-    //          spell            level seconds he loses
+    //          spell                level seconds damage
     [InlineData(SpellId.AcidRain,    1,    5,      4)]
     [InlineData(SpellId.GhostKnight, 2,    1.5f,   150)]
-    public void What_is_summoned_reaches_who_stands_at_the_hero(int spell, int level, float seconds, float loses)
+    public void Acid_rain_and_ghost_knight_hit_an_enemy_next_to_hero(int spell, int level, float seconds, float loses)
     {
         var enemy = Meet((int)E.Enemies.Goblin, 1.5f);
         enemy.SetLife(tough);
@@ -156,7 +156,7 @@ public class SpellTests : CrowdStage
     }
 
     [Fact]
-    public void Frost_that_has_killed_one_still_bites_the_next_in_his_body()
+    public void Ice_nova_damages_a_new_enemy_that_reuses_the_object_of_a_killed_one()
     {
         var first = Stand(0, 1.3f);
         first.SetLife(1);
@@ -169,7 +169,7 @@ public class SpellTests : CrowdStage
     }
 
     [Fact]
-    public void A_second_fireball_is_a_second_burn()
+    public void Second_fireball_adds_a_second_burn()
     {
         var enemy = Stand(0, 3.5f);
         Cast(SpellId.Fireball);
@@ -179,13 +179,13 @@ public class SpellTests : CrowdStage
     }
 
     [Theory]
-    //          sets off               id  its values from                 health mana
+    //          triggers                id  source of its values            health mana
     [InlineData(E.UseType.Item,         0,  E.BattleEffectValues.Custom,    525,   500)]
     [InlineData(E.UseType.Spell,        2,  E.BattleEffectValues.Custom,    504,   495)]
     [InlineData(E.UseType.BattleEffect, 15, E.BattleEffectValues.Spell,     504,   504)]
     [InlineData(E.UseType.BattleEffect, 39, E.BattleEffectValues.Item,      508,   525)]
     [InlineData(E.UseType.BattleEffect, 0,  E.BattleEffectValues.Custom,    530,   520)]
-    public void A_relay_sets_off_what_it_names_and_is_over(E.UseType type, int id, E.BattleEffectValues from, float health, float mana)
+    public void UseItemCastSpell_effect_triggers_its_item_spell_or_effect_and_ends(E.UseType type, int id, E.BattleEffectValues from, float health, float mana)
     {
         Vell.stamina = 500;
         var relay = new Node("relay") { With<BattleEffect_UseItemCastSpell>() }.Build().Get<BattleEffect_UseItemCastSpell>()!;
@@ -197,7 +197,7 @@ public class SpellTests : CrowdStage
     }
 
     [Fact]
-    public void Recover_cures_and_heals()
+    public void Recover_heals_hero_and_removes_ailments()
     {
         Vell.stamina = 500;
         Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false);
@@ -208,7 +208,7 @@ public class SpellTests : CrowdStage
     }
 
     [Fact]
-    public void Chakra_gives_new_strength_after_a_breath_unless_the_hero_falls()
+    public void Chakra_restores_health_and_mana_after_a_delay_unless_hero_dies()
     {
         (Vell.stamina, Vell.magic, Vell.itemCooldowns[0], Vell.itemCooldowns[1]) = (500, 100, 12, 30);
         Cast(SpellId.Chakra);
@@ -226,7 +226,7 @@ public class SpellTests : CrowdStage
     }
 
     [Fact]
-    public void Three_knights_stand_in_line_and_close_it()
+    public void Ghost_knights_stand_in_a_row_and_close_gaps()
     {
         for (int i = 0; i < 3; i++) Cast(SpellId.GhostKnight);
         Assert.Equal([-1.5f, 0, 1.5f], Knights());
@@ -237,7 +237,7 @@ public class SpellTests : CrowdStage
     }
 
     [Fact]
-    public void Everything_stands_still_in_a_pause_and_goes_on_after_it()
+    public void Spells_stop_during_a_pause_and_continue_after_it()
     {
         var crowd = Crowd();
         foreach (int spell in new[] { SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight,
@@ -254,14 +254,14 @@ public class SpellTests : CrowdStage
     }
 
     [Fact]
-    public void Whatever_was_cast_is_over_in_the_end_and_casting_again_makes_nothing_new()
+    public void All_spells_end_and_reuse_their_objects_when_cast_again()
     {
         Crowd();
         CastAll();
         CastAll();
         int made = Count();
         CastAll();
-        // Chance may have one more bolt or cloud at the same time.
+        // By chance, one or two more bolts or clouds may exist at the same time.
         Assert.InRange(Count(), made, made + 2);
         Assert.DoesNotContain(Game.SpellM.spellPool.Values.SelectMany(made => made), spell => spell.Object.IsActive);
         Assert.DoesNotContain(Game.BattleEffectM.effectPool.Values.SelectMany(made => made), effect => effect.Object.IsActive);
@@ -282,7 +282,7 @@ public class SpellTests : CrowdStage
     }
 
     [Fact]
-    public void Helpers_fall_with_the_hero_and_the_end_of_a_run_takes_all_away()
+    public void Active_spells_end_when_hero_dies_and_are_removed_after_the_run()
     {
         foreach (int spell in new[] { SpellId.Barrier, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain,
             SpellId.GhostKnight, SpellId.Ninjitsu, SpellId.Tornado, SpellId.Hydra }) Cast(spell, 5);
@@ -294,7 +294,7 @@ public class SpellTests : CrowdStage
         Assert.False(Game.playerActive);
         Assert.Empty(Game.SpellM.spellPool.Values.SelectMany(made => made));
 
-        // The next run begins as if nothing had been.
+        // Spells still work in the next run.
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
         Seconds(2);
         Cast(SpellId.BladeRing);

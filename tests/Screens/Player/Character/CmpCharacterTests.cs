@@ -53,7 +53,7 @@ public class CmpCharacterTests : HeroPanelStage
         Settle();
         Hero.purhchasedBundles[0] = Hero.purhchasedBundles[1] = 1;
         OpenTab<CmpCharacter>();
-        Assert.Equal("starterBundleIcon_2", Panel.buttonBundle.Part<Picture>("spriteIcon").SpriteName);
+        Assert.Equal("starterBundleIcon_2", Panel.buttonBundle.Get<Picture>("spriteIcon").SpriteName);
     }
 
     [Theory]

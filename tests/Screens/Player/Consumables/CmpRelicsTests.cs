@@ -11,7 +11,7 @@ public class CmpRelicsTests : HeroPanelStage
         return OpenTab<CmpRelics>();
     }
 
-    static bool IsShown(CmpRelics tab, string key) => tab.Child("card/" + key).IsActive;
+    static bool IsShown(CmpRelics tab, string key) => tab.GetChild("card/" + key).IsActive;
     static void TapCell(CmpRelics tab, int cell) => Tap(tab.cmpListItems[cell].button.Object);
 
     [Fact]
@@ -40,7 +40,7 @@ public class CmpRelicsTests : HeroPanelStage
         Game.CurPlayerInv.AddItem(item);
         var tab = OpenTab<CmpRelics>();
         Assert.Equal(canUse, IsShown(tab, "ClaimButton"));
-        if (told is not null) Assert.Equal(told, tab.Part<Label>("card/Desc_Desc").Text);
+        if (told is not null) Assert.Equal(told, tab.Get<Label>("card/Desc_Desc").Text);
     }
 
     /// An epic chest costs 1500 when all of its six hours are to come.
@@ -62,7 +62,7 @@ public class CmpRelicsTests : HeroPanelStage
     }
 
     [Fact]
-    public void A_boost_begins_and_what_was_looked_at_is_no_longer_new()
+    public void A_buff_begins_and_what_was_looked_at_is_no_longer_new()
     {
         var tab = Open(UseableItemType.TimedBuff0, UseableItemType.TimedBuff1);
         Assert.True(Panel.notifItems.ActiveSelf);

@@ -21,8 +21,8 @@ public class PetsTests : HeroPanelStage
     {
         Settle();
         OpenTab<CmpPets>();
-        Assert.Equal("You require the [00FF00]Leash[-] key item to unlock pets.", Panel.containerLocked.Part<Label>("labelDesc").Text);
-        Assert.NotSame(World.Find("buttonEquip"), Touch.At(Finger.On(World.Child("buttonEquip"))));
+        Assert.Equal("You require the [00FF00]Leash[-] key item to unlock pets.", Panel.containerLocked.Get<Label>("labelDesc").Text);
+        Assert.NotSame(World.Find("buttonEquip"), Touch.At(Finger.On(World.GetChild("buttonEquip"))));
     }
 
     [Fact]
@@ -34,7 +34,7 @@ public class PetsTests : HeroPanelStage
         Finger.Tap("buttonEquip");
         Seconds(Moment);
         Assert.Equal((0, 1, PetId.Fairy, "Unequip"),
-            (Hero.currentGold, Pets.petLevels[PetId.Fairy], Pets.curPet, tab.buttonEquip.Part<Label>("labelEquip").Text));
+            (Hero.currentGold, Pets.petLevels[PetId.Fairy], Pets.curPet, tab.buttonEquip.Get<Label>("labelEquip").Text));
         Tap("buttonEquip");
         Assert.Equal(-1, Pets.curPet);
         Tap(tab.cmpPetIcons[dragon].Object);

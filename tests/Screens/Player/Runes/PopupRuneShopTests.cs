@@ -32,7 +32,7 @@ public class PopupRuneShopTests : HeroPanelStage
         Open(0, 1);
         TapSlot(0);
         Assert.True(Page.ShowingInv);
-        Tap(Page.cmpRunes[1].Child("buttonSelect"));
+        Tap(Page.cmpRunes[1].GetChild("buttonSelect"));
         Seconds(1);
         Tap("Info_buttonReplace");
         Seconds(2);
@@ -53,7 +53,7 @@ public class PopupRuneShopTests : HeroPanelStage
         Open(0, 1);
         Hero.inventoryRunes[1].stackAmount = 1;
         TapSlot(0);
-        Tap(Page.cmpRunes[1].Child("buttonSelect"));
+        Tap(Page.cmpRunes[1].GetChild("buttonSelect"));
         Seconds(1);
         Tap("Info_buttonReplace");
         Seconds(2);
@@ -65,7 +65,7 @@ public class PopupRuneShopTests : HeroPanelStage
     {
         Open(0);
         TapSlot(3);
-        Assert.Equal(("LOCKED", false), (Page.Part<Label>("Info/RuneInfo_Name").Text, Page.Child("Info/Info_buttonReplace").IsActive));
+        Assert.Equal(("LOCKED", false), (Page.Get<Label>("Info/RuneInfo_Name").Text, Page.GetChild("Info/Info_buttonReplace").IsActive));
     }
 
     [Fact]
@@ -73,7 +73,7 @@ public class PopupRuneShopTests : HeroPanelStage
     {
         Open();
         TapSlot(0);
-        Assert.True(Page.Child("Inv/Inv_NoRunes").IsActive);
+        Assert.True(Page.GetChild("Inv/Inv_NoRunes").IsActive);
         PressBack();
         Seconds(1);
         Assert.True(Page.ShowingMain);

@@ -3,12 +3,12 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The packs that the merchant has for beginners.
+/// The bundles that the merchant offers to beginners.
 public class BundlesTests : ScreenStage
 {
     static SceneObject Top => PopupManager.activePopup!;
 
-    /// Slides and cards have their time.
+    /// Opens the list of bundles and waits until its cards have slid in.
     static SceneObject OpenPacks()
     {
         var list = Open("popupBundlesOffer");
@@ -19,18 +19,18 @@ public class BundlesTests : ScreenStage
     static string[] Titles(SceneObject list) => [.. list.All<BundleCard>().Select(card => card.OfferTitle.Text)];
 
     [Fact]
-    public void A_pack_is_taken_once_and_is_gone_the_next_time()
+    public void Bundle_can_be_bought_only_once()
     {
         var list = OpenPacks();
         Assert.Equal(["Adventurer's Pack III", "Adventurer's Pack II", "Adventurer's Pack"], Titles(list));
         int gold = Hero.currentGold, elixirs = Hero.ownedUseItems[ItemId.Elixir];
         TapIn(list, "Main/CmpSmlBundleOffer/OfferBuy");
-        // The boosts in it show themselves.
+        // The buffs in the bundle are shown one after the other.
         Seconds(7);
         Assert.Same(list, Top);
         Assert.Equal((gold + 150_000, elixirs + 15, true),
             (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir], Hero.ownedGear[GearId.RubyRing]));
-        Assert.Equal("OKAY", list.Part<Label>("Main/CmpSmlBundleOffer/OfferBuy/BuyLabel").Text);
+        Assert.Equal("OKAY", list.Get<Label>("Main/CmpSmlBundleOffer/OfferBuy/BuyLabel").Text);
         TapIn(list, "Main/CmpSmlBundleOffer/OfferBuy");
         Seconds(1);
         Assert.Equal(gold + 150_000, Hero.currentGold);
@@ -42,9 +42,9 @@ public class BundlesTests : ScreenStage
     }
 
     [Fact]
-    public void What_is_in_a_pack_explains_itself()
+    public void Tapping_an_item_in_a_bundle_shows_its_details()
     {
-        var tiles = OpenPacks().Child("Main/CmpLrgBundleOffer/OfferItemGrid").Transform;
+        var tiles = OpenPacks().GetChild("Main/CmpLrgBundleOffer/OfferItemGrid").Transform;
         (string Name, string Desc, string Amount)[] told =
         [
             ("Gold Coins!", "300000 Gold Coins!", ""), ("Dozu Voded!", "2500 Dozu Voded!", ""), ("Ameythyst Bangle", "", ""),
@@ -63,11 +63,11 @@ public class BundlesTests : ScreenStage
     }
 
     [Fact]
-    public void The_pack_that_is_made_for_him_is_told_of_once_and_taken_once()
+    public void Personal_bundle_can_be_bought_only_once_and_ignores_edited_saves()
     {
         Hero.level = 10;
         Hero.bundleOffer = BundleManager.GetNewBundleOfType(LocalBundleType.StarterBundle);
-        // Somebody has had his hands on the saved game.
+        // As if the player had edited the saved game.
         Hero.bundleOffer.skillPoints = 9;
         int gold = Hero.currentGold;
         TapIn(OpenPacks(), "Main/buttonMerchant");

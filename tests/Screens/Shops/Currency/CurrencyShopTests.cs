@@ -5,7 +5,7 @@ namespace Tests.Screens;
 public class CurrencyShopTests : ShopStage
 {
     [Fact]
-    public void Without_a_connection_nothing_is_given()
+    public void Purchase_without_a_connection_fails_and_gives_nothing()
     {
         var client = Web.Client;
         try
@@ -15,7 +15,7 @@ public class CurrencyShopTests : ShopStage
             TapIn(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
             Seconds(6);
             Assert.Equal((0, "ERROR"), (Hero.currencyChallengeTickets,
-                PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelTitle").Text));
+                PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelTitle").Text));
             TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
             Web.Client = client;
             TapIn(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
@@ -26,7 +26,7 @@ public class CurrencyShopTests : ShopStage
     }
 
     [Fact]
-    public void What_is_for_good_is_taken_once_for_all_heroes()
+    public void Permanent_upgrade_is_bought_once_for_all_heroes()
     {
         var shop = Open("popupGoldShop").Get<GoldShop>()!;
         var line = shop.cmpStoreItems[5];

@@ -30,22 +30,22 @@ public class PopupShopGearTests : ScreenStage
     }
 
     [Fact]
-    public void The_purse_leads_to_more_only_while_it_shows_gold()
+    public void Button_for_more_gold_is_hidden_while_the_epic_currency_is_shown()
     {
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
-        var more = Open("popupGearShop").Child("spritePurse/buttonMore");
+        var more = Open("popupGearShop").GetChild("spritePurse/buttonMore");
         TapIn(Shop.Object, "containerTabs/buttonTab" + PopupShopGear.epicShop);
         Assert.Equal(("2,000", false), (Shop.labelGold.Text, more.IsActive));
         TapIn(Shop.Object, "containerTabs/buttonTab0");
         Assert.Equal(("5,000", true), (Shop.labelGold.Text, more.IsActive));
     }
 
-    /// No screen has it, so it borrows the parts of the shop's own board.
+    /// No screen uses `CmpShopItemDetails`, so the test adds it to the details panel of the gear shop.
     [Theory]
     [InlineData(GearId.GreatAxe, 20, true)]
     [InlineData(GearId.FrostHammer, 13, false)]
     [InlineData(GearId.IronSword, 20, false)]
-    public void The_spare_board_offers_what_he_is_old_enough_for_and_does_not_wield(int id, int level, bool isOffered)
+    public void Item_details_offer_gear_only_if_hero_has_the_level_and_has_not_equipped_it(int id, int level, bool isOffered)
     {
         Open("popupGearShop");
         Hero.level = level;
@@ -56,7 +56,7 @@ public class PopupShopGearTests : ScreenStage
     }
 
     [Fact]
-    public void What_is_bought_is_paid_worn_and_kept()
+    public void Bought_gear_is_paid_for_equipped_and_saved()
     {
         Open("popupGearShop");
         Choose(GearId.GreatAxe);
@@ -64,16 +64,16 @@ public class PopupShopGearTests : ScreenStage
         TapIn(Info.Object, "buttonBuy");
         Assert.Equal((2400, GearId.GreatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
         Assert.Equal("2,400", Shop.labelGold.Text);
-        // Nobody takes off his only weapon.
+        // The hero's only weapon can't be unequipped.
         Assert.False(Info.buttonBuy.Object.IsActive);
 
         Choose(GearId.FrostHammer);
         TapIn(Info.Object, "buttonBuy");
-        Assert.Equal("Need Gold", PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelTitle").Text);
+        Assert.Equal("Need Gold", PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelTitle").Text);
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
         Assert.Equal((2400, false), (Hero.currentGold, Hero.ownedGear[GearId.FrostHammer]));
 
-        // Whoever comes back with more gold sees it.
+        // The shop updates the gold when the player comes back to it.
         TapIn(Shop.Object, "spritePurse/buttonMore");
         Hero.currentGold += 100;
         PressBack();
@@ -87,7 +87,7 @@ public class PopupShopGearTests : ScreenStage
     }
 
     [Fact]
-    public void Armor_is_put_on_and_taken_off()
+    public void Armor_can_be_equipped_and_unequipped()
     {
         Hero.ownedGear[GearId.LeatherArmor] = true;
         Open("popupGearShop");
@@ -100,7 +100,7 @@ public class PopupShopGearTests : ScreenStage
         Assert.Equal((null, "Equip", 5000), (Hero.curGear[2], Info.buttonBuy.labelEquip.Text, Hero.currentGold));
     }
 
-    /// Worn, looked at, row of the board, what stands there, and its colour.
+    /// The equipped and the selected gear, a row of the details panel, and the text and colour expected there.
     static readonly (int Worn, int Shown, int Row, string Text, E.Colors? Color)[] comparisons =
     [
         (ironSword,     greatAxe,  0, "+24", E.Colors.HealGreen),
@@ -111,7 +111,7 @@ public class PopupShopGearTests : ScreenStage
     ];
 
     [Fact]
-    public void The_board_tells_what_would_change()
+    public void Gear_details_show_the_difference_to_the_equipped_gear()
     {
         Open("popupGearShop");
         foreach (var row in comparisons)
@@ -125,7 +125,7 @@ public class PopupShopGearTests : ScreenStage
     }
 
     [Fact]
-    public void A_place_of_his_gear_leads_to_the_shelf_of_what_he_wears_there()
+    public void Gear_slot_opens_the_shop_tab_of_the_gear_in_it()
     {
         var epic = Game.GearM.CreateGearList([E.GearTypes.Armor], [1])[0];
         foreach (var (worn, place, shelf, expected) in new[]
@@ -137,7 +137,7 @@ public class PopupShopGearTests : ScreenStage
             var button = new Node("button")
             {
                 Node.With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (shelf, place)),
-            }.BuildIn(World.Child("UI Root/Camera").Transform);
+            }.BuildIn(World.GetChild("UI Root/Camera").Transform);
             button.Get<ButtonGearShop>()!.OnClick();
             Seconds(Moment);
             Assert.Equal(expected, Array.FindIndex(Shop.buttonSelectTabs, tab => tab.isSelected));
@@ -150,7 +150,7 @@ public class PopupShopGearTests : ScreenStage
     }
 
     [Fact]
-    public void A_legend_grows_for_coins_and_shows_its_last_power_at_the_end()
+    public void Legendary_gear_upgrade_costs_coins_and_the_last_one_reveals_a_power()
     {
         (Hero.ownedGear[GearId.DragoonCasque], Hero.legendaryGearLevels[GearId.DragoonCasque], Hero.currencyEpicCoins) = (true, 9, 7600);
         Open("popupGearShop");
@@ -160,7 +160,7 @@ public class PopupShopGearTests : ScreenStage
         TapIn(Info.Object, "buttonUpgrade");
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Assert.Equal((10, 100), (Hero.legendaryGearLevels[GearId.DragoonCasque], Hero.currencyEpicCoins));
-        // He goes on looking at it.
+        // The upgraded gear stays selected.
         Assert.Equal("MAX!", Shop.gridIcons[Shop.selectedID].labelLegendaryLevel.Text);
         Assert.Equal(("Item Is Maxed!", false), (Info.labelNext.Text, Info.buttonUpgrade.Object.IsActive));
         Assert.NotEqual("???", Info.labelSpecials[2].Text);
@@ -170,7 +170,7 @@ public class PopupShopGearTests : ScreenStage
     }
 
     [Fact]
-    public void A_present_costs_nothing()
+    public void Free_gear_costs_nothing()
     {
         Open("popupGearShop");
         Tap("buttonTab2");

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// Goods for Dozu Voded, and a legend for gift pieces.
+/// The shop that sells goods for Dozu Voded and a legendary sword for gift pieces.
 public class PopupHolidayShopTests : ScreenStage
 {
     static PopupHolidayShop OpenShop(int coins = 0, int pieces = 0, int level = 0)
@@ -20,7 +20,7 @@ public class PopupHolidayShopTests : ScreenStage
     static void Choose(PopupHolidayShop shop, int row) => TapIn(shop.cmpListItems[row].go, "Button");
 
     [Fact]
-    public void What_is_bought_is_paid_in_Dozu_Voded_and_can_be_worn()
+    public void Holiday_gear_costs_Dozu_Voded_and_can_be_equipped()
     {
         var shop = OpenShop(coins: 3060);
         TapIn(shop.Object, "Main/Info/Buy");
@@ -40,7 +40,7 @@ public class PopupHolidayShopTests : ScreenStage
     }
 
     [Fact]
-    public void What_lets_him_carry_more_does_so_at_once()
+    public void Gear_that_raises_the_item_limit_takes_effect_immediately()
     {
         var shop = OpenShop(coins: 500);
         (Hero.ownedGear[GearId.HelpersHauberk], Hero.ownedUseItems[ItemId.OrnamentBomb]) = (true, 5);
@@ -52,7 +52,7 @@ public class PopupHolidayShopTests : ScreenStage
     }
 
     [Fact]
-    public void Nobody_pays_for_what_he_can_not_carry()
+    public void Item_cannot_be_bought_at_the_item_limit()
     {
         var shop = OpenShop(coins: 500);
         Hero.ownedUseItems[ItemId.OrnamentBomb] = 999;
@@ -62,7 +62,7 @@ public class PopupHolidayShopTests : ScreenStage
 
     public static TheoryData<int, int, string?, string> Steps => new()
     {
-        // Pieces, level, the key that is shown, the bar that is shown in its place.
+        // Gift pieces, level of the sword, caption of the button or null, text of the progress bar without a button.
         { 4, 0, null, "4 / 5" },
         { 5, 0, "UNLOCK", "" },
         { 7, 9, "UPGRADE", "" },
@@ -70,7 +70,7 @@ public class PopupHolidayShopTests : ScreenStage
     };
 
     [Theory, MemberData(nameof(Steps))]
-    public void The_legend_takes_five_pieces_for_each_step(int pieces, int level, string? key, string bar)
+    public void Each_level_of_the_legendary_sword_costs_five_gift_pieces(int pieces, int level, string? key, string bar)
     {
         var shop = OpenShop(pieces: pieces, level: level);
         TapIn(shop.Object, "Main/Legend/LegItemButton");

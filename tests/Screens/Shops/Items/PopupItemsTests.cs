@@ -9,7 +9,7 @@ public class PopupItemsTests : ScreenStage
 
     static PopupItems Shop => PopupManager.activePopup!.Get<PopupItems>()!;
     static CmpShopItemInfo Info => Shop.cmpShopItemInfo;
-    static string Question => PopupManager.activeOtherUI[^1].Part<Label>("containerBG/labelDesc").Text;
+    static string Question => PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelDesc").Text;
 
     public PopupItemsTests()
     {
@@ -30,7 +30,7 @@ public class PopupItemsTests : ScreenStage
     }
 
     [Fact]
-    public void Buying_fills_the_bag_up_to_what_he_can_carry()
+    public void Items_can_be_bought_up_to_the_item_limit()
     {
         Open("popupItems");
         Choose(potion);
@@ -42,7 +42,7 @@ public class PopupItemsTests : ScreenStage
             Assert.Equal((i, 1000 - 100 * i), (Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
         }
         Assert.Equal((false, true), (Info.buttonBuy.Object.IsActive, Info.labelSoldOut.Object.IsActive));
-        // The first one went into a place of its own accord.
+        // The first potion was equipped automatically.
         Assert.Equal(ItemId.HPPotion, Hero.curUseItems[0]);
 
         Choose(elixir);
@@ -52,7 +52,7 @@ public class PopupItemsTests : ScreenStage
     }
 
     [Fact]
-    public void Places_take_what_is_looked_at_and_give_it_back()
+    public void Tapping_an_item_slot_equips_or_unequips_the_selected_item()
     {
         (Hero.ownedUseItems[ItemId.Bomb], Hero.ownedUseItems[ItemId.Antidote], Hero.ownedUseItems[ItemId.HPVial]) = (1, 1, 1);
         Open("popupItems");
@@ -67,14 +67,14 @@ public class PopupItemsTests : ScreenStage
         Tap("buttonItem0");
         Choose(bomb);
         Tap("buttonItem2");
-        // What lies in the other place is looked at, and nothing moves.
+        // Tapping the slot of another item selects that item and changes no slot.
         Tap("buttonItem0");
         Assert.Equal([ItemId.Antidote, -1, ItemId.Bomb], Hero.curUseItems);
         Assert.Equal(ItemId.Antidote, Shop.selectedItem.id);
     }
 
     [Fact]
-    public void A_refill_buys_what_the_gold_is_enough_for()
+    public void Refill_buys_as_many_items_as_hero_can_afford()
     {
         (Hero.curUseItems, Hero.currentGold) = ([ItemId.HPVial, ItemId.HPPotion, -1], 275);
         Open("popupItems");
@@ -92,7 +92,7 @@ public class PopupItemsTests : ScreenStage
     }
 
     [Fact]
-    public void What_is_not_for_sale_is_listed_only_for_who_has_it()
+    public void Item_that_is_not_for_sale_is_listed_only_if_hero_owns_it()
     {
         Open("popupItems");
         Assert.DoesNotContain(Shop.finalSortedList, item => item.id == ItemId.GemOfXP);
@@ -106,7 +106,7 @@ public class PopupItemsTests : ScreenStage
     }
 
     [Fact]
-    public void The_epic_shelf_needs_its_key_and_its_own_money()
+    public void Epic_items_require_the_epic_key_and_cost_Dozu_Voded()
     {
         Open("popupItems");
         Choose(doomSkull);
@@ -122,7 +122,7 @@ public class PopupItemsTests : ScreenStage
     }
 
     [Fact]
-    public void The_first_boost_is_free_for_all_heroes_together_and_a_second_one_makes_it_last()
+    public void First_buff_is_free_and_a_second_one_extends_it()
     {
         Hero.currencyEpicCoins = 130;
         Open("popupItems");
@@ -134,10 +134,10 @@ public class PopupItemsTests : ScreenStage
         for (int bought = 1; bought <= 3; bought++)
         {
             TapIn(tab.Object, "Buy");
-            var boost = Hero.curBuffs[(int)TimedBuffTypes.Defence]!;
-            Assert.InRange(TimedBuffManager.GetTimeLeftOnBoost(boost).TotalMinutes, Math.Min(bought, 2) * 60 - 1, Math.Min(bought, 2) * 60);
+            var buff = Hero.curBuffs[(int)TimedBuffTypes.Defence]!;
+            Assert.InRange(TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes, Math.Min(bought, 2) * 60 - 1, Math.Min(bought, 2) * 60);
             Assert.Equal(("125", bought == 1 ? 130 : 5), (tab.Buy_Cost.Text, Hero.currencyEpicCoins));
-            // As long as a boost is celebrated, a tap buys nothing.
+            // While the new buff is being celebrated, a tap must not buy another one.
             Seconds(1);
             if (bought < 3) Finger.TapAt(Finger.On(tab.Buy.Object));
             Seconds(3);

@@ -6,14 +6,14 @@ public class PopupItemShopTests : ShopStage
 {
     const int belt = 93, potion = 0, barrier = 1;
 
-    /// Something of each kind, and whether the merchant has another one for him.
+    /// One item of each kind, and whether the hero can buy another one.
     static readonly (E.ShopItemTypes Kind, int Id, bool HasMore)[] goods =
     [
         (E.ShopItemTypes.Gear, belt, false), (E.ShopItemTypes.Item, potion, true), (E.ShopItemTypes.Spell, barrier, true), (E.ShopItemTypes.Pet, 1, false),
     ];
 
     [Fact]
-    public void A_merchant_sells_things_of_any_kind_at_the_price_that_he_names()
+    public void Merchant_sells_every_kind_of_item_at_the_displayed_price()
     {
         var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
         shop.Init(new MapShopInfo([.. goods.Select(row => new ShopItem(row.Kind, row.Id))], "", hideOwnedGearAndSpells: false));
@@ -35,7 +35,7 @@ public class PopupItemShopTests : ShopStage
     }
 
     [Fact]
-    public void A_merchant_counts_the_room_that_his_own_gear_has_made()
+    public void Merchant_shows_the_item_limit_that_includes_gear_just_bought()
     {
         const int mimicBox = 46;
         Hero.currentGold = 100_000;

@@ -7,7 +7,7 @@ public class PopupPremiumShopTests : ShopStage
     static PopupPremiumShop Premium => PopupPremiumShop.Instance!;
 
     [Fact]
-    public void Who_lacks_gold_is_led_to_the_premium_shop_and_gets_some()
+    public void Player_without_enough_gold_can_buy_it_in_the_premium_shop()
     {
         Game.UI.ShowNotEnoughGoldPopup();
         Seconds(Moment);
@@ -20,7 +20,7 @@ public class PopupPremiumShopTests : ShopStage
         Seconds(1);
         Assert.Equal((gold + card.storeItem.value, "popupPurchaseComplete"), (Hero.currentGold, Top.Name));
         TapIn(Top, "containerBG/buttonOkay");
-        // Nothing covers the shop any more.
+        // The shop is in front again and takes taps.
         TapIn(Premium.containerTabs.Object, "buttonTab3");
         Assert.Equal(6, Premium.cmpStoreItems.Count);
         PressBack();
@@ -32,7 +32,7 @@ public class PopupPremiumShopTests : ShopStage
     }
 
     [Fact]
-    public void The_free_chest_opens_and_fills_up_again_and_a_VIP_gets_a_second_one()
+    public void Free_chest_opens_only_once_at_a_time_and_VIP_gets_a_second_chest()
     {
         LootChestManager.NewFreeChest(isFirst: true);
         Open("popupPremiumShop");
@@ -44,14 +44,14 @@ public class PopupPremiumShopTests : ShopStage
         Assert.Equal("popupPremiumShop", Top.Name);
 
         TapIn(Premium.containerVIP, "buttonTry");
-        // Whoever leaves during the celebration has his chest all the same.
+        // The VIP chest is there even if the player closes the shop during the celebration.
         Seconds(0.5f);
         Game.PopupM.RemoveActivePopup();
         Assert.True(Subscriptions.IsSubscribed && LootChestManager.CanOpenChest(Hero.vipChest));
         Open("popupPremiumShop");
         Assert.True(Premium.containerVIPPurchased.IsActive);
 
-        // That page has no gold for him.
+        // A VIP is led to the gold bundles, since the VIP page has nothing left to sell.
         Game.UI.ShowNotEnoughGoldPopup();
         Seconds(Moment);
         TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
@@ -59,7 +59,7 @@ public class PopupPremiumShopTests : ShopStage
     }
 
     [Fact]
-    public void Who_becomes_a_VIP_by_way_of_the_chest_is_not_asked_again()
+    public void VIP_offer_disappears_after_subscribing_through_the_chest()
     {
         Open("popupPremiumShop");
         Tap("VIPChest");

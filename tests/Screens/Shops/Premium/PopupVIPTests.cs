@@ -8,7 +8,7 @@ public class PopupVIPTests : ScreenStage
     static SceneObject Top => PopupManager.activePopup!;
 
     [Fact]
-    public void A_VIP_has_his_chests_before_the_fireworks_end()
+    public void VIP_chests_are_available_immediately_after_subscribing()
     {
         Open("popupVIP");
         Seconds(3);

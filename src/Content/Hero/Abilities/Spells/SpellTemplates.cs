@@ -85,7 +85,7 @@ public static class SpellTemplates
     static Node Blade(int number)
     {
         const float fromMiddle = 0.7f;
-        var (sin, cos) = Turn.SinCos(number * MathF.Tau / 5);
+        var (sin, cos) = Rotations.SinCos(number * MathF.Tau / 5);
         return new("blade", at: (sin * fromMiddle, cos * fromMiddle), tag: "Weapon")
         {
             With<CircleCollider>(c => c.Radius = 0.28f),

@@ -90,7 +90,7 @@ static class CmpCharacterLayout
         {
             Do(key => key.SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "")),
         },
-        new Button<ButtonCharacterPlay>("buttonPlay", "PLAY", at: (0, -714), size: (680, 186), letters: 100)
+        new Button<ButtonCharacterPlay>("buttonPlay", "PLAY", at: (0, -714), size: (680, 186), fontSize: 100)
         {
             new Image("spriteShine", "shine", at: (0, 10), size: (590, 126), alpha: 0.35f)
             {
@@ -126,11 +126,11 @@ static class CmpCharacterLayout
     static Node Worth(string icon, string name, string others, int x) => new Row("row" + name, at: (x, 0), size: (640, 372))
     {
         new Icon("spriteIcon", icon, at: (-258, 138), size: 74),
-        new Line("labelName", name, at: (-205, 138), size: 54, pivot: Pivot.Left),
-        new Line("labelNames", others, at: (-282, -32), size: letters, pivot: Pivot.Left),
+        new BodyText("labelName", name, at: (-205, 138), size: 54, pivot: Pivot.Left),
+        new BodyText("labelNames", others, at: (-282, -32), size: letters, pivot: Pivot.Left),
     };
 
-    static Node Value(string name, (float X, float Y) at) => new Title(name, "", at, size: letters, color: Shades.Gold, pivot: Pivot.Right);
+    static Node Value(string name, (float X, float Y) at) => new Title(name, "", at, size: letters, color: UiColors.Gold, pivot: Pivot.Right);
 
     static Node Shop(int number, string name, string caption, string icon, E.PopupList popup) =>
         new Way(name, caption, icon, popup, shopSize, "buttonMainGame_orange")

@@ -9,7 +9,7 @@ static class PopupAllAttributesLayout
     {
         With<PopupAllAttributes>(),
         new Window("containerBG", size: (1440, 1840), title: "TRAITS", ribbon: "ribbon_blue"),
-        Rows.Of("containerGrid", "panelGrid", at: (-24, -14), size: (rowWidth, 1640), columns: 1, rowHeight),
+        ScrollGrid.Create("containerGrid", "panelGrid", at: (-24, -14), size: (rowWidth, 1640), columns: 1, rowHeight),
         new CloseButton(at: (650, 900)),
     };
 
@@ -17,8 +17,8 @@ static class PopupAllAttributesLayout
     {
         With<CmpAttribute>(),
         // The names are short for those who know them; what they mean is what is read.
-        new Line("labelName", "", at: (-580, 31), size: 36, box: (900, 50), color: Shades.Brown, pivot: Pivot.Left),
-        new Line("labelDesc", "", at: (-580, -22), size: 50, box: (940, 64), pivot: Pivot.Left),
-        new Title("labelValue", "", at: (580, 0), size: 60, box: (230, 80), color: Shades.Gold, pivot: Pivot.Right),
+        new BodyText("labelName", "", at: (-580, 31), size: 36, box: (900, 50), color: UiColors.Brown, pivot: Pivot.Left),
+        new BodyText("labelDesc", "", at: (-580, -22), size: 50, box: (940, 64), pivot: Pivot.Left),
+        new Title("labelValue", "", at: (580, 0), size: 60, box: (230, 80), color: UiColors.Gold, pivot: Pivot.Right),
     };
 }

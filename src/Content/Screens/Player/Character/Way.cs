@@ -15,7 +15,7 @@ class Way : Image
         Add(button ?? With<ButtonShowPopup>(b => (b.popup, b.buttonClickIndex) = (popup, 0)));
         Add(new Image("spriteFlash", look + "_over", size: size, active: false)
         {
-            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 1, 0.6f, Style.PingPong)),
+            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (0, 1, 0.6f, RepeatMode.PingPong)),
         });
         Add(new Icon("spriteIcon", icon, at: (0, height * 0.17f), size: height / 2, depth: 1));
         Add(new Title("label", caption, at: (0, height * -0.24f), size: letters, box: (width - 24, letters * 3 / 2), depth: 1));

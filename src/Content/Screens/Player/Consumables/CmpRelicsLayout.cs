@@ -11,7 +11,7 @@ static class CmpRelicsLayout
         Each(Enumerable.Range(0, 3).Select(Chest)),
         new Box("card", at: (0, 352)) { Card },
         new Image("spriteBagBG", "panel_sunk", at: (0, -326), size: (PanelPlayerLayout.Inner, bagHeight + 24)),
-        Rows.Of("Inventory", "InventoryGrid", at: (-20, -326), size: (columns * cell, bagHeight), columns, cell, PanelPlayerLayout.Lists),
+        ScrollGrid.Create("Inventory", "InventoryGrid", at: (-20, -326), size: (columns * cell, bagHeight), columns, cell, PanelPlayerLayout.Lists),
     };
 
     /// What is left of the wait lies over it as a shadow that shrinks.
@@ -22,9 +22,9 @@ static class CmpRelicsLayout
         {
             With<TouchArea>(),
             With<ButtonOvi>(),
-            new Icon(name + "_Empty", "lootChest_0_Icon", at: (0, 16), size: 190, color: Shades.Brown, alpha: 0.16f),
+            new Icon(name + "_Empty", "lootChest_0_Icon", at: (0, 16), size: 190, color: UiColors.Brown, alpha: 0.16f),
             new Image(name + "_Selected", "frame_gear_chosen", size: (chestWidth, chestHeight), depth: 1, active: false),
-            new Image(name + "_TimeFill", "white", size: (chestWidth - 56, chestHeight - 60), color: Shades.Night,
+            new Image(name + "_TimeFill", "white", size: (chestWidth - 56, chestHeight - 60), color: UiColors.DarkPurple,
                 depth: 2, alpha: 0.28f, set: p => p.Fill = Fill.Up),
             new Icon(name + "_Icon", "", at: (0, 16), size: 210, depth: 3),
             new Title(name + "_TimeAmount", "", at: (0, -96), size: 56, depth: 4),
@@ -35,18 +35,18 @@ static class CmpRelicsLayout
     [
         new Image("spriteBG", "panel_dark", size: (PanelPlayerLayout.Inner, cardHeight)),
         new Image("tile", "frame_gear", at: (-510, 0), size: (256, 256)),
-        new Image("Desc_TimeFill", "white", at: (-510, 0), size: (204, 204), color: Shades.Night, depth: 1,
+        new Image("Desc_TimeFill", "white", at: (-510, 0), size: (204, 204), color: UiColors.DarkPurple, depth: 1,
             alpha: 0.28f, active: false, set: p => p.Fill = Fill.Up),
         new Icon("Desc_IconFrameInner", "icon_buff_frame", at: (-510, 0), size: 196, depth: 2, active: false),
         new Icon("Desc_Icon", "", at: (-510, 0), size: 176, depth: 3),
-        new Image("Desc_Dim", "white", at: (-510, 0), size: (204, 204), color: Shades.Night, depth: 4, alpha: 0.5f, active: false),
-        new Title("Desc_Name", "", at: (-356, 92), size: 64, box: (620, 84), color: Shades.Gold, pivot: Pivot.Left),
-        new Line("Desc_Desc", "", at: (-356, 40), size: 46, box: (600, 176), color: Shades.Cream, pivot: Pivot.TopLeft),
-        new Line("Desc_OpenNow", "Open it now:", at: (452, 66), size: 46, color: Shades.Cream),
+        new Image("Desc_Dim", "white", at: (-510, 0), size: (204, 204), color: UiColors.DarkPurple, depth: 4, alpha: 0.5f, active: false),
+        new Title("Desc_Name", "", at: (-356, 92), size: 64, box: (620, 84), color: UiColors.Gold, pivot: Pivot.Left),
+        new BodyText("Desc_Desc", "", at: (-356, 40), size: 46, box: (600, 176), color: UiColors.Cream, pivot: Pivot.TopLeft),
+        new BodyText("Desc_OpenNow", "Open it now:", at: (452, 66), size: 46, color: UiColors.Cream),
         new Button<ButtonOvi>("UseButton", "USE", at: (452, -50), size: (350, 146)),
         new Button<ButtonOvi>("ClaimButton", "USE", at: (452, -50), size: (350, 146), label: "ClaimButton_label"),
-        new Button<ButtonOvi>("OpenButton", "OPEN", at: (452, -50), size: (350, 146), look: "buttonFancy"),
+        new Button<ButtonOvi>("OpenButton", "OPEN", at: (452, -50), size: (350, 146), sprite: "buttonFancy"),
         new CostButton<ButtonOvi>("OpenNowButton", "icon_epicCoin", at: (452, -50), size: (350, 146),
-            look: "buttonMainGame_purple", label: "OpenNowButton_label"),
+            sprite: "buttonMainGame_purple", label: "OpenNowButton_label"),
     ]);
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A cell with an item, a piece of gear or a boost in it.
+/// A cell with an item, a piece of gear or a buff in it.
 static class cmpInvUseItemLayout
 {
     public static Node Tile => new Box("cmpUseInvItem", size: (Cell.Size, Cell.Size))
@@ -9,7 +9,7 @@ static class cmpInvUseItemLayout
         new Icon("InnerFrame", "icon_buff_frame", size: Cell.Size - 56),
         new Icon("Icon", "", size: Cell.Size - 100),
         new Title("miniLabel", "", at: (100, -78), size: 44, pivot: Pivot.Right, depth: 1),
-        new Title("newLabel", "NEW", at: (0, 86), size: 40, color: Shades.Green, depth: 1),
+        new Title("newLabel", "NEW", at: (0, 86), size: 40, color: UiColors.Green, depth: 1),
         new Image("Button", "", size: (Cell.Size, Cell.Size)) { With<TouchArea>(), With<ButtonOvi>(b => b.popParentOnClick = true) },
     };
 }

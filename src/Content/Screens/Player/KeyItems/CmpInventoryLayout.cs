@@ -14,21 +14,21 @@ static class CmpInventoryLayout
         {
             new Box("spriteFrame", at: (-510, 84)) { new Image("Sprite", "frame_gear", size: (256, 256)) },
             new Icon("spriteIcon", "", at: (-510, 84), size: 196),
-            new Title("labelLevel", "", at: (-412, -8), size: 70, color: Shades.Gold, pivot: Pivot.Right),
-            new Title("labelName", "", at: (-356, 182), size: 66, box: (720, 84), color: Shades.Gold, pivot: Pivot.Left),
-            new Line("labelDesc", "", at: (-356, 130), size: 48, box: (970, 180), color: Shades.Cream, pivot: Pivot.TopLeft),
-            new Button<ButtonToggleKeyItem>("buttonToggle", "on", at: (518, 172), size: (220, 112), look: "buttonPlain"),
+            new Title("labelLevel", "", at: (-412, -8), size: 70, color: UiColors.Gold, pivot: Pivot.Right),
+            new Title("labelName", "", at: (-356, 182), size: 66, box: (720, 84), color: UiColors.Gold, pivot: Pivot.Left),
+            new BodyText("labelDesc", "", at: (-356, 130), size: 48, box: (970, 180), color: UiColors.Cream, pivot: Pivot.TopLeft),
+            new Button<ButtonToggleKeyItem>("buttonToggle", "on", at: (518, 172), size: (220, 112), sprite: "buttonPlain"),
         },
         new Box("containerUpgrade", at: (0, 352))
         {
-            new Line("labelUpgrade", "", at: (-620, 0), size: 48, box: (820, 130), color: Shades.Cream, pivot: Pivot.Left),
+            new BodyText("labelUpgrade", "", at: (-620, 0), size: 48, box: (820, 130), color: UiColors.Cream, pivot: Pivot.Left),
             new CostButton<ButtonUpgradeKeyItem>("buttonUpgrade", "icon_coin", at: (430, 0), size: (400, 136), label: "labelOkay"),
         },
         new Box("containerFind", at: (0, 352))
         {
-            new Line("labelFind", "", size: 50, box: (1240, 130), color: Shades.Cream, align: Align.Center),
+            new BodyText("labelFind", "", size: 50, box: (1240, 130), color: UiColors.Cream, align: Align.Center),
         },
-        Rows.Of("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cell), columns: 6, cell, PanelPlayerLayout.Lists),
+        ScrollGrid.Create("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cell), columns: 6, cell, PanelPlayerLayout.Lists),
     };
 
     public static Node Tile => new Box("cmpKeyItemIcon", size: (size, size))
@@ -37,7 +37,7 @@ static class CmpInventoryLayout
         Cell.Tinted(size, "spriteFrame"),
         new Image("spriteSelected", "frame_gear_chosen", size: (size, size), depth: 1, active: false),
         new Icon("spriteIcon", "", size: size - 60, depth: 2),
-        new Title("labelOff", "OFF", at: (0, -62), size: 42, color: Shades.Red, depth: 3, active: false),
+        new Title("labelOff", "OFF", at: (0, -62), size: 42, color: UiColors.Red, depth: 3, active: false),
         new Image("buttonSelect", "", size: (size, size))
         {
             With<TouchArea>(),

@@ -12,33 +12,33 @@ static class CmpPrestigeLayout
         {
             new Icon("spriteLevelFrame", "legendBanner_0", size: 310),
             new Title("labelLevel", "", at: (0, 10), size: 110),
-            new Title("labelPoints", "LEGEND", at: (0, -132), size: 50, color: Shades.Gold),
+            new Title("labelPoints", "LEGEND", at: (0, -132), size: 50, color: UiColors.Gold),
         },
         new Image("spriteLegendBG", "panel_dark", at: (170, 650), size: (960, 330)),
         new Box("containerLegend", at: (170, 650))
         {
-            new Line("labelLegend", "", at: (0, 74), size: 52, box: (880, 140), color: Shades.Cream, align: Align.Center),
-            new Line("labelCant", "", at: (0, 74), size: 52, box: (880, 140), color: Shades.Cream, align: Align.Center),
+            new BodyText("labelLegend", "", at: (0, 74), size: 52, box: (880, 140), color: UiColors.Cream, align: Align.Center),
+            new BodyText("labelCant", "", at: (0, 74), size: 52, box: (880, 140), color: UiColors.Cream, align: Align.Center),
             new Button<ButtonLegendBonus>("buttonBonuses", "BONUSES", at: (-220, -82), size: (400, 130),
-                look: "buttonMainGame_purple", letters: 52),
-            new Button<ButtonOvi>("buttonLegend", "LEGEND", at: (220, -82), size: (400, 130), look: "buttonFancy", letters: 58),
+                sprite: "buttonMainGame_purple", fontSize: 52),
+            new Button<ButtonOvi>("buttonLegend", "LEGEND", at: (220, -82), size: (400, 130), sprite: "buttonFancy", fontSize: 58),
         },
         new Image("spriteInfoBG", "panel_dark", at: (0, 314), size: (PanelPlayerLayout.Inner, 320)),
         new Box("containerPerkInfo", at: (0, 314))
         {
-            new Title("labelName", "", at: (-616, 102), size: 66, box: (640, 86), color: Shades.Gold, pivot: Pivot.Left),
+            new Title("labelName", "", at: (-616, 102), size: 66, box: (640, 86), color: UiColors.Gold, pivot: Pivot.Left),
             new Title("labelLevel", "", at: (250, 102), size: 50, box: (240, 70), pivot: Pivot.Right),
-            new Line("labelDesc", "", at: (-616, 46), size: 48, box: (860, 180), color: Shades.Cream, pivot: Pivot.TopLeft),
+            new BodyText("labelDesc", "", at: (-616, 46), size: 48, box: (860, 180), color: UiColors.Cream, pivot: Pivot.TopLeft),
             new Icon("spritePoints", "icon_perkPoint", at: (400, 92), size: 110),
             new Title("labelPoints", "", at: (470, 92), size: 80, box: (170, 110), pivot: Pivot.Left)
             {
-                With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (1, 0.55f, 0.6f, Style.PingPong)),
+                With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (1, 0.55f, 0.6f, RepeatMode.PingPong)),
             },
-            new Title("labelReqLegend", "", at: (452, -66), size: 50, box: (360, 140), color: Shades.Red, align: Align.Center),
-            new Title("labelMaxed", "MAXED", at: (452, -66), size: 72, color: Shades.Gold),
+            new Title("labelReqLegend", "", at: (452, -66), size: 50, box: (360, 140), color: UiColors.Red, align: Align.Center),
+            new Title("labelMaxed", "MAXED", at: (452, -66), size: 72, color: UiColors.Gold),
             new CostButton<ButtonOvi>("buttonPerk", "icon_perkPoint", at: (452, -66), size: (360, 140), label: "label"),
         },
-        Rows.Of("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cell), columns: 5, cell, PanelPlayerLayout.Lists),
+        ScrollGrid.Create("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cell), columns: 5, cell, PanelPlayerLayout.Lists),
         Each(new[] { ("buttonTest", "+1"), ("buttonTest1", "0"), ("buttonTest2", "+L") }.Select((test, i) =>
             new RoundButton<ButtonOvi>(test.Item1, test.Item2, at: (-600 + i * 110, 850), size: 90))),
     };

@@ -8,21 +8,21 @@ static class PopupLegendCompleteLayout
         With<PopupLegendComplete>(),
         new Window("containerBG", size: (1300, 1500), "LEGEND!", frame: "popUp_frame_epic", ribbon: "ribbon_purple")
         {
-            new Icon("spriteRays", "fxRays", at: (0, 390), size: 620, color: Shades.Gold, alpha: 0.7f) { Showcase.Turning() },
+            new Icon("spriteRays", "fxRays", at: (0, 390), size: 620, color: UiColors.Gold, alpha: 0.7f) { Showcase.Turning() },
             new Icon("spriteIcon", "legendBanner_0", at: (0, 390), size: 440),
             new Title("labelLevel", "", at: (0, 400), size: 150),
             new Image("spriteDescBG", "panel_dark", at: (0, 40), size: (1140, 210)),
-            new Line("labelDesc", "", at: (0, 40), size: 56, box: (1040, 160), color: Shades.Cream, align: Align.Center),
+            new BodyText("labelDesc", "", at: (0, 40), size: 56, box: (1040, 160), color: UiColors.Cream, align: Align.Center),
             new Box("containerSpecial", at: (0, -340))
             {
                 new Image("spriteBG", "panel_dark", size: (1140, 460)),
-                new Line("labelBonusDesc", "", at: (0, 104), size: 56, box: (1020, 160), color: Shades.Cream, align: Align.Center),
-                new Button<ButtonPurchasePerks>("buttonYes", "DOUBLE", at: (0, -96), size: (520, 170), icon: "icon_perkPoint", letters: 70),
+                new BodyText("labelBonusDesc", "", at: (0, 104), size: 56, box: (1020, 160), color: UiColors.Cream, align: Align.Center),
+                new Button<ButtonPurchasePerks>("buttonYes", "DOUBLE", at: (0, -96), size: (520, 170), icon: "icon_perkPoint", fontSize: 70),
             },
             new Box("containerNoSpecial", at: (0, -340), active: false),
         },
         new CloseButton(at: (610, 710)),
-        new Image("ClickShieldActive", "white", size: (1600, 2100), color: Shades.Veil, active: false) { With<TouchArea>() },
+        new Image("ClickShieldActive", "white", size: (1600, 2100), color: UiColors.Backdrop, active: false) { With<TouchArea>() },
         new Image("spriteFlash", "white", size: (1600, 2100), alpha: 0),
     };
 }

@@ -16,9 +16,9 @@ static class CmpPetsLayout
             new Icon("spritePetIcon", "", at: (-400, 6), size: 360),
             new Icon("spriteFrame", "frame_petLevel", at: (-214, -170), size: 148, depth: 1),
             new Title("labelLevel", "", at: (-214, -166), size: 76, depth: 2),
-            new Title("labelName", "", at: (-140, 186), size: 80, box: (740, 100), color: Shades.Gold, pivot: Pivot.Left),
-            new Image("spriteDescBG", "panel_dark", at: (240, 16), size: (780, 226), color: Shades.UnderRed),
-            new Line("labelDesc", "", at: (240, 16), size: 50, box: (710, 180), color: Shades.Cream, align: Align.Left),
+            new Title("labelName", "", at: (-140, 186), size: 80, box: (740, 100), color: UiColors.Gold, pivot: Pivot.Left),
+            new Image("spriteDescBG", "panel_dark", at: (240, 16), size: (780, 226), color: UiColors.TintBehindRedText),
+            new BodyText("labelDesc", "", at: (240, 16), size: 50, box: (710, 180), color: UiColors.Cream, align: Align.Left),
             new Image("spriteBarFill", "bar_fill_experience", at: (240, -166), size: (672, 52), depth: 2)
             {
                 new Image("spriteBarFrame", "frame_xp", size: (700, 80), depth: 1),
@@ -27,19 +27,19 @@ static class CmpPetsLayout
         },
         new Box("containerCharms", at: (0, -122)) { Each(Enumerable.Range(0, 5).Select(Charm)) },
         new Image("spriteNextBG", "panel_dark", at: (0, -397), size: (PanelPlayerLayout.Inner, 200)),
-        new Line("labelUpgrade", "", at: (0, -397), size: 54, box: (1240, 70), color: Color.White),
+        new BodyText("labelUpgrade", "", at: (0, -397), size: 54, box: (1240, 70), color: Color.White),
         new Box("containerUpgrade", at: (0, -397))
         {
-            new Line("labelUpgrade", "", at: (-620, 0), size: 48, box: (790, 150), color: Shades.Cream, pivot: Pivot.Left),
+            new BodyText("labelUpgrade", "", at: (-620, 0), size: 48, box: (790, 150), color: UiColors.Cream, pivot: Pivot.Left),
             new CostButton<ButtonUpgradePet>("buttonUpgrade", "icon_petorb", at: (420, 0), size: (420, 144),
-                look: "buttonMainGame_purple", label: "labelOkay"),
+                sprite: "buttonMainGame_purple", label: "labelOkay"),
         },
-        new Box("containerFind", at: (0, -397)) { new Line("labelFind", "", size: 54, box: (1240, 70)) },
+        new Box("containerFind", at: (0, -397)) { new BodyText("labelFind", "", size: 54, box: (1240, 70)) },
         new Counter("containerOrbs", "icon_petorb", "labelOrbs", at: (-420, -590), width: 330)
         {
-            new More<ButtonGetOrbs>("buttonOrbs", 330),
+            new BuyMoreButton<ButtonGetOrbs>("buttonOrbs", 330),
         },
-        new Button<ButtonShowPopup>("buttonOrbShop", "ORB SHOP", at: (-436, -720), size: (380, 124), look: "button_game_blue", letters: 52,
+        new Button<ButtonShowPopup>("buttonOrbShop", "ORB SHOP", at: (-436, -720), size: (380, 124), sprite: "button_game_blue", fontSize: 52,
             set: b => b.popup = E.PopupList.PetOrbShop),
         Equip,
     };
@@ -61,7 +61,7 @@ static class CmpPetsLayout
             With<CmpPetCharmIcon>(),
             new Image("spriteSelect", "frame_gear_chosen", size: (charmSize, charmSize), depth: 1)
             {
-                With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 1, 0.7f, Style.PingPong)),
+                With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (0, 1, 0.7f, RepeatMode.PingPong)),
             },
             new Icon("spriteIcon", "", size: charmSize - 44, depth: 2) { With<TouchArea>(), With<ButtonSelectCharm>() },
             new Icon("spriteLock", "icon_lock", at: (58, -52), size: 80, depth: 3),
@@ -73,7 +73,7 @@ static class CmpPetsLayout
         With<ButtonEquipPet>(),
         new Image("spriteFlash", "buttonPlain_over", size: (640, 180))
         {
-            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.Style) = (0, 1, 0.8f, Style.PingPong)),
+            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (0, 1, 0.8f, RepeatMode.PingPong)),
         },
         new Title("labelEquip", "", at: (0, 10), size: 80, depth: 1),
         new Title("labelCost", "", at: (56, 10), size: 80, box: (350, 100), depth: 1)

@@ -12,7 +12,7 @@ static class PopupPetCharmLayout
             new Image("frameIcon", "panel_sunk", at: (0, 220), size: (400, 380)),
             new Icon("spriteIcon", "", at: (0, 220), size: 300),
             new Image("spriteDescBG", "panel_dark", at: (0, -104), size: (1060, 210)),
-            new Line("labelDesc", "", at: (0, -104), size: 56, box: (960, 160), color: Shades.Cream, align: Align.Center),
+            new BodyText("labelDesc", "", at: (0, -104), size: 56, box: (960, 160), color: UiColors.Cream, align: Align.Center),
             new Box("container0", at: (0, -340)) { new CostButton<ButtonBuyCharm>("buttonBuy", "icon_coin", size: (520, 160)) },
             new Box("container1", at: (0, -340))
             {
@@ -21,7 +21,7 @@ static class PopupPetCharmLayout
             },
             new Box("container2", at: (0, -340))
             {
-                new Line("label", "", size: 60, box: (1000, 150), color: Shades.Red, align: Align.Center),
+                new BodyText("label", "", size: 60, box: (1000, 150), color: UiColors.Red, align: Align.Center),
             },
         },
         new CloseButton(at: (560, 800)),

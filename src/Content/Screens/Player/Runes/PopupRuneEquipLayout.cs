@@ -11,9 +11,9 @@ static class PopupRuneEquipLayout
         {
             new Image("spriteBG", "panel_dark", size: (1160, 400)),
             new Title("labelName", "", at: (0, 130), size: 70, box: (1060, 90)),
-            new Line("labelDesc", "", at: (0, 30), size: 50, box: (1060, 110), color: Shades.Cream, align: Align.Center),
-            new Line("attrib0", "", at: (0, -110), size: 54, color: Shades.Cream),
-            new Line("attrib1", "", at: (0, -110), size: 54, color: Shades.Cream),
+            new BodyText("labelDesc", "", at: (0, 30), size: 50, box: (1060, 110), color: UiColors.Cream, align: Align.Center),
+            new BodyText("attrib0", "", at: (0, -110), size: 54, color: UiColors.Cream),
+            new BodyText("attrib1", "", at: (0, -110), size: 54, color: UiColors.Cream),
         },
         new Box("containerSlots", at: (0, -220)) { Each(Enumerable.Range(0, PopupRuneShopLayout.Slots.Length).Select(Place)) },
         new CloseButton(at: (600, 500)),

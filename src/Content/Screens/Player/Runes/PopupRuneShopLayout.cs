@@ -20,19 +20,19 @@ static class PopupRuneShopLayout
             new Image("spriteGlass", "panel_sunk", at: (0, 414), size: (580, 698)),
             // It is covered whenever there is more to say.
             new Image("spriteHint", "panel_sunk", at: infoAt, size: (1280, 440)),
-            new Line("labelHint", "Tap on any slot to equip a new Rune.", at: infoAt, size: 52, box: (1100, 130),
-                color: Shades.Brown, align: Align.Center),
+            new BodyText("labelHint", "Tap on any slot to equip a new Rune.", at: infoAt, size: 52, box: (1100, 130),
+                color: UiColors.Brown, align: Align.Center),
             new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { Showcase.Turning() },
             Figure.Image("Main_Player", at: (16, 170), size: 2f),
             Each(Slots.Select(Slot)),
-            new RoundButton<ButtonOvi>("Main_buttonClose", "×", at: (640, 900), look: "buttonRed_round"),
+            new RoundButton<ButtonOvi>("Main_buttonClose", "×", at: (640, 900), sprite: "buttonRed_round"),
         },
         new Box("Inv")
         {
             new Window("board", (width, height), "CHOOSE A RUNE", at: (0, middle), frame: "popUp_frame_epic", ribbon: "ribbon_purple"),
             new Image("spriteBagBG", "panel_sunk", at: (0, bagAt), size: (1300, bagHeight + 24)),
-            Rows.Of("containerGrid", "Grid", at: (-20, bagAt), size: (columns * cell, bagHeight), columns, cell),
-            new Line("Inv_NoRunes", "You have no runes yet. Chests and fallen foes may bring some.", at: (0, bagAt),
+            ScrollGrid.Create("containerGrid", "Grid", at: (-20, bagAt), size: (columns * cell, bagHeight), columns, cell),
+            new BodyText("Inv_NoRunes", "You have no runes yet. Chests and fallen foes may bring some.", at: (0, bagAt),
                 size: 64, box: (1000, 300), align: Align.Center),
             new RoundButton<ButtonOvi>("Inv_buttonClose", "<", at: (640, 900)),
         },
@@ -40,9 +40,9 @@ static class PopupRuneShopLayout
         {
             new Image("spriteBG", "panel_dark", size: (1300, 460)),
             new Title("RuneInfo_Name", "", at: (0, 156), size: 72, box: (1200, 90)),
-            new Line("RuneInfo_Desc", "", at: (0, 52), size: 52, box: (1200, 130), color: Shades.Cream, align: Align.Center),
-            new Line("RuneInfo_Attrib_0", "", at: (-590, -126), size: 54, box: (680, 70), color: Shades.Cream, pivot: Pivot.Left),
-            new Line("RuneInfo_Attrib_1", "", at: (-590, -126), size: 54, box: (680, 70), color: Shades.Cream, pivot: Pivot.Left),
+            new BodyText("RuneInfo_Desc", "", at: (0, 52), size: 52, box: (1200, 130), color: UiColors.Cream, align: Align.Center),
+            new BodyText("RuneInfo_Attrib_0", "", at: (-590, -126), size: 54, box: (680, 70), color: UiColors.Cream, pivot: Pivot.Left),
+            new BodyText("RuneInfo_Attrib_1", "", at: (-590, -126), size: 54, box: (680, 70), color: UiColors.Cream, pivot: Pivot.Left),
             new Button<ButtonOvi>("Info_buttonReplace", "", at: (380, -124), size: (460, 150), label: "buttonReplace_Label"),
         },
     };
@@ -53,7 +53,7 @@ static class PopupRuneShopLayout
         With<ButtonOvi>(),
         new Image($"EquipSlot_{i}_Selected", "frame_gear_chosen", size: (slotSize, slotSize), depth: 1),
         new Icon($"EquipSlot_{i}_Rune", "", at: (0, 16), size: 210, depth: 2),
-        new Title($"EquipSlot_{i}_LabelLvl", "", at: (0, -100), size: 56, color: Shades.Gold, depth: 3),
+        new Title($"EquipSlot_{i}_LabelLvl", "", at: (0, -100), size: 56, color: UiColors.Gold, depth: 3),
         new Image($"EquipSlot_{i}_Lock", "frame_gear_locked", size: (slotSize, slotSize), depth: 4)
         {
             new Icon("sign", "icon_lock", size: 150, depth: 5),
@@ -70,7 +70,7 @@ static class PopupRuneShopLayout
         Cell.Tinted(tile, "spriteFrame"),
         new Image("spriteSelected", "frame_gear_chosen", size: (tile, tile), depth: 1),
         new Icon("runeIcon", "", at: (0, 12), size: 160, depth: 2),
-        new Title("labelLevel", "", at: (-84, -76), size: 44, color: Shades.Gold, pivot: Pivot.Left, depth: 3),
+        new Title("labelLevel", "", at: (-84, -76), size: 44, color: UiColors.Gold, pivot: Pivot.Left, depth: 3),
         new Title("labelStack", "", at: (88, -76), size: 44, pivot: Pivot.Right, depth: 3),
         new Image("buttonSelect", "", size: (tile, tile))
         {

@@ -9,20 +9,20 @@ static class BundleCardsLayout
     public static Node LargeCard =>
         new Image("CmpLrgBundleOffer", "popUp_paper_Fancy_purple", size: (cardWidth, LargeHeight), pivot: Pivot.Top)
         {
-            new Title("OfferTitle", "", at: (-570, -72), size: 72, box: (880, 90), color: Shades.Gold, pivot: Pivot.Left),
+            new Title("OfferTitle", "", at: (-570, -72), size: 72, box: (880, 90), color: UiColors.Gold, pivot: Pivot.Left),
             Things(x: -3 * cell, y: -245, columns: 6),
             Money("OfferGoldLabel", "OfferGoldSprite", "icon_coin", (-500, -450)),
             Money("OfferEpicLabel", "OfferEpicSprite", "icon_epicCoin", (-180, -450)),
             Take(at: (0, -460)),
-            Badge("SavePercentage", "100% OFF", at: (-430, -460), size: (290, 96), Shades.Green),
-            Badge("bestValue", "BEST VALUE", at: (425, -72), size: (330, 96), Shades.Gold),
+            Badge("SavePercentage", "100% OFF", at: (-430, -460), size: (290, 96), UiColors.Green),
+            Badge("bestValue", "BEST VALUE", at: (425, -72), size: (330, 96), UiColors.Gold),
             // Who takes the best pack sees fireworks.
             With<CmpLrgBundleOffer>(card => card.currentDef = new BundleDef { localType = LocalBundleType.StarterBundle }),
         };
 
     public static Node SmallCard => new Image("CmpSmlBundleOffer", "popUp_paper_Fancy", size: (cardWidth, SmallHeight), pivot: Pivot.Top)
     {
-        new Title("OfferTitle", "", at: (-570, -64), size: 64, box: (700, 80), color: Shades.Gold, pivot: Pivot.Left),
+        new Title("OfferTitle", "", at: (-570, -64), size: 64, box: (700, 80), color: UiColors.Gold, pivot: Pivot.Left),
         Things(x: -590, y: -222, columns: 4),
         Money("OfferGoldLabel", "OfferGoldSprite", "icon_coin", (290, -66)),
         Money("OfferEpicLabel", "OfferEpicSprite", "icon_epicCoin", (290, -148)),
@@ -34,17 +34,17 @@ static class BundleCardsLayout
         new("OfferItemGrid", at: (x, y + cell / 2f)) { With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (cell, cell, columns)) };
 
     static Node Money(string name, string icon, string coin, (float X, float Y) at) =>
-        new Title(name, "", at, size: 60, box: (280, 76), color: Shades.Gold, pivot: Pivot.Left)
+        new Title(name, "", at, size: 60, box: (280, 76), color: UiColors.Gold, pivot: Pivot.Left)
         {
             new Icon(icon, coin, at: (-48, 0), size: 78),
         };
 
     static Node Take((float X, float Y) at) =>
-        new Button<ButtonBundleBuy>("OfferBuy", "GET IT", at, size: (380, 136), letters: 60, label: "BuyLabel");
+        new Button<ButtonBundleBuy>("OfferBuy", "GET IT", at, size: (380, 136), fontSize: 60, label: "BuyLabel");
 
     static Node Badge(string name, string text, (float X, float Y) at, (int Width, int Height) size, Color color) =>
         new Image(name + "BG", "notice", at, size, depth: 1)
         {
-            new Line(name + "Lbl", text, size: 46, box: (size.Width - 50, 60), color: color, depth: 2),
+            new BodyText(name + "Lbl", text, size: 46, box: (size.Width - 50, 60), color: color, depth: 2),
         };
 }

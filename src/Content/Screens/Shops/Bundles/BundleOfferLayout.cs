@@ -13,14 +13,14 @@ static class BundleOfferLayout
             new Icon("Merchant", "merchant", at: (-330, 675), size: 640),
             new Image("slideOutStory", "popUp_paper_Fancy", at: (0, 90), size: (board, 560))
             {
-                new Line("labelStory", "", size: 84, box: (1140, 420), align: Align.Center) { With<Typewriter>() },
+                new BodyText("labelStory", "", size: 84, box: (1140, 420), align: Align.Center) { With<Typewriter>() },
             },
             new Box("slideOutOffer", at: (0, -195))
             {
                 new Window("Scroll", size: (board, boardHeight))
                 {
                     new Image("spriteRibbon", "ribbon_purple", at: (0, boardHeight / 2 - 10), size: (1120, 140)),
-                    new Title("labelOfferTitle", "", at: (0, boardHeight / 2 - 2), size: 76, box: (790, 110), color: Shades.Gold)
+                    new Title("labelOfferTitle", "", at: (0, boardHeight / 2 - 2), size: 76, box: (790, 110), color: UiColors.Gold)
                     {
                         With<Typewriter>(),
                     },
@@ -32,9 +32,9 @@ static class BundleOfferLayout
                     {
                         Thing("Item1", -390), Thing("Item2", 0), Thing("Item3", 390),
                         Each(money),
-                        new Line("labelBonusText", bonus, at: (0, -225), size: 56, box: (1100, 76)),
+                        new BodyText("labelBonusText", bonus, at: (0, -225), size: 56, box: (1100, 76)),
                     },
-                    new Button<ButtonBundleBuy>("buttonBuy", "GET IT", at: (0, -395), size: (560, 170), letters: 80, label: "labelButton"),
+                    new Button<ButtonBundleBuy>("buttonBuy", "GET IT", at: (0, -395), size: (560, 170), fontSize: 80, label: "labelButton"),
                 },
             },
         },
@@ -50,7 +50,7 @@ static class BundleOfferLayout
     };
 
     public static Node Money(string name, string icon, string coin, int x) =>
-        new Title(name, "", at: (x, -65), size: 92, color: Shades.Gold, pivot: Pivot.Left)
+        new Title(name, "", at: (x, -65), size: 92, color: UiColors.Gold, pivot: Pivot.Left)
         {
             new Icon(icon, coin, at: (-76, 0), size: 116),
         };

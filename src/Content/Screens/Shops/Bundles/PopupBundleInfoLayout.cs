@@ -9,16 +9,16 @@ static class PopupBundleInfoLayout
         new Window("container", size: (1180, 1180))
         {
             new Image("spriteRibbon", "ribbon", at: (0, 580), size: (1000, 136)),
-            new Title("labelItemName", "", at: (0, 587), size: 72, box: (680, 100), color: Shades.Gold),
+            new Title("labelItemName", "", at: (0, 587), size: 72, box: (680, 100), color: UiColors.Gold),
             new Box("parentItem")
             {
-                new Image("spriteRays", "fxRays", at: (0, 240), size: (560, 560), color: Shades.Gold, alpha: 0.6f) { Showcase.Turning() },
+                new Image("spriteRays", "fxRays", at: (0, 240), size: (560, 560), color: UiColors.Gold, alpha: 0.6f) { Showcase.Turning() },
                 new Image("spriteItemBorder", "frame_gear", at: (0, 240), size: (370, 370))
                 {
                     new Icon("spriteItem", "", size: 270),
                     new Title("labelAmount", "", at: (160, -125), size: 84, pivot: Pivot.Right),
                 },
-                new Line("labelAccessoryDesc", "", at: (0, -160), size: 56, box: (1000, 350), align: Align.Center),
+                new BodyText("labelAccessoryDesc", "", at: (0, -160), size: 56, box: (1000, 350), align: Align.Center),
             },
             new Button<ButtonClosePopup>("buttonClose", "OKAY", at: (0, -450), size: (480, 150), set: b => b.hasAutoBackout = true),
         },

@@ -8,6 +8,6 @@ static class PopupBundleOfferIILayout
             BundleOfferLayout.Money("CurrencyLabel2", "CurrencySprite2", "tabiconEpic_active", x: 190)],
         [new Image("Over20Value", "notice", at: (310, 715), size: (620, 110))
         {
-            new Line("labelValue", "", size: 54, box: (540, 70), color: Shades.Gold),
+            new BodyText("labelValue", "", size: 54, box: (540, 70), color: UiColors.Gold),
         }]);
 }

@@ -19,14 +19,14 @@ static class CurrencyShopLayout
                     // Below the window, since there is not always one.
                     new Row("containerWatchAd", at: (0, -height / 2f - 100), size: (1130, rowHeight - 14))
                     {
-                        new Line("label", "Watch an ad for more", at: (-530, 0), size: 52, pivot: Pivot.Left),
-                        new Button<ButtonWatchAd>("buttonWatchAd", "WATCH", at: (390, 0), size: (310, 120), look: "button_game_blue",
-                            letters: 50, set: b => b.rewardType = advert),
+                        new BodyText("label", "Watch an ad for more", at: (-530, 0), size: 52, pivot: Pivot.Left),
+                        new Button<ButtonWatchAd>("buttonWatchAd", "WATCH", at: (390, 0), size: (310, 120), sprite: "button_game_blue",
+                            fontSize: 50, set: b => b.rewardType = advert),
                     },
                 },
             },
             new CloseButton(at: (600, height / 2f - 20)),
-            new Image("ClickShieldActive", "white", size: (1600, 2100), color: Shades.Veil, depth: 5, active: false) { With<TouchArea>() },
+            new Image("ClickShieldActive", "white", size: (1600, 2100), color: UiColors.Backdrop, depth: 5, active: false) { With<TouchArea>() },
         };
     }
 
@@ -34,7 +34,7 @@ static class CurrencyShopLayout
     {
         With<CmpStoreItem>(item => item.iapIndex = offer),
         new Icon("spriteIcon", Game.Data.storeItems.storeItemData[offer].iconName, at: (-475, 0), size: 124),
-        new Line("labelDescription", "", at: (-385, 0), size: 56, box: (590, 110), align: Align.Left, pivot: Pivot.Left),
-        new Button<ButtonBuyGold>("buttonBuyGold", "GET IT", at: (390, 0), size: (310, 120), letters: 50),
+        new BodyText("labelDescription", "", at: (-385, 0), size: 56, box: (590, 110), align: Align.Left, pivot: Pivot.Left),
+        new Button<ButtonBuyGold>("buttonBuyGold", "GET IT", at: (390, 0), size: (310, 120), fontSize: 50),
     };
 }

@@ -7,7 +7,7 @@ static class PopupShopGearLayout
 
     static readonly string[] tabs = ["tabiconWeapon", "tabiconArmor", "tabiconAccessory", "tabiconEpic", "tabiconLegend"];
 
-    public static Node Popup => new Popup("popupGearShop", veil: Shades.Curtain)
+    public static Node Popup => new Popup("popupGearShop", backdrop: UiColors.DenseBackdrop)
     {
         With<PopupShopGear>(),
         new Box("containerTabs", at: (-590, 870)) { Each(tabs.Select(Tab)) },
@@ -26,7 +26,7 @@ static class PopupShopGearLayout
             Details,
         },
         Shelf.At(-372, height: 1140),
-        new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (690, 890), look: "buttonRed_round"),
+        new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (690, 890), sprite: "buttonRed_round"),
     };
 
     static Node Tab(string icon, int number) => new Image("buttonTab" + number, "frame_tabWhite", at: (number * 174, 0), size: (170, 130))
@@ -47,20 +47,20 @@ static class PopupShopGearLayout
     {
         With<CmpShopGearInfo>(),
         new Icon("spriteIconType", "icon_smallSword", at: (-70, 232), size: 84),
-        new Line("labelName", "", at: (-15, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
-        new Line("labelLevel", "", at: (700, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
-        new Line("labelDesc", "", at: (300, 132), size: 46, box: (810, 116), color: Color.White, align: Align.Left),
+        new BodyText("labelName", "", at: (-15, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
+        new BodyText("labelLevel", "", at: (700, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
+        new BodyText("labelDesc", "", at: (300, 132), size: 46, box: (810, 116), color: Color.White, align: Align.Left),
         Each(Enumerable.Range(0, 3).Select(GearFacts.Value)),
         Each(Enumerable.Range(0, 3).Select(GearFacts.Special)),
-        new Line("labelNext", "", at: (-105, -118), size: 42, box: (810, 56), pivot: Pivot.Left),
+        new BodyText("labelNext", "", at: (-105, -118), size: 42, box: (810, 56), pivot: Pivot.Left),
         new PriceKey<ButtonBuyGear>("buttonBuy", at: (-355, -208), size: (440, 132)),
-        new Button<ButtonOvi>("buttonUpgrade", "UPGRADE", at: (505, -208), size: (390, 132), look: "buttonMainGame_purple"),
+        new Button<ButtonOvi>("buttonUpgrade", "UPGRADE", at: (505, -208), size: (390, 132), sprite: "buttonMainGame_purple"),
     };
 
     public static Node Tile => new Good<CmpShopGearIcon, ButtonSelectGear>("cmpShopGearIcon",
     [
         new Icon("spriteGearIcon", "", at: (0, 14), size: 164),
-        new Title("labelPrice", "", at: (0, -78), size: 40, box: (204, 50), color: Shades.Gold),
+        new Title("labelPrice", "", at: (0, -78), size: 40, box: (204, 50), color: UiColors.Gold),
         new Title("labelLegendaryLevel", "", at: (0, -78), size: 44, box: (204, 54), active: false),
         new Icon("spriteLegendLock", "icon_legend", at: (62, -58), size: 100, active: false) { new Title("labelLevel", "", size: 44) },
     ]);

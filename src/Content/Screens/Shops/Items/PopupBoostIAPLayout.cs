@@ -1,20 +1,20 @@
 namespace Tormalyn.Content;
 
-/// All boosts at once, in a circle.
+/// All buffs at once, in a circle.
 static class PopupBoostIAPLayout
 {
     public static Node Popup => new Popup("popupBoostIAP")
     {
-        new Image("spriteRays", "fxRays", size: (700, 700), color: Shades.Gold, alpha: 0.35f) { Showcase.Turning(9) },
-        new Title("labelTitle", "ALL BOOSTS!", size: 104, color: Shades.Gold)
+        new Image("spriteRays", "fxRays", size: (700, 700), color: UiColors.Gold, alpha: 0.35f) { Showcase.Turning(9) },
+        new Title("labelTitle", "ALL BOOSTS!", size: 104, color: UiColors.Gold)
         {
-            With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.1f), 0.4f, Style.PingPong)),
+            With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.1f), 0.4f, RepeatMode.PingPong)),
         },
         new("Center") { With<CirclePositions>(c => c.radius = 0.5f) },
         With<PopupBoostIAP>(),
     };
 
-    public static Node Boost => new Box("cmpBuffOpen", size: (300, 300))
+    public static Node Buff => new Box("cmpBuffOpen", size: (300, 300))
     {
         new Image("Flame", "fxFire_0", at: (0, 50), size: (330, 330))
         {

@@ -1,12 +1,12 @@
 namespace Tormalyn.Content;
 
-/// Potions, bombs and scrolls, with the three places for those that come along; and boosts behind the second tab.
+/// Potions, bombs and scrolls, with the three places for those that come along; and buffs behind the second tab.
 static class PopupItemsLayout
 {
     const int width = 1440, height = 1820, middle = -90;
     public const int BoardWidth = 1330;
 
-    public static Node Popup => new Popup("popupItems", veil: Shades.Curtain)
+    public static Node Popup => new Popup("popupItems", backdrop: UiColors.DenseBackdrop)
     {
         With<PopupItems>(),
         Tab("buttonItemsTab", "tabiconItem", "ITEMS", -470),
@@ -36,18 +36,18 @@ static class PopupItemsLayout
         new Image("spriteBoard", "panel_dark", at: (0, 122), size: (BoardWidth, 456)),
         Showcase.At(-448, 122),
         new Icon("spriteItem", "", at: (-448, 122), size: 290),
-        new Line("labelName", "", at: (-215, 278), size: 70, box: (590, 90), pivot: Pivot.Left),
-        new Line("labelQuantity", "", at: (630, 278), size: 48, box: (230, 60), pivot: Pivot.Right),
-        new Line("labelDesc", "", at: (207, 150), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
-        new Line("labelRequires", "Needs the Epic Key from the Lich, switched on in Key Items.", at: (207, -10), size: 46, box: (844, 130),
+        new BodyText("labelName", "", at: (-215, 278), size: 70, box: (590, 90), pivot: Pivot.Left),
+        new BodyText("labelQuantity", "", at: (630, 278), size: 48, box: (230, 60), pivot: Pivot.Right),
+        new BodyText("labelDesc", "", at: (207, 150), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
+        new BodyText("labelRequires", "Needs the Epic Key from the Lich, switched on in Key Items.", at: (207, -10), size: 46, box: (844, 130),
             color: GameDetails.GetColor(E.Colors.DamageRed), align: Align.Left),
-        new Line("labelSoldOut", "You can't carry more of them", at: (-215, -10), size: 50, box: (844, 80),
+        new BodyText("labelSoldOut", "You can't carry more of them", at: (-215, -10), size: 50, box: (844, 80),
             color: GameDetails.GetColor(E.Colors.CautionYellow), pivot: Pivot.Left),
         new PriceKey<ButtonBuyItem>("buttonBuy", at: (-5, -10), size: (420, 140)),
         new Box("containerEquippedItems", at: (0, -212))
         {
             new Image("spriteStrip", "popUp_paper_Fancy", size: (BoardWidth, 196)),
-            new Line("labelBag", "Tap to pack", at: (-635, 0), size: 44, box: (190, 120), pivot: Pivot.Left),
+            new BodyText("labelBag", "Tap to pack", at: (-635, 0), size: 44, box: (190, 120), pivot: Pivot.Left),
             Each(Enumerable.Range(0, 3).Select(Place)),
             new Image("buttonRefill", "button_game_blue", at: (465, 0), size: (350, 160))
             {
@@ -69,7 +69,7 @@ static class PopupItemsLayout
             With<ButtonEquipItem>(b => b.index = number),
             new Image("spriteSelect", "frame_gear_chosen", size: (174, 174), depth: 1)
             {
-                With<AlphaTween>(t => (t.From, t.Duration, t.Style) = (0.2f, 0.8f, Style.PingPong)),
+                With<AlphaTween>(t => (t.From, t.Duration, t.RepeatMode) = (0.2f, 0.8f, RepeatMode.PingPong)),
             },
             new Title("labelQty", "", at: (0, -58), size: 40, depth: 3),
             new Icon("spriteRemove", "icon_remove", at: (62, 62), size: 62, depth: 3, active: false),

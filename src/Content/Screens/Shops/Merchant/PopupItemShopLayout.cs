@@ -16,10 +16,10 @@ static class PopupItemShopLayout
             Showcase.At(-425, 68, width: 440, height: 410),
             new Icon("spriteItem", "", at: (-425, 68), size: 300),
             new Icon("spriteIconType", "icon_smallItem", at: (-140, 232), size: 84),
-            new Line("labelName", "", at: (-85, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
-            new Line("labelLevel", "", at: (630, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
-            new Line("labelDesc", "", at: (230, 130), size: 44, box: (810, 114), color: Color.White, align: Align.Left),
-            new Title("labelSoldOut", "ALL YOURS", at: (-425, -212), size: 70, color: Shades.Gold),
+            new BodyText("labelName", "", at: (-85, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
+            new BodyText("labelLevel", "", at: (630, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
+            new BodyText("labelDesc", "", at: (230, 130), size: 44, box: (810, 114), color: Color.White, align: Align.Left),
+            new Title("labelSoldOut", "ALL YOURS", at: (-425, -212), size: 70, color: UiColors.Gold),
             new PriceKey<ButtonBuyShopItem>("buttonBuy", at: (-425, -212), size: (440, 132)),
             new Box("cmpShopGearInfo", at: (-70, 0), active: false)
             {
@@ -32,13 +32,13 @@ static class PopupItemShopLayout
             {
                 With<CmpShopSpellInfoNew>(),
                 new Box("containerEquippedSpells"),
-                new Line("labelNextTitle", ""),
-                new Line("labelNext", ""),
+                new BodyText("labelNextTitle", ""),
+                new BodyText("labelNext", ""),
                 new Box("containerManaCost", at: (-140, -30))
                 {
                     new Icon("spriteIcon", "pickupMana", size: 76),
-                    new Line("labelManaCost", "", at: (60, 0), size: 56, pivot: Pivot.Left),
-                    new Line("labelWhat", "Mana for each cast", at: (170, 0), size: 44, color: Shades.Cream, pivot: Pivot.Left),
+                    new BodyText("labelManaCost", "", at: (60, 0), size: 56, pivot: Pivot.Left),
+                    new BodyText("labelWhat", "Mana for each cast", at: (170, 0), size: 44, color: UiColors.Cream, pivot: Pivot.Left),
                 },
             },
             new Box("cmpShopKeyItemInfo", active: false) { With<CmpShopKeyItemInfoNew>() },
@@ -50,8 +50,8 @@ static class PopupItemShopLayout
         },
         new Row("containerWatchAd", at: (0, -820), size: (1130, 154), active: false)
         {
-            new Line("label", "Watch an ad for gold", at: (-530, 0), size: 52, pivot: Pivot.Left),
-            new Button<ButtonWatchAd>("buttonWatchAd", "WATCH", at: (390, 0), size: (310, 120), look: "button_game_blue", letters: 50),
+            new BodyText("label", "Watch an ad for gold", at: (-530, 0), size: 52, pivot: Pivot.Left),
+            new Button<ButtonWatchAd>("buttonWatchAd", "WATCH", at: (390, 0), size: (310, 120), sprite: "button_game_blue", fontSize: 50),
         },
         new CloseButton(at: (680, 685)),
     };

@@ -8,19 +8,19 @@ static class PopupPremiumShopLayout
     /// One for each tab.
     static readonly string[] icons = ["icon_legend", "icon_shop_gold02", "lootChest_0_Icon", "icon_shop_orb02"];
 
-    public static Node Popup => new Popup("popupPremiumShop", veil: Shades.Curtain)
+    public static Node Popup => new Popup("popupPremiumShop", backdrop: UiColors.DenseBackdrop)
     {
         With<PopupPremiumShop>(),
         new Box("containerTabs", at: (-520, 870)) { Each(icons.Select(Tab)) },
         new Window("containerBG", size: (width, height), at: (0, middle), frame: "popUp_frame_epic"),
         new Image("spriteRibbon", "ribbon_purple", at: (0, 690), size: (1000, 136)),
-        new Title("labelSubtitle", "", at: (0, 697), size: 72, box: (680, 96), color: Shades.Gold),
-        new Line("labelDesc", "All of this is yours for the asking", at: (0, 575), size: 50, box: (1200, 70)),
+        new Title("labelSubtitle", "", at: (0, 697), size: 72, box: (680, 96), color: UiColors.Gold),
+        new BodyText("labelDesc", "All of this is yours for the asking", at: (0, 575), size: 50, box: (1200, 70)),
         new Box("containerSale", at: (0, 575), active: false)
         {
             new Image("spriteBanner", "notice", size: (1200, 104)),
-            new Line("labelTitle", "", at: (-555, 0), size: 54, box: (760, 80), color: Color.White, pivot: Pivot.Left),
-            new Line("labelTimeLeft", "", at: (555, 0), size: 54, box: (320, 80), color: Shades.Gold, pivot: Pivot.Right),
+            new BodyText("labelTitle", "", at: (-555, 0), size: 54, box: (760, 80), color: Color.White, pivot: Pivot.Left),
+            new BodyText("labelTimeLeft", "", at: (555, 0), size: 54, box: (320, 80), color: UiColors.Gold, pivot: Pivot.Right),
         },
         new Scroll("containerItems", at: (0, -25), size: (1330, 1066))
         {
@@ -34,14 +34,14 @@ static class PopupPremiumShopLayout
         {
             Privileges.Rows(top: 440),
             Privileges.Terms(at: -330),
-            new Button<ButtonOvi>("buttonTry", "BECOME A VIP", at: (0, -470), size: (760, 180), look: "buttonFancy", letters: 84),
+            new Button<ButtonOvi>("buttonTry", "BECOME A VIP", at: (0, -470), size: (760, 180), sprite: "buttonFancy", fontSize: 84),
         },
         new Box("containerVIPPurchased", active: false)
         {
-            new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: Shades.Gold, alpha: 0.8f) { Showcase.Turning() },
+            new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: UiColors.Gold, alpha: 0.8f) { Showcase.Turning() },
             new Icon("spriteIcon", "icon_legend", at: (0, 190), size: 460),
-            new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: Shades.Gold),
-            new Line("labelText", "More gold, more experience, and faster chests.\nYour VIP chest fills up every day.",
+            new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: UiColors.Gold),
+            new BodyText("labelText", "More gold, more experience, and faster chests.\nYour VIP chest fills up every day.",
                 at: (0, -350), size: 48, box: (1180, 200), align: Align.Center),
         },
         Chest("FreeChest", "FREE CHEST", "lootChest_0_Icon", -330),
@@ -49,7 +49,7 @@ static class PopupPremiumShopLayout
         new CloseButton(at: (690, 890)),
         new Box("containerClickShield", active: false)
         {
-            new Image("spriteShield", "white", size: (1600, 2100), color: Shades.Veil, depth: 5) { With<TouchArea>() },
+            new Image("spriteShield", "white", size: (1600, 2100), color: UiColors.Backdrop, depth: 5) { With<TouchArea>() },
             new Title("labelWait", "One moment ...", size: 80, depth: 6),
         },
     };
@@ -66,9 +66,9 @@ static class PopupPremiumShopLayout
         new Image(name, "popUp_paper_Fancy_purple", at: (x, -762), size: (640, 340))
         {
             With<TouchArea>(),
-            With<ScaleTween>(t => (t.To, t.Duration, t.Style) = (new(1.04f), 0.5f, Style.PingPong)),
+            With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.04f), 0.5f, RepeatMode.PingPong)),
             new Icon(name + "_Icon", icon, at: (-180, 0), size: 260),
-            new Title("labelTitle", title, at: (130, 95), size: 56, box: (340, 70), color: Shades.Gold),
+            new Title("labelTitle", title, at: (130, 95), size: 56, box: (340, 70), color: UiColors.Gold),
             new Image(name + "_Banner", "bar_frame", at: (130, -30), size: (330, 90)),
             new Image(name + "_TimeFill", "bar_fill_gold", at: (130, -30), size: (302, 62), depth: 1),
             new Title(name + "_TimeAmount", "", at: (130, -28), size: 50, box: (290, 60), depth: 2),
@@ -82,19 +82,19 @@ static class PopupPremiumShopLayout
 
     public static Node Card => new Image("cmpPremiumShopItem", "popUp_paper_Fancy", size: (cardWidth, cardHeight))
     {
-        new Image("spriteShadow", "fxRays", at: (0, 90), size: (360, 300), color: Shades.Gold, alpha: 0.7f),
+        new Image("spriteShadow", "fxRays", at: (0, 90), size: (360, 300), color: UiColors.Gold, alpha: 0.7f),
         new Icon("spriteIcon", "", at: (0, 92), size: 250),
-        new Line("labelOld", "", at: (0, -46), size: 40, box: (360, 50), color: Shades.Red),
-        new Title("labelAmount", "", at: (30, -94), size: 52, box: (286, 60), color: Shades.Gold)
+        new BodyText("labelOld", "", at: (0, -46), size: 40, box: (360, 50), color: UiColors.Red),
+        new Title("labelAmount", "", at: (30, -94), size: 52, box: (286, 60), color: UiColors.Gold)
         {
             new Icon("spriteCurrencyIcon", "", size: 58),
         },
-        new Line("labelDesc", "", at: (0, -94), size: 48, box: (360, 64)),
+        new BodyText("labelDesc", "", at: (0, -94), size: 48, box: (360, 64)),
         new Image("spriteButton", "buttonMainGame", at: (0, -186), size: (300, 104)) { new Title("label", "GET IT", at: (0, 6), size: 48) },
-        new Title("labelSoldOut", "TAKEN", at: (0, 60), size: 90, color: Shades.Green, depth: 2),
-        Mark("containerSale", "SALE", Shades.Gold, at: (-115, 140)),
-        Mark("containerBestValue", "BEST VALUE", Shades.Green, at: (0, 215)),
-        Mark("containerMostPopular", "POPULAR", Shades.Blue, at: (0, 215)),
+        new Title("labelSoldOut", "TAKEN", at: (0, 60), size: 90, color: UiColors.Green, depth: 2),
+        Mark("containerSale", "SALE", UiColors.Gold, at: (-115, 140)),
+        Mark("containerBestValue", "BEST VALUE", UiColors.Green, at: (0, 215)),
+        Mark("containerMostPopular", "POPULAR", UiColors.Blue, at: (0, 215)),
         new Image("buttonSelect", "", size: (cardWidth, cardHeight)) { With<TouchArea>(), With<ButtonPremiumShopItem>() },
         With<CmpPremiumShopItem>(),
     };
@@ -102,6 +102,6 @@ static class PopupPremiumShopLayout
     static Node Mark(string name, string text, Color color, (float, float) at) => new Box(name, at: at, active: false)
     {
         new Image("sprite", "notice", size: (text.Length * 26 + 80, 70), depth: 1),
-        new Line("label", text, size: 34, color: color, depth: 2),
+        new BodyText("label", text, size: 34, color: color, depth: 2),
     };
 }

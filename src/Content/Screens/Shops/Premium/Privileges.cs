@@ -15,11 +15,11 @@ static class Privileges
     public static Node Rows(int top) => Node.Each(privileges.Select((row, i) => Privilege(row.Icon, row.Text, top - i * 164)));
 
     /// For whom they are, and for how long.
-    public static Node Terms(int at) => new Line("labelTerms", "For all your heroes, and for good", at: (0, at), size: 52, box: (1200, 70));
+    public static Node Terms(int at) => new BodyText("labelTerms", "For all your heroes, and for good", at: (0, at), size: 52, box: (1200, 70));
 
     static Node Privilege(string icon, string text, int y) => new Row("privilege", at: (0, y), size: (1240, 148))
     {
         new Icon("spriteIcon", icon, at: (-530, 0), size: 112),
-        new Line("label", text, at: (-440, 0), size: 58, box: (1030, 80), pivot: Pivot.Left),
+        new BodyText("label", text, at: (-440, 0), size: 58, box: (1030, 80), pivot: Pivot.Left),
     };
 }

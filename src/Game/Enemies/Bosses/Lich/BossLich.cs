@@ -10,7 +10,7 @@ public sealed class BossLich : Boss
     protected override void OnCreate()
     {
         base.OnCreate();
-        (spriteEyes, spriteBeam) = (Child("sprite/spriteEyes").Transform, Child("sprite/stare/spriteBeam").Transform);
+        (spriteEyes, spriteBeam) = (GetChild("sprite/spriteEyes").Transform, GetChild("sprite/stare/spriteBeam").Transform);
     }
 
     protected override void OnStart()

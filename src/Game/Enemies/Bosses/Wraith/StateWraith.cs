@@ -73,7 +73,7 @@ public sealed class StateWraith_Charge : StateWraith
 
     public override void Update()
     {
-        curPulseTime += Time.Frame;
+        curPulseTime += Time.DeltaTime;
         if (curPulseTime > pulseTime)
         {
             curPulseTime = 0;
@@ -100,7 +100,7 @@ public sealed class StateWraith_Heal : StateWraith
 
     public override void Update()
     {
-        curHealTime += Time.Frame;
+        curHealTime += Time.DeltaTime;
         if (curHealTime > healTime)
         {
             curHealTime = 0;

@@ -54,7 +54,7 @@ public abstract class BattleEffect : Component
     protected override void OnFrame()
     {
         Tick(Game.Clock.deltaTime);
-        if (timeLeft > 0 && (timeLeft -= Time.Frame) <= 0) DestroyEffect();
+        if (timeLeft > 0 && (timeLeft -= Time.DeltaTime) <= 0) DestroyEffect();
     }
 
     protected virtual void OnValueChange() { }

@@ -16,8 +16,8 @@ public sealed class BattleEffectGhostKnight : BattleEffect
 
     protected override void OnCreate()
     {
-        animCont = Part<Animator>("sprite");
-        animContShadow = Part<Animator>("spriteShadow");
+        animCont = Get<Animator>("sprite");
+        animContShadow = Get<Animator>("spriteShadow");
         Game.AddGenericPrefabToDic<DamageAoE>("Prefabs/BattleEffects/", blow);
     }
 
@@ -95,7 +95,7 @@ public sealed class DamageAoE : Component
 
     protected override void OnFrame()
     {
-        if ((timeLeft -= Time.Frame) <= 0) Game.GenericDead(this, Object.Name);
+        if ((timeLeft -= Time.DeltaTime) <= 0) Game.GenericDead(this, Object.Name);
     }
 
     protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Physical);

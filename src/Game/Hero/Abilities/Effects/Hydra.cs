@@ -10,7 +10,7 @@ public sealed class BattleEffectHydra : BattleEffect
     public float attackRateVariance = 0.2f, attackRate = 3, attackTimer, deathTimer, duration;
     Animator animCont;
 
-    protected override void OnCreate() => animCont = Part<Animator>("sprite");
+    protected override void OnCreate() => animCont = Get<Animator>("sprite");
 
     protected override void OnSpawn()
     {
@@ -50,7 +50,7 @@ public sealed class BattleEffectHydra : BattleEffect
         ball.SetValues(5, values[0] * (1 + Game.Attrib(E.Attribs.SummonDamageBonus)), DamageType.Burn, burn, null, persistDamage: false,
             -1, "Enemy", 5, null, ignoreStationary: false);
         if (Game.GetRandomEnemy(excludeStatic: true) is not { } enemy) return;
-        float angle = Turn.AngleOf(Turn.FromTo(Vector3.UnitY, (enemy.Transform.Position - Transform.Position) with { Z = 0 }));
+        float angle = Rotations.AngleAroundZ(Rotations.Between(Vector3.UnitY, (enemy.Transform.Position - Transform.Position) with { Z = 0 }));
         ball.Transform.Angle = angle <= 135 ? MathF.Min(angle, widestAngle) : MathF.Max(angle, 360 - widestAngle);
     }
 

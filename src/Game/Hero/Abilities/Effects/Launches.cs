@@ -51,7 +51,7 @@ public sealed class BattleEffectHerosBow : BattleEffect
     {
         for (int i = 0; i < numArrows; i++)
             Game.GetGeneric<HerosBowLauncher>(isEpic ? "HerosBowEpic" : "HerosBow", Vector3.Zero,
-                Turn.Z(offset - arrowAngle + i * 2 * arrowAngle / numArrows));
+                Rotations.AroundZ(offset - arrowAngle + i * 2 * arrowAngle / numArrows));
         Hero.Controller.AnimHack();
         DestroyEffect();
     }
@@ -87,7 +87,7 @@ public sealed class BattleEffectFlameStaff : Volley
         bool isIcy = Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Freeze };
         for (int i = 0; i < numBalls; i++)
         {
-            var turn = Turn.Z(offSet - spreadAngle + i * step);
+            var turn = Rotations.AroundZ(offSet - spreadAngle + i * step);
             var place = Game.PlayerPos + Vector3.Transform(Vector3.UnitY, turn) * atHand;
             if (Game.GetGeneric<FlameStaffLauncher>("FlameStaff", place, turn) is { } flame) flame.heroVersion = heroVersion;
             if (isIcy) EnviroEffect.curAmount = MathF.Max(EnviroEffect.curAmount - heatAmount, 0);

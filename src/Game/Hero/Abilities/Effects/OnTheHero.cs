@@ -14,7 +14,7 @@ public sealed class BattleEffectChakra : BattleEffect
 
     protected override void Tick(float seconds)
     {
-        if ((timeToRise -= Time.Frame) > 0) return;
+        if ((timeToRise -= Time.DeltaTime) > 0) return;
         Hero.ModifyStamina(values[0]);
         Hero.ModifyMagic(values[1]);
         for (int i = 0; i < Hero.itemCooldowns.Length; i++) Hero.itemCooldowns[i] = MathF.Max(Hero.itemCooldowns[i] + values[2], 0);
@@ -34,7 +34,7 @@ public sealed class BattleEffectNinjitsu : BattleEffect
         Hero.Controller.IsDodge = true;
     }
 
-    void Bless(E.Attribs attrib, float value) => Game.StatusEffectM.Bless(attrib, values[3], value, "Ninjitsu");
+    void Bless(E.Attribs attrib, float value) => Game.StatusEffectM.AddBuff(attrib, values[3], value, "Ninjitsu");
 
     protected override void OnExit()
     {

@@ -15,7 +15,7 @@ public sealed class BattleEffectTornado : BattleEffect
 
     protected override void OnCreate()
     {
-        for (int i = 0; i < sprites.Length; i++) sprites[i] = Part<AnimatedSprite>($"sprite{i}");
+        for (int i = 0; i < sprites.Length; i++) sprites[i] = Get<AnimatedSprite>($"sprite{i}");
         (throwDebris, end) = (LaunchDebris, DestroyEffect);
     }
 
@@ -65,7 +65,7 @@ public sealed class BattleEffectTornado : BattleEffect
         sprites[1].callback = null;
         for (int i = 0; i < values[3]; i++)
             Game.GetProjectile("Debris", Transform.Position,
-                Turn.Z(Chance.Range(0, 360)))?.SetValues(Chance.Range(7.5f, 11), Chance.Range(15, 55),
+                Rotations.AroundZ(Chance.Range(0, 360)))?.SetValues(Chance.Range(7.5f, 11), Chance.Range(15, 55),
                 DamageType.Physical, null, null, persistDamage: false, Chance.Range(1, 3), "Enemy", 5, null, ignoreStationary: false);
     }
 }

@@ -18,7 +18,7 @@ public abstract class Volley : BattleEffect
 
     protected override void Tick(float seconds)
     {
-        if ((wait -= Time.Frame) > 1e-4f) return;
+        if ((wait -= Time.DeltaTime) > 1e-4f) return;
         wait = Pause;
         if (shot < Count) Fire(shot++);
         else DestroyEffect();
@@ -54,7 +54,7 @@ public sealed class BattleEffectDaggerFan : Volley
     {
         float damage = Chance.Range(values[1], values[2]) * (1 + Game.Attrib(E.Attribs.ThrowingDamage));
         var place = Game.PlayerPos - new Vector3(0, 0.25f, 0);
-        Game.GetProjectile("DaggerFan", place, Turn.Z(width / values[0] * number - width / 2))?
+        Game.GetProjectile("DaggerFan", place, Rotations.AroundZ(width / values[0] * number - width / 2))?
             .SetValues(6, damage, DamageType.Physical, null, null, persistDamage: false, (int)values[3],
                 "Enemy", 5, null, ignoreStationary: false);
     }

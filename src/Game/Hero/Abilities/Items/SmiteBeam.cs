@@ -28,7 +28,7 @@ public sealed class SmiteBeam : Component
     protected override void OnCreate()
     {
         (bottom, spriteBlast, spriteParticles) =
-            (Child("spriteBeam/spriteBottom").Transform, Child("spriteBeam/spriteBlast"), Child("spriteBeam/spriteParticles"));
+            (GetChild("spriteBeam/spriteBottom").Transform, GetChild("spriteBeam/spriteBlast"), GetChild("spriteBeam/spriteParticles"));
         distToBot = MathF.Abs(bottom.Position.Y - Transform.Position.Y);
     }
 
@@ -138,7 +138,7 @@ public sealed class SmiteBeam : Component
             victim.hp = Math.Clamp(victim.hp - tickDamage, 0, victim.maxHP);
             Game.UI.CreateDamageLabel(MathF.Round(tickDamage), victim.Transform.Position, GameDetails.GetDamageColor(tickDamage));
         }
-        var jolt = num % 2 == 1 ? Chance.InsideCircle() * shake : default;
+        var jolt = num % 2 == 1 ? Chance.PointInUnitCircle() * shake : default;
         victim.Transform.Position = origEnemyPos + new Vector3(jolt, 0);
     }
 

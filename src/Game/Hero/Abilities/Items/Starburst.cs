@@ -15,7 +15,7 @@ public sealed class Starburst : Component
     protected override void OnCreate()
     {
         col = Get<Collider>()!;
-        (tComet, tCollide) = (Child("comet").Transform, Child("spriteCollide").Transform);
+        (tComet, tCollide) = (GetChild("comet").Transform, GetChild("spriteCollide").Transform);
         Game.AddEffectPrefabToDic(crater);
     }
 

@@ -34,8 +34,8 @@ public sealed partial class UseItemManager
     {
         float[] values = def.values!;
         TakeEffect("fxBeamsGold");
-        Game.StatusEffectM.Bless(attrib0, values[0], values[1], name, isPercent0);
-        Game.StatusEffectM.Bless(attrib1, values[0], values[2], name, isPercent1);
+        Game.StatusEffectM.AddBuff(attrib0, values[0], values[1], name, isPercent0);
+        Game.StatusEffectM.AddBuff(attrib1, values[0], values[2], name, isPercent1);
         Sound(E.SoundList.PlayerSpellAura);
     }
 
@@ -45,7 +45,7 @@ public sealed partial class UseItemManager
         foreach (var (attrib, value) in ((E.Attribs, float)[])
         [
             (E.Attribs.MoveSpeedAccel, 10), (E.Attribs.MoveSpeedMax, 2), (E.Attribs.AtkRate, -0.15f), (E.Attribs.AtkSpeed, -0.15f), (E.Attribs.DerIvavirDamage, 15),
-        ]) Game.StatusEffectM.Bless(attrib, seconds, value, item.name);
+        ]) Game.StatusEffectM.AddBuff(attrib, seconds, value, item.name);
     }
 
     static void VanishInSmoke(UseItemDef item)
@@ -71,7 +71,7 @@ public sealed partial class UseItemManager
     static void SendSkulls(UseItemDef item)
     {
         for (int angle = -15; angle <= 15; angle += 15)
-            if (Game.GetProjectile("Death", Game.PlayerPos - Vector3.UnitY, Turn.Z(angle)) is { } skull)
+            if (Game.GetProjectile("Death", Game.PlayerPos - Vector3.UnitY, Rotations.AroundZ(angle)) is { } skull)
                 skull.SetValues(3, ValueOf(item), DamageType.Physical, null, null, persistDamage: true,
                     -1, "Enemy", 5, null, ignoreStationary: false);
     }

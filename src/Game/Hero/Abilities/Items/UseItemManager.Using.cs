@@ -18,7 +18,7 @@ public sealed partial class UseItemManager
         if (!forceUse)
         {
             if (Saved.ownedUseItems[id] <= 0) return;
-            if (Game.GetRule(ModeRules.PainfulItems)) Hero.SufferFor(painOfItems);
+            if (Game.GetRule(ModeRules.PainfulItems)) Hero.TakeNonLethalDamage(painOfItems);
         }
         if (id == ItemId.Bomb && Game.Attrib(E.Attribs.MegaBombChance) > Chance.Range(0, 100)) AddMegaBomb(!forceUse);
         if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.UseItemMana))) Hero.ModifyMagic(manaFromItems);

@@ -33,10 +33,10 @@ public sealed class PetDragon : Pet
         var mouth = Transform.Position + new Vector3(0, 0.5f, 0);
         var burn = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Burn, creatureEffect: true);
         float aim = Game.GetRandomEnemy(excludeStatic: true) is { } enemy
-            ? Turn.AngleOf(Turn.FromTo(Vector3.UnitY, (enemy.Transform.Position - mouth) with { Z = 0 }))
+            ? Rotations.AngleAroundZ(Rotations.Between(Vector3.UnitY, (enemy.Transform.Position - mouth) with { Z = 0 }))
             : 0;
         for (int side = -spread; side <= spread; side += spread)
-            Game.GetProjectile("PetActionDragon", mouth, Turn.Z(aim + side))?.SetValues(speed, damage, DamageType.Burn, burn, null,
+            Game.GetProjectile("PetActionDragon", mouth, Rotations.AroundZ(aim + side))?.SetValues(speed, damage, DamageType.Burn, burn, null,
                 persistDamage: false, -1, "Enemy", lifetime, null, ignoreStationary: false);
         Sound(E.SoundList.PlayerSpellFireball);
     }

@@ -11,7 +11,7 @@ public sealed class Spell_7() : Spell(SpellId.BladeRing)
     protected override void OnCreate()
     {
         base.OnCreate();
-        vfx = Child("vfx").Transform;
+        vfx = GetChild("vfx").Transform;
         blades = vfx.Object.Get<Spell_Blades>()!;
     }
 

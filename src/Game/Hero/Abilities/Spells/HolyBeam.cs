@@ -15,10 +15,10 @@ public sealed class Spell_8() : Spell(SpellId.Holy)
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteParticles = Child("spriteParticles");
-        spriteBeam = Child("spriteBeam").Transform;
-        (leftSide, rightSide) = (Child("spriteParticles/leftSide").Transform, Child("spriteParticles/rightSide").Transform);
-        animSprite = Part<AnimatedSprite>("spriteBeam/spriteCenter");
+        spriteParticles = GetChild("spriteParticles");
+        spriteBeam = GetChild("spriteBeam").Transform;
+        (leftSide, rightSide) = (GetChild("spriteParticles/leftSide").Transform, GetChild("spriteParticles/rightSide").Transform);
+        animSprite = Get<AnimatedSprite>("spriteBeam/spriteCenter");
         boxCollider = Get<BoxCollider>()!;
     }
 

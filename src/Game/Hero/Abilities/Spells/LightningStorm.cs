@@ -67,7 +67,7 @@ public sealed class LightningStrike : Component
 
     protected override void OnFrame()
     {
-        age += Time.Frame;
+        age += Time.DeltaTime;
         if (age > bright) reach.Enabled = false;
         if (age >= lifetime) Game.GenericDead(this, Object.Name);
     }

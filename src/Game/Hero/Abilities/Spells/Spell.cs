@@ -68,7 +68,7 @@ public abstract class Spell(int id, params string[] effects) : Component
 
     protected override void OnFrame()
     {
-        if ((timeLeft -= Time.Frame) <= 0) Object.SetActive(false);
+        if ((timeLeft -= Time.DeltaTime) <= 0) Object.SetActive(false);
     }
 
     /// Moves with the hero from now on.
@@ -80,7 +80,7 @@ public abstract class Spell(int id, params string[] effects) : Component
 
     /// On the hero for as long as the spell lasts.
     protected void Bless(E.Attribs attrib, float value, bool isPercent = false) =>
-        Game.StatusEffectM.Bless(attrib, destroyTime, value, spellDef.name, isPercent);
+        Game.StatusEffectM.AddBuff(attrib, destroyTime, value, spellDef.name, isPercent);
 
     protected static void ShowAtHero(string effect) => Game.GetEffect(effect, Game.PlayerPos, Quaternion.Identity);
 

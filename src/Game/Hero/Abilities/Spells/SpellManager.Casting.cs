@@ -26,7 +26,7 @@ public sealed partial class SpellManager
         if (!isFreeCast && Hero.magic < cost) return;
         if (!preInstantiate)
         {
-            if (cost > 1 && Game.GetRule(ModeRules.PainfulMagic)) Hero.SufferFor(cost / 2);
+            if (cost > 1 && Game.GetRule(ModeRules.PainfulMagic)) Hero.TakeNonLethalDamage(cost / 2);
             if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.SpellBonusHP))) Hero.ModifyStamina(cost);
             Hero.Controller.AnimSpell();
         }

@@ -16,7 +16,7 @@ public sealed class Spell_1() : Spell(SpellId.MagicMissile)
         float damage = Magic.GetModifiedDamage(Value2);
         for (int i = Missiles; i > 0; i--)
         {
-            if (Game.GetProjectile(missile, Transform.Position, Turn.Z(2 * Chance.Range(-spread, spread))) is not { } shot) continue;
+            if (Game.GetProjectile(missile, Transform.Position, Rotations.AroundZ(2 * Chance.Range(-spread, spread))) is not { } shot) continue;
             var target = Game.GetRandomEnemyGO(excludeStatic: true);
             shot.SetValues(speed, damage, DamageType.Magic, null, target, persistDamage: false, 1, "Enemy", 5, hit, ignoreStationary: true);
         }

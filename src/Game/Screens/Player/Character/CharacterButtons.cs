@@ -9,8 +9,8 @@ public sealed class CmpGearIcon : Component
 
     public void SetContents()
     {
-        spriteIcon ??= Part<Picture>("spriteIcon");
-        spriteBG ??= Part<Picture>("spriteBG");
+        spriteIcon ??= Get<Picture>("spriteIcon");
+        spriteBG ??= Get<Picture>("spriteBG");
         var gear = Game.CurPlayer.curGear[gearIndex];
         Get<Picture>()!.SpriteName = gear is { legendaryLevelCount: > 0 } ? "frame_gear_legend" : "frame_gear";
         if (gear is not null) spriteIcon.SpriteName = "gearIcon_" + Plain.Text(gear.id);

@@ -26,42 +26,42 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
 
     protected override void OnCreate()
     {
-        var gear = Child("containerGear");
-        for (int i = 0; i < gearSlots; i++) cmpGearIcons[i] = gear.Part<CmpGearIcon>("cmpGear" + i);
-        var picture = Child("containerPlayerIcon");
-        playerSprite = picture.Part<PlayerAnimation>("spritePlayer");
-        spriteArea = picture.Part<Picture>("spriteAreaBG");
-        spritePlayerFrame = picture.Part<Picture>("spriteAreaFrame");
-        spritePlayerLevel = picture.Part<Picture>("spriteIcon");
-        labelLevel = picture.Part<Label>("labelLevel");
-        spriteLoop = picture.Part<Picture>("spriteLoop");
-        spriteBonuses = [.. Game.Data.bonuses.bonusData.Select(row => picture.Part<Picture>("spriteBonus" + row.id))];
-        spriteXPBar = Part<Picture>("containerXP/spriteBarFill");
-        spriteBarFrame = Part<Picture>("containerXP/spriteBarFrame");
-        labelXP = Part<Label>("containerXP/labelXP");
-        spriteDoubleXP = Part<Picture>("containerXP/spriteDoubleXP");
-        var stats = Child("containerStats");
-        labelHP = stats.Part<Label>("labelHP");
-        labelMP = stats.Part<Label>("labelMP");
-        labelStatValues = stats.Part<Label>("labelStatValues");
-        labelStatValuesTwo = stats.Part<Label>("labelStatValuesTwo");
+        var gear = GetChild("containerGear");
+        for (int i = 0; i < gearSlots; i++) cmpGearIcons[i] = gear.Get<CmpGearIcon>("cmpGear" + i);
+        var picture = GetChild("containerPlayerIcon");
+        playerSprite = picture.Get<PlayerAnimation>("spritePlayer");
+        spriteArea = picture.Get<Picture>("spriteAreaBG");
+        spritePlayerFrame = picture.Get<Picture>("spriteAreaFrame");
+        spritePlayerLevel = picture.Get<Picture>("spriteIcon");
+        labelLevel = picture.Get<Label>("labelLevel");
+        spriteLoop = picture.Get<Picture>("spriteLoop");
+        spriteBonuses = [.. Game.Data.bonuses.bonusData.Select(row => picture.Get<Picture>("spriteBonus" + row.id))];
+        spriteXPBar = Get<Picture>("containerXP/spriteBarFill");
+        spriteBarFrame = Get<Picture>("containerXP/spriteBarFrame");
+        labelXP = Get<Label>("containerXP/labelXP");
+        spriteDoubleXP = Get<Picture>("containerXP/spriteDoubleXP");
+        var stats = GetChild("containerStats");
+        labelHP = stats.Get<Label>("labelHP");
+        labelMP = stats.Get<Label>("labelMP");
+        labelStatValues = stats.Get<Label>("labelStatValues");
+        labelStatValuesTwo = stats.Get<Label>("labelStatValuesTwo");
         FindWays();
     }
 
     void FindWays()
     {
-        var shopping = Child("containerShops");
-        shopButtons = [.. shops.Select(name => shopping.Child(name))];
-        shopLocks = [.. shopButtons.Select(button => button.Child("lock"))];
-        spriteSale = shopping.Part<Picture>("buttonGoldShop/spriteSale");
-        var more = Child("containerMoreButtons");
-        spriteSkillsFlash = more.Part<Picture>("buttonSkills/spriteFlash");
-        spritePoints = more.Part<Picture>("buttonSkills/spritePoints");
-        labelPoints = spritePoints.Part<Label>("labelPoints");
-        buttonRunes = more.Child("buttonRunes");
-        runesNotif = buttonRunes.Child("runesNotif");
-        buttonQuillop = Part<ButtonOvi>("buttonQuillop");
-        buttonLevelUp = Part<ButtonOvi>("buttonLevelUp");
+        var shopping = GetChild("containerShops");
+        shopButtons = [.. shops.Select(name => shopping.GetChild(name))];
+        shopLocks = [.. shopButtons.Select(button => button.GetChild("lock"))];
+        spriteSale = shopping.Get<Picture>("buttonGoldShop/spriteSale");
+        var more = GetChild("containerMoreButtons");
+        spriteSkillsFlash = more.Get<Picture>("buttonSkills/spriteFlash");
+        spritePoints = more.Get<Picture>("buttonSkills/spritePoints");
+        labelPoints = spritePoints.Get<Label>("labelPoints");
+        buttonRunes = more.GetChild("buttonRunes");
+        runesNotif = buttonRunes.GetChild("runesNotif");
+        buttonQuillop = Get<ButtonOvi>("buttonQuillop");
+        buttonLevelUp = Get<ButtonOvi>("buttonLevelUp");
     }
 
     public override void Init()

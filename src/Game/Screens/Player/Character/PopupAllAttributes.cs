@@ -11,8 +11,8 @@ public sealed class PopupAllAttributes : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        uiScroll = Part<ScrollView>("containerGrid");
-        uiGrid = uiScroll.Part<Grid>("panelGrid");
+        uiScroll = Get<ScrollView>("containerGrid");
+        uiGrid = uiScroll.Get<Grid>("panelGrid");
     }
 
     protected override void OnStart()
@@ -33,9 +33,9 @@ public sealed class CmpAttribute : Component
 
     protected override void OnCreate()
     {
-        labelName = Part<Label>("labelName");
-        labelDesc = Part<Label>("labelDesc");
-        labelValue = Part<Label>("labelValue");
+        labelName = Get<Label>("labelName");
+        labelDesc = Get<Label>("labelDesc");
+        labelValue = Get<Label>("labelValue");
     }
 
     public void SetContents(AttributeDef attrib, PopupAllAttributes pop)

@@ -44,7 +44,7 @@ public sealed partial class CmpRelics
         place.Fill.FillAmount = LootChestManager.GetPercentDone(chest);
         place.Selected.Object.SetActive(isSelected);
         place.Empty.Object.SetActive(chest is null);
-        place.ShakeTimer -= Time.Frame;
+        place.ShakeTimer -= Time.DeltaTime;
         if (place.ShakeTimer > 0 || !LootChestManager.CanOpenChest(chest)) return;
         place.ShakeTimer = Chance.Range(minShake, maxShake);
         // It comes to rest also when the tab is closed meanwhile.

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The bag with chests, pouches and boosts, and the three places where chests wait until they can be opened.
+/// The bag with chests, pouches and buffs, and the three places where chests wait until they can be opened.
 public sealed partial class CmpRelics : CmpActiveTab
 {
     const int chestSlots = 3;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A cell of a bag or a shelf with an item, a piece of gear or a boost in it.
+/// A cell of a bag or a shelf with an item, a piece of gear or a buff in it.
 public sealed class cmpInvUseItem
 {
     public GearDef? gearDef;
@@ -18,12 +18,12 @@ public sealed class cmpInvUseItem
     public cmpInvUseItem(SceneObject root, int index)
     {
         (go, this.index) = (root, index);
-        button = root.Part<ButtonOvi>("Button");
-        mainFrame = root.Part<Picture>("Frame");
-        innerFrame = root.Part<Picture>("InnerFrame");
-        mainIcon = root.Part<Picture>("Icon");
-        miniLabel = root.Part<Label>("miniLabel");
-        newLabel = root.Part<Label>("newLabel");
+        button = root.Get<ButtonOvi>("Button");
+        mainFrame = root.Get<Picture>("Frame");
+        innerFrame = root.Get<Picture>("InnerFrame");
+        mainIcon = root.Get<Picture>("Icon");
+        miniLabel = root.Get<Label>("miniLabel");
+        newLabel = root.Get<Label>("newLabel");
         newLabel.Object.SetActive(false);
         innerFrame.Object.SetActive(false);
         miniLabel.Text = "";

@@ -24,16 +24,16 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
     protected override void OnCreate()
     {
         (containerInfo, containerUpgrade, containerFind) =
-            (Part<Widget>("containerInfo"), Part<Widget>("containerUpgrade"), Part<Widget>("containerFind"));
+            (Get<Widget>("containerInfo"), Get<Widget>("containerUpgrade"), Get<Widget>("containerFind"));
         (containerSelect, scrollView, grid) =
-            (Part<Layer>("containerSelect"), Part<ScrollView>("containerSelect"), Part<Grid>("containerSelect/panelGrid"));
-        labelCollected = Part<Label>("labelCollected");
+            (Get<Layer>("containerSelect"), Get<ScrollView>("containerSelect"), Get<Grid>("containerSelect/panelGrid"));
+        labelCollected = Get<Label>("labelCollected");
         (labelName, labelDesc, labelLevel) =
-            (Part<Label>("containerInfo/labelName"), Part<Label>("containerInfo/labelDesc"), Part<Label>("containerInfo/labelLevel"));
-        (labelUpgrade, labelFind) = (Part<Label>("containerUpgrade/labelUpgrade"), Part<Label>("containerFind/labelFind"));
-        (spriteIcon, spriteIconBG) = (Part<Picture>("containerInfo/spriteIcon"), Part<Picture>("containerInfo/spriteFrame/Sprite"));
-        buttonToggle = Part<ButtonToggleKeyItem>("containerInfo/buttonToggle");
-        buttonUpgrade = Part<ButtonUpgradeKeyItem>("containerUpgrade/buttonUpgrade");
+            (Get<Label>("containerInfo/labelName"), Get<Label>("containerInfo/labelDesc"), Get<Label>("containerInfo/labelLevel"));
+        (labelUpgrade, labelFind) = (Get<Label>("containerUpgrade/labelUpgrade"), Get<Label>("containerFind/labelFind"));
+        (spriteIcon, spriteIconBG) = (Get<Picture>("containerInfo/spriteIcon"), Get<Picture>("containerInfo/spriteFrame/Sprite"));
+        buttonToggle = Get<ButtonToggleKeyItem>("containerInfo/buttonToggle");
+        buttonUpgrade = Get<ButtonUpgradeKeyItem>("containerUpgrade/buttonUpgrade");
     }
 
     public override void Init()
@@ -104,10 +104,10 @@ public sealed class CmpKeyItemIcon : Component
 
     protected override void OnCreate()
     {
-        labelOff = Part<Label>("labelOff");
+        labelOff = Get<Label>("labelOff");
         (spriteIcon, spriteSelected, spriteFrame) =
-            (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelected"), Part<Picture>("spriteFrame"));
-        buttonSelectKeyItem = Part<ButtonSelectKeyItem>("buttonSelect");
+            (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelected"), Get<Picture>("spriteFrame"));
+        buttonSelectKeyItem = Get<ButtonSelectKeyItem>("buttonSelect");
     }
 
     public void SetContent(CmpInventory cmp, int id)

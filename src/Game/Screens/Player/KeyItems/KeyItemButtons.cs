@@ -23,7 +23,7 @@ public sealed class ButtonToggleKeyItem : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        label = Part<Label>("label");
+        label = Get<Label>("label");
         BulgeCallback = Switch;
     }
 
@@ -56,7 +56,7 @@ public sealed class ButtonUpgradeKeyItem : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        (labelCost, spriteCoinIcon) = (Part<Label>("labelOkay"), Part<Picture>("spriteIcon"));
+        (labelCost, spriteCoinIcon) = (Get<Label>("labelOkay"), Get<Picture>("spriteIcon"));
         BulgeCallback = TryToBuy;
     }
 

@@ -22,17 +22,17 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
 
     protected override void OnCreate()
     {
-        (labelLevel, spriteLevelFrame) = (Part<Label>("containerLevel/labelLevel"), Part<Picture>("containerLevel/spriteLevelFrame"));
-        var legend = Child("containerLegend");
+        (labelLevel, spriteLevelFrame) = (Get<Label>("containerLevel/labelLevel"), Get<Picture>("containerLevel/spriteLevelFrame"));
+        var legend = GetChild("containerLegend");
         (buttonLegend, labelLegend, labelCant) =
-            (legend.Part<ButtonOvi>("buttonLegend"), legend.Part<Label>("labelLegend"), legend.Part<Label>("labelCant"));
-        var info = Child("containerPerkInfo");
+            (legend.Get<ButtonOvi>("buttonLegend"), legend.Get<Label>("labelLegend"), legend.Get<Label>("labelCant"));
+        var info = GetChild("containerPerkInfo");
         (labelName, labelDesc, labelPerkLevel) =
-            (info.Part<Label>("labelName"), info.Part<Label>("labelDesc"), info.Part<Label>("labelLevel"));
+            (info.Get<Label>("labelName"), info.Get<Label>("labelDesc"), info.Get<Label>("labelLevel"));
         (labelPoints, labelReqLegend, labelMaxed) =
-            (info.Part<Label>("labelPoints"), info.Part<Label>("labelReqLegend"), info.Part<Label>("labelMaxed"));
-        (buttonPerk, labelCost) = (info.Part<ButtonOvi>("buttonPerk"), info.Part<Label>("buttonPerk/label"));
-        (perks, grid) = (Part<ScrollView>("containerPerks"), Part<Grid>("containerPerks/panelGrid"));
+            (info.Get<Label>("labelPoints"), info.Get<Label>("labelReqLegend"), info.Get<Label>("labelMaxed"));
+        (buttonPerk, labelCost) = (info.Get<ButtonOvi>("buttonPerk"), info.Get<Label>("buttonPerk/label"));
+        (perks, grid) = (Get<ScrollView>("containerPerks"), Get<Grid>("containerPerks/panelGrid"));
         (buttonLegend.ClickCallback, buttonPerk.ClickCallback) = (PrestigeCheck, PerkClick);
         Cheat("buttonTest", () => Legend.perkPoints++);
         Cheat("buttonTest1", () =>
@@ -46,7 +46,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
     /// For those who try the game out.
     void Cheat(string name, Action act)
     {
-        var button = Part<ButtonOvi>(name);
+        var button = Get<ButtonOvi>(name);
         button.Object.SetActive(Dbg.IsDebug);
         button.ClickCallback = () =>
         {
@@ -139,8 +139,8 @@ public sealed class CmpPerkIcon : Component
     {
         (this.perk, cmpPrestige) = (perk, tab);
         (spriteIcon, spriteSelected, spriteLock) =
-            (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelected"), Part<Picture>("spriteLock"));
-        spriteLock.Part<Label>("labelLevel").Text = Plain.Text(perk.reqLegendLevel);
+            (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelected"), Get<Picture>("spriteLock"));
+        spriteLock.Get<Label>("labelLevel").Text = Plain.Text(perk.reqLegendLevel);
         Get<ButtonOvi>()!.ClickCallback = Click;
         SetSelected(false);
     }

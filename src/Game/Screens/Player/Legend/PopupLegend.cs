@@ -12,7 +12,7 @@ public sealed class PopupLegend : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        (labelDesc, buttonYes) = (Part<Label>("containerBG/labelDesc"), Part<ButtonOvi>("containerBG/buttonYes"));
+        (labelDesc, buttonYes) = (Get<Label>("containerBG/labelDesc"), Get<ButtonOvi>("containerBG/buttonYes"));
         buttonYes.ClickCallback = ConfirmAgain;
     }
 

@@ -9,11 +9,11 @@ public sealed class PopupLegendBonus : OviPopup
 
     public void Initialize()
     {
-        var grid = Child("parentItems/panelGrid");
+        var grid = GetChild("parentItems/panelGrid");
         for (int i = 0; i < LegendBonusData.BonusDefs.Length; i++)
         {
-            var item = grid.Child("item" + i);
-            itemEntries.Add(new(item.Part<Label>("spriteItem/labelItem"), item.Part<Label>("labelDesc"), item.Part<Picture>("spriteItem")));
+            var item = grid.GetChild("item" + i);
+            itemEntries.Add(new(item.Get<Label>("spriteItem/labelItem"), item.Get<Label>("labelDesc"), item.Get<Picture>("spriteItem")));
         }
     }
 

@@ -16,13 +16,13 @@ public sealed class PopupLegendComplete : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        (ClickShieldActive, spriteFlash) = (Child("ClickShieldActive"), Part<Picture>("spriteFlash"));
-        var board = Child("containerBG");
-        (containerSpecial, containerNoSpecial) = (board.Child("containerSpecial"), board.Child("containerNoSpecial"));
+        (ClickShieldActive, spriteFlash) = (GetChild("ClickShieldActive"), Get<Picture>("spriteFlash"));
+        var board = GetChild("containerBG");
+        (containerSpecial, containerNoSpecial) = (board.GetChild("containerSpecial"), board.GetChild("containerNoSpecial"));
         (labelBonusDesc, buttonYes) =
-            (containerSpecial.Part<Label>("labelBonusDesc"), containerSpecial.Part<ButtonPurchasePerks>("buttonYes"));
+            (containerSpecial.Get<Label>("labelBonusDesc"), containerSpecial.Get<ButtonPurchasePerks>("buttonYes"));
         (labelDesc, labelLevel, spriteIcon) =
-            (board.Part<Label>("labelDesc"), board.Part<Label>("labelLevel"), board.Part<Picture>("spriteIcon"));
+            (board.Get<Label>("labelDesc"), board.Get<Label>("labelLevel"), board.Get<Picture>("spriteIcon"));
     }
 
     /// It comes with a flash.

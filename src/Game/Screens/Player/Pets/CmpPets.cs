@@ -18,21 +18,21 @@ public sealed class CmpPets : CmpActiveTab, IRefreshed
 
     protected override void OnCreate()
     {
-        for (int k = 0; k < petIcons; k++) cmpPetIcons[k] = Part<CmpPetIcon>("containerPetSelect/cmpPetIcon" + k);
-        for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i] = Part<CmpPetCharmIcon>("containerCharms/cmpPetCharmIcon" + i);
-        var info = Child("containerPetInfo");
+        for (int k = 0; k < petIcons; k++) cmpPetIcons[k] = Get<CmpPetIcon>("containerPetSelect/cmpPetIcon" + k);
+        for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i] = Get<CmpPetCharmIcon>("containerCharms/cmpPetCharmIcon" + i);
+        var info = GetChild("containerPetInfo");
         (labelName, labelDesc, labelLevel, labelXP) =
-            (info.Part<Label>("labelName"), info.Part<Label>("labelDesc"), info.Part<Label>("labelLevel"), info.Part<Label>("labelXP"));
-        (spriteLevelFrame, spriteBarFill) = (info.Part<Picture>("spriteFrame"), info.Part<Picture>("spriteBarFill"));
-        (spritePetIcon, spritePetFrame) = (info.Part<Picture>("spritePetIcon"), info.Part<Picture>("spritePetFrame"));
-        (containerUpgrade, containerFind) = (Child("containerUpgrade"), Child("containerFind"));
+            (info.Get<Label>("labelName"), info.Get<Label>("labelDesc"), info.Get<Label>("labelLevel"), info.Get<Label>("labelXP"));
+        (spriteLevelFrame, spriteBarFill) = (info.Get<Picture>("spriteFrame"), info.Get<Picture>("spriteBarFill"));
+        (spritePetIcon, spritePetFrame) = (info.Get<Picture>("spritePetIcon"), info.Get<Picture>("spritePetFrame"));
+        (containerUpgrade, containerFind) = (GetChild("containerUpgrade"), GetChild("containerFind"));
         (labelUpgrade, labelNeed, labelFind) =
-            (containerUpgrade.Part<Label>("labelUpgrade"), Part<Label>("labelUpgrade"), containerFind.Part<Label>("labelFind"));
-        buttonUpgrade = containerUpgrade.Part<ButtonUpgradePet>("buttonUpgrade");
-        labelUpgradeCost = buttonUpgrade.Part<Label>("labelOkay");
-        labelOrbs = Part<Label>("containerOrbs/labelOrbs");
-        Part<ButtonGetOrbs>("containerOrbs/buttonOrbs").tab = this;
-        buttonEquip = Part<ButtonEquipPet>("buttonEquip");
+            (containerUpgrade.Get<Label>("labelUpgrade"), Get<Label>("labelUpgrade"), containerFind.Get<Label>("labelFind"));
+        buttonUpgrade = containerUpgrade.Get<ButtonUpgradePet>("buttonUpgrade");
+        labelUpgradeCost = buttonUpgrade.Get<Label>("labelOkay");
+        labelOrbs = Get<Label>("containerOrbs/labelOrbs");
+        Get<ButtonGetOrbs>("containerOrbs/buttonOrbs").tab = this;
+        buttonEquip = Get<ButtonEquipPet>("buttonEquip");
     }
 
     public override void Init()
@@ -131,8 +131,8 @@ public sealed class CmpPetIcon : Component
     public void SetContent(CmpPets tab)
     {
         this.tab = tab;
-        (spriteIcon, spriteSelected) = (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelected"));
-        (spriteEquipped, spriteLock) = (Part<Picture>("spriteEquipped"), Part<Picture>("spriteLock"));
+        (spriteIcon, spriteSelected) = (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelected"));
+        (spriteEquipped, spriteLock) = (Get<Picture>("spriteEquipped"), Get<Picture>("spriteLock"));
         petDef = Game.PetM.GetPetByID(petID);
         bool isShown = petDef is { enabled: true } && (!petDef.hiddenUntilOwned || petDef.GetIsOwned());
         Object.SetActive(isShown);
@@ -163,7 +163,7 @@ public sealed class CmpPetCharmIcon : Component
     public void SetContent(CmpPets tab, int id)
     {
         this.tab = tab;
-        (spriteIcon, spriteSelect, spriteLock) = (Part<Picture>("spriteIcon"), Part<Picture>("spriteSelect"), Part<Picture>("spriteLock"));
+        (spriteIcon, spriteSelect, spriteLock) = (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelect"), Get<Picture>("spriteLock"));
         petCharmDef = id == -1 ? null : Game.PetM.GetPetCharmByID(id);
         spriteIcon.SpriteName = petCharmDef is null ? "" : "petCharmIcon_" + Plain.Text(id);
         spriteIcon.Get<ButtonSelectCharm>()!.charmIcon = this;

@@ -29,7 +29,7 @@ public sealed class ButtonEquipPet : ButtonOvi
     {
         (this.tab, petDef) = (tab, Game.PetM.GetPetByID(id)!);
         bool isOwned = petDef.GetIsOwned(), isAlong = isOwned && petDef.GetIsEquipped();
-        var (equip, cost, flash) = (Part<Label>("labelEquip"), Part<Label>("labelCost"), Part<Picture>("spriteFlash"));
+        var (equip, cost, flash) = (Get<Label>("labelEquip"), Get<Label>("labelCost"), Get<Picture>("spriteFlash"));
         (equip.Text, cost.Text) = (isAlong ? "Unequip" : "Equip", Plain.Text(petDef.cost));
         equip.Object.SetActive(isOwned);
         cost.Object.SetActive(!isOwned);

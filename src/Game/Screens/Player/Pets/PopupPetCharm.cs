@@ -12,11 +12,11 @@ public sealed class PopupPetCharm : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var board = Child("containerBG");
+        var board = GetChild("containerBG");
         (labelTitle, labelDesc, spriteIcon) =
-            (board.Part<Label>("labelTitle"), board.Part<Label>("labelDesc"), board.Part<Picture>("spriteIcon"));
-        for (int i = 0; i < containers.Length; i++) (containers[i] = board.Child("container" + i)).SetActive(false);
-        labelStatus = containers[toSwitch].Part<Label>("labelStatus");
+            (board.Get<Label>("labelTitle"), board.Get<Label>("labelDesc"), board.Get<Picture>("spriteIcon"));
+        for (int i = 0; i < containers.Length; i++) (containers[i] = board.GetChild("container" + i)).SetActive(false);
+        labelStatus = containers[toSwitch].Get<Label>("labelStatus");
     }
 
     public void SetContent(PetCharmDef charm, PetDef pet)
@@ -27,12 +27,12 @@ public sealed class PopupPetCharm : OviPopup
         containers[toSwitch].SetActive(isOwned);
         containers[outOfReach].SetActive(!isReached && !isOwned);
 
-        containers[outOfReach].Part<Label>("label").Text = pet.GetIsOwned()
+        containers[outOfReach].Get<Label>("label").Text = pet.GetIsOwned()
             ? $"Requires {pet.name} level {charm.reqLevel}"
             : $"Requires you own {pet.name}";
-        containers[toBuy].Part<Label>("buttonBuy/labelCost").Text = Plain.Text(charm.cost);
-        containers[toBuy].Part<ButtonBuyCharm>("buttonBuy").charm = charm;
-        var toggle = containers[toSwitch].Part<ButtonToggleCharm>("buttonOkay");
+        containers[toBuy].Get<Label>("buttonBuy/labelCost").Text = Plain.Text(charm.cost);
+        containers[toBuy].Get<ButtonBuyCharm>("buttonBuy").charm = charm;
+        var toggle = containers[toSwitch].Get<ButtonToggleCharm>("buttonOkay");
         (toggle.charm, toggle.popup) = (charm, this);
         SetStatusLabel(charm);
     }

@@ -8,21 +8,21 @@ public sealed class PopupRuneEquip : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        var (info, slots) = (Child("containerInfo"), Child("containerSlots"));
+        var (info, slots) = (GetChild("containerInfo"), GetChild("containerSlots"));
         if (PopupRuneShop.Instance is not { clickedInvRuneDef: { } rune }) return;
-        var name = info.Part<Label>("labelName");
-        (name.Text, name.Color, info.Part<Label>("labelDesc").Text) =
+        var name = info.Get<Label>("labelName");
+        (name.Text, name.Color, info.Get<Label>("labelDesc").Text) =
             (RuneManager.GetFinalName(rune), RuneManager.GetTextColor(rune), RuneManager.GetDesc(rune));
-        PopupRuneShop.ShowAttribs(rune, [info.Part<Label>("attrib0"), info.Part<Label>("attrib1")]);
+        PopupRuneShop.ShowAttribs(rune, [info.Get<Label>("attrib0"), info.Get<Label>("attrib1")]);
         for (int i = 0; i < RuneManager.maxEquipSlots; i++)
         {
             int slot = i;
-            var place = slots.Child("EquipSlot_" + i);
+            var place = slots.GetChild("EquipSlot_" + i);
             bool isLocked = RuneManager.EquipUnlockStatus[i] == -1;
             var set = RuneManager.EquipSlots[i];
-            place.Child("spriteLock").SetActive(isLocked);
-            place.Part<Picture>("spriteRune").SpriteName = isLocked ? "" : RuneManager.GetRuneSprite(set);
-            place.Part<Label>("labelLevel").Text = set is null ? "" : "Lv." + Plain.Text(RuneManager.GetLevel(set));
+            place.GetChild("spriteLock").SetActive(isLocked);
+            place.Get<Picture>("spriteRune").SpriteName = isLocked ? "" : RuneManager.GetRuneSprite(set);
+            place.Get<Label>("labelLevel").Text = set is null ? "" : "Lv." + Plain.Text(RuneManager.GetLevel(set));
             place.Get<ButtonOvi>()!.ClickCallback = () => HandleEquipSlotClick(slot);
         }
     }

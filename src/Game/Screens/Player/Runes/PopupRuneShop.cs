@@ -31,20 +31,20 @@ public sealed partial class PopupRuneShop : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        (main, inv, info) = (Child("Main").Transform, Child("Inv").Transform, Child("Info").Transform);
+        (main, inv, info) = (GetChild("Main").Transform, GetChild("Inv").Transform, GetChild("Info").Transform);
         main.LocalPosition = inv.LocalPosition = startPosition;
         info.LocalPosition = infoHiddenPos;
         info.Object.SetActive(false);
-        hero = main.Part<SpriteRenderer>("Main_Player");
+        hero = main.Get<SpriteRenderer>("Main_Player");
         hero.Object.SetActive(true);
         Key(main.Object, "Main_buttonClose", TransitionOut);
         Key(inv.Object, "Inv_buttonClose", CloseInv);
-        noRunes = inv.Child("Inv_NoRunes");
-        grid = inv.Part<Grid>("containerGrid/Grid");
-        (name, desc) = (info.Part<Label>("RuneInfo_Name"), info.Part<Label>("RuneInfo_Desc"));
-        attribs = [info.Part<Label>("RuneInfo_Attrib_0"), info.Part<Label>("RuneInfo_Attrib_1")];
+        noRunes = inv.GetChild("Inv_NoRunes");
+        grid = inv.Get<Grid>("containerGrid/Grid");
+        (name, desc) = (info.Get<Label>("RuneInfo_Name"), info.Get<Label>("RuneInfo_Desc"));
+        attribs = [info.Get<Label>("RuneInfo_Attrib_0"), info.Get<Label>("RuneInfo_Attrib_1")];
         replace = Key(info.Object, "Info_buttonReplace", EquipReplaceClicked);
-        replaceLabel = replace.Part<Label>("buttonReplace_Label");
+        replaceLabel = replace.Get<Label>("buttonReplace_Label");
         for (int i = 0; i < places.Length; i++)
         {
             int slot = i;
@@ -54,7 +54,7 @@ public sealed partial class PopupRuneShop : OviPopup
 
     static ButtonOvi Key(SceneObject from, string name, Action click)
     {
-        var button = from.Part<ButtonOvi>(name);
+        var button = from.Get<ButtonOvi>(name);
         button.ClickCallback = click;
         return button;
     }

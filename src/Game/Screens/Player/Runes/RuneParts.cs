@@ -18,7 +18,7 @@ sealed class RunePlace
         Selected.Object.SetActive(false);
         explosion.Object.SetActive(false);
 
-        T Part<T>(string part) where T : Component => button.Part<T>(button.Object.Name + part);
+        T Part<T>(string part) where T : Component => button.Get<T>(button.Object.Name + part);
     }
 
     public void Show()
@@ -48,9 +48,9 @@ public sealed class CmpRune : Component
     protected override void OnCreate()
     {
         (spriteSelected, spriteFrame, runeIcon) =
-            (Part<Picture>("spriteSelected"), Part<Picture>("spriteFrame"), Part<Picture>("runeIcon"));
-        (labelLevel, labelStack) = (Part<Label>("labelLevel"), Part<Label>("labelStack"));
-        Part<ButtonOvi>("buttonSelect").ClickCallback = () => PopupRuneShop.Instance?.HandleInvSlotClick(inventoryIndex);
+            (Get<Picture>("spriteSelected"), Get<Picture>("spriteFrame"), Get<Picture>("runeIcon"));
+        (labelLevel, labelStack) = (Get<Label>("labelLevel"), Get<Label>("labelStack"));
+        Get<ButtonOvi>("buttonSelect").ClickCallback = () => PopupRuneShop.Instance?.HandleInvSlotClick(inventoryIndex);
     }
 
     public void SetContents(RuneDef rune)

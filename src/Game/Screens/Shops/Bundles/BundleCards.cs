@@ -12,12 +12,12 @@ public abstract class BundleCard(float fadeTime) : Component
     protected override void OnCreate()
     {
         sprite = Get<Picture>()!;
-        OfferTitle = Part<Label>("OfferTitle");
-        OfferGoldLabel = Part<Label>("OfferGoldLabel");
-        OfferEpicLabel = Part<Label>("OfferEpicLabel");
-        OfferItemGrid = Part<Grid>("OfferItemGrid");
-        OfferBuy = Part<ButtonBundleBuy>("OfferBuy");
-        BuyLabel = Part<Label>("OfferBuy/BuyLabel");
+        OfferTitle = Get<Label>("OfferTitle");
+        OfferGoldLabel = Get<Label>("OfferGoldLabel");
+        OfferEpicLabel = Get<Label>("OfferEpicLabel");
+        OfferItemGrid = Get<Grid>("OfferItemGrid");
+        OfferBuy = Get<ButtonBundleBuy>("OfferBuy");
+        BuyLabel = Get<Label>("OfferBuy/BuyLabel");
     }
 
     public virtual void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)
@@ -55,8 +55,8 @@ public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
     protected override void OnCreate()
     {
         base.OnCreate();
-        SavePercentageBG = Part<Picture>("SavePercentageBG");
-        bestValueBG = Part<Picture>("bestValueBG");
+        SavePercentageBG = Get<Picture>("SavePercentageBG");
+        bestValueBG = Get<Picture>("bestValueBG");
     }
 
     public override void SetContent(BundleDef bundle, CmpBundleItem tilePrefab)

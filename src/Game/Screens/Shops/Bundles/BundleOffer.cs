@@ -43,33 +43,33 @@ public abstract class BundleOffer : Component
 
     void Bind()
     {
-        buttonClose = Part<ButtonClosePopup>("buttonClose");
+        buttonClose = Get<ButtonClosePopup>("buttonClose");
         buttonClose.secondaryAction = TransitionOut;
         buttonClose.Object.SetActive(false);
-        merchant = Child("containerBG/Merchant").Transform;
-        slideOutStory = Child("containerBG/slideOutStory").Transform;
-        slideOutOffer = Child("containerBG/slideOutOffer").Transform;
+        merchant = GetChild("containerBG/Merchant").Transform;
+        slideOutStory = GetChild("containerBG/slideOutStory").Transform;
+        slideOutOffer = GetChild("containerBG/slideOutOffer").Transform;
         (merchantEnd, storyEnd, offerEnd) = (merchant.LocalPosition, slideOutStory.LocalPosition, slideOutOffer.LocalPosition);
         merchant.LocalPosition = merchantStart;
         slideOutStory.LocalPosition = storyEnd with { X = scrollStart };
         slideOutOffer.LocalPosition = offerEnd with { X = scrollStart };
 
-        labelStory = slideOutStory.Part<Label>("labelStory");
-        labelOfferTitle = slideOutOffer.Part<Label>("Scroll/labelOfferTitle");
+        labelStory = slideOutStory.Get<Label>("labelStory");
+        labelOfferTitle = slideOutOffer.Get<Label>("Scroll/labelOfferTitle");
         Write(labelStory, isOn: false);
         Write(labelOfferTitle, isOn: false);
 
-        Offer = slideOutOffer.Child("Offer");
-        buttonBuy = Offer.Part<ButtonBundleBuy>("buttonBuy");
-        labelButton = Offer.Part<Label>("buttonBuy/labelButton");
-        labelBonusText = Offer.Part<Label>("ContentContainer/labelBonusText");
-        CurrencyLabel = Offer.Part<Label>("ContentContainer/CurrencyLabel");
-        CurrencySprite = CurrencyLabel.Part<Picture>("CurrencySprite");
+        Offer = slideOutOffer.GetChild("Offer");
+        buttonBuy = Offer.Get<ButtonBundleBuy>("buttonBuy");
+        labelButton = Offer.Get<Label>("buttonBuy/labelButton");
+        labelBonusText = Offer.Get<Label>("ContentContainer/labelBonusText");
+        CurrencyLabel = Offer.Get<Label>("ContentContainer/CurrencyLabel");
+        CurrencySprite = CurrencyLabel.Get<Picture>("CurrencySprite");
         for (int i = 0; i < slots; i++)
         {
             int slot = i;
-            Items[i] = Offer.Part<Picture>($"ContentContainer/Item{i + 1}");
-            labelAmounts[i] = Items[i].Object.Part<Label>("labelAmount");
+            Items[i] = Offer.Get<Picture>($"ContentContainer/Item{i + 1}");
+            labelAmounts[i] = Items[i].Object.Get<Label>("labelAmount");
             Items[i].Get<ButtonOvi>()!.ClickCallback = () => Explain(slot);
         }
     }

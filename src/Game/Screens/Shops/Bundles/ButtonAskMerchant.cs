@@ -5,7 +5,7 @@ public sealed class ButtonAskMerchant : ButtonOvi
 {
     protected override void OnStart()
     {
-        Child("spriteHint").SetActive(BundleManager.CurrentBundleActive);
+        GetChild("spriteHint").SetActive(BundleManager.CurrentBundleActive);
     }
 
     public override void OnClick()

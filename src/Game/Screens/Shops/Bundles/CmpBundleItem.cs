@@ -12,12 +12,12 @@ public sealed class CmpBundleItem : Component
     protected override void OnCreate()
     {
         (button, icon) = (Get<ButtonOvi>()!, Get<Picture>()!);
-        amount = Part<Label>("Amount");
-        botDesc = Part<Label>("BotDesc");
-        botAmount = Part<Label>("BotAmount");
-        botAmountIcon = Part<Picture>("BotAmount/botAmountIcon");
+        amount = Get<Label>("Amount");
+        botDesc = Get<Label>("BotDesc");
+        botAmount = Get<Label>("BotAmount");
+        botAmountIcon = Get<Picture>("BotAmount/botAmountIcon");
         amount.Text = botDesc.Text = botAmount.Text = "";
-        foreach (string caption in (string[])["TopCost", "BotDesc", "BotAmount"]) Child(caption).SetActive(false);
+        foreach (string caption in (string[])["TopCost", "BotDesc", "BotAmount"]) GetChild(caption).SetActive(false);
     }
 
     public void SetContent(UseItemDef useItem, int amount)

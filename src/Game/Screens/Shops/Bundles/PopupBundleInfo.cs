@@ -8,10 +8,10 @@ public sealed class PopupBundleInfo : Component
 
     protected override void OnCreate()
     {
-        labelItemName = Part<Label>("container/labelItemName");
-        labelAccessoryDesc = Part<Label>("container/parentItem/labelAccessoryDesc");
-        spriteItem = Part<Picture>("container/parentItem/spriteItemBorder/spriteItem");
-        labelAmount = Part<Label>("container/parentItem/spriteItemBorder/labelAmount");
+        labelItemName = Get<Label>("container/labelItemName");
+        labelAccessoryDesc = Get<Label>("container/parentItem/labelAccessoryDesc");
+        spriteItem = Get<Picture>("container/parentItem/spriteItemBorder/spriteItem");
+        labelAmount = Get<Label>("container/parentItem/spriteItemBorder/labelAmount");
     }
 
     public static void Show(string name, string desc, string amount, string icon)

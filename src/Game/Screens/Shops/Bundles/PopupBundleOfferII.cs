@@ -8,10 +8,10 @@ public sealed class PopupBundleOfferII : BundleOffer
     protected override void Fill(BundleDef bundle)
     {
         base.Fill(bundle);
-        CurrencyLabel2 = Offer.Part<Label>("ContentContainer/CurrencyLabel2");
-        valueLabel = Offer.Part<Label>("Over20Value/labelValue");
+        CurrencyLabel2 = Offer.Get<Label>("ContentContainer/CurrencyLabel2");
+        valueLabel = Offer.Get<Label>("Over20Value/labelValue");
         CurrencyLabel2.Text = "x" + Plain.Text(bundle.epicCoins);
-        CurrencyLabel2.Part<Picture>("CurrencySprite2").SpriteName = "tabiconEpic_active";
+        CurrencyLabel2.Get<Picture>("CurrencySprite2").SpriteName = "tabiconEpic_active";
         valueLabel.Text = $"Over [00ff00]${Plain.Text(bundle.value)}[-] Value!";
     }
 }

@@ -32,9 +32,9 @@ public sealed class PopupBundlesOffer : SlidingPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        spriteClickShield = Part<Picture>("spriteClickShield");
-        BG = Part<Widget>("Main/BG");
-        buttonClose = Part<ButtonClosePopup>("Main/buttonClose");
+        spriteClickShield = Get<Picture>("spriteClickShield");
+        BG = Get<Widget>("Main/BG");
+        buttonClose = Get<ButtonClosePopup>("Main/buttonClose");
         buttonClose.secondaryAction = TransOut;
         buttonClose.Object.SetActive(false);
     }

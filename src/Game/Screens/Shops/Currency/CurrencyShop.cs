@@ -12,10 +12,10 @@ public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerItems = Child("containerPopup/containerItems").Transform;
-        containerWatchAd = containerItems.Child("containerWatchAd").Transform;
-        clickShieldActive = Child("ClickShieldActive").Transform;
-        for (int i = 0; i < slots; i++) cmpStoreItems[i] = containerItems.Part<CmpStoreItem>("containerItem" + i);
+        containerItems = GetChild("containerPopup/containerItems").Transform;
+        containerWatchAd = containerItems.GetChild("containerWatchAd").Transform;
+        clickShieldActive = GetChild("ClickShieldActive").Transform;
+        for (int i = 0; i < slots; i++) cmpStoreItems[i] = containerItems.Get<CmpStoreItem>("containerItem" + i);
     }
 
     protected override void OnStart()
@@ -46,8 +46,8 @@ public sealed class CmpStoreItem : Component
 
     protected override void OnCreate()
     {
-        labelDesc = Part<Label>("labelDescription");
-        buyButton = Part<ButtonBuyGold>("buttonBuyGold");
+        labelDesc = Get<Label>("labelDescription");
+        buyButton = Get<ButtonBuyGold>("buttonBuyGold");
         storeItemDef = Game.StoreItemM.GetDefById(iapIndex);
     }
 

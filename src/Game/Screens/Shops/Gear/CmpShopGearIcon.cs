@@ -12,19 +12,19 @@ public sealed class CmpShopGearIcon : Component
 
     protected override void OnCreate()
     {
-        spriteGearIcon = Part<Picture>("spriteGearIcon");
-        spriteLock = Part<Picture>("spriteLock");
-        spriteLegendLock = Part<Picture>("spriteLegendLock");
-        labelLegendLevel = spriteLegendLock.Part<Label>("labelLevel");
-        labelLegendaryLevel = Part<Label>("labelLegendaryLevel");
+        spriteGearIcon = Get<Picture>("spriteGearIcon");
+        spriteLock = Get<Picture>("spriteLock");
+        spriteLegendLock = Get<Picture>("spriteLegendLock");
+        labelLegendLevel = spriteLegendLock.Get<Label>("labelLevel");
+        labelLegendaryLevel = Get<Label>("labelLegendaryLevel");
         labelLegendaryLevel.Color = GameDetails.GetColor(E.Colors.CautionYellow);
-        spriteSelected = Part<Picture>("spriteSelected");
-        spriteEquipped = Part<Picture>("spriteEquipped");
-        spriteFrame = Part<Picture>("spriteFrame");
-        buttonSelect = Part<Picture>("buttonSelect");
+        spriteSelected = Get<Picture>("spriteSelected");
+        spriteEquipped = Get<Picture>("spriteEquipped");
+        spriteFrame = Get<Picture>("spriteFrame");
+        buttonSelect = Get<Picture>("buttonSelect");
         buttonGear = buttonSelect.Get<ButtonSelectGear>()!;
-        board = Part<Picture>("spriteBoard");
-        price = Part<Label>("labelPrice");
+        board = Get<Picture>("spriteBoard");
+        price = Get<Label>("labelPrice");
     }
 
     public void SetContents(GearDef gear, PopupShopGear? popup)

@@ -21,21 +21,21 @@ public sealed class CmpShopGearInfo : Component
 
     protected override void OnCreate()
     {
-        labelName = Part<Label>("labelName");
-        labelDesc = Part<Label>("labelDesc");
-        labelLevel = Part<Label>("labelLevel");
-        labelNext = Part<Label>("labelNext");
+        labelName = Get<Label>("labelName");
+        labelDesc = Get<Label>("labelDesc");
+        labelLevel = Get<Label>("labelLevel");
+        labelNext = Get<Label>("labelNext");
         for (int i = 0; i < rows; i++)
         {
-            labelStats[i] = Part<Label>($"containerValue{i}/labelStat");
-            labelValues[i] = Part<Label>($"containerValue{i}/labelValue");
-            labelSpecials[i] = Part<Label>($"containerSpecial{i}/labelSpecial");
-            spriteSpecials[i] = Part<Picture>($"containerSpecial{i}/spriteSpecialIcon");
+            labelStats[i] = Get<Label>($"containerValue{i}/labelStat");
+            labelValues[i] = Get<Label>($"containerValue{i}/labelValue");
+            labelSpecials[i] = Get<Label>($"containerSpecial{i}/labelSpecial");
+            spriteSpecials[i] = Get<Picture>($"containerSpecial{i}/spriteSpecialIcon");
         }
-        spriteMagicDamage = Part<Picture>("containerValue0/spriteMagicDamage");
-        spriteIconType = Part<Picture>("spriteIconType");
-        buttonBuy = Part<ButtonBuyGear>("buttonBuy");
-        buttonUpgrade = Part<ButtonOvi>("buttonUpgrade");
+        spriteMagicDamage = Get<Picture>("containerValue0/spriteMagicDamage");
+        spriteIconType = Get<Picture>("spriteIconType");
+        buttonBuy = Get<ButtonBuyGear>("buttonBuy");
+        buttonUpgrade = Get<ButtonOvi>("buttonUpgrade");
         buttonUpgrade.ClickCallback = UpgradeLegendaryClick;
         upgradePosOrig = buttonUpgrade.Transform.LocalPosition;
         upgradePosRight = new Vector3(upgradeRight, upgradePosOrig.Y, 0);

@@ -16,8 +16,8 @@ public sealed class ButtonSelectTab : ButtonOvi
     {
         base.OnCreate();
         spriteButton = Get<Picture>()!;
-        spriteIcon = Part<Picture>("spriteTabIcon");
-        spriteHighlight = Part<Picture>("spriteHighlight");
+        spriteIcon = Get<Picture>("spriteTabIcon");
+        spriteHighlight = Get<Picture>("spriteHighlight");
         (origSpriteName, origSpriteHighlightName) = (spriteIcon.SpriteName, spriteHighlight.SpriteName);
     }
 

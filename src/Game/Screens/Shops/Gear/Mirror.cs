@@ -9,7 +9,7 @@ public sealed class Mirror : Component
     Picture piece;
 
     protected override void OnCreate() =>
-        (image, figure, piece) = (new PlayerDef(), Object.GetBelow<PlayerAnimation>(inactive: true)!, Part<Picture>("spritePiece"));
+        (image, figure, piece) = (new PlayerDef(), Object.GetBelow<PlayerAnimation>(inactive: true)!, Get<Picture>("spritePiece"));
 
     public void TryOn(GearDef gear)
     {
@@ -19,7 +19,7 @@ public sealed class Mirror : Component
         image.curGear[(int)(isWorn ? gear.gearType : E.GearTypes.Weapon)] = isWorn ? gear : null;
         piece.SpriteName = isWorn ? "" : $"gearIcon_{gear.id}";
         figure.Object.SetActive(true);
-        figure.Wear(image);
+        figure.SetPlayer(image);
     }
 
     public void Cheer() => figure.Get<Animator>()?.Trigger("cheer");

@@ -25,15 +25,15 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        scrollGear = Part<ScrollView>("containerGear");
-        grid = scrollGear.Part<Grid>("panelGrid");
-        spriteGoldIcon = Part<Picture>("spriteGoldIcon");
-        labelGold = spriteGoldIcon.Part<Label>("labelGold");
-        cmpShopGearInfo = Part<CmpShopGearInfo>("containerInfo/cmpShopGearInfo");
-        mirror = Part<Mirror>("containerInfo/mirror");
+        scrollGear = Get<ScrollView>("containerGear");
+        grid = scrollGear.Get<Grid>("panelGrid");
+        spriteGoldIcon = Get<Picture>("spriteGoldIcon");
+        labelGold = spriteGoldIcon.Get<Label>("labelGold");
+        cmpShopGearInfo = Get<CmpShopGearInfo>("containerInfo/cmpShopGearInfo");
+        mirror = Get<Mirror>("containerInfo/mirror");
         for (int i = 0; i < tabs; i++)
         {
-            buttonSelectTabs[i] = Part<ButtonSelectTab>($"containerTabs/buttonTab{i}");
+            buttonSelectTabs[i] = Get<ButtonSelectTab>($"containerTabs/buttonTab{i}");
             buttonSelectTabs[i].popup = this;
         }
     }
@@ -107,7 +107,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
             tile.SetSelect(tile.id == id);
             if (tile.id != id) continue;
             selectedID = i;
-            if (scrollGear.Visible >= 1) continue;
+            if (scrollGear.VisibleFraction >= 1) continue;
             scrollGear.CenterOn(tile.Transform);
             PopupManager.NoteNewFront();
         }

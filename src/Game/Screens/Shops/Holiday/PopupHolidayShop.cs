@@ -37,8 +37,8 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
         Bind();
         LegItemIcon.SpriteName = "gearIcon_" + Plain.Text(legendaryId);
         var season = Game.ServerSettings.ActiveEvent;
-        Part<Label>("Main/GameTitle").Text = season.Title;
-        Part<Label>("Main/TimeLeft").Text = season.Description;
+        Get<Label>("Main/GameTitle").Text = season.Title;
+        Get<Label>("Main/TimeLeft").Text = season.Description;
         SetLegendaryStats();
         HandleClickItem(selectedInvUseItem);
         ServerManager.ReportMetricV2(nameof(E.MetricType.HolidayShopOpened), 1);
@@ -46,7 +46,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
 
     ButtonOvi Key(string path, Action click)
     {
-        var button = Part<ButtonOvi>("Main/" + path);
+        var button = Get<ButtonOvi>("Main/" + path);
         button.ClickCallback = click;
         return button;
     }
@@ -55,36 +55,36 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     {
         Close = Key("Close", TransOut);
         LegItemButton = Key("Legend/LegItemButton", HandleLegItemClick);
-        LegItemFrame = Part<Picture>("Main/Legend/LegItemFrame");
-        LegItemIcon = Part<Picture>("Main/Legend/LegItemIcon");
-        LegItemDesc2 = Part<Label>("Main/Legend/LegItemDesc2");
-        ItemProgress = Part<Widget>("Main/Legend/ItemProgress").Object;
-        ItemProgressFill = ItemProgress.Part<Picture>("ItemProgressFill");
-        ItemProgressVal = ItemProgress.Part<Label>("ItemProgressVal");
-        grid = Part<Grid>("Main/Grid");
-        spriteGoldIcon = Part<Picture>("Main/spriteGoldIcon");
-        labelGold = Part<Label>("Main/spriteGoldIcon/labelGold");
+        LegItemFrame = Get<Picture>("Main/Legend/LegItemFrame");
+        LegItemIcon = Get<Picture>("Main/Legend/LegItemIcon");
+        LegItemDesc2 = Get<Label>("Main/Legend/LegItemDesc2");
+        ItemProgress = Get<Widget>("Main/Legend/ItemProgress").Object;
+        ItemProgressFill = ItemProgress.Get<Picture>("ItemProgressFill");
+        ItemProgressVal = ItemProgress.Get<Label>("ItemProgressVal");
+        grid = Get<Grid>("Main/Grid");
+        spriteGoldIcon = Get<Picture>("Main/spriteGoldIcon");
+        labelGold = Get<Label>("Main/spriteGoldIcon/labelGold");
 
         Buy = Key("Info/Buy", BuySelected);
         Upgrade = Key("Info/Upgrade", UpgradeLegItem);
         Equip = Key("Info/Equip", EquipSelectedItem);
-        Buy_label = Buy.Part<Label>("Buy_label");
-        spriteCost = Buy.Part<Picture>("spriteIcon");
-        Upgrade_label = Upgrade.Part<Label>("Upgrade_label");
-        ItemTitle = Part<Label>("Main/Info/ItemTitle");
-        spriteIconType = Part<Picture>("Main/Info/spriteIconType");
-        spriteItem = Part<Picture>("Main/Info/spriteItem");
-        LegItemDesc = Part<Label>("Main/Info/LegItemDesc");
-        ItemStats = Part<Widget>("Main/Info/ItemStats").Object;
-        labelNext = ItemStats.Part<Label>("labelNext");
-        labelMiniDesc = ItemStats.Part<Label>("labelMiniDesc");
-        spriteMagicDamage = ItemStats.Part<Picture>("containerValue0/spriteMagicDamage");
+        Buy_label = Buy.Get<Label>("Buy_label");
+        spriteCost = Buy.Get<Picture>("spriteIcon");
+        Upgrade_label = Upgrade.Get<Label>("Upgrade_label");
+        ItemTitle = Get<Label>("Main/Info/ItemTitle");
+        spriteIconType = Get<Picture>("Main/Info/spriteIconType");
+        spriteItem = Get<Picture>("Main/Info/spriteItem");
+        LegItemDesc = Get<Label>("Main/Info/LegItemDesc");
+        ItemStats = Get<Widget>("Main/Info/ItemStats").Object;
+        labelNext = ItemStats.Get<Label>("labelNext");
+        labelMiniDesc = ItemStats.Get<Label>("labelMiniDesc");
+        spriteMagicDamage = ItemStats.Get<Picture>("containerValue0/spriteMagicDamage");
         for (int i = 0; i < statRows; i++)
         {
-            labelStats[i] = ItemStats.Part<Label>($"containerValue{i}/labelStat");
-            labelValues[i] = ItemStats.Part<Label>($"containerValue{i}/labelValue");
-            labelSpecials[i] = ItemStats.Part<Label>($"containerSpecial{i}/labelSpecial");
-            spriteSpecials[i] = ItemStats.Part<Picture>($"containerSpecial{i}/spriteSpecialIcon");
+            labelStats[i] = ItemStats.Get<Label>($"containerValue{i}/labelStat");
+            labelValues[i] = ItemStats.Get<Label>($"containerValue{i}/labelValue");
+            labelSpecials[i] = ItemStats.Get<Label>($"containerSpecial{i}/labelSpecial");
+            spriteSpecials[i] = ItemStats.Get<Picture>($"containerSpecial{i}/spriteSpecialIcon");
         }
     }
 

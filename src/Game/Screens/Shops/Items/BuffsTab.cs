@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Sells boosts that run by the clock. The first one for all heroes together is free.
+/// Sells buffs that run by the clock. The first one for all heroes together is free.
 public sealed class BuffsTab : Component
 {
     public Dictionary<string, Component> components = [];
@@ -9,7 +9,7 @@ public sealed class BuffsTab : Component
     public Label Currency_Amount, Buy_Cost, Desc, DescName;
     public Picture DescIcon;
 
-    /// By the kind of boost.
+    /// By the kind of buff.
     public List<cmpInvUseItem> cmpListItems = [];
     public int selectedInvUseItem;
     public StoreItemDef storeItemDef;
@@ -63,10 +63,10 @@ public sealed class BuffsTab : Component
 
     public void BuySelectedBuff()
     {
-        var boost = Selected;
+        var buff = Selected;
         // Nobody buys the same one again before he has seen that it is his.
-        if (UiEffects.IsShowingBuff(boost.type)) return;
-        int amount = IsFree ? 0 : boost.cost;
+        if (UiEffects.IsShowingBuff(buff.type)) return;
+        int amount = IsFree ? 0 : buff.cost;
         if (!Game.PlayerM.HasCurrency(E.Currency.Epic, amount))
         {
             Game.UI.ShowNotEnoughEpicPopup();
@@ -75,12 +75,12 @@ public sealed class BuffsTab : Component
         Game.FireWorkShow();
         Game.ClickEffect();
         Game.PlayerM.DecreaseCurrency(E.Currency.Epic, amount);
-        TimedBuffManager.AddTimedBuffOfType(boost.type);
+        TimedBuffManager.AddTimedBuffOfType(buff.type);
         Game.UI.UpdatePlayerHeader();
-        Game.ShowBuffActivation(boost.type);
+        Game.ShowBuffActivation(buff.type);
         Game.UI.panelPlayer.cmpHeader.TurnOnQuestNotif();
         ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtBuff), 1);
-        ServerManager.ReportMetricV2($"{E.MetricType.BoughtBuff}_{boost.type}", amount);
+        ServerManager.ReportMetricV2($"{E.MetricType.BoughtBuff}_{buff.type}", amount);
         SaveDataManager.SaveData.sawBuffShop = true;
         SaveDataManager.SavePlayerData();
         HandleSelection(selectedInvUseItem);

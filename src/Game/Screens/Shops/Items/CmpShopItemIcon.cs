@@ -10,14 +10,14 @@ public sealed class CmpShopItemIcon : Component
 
     protected override void OnCreate()
     {
-        spriteGearIcon = Part<Picture>("spriteGearIcon");
-        spriteLock = Part<Picture>("spriteLock");
-        buttonSelect = Part<Picture>("buttonSelect");
-        spriteSelected = Part<Picture>("spriteSelected");
-        spriteEquipped = Part<Picture>("spriteEquipped");
-        labelQty = Part<Label>("labelQty");
-        labelX = labelQty.Part<Label>("labelX");
-        price = Part<Label>("labelPrice");
+        spriteGearIcon = Get<Picture>("spriteGearIcon");
+        spriteLock = Get<Picture>("spriteLock");
+        buttonSelect = Get<Picture>("buttonSelect");
+        spriteSelected = Get<Picture>("spriteSelected");
+        spriteEquipped = Get<Picture>("spriteEquipped");
+        labelQty = Get<Label>("labelQty");
+        labelX = labelQty.Get<Label>("labelX");
+        price = Get<Label>("labelPrice");
     }
 
     public void SetContents(UseItemDef item, PopupItems? popup)

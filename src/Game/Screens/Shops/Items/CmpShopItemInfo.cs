@@ -17,21 +17,21 @@ public sealed class CmpShopItemInfo : Component
 
     protected override void OnCreate()
     {
-        spriteItem = Part<Picture>("spriteItem");
-        labelName = Part<Label>("labelName");
-        labelDesc = Part<Label>("labelDesc");
-        labelRequirement = Part<Label>("labelRequires");
-        labelQuantity = Part<Label>("labelQuantity");
-        labelSoldOut = Part<Label>("labelSoldOut");
-        buttonBuy = Part<ButtonBuyItem>("buttonBuy");
-        labelButton = buttonBuy.Part<Label>("labelCost");
-        var places = Child("containerEquippedItems");
-        buttonRefill = places.Part<ButtonRefill>("buttonRefill");
+        spriteItem = Get<Picture>("spriteItem");
+        labelName = Get<Label>("labelName");
+        labelDesc = Get<Label>("labelDesc");
+        labelRequirement = Get<Label>("labelRequires");
+        labelQuantity = Get<Label>("labelQuantity");
+        labelSoldOut = Get<Label>("labelSoldOut");
+        buttonBuy = Get<ButtonBuyItem>("buttonBuy");
+        labelButton = buttonBuy.Get<Label>("labelCost");
+        var places = GetChild("containerEquippedItems");
+        buttonRefill = places.Get<ButtonRefill>("buttonRefill");
         for (int i = 0; i < slots; i++)
         {
-            buttonEquipItems[i] = places.Part<ButtonEquipItem>("buttonItem" + i);
+            buttonEquipItems[i] = places.Get<ButtonEquipItem>("buttonItem" + i);
             spriteEquippedItems[i] = buttonEquipItems[i].Get<Picture>()!;
-            buttonEquipItems[i].Child("spriteLock").SetActive(false);
+            buttonEquipItems[i].GetChild("spriteLock").SetActive(false);
         }
     }
 

@@ -48,9 +48,9 @@ public sealed class ButtonEquipItem : ButtonOvi
     {
         base.OnCreate();
         buttonSprite = Get<Picture>()!;
-        labelQty = Part<Label>("labelQty");
-        spriteSelect = Part<Picture>("spriteSelect");
-        spriteRemove = Part<Picture>("spriteRemove");
+        labelQty = Get<Label>("labelQty");
+        spriteSelect = Get<Picture>("spriteSelect");
+        spriteRemove = Get<Picture>("spriteRemove");
     }
 
     public void SetContents(int id, PopupItems? popup)
@@ -105,7 +105,7 @@ public sealed class ButtonRefill : ButtonOvi
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelRefillCost = Part<Label>("labelCost");
+        labelRefillCost = Get<Label>("labelCost");
     }
 
     public void SetContents(PopupItems? popup)

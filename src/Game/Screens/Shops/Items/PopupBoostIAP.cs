@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// All boosts at once: each flies out to a ring that turns ever faster, until they are gone.
+/// All buffs at once: each flies out to a ring that turns ever faster, until they are gone.
 public sealed class PopupBoostIAP : Component
 {
     const float flameTime = 0.1f, widest = 1.5f;
@@ -16,7 +16,7 @@ public sealed class PopupBoostIAP : Component
 
     protected override void OnCreate()
     {
-        Center = Part<CirclePositions>("Center");
+        Center = Get<CirclePositions>("Center");
         Center.numPositions = buffOpens.Length;
         Center.SetPositions();
         var bubble = Resources.Source("UI/Cmps/cmpBuffOpen");
@@ -33,8 +33,8 @@ public sealed class PopupBoostIAP : Component
     {
         for (int i = 0; i < buffOpens.Length; i++)
             if (buffOpens[i].opened) buffOpens[i].t.Position = Center.positions![i];
-        Center.rotation += Time.Frame * spinSpeed;
-        spinSpeed += Time.Frame * spinAccel;
+        Center.rotation += Time.DeltaTime * spinSpeed;
+        spinSpeed += Time.DeltaTime * spinAccel;
     }
 
     IEnumerator<Wait> SequenceCR()
@@ -55,7 +55,7 @@ public sealed class PopupBoostIAP : Component
         for (float t = 0; t < 1;)
         {
             foreach (var buff in buffOpens) buff.mainWidget.Alpha = 1 - t;
-            t += Time.Frame * spinAwaySpeed;
+            t += Time.DeltaTime * spinAwaySpeed;
             Center.radius = from + Game.curves.backHalfToFinal.At(t) * (widest - from);
             yield return Wait.Frame;
         }
@@ -68,7 +68,7 @@ public sealed class PopupBoostIAP : Component
         var from = buff.t.Position;
         for (float t = 0; t < 1;)
         {
-            t += Time.Frame * moveOutSpeed;
+            t += Time.DeltaTime * moveOutSpeed;
             buff.t.Position = from + (Center.positions![i] - from) * Game.curves.fastToSlow.At(t);
             yield return Wait.Frame;
         }
@@ -77,7 +77,7 @@ public sealed class PopupBoostIAP : Component
         buff.opened = true;
     }
 
-    /// A boost in its bubble, which bursts when it has reached the ring.
+    /// A buff in its bubble, which bursts when it has reached the ring.
     public sealed class BuffOpen
     {
         public readonly SceneObject go;
@@ -90,9 +90,9 @@ public sealed class PopupBoostIAP : Component
         public BuffOpen(SceneObject made)
         {
             (go, t, mainWidget) = (made, made.Transform, made.Get<Widget>()!);
-            flame = made.Part<Picture>("Flame");
-            bubble = made.Part<Picture>("Bubble");
-            icon = made.Part<Picture>("Icon");
+            flame = made.Get<Picture>("Flame");
+            bubble = made.Get<Picture>("Bubble");
+            icon = made.Get<Picture>("Icon");
             bubbleAnimate = bubble.Get<ButtonAnimate>()!;
             flame.Object.SetActive(false);
             bubbleAnimate.Enabled = false;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The shop for what is used up on the road, and for boosts.
+/// The shop for what is used up on the road, and for buffs.
 public sealed class PopupItems : OviPopup, IRefreshed
 {
     const string welcome = "Welcome to the new Boost Shop! First one is on the house!";
@@ -23,19 +23,19 @@ public sealed class PopupItems : OviPopup, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        buttonItemsTab = Part<ButtonOvi>("buttonItemsTab");
-        buttonBuffsTab = Part<ButtonOvi>("buttonBuffsTab");
+        buttonItemsTab = Get<ButtonOvi>("buttonItemsTab");
+        buttonBuffsTab = Get<ButtonOvi>("buttonBuffsTab");
         buttonItemsTabFrame = buttonItemsTab.Get<Picture>()!;
         buttonBuffsTabFrame = buttonBuffsTab.Get<Picture>()!;
-        buttonItemsTabIcon = buttonItemsTab.Part<Picture>("spriteIcon");
-        buttonBuffsTabIcon = buttonBuffsTab.Part<Picture>("spriteIcon");
-        ItemsTab = Part<Widget>("ItemsTab");
-        BuffsTab = Part<Widget>("BuffsTab");
-        spriteGoldIcon = ItemsTab.Part<Picture>("spriteGoldIcon");
-        labelGold = spriteGoldIcon.Part<Label>("labelGold");
-        scrollView = ItemsTab.Part<ScrollView>("containerGear");
-        grid = scrollView.Part<Grid>("panelGrid");
-        cmpShopItemInfo = ItemsTab.Part<CmpShopItemInfo>("containerInfo/cmpShopItemInfo");
+        buttonItemsTabIcon = buttonItemsTab.Get<Picture>("spriteIcon");
+        buttonBuffsTabIcon = buttonBuffsTab.Get<Picture>("spriteIcon");
+        ItemsTab = Get<Widget>("ItemsTab");
+        BuffsTab = Get<Widget>("BuffsTab");
+        spriteGoldIcon = ItemsTab.Get<Picture>("spriteGoldIcon");
+        labelGold = spriteGoldIcon.Get<Label>("labelGold");
+        scrollView = ItemsTab.Get<ScrollView>("containerGear");
+        grid = scrollView.Get<Grid>("panelGrid");
+        cmpShopItemInfo = ItemsTab.Get<CmpShopItemInfo>("containerInfo/cmpShopItemInfo");
         buttonItemsTab.ClickCallback = SetTabItems;
         buttonBuffsTab.ClickCallback = SetTabBuffs;
         SetTabItems();
@@ -53,7 +53,7 @@ public sealed class PopupItems : OviPopup, IRefreshed
     {
         for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].SetContents(finalSortedList[i], this);
         if (gridIcons.Count > 0) UpdateItemInformation(selectedItem);
-        if (BuffsTab.Get<BuffsTab>() is { IsOn: true } boosts) boosts.HandleSelection(boosts.selectedInvUseItem);
+        if (BuffsTab.Get<BuffsTab>() is { IsOn: true } buffs) buffs.HandleSelection(buffs.selectedInvUseItem);
     }
 
     public void SetTabItems() => ShowTab(items: true);

@@ -19,14 +19,14 @@ public sealed class CmpShopIcon : Component
 
     protected override void OnCreate()
     {
-        for (int i = 0; i < spriteIcon.Length; i++) spriteIcon[i] = Part<Picture>("spriteIcon" + i);
-        spriteLock = Part<Picture>("spriteLock");
-        spriteLegendLock = Part<Picture>("spriteLegendLock");
-        labelLegendLevel = spriteLegendLock.Part<Label>("labelLevel");
-        spriteSelected = Part<Picture>("spriteSelected");
-        spriteEquipped = Part<Picture>("spriteEquipped");
-        spriteFrame = Part<Picture>("spriteFrame");
-        buttonSelect = Part<ButtonSelectShopIcon>("buttonSelect");
+        for (int i = 0; i < spriteIcon.Length; i++) spriteIcon[i] = Get<Picture>("spriteIcon" + i);
+        spriteLock = Get<Picture>("spriteLock");
+        spriteLegendLock = Get<Picture>("spriteLegendLock");
+        labelLegendLevel = spriteLegendLock.Get<Label>("labelLevel");
+        spriteSelected = Get<Picture>("spriteSelected");
+        spriteEquipped = Get<Picture>("spriteEquipped");
+        spriteFrame = Get<Picture>("spriteFrame");
+        buttonSelect = Get<ButtonSelectShopIcon>("buttonSelect");
     }
 
     public void Init(int id, BaseItemDef itemDef, PopupItemShop popup)

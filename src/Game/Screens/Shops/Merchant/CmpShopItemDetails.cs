@@ -10,11 +10,11 @@ public sealed class CmpShopItemDetails : CmpShopGearInfoNew
     protected override void OnCreate()
     {
         base.OnCreate();
-        labelName = Part<Label>("labelName");
-        labelDesc = Part<Label>("labelDesc");
-        labelLevel = Part<Label>("labelLevel");
-        spriteIconType = Part<Picture>("spriteIconType");
-        buttonBuy = Part<ButtonBuyGear>("buttonBuy");
+        labelName = Get<Label>("labelName");
+        labelDesc = Get<Label>("labelDesc");
+        labelLevel = Get<Label>("labelLevel");
+        spriteIconType = Get<Picture>("spriteIconType");
+        buttonBuy = Get<ButtonBuyGear>("buttonBuy");
     }
 
     public void SetContents(GearDef gear, PopupShopGear? popup)

@@ -19,20 +19,20 @@ public sealed class PopupItemShop : OviPopup, IRefreshed
     protected override void OnCreate()
     {
         base.OnCreate();
-        containerItems = Child("containerItems");
+        containerItems = GetChild("containerItems");
         scrollView = containerItems.Get<ScrollView>()!;
-        grid = containerItems.Part<Grid>("panelGrid");
-        containerAd = Child("containerWatchAd");
-        spriteCurrencyIcon = Part<Picture>("spriteCurrencyIcon");
-        labelGold = spriteCurrencyIcon.Part<Label>("labelGold");
-        containerInfo = Child("containerInfo");
-        spriteIconType = containerInfo.Part<Picture>("spriteIconType");
-        spriteItem = containerInfo.Part<Picture>("spriteItem");
-        labelName = containerInfo.Part<Label>("labelName");
-        labelDesc = containerInfo.Part<Label>("labelDesc");
-        labelLevel = containerInfo.Part<Label>("labelLevel");
-        labelSoldOut = containerInfo.Part<Label>("labelSoldOut");
-        buttonBuy = containerInfo.Part<ButtonBuyShopItem>("buttonBuy");
+        grid = containerItems.Get<Grid>("panelGrid");
+        containerAd = GetChild("containerWatchAd");
+        spriteCurrencyIcon = Get<Picture>("spriteCurrencyIcon");
+        labelGold = spriteCurrencyIcon.Get<Label>("labelGold");
+        containerInfo = GetChild("containerInfo");
+        spriteIconType = containerInfo.Get<Picture>("spriteIconType");
+        spriteItem = containerInfo.Get<Picture>("spriteItem");
+        labelName = containerInfo.Get<Label>("labelName");
+        labelDesc = containerInfo.Get<Label>("labelDesc");
+        labelLevel = containerInfo.Get<Label>("labelLevel");
+        labelSoldOut = containerInfo.Get<Label>("labelSoldOut");
+        buttonBuy = containerInfo.Get<ButtonBuyShopItem>("buttonBuy");
         infos = [.. containerInfo.All<IShopInfo>(inactive: true)];
     }
 

@@ -51,15 +51,15 @@ public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
     {
         for (int i = 0; i < stats; i++)
         {
-            labelStats[i] = Part<Label>($"containerValue{i}/labelStat");
-            labelValues[i] = Part<Label>($"containerValue{i}/labelValue");
+            labelStats[i] = Get<Label>($"containerValue{i}/labelStat");
+            labelValues[i] = Get<Label>($"containerValue{i}/labelValue");
         }
         for (int i = 0; i < specials; i++)
         {
-            labelSpecials[i] = Part<Label>($"containerSpecial{i}/labelSpecial");
-            spriteSpecials[i] = Part<Picture>($"containerSpecial{i}/spriteSpecialIcon");
+            labelSpecials[i] = Get<Label>($"containerSpecial{i}/labelSpecial");
+            spriteSpecials[i] = Get<Picture>($"containerSpecial{i}/spriteSpecialIcon");
         }
-        spriteMagicDamage = Part<Picture>("containerValue0/spriteMagicDamage");
+        spriteMagicDamage = Get<Picture>("containerValue0/spriteMagicDamage");
     }
 
     protected override void Show(GearDef gear, PopupItemShop? shop)
@@ -113,9 +113,9 @@ public sealed class CmpShopSpellInfoNew : CmpShopInfo<SpellDef>
     {
         containerEquipped = Find("containerEquippedSpells");
         containerEquipped?.SetActive(false);
-        labelNext = Part<Label>("labelNext");
-        labelNextTitle = Part<Label>("labelNextTitle");
-        labelManaCost = Part<Label>("containerManaCost/labelManaCost");
+        labelNext = Get<Label>("labelNext");
+        labelNextTitle = Get<Label>("labelNextTitle");
+        labelManaCost = Get<Label>("containerManaCost/labelManaCost");
         labelNext.Object.SetActive(false);
         labelNextTitle.Object.SetActive(false);
     }

@@ -12,17 +12,17 @@ public sealed class CmpPremiumShopItem : Component
 
     protected override void OnCreate()
     {
-        containerSale = Child("containerSale");
-        containerBestValue = Child("containerBestValue");
-        containerMostPopular = Child("containerMostPopular");
-        labelAmount = Part<Label>("labelAmount");
-        spriteCurrencyIcon = labelAmount.Part<Picture>("spriteCurrencyIcon");
-        labelAmountOld = Part<Label>("labelOld");
-        labelSoldOut = Part<Label>("labelSoldOut");
-        labelDesc = Part<Label>("labelDesc");
-        spriteIcon = Part<Picture>("spriteIcon");
-        spriteShadow = Part<Picture>("spriteShadow");
-        button = Part<ButtonPremiumShopItem>("buttonSelect");
+        containerSale = GetChild("containerSale");
+        containerBestValue = GetChild("containerBestValue");
+        containerMostPopular = GetChild("containerMostPopular");
+        labelAmount = Get<Label>("labelAmount");
+        spriteCurrencyIcon = labelAmount.Get<Picture>("spriteCurrencyIcon");
+        labelAmountOld = Get<Label>("labelOld");
+        labelSoldOut = Get<Label>("labelSoldOut");
+        labelDesc = Get<Label>("labelDesc");
+        spriteIcon = Get<Picture>("spriteIcon");
+        spriteShadow = Get<Picture>("spriteShadow");
+        button = Get<ButtonPremiumShopItem>("buttonSelect");
     }
 
     public void Init(StoreItemDef storeItem, PopupPremiumShop? popup)

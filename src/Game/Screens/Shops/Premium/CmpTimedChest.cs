@@ -16,10 +16,10 @@ public sealed class CmpTimedChest : Component
     {
         string name = Object.Name;
         bulge = Get<ScaleTween>()!;
-        banner = Child(name + "_Banner");
-        fill = Part<Picture>(name + "_TimeFill");
-        timeLeft = Part<Label>(name + "_TimeAmount");
-        notif = Child("spriteNotif");
+        banner = GetChild(name + "_Banner");
+        fill = Get<Picture>(name + "_TimeFill");
+        timeLeft = Get<Label>(name + "_TimeAmount");
+        notif = GetChild("spriteNotif");
     }
 
     /// Every frame, but only a new second changes anything.

@@ -33,7 +33,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     /// Swallows taps while an offer is being taken.
     public SceneObject? clickShield;
     public float clickShieldTimer;
-    Glance glance;
+    RefreshTimer glance;
 
     static GameServerSettings Settings => Game.ServerSettings;
     static bool HasDailyChest => Subscriptions.active is { dailyVipChests: true };
@@ -49,32 +49,32 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     {
         base.OnCreate();
         Instance = this;
-        containerSale = Part<Widget>("containerSale");
-        labelSaleTitle = containerSale.Part<Label>("labelTitle");
-        labelSaleTime = containerSale.Part<Label>("labelTimeLeft");
-        labelDesc = Part<Label>("labelDesc");
-        labelSubtitle = Part<Label>("labelSubtitle");
-        containerTabs = Part<Widget>("containerTabs");
-        tabButtons = [.. tabNames.Select((_, i) => containerTabs.Part<ButtonOvi>("buttonTab" + i))];
+        containerSale = Get<Widget>("containerSale");
+        labelSaleTitle = containerSale.Get<Label>("labelTitle");
+        labelSaleTime = containerSale.Get<Label>("labelTimeLeft");
+        labelDesc = Get<Label>("labelDesc");
+        labelSubtitle = Get<Label>("labelSubtitle");
+        containerTabs = Get<Widget>("containerTabs");
+        tabButtons = [.. tabNames.Select((_, i) => containerTabs.Get<ButtonOvi>("buttonTab" + i))];
         for (int i = 0; i < tabButtons.Length; i++)
         {
             int tab = i;
             tabButtons[i].ClickCallback = () => Init(tab);
         }
-        containerItems = Child("containerItems");
+        containerItems = GetChild("containerItems");
         scrollView = containerItems.Get<ScrollView>()!;
-        grid = containerItems.Part<Grid>("panelGrid");
+        grid = containerItems.Get<Grid>("panelGrid");
         clickShield = Find("containerClickShield");
-        containerWatchAd = Child("containerWatchAd");
-        containerVIP = Child("containerVIP");
-        containerVIPPurchased = Child("containerVIPPurchased");
-        buttonTryVIP = containerVIP.Part<ButtonOvi>("buttonTry");
+        containerWatchAd = GetChild("containerWatchAd");
+        containerVIP = GetChild("containerVIP");
+        containerVIPPurchased = GetChild("containerVIPPurchased");
+        buttonTryVIP = containerVIP.Get<ButtonOvi>("buttonTry");
         buttonTryVIP.ClickCallback = () =>
         {
             if (!Subscriptions.IsSubscribed) Take(Game.StoreItemM.GetDefById(StoreItemId.Vip));
         };
-        freeChest = Part<CmpTimedChest>("FreeChest");
-        VIPChest = Part<CmpTimedChest>("VIPChest");
+        freeChest = Get<CmpTimedChest>("FreeChest");
+        VIPChest = Get<CmpTimedChest>("VIPChest");
         freeChest.Get<ButtonOvi>()!.ClickCallback = ClickFreeChest;
         VIPChest.Get<ButtonOvi>()!.ClickCallback = ClickVIPChest;
     }
@@ -109,7 +109,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
         labelSaleTitle.Text = $"[F9E019FF]SALE![-] {MathF.Round(Settings.CurrentSale.Amount * 100)}% Bonus!";
         containerSale.Object.SetActive(hasSale);
         labelDesc.Object.SetActive(!hasSale);
-        for (int i = 0; i < tabButtons.Length; i++) tabButtons[i].Child("spriteOn").SetActive(i == tab);
+        for (int i = 0; i < tabButtons.Length; i++) tabButtons[i].GetChild("spriteOn").SetActive(i == tab);
     }
 
     /// He may have become a VIP in a window over it. If he did so here, the button has gone and the celebration is under way.
@@ -147,7 +147,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     protected override void OnFrame()
     {
         if (containerSale.Object.IsActive && glance.IsDue()) labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
-        if (clickShield is { IsActive: true } && (clickShieldTimer += Time.Frame) >= longestShield) SetClickShield(false);
+        if (clickShield is { IsActive: true } && (clickShieldTimer += Time.DeltaTime) >= longestShield) SetClickShield(false);
         freeChest.Show(LootChestManager.CurPlayerFreeChest, Settings.Misc.freeLootChestMinutesWait, isHis: true);
         VIPChest.Show(LootChestManager.CurPlayerVIPChest, Subscriptions.active?.freeVipChestMinutesWait ?? 1, HasDailyChest);
     }

@@ -1,17 +1,19 @@
 namespace Tormalyn.Content;
 
-/// A picture that is never distorted, as large as fits a square or a box.
+/// <summary>An image that keeps its aspect ratio and is scaled to fit into a square or a box.</summary>
 class Icon : Image
 {
     public Icon(string name, string sprite, (float X, float Y) at = default, int size = 120, (int Width, int Height)? box = null,
         Color? color = null, int depth = 0, float alpha = 1,
         bool active = true, float angle = 0)
             : base(name, sprite, at, box ?? (size, size), color, depth: depth, alpha: alpha, active: active,
-                angle: angle, set: p => p.KeepsShape = true) { }
+                angle: angle, set: p => p.KeepsAspectRatio = true) { }
 }
 
-/// A framed place with an icon, which is its child "spriteIcon". Its frames:
-/// frame_gear, with _empty, _chosen, _locked or _legend, and frame_pet.
+/// <summary>
+/// A square frame with an icon. Available frames: frame_gear, frame_gear_empty, frame_gear_chosen, frame_gear_locked,
+/// frame_gear_legend and frame_pet.
+/// </summary>
 class Tile : Image
 {
     public Tile(string name, string icon, (float X, float Y) at = default, int size = 240, string frame = "frame_gear",
@@ -19,14 +21,14 @@ class Tile : Image
         base(name, frame, at, (size, size), active: active) => Add(new Icon(iconName, icon, size: size * 3 / 4));
 }
 
-/// A strip of lighter paper for one entry of a list.
+/// <summary>The background of a row in a list.</summary>
 class Row : Image
 {
     public Row(string name, (float X, float Y) at, (int Width, int Height) size, bool isChosen = false, bool active = true) :
         base(name, isChosen ? "row_active" : "row", at, size, active: active) { }
 }
 
-/// How much there is of something: an icon on the left end of a dark plate, and the number.
+/// <summary>An icon and a number on a dark background, for amounts such as the hero's gold.</summary>
 class Counter : Image
 {
     public Counter(string name, string icon, string label, (float X, float Y) at = default, int width = 280,
@@ -34,14 +36,17 @@ class Counter : Image
         base(name, "notice", at, (width, 94), active: active)
     {
         Add(new Icon("spriteIcon", icon, at: (12 - width / 2f, 0), size: 104));
-        Add(new Line(label, text, at: (width / 2f - 30, 0), size: 50, box: (width - 110, 70), color: Shades.Gold, pivot: Pivot.Right));
+        Add(new BodyText(label, text, at: (width / 2f - 30, 0), size: 50, box: (width - 110, 70), color: UiColors.Gold, pivot: Pivot.Right));
     }
 }
 
-/// Makes all of a counter a way to more of what it counts.
-class More<T> : Image where T : ButtonOvi, new()
+/// <summary>
+/// Turns a <see cref="Counter"/> into a button for buying more of its currency. Add this to the counter as a child of
+/// the same width.
+/// </summary>
+class BuyMoreButton<T> : Image where T : ButtonOvi, new()
 {
-    public More(string name, int width, Action<T>? set = null) : base(name, "", size: (width, 94))
+    public BuyMoreButton(string name, int width, Action<T>? set = null) : base(name, "", size: (width, 94))
     {
         Add(With<TouchArea>());
         Add(With(set));
@@ -49,10 +54,10 @@ class More<T> : Image where T : ButtonOvi, new()
     }
 }
 
-/// A tube that is filled by a share. Its fills: health, magic, experience, boss, gold and plain.
-class Bar : Image
+/// <summary>A progress bar. Available fills: health, magic, experience, boss, gold and plain.</summary>
+class ProgressBar : Image
 {
-    public Bar(string name, string fill, (float X, float Y) at = default, (int Width, int Height)? size = null,
+    public ProgressBar(string name, string fill, (float X, float Y) at = default, (int Width, int Height)? size = null,
         string fillName = "spriteBarFill", string frame = "bar_frame",
         Color? color = null, bool active = true) : base(name, frame, at, size ?? (470, 74), active: active)
     {

@@ -1,22 +1,22 @@
 namespace Tormalyn.Content;
 
-/// Thick letters with a dark line around them, for what is to be seen at once: titles, numbers, the names of buttons.
+/// <summary>Bold text with a dark outline, for titles, numbers and captions.</summary>
 class Title : Text
 {
     public Title(string name, string text, (float X, float Y) at = default, int size = 58,
         (int Width, int Height) box = default, Color? color = null,
         Pivot pivot = Pivot.Center, Align align = Align.ByPivot, int depth = 0, float alpha = 1, bool active = true) :
-        base(name, text, at, size, box, color ?? Shades.Cream, Shades.Night, pivot, align, depth, alpha, active,
-            l => l.Thickness = 0.06f) { }
+        base(name, text, at, size, box, color ?? UiColors.Cream, UiColors.DarkPurple, pivot, align, depth, alpha, active,
+            l => l.Extrusion = 0.06f) { }
 }
 
-/// Plain letters on paper, for reading.
-class Line : Text
+/// <summary>Plain text without an outline, for longer texts.</summary>
+class BodyText : Text
 {
-    public Line(string name, string text, (float X, float Y) at = default, int size = 48,
+    public BodyText(string name, string text, (float X, float Y) at = default, int size = 48,
         (int Width, int Height) box = default, Color? color = null,
         Pivot pivot = Pivot.Center, Align align = Align.ByPivot, int depth = 0, float alpha = 1,
         bool active = true, Action<Label>? set = null) :
-        base(name, text, at, size, box, color ?? Shades.Night, pivot: pivot, align: align, depth: depth,
+        base(name, text, at, size, box, color ?? UiColors.DarkPurple, pivot: pivot, align: align, depth: depth,
             alpha: alpha, active: active, set: set) { }
 }

@@ -1,21 +1,14 @@
 namespace Tormalyn;
 
-/// Small things that the hero remembers: what he has seen, done and switched on.
+/// Flags and counters of the saved hero: events, dialogs, metrics, options and unlocks.
 public partial class PlayerManager
 {
-    /// Out of the list is a mistake that is told, not a crash.
-    static bool Knows<T>(List<T> list, int id, string what)
-    {
-        if ((uint)id < list.Count) return true;
-        Log.Error($"[Error] That {what} ID doesn't exist");
-        return false;
-    }
-
-    public bool HasEventTriggered(int id) => Knows(CurPlayer.eventsTriggered, id, "event") && CurPlayer.eventsTriggered[id] == 1;
+    public bool HasEventTriggered(int id) =>
+        IsValidId(CurPlayer.eventsTriggered, id, "event") && CurPlayer.eventsTriggered[id] == 1;
 
     public void TriggeredEvent(int id)
     {
-        if (!Knows(CurPlayer.eventsTriggered, id, "event")) return;
+        if (!IsValidId(CurPlayer.eventsTriggered, id, "event")) return;
         CurPlayer.eventsTriggered[id] = 1;
         if (id == EventId.QuestScroll)
         {
@@ -29,7 +22,7 @@ public partial class PlayerManager
 
     public void SawDialog(int id)
     {
-        if (Knows(CurPlayer.dialogSeen, id, "dialog")) CurPlayer.dialogSeen[id] = 1;
+        if (IsValidId(CurPlayer.dialogSeen, id, "dialog")) CurPlayer.dialogSeen[id] = 1;
     }
 
     public void MetricTrigger(int id)
@@ -37,17 +30,27 @@ public partial class PlayerManager
         if ((uint)id < CurPlayer.metricTrackers.Count) CurPlayer.metricTrackers[id]++;
     }
 
-    public int GetMetricCount(int id) => Knows(CurPlayer.metricTrackers, id, "metric") ? CurPlayer.metricTrackers[id] : 0;
+    public int GetMetricCount(int id) =>
+        IsValidId(CurPlayer.metricTrackers, id, "metric") ? CurPlayer.metricTrackers[id] : 0;
 
     public bool GetSettingsValue(E.MoreOptions option) => CurPlayer.optionToggles[(int)option];
 
-    public bool GetSpecialLocked(int id) => (uint)id < CurPlayer.specialUnlocks.Count && CurPlayer.specialUnlocks[id] == -1;
+    public bool GetSpecialLocked(int id) =>
+        (uint)id < CurPlayer.specialUnlocks.Count && CurPlayer.specialUnlocks[id] == -1;
 
     public void SetSpecialUnlock(int id, bool result)
     {
-        if (Knows(CurPlayer.specialUnlocks, id, "unlock")) CurPlayer.specialUnlocks[id] = result ? 1 : -1;
+        if (IsValidId(CurPlayer.specialUnlocks, id, "unlock")) CurPlayer.specialUnlocks[id] = result ? 1 : -1;
     }
 
     public void UnlockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.On);
     public void LockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.NotFound);
+
+    /// Returns false and logs an error if a list has no entry for this id.
+    static bool IsValidId<T>(List<T> list, int id, string listName)
+    {
+        if ((uint)id < list.Count) return true;
+        Log.Error($"[Error] That {listName} ID doesn't exist");
+        return false;
+    }
 }

@@ -1,19 +1,20 @@
 namespace Tormalyn;
 
-/// The pictures of the hero in what he wears.
-static class HeroLook
+/// Finds the hero's sprites, which depend on the armour that he has equipped.
+static class HeroSprites
 {
     public static Sprite[] GetPlayerSprites(PlayerDef player)
     {
         var armor = player.curGear[(int)E.GearTypes.Armor];
-        bool isBare = armor is null || Game.GetRule(ModeRules.NoArmor) && Game.PlayerM.isAlive;
-        return GameResources.GetSprites(isBare ? "Sprites/player_default_" : $"Sprites/player_gear{armor!.id}_");
+        bool isArmorDisabled = Game.GetRule(ModeRules.NoArmor) && Game.PlayerM.isAlive;
+        string armorSet = armor is null || isArmorDisabled ? "default" : $"gear{armor.id}";
+        return GameResources.GetSprites($"Sprites/player_{armorSet}_");
     }
 
     public static Sprite? GetPlayerAnimSprite(string spriteName) =>
         Array.Find(GetPlayerSprites(Game.CurPlayer), sprite => sprite.Name.Contains(spriteName));
 
-    /// The whole movement that a frame belongs to.
+    /// Returns all frames of an animation, given the name of any one of them, such as "run_3".
     public static Sprite[] GetPlayerAnimSprites(string anim) =>
         Array.FindAll(GetPlayerSprites(Game.CurPlayer), sprite => sprite.Name.Contains(anim[..^2]));
 }

@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// Remembers which components of an object were on when an event happened.
+/// All of them are notified, even if the first one switches the object off.
+readonly struct ActiveComponents
+{
+    /// There is one bit for each component. Objects with colliders or animations have far fewer than 64.
+    const int MaxComponents = 64;
+
+    readonly SceneObject sceneObject;
+    readonly ulong activeBits;
+
+    public ActiveComponents(SceneObject sceneObject)
+    {
+        this.sceneObject = sceneObject;
+        for (int i = 0; i < Math.Min(sceneObject.ComponentList.Count, MaxComponents); i++)
+        {
+            if (sceneObject.ComponentList[i].IsOn) activeBits |= 1UL << i;
+        }
+    }
+
+    /// Calls `callback` for each of the components that still exists. An exception in one doesn't stop the others.
+    public void Notify<T>(T argument, Action<Component, T> callback)
+    {
+        int index = 0;
+        for (ulong remainingBits = activeBits; remainingBits != 0; remainingBits >>= 1, index++)
+        {
+            if ((remainingBits & 1) == 0) continue;
+            var component = sceneObject.ComponentList[index];
+            if (component.IsDestroyed) continue;
+            try { callback(component, argument); }
+            catch (Exception exception) { Log.Failure(component, exception); }
+        }
+    }
+}

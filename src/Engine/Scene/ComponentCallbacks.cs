@@ -1,0 +1,51 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// Tells which callbacks a component type overrides, so that the others need not be called. Cached for each type.
+sealed class ComponentCallbacks
+{
+    static readonly Dictionary<Type, ComponentCallbacks> cache = [];
+
+    public readonly bool HasOnStart;
+    public readonly bool HasOnFrame;
+    public readonly bool HasOnLateFrame;
+    public readonly bool HasContactCallbacks;
+
+    /// True if the type has the attribute `RunsFirst`.
+    public readonly bool RunsFirst;
+
+    ComponentCallbacks(Type type)
+    {
+        HasOnStart = Overrides(type, nameof(Component.OnStart));
+        HasOnFrame = Overrides(type, nameof(Component.OnFrame));
+        HasOnLateFrame = Overrides(type, nameof(Component.OnLateFrame));
+        HasContactCallbacks = Overrides(type, nameof(Component.OnEnter))
+            || Overrides(type, nameof(Component.OnStay))
+            || Overrides(type, nameof(Component.OnExit));
+        RunsFirst = type.IsDefined(typeof(RunsFirstAttribute), inherit: true);
+    }
+
+    public static ComponentCallbacks GetFor(Type type)
+    {
+        if (!cache.TryGetValue(type, out var callbacks))
+        {
+            callbacks = new ComponentCallbacks(type);
+            cache[type] = callbacks;
+        }
+        return callbacks;
+    }
+
+    static bool Overrides(Type type, string methodName)
+    {
+        const BindingFlags anyInstanceMethod = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        // Search by parameter types too, since a component can have other methods with the name of a callback.
+        var parameterTypes = typeof(Component).GetMethod(methodName, anyInstanceMethod)!
+            .GetParameters().Select(parameter => parameter.ParameterType);
+        return type.GetMethod(methodName, anyInstanceMethod, [.. parameterTypes])!.DeclaringType != typeof(Component);
+    }
+}
+
+/// Makes the `OnFrame` of a component run before those of all other components. Meant for the game's root component.
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class RunsFirstAttribute : Attribute;

@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// Makes rotations from angles and directions.
+public static class Rotations
+{
+    const float RadiansPerDegree = MathF.PI / 180;
+
+    /// `MathF.SinCos` can't be compiled ahead of time: the game would stutter at the first call.
+    public static (float Sin, float Cos) SinCos(float radians) => (MathF.Sin(radians), MathF.Cos(radians));
+
+    /// Returns a rotation on the screen, counter-clockwise.
+    public static Quaternion AroundZ(float degrees) =>
+        degrees == 0 ? Quaternion.Identity : AroundAxis(Vector3.UnitZ, degrees);
+
+    /// Returns a rotation around the z axis first, then x, then y.
+    public static Quaternion FromDegrees(Vector3 degrees) =>
+        AroundAxis(Vector3.UnitY, degrees.Y) * AroundAxis(Vector3.UnitX, degrees.X) * AroundZ(degrees.Z);
+
+    public static Quaternion FromDegrees(float x, float y, float z) => FromDegrees(new Vector3(x, y, z));
+
+    /// Returns the angle on the screen in degrees, counter-clockwise, from 0 up to 360.
+    public static float AngleAroundZ(Quaternion rotation)
+    {
+        var up = Vector3.Transform(Vector3.UnitY, rotation);
+        float angle = MathF.Atan2(-up.X, up.Y) / RadiansPerDegree;
+        return angle < 0 ? angle + 360 : angle;
+    }
+
+    /// Returns the shortest rotation that turns the direction `from` into the direction `to`.
+    public static Quaternion Between(Vector3 from, Vector3 to)
+    {
+        if (to.LengthSquared() < 1e-10f) return Quaternion.Identity;
+        from = Vector3.Normalize(from);
+        to = Vector3.Normalize(to);
+
+        float cosine = Vector3.Dot(from, to);
+        bool areOpposite = cosine < -0.99999f;
+        if (areOpposite) return AroundZ(180);
+        return Quaternion.Normalize(new Quaternion(Vector3.Cross(from, to), 1 + cosine));
+    }
+
+    static Quaternion AroundAxis(Vector3 axis, float degrees)
+    {
+        var (sin, cos) = SinCos(degrees * RadiansPerDegree / 2);
+        return new(axis * sin, cos);
+    }
+}

@@ -1,0 +1,58 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// The font of all labels: the sprites and widths of its letters. All lengths are fractions of the font size.
+static class Font
+{
+    /// The font size at which the sprites were drawn, in pixels.
+    public const float SpriteFontSize = 96;
+
+    public const float LineHeight = 1.2f;
+
+    /// The distance from the baseline to the middle of a capital letter.
+    public const float CapitalMiddle = 0.36f;
+
+    /// How far the outline of a letter reaches beyond the letter.
+    public const float OutlineWidth = 0.08f;
+
+    /// `Advance` is the distance from the start of this letter to the start of the next one.
+    public sealed record Letter(Sprite? Fill, Sprite? Outline, float Advance);
+
+    static readonly Dictionary<char, float> advances = [];
+    static readonly Dictionary<char, Letter> cache = [];
+
+    /// Changes when another font was loaded, so that labels arrange their text again.
+    public static int Version { get; private set; }
+
+    /// Loads the list of letters that the art build has written. Each line has a character code and a width in pixels.
+    public static void Load(string file)
+    {
+        advances.Clear();
+        cache.Clear();
+        Version++;
+        foreach (string line in File.ReadLines(file))
+        {
+            if (line.Split(' ') is not [var code, var width]) continue;
+            char letter = (char)int.Parse(code, CultureInfo.InvariantCulture);
+            advances[letter] = float.Parse(width, CultureInfo.InvariantCulture) / SpriteFontSize;
+        }
+    }
+
+    /// Returns the sprites of a letter, or those of a question mark if the font doesn't have it.
+    public static Letter Get(char letter)
+    {
+        if (cache.TryGetValue(letter, out var cached)) return cached;
+        char drawn = FindSubstitute(letter);
+        int code = drawn;
+        return cache[letter] = new Letter(Sprites.Find($"letter_{code}"), Sprites.Find($"letterLine_{code}"),
+            advances.GetValueOrDefault(drawn, 0.6f));
+    }
+
+    static char FindSubstitute(char letter)
+    {
+        bool isLoaded = advances.Count > 0;
+        if (!isLoaded || advances.ContainsKey(letter)) return letter;
+        return char.IsWhiteSpace(letter) ? ' ' : '?';
+    }
+}

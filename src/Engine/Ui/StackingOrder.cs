@@ -1,0 +1,41 @@
+namespace Engine;
+
+/// Makes widgets of equal depth overlap in the order in which they are written in the tree, no matter when each was
+/// created or switched on. To do so, it numbers all objects of a screen again whenever the screen got a new widget.
+static class StackingOrder
+{
+    /// Widgets that were switched on and have no number yet.
+    public static readonly List<Widget> NewWidgets = [];
+
+    /// Numbers the new widgets. Call this before drawing, and before looking for the topmost widget at a point.
+    public static void Update()
+    {
+        foreach (var widget in NewWidgets)
+        {
+            if (widget.Exists() && !widget.IsStacked) AssignNumbers(FindScreen(widget));
+        }
+        NewWidgets.Clear();
+    }
+
+    /// Returns the outermost object around the widget that has a widget or a layer.
+    static Transform FindScreen(Widget widget)
+    {
+        var screen = widget.Transform;
+        for (var current = screen.Parent; current is not null; current = current.Parent)
+        {
+            if (current.Object.Get<Layer>() is not null || current.Object.Get<Widget>() is not null) screen = current;
+        }
+        return screen;
+    }
+
+    static void AssignNumbers(Transform transform)
+    {
+        foreach (var component in transform.Object.ComponentList)
+        {
+            if (component is Renderer renderer) renderer.SequenceNumber = Renderer.NextSequenceNumber();
+            if (component is Widget widget) widget.IsStacked = true;
+            if (component is TouchArea area) area.SequenceNumber = Renderer.NextSequenceNumber();
+        }
+        for (int i = 0; i < transform.Count; i++) AssignNumbers(transform[i]);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Engine;
+
+/// A component whose opacity also applies to everything below it in the tree.
+interface IOpacitySource
+{
+    float Opacity { get; }
+}
+
+/// Caches which layer a component is on, and the opacity that it gets from the objects above it.
+struct UiAncestors
+{
+    /// Changes whenever a widget or layer is added above existing objects.
+    static int componentVersion;
+
+    int cachedVersion;
+    IOpacitySource? opacitySource;
+    Layer? layer;
+
+    /// Makes all components look up their ancestors again. Called after a widget or layer was added above others.
+    public static void Invalidate() => componentVersion++;
+
+    public float GetOpacity(Component component)
+    {
+        Update(component);
+        return opacitySource?.Opacity ?? 1;
+    }
+
+    public Layer? GetLayer(Component component)
+    {
+        Update(component);
+        return layer;
+    }
+
+    void Update(Component component)
+    {
+        // The 1 makes sure that the first version differs from that of an empty cache, which is 0.
+        int currentVersion = Transform.HierarchyVersion + componentVersion + 1;
+        if (cachedVersion == currentVersion) return;
+        cachedVersion = currentVersion;
+        opacitySource = null;
+        layer = null;
+
+        // A widget can be on the layer of its own object, but a layer can only be on a layer above it.
+        var start = component is Layer ? component.Transform.Parent : component.Transform;
+        for (var current = start; current is not null && layer is null; current = current.Parent)
+        {
+            Widget? widget = null;
+            foreach (var other in current.Object.ComponentList)
+            {
+                if (other is Layer foundLayer) layer ??= foundLayer;
+                else if (other is Widget foundWidget && current != component.Transform) widget ??= foundWidget;
+            }
+            opacitySource ??= (IOpacitySource?)widget ?? layer;
+        }
+    }
+}
