@@ -6,7 +6,7 @@ namespace Tormalyn.Desktop;
 
 /// <summary>
 /// Passes mouse and keyboard events to the game, in order. Ignores clicks that were meant for the previous screen, and
-/// the click that brings the window to the front.
+/// the click or double click that brings the window to the front.
 /// </summary>
 static class InputEvents
 {
@@ -16,7 +16,7 @@ static class InputEvents
     const int reactionSteps = 48;
 
     /// <summary>Maximum number of world steps between a focus event and the click that caused it.</summary>
-    const int lateClickSteps = 8;
+    const int lateClickSteps = 12;
 
     /// <summary>Clicks before this frame were meant for the previous screen.</summary>
     static long newScreenReactionEnd;
@@ -26,7 +26,6 @@ static class InputEvents
     /// </summary>
     static long focusClickEnd;
 
-    static bool isClickForPreviousScreen;
     static bool isClickIgnored;
 
     static readonly Dictionary<SDL_Scancode, Key> keys =
@@ -83,12 +82,10 @@ static class InputEvents
     /// <param name="clickCount">1 for a single click, 2 for the second click of a double click, and so on.</param>
     static void UpdateIsClickIgnored(int clickCount)
     {
-        // Both clicks of a double click were meant for the same screen.
-        bool completesIgnoredDoubleClick = isClickForPreviousScreen && clickCount == 2;
-        isClickForPreviousScreen = Time.FrameCount < newScreenReactionEnd || completesIgnoredDoubleClick;
-
+        bool isForPreviousScreen = Time.FrameCount < newScreenReactionEnd;
         bool isFocusClick = Time.FrameCount < focusClickEnd;
-        isClickIgnored = isClickForPreviousScreen || isFocusClick;
+        bool completesIgnoredDoubleClick = isClickIgnored && clickCount == 2;
+        isClickIgnored = isForPreviousScreen || isFocusClick || completesIgnoredDoubleClick;
         focusClickEnd = 0;
     }
 

@@ -78,6 +78,8 @@ sealed class RealGame
     /// Down and up in the same instant, as a touchpad does it.
     public void Click(Spot spot) => screen.Do($"{MoveTo(spot)} mousedown 1 mouseup 1");
 
+    public void DoubleClick(Spot spot) => screen.Do($"{MoveTo(spot)} mousedown 1 mouseup 1 mousedown 1 mouseup 1");
+
     public void HoldMouse(Spot spot) => screen.Do($"{MoveTo(spot)} mousedown 1");
 
     public void Signal(string name) => screen.Run("sh", "-c", $"kill -{name} {process.Id}");

@@ -148,6 +148,25 @@ public sealed class RealGameTests : IDisposable
     }
 
     [WindowFact]
+    public void Double_click_that_brings_the_window_to_the_front_presses_nothing()
+    {
+        var other = new RealGame(screen, user: "other");
+        var game = new RealGame(screen);
+        screen.Do($"windowactivate --sync {game.Window}");
+        game.Until(now => now.Buttons.ContainsKey("button1"));
+        screen.Do($"windowsize --sync {other.Window} 300 400 windowmove {other.Window} 0 0 windowactivate --sync {other.Window}");
+        game.Until(now => now.IsAway);
+
+        game.DoubleClick(right);
+        long clickStep = game.Until(now => !now.IsAway).Step;
+        game.Until(now => now.Step > clickStep + 60);
+        game.Click(left);
+
+        var presses = game.Until(now => now.Presses.Count > 0).Presses;
+        Assert.True(Assert.Single(presses).IsNear(left));
+    }
+
+    [WindowFact]
     public void Another_window_stops_the_run_and_what_was_held_is_let_go()
     {
         var other = new RealGame(screen, user: "other");

@@ -26,14 +26,21 @@ public class AttackAndBlockTests : HeroStage
     }
 
     [Theory]
-    //          with the key, stunned, blocks
-    [InlineData(true,  false,  true)]
-    [InlineData(false, false,  true)]
-    [InlineData(true,  true,   false)]
-    public void Short_block_press_during_an_attack_blocks_afterwards_unless_hero_is_stunned(bool isKey, bool isStunned, bool blocks)
+    //          during                    with the key, stunned, blocks
+    [InlineData(PlayerState.AttackSlash,  true,  false,  true)]
+    [InlineData(PlayerState.AttackSlash,  false, false,  true)]
+    [InlineData(PlayerState.AttackSlash,  true,  true,   false)]
+    [InlineData(PlayerState.UseItem,      true,  false,  true)]
+    [InlineData(PlayerState.UseItem,      true,  true,   false)]
+    [InlineData(PlayerState.UseSpell,     false, false,  true)]
+    public void Short_block_press_during_an_action_blocks_afterwards_unless_hero_is_stunned(
+        PlayerState action, bool isKey, bool isStunned, bool blocks)
     {
         Input.MovePointer(new(Camera.ScreenWidth * 0.1f, Camera.ScreenHeight * 0.6f));
-        Hold(Key.D, 0.05f);
+        if (action == PlayerState.UseItem) Hands.AnimItem();
+        else if (action == PlayerState.UseSpell) Hands.AnimSpell();
+        else Hold(Key.D, 0.05f);
+        Frames(1);
         if (isStunned) Vell.StunPlayer(0.2f);
         if (isKey) Input.Press(Key.A);
         else Input.PressPointer();

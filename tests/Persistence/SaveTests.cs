@@ -71,10 +71,16 @@ public class SaveTests : SaveStage
     public void What_could_not_be_read_again_once_it_is_saved_is_refused()
     {
         var (nothing, text) = (new ZS_SerializedObject(), new string('W', 10_000));
-        foreach (var (list, entry) in new (string, ZS_SerializedValue)[] { ("crusades", nothing), ("GamePromoFollowedURLS", text) })
+        (string List, ZS_SerializedValue Entry, int Count)[] lists =
+        [
+            ("crusades", nothing, 200_000),
+            ("crusades", nothing, 125_000),
+            ("GamePromoFollowedURLS", text, 200_000),
+        ];
+        foreach (var (list, entry, count) in lists)
         {
             PlayerDef? hero = null;
-            var data = new ZS_SerializedObject { [list] = Enumerable.Repeat(entry, 200_000).ToList() };
+            var data = new ZS_SerializedObject { [list] = Enumerable.Repeat(entry, count).ToList() };
             Assert.Throws<InvalidDataException>(() => ZelkSerializer.ConvertFromData(ref hero, data));
         }
     }

@@ -40,6 +40,11 @@ static class LocalDungeonRanks
         bool hasRunsFromToday = values.Length > 0 && values[0] == day.ToString();
         if (!hasRunsFromToday) return [];
 
-        return [.. values.Skip(1).Select(int.Parse)];
+        var scores = new List<int>();
+        foreach (string value in values.Skip(1))
+        {
+            if (int.TryParse(value, out int score)) scores.Add(score);
+        }
+        return scores;
     }
 }

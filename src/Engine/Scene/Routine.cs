@@ -214,6 +214,8 @@ public sealed class Routine
     {
         Log.Failure(Host, exception);
         MarkStopped();
+        // Runs the `finally` blocks around the current wait, in case the exception came from its condition.
+        body.Dispose();
         StopWaiters();
     }
 

@@ -14,7 +14,9 @@ public partial class PlayerController
 
     static bool IsPointerOnRight => Input.Pointer.X >= Camera.ScreenWidth / 2;
 
-    bool IsAttackState => CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge;
+    /// True while the hero attacks or uses an item or a spell. A block that is pressed meanwhile starts afterwards.
+    bool IsActing => !isStunned
+        && CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge or PlayerState.UseItem or PlayerState.UseSpell;
 
     public void InputCheck()
     {
@@ -63,7 +65,7 @@ public partial class PlayerController
 
     public bool Intersects(Bounds other) => Intersects(new Rect(other.Min.X, other.Min.Y, other.Size.X, other.Size.Y));
 
-    /// Remembers presses that come slightly too early, while the hero is still attacking or his shield is recharging.
+    /// Remembers presses that come slightly too early, while the hero is still acting or his shield is recharging.
     /// An early attack starts only if the button is still held. An early block always starts,
     /// unless the hero is stunned first or input is disabled in another way.
     void BufferPresses()
@@ -74,7 +76,7 @@ public partial class PlayerController
         bool hasTappedRoad = Input.PointerPressed && isTouchingRoad;
         bool isInputDisabled = StateInputDisabled || isStunned || !canPlayerInput;
         if (Input.Pressed(Key.A) || hasTappedRoad && !IsPointerOnRight) isBlockQueued = true;
-        else if (!Input.Held(Key.A) && !IsAttackState && isInputDisabled) isBlockQueued = false;
+        else if (!Input.Held(Key.A) && !IsActing && isInputDisabled) isBlockQueued = false;
 
         if (Input.Pressed(Key.D) || hasTappedRoad && IsPointerOnRight) attackHeldTimers = 0;
     }

@@ -92,7 +92,7 @@ public static class TimedBuffManager
     /// Extends a buff by some minutes.
     public static void ModMins(TimedBuff boostInstance, int value)
     {
-        var endTime = Game.GetTimeNow() + GetTimeLeftOnBoost(boostInstance);
+        if (!Plain.TryDate(boostInstance.endTime, out var endTime)) endTime = Game.GetTimeNow();
         boostInstance.endTime = Plain.Text(endTime + TimeSpan.FromMinutes(value));
     }
 

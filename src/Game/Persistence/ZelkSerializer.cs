@@ -59,14 +59,22 @@ public static partial class ZelkSerializer
     {
         bytesAgain = 0;
         SavedForm<T>.Known.Read(ref output, data);
+
+        // `Count` doesn't know the size of records that the data leaves out, so the result is measured too. Half of the
+        // largest file leaves room for everything that the heroes will still earn.
+        var stream = new MemoryStream();
+        SavedForm<T>.Known.Write(new BinaryWriter(stream), output);
+        if (stream.Length > SaveDataManager.LargestFile / 2) ThrowTooLarge();
     }
 
-    /// Refuses what no start could read again once it is saved. Most values take five bytes.
+    /// Estimates the size of what is being read, and refuses it before it uses up the memory. Most values take five bytes.
     internal static void Count(int values, int letters = 0)
     {
         bytesAgain += 5L * values + letters;
-        if (bytesAgain > SaveDataManager.LargestFile) throw new InvalidDataException("Saved again, it would be too large to be read.");
+        if (bytesAgain > SaveDataManager.LargestFile) ThrowTooLarge();
     }
+
+    static void ThrowTooLarge() => throw new InvalidDataException("Saved again, it would be too large to be read.");
 
     /// Writes one value with everything below it.
     public static void SerializeData(ZS_SerializedValue data)

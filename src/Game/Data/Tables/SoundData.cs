@@ -64,8 +64,10 @@ public static class SoundData
         (E.SoundList.Cheer,                   "sfx/award_Cheer", 0),
     ];
 
-    /// By `E.SoundList`. The last three are spare.
-    public static readonly SoundDef[] Data = new SoundDef[62];
+    const int spareCount = 3;
+
+    /// The sounds, indexed by `E.SoundList`, and a few spare entries at the end.
+    public static readonly SoundDef[] Data = new SoundDef[Enum.GetValues<E.SoundList>().Length + spareCount];
 
     public static void Init()
     {

@@ -28,13 +28,15 @@ public static partial class LootChestManager
 
     /// An end that can't be read has passed.
     /// One that is further away than any wait comes from a clock that was put back, and the wait begins anew.
-    public static TimeSpan GetTimeLeftOnChest(LootChest? chest)
+    public static TimeSpan GetTimeLeftOnChest(LootChest? chest) => GetTimeLeftOnChest(chest, Game.GetTimeNow());
+
+    static TimeSpan GetTimeLeftOnChest(LootChest? chest, DateTime now)
     {
         if (chest is null || !Plain.TryDate(chest.endTime, out var end)) return TimeSpan.Zero;
-        var left = end - Game.GetTimeNow();
+        var left = end - now;
         var longest = chest == CurPlayerFreeChest ? FreeChestWait : LongestWait(chest.tier);
         if (left <= longest) return left;
-        chest.endTime = Plain.Text(Game.GetTimeNow() + longest);
+        chest.endTime = Plain.Text(now + longest);
         return longest;
     }
 
@@ -63,8 +65,12 @@ public static partial class LootChestManager
         return string.Format(clock, Math.Max(0, left.Hours), Math.Max(0, left.Minutes), Math.Max(0, left.Seconds));
     }
 
-    public static void ModMins(LootChest chest, int minutes) =>
-        chest.endTime = Plain.Text(Game.GetTimeNow() + GetTimeLeftOnChest(chest) + TimeSpan.FromMinutes(minutes));
+    public static void ModMins(LootChest chest, int minutes)
+    {
+        // End times are saved in whole seconds. With a second look at the clock, the sum would lose one.
+        var now = Game.GetTimeNow();
+        chest.endTime = Plain.Text(now + GetTimeLeftOnChest(chest, now) + TimeSpan.FromMinutes(minutes));
+    }
 
     static LootChest ReadyIn(LootChestTier tier, TimeSpan wait) => new() { tier = tier, endTime = Plain.Text(Game.GetTimeNow() + wait) };
 
