@@ -9,35 +9,35 @@ public static class Finger
         var at = On(thing);
         Assert.True(Touch.At(at) == thing, $"{thing.Name} can't be tapped: {Touch.At(at)?.Name ?? "nothing"} is there.");
         TapAt(at);
-        Stage.Frames(2);
+        TestBase.RunFrames(2);
     }
 
     public static void Tap(string name) => Tap(World.GetChild(name));
 
     /// Presses and lets go at a point of the screen, whatever is there. The game learns of it with its next frame.
-    public static void TapAt(Vector2 at)
+    public static void TapAt(Vector2 position)
     {
-        Input.MovePointer(at);
+        Input.MovePointer(position);
         Input.PressPointer();
         Input.ReleasePointer();
     }
 
     /// Pulls by pixels of the screen, a little each frame, and lets go.
-    public static void Drag(Vector2 from, Vector2 by, int frames = 10)
+    public static void Drag(Vector2 start, Vector2 distance, int frameCount = 10)
     {
-        Input.MovePointer(from);
+        Input.MovePointer(start);
         Input.PressPointer();
-        Stage.Frames(1);
-        for (int i = 1; i <= frames; i++)
+        TestBase.RunFrames(1);
+        for (int i = 1; i <= frameCount; i++)
         {
-            Input.MovePointer(from + by * i / frames);
-            Stage.Frames(1);
+            Input.MovePointer(start + distance * i / frameCount);
+            TestBase.RunFrames(1);
         }
         Input.ReleasePointer();
-        Stage.Frames(1);
+        TestBase.RunFrames(1);
     }
 
-    public static Vector2 Middle => new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2;
+    public static Vector2 ScreenCenter => new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2;
 
     /// Where the middle of a thing lies on the screen.
     public static Vector2 On(SceneObject thing) =>

@@ -6,5 +6,5 @@ public static class Folders
     public static string Project => Path.GetFullPath("../../../..", AppContext.BaseDirectory);
 
     /// A picture, a sound or an index of the build: "art/index.txt".
-    public static string Made(string path) => Path.Combine(Project, "out", path);
+    public static string GetBuildOutput(string path) => Path.Combine(Project, "out", path);
 }

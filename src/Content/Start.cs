@@ -5,11 +5,11 @@ public static class Start
 {
     /// Makes the scene, then the root, which makes everything else. The pictures have to be known before.
     /// The film is for the player; who comes to test or to see one screen goes without.
-    public static Game Begin(bool withFilm = false)
+    public static Game Begin(bool showIntro = false)
     {
         Register();
         Scene.Build();
-        if (withFilm) new SceneObject("Projector").Add<PlayMovie2>();
+        if (showIntro) new SceneObject("Projector").Add<PlayMovie2>();
         return new SceneObject("Game").Add<Game>();
     }
 

@@ -17,16 +17,16 @@ sealed class Player(Skill skill, int seed)
     public void Play()
     {
         frame++;
-        if (Sight.Question() is { } window)
+        if (ScreenState.FindOpenPopup() is { } window)
         {
             Answer(window);
             return;
         }
-        if (Sight.NearestFoe() < float.MaxValue) idleSince = frame;
+        if (ScreenState.GetNearestEnemyDistance() < float.MaxValue) idleSince = frame;
         // Where nothing happens for long, people touch the screen.
         else if (frame - idleSince > getsRestless && frame % answersAfter == 0) Finger.TapAt(middle);
-        if (frame % answersAfter == 0 && Sight.WayOutOfRest() is { } wayOn) Finger.TapAt(Finger.On(wayOn));
-        if (!Sight.HeroIsUp) return;
+        if (frame % answersAfter == 0 && ScreenState.FindDungeonExitButton() is { } wayOn) Finger.TapAt(Finger.On(wayOn));
+        if (!ScreenState.IsHeroAlive) return;
         Defend();
         Fight();
         if (frame % 10 == 0) UseBelt();
@@ -40,13 +40,13 @@ sealed class Player(Skill skill, int seed)
         if (holds) Hold(down: false);
         if (frame < nextAnswer) return;
         nextAnswer = frame + answersAfter;
-        var buttons = Sight.Buttons(window);
+        var buttons = ScreenState.FindButtonPositions(window);
         Finger.TapAt(buttons.Count == 0 ? middle : buttons[answers++ % buttons.Count]);
     }
 
     void Defend()
     {
-        bool sees = Sight.BlowIsComing();
+        bool sees = ScreenState.IsAttackComing();
         if (sees && !sawSign && mood.NextSingle() < skill.Blocks) blocksAt = frame + Moment;
         sawSign = sees;
         if (frame != blocksAt) return;
@@ -57,14 +57,14 @@ sealed class Player(Skill skill, int seed)
 
     void Fight()
     {
-        float distance = Sight.NearestFoe();
+        float distance = ScreenState.GetNearestEnemyDistance();
         if (distance > bladeReaches) sawFoe = -1;
         else if (sawFoe < 0) sawFoe = frame + Moment;
 
         if (holds)
         {
             bool isCharging = letsGoAt < 0;
-            if (isCharging ? distance < chargeUntil || Sight.BossIsInLine() && Sight.GlowIsFull() : frame >= letsGoAt) Hold(down: false);
+            if (isCharging ? distance < chargeUntil || ScreenState.IsBossInLine() && ScreenState.IsFullyCharged() : frame >= letsGoAt) Hold(down: false);
         }
         else if (sawFoe >= 0 && frame >= sawFoe && frame >= nextBlow)
         {
@@ -72,7 +72,7 @@ sealed class Player(Skill skill, int seed)
             letsGoAt = frame + 2;
             nextBlow = frame + skill.Rhythm + mood.Next(skill.Dawdles / 2 + 1);
         }
-        else if ((skill.Charges || skill.Casts && Sight.BossIsInLine())
+        else if ((skill.Charges || skill.Casts && ScreenState.IsBossInLine())
             && distance is > chargeFrom and < float.MaxValue && frame >= nextBlow)
         {
             Hold(down: true);
@@ -93,13 +93,13 @@ sealed class Player(Skill skill, int seed)
         if (frame < nextGulp) return;
         var hud = Game.UI.hud;
         foreach (var button in hud.buttonUseItems)
-            if (button is { canUse: true, Object.IsActive: true, item: { } item } && Belt.IsMomentFor(item, skill))
+            if (button is { canUse: true, Object.IsActive: true, item: { } item } && ItemTactics.ShouldUse(item, skill))
             {
                 Press(button);
                 return;
             }
-        if (skill.Casts && (Sight.BossIsInLine()
-            || Sight.NearestFoe() < 4 && (!Sight.BossIsAhead() || Game.PlayerM.magic > reserve * Game.Attrib(E.Attribs.MaxMana))))
+        if (skill.Casts && (ScreenState.IsBossInLine()
+            || ScreenState.GetNearestEnemyDistance() < 4 && (!ScreenState.IsBossAhead() || Game.PlayerM.magic > reserve * Game.GetAttrib(E.Attribs.MaxMana))))
             foreach (var button in hud.buttonUseSpells)
                 if (button is { canUse: true, Object.IsActive: true }) { Press(button); return; }
     }

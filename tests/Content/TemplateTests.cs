@@ -4,7 +4,7 @@ using Tormalyn.Content;
 namespace Tests.Content;
 
 /// Parts of a screen or a creature are found by name, so a wrong name shows only when it is made.
-public class TemplateTests : GameStage
+public class TemplateTests : GameTestBase
 {
     [Fact]
     public void Every_template_has_all_that_its_parts_look_for()
@@ -13,12 +13,12 @@ public class TemplateTests : GameStage
         foreach (string path in Resources.TemplatePaths.Order(StringComparer.Ordinal).ToArray())
         {
             Errors.Clear();
-            var made = Resources.Source(path).BuildIn(path.StartsWith("UI/") ? World.GetChild("UI Root/Camera").Transform : null);
+            var made = Resources.GetTemplateNode(path).BuildAsChildOf(path.StartsWith("UI/") ? World.GetChild("UI Root/Camera").Transform : null);
             // What is hidden looks for its parts when it is first seen.
             foreach (var part in made.All<Component>(inactive: true).ToArray())
                 for (var at = part.Transform; at is not null; at = at == made.Transform ? null : at.Parent) at.Object.SetActive(true);
             made.Destroy();
-            Frames(1);
+            RunFrames(1);
             faults.AddRange(Errors.Select(error => $"{path}: {error.Split('\n')[0]}"));
         }
         Errors.Clear();
@@ -32,7 +32,7 @@ public class TemplateTests : GameStage
         var rows = Game.Data.battleObjects.battleObjectData;
         Assert.Empty(
             from row in rows
-            where Resources.Template(row.GetPrefabName()) is null
+            where Resources.FindTemplate(row.GetPrefabName()) is null
             select $"{row.GetName()}: not in EnemyTemplates");
         Assert.Empty(
             from row in rows
@@ -44,14 +44,14 @@ public class TemplateTests : GameStage
     [Fact, Trait("Speed", "Slow")]
     public void Every_template_shows_only_pictures_that_are_drawn()
     {
-        var shown = Resources.TemplatePaths.SelectMany(path => Resources.Template(path)!.All<Renderer>(inactive: true)
+        var shown = Resources.TemplatePaths.SelectMany(path => Resources.FindTemplate(path)!.All<Renderer>(inactive: true)
             .Select(part => (Path: path, part.Object.Name, Picture: part switch
         {
             Picture picture => picture.SpriteName,
             SpriteRenderer renderer => renderer.Sprite?.Name ?? "",
             _ => "",
         }))).ToList();
-        Sprites.Load(Folders.Made("art/index.txt"));
+        Sprites.Load(Folders.GetBuildOutput("art/index.txt"));
         Names.Register();
         var missing = shown.Where(part => part.Picture != "" && !Sprites.Has(part.Picture))
             .Select(part => $"{part.Path}: {part.Name} wants \"{part.Picture}\"").Distinct().ToList();

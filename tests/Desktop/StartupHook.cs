@@ -5,8 +5,8 @@ static class StartupHook
 {
     public static void Initialize()
     {
-        Device.Clock = () => Tests.Stage.PlainDay;
-        Device.Zone = TimeZoneInfo.Utc;
-        Onlooker.Join();
+        Device.Clock = () => Tests.TestBase.DayWithoutEvents;
+        Device.TimeZone = TimeZoneInfo.Utc;
+        GameObserver.AddToGame();
     }
 }

@@ -6,9 +6,9 @@ namespace Tests.Persistence;
 static class FileDamage
 {
     /// Cut short, changed in places, with large numbers in it, or longer than it was.
-    public static byte[] To(byte[] whole, Random random)
+    public static byte[] CreateDamagedCopy(byte[] original, Random random)
     {
-        byte[] copy = [.. whole];
+        byte[] copy = [.. original];
         int place = random.Next(copy.Length - 4);
         switch (random.Next(5))
         {

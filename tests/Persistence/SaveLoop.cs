@@ -11,7 +11,7 @@ static class SaveLoop
         Device.Folder = arguments[0];
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
         SaveDataManager.Init();
-        if (SaveDataManager.SaveData.SessionCount == 0) FullHeroes.Fill(SaveDataManager.SaveData);
+        if (SaveDataManager.SaveData.SessionCount == 0) RandomSaveData.Fill(SaveDataManager.SaveData);
         long end = Environment.TickCount64 + 10_000;
         for (int number = SaveDataManager.SaveData.Players[0].currentGold + 1; Environment.TickCount64 < end; number++)
         {

@@ -19,9 +19,9 @@ sealed class RouteWalker
     int frame;
 
     /// The popup that lies on top, or else the panel.
-    static string Front => Sight.Question()?.Name["popup".Length..] ?? Game.UI.curPanel.ToString();
+    static string Front => ScreenState.FindOpenPopup()?.Name["popup".Length..] ?? Game.UI.curPanel.ToString();
 
-    public static IEnumerable<string> ScreensOf(string route) => Words(route).Where(word => word[0] == '[').Select(word => word[1..^1]);
+    public static IEnumerable<string> GetScreens(string route) => Words(route).Where(word => word[0] == '[').Select(word => word[1..^1]);
 
     static string[] Words(string route) => route.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
 
@@ -31,9 +31,9 @@ sealed class RouteWalker
     }
 
     /// Only the panels' own way back is taken, so a popup that the route has left open is found out.
-    public void GoHome()
+    public void ReturnToTitle()
     {
-        Until("end of the popups", static () => Sight.Question() is null);
+        Until("end of the popups", static () => ScreenState.FindOpenPopup() is null);
         for (int panel = 0; panel < 3 && Front != "MainMenu"; panel++) Do("buttonBack");
         Do("[MainMenu]");
     }
@@ -46,7 +46,7 @@ sealed class RouteWalker
                 Until(word, () => Front == screen);
                 return;
             case "fight": meanwhile = new Player(Skill.Careful, seed: 1).Play; return;
-            case "win": meanwhile = new Player(Skill.Careful, seed: 1).Play + (Action)Helping.Heal; return;
+            case "win": meanwhile = new Player(Skill.Careful, seed: 1).Play + (Action)TestHelper.HealHero; return;
             case "rest": meanwhile = new Player(Skill.Asleep, seed: 1).Play; return;
             case "knock": meanwhile = Knock; return;
             case "strike": Hold(OnScreen(0.8f, 0.3f), after: 3); break;
@@ -57,11 +57,11 @@ sealed class RouteWalker
             default:
                 Until(word, () => Button(word) is not null);
                 // What slides in is given time to arrive.
-                Stage.Frames(second);
+                TestBase.RunFrames(second);
                 Finger.Tap(Button(word) ?? throw Lost(word));
                 break;
         }
-        Stage.Frames(second / 3);
+        TestBase.RunFrames(second / 3);
     }
 
     void Until(string word, Func<bool> hasCome)
@@ -79,20 +79,20 @@ sealed class RouteWalker
     void Knock()
     {
         if (frame % second != 0) return;
-        Finger.TapAt(Finger.Middle);
+        Finger.TapAt(Finger.ScreenCenter);
     }
 
     static InvalidOperationException Lost(string word)
     {
         string keys = string.Join(", ", Buttons.Where(CanTap).Select(thing => thing.Name).Distinct());
-        return new($"No {word}. In front is [{Front}] {Sight.Question()?.GetBelow<Label>()?.Text}, with {keys}.");
+        return new($"No {word}. In front is [{Front}] {ScreenState.FindOpenPopup()?.GetBelow<Label>()?.Text}, with {keys}.");
     }
 
     static bool IsCalled(SceneObject thing, string word) =>
         word.EndsWith(thing.Name) && (word == thing.Name || word == $"{thing.Transform.Parent?.Object.Name}/{thing.Name}");
 
     static IEnumerable<SceneObject> Buttons =>
-        (Sight.Question() ?? World.GetChild("UI Root")).All<ButtonOvi>().Select(button => button.Object);
+        (ScreenState.FindOpenPopup() ?? World.GetChild("UI Root")).All<ButtonOvi>().Select(button => button.Object);
 
     static SceneObject? Button(string word) => Buttons.FirstOrDefault(thing => IsCalled(thing, word) && CanTap(thing));
 
@@ -107,10 +107,10 @@ sealed class RouteWalker
     /// Nothing shows when such a touch is wanted, so he waits some seconds first.
     static void Hold(Vector2 at, int after = 1, int frames = 6)
     {
-        Stage.Frames(after * second);
+        TestBase.RunFrames(after * second);
         Input.MovePointer(at);
         Input.PressPointer();
-        Stage.Frames(frames);
+        TestBase.RunFrames(frames);
         Input.ReleasePointer();
     }
 }

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class LayoutsTests : GameStage
+public class LayoutsTests : GameTestBase
 {
     /// A popup whose row was forgotten does not open, and only the log says so.
     [Fact]

@@ -10,19 +10,19 @@ public static partial class Scenes
             new Sprite($"story_{i + 1}", pen => Panel(pen, draw)) { Sheet = "story" });
 
     /// A picture with a white rim, as cut from a comic; its middle is the pivot.
-    static void Panel(Pen pen, Action<Pen> draw) => pen.At(-Wide / 2, -High / 2, () =>
+    static void Panel(Pen pen, Action<Pen> draw) => pen.DrawAt(-Wide / 2, -High / 2, () =>
     {
-        pen.Fill(Box(-20, -20, Wide + 20, High + 20, 14), Tone.Night);
+        pen.Fill(Box(-20, -20, Wide + 20, High + 20, 14), Tone.Ink);
         pen.Fill(Box(-13, -13, Wide + 13, High + 13, 10), new SKColor(0xfffffaf0));
         pen.Canvas.Save();
         pen.Canvas.ClipRect(new SKRect(0, 0, Wide, High), antialias: true);
         draw(pen);
         pen.Canvas.Restore();
-        pen.Line(Box(0, 0, Wide, High), Tone.Night, 6);
+        pen.DrawLine(Box(0, 0, Wide, High), Tone.Ink, 6);
     });
 
     static void Ground(Pen pen, string road, float y, float size) =>
-        pen.At(Wide / 2, y, 0, size, size, () => pen.At(-768, 0, () => Drawn.Value[road].Draw(pen)));
+        pen.DrawAt(Wide / 2, y, 0, size, size, () => pen.DrawAt(-768, 0, () => Drawn.Value[road].Draw(pen)));
 
     /// Grandfather reads, and nothing bad has ever happened.
     static void Home(Pen pen)
@@ -37,7 +37,7 @@ public static partial class Scenes
     static void Shadow(Pen pen)
     {
         Ground(pen, "dark_loop0", 1050, 0.62f);
-        pen.Glow(Wide / 2, 380, 420, new SKColor(0xb060ffa0));
+        pen.DrawGlow(Wide / 2, 380, 420, new SKColor(0xb060ffa0));
         Stand(pen, "dialogue_lich", Wide / 2 + 10, 350, 1.75f);
         foreach (var (name, x, y, size) in new[]
         {
@@ -50,7 +50,7 @@ public static partial class Scenes
     {
         pen.Fill(Box(0, 0, Wide, High), new SKColor(0xffffc24a));
         for (int i = 0; i < 18; i++)
-            pen.Fill(Poly(0, 0, 0, -62, -1100, 62, -1100).Turn(i * 20).Move(Wide / 2, 520),
+            pen.Fill(Poly(0, 0, 0, -62, -1100, 62, -1100).Rotate(i * 20).Move(Wide / 2, 520),
                 i % 2 == 0 ? new SKColor(0xffffdc7a) : new SKColor(0xffff9a3a));
         Stand(pen, "portrait_vell_determined", Wide / 2 + 20, 690, 2.15f);
         Stand(pen, "popUp_jebScared", 560, 190, 0.8f);
@@ -60,10 +60,10 @@ public static partial class Scenes
     static void Road(Pen pen)
     {
         Ground(pen, "hills_start", 1010, 0.62f);
-        var grip = Hero.GripOf("run_3");
-        pen.At(Wide / 2, 800, 0, 1.7f, 1.7f, () =>
+        var grip = Hero.GetGrip("run_3");
+        pen.DrawAt(Wide / 2, 800, 0, 1.7f, 1.7f, () =>
         {
-            pen.At(grip.X, grip.Y, grip.Degrees, 1, 1, () => Drawn.Value[$"weapon0_{grip.Held}"].Draw(pen));
+            pen.DrawAt(grip.X, grip.Y, grip.Degrees, 1, 1, () => Drawn.Value[$"weapon0_{grip.WeaponState}"].Draw(pen));
             Drawn.Value["player_default_run_3"].Draw(pen);
         });
         foreach (var (name, x, y, size) in new[] { ("enemy_5_walk_2", 250f, 240f, 0.72f), ("enemy_3_walk_4", 450f, 200f, 0.7f) })

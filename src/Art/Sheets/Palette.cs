@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Art.Sheets;
 
 /// The 256 colours that come closest to all of a page's. Soft light lies between them and is woven of two.
-sealed record Palette(uint[] Colours, byte[] Pixels)
+sealed record Palette(uint[] Colors, byte[] Pixels)
 {
     const int Most = 256, Rounds = 6, TooMany = 16000;
 
@@ -13,7 +13,7 @@ sealed record Palette(uint[] Colours, byte[] Pixels)
 
     static readonly float[] Weave = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5];
 
-    public static Palette? Of(ReadOnlySpan<uint> pixels, int width)
+    public static Palette? TryCreate(ReadOnlySpan<uint> pixels, int width)
     {
         var counts = new Dictionary<uint, int>();
         foreach (uint pixel in pixels) CollectionsMarshal.GetValueRefOrAddDefault(counts, pixel, out _)++;

@@ -14,7 +14,7 @@ static class PopupCheatsLayout
         new Image("spriteBG", "popUp_frame", size: (width, height)),
         Each(PopupCheats.TabNames.Select((name, i) =>
             new Key<ButtonOvi>("Tab_" + i, name, at: ((i - 1.5f) * (tabWidth + 10), 850), (tabWidth, 120), letters: 50))),
-        Each(Enumerable.Range(0, PopupCheats.Tabs).Select(Page)),
+        Each(Enumerable.Range(0, PopupCheats.TabCount).Select(Page)),
         new Key<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -860), (440, 120), letters: 56, set: b => b.hasAutoBackout = true),
     };
 
@@ -30,7 +30,7 @@ static class PopupCheatsLayout
             new Key<ButtonOvi>(cheat.Name, cheat.Caption, at: (titleWidth + (i + 0.5f) * keyWidth, 0), (keyWidth - 10, 110), letters: 40))),
     };
 
-    public static Node Strip => new FullScreenPanel("cmpDebug", depth)
+    public static Node ButtonBar => new FullScreenPanel("cmpDebug", depth)
     {
         With<HideIfDebug>(),
         new("tests", at: (0, -930), active: false)
@@ -41,7 +41,7 @@ static class PopupCheatsLayout
         Small<ButtonCheat>("CHEATS", at: (-330, -996)),
         Cheat("FREEZE", ButtonGenericCheat.CheatType.FrameStepToggle, (-110, -996)),
         Cheat("STEP", ButtonGenericCheat.CheatType.FrameStepNext, (110, -996)),
-        Small<ButtonUnfold>("TESTS", at: (330, -996), b => b.part = "tests"),
+        Small<ButtonToggleSibling>("TESTS", at: (330, -996), b => b.siblingName = "tests"),
     };
 
     static (float X, float Y) Place(int i) => ((i % 4 - 1.5f) * 340, i / 4 * 80);

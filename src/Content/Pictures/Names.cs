@@ -52,12 +52,12 @@ public static class Names
     /// To be called once the index of the pictures is loaded.
     public static void Register()
     {
-        foreach (var (asked, drawn) in Single) Sprites.Alias(asked, drawn);
+        foreach (var (asked, drawn) in Single) Sprites.AddAlias(asked, drawn);
         foreach (var (asked, drawn, frames) in Reels)
-            for (int frame = 0; frame < frames; frame++) Sprites.Alias($"{asked}_{frame}", $"{drawn}_{frame}");
+            for (int frame = 0; frame < frames; frame++) Sprites.AddAlias($"{asked}_{frame}", $"{drawn}_{frame}");
 
         // The bestiary shows everybody at rest.
         for (int id = 0; id < BattleObjectData.Count; id++)
-            Sprites.Alias($"enemy_{id}", Sprites.Has($"boss_{id}_idle_0") ? $"boss_{id}_idle_0" : $"enemy_{id}_idle_0");
+            Sprites.AddAlias($"enemy_{id}", Sprites.Has($"boss_{id}_idle_0") ? $"boss_{id}_idle_0" : $"enemy_{id}_idle_0");
     }
 }

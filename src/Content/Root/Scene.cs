@@ -9,7 +9,7 @@ public static class Scene
     const float viewWidth = halfHeight * 2 * Camera.Aspect, viewHeight = halfHeight * 2;
 
     /// The interface counts in pixels of its canvas, which is two units high.
-    public const float Pixel = 2 / Camera.ScreenHeight;
+    public const float UnitsPerPixel = 2 / Camera.ScreenHeight;
 
     public static void Build()
     {
@@ -24,7 +24,7 @@ public static class Scene
         Shipped("UI/Scene/cmpScreenWipe"),
     };
 
-    static Node Interface => new("UI Root", scale: Pixel)
+    static Node Interface => new("UI Root", scale: UnitsPerPixel)
     {
         Do(root => root.RunsWhilePaused = true),
         new("Camera")
@@ -72,5 +72,5 @@ public static class Scene
     static Node Curves => new("curves") { With<CurveContainer>(c => c.Curves = SharedCurves.Coins) };
 
     static Node Shipped(string path) =>
-        Resources.Template(path)?.Source ?? throw new InvalidOperationException($"The scene has no {path}.");
+        Resources.FindTemplate(path)?.TemplateNode ?? throw new InvalidOperationException($"The scene has no {path}.");
 }

@@ -7,15 +7,15 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         Red = new(1, 0, 0), Green = new(0, 1, 0), Blue = new(0, 0, 1);
 
     /// From 0xRRGGBB.
-    public static Color Of(uint code, float alpha = 1) =>
-        new((code >> 16 & 255) / 255f, (code >> 8 & 255) / 255f, (code & 255) / 255f, alpha);
+    public static Color FromRgb(uint rgb, float alpha = 1) =>
+        new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f, alpha);
 
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
-    public static Color Lerp(Color a, Color b, float share)
+    public static Color Lerp(Color a, Color b, float fraction)
     {
-        share = Math.Clamp(share, 0, 1);
-        return new(a.R + (b.R - a.R) * share, a.G + (b.G - a.G) * share, a.B + (b.B - a.B) * share, a.A + (b.A - a.A) * share);
+        fraction = Math.Clamp(fraction, 0, 1);
+        return new(a.R + (b.R - a.R) * fraction, a.G + (b.G - a.G) * fraction, a.B + (b.B - a.B) * fraction, a.A + (b.A - a.A) * fraction);
     }
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
@@ -24,15 +24,15 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public override string ToString() => FormattableString.Invariant($"({R}, {G}, {B}, {A})");
 
     /// How light it seems to the eye.
-    public float Light => 0.3f * R + 0.59f * G + 0.11f * B;
+    public float Luminance => 0.3f * R + 0.59f * G + 0.11f * B;
 
     /// Dark enough to be read on paper. The colours in texts are made for a dark ground.
-    public Color AsInk => Light <= inkLight ? this : new(R * inkLight / Light, G * inkLight / Light, B * inkLight / Light, A);
+    public Color ForLightBackground => Luminance <= inkLight ? this : new(R * inkLight / Luminance, G * inkLight / Luminance, B * inkLight / Luminance, A);
 
     const float inkLight = 0.33f;
 
     /// Four bytes, red lowest, each clamped.
-    public uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
+    public uint PackedRgba => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 
     static uint Byte(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 }

@@ -18,9 +18,9 @@ public abstract class Renderer : Component
     public int Order;
 
     /// For what is shown by another camera than its place in the tree says.
-    public Camera? ShownBy;
+    public Camera? CameraOverride;
 
-    public Mask? Mask;
+    public ScrollingOverlay? Overlay;
 
     /// How far the world reaches that this covers.
     public abstract Bounds Bounds { get; }
@@ -35,7 +35,7 @@ public abstract class Renderer : Component
     {
         get
         {
-            if (ShownBy.Exists()) return ShownBy;
+            if (CameraOverride.Exists()) return CameraOverride;
             if (knownMoves != Transform.HierarchyVersion)
             {
                 camera = Object.GetAbove<Camera>() ?? Camera.Main;

@@ -9,11 +9,11 @@ public sealed class Sprite(string name, Page page, Vector2 at, Vector2 pixels, V
     public Page Page => page;
 
     /// Where it lies on its page, in pixels of the page.
-    public Vector2 At => at;
-    public Vector2 Pixels => pixels;
+    public Vector2 PositionOnPage => at;
+    public Vector2 SizeOnPage => pixels;
 
     /// How many pixels of the page there are for each one of the screen.
-    public float Fineness => fineness;
+    public float PixelDensity => fineness;
 
     public Vector2 Size { get; } = pixels / fineness;
 
@@ -32,17 +32,17 @@ public sealed class Sprite(string name, Page page, Vector2 at, Vector2 pixels, V
 public sealed class Page(string name)
 {
     public string Name => name;
-    public long Asked = -1;
+    public long LastNeededFrame = -1;
 
     /// There is no such picture. In its place stands a tile with its name.
     public bool IsMissing { get; init; }
 
     /// For a page that is made while the game runs: its width, and its packed colours row by row from the top.
-    public (int Width, uint[] Colors)? Made { get; init; }
+    public (int Width, uint[] Colors)? GeneratedImage { get; init; }
 
     /// What the window keeps for it, or none while it is not there.
     public object? Texture;
 
     /// Has it loaded before it is first seen, but after what is seen now: that was asked for a frame later.
-    public void Want() => Asked = Math.Max(Time.FrameCount - 1, 0);
+    public void Preload() => LastNeededFrame = Math.Max(Time.FrameCount - 1, 0);
 }

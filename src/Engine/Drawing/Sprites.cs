@@ -40,19 +40,19 @@ public static class Sprites
     /// Frames are counted anew, and what was asked for in one of the old would seem to be wanted for hours.
     internal static void Reset()
     {
-        foreach (var page in pages.Values) page.Asked = -1;
+        foreach (var page in pages.Values) page.LastNeededFrame = -1;
     }
 
     /// A new picture of packed colours, row by row from the top. It has no name to be found by.
-    public static Sprite Make(int width, uint[] colors)
+    public static Sprite CreateFromPixels(int width, uint[] colors)
     {
         string name = "made " + pages.Count;
         var size = new Vector2(width, colors.Length / width);
-        return new Sprite(name, pages[name] = new Page(name) { Made = (width, colors) }, Vector2.Zero, size, size / 2, 0, 1);
+        return new Sprite(name, pages[name] = new Page(name) { GeneratedImage = (width, colors) }, Vector2.Zero, size, size / 2, 0, 1);
     }
 
     /// Lets a drawing answer to a second name.
-    public static void Alias(string name, string drawing) => otherNames[name] = drawing;
+    public static void AddAlias(string alias, string spriteName) => otherNames[alias] = spriteName;
 
     public static bool Has(string name) => Find(name) is not null;
 
@@ -72,7 +72,7 @@ public static class Sprites
     public static bool IsMissing(Sprite sprite) => sprite.Page.IsMissing;
 
     /// The frames name_0, name_1 … in their order.
-    public static Sprite[] Series(string name)
+    public static Sprite[] GetFrames(string name)
     {
         if (series.TryGetValue(name, out var frames)) return frames;
         var found = new List<Sprite>();
@@ -82,8 +82,8 @@ public static class Sprites
     }
 
     /// Every sprite whose name begins so, frames in numeric order.
-    public static Sprite[] StartingWith(string start) =>
-        [.. known.Values.Where(sprite => !IsMissing(sprite) && sprite.Name.StartsWith(start, StringComparison.Ordinal))
+    public static Sprite[] FindByPrefix(string prefix) =>
+        [.. known.Values.Where(sprite => !IsMissing(sprite) && sprite.Name.StartsWith(prefix, StringComparison.Ordinal))
             .OrderBy(sprite => Stem(sprite.Name), StringComparer.Ordinal).ThenBy(sprite => Number(sprite.Name))];
 
     static string Stem(string name) => name.TrimEnd("0123456789".ToCharArray());

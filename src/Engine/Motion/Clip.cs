@@ -10,10 +10,10 @@ public sealed record Clip(string Name, string? Frames, float Seconds)
     public string? Trigger { get; init; }
 
     /// Plays as long as this switch of the animator is on.
-    public string? While { get; init; }
+    public string? PlaysWhileTrue { get; init; }
 
     /// Plays while this number of the animator is above zero.
-    public string? Above { get; init; }
+    public string? PlaysWhilePositive { get; init; }
 
     /// Lies over what plays and never stops it. What was set off by a trigger keeps its own pictures and takes on only the pose.
     public bool IsOverlay { get; init; }
@@ -26,10 +26,10 @@ public sealed record Clip(string Name, string? Frames, float Seconds)
 
     /// When another clip cuts it short, the events that it still owes are told at once.
     /// Without this they are dropped, as a blow is by a stun.
-    public bool KeepsItsWord { get; init; }
+    public bool RaisesEventsWhenInterrupted { get; init; }
 
     Sprite[]? pictures;
 
     /// Its frames in their order. A mere pose has none.
-    internal Sprite[] AllPictures => pictures ??= Frames is null ? [] : Sprites.Series(Frames);
+    internal Sprite[] FrameSprites => pictures ??= Frames is null ? [] : Sprites.GetFrames(Frames);
 }

@@ -52,7 +52,7 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
     }
 
     /// Creates the object as a child of `parent`. The template's position, rotation and scale are relative to it.
-    public SceneObject BuildIn(Transform? parent)
+    public SceneObject BuildAsChildOf(Transform? parent)
     {
         var root = Assemble(parent);
         root.EnterScene();
@@ -64,7 +64,7 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
 
     SceneObject Assemble(Transform? parent)
     {
-        var sceneObject = new SceneObject(name, parent, isInScene: false) { Tag = tag, Source = this };
+        var sceneObject = new SceneObject(name, parent, isInScene: false) { Tag = tag, TemplateNode = this };
         sceneObject.Transform.LocalPosition = Position;
         sceneObject.Transform.LocalRotation = Rotation;
         sceneObject.Transform.LocalScale = Scale;

@@ -14,7 +14,7 @@ public sealed class SceneObject : Entity
     public Transform Transform { get; }
 
     /// The template that this object was built from. `World.Clone` needs it.
-    public Node? Source { get; internal set; }
+    public Node? TemplateNode { get; internal set; }
 
     /// The value that was last passed to `SetActive`. `IsActive` is true only if all parents are active too.
     public bool ActiveSelf { get; private set; } = true;

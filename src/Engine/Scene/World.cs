@@ -56,7 +56,7 @@ public static class World
         Renderer.Reset();
         Sprites.Reset();
         Animator.All.Clear();
-        Chance.Seed(seed);
+        Rng.Seed(seed);
     }
 
     /// Runs one frame of the game.
@@ -147,7 +147,7 @@ public static class World
     public static SceneObject Clone(SceneObject original,
         Vector3? position = null, Quaternion? rotation = null, Transform? parent = null)
     {
-        var template = original.Source
+        var template = original.TemplateNode
             ?? throw new InvalidOperationException($"{original.Name} was not built from a template.");
         return template.Build(position, rotation, parent);
     }

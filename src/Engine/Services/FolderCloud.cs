@@ -26,34 +26,34 @@ public sealed class FolderCloud(string? chosenFolder, Func<string> player) : ICl
     Task<Slot?> asked = Task.FromResult<Slot?>(null);
 
     public bool IsAvailable => true;
-    public string Place { get; } = chosenFolder ?? Path.Combine(Device.Folder, "cloud");
+    public string Location { get; } = chosenFolder ?? Path.Combine(Device.Folder, "cloud");
 
-    public void Read(string name, Action<bool, byte[]?> answer)
+    public void Read(string name, Action<bool, byte[]?> onResult)
     {
         try
         {
             byte[]? data = Open(name)?.Data;
-            MainLoop.Post(() => answer(true, data));
+            MainLoop.Post(() => onResult(true, data));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException or TimeoutException)
         {
             Log.Info($"{FileOf(name)} can't be read: {fault.Message}");
-            MainLoop.Post(() => answer(false, null));
+            MainLoop.Post(() => onResult(false, null));
         }
     }
 
-    public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer)
+    public void Write(string name, byte[] data, TimeSpan playTime, string description, Action<bool> onResult)
     {
-        var slot = new Slot(description, played, "", data);
+        var slot = new Slot(description, playTime, "", data);
         string id = player();
         FileQueue.Write(FileOf(name), () => Replacing(name, slot, id), fault =>
         {
             if (fault is not null) Log.Info($"{FileOf(name)} was not written: {fault.Message}");
-            answer(fault is null);
-        }, isElsewhere: true);
+            onResult(fault is null);
+        }, isExternalDrive: true);
     }
 
-    string FileOf(string name) => Path.Combine(Place, name + ".json");
+    string FileOf(string name) => Path.Combine(Location, name + ".json");
 
     /// On another thread, which a drive that hangs may never give back. Until it does, nobody asks the drive again.
     Slot? Open(string name)

@@ -29,10 +29,10 @@ public sealed class Reminders : INotifications
     public void ClearShown() { }
 
     /// Shows what is due, once. Who is looking at the game needs no reminder of it.
-    public void Ring()
+    public void ShowDueReminders()
     {
         while (TakeDue() is { } due)
-            if (World.IsAppPaused) Device.Notify(due.Title, due.Text);
+            if (World.IsAppPaused) Device.ShowNotification(due.Title, due.Text);
     }
 
     Reminder? TakeDue()

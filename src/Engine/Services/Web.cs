@@ -7,7 +7,7 @@ public sealed class WebRequest
     public string Error { get; private set; } = "";
     public string Text { get; private set; } = "";
 
-    public void Answer(string text) => (Text, IsDone) = (text, true);
+    public void Complete(string text) => (Text, IsDone) = (text, true);
     public void Fail(string error) => (Error, IsDone) = (error, true);
 }
 

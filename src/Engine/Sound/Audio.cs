@@ -31,7 +31,7 @@ public static class Audio
 }
 
 /// Where a sound comes from. One speaker plays one sound at a time.
-public sealed class Speaker : Component
+public sealed class AudioSource : Component
 {
     int voice;
     float volume = 1, pitch = 1;
@@ -40,14 +40,14 @@ public sealed class Speaker : Component
     public bool Loops;
 
     /// Plays as loud as it says, whatever `Audio.Volume` is.
-    public bool IgnoresMaster;
+    public bool IgnoresMasterVolume;
 
-    public float Volume { get => volume; set { volume = value; Update(); } }
-    public float Pitch { get => pitch; set { pitch = value; Update(); } }
+    public float Volume { get => volume; set { volume = value; ApplyVolumeAndPitch(); } }
+    public float Pitch { get => pitch; set { pitch = value; ApplyVolumeAndPitch(); } }
     public bool IsPlaying => voice != 0 && Audio.Device.IsPlaying(voice);
 
     /// A sound that would ring out by itself may do so in a held world. One without an end is silent meanwhile.
-    float Loudness => Loops && IsPaused ? 0 : IgnoresMaster ? volume : volume * Audio.Volume;
+    float Loudness => Loops && IsPaused ? 0 : IgnoresMasterVolume ? volume : volume * Audio.Volume;
 
     /// From the start, also when it is playing.
     public void Play()
@@ -63,11 +63,11 @@ public sealed class Speaker : Component
     }
 
     /// Brings a change of `Audio.Volume` to what is playing.
-    public void Update()
+    public void ApplyVolumeAndPitch()
     {
         if (voice != 0) Audio.Device.Change(voice, Loudness, pitch);
     }
 
-    protected internal override void OnWorldPause(bool isPaused) => Update();
+    protected internal override void OnWorldPause(bool isPaused) => ApplyVolumeAndPitch();
     protected internal override void OnDisable() => Stop();
 }

@@ -18,17 +18,17 @@ public static class FileQueue
 
     /// `content` is made on the writing thread. `done` hears on the game's thread what went wrong, or nothing.
     /// Content that newer content for the same file overtakes is never written, and its `done` never called.
-    public static void Write(string path, Func<byte[]> content, Action<Exception?> done, bool isElsewhere = false)
+    public static void Write(string path, Func<byte[]> createContent, Action<Exception?> onWritten, bool isExternalDrive = false)
     {
         lock (waiting)
         {
             waiting.RemoveAll(job => job.Path == path);
-            waiting.Add(new(path, content, done, isElsewhere));
-            ref bool isBusy = ref IsWriting(isElsewhere);
+            waiting.Add(new(path, createContent, onWritten, isExternalDrive));
+            ref bool isBusy = ref IsWriting(isExternalDrive);
             if (isBusy) return;
             isBusy = true;
         }
-        ThreadPool.UnsafeQueueUserWorkItem(_ => WriteAll(isElsewhere), null);
+        ThreadPool.UnsafeQueueUserWorkItem(_ => WriteAll(isExternalDrive), null);
     }
 
     static ref bool IsWriting(bool isElsewhere) => ref isElsewhere ? ref isWritingElsewhere : ref isWriting;

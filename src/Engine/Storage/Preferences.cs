@@ -26,16 +26,16 @@ public static class Preferences
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"The preferences can't be read and are set aside: {fault.Message}");
-            if (SafeFile.SetAside(path) is null) file = null;
+            if (SafeFile.BackUpUnreadableFile(path) is null) file = null;
         }
     }
 
-    public static string Text(string key, string otherwise = "") => values.GetValueOrDefault(key) ?? otherwise;
-    public static int Number(string key, int otherwise = 0) => int.TryParse(Text(key), out int number) ? number : otherwise;
+    public static string GetText(string key, string defaultValue = "") => values.GetValueOrDefault(key) ?? defaultValue;
+    public static int GetNumber(string key, int defaultValue = 0) => int.TryParse(GetText(key), out int number) ? number : defaultValue;
     public static bool Has(string key) => values.ContainsKey(key);
 
     /// How many keys begin so.
-    public static int Count(string start) => values.Keys.Count(key => key.StartsWith(start, StringComparison.Ordinal));
+    public static int CountKeysStartingWith(string prefix) => values.Keys.Count(key => key.StartsWith(prefix, StringComparison.Ordinal));
 
     public static void Set(string key, string value)
     {

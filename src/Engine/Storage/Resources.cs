@@ -18,20 +18,20 @@ public static class Resources
     public static void Add(string path, object asset) => data[path] = asset;
 
     /// A template as an object to read from and to clone, or none. The same one each time.
-    public static SceneObject? Template(string path)
+    public static SceneObject? FindTemplate(string path)
     {
         if (previews.TryGetValue(path, out var known)) return known;
         return templates.TryGetValue(path, out var template) ? previews[path] = template().BuildPreview() : null;
     }
 
     /// A template that has to be there, to build from.
-    public static Node Source(string path) =>
-        Template(path)?.Source ?? throw new InvalidOperationException($"There is no template {path}.");
+    public static Node GetTemplateNode(string path) =>
+        FindTemplate(path)?.TemplateNode ?? throw new InvalidOperationException($"There is no template {path}.");
 
     /// All templates whose path begins with a folder, in the order of their paths.
-    public static IEnumerable<SceneObject> TemplatesIn(string folder) =>
+    public static IEnumerable<SceneObject> FindTemplatesIn(string folder) =>
         templates.Keys.Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal))
-            .Order(StringComparer.Ordinal).Select(path => Template(path)!);
+            .Order(StringComparer.Ordinal).Select(path => FindTemplate(path)!);
 
     /// Any other asset, such as a curve or a text.
     public static T? Load<T>(string path) where T : class => data.GetValueOrDefault(path) as T;

@@ -27,7 +27,7 @@ public static class SafeFile
     }
 
     /// Copies a file that can't be read out of the way before it is replaced. Returns the copy's place, or none when that failed.
-    public static string? SetAside(string path)
+    public static string? BackUpUnreadableFile(string path)
     {
         try
         {

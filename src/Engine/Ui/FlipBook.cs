@@ -19,12 +19,12 @@ public sealed class FlipBook : Component
     protected internal override void OnEnable()
     {
         time = 0;
-        picture.SpriteName = Sprites.Series(Frames)[0].Name;
+        picture.SpriteName = Sprites.GetFrames(Frames)[0].Name;
     }
 
     protected internal override void OnFrame()
     {
-        var sprites = Sprites.Series(Frames);
+        var sprites = Sprites.GetFrames(Frames);
         time += Time.DeltaTime;
         int frame = (int)(time / SecondsPerFrame);
         int shownFrame = Loops ? frame % sprites.Length : Math.Min(frame, sprites.Length - 1);

@@ -15,7 +15,7 @@ public sealed class Label : Widget
     readonly List<Glyph> glyphs = [];
     LayoutKey layoutKey;
     AppearanceKey appearanceKey;
-    Print? cachedDrawing;
+    CachedDrawing? cachedDrawing;
     TextMetrics metrics;
 
     public string Text = "";
@@ -75,7 +75,7 @@ public sealed class Label : Widget
         if (glyphs.Count == 0 || !TryBeginDraw(list, out var placement)) return;
 
         var newKey = new AppearanceKey(placement, Outline, Extrusion, VisibleLetterCount, Look);
-        if (cachedDrawing is not null && newKey == appearanceKey && list.Shows(cachedDrawing))
+        if (cachedDrawing is not null && newKey == appearanceKey && list.CanReuse(cachedDrawing))
         {
             list.Add(cachedDrawing);
             return;
@@ -83,8 +83,8 @@ public sealed class Label : Widget
         int firstCorner = list.Corners.Length;
         DrawGlyphs(list, placement);
         appearanceKey = newKey;
-        cachedDrawing ??= new Print();
-        list.Take(cachedDrawing, firstCorner);
+        cachedDrawing ??= new CachedDrawing();
+        list.CopyTo(cachedDrawing, firstCorner);
     }
 
     void UpdateLayout()
@@ -123,7 +123,7 @@ public sealed class Label : Widget
     void DrawGlyphs(DrawList list, in Placement placement)
     {
         // Dark text without an outline stands on a light background, where colours from markup tags have to be darker.
-        bool isOnLightBackground = Outline.A == 0 && Color.Light < 0.5f;
+        bool isOnLightBackground = Outline.A == 0 && Color.Luminance < 0.5f;
         float opacity = placement.Color.A;
         foreach (var glyph in glyphs)
         {
@@ -138,7 +138,7 @@ public sealed class Label : Widget
             }
             else if (glyph.Color is { } markupColor)
             {
-                var color = isOnLightBackground ? markupColor.AsInk : markupColor;
+                var color = isOnLightBackground ? markupColor.ForLightBackground : markupColor;
                 DrawGlyph(list, placement, glyph, glyph.Y, color with { A = markupColor.A * opacity });
             }
             else
@@ -150,7 +150,7 @@ public sealed class Label : Widget
 
     void DrawGlyph(DrawList list, in Placement placement, in Glyph glyph, float y, Color color) =>
         list.Add(glyph.Sprite, placement.Origin, placement.PixelRight, placement.PixelUp,
-            glyph.X, y, glyph.Width, glyph.Height, glyph.Sprite.At, glyph.Sprite.Pixels, color, Look);
+            glyph.X, y, glyph.Width, glyph.Height, glyph.Sprite.PositionOnPage, glyph.Sprite.SizeOnPage, color, Look);
 }
 
 /// How the lines of a label are aligned. `ByPivot` aligns them to the side that the label's pivot is on.

@@ -48,13 +48,13 @@ public sealed class Layer : Component, IOpacitySource
 
             var corner = ClipPointToWorld(-Width / 2f, -Height / 2f);
             var oppositeCorner = ClipPointToWorld(Width / 2f, Height / 2f);
-            var own = Bounds.Between(Vector3.Min(corner, oppositeCorner), Vector3.Max(corner, oppositeCorner));
+            var own = Bounds.FromMinMax(Vector3.Min(corner, oppositeCorner), Vector3.Max(corner, oppositeCorner));
             if (parent is not { IsClipped: true }) return own;
 
             var outer = parent.ClipBounds;
             var min = Vector3.Max(own.Min, outer.Min);
             var max = Vector3.Min(own.Max, outer.Max);
-            return Bounds.Between(min, Vector3.Max(min, max));
+            return Bounds.FromMinMax(min, Vector3.Max(min, max));
         }
     }
 

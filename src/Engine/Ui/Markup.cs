@@ -57,7 +57,7 @@ static class Markup
         bool hasAlpha = tag.Length == 8;
         if (tag.Length != 6 && !hasAlpha) return false;
         if (!uint.TryParse(tag, NumberStyles.AllowHexSpecifier, null, out uint code)) return false;
-        colors.Push(hasAlpha ? Color.Of(code >> 8, (code & 255) / 255f) : Color.Of(code));
+        colors.Push(hasAlpha ? Color.FromRgb(code >> 8, (code & 255) / 255f) : Color.FromRgb(code));
         return true;
     }
 }

@@ -100,14 +100,14 @@ public class Picture : Widget
         if (sprite!.Border > 0)
         {
             var center = topLeft + new Vector2(visibleSize.X, -visibleSize.Y) / 2;
-            list.StretchPixels(sprite, placement.ToWorld(center), placement.PixelRight, placement.PixelUp,
+            list.AddStretchedPixels(sprite, placement.ToWorld(center), placement.PixelRight, placement.PixelUp,
                 visibleSize, placement.Color, Look);
         }
         else
         {
-            var source = sprite.At + sprite.Pixels * (partStart + new Vector2(SlideOffset, 0));
+            var source = sprite.PositionOnPage + sprite.SizeOnPage * (partStart + new Vector2(SlideOffset, 0));
             list.Add(sprite, placement.Origin, placement.PixelRight, placement.PixelUp,
-                topLeft.X, topLeft.Y, visibleSize.X, visibleSize.Y, source, sprite.Pixels * partSize,
+                topLeft.X, topLeft.Y, visibleSize.X, visibleSize.Y, source, sprite.SizeOnPage * partSize,
                 placement.Color, Look);
         }
     }
@@ -136,8 +136,8 @@ public class Picture : Widget
                     _ => PointOnEdge(sideEnd),
                 };
                 var pixel = new Vector2(bottomLeft.X + size.X * point.X, bottomLeft.Y + size.Y * (1 - point.Y));
-                corners[i] = list.OnScreen(placement.ToWorld(pixel));
-                sources[i] = sprite!.At + sprite.Pixels * point;
+                corners[i] = list.WorldToScreen(placement.ToWorld(pixel));
+                sources[i] = sprite!.PositionOnPage + sprite.SizeOnPage * point;
             }
             list.Add(sprite!.Page, corners, sources, placement.Color, Look);
         }

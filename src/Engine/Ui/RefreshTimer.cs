@@ -9,7 +9,7 @@ public struct RefreshTimer
     double nextTime;
 
     /// Returns true the first time, and then once every `IntervalSeconds`.
-    public bool IsDue()
+    public bool TryStartNextInterval()
     {
         if (Time.RealNow < nextTime) return false;
         nextTime = Time.RealNow + IntervalSeconds;

@@ -26,7 +26,7 @@ public sealed class ScrollBar : Component, ITouchable
 
     public void OnPress(bool pressed)
     {
-        if (pressed && !Touch.IsStray(Input.Pointer)) ScrollToPointer();
+        if (pressed && !Touch.ShouldIgnorePress(Input.PointerPosition)) ScrollToPointer();
     }
 
     public void OnDrag(Vector2 distance) => ScrollToPointer();

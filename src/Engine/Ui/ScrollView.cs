@@ -181,10 +181,10 @@ public sealed class ScrollView : Component
             var worldBounds = widget.Bounds;
             var corner = Transform.WorldToLocal2D(worldBounds.Min);
             var oppositeCorner = Transform.WorldToLocal2D(worldBounds.Max);
-            var localBounds = Bounds.Between(
+            var localBounds = Bounds.FromMinMax(
                 new(Vector2.Min(corner, oppositeCorner), 0),
                 new(Vector2.Max(corner, oppositeCorner), 0));
-            content = isFirst ? localBounds : content.With(localBounds);
+            content = isFirst ? localBounds : content.Union(localBounds);
             isFirst = false;
         }
         for (int i = 0; i < child.Count; i++) AddToContent(child[i], ref isFirst);

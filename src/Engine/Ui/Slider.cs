@@ -17,7 +17,7 @@ public sealed class Slider : ProgressBar, ITouchable
 
     public void OnPress(bool pressed)
     {
-        if (pressed && !Touch.IsStray(Input.Pointer)) MoveToPointer();
+        if (pressed && !Touch.ShouldIgnorePress(Input.PointerPosition)) MoveToPointer();
     }
 
     public void OnDrag(Vector2 distance) => MoveToPointer();

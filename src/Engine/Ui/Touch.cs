@@ -19,7 +19,7 @@ public static class Touch
 
     /// Returns true if a press at a point of the screen should be ignored, because the last tap has just changed what
     /// is there and the player can't have seen it yet. Set by the game, and used by sliders and scroll bars.
-    public static Func<Vector2, bool> IsStray = static _ => false;
+    public static Func<Vector2, bool> ShouldIgnorePress = static _ => false;
 
     /// The object whose touch area is under the pointer, or null if there is only the game world.
     public static SceneObject? ObjectUnderPointer =>
@@ -30,7 +30,7 @@ public static class Touch
     public static bool IsOverWidget => areaUnderPointer is not null;
 
     /// True if the pointer was pressed in this step, on the game world and not on a widget.
-    public static bool IsWorldPressed => Input.PointerPressed && !IsOverWidget;
+    public static bool IsWorldPressed => Input.WasPointerPressed && !IsOverWidget;
 
     /// Returns the topmost object with a touch area at a point of the screen, or null.
     public static SceneObject? At(Vector2 screen) => FindTopArea(screen)?.Object;
@@ -39,20 +39,20 @@ public static class Touch
     public static Vector2 LocalPointer(Transform transform)
     {
         var camera = transform.Object.GetAbove<Camera>() ?? Camera.Main;
-        return camera is null ? default : transform.WorldToLocal2D(camera.ScreenToWorld(Input.Pointer));
+        return camera is null ? default : transform.WorldToLocal2D(camera.ScreenToWorld(Input.PointerPosition));
     }
 
     internal static void Step()
     {
-        var pointer = Input.Pointer;
+        var pointer = Input.PointerPosition;
         areaUnderPointer = FindTopArea(pointer);
 
-        bool isPressContinuing = (Input.PointerHeld || Input.PointerReleased) && !Input.PointerPressed;
+        bool isPressContinuing = (Input.IsPointerHeld || Input.WasPointerReleased) && !Input.WasPointerPressed;
         if (!isPressContinuing) Hover(areaUnderPointer);
-        if (Input.PointerPressed) Press(pointer);
+        if (Input.WasPointerPressed) Press(pointer);
         else if (pressedArea is not null) Move(pointer);
-        if (Input.PointerReleased) Release();
-        if (Input.Wheel != 0 && areaUnderPointer.Exists()) FindScrollView(areaUnderPointer)?.TurnWheel(Input.Wheel);
+        if (Input.WasPointerReleased) Release();
+        if (Input.WheelNotches != 0 && areaUnderPointer.Exists()) FindScrollView(areaUnderPointer)?.TurnWheel(Input.WheelNotches);
         lastPosition = pointer;
     }
 
@@ -65,7 +65,7 @@ public static class Touch
         lastAreaInDrag = null;
         scrolledView = null;
         isDragging = false;
-        IsStray = static _ => false;
+        ShouldIgnorePress = static _ => false;
     }
 
     static TouchArea? FindTopArea(Vector2 screen)
@@ -143,7 +143,7 @@ public static class Touch
     static void Release()
     {
         var releasedArea = pressedArea;
-        var targetArea = Input.PointerLost ? null : areaUnderPointer;
+        var targetArea = Input.WasPointerCanceled ? null : areaUnderPointer;
         bool wasDragged = isDragging;
 
         if (scrolledView.Exists() && wasDragged) scrolledView.EndDrag();

@@ -77,7 +77,7 @@ public abstract class Tween : Component
         Finished?.Invoke();
     }
 
-    void ApplyProgress() => Apply(Curve is null ? progress : Curve.At(progress));
+    void ApplyProgress() => Apply(Curve is null ? progress : Curve.Evaluate(progress));
 
     /// Sets the value. `fraction` is 0 for the first value and 1 for the last one; a curve can go beyond both.
     protected abstract void Apply(float fraction);

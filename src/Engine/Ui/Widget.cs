@@ -93,7 +93,7 @@ public class Widget : Renderer, IOpacitySource
     private protected bool TryBeginDraw(DrawList list, out Placement placement)
     {
         // While a whole layer fades, its own opacity is applied later, to all of it at once.
-        float opacity = Opacity / list.SheetAlpha;
+        float opacity = Opacity / list.OffscreenAlpha;
         var matrix = Transform.WorldMatrix;
         placement = new Placement(
             Origin: new(matrix.M41, matrix.M42),

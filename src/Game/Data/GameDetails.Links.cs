@@ -18,5 +18,5 @@ public static partial class GameDetails
     /// What a shared text is appended to.
     public static string GetShareLink() => Link("TORMALYN_LINK_SHARE");
 
-    static string Link(string setting) => Device.LinkSetting(setting) ?? "";
+    static string Link(string setting) => Device.GetLinkSetting(setting) ?? "";
 }

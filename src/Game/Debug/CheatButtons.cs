@@ -17,22 +17,22 @@ public abstract class TestButton : ButtonOvi
     {
         if (!Dbg.IsDebug) return;
         base.OnClick();
-        Act();
+        Execute();
     }
 
-    protected abstract void Act();
+    protected abstract void Execute();
 }
 
 /// One that leads to a menu, which has no place over a run.
 public abstract class MenuTestButton : TestButton
 {
-    protected sealed override void Act()
+    protected sealed override void Execute()
     {
-        if (Game.playerActive) Game.PopupM.Notice("Sorry!", "End the run first.");
-        else ActInMenu();
+        if (Game.playerActive) Game.PopupM.ShowNotice("Sorry!", "End the run first.");
+        else ExecuteInMenu();
     }
 
-    protected abstract void ActInMenu();
+    protected abstract void ExecuteInMenu();
 }
 
 /// Does one of several things, as its template says.
@@ -49,7 +49,7 @@ public sealed class ButtonGenericCheat : TestButton
 
     static FrameStepper? Stepper => Game.Instance.Get<FrameStepper>();
 
-    protected override void Act()
+    protected override void Execute()
     {
         switch (type)
         {
@@ -84,12 +84,12 @@ public sealed class ButtonGenericCheat : TestButton
 }
 
 /// Shows and hides a part beside it.
-public sealed class ButtonUnfold : TestButton
+public sealed class ButtonToggleSibling : TestButton
 {
-    public string part = "";
+    public string siblingName = "";
 
-    protected override void Act()
+    protected override void Execute()
     {
-        if (Transform.Parent?.Find(part)?.Object is { } shown) shown.SetActive(!shown.ActiveSelf);
+        if (Transform.Parent?.Find(siblingName)?.Object is { } shown) shown.SetActive(!shown.ActiveSelf);
     }
 }

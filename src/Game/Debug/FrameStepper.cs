@@ -13,8 +13,8 @@ public sealed class FrameStepper : Component
 
     protected override void OnFrame()
     {
-        if (Input.Pressed(Key.S)) Toggle();
-        else if (Input.Pressed(Key.N)) Step();
+        if (Input.WasPressed(Key.S)) Toggle();
+        else if (Input.WasPressed(Key.N)) Step();
         Time.Scale = IsOn && !IsStepping ? 0 : 1;
         IsStepping = false;
     }

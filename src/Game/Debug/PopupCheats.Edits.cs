@@ -41,7 +41,7 @@ public sealed partial class PopupCheats
             if (Game.GearM.GetGearByID(id) is { legendaryLevelCount: not 0 })
                 player.legendaryGearLevels[id] = a switch
                 {
-                    -1 => GearManager.highestLegendaryLevel,
+                    -1 => GearManager.maxLegendaryLevel,
                     0 => 1,
                     _ => player.legendaryGearLevels[id] + a,
                 };

@@ -3,7 +3,7 @@ using static Tormalyn.E;
 namespace Tormalyn;
 
 /// A button of the cheat panel: its name, what stands on it, and what it does.
-public readonly record struct Cheat(string Name, string Caption, Action<PopupCheats> Act);
+public readonly record struct Cheat(string Name, string Caption, Action<PopupCheats> Execute);
 
 /// Buttons for one thing, on a page of the panel.
 public sealed record CheatRow(int Page, string Title, params Cheat[] Cheats);
@@ -181,7 +181,7 @@ public sealed partial class PopupCheats
             new("CheckInterstitialAd4", "TEST 4", _ => ZelkADS.ShowDebugUI())),
         new(3, "Notices",
             new("ShowNotification", "DEVICE", _ => ZelkPlugin.Android_Notif_Schedule(1, 4, "Hey There!", "This is from ty, ya foo!")),
-            new("ShowAlert", "ALERT", _ => Game.PopupM.Notice("Alert", "This is how it looks.")),
+            new("ShowAlert", "ALERT", _ => Game.PopupM.ShowNotice("Alert", "This is how it looks.")),
             new("ShowToast", "BANNER", _ => Game.UI.ShowTextSlideout("This is how it looks."))),
     ];
 }

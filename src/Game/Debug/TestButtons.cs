@@ -4,8 +4,8 @@ public sealed class ButtonCheatCompleteMap : MenuTestButton
 {
     const int open = 1;
 
-    protected override void ActInMenu() =>
-        Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"], callBackYes: () => Set(MapManager.Mastered),
+    protected override void ExecuteInMenu() =>
+        Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"], callBackYes: () => Set(MapManager.MasteredStatus),
             callBackNo: () => Set(open));
 
     static void Set(int status)
@@ -17,7 +17,7 @@ public sealed class ButtonCheatCompleteMap : MenuTestButton
 
 public sealed class ButtonCheatResetMap : MenuTestButton
 {
-    protected override void ActInMenu()
+    protected override void ExecuteInMenu()
     {
         Game.MapM.ResetMapInfo(-1);
         Game.UI.ShowPanel(UIManager.Panels.GameMode);
@@ -30,9 +30,9 @@ public sealed class ButtonCheatKill : TestButton
     /// Far enough for those who shoot from a distance.
     const float reach = 6, between = 0.2f;
 
-    protected override void Act() => Game.Player?.ToggleAutoKill(true);
+    protected override void Execute() => Game.Player?.ToggleAutoKill(true);
 
-    internal static void Tick(PlayerController hero)
+    internal static void KillNearbyEnemies(PlayerController hero)
     {
         if (!hero.autoDamage || (hero.autoDamagerTimer += Game.Clock.deltaTime) < between) return;
         hero.autoDamagerTimer = 0;
@@ -50,12 +50,12 @@ public sealed class ButtonCheatTestTime : TestButton
 
     protected override void OnStart() => startTime = WholeSecond;
 
-    protected override void Act() => Game.PopupM.Notice("Time Test", "Diff: " + Plain.Text((WholeSecond - startTime).Minutes));
+    protected override void Execute() => Game.PopupM.ShowNotice("Time Test", "Diff: " + Invariant.Format((WholeSecond - startTime).Minutes));
 }
 
 public sealed class ButtonClearAllData : MenuTestButton
 {
-    protected override void ActInMenu()
+    protected override void ExecuteInMenu()
     {
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
         Game.PopupM.CreateConfirmation(["Confirm", "Clear all data?"], callBackYes: Clear);
@@ -72,7 +72,7 @@ public sealed class ButtonClearAllData : MenuTestButton
 /// The next level of the run.
 public sealed class ButtonSkipLevel : TestButton
 {
-    protected override void Act()
+    protected override void Execute()
     {
         if (!Game.playerActive) return;
         Game.CleanUp();
@@ -83,7 +83,7 @@ public sealed class ButtonSkipLevel : TestButton
 /// An advert, and everything that happens once may happen again.
 public sealed class ButtonTestAd : TestButton
 {
-    protected override void Act()
+    protected override void Execute()
     {
         Game.ShowInterstitialAd();
         var events = Game.CurPlayer.eventsTriggered;
@@ -93,7 +93,7 @@ public sealed class ButtonTestAd : TestButton
 
 public sealed class testKeyItems1 : MenuTestButton
 {
-    protected override void ActInMenu()
+    protected override void ExecuteInMenu()
     {
         Game.KeyItemM.RemoveKeyItemLevels();
         Game.UI.ShowPanel(UIManager.Panels.Player);
@@ -103,13 +103,13 @@ public sealed class testKeyItems1 : MenuTestButton
 /// Looks at one of the first two key items.
 public sealed class testKeyItems2 : TestButton
 {
-    protected override void Act() => World.Find("cmpInventory")?.Get<CmpInventory>()?.UpdateSelected(Chance.Range(0, 2));
+    protected override void Execute() => World.Find("cmpInventory")?.Get<CmpInventory>()?.UpdateSelected(Rng.Range(0, 2));
 }
 
 /// Raises the key item that is looked at, for its price.
 public sealed class testKeyItems3 : TestButton
 {
-    protected override void Act()
+    protected override void Execute()
     {
         if (World.Find("cmpInventory")?.Get<CmpInventory>() is not { } tab) return;
         Game.KeyItemM.AddKeyItemLevel(tab.selectedID, removeCurrency: true);
@@ -119,7 +119,7 @@ public sealed class testKeyItems3 : TestButton
 
 public sealed class testPets : MenuTestButton
 {
-    protected override void ActInMenu()
+    protected override void ExecuteInMenu()
     {
         Game.PetM.RemovePetLevels();
         Game.UI.ShowPanel(UIManager.Panels.Player);
@@ -129,7 +129,7 @@ public sealed class testPets : MenuTestButton
 /// Experience for the pet that comes along.
 public sealed class testPets1 : TestButton
 {
-    protected override void Act()
+    protected override void Execute()
     {
         Game.PetM.AddXP(50, -1);
         World.Find("cmpPets")?.Get<CmpPets>()?.UpdateInfoSelected();

@@ -40,7 +40,7 @@ public partial class BattleObject : Component
     public int spawnedLevel = 1;
 
     /// Counts its lives, so that nobody takes it for the one it was before.
-    public int Lives { get; private set; }
+    public int SpawnCount { get; private set; }
 
     /// Nothing hurts it for so many seconds.
     public float invincTimer;
@@ -69,11 +69,11 @@ public partial class BattleObject : Component
     public virtual void Init(BattleObjectDef definition, int level)
     {
         if (collider is not null) collider.Enabled = true;
-        Lives++;
+        SpawnCount++;
         spawnedLevel = level;
         this.definition = BattleObjectDef.CopyDef(definition);
         float speed = this.definition.AttribSpeed;
-        curSpeed = speed + Chance.Range(0, speed * this.definition.moveSpeedVariance) * Game.LevelM.masterEnemySpeed;
+        curSpeed = speed + Rng.Range(0, speed * this.definition.moveSpeedVariance) * Game.LevelM.masterEnemySpeed;
         (isAlive, atPlayer, hitPlayer) = (true, false, false);
         if (!IsStationary && Hero.isAlive)
         {
@@ -105,19 +105,19 @@ public partial class BattleObject : Component
     {
         if (!isPlayerDead && isAlive && !IsPickup) return;
         MoveWithWorld();
-        animator?.Set("isIdle", on: true);
+        animator?.Set("isIdle", isOn: true);
     }
 
     protected override void OnEnter(Collider other)
     {
         if (other.Tag == "Death" && !IsBoss) KillEnemy();
-        else if (other.Tag == "Player" && IsPickup) BePickedUp(DamageType.Physical);
+        else if (other.Tag == "Player" && IsPickup) CollectPickup(DamageType.Physical);
     }
 
-    protected void BePickedUp(DamageType touch)
+    protected void CollectPickup(DamageType damageType)
     {
         if (!isAlive || !Hero.isAlive) return;
         Hero.Controller.AnimCheer();
-        DeathEffect((int)touch);
+        DeathEffect((int)damageType);
     }
 }

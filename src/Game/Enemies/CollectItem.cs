@@ -30,16 +30,16 @@ public class CollectItem : Component
         Game.AddGenericCleanup(this, poolName);
         var type = collectItemDef.itemType;
         this.collectItemDef = new(type, collectItemDef.value, collectItemDef.upgradeChance);
-        bool isUpgraded = type != E.CollectItemTypes.Item && Chance.Range(0, 100) < collectItemDef.upgradeChance;
+        bool isUpgraded = type != E.CollectItemTypes.Item && Rng.Range(0, 100) < collectItemDef.upgradeChance;
         if (isUpgraded) this.collectItemDef.value *= upgradedValue;
         Transform.LocalScale = new Vector3(isUpgraded ? upgradedScale : 1);
         for (int i = 0; i < sprites.Length; i++) sprites[i]?.Object.SetActive(i == (int)type);
 
         (withinMagnet, isLaunching, stayOnGround) = (false, true, false);
         (collectSpeed, timer, moveTime) = (2, 0, flight);
-        speed = Chance.Range(10f, 15f);
-        force = Chance.Range(0.25f, 0.95f);
-        moveVec = new Vector2(Chance.Range(-0.2f, 0.2f), Chance.Range(0.45f, 0.85f));
+        speed = Rng.Range(10f, 15f);
+        force = Rng.Range(0.25f, 0.95f);
+        moveVec = new Vector2(Rng.Range(-0.2f, 0.2f), Rng.Range(0.45f, 0.85f));
     }
 
     protected override void OnFrame()

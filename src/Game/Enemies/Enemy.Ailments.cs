@@ -27,7 +27,7 @@ public partial class Enemy
                 {
                     case E.StatusEffects.Slow: IsDue(ref slowTimer, effect, passed); break;
                     case E.StatusEffects.Poison when IsDue(ref poisonTimer, effect, passed):
-                        Ache(Game.Attrib(E.Attribs.PoisonDamage), DamageType.Poison);
+                        Ache(Game.GetAttrib(E.Attribs.PoisonDamage), DamageType.Poison);
                         break;
                     case E.StatusEffects.Burn when IsDue(ref burnTimer, effect, passed): Ache(burnDamage, DamageType.Burn); break;
                     case E.StatusEffects.Frost when IsDue(ref frostTimer, effect, passed): Ache(frostDamage, DamageType.Frost); break;

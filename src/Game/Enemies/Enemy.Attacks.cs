@@ -25,7 +25,7 @@ public partial class Enemy
     public bool AttackPlayer(bool animate, DamageDef? altDamageData)
     {
         Curse();
-        if (definition.phaseChance != 0 && !phasing && definition.phaseChance > Chance.Range(0, 100))
+        if (definition.phaseChance != 0 && !phasing && definition.phaseChance > Rng.Range(0, 100))
             Phase(definition.phaseTime, 0, 1.5f, 0.25f);
         SetState(EnemyState.Attacking, forceState: true);
         var hit = altDamageData ?? definition.damData;
@@ -34,7 +34,7 @@ public partial class Enemy
         if (!wasAbsorbed) OnHitPlayer();
         (attackTimer, hasWarned) = (0, false);
         attackCount++;
-        float returned = Game.Attrib(E.Attribs.ReturnDamage);
+        float returned = Game.GetAttrib(E.Attribs.ReturnDamage);
         if (returned > 0) TakeDamage(returned, DamageType.TrueDamage);
         return wasAbsorbed;
     }
@@ -43,22 +43,22 @@ public partial class Enemy
     void Curse()
     {
         if (definition.curseChance == 0 || Game.EnviroM.CurEnviro?.EnvEffect is not { type: EnviroEffectType.Cursed } weather) return;
-        if (definition.curseChance <= Chance.Range(0, 100)) return;
-        DeepenCurse(weather);
+        if (definition.curseChance <= Rng.Range(0, 100)) return;
+        IncreaseCurse(weather);
         Glow(cursedGlow, Colors.CursedColorStart, Colors.CursedColorEnd);
     }
 
     /// Whoever meets it for the first time is told what it is.
-    public static void DeepenCurse(EnviroEffect weather)
+    public static void IncreaseCurse(EnviroEffect curse)
     {
         var player = PlayerManager.CurPlayer;
         if (!player.seenCurseForTheFirstTime)
         {
             player.seenCurseForTheFirstTime = true;
-            Game.PopupM.Notice("WARNING", "Careful, you have been cursed! Each level of curse will increase damage intake by 20%.",
-                frame: "dungeon_OuterFrame");
+            Game.PopupM.ShowNotice("WARNING", "Careful, you have been cursed! Each level of curse will increase damage intake by 20%.",
+                frameSprite: "dungeon_OuterFrame");
         }
-        weather.CustomIncrement(curseStep);
+        curse.CustomIncrement(curseStep);
     }
 
     /// From a place on its way, or again and again where its way has ended.

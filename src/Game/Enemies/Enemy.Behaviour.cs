@@ -104,11 +104,11 @@ public partial class Enemy
         atPlayer = Vector3.DistanceSquared(Transform.Position, Hero.goPlayer.Transform.Position) <= reach * reach;
         if (!atPlayer)
         {
-            LetGoOfHero();
+            EndContactWithHero();
             return false;
         }
         var controller = Hero.Controller;
-        if (IsPickup) BePickedUp(DamageType.TrueDamage);
+        if (IsPickup) CollectPickup(DamageType.TrueDamage);
         else if (definition.GetSpawnType() == E.SpawnTypes.Enemy)
         {
             if (IsStationary && !definition.StopsPlayer())
@@ -130,7 +130,7 @@ public partial class Enemy
         return true;
     }
 
-    protected override void LetGoOfHero()
+    protected override void EndContactWithHero()
     {
         if (isPressing) Game.LevelM.ModifyEnemiesAtPlayer(-1);
         isPressing = false;

@@ -39,7 +39,7 @@ public class EnemyProjectile : Component
         switch (other.Tag)
         {
             case "Player":
-                if (Game.Attrib(E.Attribs.BlockProjectile) > Chance.Range(0, 100))
+                if (Game.GetAttrib(E.Attribs.BlockProjectile) > Rng.Range(0, 100))
                 {
                     Game.UI.hud.ShowEffectText("Blocked Projectile!", Colors.ManaBlue);
                     DestroyEffect();

@@ -11,7 +11,7 @@ static class EnemyRegistry
     /// A new kind may come while everybody takes his turn, so they are walked by their numbers.
     public static readonly OrderedDictionary<int, List<BattleObject>> ActiveEnemies = [];
 
-    public static void Forget()
+    public static void Reset()
     {
         NewEnemyParent();
         ActiveEnemyMap.Clear();
@@ -21,13 +21,13 @@ static class EnemyRegistry
         TempEnemyList.Clear();
     }
 
-    public static void Tick(bool heroDown)
+    public static void Tick(bool isPlayerDead)
     {
         for (int kind = 0; kind < ActiveEnemies.Count; kind++)
         {
             var active = ActiveEnemies.GetAt(kind).Value;
             for (int i = 0; i < active.Count; i++)
-                if (active[i].Exists()) active[i].Tick(heroDown);
+                if (active[i].Exists()) active[i].Tick(isPlayerDead);
         }
     }
 
@@ -107,7 +107,7 @@ static class EnemyRegistry
                     && !(excludeBosses && thing.IsBoss) && !(excludeInvincible && thing.invincTimer > 0))
                     RandomEnemyFilter.Add(thing);
         if (RandomEnemyFilter.Count == 0) return null;
-        var picked = RandomEnemyFilter[Chance.Range(0, RandomEnemyFilter.Count)];
+        var picked = RandomEnemyFilter[Rng.Range(0, RandomEnemyFilter.Count)];
         if (!picked.Object.IsActive)
         {
             Game.LogError("Shouldn't get an inactive enemy from the active list");

@@ -15,7 +15,7 @@ static class AttributeBoosts
         var (baseValue, boostCount) = boosts.GetValueOrDefault(attrib, (Game.PlayerM.finalAttribValues[attrib], 0));
         boosts[attrib] = (baseValue, boostCount + 1);
         SetAttrib(attrib, value);
-        Game.LaterInRun(delay, () => EndBoost(attrib));
+        Game.DelayedFunctionInRun(delay, () => EndBoost(attrib));
     }
 
     /// Returns an attribute's value after its base value was recalculated. A running boost is added to the new base value,

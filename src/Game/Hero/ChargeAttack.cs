@@ -12,11 +12,11 @@ public sealed class ChargeAttack : Component
     /// 1 is a partial charge, with half the size and a quarter of the damage.
     public void SetChargeAmount(int amount)
     {
-        float size = Game.Attrib(E.Attribs.ChargeSize);
-        damage = Game.Attrib(E.Attribs.ChargeDamage);
-        if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.ChargeCritical)))
+        float size = Game.GetAttrib(E.Attribs.ChargeSize);
+        damage = Game.GetAttrib(E.Attribs.ChargeDamage);
+        if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.ChargeCritical)))
         {
-            damage *= Game.Attrib(E.Attribs.CritDamage);
+            damage *= Game.GetAttrib(E.Attribs.CritDamage);
             Game.UI.hud.ShowEffectText("Critical Charge!", GameDetails.GetColor(E.Colors.CautionYellow));
         }
         if (amount == 1)
@@ -33,5 +33,5 @@ public sealed class ChargeAttack : Component
         if (Transform.Position.Y > maxY) Game.ZelkDestroy(Object);
     }
 
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Magic);
 }

@@ -121,7 +121,7 @@ public partial class PlayerController
 
     void CrackIce(int tapCount)
     {
-        var tapPosition = Camera.Main!.ScreenToWorld(Input.Pointer);
+        var tapPosition = Camera.Main!.ScreenToWorld(Input.PointerPosition);
         Game.GetEffect("fxAppearRear", tapPosition with { Z = Transform.Position.Z }, Quaternion.Identity);
         Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit, 1, 1);
         Game.cameraFollow.CameraShake(6, 4);

@@ -12,7 +12,7 @@ public partial class PlayerController
     /// True if the current press began on the road, not on a button.
     bool isTouchingRoad;
 
-    static bool IsPointerOnRight => Input.Pointer.X >= Camera.ScreenWidth / 2;
+    static bool IsPointerOnRight => Input.PointerPosition.X >= Camera.ScreenWidth / 2;
 
     bool IsAttackState => CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge;
 
@@ -27,7 +27,7 @@ public partial class PlayerController
         bool isTouching = isTouchingRoad && !Touch.IsOverWidget;
         bool isTouchingRight = isTouching && IsPointerOnRight;
         bool isTouchingLeft = isTouching && !IsPointerOnRight;
-        bool isAttackHeld = Input.Held(Key.D) || isTouchingRight && !isBlocking && !justBlocked;
+        bool isAttackHeld = Input.IsHeld(Key.D) || isTouchingRight && !isBlocking && !justBlocked;
         bool shouldBlock = isBlockQueued || isTouchingLeft && !isAttacking && !justBlocked;
         if (!isTouching) justBlocked = false;
 
@@ -52,7 +52,7 @@ public partial class PlayerController
     public bool TappingInVell()
     {
         if (!Touch.IsWorldPressed) return false;
-        var tap = Camera.Main!.ScreenToWorld(Input.Pointer);
+        var tap = Camera.Main!.ScreenToWorld(Input.PointerPosition);
         return tap.X >= clickRect.X && tap.X < clickRect.X + clickRect.Width
             && tap.Y >= clickRect.Y && tap.Y < clickRect.Y + clickRect.Height;
     }
@@ -68,15 +68,15 @@ public partial class PlayerController
     /// unless the hero is stunned first or input is disabled in another way.
     void BufferPresses()
     {
-        if (Input.PointerPressed) isTouchingRoad = !Touch.IsOverWidget;
-        else if (!Input.PointerHeld) isTouchingRoad = false;
+        if (Input.WasPointerPressed) isTouchingRoad = !Touch.IsOverWidget;
+        else if (!Input.IsPointerHeld) isTouchingRoad = false;
 
-        bool hasTappedRoad = Input.PointerPressed && isTouchingRoad;
+        bool hasTappedRoad = Input.WasPointerPressed && isTouchingRoad;
         bool isInputDisabled = StateInputDisabled || isStunned || !canPlayerInput;
-        if (Input.Pressed(Key.A) || hasTappedRoad && !IsPointerOnRight) isBlockQueued = true;
-        else if (!Input.Held(Key.A) && !IsAttackState && isInputDisabled) isBlockQueued = false;
+        if (Input.WasPressed(Key.A) || hasTappedRoad && !IsPointerOnRight) isBlockQueued = true;
+        else if (!Input.IsHeld(Key.A) && !IsAttackState && isInputDisabled) isBlockQueued = false;
 
-        if (Input.Pressed(Key.D) || hasTappedRoad && IsPointerOnRight) attackHeldTimers = 0;
+        if (Input.WasPressed(Key.D) || hasTappedRoad && IsPointerOnRight) attackHeldTimers = 0;
     }
 
     /// Charges the weapon while the player holds attack.
@@ -91,14 +91,14 @@ public partial class PlayerController
 
         isCharging = curCharge > minChargeTime * 0.5f;
         var glow = Game.KeyItemM.OwnedAndOn(KeyItemId.SwordAdornment) ? charge2 : charge;
-        var chargeSound = glow.Get<Speaker>()!;
+        var chargeSound = glow.Get<AudioSource>()!;
         if (isCharging && curCharge >= minChargeAmount && !glow.ActiveSelf)
         {
             glow.SetActive(true);
             chargeSound.Play();
         }
 
-        float fullChargeTime = MathF.Max(Game.Attrib(E.Attribs.ChargeTime), minChargeTime);
+        float fullChargeTime = MathF.Max(Game.GetAttrib(E.Attribs.ChargeTime), minChargeTime);
         if (curCharge >= fullChargeTime) return;
         curCharge += deltaTime;
         float progress = curCharge / fullChargeTime;

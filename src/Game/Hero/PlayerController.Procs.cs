@@ -37,7 +37,7 @@ public partial class PlayerController
     {
         foreach (var proc in procs)
         {
-            if (!ZelkUtils.RollChance(Game.Attrib(proc.Chance))) continue;
+            if (!ZelkUtils.RollChance(Game.GetAttrib(proc.Chance))) continue;
             proc.Effect(this);
             if (proc.Text != "") Hud.ShowEffectText(proc.Text, GameDetails.GetColor(E.Colors.DarkPurple));
         }
@@ -58,13 +58,13 @@ public partial class PlayerController
 
     static void DropOrnamentBomb() => Game.UseItemM.HandleUseItemExecution(ItemId.OrnamentBomb);
 
-    void ExtendRange() => weapon.SetSize(Game.Attrib(E.Attribs.Range), isSuperRange: true);
+    void ExtendRange() => weapon.SetSize(Game.GetAttrib(E.Attribs.Range), isSuperRange: true);
 
     void ShootIce()
     {
         if (Game.GetProjectile("IceProjectile", Transform.Position, Quaternion.Identity) is not { } projectile) return;
         var frost = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true);
-        projectile.SetValues(speed: 10, damage: Chance.Range(100, 150), DamageType.Frost, frost,
+        projectile.SetValues(speed: 10, damage: Rng.Range(100, 150), DamageType.Frost, frost,
             target: null, persistDamage: false, destroyAfterHit: 1, targetType: "Enemy", destroyTime: 5,
             hitFX: [new CreateFX("fxSnowballHit")], ignoreStationary: false);
     }

@@ -38,7 +38,7 @@ public partial class PlayerController
         }
 
         targetSpeed = GetTargetSpeed();
-        curSpeed = ZelkUtils.IncrementTowards(curSpeed, targetSpeed, Game.Attrib(E.Attribs.MoveSpeedAccel));
+        curSpeed = ZelkUtils.IncrementTowards(curSpeed, targetSpeed, Game.GetAttrib(E.Attribs.MoveSpeedAccel));
         if (!StateInputDisabled) InputCheck();
         Game.ModifyDistance(curSpeed * deltaTime);
         Hero.relativeSpeed = curSpeed;
@@ -52,16 +52,16 @@ public partial class PlayerController
     public float GetTargetSpeed()
     {
         if (Game.instructionsActive || isStopped) return 0;
-        float speed = Game.Attrib(E.Attribs.MoveSpeedMax) - Game.Attrib(E.Attribs.Slow);
+        float speed = Game.GetAttrib(E.Attribs.MoveSpeedMax) - Game.GetAttrib(E.Attribs.Slow);
         return MathF.Max(0, speed - enemySpeedDamper * Game.LevelM.enemiesAtPlayer);
     }
 
-    public float GetSpeedPercent() => curSpeed / Game.Attrib(E.Attribs.MoveSpeedMax);
+    public float GetSpeedPercent() => curSpeed / Game.GetAttrib(E.Attribs.MoveSpeedMax);
 
     /// Shows the damaging airstream around the hero if he has one and runs fast enough.
     public void DerivavirCheck()
     {
-        bool isActive = Game.Attrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold
+        bool isActive = Game.GetAttrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold
             && Hero.isAlive && !Hero.isDying;
         var airstream = Game.KeyItemM.OwnedAndOn(KeyItemId.DerivavirAdornment) ? derivavir2 : derivavir;
         airstream.SetActive(isActive);
@@ -98,7 +98,7 @@ public partial class PlayerController
         timerRunSmoke += curSpeed * deltaTime;
         if (timerRunSmoke < distanceBetweenSmoke) return;
         timerRunSmoke = 0;
-        float x = footSmoke * 0.15f + Chance.Range(-0.05f, 0.05f);
+        float x = footSmoke * 0.15f + Rng.Range(-0.05f, 0.05f);
         FXManager.SpawnFXRunSmoke(new Vector3(x, runSmoke.Transform.Position.Y, 0), Rotations.FromDegrees(-90, 0, 0));
         footSmoke = -footSmoke;
     }

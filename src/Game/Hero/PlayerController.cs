@@ -141,13 +141,13 @@ public partial class PlayerController : Component
         curCharge = 0;
         stunTimer = 0;
         timerRunSmoke = 0;
-        targetSpeed = Game.Attrib(E.Attribs.MoveSpeedMax);
-        moveAccel = Game.Attrib(E.Attribs.MoveSpeedAccel);
+        targetSpeed = Game.GetAttrib(E.Attribs.MoveSpeedMax);
+        moveAccel = Game.GetAttrib(E.Attribs.MoveSpeedAccel);
         if (Game.UI.curPanel == UIManager.Panels.HUD) Hud.UpdateAll();
 
-        blastTemplate = Resources.Template("Prefabs/Spells/PlayerBlast");
-        chargeTemplate = Resources.Template("Prefabs/ChargeAttack");
-        chargeTemplate2 = Resources.Template("Prefabs/ChargeAttack2");
+        blastTemplate = Resources.FindTemplate("Prefabs/Spells/PlayerBlast");
+        chargeTemplate = Resources.FindTemplate("Prefabs/ChargeAttack");
+        chargeTemplate2 = Resources.FindTemplate("Prefabs/ChargeAttack2");
         SetState(PlayerState.Default, kAnimIgnoredDuration, TransitionType.Normal);
         magnetRadius = 3;
         collectorRadius = 0.4f;
@@ -155,7 +155,7 @@ public partial class PlayerController : Component
         derivavir2.SetActive(false);
     }
 
-    public void SetAttackDelays() => attackDuration = MathF.Max(minAttackDelay, Game.Attrib(E.Attribs.AtkRate));
+    public void SetAttackDelays() => attackDuration = MathF.Max(minAttackDelay, Game.GetAttrib(E.Attribs.AtkRate));
 
     /// For debugging.
     public bool ToggleAutoKill(bool isON)

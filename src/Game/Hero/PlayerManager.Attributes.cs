@@ -104,7 +104,7 @@ public partial class PlayerManager
         return true;
     }
 
-    public bool CheckLuck(int amount) => GetAttribValue(E.Attribs.Luck) >= Chance.Range(0, amount);
+    public bool CheckLuck(int amount) => GetAttribValue(E.Attribs.Luck) >= Rng.Range(0, amount);
 
     void SetBaseAttribs()
     {
@@ -160,5 +160,5 @@ public partial class PlayerManager
     }
 
     /// Returns true with a chance of `percent`. The roll goes from 0 to 100, both included.
-    static bool RollPercent(float percent) => percent > Chance.Range(0, 101);
+    static bool RollPercent(float percent) => percent > Rng.Range(0, 101);
 }

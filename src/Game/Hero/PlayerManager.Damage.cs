@@ -137,13 +137,13 @@ public partial class PlayerManager
         }
         blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);
         if (RollAttrib(E.Attribs.BlockBombChance)) Game.UseItemM.UseItem(ItemId.BombBrigade, forceUse: true);
-        Game.AchievementM.UpdateProgress(Goal.Block, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.BlockAttacks, 1);
     }
 
     /// Returns true if the hero dodges the hit. He may then strike back with a sneak attack.
     bool TryDodge(DamageDef hit)
     {
-        float roll = Chance.Range(0, 101) - 0.5f * GetAttribValue(E.Attribs.Luck);
+        float roll = Rng.Range(0, 101) - 0.5f * GetAttribValue(E.Attribs.Luck);
         if (roll > GetAttribValue(E.Attribs.Dodge)) return false;
 
         Hud.ShowEffectText("dodged!", Color.White);

@@ -128,6 +128,6 @@ public partial class PlayerManager
         deathAdCounts++;
         Revive();
         MetricTrigger(MetricId.AdForRevive);
-        Analytics.CustomEvent("AD Watch - Revive", "Watched Ad", true);
+        Analytics.ReportEvent("AD Watch - Revive", "Watched Ad", true);
     }
 }

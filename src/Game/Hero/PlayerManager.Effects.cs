@@ -60,7 +60,7 @@ public partial class PlayerManager
         if (effect.burnTimer <= effect.burnInterval) return;
         TakeEffectDamage(effect.values[0], DamageType.Magic);
         effect.burnTimer = 0;
-        effect.burnInterval = Chance.Range(1, 5);
+        effect.burnInterval = Rng.Range(1, 5);
     }
 
     void TakeEffectDamage(float damage, DamageType type)

@@ -92,13 +92,13 @@ public partial class PlayerManager
     void ShowLevelUpTip()
     {
         var tip = Game.Data.tips.tipData[TipId.LevelUp];
-        var popup = Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>();
+        var popup = Game.PopupM.SetActivePopup(E.PopupList.Info, pausesGame: true)?.Get<PopupInfo>();
         popup?.SetValues(tip.title, tip.desc, tip.iconName, _showClose: true);
     }
 
     void ShowLevelUpEffects()
     {
-        if (Resources.Template("Prefabs/prefabLevelUp") is { } template)
+        if (Resources.FindTemplate("Prefabs/prefabLevelUp") is { } template)
         {
             Game.MakeEffect(template, goPlayer.Transform.Position);
         }
@@ -110,7 +110,7 @@ public partial class PlayerManager
 
     static void ShowGainLabel(float value, E.Colors color, float height)
     {
-        var position = Game.PlayerPos + new Vector3(Chance.Range(-0.2f, 0.2f), height, 0);
-        Game.UI.CreateScrollLabel(position, $"+{Plain.Text(value)}!", GameDetails.GetColor(color), gainLabelSize);
+        var position = Game.PlayerPos + new Vector3(Rng.Range(-0.2f, 0.2f), height, 0);
+        Game.UI.CreateScrollLabel(position, $"+{Invariant.Format(value)}!", GameDetails.GetColor(color), gainLabelSize);
     }
 }

@@ -12,8 +12,8 @@ public partial class PlayerManager
         CurPlayer.eventsTriggered[id] = 1;
         if (id == EventId.QuestScroll)
         {
-            CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(CurPlayer, Chance.Range(1, 1000))];
-            CurPlayer.lastCrusadeTimeStamp = Plain.Text(Device.UtcNow);
+            CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(CurPlayer, Rng.Range(1, 1000))];
+            CurPlayer.lastCrusadeTimeStamp = Invariant.Format(Device.UtcNow);
         }
         SaveDataManager.SavePlayerData_V2();
     }

@@ -162,11 +162,11 @@ public partial class PlayerManager
         var level = Game.LevelM;
         Hud.UpdateDebugText($"""
             [b]DEBUG INFO:[/b]
-            Time: {Plain.Text(Game.Clock.time)}
+            Time: {Invariant.Format(Game.Clock.time)}
             Level: {level.activeState}
             Boss: {level.activeBoss.Exists()}
             Dungeon: {Game.DailyDungeon is not null}
-            Target: {Plain.Text(targetPos)}
+            Target: {Invariant.Format(targetPos)}
             Enemies at hero: {level.enemiesAtPlayer}
             Hits: {hitByEnemyCount}
             """);

@@ -104,7 +104,7 @@ public partial class PlayerManager : Component
         totaledGoldAccum = 0;
         totaledEpicAccum = 0;
         totaledScoreAccum = 0;
-        PromoManager.BeginRun();
+        PromoManager.ResetForNewRun();
 
         Array.Clear(spellCooldowns);
         Array.Clear(itemCooldowns);
@@ -138,7 +138,7 @@ public partial class PlayerManager : Component
         Game.ZelkDestroy(goPlayer);
         isAlive = true;
         atSpawn = false;
-        goPlayer = World.Clone(Resources.Template("Prefabs/Player")!, entryPos);
+        goPlayer = World.Clone(Resources.FindTemplate("Prefabs/Player")!, entryPos);
         Controller = goPlayer.Get<PlayerController>()!;
         Controller.Init();
         Controller.playerAnimation.Init(-1);

@@ -33,7 +33,7 @@ public sealed class Projectile : Component
     /// The direction to the target, or `default` if the projectile flies straight on.
     public Vector3 targetDir;
 
-    readonly Touched hitTargets = new();
+    readonly HitTargets hitTargets = new();
 
     public void SetValues(float speed, float damage, DamageType damType, StatusEffectDef? statusEffect,
         SceneObject? target, bool persistDamage,
@@ -91,7 +91,7 @@ public sealed class Projectile : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag != targetType || !hitTargets.IsNew(other)) return;
+        if (other.Tag != targetType || !hitTargets.TryAdd(other)) return;
         hitCount++;
         if (targetType == "Player")
         {

@@ -72,7 +72,7 @@ public static class TimedBuffManager
 
     /// Returns zero if the buff's end time can't be read.
     public static TimeSpan GetTimeLeftOnBoost(TimedBuff buffInstance) =>
-        Plain.TryDate(buffInstance.endTime, out var end) ? end - Game.GetTimeNow() : TimeSpan.Zero;
+        Invariant.TryParseDate(buffInstance.endTime, out var end) ? end - Game.GetTimeNow() : TimeSpan.Zero;
 
     public static bool BuffDone(TimedBuff? boostInstance) =>
         boostInstance is null || GetTimeLeftOnBoost(boostInstance) <= TimeSpan.Zero;
@@ -93,11 +93,11 @@ public static class TimedBuffManager
     public static void ModMins(TimedBuff boostInstance, int value)
     {
         var endTime = Game.GetTimeNow() + GetTimeLeftOnBoost(boostInstance);
-        boostInstance.endTime = Plain.Text(endTime + TimeSpan.FromMinutes(value));
+        boostInstance.endTime = Invariant.Format(endTime + TimeSpan.FromMinutes(value));
     }
 
     public static TimedBuff GetNewBuffOfType(TimedBuffTypes type) =>
-        new() { type = type, endTime = Plain.Text(Game.GetTimeNow().AddMinutes(GetDefOfType(type).minsActive)) };
+        new() { type = type, endTime = Invariant.Format(Game.GetTimeNow().AddMinutes(GetDefOfType(type).minsActive)) };
 
     /// Activates a buff, or extends it if it is already active.
     public static void AddTimedBuffOfType(TimedBuffTypes type)

@@ -3,5 +3,5 @@ namespace Tormalyn;
 /// Tells what players do to whoever counts it. The game never waits for it.
 public static class Analytics
 {
-    public static void CustomEvent(string name, string field = "", object? value = null) => Services.Events(name, field, value);
+    public static void ReportEvent(string name, string field = "", object? value = null) => Services.SendAnalyticsEvent(name, field, value);
 }

@@ -23,7 +23,7 @@ static class DevGift
     {
         if (key == "MESSAGE")
         {
-            Game.WhenInMenu(() => Game.PopupM.Notice("Developer Gift!", value));
+            Game.RunWhenInMenu(() => Game.PopupM.ShowNotice("Developer Gift!", value));
             return;
         }
         if (ServerManager.TryParseVal(value) is not { } n) return;

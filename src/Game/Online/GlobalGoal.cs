@@ -29,7 +29,7 @@ public class GlobalGoal
     [NonSerialized] public float syncTimeSinceStartup;
 
     /// False for a deed that this game does not count.
-    [NonSerialized] public bool IsKnown = true;
+    [NonSerialized] public bool HasKnownType = true;
 
     public GlobalGoal() { }
     public GlobalGoal(string text) => FromString(text);
@@ -62,12 +62,12 @@ public class GlobalGoal
                 case "PersonalGoal3": PersonalGoal3 = number; break;
                 case "SecondsLeft": secsLeft = number; break;
                 case "SecondsUntil": secsUntil = number; break;
-                case "Goal_Type": IsKnown = Enum.TryParse(value, out Type) && Enum.IsDefined(Type); break;
+                case "Goal_Type": HasKnownType = Enum.TryParse(value, out Type) && Enum.IsDefined(Type); break;
             }
         }
         secsLeft += grace;
         syncTimeSinceStartup = (float)Time.RealNow;
-        if (!IsKnown) return;
+        if (!HasKnownType) return;
         if (secsUntil >= shortestReminder) ServerManager.PushNotif(secsUntil, E.PNType.NewPartyQuest);
         else if (secsLeft >= shortestReminder) ServerManager.PushNotif(secsLeft, E.PNType.PartyQuestOver);
     }

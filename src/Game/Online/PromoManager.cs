@@ -13,7 +13,7 @@ public static class PromoManager
     }
 
     /// A new run has not been paid for yet.
-    public static void BeginRun() => (paidDistance, paidEpic) = (0, 0);
+    public static void ResetForNewRun() => (paidDistance, paidEpic) = (0, 0);
 
     /// Pays for the way since the last time: at the end of each level, and of the run.
     public static void CheckGoldAndEpic()

@@ -24,7 +24,7 @@ public partial class ServerManager
     /// None where the server has no goal, one of a deed that nobody counts here, or something else to say.
     static GlobalGoal? GoalIn(string text)
     {
-        if (new GlobalGoal(text) is { id: not "0", IsKnown: true } goal) return goal;
+        if (new GlobalGoal(text) is { id: not "0", HasKnownType: true } goal) return goal;
         Log.Info("[ServerManager] -- No goal in the answer -- " + text);
         return null;
     }
@@ -44,7 +44,7 @@ public partial class ServerManager
     public static void SyncUpOldGoal(bool sameID)
     {
         if (Own is not { oldGoal: { } old } own || CurrentGlobalGoal is not { } goal) return;
-        if (!sameID && Endpoints.IsHome) HandInTheRest(own, old.id);
+        if (!sameID && Endpoints.IsLocal) HandInTheRest(own, old.id);
         if (sameID)
         {
             own.oldGoal = new GlobalGoal(goal.stringVersion);
@@ -81,7 +81,7 @@ public partial class ServerManager
         var (saved, ended) = (SaveDataManager.SaveData, Own);
         // Who has done nothing for it has missed nothing.
         if (ended is not { fullProgress: > 0 } and not { IsGoalReached: true }) return;
-        Game.WhenInMenu(() =>
+        Game.RunWhenInMenu(() =>
         {
             if (SaveDataManager.SaveData == saved) PopupManager.ShowPartyPrize(ended);
         });
@@ -125,7 +125,7 @@ public partial class ServerManager
         {
             string type = goal.Type.ToString();
             // Small reports are spared only where they travel.
-            bool isEnough = Endpoints.IsHome || goal.Type == GlobalGoalType.MONSTERKILLS && own.progress > monsterKillGlobalThreshhold
+            bool isEnough = Endpoints.IsLocal || goal.Type == GlobalGoalType.MONSTERKILLS && own.progress > monsterKillGlobalThreshhold
                 || type.Contains("DIST") && own.progress > distanceGlobalThreshhold || type.Contains("BOSSKILL");
             if (!isEnough) return;
             UpdateCurrentGlobalGoal(own.progress, HandleGoalSync);
@@ -152,7 +152,7 @@ public partial class ServerManager
         ];
         foreach (var prize in prizes.Where(static prize => prize.IsDone))
         {
-            foreach (var slot in SaveDataManager.SaveData.Players) Game.InventoryOf(slot).AddItemForSure(prize.Sack);
+            foreach (var slot in SaveDataManager.SaveData.Players) Game.GetInventory(slot).AddItemEvenIfFull(prize.Sack);
             ReportMetricV2(prize.Metric);
         }
         MetricTicker.SendOverMetrics();

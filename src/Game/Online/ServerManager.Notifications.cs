@@ -6,7 +6,7 @@ public partial class ServerManager
     public record struct FutureNotif(int secondsLeft, E.PNType type, int AdditionalData, string optionalTitle, string optionalDesc)
     {
         /// When it was asked for, so that the time played meanwhile counts.
-        internal double Since { get; init; } = Time.RealNow;
+        internal double RequestTime { get; init; } = Time.RealNow;
     }
 
     /// Scheduled again whenever the game closes, one of each kind.
@@ -32,7 +32,7 @@ public partial class ServerManager
             }
             notifsOnClose.Add(kept);
         }
-        else if (known >= 0) secondsLeft -= (int)(Time.RealNow - notifsOnClose[known].Since);
+        else if (known >= 0) secondsLeft -= (int)(Time.RealNow - notifsOnClose[known].RequestTime);
 
         if (!Enum.IsDefined(type)) return;
         var (title, text) = type switch

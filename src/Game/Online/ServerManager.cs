@@ -57,7 +57,7 @@ public partial class ServerManager : Component
                 setValue(request.Text);
                 yield break;
             }
-            Log.Info($"[Server] ERROR: failed to download from {url}. Waiting {Plain.Text(waitBetweenPings)} seconds to try again");
+            Log.Info($"[Server] ERROR: failed to download from {url}. Waiting {Invariant.Format(waitBetweenPings)} seconds to try again");
             yield return Wait.Seconds(waitBetweenPings);
         }
         Log.Info("Exceeded maximum number of tries to download the data from the server. " + url);
@@ -66,7 +66,7 @@ public partial class ServerManager : Component
 
     public void PingServerForTime() => StartRoutine(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, text =>
     {
-        Settings.EstablishedValidTime = text is not null && TryServerTime(text, out Settings.CurrentTimeUTC);
+        Settings.EstablishedValidTime = text is not null && TryParseServerTime(text, out Settings.CurrentTimeUTC);
         if (text is null) Log.Info("[Server] ERROR couldn't fetch time value");
         else
             Log.Info((Settings.EstablishedValidTime ? "[Server] SUCCESS parsed time value: " : "[Server] ERROR parse time value: ") + text);
@@ -75,9 +75,9 @@ public partial class ServerManager : Component
     /// The server's time as it is written.
     public Routine GetTime(Action<string?> setTime) => StartRoutine(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, setTime));
 
-    public static void PingTest(Action? OnSuccess) => PingTest(OnSuccess, TellOffline);
+    public static void PingTest(Action? OnSuccess) => PingTest(OnSuccess, ShowOfflineMessage);
 
-    public static void TellOffline() => Game.PopupM.Notice("ERROR", "Couldn't establish internet connection");
+    public static void ShowOfflineMessage() => Game.PopupM.ShowNotice("ERROR", "Couldn't establish internet connection");
 
     public static void PingTest(Action? OnSuccess, Action? OnFailure) => Instance.StartRoutine(PingTestCR(OnSuccess, OnFailure));
 

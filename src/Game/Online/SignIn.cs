@@ -8,7 +8,7 @@ static class SignIn
     {
         if (!success)
         {
-            Game.PopupM.Notice("Failed!", "Couldn't authenticate");
+            Game.PopupM.ShowNotice("Failed!", "Couldn't authenticate");
             return;
         }
         SaveDataManager.InitialSync_Begin();

@@ -13,12 +13,12 @@ public static class ZelkCLOUD
     public static CloudState CurrentState { get; private set; }
 
     /// The last copy that was to be written did not get there.
-    public static bool IsBehind { get; private set; }
+    public static bool HasLastSaveFailed { get; private set; }
 
     public static void Initialize(string fileName, Func<bool>? isLoggedIn)
     {
         (SaveFileName, IsLoggedInFN, StartTime, CurrentState) = (fileName, isLoggedIn, Device.UtcNow, CloudState.Idle);
-        IsBehind = false;
+        HasLastSaveFailed = false;
         waiting.Clear();
     }
 
@@ -34,7 +34,7 @@ public static class ZelkCLOUD
         Run(CloudState.Saving, () =>
         {
             Say("Saving to cloud");
-            try { Services.Cloud.Write(SaveFileName, DataBuffer, Played, "Saved Game at " + Plain.Text(Device.Now), OnSavedGameWritten); }
+            try { Services.Cloud.Write(SaveFileName, DataBuffer, Played, "Saved Game at " + Invariant.Format(Device.Now), OnSavedGameWritten); }
             catch (Exception fault)
             {
                 Fail($"Exception saving to cloud: {fault}");
@@ -47,7 +47,7 @@ public static class ZelkCLOUD
     {
         if (success) Say("Success writing save file");
         else Fail("Failed writing save file");
-        IsBehind = !success;
+        HasLastSaveFailed = !success;
         Next();
     }
 

@@ -9,7 +9,7 @@ public static partial class SaveDataManager
     public static byte[] HeaderBytes => "ZBSTYH"u8.ToArray();
 
     // A full save takes about a hundred thousand bytes.
-    internal const long LargestFile = 16 << 20;
+    internal const long MaxFileSize = 16 << 20;
 
     static readonly HashSet<string> unreadFiles = [];
     static readonly HashSet<DataKey> unreadPreferences = [];
@@ -87,7 +87,7 @@ public static partial class SaveDataManager
         Log($"Saving! [Key: {prefsKey}] [Location: {location}] [Cloud: {toCloud}]");
         Preferences.Set(prefsKey.ToString(), Convert.ToBase64String(buffer));
         SaveToLocation(location, buffer);
-        if (toCloud) SaveHost.SaveToCloud(buffer);
+        if (toCloud) SaveCallbacks.SaveToCloud(buffer);
     }
 
     /// Writes to every path while the game goes on.
@@ -118,7 +118,7 @@ public static partial class SaveDataManager
             // The preferences may still get through. Then they have to win, though the old file shows the same version.
             Preferences.Set(OutdatedKey(path), Fingerprint(path));
             if (!hasToldFailure)
-                SaveHost.Notice("Not Saved!",
+                SaveCallbacks.ShowNotice("Not Saved!",
                     "Your progress could not be saved. Please check that the disk has free space and can be written to.");
             hasToldFailure = true;
         }
@@ -133,7 +133,7 @@ public static partial class SaveDataManager
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return "none"; }
     }
 
-    static bool IsOutdated(string path) => Preferences.Has(OutdatedKey(path)) && Preferences.Text(OutdatedKey(path)) == Fingerprint(path);
+    static bool IsOutdated(string path) => Preferences.Has(OutdatedKey(path)) && Preferences.GetText(OutdatedKey(path)) == Fingerprint(path);
 
     public static T? LoadGenericFromStream<T>(Stream input) where T : class
     {
@@ -182,7 +182,7 @@ public static partial class SaveDataManager
             try
             {
                 using var file = File.OpenRead(path);
-                if (file.Length > LargestFile) throw new InvalidDataException($"It has {file.Length} bytes.");
+                if (file.Length > MaxFileSize) throw new InvalidDataException($"It has {file.Length} bytes.");
                 Log("Loading from path: " + path);
                 if (loadFunction(file) is not { } root) continue;
                 found.Add((path, root));
@@ -196,7 +196,7 @@ public static partial class SaveDataManager
         if (found.Count <= 1) return found.FirstOrDefault().Root;
         var chosen = found.MaxBy(copy => getVersion(copy.Root));
         Log("Found multiple data locations to load from. [Chosen: {0}] [Type: {1}] [Version: {2}]", chosen.Path,
-            type, Plain.Text(getVersion(chosen.Root)));
+            type, Invariant.Format(getVersion(chosen.Root)));
         return chosen.Root;
     }
 
@@ -209,7 +209,7 @@ public static partial class SaveDataManager
             return TryLoad<T>(alternateData, "[SaveDataManager V2] Failed to load data from alternate string. Exception Message: ");
 
         var disk = LoadFromLocation(location, LoadGenericFromStream<T>, getVersion);
-        string text = Preferences.Text(prefsKey.ToString());
+        string text = Preferences.GetText(prefsKey.ToString());
         var prefs = text == "" ? null : TryLoad<T>(text, "Error loading from the preference store. Message: ");
         if (text != "" && prefs is null) unreadPreferences.Add(prefsKey);
 
@@ -227,10 +227,10 @@ public static partial class SaveDataManager
         if (diskVersion >= prefsVersion && !location.Paths.Exists(IsOutdated))
         {
             Log("Chosen disk data over prefs cause it's equal or more recent. {0} vs {1}",
-                Plain.Text(diskVersion), Plain.Text(prefsVersion));
+                Invariant.Format(diskVersion), Invariant.Format(prefsVersion));
             return disk;
         }
-        Log("Chosen prefs data over disk cause it's more recent. {0} vs {1}", Plain.Text(prefsVersion), Plain.Text(diskVersion));
+        Log("Chosen prefs data over disk cause it's more recent. {0} vs {1}", Invariant.Format(prefsVersion), Invariant.Format(diskVersion));
         return prefs;
     }
 
@@ -247,8 +247,8 @@ public static partial class SaveDataManager
     /// Keeps what no reader understood: the next save takes its place.
     static void SetUnreadAside()
     {
-        foreach (string path in unreadFiles) SafeFile.SetAside(path);
-        foreach (var key in unreadPreferences) Preferences.Set(key + ".unreadable", Preferences.Text(key.ToString()));
+        foreach (string path in unreadFiles) SafeFile.BackUpUnreadableFile(path);
+        foreach (var key in unreadPreferences) Preferences.Set(key + ".unreadable", Preferences.GetText(key.ToString()));
     }
 
     public static void Log(string message, params object[] parameters) =>

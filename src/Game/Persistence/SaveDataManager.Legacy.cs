@@ -38,7 +38,7 @@ public static partial class SaveDataManager
 
     static T? FromPreferences_Legacy<T>(DataKey key) where T : class
     {
-        string text = Preferences.Text(key.ToString());
+        string text = Preferences.GetText(key.ToString());
         if (text == "") return null;
         try
         {
@@ -57,7 +57,7 @@ public static partial class SaveDataManager
     public static T? Deserialize_Legacy<T>(Stream stream) where T : class
     {
         // Older heroes may hold a record of visits, which nobody reads any more.
-        var objects = new ObjectStream(stream, new HashSet<string>(SavedForms.RecordNames) { nameof(TimeInfo) });
+        var objects = new BinaryObjectReader(stream, new HashSet<string>(ValueSerializers.RecordNames) { nameof(TimeInfo) });
         T? root = null;
         if (objects.RootName == typeof(T).Name) ZelkSerializer.ConvertFromData(ref root, objects.Root);
         return root;
@@ -66,7 +66,7 @@ public static partial class SaveDataManager
     public static PlayerDef[]? DeserializeDataString_Legacy(string dataString) =>
         Deserialize_Legacy<PlayerDef[]>(new MemoryStream(Convert.FromBase64String(dataString)));
 
-    public static byte[] SaveToBytes_Legacy() => ObjectStreamWriter.Write(SaveData.Players);
+    public static byte[] SaveToBytes_Legacy() => BinaryObjectWriter.Write(SaveData.Players);
 
     public static void SavePlayerData_Legacy(bool saveToCloud)
     {
@@ -74,13 +74,13 @@ public static partial class SaveDataManager
         Preferences.Set(nameof(DataKey.playerDef), Convert.ToBase64String(buffer));
         Log_Legacy("Saved to prefs");
         SaveToLocation(GetDataLocation(), buffer);
-        if (saveToCloud) SaveHost.SaveToCloud(buffer);
-        SaveHost.CacheBonuses();
+        if (saveToCloud) SaveCallbacks.SaveToCloud(buffer);
+        SaveCallbacks.CacheBonuses();
     }
 
     public static void SaveSettings_Legacy()
     {
-        byte[] buffer = ObjectStreamWriter.Write(Settings);
+        byte[] buffer = BinaryObjectWriter.Write(Settings);
         Preferences.Set(nameof(DataKey.settingsDefinition), Convert.ToBase64String(buffer));
         SaveToLocation(GetSettingsSavePath(), buffer);
     }

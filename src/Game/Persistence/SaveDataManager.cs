@@ -100,8 +100,8 @@ public static partial class SaveDataManager
     {
         switch (key)
         {
-            case DataKey.musicVolume: SaveHost.SetMusicVolume(Settings.musicVolume = Take<float>()); break;
-            case DataKey.sfxVolume: SaveHost.SetSfxVolume(Settings.sfxVolume = Take<float>()); break;
+            case DataKey.musicVolume: SaveCallbacks.SetMusicVolume(Settings.musicVolume = Take<float>()); break;
+            case DataKey.sfxVolume: SaveCallbacks.SetSfxVolume(Settings.sfxVolume = Take<float>()); break;
             case DataKey.timesPlayed: Settings.timesPlayed++; break;
             case DataKey.ratingCountdown: Settings.ratingCountdown += Take<int>(); break;
             case DataKey.hasRated: Settings.hasRated = Take<bool>(); break;

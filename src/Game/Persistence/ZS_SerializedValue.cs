@@ -82,8 +82,8 @@ public readonly struct ZS_SerializedValue
 
     public override string ToString() => Type switch
     {
-        ZS_SerializedType.Int => Plain.Text(AsInt),
-        ZS_SerializedType.Bool or ZS_SerializedType.Float => Plain.Text(ValueFloat),
+        ZS_SerializedType.Int => Invariant.Format(AsInt),
+        ZS_SerializedType.Bool or ZS_SerializedType.Float => Invariant.Format(ValueFloat),
         ZS_SerializedType.UInt64 => ValueUInt64.ToString(),
         ZS_SerializedType.String => AsString ?? "Null (String)",
         ZS_SerializedType.List => AsList is { } list ? string.Join(", ", list) : "Null (List)",

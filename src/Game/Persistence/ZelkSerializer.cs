@@ -31,7 +31,7 @@ public static partial class ZelkSerializer
     }
 
     /// Writes a record, or any other value that a save may hold.
-    public static void Serialize<T>(T? value) => SavedForm<T>.Known.Write(Writer, value);
+    public static void Serialize<T>(T? value) => ValueSerializer<T>.Instance.Write(Writer, value);
 
     /// Reads one. `output` stays as it is when the stream can't be read.
     public static ZS_Result Deserialize<T>(ref T? output)
@@ -45,7 +45,7 @@ public static partial class ZelkSerializer
     public static ZS_SerializedValue ConvertToData<T>(T? value)
     {
         var stream = new MemoryStream();
-        SavedForm<T>.Known.Write(new BinaryWriter(stream), value);
+        ValueSerializer<T>.Instance.Write(new BinaryWriter(stream), value);
         stream.Position = 0;
         var reader = Reader;
         NewReadStream(stream);
@@ -58,14 +58,14 @@ public static partial class ZelkSerializer
     public static void ConvertFromData<T>(ref T? output, ZS_SerializedValue data)
     {
         bytesAgain = 0;
-        SavedForm<T>.Known.Read(ref output, data);
+        ValueSerializer<T>.Instance.Read(ref output, data);
     }
 
     /// Refuses what no start could read again once it is saved. Most values take five bytes.
-    internal static void Count(int values, int letters = 0)
+    internal static void CheckSavedSize(int values, int textLength = 0)
     {
-        bytesAgain += 5L * values + letters;
-        if (bytesAgain > SaveDataManager.LargestFile) throw new InvalidDataException("Saved again, it would be too large to be read.");
+        bytesAgain += 5L * values + textLength;
+        if (bytesAgain > SaveDataManager.MaxFileSize) throw new InvalidDataException("Saved again, it would be too large to be read.");
     }
 
     /// Writes one value with everything below it.

@@ -28,9 +28,9 @@ public sealed class Clock
     }
 
     /// Stops the game for as long as the thing is there, however it goes.
-    public void PauseWhile(SceneObject? thing)
+    public void PauseWhileExists(SceneObject? sceneObject)
     {
-        if (thing.Exists()) thing.GetOrAdd<Hold>();
+        if (sceneObject.Exists()) sceneObject.GetOrAdd<Hold>();
     }
 
     public void Pause() => isPaused = true;

@@ -16,8 +16,8 @@ public partial class Game
         /// Drifts to another side for a while.
         public void newRandX(float amount)
         {
-            xVelocity = Chance.PointInUnitCircle().X * amount * (ZelkRand.Bool() ? -1 : 1);
-            curXTimer = Chance.Range(xSwitchTime * 0.5f, xSwitchTime);
+            xVelocity = Rng.PointInUnitCircle().X * amount * (ZelkRand.Bool() ? -1 : 1);
+            curXTimer = Rng.Range(xSwitchTime * 0.5f, xSwitchTime);
         }
 
         public void UpdateRot()

@@ -29,17 +29,17 @@ public partial class Game
     public static void DelayedFunction(float delay, Action function) => StartCR(After(Wait.Seconds(delay), function));
 
     /// This one belongs to the run: a pause holds it up, and after the run's end it never comes.
-    public static void LaterInRun(float delay, Action function) => PlayerM.StartRoutine(After(Wait.Seconds(delay), function));
+    public static void DelayedFunctionInRun(float delay, Action function) => PlayerM.StartRoutine(After(Wait.Seconds(delay), function));
 
     /// For what an answer from outside opens. That may come at any moment, and waits while a run is on or about to begin.
-    public static void WhenInMenu(Action open)
+    public static void RunWhenInMenu(Action action)
     {
         StartCR(Waiting());
 
         IEnumerator<Wait> Waiting()
         {
             while (!UI.IsInMenu) yield return Wait.Frame;
-            open();
+            action();
         }
     }
 

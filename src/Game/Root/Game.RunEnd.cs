@@ -23,7 +23,7 @@ public partial class Game
         PlayerM.quitLast = true;
         // A find on the road is handed over after the last word.
         foreach (var speech in PopupManager.activeOtherUI.FindAll(window => window.Get<Dialog>() is not null)) PopupM.RemovePopup(speech);
-        if (!isStopping) LevelM.SkipVictory();
+        if (!isStopping) LevelM.SkipVictorySequence();
         StopGame();
         while (isStopping && ending!.MoveNext()) { }
     }
@@ -54,7 +54,7 @@ public partial class Game
     static IEnumerator<Wait> StopGameCR(bool finishedGameMode, int finishStatus)
     {
         var mode = ActiveGameMode!;
-        Interstitials.ShowAfterSomeRuns(mode.gameType);
+        Interstitials.OnRunEnded(mode.gameType);
         if (ActiveMapNode is { } node)
         {
             // The score behind the prize is the one that has won it.
@@ -70,7 +70,7 @@ public partial class Game
             if (won) yield return Wait.For(ShowPrize());
             consolationPrizeAwarded = !won && node.nodeType is E.NodeType.Challenge or E.NodeType.Minigame
                 && MapM.CheckForConsolationPrize(node);
-            if (finishedGameMode && mode.isMaster && mode.masteredPrizeID != -1 && finishStatus == MapManager.Mastered
+            if (finishedGameMode && mode.isMaster && mode.masteredPrizeID != -1 && finishStatus == MapManager.MasteredStatus
                 && MapM.AwardPrize(mode.masteredPrizeID, showPopup: true))
                 yield return Wait.For(ShowPrize());
         }
@@ -78,11 +78,11 @@ public partial class Game
         ProcessGameOver(finishedGameMode, finishStatus);
         playerActive = false;
         PlayerM.isAlive = false;
-        UseItemM.GiveRestOfXp();
+        UseItemM.GiveRemainingXp();
         LevelM.Stop();
         LeaveRoad(mode.gameType);
         isStopping = false;
-        if (mode.isMaster && finishedGameMode) AchievementM.UpdateProgress(Goal.Master, 1);
+        if (mode.isMaster && finishedGameMode) AchievementM.UpdateProgress(AchievementGoal.FinishMasterStage, 1);
         SaveAfterRun();
     }
 
@@ -91,9 +91,9 @@ public partial class Game
     static IEnumerator<Wait> ShowPrize()
     {
         if (PopupM.activePopups.Find(popup => popup.Get<PopupPrize>() is not null) is not { } prize) yield break;
-        Clock.PauseWhile(prize);
+        Clock.PauseWhileExists(prize);
         do yield return Wait.Frame;
-        while (prize.Exists() && !PopupManager.IsTapped(prize));
+        while (prize.Exists() && !PopupManager.IsTappedAnywhere(prize));
         PopupM.RemovePopup(prize);
         yield return Wait.FrameEnd;
     }

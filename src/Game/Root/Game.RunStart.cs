@@ -40,7 +40,7 @@ public partial class Game
         else
         {
             UI.HidePanel(hideCurrent: true);
-            EnviroM.ShowHome();
+            EnviroM.ShowFirstArea();
         }
 
         CleanUp();
@@ -55,7 +55,7 @@ public partial class Game
         // From here on the hero is worth what he is worth now.
         PlayerM.SetAllFinalAttribValues();
         PlayerM.usingFinalAttribValues = true;
-        UIManager.StockHPBars();
+        UIManager.PreloadHPBars();
         // The memory of the screens before is tidied up now, when nobody notices, and not in the middle of a fight.
         GC.Collect();
     }
@@ -73,7 +73,7 @@ public partial class Game
             E.GameModes.Any or E.GameModes.Arena or E.GameModes.Ultra => null,
             _ => mode.ToString(),
         };
-        if (name is not null) Analytics.CustomEvent("Start Mode - " + name, "Number of times played", 1);
+        if (name is not null) Analytics.ReportEvent("Start Mode - " + name, "Number of times played", 1);
     }
 
     static void StartMinigame(GameModeDef gameMode)
@@ -99,7 +99,7 @@ public partial class Game
         AllocateDungeonFromSettings();
         if (!DungeonSettings.Valid || DailyDungeon is null)
         {
-            PopupM.Notice("Failed!", "The daily dungeon couldn't be opened.");
+            PopupM.ShowNotice("Failed!", "The daily dungeon couldn't be opened.");
             return;
         }
         DailyDungeon.currentAccumulatedDist = 0;
@@ -122,7 +122,7 @@ public partial class Game
         FXManager.FXKillAll();
         foreach (var enemy in IterateEnemies())
             if (enemy.Exists()) enemy.PoolUIElements();
-        EnemyRegistry.Forget();
+        EnemyRegistry.Reset();
         LevelM.enemiesAtPlayer = 0;
 
         foreach (var (name, thing) in genericCleanupList)

@@ -15,19 +15,19 @@ public partial class Game
     public static PlayerDef PlayerData => PlayerManager.CurPlayer;
     public static int CurPlayerIndex => PlayerManager.CurPlayerIndex;
     public static DailyDungeonInfo CurDungeonInfo => CurPlayer.DungeonInfo;
-    public static UseItemInventory CurPlayerInv => InventoryOf(CurPlayer);
+    public static UseItemInventory CurPlayerInv => GetInventory(CurPlayer);
 
     public static PlayerController Player => PlayerM.Controller;
     /// Where the hero stands, or the middle of the road before there is one.
     public static Vector3 PlayerPos => PlayerM.goPlayer is { } hero ? hero.Transform.Position : default;
 
     /// The hero's attribute as it counts now, with all that he wears, has learned and has on him.
-    public static float Attrib(E.Attribs attrib) => PlayerM.GetAttribValue(attrib);
+    public static float GetAttrib(E.Attribs attrib) => PlayerM.GetAttribValue(attrib);
 
     static EffectsData? effectsData;
     public static EffectsData? Effects => effectsData ??= Resources.Load<EffectsData>("EffectsData");
 
-    internal static UseItemInventory InventoryOf(PlayerDef player)
+    internal static UseItemInventory GetInventory(PlayerDef player)
     {
         if (player.useItemInventory is null)
         {
@@ -38,7 +38,7 @@ public partial class Game
     }
 
     /// Chests, boxes and buffs are timed by this.
-    public static DateTime GetTimeNow() => SteadyClock.Now;
+    public static DateTime GetTimeNow() => TamperProofClock.Now;
 
     /// The one way in which objects of the scene are destroyed.
     public static void ZelkDestroy(Entity? obj) => World.Destroy(obj);

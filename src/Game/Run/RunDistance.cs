@@ -7,7 +7,7 @@ static class RunDistance
     const int flagAhead = 8, leastFlagDistance = 25;
 
     /// The record of this kind of run. Those of the map have none in metres.
-    public static int? Best => Game.ActiveGameMode?.gameType switch
+    public static int? BestDistance => Game.ActiveGameMode?.gameType switch
     {
         E.GameModes.Endless => Game.CurPlayer.highScore,
         E.GameModes.Hero => Game.CurPlayer.highScoreHero,
@@ -39,7 +39,7 @@ static class RunDistance
             Game.UI.hud.UpdateProgress();
         }
 
-        int? best = Best;
+        int? best = BestDistance;
         if (best >= leastFlagDistance && Game.PlayerM.distance + flagAhead >= best && !Game.LevelM.createdFlag)
             Game.LevelM.CreateBestFlag();
         if (Game.PlayerM.distance >= best && !Game.PlayerM.didNewBestEffect)
@@ -47,6 +47,6 @@ static class RunDistance
             Game.PlayerM.didNewBestEffect = true;
             Game.PlayerM.Controller.AnimCheer();
         }
-        Game.AchievementM.UpdateProgress(mode == E.GameModes.Hero ? Goal.RunAsHero : Goal.Run, amount);
+        Game.AchievementM.UpdateProgress(mode == E.GameModes.Hero ? AchievementGoal.RunDistanceInHeroMode : AchievementGoal.RunDistance, amount);
     }
 }

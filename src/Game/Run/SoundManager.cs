@@ -9,11 +9,11 @@ public sealed class SoundManager
     const int kInitialCapacity = 24, numMaxRequests = 5;
     const float soundStagger = 0.1f;
 
-    readonly Queue<Speaker> InactiveSources = new(kInitialCapacity);
-    readonly List<Speaker> ActiveSources = new(kInitialCapacity);
+    readonly Queue<AudioSource> InactiveSources = new(kInitialCapacity);
+    readonly List<AudioSource> ActiveSources = new(kInitialCapacity);
     readonly Queue<SoundRequest> soundRequests = new(numMaxRequests);
     SceneObject sourcesObject;
-    Speaker musicSource;
+    AudioSource musicSource;
     string?[] musicTracks = [];
 
     /// The clips of each sound, to choose from.
@@ -51,7 +51,7 @@ public sealed class SoundManager
         sourcesObject = soundsObject;
         sourcesObject.RunsWhilePaused = true;
         musicSource = NewSource();
-        musicSource.IgnoresMaster = true;
+        musicSource.IgnoresMasterVolume = true;
         musicTracks = [.. Game.Data.music.musicData.Select(track => GameResources.GetClip(musicPath + track.path))];
         SoundData.Init();
         PreLoadAllSoundFX();
@@ -65,7 +65,7 @@ public sealed class SoundManager
         }
     }
 
-    Speaker NewSource() => sourcesObject.Add<Speaker>();
+    AudioSource NewSource() => sourcesObject.Add<AudioSource>();
 
     void PreLoadAllSoundFX() => clips = [.. SoundData.Data.Select(row => row.variants > 1
         ? Enumerable.Range(1, row.variants)
@@ -101,7 +101,7 @@ public sealed class SoundManager
     {
         curSoundStaggerTime = soundStagger;
         var variants = clips[(int)request.Sound];
-        if (variants[Chance.Range(0, variants.Length)] is { } clip) PlayClip(clip, sfxVolume * request.Volume, request.Pitch);
+        if (variants[Rng.Range(0, variants.Length)] is { } clip) PlayClip(clip, sfxVolume * request.Volume, request.Pitch);
     }
 
     public void PlayClip(string clip, float volume = 1, float pitch = 1)

@@ -6,7 +6,7 @@ public static class WebPage
     public static bool Open(string address)
     {
         if (Device.OpenLink(address)) return true;
-        Game.PopupM.Notice("Whoops!", "This page couldn't be opened. Please try again another time.");
+        Game.PopupM.ShowNotice("Whoops!", "This page couldn't be opened. Please try again another time.");
         return false;
     }
 }

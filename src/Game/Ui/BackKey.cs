@@ -11,12 +11,12 @@ static class BackKey
 
     static bool CanBackOut(SceneObject window, string kind)
     {
-        if (!Input.Pressed(Key.Escape)) return false;
-        bool can = window.IsActive && PopupManager.IsInFront(window);
+        if (!Input.WasPressed(Key.Escape)) return false;
+        bool can = window.IsActive && PopupManager.AcceptsInput(window);
         string popups = kind switch
         {
             nameof(CanBackOutPanel) => $" GetActivePopup == Null {PopupManager.activePopup is null} ",
-            nameof(CanBackOutPopup) => $" isActive Popup Count {PopupManager.PopupOf(window) == PopupManager.activePopup} ",
+            nameof(CanBackOutPopup) => $" isActive Popup Count {PopupManager.GetContainingPopup(window) == PopupManager.activePopup} ",
             _ => "",
         };
         Log.Info($"[BackOut] ==> ({can}) {kind} {window.Name} could not back out: activeInHierarchy {window.IsActive}"

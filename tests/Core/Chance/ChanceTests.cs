@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class ChanceTests : RootStage
+public class ChanceTests : RootTestBase
 {
     public static readonly TheoryData<string, Func<bool>, double> Odds = new()
     {
@@ -22,7 +22,7 @@ public class ChanceTests : RootStage
 
     [Theory, MemberData(nameof(Odds))]
     public void Every_roll_has_its_own_odds(string rule, Func<bool> roll, double expected) =>
-        Assert.True(Math.Abs(Share(roll) - expected) < (expected is 0 or 1 ? 1e-9 : 0.01), rule);
+        Assert.True(Math.Abs(MeasureFraction(roll) - expected) < (expected is 0 or 1 ? 1e-9 : 0.01), rule);
 
     [Fact]
     public void Without_any_weight_one_kind_takes_the_last_and_the_other_the_first()

@@ -22,7 +22,7 @@ public sealed class Crowd
         World.Step();
     }
 
-    public IEnumerable<Enemy> All => all;
+    public IEnumerable<Enemy> Enemies => all;
     public float Damage => all.Sum(goblin => health - goblin.hp);
-    public int Reached => all.Count(goblin => goblin.hp < health);
+    public int HitEnemyCount => all.Count(goblin => goblin.hp < health);
 }

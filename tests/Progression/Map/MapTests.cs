@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-public class MapTests : GameStage
+public class MapTests : GameTestBase
 {
     static MapInfo Map => PlayerManager.CurPlayer.MapInfo;
     static MapNodeDef Node(int id) => Game.Data.mapNodeData.mapData[id];

@@ -3,7 +3,7 @@ using Tormalyn;
 namespace Tests.Run;
 
 /// The land that goes by. The hero runs as fast as each test says, and nobody is in his way.
-public class EnviroTests : GameStage
+public class EnviroTests : GameTestBase
 {
     const int arena = -2;
 
@@ -15,8 +15,8 @@ public class EnviroTests : GameStage
     public EnviroTests()
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(SteadyRun.Only(0));
-        Frames(1);
+        Game.StartGame(SimulatedRun.CreateSingleLevelMode(0));
+        RunFrames(1);
         Game.PlayerM.useRelativeSpeed = true;
     }
 
@@ -61,7 +61,7 @@ public class EnviroTests : GameStage
         {
             Scroll(0.2f);
             Game.PlayerM.relativeSpeed = 0;
-            Frames(1);
+            RunFrames(1);
         }
         Assert.True(Land.ExitDone);
         Assert.False(Game.PlayerM.useRelativeSpeed);
@@ -137,9 +137,9 @@ public class EnviroTests : GameStage
         for (int i = 0; i < 600; i++)
         {
             Scroll();
-            Frames(1);
+            RunFrames(1);
         }
-        Assert.InRange(MemoryOf(() =>
+        Assert.InRange(MeasureAllocatedBytes(() =>
         {
             for (int i = 0; i < 600; i++) Scroll();
         }), 0, 2000);

@@ -7,20 +7,20 @@ public static partial class Icons
     const float Reach = 138, ArmSize = 1.08f;
 
     /// At rest, in the swing, in the blow itself, and charged. The hand is the origin, the point is up.
-    static IEnumerable<Sprite> Held(Row weapon)
+    static IEnumerable<Sprite> Held(NumberedIcon weapon)
     {
         var grip = weapon.Drawing.Grip ?? new Joint(0, 44);
-        var upright = weapon.Drawing.At(-grip.X, -grip.Y).Turn(-grip.Degrees).Size(ArmSize / grip.Size);
-        var light = weapon.Drawing.Main.Light;
+        var upright = weapon.Drawing.At(-grip.X, -grip.Y).Rotate(-grip.Degrees).Scale(ArmSize / grip.Size);
+        var light = weapon.Drawing.MainTone.Light;
         Action<Pen>[] frames =
         [
-            pen => pen.Sticker(() => upright.Draw(pen)),
-            pen => { Sweep(pen, Reach, 44, light); pen.Sticker(() => upright.Turn(-4).Wide(0.94f, 1.08f).Draw(pen)); },
-            pen => { Sweep(pen, Reach * 1.12f, 128, light); pen.Sticker(() => upright.Wide(0.86f, 1.16f).Draw(pen)); },
+            pen => pen.DrawOutlined(() => upright.Draw(pen)),
+            pen => { Sweep(pen, Reach, 44, light); pen.DrawOutlined(() => upright.Rotate(-4).Stretch(0.94f, 1.08f).Draw(pen)); },
+            pen => { Sweep(pen, Reach * 1.12f, 128, light); pen.DrawOutlined(() => upright.Stretch(0.86f, 1.16f).Draw(pen)); },
             pen =>
             {
-                pen.Glow(0, -Reach * 0.6f, Reach * 0.72f, light.WithAlpha(235));
-                pen.Sticker(() => upright.Ramp(Tone.Mix(light, Tone.Night, 0.6f), light, SKColors.White).Draw(pen));
+                pen.DrawGlow(0, -Reach * 0.6f, Reach * 0.72f, light.WithAlpha(235));
+                pen.DrawOutlined(() => upright.MapColors(Tone.Mix(light, Tone.Ink, 0.6f), light, SKColors.White).Draw(pen));
                 foreach (var (x, y, size) in ((float, float, float)[])[(-34, -0.95f, 13), (32, -0.62f, 10), (-30, -0.34f, 8)])
                     pen.Fill(Star(x, y * Reach, 4, size, size * 0.3f), SKColors.White);
             },

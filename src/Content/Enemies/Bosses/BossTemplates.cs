@@ -26,17 +26,17 @@ public static partial class BossTemplates
     /// from there half its height down is what reaches its places.
     static Node Body<T>(int id, BossBody body, Action<T>? setUp, Node[] parts) where T : Boss, new() => new("Enemy_" + id, tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.Offset, box.Crowd) = (new(body.Wide, body.High), new(0, -body.Hangs), crowd)),
+        With<BoxCollider>(box => (box.Size, box.Offset, box.CollisionGroup) = (new(body.Width, body.Height), new(0, -body.DistanceBelowPosition), crowd)),
         With<Enemy>(),
         With<BossController>(),
         With(setUp),
-        new("sprite", at: (0, -body.High / 2 - body.Hangs), scale: body.Size)
+        new("sprite", at: (0, -body.Height / 2 - body.DistanceBelowPosition), scale: body.Size)
         {
             With<SpriteRenderer>(s => s.Sprite = $"boss_{id}_idle_0"),
-            With<Animator>(a => a.Clips = body.Clips("boss_" + id)),
+            With<Animator>(a => a.Clips = body.CreateClips("boss_" + id)),
             With<BossAnimEvent>(),
             With<SortOnLayer>(s => s.useParentTransform = true),
-            new("dummyHPBar", at: (0, body.High / body.Size)),
+            new("dummyHPBar", at: (0, body.Height / body.Size)),
             Each(parts),
         },
     };

@@ -71,7 +71,7 @@ static class ChestDrops
         new(Epic500,                                  0,   0,        1,              0,     0,    0,   0,               0,     0),
 
         new(RandLegendary,                            1,   8,       20,              0,     1,    3,  10,               3,    15),
-        new(GuarenteedRandLegendary,                  0,   0, Drop.Given,            0,     0,    0,   0,               0,     0),
+        new(GuarenteedRandLegendary,                  0,   0, Drop.ListedOnly,            0,     0,    0,   0,               0,     0),
     ];
 
     /// In winter there are presents, and clothes that are worn at no other time.
@@ -87,6 +87,6 @@ static class ChestDrops
         new(GearUnlock141,                            0,   1,        3,              0,     0,    0,   1,               0,     1),
     ];
 
-    public static IEnumerable<LootTable> Tables(bool isFestive) =>
-        Drop.Tables(TableType.LootChest, names, isFestive ? [.. rows, .. festive] : rows);
+    public static IEnumerable<LootTable> CreateTables(bool isHoliday) =>
+        Drop.CreateTables(TableType.LootChest, names, isHoliday ? [.. rows, .. festive] : rows);
 }

@@ -50,9 +50,9 @@ static class EnemyDrops
         new(LootChestTier1,         0,     0,     5,     8,    0,    0,    2,      8,     6,   4),
     ];
 
-    public static IEnumerable<LootTable> Tables(bool isFestive)
+    public static IEnumerable<LootTable> CreateTables(bool isHoliday)
     {
-        List<LootTable> tables = [.. Drop.Tables(TableType.Enemy, names, isFestive ? [.. rows, .. festive] : rows)];
+        List<LootTable> tables = [.. Drop.CreateTables(TableType.Enemy, names, isHoliday ? [.. rows, .. festive] : rows)];
         tables[1].type = tables[2].type = TableType.Promo;
         tables.InsertRange(1, [Vacant, Vacant]);
         return tables;

@@ -18,7 +18,7 @@ public static class LootTables
     /// The tables of a season in their order, as the document that the game reads.
     static string Write(bool isFestive)
     {
-        var drops = new DropTables { tables = [.. EnemyDrops.Tables(isFestive), .. ChestDrops.Tables(isFestive)] };
+        var drops = new DropTables { tables = [.. EnemyDrops.CreateTables(isFestive), .. ChestDrops.CreateTables(isFestive)] };
         drops.TableCount = drops.tables.Count - 1;
         for (int i = 0; i < drops.tables.Count; i++) drops.tables[i].id = i;
         using var text = new StringWriter();

@@ -29,7 +29,7 @@ public static class Dungeons
         try
         {
             int id = int.Parse(name.AsSpan(0, name.IndexOf(' ')));
-            Resources.Add($"DailyDungeonDefs/TestDungeon_{id}", StoredDungeon.Write(DungeonText.Read(text)));
+            Resources.Add($"DailyDungeonDefs/TestDungeon_{id}", DungeonSerializer.Write(DungeonParser.Parse(text)));
         }
         catch (Exception fault)
         {

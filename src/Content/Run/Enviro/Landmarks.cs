@@ -7,7 +7,7 @@ static class Landmarks
 {
     const int statueOfVell = 23, sarcophagus = 83;
 
-    public static Node[] In(Country country, SectionType section) => ((E.LevelEnviro)country.Id, section) switch
+    public static Node[] GetLandmarks(Area country, SectionType section) => ((E.LevelEnviro)country.Id, section) switch
     {
         (GoblinHills, SectionType.Start) => [Statue],
         (DesertRuins or Catacombs, SectionType.End) => [Tomb],

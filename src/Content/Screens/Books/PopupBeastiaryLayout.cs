@@ -8,7 +8,7 @@ static class PopupBeastiaryLayout
     public static Node Popup => new Popup("popupBeastiary")
     {
         With<PopupBeastiary>(),
-        Books.Board("FOES", "ribbon_blue"),
+        LargePopup.TitledWindow("FOES", "ribbon_blue"),
         new BodyText("labelFound", "", at: (0, 775), size: 50, box: (900, 70), color: UiColors.Brown),
         new Image("spriteFrame", "frame_pet", at: (0, pictureAt), size: (picture + 50, picture + 50)),
         new Image("spriteEnemyIconBG", "charScreen_area0", at: (0, pictureAt), size: (picture, picture)),
@@ -33,7 +33,7 @@ static class PopupBeastiaryLayout
             Note("labelWeakness", "Weakness", y: -635),
             Note("labelAppears", "Appears in", y: -785),
         },
-        Books.Close,
+        LargePopup.CloseButton,
     };
 
     /// The lines of a label are six fifths of its letters apart.

@@ -4,8 +4,8 @@ namespace Tormalyn.Content;
 static class MapPopup
 {
     /// What opens on the map leaves room for the guide below.
-    public const int Height = 1160, Middle = 320;
+    public const int Height = 1160, CenterY = 320;
 
     /// The way back to the map.
-    public static Node Close((float X, float Y) at) => new RoundButton<ButtonClose>("buttonClose", "×", at, sprite: "buttonRed_round");
+    public static Node CloseButton((float X, float Y) at) => new RoundButton<ButtonClose>("buttonClose", "×", at, sprite: "buttonRed_round");
 }

@@ -22,7 +22,7 @@ static class PopupNewsLayout
                 },
             },
             new ScrollBarTrack("scrollBar", at: (page / 2f + 26, 60), height: pageHeight),
-            NoticeParts.Okay(-570),
+            NoticeParts.OkayButton(-570),
         },
     };
 }

@@ -25,8 +25,8 @@ static class PopupMoreOptionsLayout
         new Footnote("noteReminders")
         {
             new BodyText("labelWhen", "Reminders come while the game waits in the background,", at: (0, 26),
-                size: 40, box: Footnote.Room, color: UiColors.Cream),
-            new BodyText("labelNever", "never while it is closed.", at: (0, -24), size: 40, box: Footnote.Room, color: UiColors.Cream),
+                size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
+            new BodyText("labelNever", "never while it is closed.", at: (0, -24), size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
         },
     };
 

@@ -11,7 +11,7 @@ static class PopupLootOpenLayout
 
     public static Node Popup => new Popup("popupLootOpen")
     {
-        With<PopupLootOpen>(p => (p.lootDescPrefab, p.roomForRows) = (Reward, mostRows)),
+        With<PopupLootOpen>(p => (p.lootDescPrefab, p.visibleRowCount) = (Reward, mostRows)),
         new Box("Main")
         {
             new Box("ChestGlow", at: (0, chestTop), active: false)

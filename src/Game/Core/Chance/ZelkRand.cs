@@ -9,11 +9,11 @@ public static class ZelkRand
         // The library's own sum can't be compiled before the game starts, and would hold up the first drop.
         int sum = 0;
         foreach (int chance in chances) sum += chance;
-        int roll = Chance.Range(0, sum);
+        int roll = Rng.Range(0, sum);
         for (int i = 0; i < chances.Length; i++)
             if ((roll -= chances[i]) < 0) return i;
         return 0;
     }
 
-    public static bool Bool() => Chance.Range(0, 2) == 0;
+    public static bool Bool() => Rng.Range(0, 2) == 0;
 }

@@ -19,8 +19,8 @@ public sealed class CameraFollow : Component
     protected override void OnFrame()
     {
         if (tarPos.Exists()) Transform.Position = Transform.Position with { X = origPos.X + tarPos.Position.X * lag };
-        if (showCamBounds && Gizmos.AreOn && Get<Camera>() is { } camera)
-            ZelkUtils.DrawWireCube(camera.View.Center, camera.View.Size, Color.Red);
+        if (showCamBounds && Gizmos.IsEnabled && Get<Camera>() is { } camera)
+            ZelkUtils.DrawWireCube(camera.VisibleBounds.Center, camera.VisibleBounds.Size, Color.Red);
     }
 
     /// A short jolt. After the duration the camera is where it began.
@@ -28,7 +28,7 @@ public sealed class CameraFollow : Component
 
     IEnumerator<Wait> Shake(float amount, float duration)
     {
-        StartRoutine(Jolt.Position(Camera.Main!.Transform, reach * amount, duration * 0.03f));
+        StartRoutine(RandomShake.ShakePosition(Camera.Main!.Transform, reach * amount, duration * 0.03f));
         yield return Wait.Seconds(duration);
         Transform.Position = origPos;
     }

@@ -8,7 +8,7 @@ public sealed class PlayMovie : Component
 
     protected override void OnCreate()
     {
-        if (LoadSelectedScene && Resources.Template(SceneToLoad) is { } scene) World.Clone(scene);
+        if (LoadSelectedScene && Resources.FindTemplate(SceneToLoad) is { } scene) World.Clone(scene);
     }
 
     protected override void OnStart()
@@ -36,14 +36,14 @@ public sealed class Movie : Component
 
     public static void Show(string name)
     {
-        if (Resources.Template(name) is { } film) shown = World.Clone(film).GetOrAdd<Movie>();
+        if (Resources.FindTemplate(name) is { } film) shown = World.Clone(film).GetOrAdd<Movie>();
         else Log.Error($"There is no film {name}.");
     }
 
     protected override void OnFrame()
     {
-        if (Input.PointerPressed || Input.Pressed(Key.Escape)) Object.Destroy();
+        if (Input.WasPointerPressed || Input.WasPressed(Key.Escape)) Object.Destroy();
     }
 
-    protected override void OnDisable() => PopupManager.NoteNewFront();
+    protected override void OnDisable() => PopupManager.IgnoreDoubleTap();
 }

@@ -17,6 +17,6 @@ public sealed class RandomTweenValues : Component
 
     static void Vary(Tween? tween, float by)
     {
-        if (tween is not null) tween.Duration += Chance.Range(-by, by);
+        if (tween is not null) tween.Duration += Rng.Range(-by, by);
     }
 }

@@ -10,7 +10,7 @@ public sealed class RotateMesh : Component
     protected override void OnStart()
     {
         var (low, high) = (rotateSpeeds - variance, rotateSpeeds + variance);
-        newSpeed = new Vector3(Chance.Range(low.X, high.X), Chance.Range(low.Y, high.Y), Chance.Range(low.Z, high.Z));
+        newSpeed = new Vector3(Rng.Range(low.X, high.X), Rng.Range(low.Y, high.Y), Rng.Range(low.Z, high.Z));
     }
 
     protected override void OnFrame()
@@ -27,7 +27,7 @@ public sealed class RotateObject2D : Component
     public SceneObject? linkedObject;
     float newSpeed;
 
-    protected override void OnStart() => newSpeed = rotateSpeed + rotateSpeed * Chance.Range(-variance, variance) / 100;
+    protected override void OnStart() => newSpeed = rotateSpeed + rotateSpeed * Rng.Range(-variance, variance) / 100;
 
     protected override void OnFrame()
     {

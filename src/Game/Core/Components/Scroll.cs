@@ -13,7 +13,7 @@ public sealed class BackgroundScroll : Component
     protected override void OnStart()
     {
         spriteRenderer = Get<SpriteRenderer>()!;
-        (offsetX, offsetY) = (spriteRenderer.Scroll.X, spriteRenderer.Scroll.Y);
+        (offsetX, offsetY) = (spriteRenderer.ScrollOffset.X, spriteRenderer.ScrollOffset.Y);
     }
 
     public void IncreaseSpeed(float val) => scrollSpeed = MathF.Min(scrollSpeed + val, Fastest);
@@ -28,7 +28,7 @@ public sealed class BackgroundScroll : Component
     {
         offsetX = Fraction(offsetX + Game.Clock.deltaTime * sideScrollSpeed);
         offsetY = Fraction(offsetY + Game.Clock.deltaTime * scrollSpeed);
-        spriteRenderer.Scroll = new Vector2(offsetX, offsetY);
+        spriteRenderer.ScrollOffset = new Vector2(offsetX, offsetY);
     }
 
     static float Fraction(float offset) => offset - MathF.Floor(offset);

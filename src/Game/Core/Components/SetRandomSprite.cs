@@ -17,6 +17,6 @@ public sealed class SetRandomSprite : Component
 
     protected override void OnStart()
     {
-        if (sprites.Length > 0) spriteRenderer.Sprite = sprites[Chance.Range(0, sprites.Length - 1)];
+        if (sprites.Length > 0) spriteRenderer.Sprite = sprites[Rng.Range(0, sprites.Length - 1)];
     }
 }

@@ -45,9 +45,9 @@ public sealed class ZelkSprite
     {
         var look = Look.Highlight(highlightColor, highlightAmount);
         var mask = usePinkMask && currentPinkMask is { texture: { } texture } pink
-            ? new Mask(texture, new(pink.pinkMaskTransX, pink.pinkMaskTransY)) : null;
-        if (spriteRenderer is not null) (spriteRenderer.Look, spriteRenderer.Mask) = (look, mask);
-        foreach (var widget in widgets) (widget.Look, widget.Mask) = (look, mask);
+            ? new ScrollingOverlay(texture, new(pink.pinkMaskTransX, pink.pinkMaskTransY)) : null;
+        if (spriteRenderer is not null) (spriteRenderer.Look, spriteRenderer.Overlay) = (look, mask);
+        foreach (var widget in widgets) (widget.Look, widget.Overlay) = (look, mask);
     }
 
     public Routine Highlight(HighlightArgs args, Action? onFinished = null, float startDelay = 0) =>
@@ -65,9 +65,9 @@ public sealed class ZelkSprite
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         highlightColor = color;
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            highlightAmount = curve.Ease(way.Share) * highlightMax;
+            highlightAmount = curve.Ease(way.Fraction) * highlightMax;
             Apply();
             yield return Wait.Frame;
         }

@@ -29,9 +29,9 @@ public static class ZelkVector2Extensions
     public static Vector2 LerpUnClamped(this Vector3 a, Vector3 b, float t) => ZelkUtils.LerpUnClamped(a, b, t);
 
     /// Anywhere between its two numbers.
-    public static float Random2(this Vector2 value) => Chance.Range(value.X, value.Y);
+    public static float Random2(this Vector2 value) => Rng.Range(value.X, value.Y);
 
-    static float Around(float size) => Chance.Range(-size, size);
+    static float Around(float size) => Rng.Range(-size, size);
 
     public static Vector2 Randomize(this Vector2 v) => new(Around(v.X), Around(v.Y));
     public static Vector2 RandomizeX(this Vector2 v) => v with { X = Around(v.X) };
@@ -69,7 +69,7 @@ public static class ZelkVector2Extensions
 
     /// The control point of a curved flight: beside the middle of the way, as far as the way is long times the offset.
     public static Vector2 MidPointRandOffset(this Vector2 a, Vector2 b, float offsetAmount = 1, float rotation = 90) =>
-        a.MidPoint(b) + ZelkUtils.Direction(new Vector3(b - a, 0)).Vec2().Rotate(rotation) * (Vector2.Distance(a, b) * offsetAmount);
+        a.MidPoint(b) + ZelkUtils.NormalizeOrZero(new Vector3(b - a, 0)).Vec2().Rotate(rotation) * (Vector2.Distance(a, b) * offsetAmount);
 }
 
 /// Two numbers that several holders share.

@@ -21,9 +21,9 @@ public static class ZelkVector3Extensions
     public static Vector3 RandomXYOffset(this Vector3 v, Vector2 amount) => v.RandomXYOffset(amount.X, amount.Y);
     public static Vector3 RandXY(this Vector3 v, float minX, float maxX, float minY, float maxY) => v.RandX(minX, maxX).RandY(minY, maxY);
     public static Vector3 RandXY(this Vector3 v, float amount) => v.RandomXYOffset(amount, amount);
-    public static Vector3 RandX(this Vector3 v, float minX, float maxX) => v with { X = Chance.Range(v.X - minX, v.X + maxX) };
+    public static Vector3 RandX(this Vector3 v, float minX, float maxX) => v with { X = Rng.Range(v.X - minX, v.X + maxX) };
     public static Vector3 RandX(this Vector3 v, float amount) => v.RandX(amount, amount);
-    public static Vector3 RandY(this Vector3 v, float minY, float maxY) => v with { Y = Chance.Range(v.Y - minY, v.Y + maxY) };
+    public static Vector3 RandY(this Vector3 v, float minY, float maxY) => v with { Y = Rng.Range(v.Y - minY, v.Y + maxY) };
     public static Vector3 RandY(this Vector3 v, float amount) => v.RandY(amount, amount);
 
     /// Leaves z alone; its counterpart `Subtract` does not.
@@ -37,7 +37,7 @@ public static class ZelkVector3Extensions
     public static bool ApproxEqual(this Vector3 a, Vector3 b, float angleError = 0.001f)
     {
         float lengthA = a.Length(), lengthB = b.Length();
-        var (wayA, wayB) = (ZelkUtils.Direction(a), ZelkUtils.Direction(b));
+        var (wayA, wayB) = (ZelkUtils.NormalizeOrZero(a), ZelkUtils.NormalizeOrZero(b));
         // By the gap between the two directions: the cosine of so small an angle is 1, and rounding falls short of it.
         return MathF.Abs(lengthA - lengthB) < MathF.Max(1e-6f * MathF.Max(lengthA, lengthB), 8 * float.Epsilon)
             && wayA != Vector3.Zero && Vector3.Distance(wayA, wayB) <= 2 * MathF.Sin(angleError * MathF.PI / 360);

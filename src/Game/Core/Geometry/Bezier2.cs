@@ -41,7 +41,7 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
 
     public static void GetPathSpeedModifiers(List<float>? list, int count, float start, float end) =>
         Fill(list, count, t => start + (end - start) * Math.Clamp(t, 0, 1));
-    public static void GetPathSpeedModifiers(List<float>? list, int count, Curve curve) => Fill(list, count, curve.At);
+    public static void GetPathSpeedModifiers(List<float>? list, int count, Curve curve) => Fill(list, count, curve.Evaluate);
 
     static void Fill(List<float>? list, int count, Func<float, float> value)
     {

@@ -28,7 +28,7 @@ public sealed class CirclePositions : Component
     protected override void OnFrame()
     {
         SetPositions();
-        if (!Gizmos.AreOn) return;
+        if (!Gizmos.IsEnabled) return;
         foreach (var position in positions!) ZelkUtils.DrawWireSphere(position, 0.1f, Color.Green);
     }
 }

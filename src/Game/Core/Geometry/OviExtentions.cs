@@ -23,13 +23,13 @@ public static class OviExtentions
 
     public static void ClampWithinCamXBounds(this Widget widget, float padding)
     {
-        var (box, view) = (widget.Bounds, UICamera.View);
+        var (box, view) = (widget.Bounds, UICamera.VisibleBounds);
         if (Inside(box.Min.X, box.Max.X, view.Min.X, view.Max.X, padding) is { } x) ZelkUtils.SetX(widget.Transform, x);
     }
 
     public static void ClampWithinCamYBounds(this Widget widget, float padding)
     {
-        var (box, view) = (widget.Bounds, UICamera.View);
+        var (box, view) = (widget.Bounds, UICamera.VisibleBounds);
         if (Inside(box.Min.Y, box.Max.Y, view.Min.Y, view.Max.Y, padding) is { } y) ZelkUtils.SetY(widget.Transform, y);
     }
 

@@ -14,7 +14,7 @@ public sealed class Buddy(Transform transform)
         foreach (var transform in Below(root))
         {
             string name = transform.Object.Name;
-            if (name.Contains("(Clone)")) name = InstaFinderUtils.Clean(name);
+            if (name.Contains("(Clone)")) name = InstaFinderUtils.CleanName(name);
             if (buds.ContainsKey(name)) Log.Info($"[Buddy] - Warning Duplicate TransformNames :{name} *Will Override Buddy*");
             buds[name] = new Buddy(transform);
         }

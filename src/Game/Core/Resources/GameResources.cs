@@ -20,11 +20,11 @@ public static class GameResources
         clips.Clear();
     }
 
-    public static SceneObject? GetPrefab(string path) => GetResource(path, prefabs, Resources.Template);
+    public static SceneObject? GetPrefab(string path) => GetResource(path, prefabs, Resources.FindTemplate);
 
     /// The template's component. Each path has one kind: asked for another, it is none.
     public static T? GetComponent<T>(string path) where T : Component =>
-        GetResource(path, components, static path => Resources.Template(path)?.Get<T>()) as T;
+        GetResource(path, components, static path => Resources.FindTemplate(path)?.Get<T>()) as T;
 
     public static Sprite? GetSprite(string path) => GetResource(path, sprites, static path => Sprites.Find(Name(path)));
 
@@ -44,7 +44,7 @@ public static class GameResources
     public static Sprite[] LoadAll(string path)
     {
         string name = Name(path);
-        return Sprites.Has(name + "_0") ? Sprites.Series(name) : Sprites.StartingWith(name);
+        return Sprites.Has(name + "_0") ? Sprites.GetFrames(name) : Sprites.FindByPrefix(name);
     }
 
     /// Pictures are known by their names alone, whatever folder the rules expect them in.
@@ -52,7 +52,7 @@ public static class GameResources
 
     /// A new object from the template at that path, at the middle of the world; returns its component.
     public static T? InstantiateResource<T>(string path) where T : Component =>
-        Resources.Template(path) is { } template ? World.Clone(template, Vector3.Zero, Quaternion.Identity).Get<T>() : null;
+        Resources.FindTemplate(path) is { } template ? World.Clone(template, Vector3.Zero, Quaternion.Identity).Get<T>() : null;
 
     public static SceneObject Instantiate(SceneObject source, Transform? parent = null) =>
         Instantiate(source, Vector3.Zero, Quaternion.Identity, parent);
@@ -68,5 +68,5 @@ public static class GameResources
     public static T InstantiateRaw<T>(T source, Vector3? position = null, Quaternion? rotation = null) where T : Component =>
         World.Clone(source, position, rotation);
 
-    public static void Destroy(Entity? thing) => World.Destroy(thing);
+    public static void Destroy(Entity? entity) => World.Destroy(entity);
 }

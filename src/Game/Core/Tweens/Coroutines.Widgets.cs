@@ -33,9 +33,9 @@ public static partial class Coroutines
     {
         set(startAlpha);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            set(startAlpha + (endAlpha - startAlpha) * animCurve.Ease(way.Share));
+            set(startAlpha + (endAlpha - startAlpha) * animCurve.Ease(way.Fraction));
             yield return Wait.Frame;
         }
         onFinished?.Invoke();
@@ -60,9 +60,9 @@ public static partial class Coroutines
     {
         Resize(start);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            Resize(Vector2.Lerp(start, end, animCurve.Ease(way.Share)));
+            Resize(Vector2.Lerp(start, end, animCurve.Ease(way.Fraction)));
             yield return Wait.Frame;
         }
         Finish(sprite.Transform, hideWhenFinished, finishAction);

@@ -12,9 +12,9 @@ public static partial class Coroutines
         {
             trans.LocalScale = startScale;
             if (startDelay > 0) yield return Wait.Seconds(startDelay);
-            for (var way = new Progress(time); trans.Exists() && way.Advance();)
+            for (var way = new TweenProgress(time); trans.Exists() && way.Advance();)
             {
-                trans.LocalScale = Vector3.Lerp(startScale, endScale, animCurve.Ease(way.Share));
+                trans.LocalScale = Vector3.Lerp(startScale, endScale, animCurve.Ease(way.Fraction));
                 yield return Wait.Frame;
             }
             if (trans.Exists()) trans.LocalScale = endScale;
@@ -24,9 +24,9 @@ public static partial class Coroutines
 
     public static IEnumerator<Wait> ScaleFromCurve(Transform trans, float time, Curve? animCurve)
     {
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            float size = animCurve.Ease(way.Share);
+            float size = animCurve.Ease(way.Fraction);
             trans.LocalScale = new Vector3(size, size, trans.LocalScale.Z);
             yield return Wait.Frame;
         }
@@ -77,9 +77,9 @@ public static partial class Coroutines
     {
         start();
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            go(animCurve.Ease(way.Share));
+            go(animCurve.Ease(way.Fraction));
             if (stop?.Invoke() ?? false) yield break;
             do yield return Wait.Frame;
             while (waitsWhilePaused && Game.Clock.isPaused);
@@ -123,7 +123,7 @@ public static partial class Coroutines
         float side = Math.Clamp((MathF.Sin(freq) + HALF_PI) / MathF.PI, 0, 1);
         return (2 * side - 1) * At(magnitudeCurve) * magnitude;
 
-        float At(Curve? curve) => curve is { Length: > 0 } ? curve.At(share) : 1;
+        float At(Curve? curve) => curve is { Length: > 0 } ? curve.Evaluate(share) : 1;
     }
 
     public static IEnumerator<Wait> Tint(SpriteRenderer renderer, Color startColor, Color endColor, float time,
@@ -135,9 +135,9 @@ public static partial class Coroutines
     {
         set(startColor);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        for (var way = new Progress(time); way.Advance(Game.Clock.deltaTime);)
+        for (var way = new TweenProgress(time); way.Advance(Game.Clock.deltaTime);)
         {
-            set(Mix(startColor, endColor, animCurve.Ease(way.Share)));
+            set(Mix(startColor, endColor, animCurve.Ease(way.Fraction)));
             yield return Wait.Frame;
         }
     }
@@ -151,10 +151,10 @@ public static partial class Coroutines
     {
         ZelkUtils.SetAlpha(renderer, startAlpha);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        var way = new Progress(time);
+        var way = new TweenProgress(time);
         while (way.Advance())
         {
-            ZelkUtils.SetAlpha(renderer, startAlpha + (endAlpha - startAlpha) * animCurve.Ease(way.Share));
+            ZelkUtils.SetAlpha(renderer, startAlpha + (endAlpha - startAlpha) * animCurve.Ease(way.Fraction));
             if (way.Unclamped < 1) yield return Wait.Frame;
         }
         finishedAction?.Invoke();
@@ -168,11 +168,11 @@ public static partial class Coroutines
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         float left = 0;
         bool isStart = false;
-        for (var way = new Progress(time); way.Advance(Game.Clock.deltaTime);)
+        for (var way = new TweenProgress(time); way.Advance(Game.Clock.deltaTime);)
         {
             if ((left -= Game.Clock.deltaTime) <= 0)
             {
-                left = maxFlickerTime * animCurve.Ease(way.Share);
+                left = maxFlickerTime * animCurve.Ease(way.Fraction);
                 isStart = !isStart;
                 ZelkUtils.SetAlpha(renderer, isStart ? startAlpha : endAlpha);
             }

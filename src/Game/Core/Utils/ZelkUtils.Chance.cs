@@ -5,7 +5,7 @@ namespace Tormalyn;
 public static partial class ZelkUtils
 {
     /// Succeeds in as many of a hundred cases as the rate says, and in as many more as the boost says.
-    public static bool RollChance(float successRate, float chanceBoost = 0) => Chance.Range(0, 100) - chanceBoost < successRate;
+    public static bool RollChance(float successRate, float chanceBoost = 0) => Rng.Range(0, 100) - chanceBoost < successRate;
 
     /// One of the choices, picked by their chances.
     public static int GetWeightedChoice(int[] listChoices, int[] listChances) =>
@@ -18,19 +18,19 @@ public static partial class ZelkUtils
             Log.Error("[Weighted Chances] This should not happen. Length not equal: "
                 + $"Choices: {choices.Length} Chances: {chances.Length} Callstack: {GetCallStack()}");
         if (choices.Length == 0) return 0;
-        int pick = Pick(chances, 0);
+        int pick = PickWeightedIndex(chances, 0);
         if (pick < choices.Length) return pick;
         Log.Error($"Error: Return Choice outside of array - {pick}");
         return choices.Length - 1;
     }
 
     /// Draws from nothing up to the sum itself, which is one draw more than the weights add up to.
-    internal static int Pick(IReadOnlyList<int> weights, int from)
+    internal static int PickWeightedIndex(IReadOnlyList<int> weights, int startIndex)
     {
         int sum = 0;
-        for (int i = from; i < weights.Count; i++) sum += weights[i];
-        int roll = Chance.Range(0, sum + 1);
-        for (int i = from; i < weights.Count; i++)
+        for (int i = startIndex; i < weights.Count; i++) sum += weights[i];
+        int roll = Rng.Range(0, sum + 1);
+        for (int i = startIndex; i < weights.Count; i++)
         {
             if (weights[i] < 1) continue;
             if (roll <= weights[i]) return i;
@@ -65,7 +65,7 @@ public static partial class ZelkUtils
     }
 
     /// A place in the list, or 0 when it is empty.
-    public static int RandomIndex<T>(IReadOnlyCollection<T> list) => Chance.Range(0, list.Count);
+    public static int RandomIndex<T>(IReadOnlyCollection<T> list) => Rng.Range(0, list.Count);
 
     public static T RandomElement<T>(IReadOnlyList<T> list) => list[RandomIndex(list)];
     public static T RandomElement<T>(IEnumerable<T> source) => RandomElement((IReadOnlyList<T>)[.. source]);

@@ -23,14 +23,14 @@ public static partial class ZelkUtils
 
     public static GizmoColorBlock Begin(Color color) => gizmoBlock.Begin(color);
 
-    public static void DrawLine(Vector3 from, Vector3 to, Color color) => Gizmos.Line?.Invoke(from, to, color);
+    public static void DrawLine(Vector3 from, Vector3 to, Color color) => Gizmos.LineDrawer?.Invoke(from, to, color);
     public static void DrawRay(Vector3 from, Vector3 direction, Color color) => DrawLine(from, from + direction, color);
 
     /// The screen is flat, so a sphere is a circle and a box four lines.
     public static void DrawWireSphere(Vector3 center, float radius, Color color)
     {
         const int sides = 24;
-        if (!Gizmos.AreOn) return;
+        if (!Gizmos.IsEnabled) return;
         for (int i = 0; i < sides; i++) DrawLine(OnCircle(i), OnCircle(i + 1), color);
 
         Vector3 OnCircle(int side) =>
@@ -55,12 +55,12 @@ public static partial class ZelkUtils
     }
 
     public static void DrawSphere(Vector3 center, float radius, Color color) =>
-        Gizmos.Icon?.Invoke(new Bounds(center, new(radius)), "circle", color);
+        Gizmos.IconDrawer?.Invoke(new Bounds(center, new(radius)), "circle", color);
     public static void DrawCube(Vector3 center, Vector3 size, Color color) =>
-        Gizmos.Icon?.Invoke(new Bounds(center, size / 2), Sprites.White.Name, color);
+        Gizmos.IconDrawer?.Invoke(new Bounds(center, size / 2), Sprites.White.Name, color);
     public static void DrawIcon(Vector3 center, string name, Color color) =>
-        Gizmos.Icon?.Invoke(new Bounds(center, new(0.25f)), name, color);
-    public static void DrawGUITexture(Bounds screenRect, string name, Color color) => Gizmos.Icon?.Invoke(screenRect, name, color);
+        Gizmos.IconDrawer?.Invoke(new Bounds(center, new(0.25f)), name, color);
+    public static void DrawGUITexture(Bounds screenRect, string name, Color color) => Gizmos.IconDrawer?.Invoke(screenRect, name, color);
 
     /// The names of the calls that led here, this one first.
     public static string GetCallStack() =>

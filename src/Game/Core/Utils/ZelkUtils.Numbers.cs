@@ -53,27 +53,27 @@ public static partial class ZelkUtils
 
     /// From six hexadecimal digits; what follows them is ignored.
     public static Color HexToColor(string hex) =>
-        Color.Of(uint.Parse(hex.AsSpan(0, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
+        Color.FromRgb(uint.Parse(hex.AsSpan(0, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
 
     public static string ColorToHex(Color color)
     {
-        uint bytes = color.Packed;
+        uint bytes = color.PackedRgba;
         return $"{(byte)bytes:X2}{(byte)(bytes >> 8):X2}{(byte)(bytes >> 16):X2}";
     }
 
     public static void SetAlpha(SpriteRenderer renderer, float alpha) => renderer.Color = renderer.Color.WithAlpha(alpha);
 
     /// A new picture of a single pixel.
-    public static Sprite GetTexture(Color color) => Sprites.Make(1, [color.Packed]);
+    public static Sprite GetTexture(Color color) => Sprites.CreateFromPixels(1, [color.PackedRgba]);
     public static Sprite GetTexture(byte r, byte g, byte b, byte a) => GetTexture(Colors.RGBA(r, g, b, a));
 
     /// A new picture of all that the window shows. None without a window.
-    public static Sprite? ReadScreenPixels() => Device.Screen() is var (width, colors) ? Sprites.Make(width, colors) : null;
+    public static Sprite? ReadScreenPixels() => Device.CaptureScreen() is var (width, colors) ? Sprites.CreateFromPixels(width, colors) : null;
 
     /// A sprite like the one of that name, held by its middle.
     public static Sprite ExtractSpriteFromAtlas(string spriteName)
     {
         var cut = Sprites.Get(spriteName);
-        return new Sprite(cut.Name, cut.Page, cut.At, cut.Pixels, cut.Pixels / 2, 0, cut.Fineness);
+        return new Sprite(cut.Name, cut.Page, cut.PositionOnPage, cut.SizeOnPage, cut.SizeOnPage / 2, 0, cut.PixelDensity);
     }
 }

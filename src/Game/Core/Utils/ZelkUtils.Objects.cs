@@ -92,13 +92,13 @@ public static partial class ZelkUtils
     public static void LookAtOnY(Transform transform, Transform target)
     {
         var way = target.Position - transform.Position;
-        transform.Up = Direction(way with { Z = 0 });
+        transform.Up = NormalizeOrZero(way with { Z = 0 });
     }
 
-    public static void LookAtOnY(Transform transform, Vector3 target) => transform.Up = Direction(target - transform.Position);
+    public static void LookAtOnY(Transform transform, Vector3 target) => transform.Up = NormalizeOrZero(target - transform.Position);
 
     /// The same way with a length of 1, or none for what is as good as no way at all.
-    internal static Vector3 Direction(Vector3 way) => way.Length() is var length and > 1e-5f ? way / length : Vector3.Zero;
+    internal static Vector3 NormalizeOrZero(Vector3 vector) => vector.Length() is var length and > 1e-5f ? vector / length : Vector3.Zero;
 
     public static void Bools(Animator animator, string name, bool value) => animator.Set(name, value);
     public static bool Bools(Animator animator, string name) => animator.Get(name) != 0;

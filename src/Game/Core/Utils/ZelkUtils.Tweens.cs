@@ -9,7 +9,7 @@ public static partial class ZelkUtils
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         trans.LocalPosition = startPos;
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
             if (!trans.Exists()) yield break;
             trans.LocalPosition = startPos + (endPos - startPos) * animCurve.Ease(way.Unclamped);
@@ -30,7 +30,7 @@ public static partial class ZelkUtils
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         trans.LocalScale = startScale;
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
             if (!trans.Exists()) yield break;
             trans.LocalScale = startScale + (endScale - startScale) * animCurve.Ease(way.Unclamped);
@@ -73,10 +73,10 @@ public static partial class ZelkUtils
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         setAlpha(startAlpha);
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
             if (!target.Exists()) yield break;
-            setAlpha((animCurve?.At(way.Unclamped) ?? 1) * (startAlpha + way.Unclamped * (endAlpha - startAlpha)));
+            setAlpha((animCurve?.Evaluate(way.Unclamped) ?? 1) * (startAlpha + way.Unclamped * (endAlpha - startAlpha)));
             yield return Wait.Frame;
         }
         setAlpha(endAlpha);
@@ -91,9 +91,9 @@ public static partial class ZelkUtils
     public static IEnumerator<Wait> FadeUIObject(Widget widget, float startAlpha, float endAlpha, float time, Curve? animCurve = null)
     {
         widget.Alpha = startAlpha;
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            widget.Alpha = startAlpha + (animCurve?.At(way.Unclamped) ?? 1) * way.Unclamped * (endAlpha - startAlpha);
+            widget.Alpha = startAlpha + (animCurve?.Evaluate(way.Unclamped) ?? 1) * way.Unclamped * (endAlpha - startAlpha);
             yield return Wait.Frame;
         }
         widget.Alpha = endAlpha;
@@ -102,7 +102,7 @@ public static partial class ZelkUtils
 
     public static IEnumerator<Wait> IncrementNumber(float start, float end, Action<float> setValue, float time, Curve? animCurve = null)
     {
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
             setValue(start + animCurve.Ease(way.Unclamped) * (end - start));
             yield return Wait.Frame;

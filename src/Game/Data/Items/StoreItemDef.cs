@@ -20,7 +20,7 @@ public class StoreItemDef
     public LocalBundleType bundleDefId;
 
     /// What it gives in place of the one above: the pack that a screen sells with it.
-    public BundleDef? pack;
+    public BundleDef? bundle;
     public string purchasedResponse = "Purchase successful!", iconName = "";
     public bool dontShowSuccessPopup;
     public int keyItemId = -1;

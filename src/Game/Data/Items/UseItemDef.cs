@@ -19,8 +19,8 @@ public class UseItemDef : BaseItemDef
     public int GetQuantity() => Hero.ownedUseItems[id];
 
     /// The hero can carry no more of them.
-    public bool isMaxed => GetQuantity() >= Game.Attrib(E.Attribs.MaxUseItems);
-    public string FinalDesc => desc.Replace("[value]", $"[00ff00]{Plain.Text(props[(int)E.ItemProps.value])}[-]");
+    public bool isMaxed => GetQuantity() >= Game.GetAttrib(E.Attribs.MaxUseItems);
+    public string FinalDesc => desc.Replace("[value]", $"[00ff00]{Invariant.Format(props[(int)E.ItemProps.value])}[-]");
 
     public override bool GetIsEquipped() => Hero.curUseItems.Contains(id);
     public override bool GetIsMaxed() => isMaxed;

@@ -89,5 +89,5 @@ public class TimeInfo
     public string startDate, last24hLogin, lastLoginDate;
     public int loginTotalDays, loginStreak, loginTotal;
 
-    public TimeInfo() => startDate = last24hLogin = lastLoginDate = Plain.Text(Device.Now);
+    public TimeInfo() => startDate = last24hLogin = lastLoginDate = Invariant.Format(Device.Now);
 }

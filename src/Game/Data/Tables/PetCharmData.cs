@@ -40,5 +40,5 @@ public class PetCharmData
 
     /// The last charm of each pet is for a pet that has grown up.
     static PetCharmDef Charm(int id, string name, int cost, float[] values, float wait, FormattableString desc) =>
-        new(id, name, PetData.Told(desc), cost, (int)E.Currency.Gold, id % 5 == 4 ? 6 : -1) { values = values, effectTimeModifier = wait };
+        new(id, name, PetData.FormatText(desc), cost, (int)E.Currency.Gold, id % 5 == 4 ? 6 : -1) { values = values, effectTimeModifier = wait };
 }

@@ -48,7 +48,7 @@ public class StoreItemData
     /// The icons show ever larger heaps.
     static StoreItemDef Money(int id, string name, int amount, int heap) => new()
     {
-        id = id, name = name, desc = Plain.Text(amount), value = amount, iconName = $"icon_shop_gold0{heap}",
+        id = id, name = name, desc = Invariant.Format(amount), value = amount, iconName = $"icon_shop_gold0{heap}",
         purchasedResponse = "[value] Gold has been added to your player!",
     };
 

@@ -38,6 +38,6 @@ public class WaveDef
     public int GetRandomLevelAtIndex(int index)
     {
         index = Math.Clamp(index, 0, spawnMinLevel.Length - 1);
-        return Chance.Range(spawnMinLevel[index], spawnMaxLevel[index]);
+        return Rng.Range(spawnMinLevel[index], spawnMaxLevel[index]);
     }
 }

@@ -84,24 +84,24 @@ public abstract class Boss : Component
     }
 
     /// A missile that comes from the top of the road, wherever the boss is.
-    public void ShootFromAbove(int damageIndex, string missile)
+    public void ShootFromAbove(int damageIndex, string projectileName)
     {
-        if (controller.enemy!.RangeAttack(GetDamageData(damageIndex), missile) is { } shot)
+        if (controller.enemy!.RangeAttack(GetDamageData(damageIndex), projectileName) is { } shot)
             shot.Transform.LocalPosition = new Vector3(-0.044f, 5.5f, 0);
     }
 
     /// Sends something special at the hero. It hurts as the table says, whatever round and mood it is.
-    protected void Send(string missile, DamageDef hit)
+    protected void ShootAtHero(string projectileName, DamageDef damageDef)
     {
-        Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", missile);
-        if (Game.GetGeneric<EnemyProjectile>(missile, Transform.Position, Quaternion.Identity) is not { } shot) return;
-        shot.SetDamage(hit, controller);
+        Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", projectileName);
+        if (Game.GetGeneric<EnemyProjectile>(projectileName, Transform.Position, Quaternion.Identity) is not { } shot) return;
+        shot.SetDamage(damageDef, controller);
         ZelkUtils.LookAtOnY(shot.Transform, Game.PlayerM.goPlayer.Transform);
     }
 
-    protected DamageDef Blow(float damage, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
+    protected DamageDef CreateMeleeAttack(float damage, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
         Hit(damage, isShot: false, 4, effects);
-    protected DamageDef Shot(float damage, float speed, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
+    protected DamageDef CreateRangedAttack(float damage, float speed, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
         Hit(damage, isShot: true, speed, effects);
 
     /// What else a hit may do: the chance in percent, and how strong it is then.
@@ -115,21 +115,21 @@ public abstract class Boss : Component
     }
 
     /// What the masters of the dead strike with.
-    protected DamageDef[] GrimDamages() =>
+    protected DamageDef[] CreateUndeadAttacks() =>
     [
-        Blow(25), GrimTouch(30),
-        Shot(15, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
-        Shot(20, 8, (E.DamageAbilities.Stun, 100, 3)),
-        Shot(40, 4),
+        CreateMeleeAttack(25), CreateAilmentAttack(30),
+        CreateRangedAttack(15, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
+        CreateRangedAttack(20, 8, (E.DamageAbilities.Stun, 100, 3)),
+        CreateRangedAttack(40, 4),
     ];
 
-    protected DamageDef GrimTouch(float damage) => Blow(damage,
+    protected DamageDef CreateAilmentAttack(float damage) => CreateMeleeAttack(damage,
         (E.DamageAbilities.MBurn, 20, 10), (E.DamageAbilities.Poison, 20, 2), (E.DamageAbilities.Stun, 20, 1),
         (E.DamageAbilities.Blind, 20, 1),
         (E.DamageAbilities.Slow, 20, 5), (E.DamageAbilities.Gooed, 20, 3));
 
     /// Four phases, each faster than the one before.
-    protected void SetGrimPhases()
+    protected void SetFourPhases()
     {
         (moveSpeed, phases) = (9, 4);
         phaseHPThresholds = [1, 0.7f, 0.4f, 0.15f];
@@ -137,14 +137,14 @@ public abstract class Boss : Component
     }
 
     /// A bad end is announced.
-    public static void LaughAtHero()
+    public static void StartLichMusic()
     {
         Game.SoundM.Play2DSound(E.SoundList.LichLaugh, 1, 1);
         Game.SoundM.SetMusicTrack(E.MusicList.LichBattle);
     }
 
-    public static void Say(int dialog, bool evenIfHeard = false, Action? then = null)
+    public static void ShowDialog(int dialogId, bool ignoreDialogOption = false, Action? onClosed = null)
     {
-        if (!Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialog], then, ignoreDialogOption: evenIfHeard)) then?.Invoke();
+        if (!Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialogId], onClosed, ignoreDialogOption: ignoreDialogOption)) onClosed?.Invoke();
     }
 }

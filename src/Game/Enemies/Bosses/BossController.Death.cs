@@ -50,7 +50,7 @@ public sealed partial class BossController
         Game.PlayerM.Controller.canPlayerInput = false;
         enemy.animator?.Play("Death");
         Game.cameraFollow.CameraShake(0.1f, 3);
-        Game.cameraFollow.StartRoutine(Jolt.Position(Camera.Main!.Transform, new Vector3(0.1f, 0.05f, 0.1f), 3));
+        Game.cameraFollow.StartRoutine(RandomShake.ShakePosition(Camera.Main!.Transform, new Vector3(0.1f, 0.05f, 0.1f), 3));
         darkenTime = 1.5f;
         for (int i = 0; i < flashes; i++)
         {
@@ -72,7 +72,7 @@ public sealed partial class BossController
     {
         Game.UI.hud.ScreenFlash(0.1f);
         var (at, reach) = enemy.renderer?.Bounds ?? enemy.bounds;
-        var place = at + new Vector3(Chance.Range(-reach.X, reach.X), Chance.Range(-reach.Y, reach.Y), 0);
+        var place = at + new Vector3(Rng.Range(-reach.X, reach.X), Rng.Range(-reach.Y, reach.Y), 0);
         Game.GetEffect(explosion, place, Quaternion.Identity);
         Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
         int currency = Game.ActiveGameMode?.currency ?? 0;
@@ -80,7 +80,7 @@ public sealed partial class BossController
         for (int i = 0; i < coins; i++)
         {
             Game.SoundM.Play2DSound(E.SoundList.GoldPickup, 1, 1);
-            Game.CreateGoldFX(place + new Vector3(Chance.Range(-0.15f, 0.15f), Chance.Range(-0.15f, 0.15f), 0),
+            Game.CreateGoldFX(place + new Vector3(Rng.Range(-0.15f, 0.15f), Rng.Range(-0.15f, 0.15f), 0),
                 i, currency == 2 ? 1 : currency);
         }
         enemy.CollectItemCheck();

@@ -9,7 +9,7 @@ public abstract class BossState<T>(T boss) : State where T : Boss
     protected readonly T boss = boss;
 
     /// Seconds from its deed to the end of the state.
-    protected float rest = 0.75f;
+    protected float restTime = 0.75f;
 
     protected int Phase => boss.bossController.curPhase;
 
@@ -25,24 +25,24 @@ public abstract class BossState<T>(T boss) : State where T : Boss
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (finishedMoving && !didStateAction)
         {
             didStateAction = true;
             stateTimer2 = 0;
-            Act();
+            DoStateAction();
         }
-        if (didStateAction && stateTimer2 > rest) boss.SetState(idle);
+        if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 
     /// The one thing it came for, where its way ends.
-    protected virtual void Act() { }
+    protected virtual void DoStateAction() { }
 
     /// Once at each of its places.
-    protected virtual void ArriveAt(int place) { }
+    protected virtual void OnReachedPosition(int place) { }
 
     /// Time passes and the boss goes on its way. True while it is at one of its places.
-    protected bool Go()
+    protected bool UpdateMovement()
     {
         base.Update();
         if (!boss.bossController.MoveToPosition()) return false;
@@ -50,21 +50,21 @@ public abstract class BossState<T>(T boss) : State where T : Boss
         if (place != lastPlace && place < moveCoords.Length)
         {
             lastPlace = place;
-            ArriveAt(place);
+            OnReachedPosition(place);
         }
         return true;
     }
 
     /// True when so many seconds have gone by since it came to the end of its way.
-    protected bool HasWaited(float seconds)
+    protected bool MoveAndWait(float seconds)
     {
-        Go();
+        UpdateMovement();
         if (!finishedMoving) return false;
         if (!didStateAction) (didStateAction, stateTimer2) = (true, 0);
         return stateTimer2 > seconds;
     }
 
-    protected void CallGhosts(int count)
+    protected void SummonGhosts(int count)
     {
         boss.AnimTrigger("trigSpell1");
         boss.Summon((int)E.Enemies.GoblinGhost, count);
@@ -72,13 +72,13 @@ public abstract class BossState<T>(T boss) : State where T : Boss
     }
 
     /// The masters of the dead think less in each phase.
-    protected void DecideSoon(int[] states, int[][] chances)
+    protected void WaitAndChooseNextState(int[] states, int[][] chances)
     {
-        if (HasWaited(1.1f - 0.25f * Phase)) Choose(states, chances);
+        if (MoveAndWait(1.1f - 0.25f * Phase)) ChooseNextState(states, chances);
     }
 
     /// `chances` has a row for each phase. Without one the boss waits.
-    protected void Choose(int[] states, int[][] chances)
+    protected void ChooseNextState(int[] states, int[][] chances)
     {
         if (Phase < chances.Length) boss.ChooseState(chances[Phase], states);
     }

@@ -7,8 +7,8 @@ public abstract class StunnedState<T> : BossState<T> where T : Boss
 
     public float stunTime;
 
-    protected StunnedState(T boss, float seconds, float enough = float.PositiveInfinity) : base(boss) =>
-        (stateName, stunTime, this.enough) = ("Stunned", seconds, enough);
+    protected StunnedState(T boss, float seconds, float damageToRecover = float.PositiveInfinity) : base(boss) =>
+        (stateName, stunTime, this.enough) = ("Stunned", seconds, damageToRecover);
 
     public override void EnterState()
     {

@@ -32,13 +32,13 @@ public class GameServerSettings
     public DateTime Now => IsDownloadSuccess ? CurrentTimeUTC + TimeSpan.FromSeconds(Time.RealNow) : Device.UtcNow;
 
     /// The calendar or the dungeon has gone on to another day since, or a hero's next login prize or quests are due.
-    public bool AreOfYesterday => IsDownloadSuccess
+    public bool IsDailyRefreshDue => IsDownloadSuccess
         && (Now.Date != CurrentTimeUTC.Date || Dungeon.Active && Time.RealNow >= Dungeon.TimeRemaining.TotalSeconds
             || SaveDataManager.SaveData.Players.Any(hero => HaveSincePassed(DailyLoginManager.kDayHours, hero.LoginInfo.LastLoginTime)
                 || HaveSincePassed(Misc.crusadeHourRequirement, hero.lastCrusadeTimeStamp)));
 
     bool HaveSincePassed(int hours, string? after) =>
-        Plain.TryDate(after, out var last) && last.AddHours(hours) is var due && CurrentTimeUTC < due && due <= Now;
+        Invariant.TryParseDate(after, out var last) && last.AddHours(hours) is var due && CurrentTimeUTC < due && due <= Now;
 
     public GameSale CurrentSale => ActiveSale ?? DummySale;
     public GamePromo CurrentPromo => ActivePromoIndex < 0 ? DummyPromo : Promos[ActivePromoIndex];

@@ -17,7 +17,7 @@ static class SettingsReader
         {
             var document = JsonNode.Parse(json);
             DropNulls(document);
-            var settings = document.Deserialize(SettingsForm.Default.GameServerSettings);
+            var settings = document.Deserialize(ServerSettingsJsonContext.Default.GameServerSettings);
             if (settings?.BundleOffer is { } offer)
             {
                 (offer.name, offer.desc, offer.serverStartTime) = (offer.name ?? "", offer.desc ?? "", offer.serverStartTime ?? "");
@@ -80,16 +80,16 @@ static class SettingsReader
 }
 
 /// How the settings document is read, worked out when the game is built and not each time it starts.
-[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata, Converters = [typeof(DateText)])]
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata, Converters = [typeof(ServerSettingsDateConverter)])]
 [JsonSerializable(typeof(GameServerSettings))]
-partial class SettingsForm : JsonSerializerContext;
+partial class ServerSettingsJsonContext : JsonSerializerContext;
 
 /// Dates as the document writes them. A text that is no date counts as the earliest one.
-sealed class DateText : JsonConverter<DateTime>
+sealed class ServerSettingsDateConverter : JsonConverter<DateTime>
 {
     public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-        Plain.TryDate(reader.GetString(), out var date) ? date : default;
+        Invariant.TryParseDate(reader.GetString(), out var date) ? date : default;
 
     public override void Write(Utf8JsonWriter writer, DateTime date, JsonSerializerOptions options) =>
-        writer.WriteStringValue(Plain.Text(date));
+        writer.WriteStringValue(Invariant.Format(date));
 }

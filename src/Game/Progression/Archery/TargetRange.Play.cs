@@ -10,7 +10,7 @@ public partial class TargetRange
     static readonly Vector3 bowInHand = new(0, 0.4f, 0);
 
     /// On the range, not on a button. The key that strikes elsewhere shoots here.
-    static bool IsTapped => Touch.IsWorldPressed || Input.Pressed(Key.D);
+    static bool IsTapped => Touch.IsWorldPressed || Input.WasPressed(Key.D);
 
     protected override void OnFrame()
     {
@@ -110,7 +110,7 @@ public partial class TargetRange
         _AttackTimer = 0;
         _ArrowsFired++;
         ShowArrows();
-        Game.SoundM.Play2DSound(E.SoundList.MGArcheryArrowShoot, Chance.Range(0.5f, 1.5f));
+        Game.SoundM.Play2DSound(E.SoundList.MGArcheryArrowShoot, Rng.Range(0.5f, 1.5f));
         Hero.AnimSlash();
         _Bow?.Play();
 

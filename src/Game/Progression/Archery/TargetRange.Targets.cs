@@ -61,7 +61,7 @@ public partial class TargetRange
         public override string ToString() => Type.ToString();
     }
 
-    static float GetRandomSpeedIncrement() => Chance.Range(0.3f, 0.6f);
+    static float GetRandomSpeedIncrement() => Rng.Range(0.3f, 0.6f);
 
     void FindTargets()
     {
@@ -96,8 +96,8 @@ public partial class TargetRange
     void AddCopy(EnemyType type)
     {
         var model = _Enemies.Find(enemy => enemy.Type == type)!;
-        int rail = Chance.Range(0, rails.Length);
-        Add(type, model.Transform.Object.Source!.BuildIn(rails[rail].Transform).Transform, model.Left, model.Right, rail);
+        int rail = Rng.Range(0, rails.Length);
+        Add(type, model.Transform.Object.TemplateNode!.BuildAsChildOf(rails[rail].Transform).Transform, model.Left, model.Right, rail);
     }
 
     /// As high above one rail as above another.
@@ -124,7 +124,7 @@ public partial class TargetRange
             return;
         }
         enemy.GoesRight = !enemy.GoesRight;
-        SetEnemyRail(enemy, Chance.Range(0, rails.Length));
+        SetEnemyRail(enemy, Rng.Range(0, rails.Length));
     }
 
     /// True at the end of the rail.

@@ -102,17 +102,17 @@ public partial class TargetRange : Component
         Game.PlayerM.ForceGameOver();
     }
 
-    public static int RandomAngle() => Chance.Range(0, 360);
-    public static float RandomPitch() => Chance.Range(0.5f, 1.5f);
+    public static int RandomAngle() => Rng.Range(0, 360);
+    public static float RandomPitch() => Rng.Range(0.5f, 1.5f);
     public static bool RandomChance() => ZelkRandom.Bool();
 
     /// Spins it ever faster for a second, and puts it back.
     public static IEnumerator<Wait> SmoothRotate(Transform target, Vector3 around)
     {
         var start = target.LocalRotation;
-        for (var way = new Progress(1); way.Advance();)
+        for (var way = new TweenProgress(1); way.Advance();)
         {
-            target.Rotate(around * way.Share);
+            target.Rotate(around * way.Fraction);
             yield return Wait.Frame;
         }
         target.LocalRotation = start;

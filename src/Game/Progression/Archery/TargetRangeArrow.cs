@@ -37,10 +37,10 @@ public class TargetRangeArrow : Component
     /// Turns over as it falls.
     public IEnumerator<Wait> SmoothRotate()
     {
-        float from = Transform.Angle, by = Chance.Range(10, 100), seconds = Chance.Range(0.3f, 0.8f);
-        for (var way = new Progress(seconds); way.Advance();)
+        float from = Transform.Angle, by = Rng.Range(10, 100), seconds = Rng.Range(0.3f, 0.8f);
+        for (var way = new TweenProgress(seconds); way.Advance();)
         {
-            Transform.Angle = from + by * way.Share;
+            Transform.Angle = from + by * way.Fraction;
             yield return Wait.Frame;
         }
     }

@@ -44,10 +44,10 @@ public sealed class BonusBox : Component
     }
 
     /// Counts the time on the road. It stands still while a boss is near or another box is out.
-    public static void TrySpawnMiniBonusChest(float frameTime)
+    public static void TrySpawnMiniBonusChest(float deltaTime)
     {
         if (!CanSpawnBonusChest || Game.UI.hud.BossIsNear()) return;
-        Hero.currentMiniBonusShowTime += frameTime;
+        Hero.currentMiniBonusShowTime += deltaTime;
         if (Settings.disableMiniBox || Hero.currentMiniBonusShowTime / 60 < Settings.miniBoxShowMins) return;
         if (CountOfToday(ref Hero.miniBoxBonusDayOfYear, ref Hero.miniBoxDayOfYearCount) <= Settings.miniBoxDailyShowMax)
         {
@@ -101,11 +101,11 @@ public sealed class BonusBox : Component
         Game.ZelkDestroy(Object);
     }
 
-    public static string GetTimeUntilMiniShow() => Plain.Text(Game.GetTimeNow().AddMinutes(Settings.miniBoxShowMins));
+    public static string GetTimeUntilMiniShow() => Invariant.Format(Game.GetTimeNow().AddMinutes(Settings.miniBoxShowMins));
 
     public static TimeSpan GetTimeLeftOnMiniShow()
     {
-        if (Plain.TryDate(Hero.miniBonusShowTime, out var end)) return end - Game.GetTimeNow();
+        if (Invariant.TryParseDate(Hero.miniBonusShowTime, out var end)) return end - Game.GetTimeNow();
         Hero.miniBonusShowTime = GetTimeUntilMiniShow();
         SaveDataManager.SavePlayerData();
         return TimeSpan.FromMinutes(Settings.miniBoxShowMins);

@@ -15,7 +15,7 @@ public static partial class LootChestManager
     /// Whoever has the chest keeps it when this gives false: then nobody knows what is in it.
     public static bool RewardPlayer(LootChestTier tier)
     {
-        if (DrawRewards(tier) is not { } rewards) return false;
+        if (RollRewards(tier) is not { } rewards) return false;
         object?[] extra = GivePlayerRewards(ref rewards);
         if (openings[(int)tier].Metric is { } metric) ServerManager.ReportMetricV2(metric.ToString(), 1);
         PopupManager.ShowPopupLootOpen(rewards, tier, extra);
@@ -24,7 +24,7 @@ public static partial class LootChestManager
     }
 
     /// What a chest of that tier holds this time. What came once in it doesn't come again.
-    public static List<Item>? DrawRewards(LootChestTier tier)
+    public static List<Item>? RollRewards(LootChestTier tier)
     {
         int rolls = GetDefInt(tier, LootChest.DefValues.RollAmount);
         if (GetLootTableForChest(tier) is not { } table) return null;
@@ -74,7 +74,7 @@ public static partial class LootChestManager
             var reward = rewards[i];
             if (reward.type < RuneCommon)
             {
-                extra[i] = NoRoomText(reward);
+                extra[i] = GetNoRoomText(reward);
                 GiveUseItem(reward.type, Math.Max(reward.amount, 1));
                 continue;
             }
@@ -84,12 +84,12 @@ public static partial class LootChestManager
                 case RuneEpic: extra[i] = GiveRune(RuneRarity.Epic, E.MetricType.RunesFoundEpic); break;
                 case RandUseItem:
                     rewards[i] = new Item { type = ZelkUtils.RandomElement(randUseItemTypes) };
-                    extra[i] = NoRoomText(rewards[i]);
+                    extra[i] = GetNoRoomText(rewards[i]);
                     GiveUseItem(rewards[i].type, 1);
                     break;
                 case RandTimedBuff:
-                    int buff = Chance.Range(0, (int)TimedBuffTypes.COUNT);
-                    Game.CurPlayerInv.AddItemForSure(UseableItemType.TimedBuff0 + buff);
+                    int buff = Rng.Range(0, (int)TimedBuffTypes.COUNT);
+                    Game.CurPlayerInv.AddItemEvenIfFull(UseableItemType.TimedBuff0 + buff);
                     extra[i] = buff;
                     break;
                 case RandLegendary: rewards[i] = RandomLegendaryRoll(); break;
@@ -100,8 +100,8 @@ public static partial class LootChestManager
         return extra;
     }
 
-    public static string? NoRoomText(Item reward) => reward.type < RuneCommon && Game.UseItemM.GetItemById((int)reward.type) is { } item
-        ? Game.UseItemM.NoRoomText(item, Math.Max(reward.amount, 1)) : null;
+    public static string? GetNoRoomText(Item reward) => reward.type < RuneCommon && Game.UseItemM.GetItemById((int)reward.type) is { } item
+        ? Game.UseItemM.GetNoRoomText(item, Math.Max(reward.amount, 1)) : null;
 
     static void GiveUseItem(E.LootItemTypes type, int count)
     {

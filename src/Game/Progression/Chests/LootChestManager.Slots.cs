@@ -30,11 +30,11 @@ public static partial class LootChestManager
     /// One that is further away than any wait comes from a clock that was put back, and the wait begins anew.
     public static TimeSpan GetTimeLeftOnChest(LootChest? chest)
     {
-        if (chest is null || !Plain.TryDate(chest.endTime, out var end)) return TimeSpan.Zero;
+        if (chest is null || !Invariant.TryParseDate(chest.endTime, out var end)) return TimeSpan.Zero;
         var left = end - Game.GetTimeNow();
         var longest = chest == CurPlayerFreeChest ? FreeChestWait : LongestWait(chest.tier);
         if (left <= longest) return left;
-        chest.endTime = Plain.Text(Game.GetTimeNow() + longest);
+        chest.endTime = Invariant.Format(Game.GetTimeNow() + longest);
         return longest;
     }
 
@@ -64,9 +64,9 @@ public static partial class LootChestManager
     }
 
     public static void ModMins(LootChest chest, int minutes) =>
-        chest.endTime = Plain.Text(Game.GetTimeNow() + GetTimeLeftOnChest(chest) + TimeSpan.FromMinutes(minutes));
+        chest.endTime = Invariant.Format(Game.GetTimeNow() + GetTimeLeftOnChest(chest) + TimeSpan.FromMinutes(minutes));
 
-    static LootChest ReadyIn(LootChestTier tier, TimeSpan wait) => new() { tier = tier, endTime = Plain.Text(Game.GetTimeNow() + wait) };
+    static LootChest ReadyIn(LootChestTier tier, TimeSpan wait) => new() { tier = tier, endTime = Invariant.Format(Game.GetTimeNow() + wait) };
 
     public static LootChest GetNewChestOfTier(LootChestTier tier) =>
         ReadyIn(tier, TimeSpan.FromHours(GetDefInt(tier, DefValues.hoursUnilOpenable) / (VIP?.chestOpenMultiplier ?? 1)));

@@ -87,7 +87,7 @@ public static partial class LootChestManager
             DefValues.rollsMax => def.rollsMax,
             DefValues.hoursUnilOpenable => def.hoursUnilOpenable,
             DefValues.costAtMaxHours => def.costAtMaxHours,
-            DefValues.RollAmount => Chance.Range(def.rollsMin, def.rollsMax + 1),
+            DefValues.RollAmount => Rng.Range(def.rollsMin, def.rollsMax + 1),
             _ => 0,
         };
     }

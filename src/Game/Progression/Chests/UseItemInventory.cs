@@ -6,7 +6,7 @@ public class UseItemInventory
 {
     public List<UseableItem?>? items;
 
-    public void InitInventory() => PlayerDef.Grow(ref items, Game.ServerSettings.Misc.maxAmountOfUseableItemSlots);
+    public void InitInventory() => PlayerDef.EnsureCount(ref items, Game.ServerSettings.Misc.maxAmountOfUseableItemSlots);
 
     public int GetEmptySlots()
     {
@@ -27,7 +27,7 @@ public class UseItemInventory
     {
         if (GetEmptySlots() == 0)
         {
-            Game.PopupM.Notice("WARNING", "Careful, you have max usable inventory!");
+            Game.PopupM.ShowNotice("WARNING", "Careful, you have max usable inventory!");
             return false;
         }
         items![LastOpenSlot()] = new UseableItem(type);
@@ -38,7 +38,7 @@ public class UseItemInventory
     }
 
     /// For what was won or paid for: a full bag gets one more place.
-    public void AddItemForSure(UseableItemType type)
+    public void AddItemEvenIfFull(UseableItemType type)
     {
         if (GetEmptySlots() == 0) items!.Add(null);
         AddItem(type);

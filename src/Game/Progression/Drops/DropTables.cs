@@ -56,10 +56,10 @@ public class DropTables
     }
 
     /// Names the first damaged table and what is wrong with it, or nothing.
-    internal string? FindFault()
+    internal string? FindError()
     {
         for (int i = 0; i < tables.Count; i++)
-            if (tables[i].FindFault() is { } fault) return $"Table {i} \"{tables[i].name}\" {fault}";
+            if (tables[i].FindError() is { } fault) return $"Table {i} \"{tables[i].name}\" {fault}";
         return tables.Count == 0 ? "There is no table in it" : null;
     }
 }

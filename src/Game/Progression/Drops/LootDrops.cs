@@ -21,7 +21,7 @@ static class LootDrops
     static DropTables? ReadDropTables()
     {
         var tables = XMLUtil.LoadXMLAsFromResources<DropTables>(Game.dropTablePath);
-        string? fault = tables is null ? "There is nothing to read" : tables.FindFault();
+        string? fault = tables is null ? "There is nothing to read" : tables.FindError();
         if (fault is null) return tables;
         Log.Error($"{Game.dropTablePath} is refused. {fault}.");
         return null;

@@ -21,7 +21,7 @@ public partial class LootTable
     /// One thing, by its weight. Lucky heroes find more chests.
     public Item TableRoll()
     {
-        float luck = Game.Attrib(E.Attribs.GiftChance);
+        float luck = Game.GetAttrib(E.Attribs.GiftChance);
         return items[ZelkRand.Weights(luck > 0 ? WithMoreChests(luck) : chances)];
     }
 
@@ -40,7 +40,7 @@ public partial class LootTable
     public bool DoesTablePass(BattleObjectDef enemy, LevelDef level)
     {
         foreach (var rule in rules)
-            if (!rule.Holds(enemy, level)) return false;
+            if (!rule.Matches(enemy, level)) return false;
         return true;
     }
 
@@ -48,7 +48,7 @@ public partial class LootTable
     public bool DoesTablePass(BattleObjectDef enemy, GamePromo promo) => true;
 
     /// Why nothing can be drawn from it, or nothing. One without items is only a free place.
-    internal string? FindFault() =>
+    internal string? FindError() =>
         chances.Length != items.Count ? $"has {items.Count} items but {chances.Length} chances"
         : Array.Exists(chances, chance => chance < 0) ? "has a chance below zero"
         : null;

@@ -12,7 +12,7 @@ public class LootTableRule
     [XmlIgnore] public bool foldOut;
 
     /// Those about the height of a level and about bosses were never given a meaning.
-    public bool Holds(BattleObjectDef enemy, LevelDef level) => type switch
+    public bool Matches(BattleObjectDef enemy, LevelDef level) => type switch
     {
         LootTableRuleType.OnlyEnviroIDs => values.Contains(level.enviroPrefabIndex),
         LootTableRuleType.OnlyLevelsSpecific => values.Contains(level.id),

@@ -20,7 +20,7 @@ public partial class DailyDungeonDef
             if (way >= 1)
             {
                 info.AwardedPrizes = allPrizes;
-                Game.CurPlayerInv.AddItemForSure(UseableItemType.LootChestTier3);
+                Game.CurPlayerInv.AddItemEvenIfFull(UseableItemType.LootChestTier3);
                 SpawnPrizeChest(itemId, isFinalPrize: true);
                 SaveDataManager.SavePlayerData();
                 return;
@@ -28,7 +28,7 @@ public partial class DailyDungeonDef
             if (info.AwardedPrizes == 1 && way >= 0.666f || info.AwardedPrizes == 0 && way >= 0.333f)
             {
                 info.AwardedPrizes++;
-                int prize = Chance.Range((int)E.OtherPrizes.TwoxWarlocksTonic, (int)E.OtherPrizes.FiveHolyBomb + 1);
+                int prize = Rng.Range((int)E.OtherPrizes.TwoxWarlocksTonic, (int)E.OtherPrizes.FiveHolyBomb + 1);
                 Game.AwardPrize(prize, popup: false);
                 SpawnPrizeChest(prize, isFinalPrize: false);
                 SaveDataManager.SavePlayerData();

@@ -72,6 +72,6 @@ public partial class DailyDungeonDef
         wave.SetSpawnControl(
             wave.GetDistance() + (isFirst ? 0 : set.distanceModifier),
             MathF.Max(leastMetresBetweenSpawns, wave.GetRate() - set.spawnRateModifier),
-            DungeonWaves.growth, DungeonWaves.leastRate);
+            DungeonWaveFactory.growth, DungeonWaveFactory.minRate);
     }
 }

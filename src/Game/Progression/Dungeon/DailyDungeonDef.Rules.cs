@@ -4,7 +4,7 @@ namespace Tormalyn;
 public partial class DailyDungeonDef
 {
     /// The Rulebreaker's Charm is at work.
-    public bool rulesAreLifted;
+    public bool areRulesDisabled;
 
     /// 1 for each rule that is on in any set.
     public int[] GetAllRules()

@@ -15,19 +15,19 @@ public class DailyDungeonInfo
     public string? LastDungeonExitTime;
 
     /// The further he has run, the longer.
-    public static TimeSpan WaitAfter(float metres)
+    public static TimeSpan GetCooldown(float meters)
     {
-        var wait = TimeSpan.FromSeconds((int)(metres + 0.5f) * Game.kDungeonSecondsPerMeter);
+        var wait = TimeSpan.FromSeconds((int)(meters + 0.5f) * Game.kDungeonSecondsPerMeter);
         return wait < longestWait ? wait : longestWait;
     }
 
-    public void SetLastExitTime(DateTime Time) => LastDungeonExitTime = Plain.Text(Time);
+    public void SetLastExitTime(DateTime Time) => LastDungeonExitTime = Invariant.Format(Time);
 
     public void Reset() => (AccumulatedDistance, AwardedPrizes, LastDungeonExitTime) = (0, 0, "");
 
     public int GetSecondsTillNextRun()
     {
-        if (!Plain.TryDate(LastDungeonExitTime, out var opens)) return 0;
+        if (!Invariant.TryParseDate(LastDungeonExitTime, out var opens)) return 0;
         var left = opens - Device.Now;
         return left <= TimeSpan.Zero || left > longestWait ? 0 : (int)left.TotalSeconds;
     }

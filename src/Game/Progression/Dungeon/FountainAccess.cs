@@ -36,14 +36,14 @@ public class FountainAccess : Component
         (_transform, _collider) = (Transform, Get<Collider>());
         (fountainOptions, fountainEmpty) = (Find("fountainOptions"), Find("fountainEmpty"));
         ResetFountain();
-        if (Camera.Main is { View: var view })
+        if (Camera.Main is { VisibleBounds: var view })
             Transform.Position = Transform.Position with { X = view.Max.X - fromRightEdge, Y = view.Center.Y + aboveMiddle };
     }
 
     protected override void OnFrame()
     {
         if (!chestsLeft || !Touch.IsWorldPressed || exitingHub) return;
-        if (_collider?.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.Pointer)) == true)
+        if (_collider?.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.PointerPosition)) == true)
             PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
     }
 }

@@ -43,7 +43,7 @@ public partial class GearManager
         if (deductGold) Pay(gear);
         if (IsLegendary(gear)) UpgradeLegendaryGear(gear.id);
         else Hero.ownedGear[gear.id] = true;
-        Game.AchievementM.UpdateProgress(Goal.GetGear, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.GetGear, 1);
         SaveDataManager.SavePlayerData();
     }
 
@@ -54,6 +54,6 @@ public partial class GearManager
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtGearId}_{gear.id}", 1);
         bool costsEpic = gear.costType == CostType.Epic;
         Game.PlayerM.DecreaseCurrency(costsEpic ? E.Currency.Epic : E.Currency.Gold, gear.cost);
-        if (costsEpic) Game.AchievementM.UpdateProgress(Goal.BuyEpicGear, 1);
+        if (costsEpic) Game.AchievementM.UpdateProgress(AchievementGoal.BuyEpicGear, 1);
     }
 }

@@ -41,7 +41,7 @@ public class KeyItemManager
 
     void TellOfFind(KeyItemDef item)
     {
-        Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>()
+        Game.PopupM.SetActivePopup(E.PopupList.Info, pausesGame: true)?.Get<PopupInfo>()
             ?.SetValues($"{item.name} Found!", GetKeyItemDesc(item.id, isUpgradeDesc: false), $"keyItemIcon_{item.id}");
     }
 

@@ -15,7 +15,7 @@ public partial class PetManager
         if (Game.GetRule(ModeRules.NoPets) || GetEquippedPetDef() is not { } pet || pet.GetLevel() <= 0) return null;
         DestroyPet();
         string path = "Prefabs/Pets/" + pet.prefab;
-        if (Resources.Template(path) is not { } template)
+        if (Resources.FindTemplate(path) is not { } template)
         {
             Log.Error($"There is no pet {path}.");
             return null;
@@ -40,10 +40,10 @@ public partial class PetManager
         curPet.PlayAnimAndDoEffect(wasBonus: false);
         CrusadeManager.UpdateProgress(CrusadeType.PetAction, 1);
         PlayerManager.CurPlayer.statsOverall[(int)E.StatsOverall.PetActions]++;
-        Game.AchievementM.UpdateProgress(Goal.PetAction, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.UsePetAction, 1);
     }
 
-    public bool PetCanAct => curPet.Exists() && curPet.CanAct;
+    public bool CanPetAct => curPet.Exists() && curPet.CanAct;
 
     public bool GetDoesPetHaveAction() => curPet.Exists() && curPet.GetModifiedTriggerRate() > 0;
 

@@ -31,7 +31,7 @@ public partial class PetManager
         if (!pet.GetIsMaxLevel())
         {
             if (removeOrbs && level > 0) Info.PetOrbs -= pet.upgradeCost[level - 1];
-            Game.AchievementM.UpdateProgress(level == 0 ? Goal.BuyPet : Goal.UpgradePet, 1);
+            Game.AchievementM.UpdateProgress(level == 0 ? AchievementGoal.BuyPet : AchievementGoal.UpgradePet, 1);
             Info.petLevels[id] = level + 1;
             Info.petXP[id] = 0;
         }

@@ -29,7 +29,7 @@ public class PrestigeManager
         GiveUpMap();
         Game.PlayerM.ResetCurrency(E.Currency.Gold);
 
-        Game.AchievementM.UpdateProgress(Goal.LegendLevel, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.ReachLegendLevel, 1);
         BundleManager.ResetLocalBundlesBought();
         BundleManager.TryToApplyABundle();
         // His attributes and what he can carry still go by the level and the skills that he has given up.
@@ -54,7 +54,7 @@ public class PrestigeManager
         Clear(Hero.PetInfo.petLevels);
         Clear(Hero.PetInfo.petCharms);
 
-        Hero.DressAnew();
+        Hero.EquipStartingGear();
         foreach (var worn in Hero.curGear)
             if (worn is not null) Hero.ownedGear[worn.id] = true;
         (Hero.curUseItems, Hero.curSpells, Hero.PetInfo.curPet) = ([-1, -1, -1], [-1, -1, -1], -1);
@@ -88,7 +88,7 @@ public class PrestigeManager
         Hero.LegendInfo.perkPoints -= perk.cost;
         // What he has learned may let him carry more.
         Game.PlayerM.CacheStaticAttribs();
-        Game.AchievementM.UpdateProgress(Goal.Perk, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.SpendPerkPoint, 1);
         Game.SoundM.Play2DSound(perk.IsMaxed ? E.SoundList.UIAchievementComplete : E.SoundList.PlayerActionSuccess);
         SaveDataManager.SavePlayerData_V2();
     }

@@ -27,7 +27,7 @@ public class SkillManager
         if (Game.playerActive) Game.PlayerM.UpdateFinalAttribValues();
         else Game.PlayerM.CacheStaticAttribs();
         if (skill.GetPropsAttrib() == E.Attribs.MaxHP && Game.playerActive) Game.PlayerM.ModifyStamina(skill.GetPropsValue());
-        Analytics.CustomEvent("Acquired Skill - " + skill.name);
+        Analytics.ReportEvent("Acquired Skill - " + skill.name);
         SaveDataManager.SavePlayerData();
     }
 
@@ -36,7 +36,7 @@ public class SkillManager
     public bool IsSkillUnlocked(SkillDef skill) => Hero.level >= skill.reqLevel && MissingSkill(skill) is null;
 
     /// He has points, and something to spend them on.
-    public bool CanLearn => skillData.sortedList.Exists(skill =>
+    public bool CanLearnSkill => skillData.sortedList.Exists(skill =>
         Hero.skillPoints >= skill.cost && !IsSkillMaxed(skill.id) && IsSkillUnlocked(skill));
 
     /// What keeps it locked, in a few words.

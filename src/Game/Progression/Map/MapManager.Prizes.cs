@@ -26,17 +26,17 @@ public partial class MapManager
 
     /// False when the hero has it already and it is given only once. Such a prize comes whole; other items stop at what he can carry,
     /// unless `pastLimit`.
-    public bool AwardPrize(int id, bool showPopup, bool pastLimit = false)
+    public bool AwardPrize(int id, bool showPopup, bool ignoreLimit = false)
     {
         var prize = GetPrizeDefByID(id);
         if (GetPrizeCollected(prize.id) && !prize.awardedMultipleTimes) return false;
         Info.prizesCollected[prize.id] = 1;
-        pastLimit |= !prize.awardedMultipleTimes;
-        noRoomTexts[prize.id] = prize.prizeType != PrizeTypes.Item || pastLimit ? null
-            : Game.UseItemM.NoRoomText(Game.Data.useItems.useItemData[(int)prize.prizeValue], prize.quantity);
+        ignoreLimit |= !prize.awardedMultipleTimes;
+        noRoomTexts[prize.id] = prize.prizeType != PrizeTypes.Item || ignoreLimit ? null
+            : Game.UseItemM.GetNoRoomText(Game.Data.useItems.useItemData[(int)prize.prizeValue], prize.quantity);
         if (showPopup) Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
-        Game.AchievementM.UpdateProgress(Goal.WinPrize, 1, prize.id, forceEqualValue: true);
-        Grant(prize, pastLimit);
+        Game.AchievementM.UpdateProgress(AchievementGoal.WinPrize, 1, prize.id, forceEqualValue: true);
+        Grant(prize, ignoreLimit);
         return true;
     }
 

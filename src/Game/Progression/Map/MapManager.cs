@@ -4,7 +4,7 @@ namespace Tormalyn;
 public partial class MapManager
 {
     /// The status of a stage that was won once and then five times as a master.
-    public const int Mastered = 6;
+    public const int MasteredStatus = 6;
 
     static MapInfo Info => PlayerManager.CurPlayer.MapInfo;
     static MapNodeDef[] Nodes => Game.Data.mapNodeData.mapData;
@@ -75,7 +75,7 @@ public partial class MapManager
             int[] counts = node.nodeType switch
             {
                 E.NodeType.Challenge or E.NodeType.Minigame => node.GetPrizesCollected(),
-                E.NodeType.Battle => [Mastered, node.GetStatus()],
+                E.NodeType.Battle => [MasteredStatus, node.GetStatus()],
                 E.NodeType.Story => [1, node.GetStatus()],
                 _ => [0, 0],
             };
@@ -83,7 +83,7 @@ public partial class MapManager
             achieved += counts[1];
         }
         float percent = MathF.Round((float)achieved / possible * 100);
-        Game.AchievementM.UpdateProgress(Goal.WorldMap, percent, forceEqualValue: true);
+        Game.AchievementM.UpdateProgress(AchievementGoal.FinishWorldMap, percent, forceEqualValue: true);
         return [possible, achieved];
     }
 

@@ -64,7 +64,7 @@ public static partial class BundleManager
         if (def.hasTimedBuff) Tile().SetAsTimedBuff();
 
         if (def.Purchased || def.storeItemId == -1) return;
-        refs.buttonBundleBuy.storeItem = Game.StoreItemM.OfferOf(def);
+        refs.buttonBundleBuy.storeItem = Game.StoreItemM.GetOfferFor(def);
         refs.buttonBundleBuy.onPurchaseCallBack += refs.OnPurchase;
 
         CmpBundleItem Tile() => MakeCmpBundleItem(template, refs.itemGrid.Transform);

@@ -31,17 +31,17 @@ public static partial class BundleManager
     /// The publisher's offer, unless this hero has taken it.
     public static BundleDef? serverBundle =>
         Game.Server.Exists() && Game.ServerSettings.BundleOffer is { } offer
-        && Preferences.Text(TakenKey, otherwise: "never") != offer.serverStartTime ? offer : null;
+        && Preferences.GetText(TakenKey, defaultValue: "never") != offer.serverStartTime ? offer : null;
 
     static string TakenKey => "offerTaken" + PlayerManager.CurPlayerIndex;
 
     /// The document is read anew at each start, so an offer that was taken is remembered by the time at which it began.
-    public static void NoteTaken(BundleDef bundle)
+    public static void RememberTakenOffer(BundleDef bundle)
     {
         if (bundle.type == BundleType.Server) Preferences.Set(TakenKey, bundle.serverStartTime);
     }
 
-    public static void ForgetTaken() => Preferences.Remove(TakenKey);
+    public static void ClearTakenOffer() => Preferences.Remove(TakenKey);
 
     /// The merchant has a pack for this hero: one for beginners, or the publisher's.
     public static bool HasOffer => PopupBundlesOffer.CanShow() || CurrentBundleActive;
@@ -157,7 +157,7 @@ public static partial class BundleManager
     {
         Hero.bundleOffer = bundle;
         Game.Server.GetTime(text => bundle.expiryTime =
-            (ServerManager.TryServerTime(text, out var now) ? now : Device.UtcNow).AddHours(bundle.hoursActive));
+            (ServerManager.TryParseServerTime(text, out var now) ? now : Device.UtcNow).AddHours(bundle.hoursActive));
     }
 
     public static void LastLevelAvailableCheck(Action? action) => action?.Invoke();

@@ -93,11 +93,11 @@ public static class CrusadeManager
     }
 
     /// A time that can't be read keeps nobody waiting.
-    public static TimeSpan GetTimeUntilNext(PlayerDef player)
+    public static TimeSpan GetTimeUntilNextQuests(PlayerDef player)
     {
         var settings = Game.ServerSettings;
         int hours = settings.IsDownloadSuccess ? settings.Misc.crusadeHourRequirement : defaultHoursActive;
-        return Plain.TryDate(player.lastCrusadeTimeStamp, out var last) ? last.AddHours(hours) - settings.Now : TimeSpan.Zero;
+        return Invariant.TryParseDate(player.lastCrusadeTimeStamp, out var last) ? last.AddHours(hours) - settings.Now : TimeSpan.Zero;
     }
 
     /// There is a reward to fetch.

@@ -36,24 +36,24 @@ public static class DailyLoginManager
     public static void CheckLoginStreak(PlayerDef player, DateTime now)
     {
         var info = player.LoginInfo;
-        if (!Plain.TryDate(info.LastLoginTime, out var last))
+        if (!Invariant.TryParseDate(info.LastLoginTime, out var last))
         {
             Log.Info($"[Daily login] Couldn't parse login time: {info.LastLoginTime}");
             (last, info.LoginStreak) = (now.AddHours(-kDayHours - 1), -1);
         }
         var elapsed = now - last;
         // A clock that was ahead once must not shut him out until that day comes.
-        if (elapsed < TimeSpan.Zero) info.LastLoginTime = Plain.Text(now);
+        if (elapsed < TimeSpan.Zero) info.LastLoginTime = Invariant.Format(now);
         if (elapsed < TimeSpan.FromHours(kDayHours)) return;
 
-        info.LastLoginTime = Plain.Text(now);
+        info.LastLoginTime = Invariant.Format(now);
         if (elapsed > TimeSpan.FromHours(kTotalHours))
         {
             info.LoginStreak = -1;
-            Game.AchievementM.ResetProgress(Goal.Logins);
+            Game.AchievementM.ResetProgress(AchievementGoal.LoginStreak);
         }
         info.LoginStreak++;
-        Game.AchievementM.UpdateProgress(Goal.Logins, info.LoginStreak + 1, forceEqualValue: true);
+        Game.AchievementM.UpdateProgress(AchievementGoal.LoginStreak, info.LoginStreak + 1, forceEqualValue: true);
 
         int day = info.LoginStreak % kRewardCount, gold = GetStreakGoldBonus(info.LoginStreak);
         // Every fifth day brings what the next ones will.

@@ -32,7 +32,7 @@ public class QuestManager
             row.questValueGrowth);
 
         // Whoever is at the end of all levels has no use for experience.
-        var gift = (Gift)Chance.Range(Hero.level == GameDetails.maxLevel + 1 ? 1 : 0, 3);
+        var gift = (Gift)Rng.Range(Hero.level == GameDetails.maxLevel + 1 ? 1 : 0, 3);
         quest.SetReward((int)gift, gift switch
         {
             Gift.XP => tier * 25 + 15,
@@ -45,7 +45,7 @@ public class QuestManager
     public float GetQuestProgress() => GetQuest() is { } quest ? Math.Min(quest.questProgress / quest.questValue, 1) : 0;
 
     public string GetQuestDesc() =>
-        GetQuest() is { } quest ? quest.desc.Replace("[value]", $"[00FF00]{Plain.Text(quest.questValue - quest.questProgress)}[-]") : "";
+        GetQuest() is { } quest ? quest.desc.Replace("[value]", $"[00FF00]{Invariant.Format(quest.questValue - quest.questProgress)}[-]") : "";
 
     public void UpdateQuestProgress(float value, int questType)
     {

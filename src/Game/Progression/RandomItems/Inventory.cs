@@ -19,7 +19,7 @@ public static class Inventory
         return (Math.Clamp(level - levRange, 1, highestLevel), Math.Min(highestLevel, level + levRange));
     }
 
-    public static InvItem GenRandItem(int levRange) => GenRandItem(levRange, (InvItemType)Chance.Range(0, (int)InvItemType.GearOrb));
+    public static InvItem GenRandItem(int levRange) => GenRandItem(levRange, (InvItemType)Rng.Range(0, (int)InvItemType.GearOrb));
 
     public static InvItem GenRandItem(int levRange, InvItemType type)
     {
@@ -74,7 +74,7 @@ public static class Inventory
         var row = gearId != -1 ? Gear.gearData[gearId]
             : Any(gearType == E.GearTypes.None ? Gear.gearData : Array.FindAll(Gear.gearData, gear => gear.gearType == gearType));
         (item.rarity, item.baseDefId, item.gearType) = (rarity, row.id, row.gearType);
-        foreach (var attrib in row.attribsD.Keys) item.normalizedMod[attrib] = Chance.ZeroToOne;
+        foreach (var attrib in row.attribsD.Keys) item.normalizedMod[attrib] = Rng.NextFraction;
         if (!isLegacy) GiveNameAndGifts(item, row);
         return item;
     }
@@ -108,7 +108,7 @@ public static class Inventory
     };
 
     static void Give(InvItem item, SpecialAttribDef gift) =>
-        item.specialAttribs.Add(new(gift.Id, Chance.Range(gift.ValueMin, gift.ValueMax)));
+        item.specialAttribs.Add(new(gift.Id, Rng.Range(gift.ValueMin, gift.ValueMax)));
 
     public static void AddSpecialAttribsFromDef(IReadOnlyCollection<SpecialAttribDef> specials, GearDef gear, InvItem item)
     {

@@ -35,8 +35,8 @@ public static partial class RuneManager
 
     public static string GetHowToUnlock(int slot) => slot switch
     {
-        1 => $"Run [00FF00FF]{Plain.Text(enoughMeters - Meters)}[-] more Meters to unlock this slot.",
-        2 => $"Kill [00FF00FF]{Plain.Text(enoughKills - Kills)}[-] more enemies to unlock this slot.",
+        1 => $"Run [00FF00FF]{Invariant.Format(enoughMeters - Meters)}[-] more Meters to unlock this slot.",
+        2 => $"Kill [00FF00FF]{Invariant.Format(enoughKills - Kills)}[-] more enemies to unlock this slot.",
         3 => "Defeat the Lich to unlock this slot.",
         _ => "",
     };

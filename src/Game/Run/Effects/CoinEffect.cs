@@ -7,7 +7,7 @@ static class CoinEffect
 
     public static void CreateGoldFX(Vector3 pos, int count, int currency)
     {
-        if (count != 0) pos += new Vector3(Chance.Range(-coinSpread, coinSpread), Chance.Range(-coinSpread, coinSpread), 0);
+        if (count != 0) pos += new Vector3(Rng.Range(-coinSpread, coinSpread), Rng.Range(-coinSpread, coinSpread), 0);
         Game.SoundM.Play2DSound(E.SoundList.GoldPickup);
         FXManager.SpawnCoin(currency, pos, Quaternion.Identity);
     }

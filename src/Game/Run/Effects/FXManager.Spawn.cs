@@ -16,8 +16,8 @@ public static partial class FXManager
     public static void SpawnFXRunSmoke(Vector3 position, Quaternion rotation)
     {
         if (FXFindDead(FXSmokes) is not { } smoke) return;
-        smoke.Rotation = Chance.Range(-25f, 25f);
-        smoke.MaxScale = Chance.Range(2.5f, 3.25f);
+        smoke.Rotation = Rng.Range(-25f, 25f);
+        smoke.MaxScale = Rng.Range(2.5f, 3.25f);
         smoke.Scale = smoke.Alpha = 0;
         smoke.Transform.LocalScale = new Vector3(0.01f);
         smoke.Transform.Rotation = rotation;
@@ -41,9 +41,9 @@ public static partial class FXManager
     {
         if (SpawnLabel(FreePlace(position), text, color, new Vector3(1 + scaleModifier, 1 + scaleModifier, 0)) is not { } slot) return;
         slot.Label.Outline = outline;
-        slot.Force = Chance.Range(0.15f, 0.35f);
-        float speed = Chance.Range(3.5f, 5.2f);
-        slot.Velocity = new Vector2(speed * Chance.Range(-0.1f, 0.1f), speed * Chance.Range(0.2f, 0.5f));
+        slot.Force = Rng.Range(0.15f, 0.35f);
+        float speed = Rng.Range(3.5f, 5.2f);
+        slot.Velocity = new Vector2(speed * Rng.Range(-0.1f, 0.1f), speed * Rng.Range(0.2f, 0.5f));
         slot.Label.FontSize = kDamageLabelFontSize;
     }
 
@@ -89,7 +89,7 @@ public static partial class FXManager
         if (FXFindDead(FXSplats) is not { } splat) return;
         splat.Renderer.Color = color;
         splat.Renderer.Sprite = FXSplatSprites[spriteIndex];
-        splat.Transform.Rotation = Rotations.AroundZ(Chance.Range(0, 360));
+        splat.Transform.Rotation = Rotations.AroundZ(Rng.Range(0, 360));
         FXRevive(splat, position, kSplatLifeTime);
     }
 

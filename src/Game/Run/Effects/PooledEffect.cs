@@ -46,17 +46,17 @@ public sealed class EffectLayer : Component
     SpriteRenderer? picture;
 
     /// At a share of the time, from 0 to 1.
-    public void Show(float share)
+    public void Show(float progress)
     {
         // The effect begins before its layers are created.
         picture ??= Get<SpriteRenderer>()!;
-        picture.Sprite = frames[Math.Min((int)(share * frames.Length), frames.Length - 1)];
-        if (motion is not null) picture.Pose = motion(share);
+        picture.Sprite = frames[Math.Min((int)(progress * frames.Length), frames.Length - 1)];
+        if (motion is not null) picture.Pose = motion(progress);
     }
 }
 
 /// Plays the layer beside it from the beginning each time somebody takes it out of its pool, and waits to be given back.
-public sealed class Replay : Component
+public sealed class ReplayOnEnable : Component
 {
     public float seconds = 0.5f;
     EffectLayer layer;

@@ -59,7 +59,7 @@ public sealed class ClickBreakable : Component
 
     public void UpdateClickBreakable(Vector3 tap)
     {
-        clickRect = TapArea.Around(Transform.Position, clickRectOffset, clickRectSize);
+        clickRect = TapArea.Create(Transform.Position, clickRectOffset, clickRectSize);
         if (clickRect.Contains(tap)) Hit();
     }
 

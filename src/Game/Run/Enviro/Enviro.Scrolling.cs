@@ -35,7 +35,7 @@ public sealed partial class Enviro
     void PutAbove(EnviroSection section, EnviroSection below)
     {
         var home = Transform.Position;
-        section.Place(home.X, below.Bounds.Max.Y + section.Bounds.Extents.Y, home.Z);
+        section.SetPosition(home.X, below.Bounds.Max.Y + section.Bounds.Extents.Y, home.Z);
     }
 
     void Recycle()
@@ -142,7 +142,7 @@ public sealed partial class Enviro
     {
         var last = boss ? bossSection! : endSection!;
         while (last.Bounds.Max.Y > maxScreenY) yield return Wait.Frame;
-        last.Place(ExitPosEnd.X, maxScreenY - last.Bounds.Extents.Y, last.Transform.Position.Z);
+        last.SetPosition(ExitPosEnd.X, maxScreenY - last.Bounds.Extents.Y, last.Transform.Position.Z);
         ExitDone = true;
         Game.PlayerM.useRelativeSpeed = false;
     }

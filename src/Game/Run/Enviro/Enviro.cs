@@ -69,7 +69,7 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
         if (currentSection.Exists())
         {
             currentSection.Active(true);
-            currentSection.Place(0, minScreenY + currentSection.Bounds.Extents.Y, currentSection.Transform.Position.Z);
+            currentSection.SetPosition(0, minScreenY + currentSection.Bounds.Extents.Y, currentSection.Transform.Position.Z);
         }
         if (nextSection.Exists())
         {
@@ -87,10 +87,10 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
     /// Whatever may come next is on the graphics card before it is seen.
     void WantPictures()
     {
-        NextLoop?.WantPicture();
-        foreach (var section in eventSections) section.WantPicture();
-        endSection?.WantPicture();
-        bossSection?.WantPicture();
+        NextLoop?.PreloadTextures();
+        foreach (var section in eventSections) section.PreloadTextures();
+        endSection?.PreloadTextures();
+        bossSection?.PreloadTextures();
     }
 
     public void SetAllSectionsFalse()

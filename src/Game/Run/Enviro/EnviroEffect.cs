@@ -26,10 +26,10 @@ public sealed class EnviroEffect : Component
     /// The hero's own values are touched only after they were read.
     bool isReady;
 
-    public float Share => curAmount / maxAmount;
+    public float FillRatio => curAmount / maxAmount;
 
     /// Frost and thirst are among a dungeon's rules, and go with them. Storms, fog and curses are not.
-    bool IsLifted => type is EnviroEffectType.Freeze or EnviroEffectType.Dehydrate && Game.DailyDungeon is { rulesAreLifted: true };
+    bool IsLifted => type is EnviroEffectType.Freeze or EnviroEffectType.Dehydrate && Game.DailyDungeon is { areRulesDisabled: true };
 
     public void Init()
     {
@@ -110,12 +110,12 @@ public sealed class EnviroEffect : Component
         switch (type)
         {
             case EnviroEffectType.Dehydrate:
-                player!.finalAttribValues[E.Attribs.Slow] = player.finalAttribValues[E.Attribs.MoveSpeedMax] * (Share / 1.2f);
-                if (RollStorm()?.Get<SandStorm>() is { } sand && Game.Attrib(E.Attribs.SandGoggle) != 0)
+                player!.finalAttribValues[E.Attribs.Slow] = player.finalAttribValues[E.Attribs.MoveSpeedMax] * (FillRatio / 1.2f);
+                if (RollStorm()?.Get<SandStorm>() is { } sand && Game.GetAttrib(E.Attribs.SandGoggle) != 0)
                     sand.maxParticles = sandBehindGoggles;
                 break;
             case EnviroEffectType.Cursed:
-                player!.damageAmplifier = Share + 1;
+                player!.damageAmplifier = FillRatio + 1;
                 break;
             default:
                 RollStorm();
@@ -126,7 +126,7 @@ public sealed class EnviroEffect : Component
     /// There is never more than one.
     SceneObject? RollStorm()
     {
-        if (prefabSpawnChance <= Chance.Range(1, 101) || Game.spawnedInEnviroEffectPrefab.Exists() || prefab is null) return null;
+        if (prefabSpawnChance <= Rng.Range(1, 101) || Game.spawnedInEnviroEffectPrefab.Exists() || prefab is null) return null;
         return Game.spawnedInEnviroEffectPrefab = World.Clone(prefab);
     }
 
@@ -149,12 +149,12 @@ public sealed class EnviroEffect : Component
 
     void Fill(Picture bar)
     {
-        bar.FillAmount = Share;
-        bar.Color = Color.Lerp(hudColorStart, hudColorEnd, Share);
+        bar.FillAmount = FillRatio;
+        bar.Color = Color.Lerp(hudColorStart, hudColorEnd, FillRatio);
     }
 
     /// How many skulls are lit. Half a thousandth makes up for shares that are not exact.
-    int Skulls => (int)(Share / skullShare + 0.0005f);
+    int Skulls => (int)(FillRatio / skullShare + 0.0005f);
 
     /// For attacks that curse and for what takes a curse away. A hero can't be less than free of it.
     public void CustomIncrement(float amount)

@@ -26,7 +26,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
     public EnviroAnimSprite[]? Sprites;
 
     SpriteRenderer[] pictures = [];
-    Changing[] changing = [];
+    VariableSectionPart[] changing = [];
 
     public Bounds Bounds => _BackgroundMR is { } ground ? ground.Bounds : default;
 
@@ -51,7 +51,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         _BreakablesT = Transform.Find("Breakables");
         if (_BreakablesT is { } breakables) _Breakables = ByNumber(breakables.Children, static place => place.Object.Get<ClickBreakable>());
         pictures = [.. Object.All<SpriteRenderer>(inactive: true)];
-        changing = [.. Object.All<Changing>(inactive: true)];
+        changing = [.. Object.All<VariableSectionPart>(inactive: true)];
         Change();
     }
 
@@ -92,17 +92,17 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         function();
     }
 
-    public void Place(float x, float y, float z) => Transform.Position = new Vector3(x, y, z);
+    public void SetPosition(float x, float y, float z) => Transform.Position = new Vector3(x, y, z);
 
     /// Has the pictures fetched before they are seen.
-    public void WantPicture()
+    public void PreloadTextures()
     {
-        foreach (var picture in pictures) picture.Sprite?.Page.Want();
+        foreach (var picture in pictures) picture.Sprite?.Page.Preload();
     }
 
     void Change()
     {
-        foreach (var part in changing) part.Change();
+        foreach (var part in changing) part.ChangeAppearance();
     }
 
     public void Active(bool value)

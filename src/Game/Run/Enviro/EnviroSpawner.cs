@@ -38,7 +38,7 @@ public sealed class EnviroSpawner : Component
         int id = enemyIDs[0];
         if (spawned || !IsReached || Game.PlayerM.HasEventTriggered(id)) return;
         spawned = true;
-        if (Resources.Template("Prefabs/" + Game.Data.events.eventData[id].prefab) is not { } template) return;
+        if (Resources.FindTemplate("Prefabs/" + Game.Data.events.eventData[id].prefab) is not { } template) return;
         var item = World.Clone(template, Transform.Position, Quaternion.Identity, Transform);
         if (item.Get<EventItem>() is { } found) found.eventId = id;
     }

@@ -45,7 +45,7 @@ public sealed class EnvironmentManager
     public static Dictionary<string, SceneObject> TemplatesByName()
     {
         Dictionary<string, SceneObject> found = [];
-        foreach (var template in Resources.TemplatesIn("Prefabs/Enviro")) found[template.Name] = template;
+        foreach (var template in Resources.FindTemplatesIn("Prefabs/Enviro")) found[template.Name] = template;
         return found;
     }
 
@@ -61,7 +61,7 @@ public sealed class EnvironmentManager
     public void LoadEnviro(int id)
     {
         string name = NameOf(id);
-        if (Resources.Template("Enviros/" + name)?.Get<Enviro>() is not { } template)
+        if (Resources.FindTemplate("Enviros/" + name)?.Get<Enviro>() is not { } template)
         {
             Log.Error($"[EnvironmentManager] There is no scenery {name}");
             return;
@@ -89,7 +89,7 @@ public sealed class EnvironmentManager
     }
 
     /// The first country, from its beginning: what the title and the lessons stand on.
-    public void ShowHome() => SetEnviroBG((int)E.LevelEnviro.GoblinHills, resetPos: true);
+    public void ShowFirstArea() => SetEnviroBG((int)E.LevelEnviro.GoblinHills, resetPos: true);
 
     /// Their weather ends with them.
     public void SetAllEnvirosFalse()

@@ -71,7 +71,7 @@ public sealed class EventItem : Component
             case E.EventContents.Item:
                 // It lies there only once.
                 if (Game.UseItemM.GetItemById(gift.id) is { } item)
-                    Game.UseItemM.BoughtItem(item, deductGold: false, gift.quantity, pastLimit: true);
+                    Game.UseItemM.BoughtItem(item, deductGold: false, gift.quantity, ignoreLimit: true);
                 break;
             case E.EventContents.KeyItem:
                 Game.KeyItemM.AddKeyItemLevel(gift.id, removeCurrency: false);

@@ -29,7 +29,7 @@ public sealed class SetActiveDependingOn : Component
     protected override void OnFrame()
     {
         if (!canClick || !Touch.IsWorldPressed) return;
-        clickRect = TapArea.Around(Transform.Position, clickRectOffset, clickRectSize);
+        clickRect = TapArea.Create(Transform.Position, clickRectOffset, clickRectSize);
         TryClickable(Camera.Main!.GetWorldMouse());
     }
 

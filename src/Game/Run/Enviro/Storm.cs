@@ -12,7 +12,7 @@ public abstract class Storm : Component
     /// Particles a second and the veil's alpha, in 255ths, at its height.
     public int maxParticles = 200, maxBGAlpha = 60;
 
-    protected Tiles? veil;
+    protected TiledSpriteRenderer? veil;
     protected Particles[] emitters = [];
 
     protected abstract (Vector3 Place, float Angle) Home { get; }
@@ -23,7 +23,7 @@ public abstract class Storm : Component
     protected override void OnCreate()
     {
         (Transform.Position, Transform.Rotation) = (Home.Place, Rotations.AroundZ(Home.Angle));
-        veil = Find("Bg")?.Get<Tiles>();
+        veil = Find("Bg")?.Get<TiledSpriteRenderer>();
         emitters = [.. Object.All<Particles>(inactive: true)];
         OnWorldPause(IsPaused);
         Show(0);
@@ -46,7 +46,7 @@ public abstract class Storm : Component
 
     void Show(float share)
     {
-        foreach (var emitter in emitters) emitter.Rate = MathF.Round(share * Strength * maxParticles);
+        foreach (var emitter in emitters) emitter.ParticlesPerSecond = MathF.Round(share * Strength * maxParticles);
         if (veil is not null) veil.Color = veil.Color.WithAlpha(MathF.Round(share * Strength * maxBGAlpha) / 255);
     }
 
@@ -77,7 +77,7 @@ public abstract class Storm : Component
 }
 
 /// Those whose grains hurt.
-public abstract class BitingStorm : Storm
+public abstract class DamagingStorm : Storm
 {
     public float damageAmount = 1;
 
@@ -121,12 +121,12 @@ public sealed class SnowStorm : Storm
     public void IncreaseFreezeAmount() { }
 }
 
-public sealed class SandStorm : BitingStorm
+public sealed class SandStorm : DamagingStorm
 {
     protected override (Vector3, float) Home => (new(11.011f, -0.696f, 0.0742f), 90);
 }
 
-public sealed class FogStorm : BitingStorm
+public sealed class FogStorm : DamagingStorm
 {
     /// Somebody with a light thins it out.
     public float maxParticleMult = 1;

@@ -143,7 +143,7 @@ public partial class LevelManager
     }
 
     /// A level is won from the moment in which it can't be given up any more, however much of the show is still to come.
-    public void SkipVictory()
+    public void SkipVictorySequence()
     {
         if (Game.UI.ShouldShowQuit || gameMode is null || !IsHeroUp) return;
         if (!areaCounted) CountArea();
@@ -155,10 +155,10 @@ public partial class LevelManager
 
     static void RestAfterStage()
     {
-        float regen = Game.Attrib(E.Attribs.RegenStageComplete);
+        float regen = Game.GetAttrib(E.Attribs.RegenStageComplete);
         if (regen <= 0) return;
-        Hero.ModifyStamina((regen + 1) * Game.Attrib(E.Attribs.MaxHP));
-        Hero.ModifyMagic((regen + 1) * Game.Attrib(E.Attribs.MaxMana));
+        Hero.ModifyStamina((regen + 1) * Game.GetAttrib(E.Attribs.MaxHP));
+        Hero.ModifyMagic((regen + 1) * Game.GetAttrib(E.Attribs.MaxMana));
     }
 
     void RunOff()
@@ -229,13 +229,13 @@ public partial class LevelManager
     {
         if (!Game.PetM.curPetGO.Exists()) return;
         if (hideFirst) Game.PetM.curPetGO.SetActive(false);
-        Game.LaterInRun(GameDetails.petDelayedSpawnTime, static () =>
+        Game.DelayedFunctionInRun(GameDetails.petDelayedSpawnTime, static () =>
         {
             if (!Game.PetM.curPetGO.Exists()) return;
             Game.PetM.curPetGO.SetActive(true);
             Game.PetM.SpawnPet();
         });
-        Game.LaterInRun(GameDetails.petDelayedSpawnTime + 1, static () => Hud.buttonUsePet.Init());
+        Game.DelayedFunctionInRun(GameDetails.petDelayedSpawnTime + 1, static () => Hud.buttonUsePet.Init());
     }
 
     IEnumerator<Wait> ShowPromo()

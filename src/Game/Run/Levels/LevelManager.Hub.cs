@@ -13,10 +13,10 @@ public partial class LevelManager
     public bool playerHasSeenHub { get => HasSeen(sawDungeonHubFirstTime); set => See(sawDungeonHubFirstTime); }
     public bool playerHasSeenHubFreeze { get => HasSeen(sawDungeonHubFirstFreeze); set => See(sawDungeonHubFirstFreeze); }
 
-    static bool HasSeen(string what) => Preferences.Number(what + Game.CurPlayerIndex) == 1;
+    static bool HasSeen(string what) => Preferences.GetNumber(what + Game.CurPlayerIndex) == 1;
     static void See(string what) => Preferences.Set(what + Game.CurPlayerIndex, 1);
 
-    public static void ForgetHub()
+    public static void ClearHubSeenFlags()
     {
         Preferences.Remove(sawDungeonHubFirstTime + Game.CurPlayerIndex);
         Preferences.Remove(sawDungeonHubFirstFreeze + Game.CurPlayerIndex);
@@ -123,7 +123,7 @@ public partial class LevelManager
         bool knowsIt = playerHasSeenHub;
         playerHasSeenHub = true;
         Hud.containerFirstEntryArrows.SetActive(!knowsIt);
-        Game.EnviroM.ShowDailyDungeonHub(on: true, !knowsIt || Chance.Range(1, 101) <= GameDetails.fountainShowChance);
+        Game.EnviroM.ShowDailyDungeonHub(on: true, !knowsIt || Rng.Range(1, 101) <= GameDetails.fountainShowChance);
         Hud.ShowDailyDungeonHud(atBoss: false);
         Hud.HideStuffForHub(true);
     }

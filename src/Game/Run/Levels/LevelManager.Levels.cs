@@ -154,7 +154,7 @@ public partial class LevelManager
     /// Whoever may come on this level is on the graphics card before he is seen, and all that a fight throws up.
     void WantPictures(LevelDef level)
     {
-        foreach (var effect in Resources.TemplatesIn("Prefabs/FX")) effect.WantPictures();
+        foreach (var effect in Resources.FindTemplatesIn("Prefabs/FX")) effect.PreloadTextures();
         foreach (int kind in roadsideKinds) WantPictures(kind);
         foreach (var wave in WavesOf(level))
             foreach (int kind in wave.spawnIDS.Concat(wave.staticIDS)) WantPictures(kind);
@@ -168,8 +168,8 @@ public partial class LevelManager
     static void WantPictures(int kind)
     {
         if (RowOf(kind) is not { } def) return;
-        def.GetPrefab()?.Object.WantPictures();
-        foreach (int young in def.spawnOnDeathIDs) RowOf(young)?.GetPrefab()?.Object.WantPictures();
+        def.GetPrefab()?.Object.PreloadTextures();
+        foreach (int young in def.spawnOnDeathIDs) RowOf(young)?.GetPrefab()?.Object.PreloadTextures();
     }
 
     static void RaiseStat(E.StatsOverall stat, int value)

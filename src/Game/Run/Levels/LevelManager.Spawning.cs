@@ -10,10 +10,10 @@ public partial class LevelManager
     {
         if (!shouldSpawn || curWaveDef is not { } wave) return;
         int extra = completionLoops >= 1 ? (int)MathF.Round(gameMode!.loopSpawnMultiplier * completionLoops) : 0;
-        int count = Chance.Range(wave.spawnCounts[0] + extra, wave.spawnCounts[1] + extra);
+        int count = Rng.Range(wave.spawnCounts[0] + extra, wave.spawnCounts[1] + extra);
         for (int i = 0; i < count; i++)
         {
-            int area = Chance.Range(0, wave.spawnBounds.Length);
+            int area = Rng.Range(0, wave.spawnBounds.Length);
             int index = ZelkUtils.GetWeightedChoiceIndex(wave.spawnIDS, wave.spawnChances);
             if (RowOf(wave.spawnIDS[index]) is not { } def || def.IsBoss()) return;
             var enemy = Game.GetOrInstantiateEnemy(def, spawnPos, SetModifiedLevel(wave.GetRandomLevelAtIndex(index)));
@@ -21,8 +21,8 @@ public partial class LevelManager
             if (!def.IsCenterSpawn())
             {
                 var (center, reach) = spawnBounds[area];
-                enemy.Transform.Position = new Vector3(center.X + Chance.Range(-reach.X, reach.X),
-                    center.Y + Chance.Range(-reach.Y, reach.Y), depth);
+                enemy.Transform.Position = new Vector3(center.X + Rng.Range(-reach.X, reach.X),
+                    center.Y + Rng.Range(-reach.Y, reach.Y), depth);
             }
             else if (def.IsStationary()) enemy.Transform.Position = spawnPos with { Z = depth };
         }
@@ -60,13 +60,13 @@ public partial class LevelManager
     {
         if (RowOf(id) is not { } def) return null;
         return Game.GetOrInstantiateEnemy(def,
-            center ? NearSpawnPoint() : new Vector3(Chance.Range(Game.minX, Game.maxX), spawnPos.Y, depth), level);
+            center ? NearSpawnPoint() : new Vector3(Rng.Range(Game.minX, Game.maxX), spawnPos.Y, depth), level);
     }
 
     Vector3 NearSpawnPoint()
     {
-        float x = Chance.Range(-jitter, jitter);
-        return new Vector3(spawnPos.X + x, spawnPos.Y + Chance.Range(-jitter, jitter), depth);
+        float x = Rng.Range(-jitter, jitter);
+        return new Vector3(spawnPos.X + x, spawnPos.Y + Rng.Range(-jitter, jitter), depth);
     }
 
     static BattleObjectDef? RowOf(int id)

@@ -165,7 +165,7 @@ public partial class LevelManager : Component
     void RollNextStatic()
     {
         var details = curWaveDef!.staticSpawnDetails;
-        staticNextTime = MathF.Max(1, details[0] + Chance.Range(-details[1], details[1]));
+        staticNextTime = MathF.Max(1, details[0] + Rng.Range(-details[1], details[1]));
     }
 
     public WaveDef GetWaveData(int level, int id) => waveData[levelData[level].waveIDs[id]];

@@ -17,10 +17,10 @@ static class Pools
     /// A new game looks for its content anew.
     public static void InitPools()
     {
-        projectilePool = new TemplatePool(Game.Holder("ProjectilePool"));
+        projectilePool = new TemplatePool(Game.CreateManagerObject("ProjectilePool"));
         GameResources.Clear();
-        effects = new TemplatePool(Game.Holder("EffectsParent"));
-        generics = new TemplatePool(Game.Holder("GenericsParent"));
+        effects = new TemplatePool(Game.CreateManagerObject("EffectsParent"));
+        generics = new TemplatePool(Game.CreateManagerObject("GenericsParent"));
         genericCleanupList = [];
         loans.Clear();
     }
@@ -28,9 +28,9 @@ static class Pools
     /// Destroys everything that came from the pools.
     public static void CleanUpPools()
     {
-        projectilePool.Empty(Game.Holder("ProjectilePool"));
-        effects.Empty(Game.Holder("EffectsParent"));
-        generics.Empty(Game.Holder("GenericsParent"));
+        projectilePool.DestroyAll(Game.CreateManagerObject("ProjectilePool"));
+        effects.DestroyAll(Game.CreateManagerObject("EffectsParent"));
+        generics.DestroyAll(Game.CreateManagerObject("GenericsParent"));
     }
 
     public static void AddProjPrefabToDic(string path, string name) =>
@@ -56,8 +56,8 @@ static class Pools
 
     public static void AddEffectPrefabToDic(string effName)
     {
-        if (effects.Knows(effName)) return;
-        var template = Resources.Template("Prefabs/FX/" + effName);
+        if (effects.IsRegistered(effName)) return;
+        var template = Resources.FindTemplate("Prefabs/FX/" + effName);
         if (template is null) Game.LogError($"[Tolmar AddEffectPrefabToDic] prefab is null: {effName}");
         effects.Register(effName, template);
     }
@@ -66,7 +66,7 @@ static class Pools
     {
         var effect = effects.Take(effName, pos, rot);
         if (effect is not null) return effect;
-        if (effects.Knows(effName)) Game.LogError($"[Tolmar MakeEffect] prefab is null: {effName}");
+        if (effects.IsRegistered(effName)) Game.LogError($"[Tolmar MakeEffect] prefab is null: {effName}");
         Game.LogError($"[Tolmar Pool] Couldn't find pool object: {effName}");
         return null;
     }
@@ -83,8 +83,8 @@ static class Pools
 
     public static void AddGenericPrefabToDic<T>(string path, string name) where T : Component
     {
-        if (generics.Knows(name)) return;
-        var template = Resources.Template(path + name);
+        if (generics.IsRegistered(name)) return;
+        var template = Resources.FindTemplate(path + name);
         if (template?.Get<T>() is null) Game.LogError($"[Tolmar Pool] There is no {typeof(T).Name} at {path}{name}");
         generics.Register(name, template?.Get<T>()?.Object);
     }
@@ -111,7 +111,7 @@ static class Pools
     public static void AddGenericCleanup(Component value, string name) => genericCleanupList.Add(new GenericCleanupEntry(name, value));
 
     /// What is given back when its time is over, unless somebody has done so before: then it is in another use.
-    readonly record struct Loan(Pooled Thing, int Use, float Left, Action<SceneObject> GiveBack);
+    readonly record struct Loan(PooledObject Thing, int Use, float Left, Action<SceneObject> GiveBack);
 
     static readonly List<Loan> loans = [];
 
@@ -126,11 +126,11 @@ static class Pools
 
     static void Lend(SceneObject thing, float time, Action<SceneObject> giveBack)
     {
-        var lent = thing.GetOrAdd<Pooled>();
-        loans.Add(new(lent, lent.Use, time, giveBack));
+        var lent = thing.GetOrAdd<PooledObject>();
+        loans.Add(new(lent, lent.UseCount, time, giveBack));
     }
 
-    public static void TickLoans()
+    public static void UpdateTimedReturns()
     {
         for (int i = loans.Count - 1; i >= 0; i--)
         {
@@ -140,7 +140,7 @@ static class Pools
             if (loan.Left > 0) continue;
             loans[i] = loans[^1];
             loans.RemoveAt(loans.Count - 1);
-            if (loan.Thing.Exists() && loan.Thing.Use == loan.Use) loan.GiveBack(loan.Thing.Object);
+            if (loan.Thing.Exists() && loan.Thing.UseCount == loan.Use) loan.GiveBack(loan.Thing.Object);
         }
     }
 }

@@ -8,7 +8,7 @@ public sealed class TemplatePool(SceneObject parent)
 
     public SceneObject Parent => parent;
 
-    public bool Knows(string name) => templates.ContainsKey(name);
+    public bool IsRegistered(string name) => templates.ContainsKey(name);
 
     /// The first template of a name stays; none is kept too, so that it isn't looked for again.
     public void Register(string name, SceneObject? template) => templates.TryAdd(name, template);
@@ -25,15 +25,15 @@ public sealed class TemplatePool(SceneObject parent)
                     + $"Something's destroying the effect when it's not supposed to. Effect Name: {name}");
                 continue;
             }
-            thing.Get<Pooled>()!.IsWaiting = false;
+            thing.Get<PooledObject>()!.IsInPool = false;
             (thing.Transform.Position, thing.Transform.Rotation) = (position, rotation);
             thing.SetActive(true);
             return thing;
         }
-        return templates.GetValueOrDefault(name) is { } template ? Make(template, position, rotation, name) : null;
+        return templates.GetValueOrDefault(name) is { } template ? Create(template, position, rotation, name) : null;
     }
 
-    public SceneObject Make(SceneObject template, Vector3 position, Quaternion rotation, string name)
+    public SceneObject Create(SceneObject template, Vector3 position, Quaternion rotation, string name)
     {
         var thing = World.Clone(template, position, rotation, parent.Transform);
         thing.Name = name;
@@ -46,16 +46,16 @@ public sealed class TemplatePool(SceneObject parent)
         if (!thing.Exists()) return true;
         thing.SetActive(false);
         if (!waiting.TryGetValue(name, out var queue)) return false;
-        var mark = thing.GetOrAdd<Pooled>();
-        if (mark.IsWaiting) return true;
-        mark.IsWaiting = true;
-        mark.Use++;
+        var mark = thing.GetOrAdd<PooledObject>();
+        if (mark.IsInPool) return true;
+        mark.IsInPool = true;
+        mark.UseCount++;
         queue.Enqueue(thing);
         return true;
     }
 
     /// Destroys what was made, in use or not, and goes on with a new parent. The templates stay.
-    public void Empty(SceneObject newParent)
+    public void DestroyAll(SceneObject newParent)
     {
         Game.ZelkDestroy(parent);
         parent = newParent;
@@ -64,8 +64,8 @@ public sealed class TemplatePool(SceneObject parent)
 }
 
 /// Tells the uses of a pooled object apart, so that the timer of an earlier one can't end a later one.
-public sealed class Pooled : Component
+public sealed class PooledObject : Component
 {
-    public bool IsWaiting;
-    public int Use;
+    public bool IsInPool;
+    public int UseCount;
 }

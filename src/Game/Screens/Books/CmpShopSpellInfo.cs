@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The chosen spell: what it does, what it costs to cast and to learn, and the places for those that the hero takes along.
-public sealed class CmpShopSpellInfo : BookInfo
+public sealed class CmpShopSpellInfo : LearnableInfo
 {
     const int places = 3;
 
@@ -31,19 +31,19 @@ public sealed class CmpShopSpellInfo : BookInfo
         this.popup = popup;
         var hero = PlayerManager.CurPlayer;
         int level = spell.GetLevel(), most = spell.GetMaxLevel();
-        bool isSecret = PopupSpells.IsSecret(spell), goesOn = level > 0 && level < most;
+        bool isSecret = PopupSpells.NeedsSpecialUnlock(spell), goesOn = level > 0 && level < most;
 
-        spriteIcon.SpriteName = CmpShopSpellIcon.PictureOf(spell);
+        spriteIcon.SpriteName = CmpShopSpellIcon.GetSpriteName(spell);
         labelName.Text = spell.name;
-        labelName.Color = ShopLook.NameColor(spell.costType);
+        labelName.Color = ShopStyle.GetNameColor(spell.costType);
         labelDesc.Text = isSecret ? Game.Data.specialUnlocks.data[spell.specialUnlockID].unlockDesc : spell.desc;
-        labelDesc.Color = BookIcon.Shade(isSecret);
+        labelDesc.Color = LearnableIcon.GetTextColor(isSecret);
         labelNext.Text = spell.nextText;
-        labelLevel.Color = BookIcon.Shade(level <= 0);
+        labelLevel.Color = LearnableIcon.GetTextColor(level <= 0);
         labelLevel.Text = level >= most ? "[4CFF4C]Maxed" : level > 0 ? $"lv. {level}/{most}"
             : hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned";
-        labelManaCost.Text = Plain.Text(spell.magicCost);
-        labelManaCost.Color = BookIcon.Shade(Game.Attrib(E.Attribs.MaxMana) < spell.magicCost);
+        labelManaCost.Text = Invariant.Format(spell.magicCost);
+        labelManaCost.Color = LearnableIcon.GetTextColor(Game.GetAttrib(E.Attribs.MaxMana) < spell.magicCost);
         labelNext.Object.SetActive(goesOn);
         labelNextTitle.Object.SetActive(goesOn);
 
@@ -67,7 +67,7 @@ public sealed class ButtonBuySpell : ButtonOvi
     bool CanPay => Game.PlayerM.GetHasEnoughCurrency(spell.GetCost(), spell.costType);
 
     /// Whether there is anything to buy for a hero like this.
-    public bool IsOnOffer => !spell.GetIsMaxed() && PlayerManager.CurPlayer.level >= spell.reqLevel && !PopupSpells.IsSecret(spell);
+    public bool IsAvailable => !spell.GetIsMaxed() && PlayerManager.CurPlayer.level >= spell.reqLevel && !PopupSpells.NeedsSpecialUnlock(spell);
 
     protected override void OnCreate()
     {
@@ -82,11 +82,11 @@ public sealed class ButtonBuySpell : ButtonOvi
         (this.spell, this.popup) = (spell, popup);
         bool isMaxed = spell.GetIsMaxed();
         Get<Label>("label").Text = spell.GetIsOwned() ? "UPGRADE" : "LEARN";
-        labelButton.Text = isMaxed ? "Maxed" : Plain.Grouped(spell.GetCost());
-        labelButton.Color = BookIcon.Shade(!isMaxed && !CanPay);
+        labelButton.Text = isMaxed ? "Maxed" : Invariant.FormatWithCommas(spell.GetCost());
+        labelButton.Color = LearnableIcon.GetTextColor(!isMaxed && !CanPay);
         glow.SetActive(!isMaxed && CanPay);
-        spriteGoldIcon.SpriteName = ShopLook.CoinIcon(spell.costType);
-        Object.SetActive(IsOnOffer);
+        spriteGoldIcon.SpriteName = ShopStyle.GetCurrencyIcon(spell.costType);
+        Object.SetActive(IsAvailable);
     }
 
     public override void OnClick()
@@ -97,7 +97,7 @@ public sealed class ButtonBuySpell : ButtonOvi
 
     public void Buy()
     {
-        if (!IsOnOffer) return;
+        if (!IsAvailable) return;
         if (!CanPay)
         {
             Game.UI.ShowNotEnoughCurrencyPopup(gold: !IsEpic);
@@ -134,7 +134,7 @@ public sealed class ButtonEquipSpell : ButtonOvi
     public void SetContents(int id, PopupSpells popup)
     {
         (contents, this.popup) = (id, popup);
-        bool isFree = id == -1 && index < Game.Attrib(E.Attribs.SpellSlots);
+        bool isFree = id == -1 && index < Game.GetAttrib(E.Attribs.SpellSlots);
         spriteSelect.Object.SetActive(isFree);
         ignoreGraphicSwap = !isFree;
         SetButtonSprite(id == -1 ? "icon_add" : "spellIcon_" + id);
@@ -164,7 +164,7 @@ public sealed class ButtonEquipSpell : ButtonOvi
         }
         else if (place == -1)
         {
-            if (popup.cmpShopSpellInfo.buttonBuy.IsOnOffer)
+            if (popup.cmpShopSpellInfo.buttonBuy.IsAvailable)
                 Game.PopupM.CreateConfirmation(["Confirm", "This spell isn't learned yet. Would you like to buy it?"],
                     callBackYes: popup.Buy);
         }

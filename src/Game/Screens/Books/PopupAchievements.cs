@@ -66,7 +66,7 @@ public sealed class CmpAchievement : Component
         spriteProgress.FillAmount = progress;
         spriteIcon.SpriteName = achievement.iconName;
         spriteIcon.Color = isDone ? Color.White : dim;
-        bool isUnlock = achievement.GetRewardType() == (int)AchievementData.Gift.Unlock;
+        bool isUnlock = achievement.GetRewardType() == (int)AchievementData.RewardKind.Unlock;
         labelReward.Text = (isUnlock ? "UNLOCKED: " : "REWARD: ") + Game.AchievementM.GetRewardText(achievement);
     }
 }

@@ -82,9 +82,9 @@ public sealed class PopupBeastiary : OviPopup
         string IfKnown(string text) => isKnown ? text : unknown;
 
         labelName.Text = IfKnown(creature.GetName().ToUpperInvariant());
-        labelDefeated.Text = Plain.Text(beaten);
-        labelGold.Text = IfKnown(Plain.Text(creature.GetLootGold()));
-        labelXP.Text = IfKnown(Plain.Text(creature.GetLootXP()));
+        labelDefeated.Text = Invariant.Format(beaten);
+        labelGold.Text = IfKnown(Invariant.Format(creature.GetLootGold()));
+        labelXP.Text = IfKnown(Invariant.Format(creature.GetLootXP()));
         labelStats.Text = isKnown
             ? string.Join('\n', Stat(creature.AttribHP), Stat(creature.damData.damage), Stat(creature.GetAbilityDef() * 100, "%"),
                 Stat(creature.GetAbilityMDef() * 100, "%"))
@@ -102,7 +102,7 @@ public sealed class PopupBeastiary : OviPopup
         if (creature.appearsIn is [var home, ..]) spriteEnemyIconBG.SpriteName = "charScreen_area" + home;
     }
 
-    static string Stat(float value, string unit = "") => value > 0 ? Plain.Text(value) + unit : "-";
+    static string Stat(float value, string unit = "") => value > 0 ? Invariant.Format(value) + unit : "-";
 
     /// Of the classic road only as far as he has been himself. Nobody counts how far he came in the dungeons.
     static string AreaName(int area)

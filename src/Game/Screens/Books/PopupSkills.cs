@@ -39,18 +39,18 @@ public sealed class PopupSkills : OviPopup
         }
         SetContents();
         if (Game.SkillM.CheckIfSkillsExceeed())
-            Game.PopupM.Notice("Error", "A skill has more points than it should, your skills have been reset at no cost",
+            Game.PopupM.ShowNotice("Error", "A skill has more points than it should, your skills have been reset at no cost",
                 TooManySkillsCallback);
     }
 
     public void TooManySkillsCallback()
     {
-        ForgetAll();
+        ResetSkills();
         this.ClosePopup();
     }
 
     /// The hero also puts down the items and spells that he carried because of his skills.
-    internal static void ForgetAll()
+    internal static void ResetSkills()
     {
         Game.SkillM.RespecSkills(-1, all: true);
         SaveDataManager.SavePlayerData();
@@ -71,13 +71,13 @@ public sealed class PopupSkills : OviPopup
 
     public void ClearList() => grid.Clear(gridIcons);
 
-    public void SetSelectedIcon(int id) => selectedID = BookIcon.Select(gridIcons, id, selectedID);
+    public void SetSelectedIcon(int id) => selectedID = LearnableIcon.SelectById(gridIcons, id, selectedID);
 
     public void UpdateSkillInformation(SkillDef skill)
     {
         cmpSkillInfo.SetContents(skill, this);
-        labelSkillPoints.Text = Plain.Text(Hero.skillPoints);
-        labelSkillPoints.Color = BookIcon.Shade(Hero.skillPoints <= 0);
+        labelSkillPoints.Text = Invariant.Format(Hero.skillPoints);
+        labelSkillPoints.Color = LearnableIcon.GetTextColor(Hero.skillPoints <= 0);
     }
 
     /// One that was learned to its end may open others.
@@ -91,8 +91,8 @@ public sealed class PopupSkills : OviPopup
     public void UpdateRespec()
     {
         int cost = Game.SkillM.GetRespecCost();
-        labelRespec.Text = Plain.Grouped(cost);
-        labelRespec.Color = BookIcon.Shade(Hero.currentGold < cost);
+        labelRespec.Text = Invariant.FormatWithCommas(cost);
+        labelRespec.Color = LearnableIcon.GetTextColor(Hero.currentGold < cost);
         buttonRespec.Object.SetActive(cost > 0);
     }
 
@@ -105,7 +105,7 @@ public sealed class PopupSkills : OviPopup
     }
 }
 
-public sealed class CmpSkillIcon : BookIcon
+public sealed class CmpSkillIcon : LearnableIcon
 {
     static readonly Color untouched = new(0.8f, 0.8f, 0.8f);
 
@@ -123,7 +123,7 @@ public sealed class CmpSkillIcon : BookIcon
     public void SetContents(SkillDef skill, PopupSkills popup)
     {
         (id, mySkill) = (skill.id, skill);
-        spriteSkillIcon.SpriteName = PictureOf(skill);
+        spriteSkillIcon.SpriteName = GetSpriteName(skill);
         spriteSkillIcon.Color = skill.GetLevel() > 0 ? Color.White : untouched;
         spriteLock.Object.SetActive(!Game.SkillM.IsSkillUnlocked(skill));
         spriteFill.FillAmount = (float)skill.GetLevel() / skill.GetPropsMaxPoints();
@@ -131,7 +131,7 @@ public sealed class CmpSkillIcon : BookIcon
         (buttonSelect.cmpSkill, buttonSelect.thisSkill, buttonSelect.parentPopup) = (this, skill, popup);
     }
 
-    internal static string PictureOf(SkillDef skill) => $"skillIcon_{skill.id}{(Game.SkillM.IsSkillMaxed(skill.id) ? "_gold" : "")}";
+    internal static string GetSpriteName(SkillDef skill) => $"skillIcon_{skill.id}{(Game.SkillM.IsSkillMaxed(skill.id) ? "_gold" : "")}";
 }
 
 public sealed class ButtonSelectSkill : ButtonOvi
@@ -173,8 +173,8 @@ public sealed class ButtonRespec : ButtonOvi
     public void CallbackPurchase()
     {
         Game.PlayerM.DecreaseCurrency(E.Currency.Gold, Game.SkillM.GetRespecCost());
-        PopupSkills.ForgetAll();
-        Game.PopupM.Notice("RESPECT!", $"You now have {PopupSkills.Hero.skillPoints} skill points to spend!");
+        PopupSkills.ResetSkills();
+        Game.PopupM.ShowNotice("RESPECT!", $"You now have {PopupSkills.Hero.skillPoints} skill points to spend!");
         popup.StartRoutine(popup.Delay());
     }
 }

@@ -25,5 +25,5 @@ public sealed class ButtonDungeon : ButtonOvi
         else Apologise("An error occured, please check your connection and try again");
     }
 
-    static void Apologise(string message) => Game.PopupM.Notice("Whoops!", message);
+    static void Apologise(string message) => Game.PopupM.ShowNotice("Whoops!", message);
 }

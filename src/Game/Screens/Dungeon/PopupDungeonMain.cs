@@ -94,7 +94,7 @@ public sealed class PopupDungeonMain : OviPopup
         ServerManager.ReportMetricV2(nameof(E.MetricType.DailyDungeonRefreshOpGiven), 1);
         SetReadyText(seconds);
         ServerManager.PushNotif(seconds, E.PNType.DailyDungeonTimeout);
-        labelGold.Text = Plain.Text(GetGoldCooldownCost());
+        labelGold.Text = Invariant.Format(GetGoldCooldownCost());
     }
 
     void SetCanPlay(bool isOpen)
@@ -153,7 +153,7 @@ public sealed class PopupDungeonMain : OviPopup
         if ((goldUpdateTimer += Time.DeltaTime) >= kGoldUpdateMinutes * 60)
         {
             goldUpdateTimer = 0;
-            labelGold.Text = Plain.Text(GetGoldCooldownCost());
+            labelGold.Text = Invariant.Format(GetGoldCooldownCost());
         }
         if ((timer += Time.DeltaTime) >= 1)
         {

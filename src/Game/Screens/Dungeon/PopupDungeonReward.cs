@@ -77,7 +77,7 @@ public sealed class PopupDungeonReward : OviPopup
         _ => "",
     };
 
-    static string Number(PrizeDef prize) => Plain.Text((int)prize.prizeValue);
+    static string Number(PrizeDef prize) => Invariant.Format((int)prize.prizeValue);
 
     protected override void OnFrame()
     {

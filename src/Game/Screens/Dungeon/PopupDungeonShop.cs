@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The stand at the rest place of the daily dungeon. It sells one thing for each visit, and fills up what the hero has used.
-public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
+public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
 {
     const int kNumItems = 4, costlyItem = 3;
 
@@ -47,7 +47,7 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
         for (int i = 0; i < kNumItems; i++)
         {
             if (shop.itemIds[i] == -1) sprShopItemIcons[i].Object.SetActive(false);
-            else sprShopItemIcons[i].SpriteName = "itemIcon_" + Plain.Text(shop.itemIds[i]);
+            else sprShopItemIcons[i].SpriteName = "itemIcon_" + Invariant.Format(shop.itemIds[i]);
             Mark(i, isSelected: false);
         }
         // What there is stands in the middle.
@@ -66,8 +66,8 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
         currentItemIndex = index;
         Mark(index, isSelected: true);
         var item = SelectedItem;
-        (lblItemName.Text, lblItemDesc.Text, lblItemCost.Text) = (item.name, Game.UseItemM.GetItemDesc(item.id), Plain.Text(item.cost));
-        sprIcon.SpriteName = "itemIcon_" + Plain.Text(item.id);
+        (lblItemName.Text, lblItemDesc.Text, lblItemCost.Text) = (item.name, Game.UseItemM.GetItemDesc(item.id), Invariant.Format(item.cost));
+        sprIcon.SpriteName = "itemIcon_" + Invariant.Format(item.id);
         SetCurrencySprite(spriteCurrency, Currency == E.Currency.Gold);
     }
 
@@ -128,8 +128,8 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
     public void UpdateCurrency()
     {
         Game.PlayerM.GiveCurrency();
-        lblGold.Text = Plain.Text(Game.CurPlayer.currentGold);
-        lblEpic.Text = Plain.Text(Game.CurPlayer.currencyEpicCoins);
+        lblGold.Text = Invariant.Format(Game.CurPlayer.currentGold);
+        lblEpic.Text = Invariant.Format(Game.CurPlayer.currencyEpicCoins);
     }
 
     public static void SetCurrencySprite(Picture sprite, bool gold) => sprite.SpriteName = gold ? "icon_coin" : "icon_epicCoin";

@@ -53,7 +53,7 @@ public sealed partial class PopupFountain
             var prize = chests[i]._prizeDef;
             views[i].Prize.SpriteName = PopupDungeonReward.GetPrizeSpriteName(prize);
             bool isMoney = prize.prizeType is PrizeTypes.Gold or PrizeTypes.EpicCoins or PrizeTypes.PetOrbs or PrizeTypes.ChallengeTickets;
-            views[i].Amount.Text = prize.quantity > 1 ? $"x{prize.quantity}" : isMoney ? "x" + Plain.Text(prize.prizeValue) : "";
+            views[i].Amount.Text = prize.quantity > 1 ? $"x{prize.quantity}" : isMoney ? "x" + Invariant.Format(prize.prizeValue) : "";
         }
     }
 
@@ -63,7 +63,7 @@ public sealed partial class PopupFountain
         for (int i = 0; i < views.Length; i++)
         {
             views[i].Price.Object.SetActive(!chests[i]._awarded && chestsLeft < chests.Length);
-            views[i].Price.Text = Plain.Text(Price);
+            views[i].Price.Text = Invariant.Format(Price);
             views[i].Glow.SetActive(!chests[i]._awarded);
         }
     }

@@ -7,12 +7,12 @@ public sealed partial class PopupFountain : OviPopup
     const int common = 0, rare = 1, best = 2;
     const string another = "You may choose another!";
 
-    static readonly int[] legendaryPrizes = Ids(PrizeId.FirstLegendaryOfFountain, PrizeId.FirstOtherBestOfFountain - 1);
-    static readonly int[] otherBestPrizes = Ids(PrizeId.FirstOtherBestOfFountain, PrizeId.LastOfFountain);
+    static readonly int[] legendaryPrizes = Ids(PrizeId.FirstLegendaryFountainPrize, PrizeId.FirstOtherBestFountainPrize - 1);
+    static readonly int[] otherBestPrizes = Ids(PrizeId.FirstOtherBestFountainPrize, PrizeId.LastFountainPrize);
     static readonly int[][] tierPrizes =
     [
-        Ids(PrizeId.FirstCommonOfFountain, PrizeId.FirstRareOfFountain - 1),
-        Ids(PrizeId.FirstRareOfFountain, PrizeId.FirstLegendaryOfFountain - 1),
+        Ids(PrizeId.FirstCommonFountainPrize, PrizeId.FirstRareFountainPrize - 1),
+        Ids(PrizeId.FirstRareFountainPrize, PrizeId.FirstLegendaryFountainPrize - 1),
         [.. legendaryPrizes, .. otherBestPrizes],
     ];
     static readonly int[][] orders =
@@ -64,7 +64,7 @@ public sealed partial class PopupFountain : OviPopup
     }
 
     public static int GetRandTierPrize(int tier) => ZelkUtils.RandomElement(
-        tier != best ? tierPrizes[tier] : Chance.Range(1, 101) < GameDetails.firstLegendaryChance ? legendaryPrizes : otherBestPrizes);
+        tier != best ? tierPrizes[tier] : Rng.Range(1, 101) < GameDetails.firstLegendaryChance ? legendaryPrizes : otherBestPrizes);
 
     public static Chest? GetChestOfTier(int tier) =>
         Array.Find(chests, chest => !chest._awarded && tierPrizes[tier].Contains(chest._prizeId));
@@ -104,7 +104,7 @@ public sealed partial class PopupFountain : OviPopup
     void Award(Chest chest, int index)
     {
         chest._awarded = true;
-        Game.MapM.AwardPrize(chest._prizeId, showPopup: false, pastLimit: true);
+        Game.MapM.AwardPrize(chest._prizeId, showPopup: false, ignoreLimit: true);
         SaveDataManager.SavePlayerData();
         StartRoutine(AwardChest(chest, index));
     }

@@ -51,7 +51,7 @@ public sealed class Instructions : Panel
     public void CreateRings(int newIndex)
     {
         RemoveRings();
-        rings = Resources.Template(tapRing)?.Source?.Build(ringPos[newIndex]);
+        rings = Resources.FindTemplate(tapRing)?.TemplateNode?.Build(ringPos[newIndex]);
         labelInstructions.Text = helpText[newIndex];
     }
 

@@ -36,14 +36,14 @@ public sealed class ButtonNode : ButtonOvi
         (wasOpen, shownTo) = (isOpen, PlayerManager.CurPlayer);
 
         Object.SetActive(node.enabled);
-        bool isMastered = node.nodeType == E.NodeType.Battle && status >= MapManager.Mastered;
+        bool isMastered = node.nodeType == E.NodeType.Battle && status >= MapManager.MasteredStatus;
         SetButtonSprite(isMastered ? node.spriteName + "_6"
-            : node.spriteChanges ? node.spriteName + "_" + Plain.Text(Math.Min(status, 2)) : node.spriteName);
+            : node.spriteChanges ? node.spriteName + "_" + Invariant.Format(Math.Min(status, 2)) : node.spriteName);
         spriteIcon.Color = isOpen && !isNew ? Color.White : dark;
         spriteLock.SetActive(!isOpen || isNew);
         if (!isOpen && (node.isHidden || node.isSecret)) spriteIcon.Alpha = node.isHidden ? 0 : 0.5f;
         labelStatus.Object.SetActive(Dbg.IsDebug);
-        labelStatus.Text = isOpen ? "Status: " + Plain.Text(status) : node.isHidden ? "hidden" : node.isSecret ? "secret" : "Locked";
+        labelStatus.Text = isOpen ? "Status: " + Invariant.Format(status) : node.isHidden ? "hidden" : node.isSecret ? "secret" : "Locked";
     }
 
     /// Where it can't go yet the hero is told why, and stays.
@@ -55,13 +55,13 @@ public sealed class ButtonNode : ButtonOvi
             BulgeCallback = Enter;
             base.OnClick();
         }
-        else Game.PopupM.Notice(node.lockedText[0], node.lockedText[1]);
+        else Game.PopupM.ShowNotice(node.lockedText[0], node.lockedText[1]);
     }
 
     void Enter()
     {
         PlayerManager.CurPlayer.MapInfo.CurNode = nodeDef!.id;
-        Game.UI.panelWorldMap.PlaceHero();
+        Game.UI.panelWorldMap.MoveHeroToCurrentNode();
         Game.MapM.DoNodeAction(nodeDef);
     }
 }

@@ -14,11 +14,11 @@ public abstract class NodePopup : OviPopup
     public abstract void Init();
 
     /// Whatever lies about there, and a word from the guide for those who can hear him.
-    protected void Explore()
+    protected void CollectItemAndShowTip()
     {
         Game.MapM.CheckForFoundItem(nodeDef!);
         if (nodeDef!.mapNodeTipInfo is { Length: > 0 } tips && Game.KeyItemM.GetKeyItemStatus(KeyItemId.SpeakingStone) == KeyItemStatus.On)
-            Game.UI.ShowTipText(tips[Chance.Range(0, tips.Length)]);
+            Game.UI.ShowTipText(tips[Rng.Range(0, tips.Length)]);
     }
 
     /// The map shows what is new, and the guide goes.

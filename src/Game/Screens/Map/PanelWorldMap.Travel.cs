@@ -7,7 +7,7 @@ public sealed partial class PanelWorldMap
     const float heroAside = 18, heroBelow = 0.42f, leapTime = 0.45f, leapHeight = 110, longestLeap = 700;
 
     /// It leaves the far end slowly, and comes to rest at the hero's house.
-    static readonly Curve sweep = Curve.Through(0, 0.04f, 0.3f, 0.7f, 0.96f, 1);
+    static readonly Curve sweep = Curve.FromValues(0, 0.04f, 0.3f, 0.7f, 0.96f, 1);
 
     ScrollView view;
     Picture spriteRays;
@@ -25,7 +25,7 @@ public sealed partial class PanelWorldMap
     }
 
     /// He leaps to a place near by; elsewhere he is at once.
-    public void PlaceHero()
+    public void MoveHeroToCurrentNode()
     {
         int at = Array.FindIndex(nodes, node => node.nodeID == Player.MapInfo.curNode);
         if (at < 0 || !Object.IsActive) return;
@@ -45,9 +45,9 @@ public sealed partial class PanelWorldMap
 
     IEnumerator<Wait> Leap(Vector3 from, Vector3 to)
     {
-        for (var way = new Progress(leapTime); way.Advance();)
+        for (var way = new TweenProgress(leapTime); way.Advance();)
         {
-            spriteHero.LocalPosition = Vector3.Lerp(from, to, way.Share) + new Vector3(0, leapHeight * MathF.Sin(way.Share * MathF.PI), 0);
+            spriteHero.LocalPosition = Vector3.Lerp(from, to, way.Fraction) + new Vector3(0, leapHeight * MathF.Sin(way.Fraction * MathF.PI), 0);
             yield return Wait.Frame;
         }
         spriteHero.LocalPosition = to;
@@ -63,9 +63,9 @@ public sealed partial class PanelWorldMap
         float far = view.Progress;
         // Who is being told something could not watch.
         while (PopupManager.activePopup is not null) yield return Wait.Frame;
-        for (var way = new Progress(sweepTime); way.Advance();)
+        for (var way = new TweenProgress(sweepTime); way.Advance();)
         {
-            view.Progress = far + (near - far) * sweep.At(way.Share);
+            view.Progress = far + (near - far) * sweep.Evaluate(way.Fraction);
             yield return Wait.Frame;
         }
         SetTouchable(isTouchable: true);

@@ -64,8 +64,8 @@ public sealed class PopupChallengeOver : OviPopup
         Get<Grid>("containerBG/containerButtons").Reposition();
         buttonClose.ClickCallback = CloseCallback;
         labelName.Text = node.name;
-        labelPrize.Text = node.GetNextPrizeDef() is { } next ? Plain.Text(next.scoreRequired) : "????";
-        labelScore.Text = Plain.Text(score);
+        labelPrize.Text = node.GetNextPrizeDef() is { } next ? Invariant.Format(next.scoreRequired) : "????";
+        labelScore.Text = Invariant.Format(score);
         // The record is in the book already.
         bool isBest = score >= PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID];
         labelBest.Object.SetActive(isBest);

@@ -49,7 +49,7 @@ public sealed class PopupNodeMerchant : NodePopup
 
     public override void CloseTip()
     {
-        Explore();
+        CollectItemAndShowTip();
         Game.UI.panelWorldMap.UpdateContents();
         this.ClosePopup();
     }

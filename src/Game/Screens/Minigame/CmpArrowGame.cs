@@ -38,12 +38,12 @@ public sealed class CmpArrowGame : UIObject
     public void PopScoreLabel() => containerScore.SetScaleEffect(0.05f, 0.2f, labelScore.Transform);
     public void PopTimeLabel() => containerTime.SetScaleEffect(0.1f, 0.5f, labelTime.Transform);
 
-    public void SetArrowValue(int value) => labelArrows.Text = "x" + Plain.Text(value);
-    public void SetScoreValue(int value) => labelScore.Text = Plain.Text(value);
+    public void SetArrowValue(int value) => labelArrows.Text = "x" + Invariant.Format(value);
+    public void SetScoreValue(int value) => labelScore.Text = Invariant.Format(value);
 
     public void SetTimeValue(int value, int totalTime)
     {
-        labelTime.Text = Plain.Text(value);
+        labelTime.Text = Invariant.Format(value);
         spriteTime.FillAmount = (float)value / totalTime;
     }
 

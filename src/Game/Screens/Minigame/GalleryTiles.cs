@@ -15,15 +15,15 @@ public sealed class cmpGameMode
         mainFrame = root.Get<Picture>()!;
         selectedFrame = root.GetChild("Selected");
         mainIcon = root.Get<Picture>("Icon");
-        (mainIcon.SpriteName, mainIcon.Color) = ("icon_Minigame_" + Plain.Text(index), locked ? Color.Black : Color.White);
+        (mainIcon.SpriteName, mainIcon.Color) = ("icon_Minigame_" + Invariant.Format(index), locked ? Color.Black : Color.White);
         root.Get<Picture>("Lock").Alpha = locked ? 1 : 0;
         root.Get<ButtonOvi>()!.ClickCallback = () => click(index);
     }
 
-    public void ShowChosen(bool isChosen)
+    public void SetSelected(bool isSelected)
     {
-        selectedFrame.SetActive(isChosen);
-        root.Get<ButtonOvi>()!.SetButtonSprite(isChosen ? "frame_petIcon_selected" : "frame_petIcon");
+        selectedFrame.SetActive(isSelected);
+        root.Get<ButtonOvi>()!.SetButtonSprite(isSelected ? "frame_petIcon_selected" : "frame_petIcon");
     }
 }
 

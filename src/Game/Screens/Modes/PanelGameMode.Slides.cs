@@ -24,7 +24,7 @@ public sealed partial class PanelGameMode
         yield return Wait.For(In(containerAdventure, containerAdventureHiddenPos, containerAdventureMainPos));
         yield return Wait.For(In(containerMiniGame, containerMiniGameHiddenPos, containerMiniGameMainPos));
         // The player may have chosen something else while the cards slid in.
-        if (showMiniGamesPopupOnFinish && PopupManager.IsInFront(Instance.Object)) PopupManager.ShowMiniGameGallery();
+        if (showMiniGamesPopupOnFinish && PopupManager.AcceptsInput(Instance.Object)) PopupManager.ShowMiniGameGallery();
         showMiniGamesPopupOnFinish = false;
     }
 
@@ -41,7 +41,7 @@ public sealed partial class PanelGameMode
     /// From then on there is no way back.
     static void TakeAndLeave(E.GameModes mode, Action start)
     {
-        if (canClick) Instance.isLeaving = true;
+        if (canClick) Instance.isClosing = true;
         Take(Leave(mode, start));
     }
 
@@ -65,7 +65,7 @@ public sealed partial class PanelGameMode
         if (!canClick) return;
         if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) > Game.CurPlayer.currencyEpicCoins) Start();
         else
-            Tell("Dozu Voded", WalletIsFull, "keyItemIcon_0", Start);
+            Tell("Dozu Voded", WalletFullMessage, "keyItemIcon_0", Start);
 
         static void Start() => TakeAndLeave(E.GameModes.Hero, static () => Game.StartGameMode(E.GameModes.Hero));
     }
@@ -84,7 +84,7 @@ public sealed partial class PanelGameMode
         yield return Wait.For(In(containerClassic, containerClassicHiddenPos, containerClassicMainPos));
         yield return Wait.For(In(containerHeroMode, containerHeroHiddenPos, containerHeroMainPos));
         var seen = Game.CurPlayer.tipsSeen;
-        if (seen[TipId.HeroMode] == 0 && Game.GetHeroModeUnlocked() && PopupManager.IsInFront(Instance.Object))
+        if (seen[TipId.HeroMode] == 0 && Game.GetHeroModeUnlocked() && PopupManager.AcceptsInput(Instance.Object))
         {
             seen[TipId.HeroMode] = 1;
             var tip = Game.Data.tips.tipData[TipId.HeroMode];
@@ -116,26 +116,26 @@ public sealed partial class PanelGameMode
             case E.GameModes.Endless:
                 yield return Wait.For(ClassicOut());
                 Instance.StartRoutine(HeroOut());
-                Analytics.CustomEvent("Game Mode - Endless", "Endless mode started?", true);
+                Analytics.ReportEvent("Game Mode - Endless", "Endless mode started?", true);
                 break;
             case E.GameModes.Hero:
                 yield return Wait.For(HeroOut());
                 Instance.StartRoutine(ClassicOut());
-                Analytics.CustomEvent("Game Mode - Hero", "Hero mode started?", true);
+                Analytics.ReportEvent("Game Mode - Hero", "Hero mode started?", true);
                 break;
             case E.GameModes.Challenge:
                 yield return Wait.For(AdventureOut());
                 Instance.StartRoutine(EndlessOut());
                 Instance.StartRoutine(MiniGamesOut());
                 yield return Wait.For(DungeonOut());
-                Analytics.CustomEvent("Game Mode - Challenge", "Challenge mode started?", true);
+                Analytics.ReportEvent("Game Mode - Challenge", "Challenge mode started?", true);
                 break;
             case E.GameModes.DailyDungeon:
                 yield return Wait.For(DungeonOut());
                 Instance.StartRoutine(EndlessOut());
                 Instance.StartRoutine(MiniGamesOut());
                 yield return Wait.For(AdventureOut());
-                Analytics.CustomEvent("Game Mode - Dungeon", "Daily Dungoen started?", true);
+                Analytics.ReportEvent("Game Mode - Dungeon", "Daily Dungoen started?", true);
                 break;
         }
     }

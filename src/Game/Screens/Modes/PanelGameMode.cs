@@ -5,7 +5,7 @@ public sealed partial class PanelGameMode : Panel
 {
     const float hiddenX = 1800, oneMinute = 60;
 
-    public static string WalletIsFull => "You have as many Dozu Voded as your wallet can hold, you cannot earn any more until you "
+    public static string WalletFullMessage => "You have as many Dozu Voded as your wallet can hold, you cannot earn any more until you "
         + (Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].GetIsMaxLevel() ? "spend some." : "upgrade your wallet.");
 
     public static PanelGameMode Instance;
@@ -71,7 +71,7 @@ public sealed partial class PanelGameMode : Panel
 
     public override void Init(Context? ctx = null)
     {
-        (canClick, isActive, isLeaving) = (true, true, false);
+        (canClick, isActive, isClosing) = (true, true, false);
         ClickShield2.SetActive(false);
         containerEndless.LocalPosition = containerEndlessHiddenPos;
         containerClassic.LocalPosition = containerClassicHiddenPos;
@@ -102,12 +102,12 @@ public sealed partial class PanelGameMode : Panel
     void ShowRecords()
     {
         var player = Game.CurPlayer;
-        labelClassicBest.Text = Plain.Text(player.highScore);
-        labelHeroBest.Text = Plain.Text(player.highScoreHero);
+        labelClassicBest.Text = Invariant.Format(player.highScore);
+        labelHeroBest.Text = Invariant.Format(player.highScoreHero);
         labelHeroBest.Object.SetActive(player.highScoreHero > 0);
-        labelDailyDungeonBest.Text = Plain.Text(player.furthestDailyDungeonDist);
+        labelDailyDungeonBest.Text = Invariant.Format(player.furthestDailyDungeonDist);
         labelWorldProgress.Text = Game.MapM.GetCompleteCount() is [> 0 and var total, var completed]
-            ? Plain.Text(MathF.Round((float)completed / total * 1000) / 10) : "0";
+            ? Invariant.Format(MathF.Round((float)completed / total * 1000) / 10) : "0";
     }
 
     public override void Hide()

@@ -24,7 +24,7 @@ public sealed class PopupGamePromo : SlidingPopup
         gameBG = Get<Picture>("Main/gameBG");
         noThanksButton.overrideClickSound = closeButton.overrideClickSound = E.SoundList.UINegative;
         if ((current = Game.ServerSettings.GamePromoDef) is null) return;
-        amountLabel.Text = "+" + Plain.Text(current.EpicReward);
+        amountLabel.Text = "+" + Invariant.Format(current.EpicReward);
         gameBG.SpriteName = current.PopupImage.ToString();
     }
 
@@ -48,7 +48,7 @@ public sealed class PopupGamePromo : SlidingPopup
     /// Who was led nowhere is not paid, and can try again.
     public void ClickedFollow()
     {
-        if (isLeaving || current is null || !WebPage.Open(current.FollowURL)) return;
+        if (isClosing || current is null || !WebPage.Open(current.FollowURL)) return;
         Game.SoundM.Play2DSound(E.SoundList.Cheer);
         Game.FireBalloons(25, 0.1f, 1, -0.01f);
         (Game.CurPlayer.GamePromoFollowedURLS ??= []).Add(current.FollowURL);
@@ -59,7 +59,7 @@ public sealed class PopupGamePromo : SlidingPopup
 
     public void ClickedNoThanks()
     {
-        if (isLeaving || current is null) return;
+        if (isClosing || current is null) return;
         (Game.CurPlayer.GamePromoNoThanksURLS ??= []).Add(current.FollowURL);
         TransOut();
     }
@@ -69,8 +69,8 @@ public sealed class PopupGamePromo : SlidingPopup
         foreach (var button in (ButtonOvi[])[followButton, noThanksButton, closeButton]) button.Object.SetActive(false);
         if (showSuccess)
         {
-            var thanks = Game.PopupM.Notice("Success",
-                $"Thank you for following us! {Plain.Text(current!.EpicReward)} epic coins have been added!");
+            var thanks = Game.PopupM.ShowNotice("Success",
+                $"Thank you for following us! {Invariant.Format(current!.EpicReward)} epic coins have been added!");
             while (thanks.Exists()) yield return Wait.Frame;
         }
         yield return Wait.For(base.TransOutCR());

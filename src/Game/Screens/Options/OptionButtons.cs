@@ -17,8 +17,8 @@ public sealed class ButtonCharacterClearData : ButtonOvi
     {
         SaveDataManager.ClearPlayerData(PlayerManager.CurPlayerIndex);
         // These are remembered by the slot, outside of the hero.
-        LevelManager.ForgetHub();
-        BundleManager.ForgetTaken();
+        LevelManager.ClearHubSeenFlags();
+        BundleManager.ClearTakenOffer();
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
         this.ClosePopup();
     }

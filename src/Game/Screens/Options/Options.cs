@@ -21,7 +21,7 @@ public sealed class Options : OviPopup
     {
         base.OnStart();
         int id = SaveDataManager.SaveData.playerMetricIDV2;
-        playerID.Text = "Player Id: " + (id == 0 ? "???" : Plain.Text(id));
+        playerID.Text = "Player Id: " + (id == 0 ? "???" : Invariant.Format(id));
         containerErase.SetActive(Game.UI.curPanel == UIManager.Panels.Player);
         buttons.GetChild("buttonMoreOptions").SetActive(Game.UI.curPanel != UIManager.Panels.MainMenu);
         buttons.GetChild("buttonContact").SetActive(GameDetails.GetZelkForums() != "");

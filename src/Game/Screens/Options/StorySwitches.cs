@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
 /// A box to tick. What it stands for is changed at once and saved with the hero.
-public abstract class ButtonTick : ButtonOvi
+public abstract class ButtonCheckbox : ButtonOvi
 {
     public Picture spriteChecked;
 
-    protected abstract bool IsTicked { get; set; }
+    protected abstract bool IsChecked { get; set; }
 
     protected override void OnCreate()
     {
@@ -23,17 +23,17 @@ public abstract class ButtonTick : ButtonOvi
 
     void Toggle()
     {
-        IsTicked = !IsTicked;
+        IsChecked = !IsChecked;
         ShowMark();
     }
 
-    void ShowMark() => spriteChecked.Object.SetActive(IsTicked);
+    void ShowMark() => spriteChecked.Object.SetActive(IsChecked);
 }
 
 /// Tells the whole story again, to a hero who has heard it.
-public sealed class ButtonShowStory : ButtonTick
+public sealed class ButtonShowStory : ButtonCheckbox
 {
-    protected override bool IsTicked
+    protected override bool IsChecked
     {
         get => Game.CurPlayer.showStory;
         set => Game.CurPlayer.showStory = value;
@@ -41,9 +41,9 @@ public sealed class ButtonShowStory : ButtonTick
 }
 
 /// Gives the first lessons again in the next run.
-public sealed class ButtonTutorial : ButtonTick
+public sealed class ButtonTutorial : ButtonCheckbox
 {
-    protected override bool IsTicked
+    protected override bool IsChecked
     {
         get => !Game.CurPlayer.sawTutorial;
         set => Game.CurPlayer.sawTutorial = !value;

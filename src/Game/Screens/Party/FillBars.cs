@@ -22,7 +22,7 @@ public sealed class FillBars
         for (float time = 0; time < seconds;)
         {
             time += Time.DeltaTime;
-            float way = Math.Clamp(Game.curves.slowIn.At(Math.Min(1, time / seconds)), 0, 1);
+            float way = Math.Clamp(Game.curves.slowIn.Evaluate(Math.Min(1, time / seconds)), 0, 1);
             foreach (var (fill, share) in bars) fill.FillAmount = share * way;
             yield return Wait.Frame;
         }

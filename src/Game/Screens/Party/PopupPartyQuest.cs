@@ -78,7 +78,7 @@ public sealed class PopupPartyQuest : SlidingPopup
         bars.Add(Get<Picture>("Main/" + name + "_Fill"), Get<Label>("Main/" + name + "_Label"), share, isDone, left);
 
     void Explain(string bar, string title, string message) =>
-        Get<ButtonOvi>("Main/" + bar + "_TierButton").ClickCallback = () => Game.PopupM.Notice(title, message);
+        Get<ButtonOvi>("Main/" + bar + "_TierButton").ClickCallback = () => Game.PopupM.ShowNotice(title, message);
 
     void Celebrate(ref bool wasSeen, int what)
     {
@@ -90,13 +90,13 @@ public sealed class PopupPartyQuest : SlidingPopup
     {
         yield return Wait.For(base.TransInCR());
         yield return Wait.For(bars.Run(1 / lerpSpeed));
-        if (tierOfCompletion != -1) Game.PopupM.Notice(completionTitle, completionMessages[tierOfCompletion - 1]);
+        if (tierOfCompletion != -1) Game.PopupM.ShowNotice(completionTitle, completionMessages[tierOfCompletion - 1]);
     }
 
     protected override void OnFrame()
     {
         if (Goal is not { } goal) return;
-        if (glance.IsDue()) time.Text = "Time Left: " + goal.TimeLeftString();
+        if (glance.TryStartNextInterval()) time.Text = "Time Left: " + goal.TimeLeftString();
         if (!bars.IsDone || syncAtZero || goal.SecsLeftOnGlobal() > 0) return;
         syncAtZero = true;
         ServerManager.SyncGlobalGoals();

@@ -42,8 +42,8 @@ public sealed class CmpHeader : Component
     public void UpdateGold()
     {
         int coins = Game.CurPlayer.currencyEpicCoins;
-        labelGold.Text = Plain.Text(Game.CurPlayer.currentGold);
-        labelEpicCoins.Text = Plain.Text(coins);
+        labelGold.Text = Invariant.Format(Game.CurPlayer.currentGold);
+        labelEpicCoins.Text = Invariant.Format(coins);
         labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet)
             ? ZelkUtils.HexToColor(GameDetails.UIColors[full])
             : Color.White;

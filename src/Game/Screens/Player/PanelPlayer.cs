@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The hero between two runs: five tabs with all that is his, of which one is seen.
-public sealed class PanelPlayer : Panel, IRefreshed
+public sealed class PanelPlayer : Panel, IRefreshable
 {
     const int tabCount = 5, consumables = 4, chestTiers = 12;
 
@@ -171,7 +171,7 @@ public sealed class PanelPlayer : Panel, IRefreshed
         var needed = button.requireKeyItem == -1 ? null : Game.KeyItemM.GetKeyItemByID(button.requireKeyItem);
         containerLocked.SetActive(needed is not null && !Game.KeyItemM.Owned(needed.id));
         if (needed is null) return;
-        containerLocked.Get<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Plain.Text(needed.id);
+        containerLocked.Get<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Invariant.Format(needed.id);
         containerLocked.Get<Label>("labelDesc").Text = $"You require the [00FF00]{needed.name}[-] key item to unlock {button.desc}.";
     }
 

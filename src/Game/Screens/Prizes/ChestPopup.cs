@@ -21,8 +21,8 @@ public abstract class ChestPopup : OviPopup
 
     protected void SetChest(string template)
     {
-        spriteChest = Resources.Source(template).BuildIn(GetChild("containerBG").Transform).Get<TapChest>()!;
-        spriteChest.Broken = () => StartRoutine(ScreenFlash());
+        spriteChest = Resources.GetTemplateNode(template).BuildAsChildOf(GetChild("containerBG").Transform).Get<TapChest>()!;
+        spriteChest.ReadyToOpen = () => StartRoutine(ScreenFlash());
         Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
     }
 

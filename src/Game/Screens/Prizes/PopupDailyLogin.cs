@@ -36,7 +36,7 @@ public sealed class PopupDailyLogin : Component
     {
         goldLeft.Object.SetActive(currentGold != 0);
         goldRight.SpriteName = currentGold != 0 ? "Bonus_Gold_Icon" : "icon_shop_gold01";
-        (labelGoldLeft.Text, labelGoldRight.Text) = (Plain.Text(currentGold), Plain.Text(targetGold));
+        (labelGoldLeft.Text, labelGoldRight.Text) = (Invariant.Format(currentGold), Invariant.Format(targetGold));
         spriteBar.FillAmount = currentStreak / (float)days;
     }
 

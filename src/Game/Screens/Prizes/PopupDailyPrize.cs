@@ -22,7 +22,7 @@ public sealed class PopupDailyPrize : ChestPopup
         (prizeDef, labelPrize.Text, spritePrize.SpriteName) = (prize, prizeText, prizeIconName);
         (this.onChestPreOpen, this.onChestPostOpen) = (onChestPreOpen, onChestPostOpen);
         SetChest(chestIconName);
-        spriteChest.takesBackKey = true;
+        spriteChest.acceptsBackKey = true;
     }
 
     public override void OpenChest()
@@ -38,7 +38,7 @@ public sealed class PopupDailyPrize : ChestPopup
         onChestPostOpen?.Invoke();
         yield return Wait.Seconds(admireTime);
         GetChild("containerBG/labelTake").SetActive(true);
-        while (!PopupManager.IsTapped(Object)) yield return Wait.Frame;
+        while (!PopupManager.IsTappedAnywhere(Object)) yield return Wait.Frame;
         this.ClosePopup();
         Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, playSound: false);
     }

@@ -10,10 +10,10 @@ public sealed class TapChest : Component
     public int clicksToOpen, currClicks;
 
     /// The back key counts as a tap too.
-    public bool takesBackKey;
+    public bool acceptsBackKey;
 
     /// The last tap has been made.
-    public Action? Broken;
+    public Action? ReadyToOpen;
 
     protected override void OnCreate()
     {
@@ -21,7 +21,7 @@ public sealed class TapChest : Component
         chestSparkle = GetChild("chestSparkle");
         shake = chestClosed.Get<RotationTween>()!;
         shake.Finished = CalmDown;
-        clicksToOpen = Chance.Range(fewestTaps, mostTaps + 1);
+        clicksToOpen = Rng.Range(fewestTaps, mostTaps + 1);
     }
 
     void CalmDown()
@@ -33,13 +33,13 @@ public sealed class TapChest : Component
     /// Taps count wherever they are made on its popup.
     protected override void OnFrame()
     {
-        if (currClicks == clicksToOpen || !Input.PointerPressed && !(takesBackKey && Input.Pressed(Key.Escape))) return;
-        if (!PopupManager.IsInFront(Object)) return;
+        if (currClicks == clicksToOpen || !Input.WasPointerPressed && !(acceptsBackKey && Input.WasPressed(Key.Escape))) return;
+        if (!PopupManager.AcceptsInput(Object)) return;
         currClicks++;
         shake.Restart();
         chestSparkle.SetActive(false);
         Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit);
-        if (currClicks == clicksToOpen) Broken?.Invoke();
+        if (currClicks == clicksToOpen) ReadyToOpen?.Invoke();
     }
 
     public void Open()

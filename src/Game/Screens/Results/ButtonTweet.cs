@@ -30,7 +30,7 @@ public sealed class ButtonTweet : ButtonOvi
             return $"WOOO! I got {score} on the {customMessage} challenge in #Tormalyn. Try to beat me ";
         score = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Distance]);
         enemies = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Kills]);
-        return Chance.Range(1, 4) switch
+        return Rng.Range(1, 4) switch
         {
             1 => $"WOOO! I ran {score} meters in #Tormalyn. You gotta try it out ",
             2 => $"Boom. {enemies} baddies crushed in #Tormalyn. Can you do better? ",

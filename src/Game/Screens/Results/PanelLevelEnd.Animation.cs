@@ -29,8 +29,8 @@ public sealed partial class PanelLevelEnd
     protected override void OnFrame()
     {
         // Whoever speaks to the player speaks first, and taps are for him.
-        if (!isActive || !PopupManager.IsInFront(Object)) return;
-        bool isTapped = Input.PointerPressed || Input.Pressed(Key.Space);
+        if (!isActive || !PopupManager.AcceptsInput(Object)) return;
+        bool isTapped = Input.WasPointerPressed || Input.WasPressed(Key.Space);
         if (isTapped) speedUpVariable = impatientSpeedAmount;
         delayTimer += Game.Clock.deltaTime * speedUpVariable;
         switch ((Phase)curPhase)

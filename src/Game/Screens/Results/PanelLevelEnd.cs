@@ -74,7 +74,7 @@ public sealed partial class PanelLevelEnd : Panel
         labelKills.Text = Whole(stats[RunStat.Kills]);
         labelGold.Text = Whole(stats[RunStat.Gold]);
         labelEpic.Text = Whole(stats[RunStat.Epic]);
-        labelLoops.Text = "LOOP " + Plain.Text(Loop);
+        labelLoops.Text = "LOOP " + Invariant.Format(Loop);
         bool paysGold = Game.ActiveGameMode!.currency == (int)E.Currency.Gold;
         containerGold.Object.SetActive(paysGold);
         containerEpic.Object.SetActive(!paysGold);
@@ -83,7 +83,7 @@ public sealed partial class PanelLevelEnd : Panel
         labelRating.Text = GameDetails.areaRatings[rating];
         labelRating.Color = (rating switch { < 2 => green, 2 => amber, _ => red }).WithAlpha(0);
         isFast = rating < 2;
-        static string Whole(float value) => Plain.Text(MathF.Round(value));
+        static string Whole(float value) => Invariant.Format(MathF.Round(value));
     }
 
     void ShowMap(int done)
@@ -114,7 +114,7 @@ public sealed partial class PanelLevelEnd : Panel
         foreach (var icon in spriteLoopIcons)
         {
             icon.Object.SetActive(loops > 0 || forceOn);
-            icon.SpriteName = "loop" + Plain.Text(Math.Clamp(loops, 1, loopPictures));
+            icon.SpriteName = "loop" + Invariant.Format(Math.Clamp(loops, 1, loopPictures));
         }
     }
 

@@ -27,7 +27,7 @@ public sealed class PopupRevive : Component
 
     /// Something was chosen, so the time stands still and nothing else can be.
     bool isDecided, isAwake;
-    Attention attention;
+    AccidentalTapGuard attention;
     Transform main, bonusPanel;
 
     protected override void OnCreate()
@@ -61,9 +61,9 @@ public sealed class PopupRevive : Component
     public void Init(int secsLeft)
     {
         (canWatchAd, canClickClose, curTime) = (false, true, 0);
-        bonus = (ReviveBonus)Chance.Range(0, (int)ReviveBonus.COUNT);
+        bonus = (ReviveBonus)Rng.Range(0, (int)ReviveBonus.COUNT);
         PopupRevive.secsLeft = totalSecs = secsLeft;
-        attention = new(longest: 3);
+        attention = new(maxSeconds: 3);
         SetAwake(false);
         SetBonus(true);
         UpdateTime();
@@ -82,7 +82,7 @@ public sealed class PopupRevive : Component
         if (isDecided) return;
         curTime += Game.Clock.deltaTime;
         attention.Advance(Game.Clock.deltaTime);
-        if (!isAwake && attention.IsThere && secsLeft < totalSecs) SetAwake(true);
+        if (!isAwake && attention.HasEnded && secsLeft < totalSecs) SetAwake(true);
         if (curTime >= 1)
         {
             curTime = 0;
@@ -102,7 +102,7 @@ public sealed class PopupRevive : Component
     /// From green to red.
     public void UpdateTime()
     {
-        labelCountDown.Text = Plain.Text(secsLeft);
+        labelCountDown.Text = Invariant.Format(secsLeft);
         Game.BulgeMe(labelCountDown.Transform, bulge, bulgeTime, bulgeOut, bulgeIn);
         float share = Math.Clamp((float)secsLeft / totalSecs, 0, 1);
         labelCountDown.Color = new Color(1 - share, share, 0, 1);
@@ -184,7 +184,7 @@ public sealed class PopupRevive : Component
         }
         // The time runs again, and ends the offer.
         isDecided = false;
-        Game.PopupM.Notice("ERROR", "No Ads Available at this moment, check back later.");
+        Game.PopupM.ShowNotice("ERROR", "No Ads Available at this moment, check back later.");
     }
 
     public void onSuccess(bool ok)

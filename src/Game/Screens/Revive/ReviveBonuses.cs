@@ -27,16 +27,16 @@ static class ReviveBonuses
         new(E.Attribs.Dodge, static own => own + 50, "[00FF00]50%[-] Dodge Chance "),
     ];
 
-    static float ValueOf(Row row) => row.Value(Game.Attrib(row.Attrib));
+    static float ValueOf(Row row) => row.Value(Game.GetAttrib(row.Attrib));
 
     public static string Describe(ReviveBonus bonus) =>
-        (bonus == ReviveBonus.TwoTimesGold ? "2x Gold " : rows[(int)bonus].Text.Replace("{0}", Plain.Text(ValueOf(rows[(int)bonus]))))
-        + $" for [00FF00]{Plain.Text(bonusTime)}[-] seconds!";
+        (bonus == ReviveBonus.TwoTimesGold ? "2x Gold " : rows[(int)bonus].Text.Replace("{0}", Invariant.Format(ValueOf(rows[(int)bonus]))))
+        + $" for [00FF00]{Invariant.Format(bonusTime)}[-] seconds!";
 
     public static void Apply(ReviveBonus bonus)
     {
         const float time = bonusTime + lastsLonger;
-        Game.UI.hud.SetReviveBonus("icon_ReviveBonus_" + Plain.Text((int)bonus), time);
+        Game.UI.hud.SetReviveBonus("icon_ReviveBonus_" + Invariant.Format((int)bonus), time);
         if (bonus == ReviveBonus.TwoTimesGold) Game.StartCR(DoubleGold(Game.ActiveGameMode!, time));
         else Game.AlterAttribForTime(rows[(int)bonus].Attrib, time, ValueOf(rows[(int)bonus]));
     }

@@ -18,27 +18,27 @@ public abstract class PriceButton : ButtonOvi
     protected void ShowPrice(int price, int costType, E.UIColors color = E.UIColors.Teal)
     {
         Show(isPrice: true, color);
-        labelCost.Text = Plain.Grouped(price);
+        labelCost.Text = Invariant.FormatWithCommas(price);
         labelCost.Color = Game.PlayerM.GetHasEnoughCurrency(price, costType) ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
-        spriteGoldIcon.SpriteName = ShopLook.CoinIcon(costType);
+        spriteGoldIcon.SpriteName = ShopStyle.GetCurrencyIcon(costType);
     }
 
-    protected void ShowWord(string word, E.UIColors color = E.UIColors.Teal)
+    protected void ShowText(string text, E.UIColors color = E.UIColors.Teal)
     {
         Show(isPrice: false, color);
-        labelEquip.Text = word;
+        labelEquip.Text = text;
     }
 
     /// What is not paid with money has a word for it.
-    protected void ShowOffer(BaseItemDef good, int price)
+    protected void ShowPriceOrText(BaseItemDef item, int price)
     {
-        switch (good.costType)
+        switch (item.costType)
         {
-            case CostType.LikeUs or CostType.Follow when PageOf(good.costType) == "": ShowWord("Free"); break;
-            case CostType.Follow: ShowWord("Follow"); break;
-            case CostType.LikeUs: ShowWord("Like Us"); break;
-            case CostType.NotForSale: ShowWord("Special"); break;
-            default: ShowPrice(price, good.costType); break;
+            case CostType.LikeUs or CostType.Follow when PageOf(item.costType) == "": ShowText("Free"); break;
+            case CostType.Follow: ShowText("Follow"); break;
+            case CostType.LikeUs: ShowText("Like Us"); break;
+            case CostType.NotForSale: ShowText("Special"); break;
+            default: ShowPrice(price, item.costType); break;
         }
     }
 
@@ -52,7 +52,7 @@ public abstract class PriceButton : ButtonOvi
     }
 
     /// The makers' page that a good asks to be looked at for. Before they have one, it is a gift.
-    protected static void VisitPage(int costType)
+    protected static void OpenDeveloperPage(int costType)
     {
         if (PageOf(costType) is not "" and var page) WebPage.Open(page);
     }
@@ -66,5 +66,5 @@ public abstract class PriceButton : ButtonOvi
         };
 
     /// Leads to where more of that money is.
-    protected static void TellMissing(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
+    protected static void ShowNotEnoughCurrency(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
 }

@@ -30,17 +30,17 @@ public sealed class MainMenu : Panel
     public override void Init(Context? ctx = null)
     {
         Object.SetActive(true);
-        if (!Game.playerActive) Game.EnviroM.ShowHome();
+        if (!Game.playerActive) Game.EnviroM.ShowFirstArea();
         foreach (var slot in slotButtons) slot.SetProgress();
-        ShowLinks();
-        Game.StartCR(Game.BeginNewDay());
+        UpdateLinkButtons();
+        Game.StartCR(Game.RestartOnNewDay());
     }
 
     /// A button that has no page to lead to is not there.
-    public void ShowLinks()
+    public void UpdateLinkButtons()
     {
         var row = Get<Grid>("containerButtons/containerRow");
-        row.GetChild("buttonRate").SetActive(ButtonMainMenuRate.Page != "");
+        row.GetChild("buttonRate").SetActive(ButtonMainMenuRate.PageUrl != "");
         row.GetChild("buttonMoreGames").SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "");
         row.Reposition();
     }

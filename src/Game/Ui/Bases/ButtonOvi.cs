@@ -34,15 +34,15 @@ public class ButtonOvi : UIObject, ITouchable
     public Action? BulgeCallback, ClickCallback;
 
     /// A button has been clicked, and will act when its pop has ended.
-    public static bool IsAboutToAct => popCoroutine is { IsRunning: true } && popping is { IsStillThere: true, HasAction: true };
+    public static bool IsActionPending => popCoroutine is { IsRunning: true } && popping is { IsStillThere: true, HasAction: true };
 
     bool HasAction => BulgeCallback is not null || ClickCallback is not null;
-    bool IsStillThere => this.Exists() && Object.IsActive && PopupManager.Front == frontAtClick;
+    bool IsStillThere => this.Exists() && Object.IsActive && PopupManager.FrontPopup == frontAtClick;
 
     /// Whether it acts with the click itself, and leaves out the pop.
-    protected virtual bool ActsAtOnce => dontRunPopOnClick;
+    protected virtual bool ActsImmediately => dontRunPopOnClick;
 
-    public static void Forget() => (popCoroutine, popping, frontAtClick) = (null, null, null);
+    public static void ResetPop() => (popCoroutine, popping, frontAtClick) = (null, null, null);
 
     protected override void OnCreate()
     {
@@ -93,8 +93,8 @@ public class ButtonOvi : UIObject, ITouchable
     void ITouchable.OnClick()
     {
         // Banners and the like float over all windows and belong to none.
-        bool isFloating = PopupManager.PopupOf(Object) is null && Object.GetAbove<Panel>() is null;
-        if (isFloating || PopupManager.IsInFront(Object)) Do(OnClick);
+        bool isFloating = PopupManager.GetContainingPopup(Object) is null && Object.GetAbove<Panel>() is null;
+        if (isFloating || PopupManager.AcceptsInput(Object)) Do(OnClick);
     }
 
     /// One that shows something else afterwards is another button, and a second tap was not meant for it.
@@ -102,7 +102,7 @@ public class ButtonOvi : UIObject, ITouchable
     {
         string before = Face;
         deed();
-        if (Face != before) PopupManager.NoteNewFront();
+        if (Face != before) PopupManager.IgnoreDoubleTap();
     }
 
     string Face => this.Exists() ? spriteName + string.Concat(Object.All<Label>().Select(label => label.Text)) : "";
@@ -110,12 +110,12 @@ public class ButtonOvi : UIObject, ITouchable
     /// Overrides put what comes after the pop into `BulgeCallback` and call this. What they do besides happens at once.
     public virtual void OnClick()
     {
-        bool mustWait = IsAboutToAct;
+        bool mustWait = IsActionPending;
         if (mustWait && HasAction) return;
         Game.SoundM.Play2DSound(overrideClickSound == E.SoundList.Default ? E.SoundList.UIClick : overrideClickSound);
         if (spriteName != "" && hasOver && Object.IsActive) StartRoutine(ShowClicked());
         if (mustWait) return;
-        if (ActsAtOnce || !Object.IsActive) Act();
+        if (ActsImmediately || !Object.IsActive) Act();
         else Pop();
     }
 
@@ -124,7 +124,7 @@ public class ButtonOvi : UIObject, ITouchable
         CutPopShort();
         SetFlash(true);
         (popping, sizeBeforePop, click, frontAtClick) =
-            (this, PressTarget.LocalScale, (Time.FrameCount, Input.Pointer), PopupManager.Front);
+            (this, PressTarget.LocalScale, (Time.FrameCount, Input.PointerPosition), PopupManager.FrontPopup);
         popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, EndPop);
     }
 
@@ -141,10 +141,10 @@ public class ButtonOvi : UIObject, ITouchable
     void EndPop()
     {
         bool isStillThere = IsStillThere;
-        Forget();
+        ResetPop();
         if (isStillThere) Do(Act);
         else SetFlash(false);
-        PopupManager.NoteTap(click.Frame, click.At);
+        PopupManager.SetFirstTap(click.Frame, click.At);
     }
 
     void Act()

@@ -17,7 +17,7 @@ public sealed class HPBar : Component
     {
         followObj ??= obj;
         spriteFill.FillAmount = life / maxlife;
-        labelLife.Text = $"{Plain.Text(life)}/{Plain.Text(maxlife)}";
+        labelLife.Text = $"{Invariant.Format(life)}/{Invariant.Format(maxlife)}";
     }
 }
 

@@ -6,7 +6,7 @@ public class OviPopup : Component
     const float fadeTime = 0.25f;
 
     public Layer? panel;
-    protected Routine? fadingIn;
+    protected Routine? fadeInRoutine;
 
     /// Run when it has been closed.
     public Action? callBack;
@@ -15,7 +15,7 @@ public class OviPopup : Component
     public Action? closeCallback;
 
     /// On its way out it takes no more taps.
-    public bool isLeaving;
+    public bool isClosing;
 
     /// What a run ends with is solid, or the road would be back in full light.
     protected virtual bool FadesIn => !Game.isStopping;
@@ -23,7 +23,7 @@ public class OviPopup : Component
     /// At once, or it would be drawn solid for a frame.
     protected override void OnCreate()
     {
-        if ((panel = Get<Layer>()) is not null && FadesIn) fadingIn = StartRoutine(FadeIn(fadeTime));
+        if ((panel = Get<Layer>()) is not null && FadesIn) fadeInRoutine = StartRoutine(FadeIn(fadeTime));
     }
 
     public IEnumerator<Wait> FadeIn(float seconds)

@@ -4,7 +4,7 @@ namespace Tormalyn;
 public class Panel : Component
 {
     /// On its way out it takes no more taps.
-    public bool isLeaving;
+    public bool isClosing;
 
     /// They may lie side by side until the game starts.
     protected override void OnCreate() => Transform.LocalPosition = Vector3.Zero;

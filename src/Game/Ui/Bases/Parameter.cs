@@ -58,5 +58,5 @@ public readonly struct Parameter
         : z == Uninitialized ? ZelkUtils.CombineHashCodes(x, y)
         : ZelkUtils.CombineHashCodes(x, y, z);
 
-    public override string ToString() => RawValue?.ToString() ?? Plain.Text(x);
+    public override string ToString() => RawValue?.ToString() ?? Invariant.Format(x);
 }

@@ -31,11 +31,11 @@ public abstract class SlidingPopup : OviPopup
     /// However often it is asked to.
     public void TransOut()
     {
-        if (isLeaving) return;
-        isLeaving = true;
-        PopupManager.NoteNewFront();
+        if (isClosing) return;
+        isClosing = true;
+        PopupManager.IgnoreDoubleTap();
         slidingIn?.Stop();
-        fadingIn?.Stop();
+        fadeInRoutine?.Stop();
         StartRoutine(TransOutCR());
     }
 

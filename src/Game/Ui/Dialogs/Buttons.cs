@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// A way out of a popup.
-public abstract class PopupExit : ButtonOvi
+public abstract class PopupCloseButton : ButtonOvi
 {
     /// The back key presses it too.
     public bool hasAutoBackout;
@@ -22,7 +22,7 @@ public abstract class PopupExit : ButtonOvi
 }
 
 /// Closes its popup, or does what it was told instead.
-public sealed class ButtonClosePopup : PopupExit
+public sealed class ButtonClosePopup : PopupCloseButton
 {
     public Action? secondaryAction;
 

@@ -12,7 +12,7 @@ public sealed class Dialog : OviPopup
     SceneObject buttonSpeedUp;
 
     /// The first words often fall in the middle of a fight.
-    readonly Attention attention = new(longest: 3);
+    readonly AccidentalTapGuard attention = new(maxSeconds: 3);
 
     protected override void OnCreate()
     {
@@ -45,7 +45,7 @@ public sealed class Dialog : OviPopup
     void ShowPage(int page)
     {
         curIndex = page;
-        PopupManager.NoteNewFront();
+        PopupManager.IgnoreDoubleTap();
         buttonSpeedUp.SetActive(true);
         labelButton.Text = page < dialogText.Length - 1 ? "Next" : "Okay";
         if (page < dialogText.Length) labelDesc.Text = dialogText[page];
@@ -56,7 +56,7 @@ public sealed class Dialog : OviPopup
     protected override void OnFrame()
     {
         attention.Advance(Time.DeltaTime);
-        if (attention.IsThere) buttonNext.Get<Widget>()!.Alpha = 1;
+        if (attention.HasEnded) buttonNext.Get<Widget>()!.Alpha = 1;
         if (Game.CanBackOutOtherUIThing(Object)) UpdateText();
     }
 }

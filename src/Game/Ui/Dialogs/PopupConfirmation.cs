@@ -46,7 +46,7 @@ public sealed class PopupConfirmation : OviPopup
         base.OnStart();
         if (!buttonConfirm.Object.IsActive) return;
         var finger = Vector2.Abs(Touch.LocalPointer(buttonConfirm.Transform));
-        var reach = buttonConfirm.sprite!.Size / 2 + new Vector2(PopupManager.tremble);
+        var reach = buttonConfirm.sprite!.Size / 2 + new Vector2(PopupManager.doubleTapDistance);
         if (finger.X < reach.X && finger.Y < reach.Y) containerBG.Transform.LocalPosition += new Vector3(0, higher, 0);
     }
 
@@ -66,7 +66,7 @@ public sealed class PopupConfirmation : OviPopup
 /// The yes of a question. It acts at once.
 public sealed class ButtonConfirm : ButtonOvi
 {
-    protected override bool ActsAtOnce => true;
+    protected override bool ActsImmediately => true;
 
     public override void OnClick()
     {
@@ -76,9 +76,9 @@ public sealed class ButtonConfirm : ButtonOvi
 }
 
 /// Closes its popup at once. On a question that is the no.
-public sealed class ButtonClose : PopupExit
+public sealed class ButtonClose : PopupCloseButton
 {
-    protected override bool ActsAtOnce => true;
+    protected override bool ActsImmediately => true;
 
     protected override void Close()
     {

@@ -5,7 +5,7 @@ public sealed class PopupLevelUp : OviPopup
     protected override void OnStart()
     {
         base.OnStart();
-        Game.Clock.PauseWhile(Object);
+        Game.Clock.PauseWhileExists(Object);
     }
 
     protected override void OnFrame()

@@ -6,12 +6,12 @@ public sealed class PopupPause : OviPopup
     protected override void OnStart()
     {
         base.OnStart();
-        Game.Clock.PauseWhile(Object);
+        Game.Clock.PauseWhileExists(Object);
     }
 
     protected override void OnFrame()
     {
-        if (PopupManager.IsTapped(Object) || Game.CanBackOutPopup(Object)) this.ClosePopup();
+        if (PopupManager.IsTappedAnywhere(Object) || Game.CanBackOutPopup(Object)) this.ClosePopup();
     }
 }
 

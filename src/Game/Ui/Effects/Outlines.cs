@@ -10,14 +10,14 @@ static class Outlines
 
     public static void SetMaterialColor(SpriteRenderer material, string name, Color color)
     {
-        if (name == outlineColor) material.Look = material.Look with { Extra = color };
+        if (name == outlineColor) material.Look = material.Look with { EffectColor = color };
         else Log.ErrorOnce($"A drawing has no colour {name}.");
     }
 
     static void SetMaterialValue(SpriteRenderer material, string name, float value)
     {
         if (name == outlineWidth)
-            material.Look = value > 0 ? Look.Outline(material.Look.Extra, value * outlinePixels) : material.Look with
+            material.Look = value > 0 ? Look.Outline(material.Look.EffectColor, value * outlinePixels) : material.Look with
             {
                 Effect = Effect.None,
             };

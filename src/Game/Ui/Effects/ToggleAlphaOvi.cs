@@ -17,8 +17,8 @@ public sealed class ToggleAlphaOvi : Component
 
     public void SetVariance()
     {
-        holdBonus = Chance.Range(-holdVariance, holdVariance);
-        swapBonus = Chance.Range(-swapVariance, swapVariance);
+        holdBonus = Rng.Range(-holdVariance, holdVariance);
+        swapBonus = Rng.Range(-swapVariance, swapVariance);
     }
 
     protected override void OnFrame()

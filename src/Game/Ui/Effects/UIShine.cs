@@ -35,7 +35,7 @@ public sealed class UIShine : Component
         curX += stepAmount * dir;
         tex.SlideOffset = curX;
         if (MathF.Abs(curX) <= 1) return;
-        curFinishDelay = randomizeFinishDelay ? Chance.Range(finishDelay / 2, finishDelay) : finishDelay;
+        curFinishDelay = randomizeFinishDelay ? Rng.Range(finishDelay / 2, finishDelay) : finishDelay;
         curX = -dir;
     }
 }

@@ -9,14 +9,14 @@ public sealed class PrefabLoader : Component
 
     protected override void OnCreate()
     {
-        if (Resources.Template(prefab) is { } template) Find(template.Name)?.Destroy();
+        if (Resources.FindTemplate(prefab) is { } template) Find(template.Name)?.Destroy();
         ShowPrefab();
     }
 
     public void ShowPrefab()
     {
         self?.Destroy();
-        self = Resources.Template(prefab)?.Source?.BuildIn(Transform);
+        self = Resources.FindTemplate(prefab)?.TemplateNode?.BuildAsChildOf(Transform);
         if (self is null) Log.Error($"{Object.Name} has no {prefab} to show.");
         else Object.Name = self.Name;
     }

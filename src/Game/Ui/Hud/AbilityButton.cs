@@ -17,7 +17,7 @@ public abstract class AbilityButton : ButtonOvi
     public Picture spriteIcon, spriteCooldown, spriteItemFlash, spriteMudGoop, spriteFrozen;
 
     protected static PlayerManager Hero => Game.PlayerM;
-    protected static PlayerDef Slot => PlayerManager.CurPlayer;
+    protected static PlayerDef CurPlayer => PlayerManager.CurPlayer;
     protected static bool HeroCanAct => Hero is { isAlive: true, isDying: false };
 
     protected override void OnCreate()
@@ -35,39 +35,39 @@ public abstract class AbilityButton : ButtonOvi
     public void SetFrozen(bool isOn) => spriteFrozen.Object.SetActive(isOn);
 
     /// Seconds until it can be used again, now and right after a use.
-    protected abstract float Remaining { get; }
-    protected abstract float Full { get; }
+    protected abstract float RemainingCooldown { get; }
+    protected abstract float TotalCooldown { get; }
 
     /// Its cooldown has ended, or what it needs has changed: whether it can be used, and how that looks.
-    protected abstract void Recheck();
+    protected abstract void UpdateUsability();
 
     protected override void OnFrame()
     {
         base.OnFrame();
-        float remaining = Remaining;
+        float remaining = RemainingCooldown;
         if (remaining > 0)
         {
             isActive = false;
-            spriteCooldown.FillAmount = remaining / Full;
+            spriteCooldown.FillAmount = remaining / TotalCooldown;
         }
         else if (!isActive)
         {
             isActive = true;
-            Recheck();
+            UpdateUsability();
         }
     }
 
     /// What it holds has been put in.
-    protected void ShowNew()
+    protected void OnContentChanged()
     {
         SetScaleEffect(popTime, popAmount);
-        isActive = Remaining == 0;
+        isActive = RemainingCooldown == 0;
     }
 
-    protected void ShowUsable(bool usable) =>
-        (canUse, spriteCooldown.FillAmount, spriteIcon.Color) = (usable, usable ? 0 : 1, IconColor(usable));
+    protected void SetUsable(bool isUsable) =>
+        (canUse, spriteCooldown.FillAmount, spriteIcon.Color) = (isUsable, isUsable ? 0 : 1, GetIconColor(isUsable));
 
-    protected static Color IconColor(bool usable) => usable ? Color.White : unusable;
+    protected static Color GetIconColor(bool isUsable) => isUsable ? Color.White : unusable;
 
     /// The click of every button, from its own size on, whatever it was doing.
     public override void OnClick()
@@ -81,7 +81,7 @@ public abstract class AbilityButton : ButtonOvi
     protected abstract void Use();
 
     /// It goes dark until it is ready again.
-    protected void ShowUsed(E.SoundList sound)
+    protected void OnUsed(E.SoundList sound)
     {
         canUse = isActive = false;
         spriteIcon.Color = unusable;

@@ -9,12 +9,12 @@ public sealed class ButtonHUDSkills : ButtonOvi
     public override void OnClick()
     {
         base.OnClick();
-        Analytics.CustomEvent("Gameplay - Skill Button", "Skill menu opened in game?", true);
+        Analytics.ReportEvent("Gameplay - Skill Button", "Skill menu opened in game?", true);
         if (PlayerManager.CurPlayer.level >= knowsSkillsFrom) Dialog();
-        else Game.PopupM.Notice("LEVEL UP!", "You can now choose some skill upgrades", Dialog);
+        else Game.PopupM.ShowNotice("LEVEL UP!", "You can now choose some skill upgrades", Dialog);
     }
 
-    public void Dialog() => Game.PopupM.SetActivePopup(E.PopupList.Skills, callBack: Unpause, pauses: true);
+    public void Dialog() => Game.PopupM.SetActivePopup(E.PopupList.Skills, callBack: Unpause, pausesGame: true);
 
     /// What he has learned takes effect at once.
     public void Unpause()

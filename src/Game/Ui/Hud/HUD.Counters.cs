@@ -40,7 +40,7 @@ public partial class HUD
     public void UpdateMagic()
     {
         magicFigure.Show((int)Hero.magic);
-        spriteMagicFill.FillAmount = spriteMagicFillFlash.FillAmount = Hero.magic / Game.Attrib(E.Attribs.MaxMana);
+        spriteMagicFill.FillAmount = spriteMagicFillFlash.FillAmount = Hero.magic / Game.GetAttrib(E.Attribs.MaxMana);
         UpdateSpells();
     }
 
@@ -79,7 +79,7 @@ public partial class HUD
         {
             if (shown == value) return;
             shown = value;
-            label.Text = Plain.Grouped(value) + unit;
+            label.Text = Invariant.FormatWithCommas(value) + unit;
         }
     }
 }

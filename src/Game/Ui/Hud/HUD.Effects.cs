@@ -65,9 +65,9 @@ public partial class HUD
     /// Any of them with -1, and any bright colour without one.
     public void ScreenSplat(int index, float amount, Color color = default)
     {
-        if (index == -1) index = Chance.Range(0, splats);
+        if (index == -1) index = Rng.Range(0, splats);
         spriteScreenSplats[index].Color = IsNone(color)
-            ? new Color(Chance.Range(0.3f, 1), Chance.Range(0.3f, 1), Chance.Range(0.3f, 1))
+            ? new Color(Rng.Range(0.3f, 1), Rng.Range(0.3f, 1), Rng.Range(0.3f, 1))
             : color;
         spriteScreenSplats[index].Alpha = screenSplatCounter[index] = amount;
     }
@@ -97,7 +97,7 @@ public partial class HUD
         if (Game.EnviroM.GetCurrentEnviroEffect() is not { type: EnviroEffectType.Cursed } curse) return;
         spriteCurseFlash.Object.SetActive(true);
         (spriteCurseAlphaTween.From, spriteCurseAlphaTween.To, spriteCurseAlphaTween.Duration) =
-            (0, 0.6f * curse.Share, 1 - 0.65f * curse.Share);
+            (0, 0.6f * curse.FillRatio, 1 - 0.65f * curse.FillRatio);
     }
 
     /// What a revived hero has for a while.

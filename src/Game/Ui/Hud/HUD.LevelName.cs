@@ -17,7 +17,7 @@ public partial class HUD
     {
         for (int i = 0; i < cmpBuffs.Length; i++)
         {
-            cmpBuffs[i] = new cmpBuff(Resources.Source("Prefabs/cmpBuff").BuildIn(containerBuffs.Transform));
+            cmpBuffs[i] = new cmpBuff(Resources.GetTemplateNode("Prefabs/cmpBuff").BuildAsChildOf(containerBuffs.Transform));
             cmpBuffs[i].obj.SetActive(false);
         }
     }
@@ -25,7 +25,7 @@ public partial class HUD
     /// Without a text of its own it is the name of the level, and the hero's round.
     public void ShowLevel(string overrideText)
     {
-        string text = overrideText == "" ? Road.curLevelDef?.name.ToLowerInvariant() ?? "" : overrideText;
+        string text = overrideText == "" ? LevelM.curLevelDef?.name.ToLowerInvariant() ?? "" : overrideText;
         InitBuffIcons();
         if (Game.ActiveGameMode is { gameType: E.GameModes.WorldMapBattle, isMaster: true })
         {
@@ -33,10 +33,10 @@ public partial class HUD
             text +=
                 $"[{color}]\nMaster {ZelkUtils.ConvertIntToRomanNumeral(Math.Min(Game.ActiveMapNode?.GetStatus() ?? 0, masterLevels))}[-]";
         }
-        if (Road.completionLoops > 0 && Mode != E.GameModes.Challenge)
-            text += " " + ZelkUtils.ConvertIntToRomanNumeral(Road.completionLoops + 1);
+        if (LevelM.completionLoops > 0 && Mode != E.GameModes.Challenge)
+            text += " " + ZelkUtils.ConvertIntToRomanNumeral(LevelM.completionLoops + 1);
         labelLevelName.Text = text;
-        if (Road.completionLoops > 0 && Mode == E.GameModes.Challenge) return;
+        if (LevelM.completionLoops > 0 && Mode == E.GameModes.Challenge) return;
         levelLblTimer = nameTime;
         if (Mode == E.GameModes.DailyDungeon) Game.DailyDungeon?.CheckModButton();
     }

@@ -5,8 +5,8 @@ namespace Tormalyn;
 public partial class HUD : Panel
 {
     static PlayerManager Hero => Game.PlayerM;
-    static LevelManager Road => Game.LevelM;
-    static PlayerDef Slot => PlayerManager.CurPlayer;
+    static LevelManager LevelM => Game.LevelM;
+    static PlayerDef CurPlayer => PlayerManager.CurPlayer;
     static E.GameModes? Mode => Game.ActiveGameMode?.gameType;
 
     protected override void OnCreate()

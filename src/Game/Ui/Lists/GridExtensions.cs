@@ -8,10 +8,10 @@ public static class GridExtensions
         Action<TCell, TItem> set) where TCell : Component
     {
         grid.Clear(cells);
-        var source = Resources.Source(template);
+        var source = Resources.GetTemplateNode(template);
         foreach (var item in items)
         {
-            var cell = source.BuildIn(grid.Transform).Get<TCell>()!;
+            var cell = source.BuildAsChildOf(grid.Transform).Get<TCell>()!;
             set(cell, item);
             cells.Add(cell);
         }

@@ -18,9 +18,9 @@ public partial class PopupManager
     }
 
     /// Tells something, with one button. The game stands still meanwhile.
-    public SceneObject? Notice(string title, string text, Action? onClose = null, string? frame = null)
+    public SceneObject? ShowNotice(string title, string text, Action? onClose = null, string? frameSprite = null)
     {
-        var made = CreateConfirmation([title, text], callBackNo: onClose, spriteBgName: frame);
+        var made = CreateConfirmation([title, text], callBackNo: onClose, spriteBgName: frameSprite);
         made?.Get<PopupConfirmation>()!.ShowOnlyOkay();
         return made;
     }
@@ -38,7 +38,7 @@ public partial class PopupManager
     SceneObject? Add(E.PopupList popup)
     {
         if (Make(popup) is not { } made) return null;
-        Game.Clock.PauseWhile(made);
+        Game.Clock.PauseWhileExists(made);
         Game.SoundM.Play2DSound(E.SoundList.UIDialog);
         made.Transform.LocalPosition = Vector3.Zero;
         foreach (var layer in made.All<Layer>()) layer.Depth += layerDepth * activeOtherUI.Count;

@@ -22,14 +22,14 @@ public partial class PopupManager
     {
         Instance = this;
         activeOtherUI.Clear();
-        frontChangedAt = tappedAt = -secondTap;
-        Touch.IsStray = IsStray;
+        frontChangedAt = tappedAt = -doubleTapFrames;
+        Touch.ShouldIgnorePress = IsDoubleTap;
     }
 
     public SceneObject? GetActivePopup() => activePopup;
 
     /// Opens a popup over the others and returns its object. One that pauses stops the game until it has gone.
-    public SceneObject? SetActivePopup(E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true, bool pauses = false)
+    public SceneObject? SetActivePopup(E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true, bool pausesGame = false)
     {
         if (parentTransform is null) Log.Error("ERROR! No UI root found. Be sure to add one.");
         if (parentTransform is null || Make(popup) is not { } opened)
@@ -40,7 +40,7 @@ public partial class PopupManager
         }
         activePopups.Insert(0, opened);
         if (callBack is not null) opened.GetOrAdd<OviPopup>().callBack = callBack;
-        if (pauses) Game.Clock.PauseWhile(opened);
+        if (pausesGame) Game.Clock.PauseWhileExists(opened);
         if (useParentInitialPos) opened.Transform.Position = parentTransform.Position;
         opened.Transform.Rotation = parentTransform.Rotation;
         opened.Transform.LocalScale = Vector3.One;
@@ -54,15 +54,15 @@ public partial class PopupManager
     SceneObject? Make(E.PopupList popup)
     {
         string name = "popup" + popup;
-        if (Resources.Template(GameDetails.PATH_POPUPS + name)?.Source is not { } template)
+        if (Resources.FindTemplate(GameDetails.PATH_POPUPS + name)?.TemplateNode is not { } template)
         {
             Log.Info($"[Popup] There is no {name} to open: it has no row in Layouts.cs.");
             return null;
         }
-        var made = template.BuildIn(parentTransform);
+        var made = template.BuildAsChildOf(parentTransform);
         made.Name = name;
         made.Add<Listed>();
-        NoteNewFront();
+        IgnoreDoubleTap();
         return made;
     }
 
@@ -100,7 +100,7 @@ public partial class PopupManager
     void RefreshScreens()
     {
         Game.UI.UpdateCurrentPanel();
-        foreach (var popup in activePopups.ToArray()) popup.RefreshAll();
+        foreach (var popup in activePopups.ToArray()) popup.RefreshComponents();
     }
 
     /// Takes its popup off the lists in the moment in which it goes, however that comes about.
@@ -115,8 +115,8 @@ public partial class PopupManager
             Instance.activePopups.Remove(Object);
             activeOtherUI.Remove(Object);
             // He has seen one slide out since he tapped, and may be at the next button by now.
-            if (popup is { isLeaving: true }) frontChangedAt = Time.FrameCount;
-            else NoteNewFront();
+            if (popup is { isClosing: true }) frontChangedAt = Time.FrameCount;
+            else IgnoreDoubleTap();
         }
     }
 }

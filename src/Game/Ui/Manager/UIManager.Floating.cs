@@ -12,12 +12,12 @@ public partial class UIManager
     /// At a place in the world, and larger for a greater damage.
     public void CreateDamageLabel(float damage, Vector3 pos, Color color)
     {
-        if (ShowsDamage) FXManager.SpawnDamageLabel(TYUtils.WorldToOvi(pos), Plain.Text(damage), color, DamageSize(damage));
+        if (ShowsDamage) FXManager.SpawnDamageLabel(TYUtils.WorldToOvi(pos), Invariant.Format(damage), color, DamageSize(damage));
     }
 
     public void CreateDamageLabelColoredOL(float damage, Vector3 pos, Color color, Color outline)
     {
-        if (ShowsDamage) FXManager.SpawnDamageLabelOL(TYUtils.WorldToOvi(pos), Plain.Text(damage), color, outline, DamageSize(damage));
+        if (ShowsDamage) FXManager.SpawnDamageLabelOL(TYUtils.WorldToOvi(pos), Invariant.Format(damage), color, outline, DamageSize(damage));
     }
 
     static bool ShowsDamage => !PlayerManager.CurPlayer.optionToggles[(int)E.MoreOptions.HideDamageNumbers];
@@ -30,7 +30,7 @@ public partial class UIManager
     public static cmpEnemyHPBar GetEnemyHPBar() => Take(HPBarPool) ?? NewHPBar();
 
     /// Makes the bars for a crowd beforehand: one blast gives each of them his in the same step.
-    public static void StockHPBars()
+    public static void PreloadHPBars()
     {
         const int crowd = 60;
         while (HPBarPool.Count < crowd) PoolEnemyHPBar(NewHPBar());

@@ -31,15 +31,15 @@ public partial class UIManager : Component
 
     /// The player is between two runs, and neither a question nor what slides away may be about to begin the next.
     public bool IsInMenu => !Game.playerActive && curPanel is Panels.MainMenu or Panels.Player or Panels.GameMode or Panels.WorldMap
-        && panelObjects[(int)curPanel]?.Get<Panel>() is { isLeaving: false } && PopupManager.activeOtherUI is []
-        && PopupManager.activePopup?.Get<OviPopup>() is not { isLeaving: true };
+        && panelObjects[(int)curPanel]?.Get<Panel>() is { isClosing: false } && PopupManager.activeOtherUI is []
+        && PopupManager.activePopup?.Get<OviPopup>() is not { isClosing: true };
 
     protected override bool RunsWhilePaused => true;
 
     /// The scene has to be there, with every panel switched on.
     protected override void OnCreate()
     {
-        ButtonOvi.Forget();
+        ButtonOvi.ResetPop();
         HPBarPool.Clear();
         AtkSymbolPool.Clear();
 
@@ -68,7 +68,7 @@ public partial class UIManager : Component
     {
         HidePanel();
         curPanel = panel;
-        PopupManager.NoteNewFront();
+        PopupManager.IgnoreDoubleTap();
         if (panel == Panels.none) return;
         if (panelObjects[(int)panel] is not { } shown)
         {
@@ -77,7 +77,7 @@ public partial class UIManager : Component
         }
         shown.SetActive(true);
         if (shown.Get<Panel>() is not { } screen) return;
-        screen.isLeaving = false;
+        screen.isClosing = false;
         screen.Init(ctx);
     }
 
@@ -92,7 +92,7 @@ public partial class UIManager : Component
     /// After a popup may have changed what the panel tells.
     public void UpdateCurrentPanel()
     {
-        if (curPanel != Panels.none) panelObjects[(int)curPanel]?.RefreshAll();
+        if (curPanel != Panels.none) panelObjects[(int)curPanel]?.RefreshComponents();
     }
 
     public void UpdatePlayerHeader()

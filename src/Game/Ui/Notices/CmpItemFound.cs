@@ -17,7 +17,7 @@ public sealed class CmpItemFound : SlidingBanner<UseItemDef>
 
     public void AddItemFound(UseItemDef def) => toDisplay.Add(def);
 
-    protected override void Fill(UseItemDef entry)
+    protected override void ShowEntry(UseItemDef entry)
     {
         bool isRune = entry.id >= firstRune;
         labelName.Text = isRune ? "Rune Found!" : "Item Found!";

@@ -20,13 +20,13 @@ public abstract class SlidingBanner<T> : Component
         widget.LeftAnchor.Offset = start;
     }
 
-    protected abstract void Fill(T entry);
-    protected virtual void Empty() { }
+    protected abstract void ShowEntry(T entry);
+    protected virtual void ClearContent() { }
 
     protected override void OnFrame()
     {
         if (toDisplay.Count == 0) return;
-        if (phase == 0 && timer == 0) Fill(toDisplay[0]);
+        if (phase == 0 && timer == 0) ShowEntry(toDisplay[0]);
         timer += Game.Clock.deltaTime;
         if (timer >= phaseTimes[phase])
         {
@@ -35,7 +35,7 @@ public abstract class SlidingBanner<T> : Component
             {
                 phase = 0;
                 toDisplay.RemoveAt(0);
-                Empty();
+                ClearContent();
             }
         }
         float share = timer / phaseTimes[phase];

@@ -62,7 +62,7 @@ public sealed class CmpShoutoutOffer : Component
         StopShaking();
         Transform.LocalPosition = new Vector3(start, 0);
 
-        var aside = start + flyCP + new Vector2(Chance.Range(-flyCPOffset, flyCPOffset), Chance.Range(-flyCPOffset, flyCPOffset));
+        var aside = start + flyCP + new Vector2(Rng.Range(-flyCPOffset, flyCPOffset), Rng.Range(-flyCPOffset, flyCPOffset));
         var points = pointsToGoTo;
         Bezier2.GetPointsFromCurve(new Bezier2(new(start, 0), new(aside, 0), Vector3.Zero), ref points, pointCount);
         Button.SetButtonSprite(spriteName);
@@ -116,7 +116,7 @@ public sealed class CmpShoutoutOffer : Component
     }
 
     /// The run ends: all its gold is paid now. One that was not tapped goes with the run.
-    public void Settle()
+    public void PayRemainingGold()
     {
         Give(owed);
         if (canClick) SetStatus(false);
@@ -152,7 +152,7 @@ public sealed class CmpShoutoutOffer : Component
         else if (Object.IsActive)
         {
             StopShaking();
-            shaking = StartRoutine(Jolt.Position(Transform, shake, shakeTime));
+            shaking = StartRoutine(RandomShake.ShakePosition(Transform, shake, shakeTime));
         }
     }
 
@@ -172,5 +172,5 @@ public sealed class CmpShoutoutOffer : Component
         Transform.LocalPosition = Vector3.Zero;
     }
 
-    static Vector2 Within(Bounds area) => new(Chance.Range(area.Min.X, area.Max.X), Chance.Range(area.Min.Y, area.Max.Y));
+    static Vector2 Within(Bounds area) => new(Rng.Range(area.Min.X, area.Max.X), Rng.Range(area.Min.Y, area.Max.Y));
 }

@@ -8,7 +8,7 @@ public static class BattleEffectTemplates
     public static void Register()
     {
         Add<BattleEffectAcidrain>("AcidRain", looks: Cloud(1, Color.White));
-        Add<BattleEffectAcidrain>("MegaAcidRain", looks: Cloud(1.35f, Color.Of(0xd8b8ff)));
+        Add<BattleEffectAcidrain>("MegaAcidRain", looks: Cloud(1.35f, Color.FromRgb(0xd8b8ff)));
         Add<BattleEffectGhostKnight>("GhostKnight", tag: "Ghost Knight", looks: Summons.Knight);
         Add<BattleEffectHydra>("Hydra", looks: Summons.Hydra);
         Add<BattleEffectTornado>("Tornado", looks: Summons.Tornado);
@@ -64,8 +64,8 @@ public static class BattleEffectTemplates
         new("ring", scale: 0.5f)
         {
             With<SpriteRenderer>(s => s.Order = 250),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series("Smash"), FlashMotions.Still)),
-            With<Replay>(replay => replay.seconds = 0.3f),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames("Smash"), EffectMotions.FadeAtEnd)),
+            With<ReplayOnEnable>(replay => replay.seconds = 0.3f),
         },
     ]);
 }

@@ -13,7 +13,7 @@ static class Summons
         Figure("sprite", 1, 0, 0, KnightMoves(strikes: true), s => s.Color = Color.White.WithAlpha(0.9f)),
     ]);
 
-    static Look Aura => new() { Effect = Effect.Silhouette, Extra = Color.Of(0xbfeaff) };
+    static Look Aura => new() { Effect = Effect.Silhouette, EffectColor = Color.FromRgb(0xbfeaff) };
 
     static Clip[] KnightMoves(bool strikes) =>
     [

@@ -24,8 +24,8 @@ static class Explosions
                 new("fire", scale: size)
                 {
                     With<SpriteRenderer>(s => s.Order = over),
-                    With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series(picture), FlashMotions.Still)),
-                    With<Replay>(replay => replay.seconds = seconds),
+                    With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames(picture), EffectMotions.FadeAtEnd)),
+                    With<ReplayOnEnable>(replay => replay.seconds = seconds),
                 },
             });
     }

@@ -39,7 +39,7 @@ public static class ItemTemplates
 
     static Node Picture(string name, float round, float size = 1) => new("picture", scale: size)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Order) = (Sprites.Series(name)[0], over)),
+        With<SpriteRenderer>(s => (s.Sprite, s.Order) = (Sprites.GetFrames(name)[0], over)),
         With<Animator>(a => a.Clips = [new("Fly", name, round) { Loops = true }]),
     };
 
@@ -116,8 +116,8 @@ public static class ItemTemplates
     {
         With<Particles>(p =>
         {
-            (p.Sprites, p.Rate, p.Most, p.Order, p.Color) = (["fxSparkle"], 20, 12, over + 3, Color.Of(0xbfe6ff));
-            (p.Direction, p.Stray, p.Life, p.Speed, p.Size, p.Pull) =
+            (p.Sprites, p.ParticlesPerSecond, p.MaxCount, p.Order, p.Color) = (["fxSparkle"], 20, 12, over + 3, Color.FromRgb(0xbfe6ff));
+            (p.Direction, p.Spread, p.Lifetime, p.Speed, p.Size, p.Acceleration) =
                 (lean, 20, new(0.25f, 0.5f), new(1.5f, 3), new(0.3f, 0.6f), new(0, -4));
         }),
     };

@@ -13,7 +13,7 @@ static class Beams
     const float width = 0.88f;
 
     /// The parts of the spell that stands in it.
-    public static Node Holy => Each(
+    public static Node HolyBeam => Each(
     [
         With<BoxCollider>(box => (box.Offset, box.Size) = (new(0, root + length / 2), new(width, length))),
         new("spriteBeam")
@@ -43,15 +43,15 @@ static class Beams
     };
 
     /// The bolt comes down at its place.
-    public static Node Bolt => new("LightningStrike", tag: "Magic")
+    public static Node LightningBolt => new("LightningStrike", tag: "Magic")
     {
         With<CircleCollider>(c => c.Radius = 0.45f),
         With<LightningStrike>(),
         new("bolt")
         {
             With<SpriteRenderer>(s => s.Order = over),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series("fxLightning"), FlashMotions.Still)),
-            With<Replay>(replay => replay.seconds = 0.3f),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames("fxLightning"), EffectMotions.FadeAtEnd)),
+            With<ReplayOnEnable>(replay => replay.seconds = 0.3f),
         },
     };
 }

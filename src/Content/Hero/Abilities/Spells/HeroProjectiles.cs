@@ -50,7 +50,7 @@ static class HeroProjectiles
         With<SortOnLayer>(s => s.offSetY = -1),
     };
 
-    static Pose Tumble(float time) => Pose.Rest with { Angle = time * 360 };
+    static Pose Tumble(float time) => Pose.Identity with { Angle = time * 360 };
 
     /// Spikes of ice that come out of the ground in a moment, stand for a while and melt. It is shown up to three times as large.
     static Node Frost => new("Iceblast", tag: "Projectile")
@@ -60,14 +60,14 @@ static class HeroProjectiles
         new("spikes", at: (0, -0.1f))
         {
             With<SpriteRenderer>(s => s.Order = -450),
-            With<EffectLayer>(layer => layer.frames = Growing(Sprites.Series("Spell_5"), standing: 70)),
-            With<Replay>(replay => replay.seconds = 5),
+            With<EffectLayer>(layer => layer.frames = Growing(Sprites.GetFrames("Spell_5"), standing: 70)),
+            With<ReplayOnEnable>(replay => replay.seconds = 5),
         },
         new("ring")
         {
             With<SpriteRenderer>(s => s.Order = 300),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (["PlayerBlast_4"], FlashMotions.Swell)),
-            With<Replay>(replay => replay.seconds = 0.5f),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (["PlayerBlast_4"], EffectMotions.Expand)),
+            With<ReplayOnEnable>(replay => replay.seconds = 0.5f),
         },
     };
 

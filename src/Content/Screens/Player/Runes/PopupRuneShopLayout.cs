@@ -22,8 +22,8 @@ static class PopupRuneShopLayout
             new Image("spriteHint", "panel_sunk", at: infoAt, size: (1280, 440)),
             new BodyText("labelHint", "Tap on any slot to equip a new Rune.", at: infoAt, size: 52, box: (1100, 130),
                 color: UiColors.Brown, align: Align.Center),
-            new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { Showcase.Turning() },
-            Figure.Image("Main_Player", at: (16, 170), size: 2f),
+            new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { Showcase.ContinuousRotation() },
+            CharacterSprite.HeroOnPopup("Main_Player", at: (16, 170), size: 2f),
             Each(Slots.Select(Slot)),
             new RoundButton<ButtonOvi>("Main_buttonClose", "×", at: (640, 900), sprite: "buttonRed_round"),
         },
@@ -64,10 +64,10 @@ static class PopupRuneShopLayout
         },
     };
 
-    public static Node Stack => new Box("cmpRune", size: (tile, tile))
+    public static Node Tile => new Box("cmpRune", size: (tile, tile))
     {
         With<CmpRune>(),
-        Cell.Tinted(tile, "spriteFrame"),
+        ItemCell.TintedFrame(tile, "spriteFrame"),
         new Image("spriteSelected", "frame_gear_chosen", size: (tile, tile), depth: 1),
         new Icon("runeIcon", "", at: (0, 12), size: 160, depth: 2),
         new Title("labelLevel", "", at: (-84, -76), size: 44, color: UiColors.Gold, pivot: Pivot.Left, depth: 3),

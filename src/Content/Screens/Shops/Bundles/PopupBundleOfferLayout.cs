@@ -4,6 +4,6 @@ namespace Tormalyn.Content;
 static class PopupBundleOfferLayout
 {
     public static Node Popup =>
-        BundleOfferLayout.Of<PopupBundleOffer>("popupBundleOffer", "And no more ads between runs, for good!",
-            [BundleOfferLayout.Money("CurrencyLabel", "CurrencySprite", "icon_coin", x: -130)], []);
+        BundleOfferLayout.Create<PopupBundleOffer>("popupBundleOffer", "And no more ads between runs, for good!",
+            [BundleOfferLayout.CurrencyAmount("CurrencyLabel", "CurrencySprite", "icon_coin", x: -130)], []);
 }

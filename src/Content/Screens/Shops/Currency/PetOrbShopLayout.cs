@@ -3,5 +3,5 @@ namespace Tormalyn.Content;
 /// Orbs that lead pets to their next level.
 static class PetOrbShopLayout
 {
-    public static Node Popup => CurrencyShopLayout.Of<PetOrbShop>("popupPetOrbShop", "PET ORBS", "ribbon_blue", advert: 2, 6, 7, 8);
+    public static Node Popup => CurrencyShopLayout.Create<PetOrbShop>("popupPetOrbShop", "PET ORBS", "ribbon_blue", adRewardType: 2, 6, 7, 8);
 }

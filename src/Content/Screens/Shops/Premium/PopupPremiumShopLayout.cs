@@ -38,7 +38,7 @@ static class PopupPremiumShopLayout
         },
         new Box("containerVIPPurchased", active: false)
         {
-            new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: UiColors.Gold, alpha: 0.8f) { Showcase.Turning() },
+            new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: UiColors.Gold, alpha: 0.8f) { Showcase.ContinuousRotation() },
             new Icon("spriteIcon", "icon_legend", at: (0, 190), size: 460),
             new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: UiColors.Gold),
             new BodyText("labelText", "More gold, more experience, and faster chests.\nYour VIP chest fills up every day.",

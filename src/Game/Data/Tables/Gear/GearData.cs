@@ -66,51 +66,51 @@ public partial class GearData
 }
 
 /// The columns that few rows fill.
-static class GearColumns
+static class GearRowExtensions
 {
     /// Sold only to heroes who have earned that special unlock.
-    public static GearDef Earned(this GearDef row, int unlock)
+    public static GearDef RequiringUnlock(this GearDef row, int unlock)
     {
         row.specialUnlockID = unlock;
         return row;
     }
 
-    public static GearDef Blunt(this GearDef row)
+    public static GearDef WithBluntHitSound(this GearDef row)
     {
         row.weaponHitSound = E.SoundList.PlayerBluntHit;
         return row;
     }
 
     /// Sold only to heroes who have begun anew.
-    public static GearDef ForLegends(this GearDef row)
+    public static GearDef RequiringLegendLevel(this GearDef row)
     {
         row.reqLegendLevel = 1;
         return row;
     }
 
     /// A present for looking at one of the makers' pages.
-    public static GearDef ForVisit(this GearDef row, int page)
+    public static GearDef FreeForPageVisit(this GearDef row, int costType)
     {
-        row.costType = page;
+        row.costType = costType;
         return row;
     }
 
     /// Gives this as well, without a word.
-    public static GearDef With(this GearDef row, E.Attribs attrib, float value)
+    public static GearDef WithHiddenAttribute(this GearDef row, E.Attribs attrib, float value)
     {
         row.SetAttrib(attrib, value);
         return row;
     }
 
     /// Names these attributes only.
-    public static GearDef Naming(this GearDef row, params E.Attribs[] attribs)
+    public static GearDef ShowingOnly(this GearDef row, params E.Attribs[] attribs)
     {
         row.specialAttribs = attribs;
         return row;
     }
 
     /// What its next level would bring: more damage for a weapon, more defense and health for armor.
-    public static GearDef Next(this GearDef row, string text, params float[] steps)
+    public static GearDef WithNextLevel(this GearDef row, string text, params float[] steps)
     {
         row.nextText = text;
         if (steps.Length > 0) row.nextLevelIncrements = steps;
@@ -121,6 +121,6 @@ static class GearColumns
     public static GearDef Legendary(this GearDef row, string text, params float[] steps)
     {
         row.legendaryLevelCount = 10;
-        return row.Next(text, steps);
+        return row.WithNextLevel(text, steps);
     }
 }

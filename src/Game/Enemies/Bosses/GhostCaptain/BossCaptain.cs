@@ -5,8 +5,8 @@ public sealed class BossCaptain : Boss
 {
     protected override void OnStart()
     {
-        SetGrimPhases();
-        damages = GrimDamages();
+        SetFourPhases();
+        damages = CreateUndeadAttacks();
         base.OnStart();
         states =
         [

@@ -7,8 +7,8 @@ public sealed class BossStoneDragon : Boss
 
     protected override void OnStart()
     {
-        SetGrimPhases();
-        damages = GrimDamages();
+        SetFourPhases();
+        damages = CreateUndeadAttacks();
         base.OnStart();
         states =
         [

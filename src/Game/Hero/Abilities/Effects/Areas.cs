@@ -5,7 +5,7 @@ public sealed class BattleEffectAcidrain : BattleEffect
 {
     protected override void OnEnter(Collider other)
     {
-        Strikes.Hit(other, values[0], DamageType.Poison);
+        AttackUtils.DamageEnemy(other, values[0], DamageType.Poison);
     }
 }
 
@@ -16,7 +16,7 @@ public sealed class BattleEffectSmash : BattleEffect
 
     protected override void OnValueChange() => Transform.LocalScale = new Vector3(values[0]);
     protected override void OnSpawn() => TimedDestroy(lasts);
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, values[1], DamageType.TrueDamage);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, values[1], DamageType.TrueDamage);
 }
 
 /// Hurts whoever is too close while the hero gathers his strength, if he has learned to.
@@ -26,9 +26,9 @@ public sealed class ChargeAoEDamage : Component
 
     protected override void OnStay(Collider other)
     {
-        float damage = Game.Attrib(E.Attribs.ChargeAOE);
+        float damage = Game.GetAttrib(E.Attribs.ChargeAOE);
         if (damage <= 0 || other.Tag != "Enemy" || (curTime += Game.Clock.deltaTime) < tickTime) return;
         curTime = 0;
-        Strikes.Hit(other, damage, DamageType.TrueDamage);
+        AttackUtils.DamageEnemy(other, damage, DamageType.TrueDamage);
     }
 }

@@ -14,7 +14,7 @@ public sealed class BattleEffectManager
         parent = effectParent;
         battleEffectPrefabs.Clear();
         effectPool.Clear();
-        foreach (var template in Resources.TemplatesIn("Prefabs/BattleEffects"))
+        foreach (var template in Resources.FindTemplatesIn("Prefabs/BattleEffects"))
             if (template.Get<BattleEffect>() is { } effect) battleEffectPrefabs[template.Name] = effect;
     }
 
@@ -37,7 +37,7 @@ public sealed class BattleEffectManager
     }
 
     /// Makes sure that so many can be called at once without making new ones.
-    public void Prepare(string name, int count)
+    public void Preload(string name, int count)
     {
         string key = prefix + name;
         if (!battleEffectPrefabs.TryGetValue(key, out var template)) return;

@@ -25,7 +25,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     {
         SpaceKnights(isRemove: false);
         attackTimer = deathTimer = 0;
-        duration = values[3] * (1 + Game.Attrib(E.Attribs.SummonDuration));
+        duration = values[3] * (1 + Game.GetAttrib(E.Attribs.SummonDuration));
         Game.GetEffect("fxAppear", Transform.Position, Quaternion.Identity);
         Game.GetEffect("fxDustCircle", Transform.Position, Quaternion.Identity);
     }
@@ -58,7 +58,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     public override void DoEffect()
     {
         var place = Transform.Position + Vector3.UnitY;
-        Game.GetGeneric<DamageAoE>(blow, place, Quaternion.Identity)?.SetValues(values[0] * (1 + Game.Attrib(E.Attribs.SummonDamageBonus)),
+        Game.GetGeneric<DamageAoE>(blow, place, Quaternion.Identity)?.SetValues(values[0] * (1 + Game.GetAttrib(E.Attribs.SummonDamageBonus)),
             blowLasts, size, place);
         if (!isSpecial) return;
         Hud.ScreenFlash(0.15f);
@@ -98,5 +98,5 @@ public sealed class DamageAoE : Component
         if ((timeLeft -= Time.DeltaTime) <= 0) Game.GenericDead(this, Object.Name);
     }
 
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Physical);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Physical);
 }

@@ -34,8 +34,8 @@ public sealed class BattleEffectSlingShotEpic : Volley
     public int slingShotBombs = 3;
     public float timeDelay = 1;
 
-    protected override float Count => slingShotBombs;
-    protected override float Pause => timeDelay;
+    protected override float ShotCount => slingShotBombs;
+    protected override float SecondsBetweenShots => timeDelay;
 
     protected override void Fire(int number) => Game.GetGeneric<SlingShotLauncher>("SlingShotEpic", Vector3.Zero, Quaternion.Identity);
 }
@@ -78,8 +78,8 @@ public sealed class BattleEffectFlameStaff : Volley
     public int numPasses = 2, numBalls = 5;
     public bool heroVersion;
 
-    protected override float Count => numPasses;
-    protected override float Pause => waitBetweenBalls;
+    protected override float ShotCount => numPasses;
+    protected override float SecondsBetweenShots => waitBetweenBalls;
 
     protected override void Fire(int number)
     {

@@ -11,11 +11,11 @@ public sealed class BattleEffectSnowBall : BattleEffect
     {
         if (Game.GetProjectile("Snowball", Game.PlayerPos - Vector3.UnitY, Quaternion.Identity) is { } ball)
         {
-            float damage = values[1] * (1 + Game.Attrib(E.Attribs.IceDamage)) * (1 + Game.Attrib(E.Attribs.ThrowingDamage));
+            float damage = values[1] * (1 + Game.GetAttrib(E.Attribs.IceDamage)) * (1 + Game.GetAttrib(E.Attribs.ThrowingDamage));
             var frost = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true);
             ball.SetValues(values[0], damage, DamageType.Frost, frost, null, persistDamage: false,
                 1, "Enemy", 5, hit, ignoreStationary: false);
-            Strikes.Aim(ball.Transform);
+            AttackUtils.AimAtRandomEnemy(ball.Transform);
         }
         DestroyEffect();
     }
@@ -33,7 +33,7 @@ public sealed class BattleEffectPoison : BattleEffect
             var poison = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Poison, creatureEffect: true);
             blob.SetValues(values[0], values[1], DamageType.Poison, poison, null, persistDamage: false,
                 3, "Enemy", 5, hit, ignoreStationary: false);
-            Strikes.Aim(blob.Transform);
+            AttackUtils.AimAtRandomEnemy(blob.Transform);
         }
         DestroyEffect();
     }
@@ -48,7 +48,7 @@ public sealed class BattleEffectLightningBall : BattleEffect
     {
         if (Game.GetProjectile("LightningBall", Transform.Position, Quaternion.Identity) is { } orb)
         {
-            float damage = values[2] * (1 + Game.Attrib(E.Attribs.LightningDamage));
+            float damage = values[2] * (1 + Game.GetAttrib(E.Attribs.LightningDamage));
             var target = Game.GetRandomEnemyGO(excludeStatic: true);
             orb.SetValues(8, damage, DamageType.Magic, null, target, persistDamage: false, (int)values[0],
                 "Enemy", 5, hit, ignoreStationary: false);

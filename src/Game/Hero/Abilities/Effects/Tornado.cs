@@ -35,14 +35,14 @@ public sealed class BattleEffectTornado : BattleEffect
     {
         bool isMega = ZelkUtils.RollChance(values[4]);
         float size = values[2] * (isMega ? megaSize : 1);
-        Transform.LocalScale = new Vector3(Chance.Range(0, 2) == 1 ? size : -size, size, 1);
+        Transform.LocalScale = new Vector3(Rng.Range(0, 2) == 1 ? size : -size, size, 1);
         if (isMega) Hud.ShowEffectText("Mega Tornado!", GameDetails.GetColor(E.Colors.DarkPurple));
     }
 
     protected override void Tick(float seconds)
     {
-        Transform.Position += new Vector3(Chance.Range(-moveMagnitude, moveMagnitude),
-            Chance.Range(-moveMagnitude, moveMagnitude), 0) * seconds;
+        Transform.Position += new Vector3(Rng.Range(-moveMagnitude, moveMagnitude),
+            Rng.Range(-moveMagnitude, moveMagnitude), 0) * seconds;
         timer += seconds;
         if (isOver || timer <= values[1]) return;
         isOver = true;
@@ -65,7 +65,7 @@ public sealed class BattleEffectTornado : BattleEffect
         sprites[1].callback = null;
         for (int i = 0; i < values[3]; i++)
             Game.GetProjectile("Debris", Transform.Position,
-                Rotations.AroundZ(Chance.Range(0, 360)))?.SetValues(Chance.Range(7.5f, 11), Chance.Range(15, 55),
-                DamageType.Physical, null, null, persistDamage: false, Chance.Range(1, 3), "Enemy", 5, null, ignoreStationary: false);
+                Rotations.AroundZ(Rng.Range(0, 360)))?.SetValues(Rng.Range(7.5f, 11), Rng.Range(15, 55),
+                DamageType.Physical, null, null, persistDamage: false, Rng.Range(1, 3), "Enemy", 5, null, ignoreStationary: false);
     }
 }

@@ -30,7 +30,7 @@ public sealed class ObjectLauncher : Component
     }
 
     /// So that the first one doesn't have to be made while it bursts.
-    public static void FillExplosions(string name) => Game.GenericFill<Explosion>(Known(name), 1);
+    public static void PreloadExplosion(string name) => Game.GenericFill<Explosion>(Known(name), 1);
 
     static string Known(string name)
     {

@@ -11,7 +11,7 @@ public sealed class SmiteBeam : Component
     enum Phase { Waiting, Drop, Strike, Rise }
 
     /// How it comes down and goes up.
-    public Curve gotoCurve = Curve.Through(0, 0.5f, 1);
+    public Curve gotoCurve = Curve.FromValues(0, 0.5f, 1);
 
     Transform bottom;
     SceneObject spriteBlast, spriteParticles;
@@ -49,8 +49,8 @@ public sealed class SmiteBeam : Component
         enemy = Game.GetRandomEnemy(excludeStatic: true, excludeInvincible: true);
         if (enemy is not null) Bind(enemy);
 
-        float x = enemy?.Transform.Position.X ?? Chance.Range(Game.minX + 1, Game.maxX - 1);
-        float y = enemy?.Transform.Position.Y ?? Chance.Range(Game.minY + 2, Game.maxY - 2);
+        float x = enemy?.Transform.Position.X ?? Rng.Range(Game.minX + 1, Game.maxX - 1);
+        float y = enemy?.Transform.Position.Y ?? Rng.Range(Game.minY + 2, Game.maxY - 2);
         origPosition = new Vector3(x, Game.maxY + distToBot + 2, 0);
         target = new Vector3(x, y + distToBot, 0);
         Transform.Position = origPosition;
@@ -113,7 +113,7 @@ public sealed class SmiteBeam : Component
     bool Glide(Vector3 from, Vector3 to)
     {
         float share = MathF.Min(timer / moveDownSpeed, 1);
-        Transform.Position = Vector3.Lerp(from, to, gotoCurve.At(share));
+        Transform.Position = Vector3.Lerp(from, to, gotoCurve.Evaluate(share));
         return share >= 1;
     }
 
@@ -121,7 +121,7 @@ public sealed class SmiteBeam : Component
     {
         Begin(Phase.Strike);
         ShowStrike(true);
-        finalTotalDamage = Chance.Range(useItemDef.values![1], useItemDef.values[2]);
+        finalTotalDamage = Rng.Range(useItemDef.values![1], useItemDef.values[2]);
         (curTickTime, num) = (0, 0);
         if (HasVictim) origEnemyPos = enemy!.Transform.Position;
     }
@@ -138,7 +138,7 @@ public sealed class SmiteBeam : Component
             victim.hp = Math.Clamp(victim.hp - tickDamage, 0, victim.maxHP);
             Game.UI.CreateDamageLabel(MathF.Round(tickDamage), victim.Transform.Position, GameDetails.GetDamageColor(tickDamage));
         }
-        var jolt = num % 2 == 1 ? Chance.PointInUnitCircle() * shake : default;
+        var jolt = num % 2 == 1 ? Rng.PointInUnitCircle() * shake : default;
         victim.Transform.Position = origEnemyPos + new Vector3(jolt, 0);
     }
 

@@ -77,5 +77,5 @@ public sealed class Starburst : Component
         Game.GenericDead(this, Object.Name);
     }
 
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Magic);
 }

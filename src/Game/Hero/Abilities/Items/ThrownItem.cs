@@ -12,7 +12,7 @@ public abstract class ThrownItem : Component
     public float maxAccel = 8;
     float timeLeft;
 
-    readonly Touched touched = new();
+    readonly HitTargets touched = new();
 
     /// The item whose numbers say how much it hurts.
     protected abstract int Item { get; }
@@ -33,9 +33,9 @@ public abstract class ThrownItem : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { isAlive: true } enemy || !touched.IsNew(other)) return;
+        if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { isAlive: true } enemy || !touched.TryAdd(other)) return;
         float[] values = Game.UseItemM.useItemData.useItemData[Item].values!;
-        enemy.TakeDamage(Chance.Range(values[1], values[2]), Kind);
+        enemy.TakeDamage(Rng.Range(values[1], values[2]), Kind);
         Hit(enemy);
     }
 

@@ -5,10 +5,10 @@ public sealed partial class UseItemManager
 {
     static int PriceOf(UseItemDef item) => (int)item.props[(int)E.ItemProps.cost];
     /// As many as there is room for; the rest costs nothing. False when there was none.
-    public bool BoughtItem(UseItemDef item, bool deductGold, int quantity, bool pastLimit = false)
+    public bool BoughtItem(UseItemDef item, bool deductGold, int quantity, bool ignoreLimit = false)
     {
         int added = 0;
-        for (; added < quantity && (pastLimit || HasRoomFor(item.id)); added++)
+        for (; added < quantity && (ignoreLimit || HasRoomFor(item.id)); added++)
         {
             Saved.ownedUseItems[item.id]++;
             if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), PriceOf(item));
@@ -38,7 +38,7 @@ public sealed partial class UseItemManager
         Saved.ownedUseItems[id] + quantity <= Saved.staticAttribs[(int)E.Attribs.MaxUseItems];
 
     /// What he gets for an ad: first of all an elixir, then one of these. Nobody shall have watched for what he has no room for.
-    public int DrawGift(int[] items, int[] chances)
+    public int ChooseAdReward(int[] items, int[] chances)
     {
         if (Game.PlayerM.GetMetricCount(MetricId.AdForItem) == 0 && HasRoomFor(ItemId.Elixir)) return ItemId.Elixir;
         int[] fitting = [.. items.Select((id, i) => HasRoomFor(id) ? chances[i] : 0)];
@@ -46,7 +46,7 @@ public sealed partial class UseItemManager
     }
 
     /// What he is told when so many are about to be given, or none when there is room for them.
-    public string? NoRoomText(UseItemDef item, int quantity) =>
+    public string? GetNoRoomText(UseItemDef item, int quantity) =>
         HasRoomFor(item.id, quantity) ? null
         : quantity == 1 ? $"But you can't carry another {item.name}."
         : HasRoomFor(item.id) ? "But you can't carry them all." : "But you can't carry more of them.";
@@ -85,5 +85,5 @@ public sealed partial class UseItemManager
 
     UseItemDef? ToRefill(int id) => GetItemById(id) is { } item && item.GetCurrency() == E.Currency.Gold ? item : null;
 
-    static int Missing(int id) => (int)Game.Attrib(E.Attribs.MaxUseItems) - Saved.ownedUseItems[id];
+    static int Missing(int id) => (int)Game.GetAttrib(E.Attribs.MaxUseItems) - Saved.ownedUseItems[id];
 }

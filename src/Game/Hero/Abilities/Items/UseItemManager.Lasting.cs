@@ -49,7 +49,7 @@ public sealed partial class UseItemManager
     }
 
     /// A gem is paid for, so a run that ends gives at once what it has not given yet.
-    public void GiveRestOfXp() => GiveXp(xpToCome);
+    public void GiveRemainingXp() => GiveXp(xpToCome);
 
     void GiveXp(int most)
     {
@@ -84,11 +84,11 @@ public sealed partial class UseItemManager
         int[] rules = mode?.modeRules ?? [];
         // Somebody who has torn them up already has nothing left to tear.
         return Array.TrueForAll(rules, static rule => rule == 0) ? UntilNextShop(static () => { }, static () => { })
-            : UntilNextShop(Lift, () => (mode!.modeRules, dungeon!.rulesAreLifted) = (rules, false));
+            : UntilNextShop(Lift, () => (mode!.modeRules, dungeon!.areRulesDisabled) = (rules, false));
 
         void Lift()
         {
-            (mode!.modeRules, dungeon!.rulesAreLifted) = (new int[rules.Length], true);
+            (mode!.modeRules, dungeon!.areRulesDisabled) = (new int[rules.Length], true);
             dungeon.ApplyRules();
         }
     }

@@ -20,8 +20,8 @@ public sealed partial class UseItemManager
             if (Saved.ownedUseItems[id] <= 0) return;
             if (Game.GetRule(ModeRules.PainfulItems)) Hero.TakeNonLethalDamage(painOfItems);
         }
-        if (id == ItemId.Bomb && Game.Attrib(E.Attribs.MegaBombChance) > Chance.Range(0, 100)) AddMegaBomb(!forceUse);
-        if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.UseItemMana))) Hero.ModifyMagic(manaFromItems);
+        if (id == ItemId.Bomb && Game.GetAttrib(E.Attribs.MegaBombChance) > Rng.Range(0, 100)) AddMegaBomb(!forceUse);
+        if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.UseItemMana))) Hero.ModifyMagic(manaFromItems);
         Hero.Controller.AnimItem();
         if (!forceUse) Spend(id);
         HandleUseItemExecution(id);
@@ -37,13 +37,13 @@ public sealed partial class UseItemManager
 
     void Spend(int id)
     {
-        float draw = Chance.Range(0, 100) - Game.Attrib(E.Attribs.Luck) / 2;
-        if (useItemData.useItemData[id].canBeDuped && Game.Attrib(E.Attribs.ItemDupeChance) > draw)
+        float draw = Rng.Range(0, 100) - Game.GetAttrib(E.Attribs.Luck) / 2;
+        if (useItemData.useItemData[id].canBeDuped && Game.GetAttrib(E.Attribs.ItemDupeChance) > draw)
             Hud.ShowEffectText("Item Duped!", GameDetails.GetColor(E.Colors.CautionYellow));
         else Saved.ownedUseItems[id]--;
         Saved.statsOverall[(int)E.StatsOverall.ItemsUsed]++;
-        Game.AchievementM.UpdateProgress(Goal.Use, 1);
-        Game.AchievementM.UpdateProgress(Goal.UseThis, 1, id);
+        Game.AchievementM.UpdateProgress(AchievementGoal.UseItems, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.UseSpecificItem, 1, id);
         CrusadeManager.UpdateProgress(CrusadeType.Use, 1);
     }
 

@@ -25,16 +25,16 @@ public sealed partial class UseItemManager : Component
     {
         const float least = 0.1f;
         return MathF.Max(useItemData.useItemData[id].props[(int)E.ItemProps.cooldown] * restFactor
-            * (1 + Game.Attrib(E.Attribs.ItemCooldown)), least);
+            * (1 + Game.GetAttrib(E.Attribs.ItemCooldown)), least);
     }
 
-    public string GetItemDesc(int id) => GetItemById(id) is { } item ? item.desc.Replace("[value]", Plain.Text(ValueOf(item))) : "";
+    public string GetItemDesc(int id) => GetItemById(id) is { } item ? item.desc.Replace("[value]", Invariant.Format(ValueOf(item))) : "";
 
     /// The first slot that is his and holds nothing, or -1.
     public int GetEmptySlot()
     {
         int slot = Array.IndexOf(Saved.curUseItems, -1);
-        return Game.Attrib(E.Attribs.ItemSlots) > slot ? slot : -1;
+        return Game.GetAttrib(E.Attribs.ItemSlots) > slot ? slot : -1;
     }
 
     /// The slot that holds it, or -1.

@@ -21,7 +21,7 @@ public abstract class Pet : Component
 
     protected static PlayerManager Hero => Game.PlayerM;
     protected static PetManager Pets => Game.PetM;
-    static float Haste => Game.Attrib(E.Attribs.PetActionRate);
+    static float Haste => Game.GetAttrib(E.Attribs.PetActionRate);
 
     protected override void OnCreate()
     {
@@ -43,13 +43,13 @@ public abstract class Pet : Component
         if (MathF.Abs(way) > near) Transform.Translate(new Vector3(0, MathF.Sign(way) * targetPosSpeed * passed, 0));
         else if (modifiedTriggerRate > 0 && !allowPlayerUse) actionTimer += passed * (1 + Haste);
         animController?.Set("floatSpeed", Hero.Controller.curSpeed);
-        if (modifiedTriggerRate >= actionTimer || !IsReady) return;
+        if (modifiedTriggerRate >= actionTimer || !HasAction) return;
         PlayAnimAndDoEffect(wasBonus: false);
         actionTimer = 0;
     }
 
     /// What it needs for its trick beside time.
-    protected virtual bool IsReady => true;
+    protected virtual bool HasAction => true;
 
     public float GetModifiedTriggerRate()
     {
@@ -82,7 +82,7 @@ public abstract class Pet : Component
     {
         if (Game.Clock.isPaused || !CanAct) return;
         animController?.Trigger("trigAction");
-        if (wasBonus || !ZelkUtils.RollChance(Game.Attrib(E.Attribs.DoublePetAction))) return;
+        if (wasBonus || !ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.DoublePetAction))) return;
         StartRoutine(Again());
         Game.UI.hud.ShowEffectText("Double Pet Action!", GameDetails.GetColor(E.Colors.DarkPurple));
     }
@@ -103,13 +103,13 @@ public abstract class Pet : Component
 
     public virtual void DoAttack() { }
 
-    protected static void Show(string effect, Vector3 place)
+    protected static void ShowEffect(string effect, Vector3 position)
     {
         Game.AddEffectPrefabToDic(effect);
-        Game.GetEffect(effect, place, Quaternion.Identity);
+        Game.GetEffect(effect, position, Quaternion.Identity);
     }
 
-    protected static void Sound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+    protected static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
 }
 
 /// Beside the pet's animator: its clips say when the trick takes effect.

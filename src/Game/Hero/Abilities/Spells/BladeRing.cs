@@ -17,10 +17,10 @@ public sealed class Spell_7() : Spell(SpellId.BladeRing)
 
     protected override void Cast()
     {
-        destroyTime = Magic.GetModifiedDuration(Value1);
+        destroyTime = Spells.GetModifiedDuration(Value1);
         vfx.LocalScale = new Vector3(Value3);
-        StayWithHero(Vector3.Zero);
-        blades.SetValues(Magic.GetModifiedDamage(Value2));
+        AttachToHero(Vector3.Zero);
+        blades.SetValues(Spells.GetModifiedDamage(Value2));
     }
 
     protected override void OnFrame()
@@ -45,5 +45,5 @@ public sealed class Spell_Blade : Component
 
     protected override void OnCreate() => ring = Object.GetAbove<Spell_Blades>()!;
 
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, ring.damage, DamageType.Physical);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, ring.damage, DamageType.Physical);
 }

@@ -24,14 +24,14 @@ public sealed class Spell_8() : Spell(SpellId.Holy)
 
     protected override void Cast()
     {
-        destroyTime = Magic.GetModifiedDuration(Value1);
-        StayWithHero(new Vector3(0, 0, 0.25f));
+        destroyTime = Spells.GetModifiedDuration(Value1);
+        AttachToHero(new Vector3(0, 0, 0.25f));
         boxCollider.Size = new Vector2(Value3 * width, length);
-        damage = Magic.GetModifiedDamage(Value2) * (1 + Game.Attrib(E.Attribs.HolyDamage));
+        damage = Spells.GetModifiedDamage(Value2) * (1 + Game.GetAttrib(E.Attribs.HolyDamage));
         spriteBeam.LocalScale = new Vector3(Value3, 1, 1);
         float side = Value3 * 0.15f + 0.1f;
         (leftSide.LocalPosition, rightSide.LocalPosition) = (new Vector3(-side, 0, 0), new Vector3(side, 0, 0));
-        Bless(E.Attribs.HPRegen, -Game.Attrib(E.Attribs.HPRegen));
+        BuffHero(E.Attribs.HPRegen, -Game.GetAttrib(E.Attribs.HPRegen));
     }
 
     protected override void OnFrame()
@@ -40,6 +40,6 @@ public sealed class Spell_8() : Spell(SpellId.Holy)
         base.OnFrame();
     }
 
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);
-    protected override void OnStay(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Magic);
+    protected override void OnStay(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Magic);
 }

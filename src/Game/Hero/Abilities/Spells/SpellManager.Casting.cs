@@ -14,7 +14,7 @@ public sealed partial class SpellManager
     {
         spellPrefabs.Clear();
         spellPool.Clear();
-        foreach (var template in Resources.TemplatesIn("Prefabs/Spells"))
+        foreach (var template in Resources.FindTemplatesIn("Prefabs/Spells"))
             if (template.Get<Spell>() is { } spell) spellPrefabs[template.Name] = spell;
     }
 
@@ -27,7 +27,7 @@ public sealed partial class SpellManager
         if (!preInstantiate)
         {
             if (cost > 1 && Game.GetRule(ModeRules.PainfulMagic)) Hero.TakeNonLethalDamage(cost / 2);
-            if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.SpellBonusHP))) Hero.ModifyStamina(cost);
+            if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.SpellBonusHP))) Hero.ModifyStamina(cost);
             Hero.Controller.AnimSpell();
         }
         if (!isFreeCast) Pay(id, cost);
@@ -37,17 +37,17 @@ public sealed partial class SpellManager
         spell.SetValues(forceLevel == -1 ? GetSpellLevel(id) : Math.Clamp(forceLevel, 0, spellData.spellData[id].GetMaxLevel()));
         if (isFreeCast) return;
         Saved.statsOverall[(int)E.StatsOverall.SpellsUsed]++;
-        Game.AchievementM.UpdateProgress(Goal.Cast, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.CastSpells, 1);
         CrusadeManager.UpdateProgress(CrusadeType.Cast, 1);
     }
 
     void Pay(int id, int cost)
     {
-        bool isGift = Game.Attrib(E.Attribs.FreeCast) > Chance.Range(0, 100);
+        bool isGift = Game.GetAttrib(E.Attribs.FreeCast) > Rng.Range(0, 100);
         if (isGift && cost >= 1) Hud.ShowEffectText("Free Cast!", Colors.CautionYellow);
         Hero.ModifyMagic(isGift ? 0 : -cost);
-        int draw = Chance.Range(0, 100);
-        if (Game.Attrib(E.Attribs.CopySpellChance) > draw - Game.Attrib(E.Attribs.Luck) / 2) StartRoutine(DelayedCast(id, doubleCastDelay));
+        int draw = Rng.Range(0, 100);
+        if (Game.GetAttrib(E.Attribs.CopySpellChance) > draw - Game.GetAttrib(E.Attribs.Luck) / 2) StartRoutine(DelayedCast(id, doubleCastDelay));
     }
 
     /// The second cast waits with the game, and nobody is left to cast it when the hero has fallen meanwhile.
@@ -64,7 +64,7 @@ public sealed partial class SpellManager
         int known = Saved.ownedSpells.Count(static level => level > 0);
         if (known > 0)
         {
-            int pick = Chance.Range(0, known), id = 0;
+            int pick = Rng.Range(0, known), id = 0;
             while (!OwnsSpell(id) || pick-- > 0) id++;
             UseSpell(id, isFreeCast: true);
         }

@@ -24,21 +24,21 @@ public sealed partial class SpellManager : Component
 
     /// In magic.
     public int GetSpellCost(int id) =>
-        (int)MathF.Round(MathF.Max(spellData.spellData[id].magicCost * (1 + Game.Attrib(E.Attribs.ManaCost)), 0));
+        (int)MathF.Round(MathF.Max(spellData.spellData[id].magicCost * (1 + Game.GetAttrib(E.Attribs.ManaCost)), 0));
 
     /// In seconds.
-    public float GetSpellCooldown(int id) => MathF.Max(spellData.spellData[id].cooldown * (1 + Game.Attrib(E.Attribs.SpellCooldown)), 0.1f);
+    public float GetSpellCooldown(int id) => MathF.Max(spellData.spellData[id].cooldown * (1 + Game.GetAttrib(E.Attribs.SpellCooldown)), 0.1f);
 
     /// One of the spell's five numbers, counted from 1, at the hero's own level.
     public float GetSpellValue(int spellId, int valueIndex) =>
-        valueIndex is >= 1 and <= 5 ? At(ValuesOf(spellData.spellData[spellId], valueIndex), GetSpellLevel(spellId)) : 0;
+        valueIndex is >= 1 and <= 5 ? GetValueAtLevel(ValuesOf(spellData.spellData[spellId], valueIndex), GetSpellLevel(spellId)) : 0;
 
     /// All five at a level, for who takes them along.
     public float[] GetAllSpellValues(int spellId, int level)
     {
         var spell = spellData.spellData[spellId];
         var values = new float[5];
-        for (int i = 0; i < values.Length; i++) values[i] = At(ValuesOf(spell, i + 1), level);
+        for (int i = 0; i < values.Length; i++) values[i] = GetValueAtLevel(ValuesOf(spell, i + 1), level);
         return values;
     }
 
@@ -52,10 +52,10 @@ public sealed partial class SpellManager : Component
     };
 
     /// Some rows end early: whoever is better than that gets the last number.
-    public static float At(float[] values, int level) => values[Math.Clamp(level, 0, values.Length - 1)];
+    public static float GetValueAtLevel(float[] values, int level) => values[Math.Clamp(level, 0, values.Length - 1)];
 
-    public float GetModifiedDamage(float val) => val + val * Game.Attrib(E.Attribs.Int) / intModDam;
-    public float GetModifiedDuration(float val) => val + val * Game.Attrib(E.Attribs.Int) / intModDur;
+    public float GetModifiedDamage(float val) => val + val * Game.GetAttrib(E.Attribs.Int) / intModDam;
+    public float GetModifiedDuration(float val) => val + val * Game.GetAttrib(E.Attribs.Int) / intModDur;
 
     /// One level more, which is paid for or not. The first one goes into an empty slot.
     public void AcquiredSpell(SpellDef spell, bool deductGold)
@@ -64,7 +64,7 @@ public sealed partial class SpellManager : Component
         if (level >= spell.GetMaxLevel()) return;
         if (deductGold) Hero.DecreaseCurrency(spell.GetCurrency(), spell.costLevels[level]);
         Saved.ownedSpells[spell.id] = level + 1;
-        Analytics.CustomEvent("Bought Spell - " + spell.name);
+        Analytics.ReportEvent("Bought Spell - " + spell.name);
         if (level == 0 && GetEmptySlot() != -1 && IsSpellEquipped(spell.id) == -1) EquipSpell(spell, -1);
     }
 
@@ -72,7 +72,7 @@ public sealed partial class SpellManager : Component
     public int GetEmptySlot()
     {
         int slot = Array.IndexOf(Saved.curSpells, -1);
-        return Game.Attrib(E.Attribs.SpellSlots) > slot ? slot : -1;
+        return Game.GetAttrib(E.Attribs.SpellSlots) > slot ? slot : -1;
     }
 
     /// The slot that holds it, or -1.

@@ -13,7 +13,7 @@ public sealed class CmpGearIcon : Component
         spriteBG ??= Get<Picture>("spriteBG");
         var gear = Game.CurPlayer.curGear[gearIndex];
         Get<Picture>()!.SpriteName = gear is { legendaryLevelCount: > 0 } ? "frame_gear_legend" : "frame_gear";
-        if (gear is not null) spriteIcon.SpriteName = "gearIcon_" + Plain.Text(gear.id);
+        if (gear is not null) spriteIcon.SpriteName = "gearIcon_" + Invariant.Format(gear.id);
         spriteIcon.Object.SetActive(gear is not null);
         spriteBG.Object.SetActive(gear is null);
     }
@@ -63,5 +63,5 @@ public sealed class ButtonShopLocked : ButtonOvi
     public string shopName = "Shop";
 
     public override void OnClick() =>
-        Game.PopupM.Notice("LOCKED", $"The {shopName} shop unlocks at level {GameDetails.shopUnlockLevels[unlockIndex]}");
+        Game.PopupM.ShowNotice("LOCKED", $"The {shopName} shop unlocks at level {GameDetails.shopUnlockLevels[unlockIndex]}");
 }

@@ -42,6 +42,6 @@ public sealed class CmpAttribute : Component
     {
         popup = pop;
         (labelName.Text, labelDesc.Text) = (attrib.name, attrib.desc);
-        labelValue.Text = Plain.Text(MathF.Round(Game.UI.GetAttribDisplayValue(attrib.attrib)));
+        labelValue.Text = Invariant.Format(MathF.Round(Game.UI.GetAttribDisplayValue(attrib.attrib)));
     }
 }

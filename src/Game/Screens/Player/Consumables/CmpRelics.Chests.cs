@@ -9,7 +9,7 @@ public sealed partial class CmpRelics
     static readonly Vector3 shakeWay = new(0.01f, 0.01f, 0), shakeGrowth = new(0.5f, 0.5f, 0);
 
     /// How a place shows its chest. One that is ready shakes now and then.
-    sealed class ChestPlace(Picture icon, Picture fill, Label time, Picture selected, Picture empty)
+    sealed class ChestSlot(Picture icon, Picture fill, Label time, Picture selected, Picture empty)
     {
         public readonly Picture Icon = icon, Fill = fill, Selected = selected, Empty = empty;
         public readonly Label Time = time;
@@ -34,10 +34,10 @@ public sealed partial class CmpRelics
         timeFill.Object.SetActive(chest is not null);
         if (chest is null) return;
         timeFill.FillAmount = LootChestManager.GetPercentDone(chest);
-        openNowLabel.Text = Plain.Text(LootChestManager.GetCurPrice(chest));
+        openNowLabel.Text = Invariant.Format(LootChestManager.GetCurPrice(chest));
     }
 
-    void Show(ChestPlace place, LootChest? chest, bool isSelected)
+    void Show(ChestSlot place, LootChest? chest, bool isSelected)
     {
         place.Time.Text = LootChestManager.GetTimeLeftString(chest, nothingAtZero: true);
         place.Icon.SpriteName = LootChestManager.GetDefString(chest, LootChest.DefValues.icon);
@@ -46,10 +46,10 @@ public sealed partial class CmpRelics
         place.Empty.Object.SetActive(chest is null);
         place.ShakeTimer -= Time.DeltaTime;
         if (place.ShakeTimer > 0 || !LootChestManager.CanOpenChest(chest)) return;
-        place.ShakeTimer = Chance.Range(minShake, maxShake);
+        place.ShakeTimer = Rng.Range(minShake, maxShake);
         // It comes to rest also when the tab is closed meanwhile.
-        Game.StartCR(Jolt.Position(place.Icon.Transform, shakeWay, shakeTime));
-        Game.StartCR(Jolt.Scale(place.Icon.Transform, shakeGrowth, shakeTime));
+        Game.StartCR(RandomShake.ShakePosition(place.Icon.Transform, shakeWay, shakeTime));
+        Game.StartCR(RandomShake.ShakeScale(place.Icon.Transform, shakeGrowth, shakeTime));
     }
 
     public void HandleChestSlotClick(int index)

@@ -14,18 +14,18 @@ public sealed partial class CmpRelics : CmpActiveTab
     /// One of them is looked at; the other is -1.
     public int selectedInvUseItem = -1, selectedChestIndex = -1;
 
-    public SceneObject invPrefab = Resources.Template("UI/Cmps/cmpUseInvItem")!;
+    public SceneObject invPrefab = Resources.FindTemplate("UI/Cmps/cmpUseInvItem")!;
 
     Grid bag;
     ScrollView bagView;
     ButtonOvi use, claim, open, openNow;
     Label name, desc, claimLabel, openNowLabel, openNowHint;
     Picture icon, iconFrame, timeFill, dim;
-    readonly ChestPlace[] chests = new ChestPlace[chestSlots];
+    readonly ChestSlot[] chests = new ChestSlot[chestSlots];
 
     static UseItemInventory Bag => Game.CurPlayerInv;
 
-    T Named<T>(string name) where T : Component => components.Named<T>(name);
+    T Named<T>(string name) where T : Component => components.GetRequired<T>(name);
 
     protected override void OnCreate()
     {
@@ -67,7 +67,7 @@ public sealed partial class CmpRelics : CmpActiveTab
         if (!SaveDataManager.SaveData.sawConsumableInventory)
         {
             SaveDataManager.SaveData.sawConsumableInventory = true;
-            Game.PopupM.Notice("Inventory", "Items that can be used outside of gameplay will appear in here.");
+            Game.PopupM.ShowNotice("Inventory", "Items that can be used outside of gameplay will appear in here.");
         }
         bag.Reposition();
         bagView.ResetPosition();
@@ -80,7 +80,7 @@ public sealed partial class CmpRelics : CmpActiveTab
         for (int i = 0; i < Bag.items!.Count; i++)
         {
             int index = i;
-            var cell = new cmpInvUseItem(invPrefab.Source!.BuildIn(bag.Transform), index);
+            var cell = new cmpInvUseItem(invPrefab.TemplateNode!.BuildAsChildOf(bag.Transform), index);
             cell.go.Transform.LocalScale = cell.button.startingScale = new(cellScale, cellScale, 0);
             Fill(cell, Bag.items[index]);
             cell.SetFrameColor(false);
@@ -151,7 +151,7 @@ public sealed partial class CmpRelics : CmpActiveTab
     {
         if (!LootChestManager.CanAquireNewChest
             && cmpListItems[selectedInvUseItem].item is not { itemType: UseableItemType.LootChestTier3 })
-            Game.PopupM.Notice("Sorry!", "No Gifting slots available at this time.");
+            Game.PopupM.ShowNotice("Sorry!", "No Gifting slots available at this time.");
         else UseSelectedItem();
     }
 
@@ -164,6 +164,6 @@ public sealed partial class CmpRelics : CmpActiveTab
         }
         Init();
         // The next thing in the bag is chosen now, and a second tap on USE was not meant for it.
-        PopupManager.NoteNewFront();
+        PopupManager.IgnoreDoubleTap();
     }
 }

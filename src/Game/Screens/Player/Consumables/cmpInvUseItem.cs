@@ -34,7 +34,7 @@ public sealed class cmpInvUseItem
         useItemDef = def;
         Show($"itemIcon_{def.id}", def.name, def.desc, def.cost);
         currentAmount = Game.UseItemM.GetItemQuantity(def.id);
-        maxAmount = (int)Game.Attrib(E.Attribs.MaxUseItems);
+        maxAmount = (int)Game.GetAttrib(E.Attribs.MaxUseItems);
         (miniLabel.Text, miniLabel.Color) = currentAmount >= maxAmount ? ("Maxed", Colors.UIRed) : ($"x{currentAmount}", Color.White);
     }
 

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// All key items, found or not, and what the chosen one does.
-public sealed class CmpInventory : CmpActiveTab, IRefreshed
+public sealed class CmpInventory : CmpActiveTab, IRefreshable
 {
     const int gold = 3;
 
@@ -72,9 +72,9 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
         int level = selectedItem.GetLevel(), status = selectedItem.GetStatus();
         labelName.Text = selectedItem.name;
         labelDesc.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: false);
-        labelLevel.Text = Plain.Text(level);
+        labelLevel.Text = Invariant.Format(level);
         labelLevel.Object.SetActive(level > 0);
-        spriteIcon.SpriteName = "keyItemIcon_" + Plain.Text(selectedID);
+        spriteIcon.SpriteName = "keyItemIcon_" + Invariant.Format(selectedID);
         spriteIcon.Color = Shade(status);
         spriteIconBG.Color = status == 1 ? Color.White : dim;
 
@@ -114,7 +114,7 @@ public sealed class CmpKeyItemIcon : Component
     {
         cmpInventory = cmp;
         keyItemDef = Game.KeyItemM.GetKeyItemByID(id) ?? keyItemDef;
-        spriteIcon.SpriteName = "keyItemIcon_" + Plain.Text(keyItemDef.id);
+        spriteIcon.SpriteName = "keyItemIcon_" + Invariant.Format(keyItemDef.id);
         SetSelected(false);
         (buttonSelectKeyItem.itemID, buttonSelectKeyItem.cmpInventory) = (id, cmp);
     }

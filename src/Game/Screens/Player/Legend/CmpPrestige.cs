@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The legend: how often the hero has begun anew, what that would bring him now, and what he has learned by it.
-public sealed class CmpPrestige : CmpActiveTab, IRefreshed
+public sealed class CmpPrestige : CmpActiveTab, IRefreshable
 {
     const int banners = 5;
 
@@ -68,7 +68,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
 
     public void UpdateInfo()
     {
-        labelLevel.Text = Plain.Text(Legend.legendLevel);
+        labelLevel.Text = Invariant.Format(Legend.legendLevel);
         ShowBanner(spriteLevelFrame);
         int points = Game.PrestigeM.GetPotentialPerkPoints();
         labelLegend.Text = $"Legend now to earn [FF00FF]{points}[-] Perk Points and a level bonus!";
@@ -83,7 +83,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
     /// Grey before the first new beginning.
     internal static void ShowBanner(Picture banner)
     {
-        banner.SpriteName = "legendBanner_" + Plain.Text(Math.Clamp(Legend.legendLevel - 1, 0, banners - 1));
+        banner.SpriteName = "legendBanner_" + Invariant.Format(Math.Clamp(Legend.legendLevel - 1, 0, banners - 1));
         banner.Color = Legend.legendLevel > 0 ? Color.White : unearned;
     }
 
@@ -92,12 +92,12 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
         int level = perk.GetLevel(), points = Legend.perkPoints;
         (labelName.Text, labelDesc.Text) = (perk.name, Describe(perk));
         labelPerkLevel.Text = $"Lv. {level}/{perk.MaxLevel}";
-        labelPoints.Text = Plain.Text(points);
+        labelPoints.Text = Invariant.Format(points);
         labelPoints.Color = points > 0 ? Color.White : Color.Red;
         labelPoints.Get<AlphaTween>()!.Enabled = points > 0;
-        labelReqLegend.Text = "Requires\nLegend " + Plain.Text(perk.reqLegendLevel);
+        labelReqLegend.Text = "Requires\nLegend " + Invariant.Format(perk.reqLegendLevel);
         labelReqLegend.Object.SetActive(!perk.IsUnlocked);
-        labelCost.Text = Plain.Text(perk.cost);
+        labelCost.Text = Invariant.Format(perk.cost);
         labelCost.Color = points < perk.cost ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
         labelMaxed.Object.SetActive(perk.IsMaxed);
         buttonPerk.Object.SetActive(!perk.IsMaxed && perk.IsUnlocked);
@@ -114,7 +114,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
         return text + " Next: " + string.Join(", ",
             perk.attribs.Select((_, i) => $"[4CFF4C]+{Shown(i, perk.values[i, level + 1] - perk.values[i, level])}[-]"));
 
-        string Shown(int attrib, float value) => Plain.Text(Game.UI.GetAttribDisplayValue(perk.attribs[attrib], value));
+        string Shown(int attrib, float value) => Invariant.Format(Game.UI.GetAttribDisplayValue(perk.attribs[attrib], value));
     }
 
     public void PerkClick()
@@ -140,7 +140,7 @@ public sealed class CmpPerkIcon : Component
         (this.perk, cmpPrestige) = (perk, tab);
         (spriteIcon, spriteSelected, spriteLock) =
             (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelected"), Get<Picture>("spriteLock"));
-        spriteLock.Get<Label>("labelLevel").Text = Plain.Text(perk.reqLegendLevel);
+        spriteLock.Get<Label>("labelLevel").Text = Invariant.Format(perk.reqLegendLevel);
         Get<ButtonOvi>()!.ClickCallback = Click;
         SetSelected(false);
     }

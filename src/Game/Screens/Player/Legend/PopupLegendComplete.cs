@@ -45,7 +45,7 @@ public sealed class PopupLegendComplete : OviPopup
         ToggleClickShield(false);
         var offer = Game.StoreItemM.GetDefById(StoreItemId.X2PerkPoints);
         Game.PrestigeM.StoredPerkPoints = points;
-        labelLevel.Text = Plain.Text(level);
+        labelLevel.Text = Invariant.Format(level);
         labelDesc.Text = $"You are now [FF00FF]Legend {level}[-]! and have earned [FF00FF]{points}[-] Perk Points!";
         labelBonusDesc.Text = $"Would you like to double your points earned to [FF00FF]{points * offer.value}[-]?";
         (buttonYes.offer, buttonYes.popup) = (offer, this);
@@ -65,7 +65,7 @@ public sealed class ButtonPurchasePerks : ButtonOvi
 
     public override void OnClick()
     {
-        BulgeCallback = () => Game.StoreItemM.TakeOffer(offer, cover: Close);
+        BulgeCallback = () => Game.StoreItemM.TakeOffer(offer, onStart: Close);
         base.OnClick();
     }
 

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The companions: who they are, how far they have come, and who comes along.
-public sealed class CmpPets : CmpActiveTab, IRefreshed
+public sealed class CmpPets : CmpActiveTab, IRefreshable
 {
     const int petIcons = 8, charmIcons = 5;
     static readonly Vector3 needPlace = new(0, -397, 0);
@@ -59,7 +59,7 @@ public sealed class CmpPets : CmpActiveTab, IRefreshed
         ShowGrowth(pet);
         buttonEquip.SetContents(this, selectedID);
         SetSelectedAndEquipped();
-        labelOrbs.Text = Plain.Text(Game.CurPlayer.PetInfo.petOrbs);
+        labelOrbs.Text = Invariant.Format(Game.CurPlayer.PetInfo.petOrbs);
         for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i].SetContent(this, pet.charmIds[i]);
         panelPlayer.UpdateHeader();
     }
@@ -70,12 +70,12 @@ public sealed class CmpPets : CmpActiveTab, IRefreshed
         labelName.Text = pet.name;
         labelDesc.Text = isOpen || pet.specialUnlockID == -1 ? pet.desc : Game.Data.specialUnlocks.data[pet.specialUnlockID].unlockDesc;
         labelDesc.Color = isOpen ? Color.White : Color.Red;
-        labelLevel.Text = Plain.Text(pet.GetLevel());
+        labelLevel.Text = Invariant.Format(pet.GetLevel());
         labelLevel.Object.SetActive(pet.GetIsOwned());
         spriteLevelFrame.Object.SetActive(pet.GetIsOwned());
         spriteLevelFrame.SpriteName = isMaxed ? "frame_petLevel_purple" : "frame_petLevel";
         spritePetFrame.SpriteName = isMaxed ? "frame_pet_purple" : "frame_pet";
-        spritePetIcon.SpriteName = "petIcon_" + Plain.Text(pet.id);
+        spritePetIcon.SpriteName = "petIcon_" + Invariant.Format(pet.id);
     }
 
     /// It learns until this level is full, then orbs lead to the next.
@@ -137,7 +137,7 @@ public sealed class CmpPetIcon : Component
         bool isShown = petDef is { enabled: true } && (!petDef.hiddenUntilOwned || petDef.GetIsOwned());
         Object.SetActive(isShown);
         if (!isShown) return;
-        spriteIcon.SpriteName = "petIcon_" + Plain.Text(petID);
+        spriteIcon.SpriteName = "petIcon_" + Invariant.Format(petID);
         spriteLock.Object.SetActive(!petDef!.GetIsUnlocked());
         var button = Get<ButtonSelectPet>()!;
         (button.tab, button.petID) = (tab, petID);
@@ -165,7 +165,7 @@ public sealed class CmpPetCharmIcon : Component
         this.tab = tab;
         (spriteIcon, spriteSelect, spriteLock) = (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelect"), Get<Picture>("spriteLock"));
         petCharmDef = id == -1 ? null : Game.PetM.GetPetCharmByID(id);
-        spriteIcon.SpriteName = petCharmDef is null ? "" : "petCharmIcon_" + Plain.Text(id);
+        spriteIcon.SpriteName = petCharmDef is null ? "" : "petCharmIcon_" + Invariant.Format(id);
         spriteIcon.Get<ButtonSelectCharm>()!.charmIcon = this;
         SetColor();
     }

@@ -17,7 +17,7 @@ public sealed partial class PopupRuneShop : OviPopup
     public bool showingInfo, ShowingMain, ShowingInv, firstOpen = true;
     public readonly List<CmpRune> cmpRunes = [];
 
-    readonly RunePlace[] places = new RunePlace[RuneManager.maxEquipSlots];
+    readonly RuneSlot[] places = new RuneSlot[RuneManager.maxEquipSlots];
     Transform main, inv, info;
     SceneObject noRunes;
     ButtonOvi replace;
@@ -93,10 +93,10 @@ public sealed partial class PopupRuneShop : OviPopup
     {
         grid.Clear(cmpRunes);
         yield return Wait.Frame;
-        var template = Resources.Source("UI/Cmps/cmpRune");
+        var template = Resources.GetTemplateNode("UI/Cmps/cmpRune");
         for (int i = 0; i < Stacks.Count; i++)
         {
-            var cell = template.BuildIn(grid.Transform).Get<CmpRune>()!;
+            var cell = template.BuildAsChildOf(grid.Transform).Get<CmpRune>()!;
             cell.inventoryIndex = i;
             cell.SetContents(Stacks[i]);
             cmpRunes.Add(cell);

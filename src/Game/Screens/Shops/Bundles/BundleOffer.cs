@@ -32,7 +32,7 @@ public abstract class BundleOffer : Component
         Fill(bundle);
         if (bundle is { Purchased: false, storeItemId: not -1 })
         {
-            buttonBuy.storeItem = Game.StoreItemM.OfferOf(bundle);
+            buttonBuy.storeItem = Game.StoreItemM.GetOfferFor(bundle);
             buttonBuy.onPurchaseCallBack += OnPurchaceCallBack;
         }
         // They are longer than the way that they are pushed aside.
@@ -81,15 +81,15 @@ public abstract class BundleOffer : Component
         for (int i = 0; i < Math.Min(gearSlot, items); i++)
         {
             if ((ItemDefs[i] = Game.UseItemM.GetItemById(bundle.UseItemIds![i])) is not { } item) continue;
-            labelAmounts[i].Text = "x" + Plain.Text(bundle.UseItemAmounts![i]);
-            Items[i].Get<ButtonOvi>()!.SetButtonSprite("itemIcon_" + Plain.Text(item.id));
+            labelAmounts[i].Text = "x" + Invariant.Format(bundle.UseItemAmounts![i]);
+            Items[i].Get<ButtonOvi>()!.SetButtonSprite("itemIcon_" + Invariant.Format(item.id));
         }
         if (bundle.GearUnlockIds is [int id, ..] && (Item3Def = Game.GearM.GetGearByID(id)) is { } gear)
         {
             labelAmounts[gearSlot].Text = "";
-            Items[gearSlot].Get<ButtonOvi>()!.SetButtonSprite("gearIcon_" + Plain.Text(gear.id));
+            Items[gearSlot].Get<ButtonOvi>()!.SetButtonSprite("gearIcon_" + Invariant.Format(gear.id));
         }
-        (CurrencyLabel.Text, CurrencySprite.SpriteName) = ("x" + Plain.Text(bundle.gold), "icon_coin");
+        (CurrencyLabel.Text, CurrencySprite.SpriteName) = ("x" + Invariant.Format(bundle.gold), "icon_coin");
     }
 
     void Explain(int slot)
@@ -141,7 +141,7 @@ public abstract class BundleOffer : Component
 
     public void OnPurchaceCallBack()
     {
-        BundleManager.NoteTaken(currentBundle!);
+        BundleManager.RememberTakenOffer(currentBundle!);
         Game.UI.SetBundleState(BundleManager.HasOffer);
         buttonBuy.onOkayClick += TransitionOut;
         labelButton.Text = "OKAY";

@@ -13,7 +13,7 @@ public sealed class ButtonBundleBuy : ButtonOvi
     {
         base.OnClick();
         if (storeItem is not null && !purchased)
-            Game.StoreItemM.TakeOffer(storeItem, cover: () => purchased = true, done: () => onPurchaseCallBack?.Invoke());
+            Game.StoreItemM.TakeOffer(storeItem, onStart: () => purchased = true, onDone: () => onPurchaseCallBack?.Invoke());
         onOkayClick?.Invoke();
     }
 }

@@ -34,6 +34,6 @@ public sealed class ButtonBundleOffer : ButtonOvi
         Game.UI.SetBundleState(BundleManager.HasOffer);
         if (!BundleManager.HasOffer || IsLocked) return;
         if (PopupBundlesOffer.CanShow()) PopupManager.ShowBundlesOffer();
-        else ButtonAskMerchant.ShowOffer();
+        else ButtonPersonalBundle.ShowPersonalBundle();
     }
 }

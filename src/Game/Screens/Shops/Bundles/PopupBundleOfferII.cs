@@ -10,8 +10,8 @@ public sealed class PopupBundleOfferII : BundleOffer
         base.Fill(bundle);
         CurrencyLabel2 = Offer.Get<Label>("ContentContainer/CurrencyLabel2");
         valueLabel = Offer.Get<Label>("Over20Value/labelValue");
-        CurrencyLabel2.Text = "x" + Plain.Text(bundle.epicCoins);
+        CurrencyLabel2.Text = "x" + Invariant.Format(bundle.epicCoins);
         CurrencyLabel2.Get<Picture>("CurrencySprite2").SpriteName = "tabiconEpic_active";
-        valueLabel.Text = $"Over [00ff00]${Plain.Text(bundle.value)}[-] Value!";
+        valueLabel.Text = $"Over [00ff00]${Invariant.Format(bundle.value)}[-] Value!";
     }
 }

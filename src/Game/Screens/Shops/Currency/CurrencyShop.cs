@@ -56,7 +56,7 @@ public sealed class CmpStoreItem : Component
         buyButton.Init(storeItemDef, shop);
         bool isTaken = storeItemDef.IsMaxed;
         labelDesc.Text = isTaken ? storeItemDef.purchasedDesc
-            : storeItemDef.type == StorePurchaseType.Gold ? Plain.Grouped(storeItemDef.value) : storeItemDef.desc;
+            : storeItemDef.type == StorePurchaseType.Gold ? Invariant.FormatWithCommas(storeItemDef.value) : storeItemDef.desc;
         buyButton.Object.SetActive(!isTaken);
     }
 }

@@ -45,7 +45,7 @@ public sealed class CmpShopGearInfo : Component
     {
         this.popup = popup;
         bool isLocked = gear.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(gear.specialUnlockID);
-        (labelName.Text, labelName.Color) = (gear.name, ShopLook.NameColor(gear.costType));
+        (labelName.Text, labelName.Color) = (gear.name, ShopStyle.GetNameColor(gear.costType));
         spriteIconType.SpriteName = Game.GearM.GetMiniIconOfGear(gear);
         ShowDesc(gear, isLocked);
         ShowLevel(gear);
@@ -67,7 +67,7 @@ public sealed class CmpShopGearInfo : Component
     void ShowLevel(GearDef gear)
     {
         bool isLegendary = GearManager.IsLegendary(gear), isOwned = gear.GetIsOwned(), isFree = gear.GetIsUnlocked();
-        GearText.ShowNext(gear, labelNext);
+        GearText.ShowNextLevel(gear, labelNext);
         labelLevel.Object.SetActive(isLegendary || !isFree && Math.Max(gear.reqLevel, gear.reqLegendLevel) > 0);
         labelLevel.Color = isLegendary || isFree ? Color.White : Red;
         if (!isLegendary)
@@ -77,7 +77,7 @@ public sealed class CmpShopGearInfo : Component
         }
         int level = PlayerManager.GetLegendaryGearLevel(gear.id);
         string gold = GameDetails.UIColors[(int)E.UIColors.Yellow];
-        bool isMaxed = level == GearManager.highestLegendaryLevel;
+        bool isMaxed = level == GearManager.maxLegendaryLevel;
         labelLevel.Text =
             $"Lv. [{gold}] {(!isOwned ? GearText.Unknown : isMaxed ? $"{level}" : $"{level}/{gear.legendaryLevelCount}")} [-]";
     }
@@ -90,7 +90,7 @@ public sealed class CmpShopGearInfo : Component
         bool isWornWeapon = isWorn && gear.gearType == E.GearTypes.Weapon;
         buttonBuy.Object.SetActive((!isLegendary || gear.GetIsOwned()) && gear.GetIsUnlocked() && !isLocked && !isWornWeapon);
 
-        bool canGrow = isLegendary && PlayerManager.GetLegendaryGearLevel(gear.id) is >= 1 and < GearManager.highestLegendaryLevel;
+        bool canGrow = isLegendary && PlayerManager.GetLegendaryGearLevel(gear.id) is >= 1 and < GearManager.maxLegendaryLevel;
         clickedLegendaryDef = canGrow ? gear : null;
         buttonUpgrade.Object.SetActive(canGrow);
         buttonUpgrade.Transform.LocalPosition = isWorn && gear.gearType != E.GearTypes.Accessory ? upgradePosRight : upgradePosOrig;
@@ -120,6 +120,6 @@ public sealed class CmpShopGearInfo : Component
         ServerManager.ReportMetricV2(nameof(E.MetricType.LegUpgradePay), 1);
         ServerManager.ReportMetricV2(nameof(E.MetricType.LegUpgradePayed), price);
         Game.UI.UpdatePlayerHeader();
-        if (popup.Exists()) popup.ShowGrown(gear);
+        if (popup.Exists()) popup.ShowUpgradedGear(gear);
     }
 }

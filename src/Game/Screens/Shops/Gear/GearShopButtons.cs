@@ -39,7 +39,7 @@ public sealed class ButtonSelectTab : ButtonOvi
         if (isEpicShopTab && Game.CurPlayer.tipsSeen[TipId.EpicShop] == 0)
         {
             Game.CheckTip(TipId.EpicShop);
-            Game.AchievementM.UpdateProgress(Goal.EpicShop, 1, row: Game.Data.achievements.achievementData[AchievementId.ItsEpicTime]);
+            Game.AchievementM.UpdateProgress(AchievementGoal.VisitEpicShop, 1, row: Game.Data.achievements.achievementData[AchievementId.ItsEpicTime]);
         }
         popup.StartRoutine(popup.SwitchTabs(tabIndex));
     }

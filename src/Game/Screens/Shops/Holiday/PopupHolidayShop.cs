@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The shop of the winter event. All of it is sold for Dozu Voded, but for the legend, which takes the gift pieces out of chests.
-public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
+public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
 {
     const int legend = -1, legendaryId = GearId.GingerSword, piecesPerStep = 5, statRows = 3;
     const float cellScale = 0.8f, timeBetweenRows = 0.1f;
@@ -35,7 +35,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     {
         base.OnCreate();
         Bind();
-        LegItemIcon.SpriteName = "gearIcon_" + Plain.Text(legendaryId);
+        LegItemIcon.SpriteName = "gearIcon_" + Invariant.Format(legendaryId);
         var season = Game.ServerSettings.ActiveEvent;
         Get<Label>("Main/GameTitle").Text = season.Title;
         Get<Label>("Main/TimeLeft").Text = season.Description;
@@ -99,7 +99,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     {
         for (int i = 0; i < useItemIds.Length + gearDefIds.Length; i++)
         {
-            var cell = new cmpInvUseItem(Resources.Source("UI/Cmps/cmpUseInvItem").BuildIn(grid.Transform), i);
+            var cell = new cmpInvUseItem(Resources.GetTemplateNode("UI/Cmps/cmpUseInvItem").BuildAsChildOf(grid.Transform), i);
             cell.go.Transform.LocalScale = cell.button.startingScale = new(cellScale, cellScale, 1);
             if (i < useItemIds.Length) cell.SetFromDef(Game.UseItemM.GetItemById(useItemIds[i])!);
             else cell.SetFromDef(Game.GearM.GetGearByID(gearDefIds[i - useItemIds.Length])!);

@@ -9,7 +9,7 @@ public sealed class ButtonBuyItem : PriceButton
     public void SetContents(UseItemDef item, PopupItems? popup)
     {
         (this.item, this.popup) = (item, popup);
-        if (item.costType == CostType.NotForSale) ShowWord("SPECIAL");
+        if (item.costType == CostType.NotForSale) ShowText("SPECIAL");
         else
         {
             ShowPrice(item.cost, item.costType);
@@ -23,7 +23,7 @@ public sealed class ButtonBuyItem : PriceButton
         if (item.costType == CostType.NotForSale) return;
         if (!Game.PlayerM.GetHasEnoughCurrency(item.cost, item.costType))
         {
-            TellMissing(item.costType);
+            ShowNotEnoughCurrency(item.costType);
             return;
         }
         base.OnClick();
@@ -31,7 +31,7 @@ public sealed class ButtonBuyItem : PriceButton
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         if (!popup.Exists()) return;
         popup.UpdateItemInformation(item);
-        ShopLook.Celebrate(popup.gridIcons[popup.selectedID].Object);
+        ShopStyle.PlayPurchaseEffect(popup.gridIcons[popup.selectedID].Object);
         popup.SetEquippedIcons();
     }
 }
@@ -57,11 +57,11 @@ public sealed class ButtonEquipItem : ButtonOvi
     {
         (contents, this.popup) = (id, popup);
         var item = id == -1 ? null : Game.UseItemM.GetItemById(id);
-        bool isFree = item is null && index < Game.Attrib(E.Attribs.ItemSlots);
+        bool isFree = item is null && index < Game.GetAttrib(E.Attribs.ItemSlots);
         spriteSelect.Object.SetActive(isFree);
         hasOver = isFree;
         SetButtonSprite(item is null ? "icon_add" : $"itemIcon_{id}");
-        string most = item?.costType == CostType.NotForSale ? "1" : Plain.Text(Game.Attrib(E.Attribs.MaxUseItems));
+        string most = item?.costType == CostType.NotForSale ? "1" : Invariant.Format(Game.GetAttrib(E.Attribs.MaxUseItems));
         labelQty.Text = item is null ? "" : $"{item.GetQuantity()}/{most}";
         labelQty.Color = item?.GetQuantity() == 0 ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
         if (popup is not null) spriteRemove.Object.SetActive(id == popup.selectedItem.id);
@@ -88,7 +88,7 @@ public sealed class ButtonEquipItem : ButtonOvi
         {
             popup.SetSelectedIcon(contents);
             // The next tap would take it out.
-            PopupManager.NoteNewFront();
+            PopupManager.IgnoreDoubleTap();
         }
         popup.SetEquippedIcons();
         popup.UpdateRefill();
@@ -112,7 +112,7 @@ public sealed class ButtonRefill : ButtonOvi
     {
         this.popup = popup;
         if (Game.UseItemM.GetRefillGoldCost() is [var cost, var count]) (refillCost, refillCount) = (cost, count);
-        labelRefillCost.Text = Plain.Grouped(refillCost);
+        labelRefillCost.Text = Invariant.FormatWithCommas(refillCost);
     }
 
     public override void OnClick()

@@ -19,10 +19,10 @@ public sealed class PopupBoostIAP : Component
         Center = Get<CirclePositions>("Center");
         Center.numPositions = buffOpens.Length;
         Center.SetPositions();
-        var bubble = Resources.Source("UI/Cmps/cmpBuffOpen");
+        var bubble = Resources.GetTemplateNode("UI/Cmps/cmpBuffOpen");
         for (int i = 0; i < buffOpens.Length; i++)
         {
-            buffOpens[i] = new BuffOpen(bubble.BuildIn(Transform));
+            buffOpens[i] = new BuffOpen(bubble.BuildAsChildOf(Transform));
             buffOpens[i].icon.SpriteName = TimedBuffManager.GetDefString((TimedBuffTypes)i, TimedBuff.DefValues.icon);
             buffOpens[i].go.SetActive(false);
         }
@@ -56,7 +56,7 @@ public sealed class PopupBoostIAP : Component
         {
             foreach (var buff in buffOpens) buff.mainWidget.Alpha = 1 - t;
             t += Time.DeltaTime * spinAwaySpeed;
-            Center.radius = from + Game.curves.backHalfToFinal.At(t) * (widest - from);
+            Center.radius = from + Game.curves.backHalfToFinal.Evaluate(t) * (widest - from);
             yield return Wait.Frame;
         }
         this.ClosePopup();
@@ -69,7 +69,7 @@ public sealed class PopupBoostIAP : Component
         for (float t = 0; t < 1;)
         {
             t += Time.DeltaTime * moveOutSpeed;
-            buff.t.Position = from + (Center.positions![i] - from) * Game.curves.fastToSlow.At(t);
+            buff.t.Position = from + (Center.positions![i] - from) * Game.curves.fastToSlow.Evaluate(t);
             yield return Wait.Frame;
         }
         buff.bubbleAnimate.Enabled = true;

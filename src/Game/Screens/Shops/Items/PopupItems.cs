@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// The shop for what is used up on the road, and for buffs.
-public sealed class PopupItems : OviPopup, IRefreshed
+public sealed class PopupItems : OviPopup, IRefreshable
 {
     const string welcome = "Welcome to the new Boost Shop! First one is on the house!";
 
@@ -44,7 +44,7 @@ public sealed class PopupItems : OviPopup, IRefreshed
     protected override void OnStart()
     {
         base.OnStart();
-        ShopLook.ShowPurse(spriteGoldIcon, labelGold, 0);
+        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, 0);
         Init();
     }
 
@@ -107,7 +107,7 @@ public sealed class PopupItems : OviPopup, IRefreshed
         cmpShopItemInfo.SetContents(item, this);
         UpdateSelected();
         cmpShopItemInfo.UpdateRefill();
-        ShopLook.ShowPurse(spriteGoldIcon, labelGold, item.costType);
+        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, item.costType);
     }
 
     public void UpdateSelected() => gridIcons[selectedID].SetContents(selectedItem, this);

@@ -11,7 +11,7 @@ public sealed class ButtonBuyShopItem : PriceButton
         (this.itemDef, this.popup) = (itemDef, popup);
         Object.SetActive(itemDef.CanBeBought());
         if (itemDef.GetIsMaxed()) return;
-        ShowOffer(itemDef, itemDef.GetCost());
+        ShowPriceOrText(itemDef, itemDef.GetCost());
         SetFlash(itemDef.cost < Game.CurPlayer.currentGold && !itemDef.GetIsOwned());
     }
 
@@ -21,19 +21,19 @@ public sealed class ButtonBuyShopItem : PriceButton
         if (itemDef.GetIsMaxed()) return;
         if (!Game.PlayerM.GetHasEnoughCurrency(itemDef.GetCost(), itemDef.costType))
         {
-            TellMissing(itemDef.costType);
+            ShowNotEnoughCurrency(itemDef.costType);
             return;
         }
         base.OnClick();
         if (itemDef.costType == CostType.NotForSale) return;
-        VisitPage(itemDef.costType);
+        OpenDeveloperPage(itemDef.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Buy();
         // What he has put on may let him carry more.
         Game.PlayerM.CacheStaticAttribs();
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         popup.UpdateInfo(popup.SelectedID);
-        ShopLook.Celebrate(popup.gridItems[popup.SelectedID].Object);
+        ShopStyle.PlayPurchaseEffect(popup.gridItems[popup.SelectedID].Object);
     }
 
     void Buy()

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
 /// What a merchant on the map has for sale: a few things of any kind.
-public sealed class PopupItemShop : OviPopup, IRefreshed
+public sealed class PopupItemShop : OviPopup, IRefreshable
 {
     public SceneObject containerItems, containerInfo, containerAd;
     public ScrollView scrollView;
@@ -73,13 +73,13 @@ public sealed class PopupItemShop : OviPopup, IRefreshed
     public void UpdateInfo(int id)
     {
         if (id != -1) (SelectedID, SelectedBaseItemDef) = (id, gridItems[id].itemDef);
-        ShopLook.ShowPurse(spriteCurrencyIcon, labelGold, (int)E.Currency.Gold);
+        ShopStyle.ShowBalance(spriteCurrencyIcon, labelGold, (int)E.Currency.Gold);
         if (SelectedBaseItemDef is not { } good) return;
 
-        (labelName.Text, labelName.Color) = (good.name, ShopLook.NameColor(good.costType));
+        (labelName.Text, labelName.Color) = (good.name, ShopStyle.GetNameColor(good.costType));
         labelDesc.Object.SetActive(true);
         labelLevel.Object.SetActive(true);
-        spriteItem.SpriteName = CmpShopIcon.IconOf(good);
+        spriteItem.SpriteName = CmpShopIcon.GetIcon(good);
         spriteIconType.SpriteName = good switch
         {
             GearDef gear => Game.GearM.GetMiniIconOfGear(gear),

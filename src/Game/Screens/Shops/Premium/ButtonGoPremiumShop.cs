@@ -19,7 +19,7 @@ public sealed class ButtonGoldShop : ButtonOvi
 {
     public override void OnClick()
     {
-        BulgeCallback = static () => PopupPremiumShop.Open(PopupPremiumShop.MoreGold);
+        BulgeCallback = static () => PopupPremiumShop.Open(PopupPremiumShop.GoldOfferTab);
         base.OnClick();
     }
 }

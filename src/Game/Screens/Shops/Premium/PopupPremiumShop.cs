@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
 /// The shop of all offers, with two chests that fill up again by the clock.
-public sealed class PopupPremiumShop : OviPopup, IRefreshed
+public sealed class PopupPremiumShop : OviPopup, IRefreshable
 {
     /// Its tabs.
-    public const int vip = 0, gold = 1, consumables = 2, orbsAndTickets = 3;
+    public const int vipTab = 0, goldTab = 1, consumablesTab = 2, orbsAndTicketsTab = 3;
     const float longestShield = 3;
 
     /// Where more gold is to be had. Who has not taken the VIP offer comes past that.
-    public static int MoreGold => Subscriptions.IsSubscribed ? gold : vip;
+    public static int GoldOfferTab => Subscriptions.IsSubscribed ? goldTab : vipTab;
 
     /// The one that is open, if any.
     public static PopupPremiumShop? Instance;
@@ -71,7 +71,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
         buttonTryVIP = containerVIP.Get<ButtonOvi>("buttonTry");
         buttonTryVIP.ClickCallback = () =>
         {
-            if (!Subscriptions.IsSubscribed) Take(Game.StoreItemM.GetDefById(StoreItemId.Vip));
+            if (!Subscriptions.IsSubscribed) TakeOffer(Game.StoreItemM.GetDefById(StoreItemId.Vip));
         };
         freeChest = Get<CmpTimedChest>("FreeChest");
         VIPChest = Get<CmpTimedChest>("VIPChest");
@@ -94,14 +94,14 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     {
         curTab = tab;
         SetClickShield(false);
-        containerVIP.SetActive(tab == vip && !Subscriptions.IsSubscribed);
-        containerVIPPurchased.SetActive(tab == vip && Subscriptions.IsSubscribed);
-        containerItems.SetActive(tab != vip);
+        containerVIP.SetActive(tab == vipTab && !Subscriptions.IsSubscribed);
+        containerVIPPurchased.SetActive(tab == vipTab && Subscriptions.IsSubscribed);
+        containerItems.SetActive(tab != vipTab);
         containerWatchAd.SetActive(false);
-        if (tab != vip)
+        if (tab != vipTab)
         {
-            Populate(tab switch { gold => Settings.Shop.Tab0, consumables => Settings.Shop.Tab3, _ => Settings.Shop.Tab1 });
-            Analytics.CustomEvent("IAP Shop - " + events[tab], questions[tab] + " opened?", true);
+            Populate(tab switch { goldTab => Settings.Shop.Tab0, consumablesTab => Settings.Shop.Tab3, _ => Settings.Shop.Tab1 });
+            Analytics.ReportEvent("IAP Shop - " + events[tab], questions[tab] + " opened?", true);
         }
         labelSubtitle.Text = tabNames[tab];
 
@@ -115,7 +115,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     /// He may have become a VIP in a window over it. If he did so here, the button has gone and the celebration is under way.
     public void Refresh()
     {
-        if (Subscriptions.IsSubscribed && buttonTryVIP.Object.IsActive) Init(vip);
+        if (Subscriptions.IsSubscribed && buttonTryVIP.Object.IsActive) Init(vipTab);
     }
 
     /// An offer that this game doesn't know is left out.
@@ -142,13 +142,13 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
         RefreshItems();
     }
 
-    public void Take(StoreItemDef offer) => Game.StoreItemM.TakeOffer(offer, () => SetClickShield(true));
+    public void TakeOffer(StoreItemDef offer) => Game.StoreItemM.TakeOffer(offer, () => SetClickShield(true));
 
     protected override void OnFrame()
     {
-        if (containerSale.Object.IsActive && glance.IsDue()) labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
+        if (containerSale.Object.IsActive && glance.TryStartNextInterval()) labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
         if (clickShield is { IsActive: true } && (clickShieldTimer += Time.DeltaTime) >= longestShield) SetClickShield(false);
-        freeChest.Show(LootChestManager.CurPlayerFreeChest, Settings.Misc.freeLootChestMinutesWait, isHis: true);
+        freeChest.Show(LootChestManager.CurPlayerFreeChest, Settings.Misc.freeLootChestMinutesWait, isUnlocked: true);
         VIPChest.Show(LootChestManager.CurPlayerVIPChest, Subscriptions.active?.freeVipChestMinutesWait ?? 1, HasDailyChest);
     }
 
@@ -156,28 +156,28 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     {
         if (!LootChestManager.CanOpenChest(LootChestManager.CurPlayerFreeChest))
         {
-            freeChest.Refuse();
+            freeChest.Shake();
             return;
         }
         if (!LootChestManager.RewardPlayer(LootChestManager.CurPlayerFreeChest!)) return;
         LootChestManager.NewFreeChest(isFirst: false);
-        freeChest.Celebrate(fireworks: 3);
-        Analytics.CustomEvent("Opened Free Chest", "Was the Free Chest opened?", true);
+        freeChest.Celebrate(fireworkCount: 3);
+        Analytics.ReportEvent("Opened Free Chest", "Was the Free Chest opened?", true);
     }
 
     public void ClickVIPChest()
     {
         if (!HasDailyChest || !LootChestManager.CanOpenChest(LootChestManager.CurPlayerVIPChest))
         {
-            VIPChest.Refuse();
+            VIPChest.Shake();
             if (!Subscriptions.IsSubscribed) PopupManager.ShowVIP();
             return;
         }
         if (!LootChestManager.RewardPlayer(LootChestManager.CurPlayerVIPChest!)) return;
         LootChestManager.NewVIPChest(isFirst: false);
-        VIPChest.Celebrate(fireworks: 6);
+        VIPChest.Celebrate(fireworkCount: 6);
         Game.FireBalloons(5, 0.1f, 1, -0.01f);
-        Analytics.CustomEvent("Opened VIP Chest", "Was the VIP Chest opened?", true);
+        Analytics.ReportEvent("Opened VIP Chest", "Was the VIP Chest opened?", true);
     }
 
     public void PurchasedVIPJuice()
@@ -201,6 +201,6 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
         yield return Wait.Seconds(0.5f);
         Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);
         Game.FireBalloons(25, 0.1f, 1, -0.01f);
-        Init(vip);
+        Init(vipTab);
     }
 }

@@ -74,7 +74,7 @@ public sealed class PopupVIP : SlidingPopup
     /// He is one now, and has got what he was promised. This only celebrates it.
     public void PurchasedVIP()
     {
-        if (isLeaving) return;
+        if (isClosing) return;
         ShowButtons(shown: false);
         StartRoutine(PurchasedCR());
     }

@@ -1,0 +1,22 @@
+namespace Art.Sheets;
+
+/// One folder of drawings, and how finely its sheets are drawn: the first row counts whose letters a sheet's name begins with.
+public sealed record SpriteGroup(string Name, Func<IEnumerable<Sprite>> Sprites, params (string Sheets, float Scale)[] Scales)
+{
+    static readonly string[] Kit = ["Ink", "Motion", "Sheets"];
+
+    public IEnumerable<SpriteSheet> Sheets => Sprites().GroupBy(sprite => sprite.Sheet)
+        .Select(sheet => new SpriteSheet(sheet.Key, Scales.First(row => sheet.Key.StartsWith(row.Sheets)).Scale, [.. sheet]));
+
+    public string GetIndexPath(string folder) => Path.Combine(folder, Name, "index.txt");
+
+    /// Whether the folder holds what today's code would draw.
+    public bool IsUpToDate(string folder) => File.Exists(GetIndexPath(folder)) && File.ReadLines(GetIndexPath(folder)).First() == SourceHash;
+
+    /// Other rooms whose drawings are used in this one.
+    public string[] UsedGroups { get; init; } = [];
+
+    /// Changes with the code that this room's pictures come from.
+    public string SourceHash => stamp ??= AssetBuild.HashSources([.. Kit, .. UsedGroups, Name], string.Join(' ', Scales));
+    string? stamp;
+}
