@@ -1,9 +1,11 @@
 namespace Tests;
 
+/// <summary>
 /// Taps and pulls at what the player sees. It fails where he would: at what is hidden, covered or cut off.
+/// </summary>
 public static class Finger
 {
-    /// Presses and lets go of the middle of a thing, and plays the frames that it takes.
+    /// <summary>Presses and lets go of the middle of a thing, and plays the frames that it takes.</summary>
     public static void Tap(SceneObject thing)
     {
         var at = On(thing);
@@ -14,7 +16,9 @@ public static class Finger
 
     public static void Tap(string name) => Tap(World.GetChild(name));
 
+    /// <summary>
     /// Presses and lets go at a point of the screen, whatever is there. The game learns of it with its next frame.
+    /// </summary>
     public static void TapAt(Vector2 position)
     {
         Input.MovePointer(position);
@@ -22,7 +26,7 @@ public static class Finger
         Input.ReleasePointer();
     }
 
-    /// Pulls by pixels of the screen, a little each frame, and lets go.
+    /// <summary>Pulls by pixels of the screen, a little each frame, and lets go.</summary>
     public static void Drag(Vector2 start, Vector2 distance, int frameCount = 10)
     {
         Input.MovePointer(start);
@@ -39,7 +43,7 @@ public static class Finger
 
     public static Vector2 ScreenCenter => new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) / 2;
 
-    /// Where the middle of a thing lies on the screen.
+    /// <summary>Where the middle of a thing lies on the screen.</summary>
     public static Vector2 On(SceneObject thing) =>
         thing.GetAbove<Camera>()!.WorldToScreen(thing.Get<Widget>()?.Center ?? thing.Transform.Position);
 }

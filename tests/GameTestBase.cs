@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests;
 
-/// The whole game as it starts on a new machine, without a window.
+/// <summary>The whole game as it starts on a new machine, without a window.</summary>
 public abstract class GameTestBase : TestBase
 {
     readonly string folder = Directory.CreateTempSubdirectory("tormalyn-").FullName, oldFolder = Device.Folder;
@@ -15,7 +15,7 @@ public abstract class GameTestBase : TestBase
         RunFrames(2);
     }
 
-    /// Closes the game as its window does, or just ends it, and starts it again on the same machine.
+    /// <summary>Closes the game as its window does, or just ends it, and starts it again on the same machine.</summary>
     protected static void Restart(TimeSpan timeAway = default, int seed = 1, bool isKilled = false)
     {
         if (!isKilled)
@@ -30,7 +30,7 @@ public abstract class GameTestBase : TestBase
         Tormalyn.Content.Start.Begin();
     }
 
-    /// Plays on until something is so, and fails with what is on the screen when it doesn't come.
+    /// <summary>Plays on until something is so, and fails with what is on the screen when it doesn't come.</summary>
     protected static void WaitFor(Func<bool> condition, float timeoutSeconds = 60, Action? eachFrame = null)
     {
         for (int frame = 0; !condition(); frame++)

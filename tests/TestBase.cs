@@ -2,13 +2,15 @@
 
 namespace Tests;
 
+/// <summary>
 /// An empty world for each test. Whatever the game logs as an error fails the test, unless it says that it expects it.
+/// </summary>
 public abstract class TestBase : IDisposable
 {
-    /// Noon of a Wednesday with no promo, sale or feast.
+    /// <summary>Noon of a Wednesday with no promo, sale or feast.</summary>
     public static readonly DateTime DayWithoutEvents = new(2026, 3, 4, 12, 0, 0, DateTimeKind.Utc);
 
-    /// What the machine's clock shows. It stands still until a test moves it.
+    /// <summary>What the machine's clock shows. It stands still until a test moves it.</summary>
     protected static DateTime Now;
 
     protected readonly List<string> Errors = [];
@@ -28,7 +30,7 @@ public abstract class TestBase : IDisposable
         if (isError) Errors.Add(line);
     }
 
-    /// Plays frames, or seconds at sixty frames each.
+    /// <summary>Plays frames, or seconds at sixty frames each.</summary>
     protected internal static void RunFrames(int count)
     {
         for (int i = 0; i < count; i++) World.Step();
@@ -36,7 +38,10 @@ public abstract class TestBase : IDisposable
 
     protected static void RunSeconds(float seconds) => RunFrames((int)MathF.Round(seconds * 60));
 
-    /// How much memory something asks for. The least of three times counts, since a collection in between looks like memory too.
+    /// <summary>
+    /// How much memory something asks for. The least of three times counts, since a collection in between looks like
+    /// memory too.
+    /// </summary>
     protected static long MeasureAllocatedBytes(Action action)
     {
         long least = long.MaxValue;

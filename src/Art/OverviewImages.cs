@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Art;
 
-/// A choice of each room on one wall: the whole book at one glance.
+/// <summary>A choice of each room on one wall: the whole book at one glance.</summary>
 static class OverviewImages
 {
     static readonly (string Name, float Scale, IEnumerable<Sprite> Sprites)[] Walls =

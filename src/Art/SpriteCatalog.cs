@@ -1,6 +1,6 @@
 namespace Art;
 
-/// Everything that is drawn, room by room.
+/// <summary>Everything that is drawn, room by room.</summary>
 static class SpriteCatalog
 {
     public static readonly SpriteGroup[] Groups =

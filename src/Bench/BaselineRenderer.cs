@@ -3,7 +3,9 @@ using Texture = Tormalyn.Desktop.Texture;
 
 namespace Bench;
 
+/// <summary>
 /// The same pictures drawn corner by corner with the graphics library's own calls, as a small program would.
+/// </summary>
 static class BaselineRenderer
 {
     public static void Draw(DrawList list)

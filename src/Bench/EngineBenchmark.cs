@@ -2,7 +2,7 @@ using Tormalyn.Desktop;
 
 namespace Bench;
 
-/// A busy scene in a real window, and beside it a bare loop that draws the same pictures.
+/// <summary>A busy scene in a real window, and beside it a bare loop that draws the same pictures.</summary>
 static class EngineBenchmark
 {
     const int WarmUp = 1500, Rounds = 100;

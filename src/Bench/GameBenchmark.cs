@@ -4,7 +4,7 @@ using Tormalyn.Desktop;
 
 namespace Bench;
 
-/// The game's own tables, popups and a run at its wildest.
+/// <summary>The game's own tables, popups and a run at its wildest.</summary>
 static class GameBenchmark
 {
     const int FirstSecond = 60, Rounds = 10;
@@ -75,7 +75,10 @@ static class GameBenchmark
         return with - without;
     }
 
-    /// Each is opened twice, and the second time counts. What the popups before it have left is no cost of its own, and is collected first.
+    /// <summary>
+    /// Each is opened twice, and the second time counts. What the popups before it have left is no cost of its own, and
+    /// is collected first.
+    /// </summary>
     static void TimePopups()
     {
         Game.StopGame();

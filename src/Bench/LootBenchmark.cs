@@ -2,10 +2,10 @@ using Tormalyn;
 
 namespace Bench;
 
-/// All that a long evening drops, at once.
+/// <summary>All that a long evening drops, at once.</summary>
 static class LootBenchmark
 {
-    /// Needs a game that has begun.
+    /// <summary>Needs a game that has begun.</summary>
     public static void Run(int kills, int drops, int chests)
     {
         var hero = PlayerManager.CurPlayer;

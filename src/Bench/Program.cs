@@ -5,7 +5,7 @@ using Tormalyn.Desktop;
 
 namespace Bench;
 
-/// Times the engine, a busy run and the start of the game, and says what they may take.
+/// <summary>Times the engine, a busy run and the start of the game, and says what they may take.</summary>
 static partial class Program
 {
     static bool isFine = true;
@@ -26,7 +26,7 @@ static partial class Program
         return isFine ? 0 : 1;
     }
 
-    /// Starts the game itself, which tells what its first picture took.
+    /// <summary>Starts the game itself, which tells what its first picture took.</summary>
     static void TimeTheStart()
     {
         string game = Path.Combine(DesktopPlatform.BuildFolder, "game", "Tormalyn.dll"), picture = Path.Combine(DesktopPlatform.BuildFolder, "first.png");

@@ -3,7 +3,10 @@ using Tormalyn;
 
 namespace Bench;
 
-/// Whole roads with their waves, events and bosses. Each is walked several times, and every step counts as its quickest.
+/// <summary>
+/// Whole roads with their waves, events and bosses. Each is walked several times, and every step counts as its
+/// quickest.
+/// </summary>
 static class RoadBenchmark
 {
     const int Times = 4, FirstSecond = 60;

@@ -3,7 +3,7 @@ using static Tormalyn.SaveDataManager;
 
 namespace Bench;
 
-/// Saving and loading heroes at the end of a long life.
+/// <summary>Saving and loading heroes at the end of a long life.</summary>
 static class SaveBenchmark
 {
     const int Saves = 1000, Damages = 200;

@@ -2,14 +2,16 @@ using Tormalyn;
 
 namespace Bench;
 
-/// More than a run ever asks for: 60 enemies on the road who fight back, and ten abilities at once, again and again, under the full HUD.
-/// Each comes one step after the other, as fast as fingers can be.
+/// <summary>
+/// More than a run ever asks for: 60 enemies on the road who fight back, and ten abilities at once, again and again,
+/// under the full HUD. Each comes one step after the other, as fast as fingers can be.
+/// </summary>
 public static class StressRun
 {
     const int Enemies = 60, HeroLevel = 40, SpellLevel = 3;
     const float Toughness = 3000;
 
-    /// Steps from one burst of abilities to the next.
+    /// <summary>Steps from one burst of abilities to the next.</summary>
     public const int StepsPerRound = 360;
 
     // Magic Missile, Fireball, Ice Nova, Blade Ring, Holy, Lightning, Acid Rain and Tornado; Bomb and Dagger Fan.
@@ -27,7 +29,7 @@ public static class StressRun
 
     static int steps;
 
-    /// Needs a game that has begun.
+    /// <summary>Needs a game that has begun.</summary>
     public static void Start()
     {
         (Game.CurPlayer.sawTutorial, Game.CurPlayer.level, steps) = (true, HeroLevel, 0);

@@ -1,7 +1,9 @@
 namespace Bench;
 
-/// More than a run ever shows at once: 60 enemies that touch each other, 300 effects, 100 floating numbers, frames,
-/// and coins up to 2,000 sprites.
+/// <summary>
+/// More than a run ever shows at once: 60 enemies that touch each other, 300 effects, 100 floating numbers, frames, and
+/// coins up to 2,000 sprites.
+/// </summary>
 static class StressScene
 {
     const int Enemies = 60, Effects = 300, Numbers = 100, Frames = 40, Sprites = 2000;
@@ -9,7 +11,7 @@ static class StressScene
     // A number has three digits, each with its rim; a frame has nine pieces.
     const int Coins = Sprites - 3 - Enemies - Effects - Numbers * 6 - Frames * 9;
 
-    /// Meetings so far: two plays of the same seed must agree on them.
+    /// <summary>Meetings so far: two plays of the same seed must agree on them.</summary>
     public static int ContactCount;
 
     public static void Build()

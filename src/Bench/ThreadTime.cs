@@ -3,7 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Bench;
 
-/// How long this thread has worked, in milliseconds. Where the system can tell, what else the machine does meanwhile is left out.
+/// <summary>
+/// How long this thread has worked, in milliseconds. Where the system can tell, what else the machine does meanwhile is
+/// left out.
+/// </summary>
 public static class ThreadTime
 {
     const int ofThread = 3;

@@ -1,10 +1,12 @@
 namespace Tormalyn.Content;
 
-/// The way into the game, for the window and for tests alike.
+/// <summary>The way into the game, for the window and for tests alike.</summary>
 public static class Start
 {
-    /// Makes the scene, then the root, which makes everything else. The pictures have to be known before.
-    /// The film is for the player; who comes to test or to see one screen goes without.
+    /// <summary>
+    /// Makes the scene, then the root, which makes everything else. The pictures have to be known before. The film is
+    /// for the player; who comes to test or to see one screen goes without.
+    /// </summary>
     public static Game Begin(bool showIntro = false)
     {
         Register();
@@ -13,7 +15,9 @@ public static class Start
         return new SceneObject("Game").Add<Game>();
     }
 
+    /// <summary>
     /// All that ships with the game, by path. What was asked for in vain in an earlier start is looked for again.
+    /// </summary>
     public static void Register()
     {
         GameResources.Clear();

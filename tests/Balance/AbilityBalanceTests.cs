@@ -4,16 +4,21 @@ using Xunit.Abstractions;
 
 namespace Tests.Balance;
 
-/// `dotnet test tests --filter AbilityTests --logger "console;verbosity=detailed"` prints what everything does to the same crowd.
+/// <summary>
+/// <c>dotnet test tests --filter AbilityTests --logger "console;verbosity=detailed"</c> prints what everything does to
+/// the same crowd.
+/// </summary>
 public class AbilityBalanceTests(ITestOutputHelper paper) : HeroTestBase
 {
-    /// Seconds that an ability is watched.
+    /// <summary>Seconds that an ability is watched.</summary>
     const int watched = 12;
 
-    /// What twelve foes may lose at most: as much as the strongest of them has.
+    /// <summary>What twelve foes may lose at most: as much as the strongest of them has.</summary>
     const float absurd = 12 * 8000;
 
+    /// <summary>
     /// The skulls are to obliterate. A missile is lost on whoever walks before its target, so it is tried on one foe.
+    /// </summary>
     const string doomSkull = "Doom Skull";
 
     record Line(string Name, float Damage, int Reached, float First, float Last, string Cost, float Rest)
@@ -52,7 +57,7 @@ public class AbilityBalanceTests(ITestOutputHelper paper) : HeroTestBase
         ItemId.HerosSacredChime, ItemId.OrnamentBomb, ItemId.WindRod, ItemId.HerosWindRod
     ];
 
-    /// Those that strike by themselves.
+    /// <summary>Those that strike by themselves.</summary>
     static readonly int[] strikes =
     [
         SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain,

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Balance;
 
-/// Plays the roads of the game on paper, with the tables as they are.
+/// <summary>Plays the roads of the game on paper, with the tables as they are.</summary>
 sealed class BalanceSimulator
 {
     readonly BattleObjectDef[] objects = new BattleObjectData().battleObjectData;
@@ -16,7 +16,7 @@ sealed class BalanceSimulator
 
     IEnumerable<MapNodeDef> Stages => GameDetails.mapNodePath.Select(id => map[id]).Where(node => node.nodeType == E.NodeType.Battle);
 
-    /// Every stage with the level of the heroes that it is made for.
+    /// <summary>Every stage with the level of the heroes that it is made for.</summary>
     public IEnumerable<(MapNodeDef Node, int Level)> GetStagesWithHeroLevels()
     {
         (int From, int To)[] madeFor = [(1, 5), (6, 12), (13, 20), (22, 30), (31, 39), (41, 52)];
@@ -28,7 +28,9 @@ sealed class BalanceSimulator
         }
     }
 
+    /// <summary>
     /// Every stage as such a hero meets it, with the gear that they wear; then the same stage for masters.
+    /// </summary>
     public List<(StageEstimate Stage, StageEstimate Master)> SimulateStages()
     {
         List<(StageEstimate, StageEstimate)> all = [];
@@ -40,21 +42,21 @@ sealed class BalanceSimulator
         return all;
     }
 
-    /// The areas of the endless road, one by one and rested, for heroes who have come so far.
+    /// <summary>The areas of the endless road, one by one and rested, for heroes who have come so far.</summary>
     public IEnumerable<StageEstimate> SimulateAreas()
     {
         int[] levelsThere = [4, 9, 15, 28, 38, 52];
         return levelsThere.Select((level, area) => Play(Grown(level), modes[0], area: area));
     }
 
-    /// The first round of each challenge, for heroes of the level that its foes begin with.
+    /// <summary>The first round of each challenge, for heroes of the level that its foes begin with.</summary>
     public IEnumerable<StageEstimate> SimulateChallenges()
     {
         int[] levelsThere = [15, 25, 30, 40, 35, 80, 40];
         return levelsThere.Select((level, i) => Play(Grown(level), modes[90 + i]));
     }
 
-    /// One creature alone, for heroes of several levels, who meet it at their own.
+    /// <summary>One creature alone, for heroes of several levels, who meet it at their own.</summary>
     public IEnumerable<(BattleObjectDef Foe, FightEstimate[] Fights, float[] Hp)> SimulateDuels(params int[] heroLevels)
     {
         var heroes = Array.ConvertAll(heroLevels, Grown);
@@ -65,11 +67,13 @@ sealed class BalanceSimulator
                 Array.ConvertAll(heroes, hero => hero.Hp)));
     }
 
-    /// With what a hero of that level has spent on gear by then.
+    /// <summary>With what a hero of that level has spent on gear by then.</summary>
     TypicalHero Grown(int level) => new(gear, skills) { Level = level, Gold = 7.5f * level * level * level + 300 };
 
-    /// The stages in their order, by one hero who grows on the way. When the next one is too hard for him he first masters those behind
-    /// him, up to five times each, or runs along the endless road as far as he comes.
+    /// <summary>
+    /// The stages in their order, by one hero who grows on the way. When the next one is too hard for him he first
+    /// masters those behind him, up to five times each, or runs along the endless road as far as he comes.
+    /// </summary>
     public List<StageEstimate> SimulateCampaign()
     {
         const int enough = 99;
@@ -115,7 +119,7 @@ sealed class BalanceSimulator
         return Play(hero, mode, mode.enemyLevelGrowth * victories);
     }
 
-    /// Up to the area that is his last.
+    /// <summary>Up to the area that is his last.</summary>
     StageEstimate EndlessRoad(TypicalHero hero)
     {
         var road = Play(hero, modes[0]);

@@ -2,7 +2,9 @@ using Xunit.Abstractions;
 
 namespace Tests.Balance;
 
-/// `dotnet test tests --filter BalanceTests --logger "console;verbosity=detailed"` prints the sheets.
+/// <summary>
+/// <c>dotnet test tests --filter BalanceTests --logger "console;verbosity=detailed"</c> prints the sheets.
+/// </summary>
 public class BalanceTests(ITestOutputHelper paper)
 {
     [Fact]

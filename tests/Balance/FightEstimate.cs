@@ -2,15 +2,15 @@ using Tormalyn;
 
 namespace Tests.Balance;
 
-/// One creature against one hero: how long it stands, and what it costs him.
+/// <summary>One creature against one hero: how long it stands, and what it costs him.</summary>
 readonly record struct FightEstimate(float Seconds, float HealthLost)
 {
     const float blocked = 0.5f, blockedOfBosses = 0.75f;
 
-    /// Now and then somebody slips past the sword.
+    /// <summary>Now and then somebody slips past the sword.</summary>
     const float slips = 0.1f;
 
-    /// The keepsake with which every hero sets out takes this from the Lich before the first blow.
+    /// <summary>The keepsake with which every hero sets out takes this from the Lich before the first blow.</summary>
     const float memento = 10_000;
 
     public static FightEstimate Estimate(TypicalHero hero, BattleObjectDef enemy, int level)
@@ -36,7 +36,7 @@ readonly record struct FightEstimate(float Seconds, float HealthLost)
         return new(seconds, landed * blow + Shots(enemy) * shot * (1 - blocked));
     }
 
-    /// Hits needed, misses counted.
+    /// <summary>Hits needed, misses counted.</summary>
     static float Against(BattleObjectDef foe, float damage, DamageType type, float hp)
     {
         float armour = type == DamageType.Physical ? foe.GetAbilityDef() : foe.GetAbilityMDef();
@@ -47,7 +47,7 @@ readonly record struct FightEstimate(float Seconds, float HealthLost)
 
     static float Shot(BattleObjectDef foe, int level) => foe.projDamData.damage + foe.GrowthDamage * (level - 1);
 
-    /// From the places where a walk lets it shoot, over all its walks.
+    /// <summary>From the places where a walk lets it shoot, over all its walks.</summary>
     static float Shots(BattleObjectDef foe) =>
         foe.projPrefab == "" ? 0 : (float)foe.movement.Average(walk => walk.rangeAttack.Count(fires => fires));
 }

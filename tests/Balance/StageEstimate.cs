@@ -2,7 +2,10 @@ using Tormalyn;
 
 namespace Tests.Balance;
 
-/// What a piece of road asks and gives, for a hero as he is when he comes there. Hurts are counted in full healths of his.
+/// <summary>
+/// What a piece of road asks and gives, for a hero as he is when he comes there. Hurts are counted in full healths of
+/// his.
+/// </summary>
 sealed class StageEstimate(string place, TypicalHero hero)
 {
     public const string TableHeader =
@@ -19,7 +22,7 @@ sealed class StageEstimate(string place, TypicalHero hero)
     float slowest;
     string slowestName = "";
 
-    /// What he had to repeat before he dared to come here.
+    /// <summary>What he had to repeat before he dared to come here.</summary>
     public int Lessons;
     public float PracticeMinutes;
 
@@ -43,7 +46,7 @@ sealed class StageEstimate(string place, TypicalHero hero)
         BossHealthBarsLost += fight.HealthLost / hp;
     }
 
-    /// This road and then the next, without a rest.
+    /// <summary>This road and then the next, without a rest.</summary>
     public void Append(StageEstimate next)
     {
         Meters += next.Meters;

@@ -2,16 +2,18 @@ using Tormalyn;
 
 namespace Tests.Bot;
 
+/// <summary>
 /// What a hero does between two runs: he opens and collects what waits for him, and spends what he has as people do.
+/// </summary>
 static class BetweenRuns
 {
     const int secondAccessory = 4;
 
-    /// Whoever saves for a better sword spends no larger part of it on anything else.
+    /// <summary>Whoever saves for a better sword spends no larger part of it on anything else.</summary>
     const int fun = 6;
     const float clearlyStronger = 1.1f, clearlyTougher = 1.08f;
 
-    /// Who can't choose takes the next one that he is allowed to.
+    /// <summary>Who can't choose takes the next one that he is allowed to.</summary>
     static readonly int[] lessons =
     [
         SkillId.Combat, SkillId.HP, SkillId.Defender, SkillId.Sprints, SkillId.CombatII, SkillId.AdeptStudies, SkillId.MageStudies,
@@ -32,7 +34,7 @@ static class BetweenRuns
         Game.PlayerM.CacheStaticAttribs();
     }
 
-    /// What was found goes into the places for chests, and what is ready is opened.
+    /// <summary>What was found goes into the places for chests, and what is ready is opened.</summary>
     static void Open()
     {
         if (Hero.freeChest is null) LootChestManager.NewFreeChest(isFirst: true);
@@ -61,7 +63,10 @@ static class BetweenRuns
         }
     }
 
-    /// Health, magic and something to throw: the best that he has or that costs little for him. For a boss he takes the good things along.
+    /// <summary>
+    /// Health, magic and something to throw: the best that he has or that costs little for him. For a boss he takes the
+    /// good things along.
+    /// </summary>
     static void Pack(bool bossIsNext)
     {
         int share = bossIsNext ? 50 : 100;
@@ -78,7 +83,10 @@ static class BetweenRuns
         static float Price(int id) => Game.UseItemM.GetItemById(id)!.props[(int)E.ItemProps.cost];
     }
 
-    /// Steel and cloth first, as long as something is clearly better; then trinkets, spells and a pet from what is left.
+    /// <summary>
+    /// Steel and cloth first, as long as something is clearly better; then trinkets, spells and a pet from what is
+    /// left.
+    /// </summary>
     static void GoShopping()
     {
         while (Improve(E.GearTypes.Weapon, Strength, clearlyStronger) || Improve(E.GearTypes.Armor, Toughness, clearlyTougher)) { }
@@ -95,7 +103,7 @@ static class BetweenRuns
             Game.PetM.BuyPet(friend.id, removeGold: true);
     }
 
-    /// Three spells that strike, one after the other a little better.
+    /// <summary>Three spells that strike, one after the other a little better.</summary>
     static void Study()
     {
         const int share = 2;
@@ -115,7 +123,9 @@ static class BetweenRuns
         return true;
     }
 
-    /// Some sword or armour that he might wear already is clearly better than his, and he has to save for it.
+    /// <summary>
+    /// Some sword or armor that he might wear already is clearly better than his, and he has to save for it.
+    /// </summary>
     public static bool HasUpgradeToSaveFor() =>
         Strength(Best(E.GearTypes.Weapon, Strength, int.MaxValue)) > clearlyStronger * Strength(Hero.curGear[(int)E.GearTypes.Weapon])
         || Toughness(Best(E.GearTypes.Armor, Toughness, int.MaxValue)) > clearlyTougher * Toughness(Hero.curGear[(int)E.GearTypes.Armor]);

@@ -2,17 +2,17 @@ using Tormalyn;
 
 namespace Tests.Bot;
 
-/// What came of a run.
+/// <summary>What came of a run.</summary>
 public sealed record RunResult(string Name, bool IsMapNode, int Level, Skill Skill, bool Won, float Minutes,
     int Distance, int Kills, float Health, double SpeedFactor)
 {
-    /// The least health that he had on the way; 0 when he fell.
+    /// <summary>The least health that he had on the way; 0 when he fell.</summary>
     public float LowestHealth { get; init; }
 
-    /// What the boss had left when it was over; 0 where there was none.
+    /// <summary>What the boss had left when it was over; 0 where there was none.</summary>
     public float BossHealth { get; init; }
 
-    /// Who was nearest whenever he was hurt, with what it cost in full healths, the worst first.
+    /// <summary>Who was nearest whenever he was hurt, with what it cost in full healths, the worst first.</summary>
     public string DamageSources { get; init; } = "";
 
     public const string TableHeader = "place                      level player    won  min  metres kills health  x life";
@@ -20,13 +20,13 @@ public sealed record RunResult(string Name, bool IsMapNode, int Level, Skill Ski
         $"{Name,-26} {Level,5} {Skill,-9} {(Won ? "yes" : "no"),3} {Minutes,5:0.0} {Distance,6} {Kills,5} {Health,6:P0} {SpeedFactor,6:0}";
 }
 
-/// One run, from the choice of the place to its last window, as fast as the machine can.
+/// <summary>One run, from the choice of the place to its last window, as fast as the machine can.</summary>
 static class BotRun
 {
     const float stuckAfter = 60;
     const int perMinute = 3600;
 
-    /// With a hero who is made for it.
+    /// <summary>With a hero who is made for it.</summary>
     public static RunResult PlayWithNewHero(string runName, GameModeDef mode, MapNodeDef? node, int level, Skill skill, int seed)
     {
         Rng.Seed(seed);
@@ -34,7 +34,7 @@ static class BotRun
         return Play(runName, mode, node, skill, seed);
     }
 
-    /// With the hero as he is.
+    /// <summary>With the hero as he is.</summary>
     public static RunResult Play(string runName, GameModeDef mode, MapNodeDef? node, Skill skill, int seed, float maxMinutes = 6)
     {
         var saved = PlayerManager.CurPlayer;
@@ -80,7 +80,7 @@ static class BotRun
         int Victories() => node is null ? 0 : saved.MapInfo.modeCompleted[mode.id];
     }
 
-    /// Gives up if he has to, and goes through what the game says at the end.
+    /// <summary>Gives up if he has to, and goes through what the game says at the end.</summary>
     static void Leave(Player player)
     {
         if (Game.playerActive) Game.StopGame();
@@ -92,7 +92,7 @@ static class BotRun
         if (Game.playerActive || ScreenState.FindOpenPopup() is not null) throw new InvalidOperationException($"The run does not end: {State()}");
     }
 
-    /// Nobody of an earlier run is to be met in this one.
+    /// <summary>Nobody of an earlier run is to be met in this one.</summary>
     static void FindLeftovers()
     {
         var left = Game.GenericsParent.Transform.Children.Where(thing =>
@@ -111,7 +111,7 @@ static class BotRun
             + $"clock {(Game.Clock.isPaused ? "paused" : "runs")}, panel {Game.UI.curPanel}, window {Window()}, foes: {foes}";
     }
 
-    /// What is open, and what lies over each of its buttons.
+    /// <summary>What is open, and what lies over each of its buttons.</summary>
     static string Window()
     {
         if (ScreenState.FindOpenPopup() is not { } window) return "none";

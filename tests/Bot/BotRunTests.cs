@@ -4,7 +4,9 @@ using Xunit.Abstractions;
 
 namespace Tests.Bot;
 
-/// `dotnet test tests --filter BotTests --logger "console;verbosity=detailed"` prints how they did.
+/// <summary>
+/// <c>dotnet test tests --filter BotTests --logger "console;verbosity=detailed"</c> prints how they did.
+/// </summary>
 public class BotRunTests(ITestOutputHelper paper) : GameTestBase
 {
     const int dungeons = 7;

@@ -3,10 +3,12 @@ using Tormalyn;
 
 namespace Tests.Bot;
 
+/// <summary>
 /// Heroes as they come to a place: with the level, the lessons, the gear and the drinks that they can afford by then.
+/// </summary>
 static class HeroSetup
 {
-    /// A new hero in the place of the last one.
+    /// <summary>A new hero in the place of the last one.</summary>
     public static void CreateHero(int level)
     {
         SaveDataManager.ClearPlayerData(PlayerManager.CurPlayerIndex);

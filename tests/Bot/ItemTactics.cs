@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Bot;
 
-/// When somebody with sense uses what he carries.
+/// <summary>When somebody with sense uses what he carries.</summary>
 static class ItemTactics
 {
     const int crowd = 3;
@@ -14,7 +14,10 @@ static class ItemTactics
         strengthens = [5, 6, 7, 8, 9, 10, 14, 37, 38],
         strikes = [11, 19, 20, 23, 24, 25, 29, 31, 34, 36, 39, 41, 44, 45, 46, 48, 49, 50, 51, 58, 59, 60, 64, 65, 67, 68, 70, 75, 76];
 
-    /// Drinks before it is too late, and saves his bombs for a boss or for a crowd. Where a boss waits, he keeps for him what he can.
+    /// <summary>
+    /// Drinks before it is too late, and saves his bombs for a boss or for a crowd. Where a boss waits, he keeps for
+    /// him what he can.
+    /// </summary>
     public static bool ShouldUse(UseItemDef item, Skill skill)
     {
         var hero = Game.PlayerM;

@@ -2,7 +2,9 @@ using Tormalyn;
 
 namespace Tests.Bot;
 
+/// <summary>
 /// Looks at the screen and presses keys, once a frame. His moods are his own and don't touch the game's chance.
+/// </summary>
 sealed class Player(Skill skill, int seed)
 {
     const float bladeReaches = 1.1f, chargeFrom = 3, chargeUntil = 1.5f;
@@ -34,7 +36,9 @@ sealed class Player(Skill skill, int seed)
 
     int Moment => skill.Reaction + mood.Next(skill.Dawdles + 1);
 
+    /// <summary>
     /// Tries one button after the other, so that no window can hold him for ever. Some close wherever they are touched.
+    /// </summary>
     void Answer(SceneObject window)
     {
         if (holds) Hold(down: false);
@@ -87,7 +91,7 @@ sealed class Player(Skill skill, int seed)
         else Input.Release(Key.D);
     }
 
-    /// Uses what he carries when it is time for it, and casts when there is somebody to cast at.
+    /// <summary>Uses what he carries when it is time for it, and casts when there is somebody to cast at.</summary>
     void UseBelt()
     {
         if (frame < nextGulp) return;

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Bot;
 
-/// A line of a hero's diary: what came of a run, and what he had when he set out.
+/// <summary>A line of a hero's diary: what came of a run, and what he had when he set out.</summary>
 sealed record RunRecord(int Run, double Hours, int Attempt, RunResult Result, int Gold, int EarnedGold, string Weapon,
     string Armor, bool HasUpgradeToSaveFor, bool IsNewPlace)
 {
@@ -15,7 +15,9 @@ sealed record RunRecord(int Run, double Hours, int Attempt, RunResult Result, in
     string Boss => Result is { Won: false, BossHealth: > 0 } ? FormattableString.Invariant($"; the boss kept {Result.BossHealth:P0}") : "";
 }
 
+/// <summary>
 /// One hero from his first steps to the end of the map. He plays as somebody does who wants to see what comes next.
+/// </summary>
 sealed class Playthrough(Skill skill, int seed, Action<double> pass)
 {
     const double atHome = 2, evening = 60;
@@ -50,8 +52,10 @@ sealed class Playthrough(Skill skill, int seed, Action<double> pass)
             hasWish, node is not null && !mode.isMaster);
     }
 
-    /// The next place of the map. Whoever is beaten there again and again first masters what he knows already,
-    /// the longer the more often it happened.
+    /// <summary>
+    /// The next place of the map. Whoever is beaten there again and again first masters what he knows already, the
+    /// longer the more often it happened.
+    /// </summary>
     (string Place, GameModeDef Mode, MapNodeDef? Node) Choose()
     {
         var modes = Game.Data.gameModes.gameModeData;
@@ -80,7 +84,7 @@ sealed class Playthrough(Skill skill, int seed, Action<double> pass)
         throw new InvalidOperationException("He has been everywhere.");
     }
 
-    /// An hour each evening. The next day has its own quests.
+    /// <summary>An hour each evening. The next day has its own quests.</summary>
     void Live(double played)
     {
         minutes += played + atHome;

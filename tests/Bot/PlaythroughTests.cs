@@ -4,7 +4,9 @@ using Xunit.Abstractions;
 
 namespace Tests.Bot;
 
-/// `dotnet test tests --filter CareerTests --logger "console;verbosity=detailed"` prints the diaries.
+/// <summary>
+/// <c>dotnet test tests --filter CareerTests --logger "console;verbosity=detailed"</c> prints the diaries.
+/// </summary>
 public class PlaythroughTests(ITestOutputHelper paper) : LootTestBase
 {
     const int patience = 10, mostRuns = 250;
@@ -17,8 +19,10 @@ public class PlaythroughTests(ITestOutputHelper paper) : LootTestBase
         return new(Skill.Usual, seed, AdvanceHours);
     }
 
-    /// Never a wall: nothing beats him more than ten times. Never a flood: there is always something to save for, and no three new places
-    /// in a row that leave him without a scratch.
+    /// <summary>
+    /// Never a wall: nothing beats him more than ten times. Never a flood: there is always something to save for, and
+    /// no three new places in a row that leave him without a scratch.
+    /// </summary>
     [Theory, Trait("Speed", "Slow"), InlineData(1), InlineData(3)]
     public void An_average_player_comes_to_the_end_of_the_map(int seed)
     {
@@ -41,7 +45,7 @@ public class PlaythroughTests(ITestOutputHelper paper) : LootTestBase
         }
     }
 
-    /// The first evening: what comes when.
+    /// <summary>The first evening: what comes when.</summary>
     [Fact, Trait("Speed", "Slow")]
     public void A_new_player_soon_meets_the_first_boss_and_beats_him_within_the_hour()
     {

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Bot;
 
-/// What can be seen on the screen, and nothing else.
+/// <summary>What can be seen on the screen, and nothing else.</summary>
 static class ScreenState
 {
     const float top = 7.6f, nextToHim = 1.9f, shotIsNear = 1.6f, shotComesIn = 0.4f;
@@ -10,7 +10,7 @@ static class ScreenState
     public static bool IsHeroAlive => Game.playerActive && Game.PlayerM.isAlive && !Game.PlayerM.isDying;
     static float HeroY => Game.PlayerPos.Y;
 
-    /// How far the nearest one who can be hit is up the road.
+    /// <summary>How far the nearest one who can be hit is up the road.</summary>
     public static float GetNearestEnemyDistance()
     {
         float nearest = float.MaxValue;
@@ -24,7 +24,7 @@ static class ScreenState
         return nearest;
     }
 
-    /// The name of whoever is closest to the hero.
+    /// <summary>The name of whoever is closest to the hero.</summary>
     public static string? GetNearestEnemyName()
     {
         Enemy? nearest = null;
@@ -35,7 +35,7 @@ static class ScreenState
         static float Far(Enemy enemy) => Vector3.Distance(enemy.Transform.Position, Game.PlayerPos);
     }
 
-    /// How many are no further up the road.
+    /// <summary>How many are no further up the road.</summary>
     public static int CountEnemiesWithin(float distance)
     {
         int count = 0;
@@ -44,7 +44,7 @@ static class ScreenState
         return count;
     }
 
-    /// The sign over an enemy's head, or a shot that is almost here.
+    /// <summary>The sign over an enemy's head, or a shot that is almost here.</summary>
     public static bool IsAttackComing()
     {
         foreach (var enemy in Game.IterateEnemies())
@@ -56,36 +56,36 @@ static class ScreenState
         return false;
     }
 
-    /// What goes straight up the road would hit him.
+    /// <summary>What goes straight up the road would hit him.</summary>
     public static bool IsBossInLine() =>
         Game.LevelM.activeBoss is { } boss && boss.Exists() && boss.controller.isAlive
         && MathF.Abs(boss.Transform.Position.X - Game.PlayerPos.X) < 1;
 
-    /// The skull at the end of the road has not shown its face yet.
+    /// <summary>The skull at the end of the road has not shown its face yet.</summary>
     public static bool IsBossAhead() =>
         Game.LevelM is { gameMode: not null, curLevelDef: not null } road && road.IsLastWaveDefBoss() && !road.activeBoss.Exists();
 
-    /// The hero has gathered all he can.
+    /// <summary>The hero has gathered all he can.</summary>
     public static bool IsFullyCharged()
     {
         var hero = Game.PlayerM.Controller;
         return hero.curCharge >= Game.GetAttrib(E.Attribs.ChargeTime);
     }
 
-    /// A boss draws back his arm, or the Lich's ray is on its way.
+    /// <summary>A boss draws back his arm, or the Lich's ray is on its way.</summary>
     static bool WindsUp(Enemy enemy) =>
         enemy is { IsBoss: true, isAlive: true, animator: { Progress: > 0.2f and < 0.5f } body }
         && body.State is ("attack" or "attack0" or "attack1" or "attack2" or "chargeAttack" or "lastBite")
         || enemy.IsBoss && Game.LevelM.activeBoss is BossLich { spriteBeam.Object.IsActive: true };
 
-    /// At the rest places of the dungeons a button leads on.
+    /// <summary>At the rest places of the dungeons a button leads on.</summary>
     public static SceneObject? FindDungeonExitButton() =>
         Game.PlayerM.atDailyDungeonHub && World.Find("buttonNextLevel") is { IsActive: true } button ? button : null;
 
-    /// The window that wants an answer before the game goes on.
+    /// <summary>The window that wants an answer before the game goes on.</summary>
     public static SceneObject? FindOpenPopup() => Interlude.IsShown ? World.Find("advertCard") : PopupManager.FrontPopup;
 
-    /// What can be touched there: its place on the screen, in the order of the window's parts.
+    /// <summary>What can be touched there: its place on the screen, in the order of the window's parts.</summary>
     public static List<Vector2> FindButtonPositions(SceneObject window)
     {
         List<Vector2> places = [];

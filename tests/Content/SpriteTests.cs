@@ -3,7 +3,9 @@ using Tormalyn.Content;
 
 namespace Tests.Content;
 
+/// <summary>
 /// Whatever a table names must have been drawn. Needs the pictures, which ./test and ./play have drawn.
+/// </summary>
 [Trait("Speed", "Slow")]
 public class SpriteTests : TestBase
 {

@@ -3,7 +3,7 @@ using Tormalyn.Content;
 
 namespace Tests.Content;
 
-/// Parts of a screen or a creature are found by name, so a wrong name shows only when it is made.
+/// <summary>Parts of a screen or a creature are found by name, so a wrong name shows only when it is made.</summary>
 public class TemplateTests : GameTestBase
 {
     [Fact]
@@ -25,7 +25,9 @@ public class TemplateTests : GameTestBase
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
+    /// <summary>
     /// Without a template it comes down the road as a question mark, and without a page it can never be looked up.
+    /// </summary>
     [Fact]
     public void Every_battle_object_has_a_template_and_every_creature_its_page_in_the_bestiary()
     {
@@ -40,7 +42,7 @@ public class TemplateTests : GameTestBase
             select $"{row.GetName()}: not in displayIDs");
     }
 
-    /// Needs the pictures, which ./test and ./play have drawn.
+    /// <summary>Needs the pictures, which ./test and ./play have drawn.</summary>
     [Fact, Trait("Speed", "Slow")]
     public void Every_template_shows_only_pictures_that_are_drawn()
     {

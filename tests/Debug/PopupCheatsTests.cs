@@ -142,7 +142,7 @@ public class PopupCheatsTests : ScreenTestBase
         Assert.Contains(PopupManager.activeOtherUI[^1].All<Label>(), label => label.Text == "Diff: 5");
     }
 
-    /// A key under TESTS, and what it changes for a hero who has been given everything.
+    /// <summary>A key under TESTS, and what it changes for a hero who has been given everything.</summary>
     static readonly Dictionary<string, Func<int>> changes = new()
     {
         ["ButtonCheatResetMapResetmap"] = () => Hero.MapInfo.prizesCollected.Sum(),

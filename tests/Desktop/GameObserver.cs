@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Desktop;
 
-/// In parts of the picture, from its top left.
+/// <summary>In parts of the picture, from its top left.</summary>
 readonly record struct ScreenPoint(float X, float Y)
 {
     public bool IsNear(ScreenPoint other) => float.Hypot(X - other.X, Y - other.Y) < 0.01f;
@@ -11,21 +11,25 @@ readonly record struct ScreenPoint(float X, float Y)
 
 readonly record struct HeroSnapshot(bool HasSeenTutorial, float Kills, float HighScore, int Gold);
 
-/// What the real game shows at one moment. `Buttons` are those that a finger can reach, `Presses` all since the start.
-/// `Luck` is what chance had in store when the game began.
+/// <summary>
+/// What the real game shows at one moment. <see cref="Buttons"/> are those that a finger can reach,
+/// <see cref="Presses"/> all since the start. <see cref="RandomNumber"/> is what chance had in store when the game began.
+/// </summary>
 sealed record GameSnapshot(
     long Step, UIManager.Panels Panel, string? Popup, string[] Texts, Dictionary<string, ScreenPoint> Buttons, List<ScreenPoint> Presses,
     bool IsAway, bool HasQuit, bool IsPaused, bool IsInputHeld, int LessonIndex, bool IsLessonDone, bool IsCharged, HeroSnapshot Hero, int RandomNumber);
 
-/// Sits in the real game, touches nothing, and prints what it sees a few times a second.
+/// <summary>Sits in the real game, touches nothing, and prints what it sees a few times a second.</summary>
 sealed class GameObserver : Component
 {
     public const string LinePrefix = "glance ";
 
-    /// In the environment, so that a day and a night go by whenever the player turns away.
+    /// <summary>In the environment, so that a day and a night go by whenever the player turns away.</summary>
     public const string SleepVariable = "TORMALYN_TESTS_SLEEP";
 
+    /// <summary>
     /// What a fault says that F11 brings about in a step, and F12 on another thread. F10 opens a link.
+    /// </summary>
     public const string TestErrorMessage = "Nobody foresaw this.";
 
     const int Every = 6;
@@ -36,7 +40,7 @@ sealed class GameObserver : Component
 
     public static void AddToGame() => MainLoop.Post(() => new SceneObject("Onlooker") { RunsWhilePaused = true }.Add<GameObserver>());
 
-    /// The game begins anew, and forgets whoever joins before its first step.
+    /// <summary>The game begins anew, and forgets whoever joins before its first step.</summary>
     protected override void OnDestroy()
     {
         long last = Time.FrameCount;
@@ -65,7 +69,7 @@ sealed class GameObserver : Component
         Tell();
     }
 
-    /// No part is to blame, so it breaks out of the step.
+    /// <summary>No part is to blame, so it breaks out of the step.</summary>
     static bool Fail()
     {
         World.PauseCondition = null;

@@ -5,10 +5,13 @@ using System.Text.Json;
 
 namespace Tests.Desktop;
 
-/// The game as it is built, in a process and a window of its own. It is played from outside, and seen through the `Onlooker`.
+/// <summary>
+/// The game as it is built, in a process and a window of its own. It is played from outside, and seen through the
+/// <c>Onlooker</c>.
+/// </summary>
 sealed class RealGame
 {
-    /// Steps for which a button has to stand still before it is clicked.
+    /// <summary>Steps for which a button has to stand still before it is clicked.</summary>
     const int Settled = 30;
 
     readonly VirtualScreen screen;
@@ -16,26 +19,31 @@ sealed class RealGame
     readonly ConcurrentQueue<string> errors = [];
     volatile string? seen;
 
-    /// Where it was compiled, in the same configuration as the tests.
+    /// <summary>Where it was compiled, in the same configuration as the tests.</summary>
     public static string ProgramFolder =>
         Path.Combine(Folders.Project, "src", "Desktop",
             Path.GetRelativePath(Path.Combine(Folders.Project, "tests"), AppContext.BaseDirectory));
 
-    /// What it has written to the terminal as an error.
+    /// <summary>What it has written to the terminal as an error.</summary>
     public string[] Errors => [.. errors];
 
     public GameSnapshot? LastSnapshot => seen is { } line ? JsonSerializer.Deserialize<GameSnapshot>(line) : null;
 
     public string WindowId => field ??= FindWindow();
 
-    /// Not before the first step: the search fails over a window that goes while it looks, as may happen during the start.
+    /// <summary>
+    /// Not before the first step: the search fails over a window that goes while it looks, as may happen during the
+    /// start.
+    /// </summary>
     string FindWindow()
     {
         WaitUntil(now => now.Step > 0);
         return screen.RunXdotool($"search --sync --onlyvisible --pid {process.Id}");
     }
 
-    /// `user` names the folder of its saves, and `from` another copy of the game.
+    /// <summary>
+    /// <paramref name="user"/> names the folder of its saves, and <paramref name="from"/> another copy of the game.
+    /// </summary>
     public RealGame(VirtualScreen screen, string user = "", string? from = null, bool sleeps = false, params string[] arguments)
     {
         this.screen = screen;
@@ -51,7 +59,9 @@ sealed class RealGame
         process.BeginErrorReadLine();
     }
 
-    /// Waits until the game shows something, and does what is to be done `meanwhile` again and again.
+    /// <summary>
+    /// Waits until the game shows something, and does what is to be done <paramref name="repeatedAction"/> again and again.
+    /// </summary>
     public GameSnapshot WaitUntil(Func<GameSnapshot, bool> condition, Action? repeatedAction = null, [CallerArgumentExpression(nameof(condition))] string description = "")
     {
         for (var waited = Stopwatch.StartNew(); waited.Elapsed < VirtualScreen.Timeout && !process.HasExited; Thread.Sleep(100))
@@ -62,7 +72,7 @@ sealed class RealGame
         throw new TimeoutException($"It never came to {description}.\nLast seen: {seen}\n{string.Join('\n', errors)}");
     }
 
-    /// One click, when the button has come to rest.
+    /// <summary>One click, when the button has come to rest.</summary>
     public void Click(string button)
     {
         (ScreenPoint? At, long Step) since = default;
@@ -75,14 +85,14 @@ sealed class RealGame
         Click(glance.Buttons[button]);
     }
 
-    /// Down and up in the same instant, as a touchpad does it.
+    /// <summary>Down and up in the same instant, as a touchpad does it.</summary>
     public void Click(ScreenPoint spot) => screen.RunXdotool($"{MoveTo(spot)} mousedown 1 mouseup 1");
 
     public void PressMouse(ScreenPoint spot) => screen.RunXdotool($"{MoveTo(spot)} mousedown 1");
 
     public void SendSignal(string name) => screen.RunProgram("sh", "-c", $"kill -{name} {process.Id}");
 
-    /// Waits for its end, and returns its exit code.
+    /// <summary>Waits for its end, and returns its exit code.</summary>
     public int WaitForExit(Action? repeatedAction = null)
     {
         var waited = Stopwatch.StartNew();
@@ -94,7 +104,7 @@ sealed class RealGame
 
     public void AssertCleanExit() => Assert.True(WaitForExit() == 0, string.Join('\n', Errors));
 
-    /// The picture lies in the middle of the window, as large as fits.
+    /// <summary>The picture lies in the middle of the window, as large as fits.</summary>
     string MoveTo(ScreenPoint spot)
     {
         var size = screen.RunXdotool($"getwindowgeometry --shell {WindowId}").Split('\n').Select(line => line.Split('='))

@@ -3,7 +3,7 @@ using static Tormalyn.UIManager;
 
 namespace Tests.Desktop;
 
-/// The real game with a real mouse and real keys, on a screen that nobody sees.
+/// <summary>The real game with a real mouse and real keys, on a screen that nobody sees.</summary>
 [Trait("Speed", "Slow")]
 public sealed class RealGameTests : IDisposable
 {
@@ -15,7 +15,7 @@ public sealed class RealGameTests : IDisposable
 
     public void Dispose() => screen.Dispose();
 
-    /// Without pictures and sounds.
+    /// <summary>Without pictures and sounds.</summary>
     string CopyOfProgram()
     {
         string copy = Directory.CreateDirectory(Path.Combine(screen.Home, "copy")).FullName;
@@ -289,7 +289,7 @@ public sealed class RealGameTests : IDisposable
         var game = new RealGame(screen, arguments: ["--picture", picture]);
         game.AssertCleanExit();
 
-        // One colour alone packs into a few thousand bytes.
+        // One color alone packs into a few thousand bytes.
         Assert.InRange(new FileInfo(picture).Length, 200_000, long.MaxValue);
         Assert.Contains(game.Errors, line => line.Contains("set aside"));
         Assert.Contains(broken, Directory.GetFiles(Saves, "preferences.json.*").Select(File.ReadAllText));

@@ -1,6 +1,9 @@
 using Tests.Desktop;
 
-/// .NET calls this before the game's `Main` when it is named in DOTNET_STARTUP_HOOKS, so the game needs no door for tests.
+/// <summary>
+/// .NET calls this before the game's <c>MainTone</c> when it is named in DOTNET_STARTUP_HOOKS, so the game needs no
+/// door for tests.
+/// </summary>
 static class StartupHook
 {
     public static void Initialize()

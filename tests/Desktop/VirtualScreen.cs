@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tests.Desktop;
 
-/// A test that needs a virtual screen, and is skipped where there is none.
+/// <summary>A test that needs a virtual screen, and is skipped where there is none.</summary>
 sealed class WindowFactAttribute : FactAttribute
 {
     public WindowFactAttribute()
@@ -14,10 +14,10 @@ sealed class WindowFactAttribute : FactAttribute
     }
 }
 
-/// A desktop that nobody sees, with a window manager, a mouse, a keyboard and a home of its own.
+/// <summary>A desktop that nobody sees, with a window manager, a mouse, a keyboard and a home of its own.</summary>
 sealed class VirtualScreen : IDisposable
 {
-    /// Only a test that fails ever waits so long, however busy the machine is.
+    /// <summary>Only a test that fails ever waits so long, however busy the machine is.</summary>
     public static readonly TimeSpan Timeout = TimeSpan.FromSeconds(90);
 
     readonly Stack<Process> started = [];
@@ -25,7 +25,7 @@ sealed class VirtualScreen : IDisposable
 
     public string Home { get; } = Directory.CreateTempSubdirectory("tormalyn-").FullName;
 
-    /// What lies there is found before the machine's own.
+    /// <summary>What lies there is found before the machine's own.</summary>
     public string ProgramFolder => Path.Combine(Home, "bin");
 
     public VirtualScreen()
@@ -36,7 +36,7 @@ sealed class VirtualScreen : IDisposable
         while (manager.ReadLine() is not (null or "ready")) { }
     }
 
-    /// A program that ends with this screen at the latest.
+    /// <summary>A program that ends with this screen at the latest.</summary>
     public Process Start(string program, string[] arguments, params (string Name, string Value)[] environment)
     {
         var start = new ProcessStartInfo(program, arguments)
@@ -51,7 +51,7 @@ sealed class VirtualScreen : IDisposable
         return started.Peek();
     }
 
-    /// Works the mouse, the keys or a window in xdotool's words, and returns its answer.
+    /// <summary>Works the mouse, the keys or a window in xdotool's words, and returns its answer.</summary>
     public string RunXdotool(string command) => RunProgram("xdotool", command.Split(' '));
 
     public string RunProgram(string program, params string[] arguments)
@@ -63,7 +63,7 @@ sealed class VirtualScreen : IDisposable
         return tool.StandardOutput.ReadToEnd().Trim();
     }
 
-    /// As at a logout. Its home stays.
+    /// <summary>As at a logout. Its home stays.</summary>
     public void KillDisplayServer() => started.Last().Kill();
 
     public void Dispose()

@@ -6,7 +6,7 @@ namespace Tests.Enemies;
 public class EnemyDamageTests : EnemyTestBase
 {
     [Theory]
-    //          the hits                            armour  magic   weak        dodges  hurts
+    //          the hits                            armor  magic   weak        dodges  hurts
     [InlineData(new[] { (int)Physical },            0,      0,      TrueDamage, 0,      10)]
     [InlineData(new[] { (int)Physical },            0.3f,   0,      TrueDamage, 0,      7)]
     [InlineData(new[] { (int)Physical },            0.3f,   0,      Physical,   0,      12)]

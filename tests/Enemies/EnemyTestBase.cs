@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Enemies;
 
-/// The hero on an empty road, and whoever a test puts there.
+/// <summary>The hero on an empty road, and whoever a test puts there.</summary>
 public abstract class EnemyTestBase : GameTestBase
 {
     protected static PlayerManager Hero => Game.PlayerM;
@@ -16,7 +16,7 @@ public abstract class EnemyTestBase : GameTestBase
         Hero.Controller.IsStopped = true;
     }
 
-    /// A copy of a row, for a test to change.
+    /// <summary>A copy of a row, for a test to change.</summary>
     protected static BattleObjectDef CopyDefinition(E.Enemies id) => CopyDefinition((int)id);
 
     protected static BattleObjectDef CopyDefinition(int id)

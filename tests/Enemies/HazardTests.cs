@@ -5,7 +5,7 @@ namespace Tests.Enemies;
 
 public class HazardTests : HeroTestBase
 {
-    /// At once, and then every quarter of a second.
+    /// <summary>At once, and then every quarter of a second.</summary>
     [Theory]
     [InlineData(0, 0.05f, 1)]
     [InlineData(0, 0.9f, 4)]

@@ -57,7 +57,7 @@ public class AttackAndBlockTests : HeroTestBase
         Assert.Equal((strikes, blocks), (Controller.isAttacking, Controller.isBlocking));
     }
 
-    /// How long the key is held, and the fraction of the full damage that the wave then deals.
+    /// <summary>How long the key is held, and the fraction of the full damage that the wave then deals.</summary>
     [Theory]
     [InlineData(0.6f, 0)]
     [InlineData(1.5f, 0.25f)]

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// The hero on an empty road, with 1000 health.
+/// <summary>The hero on an empty road, with 1000 health.</summary>
 public abstract class HeroTestBase : GameTestBase
 {
     protected static PlayerManager Vell => Game.PlayerM;

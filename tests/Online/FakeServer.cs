@@ -5,17 +5,17 @@ using System.Text;
 
 namespace Tests.Online;
 
-/// A server on this machine that answers as a test says, and keeps what it was asked.
+/// <summary>A server on this machine that answers as a test says, and keeps what it was asked.</summary>
 public sealed class FakeServer : IDisposable
 {
     public sealed record Response(string Text, int Status = 200, string Charset = "utf-8");
 
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
 
-    /// Each request as a line: its method, its path and its form.
+    /// <summary>Each request as a line: its method, its path and its form.</summary>
     public readonly ConcurrentQueue<string> Requests = [];
 
-    /// The first whose words are in a request answers it. To all else the server has nothing to say.
+    /// <summary>The first whose words are in a request answers it. To all else the server has nothing to say.</summary>
     public volatile (string Words, Response Reply)[] Responses = [];
 
     public string Address => $"http://{listener.LocalEndpoint}";

@@ -3,10 +3,10 @@ using Tormalyn;
 
 namespace Tests.Online;
 
-/// What the game's own server has on, and that it pays.
+/// <summary>What the game's own server has on, and that it pays.</summary>
 public class LocalServerTests : ScreenTestBase
 {
-    /// Noon of that day, with its settings.
+    /// <summary>Noon of that day, with its settings.</summary>
     static void On(string day)
     {
         Now = DateTime.SpecifyKind(DateTime.Parse(day + " 12:00", System.Globalization.CultureInfo.InvariantCulture), DateTimeKind.Utc);
@@ -53,7 +53,7 @@ public class LocalServerTests : ScreenTestBase
         Assert.Equal(0, ServerManager.CurrentGlobalGoal!.Current);
     }
 
-    /// Also those that nobody has told of when the next one begins.
+    /// <summary>Also those that nobody has told of when the next one begins.</summary>
     [Theory, InlineData(9, "popupPartyPrize"), InlineData(0, null)]
     public void A_quest_that_is_over_counts_every_deed_once_and_is_shown_to_who_has_done_any(int rest, string? shown)
     {
@@ -109,7 +109,7 @@ public class LocalServerTests : ScreenTestBase
         Assert.True(BundleManager.HasOffer);
     }
 
-    /// Runs with three area ends each; the numbers are those of one area.
+    /// <summary>Runs with three area ends each; the numbers are those of one area.</summary>
     [Theory]
     [InlineData("2026-03-08", E.GameModes.Endless, false, 100, 0)]
     [InlineData("2026-03-06", E.GameModes.Hero, false, 0, 20)]

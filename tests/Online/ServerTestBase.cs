@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Online;
 
-/// The game with a server's address set: all that it asks goes over the wire.
+/// <summary>The game with a server's address set: all that it asks goes over the wire.</summary>
 public abstract class ServerTestBase : ScreenTestBase
 {
     protected readonly FakeServer Server = new();
@@ -17,7 +17,7 @@ public abstract class ServerTestBase : ScreenTestBase
         Server.SetResponse("GetServerTime", Invariant.Format(DayWithoutEvents));
     }
 
-    /// Plays some frames. The game's time waits for the wire, however busy the machine is.
+    /// <summary>Plays some frames. The game's time waits for the wire, however busy the machine is.</summary>
     protected void ProcessRequests(int frames = 20)
     {
         for (int i = 0; i < frames; i++)
@@ -31,7 +31,7 @@ public abstract class ServerTestBase : ScreenTestBase
         }
     }
 
-    /// Starts the download anew, and gives all that the callback heard.
+    /// <summary>Starts the download anew, and gives all that the callback heard.</summary>
     protected List<DownloadFailureReason> DownloadSettings(string document)
     {
         List<DownloadFailureReason> heard = [];
@@ -53,7 +53,10 @@ public abstract class ServerTestBase : ScreenTestBase
         GC.SuppressFinalize(this);
     }
 
-    /// The real client, with a list of what it has sent. Pings get lost, so that each test of the connection takes two seconds.
+    /// <summary>
+    /// The real client, with a list of what it has sent. Pings get lost, so that each test of the connection takes two
+    /// seconds.
+    /// </summary>
     sealed class Watched : IWebClient
     {
         readonly HttpWebClient web = new();

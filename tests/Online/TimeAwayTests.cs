@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Online;
 
-/// Time that passes while nobody plays, and the reminders that come of it.
+/// <summary>Time that passes while nobody plays, and the reminders that come of it.</summary>
 public class TimeAwayTests : ScreenTestBase
 {
     readonly List<string> shown = [];

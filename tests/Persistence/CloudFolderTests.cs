@@ -6,7 +6,7 @@ using Tormalyn.Content;
 
 namespace Tests.Persistence;
 
-/// Two installations and the folder that they share.
+/// <summary>Two installations and the folder that they share.</summary>
 public class CloudFolderTests : ScreenTestBase
 {
     readonly string root;
@@ -92,7 +92,10 @@ public class CloudFolderTests : ScreenTestBase
         Assert.Equal((13, ""), (Game.CurPlayer.level, Says));
     }
 
-    /// He leaves the dungeon at noon. Its day ends 18 hours later, his quests after 20, and his wait after 4 seconds a metre, or a day.
+    /// <summary>
+    /// He leaves the dungeon at noon. Its day ends 18 hours later, his quests after 20, and his wait after 4 seconds a
+    /// meter, or a day.
+    /// </summary>
     [Theory]
     [InlineData(true, 1, 1000, 0, true)]
     [InlineData(true, 1, 30_000, 0, true)]
@@ -133,7 +136,7 @@ public class CloudFolderTests : ScreenTestBase
         Assert.Equal((0, 500), (PlayerManager.GetPlayer(0).currentGold, fetched.currentGold));
     }
 
-    /// The wait after a short run that he has paid for is no measure of the long one before it.
+    /// <summary>The wait after a short run that he has paid for is no measure of the long one before it.</summary>
     [Fact]
     public void Who_was_greeted_today_keeps_the_days_prizes_taken()
     {
@@ -177,7 +180,9 @@ public class CloudFolderTests : ScreenTestBase
         Assert.Empty(Game.PopupM.activePopups);
     }
 
+    /// <summary>
     /// As an earlier version wrote it: with the player's id, and perhaps with hours that it has forgotten since.
+    /// </summary>
     void MakeCopyOlder(TimeSpan played)
     {
         var copy = JsonNode.Parse(File.ReadAllBytes(Copy))!;
@@ -185,7 +190,7 @@ public class CloudFolderTests : ScreenTestBase
         File.WriteAllText(Copy, copy.ToString());
     }
 
-    /// He may have begun there with a copy of the veteran's saved games, and so with his id.
+    /// <summary>He may have begun there with a copy of the veteran's saved games, and so with his id.</summary>
     [Theory]
     [InlineData(false, false)]
     [InlineData(true, false)]
@@ -221,7 +226,7 @@ public class CloudFolderTests : ScreenTestBase
         Assert.False(ZelkCLOUD.HasLastSaveFailed);
     }
 
-    /// The cloud goes by it.
+    /// <summary>The cloud goes by it.</summary>
     [Fact]
     public void A_start_forgets_no_played_time()
     {
@@ -231,7 +236,7 @@ public class CloudFolderTests : ScreenTestBase
         Assert.Equal(3000 * 431 + 1200, save.AverageSessionTime * save.SessionCount + save.curSessionTime);
     }
 
-    /// Others may write to the folder, and read what lies there.
+    /// <summary>Others may write to the folder, and read what lies there.</summary>
     [Fact]
     public void A_link_in_the_folder_opens_no_other_file()
     {

@@ -2,10 +2,10 @@ using System.Buffers.Binary;
 
 namespace Tests.Persistence;
 
-/// What may happen to a file.
+/// <summary>What may happen to a file.</summary>
 static class FileDamage
 {
-    /// Cut short, changed in places, with large numbers in it, or longer than it was.
+    /// <summary>Cut short, changed in places, with large numbers in it, or longer than it was.</summary>
     public static byte[] CreateDamagedCopy(byte[] original, Random random)
     {
         byte[] copy = [.. original];

@@ -4,7 +4,7 @@ using Tormalyn;
 
 namespace Tests.Persistence;
 
-/// Heroes at the end of a long life: something is in every field.
+/// <summary>Heroes at the end of a long life: something is in every field.</summary>
 static class RandomSaveData
 {
     public static void Fill(GameSaveData save)

@@ -66,7 +66,7 @@ public class SaveDataManagerTests : SaveTestBase
         Assert.NotNull(hero.PetInfo);
     }
 
-    /// A few bytes would stand for thousands.
+    /// <summary>A few bytes would stand for thousands.</summary>
     [Fact]
     public void What_could_not_be_read_again_once_it_is_saved_is_refused()
     {

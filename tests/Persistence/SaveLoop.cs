@@ -2,7 +2,10 @@ using Tormalyn;
 
 namespace Tests.Persistence;
 
-/// Saves in a loop until it is killed, or by itself after some seconds. Every line it writes is the number of a save that is on disk.
+/// <summary>
+/// Saves in a loop until it is killed, or by itself after some seconds. Every line it writes is the number of a save
+/// that is on disk.
+/// </summary>
 static class SaveLoop
 {
     static void Main(string[] arguments)

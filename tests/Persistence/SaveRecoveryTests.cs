@@ -5,7 +5,7 @@ using static Tormalyn.SaveDataManager;
 
 namespace Tests.Persistence;
 
-/// Crashes, damaged files and disks that take nothing more.
+/// <summary>Crashes, damaged files and disks that take nothing more.</summary>
 [Trait("Speed", "Slow")]
 public class SaveRecoveryTests : SaveTestBase
 {
@@ -37,7 +37,7 @@ public class SaveRecoveryTests : SaveTestBase
         Assert.Empty(faults);
     }
 
-    /// Returns the number of the last save that was said to be on disk, or 0.
+    /// <summary>Returns the number of the last save that was said to be on disk, or 0.</summary>
     static int SaveUntilKilled(string folder, Random random)
     {
         using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(SaveLoop).Assembly.Location, folder])

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Persistence;
 
-/// A data folder of its own for each test.
+/// <summary>A data folder of its own for each test.</summary>
 public abstract class SaveTestBase : TestBase
 {
     protected readonly string Folder = Directory.CreateTempSubdirectory("tormalyn-").FullName;
@@ -24,7 +24,7 @@ public abstract class SaveTestBase : TestBase
         Preferences.Open(Path.Combine(folder, "preferences.json"));
     }
 
-    /// As after quitting and starting again.
+    /// <summary>As after quitting and starting again.</summary>
     protected static void Restart()
     {
         Preferences.Flush();

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// A hero between two runs. His achievements are behind him, so that their gifts disturb nobody.
+/// <summary>A hero between two runs. His achievements are behind him, so that their gifts disturb nobody.</summary>
 public abstract class BetweenRunsTestBase : GameTestBase
 {
     protected static PlayerDef Hero => PlayerManager.CurPlayer;

@@ -4,10 +4,13 @@ using Panels = Tormalyn.UIManager.Panels;
 
 namespace Tests.Restless;
 
-/// What must hold at any moment, whatever the player has done. Looked at once a frame.
+/// <summary>What must hold at any moment, whatever the player has done. Looked at once a frame.</summary>
 sealed class GameInvariants
 {
-    /// In frames: a popup may close one after the clock has gone on, and the longest curtain stays shut for a few seconds.
+    /// <summary>
+    /// In frames: a popup may close one after the clock has gone on, and the longest curtain stays shut for a few
+    /// seconds.
+    /// </summary>
     const int moment = 3, longestCurtain = 6 * 60;
 
     static readonly Panels[] menus = [Panels.MainMenu, Panels.Intro, Panels.Player, Panels.GameMode, Panels.WorldMap, Panels.GameOver];
@@ -16,7 +19,7 @@ sealed class GameInvariants
 
     int pausedUnsaid, runningBehind, black;
 
-    /// What is wrong, or none.
+    /// <summary>What is wrong, or none.</summary>
     public string? FindViolation()
     {
         bool isPaused = Game.Clock.isPaused, saysPause = ScreenState.FindOpenPopup() is not null;
@@ -32,7 +35,7 @@ sealed class GameInvariants
 
     static bool Lasts(ref int frames, bool isSo, int most) => (frames = isSo ? frames + 1 : 0) > most;
 
-    /// Only a level or a new legend takes any. Who was erased, fetched or loaded is another hero.
+    /// <summary>Only a level or a new legend takes any. Who was erased, fetched or loaded is another hero.</summary>
     bool HasLostXp()
     {
         for (int slot = 0; slot < grown.Length; slot++)
@@ -45,7 +48,7 @@ sealed class GameInvariants
         return false;
     }
 
-    /// A curtain that waits for an answer to a window above it hides nothing.
+    /// <summary>A curtain that waits for an answer to a window above it hides nothing.</summary>
     static bool IsBlack =>
         Game.EnviroM.CurEnviro is not { Object.IsActive: true }
         || ScreenState.FindOpenPopup() is null && (Game.UI.screenWipe!.IsActive
@@ -55,7 +58,10 @@ sealed class GameInvariants
         hero.currentGold < 0 || hero.currencyEpicCoins < 0 || hero.currencyChallengeTickets < 0 || hero.PetInfo.petOrbs < 0
         || hero.giftPieces < 0 || hero.skillPoints < 0 || hero.LegendInfo.perkPoints < 0 || hero.ownedUseItems.Exists(count => count < 0);
 
-    /// Whether anything of a button is drawn: itself, a part of it, or what it lies on. One that blinks is seen often enough.
+    /// <summary>
+    /// Whether anything of a button is drawn: itself, a part of it, or what it lies on. One that blinks is seen often
+    /// enough.
+    /// </summary>
     public static bool IsVisible(SceneObject button) =>
         button.Get<TouchArea>()!.IsTouchableWhenTransparent || button.All<Widget>().Any(part => part.Opacity > 0)
         || button.Get<Widget>() is null && button.GetAbove<Widget>() is not { Opacity: <= 0 };

@@ -3,12 +3,12 @@ using Tormalyn;
 
 namespace Tests.Restless;
 
-/// Whom the restless player finds on his machine, and what of them must outlast a night.
+/// <summary>Whom the restless player finds on his machine, and what of them must outlast a night.</summary>
 static class RandomHeroes
 {
     const int keyItemsOfTheRoad = 23;
 
-    /// One who has never run, one who can buy everything, and one near the end of the map.
+    /// <summary>One who has never run, one who can buy everything, and one near the end of the map.</summary>
     public static void Create(Random mood)
     {
         PlayerManager.SetCurrentPlayer(1);
@@ -32,7 +32,7 @@ static class RandomHeroes
         for (int i = 0; i < 6; i++) Game.CurPlayerInv.AddItem(mood.GetItems(Enum.GetValues<UseableItemType>()[..^1], 1)[0]);
     }
 
-    /// What all three have, a line for each kind of thing.
+    /// <summary>What all three have, a line for each kind of thing.</summary>
     public static string[] DescribePossessions() =>
         [.. SaveDataManager.SaveData.Players.SelectMany((hero, slot) => Of(hero).Select(line => $"hero {slot} {line}"))];
 

@@ -3,7 +3,10 @@ using Tormalyn;
 
 namespace Tests.Restless;
 
-/// Somebody who taps whatever a finger can reach, at any moment, on any day. TORMALYN_EVENINGS=500-599 plays other evenings.
+/// <summary>
+/// Somebody who taps whatever a finger can reach, at any moment, on any day. TORMALYN_EVENINGS=500-599 plays other
+/// evenings.
+/// </summary>
 public class RandomInputTests : GameTestBase
 {
     const int stepsOfAnEvening = 1500, stepsBetweenWaysHome = 500, mostStepsHome = 400, remembered = 14;
@@ -69,7 +72,7 @@ public class RandomInputTests : GameTestBase
         Pass(mood.Next(3) == 0 ? mood.Next(1, 8) : mood.Next(14, 40));
     }
 
-    /// Wherever he is, some taps lead back to the title.
+    /// <summary>Wherever he is, some taps lead back to the title.</summary>
     void FindWayHome()
     {
         Note("looks for the way home");
@@ -87,7 +90,7 @@ public class RandomInputTests : GameTestBase
         }
     }
 
-    /// What a finger can reach now.
+    /// <summary>What a finger can reach now.</summary>
     List<SceneObject> Buttons()
     {
         var buttons = Game.UI.uiCamera.Object.All<TouchArea>().Select(area => area.Object)

@@ -3,7 +3,9 @@ using Tormalyn;
 
 namespace Tests.Routes;
 
-/// Every screen is reached from the title by taps, and left again. `RouteWalker` tells how a route is read.
+/// <summary>
+/// Every screen is reached from the title by taps, and left again. <see cref="RouteWalker"/> tells how a route is read.
+/// </summary>
 public class RouteTests : GameTestBase
 {
     const string home = "button1 [Player] ", modes = home + "buttonPlay [GameMode] ",
@@ -12,8 +14,11 @@ public class RouteTests : GameTestBase
     const string dungeon = modes + "containerDailyDungeon/buttonGo [DungeonMain] ";
     const string quit = " buttonPause [Options] buttonQuit [Confirmation] buttonYes [GameOver] ";
 
-    /// The hero is a veteran who has heard all that is told only once, and `Before` is what else he has done.
-    /// He comes back on `Day`, and `Published` is a publisher's settings in place of the shipped ones. `Then` opens what no tap does.
+    /// <summary>
+    /// The hero is a veteran who has heard all that is told only once, and <see cref="Before"/> is what else he has
+    /// done. He comes back on <see cref="Day"/>, and <see cref="Published"/> is a publisher's settings in place of the
+    /// shipped ones. <see cref="Then"/> opens what no tap does.
+    /// </summary>
     sealed record Way(string Route, Action? Before = null, DateTime? Day = null, string? Published = null, Action? Then = null);
 
     static readonly Dictionary<string, Way> ways = new()
@@ -68,7 +73,7 @@ public class RouteTests : GameTestBase
             Then: () => Game.CurDungeonInfo.AwardedPrizes = 1),
     };
 
-    /// Why no player gets there, and what opens it all the same.
+    /// <summary>Why no player gets there, and what opens it all the same.</summary>
     static readonly Dictionary<string, (string Reason, Way Way)> closed = new()
     {
         ["Birthday"] = ("The anniversary was in October 2016.",

@@ -3,6 +3,7 @@ using Tormalyn;
 
 namespace Tests.Routes;
 
+/// <summary>
 /// Follows a route word by word, as patiently as a player does.
 ///
 ///     buttonGear, Main/Close    taps what has that name, as soon as a finger can reach it
@@ -11,6 +12,7 @@ namespace Tests.Routes;
 ///     win                       plays and is healed meanwhile, where a lost fight would end the route
 ///     strike, block, charge     the hero's moves
 ///     stand, fountain           taps these in the dungeon's resting place
+/// </summary>
 sealed class RouteWalker
 {
     const int second = 60, waits = 20 * second, plays = 600 * second;
@@ -18,7 +20,7 @@ sealed class RouteWalker
     Action? meanwhile;
     int frame;
 
-    /// The popup that lies on top, or else the panel.
+    /// <summary>The popup that lies on top, or else the panel.</summary>
     static string Front => ScreenState.FindOpenPopup()?.Name["popup".Length..] ?? Game.UI.curPanel.ToString();
 
     public static IEnumerable<string> GetScreens(string route) => Words(route).Where(word => word[0] == '[').Select(word => word[1..^1]);
@@ -30,7 +32,7 @@ sealed class RouteWalker
         foreach (string word in Words(route)) Do(word);
     }
 
-    /// Only the panels' own way back is taken, so a popup that the route has left open is found out.
+    /// <summary>Only the panels' own way back is taken, so a popup that the route has left open is found out.</summary>
     public void ReturnToTitle()
     {
         Until("end of the popups", static () => ScreenState.FindOpenPopup() is null);
@@ -104,7 +106,7 @@ sealed class RouteWalker
     static Vector2 InWorld<T>() where T : Component =>
         Camera.Main!.WorldToScreen(World.Objects.SelectMany(root => root.All<T>()).First().Get<Collider>()!.Bounds.Center);
 
-    /// Nothing shows when such a touch is wanted, so he waits some seconds first.
+    /// <summary>Nothing shows when such a touch is wanted, so he waits some seconds first.</summary>
     static void Hold(Vector2 at, int after = 1, int frames = 6)
     {
         TestBase.RunFrames(after * second);

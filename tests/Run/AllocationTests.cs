@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-/// What a step asks for. How long it takes depends on the machine, and is for the bench to say.
+/// <summary>What a step asks for. How long it takes depends on the machine, and is for the bench to say.</summary>
 public class AllocationTests : GameTestBase
 {
     [Fact]

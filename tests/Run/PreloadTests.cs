@@ -3,7 +3,7 @@ using Tormalyn.Content;
 
 namespace Tests.Run;
 
-/// Needs the pictures, which ./test and ./play have drawn.
+/// <summary>Needs the pictures, which ./test and ./play have drawn.</summary>
 public class PreloadTests : GameTestBase
 {
     [Fact, Trait("Speed", "Slow")]

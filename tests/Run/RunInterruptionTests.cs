@@ -4,7 +4,9 @@ using Tormalyn.Content;
 
 namespace Tests.Run;
 
+/// <summary>
 /// The player pauses, falls or gives up at every few frames of the scenes in which a run has most going on.
+/// </summary>
 public class RunInterruptionTests : GameTestBase
 {
     public enum Scene { BossFight, LevelEnd, FloorEnd, RestingPlace }
@@ -61,7 +63,7 @@ public class RunInterruptionTests : GameTestBase
         }
     }
 
-    /// Each run follows the last in the same game, so whatever one leaves behind meets the next.
+    /// <summary>Each run follows the last in the same game, so whatever one leaves behind meets the next.</summary>
     void Begin(Scene begun)
     {
         (scene, frame, hasLeft) = (begun, 0, false);
@@ -91,7 +93,9 @@ public class RunInterruptionTests : GameTestBase
         Road.EnterDailyDungeonHub();
     }
 
+    /// <summary>
     /// The hero has run off, and the results are there or he has come to his place on the next floor.
+    /// </summary>
     bool IsOver => !Game.playerActive || Game.isStopping
         || hasLeft && !Hero.atDailyDungeonHub && Hero.useRelativeSpeed && Hero.targetPos == Road.spawnPosY && !Game.UI.IsFading();
 
@@ -110,7 +114,7 @@ public class RunInterruptionTests : GameTestBase
         hasLeft |= Hero.targetPos > Game.maxY;
     }
 
-    /// He is never in danger but by a mishap, and closes whatever speaks to him.
+    /// <summary>He is never in danger but by a mishap, and closes whatever speaks to him.</summary>
     static void Answer()
     {
         if (!Hero.isDying) TestHelper.HealHero();
@@ -127,7 +131,9 @@ public class RunInterruptionTests : GameTestBase
         }
     }
 
+    /// <summary>
     /// Coming back to the window opens them whenever nothing else is open, also where the pause button is covered.
+    /// </summary>
     static bool OpenOptions()
     {
         World.SetAppPaused(true);
@@ -136,7 +142,9 @@ public class RunInterruptionTests : GameTestBase
         return PopupManager.activePopup?.Name == "popupOptions";
     }
 
+    /// <summary>
     /// A button that can't be seen is not tapped: the world is drawn over the interface while the circle closes.
+    /// </summary>
     void Tap(string button)
     {
         var window = ScreenState.FindOpenPopup()!;
@@ -152,7 +160,7 @@ public class RunInterruptionTests : GameTestBase
         Hero.GameOver(showAd: true, reviveCheck: false);
     }
 
-    /// Where the options do not offer it, the run is ended over his head.
+    /// <summary>Where the options do not offer it, the run is ended over his head.</summary>
     void Quit()
     {
         Answer();

@@ -28,7 +28,7 @@ public class RunTests : GameTestBase
         Assert.False(Game.playerActive);
     }
 
-    /// The second gives a key item, which has a popup of its own.
+    /// <summary>The second gives a key item, which has a popup of its own.</summary>
     [Theory, InlineData(6, 1), InlineData(5, 2)]
     public void A_prize_may_be_closed_in_any_way_and_only_then_the_run_ends(int place, int popups)
     {
@@ -67,7 +67,7 @@ public class RunTests : GameTestBase
         Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);
     }
 
-    /// Without harm to the boss.
+    /// <summary>Without harm to the boss.</summary>
     static void Pass(SimulatedRun run)
     {
         if (Game.Clock.isPaused) SimulatedRun.ClosePopups();

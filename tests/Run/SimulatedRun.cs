@@ -2,16 +2,18 @@ using Tormalyn;
 
 namespace Tests.Run;
 
+/// <summary>
 /// A run with somebody who never falls, always runs at the same speed and strikes down whoever comes near.
+/// </summary>
 sealed class SimulatedRun
 {
     const float speed = 6, reach = 1.5f;
     const int mostFrames = 60 * 60 * 10;
 
-    /// The wave, and how far into the level it began.
+    /// <summary>The wave, and how far into the level it began.</summary>
     public readonly List<(int Wave, float From)> Waves = [];
 
-    /// The kinds that came within his reach.
+    /// <summary>The kinds that came within his reach.</summary>
     public readonly HashSet<int> EncounteredEnemyIds = [];
     public int FrameCount, MaxEnemyCount;
     int bossFrames;

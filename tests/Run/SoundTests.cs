@@ -19,7 +19,7 @@ public class SoundTests : GameTestBase
         base.Dispose();
     }
 
-    /// Keeps what is playing and how loud.
+    /// <summary>Keeps what is playing and how loud.</summary>
     sealed class Recorder : IAudioDevice
     {
         public readonly List<string> Played = [];

@@ -3,7 +3,7 @@ using Tormalyn.Content;
 
 namespace Tests.Run;
 
-/// The window is closed in a run, and opened again.
+/// <summary>The window is closed in a run, and opened again.</summary>
 public class WindowClosedDuringRunTests : GameTestBase
 {
     public enum Moment { Fight, Away, Falling, SecondChance, BossFalls, Cheer, Prize, Result }

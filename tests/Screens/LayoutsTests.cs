@@ -4,7 +4,7 @@ namespace Tests.Screens;
 
 public class LayoutsTests : GameTestBase
 {
-    /// A popup whose row was forgotten does not open, and only the log says so.
+    /// <summary>A popup whose row was forgotten does not open, and only the log says so.</summary>
     [Fact]
     public void Every_popup_has_its_row() =>
         Assert.Empty(

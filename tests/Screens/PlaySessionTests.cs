@@ -4,7 +4,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// Somebody plays, and touches only what he sees.
+/// <summary>Somebody plays, and touches only what he sees.</summary>
 public class PlaySessionTests : ScreenTestBase
 {
     const int mostMinutes = 12;
@@ -74,7 +74,9 @@ public class PlaySessionTests : ScreenTestBase
         WaitFor(() => Panel == UIManager.Panels.Instructions);
     }
 
+    /// <summary>
     /// A strike, a block, and a blow that was held. He goes on with each until something else is asked for.
+    /// </summary>
     static void TakeLessons()
     {
         var lessons = Game.UI.instructions;

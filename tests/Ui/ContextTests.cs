@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-/// What screens are opened with, and how they write what they show.
+/// <summary>What screens are opened with, and how they write what they show.</summary>
 public class ContextTests : TestBase
 {
     [Fact]

@@ -4,7 +4,9 @@ using Tormalyn.Content;
 
 namespace Tests.Ui;
 
+/// <summary>
 /// What holds for every window, tried where a quick finger or a bad moment would show that it doesn't.
+/// </summary>
 public class ScreenInputTests : PanelPlayerTestBase
 {
     static UIManager.Panels Shown => Game.UI.curPanel;
@@ -13,7 +15,7 @@ public class ScreenInputTests : PanelPlayerTestBase
 
     public ScreenInputTests() => SetUpHero(level: 2);
 
-    /// Whatever is there.
+    /// <summary>Whatever is there.</summary>
     static void TouchAt(Vector2 at)
     {
         Finger.TapAt(at);
@@ -92,7 +94,7 @@ public class ScreenInputTests : PanelPlayerTestBase
         Assert.Equal(UIManager.Panels.Player, Shown);
     }
 
-    /// Below lie a new hero, PLAY, ERASE HERO, and a piece of armour to be bought.
+    /// <summary>Below lie a new hero, PLAY, ERASE HERO, and a piece of armor to be bought.</summary>
     [Theory]
     [InlineData("popupOptions", "popupOptions/containerButtons/buttonOkay", 0.3f, null)]
     [InlineData("panelPlayer popupAttributes", "buttonOkay", 0.5f, null)]
@@ -141,7 +143,7 @@ public class ScreenInputTests : PanelPlayerTestBase
         Assert.NotEqual(UIManager.Panels.Player, Shown);
     }
 
-    /// The bar of the list has come under the finger, and follows a press at once.
+    /// <summary>The bar of the list has come under the finger, and follows a press at once.</summary>
     [Fact]
     public void A_second_tap_on_the_skills_button_leaves_the_list_at_its_beginning()
     {
@@ -156,7 +158,7 @@ public class ScreenInputTests : PanelPlayerTestBase
         Assert.Equal(0, Top.Get<PopupSkills>()!.scrollView.Progress);
     }
 
-    /// He taps on where the last button was, near its corner, and each time late enough to mean it.
+    /// <summary>He taps on where the last button was, near its corner, and each time late enough to mean it.</summary>
     [Theory]
     [InlineData("popupChallengeOver popupPrize", 60, 50, "popupPrize/containerBG/buttonOkay")]
     [InlineData("popupDungeonMain popupDungeonReward", 60, -50, "popupDungeonReward/container/buttonOkay")]
@@ -314,7 +316,9 @@ public class ScreenInputTests : PanelPlayerTestBase
         Assert.True(isOpened);
     }
 
+    /// <summary>
     /// The hero comes to money under a popup. What lay below has to read as if it were opened only now.
+    /// </summary>
     [Theory]
     [InlineData("panelPlayer")]
     [InlineData("panelWorldMap")]

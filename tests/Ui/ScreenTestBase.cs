@@ -3,10 +3,12 @@ using Tormalyn.Content;
 
 namespace Tests.Ui;
 
+/// <summary>
 /// Any screen on its own, as a hero of choice sees it. Buttons are tapped by name, where the player would tap them.
+/// </summary>
 public abstract class ScreenTestBase : GameTestBase
 {
-    /// Longer than a button's pop, and than a popup's fade.
+    /// <summary>Longer than a button's pop, and than a popup's fade.</summary>
     protected const float AnimationSeconds = 0.3f;
 
     protected static PlayerDef Hero => Game.CurPlayer;
@@ -19,7 +21,7 @@ public abstract class ScreenTestBase : GameTestBase
         return PopupManager.FrontPopup ?? World.GetChild(name);
     }
 
-    /// Where something has just changed under his finger he looks first.
+    /// <summary>Where something has just changed under his finger he looks first.</summary>
     protected static void Tap(SceneObject target)
     {
         while (PopupManager.IsDoubleTap(Finger.On(target))) RunFrames(1);

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// What has befallen the hero, shown about his middle for as long as it lasts.
+/// <summary>What has befallen the hero, shown about his middle for as long as it lasts.</summary>
 static partial class Beasts
 {
     static IEnumerable<Sprite> Ailments =>
@@ -54,7 +54,9 @@ static partial class Beasts
     static IEnumerable<Sprite> Ailment(string name, Action<Pen, float> draw) =>
         Effect(name, 4, (pen, t) => pen.DrawOutlined(() => draw(pen, t), 4.5f), loops: true);
 
-    /// Things on a ring around him, the far ones first and smaller. `near` goes from -1 to 1.
+    /// <summary>
+    /// Things on a ring around him, the far ones first and smaller. <c>near</c> goes from -1 to 1.
+    /// </summary>
     static void Circling(Pen pen, float t, int count, float height, Action<float, float, float> draw)
     {
         foreach (var (side, near) in Enumerable.Range(0, count).Select(i => SinCos((t / count + i / (float)count) * 2 * PI))
@@ -87,7 +89,7 @@ static partial class Beasts
         pen.DrawLine(Curve(x - 4, y + 8, x - 20, y - 4, x - 8, y - 22, x + 8, y - 12, x, y - 2), Tone.FromRgb(0xb06fd0).Line, 4);
     }
 
-    /// Slime that hangs from his shoulders and drips.
+    /// <summary>Slime that hangs from his shoulders and drips.</summary>
     static void Goo(Pen pen, float t)
     {
         float Drip(int i) => 30 + 26 * Chance(i) + 9 * Sin((t + i * 0.3f) * 2 * PI);
@@ -97,7 +99,7 @@ static partial class Beasts
         pen.FillShaded(Circle(-24, -40 + 46 * t, 8 * (1 - t * 0.5f)), slime, 2.4f);
     }
 
-    /// The light that a raised shield throws ahead.
+    /// <summary>The light that a raised shield throws ahead.</summary>
     static void Guard(Pen pen, float t)
     {
         float beat = Sin(t * 2 * PI) * 5;

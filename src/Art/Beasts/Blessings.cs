@@ -1,6 +1,6 @@
 namespace Art;
 
-/// What does good: signs that rise from a ring on the ground, each kind with its own.
+/// <summary>What does good: signs that rise from a ring on the ground, each kind with its own.</summary>
 static partial class Beasts
 {
     static IEnumerable<Sprite> Blessings =>
@@ -34,7 +34,7 @@ static partial class Beasts
         }
     });
 
-    /// Turns behind a thing that matters.
+    /// <summary>Turns behind a thing that matters.</summary>
     static void Find(Pen pen, float t)
     {
         pen.DrawGlow(0, 0, 120, Yellow.WithAlpha(150));
@@ -48,7 +48,7 @@ static partial class Beasts
         }
     }
 
-    /// Swells, trembles, bursts and gives free what was in it.
+    /// <summary>Swells, trembles, bursts and gives free what was in it.</summary>
     static void Bubble(Pen pen, float t)
     {
         if (t < 0.7f)

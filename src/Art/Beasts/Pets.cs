@@ -1,7 +1,9 @@
 namespace Art;
 
-/// The five companions. They run ahead of us as Vell does, so we see their backs and half a face, and
-/// each wears a piece of his scarf.
+/// <summary>
+/// The five companions. They run ahead of us as Vell does, so we see their backs and half a face, and each wears a
+/// piece of his scarf.
+/// </summary>
 static partial class Beasts
 {
     sealed record Pet(int Id, Gait Gait, Action<Pen, Pose> Draw)
@@ -29,7 +31,7 @@ static partial class Beasts
         .. Effect("PetActionBear", 5, Maul, sheet: "pets"), .. Effect("PetActionOwl", 5, Hoot, sheet: "pets"),
     ];
 
-    /// The one eye that looks round at us, and the cheek under it.
+    /// <summary>The one eye that looks round at us, and the cheek under it.</summary>
     static void Glance(Pen pen, Pose pose, float x, float y, float size, SKColor? iris = null)
     {
         if (pose.Blink > 0.5f) { pen.DrawLine(Curve(x - size, y, x, y + size * 0.4f, x + size, y), Tone.Ink, 4); return; }
@@ -140,7 +142,7 @@ static partial class Beasts
         });
     });
 
-    /// Flies ahead and looks back: that is what owls are for.
+    /// <summary>Flies ahead and looks back: that is what owls are for.</summary>
     static void Owl(Pen pen, Pose pose) => DrawStanding(pen, pose, 50, () =>
     {
         var (coat, pale) = (Tone.FromRgb(0x8a6244), Tone.FromRgb(0xe8cda4));
@@ -169,7 +171,7 @@ static partial class Beasts
         });
     });
 
-    /// Carries a scythe twice his size and has never asked why.
+    /// <summary>Carries a scythe twice his size and has never asked why.</summary>
     static void Spook(Pen pen, Pose pose) => DrawStanding(pen, pose, 46, () =>
     {
         var sheet = Tone.FromRgb(0xcfe8fb);
@@ -191,7 +193,7 @@ static partial class Beasts
         pen.Fill(Oval(26, -106, 7, 4), new SKColor(0xffffa8b8));
     });
 
-    /// Four claws, larger than the paw they came from.
+    /// <summary>Four claws, larger than the paw they came from.</summary>
     static void Maul(Pen pen, float t)
     {
         float whole = Min(1, 0.3f + t * 1.9f), thin = 1.1f - t * 0.9f;
@@ -203,7 +205,7 @@ static partial class Beasts
         }
     }
 
-    /// An owl's spell: a ring of signs that opens like an eye.
+    /// <summary>An owl's spell: a ring of signs that opens like an eye.</summary>
     static void Hoot(Pen pen, float t)
     {
         float size = 40 + 90 * Sqrt(t);

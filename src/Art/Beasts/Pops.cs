@@ -1,6 +1,6 @@
 namespace Art;
 
-/// Short signs that something has hit, come or been touched.
+/// <summary>Short signs that something has hit, come or been touched.</summary>
 static partial class Beasts
 {
     static readonly SKColor Sky = new(0xff7fd0ff), Violet = new(0xffb45cf0), Venom = new(0xff9fe03a), Rose = new(0xffff8ac8);
@@ -25,10 +25,10 @@ static partial class Beasts
         }, 5)),
     ];
 
-    /// To be tinted by the game.
+    /// <summary>To be tinted by the game.</summary>
     static Tone White => new(SKColors.White, SKColors.White, new(0xffd8d2e4), new(0xff8d86a4));
 
-    /// A star that opens, and bits of what it was made of.
+    /// <summary>A star that opens, and bits of what it was made of.</summary>
     static IEnumerable<Sprite> Pop(string name, SKColor outer, SKColor inner, Func<int, SKPath> bit) => Effect(name, 5, (pen, t) =>
     {
         if (t < 0.8f)
@@ -45,7 +45,7 @@ static partial class Beasts
         }
     });
 
-    /// Light first, then a cloud that parts: somebody is here.
+    /// <summary>Light first, then a cloud that parts: somebody is here.</summary>
     static void Appear(Pen pen, float t)
     {
         if (t < 0.45f) { Rays(pen, 14, 130 + 90 * t, t * 1.3f, 26, Sky); Rays(pen, 14, 104 + 80 * t, t * 1.3f, 20, SKColors.White); }
@@ -77,7 +77,7 @@ static partial class Beasts
                 .Rotate(i * 45 + 22), SKColors.White);
     }
 
-    /// "Here!"
+    /// <summary>"Here!"</summary>
     static void TapRing(Pen pen, float t)
     {
         pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(t * 2 * PI)), Tone.Ink, 22);

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// What spreads from the hero over the ground and pushes everything away.
+/// <summary>What spreads from the hero over the ground and pushes everything away.</summary>
 static partial class Beasts
 {
     static IEnumerable<Sprite> Shocks =>
@@ -20,7 +20,7 @@ static partial class Beasts
         .. Effect("Spell_5", 6, Nova, sheet: "waves"),
     ];
 
-    /// A wave that runs up the road.
+    /// <summary>A wave that runs up the road.</summary>
     static void Crest(Pen pen, float t, SKColor outer, SKColor inner, float size)
     {
         float wide = (110 + 70 * Sqrt(t)) * size, high = 74 * size, thick = (54 - 34 * t) * size;
@@ -44,7 +44,9 @@ static partial class Beasts
         }
     }
 
+    /// <summary>
     /// The air that somebody very fast pushes before him. It lies around his head and streams off on both sides.
+    /// </summary>
     static void Airstream(Pen pen, float t, SKColor outer, SKColor inner)
     {
         foreach (var (share, colour) in new[] { (1f, outer.WithAlpha(190)), (0.6f, inner), (0.24f, SKColors.White) })
@@ -61,7 +63,7 @@ static partial class Beasts
         }
     }
 
-    /// Light, rings and stars: everybody within a mile shall know.
+    /// <summary>Light, rings and stars: everybody within a mile shall know.</summary>
     static void LevelUp(Pen pen, float t)
     {
         byte left = (byte)(255 * Math.Clamp(2.4f - t * 2.4f, 0, 1));
@@ -80,7 +82,7 @@ static partial class Beasts
         }
     }
 
-    /// The ground jumps up in a ring of slabs.
+    /// <summary>The ground jumps up in a ring of slabs.</summary>
     static void Smash(Pen pen, float t)
     {
         Ring(pen, t, new(0xffd9a050), Hot);
@@ -98,7 +100,7 @@ static partial class Beasts
         }, 4.5f);
     }
 
-    /// A shell of light around him: he stays visible in it.
+    /// <summary>A shell of light around him: he stays visible in it.</summary>
     static void Barrier(Pen pen, float t)
     {
         var shell = Oval(0, -100, 128, 142);
@@ -115,7 +117,7 @@ static partial class Beasts
         pen.FillInside(shell, Oval(-62, -182, 17, 40, 34), SKColors.White.WithAlpha(220));
     }
 
-    /// Ice that grows out of the ground in all directions and melts from the middle.
+    /// <summary>Ice that grows out of the ground in all directions and melts from the middle.</summary>
     static void Nova(Pen pen, float t)
     {
         var ice = Tone.FromRgb(0x8fdcff, 0.6f);

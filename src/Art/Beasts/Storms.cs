@@ -1,6 +1,8 @@
 namespace Art;
 
+/// <summary>
 /// Weather that takes the hero's side: a whirlwind in three acts, a cloud with a bad temper, and beams from above.
+/// </summary>
 static partial class Beasts
 {
     static IEnumerable<Sprite> Storms =>
@@ -12,7 +14,7 @@ static partial class Beasts
         .. Column("HolyBeam", Yellow, Hot), .. Column("SmiteBeam", new(0xff5a8cff), new(0xffc8f0ff)),
     ];
 
-    /// `whole` tells how much of it has come together.
+    /// <summary><paramref name="whole"/> tells how much of it has come together.</summary>
     static void Tornado(Pen pen, float t, float whole)
     {
         var wind = Tone.FromRgb(0xc4cfe4);
@@ -73,7 +75,7 @@ static partial class Beasts
         }));
     }
 
-    /// A beam that keeps its round foot however far it is stretched, and the flash around that.
+    /// <summary>A beam that keeps its round foot however far it is stretched, and the flash around that.</summary>
     static IEnumerable<Sprite> Column(string name, SKColor light, SKColor core) =>
     [
         .. Effect(name + "_center", 4, (pen, t) =>

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// What is left on the road, and scrolls away with it.
+/// <summary>What is left on the road, and scrolls away with it.</summary>
 static partial class Beasts
 {
     static IEnumerable<Sprite> Traces =>
@@ -37,7 +37,7 @@ static partial class Beasts
         pen.Fill(Oval(-6, 12, 36, 10), Hot);
     }
 
-    /// Lies on the ground, as seen at a slant.
+    /// <summary>Lies on the ground, as seen at a slant.</summary>
     static SKPath Flat(this SKPath path)
     {
         var flat = new SKPath(path);

@@ -1,9 +1,9 @@
 namespace Art;
 
-/// Frames for one occasion: a birthday, the dungeon, a stage on the map, a level reached.
+/// <summary>Frames for one occasion: a birthday, the dungeon, a stage on the map, a level reached.</summary>
 public static partial class Frames
 {
-    /// Garlands in four colours and a balloon in every corner.
+    /// <summary>Garlands in four colors and a balloon in every corner.</summary>
     static void Party(Pen pen)
     {
         DrawBoard(pen, 260, 260, 48, Orange, Tone.FromRgb(0xfff0cf), 30);
@@ -26,7 +26,7 @@ public static partial class Frames
         }
     }
 
-    /// Cold stone with iron bands, and something purple behind it.
+    /// <summary>Cold stone with iron bands, and something purple behind it.</summary>
     static void Dungeon(Pen pen)
     {
         DrawBoard(pen, 260, 260, 26, Tone.FromRgb(0x6f6a8c), Tone.FromRgb(0xd9cfe6), 36);
@@ -50,7 +50,9 @@ public static partial class Frames
         NineSlice("frame_xp" + kind.Name, 30, pen => DrawBoard(pen, 110, 62, 31, kind.Metal, Tone.FromRgb(0x2f2140), 9)),
     }).Append(NineSlice("frame_pet_upgrade_fill_white", 14, pen => pen.Fill(Box(0, 0, 60, 30, 12), SKColors.White)));
 
+    /// <summary>
     /// Above the window of a stage on the map. The boss needs no name: everybody knows what this one means.
+    /// </summary>
     static IEnumerable<Sprite> Headers =>
     [
         Header("level", Blue, pen => { }),
@@ -76,7 +78,7 @@ public static partial class Frames
             pen.Fill(Circle(0, 0, radius), colour);
     });
 
-    /// A skull that has dressed up for the fight.
+    /// <summary>A skull that has dressed up for the fight.</summary>
     static void Horned(Pen pen)
     {
         var (bone, horn) = (Tone.FromRgb(0xf5e6c4), Tone.FromRgb(0xa87a4a));

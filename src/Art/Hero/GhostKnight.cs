@@ -1,12 +1,14 @@
 namespace Art;
 
+/// <summary>
 /// Who answers the call of the soul shard: a knight of whom only the shine is left. He fights as Vell does.
+/// </summary>
 public static partial class Hero
 {
     static readonly Outfit Late = new(0, "Ghost Knight", ArmorStyle.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, ShoulderPads.Spikes, BackItem.Torn,
         0xffffff);
 
-    /// Brightness becomes moonlight, and one sees through it.
+    /// <summary>Brightness becomes moonlight, and one sees through it.</summary>
     static readonly SKColorFilter Moonlight = SKColorFilter.CreateColorMatrix(
     [
         0.30f, 0.42f, 0.10f, 0, 0.02f,

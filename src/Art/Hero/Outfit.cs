@@ -10,8 +10,10 @@ public static partial class Hero
     enum ShoulderPads { None, Round, Spikes, Fur, Leaves, Skulls, Gems }
     enum BackItem { None, Cape, Torn, Wings, BatWings, Shell }
 
-    /// What he wears: a build in three colours, and what goes on head, shoulders and back. The scarf stays.
-    /// A cape or wings are of the main colour, unless they have their own.
+    /// <summary>
+    /// What he wears: a build in three colors, and what goes on head, shoulders and back. The scarf stays. A cape or
+    /// wings are of the main color, unless they have their own.
+    /// </summary>
     sealed record Outfit(int Id, string Name, ArmorStyle Build, uint Main, uint Second, uint Accent, Headgear Head = Headgear.None,
         ShoulderPads Pads = ShoulderPads.None, BackItem Back = BackItem.None, uint? BackColour = null)
     {
@@ -37,11 +39,11 @@ public static partial class Hero
             };
         public Tone Rim => Hard ? Trim : Tone.FromRgb(0xb9c4d6, 0.5f);
 
-        /// His sign on the shield, pale on dark and dark on pale.
+        /// <summary>His sign on the shield, pale on dark and dark on pale.</summary>
         public SKColor Emblem =>
             Mark.Base.Red * 0.3f + Mark.Base.Green * 0.6f + Mark.Base.Blue * 0.1f > 185 ? Trim.Darker(0.3f).Base : new(0xffffedc4);
 
-        /// Hats press the hair down, hoods all of it.
+        /// <summary>Hats press the hair down, hoods all of it.</summary>
         public float Hair => Head switch
         {
             Headgear.None or Headgear.Crown or Headgear.Mask or Headgear.Goggles or Headgear.Antlers => 1,

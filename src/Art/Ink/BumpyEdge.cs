@@ -1,9 +1,9 @@
 namespace Art.Ink;
 
-/// Edges made of round bumps: wool, fur trim, smoke, foam, treetops.
+/// <summary>Edges made of round bumps: wool, fur trim, smoke, foam, treetops.</summary>
 public static class BumpyEdge
 {
-    /// The same outline with a bump every `step` pixels, `depth` high.
+    /// <summary>The same outline with a bump every <paramref name="step"/> pixels, <paramref name="depth"/> high.</summary>
     public static SKPath WithBumps(this SKPath shape, float step, float depth)
     {
         using var measure = new SKPathMeasure(shape, forceClosed: true);

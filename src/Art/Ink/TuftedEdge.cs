@@ -1,9 +1,12 @@
 namespace Art.Ink;
 
-/// Edges that are not smooth: fur, torn cloth, feathers, flames.
+/// <summary>Edges that are not smooth: fur, torn cloth, feathers, flames.</summary>
 public static class TuftedEdge
 {
-    /// The same outline with a tuft every `step` pixels, `depth` high. `sweep` from -1 to 1 combs the tufts along the edge.
+    /// <summary>
+    /// The same outline with a tuft every <paramref name="step"/> pixels, <paramref name="depth"/> high. <paramref name="sweep"/> from
+    /// -1 to 1 combs the tufts along the edge.
+    /// </summary>
     public static SKPath WithTufts(this SKPath shape, float step, float depth, float sweep = 0.4f)
     {
         using var measure = new SKPathMeasure(shape, forceClosed: true);

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// The world map: six lands that lie above each other, joined by one winding path.
+/// <summary>The world map: six lands that lie above each other, joined by one winding path.</summary>
 public static partial class Scenes
 {
     const float MapWide = WorldMapLayout.AreaWidth, MapHigh = WorldMapLayout.AreaHeight;
@@ -68,7 +68,7 @@ public static partial class Scenes
         pen.Canvas.Restore();
     }
 
-    /// A glade for a place beside the road, and the trail that leads there.
+    /// <summary>A glade for a place beside the road, and the trail that leads there.</summary>
     static void Clear(Pen pen, World.SeededRandom dice, (int Place, int Land, float X, float Y, int From) place, Tone ground,
         Tone path, List<(float X, float Y, float Room)> kept)
     {
@@ -87,7 +87,7 @@ public static partial class Scenes
         pen.Fill(glade, path.Base.WithAlpha(isHidden ? (byte)70 : (byte)255));
     }
 
-    /// From one place to another in a soft bend.
+    /// <summary>From one place to another in a soft bend.</summary>
     static float[] Trail(int from, int to, int land)
     {
         const float bend = 0.16f;
@@ -100,7 +100,7 @@ public static partial class Scenes
         })];
     }
 
-    /// How far a place is from the path.
+    /// <summary>How far a place is from the path.</summary>
     static float Near(float x, float y) =>
         Enumerable.Range(-6, 13).Min(step => SKPoint.Distance(new(x, y), new(WorldMapLayout.GetRoadX((y + step * 28) / MapHigh), y + step * 28)));
 

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// Pictures in which several rooms meet: the name of the game, and the story before it begins.
+/// <summary>Pictures in which several rooms meet: the name of the game, and the story before it begins.</summary>
 public static partial class Scenes
 {
     public static IEnumerable<Sprite> All => [new("logo", Logo) { Sheet = "logo" }, .. Story, .. Atlas];
@@ -11,7 +11,7 @@ public static partial class Scenes
     static void Stand(Pen pen, string name, float x, float y, float size = 1, int way = 1) =>
         pen.DrawAt(x, y, 0, size * way, size, () => Drawn.Value[name].Draw(pen));
 
-    /// Letters that jostle on an arc.
+    /// <summary>Letters that jostle on an arc.</summary>
     static void Logo(Pen pen)
     {
         const string name = "TORMALYN";

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// Four pictures from a comic: how a boy with a borrowed sword came to run up this road.
+/// <summary>Four pictures from a comic: how a boy with a borrowed sword came to run up this road.</summary>
 public static partial class Scenes
 {
     const float Wide = 700, High = 900;
@@ -9,7 +9,7 @@ public static partial class Scenes
         new Action<Pen>[] { Home, Shadow, Sword, Road }.Select((draw, i) =>
             new Sprite($"story_{i + 1}", pen => Panel(pen, draw)) { Sheet = "story" });
 
-    /// A picture with a white rim, as cut from a comic; its middle is the pivot.
+    /// <summary>A picture with a white rim, as cut from a comic; its middle is the pivot.</summary>
     static void Panel(Pen pen, Action<Pen> draw) => pen.DrawAt(-Wide / 2, -High / 2, () =>
     {
         pen.Fill(Box(-20, -20, Wide + 20, High + 20, 14), Tone.Ink);
@@ -24,7 +24,7 @@ public static partial class Scenes
     static void Ground(Pen pen, string road, float y, float size) =>
         pen.DrawAt(Wide / 2, y, 0, size, size, () => pen.DrawAt(-768, 0, () => Drawn.Value[road].Draw(pen)));
 
-    /// Grandfather reads, and nothing bad has ever happened.
+    /// <summary>Grandfather reads, and nothing bad has ever happened.</summary>
     static void Home(Pen pen)
     {
         Ground(pen, "hills_loop1", 1000, 0.62f);
@@ -33,7 +33,7 @@ public static partial class Scenes
         Stand(pen, "portrait_vell_laughing", 210, 770, 1.1f);
     }
 
-    /// Then the lights go out.
+    /// <summary>Then the lights go out.</summary>
     static void Shadow(Pen pen)
     {
         Ground(pen, "dark_loop0", 1050, 0.62f);
@@ -45,7 +45,7 @@ public static partial class Scenes
         }) Stand(pen, name, x, y, size);
     }
 
-    /// The sword is old, the scarf is warm, the boy is stubborn.
+    /// <summary>The sword is old, the scarf is warm, the boy is stubborn.</summary>
     static void Sword(Pen pen)
     {
         pen.Fill(Box(0, 0, Wide, High), new SKColor(0xffffc24a));
@@ -56,7 +56,7 @@ public static partial class Scenes
         Stand(pen, "popUp_jebScared", 560, 190, 0.8f);
     }
 
-    /// And so it begins.
+    /// <summary>And so it begins.</summary>
     static void Road(Pen pen)
     {
         Ground(pen, "hills_start", 1010, 0.62f);

@@ -1,11 +1,17 @@
-/// Where the places of the world lie: six lands above each other, in pixels of a screen 1536 wide, counted from the lower left corner.
-/// The pictures of the map leave room for them, and the game puts them there, so both are built with this file.
+/// <summary>
+/// Where the places of the world lie: six lands above each other, in pixels of a screen 1536 wide, counted from the
+/// lower left corner. The pictures of the map leave room for them, and the game puts them there, so both are built with
+/// this file.
+/// </summary>
 public static class WorldMapLayout
 {
     public const int AreaCount = 6;
     public const float AreaWidth = 1536, AreaHeight = 2048, RoadSway = 420;
 
-    /// Those that stand on the road, in the order in which it leads to them, and the stretch of each land's road that they share.
+    /// <summary>
+    /// Those that stand on the road, in the order in which it leads to them, and the stretch of each land's road that
+    /// they share.
+    /// </summary>
     static readonly (int[] Places, float From, float To)[] road =
     [
         ([1, 2, 3, 4, 5, 6], 0.17f, 0.93f),
@@ -16,7 +22,7 @@ public static class WorldMapLayout
         ([58, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 67], 0.03f, 0.87f),
     ];
 
-    /// Those beside it. A trail leads there from another place; to what is hidden there is none.
+    /// <summary>Those beside it. A trail leads there from another place; to what is hidden there is none.</summary>
     public static readonly (int Place, int Land, float X, float Y, int From)[] NodesBesideRoad =
     [
         (0, 0, 690, 410, 1), (68, 0, 340, 650, 0), (46, 0, 900, 1780, 6), (53, 0, 1200, 1590, 46), (59, 0, 1290, 1860, 46),
@@ -29,14 +35,14 @@ public static class WorldMapLayout
 
     const int none = -1;
 
-    /// A camp or a house needs more room around it than a stage.
+    /// <summary>A camp or a house needs more room around it than a stage.</summary>
     const float more = 1.25f;
 
     static readonly Dictionary<int, (float X, float Y)> all = Find();
 
     public static (float X, float Y) GetNodePosition(int nodeId) => all[nodeId];
 
-    /// Where the road runs. A whole number is the lower edge of a land.
+    /// <summary>Where the road runs. A whole number is the lower edge of a land.</summary>
     public static float GetRoadX(float distance) => AreaWidth / 2 + RoadSway * MathF.Sin(distance * 2 * MathF.PI);
 
     static Dictionary<int, (float X, float Y)> Find()
@@ -67,7 +73,7 @@ public static class WorldMapLayout
         return length;
     }
 
-    /// The way after so many pixels of road.
+    /// <summary>The way after so many pixels of road.</summary>
     static float Walk(float way, float length)
     {
         for (; length > 0; way += footstep) length -= Stride(way);

@@ -1,11 +1,11 @@
 namespace Art.Sheets;
 
-/// Pictures laid side by side, at most 2048 x 2048 pixels in all.
+/// <summary>Pictures laid side by side, at most 2048 x 2048 pixels in all.</summary>
 sealed record AtlasPage(SKSizeI Size, IReadOnlyList<(RenderedSprite Picture, SKPointI At)> Placements)
 {
     const int Most = 2048, Gap = 2;
 
-    /// As few pages and pixels as possible: the same pictures are tried on narrow and on wide pages.
+    /// <summary>As few pages and pixels as possible: the same pictures are tried on narrow and on wide pages.</summary>
     public static List<AtlasPage> Pack(IReadOnlyCollection<RenderedSprite> pictures)
     {
         int widest = pictures.Max(picture => picture.Pixels.Width) + Gap;

@@ -1,6 +1,6 @@
 namespace Art.Sheets;
 
-/// Pictures side by side on one lawn, to be judged together.
+/// <summary>Pictures side by side on one lawn, to be judged together.</summary>
 public static class ContactSheet
 {
     const int Gap = 14, Caption = 18;

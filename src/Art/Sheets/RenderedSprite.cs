@@ -3,7 +3,9 @@ using System.Security.Cryptography;
 
 namespace Art.Sheets;
 
+/// <summary>
 /// A sprite as pixels, cut to what is visible. Left and Top are where its corner lies from the pivot, in these pixels.
+/// </summary>
 public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, int Top)
 {
     const int Rough = 8, Reach = 2600;
@@ -22,7 +24,7 @@ public sealed record RenderedSprite(Sprite Sprite, SKBitmap Pixels, int Left, in
         return new RenderedSprite(sprite, cut.Copy(), area.Left + edge.Left, area.Top + edge.Top);
     }
 
-    /// The same for pictures that are alike to the last pixel.
+    /// <summary>The same for pictures that are alike to the last pixel.</summary>
     public string PixelHash => $"{Pixels.Width} {Convert.ToHexString(SHA256.HashData(Pixels.GetPixelSpan()))}";
 
     static SKBitmap DrawArea(Sprite sprite, SKRectI area, float scale)

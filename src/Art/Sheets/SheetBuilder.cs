@@ -2,10 +2,12 @@ using System.Collections.Concurrent;
 
 namespace Art.Sheets;
 
+/// <summary>
 /// Keeps a folder of sheets in step with the code, room by room, with one index of where each sprite lies.
+/// </summary>
 public static class SheetBuilder
 {
-    /// Whether there was anything to renew.
+    /// <summary>Whether there was anything to renew.</summary>
     public static bool RedrawOutdatedSheets(IReadOnlyList<SpriteGroup> groups, string folder)
     {
         string all = Path.Combine(folder, "index.txt");

@@ -2,12 +2,14 @@ using System.Globalization;
 
 namespace Art.Sheets;
 
-/// Sprites that are loaded together. `Scale` 1 draws a pixel for each one of a screen 1536 wide.
+/// <summary>
+/// Sprites that are loaded together. <see cref="Scale"/> 1 draws a pixel for each one of a screen 1536 wide.
+/// </summary>
 public sealed record SpriteSheet(string Name, float Scale, IReadOnlyList<Sprite> Sprites)
 {
     public const string IndexHeader = "# name page x y width height pivotX pivotY border scale";
 
-    /// Writes the pages and returns the lines of the index.
+    /// <summary>Writes the pages and returns the lines of the index.</summary>
     public IEnumerable<string> WritePages(string folder, string groupName)
     {
         // Frames that are alike share one place under several names.

@@ -1,9 +1,11 @@
 namespace Art;
 
+/// <summary>
 /// The archery range: boards on sticks that look like something, what they slide on, and the straw behind them.
+/// </summary>
 static partial class World
 {
-    /// A board is shot at from below, so its rings sit low.
+    /// <summary>A board is shot at from below, so its rings sit low.</summary>
     const float ringsAt = -74;
 
     static readonly (string Name, Tone Paint, Func<SKPath> Board, Action<Pen> Face)[] Targets =
@@ -94,7 +96,7 @@ static partial class World
         }
     }
 
-    /// Aimed upwards. The string flies forward and comes to rest again.
+    /// <summary>Aimed upwards. The string flies forward and comes to rest again.</summary>
     static void Bow(Pen pen, float moment) => pen.DrawOutlined(() =>
     {
         float give = 12 * Sin(moment * 2 * PI);

@@ -1,11 +1,14 @@
 namespace Tormalyn.Content;
 
-/// The tools of those who make the game: a strip of keys along the lower edge, and the cheat panel that one of them opens.
+/// <summary>
+/// The tools of those who make the game: a strip of keys along the lower edge, and the cheat panel that one of them
+/// opens.
+/// </summary>
 static class PopupCheatsLayout
 {
     const int width = 1500, height = 1960, rowHeight = 150, titleWidth = 330, keyWidth = 212, tabWidth = 340;
 
-    /// Above everything, or a question could not be looked at frame by frame.
+    /// <summary>Above everything, or a question could not be looked at frame by frame.</summary>
     const int depth = 3000;
 
     public static Node Popup => new Popup("popupCheats")
@@ -73,7 +76,7 @@ static class PopupCheatsLayout
     static Node Small<T>(string caption, (float X, float Y) at, Action<T>? set = null, int width = 210) where T : ButtonOvi, new() =>
         new Key<T>(typeof(T).Name + caption.Replace(" ", ""), caption, at, (width, width > 210 ? 74 : 52), letters: 32, set);
 
-    /// A plain key. It does not pop, so that it also works while time stands still.
+    /// <summary>A plain key. It does not pop, so that it also works while time stands still.</summary>
     sealed class Key<T> : Image where T : ButtonOvi, new()
     {
         public Key(string name, string caption, (float X, float Y) at, (int Width, int Height) size, int letters, Action<T>? set = null)

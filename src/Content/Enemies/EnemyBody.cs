@@ -1,7 +1,10 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// How a kind of body gets along: seconds for a breath, for a round of steps and for a blow, how much a hit shakes it,
-/// and how high and wide it can be hit. The hero's blade reaches what is in the box; its height is also how high the head is.
+/// and how high and wide it can be hit. The hero's blade reaches what is in the box; its height is also how high the
+/// head is.
+/// </summary>
 sealed record EnemyBody(float IdleSeconds, float WalkSeconds, float AttackSeconds, float FlinchStrength, float Width, float Height)
 {
     //                                      breath steps  blow   gives  wide   high
@@ -14,7 +17,7 @@ sealed record EnemyBody(float IdleSeconds, float WalkSeconds, float AttackSecond
         Airy    = new(1.2f, 0.9f,  0.26f, 1.1f, 0.8f,  1.05f),
         Beast   = new(0.9f, 0.42f, 0.22f, 0.9f, 0.9f,  1);
 
-    /// The movements of one who has drawings for breathing, walking and striking.
+    /// <summary>The movements of one who has drawings for breathing, walking and striking.</summary>
     public Clip[] CreateClips(string picture) =>
     [
         new("Idle", picture + "_idle", IdleSeconds) { Loops = true },
@@ -23,7 +26,9 @@ sealed record EnemyBody(float IdleSeconds, float WalkSeconds, float AttackSecond
         Hurt,
     ];
 
+    /// <summary>
     /// The movements of one who is a single drawing: he slides along, rocking, and throws himself forward.
+    /// </summary>
     public Clip[] CreateSlidingClips(string picture) =>
     [
         new("Idle", picture + "_idle", IdleSeconds) { Loops = true },
@@ -35,7 +40,7 @@ sealed record EnemyBody(float IdleSeconds, float WalkSeconds, float AttackSecond
 
     Clip Hurt => new("Hurt", null, 0.2f) { Trigger = "trigHit", IsOverlay = true, Pose = Flinch };
 
-    /// Thrown back and pressed flat for a moment, then upright again.
+    /// <summary>Thrown back and pressed flat for a moment, then upright again.</summary>
     Pose Flinch(float time)
     {
         float strength = FlinchStrength * MathF.Sin(MathF.Sqrt(time) * MathF.PI);

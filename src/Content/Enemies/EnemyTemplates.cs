@@ -2,15 +2,18 @@ using static Tormalyn.Content.EnemyBody;
 
 namespace Tormalyn.Content;
 
-/// The bodies of all that the hero meets on the road but the bosses. What they can do stands in the table of battle objects.
+/// <summary>
+/// The bodies of all that the hero meets on the road but the bosses. What they can do stands in the table of battle
+/// objects.
+/// </summary>
 public static class EnemyTemplates
 {
     const string path = "Prefabs/Enemy/";
 
-    /// Bodies on the road pass through each other.
+    /// <summary>Bodies on the road pass through each other.</summary>
     const int crowd = 1;
 
-    /// Those who come as they are drawn, by their ids in `BattleObjectData`.
+    /// <summary>Those who come as they are drawn, by their ids in <see cref="BattleObjectData"/>.</summary>
     static readonly (EnemyBody Body, int[] Ids)[] foes =
     [
         (Small,  [4, 62, 77, 111]),
@@ -46,7 +49,7 @@ public static class EnemyTemplates
     static string Name(int id) => "Enemy_" + id;
     static string Picture(int id) => "enemy_" + id;
 
-    /// Its own place is the middle of the body; it stands half its height below.
+    /// <summary>Its own place is the middle of the body; it stands half its height below.</summary>
     static Node Foe(string name, EnemyBody body, Clip[] clips, float scale = 1) => new(name, tag: "Enemy")
     {
         With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(body.Width, body.Height), crowd)),
@@ -61,7 +64,7 @@ public static class EnemyTemplates
         },
     };
 
-    /// Breaks into what lies there afterwards.
+    /// <summary>Breaks into what lies there afterwards.</summary>
     static Node Obstacle(int id) => new(Name(id), tag: "Enemy")
     {
         With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(1, 0.9f), crowd)),
@@ -80,7 +83,7 @@ public static class EnemyTemplates
         },
     };
 
-    /// No missile is meant for it.
+    /// <summary>No missile is meant for it.</summary>
     static Node Pickup(int id) => new(Name(id), tag: "Item")
     {
         With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(0.7f, 0.7f), crowd)),

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tormalyn.Content;
 
-/// Holds the hero's weapon where each frame of him has his fist.
+/// <summary>Holds the hero's weapon where each frame of him has his fist.</summary>
 public sealed class HeldWeapon : Component
 {
     readonly record struct Grip(Vector2 At, float Angle, char Held);

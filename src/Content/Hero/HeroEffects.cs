@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The hero's strength made visible: shield, charge, waves and rings.
+/// <summary>The hero's strength made visible: shield, charge, waves and rings.</summary>
 static class HeroEffects
 {
     public static readonly Color Turquoise = Color.FromRgb(0x7FF0E6), Gold = Color.FromRgb(0xFFD25A);
@@ -12,7 +12,7 @@ static class HeroEffects
         With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.1f)),
     };
 
-    /// It is shown four to six times as large.
+    /// <summary>It is shown four to six times as large.</summary>
     public static Node ChargeGlow(string name, Color color) => new(name, active: false)
     {
         With<AudioSource>(s => (s.Clip, s.Loops) = ("Sounds/sfx/player_charge_attack", true)),
@@ -29,7 +29,7 @@ static class HeroEffects
 
     static Vector2 Pulse(float time) => new(1 + 0.1f * MathF.Sin(time * MathF.Tau));
 
-    /// The bow wave of a hero at full speed.
+    /// <summary>The bow wave of a hero at full speed.</summary>
     public static Node BowWave(string name, Color color) => new(name, active: false)
     {
         With<BoxCollider>(air => air.Size = new(1.7f, 1.3f)),
@@ -45,7 +45,7 @@ static class HeroEffects
         With<SortOnLayer>(s => s.offSetY = -0.1f),
     };
 
-    /// It runs up the road through everybody.
+    /// <summary>It runs up the road through everybody.</summary>
     public static Node ChargeWave(string name) => new(name, tag: "Magic")
     {
         With<BoxCollider>(air => air.Size = new(1.7f, 0.8f)),
@@ -55,7 +55,7 @@ static class HeroEffects
         With<SortOnLayer>(s => s.offSetY = -0.5f),
     };
 
-    /// Grows from half a unit to ten.
+    /// <summary>Grows from half a unit to ten.</summary>
     public static Node BlastRing => new("PlayerBlast", tag: "Magic", scale: 0.5f)
     {
         With<CircleCollider>(ring => ring.Radius = 0.5f),

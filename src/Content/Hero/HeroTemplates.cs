@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// The hero as he stands on the road, with all that can be seen on him.
+/// <summary>The hero as he stands on the road, with all that can be seen on him.</summary>
 public static class HeroTemplates
 {
-    /// His place is the middle of his body.
+    /// <summary>His place is the middle of his body.</summary>
     public const float FeetY = -0.75f;
 
     public static void Register()
@@ -43,7 +43,7 @@ public static class HeroTemplates
         Each(StatusEffectSprites.All),
     };
 
-    /// Also for screens that show him: dressed, armed and moving, without the rest.
+    /// <summary>Also for screens that show him: dressed, armed and moving, without the rest.</summary>
     public static Node Body => new("playerAnimCont", at: (0, FeetY))
     {
         With<SpriteRenderer>(s => s.Sprite = "player_default_idle_0"),

@@ -1,6 +1,9 @@
 namespace Tormalyn.Content;
 
-/// What shows on the hero that something is wrong with him, or very right. All of it is drawn for one who stands on his own feet.
+/// <summary>
+/// What shows on the hero that something is wrong with him, or very right. All of it is drawn for one who stands on his
+/// own feet.
+/// </summary>
 static class StatusEffectSprites
 {
     public static IEnumerable<Node> All =>

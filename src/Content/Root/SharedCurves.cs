@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The movements that screens and coins share.
+/// <summary>The movements that screens and coins share.</summary>
 static class SharedCurves
 {
     public static readonly Curves Screens = new()
@@ -15,7 +15,7 @@ static class SharedCurves
         backHalfToFinal = Curve.FromValues(0.5f, 0.8f, 0.95f, 1),
     };
 
-    /// How a coin rises, and how it grows meanwhile.
+    /// <summary>How a coin rises, and how it grows meanwhile.</summary>
     public static readonly Curve[] Coins = [Curve.FromValues(0, 0.7f, 0.95f, 1), Curve.FromValues(0, 0.9f, 1.05f, 1)];
 
     public static void Register() => Resources.Add("Curves", Screens);

@@ -1,21 +1,24 @@
 namespace Tormalyn.Content;
 
-/// A living figure on a screen, standing where it is put. It lies over everything else on its panel, and under all popups.
+/// <summary>
+/// A living figure on a screen, standing where it is put. It lies over everything else on its panel, and under all
+/// popups.
+/// </summary>
 class CharacterSprite : Node
 {
     const int overPanel = LayerDepths.Panel + 2;
 
-    /// Where he stands and looks at the player.
+    /// <summary>Where he stands and looks at the player.</summary>
     const string facing = "player_default_cheer_5";
 
-    /// How much it grows with a breath, and how long that takes.
+    /// <summary>How much it grows with a breath, and how long that takes.</summary>
     const float breath = 0.02f, breathTime = 1.1f;
 
     CharacterSprite(string name, string sprite, (float X, float Y) at, float size, bool active)
         : base(name, at, active: active, scale: Sprite.PixelsPerUnit * size) =>
         Add(With<SpriteRenderer>(s => (s.Sprite, s.Order) = (sprite, overPanel)));
 
-    /// The hero in his armour. He may be seen only when the game has started.
+    /// <summary>The hero in his armor. He may be seen only when the game has started.</summary>
     public static Node Hero(string name, (float X, float Y) at, float size = 1) => new CharacterSprite(name, facing, at, size, active: false)
     {
         With<PlayerAnimation>(),
@@ -29,7 +32,7 @@ class CharacterSprite : Node
             With<Animator>(a => a.Clips = [new("idle", $"enemy_{id}_idle", 0.9f) { Loops = true }]),
         };
 
-    /// The hero cheers as soon as he is known.
+    /// <summary>The hero cheers as soon as he is known.</summary>
     public static Node CheeringHero((float X, float Y) at, float size = 1) => new("greeting", at)
     {
         With<Curtain>(),
@@ -41,7 +44,7 @@ class CharacterSprite : Node
         },
     };
 
-    /// The hero on a popup, which he lies on and fades with. He cheers when he is asked to.
+    /// <summary>The hero on a popup, which he lies on and fades with. He cheers when he is asked to.</summary>
     public static Node HeroOnPopup(string name, (float X, float Y) at, float size = 1) => new CharacterSprite(name, facing, at, size, active: false)
     {
         With<Animator>(a => a.Clips = [new("stand", null, 1), new("cheer", "player_default_cheer", 0.9f) { Trigger = "cheer" }]),
@@ -60,7 +63,7 @@ class CharacterSprite : Node
         (t.Duration, t.RepeatMode, t.Curve) = (breathTime, RepeatMode.PingPong, Curve.FromValues(0, 0.15f, 0.85f, 1));
     });
 
-    /// Keeps a figure right above the pictures of the sheet that it stands on, which it fades with.
+    /// <summary>Keeps a figure right above the pictures of the sheet that it stands on, which it fades with.</summary>
     public sealed class FollowLayerDepth : Component
     {
         const int aboveSheet = 2;
@@ -73,12 +76,12 @@ class CharacterSprite : Node
         protected override void OnLateFrame() => figure.Order = sheet.Depth + aboveSheet;
     }
 
-    /// Opens with the first frame: before that the heroes are still being loaded.
+    /// <summary>Opens with the first frame: before that the heroes are still being loaded.</summary>
     sealed class Curtain : Component
     {
         protected override void OnStart() => GetChild("hero").SetActive(true);
 
-        /// He may come back in other armour.
+        /// <summary>He may come back in other armor.</summary>
         protected override void OnEnable()
         {
             if (Find("hero") is { ActiveSelf: true } hero) hero.Get<PlayerAnimation>()!.Init(-1);

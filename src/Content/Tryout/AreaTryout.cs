@@ -1,13 +1,15 @@
 namespace Tormalyn.Content;
 
-/// One of the six areas of the endless road at once, with a hero who does not fall: `--screen area3`.
-/// Or its last steps, with a boss who falls at the first blow: `--screen areaEnd3`.
+/// <summary>
+/// One of the six areas of the endless road at once, with a hero who does not fall: <c>--screen area3</c>. Or its last
+/// steps, with a boss who falls at the first blow: <c>--screen areaEnd3</c>.
+/// </summary>
 static class AreaTryout
 {
-    /// Heroes come there at about this level.
+    /// <summary>Heroes come there at about this level.</summary>
     static readonly int[] levels = [1, 10, 16, 25, 40, 60];
 
-    /// False when there is no such area.
+    /// <summary>False when there is no such area.</summary>
     public static bool TryStart(string number)
     {
         bool atEnd = number.StartsWith("End");

@@ -1,10 +1,15 @@
 namespace Tormalyn.Content;
 
-/// A boss at once, without the long road to him: `--screen boss20`. And one who falls at the first blow: `--screen lastBlow20`.
+/// <summary>
+/// A boss at once, without the long road to him: <c>--screen boss20</c>. And one who falls at the first blow:
+/// <c>--screen lastBlow20</c>.
+/// </summary>
 public static class BossTryout
 {
-    /// Those of the dungeons have no stage of their own and borrow one, with the highest level that the dungeon gives them.
-    /// Heroes come to them at about the first of the two levels.
+    /// <summary>
+    /// Those of the dungeons have no stage of their own and borrow one, with the highest level that the dungeon gives
+    /// them. Heroes come to them at about the first of the two levels.
+    /// </summary>
     static readonly (E.Boss Boss, E.Boss Home, int Level, int Strongest)[] homes =
     [
         (E.Boss.GoblinKing,   E.Boss.GoblinKing,     4,  0),
@@ -18,12 +23,12 @@ public static class BossTryout
         (E.Boss.GhostCaptain, E.Boss.SwampMonster,  30, 60),
     ];
 
-    /// In the table of waves the bosses of the six areas stand in a row.
+    /// <summary>In the table of waves the bosses of the six areas stand in a row.</summary>
     const int firstBossWave = 1;
 
     public static int GetHeroLevel(E.Boss boss) => Array.Find(homes, row => row.Boss == boss).Level;
 
-    /// Starts the stage a few steps before its end.
+    /// <summary>Starts the stage a few steps before its end.</summary>
     public static void StartFight(E.Boss boss)
     {
         var (road, hero) = (Game.LevelM, Game.CurPlayer);
@@ -45,7 +50,7 @@ public static class BossTryout
         Game.LevelM.shouldSpawn = false;
     }
 
-    /// The last steps of the level that is being played, and one blow.
+    /// <summary>The last steps of the level that is being played, and one blow.</summary>
     public static void SkipToWeakBoss()
     {
         SkipRoad();

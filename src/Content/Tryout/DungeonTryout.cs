@@ -1,9 +1,11 @@
 namespace Tormalyn.Content;
 
-/// The resting place of the daily dungeon: `--screen restPlace`. And its stand: `--screen popupDungeonShop`.
+/// <summary>
+/// The resting place of the daily dungeon: <c>--screen restPlace</c>. And its stand: <c>--screen popupDungeonShop</c>.
+/// </summary>
 static class DungeonTryout
 {
-    /// Between two floors of the daily dungeon.
+    /// <summary>Between two floors of the daily dungeon.</summary>
     public static void ShowRestArea()
     {
         var hero = Game.CurPlayer;
@@ -12,7 +14,7 @@ static class DungeonTryout
         Game.DelayedFunction(2, Game.LevelM.EnterDailyDungeonHub);
     }
 
-    /// Tired, with an item that was used.
+    /// <summary>Tired, with an item that was used.</summary>
     public static void ShowShop()
     {
         var hero = Game.CurPlayer;

@@ -1,12 +1,15 @@
 namespace Tormalyn.Content;
 
-/// Any row of the battle objects but a boss, again and again on an empty road, against a hero who does not fall: `--screen enemy5`.
+/// <summary>
+/// Any row of the battle objects but a boss, again and again on an empty road, against a hero who does not fall:
+/// <c>--screen enemy5</c>.
+/// </summary>
 static class EnemyTryout
 {
     const float between = 4;
     static readonly Vector3 upTheRoad = new(0, 6, 0);
 
-    /// False when there is no such row.
+    /// <summary>False when there is no such row.</summary>
     public static bool TryStart(string number)
     {
         if (!int.TryParse(number, out int id) || id is < 0 or >= BattleObjectData.Count || Enum.IsDefined((E.Boss)id)) return false;

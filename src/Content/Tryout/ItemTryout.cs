@@ -1,12 +1,14 @@
 namespace Tormalyn.Content;
 
-/// Items over and over against a crowd: `--screen item20`, or several together: `--screen item20+48+67`.
-/// And a pet that is called all the time: `--screen pet4`.
+/// <summary>
+/// Items over and over against a crowd: <c>--screen item20</c>, or several together: <c>--screen item20+48+67</c>. And
+/// a pet that is called all the time: <c>--screen pet4</c>.
+/// </summary>
 static class ItemTryout
 {
     const int petLevel = 6;
 
-    /// False when there is no such item.
+    /// <summary>False when there is no such item.</summary>
     public static bool TryStart(string numbers)
     {
         int[] items = [.. numbers.Split('+').Select(number => int.TryParse(number, out int id) ? id : -1)];

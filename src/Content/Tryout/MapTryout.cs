@@ -1,9 +1,12 @@
 namespace Tormalyn.Content;
 
-/// The map as it looks to a hero who has come so far: `--screen map24`. And what opens there, without the way to it: `--screen node46`.
+/// <summary>
+/// The map as it looks to a hero who has come so far: <c>--screen map24</c>. And what opens there, without the way to
+/// it: <c>--screen node46</c>.
+/// </summary>
 static class MapTryout
 {
-    /// False when there is no such place.
+    /// <summary>False when there is no such place.</summary>
     public static bool TryShowMap(string number)
     {
         if (!int.TryParse(number, out int last) || Array.IndexOf(GameDetails.mapNodePath, last) is not (>= 0 and var steps)) return false;
@@ -18,7 +21,7 @@ static class MapTryout
         return true;
     }
 
-    /// Everything is open.
+    /// <summary>Everything is open.</summary>
     public static bool TryOpenNode(string number)
     {
         if (!int.TryParse(number, out int place) || place < 0 || place >= Game.Data.mapNodeData.mapData.Length) return false;

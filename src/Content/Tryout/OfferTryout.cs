@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Offers and news on any day, for those who want to look at them: `--screen popupSaleActive`.
+/// <summary>Offers and news on any day, for those who want to look at them: <c>--screen popupSaleActive</c>.</summary>
 static class OfferTryout
 {
     public static readonly Dictionary<string, Action> Screens = new()

@@ -1,9 +1,11 @@
 namespace Tormalyn.Content;
 
-/// Opens a chest of any tier: `--screen chest0`. 3 to 6 are pouches, 9 and 10 the boxes of the road.
+/// <summary>
+/// Opens a chest of any tier: <c>--screen chest0</c>. 3 to 6 are pouches, 9 and 10 the boxes of the road.
+/// </summary>
 static class PrizeTryout
 {
-    /// False when there is no such chest.
+    /// <summary>False when there is no such chest.</summary>
     public static bool TryOpenChest(string number)
     {
         if (!int.TryParse(number, out int tier) || tier is < 0 or >= (int)LootChestTier.COUNT) return false;
@@ -17,7 +19,7 @@ static class PrizeTryout
         return true;
     }
 
-    /// After so many days in a row: `--screen login4`. False when that is no number.
+    /// <summary>After so many days in a row: <c>--screen login4</c>. False when that is no number.</summary>
     public static bool TryShowDailyLogin(string days)
     {
         if (!int.TryParse(days, out int streak) || streak < 0) return false;
@@ -32,7 +34,7 @@ static class PrizeTryout
             "UI/WorldMap/cmpContainerChestTier4", onChestPostOpen: null);
     }
 
-    /// It lies over the page of the runes, and sets the one that is looked at there.
+    /// <summary>It lies over the page of the runes, and sets the one that is looked at there.</summary>
     public static void ShowRuneSlots()
     {
         RuneManager.AddRuneToPlayerInventory(RuneRarity.Epic);
@@ -42,7 +44,7 @@ static class PrizeTryout
         PopupManager.ShowRuneEquip();
     }
 
-    /// One that can be bought.
+    /// <summary>One that can be bought.</summary>
     public static void ShowPetCharm()
     {
         var pet = Game.PetM.GetPetByID(0)!;
@@ -51,7 +53,7 @@ static class PrizeTryout
         Game.PopupM.Open<PopupPetCharm>(E.PopupList.PetCharm)?.SetContent(charm, pet);
     }
 
-    /// One has been collected, one can be, and one has just begun; two buffs are running.
+    /// <summary>One has been collected, one can be, and one has just begun; two buffs are running.</summary>
     public static void ShowQuests()
     {
         var hero = Game.CurPlayer;
@@ -64,7 +66,7 @@ static class PrizeTryout
         Game.QuestM.ShowQuestPopup(null);
     }
 
-    /// In the middle of the second tier.
+    /// <summary>In the middle of the second tier.</summary>
     public static void OpenWithPartyQuest(Action openPopup)
     {
         const string quest = "id=7|Goal_Type=DISTALL|Name=The Long Way Round|Description=Run, run, and run some more. In any mode.|Active=True"

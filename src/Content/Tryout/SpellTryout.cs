@@ -1,12 +1,15 @@
 namespace Tormalyn.Content;
 
-/// Spells over and over against a crowd, without the long road to them: `--screen spell7`, or several together: `--screen spell8+11+16`.
+/// <summary>
+/// Spells over and over against a crowd, without the long road to them: <c>--screen spell7</c>, or several together:
+/// <c>--screen spell8+11+16</c>.
+/// </summary>
 public static class SpellTryout
 {
     const int heroLevel = 40, spellLevel = 3;
     const float between = 6, toughness = 600;
 
-    /// False when there is no such spell.
+    /// <summary>False when there is no such spell.</summary>
     public static bool TryStart(string numbers)
     {
         int[] spells = [.. numbers.Split('+').Select(number => int.TryParse(number, out int id) ? id : -1)];
@@ -18,7 +21,9 @@ public static class SpellTryout
         return true;
     }
 
+    /// <summary>
     /// A run in which the same thing happens to one crowd after the other, and the hero does not fall.
+    /// </summary>
     public static void StartWithRepeatedAction(Action action)
     {
         (Game.CurPlayer.sawTutorial, Game.CurPlayer.level) = (true, Math.Max(Game.CurPlayer.level, heroLevel));

@@ -1,11 +1,16 @@
 namespace Tormalyn.Content;
 
-/// Opens any screen by its name, without the way there: "popupInfo", "panelGameMode", "cmpTip". For those who draw or check one.
+/// <summary>
+/// Opens any screen by its name, without the way there: "popupInfo", "panelGameMode", "cmpTip". For those who draw or
+/// check one.
+/// </summary>
 public static class Tryout
 {
     const int legendLevel = 3;
 
+    /// <summary>
     /// Names that begin alike. Each is handed the rest of the name, and answers false when it has no such thing.
+    /// </summary>
     static readonly (string Prefix, Func<string, bool> Show)[] families =
     [
         ("panel",    ShowPanel),
@@ -23,7 +28,7 @@ public static class Tryout
         ("login",    PrizeTryout.TryShowDailyLogin),
     ];
 
-    /// Screens that tell nothing until they are filled.
+    /// <summary>Screens that tell nothing until they are filled.</summary>
     static readonly Dictionary<string, Action> filled = new()
     {
         ["popupConfirmation"] = () => Game.PopupM.CreateConfirmation(["Need Gold", "Not enough Gold. Want to get some more?"]),
@@ -105,7 +110,7 @@ public static class Tryout
         ["cmpScreenWipe"] = () => Game.UI.EndAreaWipe(100, 1500, Color.Black),
     };
 
-    /// When the game has started, and shown what it begins with.
+    /// <summary>When the game has started, and shown what it begins with.</summary>
     public static void ShowAfterDelay(string name) => Game.DelayedFunction(0.5f, () =>
     {
         // A sale or the end of a party quest would lie over it.
@@ -114,7 +119,7 @@ public static class Tryout
             Log.Error($"There is no screen {name}. Names are like popupOptions, panelPlayer or enemy5: see Layouts.cs and Tryout.cs.");
     });
 
-    /// False when there is no such screen.
+    /// <summary>False when there is no such screen.</summary>
     public static bool Show(string name)
     {
         if (!filled.TryGetValue(name, out var show) && !OfferTryout.Screens.TryGetValue(name, out show))
@@ -139,7 +144,7 @@ public static class Tryout
         return true;
     }
 
-    /// What a run leads to needs one.
+    /// <summary>What a run leads to needs one.</summary>
     static void InRun(Action show)
     {
         Game.CurPlayer.sawTutorial = true;
@@ -147,7 +152,7 @@ public static class Tryout
         show();
     }
 
-    /// No enemy is there to carry it into the picture.
+    /// <summary>No enemy is there to carry it into the picture.</summary>
     static T OverRoad<T>(T part) where T : Component
     {
         Game.UI.ShowPanel(UIManager.Panels.HUD);

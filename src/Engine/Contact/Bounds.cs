@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A box that stands straight: its middle, and how far it reaches to each side.
+/// <summary>A box that stands straight: its middle, and how far it reaches to each side.</summary>
 public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
 {
     public Vector3 Min => Center - Extents;
@@ -9,7 +9,7 @@ public readonly record struct Bounds(Vector3 Center, Vector3 Extents)
 
     public static Bounds FromMinMax(Vector3 min, Vector3 max) => new((min + max) / 2, (max - min) / 2);
 
-    /// Whether they overlap on the screen.
+    /// <summary>Whether they overlap on the screen.</summary>
     public bool Overlaps(in Bounds other) =>
         MathF.Abs(Center.X - other.Center.X) <= Extents.X + other.Extents.X
         && MathF.Abs(Center.Y - other.Center.Y) <= Extents.Y + other.Extents.Y;

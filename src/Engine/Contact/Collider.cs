@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// The shape with which an object touches others. All contacts are felt, none pushes.
+/// <summary>The shape with which an object touches others. All contacts are felt, none pushes.</summary>
 public abstract class Collider : Component
 {
     static int made;
@@ -12,7 +12,7 @@ public abstract class Collider : Component
 
     public Vector2 Offset;
 
-    /// Those of one crowd don't feel each other. Without a number everybody is felt.
+    /// <summary>Those of one crowd don't feel each other. Without a number everybody is felt.</summary>
     public int CollisionGroup;
     public string Tag => Object.Tag;
 

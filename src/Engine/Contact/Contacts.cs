@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Finds out once a step who touches whom, and tells the components on both objects.
+/// <summary>Finds out once a step who touches whom, and tells the components on both objects.</summary>
 static class Contacts
 {
     struct Pair
@@ -21,7 +21,7 @@ static class Contacts
         all.Add(collider);
     }
 
-    /// Its contacts end without a call; when it is back, they begin anew.
+    /// <summary>Its contacts end without a call; when it is back, they begin anew.</summary>
     public static void Unregister(Collider collider)
     {
         var last = all[^1];
@@ -108,7 +108,7 @@ static class Contacts
         pairs.RemoveAt(pairs.Count - 1);
     }
 
-    /// Both sides hear of it, whatever the first of them does about it.
+    /// <summary>Both sides hear of it, whatever the first of them does about it.</summary>
     static void Tell(Collider a, Collider b, Action<Component, Collider> call)
     {
         ActiveComponents onA = a.HasContactListener ? new(a.Object) : default, onB = b.HasContactListener ? new(b.Object) : default;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// A drawing that is kept from frame to frame by whoever made it.
+/// <summary>A drawing that is kept from frame to frame by whoever made it.</summary>
 public sealed class CachedDrawing
 {
     internal Vertex[] Corners = [];

@@ -2,7 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// One corner as the graphics card reads it. Places count in pixels of the screen from its top left, `U` and `V` in pixels of the page.
+/// <summary>
+/// One corner as the graphics card reads it. Places count in pixels of the screen from its top left, <see cref="U"/>
+/// and <see cref="V"/> in pixels of the page.
+/// </summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex
 {
@@ -11,17 +14,19 @@ public struct Vertex
     public float Effect;                    // the effect's number, and its amount behind the point
 }
 
-/// A stretch of corners, four for each picture, that lie on one page.
+/// <summary>A stretch of corners, four for each picture, that lie on one page.</summary>
 public record struct Batch(Page Page, int FirstVertex, int VertexCount)
 {
-    /// Drawn on the sheet, which begins empty and is laid over the rest by the batch that follows.
+    /// <summary>Drawn on the sheet, which begins empty and is laid over the rest by the batch that follows.</summary>
     public bool IsOffscreen;
 }
 
+/// <summary>
 /// All that a frame shows, from back to front. It is made anew for each drawn frame and keeps its memory.
+/// </summary>
 public sealed class DrawList
 {
-    // A picture is outlined by its silhouette, moved a little to each side: its neighbours on the page lie too close for more.
+    // A picture is outlined by its silhouette, moved a little to each side: its neighbors on the page lie too close for more.
     const float Slant = 0.7071f;
     static readonly Vector2[] Around =
         [new(1, 0), new(Slant, Slant), new(0, 1), new(-Slant, Slant), new(-1, 0), new(-Slant, -Slant), new(0, -1), new(Slant, -Slant)];
@@ -39,7 +44,7 @@ public sealed class DrawList
     Layer? fading;                          // it is being drawn on the sheet, to be laid down half gone
     int sheetStart;
 
-    /// What is on the sheet now.
+    /// <summary>What is on the sheet now.</summary>
     public static readonly Page OffscreenPage = new("sheet");
 
     public ReadOnlySpan<Vertex> Corners => corners.AsSpan(0, count);
@@ -70,15 +75,15 @@ public sealed class DrawList
         LayDownSheet();
     }
 
-    /// As solid as what was drawn last.
+    /// <summary>As solid as what was drawn last.</summary>
     void LayOver(in Bounds box, ScrollingOverlay mask) =>
         AddWrapped(mask.Sprite, new(box.Min.X, box.Max.Y), Vector2.UnitX, Vector2.UnitY, new(box.Size.X, box.Size.Y),
         mask.Speed * (float)Time.Now, Color.White.WithAlpha((corners[count - 1].Color >> 24) / 255f));
 
-    /// How much of a widget's opacity the sheet gives it.
+    /// <summary>How much of a widget's opacity the sheet gives it.</summary>
     internal float OffscreenAlpha => fading?.OwnOpacity ?? 1;
 
-    /// So that what lies below a picture does not shine through it while both fade.
+    /// <summary>So that what lies below a picture does not shine through it while both fade.</summary>
     void LayDownSheet()
     {
         if (fading is not { } layer) return;
@@ -124,22 +129,27 @@ public sealed class DrawList
         clip = port = new Vector4(camera.Margins, camera.Margins.X + camera.SizeInPixels.X, camera.Margins.Y + camera.SizeInPixels.Y);
     }
 
-    /// Where a point of the scene lies on the screen.
+    /// <summary>Where a point of the scene lies on the screen.</summary>
     public Vector2 WorldToScreen(Vector2 position) => new(origin.X + position.X * zoom, origin.Y - position.Y * zoom);
 
-    /// Cuts what follows, until the next renderer, to a box of the scene.
+    /// <summary>Cuts what follows, until the next renderer, to a box of the scene.</summary>
     public void Clip(in Bounds area)
     {
         var (low, high) = (WorldToScreen(new(area.Min.X, area.Max.Y)), WorldToScreen(new(area.Max.X, area.Min.Y)));
         clip = new Vector4(MathF.Max(port.X, low.X), MathF.Max(port.Y, low.Y), MathF.Min(port.Z, high.X), MathF.Min(port.W, high.Y));
     }
 
-    /// A sprite with its pivot at a place. `across` and `up` are the steps in the scene for one pixel of it.
+    /// <summary>
+    /// A sprite with its pivot at a place. <paramref name="across"/> and <paramref name="up"/> are the steps in the scene for one
+    /// pixel of it.
+    /// </summary>
     public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color, in Look look = default) =>
         Add(sprite, at, across, up, -sprite.Pivot.X, sprite.Pivot.Y, sprite.Size.X, sprite.Size.Y, sprite.PositionOnPage, sprite.SizeOnPage, color, look);
 
-    /// A sprite that fills a box from its top left corner, pushed left and down by shares of it.
-    /// What leaves at one edge comes in at the other.
+    /// <summary>
+    /// A sprite that fills a box from its top left corner, pushed left and down by shares of it. What leaves at one
+    /// edge comes in at the other.
+    /// </summary>
     public void AddWrapped(Sprite sprite, Vector2 corner, Vector2 across, Vector2 up, Vector2 size,
         Vector2 offset, Color color, in Look look = default)
     {
@@ -154,14 +164,14 @@ public sealed class DrawList
         }
     }
 
-    /// A frame stretched around a place to a size in units, its border as wide as ever.
+    /// <summary>A frame stretched around a place to a size in units, its border as wide as ever.</summary>
     public void AddStretched(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)
     {
         var (stepX, stepY) = (across / Sprite.PixelsPerUnit, up / Sprite.PixelsPerUnit);
         AddStretchedPixels(sprite, at, stepX, stepY, size * Sprite.PixelsPerUnit, color, look);
     }
 
-    /// The same with the size in pixels.
+    /// <summary>The same with the size in pixels.</summary>
     public void AddStretchedPixels(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Vector2 size, Color color, in Look look = default)
     {
         // Around the whole frame, not around each of its pieces.
@@ -197,7 +207,10 @@ public sealed class DrawList
                         new Vector2(u[column + 1] - u[column], v[row + 1] - v[row]), color, look);
     }
 
-    /// A piece of a page: its top left corner lies `x`, `y` pixels from the place, and it is `width` by `height` pixels large.
+    /// <summary>
+    /// A piece of a page: its top left corner lies <paramref name="x"/>, <paramref name="y"/> pixels from the place, and it is
+    /// <paramref name="width"/> by <paramref name="height"/> pixels large.
+    /// </summary>
     public void Add(Sprite sprite, Vector2 at, Vector2 across, Vector2 up, float x, float y, float width, float height,
         Vector2 from, Vector2 pixels, Color color, in Look look = default)
     {
@@ -208,7 +221,7 @@ public sealed class DrawList
         Add(sprite.Page, place, source, color, look);
     }
 
-    /// Four corners on the screen, clockwise from the top left, and where each lies on the page.
+    /// <summary>Four corners on the screen, clockwise from the top left, and where each lies on the page.</summary>
     public void Add(Page page, ReadOnlySpan<Vector2> place, ReadOnlySpan<Vector2> source, Color color, in Look look = default)
     {
         if (look is { Effect: Effect.Outline, Amount: > 0 })
@@ -240,10 +253,12 @@ public sealed class DrawList
         Join(page, count - 4, 4);
     }
 
-    /// Whether a print was taken from this same view through this same window.
+    /// <summary>Whether a print was taken from this same view through this same window.</summary>
     public bool CanReuse(CachedDrawing drawing) => drawing.Origin == origin && drawing.Zoom == zoom && drawing.Clip == clip;
 
+    /// <summary>
     /// Keeps what was drawn since a number of corners, so that it need not be worked out again while nothing moves.
+    /// </summary>
     public void CopyTo(CachedDrawing drawing, int firstVertex)
     {
         (drawing.Origin, drawing.Zoom, drawing.Clip) = (origin, zoom, clip);
@@ -274,7 +289,10 @@ public sealed class DrawList
         else batches.Add(new Batch(page, first, length) { IsOffscreen = fading is not null });
     }
 
-    /// Moves a corner onto the clip's edge, and its source with it. Exact for what stands straight, as all that is clipped does.
+    /// <summary>
+    /// Moves a corner onto the clip's edge, and its source with it. Exact for what stands straight, as all that is
+    /// clipped does.
+    /// </summary>
     void Cut(ref Vector2 p, ref Vector2 s, ReadOnlySpan<Vector2> place, ReadOnlySpan<Vector2> source)
     {
         var (size, span) = (place[2] - place[0], source[2] - source[0]);

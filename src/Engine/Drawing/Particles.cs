@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// Many small pictures that fly out of a place: all at once when it plays, or so many a second. They keep to their object.
+/// <summary>
+/// Many small pictures that fly out of a place: all at once when it plays, or so many a second. They keep to their
+/// object.
+/// </summary>
 public sealed class Particles : Renderer
 {
     struct Bit
@@ -17,29 +20,29 @@ public sealed class Particles : Renderer
     public Sprite[] Sprites = [];
     public Color Color = Color.White;
 
-    /// How many fly out when it plays, and how many each second.
+    /// <summary>How many fly out when it plays, and how many each second.</summary>
     public int BurstCount;
     public float ParticlesPerSecond;
 
-    /// There are never more than this.
+    /// <summary>There are never more than this.</summary>
     public int MaxCount = 32;
 
-    /// The area that they come out of, seen from the object.
+    /// <summary>The area that they come out of, seen from the object.</summary>
     public Vector2 Offset, SpawnArea;
 
-    /// Degrees from upward, counter-clockwise, and how far to both sides they stray.
+    /// <summary>Degrees from upward, counter-clockwise, and how far to both sides they stray.</summary>
     public float Direction, Spread = 180;
 
     // Each of them is somewhere between the two numbers: seconds, units a second, sizes, degrees a second.
     public Vector2 Lifetime = Vector2.One, Speed = Vector2.One, Size = Vector2.One, Spin;
 
-    /// What pulls at them all the time, in units a second per second.
+    /// <summary>What pulls at them all the time, in units a second per second.</summary>
     public Vector2 Acceleration;
 
-    /// How large they are at their end, in shares of their size.
+    /// <summary>How large they are at their end, in shares of their size.</summary>
     public float EndScale = 1;
 
-    /// How soon they fade, in shares of their life; 1 is not at all.
+    /// <summary>How soon they fade, in shares of their life; 1 is not at all.</summary>
     public float FadeStart = 0.6f;
 
     public int Count => count;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Shows a sprite where its object is.
+/// <summary>Shows a sprite where its object is.</summary>
 public sealed class SpriteRenderer : Renderer
 {
     public Sprite? Sprite;
@@ -8,13 +8,15 @@ public sealed class SpriteRenderer : Renderer
     public Look Look;
     public bool FlipX, FlipY;
 
-    /// A movement of the drawing alone, which the object takes no part in.
+    /// <summary>A movement of the drawing alone, which the object takes no part in.</summary>
     public Pose Pose = Pose.Identity;
 
-    /// Stretches the sprite to this size in units, keeping its border. Zero leaves it as it is.
+    /// <summary>Stretches the sprite to this size in units, keeping its border. Zero leaves it as it is.</summary>
     public Vector2 Size;
 
+    /// <summary>
     /// Lets the drawing run past within its own outline, in shares of its size. For a sprite that is not stretched.
+    /// </summary>
     public Vector2 ScrollOffset;
 
     public override Bounds Bounds
@@ -64,7 +66,7 @@ public sealed class SpriteRenderer : Renderer
     }
 }
 
-/// A drawing moved, turned, stretched and tinted for a moment.
+/// <summary>A drawing moved, turned, stretched and tinted for a moment.</summary>
 public readonly record struct Pose(Vector2 Offset, float Angle, Vector2 Scale, Color Tint)
 {
     public static readonly Pose Identity = new(Vector2.Zero, 0, Vector2.One, Color.White);

@@ -1,6 +1,8 @@
 namespace Engine;
 
+/// <summary>
 /// A square picture that repeats in all directions over the whole view, and drifts. Weather is made of it.
+/// </summary>
 public sealed class TiledSpriteRenderer : Renderer
 {
     Vector2 shift;
@@ -8,7 +10,7 @@ public sealed class TiledSpriteRenderer : Renderer
     public Sprite? Sprite;
     public Color Color = Color.White;
 
-    /// Units a second.
+    /// <summary>Units a second.</summary>
     public Vector2 ScrollSpeed;
     public float Scale = 1;
 
@@ -27,6 +29,6 @@ public sealed class TiledSpriteRenderer : Renderer
                     Sprite.Size.X, Sprite.Size.Y, Sprite.PositionOnPage, Sprite.SizeOnPage, Color);
     }
 
-    /// The last place at or before the edge where a tile begins.
+    /// <summary>The last place at or before the edge where a tile begins.</summary>
     static float First(float edge, float shift, float side) => edge - ((edge - shift) % side + side) % side;
 }

@@ -1,27 +1,30 @@
 namespace Engine;
 
-/// The pointer and the keys as they are in this step. The window, or a test, says what happens; the next step tells the game.
+/// <summary>
+/// The pointer and the keys as they are in this step. The window, or a test, says what happens; the next step tells the
+/// game.
+/// </summary>
 public static class Input
 {
     static readonly Queue<Action> coming = [];
     static readonly HashSet<Key> held = [], pressed = [];
     static bool isChanged;
 
-    /// In pixels of the screen, from its lower left corner.
+    /// <summary>In pixels of the screen, from its lower left corner.</summary>
     public static Vector2 PointerPosition { get; private set; }
     public static bool IsPointerHeld { get; private set; }
 
-    /// It went down, or came up, in this step.
+    /// <summary>It went down, or came up, in this step.</summary>
     public static bool WasPointerPressed { get; private set; }
     public static bool WasPointerReleased { get; private set; }
 
-    /// It came up because the player was called away, which is no click.
+    /// <summary>It came up because the player was called away, which is no click.</summary>
     public static bool WasPointerCanceled { get; private set; }
 
-    /// Something has happened that no step has told yet.
+    /// <summary>Something has happened that no step has told yet.</summary>
     public static bool HasPendingEvents => coming.Count > 0;
 
-    /// How far the wheel was turned in this step, up counting as above zero.
+    /// <summary>How far the wheel was turned in this step, up counting as above zero.</summary>
     public static float WheelNotches { get; private set; }
 
     public static bool IsHeld(Key key) => held.Contains(key);
@@ -55,7 +58,7 @@ public static class Input
 
     public static void TurnWheel(float notches) => coming.Enqueue(() => WheelNotches += notches);
 
-    /// Whatever is held comes up: its real release will go to another window.
+    /// <summary>Whatever is held comes up: its real release will go to another window.</summary>
     public static void ReleaseAll() => coming.Enqueue(static () =>
     {
         held.Clear();
@@ -64,7 +67,7 @@ public static class Input
         isChanged = true;
     });
 
-    /// One press or release a step, so that a quick tap is never missed.
+    /// <summary>One press or release a step, so that a quick tap is never missed.</summary>
     internal static void Advance()
     {
         (WasPointerPressed, WasPointerReleased, WasPointerCanceled, WheelNotches, isChanged) = (false, false, false, 0, false);

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// Plays clips on the sprite beside it. The first clip is the one it rests in; switches, numbers and triggers choose others.
+/// <summary>
+/// Plays clips on the sprite beside it. The first clip is the one it rests in; switches, numbers and triggers choose
+/// others.
+/// </summary>
 public sealed class Animator : Component
 {
     internal static readonly List<Animator> All = [];
@@ -14,10 +17,10 @@ public sealed class Animator : Component
     SpriteRenderer? renderer;
     int slot;
 
-    /// Twice as fast at 2, standing still at 0.
+    /// <summary>Twice as fast at 2, standing still at 0.</summary>
     public float Speed = 1;
 
-    /// The first one is played when nothing else is.
+    /// <summary>The first one is played when nothing else is.</summary>
     public Clip[] Clips
     {
         get => clips;
@@ -28,22 +31,22 @@ public sealed class Animator : Component
         }
     }
 
-    /// Draws other pictures for the same frames, for one who has changed his clothes.
+    /// <summary>Draws other pictures for the same frames, for one who has changed his clothes.</summary>
     public Func<Sprite, Sprite>? ReplaceSprite;
 
     public string State => playing?.Name ?? "";
 
-    /// How often the present clip has gone through, with the share of the present time.
+    /// <summary>How often the present clip has gone through, with the share of the present time.</summary>
     public float Progress => playing is null ? 1 : time / MathF.Max(playing.Seconds, 1e-4f);
 
-    /// The length of the present clip in seconds.
+    /// <summary>The length of the present clip in seconds.</summary>
     public float Length => playing?.Seconds ?? 0;
 
     public void Set(string name, bool isOn) => values[name] = isOn ? 1 : 0;
     public void Set(string name, float value) => values[name] = value;
     public float Get(string name) => values.GetValueOrDefault(name);
 
-    /// Stays set until a clip answers to it.
+    /// <summary>Stays set until a clip answers to it.</summary>
     public void Trigger(string name) => triggers.Add(name);
 
     public bool HasClip(string clip) => ClipOf(clip) is not null;
@@ -55,7 +58,7 @@ public sealed class Animator : Component
         return null;
     }
 
-    /// Switches at once, also to the clip that is playing, which begins again.
+    /// <summary>Switches at once, also to the clip that is playing, which begins again.</summary>
     public void Play(string clip, float startProgress = 0)
     {
         if (ClipOf(clip) is { } found) Begin(found, startProgress * found.Seconds);
@@ -132,7 +135,7 @@ public sealed class Animator : Component
         return clips[0];
     }
 
-    /// What has come is told, also when a listener plays another clip.
+    /// <summary>What has come is told, also when a listener plays another clip.</summary>
     void Tell(Clip clip, float from, float to)
     {
         foreach (var (at, call, value) in clip.Events)

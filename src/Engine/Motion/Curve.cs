@@ -1,15 +1,17 @@
 namespace Engine;
 
+/// <summary>
 /// A value over time, given by keys and smooth between them. Before the first and after the last key it stays.
+/// </summary>
 public sealed class Curve(params Curve.Key[] keys)
 {
-    /// A moment, its value, and how steeply the curve comes and goes there.
+    /// <summary>A moment, its value, and how steeply the curve comes and goes there.</summary>
     public readonly record struct Key(float Time, float Value, float InSlope = 0, float OutSlope = 0);
 
     public int Length => keys.Length;
     public IReadOnlyList<Key> Keys => keys;
 
-    /// Through the given values at even distances, smooth in between.
+    /// <summary>Through the given values at even distances, smooth in between.</summary>
     public static Curve FromValues(params float[] values)
     {
         float step = 1f / (values.Length - 1);

@@ -2,15 +2,15 @@ using System.Net.NetworkInformation;
 
 namespace Engine;
 
-/// The real network. Answers are handed over between two frames.
+/// <summary>The real network. Answers are handed over between two frames.</summary>
 public sealed class HttpWebClient : IWebClient
 {
     const int longestAnswer = 1 << 18;
 
-    /// Whoever ends the game waits no longer for a server.
+    /// <summary>Whoever ends the game waits no longer for a server.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
 
-    /// Forms that are under way, and one for the game itself.
+    /// <summary>Forms that are under way, and one for the game itself.</summary>
     static readonly CountdownEvent underWay = new(1);
 
     static HttpWebClient() => AppDomain.CurrentDomain.ProcessExit += static (_, _) =>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Who plays, what he has reached and how he compares.
+/// <summary>Who plays, what he has reached and how he compares.</summary>
 public interface IGameService
 {
     bool IsAvailable { get; }
@@ -13,15 +13,15 @@ public interface IGameService
     void ShowLeaderboard(string leaderboard);
 }
 
-/// One named saved game that lies elsewhere.
+/// <summary>One named saved game that lies elsewhere.</summary>
 public interface ICloudSlots
 {
     bool IsAvailable { get; }
 
-    /// Where the copies lie, in words for the player.
+    /// <summary>Where the copies lie, in words for the player.</summary>
     string Location { get; }
 
-    /// None when there is none, or when it can't be had.
+    /// <summary>None when there is none, or when it can't be had.</summary>
     void Read(string name, Action<bool, byte[]?> onResult);
     void Write(string name, byte[] data, TimeSpan playTime, string description, Action<bool> onResult);
 }
@@ -29,7 +29,7 @@ public interface ICloudSlots
 public enum AdKind { Rewarded, Interstitial }
 public enum AdEvent { Ready, LoadFailed, Opened, Started, Clicked, Rewarded, Ended, Closed, ShowFailed }
 
-/// Shows adverts, if it has any.
+/// <summary>Shows adverts, if it has any.</summary>
 public interface IAdvertNetwork
 {
     event Action<AdKind, AdEvent, string>? Happened;
@@ -39,7 +39,7 @@ public interface IAdvertNetwork
     void Show(AdKind kind);
 }
 
-/// Reminds the player while he is away, one reminder for each number.
+/// <summary>Reminds the player while he is away, one reminder for each number.</summary>
 public interface INotifications
 {
     void Schedule(int id, float seconds, string title, string text, string largeIcon, string data);
@@ -48,7 +48,7 @@ public interface INotifications
     void ClearShown();
 }
 
-/// The services around the game. Each stands for itself alone until the program brings a real one.
+/// <summary>The services around the game. Each stands for itself alone until the program brings a real one.</summary>
 public static class Services
 {
     public static IGameService Players = new NoPlayers();
@@ -56,7 +56,7 @@ public static class Services
     public static IAdvertNetwork Ads = new NoAdverts();
     public static INotifications Notifications = new NoNotifications();
 
-    /// What players do, for those who count it: a name and one field.
+    /// <summary>What players do, for those who count it: a name and one field.</summary>
     public static Action<string, string, object?> SendAnalyticsEvent = (_, _, _) => { };
 
     sealed class NoPlayers : IGameService

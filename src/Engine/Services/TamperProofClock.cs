@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// Local time that nobody can set. The machine's clock is read once after each boot; from then on only the time that it has been up counts.
+/// <summary>
+/// Local time that nobody can set. The machine's clock is read once after each boot; from then on only the time that it
+/// has been up counts.
+/// </summary>
 public static class TamperProofClock
 {
     const string bootKey = "clock.boot", originKey = "clock.origin";

@@ -1,9 +1,12 @@
 namespace Engine;
 
-/// Makes a stereo mix louder, and turns it down just before a peak that would clip. The sound comes out two milliseconds later.
+/// <summary>
+/// Makes a stereo mix louder, and turns it down just before a peak that would clip. The sound comes out two
+/// milliseconds later.
+/// </summary>
 public sealed class Limiter(float gainDecibels)
 {
-    /// A decibel below full scale: the system may resample what it gets, and overshoots then.
+    /// <summary>A decibel below full scale: the system may resample what it gets, and overshoots then.</summary>
     public const float Ceiling = 0.89f;
 
     const int Ahead = 96;
@@ -17,7 +20,7 @@ public sealed class Limiter(float gainDecibels)
     float cut;
     int at, hold;
 
-    /// Left and right by turns, changed in place.
+    /// <summary>Left and right by turns, changed in place.</summary>
     public void Process(Span<float> samples)
     {
         for (int i = 0; i < samples.Length; i += 2)

@@ -2,10 +2,13 @@ using System.Text;
 
 namespace Engine;
 
-/// What has gone wrong, for a player to send to the makers. `about` says which game it was, on which system.
+/// <summary>
+/// What has gone wrong, for a player to send to the makers. <paramref name="systemInfo"/> says which game it was, on which
+/// system.
+/// </summary>
 public sealed class ErrorFile(string path, string systemInfo)
 {
-    /// Bytes of the file, and letters of one error.
+    /// <summary>Bytes of the file, and letters of one error.</summary>
     const int Most = 200_000, Longest = 5_000;
 
     static readonly string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
@@ -14,7 +17,7 @@ public sealed class ErrorFile(string path, string systemInfo)
 
     public string Path => path;
 
-    /// Returns whether it is there. What fails in every frame is there once.
+    /// <summary>Returns whether it is there. What fails in every frame is there once.</summary>
     public bool Add(string message)
     {
         // His folder often has his name.

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// Numbers and dates as texts, the same on every machine.
+/// <summary>Numbers and dates as texts, the same on every machine.</summary>
 public static class Invariant
 {
     const string DateForm = "M/d/yyyy h:mm:ss tt";
@@ -17,7 +17,7 @@ public static class Invariant
         (uint)number < kept.Length ? kept[number] ??=
             number.ToString(CultureInfo.InvariantCulture) : number.ToString(CultureInfo.InvariantCulture);
 
-    /// Up to seven digits that count, whole numbers in full, never an exponent: 0.15f * 100 is "15".
+    /// <summary>Up to seven digits that count, whole numbers in full, never an exponent: 0.15f * 100 is "15".</summary>
     public static string Format(float number)
     {
         if (!float.IsFinite(number)) return number.ToString(CultureInfo.InvariantCulture);
@@ -27,12 +27,14 @@ public static class Invariant
         return text.Contains('E') ? number.ToString(withoutExponent, CultureInfo.InvariantCulture) : text;
     }
 
-    /// With a comma between thousands: 1,204.
+    /// <summary>With a comma between thousands: 1,204.</summary>
     public static string FormatWithCommas(long number) => number.ToString("N0", CultureInfo.InvariantCulture);
 
     public static string Format(DateTime date) => date.ToString(DateForm, CultureInfo.InvariantCulture);
 
+    /// <summary>
     /// Reads a date in that form, however the blanks in it are written. One that names its zone is turned into UTC.
+    /// </summary>
     public static bool TryParseDate(string? text, out DateTime date) => DateTime.TryParse(text?.Replace('\u202F', ' ').Replace('\u00A0', ' '),
         CultureInfo.InvariantCulture, DateTimeStyles.AllowWhiteSpaces | DateTimeStyles.AdjustToUniversal, out date);
 }

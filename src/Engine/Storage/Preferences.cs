@@ -3,7 +3,9 @@ using System.Text.Json;
 
 namespace Engine;
 
+/// <summary>
 /// Texts and whole numbers by key, kept in one file. What can't be read is set aside, never overwritten.
+/// </summary>
 public static class Preferences
 {
     // Without it, every plus sign of a saved game takes six bytes.
@@ -34,7 +36,7 @@ public static class Preferences
     public static int GetNumber(string key, int defaultValue = 0) => int.TryParse(GetText(key), out int number) ? number : defaultValue;
     public static bool Has(string key) => values.ContainsKey(key);
 
-    /// How many keys begin so.
+    /// <summary>How many keys begin so.</summary>
     public static int CountKeysStartingWith(string prefix) => values.Keys.Count(key => key.StartsWith(prefix, StringComparison.Ordinal));
 
     public static void Set(string key, string value)
@@ -54,7 +56,7 @@ public static class Preferences
         values.Clear();
     }
 
-    /// Writes what has changed while the game goes on.
+    /// <summary>Writes what has changed while the game goes on.</summary>
     public static void Save()
     {
         if (!isChanged || file is null) return;
@@ -68,7 +70,7 @@ public static class Preferences
         });
     }
 
-    /// Writes what has changed and waits for it. Returns whether everything is on disk.
+    /// <summary>Writes what has changed and waits for it. Returns whether everything is on disk.</summary>
     public static bool Flush()
     {
         Save();

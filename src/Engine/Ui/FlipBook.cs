@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// Animates the picture on the same object: shows the sprites name_0, name_1 … one after the other.
+/// <summary>Animates the picture on the same object: shows the sprites name_0, name_1 … one after the other.</summary>
 public sealed class FlipBook : Component
 {
     Picture picture = null!;
     float time;
 
-    /// The name of the sprites, without the number.
+    /// <summary>The name of the sprites, without the number.</summary>
     public string Frames = "";
     public float SecondsPerFrame = 0.1f;
     public bool Loops = true;
 
-    /// Called after the last frame, if `Loops` is false.
+    /// <summary>Called after the last frame, if <see cref="Loops"/> is false.</summary>
     public Action? Finished;
 
     protected internal override void OnCreate() => picture = Get<Picture>()!;

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// A bar whose value the player sets by tapping or dragging.
+/// <summary>A bar whose value the player sets by tapping or dragging.</summary>
 public sealed class Slider : ProgressBar, ITouchable
 {
-    /// Moves along the bar with the value.
+    /// <summary>Moves along the bar with the value.</summary>
     public Widget? Thumb;
 
-    /// Called when the player has changed the value.
+    /// <summary>Called when the player has changed the value.</summary>
     public Action? ValueChanged;
 
     protected internal override void OnCreate()

@@ -1,10 +1,14 @@
 namespace Engine;
 
+/// <summary>
 /// Finds the topmost touch area under the pointer, and sends the pointer's events to the components there.
+/// </summary>
 public static class Touch
 {
-    /// A pressed pointer that moves less than this is not being dragged, since a finger is never quite still.
-    /// In pixels of the screen.
+    /// <summary>
+    /// A pressed pointer that moves less than this is not being dragged, since a finger is never quite still. In pixels
+    /// of the screen.
+    /// </summary>
     const float DragThreshold = 40;
 
     static TouchArea? areaUnderPointer;
@@ -17,25 +21,29 @@ public static class Touch
     static Vector2 dragDistance;            // since the last step
     static bool isDragging;
 
+    /// <summary>
     /// Returns true if a press at a point of the screen should be ignored, because the last tap has just changed what
     /// is there and the player can't have seen it yet. Set by the game, and used by sliders and scroll bars.
+    /// </summary>
     public static Func<Vector2, bool> ShouldIgnorePress = static _ => false;
 
-    /// The object whose touch area is under the pointer, or null if there is only the game world.
+    /// <summary>The object whose touch area is under the pointer, or null if there is only the game world.</summary>
     public static SceneObject? ObjectUnderPointer =>
         areaUnderPointer.Exists() && areaUnderPointer.IsOn ? areaUnderPointer.Object : null;
 
-    /// True if the step began with a touch area under the pointer, even if that has disappeared since:
-    /// a tap that closes a window must not reach the game world behind it.
+    /// <summary>
+    /// True if the step began with a touch area under the pointer, even if that has disappeared since: a tap that
+    /// closes a window must not reach the game world behind it.
+    /// </summary>
     public static bool IsOverWidget => areaUnderPointer is not null;
 
-    /// True if the pointer was pressed in this step, on the game world and not on a widget.
+    /// <summary>True if the pointer was pressed in this step, on the game world and not on a widget.</summary>
     public static bool IsWorldPressed => Input.WasPointerPressed && !IsOverWidget;
 
-    /// Returns the topmost object with a touch area at a point of the screen, or null.
+    /// <summary>Returns the topmost object with a touch area at a point of the screen, or null.</summary>
     public static SceneObject? At(Vector2 screen) => FindTopArea(screen)?.Object;
 
-    /// Returns the position of the pointer in the local coordinates of `transform`.
+    /// <summary>Returns the position of the pointer in the local coordinates of <paramref name="transform"/>.</summary>
     public static Vector2 LocalPointer(Transform transform)
     {
         var camera = transform.Object.GetAbove<Camera>() ?? Camera.Main;
@@ -167,7 +175,10 @@ public static class Touch
     static ScrollView? FindScrollView(TouchArea area) =>
         area.Object.GetAbove<ScrollView>() is { IsOn: true } view ? view : null;
 
-    /// Calls `callback` with each touchable component of the area's object, and with the object that was pressed.
+    /// <summary>
+    /// Calls <paramref name="callback"/> with each touchable component of the area's object, and with the object that was
+    /// pressed.
+    /// </summary>
     static void Notify(TouchArea area, Action<ITouchable, SceneObject> callback)
     {
         var components = area.Object.ComponentList;

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Gives the hero everything there is.
+/// <summary>Gives the hero everything there is.</summary>
 public sealed class ButtonMaxAll : TestButton
 {
-    /// Older saves keep numbers only up to here exactly.
+    /// <summary>Older saves keep numbers only up to here exactly.</summary>
     const int plenty = 1 << 24;
 
     const int gold = 10000000, level = 100, items = 9999, petLevel = 6;

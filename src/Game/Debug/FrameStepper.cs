@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Freezes time and lets it go on one frame at a time: S freezes and frees it, N gives the next frame.
+/// </summary>
 public sealed class FrameStepper : Component
 {
     public new bool IsOn;

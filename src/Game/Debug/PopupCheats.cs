@@ -1,16 +1,16 @@
 namespace Tormalyn;
 
-/// Changes the hero and the run at once, without prices and rules. It opens only in a debug build.
+/// <summary>Changes the hero and the run at once, without prices and rules. It opens only in a debug build.</summary>
 public sealed partial class PopupCheats : OviPopup
 {
     public const int TabCount = 4;
 
     static readonly Color off = new(0.5f, 0.5f, 0.5f, 1);
 
-    /// The page that was looked at last.
+    /// <summary>The page that was looked at last.</summary>
     public static int curTab;
 
-    /// Every button but the one that closes, by name.
+    /// <summary>Every button but the one that closes, by name.</summary>
     public readonly Dictionary<string, ButtonOvi> buttons = [];
     public ButtonOptionsOkay buttonOkay;
     public SceneObject tabContents0, tabContents1, tabContents2, tabContents3;
@@ -24,7 +24,7 @@ public sealed partial class PopupCheats : OviPopup
             Game.PopupM.SetActivePopup(E.PopupList.Cheats);
     }
 
-    /// A new game begins without them.
+    /// <summary>A new game begins without them.</summary>
     internal static void ResetCheats()
     {
         curTab = 0;

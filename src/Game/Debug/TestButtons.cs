@@ -24,10 +24,10 @@ public sealed class ButtonCheatResetMap : MenuTestButton
     }
 }
 
-/// Whoever comes near the hero falls.
+/// <summary>Whoever comes near the hero falls.</summary>
 public sealed class ButtonCheatKill : TestButton
 {
-    /// Far enough for those who shoot from a distance.
+    /// <summary>Far enough for those who shoot from a distance.</summary>
     const float reach = 6, between = 0.2f;
 
     protected override void Execute() => Game.Player?.ToggleAutoKill(true);
@@ -41,7 +41,9 @@ public sealed class ButtonCheatKill : TestButton
     }
 }
 
+/// <summary>
 /// Tells the minutes since it was first seen, to see whether the clock of the device is read rightly.
+/// </summary>
 public sealed class ButtonCheatTestTime : TestButton
 {
     public DateTime startTime;
@@ -61,7 +63,7 @@ public sealed class ButtonClearAllData : MenuTestButton
         Game.PopupM.CreateConfirmation(["Confirm", "Clear all data?"], callBackYes: Clear);
     }
 
-    /// The title has to learn that the heroes are gone.
+    /// <summary>The title has to learn that the heroes are gone.</summary>
     static void Clear()
     {
         SaveDataManager.ClearAllData();
@@ -69,7 +71,7 @@ public sealed class ButtonClearAllData : MenuTestButton
     }
 }
 
-/// The next level of the run.
+/// <summary>The next level of the run.</summary>
 public sealed class ButtonSkipLevel : TestButton
 {
     protected override void Execute()
@@ -80,7 +82,7 @@ public sealed class ButtonSkipLevel : TestButton
     }
 }
 
-/// An advert, and everything that happens once may happen again.
+/// <summary>An advert, and everything that happens once may happen again.</summary>
 public sealed class ButtonTestAd : TestButton
 {
     protected override void Execute()
@@ -100,13 +102,13 @@ public sealed class testKeyItems1 : MenuTestButton
     }
 }
 
-/// Looks at one of the first two key items.
+/// <summary>Looks at one of the first two key items.</summary>
 public sealed class testKeyItems2 : TestButton
 {
     protected override void Execute() => World.Find("cmpInventory")?.Get<CmpInventory>()?.UpdateSelected(Rng.Range(0, 2));
 }
 
-/// Raises the key item that is looked at, for its price.
+/// <summary>Raises the key item that is looked at, for its price.</summary>
 public sealed class testKeyItems3 : TestButton
 {
     protected override void Execute()
@@ -126,7 +128,7 @@ public sealed class testPets : MenuTestButton
     }
 }
 
-/// Experience for the pet that comes along.
+/// <summary>Experience for the pet that comes along.</summary>
 public sealed class testPets1 : TestButton
 {
     protected override void Execute()

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// How a life ends, and what it leaves. The order counts: each step reads what the ones before have changed.
+/// </summary>
 public partial class BattleObject
 {
     const float littersWithin = 0.15f, newbornIsSafe = 0.2f;
@@ -23,7 +25,7 @@ public partial class BattleObject
         told?.Invoke(definition.GetID());
     }
 
-    /// Dies, once in a life. Without reward when it only went to pieces.
+    /// <summary>Dies, once in a life. Without reward when it only went to pieces.</summary>
     public void DeathEffect(int attackType, bool wasDeathBox = false, bool showFX = true)
     {
         if (!Hero.isAlive || !isAlive) return;
@@ -42,7 +44,7 @@ public partial class BattleObject
         else if (!IsBoss) KillEnemy();
     }
 
-    /// Takes it off the road, without reward.
+    /// <summary>Takes it off the road, without reward.</summary>
     public void KillEnemy()
     {
         state = EnemyState.Dead;
@@ -51,7 +53,7 @@ public partial class BattleObject
         Game.PoolEnemy(this);
     }
 
-    /// An enemy that pressed on the hero does so no more.
+    /// <summary>An enemy that pressed on the hero does so no more.</summary>
     protected virtual void EndContactWithHero() { }
 
     void Reward()
@@ -108,7 +110,7 @@ public partial class BattleObject
         for (int i = 0; i < coins; i++) Game.CreateGoldFX(Transform.Position, i, currency == 2 ? 0 : currency);
     }
 
-    /// For the statistics and the quests that all players share.
+    /// <summary>For the statistics and the quests that all players share.</summary>
     void CountKill(PlayerDef player, E.GameModes mode, int id)
     {
         if (IsBoss)
@@ -164,7 +166,7 @@ public partial class BattleObject
         FXManager.SpawnParticles(ground, ZelkUtils.RandomElement(definition.deathFX), definition.deathColor);
     }
 
-    /// Some burst into others.
+    /// <summary>Some burst into others.</summary>
     void LeaveYoung()
     {
         int young = ZelkUtils.GetWeightedChoice(definition.spawnOnDeathIDs, definition.spawnOnDeathChances);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What hops out of the dead, for the hero to gather.
+/// <summary>What hops out of the dead, for the hero to gather.</summary>
 public partial class BattleObject
 {
     public void CollectItemCheck()

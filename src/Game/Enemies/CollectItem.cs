@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Something small that the hero gathers: it hops up, falls, lies on the road and flies to him when he comes near.
+/// </summary>
 public class CollectItem : Component
 {
     const string poolName = "CollectItem";
@@ -9,12 +11,12 @@ public class CollectItem : Component
     public float collectSpeed = 2, collectAccel = 10;
     public bool withinMagnet, isLaunching = true, stayOnGround;
 
-    /// Of the hop: seconds since its begin, its speed, and how much it still rises.
+    /// <summary>Of the hop: seconds since its begin, its speed, and how much it still rises.</summary>
     public float timer, speed, force, moveTime = flight;
     public Vector2 moveVec;
     public CollectItemDef collectItemDef;
 
-    /// One for each thing it can be.
+    /// <summary>One for each thing it can be.</summary>
     public Transform?[] sprites = [];
     public int numChoices = 9;
 
@@ -24,7 +26,7 @@ public class CollectItem : Component
         for (int i = 0; i < numChoices; i++) sprites[i] = Transform.Find("sprite" + i + (i is 3 or 4 ? "_large" : ""));
     }
 
-    /// Makes it what the row says, with luck a better one.
+    /// <summary>Makes it what the row says, with luck a better one.</summary>
     public void SetValue(CollectItemDef collectItemDef)
     {
         Game.AddGenericCleanup(this, poolName);

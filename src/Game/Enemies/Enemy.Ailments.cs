@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What slows, poisons, burns and freezes it.
+/// <summary>What slows, poisons, burns and freezes it.</summary>
 public partial class Enemy
 {
     const float burnDamage = 5, frostDamage = 5;
@@ -12,7 +12,7 @@ public partial class Enemy
         statusAttribs[(int)effect] += remove ? -change : change;
     }
 
-    /// Holds it where it is for so many seconds.
+    /// <summary>Holds it where it is for so many seconds.</summary>
     public void Stun(int amount) => stunTimer += amount;
 
     public void CheckStatusAilments()

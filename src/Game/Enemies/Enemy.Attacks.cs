@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// How it hurts the hero.
+/// <summary>How it hurts the hero.</summary>
 public partial class Enemy
 {
     const float curseStep = 20, cursedGlow = 0.4f;
 
-    /// The sign over its head has been shown for the coming blow.
+    /// <summary>The sign over its head has been shown for the coming blow.</summary>
     bool hasWarned;
 
-    /// At the hero: strikes whenever it is time, the first time soon.
+    /// <summary>At the hero: strikes whenever it is time, the first time soon.</summary>
     public void AttackCheck()
     {
         attackTimer += Game.Clock.deltaTime;
@@ -21,7 +21,7 @@ public partial class Enemy
         if (attackTimer >= next) AttackPlayer(animate: false, null);
     }
 
-    /// True when the hero took the blow without harm.
+    /// <summary>True when the hero took the blow without harm.</summary>
     public bool AttackPlayer(bool animate, DamageDef? altDamageData)
     {
         Curse();
@@ -39,7 +39,7 @@ public partial class Enemy
         return wasAbsorbed;
     }
 
-    /// Where the land is cursed, some blows add to the curse.
+    /// <summary>Where the land is cursed, some blows add to the curse.</summary>
     void Curse()
     {
         if (definition.curseChance == 0 || Game.EnviroM.CurEnviro?.EnvEffect is not { type: EnviroEffectType.Cursed } weather) return;
@@ -48,7 +48,7 @@ public partial class Enemy
         Glow(cursedGlow, Colors.CursedColorStart, Colors.CursedColorEnd);
     }
 
-    /// Whoever meets it for the first time is told what it is.
+    /// <summary>Whoever meets it for the first time is told what it is.</summary>
     public static void IncreaseCurse(EnviroEffect curse)
     {
         var player = PlayerManager.CurPlayer;
@@ -61,7 +61,7 @@ public partial class Enemy
         curse.CustomIncrement(curseStep);
     }
 
-    /// From a place on its way, or again and again where its way has ended.
+    /// <summary>From a place on its way, or again and again where its way has ended.</summary>
     public bool RangeAttackCheck(bool fromStop)
     {
         if (fromStop)
@@ -78,7 +78,7 @@ public partial class Enemy
         return didRangeAttack;
     }
 
-    /// Sends one shot at the hero. None when it has nothing to throw.
+    /// <summary>Sends one shot at the hero. None when it has nothing to throw.</summary>
     public EnemyProjectile? RangeAttack(DamageDef? altDamData, string altPrefab)
     {
         string name = string.IsNullOrEmpty(altPrefab) ? definition.projPrefab : altPrefab;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Hits wait until the enemy's next turn and are then felt together, the newest first.
+/// <summary>Hits wait until the enemy's next turn and are then felt together, the newest first.</summary>
 public partial class Enemy
 {
     const float lightPush = 0.25f, highestPlace = 1000;
@@ -18,7 +18,7 @@ public partial class Enemy
 
     public void ProcessDamage()
     {
-        // Each kind of pain has its own number and its own colour.
+        // Each kind of pain has its own number and its own color.
         float normal = 0, poison = 0, burn = 0, frost = 0, push = 0;
         bool showsHit = false;
         for (int left = damageStack.Count; left > 0 && damageStack.TryPop(out var hit); left--)
@@ -91,7 +91,7 @@ public partial class Enemy
         return true;
     }
 
-    /// The share of a hit that its armour takes.
+    /// <summary>The share of a hit that its armor takes.</summary>
     float Swallows(DamageType type) => type switch
     {
         DamageType.Physical => Math.Clamp(definition.GetAbilityDef(), 0, 1),
@@ -99,7 +99,7 @@ public partial class Enemy
         _ => 0,
     };
 
-    /// What the hero's gear and luck add, once for each swing.
+    /// <summary>What the hero's gear and luck add, once for each swing.</summary>
     float WeaponBonus(float damage)
     {
         var hud = Game.UI.hud;
@@ -150,7 +150,7 @@ public partial class Enemy
         return times;
     }
 
-    /// Weapons that poison, burn or chill.
+    /// <summary>Weapons that poison, burn or chill.</summary>
     public void CheckDamageEffects()
     {
         Infect(E.Attribs.Poison, E.StatusEffects.Poison, "HitEffect_Poison");
@@ -165,7 +165,7 @@ public partial class Enemy
         if (ZelkUtils.RollChance(ailmentSparkChance)) CreateFX.CreateTheFX(spark, Transform.Position, E.SoundList.Default, 1);
     }
 
-    /// Away from the hero, and never past him.
+    /// <summary>Away from the hero, and never past him.</summary>
     public void Knockback(float force, float rotateOverride)
     {
         if (IsStationary || IsBoss) return;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// How one sees what is done to it: ice, a glow, a shimmer, and the colour of pain.
+/// <summary>How one sees what is done to it: ice, a glow, a shimmer, and the color of pain.</summary>
 public partial class Enemy
 {
     const float frostGrows = 0.2f, flashFades = 1.85f, outlinePixels = 5;
@@ -10,7 +10,7 @@ public partial class Enemy
     Color glowStart, glowEnd;
     float invertFrom, invertTo;
 
-    /// Stands in ice for a while.
+    /// <summary>Stands in ice for a while.</summary>
     public void Freeze(float freezeTime)
     {
         if (frozen || animator is null || renderer is null) return;
@@ -29,7 +29,7 @@ public partial class Enemy
         glow = new FadeInOut(time, 0);
     }
 
-    /// Out of this world for a moment: its colours turn round and hits pass through it in part.
+    /// <summary>Out of this world for a moment: its colors turn round and hits pass through it in part.</summary>
     public void Phase(float hangTimeMiddle, float from, float to, float phaseInOutTime)
     {
         if (phasing) return;
@@ -74,7 +74,7 @@ public partial class Enemy
         renderer.Look = look with { InteriorInvertAmount = inverted };
     }
 
-    /// After a hit it is red for a moment, or green, orange or blue. One after the other.
+    /// <summary>After a hit it is red for a moment, or green, orange or blue. One after the other.</summary>
     public void CheckFlashDamage()
     {
         if (frozen || renderer is null) return;

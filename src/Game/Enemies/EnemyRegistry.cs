@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// The enemies of the run: those who live, by their kind and in the order in which they came, and those who wait to come again.
+/// <summary>
+/// The enemies of the run: those who live, by their kind and in the order in which they came, and those who wait to
+/// come again.
+/// </summary>
 static class EnemyRegistry
 {
     public static Transform? EnemiesParent;
@@ -8,7 +11,7 @@ static class EnemyRegistry
     public static readonly Dictionary<SceneObject, BattleObject> ActiveEnemyMap = [];
     public static readonly List<BattleObject> RandomEnemyFilter = [], TempEnemyList = [];
 
-    /// A new kind may come while everybody takes his turn, so they are walked by their numbers.
+    /// <summary>A new kind may come while everybody takes his turn, so they are walked by their numbers.</summary>
     public static readonly OrderedDictionary<int, List<BattleObject>> ActiveEnemies = [];
 
     public static void Reset()
@@ -44,7 +47,7 @@ static class EnemyRegistry
         return enemy;
     }
 
-    /// The one way in which enemies come. None when nobody knows what it looks like.
+    /// <summary>The one way in which enemies come. None when nobody knows what it looks like.</summary>
     public static BattleObject? GetOrInstantiateEnemy(BattleObjectDef Def, Vector3 Position, int Level)
     {
         if ((TakeWaitingEnemy(Def) ?? InstantiateEnemy(Def)) is not { } enemy)
@@ -74,7 +77,7 @@ static class EnemyRegistry
         return null;
     }
 
-    /// Switches it off and lets it wait. Who was given back already stays where he is.
+    /// <summary>Switches it off and lets it wait. Who was given back already stays where he is.</summary>
     public static void PoolEnemy(BattleObject Enemy)
     {
         Enemy.Object.SetActive(false);
@@ -122,7 +125,7 @@ static class EnemyRegistry
     public static Enemy? GetRandomEnemy(bool excludeStatic, SceneObject? excludeGO, bool excludeBosses, bool excludeInvincible) =>
         GetRandomBattleObject(excludeStatic, excludeGO, excludeBosses, excludeInvincible)?.enemy;
 
-    /// Whom a weapon has touched.
+    /// <summary>Whom a weapon has touched.</summary>
     public static Enemy? GetMappedEnemy(SceneObject EnemyObject) => ActiveEnemyMap.GetValueOrDefault(EnemyObject)?.enemy;
 
     public static IEnumerable<Enemy> IterateEnemies()
@@ -155,7 +158,7 @@ static class EnemyRegistry
             if (thing.Exists()) Function(thing);
     }
 
-    /// Without reward nobody counts them, and they leave nothing.
+    /// <summary>Without reward nobody counts them, and they leave nothing.</summary>
     public static void KillAllEnemies(bool reward, bool includeStatic, bool includeBosses)
     {
         TempEnemyList.Clear();

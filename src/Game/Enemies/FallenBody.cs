@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The last one sees of an enemy: his body topples over, goes flat and is gone.
+/// <summary>The last one sees of an enemy: his body topples over, goes flat and is gone.</summary>
 public class FallenBody : Component
 {
     const float seconds = 0.35f, turn = 80, push = 0.35f;

@@ -1,15 +1,17 @@
 namespace Tormalyn;
 
-/// The magic wave of a charged attack. It moves up the road and damages every enemy in its way.
+/// <summary>The magic wave of a charged attack. It moves up the road and damages every enemy in its way.</summary>
 public sealed class ChargeAttack : Component
 {
-    /// The wave is destroyed above this height.
+    /// <summary>The wave is destroyed above this height.</summary>
     const float maxY = 10;
 
     public float speed = 5, damage = 1;
 
-    /// Sets the wave's size and damage. An `amount` of 2 is a full charge.
-    /// 1 is a partial charge, with half the size and a quarter of the damage.
+    /// <summary>
+    /// Sets the wave's size and damage. An <paramref name="amount"/> of 2 is a full charge. 1 is a partial charge, with half
+    /// the size and a quarter of the damage.
+    /// </summary>
     public void SetChargeAmount(int amount)
     {
         float size = Game.GetAttrib(E.Attribs.ChargeSize);

@@ -1,10 +1,14 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The Derivavir: an airstream around the hero that damages enemies while he runs close to top speed.
+/// </summary>
 public sealed class Derivavir : Component
 {
-    /// Seconds before the airstream can hit the same enemy again. Each hit pushes the enemy back,
-    /// so without this pause no enemy would ever reach the hero.
+    /// <summary>
+    /// Seconds before the airstream can hit the same enemy again. Each hit pushes the enemy back, so without this pause
+    /// no enemy would ever reach the hero.
+    /// </summary>
     const float hitCooldown = 1;
 
     protected override void OnEnter(Collider other)

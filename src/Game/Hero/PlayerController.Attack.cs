@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Attacks, blocks and charged attacks.
+/// <summary>Attacks, blocks and charged attacks.</summary>
 public partial class PlayerController
 {
     const float swingStartAngle = -50;
@@ -24,8 +24,10 @@ public partial class PlayerController
         SetAttackDelays();
     }
 
-    /// Releases the charge, which triggers a charged attack if it has grown enough.
-    /// Returns the strength of the attack: 0 is none, 1 a partial charge, 2 a full charge.
+    /// <summary>
+    /// Releases the charge, which triggers a charged attack if it has grown enough. Returns the strength of the attack:
+    /// 0 is none, 1 a partial charge, 2 a full charge.
+    /// </summary>
     public int CheckCharge(bool knockedOut)
     {
         float chargeProgress = curCharge / MathF.Max(Game.GetAttrib(E.Attribs.ChargeTime), minChargeTime);
@@ -52,14 +54,14 @@ public partial class PlayerController
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(2);
     }
 
-    /// Damages and stuns all enemies when the hero levels up or revives.
+    /// <summary>Damages and stuns all enemies when the hero levels up or revives.</summary>
     public void PlayerBlast()
     {
         if (blastTemplate is not null) Game.MakeEffect(blastTemplate, Transform.Position);
         Hud.ScreenFlash(0.125f);
     }
 
-    /// Swings the weapon once, from a random side.
+    /// <summary>Swings the weapon once, from a random side.</summary>
     IEnumerator<Wait> AttackRout()
     {
         if (Game.GetRule(ModeRules.NoAttack)) yield break;

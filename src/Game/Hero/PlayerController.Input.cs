@@ -1,15 +1,17 @@
 namespace Tormalyn;
 
-/// The player's input. D attacks and A blocks.
-/// With a finger or the mouse, the right half of the screen attacks and the left half blocks.
+/// <summary>
+/// The player's input. D attacks and A blocks. With a finger or the mouse, the right half of the screen attacks and the
+/// left half blocks.
+/// </summary>
 public partial class PlayerController
 {
     const float clickSize = 1.5f;
 
-    /// True if the player has pressed block and the block hasn't started yet.
+    /// <summary>True if the player has pressed block and the block hasn't started yet.</summary>
     bool isBlockQueued;
 
-    /// True if the current press began on the road, not on a button.
+    /// <summary>True if the current press began on the road, not on a button.</summary>
     bool isTouchingRoad;
 
     static bool IsPointerOnRight => Input.PointerPosition.X >= Camera.ScreenWidth / 2;
@@ -48,7 +50,7 @@ public partial class PlayerController
         }
     }
 
-    /// True if the player has just tapped the hero.
+    /// <summary>True if the player has just tapped the hero.</summary>
     public bool TappingInVell()
     {
         if (!Touch.IsWorldPressed) return false;
@@ -63,9 +65,11 @@ public partial class PlayerController
 
     public bool Intersects(Bounds other) => Intersects(new Rect(other.Min.X, other.Min.Y, other.Size.X, other.Size.Y));
 
+    /// <summary>
     /// Remembers presses that come slightly too early, while the hero is still attacking or his shield is recharging.
-    /// An early attack starts only if the button is still held. An early block always starts,
-    /// unless the hero is stunned first or input is disabled in another way.
+    /// An early attack starts only if the button is still held. An early block always starts, unless the hero is
+    /// stunned first or input is disabled in another way.
+    /// </summary>
     void BufferPresses()
     {
         if (Input.WasPointerPressed) isTouchingRoad = !Touch.IsOverWidget;
@@ -79,7 +83,7 @@ public partial class PlayerController
         if (Input.WasPressed(Key.D) || hasTappedRoad && IsPointerOnRight) attackHeldTimers = 0;
     }
 
-    /// Charges the weapon while the player holds attack.
+    /// <summary>Charges the weapon while the player holds attack.</summary>
     void HoldAttack(float deltaTime)
     {
         // An early press charges nothing until its attack has started.
@@ -115,7 +119,7 @@ public partial class PlayerController
         ResetWeapon(finished: false);
     }
 
-    /// Moves the area in which a tap counts as a tap on the hero to his current position.
+    /// <summary>Moves the area in which a tap counts as a tap on the hero to his current position.</summary>
     void UpdateClickRect()
     {
         var center = Transform.Position - new Vector3(0, 0.5f, 0);

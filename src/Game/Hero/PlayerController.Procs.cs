@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// Procs: effects that an attack triggers by chance, such as a spell that casts itself.
+/// <summary>Procs: effects that an attack triggers by chance, such as a spell that casts itself.</summary>
 public partial class PlayerController
 {
-    /// The level of automatic spells, whatever level the hero has learned.
+    /// <summary>The level of automatic spells, whatever level the hero has learned.</summary>
     const int autoSpellLevel = 4;
 
     readonly record struct Proc(E.Attribs Chance, Action<PlayerController> Effect, string Text = "");
 
-    /// Every attack rolls for each of these, in this order.
+    /// <summary>Every attack rolls for each of these, in this order.</summary>
     static readonly Proc[] procs =
     [
         new(E.Attribs.AutoSnowball,        static _ => ThrowSnowball(),                           "Auto Snowball!"),

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// The controller's update in each frame of a run: movement, state and visual effects.
+/// <summary>The controller's update in each frame of a run: movement, state and visual effects.</summary>
 public partial class PlayerController
 {
     const float tintFadePerSecond = 1.85f, distanceBetweenSmoke = 0.5f;
 
-    /// The heart on the HUD pulses while the hero's health is below this fraction of its maximum.
+    /// <summary>The heart on the HUD pulses while the hero's health is below this fraction of its maximum.</summary>
     const float lowHealthFraction = 0.25f;
 
     public void Tick()
@@ -58,7 +58,7 @@ public partial class PlayerController
 
     public float GetSpeedPercent() => curSpeed / Game.GetAttrib(E.Attribs.MoveSpeedMax);
 
-    /// Shows the damaging airstream around the hero if he has one and runs fast enough.
+    /// <summary>Shows the damaging airstream around the hero if he has one and runs fast enough.</summary>
     public void DerivavirCheck()
     {
         bool isActive = Game.GetAttrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold
@@ -67,7 +67,7 @@ public partial class PlayerController
         airstream.SetActive(isActive);
     }
 
-    /// Called when the hero runs into something that stops him, and while he is stunned.
+    /// <summary>Called when the hero runs into something that stops him, and while he is stunned.</summary>
     public void HitSomething(SceneObject? enemy, float slowRate)
     {
         if (enemy.Exists()) Game.SoundM.Play2DSound(E.SoundList.PlayerHitStaticObject, 1, 1);
@@ -77,8 +77,10 @@ public partial class PlayerController
         CheckCharge(knockedOut: true);
     }
 
-    /// Tints the hero in the colour of the damage he took, and fades the tint.
-    /// With several kinds of damage, one colour follows the other.
+    /// <summary>
+    /// Tints the hero in the color of the damage he took, and fades the tint. With several kinds of damage, one color
+    /// follows the other.
+    /// </summary>
     void FadeDamageTint(float deltaTime)
     {
         if (flashAmountNormal > 0) Fade(ref flashAmountNormal, Colors.DamageColor);

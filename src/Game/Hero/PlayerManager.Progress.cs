@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Flags and counters of the saved hero: events, dialogs, metrics, options and unlocks.
+/// <summary>Flags and counters of the saved hero: events, dialogs, metrics, options and unlocks.</summary>
 public partial class PlayerManager
 {
     public bool HasEventTriggered(int id) =>
@@ -46,7 +46,7 @@ public partial class PlayerManager
     public void UnlockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.On);
     public void LockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.NotFound);
 
-    /// Returns false and logs an error if a list has no entry for this id.
+    /// <summary>Returns false and logs an error if a list has no entry for this id.</summary>
     static bool IsValidId<T>(List<T> list, int id, string listName)
     {
         if ((uint)id < list.Count) return true;

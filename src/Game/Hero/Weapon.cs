@@ -1,19 +1,19 @@
 namespace Tormalyn;
 
-/// The hitbox of the hero's weapon. It is active only during an attack.
+/// <summary>The hitbox of the hero's weapon. It is active only during an attack.</summary>
 public sealed class Weapon : Component
 {
-    /// Scale and distance from the hero of the slash effect that is drawn during an attack.
+    /// <summary>Scale and distance from the hero of the slash effect that is drawn during an attack.</summary>
     const float slashScale = 1, slashDistance = 0.1f;
 
-    /// The same for an attack with "Super Range", and the scale of its hitbox.
+    /// <summary>The same for an attack with "Super Range", and the scale of its hitbox.</summary>
     const float superSlashScale = 5, superSlashDistance = 3, superHitboxScale = 10;
 
-    /// The slot of the gear whose status effects the weapon applies to enemies.
+    /// <summary>The slot of the gear whose status effects the weapon applies to enemies.</summary>
     public int attackType;
     public DamageType damageType;
 
-    /// The hitbox's scale before its first attack.
+    /// <summary>The hitbox's scale before its first attack.</summary>
     Vector3? originalScale;
 
     static GearDef? EquippedWeapon => PlayerManager.CurPlayer.curGear[(int)E.GearTypes.Weapon];
@@ -32,7 +32,7 @@ public sealed class Weapon : Component
         slash.LocalPosition = new Vector3(0, isSuperRange ? superSlashDistance : slashDistance, 0);
     }
 
-    /// Hits an enemy and returns the damage, which varies by up to 10% in both directions.
+    /// <summary>Hits an enemy and returns the damage, which varies by up to 10% in both directions.</summary>
     public float DealDamage(Enemy enemy, float damage)
     {
         damage *= Rng.Range(0.9f, 1.1f);

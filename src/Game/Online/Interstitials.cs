@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The adverts that fill the screen without being asked for.
+/// <summary>The adverts that fill the screen without being asked for.</summary>
 static class Interstitials
 {
     public static void ShowInterstitialAd()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Party quests: a goal for all players together, and what each has done for it.
+/// <summary>Party quests: a goal for all players together, and what each has done for it.</summary>
 public partial class ServerManager
 {
     const int monsterKillGlobalThreshhold = 25, distanceGlobalThreshhold = 10;
@@ -21,7 +21,9 @@ public partial class ServerManager
         callback?.Invoke(CurrentGlobalGoal is not null);
     }, ("GetLatestGoalInfo", GetTable(TableType.GOAL)));
 
+    /// <summary>
     /// None where the server has no goal, one of a deed that nobody counts here, or something else to say.
+    /// </summary>
     static GlobalGoal? GoalIn(string text)
     {
         if (new GlobalGoal(text) is { id: not "0", HasKnownType: true } goal) return goal;
@@ -66,7 +68,10 @@ public partial class ServerManager
         SaveDataManager.SavePlayerData();
     }
 
-    /// What he did for a quest after his last look at the hero's page. A server elsewhere would count it for the next one.
+    /// <summary>
+    /// What he did for a quest after his last look at the hero's page. A server elsewhere would count it for the next
+    /// one.
+    /// </summary>
     static void HandInTheRest(GlobalGoalInfo own, string id)
     {
         Ask(Endpoints.Goals, null, ("UpdateGoalOfId", GetTable(TableType.GOAL)), ("id", id), ("Current", own.progress.ToString()));
@@ -95,7 +100,7 @@ public partial class ServerManager
         callback?.Invoke(isAnswer);
     }, ("GetGoalInfoOfId", GetTable(TableType.GOAL)), ("id", id));
 
-    /// What does not arrive is counted again.
+    /// <summary>What does not arrive is counted again.</summary>
     public static void UpdateCurrentGlobalGoal(int value, Action<bool>? callback)
     {
         var own = Own;
@@ -139,7 +144,7 @@ public partial class ServerManager
             own.IncreaseProgress(amount);
     }
 
-    /// A sack for each step reached and for the common goal, to all three heroes.
+    /// <summary>A sack for each step reached and for the common goal, to all three heroes.</summary>
     public static void HandleRewardGlobalGoal()
     {
         if (Own is not { } own) return;

@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// Reads the settings document and finds out what is on today.
+/// <summary>Reads the settings document and finds out what is on today.</summary>
 public partial class ServerManager
 {
     const int daysOfRotation = 7, firstYear = 2000, lastYear = 2199;
 
-    /// A new one each time, so that nobody on the way answers with what he has kept.
+    /// <summary>A new one each time, so that nobody on the way answers with what he has kept.</summary>
     static string SettingsAddress => $"{Endpoints.Settings}?c={Guid.NewGuid()}";
 
-    /// Whether a game that starts now would get settings it can play by.
+    /// <summary>Whether a game that starts now would get settings it can play by.</summary>
     public Routine CheckSettings(Action<bool> onResult) => StartRoutine(DownloadFileCR(SettingsAddress, 0, lastTry, pause,
         text => onResult(!string.IsNullOrEmpty(text) && SettingsReader.Read(Decrypt(text)) is not null)));
 
@@ -53,7 +53,7 @@ public partial class ServerManager
         SettingsCallback?.Invoke(Settings, true, DownloadFailureReason.None);
     }
 
-    /// A time that can't be today's is no time: the heroes would keep it as their last visit.
+    /// <summary>A time that can't be today's is no time: the heroes would keep it as their last visit.</summary>
     public static bool TryParseServerTime(string? text, out DateTime time)
     {
         if (Invariant.TryParseDate(text, out time) && time.Year is >= firstYear and <= lastYear) return true;
@@ -61,7 +61,7 @@ public partial class ServerManager
         return false;
     }
 
-    /// Its own inverse, so that it also publishes.
+    /// <summary>Its own inverse, so that it also publishes.</summary>
     public static string Decrypt(string input) => string.Create(input.Length, input, static (made, from) =>
     {
         for (int i = 0; i < made.Length; i++) made[i] = (char)(from[i] ^ Endpoints.XorKey);
@@ -154,10 +154,10 @@ public partial class ServerManager
         Log.Info($"[Server] Dungeon settings: [Day: {day}], [Time: {dungeon.TimeRemaining}]");
     }
 
-    /// A text that is no date counts as the earliest one.
+    /// <summary>A text that is no date counts as the earliest one.</summary>
     static DateTime Date(string? text) => Invariant.TryParseDate(text, out var date) ? date : default;
 
-    /// What comes again each week or month, in this one. A short month ends on its last day.
+    /// <summary>What comes again each week or month, in this one. A short month ends on its last day.</summary>
     static DateTime Moved(string text, DateTime now, bool isWeekly, bool isMonthly)
     {
         var date = Date(text);

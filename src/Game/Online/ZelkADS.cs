@@ -2,7 +2,9 @@ namespace Tormalyn;
 
 public enum eShowingAdType { NONE, REWARDED, INTERSTITIAL }
 
+/// <summary>
 /// Between the game and the adverts. Results reach the game only in a later frame, when nothing is shown any more.
+/// </summary>
 public static class ZelkADS
 {
     public enum eRewardedAdStatus { None, Success, Failed }
@@ -29,7 +31,7 @@ public static class ZelkADS
 
     public static bool IsRewardedAdReady(string placement = "default") => Services.Ads.IsReady(AdKind.Rewarded);
 
-    /// Hears true when the reward was earned.
+    /// <summary>Hears true when the reward was earned.</summary>
     public static void ShowRewardedAd(Action<bool>? Callback, string Placement = "default")
     {
         if (IsLocked())
@@ -69,7 +71,7 @@ public static class ZelkADS
         AdWatchSpamTimer = AdWatchSpamDelay;
     }
 
-    /// Tells what could be shown now, for those who try the adverts out.
+    /// <summary>Tells what could be shown now, for those who try the adverts out.</summary>
     public static void ShowDebugUI()
     {
         Game.PopupM.ShowNotice("Adverts", $"Rewarded: {State(AdKind.Rewarded)}\nInterstitial: {State(AdKind.Interstitial)}");

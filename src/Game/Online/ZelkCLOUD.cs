@@ -2,7 +2,9 @@ namespace Tormalyn;
 
 public enum CloudState { Idle, Saving, Loading }
 
+/// <summary>
 /// Keeps a copy of the heroes elsewhere. One operation at a time, each with its own data and its own answer.
+/// </summary>
 public static class ZelkCLOUD
 {
     static readonly Queue<Action> waiting = [];
@@ -12,7 +14,7 @@ public static class ZelkCLOUD
 
     public static CloudState CurrentState { get; private set; }
 
-    /// The last copy that was to be written did not get there.
+    /// <summary>The last copy that was to be written did not get there.</summary>
     public static bool HasLastSaveFailed { get; private set; }
 
     public static void Initialize(string fileName, Func<bool>? isLoggedIn)
@@ -51,7 +53,7 @@ public static class ZelkCLOUD
         Next();
     }
 
-    /// Always answers, with nothing when there was nothing to be had.
+    /// <summary>Always answers, with nothing when there was nothing to be had.</summary>
     public static void LoadData(Action<byte[]?> Callback)
     {
         if (!CanSaveToCloud())
@@ -82,7 +84,9 @@ public static class ZelkCLOUD
         }
     }
 
+    /// <summary>
     /// All that was ever played, so that an old save from a long evening never wins over a newer one.
+    /// </summary>
     static TimeSpan Played => SaveDataManager.SaveData is { } data
         ? TimeSpan.FromSeconds((double)data.AverageSessionTime * data.SessionCount + data.curSessionTime) : Device.UtcNow - StartTime;
 

@@ -2,7 +2,9 @@ using System.Formats.Nrbf;
 
 namespace Tormalyn;
 
+/// <summary>
 /// Reads the older binary form of records. All in it becomes plain values; no name in it ever makes a type.
+/// </summary>
 public sealed class BinaryObjectReader
 {
     const int DeepestLevel = 64;
@@ -13,11 +15,14 @@ public sealed class BinaryObjectReader
     readonly IReadOnlySet<string> records;
     int count;
 
-    /// The name of the outermost class, such as "PlayerDef[]".
+    /// <summary>The name of the outermost class, such as "PlayerDef[]".</summary>
     public string RootName { get; }
     public ZS_SerializedValue Root { get; }
 
-    /// Only classes among `records` are read; the system's own are left out. Others raise an error, as damaged data does.
+    /// <summary>
+    /// Only classes among <see cref="records"/> are read; the system's own are left out. Others raise an error, as
+    /// damaged data does.
+    /// </summary>
     public BinaryObjectReader(Stream stream, IReadOnlySet<string> records)
     {
         this.records = records;

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Tormalyn;
 
-/// Writes records in the older binary form, which dungeon files have as well. Fields of kinds that no save holds are left out.
+/// <summary>
+/// Writes records in the older binary form, which dungeon files have as well. Fields of kinds that no save holds are
+/// left out.
+/// </summary>
 public sealed class BinaryObjectWriter
 {
     enum Tag : byte

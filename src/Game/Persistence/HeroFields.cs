@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The keys of a hero, in the order in which they are written. Saved games keep them for good, misspelt or not.
+/// </summary>
 static class HeroFields
 {
     public static void ReadOrWrite(PlayerDef hero, FieldSerializer keys)

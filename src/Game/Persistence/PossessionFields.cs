@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a hero holds between runs.
+/// <summary>What a hero holds between runs.</summary>
 static class PossessionFields
 {
     public static void ReadOrWriteGear(GearDef gear, FieldSerializer keys)

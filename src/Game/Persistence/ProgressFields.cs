@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// How far a hero has come, in one record for each thing he pursues.
+/// <summary>How far a hero has come, in one record for each thing he pursues.</summary>
 static class ProgressFields
 {
     public static void ReadOrWritePets(PetInfo pets, FieldSerializer keys)

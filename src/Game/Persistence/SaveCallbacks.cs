@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// What saving asks of the rest of the game. Without a game nobody answers.
+/// <summary>What saving asks of the rest of the game. Without a game nobody answers.</summary>
 public static class SaveCallbacks
 {
     public static Func<bool> CanSaveToCloud;
     public static Action<byte[]> SaveToCloud;
     public static Action<Action<byte[]?>> LoadFromCloud;
 
-    /// Title and text.
+    /// <summary>Title and text.</summary>
     public static Action<string, string> ShowNotice;
     public static Action<string, string, Action> ShowQuestion;
 

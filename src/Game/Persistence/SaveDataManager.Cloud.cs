@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The copy at the phone's game service takes the place of ours when it is newer and the player agrees.
+/// </summary>
 public static partial class SaveDataManager
 {
     public static bool IsCloudSupported() => SaveCallbacks.CanSaveToCloud();
 
-    /// Looks at the cloud once the player has signed in.
+    /// <summary>Looks at the cloud once the player has signed in.</summary>
     public static void InitialSync_Begin()
     {
         Log("Doing initial cloud sync");
@@ -55,7 +57,7 @@ public static partial class SaveDataManager
         SaveCallbacks.ReportLogin();
     }
 
-    /// Puts the heroes of a cloud text in place. Returns whether it did.
+    /// <summary>Puts the heroes of a cloud text in place. Returns whether it did.</summary>
     public static bool LoadDataFromCloud(string cloudDataString)
     {
         if (LoadPlayerData_V2(cloudDataString) is not { } cloud || !KeepOursAside()) return false;
@@ -65,7 +67,7 @@ public static partial class SaveDataManager
         return true;
     }
 
-    /// The heroes of this machine are kept beside those that take their place, or else they stay.
+    /// <summary>The heroes of this machine are kept beside those that take their place, or else they stay.</summary>
     static bool KeepOursAside()
     {
         try

@@ -2,7 +2,10 @@ using System.Security.Cryptography;
 
 namespace Tormalyn;
 
-/// Each save lies in a file and in the preferences, the heroes also in the cloud. The newest copy that can be read counts.
+/// <summary>
+/// Each save lies in a file and in the preferences, the heroes also in the cloud. The newest copy that can be read
+/// counts.
+/// </summary>
 public static partial class SaveDataManager
 {
     public const string kHeaderString = "ZBSTYH";
@@ -43,7 +46,7 @@ public static partial class SaveDataManager
         return 0;
     }
 
-    /// How long all heroes have run.
+    /// <summary>How long all heroes have run.</summary>
     public static float GetPlayerVersion(PlayerDef?[]? players)
     {
         if (players is null)
@@ -60,7 +63,9 @@ public static partial class SaveDataManager
         return (float)seconds;
     }
 
-    /// The bytes of the heroes or of the settings. `incrementVersion` runs just before they are written.
+    /// <summary>
+    /// The bytes of the heroes or of the settings. <paramref name="incrementVersion"/> runs just before they are written.
+    /// </summary>
     public static byte[] SaveToBytes_V2(object root, Action incrementVersion)
     {
         // As large as the last one, so that it need not grow step by step.
@@ -90,7 +95,7 @@ public static partial class SaveDataManager
         if (toCloud) SaveCallbacks.SaveToCloud(buffer);
     }
 
-    /// Writes to every path while the game goes on.
+    /// <summary>Writes to every path while the game goes on.</summary>
     public static void SaveToLocation(DataLocation location, byte[] buffer)
     {
         foreach (string path in location.Paths)
@@ -165,7 +170,7 @@ public static partial class SaveDataManager
     public static T? LoadGenericFromString<T>(string dataString) where T : class =>
         LoadGenericFromStream<T>(new MemoryStream(Convert.FromBase64String(dataString)));
 
-    /// The newest copy that `loadFunction` can read, or none.
+    /// <summary>The newest copy that <paramref name="loadFunction"/> can read, or none.</summary>
     public static T? LoadFromLocation<T>(DataLocation location, Func<Stream, T?> loadFunction, Func<T, float> getVersion) where T : class
     {
         FileQueue.Finish();
@@ -200,7 +205,10 @@ public static partial class SaveDataManager
         return chosen.Root;
     }
 
-    /// The newer of the copies on disk and in the preferences, or what the text holds when one is given. None when nothing can be read.
+    /// <summary>
+    /// The newer of the copies on disk and in the preferences, or what the text holds when one is given. None when
+    /// nothing can be read.
+    /// </summary>
     public static T? LoadGenericData_V2<T>(DataKey prefsKey, DataLocation location, Func<T, float> getVersion,
         string? alternateData = null) where T : class
     {
@@ -244,7 +252,7 @@ public static partial class SaveDataManager
         }
     }
 
-    /// Keeps what no reader understood: the next save takes its place.
+    /// <summary>Keeps what no reader understood: the next save takes its place.</summary>
     static void SetUnreadAside()
     {
         foreach (string path in unreadFiles) SafeFile.BackUpUnreadableFile(path);

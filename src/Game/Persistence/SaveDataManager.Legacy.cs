@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Reads saves of the older form, which lie in the same places. The next save writes them anew.
+/// <summary>Reads saves of the older form, which lie in the same places. The next save writes them anew.</summary>
 public static partial class SaveDataManager
 {
-    /// The older settings, or new ones.
+    /// <summary>The older settings, or new ones.</summary>
     public static SettingsDef LoadSettings_Legacy()
     {
         var settings = LoadFromLocation(GetSettingsSavePath(), Deserialize_Legacy<SettingsDef>, GetSettingsVersion)
@@ -13,7 +13,9 @@ public static partial class SaveDataManager
         return new();
     }
 
+    /// <summary>
     /// The older heroes, with new ones in empty places. None when the text of a cloud copy is given and can't be read.
+    /// </summary>
     public static PlayerDef[]? LoadPlayerData_Legacy(string? alternateData = null)
     {
         PlayerDef[]? heroes;
@@ -53,7 +55,7 @@ public static partial class SaveDataManager
         }
     }
 
-    /// The record at the root of a stream, if it is of this type. Damaged data raises an error.
+    /// <summary>The record at the root of a stream, if it is of this type. Damaged data raises an error.</summary>
     public static T? Deserialize_Legacy<T>(Stream stream) where T : class
     {
         // Older heroes may hold a record of visits, which nobody reads any more.

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What hangs above the heroes: the settings of the device, and what all heroes share.
+/// <summary>What hangs above the heroes: the settings of the device, and what all heroes share.</summary>
 static class SharedFields
 {
     public static void ReadOrWriteSettings(SettingsDef settings, FieldSerializer keys)

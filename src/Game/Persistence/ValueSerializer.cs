@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace Tormalyn;
 
+/// <summary>
 /// How values of one type are saved. There is one for each type that a save may hold, and none for any other.
+/// </summary>
 abstract class ValueSerializer<T>
 {
     static ValueSerializer<T>? known;
@@ -19,7 +21,7 @@ abstract class ValueSerializer<T>
 
     public abstract void Write(BinaryWriter writer, T? value);
 
-    /// Takes what was saved into a field, which may already hold something.
+    /// <summary>Takes what was saved into a field, which may already hold something.</summary>
     public abstract void Read(ref T? field, in ZS_SerializedValue data);
 
     protected static void Begin(BinaryWriter writer, ZS_SerializedType container, int? count)
@@ -29,7 +31,7 @@ abstract class ValueSerializer<T>
     }
 }
 
-/// A value that is written and read as a whole.
+/// <summary>A value that is written and read as a whole.</summary>
 sealed class SimpleValueSerializer<T>(ZS_SerializedType type, Action<BinaryWriter, T?> write, Func<ZS_SerializedValue, T?> read) : ValueSerializer<T>
 {
     public override void Write(BinaryWriter writer, T? value)
@@ -52,14 +54,14 @@ sealed class EnumSerializer<T> : ValueSerializer<T> where T : struct, Enum
     public override void Read(ref T field, in ZS_SerializedValue data) => field = Unsafe.BitCast<int, T>(data.AsInt);
 }
 
-/// Saved games hold an empty object in place of a date, and reading it changes nothing.
+/// <summary>Saved games hold an empty object in place of a date, and reading it changes nothing.</summary>
 sealed class DateTimeSerializer : ValueSerializer<DateTime>
 {
     public override void Write(BinaryWriter writer, DateTime value) => Begin(writer, ZS_SerializedType.Object, 0);
     public override void Read(ref DateTime field, in ZS_SerializedValue data) { }
 }
 
-/// Lists grow to the saved count and are never shortened: tables may have got more rows since.
+/// <summary>Lists grow to the saved count and are never shortened: tables may have got more rows since.</summary>
 sealed class ListSerializer<T> : ValueSerializer<List<T?>>
 {
     public override void Write(BinaryWriter writer, List<T?>? value)
@@ -91,7 +93,7 @@ sealed class ListSerializer<T> : ValueSerializer<List<T?>>
     }
 }
 
-/// Arrays take the saved length, up to the longest that makes sense.
+/// <summary>Arrays take the saved length, up to the longest that makes sense.</summary>
 sealed class ArraySerializer<T>(int longest = int.MaxValue) : ValueSerializer<T?[]>
 {
     public override void Write(BinaryWriter writer, T?[]? value)
@@ -122,7 +124,7 @@ sealed class ArraySerializer<T>(int longest = int.MaxValue) : ValueSerializer<T?
     }
 }
 
-/// A record is saved by the keys of its table.
+/// <summary>A record is saved by the keys of its table.</summary>
 sealed class RecordSerializer<T>(Action<T, FieldSerializer> visit) : ValueSerializer<T> where T : class, new()
 {
     public override void Write(BinaryWriter writer, T? value)
@@ -147,7 +149,7 @@ sealed class RecordSerializer<T>(Action<T, FieldSerializer> visit) : ValueSerial
     }
 }
 
-/// Goes along the keys of one record, writing or reading each field.
+/// <summary>Goes along the keys of one record, writing or reading each field.</summary>
 sealed class FieldSerializer(BinaryWriter? writer, ZS_SerializedObject? data)
 {
     public int Count { get; private set; }

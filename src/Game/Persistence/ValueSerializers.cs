@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Everything that a save may hold.
+/// <summary>Everything that a save may hold.</summary>
 static class ValueSerializers
 {
     static readonly HashSet<string> recordNames = [];

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Doors to logic that lives in other folders. What has a door here is called through it, and is explained where it leads.
+/// <summary>
+/// Doors to logic that lives in other folders. What has a door here is called through it, and is explained where it
+/// leads.
+/// </summary>
 public partial class Game
 {
     // Enemies

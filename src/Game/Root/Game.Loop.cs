@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// One frame of the game, and what happens when the player goes away.
+/// <summary>One frame of the game, and what happens when the player goes away.</summary>
 public partial class Game
 {
+    /// <summary>
     /// Seconds of a run between two saves. No more than these are lost when the program ends without a word.
+    /// </summary>
     const float saveEvery = 20;
     float sinceSave;
 
@@ -37,7 +39,7 @@ public partial class Game
         FrameCounter.Tick();
     }
 
-    /// The answers to the question whether to leave.
+    /// <summary>The answers to the question whether to leave.</summary>
     public static void Quit()
     {
         showingQuitConfirmation = false;
@@ -58,8 +60,10 @@ public partial class Game
         Log.Info($"[GAME] -- OnApplicationPause: {paused}");
     }
 
-    /// Who comes back, to the window or to the title, on another day finds everything as after a start.
-    /// That waits for a menu with nothing open: he may be in a run, or have a prize before him.
+    /// <summary>
+    /// Who comes back, to the window or to the title, on another day finds everything as after a start. That waits for
+    /// a menu with nothing open: he may be in a run, or have a prize before him.
+    /// </summary>
     internal static IEnumerator<Wait> RestartOnNewDay()
     {
         // How long he was away is known from the next step on.
@@ -89,7 +93,7 @@ public partial class Game
         PlayerM.GiveCurrency(isMidArea: true);
     }
 
-    /// The player may not come back.
+    /// <summary>The player may not come back.</summary>
     void PrepareForAbsence()
     {
         if (playerActive) SaveRun();

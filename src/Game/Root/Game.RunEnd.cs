@@ -1,11 +1,14 @@
 namespace Tormalyn;
 
-/// The end of a run: prizes, one after the other, then what it was worth, then the save. It comes once, whoever calls for it.
+/// <summary>
+/// The end of a run: prizes, one after the other, then what it was worth, then the save. It comes once, whoever calls
+/// for it.
+/// </summary>
 public partial class Game
 {
     const int leastLevelForCloud = 3;
 
-    /// From the first call until everything is settled.
+    /// <summary>From the first call until everything is settled.</summary>
     public static bool isStopping { get; private set; }
     static IEnumerator<Wait>? ending;
 
@@ -17,7 +20,9 @@ public partial class Game
         StartCR(ending = StopGameCR(finishedGameMode, finishStatus), nameof(StopGameCR));
     }
 
+    /// <summary>
     /// The window closes, so no frame and no tap will come any more: all that waits for one happens now.
+    /// </summary>
     static void StopGameAtOnce()
     {
         PlayerM.quitLast = true;
@@ -28,7 +33,9 @@ public partial class Game
         while (isStopping && ending!.MoveNext()) { }
     }
 
+    /// <summary>
     /// Whatever was under way goes no further, and whatever it has drawn over the screen is taken away.
+    /// </summary>
     static void BreakOffSequences()
     {
         LevelM.StopCoroutines();
@@ -37,7 +44,9 @@ public partial class Game
         instructionsActive = false;
     }
 
+    /// <summary>
     /// The results and the menus are see-through. Behind them lies an empty road, as before the first run.
+    /// </summary>
     static void LeaveRoad(E.GameModes mode)
     {
         BreakOffSequences();
@@ -86,8 +95,10 @@ public partial class Game
         SaveAfterRun();
     }
 
-    /// The prize stays on the screen until the player has seen it. His touch closes it and nothing else.
-    /// A key item lays a popup of its own on it.
+    /// <summary>
+    /// The prize stays on the screen until the player has seen it. His touch closes it and nothing else. A key item
+    /// lays a popup of its own on it.
+    /// </summary>
     static IEnumerator<Wait> ShowPrize()
     {
         if (PopupM.activePopups.Find(popup => popup.Get<PopupPrize>() is not null) is not { } prize) yield break;
@@ -98,7 +109,7 @@ public partial class Game
         yield return Wait.FrameEnd;
     }
 
-    /// New heroes stay off the cloud until it is clear that somebody plays them.
+    /// <summary>New heroes stay off the cloud until it is clear that somebody plays them.</summary>
     static void SaveAfterRun()
     {
         if (CurPlayer.LegendInfo.legendLevel != 0 || CurPlayer.level >= leastLevelForCloud)

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// From the choice of a mode to the hero on the road.
+/// <summary>From the choice of a mode to the hero on the road.</summary>
 public partial class Game
 {
     const int targetRangeEnviro = 7, openAirLevel = -2;
 
-    /// From the screen of modes.
+    /// <summary>From the screen of modes.</summary>
     public static void StartGameMode(E.GameModes gameMode)
     {
         E.MetricType? metric = gameMode switch
@@ -60,7 +60,7 @@ public partial class Game
         GC.Collect();
     }
 
-    /// Nobody could pass them where he may not strike, block or charge.
+    /// <summary>Nobody could pass them where he may not strike, block or charge.</summary>
     static bool AllowsLessons(GameModeDef mode) =>
         mode.gameType != E.GameModes.Minigame && !GetRule(ModeRules.NoAttack) && !GetRule(ModeRules.NoBlock)
         && !GetRule(ModeRules.NoCharge);
@@ -116,7 +116,7 @@ public partial class Game
         StartGame(new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [openAirLevel] });
     }
 
-    /// Clears away what the last run has left.
+    /// <summary>Clears away what the last run has left.</summary>
     public static void CleanUp()
     {
         FXManager.FXKillAll();

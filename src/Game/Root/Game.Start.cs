@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The start, once, in an order that counts: what comes later reads what was made before.
+/// <summary>The start, once, in an order that counts: what comes later reads what was made before.</summary>
 public partial class Game
 {
     const float musicDelay = 2;
@@ -53,7 +53,7 @@ public partial class Game
         if (Dbg.IsDebug) Object.Add<FrameStepper>();
     }
 
-    /// Everything of a game that ran before in this process.
+    /// <summary>Everything of a game that ran before in this process.</summary>
     static void Forget()
     {
         (playerActive, instructionsActive, isStopping, consolationPrizeAwarded, showingQuitConfirmation) =
@@ -112,7 +112,7 @@ public partial class Game
         SaveCallbacks.OnCloudHeroesLoaded = TakeInFetched;
     }
 
-    /// What the start does for the heroes that it finds, for those who come from the cloud.
+    /// <summary>What the start does for the heroes that it finds, for those who come from the cloud.</summary>
     static void TakeInFetched()
     {
         Subscriptions.Init();
@@ -126,7 +126,7 @@ public partial class Game
 
     protected override void OnDestroy() => SaveCallbacks.Reset();
 
-    /// An empty object under the root.
+    /// <summary>An empty object under the root.</summary>
     internal static SceneObject CreateManagerObject(string name) => new(name, Instance.Transform);
 
     static void ReadScene()
@@ -146,7 +146,7 @@ public partial class Game
 
     static Bounds BoxOf(string name) => World.Get<BoxCollider>(name).Bounds;
 
-    /// The services around the game, when everybody is there.
+    /// <summary>The services around the game, when everybody is there.</summary>
     protected override void OnStart()
     {
         ZelkSOCIAL.Initialize(DelayedFunction);

@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
-/// Counts the metres of a run, and sets off what comes with them.
+/// <summary>Counts the meters of a run, and sets off what comes with them.</summary>
 static class RunDistance
 {
-    /// The flag of the best distance comes into sight this many metres ahead, and only for a distance worth it.
+    /// <summary>
+    /// The flag of the best distance comes into sight this many meters ahead, and only for a distance worth it.
+    /// </summary>
     const int flagAhead = 8, leastFlagDistance = 25;
 
-    /// The record of this kind of run. Those of the map have none in metres.
+    /// <summary>The record of this kind of run. Those of the map have none in meters.</summary>
     public static int? BestDistance => Game.ActiveGameMode?.gameType switch
     {
         E.GameModes.Endless => Game.CurPlayer.highScore,
@@ -15,7 +17,7 @@ static class RunDistance
         _ => null,
     };
 
-    /// The hero went on by so many units.
+    /// <summary>The hero went on by so many units.</summary>
     public static void ModifyDistance(float value)
     {
         float amount = value / Game.PlayerM.distanceFactor;

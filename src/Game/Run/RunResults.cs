@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// What a run was worth: records, statistics, reports and pay, and then its result on the screen.
+/// <summary>What a run was worth: records, statistics, reports and pay, and then its result on the screen.</summary>
 static class RunResults
 {
-    /// One after the other: each step reads what the ones before have left.
+    /// <summary>One after the other: each step reads what the ones before have left.</summary>
     public static void ProcessGameOver(bool finishedMode, int finishStatus)
     {
         var player = Game.CurPlayer;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What is heard: one track of music, and effects in small batches, so that a crowd doesn't roar.
+/// <summary>What is heard: one track of music, and effects in small batches, so that a crowd doesn't roar.</summary>
 public sealed class SoundManager
 {
     readonly record struct SoundRequest(E.SoundList Sound, float Volume, float Pitch);
@@ -16,7 +16,7 @@ public sealed class SoundManager
     AudioSource musicSource;
     string?[] musicTracks = [];
 
-    /// The clips of each sound, to choose from.
+    /// <summary>The clips of each sound, to choose from.</summary>
     string?[][] clips = [];
     float musicVolume, sfxVolume, curSoundStaggerTime;
 
@@ -27,7 +27,7 @@ public sealed class SoundManager
 
     public int currentTrackIndex { get; private set; } = -1;
 
-    /// Some music plays, or is about to.
+    /// <summary>Some music plays, or is about to.</summary>
     public bool HasMusic => nextTrack >= 0;
 
     public float MusicVolume
@@ -72,7 +72,10 @@ public sealed class SoundManager
             .Select(variant => GameResources.GetClip($"{GameDetails.PATH_SOUNDS}{row.path}_{variant}")).ToArray()
         : [GameResources.GetClip(GameDetails.PATH_SOUNDS + row.path)])];
 
-    /// What waits already is not taken again: copies of one recording only make it louder, and leave no room for the rest.
+    /// <summary>
+    /// What waits already is not taken again: copies of one recording only make it louder, and leave no room for the
+    /// rest.
+    /// </summary>
     public void Play2DSound(E.SoundList sound, float volume = 1, float pitch = 1)
     {
         if (sound == E.SoundList.None || soundRequests.Count == numMaxRequests) return;
@@ -129,7 +132,7 @@ public sealed class SoundManager
         musicSource.Play();
     }
 
-    /// Down in so many seconds, and up again with the new track.
+    /// <summary>Down in so many seconds, and up again with the new track.</summary>
     public void SetMusicTrackFaded(E.MusicList musicTrack, float fadeTime)
     {
         bool isFading = fading is { IsRunning: true };

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public static class WebPage
 {
-    /// Shows a page in the browser. Where that fails, the player hears of it.
+    /// <summary>Shows a page in the browser. Where that fails, the player hears of it.</summary>
     public static bool Open(string address)
     {
         if (Device.OpenLink(address)) return true;

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// The back key closes the innermost thing that is open, and only that.
+/// <summary>The back key closes the innermost thing that is open, and only that.</summary>
 static class BackKey
 {
     public static bool CanBackOutPanel(SceneObject panel) => CanBackOut(panel, nameof(CanBackOutPanel));
     public static bool CanBackOutPopup(SceneObject popup) => CanBackOut(popup, nameof(CanBackOutPopup));
 
-    /// For questions and dialogs.
+    /// <summary>For questions and dialogs.</summary>
     public static bool CanBackOutOtherUIThing(SceneObject confirmation) => CanBackOut(confirmation, "CanBackOutConfirmation");
 
     static bool CanBackOut(SceneObject window, string kind)

@@ -49,7 +49,7 @@ public static class Performer
     }
 
     /// <summary>
-    /// Neighbouring notes flow together; a repeated or far one gets a tongue or a bow of its own,
+    /// Neighboring notes flow together; a repeated or far one gets a tongue or a bow of its own,
     /// and in quick pieces so does every note after a long one.
     /// </summary>
     static bool Slurs(Note from, Note to, Song song) =>

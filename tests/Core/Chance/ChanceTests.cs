@@ -42,7 +42,7 @@ public class ChanceTests : RootTestBase
         Assert.Equal("Error: Return Choice outside of array - 3", Errors[1]);
     }
 
-    /// All players get the same quests on the same day, so the order of a seed must never change.
+    /// <summary>All players get the same quests on the same day, so the order of a seed must never change.</summary>
     [Theory]
     [InlineData(6, 5, new[] { 2, 0, 3, 4, 1, 5 })]
     [InlineData(6, -5, new[] { 2, 0, 3, 4, 1, 5 })]

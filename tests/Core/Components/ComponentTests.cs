@@ -16,7 +16,7 @@ public class ComponentTests : RootTestBase
         setUp(film);
     });
 
-    /// Every third frame another picture: 0.05 s is the first moment past the rate.
+    /// <summary>Every third frame another picture: 0.05 s is the first moment past the rate.</summary>
     static string Watch(AnimatedSprite film, int pictures)
     {
         string seen = "";
@@ -88,7 +88,7 @@ public class ComponentTests : RootTestBase
         Assert.InRange(open, 3, 4);
     }
 
-    /// A thing at x = 3, and what is read from it after each quarter of a second.
+    /// <summary>A thing at x = 3, and what is read from it after each quarter of a second.</summary>
     static readonly Dictionary<string, (Func<Func<float>> Make, float[] Seen)> courses = new()
     {
         ["flash"] = (() =>
@@ -126,7 +126,7 @@ public class ComponentTests : RootTestBase
         Assert.Equal(before, read());
     }
 
-    /// Lightning shakes it for less than a frame.
+    /// <summary>Lightning shakes it for less than a frame.</summary>
     [Theory]
     [InlineData(10, 4)]
     [InlineData(3, 0.5f)]

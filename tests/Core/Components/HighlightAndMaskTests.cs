@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-/// What highlights, masks and scrolling put into the draw list.
+/// <summary>What highlights, masks and scrolling put into the draw list.</summary>
 public class HighlightAndMaskTests : RootTestBase
 {
     readonly Sprite picture = Sprites.CreateFromPixels(100, new uint[100 * 100]), mask = ZelkUtils.GetTexture(255, 0, 255, 128);

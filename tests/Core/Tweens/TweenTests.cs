@@ -6,10 +6,12 @@ public class TweenTests : RootTestBase
 {
     static readonly Vector3 From = new(1, 0, 0), To = new(3, 2, 0);
 
-    /// A curve that goes too far before it comes back.
+    /// <summary>A curve that goes too far before it comes back.</summary>
     static readonly Curve Beyond = new(new(0, 0), new(0.5f, 1.5f), new(1, 1));
 
+    /// <summary>
     /// Runs it to its end; returns in which frame it called back, how often, and the largest x on the way.
+    /// </summary>
     (int Frame, int Calls, float Farthest) Play(Transform thing, Func<Action, IEnumerator<Wait>> tween, int frames = 40)
     {
         int frame = 0, called = -1, calls = 0;

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Data;
 
-/// What a thing says of itself for the hero who is playing.
+/// <summary>What a thing says of itself for the hero who is playing.</summary>
 public class ItemStatusTests : TestBase
 {
     readonly PlayerDef hero = new();

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Data;
 
-/// The long tables keep plain numbers in their rows, so a name could come to stand for another row.
+/// <summary>The long tables keep plain numbers in their rows, so a name could come to stand for another row.</summary>
 public class IdConstantTests
 {
     public static TheoryData<Type> Sets => [.. rowNames.Keys];

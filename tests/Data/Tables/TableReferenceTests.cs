@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Data;
 
-/// What one table names must be in the other.
+/// <summary>What one table names must be in the other.</summary>
 public class TableReferenceTests : TestBase
 {
     static readonly DataManager Tables = new();
@@ -130,7 +130,9 @@ public class TableReferenceTests : TestBase
             Enum.TryParse<E.ShopItemTypes>(kind.ToString(), out var type) ? type : null;
     }
 
+    /// <summary>
     /// While the debug switch is on they look over their own lists, and an error in the log fails any test.
+    /// </summary>
     [Fact]
     public void The_tables_find_nothing_wrong_with_themselves()
     {
@@ -145,7 +147,7 @@ public class TableReferenceTests : TestBase
         }
     }
 
-    /// Needs what `src/Art` and `src/Sound` make.
+    /// <summary>Needs what <c>src/Art</c> and <c>src/Sound</c> make.</summary>
     [Fact, Trait("Speed", "Slow")]
     public void Pictures_and_sounds_are_there()
     {

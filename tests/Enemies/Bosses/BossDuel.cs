@@ -4,13 +4,15 @@ using Tormalyn.Content;
 
 namespace Tests.Enemies;
 
-/// How a fight with a boss went.
+/// <summary>How a fight with a boss went.</summary>
 public sealed record BossFight(E.Boss Boss, Skill Skill, bool Won, float Seconds, float Health, float BossHealth, int Phase)
 {
     public override string ToString() =>
         $"{Boss,-13} {Skill,-9} {(Won ? "won" : "lost"),-4} {Seconds,4:0} s  hero {Health,4:P0}  boss {BossHealth,4:P0}  phase {Phase}";
 
+    /// <summary>
     /// A hero of the level that is usual there, from the moment when the boss appears to the end of one of them.
+    /// </summary>
     public static BossFight Simulate(E.Boss boss, Skill skill, int seed)
     {
         Rng.Seed(seed);
@@ -43,7 +45,7 @@ public sealed record BossFight(E.Boss Boss, Skill Skill, bool Won, float Seconds
         return duel;
     }
 
-    /// What people take along who know whom they will meet.
+    /// <summary>What people take along who know whom they will meet.</summary>
     static void Pack(PlayerDef hero)
     {
         hero.curUseItems[0] = hero.level < 15 ? ItemId.HPPotion : hero.level < 40 ? ItemId.WarriorsDrink : ItemId.KnightsDraught;

@@ -2,7 +2,10 @@ using Tormalyn;
 
 namespace Tests.Enemies;
 
-/// What each boss really deals out: a clip that is too long for its state, or is cut off by the next, loses a blow without a sign.
+/// <summary>
+/// What each boss really deals out: a clip that is too long for its state, or is cut off by the next, loses a blow
+/// without a sign.
+/// </summary>
 public class BossMoveTests : EnemyTestBase
 {
     const E.Boss king = E.Boss.GoblinKing, bat = E.Boss.MoBat, queen = E.Boss.OozeQueen, swamp = E.Boss.SwampMonster;
@@ -91,7 +94,7 @@ public class BossMoveTests : EnemyTestBase
         Assert.Equal((blows, then), (boss.enemy.attackCount, boss.activeState!.stateName));
     }
 
-    /// From the moment when his arm rises and the hint goes. The shield is up for half a second.
+    /// <summary>From the moment when his arm rises and the hint goes. The shield is up for half a second.</summary>
     [Theory, InlineData(0.15f), InlineData(0.5f)]
     public void Whoever_blocks_when_the_king_swings_stops_his_blow(float reaction)
     {
@@ -139,7 +142,7 @@ public class BossMoveTests : EnemyTestBase
         Assert.Equal(costs, before - Hero.stamina, 0.01f);
     }
 
-    /// Past its entrance, at rest and alone with a hero who can take it all.
+    /// <summary>Past its entrance, at rest and alone with a hero who can take it all.</summary>
     static Boss Ready(E.Boss who, int phase)
     {
         foreach (int dialog in Enumerable.Range(0, PlayerManager.CurPlayer.dialogSeen.Count)) Hero.SawDialog(dialog);

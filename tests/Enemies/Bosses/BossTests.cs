@@ -57,7 +57,7 @@ public class BossTests : EnemyTestBase
         }
     }
 
-    /// Whatever is told meanwhile, the game goes on.
+    /// <summary>Whatever is told meanwhile, the game goes on.</summary>
     static void GoOn(float seconds)
     {
         for (int i = 0; i < seconds * 60; i++)

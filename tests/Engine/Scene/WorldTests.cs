@@ -2,7 +2,7 @@ namespace Tests.Engine;
 
 public class WorldTests : TestBase
 {
-    /// Records the calls that it receives.
+    /// <summary>Records the calls that it receives.</summary>
     sealed class Diary : Component
     {
         public static readonly List<string> Lines = [];
@@ -148,7 +148,7 @@ public class WorldTests : TestBase
         Assert.Single(Diary.Lines, "body Strike 7");
     }
 
-    /// Disables its object at the first contact or clip event, as pooled objects do.
+    /// <summary>Disables its object at the first contact or clip event, as pooled objects do.</summary>
     sealed class Shy : Component
     {
         protected override void OnEnter(Collider other) => Object.SetActive(false);

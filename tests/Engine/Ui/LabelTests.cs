@@ -20,7 +20,7 @@ public class LabelTests : WidgetTestBase
     [InlineData("", 0)]
     public void Markup_codes_are_hidden_and_all_other_text_is_shown(string text, int letters) => Assert.Equal(letters, Write(text).Length);
 
-    /// Without a limit, such a text took gigabytes of memory or was never finished.
+    /// <summary>Without a limit, such a text took gigabytes of memory or was never finished.</summary>
     [Fact]
     public void Extremely_long_text_is_cut_off() => Assert.InRange(Write(new string('[', 4_000_000)).Length, 1, 100_000);
 

@@ -1,7 +1,9 @@
 namespace Tests.Engine;
 
-/// A screen with its own camera, and buttons that record the events they receive.
-/// Positions are in pixels from the centre.
+/// <summary>
+/// A screen with its own camera, and buttons that record the events they receive. Positions are in pixels from the
+/// center.
+/// </summary>
 public abstract class WidgetTestBase : TestBase
 {
     protected static readonly List<string> RecordedEvents = [];
@@ -39,7 +41,7 @@ public abstract class WidgetTestBase : TestBase
 
     protected SceneObject Add(Node node) => node.BuildAsChildOf(Root);
 
-    /// Converts a position relative to the centre into one on the screen.
+    /// <summary>Converts a position relative to the center into one on the screen.</summary>
     protected static Vector2 ToScreen(float x, float y) => new(768 + x, 1024 + y);
 
     protected static string GetTopmostName(float x, float y) => Touch.At(ToScreen(x, y))?.Name ?? "nothing";

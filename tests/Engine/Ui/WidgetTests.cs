@@ -168,7 +168,7 @@ public class WidgetTests : WidgetTestBase
         Assert.Equal(0, Covered());
     }
 
-    /// The total area of all that is drawn, in pixels.
+    /// <summary>The total area of all that is drawn, in pixels.</summary>
     static float Covered()
     {
         var list = new DrawList();

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// Twelve goblins that come down the road. They survive every attack and can't hurt the hero.
+/// <summary>Twelve goblins that come down the road. They survive every attack and can't hurt the hero.</summary>
 public sealed class Crowd
 {
     const float health = 1e6f;

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// A hero with plenty of mana and no critical hits, and enemies that survive every spell.
+/// <summary>A hero with plenty of mana and no critical hits, and enemies that survive every spell.</summary>
 public abstract class SpellTestBase : HeroTestBase
 {
     const int goblin = (int)E.Enemies.Goblin;
@@ -16,7 +16,7 @@ public abstract class SpellTestBase : HeroTestBase
         Vell.magic = 500;
     }
 
-    /// Spawns a goblin that doesn't move unless something pushes it.
+    /// <summary>Spawns a goblin that doesn't move unless something pushes it.</summary>
     protected static Enemy SpawnStandingGoblin(float x, float y)
     {
         var enemy = Game.LevelM.SpawnSpecific(goblin, 1, new Vector3(x, y, 0), 0)!.enemy!;

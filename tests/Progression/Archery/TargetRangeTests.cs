@@ -22,7 +22,7 @@ public class TargetRangeTests : GameTestBase
     static IEnumerable<SceneObject> Targets => Range.GetChild("Tracks").All<SpriteContainer>().Select(target => target.Object);
     static int Arrows => Range.Object.All<TargetRangeArrow>().Count();
 
-    /// Until the countdown can be cut short.
+    /// <summary>Until the countdown can be cut short.</summary>
     static void WalkToTheBow()
     {
         for (int i = 0; i < 600 && !Game.PlayerM.AtTargetPosition(); i++) RunFrames(1);

@@ -24,7 +24,7 @@ public class BonusBoxTests : LootTestBase
         Assert.Equal((true, 0), (CmpShoutoutOffer.ActiveOffer, BonusBox.activeSceneChests));
     }
 
-    /// Its coins are still in the air, some have landed, or it was never tapped.
+    /// <summary>Its coins are still in the air, some have landed, or it was never tapped.</summary>
     [Theory, InlineData(0.3f), InlineData(1f), InlineData(null)]
     public void The_gold_of_a_box_is_his_once_when_the_run_ends_and_the_box_is_gone(float? secondsSinceTap)
     {
@@ -79,7 +79,7 @@ public class BonusBoxTests : LootTestBase
         Assert.Empty(box.GenerateItems());
     }
 
-    /// One advert, watched to its end at once, and reported twice.
+    /// <summary>One advert, watched to its end at once, and reported twice.</summary>
     sealed class EagerAdverts : IAdvertNetwork
     {
         public event Action<AdKind, AdEvent, string>? Happened;

@@ -3,7 +3,7 @@ using Tormalyn.Content;
 
 namespace Tests.Progression;
 
-/// From the stored text of a dungeon to the one that is played.
+/// <summary>From the stored text of a dungeon to the one that is played.</summary>
 public class DungeonLoadingTests : TestBase
 {
     const int id = 77;

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// The hero runs into the chests of the daily dungeon.
+/// <summary>The hero runs into the chests of the daily dungeon.</summary>
 public class DungeonPrizeTests : GameTestBase
 {
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
@@ -15,7 +15,7 @@ public class DungeonPrizeTests : GameTestBase
         Game.KillAllEnemies(reward: false, includeStatic: true);
     }
 
-    /// Runs on, with nobody else in his way, until the chest is gone.
+    /// <summary>Runs on, with nobody else in his way, until the chest is gone.</summary>
     static void RunInto(BattleObject chest)
     {
         for (int frame = 0; chest.Object.IsActive; frame++)

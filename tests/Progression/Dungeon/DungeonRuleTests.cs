@@ -3,13 +3,13 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// From set to set, and the resting place between them.
+/// <summary>From set to set, and the resting place between them.</summary>
 public class DungeonRuleTests : GameTestBase
 {
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
     static PlayerManager Vell => Game.PlayerM;
 
-    /// Somebody in armour, whose pet adds to his health.
+    /// <summary>Somebody in armor, whose pet adds to his health.</summary>
     static void Prepare(DayOfWeek day)
     {
         Restart(timeAway: TimeSpan.FromDays(7 + day - Now.DayOfWeek));

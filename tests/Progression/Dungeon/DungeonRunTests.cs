@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// A day in the dungeon.
+/// <summary>A day in the dungeon.</summary>
 public class DungeonRunTests : GameTestBase
 {
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;

@@ -9,7 +9,7 @@ public class GearTests : BetweenRunsTestBase
     static GearDef[] Accessories =>
         [.. Game.Data.gear.gearData.Where(gear => gear is { gearType: E.GearTypes.Accessory, legendaryLevelCount: 0 })];
 
-    /// Of something that is worth 100 when it is new.
+    /// <summary>Of something that is worth 100 when it is new.</summary>
     static readonly (E.GearTypes Type, E.Attribs Attrib, int Level, float Gives)[] growth =
     [
         (E.GearTypes.Weapon,    E.Attribs.Damage,       1,  100),

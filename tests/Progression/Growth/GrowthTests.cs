@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// Key items, pets, skills and collections.
+/// <summary>Key items, pets, skills and collections.</summary>
 public class GrowthTests : BetweenRunsTestBase
 {
     [Fact]

@@ -87,7 +87,7 @@ public class MapTests : GameTestBase
         Assert.Equal(often, Game.MapM.lastPrizeWon);
     }
 
-    /// A challenge whose real prizes are all won.
+    /// <summary>A challenge whose real prizes are all won.</summary>
     static MapNodeDef Consoling()
     {
         var node = Game.Data.mapNodeData.mapData.First(node =>

@@ -115,7 +115,7 @@ public class EnviroPropTests : GameTestBase
         Assert.All(effects, effect => Assert.False(effect.IsActive));
     }
 
-    /// An effect that somebody took to a screen, or made larger, is itself again at its next use.
+    /// <summary>An effect that somebody took to a screen, or made larger, is itself again at its next use.</summary>
     [Fact]
     public void An_effect_plays_once_and_starts_anew_at_its_next_use()
     {

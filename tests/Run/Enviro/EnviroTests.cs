@@ -2,14 +2,14 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-/// The land that goes by. The hero runs as fast as each test says, and nobody is in his way.
+/// <summary>The land that goes by. The hero runs as fast as each test says, and nobody is in his way.</summary>
 public class EnviroTests : GameTestBase
 {
     const int arena = -2;
 
     static Enviro Land => Game.EnviroM.CurEnviro!;
 
-    /// Every scenery that moves.
+    /// <summary>Every scenery that moves.</summary>
     public static TheoryData<int> Moving => [0, 1, 2, 3, 4, 5, 8, 9, 10, 11, 12, 13, 14, 15, 16, arena];
 
     public EnviroTests()
@@ -20,7 +20,7 @@ public class EnviroTests : GameTestBase
         Game.PlayerM.useRelativeSpeed = true;
     }
 
-    /// One frame of the scenery alone. Half a unit a frame is ten times as fast as anybody runs.
+    /// <summary>One frame of the scenery alone. Half a unit a frame is ten times as fast as anybody runs.</summary>
     static void Scroll(float by = 0.5f)
     {
         Game.PlayerM.relativeSpeed = by / Game.Clock.deltaTime;
@@ -114,7 +114,7 @@ public class EnviroTests : GameTestBase
         Assert.False(Land.showEndSection || Land.showEventSection || Land.ExitDone || Land.exitSet);
     }
 
-    /// So it is after the tutorial: the hero runs on where he is.
+    /// <summary>So it is after the tutorial: the hero runs on where he is.</summary>
     [Fact]
     public void A_land_that_goes_on_keeps_its_place_and_its_looks()
     {

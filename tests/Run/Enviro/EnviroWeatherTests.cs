@@ -48,7 +48,7 @@ public class EnviroWeatherTests : GameTestBase
         Assert.Equal(2, Game.PlayerM.damageAmplifier);
     }
 
-    /// The old one would otherwise hide it when it is buried at the end of the frame.
+    /// <summary>The old one would otherwise hide it when it is buried at the end of the frame.</summary>
     [Fact]
     public void New_weather_in_the_same_land_keeps_its_meter()
     {

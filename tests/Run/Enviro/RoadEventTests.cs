@@ -3,7 +3,7 @@ using static Tormalyn.EnviroEventType;
 
 namespace Tests.Run;
 
-/// The scenes along the road, each on a road where nothing else comes.
+/// <summary>The scenes along the road, each on a road where nothing else comes.</summary>
 public class RoadEventTests : GameTestBase
 {
     const int miniBat = (int)E.Enemies.BabyBat, ooze = (int)E.Enemies.Ooze;
@@ -21,7 +21,7 @@ public class RoadEventTests : GameTestBase
         RunSeconds(2);
     }
 
-    /// Plays on with a hero who never falls.
+    /// <summary>Plays on with a hero who never falls.</summary>
     static void Until(Func<bool> isDone, float mostSeconds = 40) => WaitFor(isDone, mostSeconds, () =>
     {
         TestHelper.HealHero();

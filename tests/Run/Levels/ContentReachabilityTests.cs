@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-/// Nothing ships that no run brings.
+/// <summary>Nothing ships that no run brings.</summary>
 [Trait("Speed", "Slow")]
 public class ContentReachabilityTests : GameTestBase
 {
@@ -11,7 +11,7 @@ public class ContentReachabilityTests : GameTestBase
 
     static BattleObjectDef[] Rows => Game.Data.battleObjects.battleObjectData;
 
-    /// Each floor and level with the country it lies in, and all that its waves may put on the road.
+    /// <summary>Each floor and level with the country it lies in, and all that its waves may put on the road.</summary>
     static IEnumerable<(int Country, int[] Kinds)> Roads()
     {
         var played = Game.Data.gameModes.gameModeData.Where(mode => mode is { levelIds: not null, gameType: not E.GameModes.Minigame });

@@ -7,7 +7,7 @@ public class LevelTests : GameTestBase
     static readonly LevelDef[] levels = new LevelData().levelData;
     static readonly WaveDef[] waves = new WaveData().waveData;
 
-    /// Those that a mode leads to.
+    /// <summary>Those that a mode leads to.</summary>
     static int[] Played =>
         [.. new GameModeData().gameModeData.Where(mode => mode?.levelIds is not null && mode.gameType != E.GameModes.Minigame)
         .SelectMany(mode => mode.levelIds!).Distinct().Order()];

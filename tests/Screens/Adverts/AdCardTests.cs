@@ -4,10 +4,10 @@ using Tormalyn.Content;
 
 namespace Tests.Screens;
 
-/// The card that stands in for an advert, and every button that leads to it.
+/// <summary>The card that stands in for an advert, and every button that leads to it.</summary>
 public class AdCardTests : ScreenTestBase
 {
-    /// Brings the player to a button, and tells how much he has of what it pays.
+    /// <summary>Brings the player to a button, and tells how much he has of what it pays.</summary>
     static (string Button, Func<int> Owned) Reach(string place)
     {
         (Hero.sawTutorial, Hero.level) = (true, 10);

@@ -110,7 +110,7 @@ public class PopupSkillsTests : ScreenTestBase
         Assert.Equal((full, Invariant.Format(full)), (Game.PlayerM.stamina, Game.UI.hud.labelHP.Text));
     }
 
-    /// In a run he has more to lose: what he carried because of his skills.
+    /// <summary>In a run he has more to lose: what he carried because of his skills.</summary>
     [Fact]
     public void The_book_opens_in_a_run_and_the_run_goes_on_without_what_he_gave_back()
     {

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// A daily dungeon that is ready to be entered.
+/// <summary>A daily dungeon that is ready to be entered.</summary>
 public abstract class DungeonScreenTestBase : ScreenTestBase
 {
     protected DungeonScreenTestBase()

@@ -19,8 +19,10 @@ public class PopupDungeonMainTests : DungeonScreenTestBase
         Assert.Equal((opens, opens), (Game.playerActive, Hero.currentGold <= 12));
     }
 
-    /// He runs at noon, until the window is closed. The next dungeon comes at six, for who starts the game again.
-    /// Who only comes back to the window has the old one until the new day begins.
+    /// <summary>
+    /// He runs at noon, until the window is closed. The next dungeon comes at six, for who starts the game again. Who
+    /// only comes back to the window has the old one until the new day begins.
+    /// </summary>
     [Theory]
     [InlineData(13, false, "1 / 1")]
     [InlineData(13, true, "1 / 1")]

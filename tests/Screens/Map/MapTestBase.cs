@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// Travels on the map, by taps on what can be seen there.
+/// <summary>Travels on the map, by taps on what can be seen there.</summary>
 public abstract class MapTestBase : ScreenTestBase
 {
     protected static PanelWorldMap Panel => Game.UI.panelWorldMap;
@@ -11,7 +11,7 @@ public abstract class MapTestBase : ScreenTestBase
     protected static ButtonNode GetNode(int id) => Panel.nodes.First(node => node.nodeID == id);
     protected static string? FrontPopupName => PopupManager.FrontPopup?.Name;
 
-    /// A hero who has done everything on the road up to a place.
+    /// <summary>A hero who has done everything on the road up to a place.</summary>
     protected static void OpenMapUpTo(int lastNodeId)
     {
         Assert.True(Tormalyn.Content.Tryout.Show($"map{lastNodeId}"));

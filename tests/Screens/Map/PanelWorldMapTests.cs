@@ -85,7 +85,7 @@ public class PanelWorldMapTests : MapTestBase
         }
     }
 
-    /// All but the gate of the daily dungeon, which is only open on some days.
+    /// <summary>All but the gate of the daily dungeon, which is only open on some days.</summary>
     [Fact]
     public void Every_open_place_has_something_to_say()
     {

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The choice of the next run, by taps on its cards.
+/// <summary>The choice of the next run, by taps on its cards.</summary>
 public class PanelGameModeTests : ScreenTestBase
 {
     static SceneObject Panel => Game.UI.panelGameMode.Object;
@@ -33,7 +33,7 @@ public class PanelGameModeTests : ScreenTestBase
         Assert.Equal((true, UIManager.Panels.HUD), (Game.playerActive, Game.UI.curPanel));
     }
 
-    /// The classic run comes where the dungeon was.
+    /// <summary>The classic run comes where the dungeon was.</summary>
     [Fact]
     public void Who_knows_the_way_takes_each_card_as_soon_as_it_is_there()
     {

@@ -2,7 +2,7 @@ using Tests.Ui;
 
 namespace Tests.Screens;
 
-/// Links are noted, and no browser opens.
+/// <summary>Links are noted, and no browser opens.</summary>
 public abstract class BrowserTestBase : ScreenTestBase
 {
     protected readonly List<string> openedLinks = [];

@@ -6,7 +6,7 @@ public class PopupGamePromoTests : BrowserTestBase
 {
     static SceneObject Top => PopupManager.activePopup!;
 
-    /// The button, what the hero gets for it, and whether he is asked again.
+    /// <summary>The button, what the hero gets for it, and whether he is asked again.</summary>
     [Theory]
     [InlineData("followButton", 50, false)]
     [InlineData("noThanksButton", 0, false)]

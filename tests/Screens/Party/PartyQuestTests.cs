@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The quest of all players, while it lasts and when it is over.
+/// <summary>The quest of all players, while it lasts and when it is over.</summary>
 public class PartyQuestTests : ScreenTestBase
 {
     static void Play(int own, int all)

@@ -4,7 +4,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// A hero at home, who has heard all that is told only once.
+/// <summary>A hero at home, who has heard all that is told only once.</summary>
 public abstract class PanelPlayerTestBase : ScreenTestBase
 {
     protected static PanelPlayer Panel => Game.UI.panelPlayer;
@@ -18,7 +18,7 @@ public abstract class PanelPlayerTestBase : ScreenTestBase
         TestHelper.MarkAllTipsSeen();
     }
 
-    /// Whatever the hero should have has to be his by now.
+    /// <summary>Whatever the hero should have has to be his by now.</summary>
     protected static T OpenTab<T>() where T : CmpActiveTab
     {
         Open("panelPlayer", PlayerManager.CurPlayerIndex);

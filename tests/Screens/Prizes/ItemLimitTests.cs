@@ -3,7 +3,9 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
+/// <summary>
 /// Whatever announces items tells when they don't all fit, and only then. What comes only once comes whole.
+/// </summary>
 public class ItemLimitTests : ScreenTestBase
 {
     public enum Gift { Prize, OnlyPrize, Milestone, Box, Quest }

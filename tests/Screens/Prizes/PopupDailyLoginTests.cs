@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// What waits for whoever comes back each day.
+/// <summary>What waits for whoever comes back each day.</summary>
 public class PopupDailyLoginTests : ScreenTestBase
 {
     static PopupDailyLogin ComeBack(int streak)

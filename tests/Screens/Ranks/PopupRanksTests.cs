@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The local profile and its leaderboards.
+/// <summary>The local profile and its leaderboards.</summary>
 public class PopupRanksTests : ScreenTestBase
 {
     static string Text(string path) => World.Get<Label>("popupRanks/" + path).Text;

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The result of a run through the daily dungeon.
+/// <summary>The result of a run through the daily dungeon.</summary>
 public class GameOverTests : DungeonScreenTestBase
 {
     [Fact]

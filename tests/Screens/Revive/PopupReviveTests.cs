@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The last chance of a fallen hero.
+/// <summary>The last chance of a fallen hero.</summary>
 public class PopupReviveTests : ScreenTestBase
 {
     static PlayerManager Runner => Game.PlayerM;
@@ -21,7 +21,7 @@ public class PopupReviveTests : ScreenTestBase
         Assert.Equal("popupRevive", PopupManager.activePopup!.Name);
     }
 
-    /// Nobody comes down the road afterwards.
+    /// <summary>Nobody comes down the road afterwards.</summary>
     static void ReviveWith(ReviveBonus bonus)
     {
         PopupRevive.bonus = bonus;
@@ -30,7 +30,7 @@ public class PopupReviveTests : ScreenTestBase
         RunSeconds(1);
     }
 
-    /// Two taps, and the time that runs out meanwhile.
+    /// <summary>Two taps, and the time that runs out meanwhile.</summary>
     [Fact]
     public void The_first_choice_is_the_only_one()
     {
@@ -59,7 +59,9 @@ public class PopupReviveTests : ScreenTestBase
         Assert.Equal((false, UIManager.Panels.GameOver), (Game.playerActive, Game.UI.curPanel));
     }
 
+    /// <summary>
     /// His attributes are summed up anew for a skill, at the end of an area and for a rule of the dungeon.
+    /// </summary>
     [Theory]
     [InlineData(ReviveBonus.Damage, E.Attribs.Damage, SkillId.Combat, 2, 2)]
     [InlineData(ReviveBonus.NoSpellCost, E.Attribs.ManaCost, SkillId.ManaMiser, 0, -0.02f)]

@@ -3,7 +3,9 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
+/// <summary>
 /// A hero with gold. All achievements are rewarded already, so that no reward adds gold while the hero shops.
+/// </summary>
 public abstract class ShopTestBase : ScreenTestBase
 {
     protected static SceneObject TopPopup => PopupManager.activePopup!;

@@ -6,7 +6,9 @@ namespace Tests.Screens;
 
 public class MainMenuTests : ScreenTestBase
 {
+    /// <summary>
     /// Level, lessons, best distance and legend of a hero, and what his place on the title looks like.
+    /// </summary>
     [Theory]
     [InlineData(1, false, 0, 0, "", "button_game_blue")]
     [InlineData(1, true, 0, 0, "", "button_game_blue")]
@@ -87,7 +89,7 @@ public class MainMenuTests : ScreenTestBase
         Assert.True(Subscriptions.IsSubscribed);
     }
 
-    /// He may have changed since he was last seen there.
+    /// <summary>He may have changed since he was last seen there.</summary>
     [Fact]
     public void The_hero_in_play_greets()
     {

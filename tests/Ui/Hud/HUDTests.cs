@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-/// The HUD follows a run.
+/// <summary>The HUD follows a run.</summary>
 public class HUDTests : GameTestBase
 {
     const int antidote = 16, recover = 2, fireball = 3, drink = 3;
@@ -18,7 +18,7 @@ public class HUDTests : GameTestBase
         RunFrames(2);
     }
 
-    /// What he takes along, and one of each.
+    /// <summary>What he takes along, and one of each.</summary>
     static void Carry(int[] items, int[] spells)
     {
         (Slot.curUseItems, Slot.curSpells) = (items, spells);
@@ -53,7 +53,7 @@ public class HUDTests : GameTestBase
         Assert.Equal(edges, Hud.spriteDamageFlash.Alpha > 0);
     }
 
-    /// More than three in a second can bring on a fit.
+    /// <summary>More than three in a second can bring on a fit.</summary>
     [Fact]
     public void However_much_bursts_the_whole_screen_flashes_once_a_second()
     {
@@ -70,7 +70,7 @@ public class HUDTests : GameTestBase
         Assert.Equal(3, flashes);
     }
 
-    /// He is not dead yet.
+    /// <summary>He is not dead yet.</summary>
     [Fact]
     public void The_last_bit_of_health_counts_as_one()
     {
@@ -246,7 +246,7 @@ public class HUDTests : GameTestBase
         Assert.Equal(0, Slot.ownedUseItems[ItemId.PetTreat]);
     }
 
-    /// He has no pet and knows no spell, and the weather is fine.
+    /// <summary>He has no pet and knows no spell, and the weather is fine.</summary>
     [Theory]
     [InlineData(ItemId.GourmetPetTreat, 1), InlineData(ItemId.ChanceScroll, 1), InlineData(ItemId.MagicTicket, 1), InlineData(ItemId.WaterSkin, 1)]
     [InlineData(ItemId.BarrierScroll, 0)]

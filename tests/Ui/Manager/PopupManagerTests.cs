@@ -66,7 +66,7 @@ public class PopupManagerTests : ScreenTestBase
         Assert.True(Game.UI.panelLevelEnd.labelTap.Object.IsActive);
     }
 
-    /// Three a second, all at the place where the button is.
+    /// <summary>Three a second, all at the place where the button is.</summary>
     [Theory]
     [InlineData("popupRevive",   "Main_buttonClose")]
     [InlineData("panelGameOver", "buttonRetry")]

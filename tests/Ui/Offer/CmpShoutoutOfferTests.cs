@@ -6,7 +6,7 @@ public class CmpShoutoutOfferTests : ScreenTestBase
 {
     static CmpShoutoutOffer Offer => Game.UI.hud.Get<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
 
-    /// The coins and what each is worth; the rest is paid at once.
+    /// <summary>The coins and what each is worth; the rest is paid at once.</summary>
     [Theory]
     [InlineData(BonusBoxType.Mega, 100, 30, 3, 10)]
     [InlineData(BonusBoxType.Mini, 100, 15, 6, 10)]

@@ -2,7 +2,7 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// The range: boards that run on rails, a bow that needs somebody behind it, and what it shoots.
+/// <summary>The range: boards that run on rails, a bow that needs somebody behind it, and what it shoots.</summary>
 public static partial class Icons
 {
     static IEnumerable<Sprite> Archery =>
@@ -38,7 +38,7 @@ public static partial class Icons
     static Figure Board(Tone wood, Figure guest) =>
         guest + Shaded(Box(-8, 40, 8, 86, 3), wood) + Shaded(Circle(0, 0, 60), wood) + Target().Scale(0.94f);
 
-    /// Seen from behind, with the string pulled back so far.
+    /// <summary>Seen from behind, with the string pulled back so far.</summary>
     static Figure Drawn(float pull, bool loaded) => Line(SvgPath($"M-92 10L0 {10 + pull}L92 10"), Cream.Base, 4)
         + Shaded(Tube.Create(-94,12,9, -66,-20,15, 0,-36,21, 66,-20,15, 94,12,9), Wood) + Shaded(Box(-15, -48, 15, -24, 6), Red)
         + (loaded ? Arrow(Tan, Steel, Red).Rotate(-90).At(0, pull - 34, 0.9f) : Nothing);

@@ -2,8 +2,10 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// What the hero, his spells, his companions and his gadgets send up the road. Each flies upwards, turns
-/// around its middle, and is the same thing that its icon shows.
+/// <summary>
+/// What the hero, his spells, his companions and his gadgets send up the road. Each flies upwards, turns around its
+/// middle, and is the same thing that its icon shows.
+/// </summary>
 public static partial class Icons
 {
     static IEnumerable<Sprite> Flights =>
@@ -80,7 +82,7 @@ public static partial class Icons
     static Figure Ember(Tone tone) =>
         Shaded(Circle(0, 0, 44), tone) + Fill(Circle(-2, -4, 31), Yellow.Base) + Fill(Circle(-5, -8, 17), Yellow.Lighter(0.7f).Light);
 
-    /// Tongues that trail behind whatever is in front of them.
+    /// <summary>Tongues that trail behind whatever is in front of them.</summary>
     static Figure Wake(Tone outer, Tone inner, float t, float length = 1)
     {
         float a = Sin(t * Tau) * 14, b = Sin(t * Tau + 2) * 14, c = Sin(t * Tau + 4) * 14, l = length;
@@ -90,12 +92,12 @@ public static partial class Icons
         return Shaded(Tongues(1, l), outer) + Fill(Tongues(0.62f, l * 0.7f), inner.Base);
     }
 
-    /// A hook of moving air.
+    /// <summary>A hook of moving air.</summary>
     static Figure Gust(Tone air, float t) => Shaded(Tube.Create(-62,26,4, -34,-8,17, 0,-22,24, 34,-8,17, 62,26,4), air)
         + Fill(Tube.Create(-44,12,2, -20,-8,7, 6,-13,9, 30,-2,3), White)
         + Shaded(Tube.Create(-40,48 + 8 * t,3, -16,24 + 8 * t,11, 12,18 + 8 * t,13, 38,42 + 8 * t,3), air.Lighter(0.3f));
 
-    /// The tail of something that fell from very far to the lower left.
+    /// <summary>The tail of something that fell from very far to the lower left.</summary>
     static Figure Streamers(float t)
     {
         SKPath Tail(float wide, float far) => Poly(4, -30 * wide, -32 * wide, 10, -58 * wide, (150 + 16 * Sin(t * Tau)) * far, -150 * far,

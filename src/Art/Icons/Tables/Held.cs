@@ -1,12 +1,14 @@
 namespace Art;
 
-/// Every weapon as the hero swings it: what he bought in the shop is what he holds.
+/// <summary>Every weapon as the hero swings it: what he bought in the shop is what he holds.</summary>
 public static partial class Icons
 {
-    /// From the hand to the tip, and how large a figure has to be for that.
+    /// <summary>From the hand to the tip, and how large a figure has to be for that.</summary>
     const float Reach = 138, ArmSize = 1.08f;
 
+    /// <summary>
     /// At rest, in the swing, in the blow itself, and charged. The hand is the origin, the point is up.
+    /// </summary>
     static IEnumerable<Sprite> Held(NumberedIcon weapon)
     {
         var grip = weapon.Drawing.Grip ?? new Joint(0, 44);
@@ -28,7 +30,9 @@ public static partial class Icons
         return frames.Select((draw, frame) => new Sprite($"weapon{weapon.Id}_{frame}", draw) { Sheet = $"weapon{weapon.Id}" });
     }
 
+    /// <summary>
     /// What the eye keeps of a fast blade: a sickle of light that ends in nothing, clockwise behind the edge.
+    /// </summary>
     static void Sweep(Pen pen, float reach, float degrees, SKColor colour)
     {
         SKPath Sickle(float outer, float inner, float spread)

@@ -2,7 +2,7 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// People who want to sell something, or to give it away, and what sticks to the screen.
+/// <summary>People who want to sell something, or to give it away, and what sticks to the screen.</summary>
 public static partial class Icons
 {
     static IEnumerable<Sprite> People =>
@@ -43,7 +43,7 @@ public static partial class Icons
         }) { Sheet = "splats" }),
     ];
 
-    /// Carries a whole shop on his back and knows the price of every nail in it.
+    /// <summary>Carries a whole shop on his back and knows the price of every nail in it.</summary>
     static Figure Merchant => Backpack.At(0, 18, 1.5f) + Sword(Straight(Steel), Bar(Gold), Red, Ball(Gold)).At(66, -40, 0.7f, -8)
         + Staff(Wood, Gold, Held(Orb(Sky), Gold)).At(-70, -34, 0.7f, -56)
         + Shaded(SvgPath("M-64 120C-62 70 -40 48 0 48C40 48 62 70 64 120Z"), Purple) + Shaded(SvgPath("M-22 52L0 84L22 52L14 46H-14Z"), Cream)
@@ -57,7 +57,7 @@ public static partial class Icons
         + Line(SvgPath("M-44 -40C-20 -54 20 -54 44 -40M-36 -58C-14 -68 14 -68 36 -58"), Teal.Light, 4)
         + Gem(Red).At(0, -42, 0.26f) + Feather(Yellow).At(14, -84, 0.5f, -14);
 
-    /// Lives in a fountain and has far too many presents.
+    /// <summary>Lives in a fountain and has far too many presents.</summary>
     static Figure FountainGirl => Shaded(SvgPath("M-70 110C-60 74 60 74 70 110C40 122 -40 122 -70 110Z"), Sky)
         + Shaded(SvgPath("M-38 96C-44 62 -22 46 0 46C22 46 44 62 38 96Z"), Ice)
         + Shaded(Limb(-30, 64, 15, -62, 44, 13), Skin).MirroredPair + Shaded(SvgPath("M-84 38C-80 26 -56 26 -52 38L-58 56H-78Z"), Pink)

@@ -2,7 +2,9 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
+/// <summary>
 /// What waits along the road: those who came this way before, gifts, and a globe that asks to be tapped.
+/// </summary>
 public static partial class Icons
 {
     static IEnumerable<Sprite> Roadside =>
@@ -33,7 +35,7 @@ public static partial class Icons
             new Sprite($"BreakableGlobe_break_{frame}", Stuck(Shatter((frame + 1) / 5f).Scale(1.3f).At(0, -84))) { Sheet = "roadside" }),
     ];
 
-    /// Stands on the ground, so high.
+    /// <summary>Stands on the ground, so high.</summary>
     static Sprite Find(string name, Figure drawing, float side)
     {
         var fitted = drawing.Fit(side - 14);
@@ -45,7 +47,7 @@ public static partial class Icons
         }) { Sheet = "roadside" };
     }
 
-    /// He sits where he sat down, with what he still had.
+    /// <summary>He sits where he sat down, with what he still had.</summary>
     static Figure Fallen(Figure arm, Figure hat, Figure goods) => arm + Shaded(SvgPath("M-44 62C-50 20 -30 -2 0 -2C30 -2 50 20 44 62Z"), Slate)
         + (Line(SvgPath("M0 18C-14 16 -26 20 -32 28M0 32C-14 30 -26 34 -33 42"), Bone.Base, 7)).MirroredPair
         + LongBone.At(-36, 60, 0.5f, 40) + LongBone.At(20, 64, 0.5f, 52)

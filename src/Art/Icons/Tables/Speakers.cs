@@ -2,7 +2,9 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
+/// <summary>
 /// Who speaks when nobody is there: a letter, a torn page, a find at the roadside, and a fairy in a hurry.
+/// </summary>
 public static partial class Icons
 {
     static NamedIcon[] Speakers =>
@@ -19,7 +21,7 @@ public static partial class Icons
 
     const float Near = 330;
 
-    /// Written in a hurry, sealed with care.
+    /// <summary>Written in a hurry, sealed with care.</summary>
     static Figure Letter => (Shaded(SvgPath("M-44 -58C-14 -64 14 -50 44 -56L46 50C18 58 -14 44 -46 54Z"), Paper)
         + Line(
             SvgPath("M-32 -42C-20 -46 -10 -38 2 -42M-32 -26C-14 -32 8 -20 32 -28M-32 -12C-8 -18 8 -6 30 -14M-32 2C-18 -4 2 8 32 0M-32 16C-20 12 -10 20 0 16"), Bark.Base, 4)

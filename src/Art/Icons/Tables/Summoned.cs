@@ -2,7 +2,7 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// A hydra who owes the hero a favour, and blades that circle him.
+/// <summary>A hydra who owes the hero a favor, and blades that circle him.</summary>
 public static partial class Icons
 {
     static IEnumerable<Sprite> Summoned =>
@@ -14,7 +14,10 @@ public static partial class Icons
             Stuck((Grip(Red) + Short(Steel) + Disc(Gold).Scale(0.7f)).At(0, -112, 1.05f).RepeatAround(5, frame * 18))) { Sheet = "summoned" }),
     ];
 
-    /// `up` is how far it has come out of the ground, `strike` goes from drawn back (-1) to struck (1).
+    /// <summary>
+    /// <c>octaves</c> is how far it has come out of the ground, <c>strike</c> goes from drawn back (-1) to
+    /// struck (1).
+    /// </summary>
     static IEnumerable<Sprite> Hydra(string name, int frames, Func<float, (float Up, float Sway, float Strike)> move) =>
         Enumerable.Range(0, frames).Select(frame =>
         {

@@ -2,7 +2,7 @@ namespace Art;
 
 static partial class World
 {
-    /// A mown meadow with a fence around it, and straw for what misses.
+    /// <summary>A mown meadow with a fence around it, and straw for what misses.</summary>
     sealed class ArcheryRange : IScenery
     {
         static readonly Tone Hay = Tone.FromRgb(0xf0c85a);

@@ -2,7 +2,7 @@ namespace Art;
 
 static partial class World
 {
-    /// Sand, banners, and a crowd that has paid to see somebody fall over.
+    /// <summary>Sand, banners, and a crowd that has paid to see somebody fall over.</summary>
     sealed class Arena : IScenery
     {
         static readonly uint[] Skins = [0x6fb845, 0x8a6ab0, 0xe0a878, 0x5aa4dc, 0xd0704a, 0xe8e0d0];
@@ -44,7 +44,7 @@ static partial class World
                 }
         }, 110, 60);
 
-        /// Two eyes and an opinion.
+        /// <summary>Two eyes and an opinion.</summary>
         static void Guest(Pen pen, SeededRandom dice)
         {
             var (skin, cloth, cheers) = (Tone.FromRgb(dice.Pick(Skins)),

@@ -2,7 +2,7 @@ namespace Art;
 
 static partial class World
 {
-    /// Under the graves: shelves of skulls, candle light, and somebody who keeps it all tidy.
+    /// <summary>Under the graves: shelves of skulls, candle light, and somebody who keeps it all tidy.</summary>
     sealed class Catacombs : IScenery
     {
         static readonly SKColor Candle = Rgb(0xffd27a);
@@ -43,7 +43,7 @@ static partial class World
             });
         }
 
-        /// Three that have burnt down by different lengths.
+        /// <summary>Three that have burnt down by different lengths.</summary>
         public static void Candles(Pen pen, float x, float y, float size) => pen.DrawAt(x, y, 0, size, size, () =>
         {
             pen.DrawGlow(0, -80, 130, Candle.WithAlpha(120));

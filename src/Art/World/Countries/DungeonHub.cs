@@ -2,7 +2,7 @@ namespace Art;
 
 static partial class World
 {
-    /// The hall between two dungeons: a place to breathe, to spend, and to change one's mind.
+    /// <summary>The hall between two dungeons: a place to breathe, to spend, and to change one's mind.</summary>
     sealed class DungeonHub : IScenery
     {
         static readonly SKColor Magic = Rgb(0xc88aff);

@@ -2,7 +2,7 @@ namespace Art;
 
 static partial class World
 {
-    /// One bridge from hill to hill, with clouds below. Please do not lean over.
+    /// <summary>One bridge from hill to hill, with clouds below. Please do not lean over.</summary>
     sealed class HighlandsBridge : IScenery
     {
         public void DrawFloor(Section s)

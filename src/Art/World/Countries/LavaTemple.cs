@@ -2,7 +2,7 @@ namespace Art;
 
 static partial class World
 {
-    /// Black plates that swim on fire. The priests have left; the ovens are still on.
+    /// <summary>Black plates that swim on fire. The priests have left; the ovens are still on.</summary>
     sealed class LavaTemple : IScenery
     {
         static readonly SKColor Hot = Rgb(0xffb03a);

@@ -2,7 +2,7 @@ namespace Art;
 
 static partial class World
 {
-    /// Where the magic accordion leads: the road is a keyboard, and the weather hums along.
+    /// <summary>Where the magic accordion leads: the road is a keyboard, and the weather hums along.</summary>
     sealed class Melody : IScenery
     {
         static readonly uint[] Candy = [0xf060b8, 0xffc92e, 0x4fc3f2, 0x8fd84a, 0xb45cf0];

@@ -2,7 +2,7 @@ namespace Art;
 
 static partial class World
 {
-    /// Thin air, thin grass, and a path that somebody has marked with little towers of stones.
+    /// <summary>Thin air, thin grass, and a path that somebody has marked with little towers of stones.</summary>
     sealed class MountainPass : IScenery
     {
         static readonly Tone Slate = Tone.FromRgb(0x9aa0a8);
@@ -43,7 +43,7 @@ static partial class World
             });
         }
 
-        /// The snow that stays all summer.
+        /// <summary>The snow that stays all summer.</summary>
         static void Cap(Pen pen, float half, float high) =>
             pen.DrawOutlined(() => pen.FillShaded(Blob(-half * 0.5f, -high + 30, -half * 0.42f, -high - 8, 0, -high - 22, half * 0.42f,
                 -high - 8, half * 0.5f, -high + 26, half * 0.2f, -high + 44,

@@ -2,7 +2,7 @@ namespace Art;
 
 static partial class World
 {
-    /// A proud city that went for a swim. The high street still keeps its head above the water.
+    /// <summary>A proud city that went for a swim. The high street still keeps its head above the water.</summary>
     sealed class SunkenRuins : IScenery
     {
         static readonly uint[] Corals = [0xf08a7a, 0xf0b04a, 0xd07ae0];
@@ -61,7 +61,7 @@ static partial class World
             });
         }
 
-        /// Five fingers that grew towards the light.
+        /// <summary>Five fingers that grew towards the light.</summary>
         public static void Coral(Pen pen, Tone tone, int seed) => pen.DrawOutlined(() =>
         {
             var dice = new SeededRandom(seed);

@@ -2,7 +2,7 @@ namespace Art;
 
 static partial class World
 {
-    /// Chance that falls the same way every time, so that a drawing never changes by itself.
+    /// <summary>Chance that falls the same way every time, so that a drawing never changes by itself.</summary>
     public sealed class SeededRandom(int seed)
     {
         readonly Random random = new(seed * 7919 + 17);

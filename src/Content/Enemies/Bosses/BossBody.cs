@@ -1,10 +1,14 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// A boss's size on the road, how wide and high it can be hit, how it breathes and walks, and what else it does.
+/// </summary>
 public sealed record BossBody(float Size, float Width, float Height, float IdleSeconds, float WalkSeconds, params BossAction[] Actions)
 {
-    /// How much lower its body is than the places it goes to. So those who keep their distance still come within reach of a blade.
-    /// Below 0 it stays further off, and is within reach for a shorter time.
+    /// <summary>
+    /// How much lower its body is than the places it goes to. So those who keep their distance still come within reach
+    /// of a blade. Below 0 it stays further off, and is within reach for a shorter time.
+    /// </summary>
     public float DistanceBelowPosition { get; init; }
 
     public Clip[] CreateClips(string picture) =>
@@ -17,7 +21,7 @@ public sealed record BossBody(float Size, float Width, float Height, float IdleS
         new("Death", picture + "_death", 1.4f),
     ];
 
-    /// Too heavy to be thrown back.
+    /// <summary>Too heavy to be thrown back.</summary>
     static Pose Flinch(float time)
     {
         float strength = MathF.Sin(MathF.Sqrt(time) * MathF.PI);
@@ -25,25 +29,30 @@ public sealed record BossBody(float Size, float Width, float Height, float IdleS
     }
 }
 
+/// <summary>
 /// Something a boss does. Its pictures are named like the trigger; the fourth of the eight is the blow.
+/// </summary>
 public sealed record BossAction(string Name, float Seconds, string EventMethod = "", int AttackIndex = 0)
 {
     const float blow = 4 / 8f;
 
-    /// A little more than a step, in seconds.
+    /// <summary>A little more than a step, in seconds.</summary>
     const float margin = 0.02f;
 
-    /// One of several blows so many seconds apart. It draws back for as long as it can and still lands before the next begins.
+    /// <summary>
+    /// One of several blows so many seconds apart. It draws back for as long as it can and still lands before the next
+    /// begins.
+    /// </summary>
     public static BossAction CreateComboHit(string name, float secondsApart, string call, int hit) =>
         new(name, (secondsApart - margin) / blow, call, hit);
 
-    /// Another act may be drawn the same.
+    /// <summary>Another act may be drawn the same.</summary>
     public string? SpriteAction { get; init; }
 
-    /// Goes on until something else begins.
+    /// <summary>Goes on until something else begins.</summary>
     public bool IsLooping { get; init; }
 
-    /// Holds for as long as this switch is on, instead of being set off.
+    /// <summary>Holds for as long as this switch is on, instead of being set off.</summary>
     public string? While { get; init; }
 
     string Trigger => "trig" + char.ToUpperInvariant(Name[0]) + Name[1..];

@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// The nine, and what they do. A blow lands in the middle of its seconds, before the boss has turned to something else.
+/// </summary>
 public static partial class BossTemplates
 {
     const string strikes = nameof(BossAnimEvent.Attack), shoots = nameof(BossAnimEvent.RangedAttack);
@@ -38,7 +40,7 @@ public static partial class BossTemplates
     static readonly BossBody Captain = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
         new("attack", 1.2f, strikes, 0), new("attack2", 1.2f, strikes, 1), new("rangeAttack", 1, shoots, 3), new("spell1", 1));
 
-    /// The glow over the Lich's eyes, and the ray that goes out from them.
+    /// <summary>The glow over the Lich's eyes, and the ray that goes out from them.</summary>
     static Node Eyes => new("spriteEyes", active: false)
     {
         With<SpriteRenderer>(s => s.Sprite = "boss_25_eyes_0"),
@@ -46,7 +48,7 @@ public static partial class BossTemplates
         With<SortOnLayer>(s => s.offSetY = -3),
     };
 
-    /// Pressed flat, so that the ray takes two thirds of its second to reach the hero.
+    /// <summary>Pressed flat, so that the ray takes two thirds of its second to reach the hero.</summary>
     static Node Stare => new("stare", at: (0, 1.7f))
     {
         Do(stare => stare.Transform.LocalScale = new(1, 0.5f, 1)),

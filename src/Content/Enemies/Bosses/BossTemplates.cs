@@ -1,9 +1,12 @@
 namespace Tormalyn.Content;
 
-/// The bodies of the nine bosses. What they do there stands in the rules; here is how large they are and when their blows land.
+/// <summary>
+/// The bodies of the nine bosses. What they do there stands in the rules; here is how large they are and when their
+/// blows land.
+/// </summary>
 public static partial class BossTemplates
 {
-    /// Bodies on the road pass through each other.
+    /// <summary>Bodies on the road pass through each other.</summary>
     const int crowd = 1;
 
     public static void Register()
@@ -22,8 +25,10 @@ public static partial class BossTemplates
     static void Add<T>(int id, BossBody body, Action<T>? setUp = null, Node[]? parts = null) where T : Boss, new() =>
         Resources.Add("Prefabs/Enemy/Enemy_" + id, () => Body(id, body, setUp, parts ?? []));
 
-    /// Its own place is the middle of the body, or above it for those who hang low;
-    /// from there half its height down is what reaches its places.
+    /// <summary>
+    /// Its own place is the middle of the body, or above it for those who hang low; from there half its height down is
+    /// what reaches its places.
+    /// </summary>
     static Node Body<T>(int id, BossBody body, Action<T>? setUp, Node[] parts) where T : Boss, new() => new("Enemy_" + id, tag: "Enemy")
     {
         With<BoxCollider>(box => (box.Size, box.Offset, box.CollisionGroup) = (new(body.Width, body.Height), new(0, -body.DistanceBelowPosition), crowd)),

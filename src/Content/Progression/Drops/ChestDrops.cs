@@ -2,8 +2,10 @@ using static Tormalyn.E.LootItemTypes;
 
 namespace Tormalyn.Content;
 
-/// What is in chests and pouches. Many small things, each at most once, so that no two chests are alike; what a run earns in a minute in
-/// gold; and once in a long while something to tell of.
+/// <summary>
+/// What is in chests and pouches. Many small things, each at most once, so that no two chests are alike; what a run
+/// earns in a minute in gold; and once in a long while something to tell of.
+/// </summary>
 static class ChestDrops
 {
     // Numbers 12 to 20, by the tiers of chests.
@@ -74,7 +76,7 @@ static class ChestDrops
         new(GuarenteedRandLegendary,                  0,   0, Drop.ListedOnly,            0,     0,    0,   0,               0,     0),
     ];
 
-    /// In winter there are presents, and clothes that are worn at no other time.
+    /// <summary>In winter there are presents, and clothes that are worn at no other time.</summary>
     static readonly Drop[] festive =
     [
         new(GiftPiece,                               60,  90,       60,             60,    70,   80,  90,              70,    90),

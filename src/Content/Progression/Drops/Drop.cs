@@ -1,12 +1,15 @@
 namespace Tormalyn.Content;
 
-/// A row of a drop sheet: one thing, and its weight in each of the tables that stand side by side. 0 is not in the table.
+/// <summary>
+/// A row of a drop sheet: one thing, and its weight in each of the tables that stand side by side. 0 is not in the
+/// table.
+/// </summary>
 readonly record struct Drop(E.LootItemTypes ItemType, params int[] Weights)
 {
-    /// Listed but never drawn. Some things are given for being in the table.
+    /// <summary>Listed but never drawn. Some things are given for being in the table.</summary>
     public const int ListedOnly = -1;
 
-    /// A table for each name, from the rows that have a weight there.
+    /// <summary>A table for each name, from the rows that have a weight there.</summary>
     public static IEnumerable<LootTable> CreateTables(TableType type, string[] names, IReadOnlyCollection<Drop> rows) =>
         names.Select((name, column) =>
         {

@@ -3,6 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Tormalyn.Content;
 
+/// <summary>
 /// Reads a dungeon from the text in which it is written:
 ///
 ///     dungeon The Goblin Fair
@@ -10,18 +11,19 @@ namespace Tormalyn.Content;
 ///
 ///     set The outer tents                 its levels have common rules and pay, and a place to rest at their end
 ///     rules NoPets, PainfulMagic
-///     gold 1.2                            times as much; `xp` likewise
+///     gold 1.2                            times as much; <c>xp</c> likewise
 ///     foes 8-40                           they are as strong as the hero, within these levels
 ///     harder 1.5                          when the dungeon begins again: pay by so much,
-///     stronger 4                          foes by so many levels, waves `longer` and `closer` by so many metres
+///     stronger 4                          foes by so many levels, waves <c>longer</c> and <c>closer</c> by so many meters
 ///
 ///     level GoblinHills                   with weather: level IceCavern in Freeze
 ///     What is said of it.                 read at the place of rest before the set, with its rules and weather
-///     25 every 4: Goblin 3, Snake | Bush  metres, metres between foes, who comes how often | what stands in the way
+///     25 every 4: Goblin 3, Snake | Bush  meters, meters between foes, who comes how often | what stands in the way
 ///     30 every 5 by 1-2: Goblin           one or two at a time
 ///     rest                                nobody
 ///     find SilverChest
-///     boss GoblinKing                     each level ends with a boss or with `end`; `boss Wraith at 14-30` gives it levels of its own
+///     boss GoblinKing                     each level ends with a boss or with <c>end</c>; <c>boss Wraith at 14-30</c> gives it levels of its own
+/// </summary>
 sealed partial class DungeonParser
 {
     const string heading = "6A2C91", warning = "B3261E";
@@ -111,7 +113,7 @@ sealed partial class DungeonParser
     static WaveStatEditor Copy(WaveStatEditor of) =>
         new() { type = of.type, enemyType = of.enemyType, spawnChance = of.spawnChance, spawnCount = of.spawnCount };
 
-    /// As strong as the other foes of the set, if nothing else is said.
+    /// <summary>As strong as the other foes of the set, if nothing else is said.</summary>
     void AddBoss(string[] words)
     {
         var boss = new WaveStatEditor { type = E.WaveType.Boss, bossType = Named<E.Boss>(words[0]) };
@@ -145,7 +147,7 @@ sealed partial class DungeonParser
         return dungeon;
     }
 
-    /// What a hero would like to know while he can still shop for it.
+    /// <summary>What a hero would like to know while he can still shop for it.</summary>
     static string Warning(DailyDungeonEditorLevelSet set)
     {
         var rules = set.gameModeRules.Select(rule => GameDetails.conditionsText[(int)rule]);
@@ -157,7 +159,7 @@ sealed partial class DungeonParser
     static bool EndsWell(List<WaveEditor> waves) =>
         waves is [.., { waveStats: [.., { type: E.WaveType.Boss } or { miscType: E.Misc.Levelend }] }];
 
-    /// "Goblin 3, Snake": three times as many goblins as snakes.
+    /// <summary>"Goblin 3, Snake": three times as many goblins as snakes.</summary>
     static IEnumerable<(string Name, int Chance)> Entries(string list) =>
         list.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
             .Select(entry => entry.Split(' ')).Select(words => (words[0], words.Length > 1 ? (int)Number(words[1]) : 1));

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// How fast each weather comes over a level, and the colours of its meter.
+/// <summary>How fast each weather comes over a level, and the colors of its meter.</summary>
 static class DungeonWeather
 {
     public static EnviroEffectSettings CreateSettings(EnviroEffectType type) => type switch

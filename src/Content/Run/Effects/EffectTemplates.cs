@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// All that pops, splashes, smokes and sparkles.
+/// <summary>All that pops, splashes, smokes and sparkles.</summary>
 public static class EffectTemplates
 {
     const string fx = "Prefabs/FX/";
 
-    /// On the ground, under everybody's feet; above everybody's head.
+    /// <summary>On the ground, under everybody's feet; above everybody's head.</summary>
     const int ground = -1000, over = 300;
 
     public static void Register()
@@ -36,13 +36,13 @@ public static class EffectTemplates
         new("sprite", scale: size) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = (sprite, order)) },
     };
 
-    /// Puffs that the hero's heels leave behind.
+    /// <summary>Puffs that the hero's heels leave behind.</summary>
     static Node RunSmoke => new("fxRunSmoke")
     {
         new UprightNode("smoke", scale: 0.2f) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxDustRing_0", -100)) },
     };
 
-    /// Light pieces take the colour of whoever they come from.
+    /// <summary>Light pieces take the color of whoever they come from.</summary>
     static Node Gibs(string name, int count, Vector2 speed, Vector2 size) => new(name)
     {
         new("particle1")
@@ -64,7 +64,7 @@ public static class EffectTemplates
         With<ScreenSpaceEffect>(screen => screen.Order = order ?? screen.Order),
     };
 
-    /// Plays anew each time it is taken out of its pool.
+    /// <summary>Plays anew each time it is taken out of its pool.</summary>
     static Node Show(string name, float size) => new(name)
     {
         With<SpriteRenderer>(),
@@ -73,7 +73,7 @@ public static class EffectTemplates
         With<ScreenSpaceEffect>(),
     };
 
-    /// Words and numbers that leap up and are gone.
+    /// <summary>Words and numbers that leap up and are gone.</summary>
     static Node Words => new("cmpArcLabel")
     {
         new("label") { With<Label>(label => (label.FontSize, label.Extrusion, label.Depth) = (62, 0.04f, 500)) },

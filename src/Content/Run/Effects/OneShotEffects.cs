@@ -2,24 +2,27 @@ using static Tormalyn.Content.EffectMotions;
 
 namespace Tormalyn.Content;
 
-/// Everything that flashes up once, by name: what is seen, for how long, how large and how it moves, and what flies off.
+/// <summary>
+/// Everything that flashes up once, by name: what is seen, for how long, how large and how it moves, and what flies
+/// off.
+/// </summary>
 static class OneShotEffects
 {
-    /// Over those who fight, behind them, and on the ground under them.
+    /// <summary>Over those who fight, behind them, and on the ground under them.</summary>
     const int over = 300, behind = -200, ground = -900;
 
     record Flash(string Name, string Picture, float Life, float Size, Func<float, Pose> Motion)
     {
         public int Order { get; init; } = over;
 
-        /// Where it begins, seen from the place that it is shown at.
+        /// <summary>Where it begins, seen from the place that it is shown at.</summary>
         public float Y { get; init; }
 
-        /// It stays on the road.
+        /// <summary>It stays on the road.</summary>
         public bool Stays { get; init; }
         public Color Tint { get; init; } = Color.White;
 
-        /// A second picture behind the first.
+        /// <summary>A second picture behind the first.</summary>
         public string Glow { get; init; } = "";
         public (string Picture, int Count, uint Color) Sparks { get; init; }
     }
@@ -93,7 +96,7 @@ static class OneShotEffects
         }),
     };
 
-    /// Lies around something precious until somebody takes it away.
+    /// <summary>Lies around something precious until somebody takes it away.</summary>
     static Node Shimmer => new("fxKeyItem")
     {
         new("rays", scale: 0.75f)

@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// The countries that the road leads through. The props are the ones that the art program drew for each.
+/// </summary>
 static class Areas
 {
     public static readonly Area[] All =

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Small creatures that cross the road in its scenes, and the globe that rolls down it.
+/// <summary>Small creatures that cross the road in its scenes, and the globe that rolls down it.</summary>
 static class Critters
 {
     const string events = "Prefabs/Enviro/Event/";
@@ -25,7 +25,7 @@ static class Critters
         });
     }
 
-    /// The scenes make birds and fish four times as large as they are drawn.
+    /// <summary>The scenes make birds and fish four times as large as they are drawn.</summary>
     static void Add(string name, string picture, float speed, float frame, float size, Action<SpriteAnimMoveTo> set, bool over = false) =>
         Resources.Add(events + name, () => new(name)
         {

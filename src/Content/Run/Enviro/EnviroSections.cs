@@ -1,23 +1,30 @@
 namespace Tormalyn.Content;
 
-/// Stretches of land as the scenery wants them: a ground that says how far they reach, a picture, and what stands in them.
+/// <summary>
+/// Stretches of land as the scenery wants them: a ground that says how far they reach, a picture, and what stands in
+/// them.
+/// </summary>
 static class EnviroSections
 {
-    /// The pictures are as large as the view. Drawn a little larger, the next one is above the view before the last one has left it,
-    /// and nothing shows at the sides when the camera shakes.
+    /// <summary>
+    /// The pictures are as large as the view. Drawn a little larger, the next one is above the view before the last one
+    /// has left it, and nothing shows at the sides when the camera shakes.
+    /// </summary>
     const float larger = 1.07f;
 
     public const float Width = 7.68f * larger, Height = 10.24f * larger;
 
-    /// The uppermost line of a picture is see-through, so they overlap by as much.
+    /// <summary>The uppermost line of a picture is see-through, so they overlap by as much.</summary>
     const float overlap = 0.01f;
 
     public const int GroundOrder = -5000;
 
+    /// <summary>
     /// The road's edges; and how far from its middle a section has nothing drawn at them that props would hide.
+    /// </summary>
     const float edge = 2.62f, clear = 4.4f;
 
-    /// A stretch with two views shows them in turn.
+    /// <summary>A stretch with two views shows them in turn.</summary>
     public static Node CreateSection(Area country, SectionType type, int id, string part, string? otherPart = null) => new($"{type}_{id}")
     {
         With<EnviroSection>(section => section.settings.type = type),
@@ -26,7 +33,10 @@ static class EnviroSections
             Each(Landmarks.GetLandmarks(country, type)) },
     };
 
-    /// The way out is called for twenty metres before a level's end. Two stretches of road lead up to it, so that it stands at that end.
+    /// <summary>
+    /// The way out is called for twenty meters before a level's end. Two stretches of road lead up to it, so that it
+    /// stands at that end.
+    /// </summary>
     public static Node CreateExit(Area country, SectionType type, string part) => new($"{type}_0")
     {
         With<EnviroSection>(section => section.settings.type = type),
@@ -43,7 +53,7 @@ static class EnviroSections
     static Node View(Area country, string part, string? otherPart = null) =>
         GroundSprite($"{country.Name}_{part}", Width, Height + overlap, otherPart is null ? null : $"{country.Name}_{otherPart}");
 
-    /// Seen only until the picture is there.
+    /// <summary>Seen only until the picture is there.</summary>
     public static Node GroundColor(float width, float height, uint color) => new("solidBG")
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Size, s.Color, s.Order) =
@@ -56,7 +66,7 @@ static class EnviroSections
         Each(other is null ? [] : [With<SpriteCycler>(o => o.sprites = [sprite, other])]),
     };
 
-    /// Left and right, near both ends.
+    /// <summary>Left and right, near both ends.</summary>
     static IEnumerable<Node> Places(Area country)
     {
         if (country.Props.Length == 0) yield break;

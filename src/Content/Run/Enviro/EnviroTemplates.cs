@@ -1,14 +1,14 @@
 namespace Tormalyn.Content;
 
-/// All sceneries by the numbers that levels know them by.
+/// <summary>All sceneries by the numbers that levels know them by.</summary>
 public static class EnviroTemplates
 {
     const string path = "Enviros/";
 
-    /// The view, which scenery that doesn't move fills, and how far a blast shakes it.
+    /// <summary>The view, which scenery that doesn't move fills, and how far a blast shakes it.</summary>
     const float viewWidth = 7.68f, viewHeight = 10.24f, middleY = 2.6f, shaken = 0.2f;
 
-    /// Over everybody who fights; the veil over the hero's sight lies above that.
+    /// <summary>Over everybody who fights; the veil over the hero's sight lies above that.</summary>
     const int light = 900, air = 950, fog = 1100;
 
     public static void Register()
@@ -36,7 +36,7 @@ public static class EnviroTemplates
         Atmosphere(country.Name, country.Air),
     };
 
-    /// The light of a country and what floats in it. It stays with the view.
+    /// <summary>The light of a country and what floats in it. It stays with the view.</summary>
     static Node Atmosphere(string name, AirParticles? floating) => new UprightNode("air")
     {
         new("light", at: (0, middleY))
@@ -59,7 +59,7 @@ public static class EnviroTemplates
         }),
     };
 
-    /// The place of songs, where nobody runs.
+    /// <summary>The place of songs, where nobody runs.</summary>
     static Node Still => new("enviro_6")
     {
         With<Enviro>(enviro => enviro.id = 6),
@@ -70,7 +70,7 @@ public static class EnviroTemplates
         Atmosphere("melody", new("fxStar", 0xffd0f0, 2, 0.4f, 0.3f)),
     };
 
-    /// The archers' meadow counts in places of the world, but is put elsewhere.
+    /// <summary>The archers' meadow counts in places of the world, but is put elsewhere.</summary>
     static Node Range => new("enviro_7")
     {
         With<Enviro>(enviro => enviro.id = 7),
@@ -92,7 +92,7 @@ public static class EnviroTemplates
         }
     }
 
-    /// Between the floors of the dungeon. It is there from the start and never moves.
+    /// <summary>Between the floors of the dungeon. It is there from the start and never moves.</summary>
     static Node RestingPlace => new("enviroDDHub", active: false)
     {
         With<Enviro>(),
@@ -104,7 +104,7 @@ public static class EnviroTemplates
         },
     };
 
-    /// What a hero with bad sight doesn't see: all but a circle around himself.
+    /// <summary>What a hero with bad sight doesn't see: all but a circle around himself.</summary>
     static Node PlayerFog => new("fxPlayerFog", at: (0, 0.6f))
     {
         With<SpriteRenderer>(s =>

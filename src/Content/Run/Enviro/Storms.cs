@@ -1,7 +1,9 @@
 namespace Tormalyn.Content;
 
-/// Weather that comes over the whole view. The emitters stand far out at the right and blow to the left;
-/// each storm turns them its own way, so "up" is not the same for all.
+/// <summary>
+/// Weather that comes over the whole view. The emitters stand far out at the right and blow to the left; each storm
+/// turns them its own way, so "up" is not the same for all.
+/// </summary>
 static class Storms
 {
     public static void Register()
@@ -44,7 +46,7 @@ static class Storms
         With<TiledSpriteRenderer>(t => (t.Sprite, t.ScrollSpeed, t.Scale, t.Color) = (picture, drift, scale, Color.Clear with { R = 1, G = 1, B = 1 })),
     };
 
-    /// From above the view, down and to the left. This storm stands on its head.
+    /// <summary>From above the view, down and to the left. This storm stands on its head.</summary>
     static Node Flakes(Vector2 from, float size, float speed) => With<Particles>(p =>
     {
         (p.Sprites, p.MaxCount, p.Offset, p.SpawnArea) = (["fxSnowflake"], 200, from, new(12, 1));

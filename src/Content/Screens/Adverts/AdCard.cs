@@ -1,13 +1,13 @@
 namespace Tormalyn.Content;
 
-/// What stands where an advert would: a foe that the hero knows, a tip, and the time that is left.
+/// <summary>What stands where an advert would: a foe that the hero knows, a tip, and the time that is left.</summary>
 public sealed class AdCard : Component
 {
     public const int DurationSeconds = 5;
 
     const string shownKey = "home.adverts";
 
-    /// The room for the foe in pixels, and how far a small one may be enlarged before it blurs.
+    /// <summary>The room for the foe in pixels, and how far a small one may be enlarged before it blurs.</summary>
     const float foeRoom = 440, mostZoom = 2, secondsPerBreath = 0.9f;
 
     Action<AdEvent> tell = _ => { };
@@ -18,7 +18,7 @@ public sealed class AdCard : Component
     Picture fill;
     Label count;
 
-    /// Covers the game until the player closes it. `tell` hears each moment as it comes.
+    /// <summary>Covers the game until the player closes it. <see cref="tell"/> hears each moment as it comes.</summary>
     public static AdCard Show(bool hasReward, Action<AdEvent> notify)
     {
         var card = AdCardLayout.Popup.BuildAsChildOf(Game.UI.uiCamera.Transform).Get<AdCard>()!;
@@ -43,7 +43,7 @@ public sealed class AdCard : Component
         ShowTime();
     }
 
-    /// Nobody is given away before the hero has beaten him, except the first of the book.
+    /// <summary>Nobody is given away before the hero has beaten him, except the first of the book.</summary>
     static int[] KnownFoes() =>
     [
         .. PopupBeastiary.displayIDs.Distinct()
@@ -101,7 +101,7 @@ public sealed class AdCard : Component
         tell(AdEvent.Closed);
     }
 
-    /// It does not pop, as routines wait with the game.
+    /// <summary>It does not pop, as routines wait with the game.</summary>
     internal sealed class ButtonCloseAd : ButtonOvi
     {
         public override void OnClick() => Object.GetAbove<AdCard>()!.Close();

@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// A foe between four facts, a tip, and a bar for the time.
+/// <summary>A foe between four facts, a tip, and a bar for the time.</summary>
 static class AdCardLayout
 {
     const int picture = 640, pictureAt = 265;
 
-    /// Where the foe stands.
+    /// <summary>Where the foe stands.</summary>
     public const int GroundY = pictureAt - 215;
 
     public static Node Popup => new Popup("advertCard", LayerDepths.Interlude, backdrop: UiColors.DarkPurple)

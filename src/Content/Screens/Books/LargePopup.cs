@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// The board and the way out that all books have.
+/// <summary>The board and the way out that all books have.</summary>
 static class LargePopup
 {
-    /// All of them fill the screen.
+    /// <summary>All of them fill the screen.</summary>
     public const int Width = 1440, Height = 1860, Top = 900, Left = -648, InnerWidth = 1296;
 
     public static Node TitledWindow(string title, string ribbon = "ribbon") =>

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A dark board for the one that is chosen: its picture, its name and what it does.
+/// <summary>A dark board for the one that is chosen: its picture, its name and what it does.</summary>
 class LearnableInfoBox : Box
 {
     public const int TextLeft = -290, TextRight = 606;

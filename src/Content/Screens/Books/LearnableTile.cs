@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// What can be learned, in a frame, with a bar that shows how well it is known.
+/// <summary>What can be learned, in a frame, with a bar that shows how well it is known.</summary>
 class LearnableTile : Image
 {
     public const int Size = 236, CellSize = 250;
 
-    /// Depths, as its kinds add parts of their own in between.
+    /// <summary>Depths, as its kinds add parts of their own in between.</summary>
     const int chosen = 1, content = 2;
     public const int BadgeDepth = 5;
 
@@ -30,7 +30,7 @@ class LearnableTile : Image
         new Icon("sign", lockIcon, at: (66, 62), size: 84, depth: BadgeDepth),
     };
 
-    /// Takes the taps for the whole tile.
+    /// <summary>Takes the taps for the whole tile.</summary>
     public static Node SelectButton<T>() where T : ButtonOvi, new() =>
         new Box("buttonSelect", size: (Size, Size)) { With<TouchArea>(), With<T>(b => b.popParentOnClick = true) };
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A row for each deed, with how far it is and what it brings.
+/// <summary>A row for each deed, with how far it is and what it brings.</summary>
 static class PopupAchievementsLayout
 {
     const int listHeight = 1560, listAt = -110, rowWidth = 1236, rowHeight = 210;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A page for each creature.
+/// <summary>A page for each creature.</summary>
 static class PopupBeastiaryLayout
 {
     const int picture = 600, pictureAt = 395, ground = pictureAt - 230, letters = 48;
@@ -36,7 +36,7 @@ static class PopupBeastiaryLayout
         LargePopup.CloseButton,
     };
 
-    /// The lines of a label are six fifths of its letters apart.
+    /// <summary>The lines of a label are six fifths of its letters apart.</summary>
     const float numbersAt = -235, line = letters * 1.2f;
 
     static Node Captions(float x, int width, params (string Icon, string Name)[] lines) =>

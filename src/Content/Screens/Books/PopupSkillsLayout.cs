@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Skills, and the points that they cost.
+/// <summary>Skills, and the points that they cost.</summary>
 static class PopupSkillsLayout
 {
     const int listHeight = 1060, listAt = -360, columns = 5;

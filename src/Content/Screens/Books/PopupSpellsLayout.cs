@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Spells, what they cost, and the three that go along.
+/// <summary>Spells, what they cost, and the three that go along.</summary>
 static class PopupSpellsLayout
 {
     const int listHeight = 1000, listAt = -402, columns = 5, places = 3, placesAt = -340, placeSize = 190;

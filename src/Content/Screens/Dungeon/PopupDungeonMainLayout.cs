@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Before the daily dungeon: what it asks for, and what it gives.
+/// <summary>Before the daily dungeon: what it asks for, and what it gives.</summary>
 static class PopupDungeonMainLayout
 {
     const int width = 1420, height = 1760;

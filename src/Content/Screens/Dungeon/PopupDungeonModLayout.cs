@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The dungeon's rules, and which of them hold on this floor.
+/// <summary>The dungeon's rules, and which of them hold on this floor.</summary>
 static class PopupDungeonModLayout
 {
     public static Node Popup => new Popup("popupDungeonMod")

@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// The rules of a dungeon, each behind a skull.
+/// <summary>The rules of a dungeon, each behind a skull.</summary>
 static class RuleList
 {
     const int rules = 4;
 
-    /// However many there are, they stand in the middle.
+    /// <summary>However many there are, they stand in the middle.</summary>
     public static Node Create(string labelName, (float X, float Y) at, int columns) => new Box("parentMod", at)
     {
         With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns, g.Pivot) = (630, 106, columns, Pivot.Center)),

@@ -1,10 +1,12 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// Out of the dark Vell leaps up in a shower of stars, under the game's name, which then rises to its place on the
 /// title while the day comes.
+/// </summary>
 public sealed class OpeningFilm : Component
 {
-    /// Seconds from the start.
+    /// <summary>Seconds from the start.</summary>
     const float burstAt = 0.1f, risesAt = 1.3f, endsAt = 1.8f;
     const float cheerSeconds = 0.9f;
     const int stars = OpeningFilmLayout.StarCount, nameAt = 400;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Rays, stars, the hero and the name, before a camera of their own.
+/// <summary>Rays, stars, the hero and the name, before a camera of their own.</summary>
 static class OpeningFilmLayout
 {
     public const int StarCount = 14;

@@ -1,14 +1,17 @@
 namespace Tormalyn.Content;
 
-/// Six lands above each other, the road through them, and whatever stands beside it.
+/// <summary>Six lands above each other, the road through them, and whatever stands beside it.</summary>
 static class PanelWorldMapLayout
 {
     const int width = (int)WorldMapLayout.AreaWidth, height = (int)WorldMapLayout.AreaHeight;
 
-    /// From the bottom: the land and its places, the hero, what belongs to the screen, and the dark before the first sight of it.
+    /// <summary>
+    /// From the bottom: the land and its places, the hero, what belongs to the screen, and the dark before the first
+    /// sight of it.
+    /// </summary>
     const int map = LayerDepths.Panel + 1, bars = LayerDepths.Panel + 4, dark = LayerDepths.Panel + 5;
 
-    /// In pixels; stages are the smallest.
+    /// <summary>In pixels; stages are the smallest.</summary>
     static readonly Dictionary<string, int> sizes = new()
     {
         ["nodeHouse"] = 340, ["nodeCamp"] = 250, ["nodeArena"] = 240, ["dungeonMap_0"] = 225, ["nodeMerchant"] = 220,
@@ -49,11 +52,11 @@ static class PanelWorldMapLayout
         },
     };
 
-    /// From the house on; what is open at once comes last to light up.
+    /// <summary>From the house on; what is open at once comes last to light up.</summary>
     static int Order(MapNodeDef node) =>
         Array.IndexOf(GameDetails.mapNodePath, node.id) is var at and >= 0 ? at : GameDetails.mapNodePath.Length + node.id;
 
-    /// Where each land begins. The first one makes room for the arena.
+    /// <summary>Where each land begins. The first one makes room for the arena.</summary>
     static Node Sign(string land, int i) =>
         new Image("sign" + i, "notice", at: (i == 0 ? 320 : 390, i * height + (i == 0 ? 274 : 235)), size: (560, 118), depth: -1)
         {

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// How a run for tickets went.
+/// <summary>How a run for tickets went.</summary>
 static class PopupChallengeOverLayout
 {
     const int chests = 5;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A stage, how far it is mastered, and the two ways to fight it.
+/// <summary>A stage, how far it is mastered, and the two ways to fight it.</summary>
 static class PopupNodeBattleLayout
 {
     public static Node Popup => new Popup("popupNodeBattle")
@@ -27,7 +27,7 @@ static class PopupNodeBattleLayout
         MapPopup.CloseButton(at: (600, MapPopup.CenterY + 545)),
     };
 
-    /// The mark says that it has been won, or that it has to wait; what waits takes no tap.
+    /// <summary>The mark says that it has been won, or that it has to wait; what waits takes no tap.</summary>
     static Node Way(string name, string caption, string meaning, (float X, float Y) at, string look,
         string icon, string mark, bool isMaster = false) =>
         new Button<ButtonPopupNodeBattle>(name, caption, at, size: (540, 370), sprite: look, fontSize: 76, set: b => b.isMaster = isMaster)

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A run for tickets, and what it asks for. A mini-game has the same popup without rules.
+/// <summary>A run for tickets, and what it asks for. A mini-game has the same popup without rules.</summary>
 static class PopupNodeChallengeLayout
 {
     const int mostRules = 4;
@@ -36,7 +36,7 @@ static class PopupNodeChallengeLayout
         },
     };
 
-    /// A place for a number, and what it is.
+    /// <summary>A place for a number, and what it is.</summary>
     sealed class Number : Image
     {
         public Number(string name, string caption, (float X, float Y) at) : base(name, "panel_sunk", at, (550, 210)) =>

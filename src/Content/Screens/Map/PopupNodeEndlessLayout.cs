@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The arena, where endless runs begin.
+/// <summary>The arena, where endless runs begin.</summary>
 static class PopupNodeEndlessLayout
 {
     public static Node Popup => new Popup("popupNodeEndless")

@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// Somebody along the road who has something to offer. Below him there is room for the note of a find.
+/// </summary>
 static class PopupNodeMerchantLayout
 {
     public static Node Popup => new Popup("popupNodeMerchant")

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A letter along the road.
+/// <summary>A letter along the road.</summary>
 static class PopupNodeStoryLayout
 {
     public static Node Popup => new Popup("popupNodeStory")

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// Starts a challenge.
+/// <summary>Starts a challenge.</summary>
 static class TicketButton
 {
-    /// The price is on the key: tickets, and how many.
+    /// <summary>The price is on the key: tickets, and how many.</summary>
     public static Node Create((float X, float Y) at, string caption = "PLAY") =>
         new Button<ButtonPopupNodeChallenge>("buttonPlay", "1", at, size: (660, 190), fontSize: 84, set: null)
         {

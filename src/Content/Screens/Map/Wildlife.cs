@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Whoever crosses the lands of the map without caring for heroes.
+/// <summary>Whoever crosses the lands of the map without caring for heroes.</summary>
 static class Wildlife
 {
     const float beyond = 150, flap = 0.1f;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What the makers' notices have in common.
+/// <summary>What the makers' notices have in common.</summary>
 static class NoticeParts
 {
     public static Node IconWithRays(string name, string icon, int y) => Node.Each(

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Three presents on the game's birthday.
+/// <summary>Three presents on the game's birthday.</summary>
 static class PopupBirthdayLayout
 {
     const int gift = 360;

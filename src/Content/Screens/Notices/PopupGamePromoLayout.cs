@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Another game of the makers, and what there is for following it.
+/// <summary>Another game of the makers, and what there is for following it.</summary>
 static class PopupGamePromoLayout
 {
     public static Node Popup => new Popup("popupGamePromo")

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What the makers have to say.
+/// <summary>What the makers have to say.</summary>
 static class PopupNewsLayout
 {
     const int page = 1080, pageHeight = 900;

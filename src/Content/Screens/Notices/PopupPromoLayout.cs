@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A special day, and how long it lasts.
+/// <summary>A special day, and how long it lasts.</summary>
 static class PopupPromoLayout
 {
     public static Node Popup => new Popup("popupPromo")

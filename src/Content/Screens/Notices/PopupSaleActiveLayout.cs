@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A sale, and how much more there is.
+/// <summary>A sale, and how much more there is.</summary>
 static class PopupSaleActiveLayout
 {
     public static Node Popup => new Popup("popupSaleActive")

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The volumes, and the ways to all other settings.
+/// <summary>The volumes, and the ways to all other settings.</summary>
 static class OptionsLayout
 {
     const int width = 760;
@@ -38,7 +38,7 @@ static class OptionsLayout
         },
     };
 
-    /// A slider with its sign at the left end.
+    /// <summary>A slider with its sign at the left end.</summary>
     sealed class Volume<T> : ProgressBar where T : Component, new()
     {
         const int height = 90, knob = 130;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A line for each switch.
+/// <summary>A line for each switch.</summary>
 static class PopupMoreOptionsLayout
 {
     static readonly (E.MoreOptions Option, string Text)[] switches =
@@ -30,7 +30,7 @@ static class PopupMoreOptionsLayout
         },
     };
 
-    /// A line with a box to tick. All of it takes the tap.
+    /// <summary>A line with a box to tick. All of it takes the tap.</summary>
     sealed class Tick<T> : Row where T : ButtonOvi, new()
     {
         public Tick(string name, string caption, (float X, float Y) at, Action<T>? set = null) : base(name, at, (1120, 140))

@@ -1,20 +1,22 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// The hero between two runs: what he owns and what is offered above, then the tabs with all that is his.
+/// </summary>
 static class PanelPlayerLayout
 {
-    /// The board that every tab is on.
+    /// <summary>The board that every tab is on.</summary>
     public const int Width = 1440, Height = 1744, InnerWidth = 1320;
     const int middle = -130;
 
-    /// Five offers have room beside the counters.
+    /// <summary>Five offers have room beside the counters.</summary>
     const int offerSize = 102;
 
-    /// Lists lie over the board, heroes over those, and the lock over all.
+    /// <summary>Lists lie over the board, heroes over those, and the lock over all.</summary>
     public const int ListDepth = LayerDepths.Panel + 1;
     const int locks = LayerDepths.Panel + 4;
 
-    /// Some stay closed until a key item is found.
+    /// <summary>Some stay closed until a key item is found.</summary>
     static readonly (string Icon, int KeyItem, string Feature)[] tabs =
         [("tabiconHero", -1, ""), ("tabiconKey", -1, ""), ("tabiconPet", 1, "pets"),
             ("tabiconLegend", 19, "legend levels"), ("tabiconItem", -1, "")];

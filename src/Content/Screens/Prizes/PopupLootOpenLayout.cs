@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// What a chest looks like while it opens, and the paper that tells what was in it.
+/// <summary>What a chest looks like while it opens, and the paper that tells what was in it.</summary>
 static class PopupLootOpenLayout
 {
-    /// No chest holds more.
+    /// <summary>No chest holds more.</summary>
     const int mostRows = 6;
 
     const int width = 1300, top = 560, chestTop = top + 120, header = 200, footer = 210, rowWidth = 1190, rowHeight = 168,

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// A chest that is tapped until it opens.
+/// <summary>A chest that is tapped until it opens.</summary>
 static class TapChestLayout
 {
-    /// From the plainest to the most splendid.
+    /// <summary>From the plainest to the most splendid.</summary>
     static readonly string[] chests = ["prizeChest_0", "prizeChest_2", "prizeChest_4", "prizeChest_3"];
 
     public static Node Chest(int tier) => new("cmpContainerChestTier" + tier)

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Tormalyn.Content;
 
-/// The best runs of this machine, a page for each mode.
+/// <summary>The best runs of this machine, a page for each mode.</summary>
 public sealed class PopupRanks : OviPopup
 {
-    /// The leaderboard that it opens on.
+    /// <summary>The leaderboard that it opens on.</summary>
     public string LeaderboardId = Game.LeaderboardIdEndless_Android;
 
     GameModeDef[] pages = [];

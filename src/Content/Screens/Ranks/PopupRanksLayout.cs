@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A mode above, and a row for each of its best runs.
+/// <summary>A mode above, and a row for each of its best runs.</summary>
 static class PopupRanksLayout
 {
     const int firstRow = 430, rowStep = 152, medals = 3;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What a run was worth.
+/// <summary>What a run was worth.</summary>
 static class GameOverLayout
 {
     const int keyWidth = 306;

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// Between two areas: how it went, and the way on.
+/// <summary>Between two areas: how it went, and the way on.</summary>
 static class PanelLevelEndLayout
 {
-    /// The six areas in two rows, the way going down between them like the road of a game board.
+    /// <summary>The six areas in two rows, the way going down between them like the road of a game board.</summary>
     const int disc = 320;
     static readonly Color unseen = Color.FromRgb(0xB89A72);
 

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A figure of a run: what it counts, and how much.
+/// <summary>A figure of a run: what it counts, and how much.</summary>
 sealed class RunStatBox : Image
 {
     public RunStatBox(string name, string icon, string label, string what, (float X, float Y) at, int width = 390)

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The hero lies on the ground, and the time runs.
+/// <summary>The hero lies on the ground, and the time runs.</summary>
 static class PopupReviveLayout
 {
     public static Node Popup => new Popup("popupRevive")

@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// What the hero has of the money that counts here. Its icon is "spriteGoldIcon", with the amount below it.
+/// </summary>
 static class CurrencyDisplay
 {
     public static Node Create(float x, float y, int width = 340, string icon = "spriteGoldIcon") => Node.Each(
@@ -12,6 +14,6 @@ static class CurrencyDisplay
         },
     ]);
 
-    /// Makes a counter of money a way to more of it.
+    /// <summary>Makes a counter of money a way to more of it.</summary>
     public static Node ShopLink(E.PopupList shop, int width) => new BuyMoreButton<ButtonShowPopup>("buttonMore", width, set: b => b.popup = shop);
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A cell of a bag or a shelf. The line within its frame takes on the colour that tells what it is.
+/// <summary>A cell of a bag or a shelf. The line within its frame takes on the color that tells what it is.</summary>
 static class ItemCell
 {
     public const int Size = 240;

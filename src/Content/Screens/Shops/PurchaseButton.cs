@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Takes a price, or stands for what else can be done with a good. It gleams while the hero can pay.
+/// <summary>Takes a price, or stands for what else can be done with a good. It gleams while the hero can pay.</summary>
 class PurchaseButton<T> : Image where T : PriceButton, new()
 {
     public PurchaseButton(string name, (float X, float Y) at, (int Width, int Height) size, Action<T>? set = null)

@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// Rows of five goods that can be pulled up and down. The goods come under "containerGear/panelGrid".
+/// </summary>
 static class ShopGrid
 {
     const int cell = 256, columns = 5;

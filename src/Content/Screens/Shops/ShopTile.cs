@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// A good on a shelf, which is chosen by a tap on its "buttonSelect".
+/// <summary>A good on a shelf, which is chosen by a tap on its "buttonSelect".</summary>
 class ShopTile<T, TButton> : Box where T : Component, new() where TButton : ButtonOvi, new()
 {
     public const int Size = 240;
 
-    /// Its own parts lie between its board and what is the same for all goods.
+    /// <summary>Its own parts lie between its board and what is the same for all goods.</summary>
     public ShopTile(string name, IEnumerable<Node> children) : base(name, size: (Size, Size))
     {
         Add(new Image("spriteFrame", "panel_dark", at: (0, -7), size: (Size, Size)));

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Fair rolls, for loot and for the sides on which things appear.
+/// <summary>Fair rolls, for loot and for the sides on which things appear.</summary>
 public static class ZelkRand
 {
-    /// A place in the list, as likely as its weight. The first one when there is no weight at all.
+    /// <summary>A place in the list, as likely as its weight. The first one when there is no weight at all.</summary>
     public static int Weights(int[] chances)
     {
         // The library's own sum can't be compiled before the game starts, and would hold up the first drop.

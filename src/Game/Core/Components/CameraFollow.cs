@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Moves the camera a little with the hero, and shakes it.
+/// <summary>Moves the camera a little with the hero, and shakes it.</summary>
 public sealed class CameraFollow : Component
 {
     static readonly Vector3 reach = new(0.04f, 0.02f, 0.06f);
 
-    /// How much of the target's way to the side the camera goes along.
+    /// <summary>How much of the target's way to the side the camera goes along.</summary>
     public float lag = 0.1f;
     public SceneObject? target;
     public Transform? tarPos;
@@ -23,7 +23,7 @@ public sealed class CameraFollow : Component
             ZelkUtils.DrawWireCube(camera.VisibleBounds.Center, camera.VisibleBounds.Size, Color.Red);
     }
 
-    /// A short jolt. After the duration the camera is where it began.
+    /// <summary>A short jolt. After the duration the camera is where it began.</summary>
     public void CameraShake(float amount, float duration) => StartRoutine(Shake(amount, duration));
 
     IEnumerator<Wait> Shake(float amount, float duration)

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Opens the game's scene and shows the film before it. A film is a template of that name. The game begins with `PlayMovie2`.
+/// <summary>
+/// Opens the game's scene and shows the film before it. A film is a template of that name. The game begins with
+/// <see cref="PlayMovie2"/>.
+/// </summary>
 public sealed class PlayMovie : Component
 {
     public string SceneToLoad = "sceneGame";
@@ -27,7 +30,7 @@ public sealed class PlayMovie2 : Component
     }
 }
 
-/// Covers the screen until it is touched, or until its template takes it away.
+/// <summary>Covers the screen until it is touched, or until its template takes it away.</summary>
 public sealed class Movie : Component
 {
     static Movie? shown;

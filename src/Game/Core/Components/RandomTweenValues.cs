@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// Gives each of many alike movements a length of its own.
+/// <summary>Gives each of many alike movements a length of its own.</summary>
 public sealed class RandomTweenValues : Component
 {
     public PositionTween? tweenPos;
     public ScaleTween? tweenScale;
 
-    /// By how many seconds they may differ.
+    /// <summary>By how many seconds they may differ.</summary>
     public float positionDuration, scaleDuration;
 
     protected override void OnCreate()

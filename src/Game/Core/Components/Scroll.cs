@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Lets its picture run past without end, while it stays in its place.
+/// <summary>Lets its picture run past without end, while it stays in its place.</summary>
 public sealed class BackgroundScroll : Component
 {
     const float Fastest = 0.5f;
 
-    /// Pictures a second.
+    /// <summary>Pictures a second.</summary>
     public float scrollSpeed = -0.25f, sideScrollSpeed;
     public float offsetX, offsetY;
     SpriteRenderer spriteRenderer;
@@ -34,7 +34,7 @@ public sealed class BackgroundScroll : Component
     static float Fraction(float offset) => offset - MathF.Floor(offset);
 }
 
-/// Goes from side to side of a band and jumps back to its other end.
+/// <summary>Goes from side to side of a band and jumps back to its other end.</summary>
 public sealed class ScrollingObject : Component
 {
     public float scrollSpeed = 1, distance = 4;

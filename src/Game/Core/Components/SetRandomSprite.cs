@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Shows one of the series that its sprite belongs to, never the last one.
+/// <summary>Shows one of the series that its sprite belongs to, never the last one.</summary>
 public sealed class SetRandomSprite : Component
 {
     public string resourcePath = "";

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Lets a colour flare up in a sprite, or in the widgets of a screen.
+/// <summary>Lets a color flare up in a sprite, or in the widgets of a screen.</summary>
 public sealed class ZelkSprite
 {
     SpriteRenderer? spriteRenderer;
@@ -12,7 +12,7 @@ public sealed class ZelkSprite
     public bool usePinkMask;
     public PinkMask? currentPinkMask;
 
-    /// A picture that runs over the target, so many of its widths and heights a second.
+    /// <summary>A picture that runs over the target, so many of its widths and heights a second.</summary>
     public sealed class PinkMask
     {
         public Sprite? texture;
@@ -40,7 +40,7 @@ public sealed class ZelkSprite
         Apply();
     }
 
-    /// Shows the colour, its amount and the mask as they are now.
+    /// <summary>Shows the color, its amount and the mask as they are now.</summary>
     public void Apply()
     {
         var look = Look.Highlight(highlightColor, highlightAmount);
@@ -53,7 +53,7 @@ public sealed class ZelkSprite
     public Routine Highlight(HighlightArgs args, Action? onFinished = null, float startDelay = 0) =>
         Highlight(args.color, args.highlightMax, args.time, args.curve, onFinished, startDelay);
 
-    /// Grows up to the most and is gone. A later one takes the place of an earlier one.
+    /// <summary>Grows up to the most and is gone. A later one takes the place of an earlier one.</summary>
     public Routine Highlight(Color color, float highlightMax, float time, Curve? curve = null,
         Action? onFinished = null, float startDelay = 0)
     {

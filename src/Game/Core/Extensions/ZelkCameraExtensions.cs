@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// The part of the world that a camera sees.
+/// <summary>The part of the world that a camera sees.</summary>
 public static class ZelkCameraExtensions
 {
-    /// The place in this camera's world under the pointer.
+    /// <summary>The place in this camera's world under the pointer.</summary>
     public static Vector3 GetWorldMouse(this Camera camera) => camera.ScreenToWorld(Input.PointerPosition);
 
     public static float ToWorldMinX(this Camera camera) => camera.VisibleBounds.Min.X;
@@ -18,7 +18,7 @@ public static class ZelkCameraExtensions
     public static Bounds GetCameraBounds(this Camera camera, float aspect) => camera.VisibleBounds;
     public static float GetScreenUnitsPerWorldUnit(this Camera camera) => camera.Zoom;
 
-    /// Shows it at 16:9, with bars at two sides.
+    /// <summary>Shows it at 16:9, with bars at two sides.</summary>
     public static void SetAspect(this Camera camera)
     {
         float share = Camera.Aspect / (16f / 9);

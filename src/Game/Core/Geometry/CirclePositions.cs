@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// Points at even distances on a circle around its object.
+/// <summary>Points at even distances on a circle around its object.</summary>
 public sealed class CirclePositions : Component
 {
     public int numPositions;
     public float radius;
 
-    /// Where the first point lies, in degrees from the right, counter-clockwise.
+    /// <summary>Where the first point lies, in degrees from the right, counter-clockwise.</summary>
     public float rotation;
     public Vector3[]? positions;
     public float stepAmount;

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Tweens that tell when they have ended. Each changes one thing of one target; who lets two of them fight over it sees the later one win.
+/// <summary>
+/// Tweens that tell when they have ended. Each changes one thing of one target; who lets two of them fight over it sees
+/// the later one win.
+/// </summary>
 public static partial class Coroutines
 {
     public const float HALF_PI = MathF.PI / 2;
@@ -46,7 +49,9 @@ public static partial class Coroutines
         Move(place => trans.LocalPosition = place, startPos, endPos, time, animCurve, startDelay,
             () => Finish(trans, hideWhenFinished, finishAction), stopMovePredicate, pauseOnGamePause);
 
+    /// <summary>
     /// Between two places that may move themselves; on the flat of the screen, and never beyond them.
+    /// </summary>
     public static IEnumerator<Wait> Move(Transform trans, Func<Vector3> startPos, Func<Vector3> endPos, float time,
         Curve? animCurve = null, bool hideWhenFinished = false,
         float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
@@ -71,7 +76,7 @@ public static partial class Coroutines
         Follow(share => trans.Position = bez.Evaluate(share), () => trans.Position = bez.A, time, animCurve, startDelay,
             () => { trans.Position = bez.C; finishAction?.Invoke(); }, stopMovePredicate, pauseOnGamePause);
 
-    /// The way of all moves. Stopped halfway it calls nobody back.
+    /// <summary>The way of all moves. Stopped halfway it calls nobody back.</summary>
     static IEnumerator<Wait> Follow(Action<float> go, Action start, float time, Curve? animCurve, float startDelay,
         Action? finish, Func<bool>? stop, bool waitsWhilePaused, bool lingers = false)
     {
@@ -98,7 +103,7 @@ public static partial class Coroutines
         Curve? magnitudeCurve = null, Curve? frequencyCurve = null, float startDelay = 0) =>
         Shake([transform], magnitude, frequency, time, magnitudeCurve, frequencyCurve, startDelay);
 
-    /// From side to side around where each of them is, and back there in the end.
+    /// <summary>From side to side around where each of them is, and back there in the end.</summary>
     public static IEnumerator<Wait> Shake(Transform[] transforms, float magnitude, float frequency, float time,
         Curve? magnitudeCurve = null, Curve? frequencyCurve = null, float startDelay = 0)
     {
@@ -130,7 +135,7 @@ public static partial class Coroutines
         Curve? animCurve = null, float startDelay = 0) =>
         Tint(color => renderer.Color = color, startColor, endColor, time, animCurve, startDelay);
 
-    /// In the game's time.
+    /// <summary>In the game's time.</summary>
     static IEnumerator<Wait> Tint(Action<Color> set, Color startColor, Color endColor, float time, Curve? animCurve, float startDelay)
     {
         set(startColor);
@@ -142,7 +147,7 @@ public static partial class Coroutines
         }
     }
 
-    /// Unlike `Color.Lerp` it follows a curve that overshoots.
+    /// <summary>Unlike <see cref="Color.Lerp"/> it follows a curve that overshoots.</summary>
     static Color Mix(Color a, Color b, float share) =>
         new(a.R + (b.R - a.R) * share, a.G + (b.G - a.G) * share, a.B + (b.B - a.B) * share, a.A + (b.A - a.A) * share);
 
@@ -160,7 +165,9 @@ public static partial class Coroutines
         finishedAction?.Invoke();
     }
 
+    /// <summary>
     /// Flickers between the two alphas, ever slower or faster as the curve says, and ends on the second.
+    /// </summary>
     public static IEnumerator<Wait> RetroAlphaFlicker(SpriteRenderer renderer, float startAlpha,
         float endAlpha, float maxFlickerTime, float time,
         Curve? animCurve = null, Action? onFinished = null, float startDelay = 0)

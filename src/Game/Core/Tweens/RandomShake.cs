@@ -1,10 +1,12 @@
 namespace Tormalyn;
 
-/// Shakes something back and forth at random, ever less, until it is as it was.
-/// The first frame has the full strength: some shakes have no other.
+/// <summary>
+/// Shakes something back and forth at random, ever less, until it is as it was. The first frame has the full strength:
+/// some shakes have no other.
+/// </summary>
 public static class RandomShake
 {
-    /// In units of the world, wherever it hangs.
+    /// <summary>In units of the world, wherever it hangs.</summary>
     public static IEnumerator<Wait> ShakePosition(Transform trans, Vector3 amount, float seconds)
     {
         var start = trans.Position;
@@ -27,7 +29,7 @@ public static class RandomShake
         if (trans.Exists()) trans.LocalScale = start;
     }
 
-    /// Swings it about its upright axis.
+    /// <summary>Swings it about its upright axis.</summary>
     public static IEnumerator<Wait> SwingAroundY(Transform trans, float degrees, float seconds)
     {
         const float turns = 2;

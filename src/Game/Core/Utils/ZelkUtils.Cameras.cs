@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a camera sees, and what lies under a point of the screen.
+/// <summary>What a camera sees, and what lies under a point of the screen.</summary>
 public static partial class ZelkUtils
 {
     public static float CamToWorldMinX(Camera camera) => camera.VisibleBounds.Min.X;
@@ -12,7 +12,9 @@ public static partial class ZelkUtils
 
     public static bool IsVisibleFrom(Renderer renderer, Camera camera) => camera.VisibleBounds.Overlaps(renderer.Bounds);
 
+    /// <summary>
     /// The place under a point of the screen when something to touch lies there, otherwise the middle of the world.
+    /// </summary>
     public static Vector3 ConvertMouseTouchToWorld(Vector2 screenPosition)
     {
         var place = Camera.Main!.ScreenToWorld(screenPosition);

@@ -1,17 +1,24 @@
 namespace Tormalyn;
 
-/// Whatever happens with a given likelihood. Drops, waves and events are balanced on exactly these odds, so they stay apart from those of
-/// `ZelkRandom` and `ZelkRand`.
+/// <summary>
+/// Whatever happens with a given likelihood. Drops, waves and events are balanced on exactly these odds, so they stay
+/// apart from those of <see cref="ZelkRandom"/> and <see cref="ZelkRand"/>.
+/// </summary>
 public static partial class ZelkUtils
 {
+    /// <summary>
     /// Succeeds in as many of a hundred cases as the rate says, and in as many more as the boost says.
+    /// </summary>
     public static bool RollChance(float successRate, float chanceBoost = 0) => Rng.Range(0, 100) - chanceBoost < successRate;
 
-    /// One of the choices, picked by their chances.
+    /// <summary>One of the choices, picked by their chances.</summary>
     public static int GetWeightedChoice(int[] listChoices, int[] listChances) =>
         listChoices[GetWeightedChoiceIndex(listChoices, listChances)];
 
-    /// Where the picked choice stands. The first one with a chance is favoured by one draw; the last one is picked when there is none.
+    /// <summary>
+    /// Where the picked choice stands. The first one with a chance is favoured by one draw; the last one is picked when
+    /// there is none.
+    /// </summary>
     public static int GetWeightedChoiceIndex(int[] choices, int[] chances)
     {
         if (choices.Length != chances.Length)
@@ -24,7 +31,7 @@ public static partial class ZelkUtils
         return choices.Length - 1;
     }
 
-    /// Draws from nothing up to the sum itself, which is one draw more than the weights add up to.
+    /// <summary>Draws from nothing up to the sum itself, which is one draw more than the weights add up to.</summary>
     internal static int PickWeightedIndex(IReadOnlyList<int> weights, int startIndex)
     {
         int sum = 0;
@@ -39,7 +46,7 @@ public static partial class ZelkUtils
         return weights.Count - 1;
     }
 
-    /// Some of the numbers below the total, all different. The same seed always gives the same ones.
+    /// <summary>Some of the numbers below the total, all different. The same seed always gives the same ones.</summary>
     public static int[] RandomIndices(int totalCount, int finalCount, int randomSeed)
     {
         int[] all = [.. Enumerable.Range(0, totalCount)];
@@ -47,7 +54,7 @@ public static partial class ZelkUtils
         return all[..finalCount];
     }
 
-    /// The same seed always gives the same order.
+    /// <summary>The same seed always gives the same order.</summary>
     public static void ShuffleArray<T>(T[] array, int seed)
     {
         var source = new Random(seed);
@@ -58,13 +65,13 @@ public static partial class ZelkUtils
         }
     }
 
-    /// In an order that nobody can tell beforehand.
+    /// <summary>In an order that nobody can tell beforehand.</summary>
     public static void Shuffle<T>(IList<T> list)
     {
         for (int n = list.Count - 1; n > 0; n--) Swap(list, n, Random.Shared.Next(n + 1));
     }
 
-    /// A place in the list, or 0 when it is empty.
+    /// <summary>A place in the list, or 0 when it is empty.</summary>
     public static int RandomIndex<T>(IReadOnlyCollection<T> list) => Rng.Range(0, list.Count);
 
     public static T RandomElement<T>(IReadOnlyList<T> list) => list[RandomIndex(list)];

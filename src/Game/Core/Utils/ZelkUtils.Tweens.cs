@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// Movements of the screens, as routines for whoever wants to start or await them. They pause with their host and end exactly on their last
-/// value. `Coroutines` has more of them, which never overshoot without a curve.
+/// <summary>
+/// Movements of the screens, as routines for whoever wants to start or await them. They pause with their host and end
+/// exactly on their last value. <see cref="Coroutines"/> has more of them, which never overshoot without a curve.
+/// </summary>
 public static partial class ZelkUtils
 {
     public static IEnumerator<Wait> Move(Transform trans, Vector3 startPos, Vector3 endPos, float time, Curve? animCurve = null,
@@ -24,7 +26,7 @@ public static partial class ZelkUtils
         yield return Wait.Frame;
     }
 
-    /// The last two switches are there for callers of old and change nothing.
+    /// <summary>The last two switches are there for callers of old and change nothing.</summary>
     public static IEnumerator<Wait> Scale(Transform trans, Vector3 startScale, Vector3 endScale, float time, Curve? animCurve = null,
         bool hideWhenFinished = false, float startDelay = 0, bool bounceEffect = false)
     {
@@ -40,7 +42,7 @@ public static partial class ZelkUtils
         yield return Wait.Frame;
     }
 
-    /// Grows to a size and back to where it was.
+    /// <summary>Grows to a size and back to where it was.</summary>
     public static IEnumerator<Wait> Bulge(Transform trans, Vector3 scaleTo, float time,
         Curve? animCurveOut = null, Curve? animCurveIn = null)
     {
@@ -62,12 +64,12 @@ public static partial class ZelkUtils
         yield return Wait.Frame;
     }
 
-    /// For pictures and labels alike.
+    /// <summary>For pictures and labels alike.</summary>
     public static IEnumerator<Wait> Fade(Widget sprite, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
         bool hideWhenFinished = false, float startDelay = 0) =>
         Fade(sprite, alpha => sprite.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay);
 
-    /// The curve scales the whole alpha, not the way from one to the other.
+    /// <summary>The curve scales the whole alpha, not the way from one to the other.</summary>
     static IEnumerator<Wait> Fade(Component target, Action<float> setAlpha, float startAlpha, float endAlpha,
         float time, Curve? animCurve, float startDelay)
     {
@@ -87,7 +89,7 @@ public static partial class ZelkUtils
         bool hideWhenFinished = false, float startDelay = 0) =>
         Fade(sprite, alpha => SetAlpha(sprite, alpha), startAlpha, endAlpha, time, animCurve, startDelay);
 
-    /// Here the curve does scale the way.
+    /// <summary>Here the curve does scale the way.</summary>
     public static IEnumerator<Wait> FadeUIObject(Widget widget, float startAlpha, float endAlpha, float time, Curve? animCurve = null)
     {
         widget.Alpha = startAlpha;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tormalyn;
 
-/// Brings a hero up to the tables of today, when made and after each load.
+/// <summary>Brings a hero up to the tables of today, when made and after each load.</summary>
 public partial class PlayerDef
 {
     const int runeSlots = 4;
@@ -13,7 +13,7 @@ public partial class PlayerDef
         InitAll();
     }
 
-    /// In what every hero begins with.
+    /// <summary>In what every hero begins with.</summary>
     internal void EquipStartingGear()
     {
         curGear = new GearDef?[curGear.Length];
@@ -30,7 +30,7 @@ public partial class PlayerDef
         InitBelongings();
     }
 
-    /// A save from elsewhere may have fewer places, or none.
+    /// <summary>A save from elsewhere may have fewer places, or none.</summary>
     void InitPlaces()
     {
         Array.Resize(ref curGear, 5);
@@ -104,7 +104,7 @@ public partial class PlayerDef
         EnsureCount(ref curBuffs, (int)TimedBuffTypes.COUNT);
     }
 
-    /// Adds entries until there are enough. What is there stays.
+    /// <summary>Adds entries until there are enough. What is there stays.</summary>
     internal static void EnsureCount<T>([NotNull] ref List<T>? list, int count, T fillValue = default!)
     {
         list ??= [];

@@ -5,10 +5,10 @@ public class PetInfo
     public int curPet, petOrbs;
     public List<int> petLevels = [], petXP = [];
 
-    /// 0 not owned, 1 on, 2 off.
+    /// <summary>0 not owned, 1 on, 2 off.</summary>
     public List<int> petCharms = [];
 
-    /// Setting this or the next saves the heroes.
+    /// <summary>Setting this or the next saves the heroes.</summary>
     public int CurPet { get => curPet; set { curPet = value; SaveDataManager.SavePlayerData(); } }
     public int PetOrbs { get => petOrbs; set { petOrbs = value; SaveDataManager.SavePlayerData(); } }
 
@@ -24,7 +24,7 @@ public class PetInfo
 
 public class KeyItemInfo
 {
-    /// 0 not found, 1 on, 2 off.
+    /// <summary>0 not found, 1 on, 2 off.</summary>
     public List<int> keyItems = [];
     public List<int> keyItemLevels = [];
 
@@ -59,7 +59,7 @@ public class MapInfo
             if (node.enabled) nodeStatus[node.id] = Math.Max(nodeStatus[node.id], node.defaultStatus);
     }
 
-    /// Being opened never takes back what was achieved there.
+    /// <summary>Being opened never takes back what was achieved there.</summary>
     public void SetNodeStatus(int id, int value)
     {
         if (value != 1 || nodeStatus[id] <= 1) nodeStatus[id] = value;

@@ -1,19 +1,21 @@
 namespace Tormalyn;
 
-/// What counts for an achievement. `UseThis`, `Defeat` and `WinPrize` may ask for one in particular;
-/// `Reach` is told by the place that was reached.
+/// <summary>
+/// What counts for an achievement. <see cref="UseSpecificItem"/>, <see cref="DefeatEnemies"/> and <see cref="WinPrize"/> may ask for
+/// one in particular; <c>Reach</c> is told by the place that was reached.
+/// </summary>
 public enum AchievementGoal
 {
     RunDistance, UseItems, CastSpells, GetGear, DefeatEnemies, BlockAttacks, BuyPet, BuyEpicGear, DefeatEnemiesInHeroMode, RunDistanceInHeroMode, UpgradePet, UseSpecificItem, UsePetAction, LoginStreak, FinishMasterStage,
     WinPrize, FinishWorldMap, ReachLegendLevel, SpendPerkPoint, VisitEpicShop, ReachMilestone,
 }
 
-/// The deeds that are rewarded once for each hero.
+/// <summary>The deeds that are rewarded once for each hero.</summary>
 public class AchievementData
 {
     public enum RewardKind { Gold, Item, Unlock, Orbs, Coins, Tickets, KeyItem }
 
-    /// For the goal and for the gift: the kind, which one (-1 for any), how many.
+    /// <summary>For the goal and for the gift: the kind, which one (-1 for any), how many.</summary>
     record struct Row(string Name, string Text, AchievementGoal Goal, int GoalId, int Count, RewardKind Gift, int GiftId, int Amount, string Icon);
 
     static readonly Row[] rows =
@@ -81,7 +83,7 @@ public class AchievementData
 
     public readonly AchievementDef[] achievementData = [.. rows.Select(Build)];
 
-    /// Those that are shown.
+    /// <summary>Those that are shown.</summary>
     public readonly List<AchievementDef> sortedAchieves;
 
     public AchievementData()

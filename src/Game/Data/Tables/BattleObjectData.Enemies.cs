@@ -7,14 +7,16 @@ namespace Tormalyn;
 
 public sealed partial class BattleObjectData
 {
-    /// The drop table of all but the hordes, whose drops would bury the road, and the cursed ghosts.
+    /// <summary>The drop table of all but the hordes, whose drops would bury the road, and the cursed ghosts.</summary>
     const int usualDrops = 5;
 
-    /// The figures are those of a first-level foe; "+" is what each further level adds. Armour and magic armour are the shares of a hit
-    /// that they swallow, every other gift is a chance in percent.
-    /// Areas 0 to 5 are those of the classic road, 8 to 16 those of the dungeons.
-    /// A new foe takes `Count` as its id and raises it. It also needs a drawing in Art, a body in `EnemyTemplates`, a name in `E.Enemies`
-    /// for its wave, and a page in `PopupBeastiary.displayIDs`.
+    /// <summary>
+    /// The figures are those of a first-level foe; "+" is what each further level adds. Armor and magic armor are the
+    /// shares of a hit that they swallow, every other gift is a chance in percent. Areas 0 to 5 are those of the
+    /// classic road, 8 to 16 those of the dungeons. A new foe takes <see cref="Count"/> as its id and raises it. It
+    /// also needs a drawing in Art, a body in <c>EnemyTemplates</c>, a name in <see cref="E.Enemies"/> for its
+    /// wave, and a page in <see cref="PopupBeastiary.displayIDs"/>.
+    /// </summary>
     void AddEnemies()
     {
         // Goblin Hills: they come at you and that is all they know.

@@ -1,13 +1,15 @@
 namespace Tormalyn;
 
-/// The ways enemies come down the road; each spawn picks one of its row's.
-/// Points are x across the road and y along it, the hero stands near (0, 0.35).
+/// <summary>
+/// The ways enemies come down the road; each spawn picks one of its row's. Points are x across the road and y along it,
+/// the hero stands near (0, 0.35).
+/// </summary>
 static class EnemyPaths
 {
     const bool Fires = true;
     static readonly Vector2 Hero = new(0, 0.35f);
 
-    /// One stop on the way: where, how long, how fast to get there, and whether to shoot from it.
+    /// <summary>One stop on the way: where, how long, how fast to get there, and whether to shoot from it.</summary>
     readonly record struct Stop(Vector2 Place, float Wait = 0, float Speed = 1, bool Fires = false);
 
     static MovementDef Path(int stopIndex, params ReadOnlySpan<Stop> stops)
@@ -20,7 +22,7 @@ static class EnemyPaths
         return path;
     }
 
-    /// Straight on, to the middle of the road.
+    /// <summary>Straight on, to the middle of the road.</summary>
     static MovementDef Ahead => Path(-1, new Stop(default));
 
     static MovementDef ShootFrom(float x, float y) => Path(-1, new(new(x, y), 1, 1, Fires), new(Hero, 0, 1.25f));
@@ -39,7 +41,7 @@ static class EnemyPaths
     public static MovementDef[] CastFromSides() => [CastFrom(-1), CastFrom(1), ShootFrom(0, 4), Ahead];
     public static MovementDef[] Weave() => [Path(-1, new(new(0, 5.5f)), new(new(-1, 3.5f)), new(new(1, 1.5f)), new(Hero)), Ahead];
 
-    /// Archers step in, step back out of reach and shoot from both places, or stay where they are.
+    /// <summary>Archers step in, step back out of reach and shoot from both places, or stay where they are.</summary>
     public static MovementDef[] KeepAway() =>
     [
         Path(3, new(new(0, 5), 1.5f, 1, Fires), new(new(0, 2.5f), 0, 1.5f), new(new(0, 5), 1.5f, 1, Fires)),

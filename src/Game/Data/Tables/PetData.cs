@@ -2,11 +2,13 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// The companions.
+/// <summary>The companions.</summary>
 public class PetData
 {
-    /// By pet level from 1: the seconds between its actions, and four values.
-    /// The first of them go to its attributes, the rest to what it does.
+    /// <summary>
+    /// By pet level from 1: the seconds between its actions, and four values. The first of them go to its attributes,
+    /// the rest to what it does.
+    /// </summary>
     public PetDef[] petData =
     [
         new(PetId.Fairy, 2500, "Fairy", "She uses her magic to heal you and remove negative status ailments.",
@@ -80,7 +82,10 @@ public class PetData
         },
     ];
 
-    /// Puts what stands between `<` and `>` in green, and an attribute's short name where the text names the attribute.
+    /// <summary>
+    /// Puts what stands between <c>&lt;</c> and <c>&gt;</c> in green, and an attribute's short name where the text
+    /// names the attribute.
+    /// </summary>
     internal static string FormatText(FormattableString text) =>
         string.Format(text.Format.Replace("<", "[4CFF4C]").Replace(">", "[-]"),
             [.. text.GetArguments().Select(attrib => GameDetails.GetAttribText((E.Attribs)attrib!))]);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The prizes of `PrizeData` that the rules speak of.
+/// <summary>The prizes of <see cref="PrizeData"/> that the rules speak of.</summary>
 public static class PrizeId
 {
     public const int

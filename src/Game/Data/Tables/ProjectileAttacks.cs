@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// What an enemy throws: the template that flies and the hit that it carries.
+/// <summary>What an enemy throws: the template that flies and the hit that it carries.</summary>
 readonly record struct ProjectileAttack(string Prefab, DamageDef Damage);
 
-/// The shots of ordinary enemies. Those of the bosses lie with the bosses.
+/// <summary>The shots of ordinary enemies. Those of the bosses lie with the bosses.</summary>
 static class ProjectileAttacks
 {
     const int ManaBurn = 0, Poison = 1, Slow = 5, Gooed = 6;
@@ -17,7 +17,7 @@ static class ProjectileAttacks
     public static ProjectileAttack MagmaBall()  => Thrown("Proj_Fireball",   1,    5,    (ManaBurn, 100, 5));
     public static ProjectileAttack Iceball()    => Thrown("Proj_Iceball",    1,    5,    (Slow, 100, 0.5f));
 
-    /// Acid is no missile that a shield could stop: it eats slowly and never kills.
+    /// <summary>Acid is no missile that a shield could stop: it eats slowly and never kills.</summary>
     public static ProjectileAttack AcidSpit() => new("Proj_AcidSpit", new(null, 1.5f, DamageType.Poison, null, false, 4, null, "", null));
 
     static ProjectileAttack Thrown(string template, float damage, float speed, params ReadOnlySpan<(int Which, float Chance, float Strength)> ailments)

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Which recording each sound is. With more than one variant, "_1", "_2" and so on are added to its path and one is chosen.
+/// <summary>
+/// Which recording each sound is. With more than one variant, "_1", "_2" and so on are added to its path and one is
+/// chosen.
+/// </summary>
 public static class SoundData
 {
     static readonly (E.SoundList sound, string path, int variants)[] rows =
@@ -64,7 +67,7 @@ public static class SoundData
         (E.SoundList.Cheer,                   "sfx/award_Cheer", 0),
     ];
 
-    /// By `E.SoundList`. The last three are spare.
+    /// <summary>By <see cref="E.SoundList"/>. The last three are spare.</summary>
     public static readonly SoundDef[] Data = new SoundDef[62];
 
     public static void Init()

@@ -1,18 +1,18 @@
 namespace Tormalyn;
 
-/// What makes a boss this boss: its moods, its blows, and how both change while its life runs out.
+/// <summary>What makes a boss this boss: its moods, its blows, and how both change while its life runs out.</summary>
 public abstract class Boss : Component
 {
     public float moveSpeed;
     public int phases;
 
-    /// Phase p ends when the share of life left is down to entry p + 1.
+    /// <summary>Phase p ends when the share of life left is down to entry p + 1.</summary>
     public float[] phaseHPThresholds = [], phaseSpeedMod = [];
 
-    /// Added to every blow, as a share of it.
+    /// <summary>Added to every blow, as a share of it.</summary>
     public float damageBuff;
 
-    /// The clips name the blows by their places here.
+    /// <summary>The clips name the blows by their places here.</summary>
     public DamageDef[] damages = [];
     public BossController bossController;
     public BattleObject controller;
@@ -23,7 +23,7 @@ public abstract class Boss : Component
 
     protected override void OnCreate() => (bossController, controller) = (Get<BossController>()!, Get<BattleObject>()!);
 
-    /// Those who extend it set their values before and build their states after it.
+    /// <summary>Those who extend it set their values before and build their states after it.</summary>
     protected override void OnStart()
     {
         bossController.boss = this;
@@ -67,7 +67,7 @@ public abstract class Boss : Component
     public void AnimTrigger(string name) => controller.animator?.Trigger(name);
     public void AnimBool(string name, bool value) => controller.animator?.Set(name, value);
 
-    /// A blow as it is now: harder in later rounds, and by the boss's mood.
+    /// <summary>A blow as it is now: harder in later rounds, and by the boss's mood.</summary>
     public DamageDef GetDamageData(int index)
     {
         int loops = Game.LevelM.completionLoops;
@@ -77,20 +77,22 @@ public abstract class Boss : Component
         return hit;
     }
 
-    /// Calls others onto the road.
+    /// <summary>Calls others onto the road.</summary>
     public void Summon(int id, int count)
     {
         for (int i = 0; i < count; i++) Game.LevelM.SpawnSpecific(id, controller.spawnedLevel, Vector3.Zero, 0);
     }
 
-    /// A missile that comes from the top of the road, wherever the boss is.
+    /// <summary>A missile that comes from the top of the road, wherever the boss is.</summary>
     public void ShootFromAbove(int damageIndex, string projectileName)
     {
         if (controller.enemy!.RangeAttack(GetDamageData(damageIndex), projectileName) is { } shot)
             shot.Transform.LocalPosition = new Vector3(-0.044f, 5.5f, 0);
     }
 
+    /// <summary>
     /// Sends something special at the hero. It hurts as the table says, whatever round and mood it is.
+    /// </summary>
     protected void ShootAtHero(string projectileName, DamageDef damageDef)
     {
         Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", projectileName);
@@ -104,7 +106,7 @@ public abstract class Boss : Component
     protected DamageDef CreateRangedAttack(float damage, float speed, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
         Hit(damage, isShot: true, speed, effects);
 
-    /// What else a hit may do: the chance in percent, and how strong it is then.
+    /// <summary>What else a hit may do: the chance in percent, and how strong it is then.</summary>
     DamageDef Hit(float damage, bool isShot, float speed, ReadOnlySpan<(E.DamageAbilities What, float Chance, float Value)> effects)
     {
         int length = 0;
@@ -114,7 +116,7 @@ public abstract class Boss : Component
         return new DamageDef(controller, damage, DamageType.Physical, chances, isShot, speed, values);
     }
 
-    /// What the masters of the dead strike with.
+    /// <summary>What the masters of the dead strike with.</summary>
     protected DamageDef[] CreateUndeadAttacks() =>
     [
         CreateMeleeAttack(25), CreateAilmentAttack(30),
@@ -128,7 +130,7 @@ public abstract class Boss : Component
         (E.DamageAbilities.Blind, 20, 1),
         (E.DamageAbilities.Slow, 20, 5), (E.DamageAbilities.Gooed, 20, 3));
 
-    /// Four phases, each faster than the one before.
+    /// <summary>Four phases, each faster than the one before.</summary>
     protected void SetFourPhases()
     {
         (moveSpeed, phases) = (9, 4);
@@ -136,7 +138,7 @@ public abstract class Boss : Component
         phaseSpeedMod = [1, 1.25f, 1.5f, 1.75f];
     }
 
-    /// A bad end is announced.
+    /// <summary>A bad end is announced.</summary>
     public static void StartLichMusic()
     {
         Game.SoundM.Play2DSound(E.SoundList.LichLaugh, 1, 1);

@@ -1,19 +1,21 @@
 namespace Tormalyn;
 
+/// <summary>
 /// What the states of all bosses have in common. Most go somewhere, do one thing there, rest for a moment and are over.
+/// </summary>
 public abstract class BossState<T>(T boss) : State where T : Boss
 {
-    /// Of every boss's states this is the one that chooses the next.
+    /// <summary>Of every boss's states this is the one that chooses the next.</summary>
     protected const int idle = 1;
 
     protected readonly T boss = boss;
 
-    /// Seconds from its deed to the end of the state.
+    /// <summary>Seconds from its deed to the end of the state.</summary>
     protected float restTime = 0.75f;
 
     protected int Phase => boss.bossController.curPhase;
 
-    /// The place where it was last.
+    /// <summary>The place where it was last.</summary>
     int lastPlace;
 
     public override void EnterState()
@@ -35,13 +37,13 @@ public abstract class BossState<T>(T boss) : State where T : Boss
         if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 
-    /// The one thing it came for, where its way ends.
+    /// <summary>The one thing it came for, where its way ends.</summary>
     protected virtual void DoStateAction() { }
 
-    /// Once at each of its places.
+    /// <summary>Once at each of its places.</summary>
     protected virtual void OnReachedPosition(int place) { }
 
-    /// Time passes and the boss goes on its way. True while it is at one of its places.
+    /// <summary>Time passes and the boss goes on its way. True while it is at one of its places.</summary>
     protected bool UpdateMovement()
     {
         base.Update();
@@ -55,7 +57,7 @@ public abstract class BossState<T>(T boss) : State where T : Boss
         return true;
     }
 
-    /// True when so many seconds have gone by since it came to the end of its way.
+    /// <summary>True when so many seconds have gone by since it came to the end of its way.</summary>
     protected bool MoveAndWait(float seconds)
     {
         UpdateMovement();
@@ -71,13 +73,13 @@ public abstract class BossState<T>(T boss) : State where T : Boss
         boss.enemy.Glow(0.3f, Color.White, Colors.Grey);
     }
 
-    /// The masters of the dead think less in each phase.
+    /// <summary>The masters of the dead think less in each phase.</summary>
     protected void WaitAndChooseNextState(int[] states, int[][] chances)
     {
         if (MoveAndWait(1.1f - 0.25f * Phase)) ChooseNextState(states, chances);
     }
 
-    /// `chances` has a row for each phase. Without one the boss waits.
+    /// <summary><paramref name="chances"/> has a row for each phase. Without one the boss waits.</summary>
     protected void ChooseNextState(int[] states, int[][] chances)
     {
         if (Phase < chances.Length) boss.ChooseState(chances[Phase], states);

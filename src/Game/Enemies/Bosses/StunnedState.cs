@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Staggers on the spot, until the time is over or the boss has suffered enough.
+/// <summary>Staggers on the spot, until the time is over or the boss has suffered enough.</summary>
 public abstract class StunnedState<T> : BossState<T> where T : Boss
 {
     readonly float enough;

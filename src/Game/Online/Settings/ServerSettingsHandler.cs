@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What follows when the server's settings have come, or have failed to. Nothing waits for them.
+/// <summary>What follows when the server's settings have come, or have failed to. Nothing waits for them.</summary>
 static class ServerSettingsHandler
 {
     public static void HandleServerSettings(GameServerSettings? Settings, bool Success, DownloadFailureReason Reason)
@@ -36,7 +36,7 @@ static class ServerSettingsHandler
             Game.PopupM.Open<PopupSaleActive>(E.PopupList.SaleActive)?.Init(settings.CurrentSale.Amount, settings.CurrentSale.Description);
     }
 
-    /// Each piece of news once, as soon as the game is new enough for it.
+    /// <summary>Each piece of news once, as soon as the game is new enough for it.</summary>
     static void ShowNews(GameNotification news)
     {
         if (news.Id == -1 || news.Id == SaveDataManager.Settings.lastNotificationId
@@ -54,6 +54,6 @@ static class ServerSettingsHandler
             "icon_quests", Game.Instance.UpdateCallback);
     }
 
-    /// What is no version counts as older than any.
+    /// <summary>What is no version counts as older than any.</summary>
     static Version VersionOf(string? text) => Version.TryParse(text, out var version) ? version : new Version(0, 0);
 }

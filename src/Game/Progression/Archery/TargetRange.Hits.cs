@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Where arrows land, and what that is worth.
+/// <summary>Where arrows land, and what that is worth.</summary>
 public partial class TargetRange
 {
     const int bullseyesForBonus = 5, passThroughOneIn = 10;
@@ -95,7 +95,7 @@ public partial class TargetRange
         Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit);
     }
 
-    /// Returns by what it multiplies the points.
+    /// <summary>Returns by what it multiplies the points.</summary>
     int HitBullseye(EnemyInstance enemy, TargetRangeArrow arrow)
     {
         _NumRoundBullsyes++;

@@ -2,7 +2,7 @@ using System.Xml.Serialization;
 
 namespace Tormalyn;
 
-/// What a tool needs to write tables.
+/// <summary>What a tool needs to write tables.</summary>
 public partial class LootTable
 {
     [XmlIgnore] public bool selected, percentMode;

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// From the stored dungeon to the one that is played.
+/// <summary>From the stored dungeon to the one that is played.</summary>
 public partial class DailyDungeonDef
 {
     const int modeId = 9999;
 
-    /// Raises an error that names the file when it is missing, damaged or not whole.
+    /// <summary>Raises an error that names the file when it is missing, damaged or not whole.</summary>
     public void LoadAndInit(int dungeonId, int finalPrizeItemId, float targetDistance)
     {
         string path = "DailyDungeonDefs/TestDungeon_" + dungeonId;

@@ -1,15 +1,17 @@
 namespace Tormalyn;
 
-/// Prizes at a third, at two thirds and at the end of the way that a hero has to run in a day.
+/// <summary>Prizes at a third, at two thirds and at the end of the way that a hero has to run in a day.</summary>
 public partial class DailyDungeonDef
 {
-    /// The chest stands a little ahead of him.
+    /// <summary>The chest stands a little ahead of him.</summary>
     const float metresAhead = 4;
 
     const int allPrizes = 3, metresBetweenSaves = 1000;
     const int greatChest = (int)E.Misc.EpicChest, smallChest = (int)E.Misc.SilverChest;
 
+    /// <summary>
     /// Asked with every step. One prize at a time: who runs past two gets the second with the next step.
+    /// </summary>
     public void CheckPrizesAndSaveProgress()
     {
         var info = Game.CurDungeonInfo;
@@ -39,7 +41,7 @@ public partial class DailyDungeonDef
             SaveDataManager.SavePlayerData();
     }
 
-    /// It comes beside the wave: a stretch with a find has room for only one thing of its own.
+    /// <summary>It comes beside the wave: a stretch with a find has room for only one thing of its own.</summary>
     public void SpawnPrizeChest(int prizeId, bool isFinalPrize)
     {
         var row = Game.Data.battleObjects.battleObjectData[isFinalPrize ? greatChest : smallChest];

@@ -1,18 +1,22 @@
 namespace Tormalyn;
 
-/// Each day has its dungeon, with prizes of its own.
+/// <summary>Each day has its dungeon, with prizes of its own.</summary>
 public static class DailyDungeonLoader
 {
     const string began = "dungeonDayBegan";
 
-    /// After so long the days have gone round.
+    /// <summary>After so long the days have gone round.</summary>
     static readonly TimeSpan rotation = TimeSpan.FromDays(7);
 
+    /// <summary>
     /// Heroes from the cloud, until the day is known. The day that this machine saw last says nothing of theirs.
+    /// </summary>
     static GameSaveData? fetched;
 
-    /// Whether this day is new. A clock that is put back brings no day again, unless it was far wrong before;
-    /// the next day comes in any case, even a second time.
+    /// <summary>
+    /// Whether this day is new. A clock that is put back brings no day again, unless it was far wrong before; the next
+    /// day comes in any case, even a second time.
+    /// </summary>
     public static bool TryStartNewDay(int day, DateTime now)
     {
         var settings = SaveDataManager.Settings;
@@ -34,8 +38,10 @@ public static class DailyDungeonLoader
         if (Game.ServerSettings.IsDownloadSuccess) AllocateDungeonFromSettings();
     }
 
-    /// A hero doesn't keep his day. A login since dawn proves it, for that sitting has begun the day for him.
-    /// Without one the end of his wait has to do, which is as long as his last run was far.
+    /// <summary>
+    /// A hero doesn't keep his day. A login since dawn proves it, for that sitting has begun the day for him. Without
+    /// one the end of his wait has to do, which is as long as his last run was far.
+    /// </summary>
     static bool IsOfToday(PlayerDef hero)
     {
         var dawn = Game.ServerSettings.CurrentTimeUTC + Game.DungeonSettings.TimeRemaining - TimeSpan.FromDays(1);
@@ -60,7 +66,9 @@ public static class DailyDungeonLoader
         AllocateDungeonDirect(Game.DungeonSettings.ActiveDungeonId, Game.DungeonSettings.ActiveItemId, Game.DungeonSettings.ActiveDistance);
     }
 
+    /// <summary>
     /// One that can't be read closes the daily dungeon. The one before it stays, for a run that may still be going on.
+    /// </summary>
     internal static void AllocateDungeonDirect(int dungeonId, int itemId, float targetDistance)
     {
         try

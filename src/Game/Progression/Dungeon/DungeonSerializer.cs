@@ -2,8 +2,10 @@ using System.Collections;
 
 namespace Tormalyn;
 
-/// The text in which dungeons ship: their records as a stream of objects, written in letters.
-/// No name in it ever makes an object of another kind.
+/// <summary>
+/// The text in which dungeons ship: their records as a stream of objects, written in letters. No name in it ever makes
+/// an object of another kind.
+/// </summary>
 public static class DungeonSerializer
 {
     static readonly HashSet<string> records =
@@ -14,7 +16,7 @@ public static class DungeonSerializer
 
     public static string Write(DailyDungeonEditorDef dungeon) => Convert.ToBase64String(BinaryObjectWriter.Write(dungeon));
 
-    /// Raises an error when the text is damaged or holds something else.
+    /// <summary>Raises an error when the text is damaged or holds something else.</summary>
     public static DailyDungeonEditorDef Read(string text)
     {
         using var stream = new MemoryStream(Convert.FromBase64String(text));
@@ -52,7 +54,7 @@ public static class DungeonSerializer
         return list;
     }
 
-    /// Fields that an older file doesn't have keep the value of a new record.
+    /// <summary>Fields that an older file doesn't have keep the value of a new record.</summary>
     static object FromFields(Type type, ZS_SerializedObject values)
     {
         object record = Activator.CreateInstance(type)!;

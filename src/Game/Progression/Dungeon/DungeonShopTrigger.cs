@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The stand of the resting place. It stays at the left edge of the view, however wide that is.
+/// <summary>The stand of the resting place. It stays at the left edge of the view, however wide that is.</summary>
 public class DungeonShopTrigger : Component
 {
     const float halfWidthsFromEdge = 3.5f;

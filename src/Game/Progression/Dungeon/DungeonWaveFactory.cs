@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// What each kind of authored wave is when it is played. The last of its entries says of which kind it is.
+/// </summary>
 static class DungeonWaveFactory
 {
     public const float growth = 0.25f, minRate = 2;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The fountain of the resting place. Once in each visit it plays for prizes.
+/// <summary>The fountain of the resting place. Once in each visit it plays for prizes.</summary>
 public class FountainAccess : Component
 {
     const float fromRightEdge = 1.4f, aboveMiddle = 1;
@@ -11,7 +11,7 @@ public class FountainAccess : Component
     public Transform _transform;
     public Collider? _collider;
 
-    /// Whether it has anything left to give.
+    /// <summary>Whether it has anything left to give.</summary>
     public static bool chestsLeft
     {
         get;

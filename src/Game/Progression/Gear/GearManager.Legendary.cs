@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Legendary gear grows with every further piece of it that the hero gets.
+/// <summary>Legendary gear grows with every further piece of it that the hero gets.</summary>
 public partial class GearManager
 {
     public const int maxLegendaryLevel = 10;
@@ -17,7 +17,10 @@ public partial class GearManager
         else Hero.legendaryGearLevels[id]--;
     }
 
-    /// What a piece is made for is there at the first level and grows by steps. Everything else is whole only at the last.
+    /// <summary>
+    /// What a piece is made for is there at the first level and grows by steps. Everything else is whole only at the
+    /// last.
+    /// </summary>
     public float GetLegendaryGearAttribValue(E.Attribs attrib, GearDef gear)
     {
         if (!gear.TryGetValue(attrib, out float value)) value = 0;

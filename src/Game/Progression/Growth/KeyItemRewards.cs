@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Key items that the hero gets for what he has done or bought elsewhere.
+/// <summary>Key items that the hero gets for what he has done or bought elsewhere.</summary>
 static class KeyItemRewards
 {
     static readonly int[] birthdayItems = [KeyItemId.StatueOfVell, KeyItemId.DerivavirAdornment, KeyItemId.SwordAdornment];
 
-    /// Whenever the hero is looked at.
+    /// <summary>Whenever the hero is looked at.</summary>
     public static void CheckKeyItems()
     {
         var settings = SaveDataManager.Settings;
@@ -22,7 +22,9 @@ static class KeyItemRewards
         }
     }
 
+    /// <summary>
     /// What was bought for all heroes is kept with the machine. Those who come from another one bring it along.
+    /// </summary>
     public static void OnCloudHeroesLoaded()
     {
         Regain(StoreItemId.DoubleXP, KeyItemId.MedallionOfXP);

@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A hero who has come far may begin anew as a greater legend. He gives up most of what he has and gets perk points.
+/// </summary>
 public class PrestigeManager
 {
     const int legendTab = 3;
 
-    /// What the last new beginning has given.
+    /// <summary>What the last new beginning has given.</summary>
     public int StoredPerkPoints;
 
     public PrestigeManager() => LegendBonusData.Initialize();
@@ -44,7 +46,7 @@ public class PrestigeManager
         (Hero.xp, Hero.level, Hero.skillPoints, Hero.skillPointsBonus) = (0, 1, 0, 0);
     }
 
-    /// Legendary gear stays with its levels, and so does what pets have learned.
+    /// <summary>Legendary gear stays with its levels, and so does what pets have learned.</summary>
     static void GiveUpBelongings()
     {
         foreach (var gear in Game.Data.gear.gearData)
@@ -79,7 +81,7 @@ public class PrestigeManager
         Game.FireWorkShow();
     }
 
-    /// Whether the legend level is high enough is asked before.
+    /// <summary>Whether the legend level is high enough is asked before.</summary>
     public void AddPerkLevel(int id)
     {
         var perk = GetPerkByID(id);
@@ -93,7 +95,7 @@ public class PrestigeManager
         SaveDataManager.SavePlayerData_V2();
     }
 
-    /// What the perks add to an attribute.
+    /// <summary>What the perks add to an attribute.</summary>
     public float GetAttribValue(E.Attribs attrib)
     {
         float sum = 0;
@@ -106,7 +108,7 @@ public class PrestigeManager
         return sum;
     }
 
-    /// What the legend level itself adds: one more row for each.
+    /// <summary>What the legend level itself adds: one more row for each.</summary>
     public float GetBonusValue(E.Attribs attrib)
     {
         float sum = 0;

@@ -1,18 +1,23 @@
 namespace Tormalyn;
 
-/// The offers of the premium shops: what each gives, today.
+/// <summary>The offers of the premium shops: what each gives, today.</summary>
 public class StoreItemManager
 {
     public StoreItemData storeItemData => Game.Data.storeItems;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
 
+    /// <summary>
     /// An offer was taken, and the connection is being tried. Until that has answered nobody can take another.
+    /// </summary>
     bool isTaking;
 
     public StoreItemDef GetDefById(int id) => storeItemData.storeItemData[id];
 
-    /// The offer that sells a pack. What is in the publisher's has been checked; what is in the others no saved game can say.
+    /// <summary>
+    /// The offer that sells a pack. What is in the publisher's has been checked; what is in the others no saved game
+    /// can say.
+    /// </summary>
     public StoreItemDef GetOfferFor(BundleDef bundle)
     {
         var offer = ZelkUtils.DeepCopy(GetDefById(bundle.storeItemId));
@@ -37,8 +42,10 @@ public class StoreItemManager
         return $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
     }
 
-    /// The one way to take an offer. Without a connection the player hears of it and gets nothing.
-    /// `cover` is called before anything is given, `done` when it has been.
+    /// <summary>
+    /// The one way to take an offer. Without a connection the player hears of it and gets nothing. <paramref name="onStart"/>
+    /// is called before anything is given, <paramref name="onDone"/> when it has been.
+    /// </summary>
     public void TakeOffer(StoreItemDef offer, Action? onStart = null, Action? onDone = null)
     {
         if (isTaking || offer.IsMaxed) return;
@@ -64,7 +71,7 @@ public class StoreItemManager
         }
     }
 
-    /// The player has taken an offer.
+    /// <summary>The player has taken an offer.</summary>
     public void HandlePurchaseSucceded(StoreItemDef offer)
     {
         AddOrUnlockItem(offer);
@@ -84,7 +91,7 @@ public class StoreItemManager
         CloseShields();
     }
 
-    /// Gives what is in an offer.
+    /// <summary>Gives what is in an offer.</summary>
     public void AddOrUnlockItem(StoreItemDef offer)
     {
         UnlockPermanently(offer.id);
@@ -130,14 +137,14 @@ public class StoreItemManager
         if (key is { } forGood) SaveDataManager.SetSetting(forGood, true);
     }
 
-    /// When nobody knows what is in it, a chest of its kind waits in the bag instead.
+    /// <summary>When nobody knows what is in it, a chest of its kind waits in the bag instead.</summary>
     static void OpenChest(LootChestTier tier, UseableItemType instead)
     {
         if (LootChestManager.RewardPlayer(tier)) LootChestManager.AquiredLoot(tier);
         else Game.CurPlayerInv.AddItemEvenIfFull(instead);
     }
 
-    /// Chests that wait are ready in half the time from now on, and so are these.
+    /// <summary>Chests that wait are ready in half the time from now on, and so are these.</summary>
     static void BecomeVIP(string storeName)
     {
         Subscriptions.SetCurrentActive(storeName);
@@ -155,7 +162,7 @@ public class StoreItemManager
         if (minutes > 0) LootChestManager.ModMins(chest!, -(int)(minutes / 2));
     }
 
-    /// Lets the shops take touches again, also those that lie under the word of success.
+    /// <summary>Lets the shops take touches again, also those that lie under the word of success.</summary>
     public void CloseShields()
     {
         foreach (var popup in Game.PopupM.activePopups)

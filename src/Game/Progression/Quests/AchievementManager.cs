@@ -2,7 +2,7 @@ using static Tormalyn.AchievementData;
 
 namespace Tormalyn;
 
-/// Counts what the hero does towards his achievements, and rewards each of them once.
+/// <summary>Counts what the hero does towards his achievements, and rewards each of them once.</summary>
 public class AchievementManager
 {
     public AchievementData achievementData => Game.Data.achievements;
@@ -11,13 +11,15 @@ public class AchievementManager
 
     public AchievementDef GetAchievementDefByID(int id) => achievementData.achievementData[id];
 
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float CheckProgress(AchievementDef row) => Math.Min(Hero.achievementProgress[row.id] / row.GetGoalQuantity(), 1);
 
     public int GetCompletedTotal() => achievementData.achievementData.Count(row => CheckProgress(row) >= 1);
 
-    /// Something was done that may count for many achievements, or for one that is named.
-    /// The value is added, or put in place of the old one.
+    /// <summary>
+    /// Something was done that may count for many achievements, or for one that is named. The value is added, or put in
+    /// place of the old one.
+    /// </summary>
     public void UpdateProgress(AchievementGoal type, float value, int subId = -1, AchievementDef? row = null, bool forceEqualValue = false)
     {
         if (row is not null)
@@ -40,14 +42,14 @@ public class AchievementManager
         if (CheckProgress(row) < 1) Hero.achievementProgress[row.id] = forceEqualValue ? value : Hero.achievementProgress[row.id] + value;
     }
 
-    /// For deeds that are done at once.
+    /// <summary>For deeds that are done at once.</summary>
     public void CheckAndSet(int id, float value)
     {
         id = Math.Clamp(id, 0, achievementData.achievementData.Length - 1);
         if (Hero.achievementRewarded[id] != value) UpdateProgress(AchievementGoal.ReachMilestone, value, row: GetAchievementDefByID(id), forceEqualValue: true);
     }
 
-    /// What is reached already stays.
+    /// <summary>What is reached already stays.</summary>
     public void ResetProgress(AchievementGoal type, int specificId = -1)
     {
         foreach (var row in achievementData.achievementData)

@@ -2,12 +2,15 @@ namespace Tormalyn;
 
 public class DailyRewardItemDef(int id, string name)
 {
-    /// Of the prize.
+    /// <summary>Of the prize.</summary>
     public int Id = id;
     public string Name = name;
 }
 
-/// A prize for each day on which the hero comes back, and gold for those who come back every day. The server's clock counts.
+/// <summary>
+/// A prize for each day on which the hero comes back, and gold for those who come back every day. The server's clock
+/// counts.
+/// </summary>
 public static class DailyLoginManager
 {
     public const int kRewardCount = 5, kGoldIncrement = 500, kGoldMax = 2500, kDayHours = 22, kTotalHours = 48;
@@ -21,7 +24,7 @@ public static class DailyLoginManager
         new(PrizeId.LoginDay5, "Skill Point Potion"),
     ];
 
-    /// False while nobody knows the time; it is asked for then.
+    /// <summary>False while nobody knows the time; it is asked for then.</summary>
     public static bool LoginCheck(PlayerDef player)
     {
         if (Game.ServerSettings.EstablishedValidTime)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Each hero who has daily quests gets three new ones when their time is over.
+/// <summary>Each hero who has daily quests gets three new ones when their time is over.</summary>
 static class DailyQuestRenewal
 {
     public static void RenewIfDue(GameServerSettings settings, bool isTimeKnown)

@@ -1,11 +1,14 @@
 namespace Tormalyn;
 
-/// A quest for the hero's next runs, until the game is closed. Nobody gives him one: he plays those of `CrusadeManager`.
+/// <summary>
+/// A quest for the hero's next runs, until the game is closed. Nobody gives him one: he plays those of
+/// <see cref="CrusadeManager"/>.
+/// </summary>
 public class QuestManager
 {
     enum Gift { XP, Gold, Item }
 
-    /// What a quest may give, by how far the hero has come.
+    /// <summary>What a quest may give, by how far the hero has come.</summary>
     static readonly int[][] itemGifts =
     [
         [ItemId.HPPotion, ItemId.ManaPot, ItemId.Bomb],
@@ -21,7 +24,7 @@ public class QuestManager
     public void RemoveQuest() => Hero.curQuest = null;
     public void ShowQuestPopup(Action? callBack) => Game.PopupM.SetActivePopup(E.PopupList.Quest, callBack: callBack);
 
-    /// A new one is never of the kind of the old one.
+    /// <summary>A new one is never of the kind of the old one.</summary>
     public void CreateQuest(bool removeCurrent)
     {
         if (GetQuest() is not null && !removeCurrent) return;

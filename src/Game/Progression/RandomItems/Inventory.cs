@@ -1,11 +1,14 @@
 namespace Tormalyn;
 
-/// Makes things of chance that suit the hero's level, for nobody yet: he finds them through `LootDrops` and `LootChestManager`.
+/// <summary>
+/// Makes things of chance that suit the hero's level, for nobody yet: he finds them through <see cref="LootDrops"/> and
+/// <see cref="LootChestManager"/>.
+/// </summary>
 public static class Inventory
 {
     const int highestLevel = 100;
 
-    /// By rarity, from basic to legendary.
+    /// <summary>By rarity, from basic to legendary.</summary>
     public static readonly int[] RarityChance = [10, 8, 4, 3, 2];
 
     static GearData Gear => Game.Data.gear;
@@ -46,11 +49,11 @@ public static class Inventory
     public static InvItem GenerateGearOfLevel(int level, Rarity rarity, E.GearTypes gearType, int gearId) =>
         GenerateItemInternal(InvItemType.Gear, (level, level + 1), rarity, gearType, gearId);
 
-    /// As gear was before there were gifts and names for it.
+    /// <summary>As gear was before there were gifts and names for it.</summary>
     public static InvItem GenerateLegacyGear(int level, Rarity rarity, E.GearTypes gearType, int gearId) =>
         GenerateItemInternal(InvItemType.Gear, (level, level + 1), rarity, gearType, gearId, isLegacy: true);
 
-    /// What the hero's gear would be as things of chance. He keeps what he has.
+    /// <summary>What the hero's gear would be as things of chance. He keeps what he has.</summary>
     public static List<InvItem> MigrateExisting(PlayerDef player)
     {
         List<InvItem> made = [];

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What opens the places for runes.
+/// <summary>What opens the places for runes.</summary>
 public static partial class RuneManager
 {
     const int locked = -1, open = 0, seen = 1;
@@ -9,7 +9,7 @@ public static partial class RuneManager
     static float Meters => Hero.statsOverall[(int)E.StatsOverall.TotalDistance];
     static float Kills => Hero.statsOverall[(int)E.StatsOverall.MonsterKills];
 
-    /// With 0, opens what the hero has earned; with 1, he has also looked at what was open.
+    /// <summary>With 0, opens what the hero has earned; with 1, he has also looked at what was open.</summary>
     public static void SetUnlockedRuneSlotStatus(int newStatus)
     {
         for (int slot = 0; slot < maxEquipSlots; slot++)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a rune is worth, and how it looks.
+/// <summary>What a rune is worth, and how it looks.</summary>
 public static partial class RuneManager
 {
     public static RuneDef? GetRuneDefOfId(int id)

@@ -1,13 +1,15 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Fireworks, confetti, balloons and snow over the screen. They ask nothing of a run and don't mind a pause.
+/// </summary>
 static class CelebrationEffects
 {
     public static void RandFireWork() =>
         ShootFireWork(new Vector3(Rng.Range(Game.UIminX, Game.UImaxX), Rng.Range(Game.UIminY, Game.UImaxY), 0),
             Colors.RandConfettiColor());
 
-    /// Quieter than the bomb whose sound it has: a show of them would drown the music.
+    /// <summary>Quieter than the bomb whose sound it has: a show of them would drown the music.</summary>
     public static void ShootFireWork(Vector3 pos, Color color)
     {
         Game.SoundM.Play2DSound(E.SoundList.Explosion, 0.4f);
@@ -75,7 +77,7 @@ static class CelebrationEffects
         }
     }
 
-    /// Lets it snow, or lets it stop: what is in the air still comes down.
+    /// <summary>Lets it snow, or lets it stop: what is in the air still comes down.</summary>
     public static void DropSnow(int spawnAmount, float scaleMin, float scaleMax, float spawnRate,
         float gravity, float spreadOnY, float Weight)
     {
@@ -133,7 +135,7 @@ static class CelebrationEffects
         particle.rotSpeed = Rng.Range(0, 90);
     }
 
-    /// False when somebody has cleared it away meanwhile.
+    /// <summary>False when somebody has cleared it away meanwhile.</summary>
     static bool Drift(Game.FXParticle particle, float reach, float time, float rise, bool spins)
     {
         if (!particle.t.Exists()) return false;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The coin that jumps up, with its sound.
+/// <summary>The coin that jumps up, with its sound.</summary>
 static class CoinEffect
 {
     const float coinSpread = 0.35f;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Bringing effects to life.
+/// <summary>Bringing effects to life.</summary>
 public static partial class FXManager
 {
     public static void SpawnCoin(int type, Vector3 position, Quaternion rotation)
@@ -24,7 +24,7 @@ public static partial class FXManager
         FXRevive(smoke, position, 1.25f);
     }
 
-    /// A message that rises.
+    /// <summary>A message that rises.</summary>
     public static void SpawnScrollLabel(Vector3 position, string text, Color? color = null, int fontSizeModifier = 0)
     {
         if (SpawnLabel(position, text, color, new Vector3(1.5f)) is not { } slot) return;
@@ -36,7 +36,7 @@ public static partial class FXManager
     public static void SpawnDamageLabel(Vector3 position, string text, Color color, float scaleModifier = 0) =>
         SpawnDamageLabelOL(position, text, color, Color.Black, scaleModifier);
 
-    /// A number that leaps up and falls back.
+    /// <summary>A number that leaps up and falls back.</summary>
     public static void SpawnDamageLabelOL(Vector3 position, string text, Color color, Color outline, float scaleModifier = 0)
     {
         if (SpawnLabel(FreePlace(position), text, color, new Vector3(1 + scaleModifier, 1 + scaleModifier, 0)) is not { } slot) return;
@@ -47,7 +47,7 @@ public static partial class FXManager
         slot.Label.FontSize = kDamageLabelFontSize;
     }
 
-    /// Beside or above the numbers that have just come, so that each can be read.
+    /// <summary>Beside or above the numbers that have just come, so that each can be read.</summary>
     static Vector3 FreePlace(Vector3 position)
     {
         for (int i = 0; i < numberPlaces.Length; i++)
@@ -93,7 +93,7 @@ public static partial class FXManager
         FXRevive(splat, position, kSplatLifeTime);
     }
 
-    /// The first kind may also use what the second leaves over.
+    /// <summary>The first kind may also use what the second leaves over.</summary>
     public static void SpawnParticles(Vector3 position, int kind, Color color)
     {
         if (FXFindDead(FXDeathParticles, kind * (kParticlesCapacity / 2)) is not { } gibs) return;
@@ -129,7 +129,7 @@ public static partial class FXManager
 
     public static void FXStopSectionSprites(int bank) => SectionSpriteCount[bank] = 0;
 
-    /// Without frames it plays the series that its picture belongs to.
+    /// <summary>Without frames it plays the series that its picture belongs to.</summary>
     public static void FXInitAnimatedSprite(FXAnimatedSprite slot, Transform transform, SpriteRenderer renderer,
         IReadOnlyList<Sprite>? sprites = null)
     {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// One frame of all that is alive.
+/// <summary>One frame of all that is alive.</summary>
 public static partial class FXManager
 {
     public static void Tick()
@@ -20,7 +20,7 @@ public static partial class FXManager
             for (int i = 0; i < SectionSpriteCount[bank]; i++) FXUpdateAnimatedSprite(FXSectionSprites[bank][i]);
     }
 
-    /// It ages by the engine's clock and by the game's, so twice as fast as its life time says.
+    /// <summary>It ages by the engine's clock and by the game's, so twice as fast as its life time says.</summary>
     static void TickSmoke(FXRunSmoke smoke)
     {
         if (!FXTick(smoke)) return;

@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// Confetti and the like are kept with the things of the world but belong to the interface:
-/// its camera shows them, over everything, and no pause holds them.
+/// <summary>
+/// Confetti and the like are kept with the things of the world but belong to the interface: its camera shows them, over
+/// everything, and no pause holds them.
+/// </summary>
 public sealed class ScreenSpaceEffect : Component
 {
     const int overAllScreens = 30000;

@@ -1,17 +1,17 @@
 namespace Tormalyn;
 
-/// A place in the scenery out of which somebody comes when it enters the view.
+/// <summary>A place in the scenery out of which somebody comes when it enters the view.</summary>
 public sealed class EnviroSpawner : Component
 {
-    /// It holds an event's item in place of enemies; the event is the first id.
+    /// <summary>It holds an event's item in place of enemies; the event is the first id.</summary>
     public bool isEvent;
     public int[] enemyIDs = [-1], spawnChance = [1];
 
-    /// -1 is without end.
+    /// <summary>-1 is without end.</summary>
     public int spawnTotal = -1;
     public int minLevelDistance;
 
-    /// The hero's level must be above it.
+    /// <summary>The hero's level must be above it.</summary>
     public int minPlayerLevel = -1;
     public E.GameModes gameMode = E.GameModes.Any;
     public bool spawned;

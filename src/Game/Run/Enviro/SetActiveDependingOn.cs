@@ -4,13 +4,13 @@ public enum SetActiveType { KeyItemOwned }
 
 public enum ClickSecret { VellStatue }
 
-/// A prop for those who have earned it. Tapped, it answers once.
+/// <summary>A prop for those who have earned it. Tapped, it answers once.</summary>
 public sealed class SetActiveDependingOn : Component
 {
     public SetActiveType type;
     public ClickSecret clickSecret;
 
-    /// The key item that it takes.
+    /// <summary>The key item that it takes.</summary>
     public int id;
     public SpriteRenderer renderer;
     public bool canClick;

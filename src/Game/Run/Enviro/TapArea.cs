@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Areas to tap. The left and the lower edge belong to them, the others do not.
+/// <summary>Areas to tap. The left and the lower edge belong to them, the others do not.</summary>
 static class TapArea
 {
-    /// Its middle lies beside a place by an offset.
+    /// <summary>Its middle lies beside a place by an offset.</summary>
     public static Rect Create(Vector3 position, Vector2 offset, Vector2 size) =>
         new(position.X + offset.X - size.X / 2, position.Y + offset.Y - size.Y / 2, size.X, size.Y);
 

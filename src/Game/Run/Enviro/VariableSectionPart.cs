@@ -1,13 +1,15 @@
 namespace Tormalyn;
 
-/// A part of a section that looks different each time the section comes back. It changes when the section is gone,
-/// so that the next picture is known before it is needed.
+/// <summary>
+/// A part of a section that looks different each time the section comes back. It changes when the section is gone, so
+/// that the next picture is known before it is needed.
+/// </summary>
 public abstract class VariableSectionPart : Component
 {
     public abstract void ChangeAppearance();
 }
 
-/// Shows its views in turn.
+/// <summary>Shows its views in turn.</summary>
 public sealed class SpriteCycler : VariableSectionPart
 {
     public Sprite[] sprites = [];
@@ -20,16 +22,16 @@ public sealed class SpriteCycler : VariableSectionPart
     }
 }
 
-/// A place beside the road where something else stands each time, or nothing.
+/// <summary>A place beside the road where something else stands each time, or nothing.</summary>
 public sealed class RoadsideProp : VariableSectionPart
 {
-    /// The frames of each thing that may stand here.
+    /// <summary>The frames of each thing that may stand here.</summary>
     public List<Sprite>[] choices = [];
 
-    /// How many times in a hundred the place is free.
+    /// <summary>How many times in a hundred the place is free.</summary>
     public int emptyChance = 40;
 
-    /// How far up or down the road it may be moved.
+    /// <summary>How far up or down the road it may be moved.</summary>
     public float maxOffsetY = 0.6f;
 
     float y;

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Small scenes along the road. Each is a routine of the run, named after its event; a new level ends them all.
+/// </summary>
 static class RoadEvents
 {
     public static void FireEnviroEvent(EnviroEventType theEvent) => Game.LevelM.StartRoutine(FireEventCR(theEvent));
@@ -52,7 +54,7 @@ static class RoadEvents
         if (Game.PlayerM.Controller.Exists()) Game.PlayerM.Controller.IsStopped = false;
     }
 
-    /// Comets fall on a hero who can't run away.
+    /// <summary>Comets fall on a hero who can't run away.</summary>
     static IEnumerator<Wait> SpawnItemEventCR()
     {
         Game.Player.IsFrozen = true;
@@ -92,7 +94,7 @@ static class RoadEvents
         yield return Wait.Frame;
     }
 
-    /// They come from both sides, run along in two lines, and go their ways.
+    /// <summary>They come from both sides, run along in two lines, and go their ways.</summary>
     static IEnumerator<Wait> RabbitsFollowVellCR()
     {
         const int count = 6;

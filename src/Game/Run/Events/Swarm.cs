@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Flies a tour over the road: a few places one after the other, then some rounds near a last one.
+/// <summary>Flies a tour over the road: a few places one after the other, then some rounds near a last one.</summary>
 sealed class Swarm
 {
     const string eventProps = "Prefabs/Enviro/Event/";
@@ -16,7 +16,7 @@ sealed class Swarm
     public int FlyingCount { get; private set; }
     public ReadOnlySpan<SpriteAnimMoveTo?> Members => members;
 
-    /// The tour goes from its last place to its first.
+    /// <summary>The tour goes from its last place to its first.</summary>
     public Swarm(string name, int count, Vector3 from, Vector3[] tour, Func<Vector3> lastPlace, Action<SpriteAnimMoveTo> leave)
     {
         Game.AddGenericPrefabToDic<SpriteAnimMoveTo>(eventProps, name);

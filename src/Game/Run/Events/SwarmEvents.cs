@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// The bats and the bugs that fly over the road.
+/// <summary>The bats and the bugs that fly over the road.</summary>
 static class SwarmEvents
 {
-    /// They fly over the hero and back, and then they are no props any more.
+    /// <summary>They fly over the hero and back, and then they are no props any more.</summary>
     public static IEnumerator<Wait> BabyBatSpawningCR()
     {
         const int count = 15, framesBetweenFlaps = 3;
@@ -33,7 +33,7 @@ static class SwarmEvents
         if (Game.EnviroM.CurEnviro is not { ExitDone: true }) Game.Player.IsStopped = false;
     }
 
-    /// Across the view in a zigzag, and away.
+    /// <summary>Across the view in a zigzag, and away.</summary>
     public static IEnumerator<Wait> BugsFlyingAroundCR()
     {
         const int count = 10;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Between two sets of floors the daily dungeon has a place to rest, with a shop and a fountain.
+/// <summary>Between two sets of floors the daily dungeon has a place to rest, with a shop and a fountain.</summary>
 public partial class LevelManager
 {
     const float hubPlaceY = 2.5f;
@@ -9,7 +9,7 @@ public partial class LevelManager
 
     const string sawDungeonHubFirstTime = "sawDungeonHubFirstTime", sawDungeonHubFirstFreeze = "sawDungeonHubFirstTimeFreeze";
 
-    /// Once true for a hero, they stay true.
+    /// <summary>Once true for a hero, they stay true.</summary>
     public bool playerHasSeenHub { get => HasSeen(sawDungeonHubFirstTime); set => See(sawDungeonHubFirstTime); }
     public bool playerHasSeenHubFreeze { get => HasSeen(sawDungeonHubFirstFreeze); set => See(sawDungeonHubFirstFreeze); }
 
@@ -90,7 +90,9 @@ public partial class LevelManager
         Dungeon.CheckDamageModifier();
     }
 
+    /// <summary>
     /// The next floor, or the hub when a set of them is done. After the hub, the floor that was put off.
+    /// </summary>
     IEnumerator<Wait> NextDailyDungeonLevel()
     {
         var controller = Hero.Controller;

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Everybody who comes in a run comes through here.
+/// <summary>Everybody who comes in a run comes through here.</summary>
 public partial class LevelManager
 {
     const float depth = 0.1f, jitter = 0.2f;
 
-    /// Some of the wave. When chance says nobody, the next metre asks again.
+    /// <summary>Some of the wave. When chance says nobody, the next meter asks again.</summary>
     public void Spawn()
     {
         if (!shouldSpawn || curWaveDef is not { } wave) return;
@@ -29,7 +29,7 @@ public partial class LevelManager
         spawnTimer = 0;
     }
 
-    /// One thing that stands on the road, if the wave has any left.
+    /// <summary>One thing that stands on the road, if the wave has any left.</summary>
     public SceneObject? SpawnStatic(int[] ids, int[] chances, Vector3 pos)
     {
         if (!shouldSpawn || curWaveDef is not { } wave) return null;
@@ -43,7 +43,7 @@ public partial class LevelManager
         return thing?.Object;
     }
 
-    /// Whoever is asked for. None for an id that is in no table.
+    /// <summary>Whoever is asked for. None for an id that is in no table.</summary>
     public BattleObject? SpawnSpecific(int id, int level, Vector3 spawnPos, float delay)
     {
         if (RowOf(id) is not { } def) return null;
@@ -77,12 +77,14 @@ public partial class LevelManager
 
     static bool IsNowhere(Vector3 place) => place.LengthSquared() < 1e-10f;
 
+    /// <summary>
     /// The hero's own level, as far as the wave goes along with it. The level asked for counts only outside of waves.
+    /// </summary>
     public int SetModifiedLevel(int level) => curWaveDef is { } wave
         ? Math.Min(wave.spawnMaxLevel[0], Math.Max(wave.spawnMinLevel[0], Game.CurPlayer.level)) + wave.enemyLevelOffset
         : level;
 
-    /// The flag where the hero's best run ended.
+    /// <summary>The flag where the hero's best run ended.</summary>
     public void CreateBestFlag()
     {
         if (createdFlag || gameMode?.gameType is not (E.GameModes.Endless or E.GameModes.Hero)) return;

@@ -1,9 +1,12 @@
 namespace Tormalyn;
 
-/// Given back by the next clean-up, if they are still in use then.
+/// <summary>Given back by the next clean-up, if they are still in use then.</summary>
 public readonly record struct GenericCleanupEntry(string Name, Component Value);
 
-/// What comes and goes in a run is not destroyed but waits in pools: effects as they are, anything else by its main component.
+/// <summary>
+/// What comes and goes in a run is not destroyed but waits in pools: effects as they are, anything else by its main
+/// component.
+/// </summary>
 static class Pools
 {
     public static List<GenericCleanupEntry> genericCleanupList = [];
@@ -14,7 +17,7 @@ static class Pools
     public static SceneObject EffectsParent => effects.Parent;
     public static SceneObject GenericsParent => generics.Parent;
 
-    /// A new game looks for its content anew.
+    /// <summary>A new game looks for its content anew.</summary>
     public static void InitPools()
     {
         projectilePool = new TemplatePool(Game.CreateManagerObject("ProjectilePool"));
@@ -25,7 +28,7 @@ static class Pools
         loans.Clear();
     }
 
-    /// Destroys everything that came from the pools.
+    /// <summary>Destroys everything that came from the pools.</summary>
     public static void CleanUpPools()
     {
         projectilePool.DestroyAll(Game.CreateManagerObject("ProjectilePool"));
@@ -71,7 +74,7 @@ static class Pools
         return null;
     }
 
-    /// One that is too rare for a pool and destroys itself. At the latest it goes with the run.
+    /// <summary>One that is too rare for a pool and destroys itself. At the latest it goes with the run.</summary>
     public static SceneObject MakeEffect(SceneObject template, Vector3 pos) => World.Clone(template, pos, parent: EffectsParent.Transform);
 
     public static void EffectDead(SceneObject effect, string effectName)
@@ -89,7 +92,7 @@ static class Pools
         generics.Register(name, template?.Get<T>()?.Object);
     }
 
-    /// Makes some beforehand, so that a run doesn't have to.
+    /// <summary>Makes some beforehand, so that a run doesn't have to.</summary>
     public static void GenericFill<T>(string name, int count) where T : Component
     {
         var filled = new List<T>();
@@ -110,12 +113,14 @@ static class Pools
 
     public static void AddGenericCleanup(Component value, string name) => genericCleanupList.Add(new GenericCleanupEntry(name, value));
 
+    /// <summary>
     /// What is given back when its time is over, unless somebody has done so before: then it is in another use.
+    /// </summary>
     readonly record struct Loan(PooledObject Thing, int Use, float Left, Action<SceneObject> GiveBack);
 
     static readonly List<Loan> loans = [];
 
-    /// Gives the effect back after seconds in which no pause has held it.
+    /// <summary>Gives the effect back after seconds in which no pause has held it.</summary>
     public static void TimedEffectPoolDestroy(SceneObject obj, float time) =>
         Lend(obj, time, static thing => EffectDead(thing, thing.Name));
 

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Objects that wait to be used again, by the name of the template they were made from. Each of them carries that name.
+/// </summary>
 public sealed class TemplatePool(SceneObject parent)
 {
     readonly Dictionary<string, SceneObject?> templates = [];
@@ -10,10 +12,10 @@ public sealed class TemplatePool(SceneObject parent)
 
     public bool IsRegistered(string name) => templates.ContainsKey(name);
 
-    /// The first template of a name stays; none is kept too, so that it isn't looked for again.
+    /// <summary>The first template of a name stays; none is kept too, so that it isn't looked for again.</summary>
     public void Register(string name, SceneObject? template) => templates.TryAdd(name, template);
 
-    /// The one that waits longest, or a new one. None when there is no template.
+    /// <summary>The one that waits longest, or a new one. None when there is no template.</summary>
     public SceneObject? Take(string name, Vector3 position, Quaternion rotation)
     {
         if (!waiting.TryGetValue(name, out var queue)) waiting[name] = queue = [];
@@ -40,7 +42,7 @@ public sealed class TemplatePool(SceneObject parent)
         return thing;
     }
 
-    /// Switches the object off and lets it wait. Returns false when there is no pool of that name.
+    /// <summary>Switches the object off and lets it wait. Returns false when there is no pool of that name.</summary>
     public bool Return(SceneObject thing, string name)
     {
         if (!thing.Exists()) return true;
@@ -54,7 +56,7 @@ public sealed class TemplatePool(SceneObject parent)
         return true;
     }
 
-    /// Destroys what was made, in use or not, and goes on with a new parent. The templates stay.
+    /// <summary>Destroys what was made, in use or not, and goes on with a new parent. The templates stay.</summary>
     public void DestroyAll(SceneObject newParent)
     {
         Game.ZelkDestroy(parent);
@@ -63,7 +65,9 @@ public sealed class TemplatePool(SceneObject parent)
     }
 }
 
+/// <summary>
 /// Tells the uses of a pooled object apart, so that the timer of an earlier one can't end a later one.
+/// </summary>
 public sealed class PooledObject : Component
 {
     public bool IsInPool;

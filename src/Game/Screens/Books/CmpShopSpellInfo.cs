@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// The chosen spell: what it does, what it costs to cast and to learn, and the places for those that the hero takes along.
+/// <summary>
+/// The chosen spell: what it does, what it costs to cast and to learn, and the places for those that the hero takes
+/// along.
+/// </summary>
 public sealed class CmpShopSpellInfo : LearnableInfo
 {
     const int places = 3;
@@ -52,7 +55,7 @@ public sealed class CmpShopSpellInfo : LearnableInfo
     }
 }
 
-/// Buys the next level of the chosen spell.
+/// <summary>Buys the next level of the chosen spell.</summary>
 public sealed class ButtonBuySpell : ButtonOvi
 {
     public SpellDef spell;
@@ -60,13 +63,13 @@ public sealed class ButtonBuySpell : ButtonOvi
     public Picture spriteGoldIcon;
     public PopupSpells popup;
 
-    /// It glows as long as there is money for it.
+    /// <summary>It glows as long as there is money for it.</summary>
     SceneObject glow;
 
     bool IsEpic => spell.costType == CostType.Epic;
     bool CanPay => Game.PlayerM.GetHasEnoughCurrency(spell.GetCost(), spell.costType);
 
-    /// Whether there is anything to buy for a hero like this.
+    /// <summary>Whether there is anything to buy for a hero like this.</summary>
     public bool IsAvailable => !spell.GetIsMaxed() && PlayerManager.CurPlayer.level >= spell.reqLevel && !PopupSpells.NeedsSpecialUnlock(spell);
 
     protected override void OnCreate()
@@ -113,12 +116,12 @@ public sealed class ButtonBuySpell : ButtonOvi
     }
 }
 
-/// A place for a spell that the hero takes along.
+/// <summary>A place for a spell that the hero takes along.</summary>
 public sealed class ButtonEquipSpell : ButtonOvi
 {
     public int index;
 
-    /// The spell in it, or -1.
+    /// <summary>The spell in it, or -1.</summary>
     public int contents = -1;
     public Picture buttonSprite, spriteSelect, spriteRemove;
     public PopupSpells? popup;

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// The chosen skill: what it gives now, what the next point adds, and the way to that.
+/// <summary>The chosen skill: what it gives now, what the next point adds, and the way to that.</summary>
 public sealed class CmpSkillInfo : LearnableInfo
 {
-    /// Up to this level somebody shows him where to press.
+    /// <summary>Up to this level somebody shows him where to press.</summary>
     const int beginner = 4;
 
     public Label labelReqSkill;
@@ -46,7 +46,7 @@ public sealed class CmpSkillInfo : LearnableInfo
         text.Replace("[value]", $"[4CFF4C]{sign}{Invariant.Format(MathF.Abs(Game.UI.GetAttribDisplayValue(skill.GetPropsAttrib(), value)))}[-]");
 }
 
-/// Learns the chosen skill a little better.
+/// <summary>Learns the chosen skill a little better.</summary>
 public sealed class ButtonUpgradeSkill : ButtonOvi
 {
     public SkillDef skill;
@@ -54,7 +54,7 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
     public PopupSkills popup;
     public CmpSkillIcon skillIcon;
 
-    /// It glows as long as there are points for it.
+    /// <summary>It glows as long as there are points for it.</summary>
     SceneObject glow;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;

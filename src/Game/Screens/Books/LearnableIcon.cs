@@ -1,14 +1,16 @@
 namespace Tormalyn;
 
+/// <summary>
 /// One of the things that can be learned, as a tile: its picture, whether it is locked, and how well it is known.
+/// </summary>
 public abstract class LearnableIcon : Component
 {
-    /// -1 until it is filled.
+    /// <summary>-1 until it is filled.</summary>
     public int id = -1;
     public Picture spriteLock, spriteSelected, spriteBarFillBG, spriteFill, spriteDivider, spriteFlash;
     public Widget containerLevel;
 
-    /// For words about what the hero cannot have yet, and for all others.
+    /// <summary>For words about what the hero cannot have yet, and for all others.</summary>
     public static Color GetTextColor(bool isUnavailable) => isUnavailable ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
 
     protected override void OnCreate()
@@ -24,10 +26,10 @@ public abstract class LearnableIcon : Component
 
     public virtual void SetSelect(bool on) => spriteSelected.Object.SetActive(on);
 
-    /// Something was learned.
+    /// <summary>Something was learned.</summary>
     public void Flash() => Game.UI.StartRoutine(TYUtils.FlashWidgetAlpha(spriteFlash, 0.1f));
 
-    /// Marks the tile of that id alone. Its place in the list, or else the old one.
+    /// <summary>Marks the tile of that id alone. Its place in the list, or else the old one.</summary>
     public static int SelectById<T>(List<T> icons, int id, int previousIndex) where T : LearnableIcon
     {
         foreach (var icon in icons) icon.SetSelect(icon.id == id);

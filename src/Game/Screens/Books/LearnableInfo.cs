@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What is told of the chosen one of the things that can be learned.
+/// <summary>What is told of the chosen one of the things that can be learned.</summary>
 public abstract class LearnableInfo : Component
 {
     public Label labelName, labelDesc, labelLevel, labelNext, labelNextTitle, labelButton;

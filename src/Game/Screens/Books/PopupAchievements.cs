@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// All deeds that are rewarded, and how far the hero is with each.
+/// <summary>All deeds that are rewarded, and how far the hero is with each.</summary>
 public sealed class PopupAchievements : OviPopup
 {
     public Label labelCompleted;
     public Grid grid;
 
-    /// In the order of the list.
+    /// <summary>In the order of the list.</summary>
     public readonly List<CmpAchievement> gridIcons = [];
 
     protected override void OnCreate()

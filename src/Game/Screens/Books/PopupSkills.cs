@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the hero can learn with his skill points, and the way to take them all back.
+/// <summary>What the hero can learn with his skill points, and the way to take them all back.</summary>
 public sealed class PopupSkills : OviPopup
 {
     public Grid grid;
@@ -9,10 +9,10 @@ public sealed class PopupSkills : OviPopup
     public Picture buttonRespec;
     public CmpSkillInfo cmpSkillInfo;
 
-    /// In the order of the list.
+    /// <summary>In the order of the list.</summary>
     public readonly List<CmpSkillIcon> gridIcons = [];
 
-    /// The place of the chosen one among them.
+    /// <summary>The place of the chosen one among them.</summary>
     public int selectedID;
 
     internal static PlayerDef Hero => PlayerManager.CurPlayer;
@@ -49,7 +49,7 @@ public sealed class PopupSkills : OviPopup
         this.ClosePopup();
     }
 
-    /// The hero also puts down the items and spells that he carried because of his skills.
+    /// <summary>The hero also puts down the items and spells that he carried because of his skills.</summary>
     internal static void ResetSkills()
     {
         Game.SkillM.RespecSkills(-1, all: true);
@@ -80,7 +80,7 @@ public sealed class PopupSkills : OviPopup
         labelSkillPoints.Color = LearnableIcon.GetTextColor(Hero.skillPoints <= 0);
     }
 
-    /// One that was learned to its end may open others.
+    /// <summary>One that was learned to its end may open others.</summary>
     public void UpdateUnlockedSkills()
     {
         for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].SetContents(Game.SkillM.skillData.sortedList[i], this);
@@ -96,7 +96,7 @@ public sealed class PopupSkills : OviPopup
         buttonRespec.Object.SetActive(cost > 0);
     }
 
-    /// All anew, with a blink so that it is seen.
+    /// <summary>All anew, with a blink so that it is seen.</summary>
     public IEnumerator<Wait> Delay()
     {
         ClearList();
@@ -152,7 +152,7 @@ public sealed class ButtonSelectSkill : ButtonOvi
     }
 }
 
-/// Takes all points back, for gold.
+/// <summary>Takes all points back, for gold.</summary>
 public sealed class ButtonRespec : ButtonOvi
 {
     public PopupSkills popup;
@@ -179,7 +179,7 @@ public sealed class ButtonRespec : ButtonOvi
     }
 }
 
-/// Shows the list from its beginning.
+/// <summary>Shows the list from its beginning.</summary>
 public sealed class ButtonSkillTab : ButtonOvi
 {
     public PopupSkills popup;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The spells that can be bought, and those that the hero takes along.
+/// <summary>The spells that can be bought, and those that the hero takes along.</summary>
 public sealed class PopupSpells : OviPopup, IRefreshable
 {
     public Label labelGold;
@@ -9,16 +9,16 @@ public sealed class PopupSpells : OviPopup, IRefreshable
     public ScrollView scrollView;
     public CmpShopSpellInfo cmpShopSpellInfo;
 
-    /// In the order of the list.
+    /// <summary>In the order of the list.</summary>
     public readonly List<CmpShopSpellIcon> gridIcons = [];
 
-    /// The place of the marked one among them.
+    /// <summary>The place of the marked one among them.</summary>
     public int selectedID;
 
-    /// The one that is told about.
+    /// <summary>The one that is told about.</summary>
     public SpellDef selectedSpell;
 
-    /// A deed has to open it first.
+    /// <summary>A deed has to open it first.</summary>
     internal static bool NeedsSpecialUnlock(SpellDef spell) => spell.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(spell.specialUnlockID);
 
     protected override void OnCreate()
@@ -47,7 +47,7 @@ public sealed class PopupSpells : OviPopup, IRefreshable
         UpdateSpellInformation(Game.SpellM.GetSpellById(SpellId.Barrier)!);
     }
 
-    /// Some are kept from sight until he knows them.
+    /// <summary>Some are kept from sight until he knows them.</summary>
     public void Populate(List<SpellDef> spells) =>
         grid.Fill(gridIcons, "UI/Cmps/cmpShopSpellIcon", spells.Where(spell => !spell.hiddenUntilOwned || spell.GetLevel() > 0),
             (icon, spell) => icon.SetContents(spell, this));

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the hero has done in his life, in numbers.
+/// <summary>What the hero has done in his life, in numbers.</summary>
 public sealed class PopupStats : OviPopup
 {
     public Label labelOverall, labelOverallVals;

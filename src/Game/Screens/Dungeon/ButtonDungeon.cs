@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// Leads to the daily dungeon, or to what there is to know about it.
+/// <summary>Leads to the daily dungeon, or to what there is to know about it.</summary>
 public sealed class ButtonDungeon : ButtonOvi
 {
     public DungeonPopupType type;
 
     public override void OnClick() => OnDungeonPlay();
 
-    /// There is one only when the publisher's settings have come.
+    /// <summary>There is one only when the publisher's settings have come.</summary>
     public void OnDungeonPlay()
     {
         if (Game.DailyDungeon is null)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the next floors are like. Any touch closes it, once there was time to read.
+/// <summary>What the next floors are like. Any touch closes it, once there was time to read.</summary>
 public sealed class PopupDungeonLevSetDesc : OviPopup
 {
     public float waitToCloseTime = 1.5f, curTime;

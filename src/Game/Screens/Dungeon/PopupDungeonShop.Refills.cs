@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Health, magic, and one of the items that the hero has with him.
+/// <summary>Health, magic, and one of the items that the hero has with him.</summary>
 public sealed partial class PopupDungeonShop
 {
     const int kNumRefills = 3, health = 0, magic = 1, items = 2;
 
-    /// Dozu Voded for each point.
+    /// <summary>Dozu Voded for each point.</summary>
     const int kCostPerHP = 1, kCostPerMP = 1;
 
     public Label[] lblRefillAmounts = [], lblRefillCosts = [];

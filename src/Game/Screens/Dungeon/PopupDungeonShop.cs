@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// The stand at the rest place of the daily dungeon. It sells one thing for each visit, and fills up what the hero has used.
+/// <summary>
+/// The stand at the rest place of the daily dungeon. It sells one thing for each visit, and fills up what the hero has
+/// used.
+/// </summary>
 public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
 {
     const int kNumItems = 4, costlyItem = 3;
@@ -79,7 +82,7 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
         border.Color = isSelected ? kColorSelected : isPrecious ? Color.White : kColorNotSelected;
     }
 
-    /// The first two work at once and until the next rest. The others the hero takes along.
+    /// <summary>The first two work at once and until the next rest. The others the hero takes along.</summary>
     public void BuySelection()
     {
         if (buyLocked) return;
@@ -124,7 +127,7 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
 
     public void Refresh() => UpdateCurrency();
 
-    /// He may spend all that the run has brought, down to a box that he opens here.
+    /// <summary>He may spend all that the run has brought, down to a box that he opens here.</summary>
     public void UpdateCurrency()
     {
         Game.PlayerM.GiveCurrency();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A place on the map. It shows how far the hero has got there, and opens what there is to do.
+/// <summary>A place on the map. It shows how far the hero has got there, and opens what there is to do.</summary>
 public sealed class ButtonNode : ButtonOvi
 {
     static readonly Color dark = new(0.3f, 0.3f, 0.3f, 1);
@@ -9,10 +9,12 @@ public sealed class ButtonNode : ButtonOvi
     public MapNodeDef? nodeDef;
     public Picture spriteIcon;
 
-    /// For debugging only.
+    /// <summary>For debugging only.</summary>
     public Label labelStatus;
 
+    /// <summary>
     /// It has opened since the hero last saw it, and stays in the dark until the map shows it to him.
+    /// </summary>
     public bool isNew;
 
     SceneObject spriteLock;
@@ -46,7 +48,7 @@ public sealed class ButtonNode : ButtonOvi
         labelStatus.Text = isOpen ? "Status: " + Invariant.Format(status) : node.isHidden ? "hidden" : node.isSecret ? "secret" : "Locked";
     }
 
-    /// Where it can't go yet the hero is told why, and stays.
+    /// <summary>Where it can't go yet the hero is told why, and stays.</summary>
     public override void OnClick()
     {
         if (nodeDef is not { } node) return;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Starts the run of a place, as a beginner or as a master.
+/// <summary>Starts the run of a place, as a beginner or as a master.</summary>
 public sealed class ButtonPopupNodeBattle : ButtonOvi
 {
     public bool isMaster;
@@ -24,7 +24,7 @@ public sealed class ButtonPopupNodeBattle : ButtonOvi
     }
 }
 
-/// Starts a run that costs tickets.
+/// <summary>Starts a run that costs tickets.</summary>
 public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
 {
     public MapNodeDef? nodeDef;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a place of the map opens.
+/// <summary>What a place of the map opens.</summary>
 public abstract class NodePopup : OviPopup
 {
     public MapNodeDef? nodeDef;
@@ -13,7 +13,7 @@ public abstract class NodePopup : OviPopup
 
     public abstract void Init();
 
-    /// Whatever lies about there, and a word from the guide for those who can hear him.
+    /// <summary>Whatever lies about there, and a word from the guide for those who can hear him.</summary>
     protected void CollectItemAndShowTip()
     {
         Game.MapM.CheckForFoundItem(nodeDef!);
@@ -21,7 +21,7 @@ public abstract class NodePopup : OviPopup
             Game.UI.ShowTipText(tips[Rng.Range(0, tips.Length)]);
     }
 
-    /// The map shows what is new, and the guide goes.
+    /// <summary>The map shows what is new, and the guide goes.</summary>
     public virtual void CloseTip()
     {
         Game.UI.panelWorldMap.UpdateContents();

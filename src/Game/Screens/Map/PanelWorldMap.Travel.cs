@@ -1,12 +1,15 @@
 namespace Tormalyn;
 
-/// How the map moves by itself: over the whole world when somebody sees it first, to where the hero stands, and to what has opened.
+/// <summary>
+/// How the map moves by itself: over the whole world when somebody sees it first, to where the hero stands, and to what
+/// has opened.
+/// </summary>
 public sealed partial class PanelWorldMap
 {
     const float sweepTime = 5, popTime = 0.45f, betweenPops = 0.3f;
     const float heroAside = 18, heroBelow = 0.42f, leapTime = 0.45f, leapHeight = 110, longestLeap = 700;
 
-    /// It leaves the far end slowly, and comes to rest at the hero's house.
+    /// <summary>It leaves the far end slowly, and comes to rest at the hero's house.</summary>
     static readonly Curve sweep = Curve.FromValues(0, 0.04f, 0.3f, 0.7f, 0.96f, 1);
 
     ScrollView view;
@@ -24,7 +27,7 @@ public sealed partial class PanelWorldMap
         if (NodeOf(Player.MapInfo.curNode) is { } node) view.JumpTo(node.Transform);
     }
 
-    /// He leaps to a place near by; elsewhere he is at once.
+    /// <summary>He leaps to a place near by; elsewhere he is at once.</summary>
     public void MoveHeroToCurrentNode()
     {
         int at = Array.FindIndex(nodes, node => node.nodeID == Player.MapInfo.curNode);
@@ -53,7 +56,7 @@ public sealed partial class PanelWorldMap
         spriteHero.LocalPosition = to;
     }
 
-    /// From the castle at the end of the world back to the house where it begins.
+    /// <summary>From the castle at the end of the world back to the house where it begins.</summary>
     IEnumerator<Wait> MapSweep()
     {
         SetTouchable(isTouchable: false);
@@ -72,7 +75,7 @@ public sealed partial class PanelWorldMap
         Game.CheckTip(TipId.WorldMap);
     }
 
-    /// One after the other they light up where there was only shade.
+    /// <summary>One after the other they light up where there was only shade.</summary>
     IEnumerator<Wait> ShowNewPlaces()
     {
         isOpening = true;

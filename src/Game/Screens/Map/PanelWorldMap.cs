@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The map of the world: a long road through six lands, with something to do at every bend.
+/// <summary>The map of the world: a long road through six lands, with something to do at every bend.</summary>
 public sealed partial class PanelWorldMap : Panel, IRefreshable
 {
     const float arrowBounce = 40;
@@ -12,10 +12,10 @@ public sealed partial class PanelWorldMap : Panel, IRefreshable
     public Label labelChallengeTickets, labelComplete, labelGold, labelEpic, labelSkillPoints;
     public ButtonOvi buttonComplete;
 
-    /// In the order in which the road leads to them.
+    /// <summary>In the order in which the road leads to them.</summary>
     public ButtonNode[] nodes = [];
 
-    /// Where the way goes on, if anywhere.
+    /// <summary>Where the way goes on, if anywhere.</summary>
     public MapNodeDef? lastNode;
 
     static PlayerDef Player => PlayerManager.CurPlayer;

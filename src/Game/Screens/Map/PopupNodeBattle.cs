@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A stage: what it is like, how far it is mastered, and the way in.
+/// <summary>A stage: what it is like, how far it is mastered, and the way in.</summary>
 public sealed class PopupNodeBattle : NodePopup
 {
     const float asleep = 0.25f;
@@ -47,7 +47,7 @@ public sealed class PopupNodeBattle : NodePopup
         CollectItemAndShowTip();
     }
 
-    /// The first victory only opens the way for masters; the five after it count.
+    /// <summary>The first victory only opens the way for masters; the five after it count.</summary>
     void ShowMastery(int status)
     {
         bool isMastered = status == MapManager.MasteredStatus;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A challenge, or a small game: its rules, the best score, the next prize and the price.
+/// <summary>A challenge, or a small game: its rules, the best score, the next prize and the price.</summary>
 public sealed class PopupNodeChallenge : NodePopup
 {
     const int mostRules = 4;

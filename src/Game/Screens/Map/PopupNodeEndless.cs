@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The arena beside the hero's house: the endless road, or that of heroes for who has found their key.
+/// </summary>
 public sealed class PopupNodeEndless : NodePopup
 {
     public Widget containerClassic, containerHeroMode;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A piece of the story. After a moment any touch leads on, and then the place counts as visited.
+/// <summary>A piece of the story. After a moment any touch leads on, and then the place counts as visited.</summary>
 public sealed class PopupNodeStory : NodePopup
 {
     const float leastTime = 2;

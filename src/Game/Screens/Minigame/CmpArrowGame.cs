@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
+/// <summary>
 /// What an archer has to know: arrows, time and score, and words in the middle. The shooting range writes all of it.
+/// </summary>
 public sealed class CmpArrowGame : UIObject
 {
     public UIObject containerArrows, containerTime, containerScore, containerText;
     public Label labelTime, labelArrows, labelScore;
 
-    /// The second is the shadow of the first.
+    /// <summary>The second is the shadow of the first.</summary>
     public Label[] labelText;
     public Picture spriteTime;
     public bool initialized;
@@ -68,7 +70,7 @@ public sealed class CmpArrowGame : UIObject
         foreach (var label in labelText) label.Text = text;
     }
 
-    /// Shrinks while it becomes clear.
+    /// <summary>Shrinks while it becomes clear.</summary>
     public void SetTextFading(string text, float delay)
     {
         SetText(text, 0, 1);

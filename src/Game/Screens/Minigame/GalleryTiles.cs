@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A game in the list of the gallery.
+/// <summary>A game in the list of the gallery.</summary>
 public sealed class cmpGameMode
 {
     public readonly int index;
@@ -27,7 +27,7 @@ public sealed class cmpGameMode
     }
 }
 
-/// Something that can be won there.
+/// <summary>Something that can be won there.</summary>
 public sealed class cmpPrizeItem
 {
     public readonly int index;
@@ -44,7 +44,7 @@ public sealed class cmpPrizeItem
     }
 }
 
-/// What challenges and small games can bring, as the gallery tells it.
+/// <summary>What challenges and small games can bring, as the gallery tells it.</summary>
 static class MiniGamePrizes
 {
     static readonly int[] gear = [GearId.GoblinsToolkit, GearId.VenomGland, GearId.YetiHood, GearId.SkullPendant];

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
+/// <summary>
 /// All challenges and small games of the map in one place, for those who would rather not walk there.
+/// </summary>
 public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
 {
-    /// Those of the map, in the order of the list.
+    /// <summary>Those of the map, in the order of the list.</summary>
     static readonly int[] games =
     [
         NodeId.GoblinHorde, NodeId.BatBattalion, NodeId.OozeArmy, NodeId.SwampStomp, NodeId.CastleCrusade,
@@ -16,7 +18,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
     public readonly List<MapNodeDef> mapNodeDefs = [];
     public readonly List<cmpPrizeItem> possiblePrizes = [];
 
-    /// Places in the lists; -1 is none.
+    /// <summary>Places in the lists; -1 is none.</summary>
     public int selectedMode = -1, selectedPrize;
     public bool hitPlay, showingPrizes;
 
@@ -26,7 +28,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
     Vector3 besideIcon;
     ButtonOvi close;
 
-    /// Every part has a name of its own, wherever it lies.
+    /// <summary>Every part has a name of its own, wherever it lies.</summary>
     T Named<T>(string name) where T : Component => parts.GetRequired<T>(name);
 
     protected override void OnCreate()

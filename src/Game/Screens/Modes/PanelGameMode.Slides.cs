@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// How the cards come and go, and what they start when they have gone.
+/// <summary>How the cards come and go, and what they start when they have gone.</summary>
 public sealed partial class PanelGameMode
 {
     static IEnumerator<Wait> In(Transform card, Vector3 hidden, Vector3 shown) =>
         ZelkUtils.Move(card, hidden, shown, windowTransSpeed, Curves.transIn);
 
-    /// From where it is: it may still have been on its way in.
+    /// <summary>From where it is: it may still have been on its way in.</summary>
     static IEnumerator<Wait> Out(Transform card, Vector3 hidden) =>
         ZelkUtils.Move(card, card.LocalPosition, hidden, windowTransSpeed, Curves.transOut);
 
@@ -28,8 +28,10 @@ public sealed partial class PanelGameMode
         showMiniGamesPopupOnFinish = false;
     }
 
-    /// Only one card at a time can be taken, and nobody has to wait for the others to slide in.
-    /// Those that lead to a run stay taken: the panel opens anew after it.
+    /// <summary>
+    /// Only one card at a time can be taken, and nobody has to wait for the others to slide in. Those that lead to a
+    /// run stay taken: the panel opens anew after it.
+    /// </summary>
     static void Take(IEnumerator<Wait> slides)
     {
         if (!canClick) return;
@@ -38,7 +40,7 @@ public sealed partial class PanelGameMode
         sliding = Instance.StartRoutine(slides);
     }
 
-    /// From then on there is no way back.
+    /// <summary>From then on there is no way back.</summary>
     static void TakeAndLeave(E.GameModes mode, Action start)
     {
         if (canClick) Instance.isClosing = true;
@@ -52,14 +54,14 @@ public sealed partial class PanelGameMode
         TakeAndLeave(E.GameModes.Challenge, static () => Game.StartGameMode(E.GameModes.Challenge));
     public static void TransOutAndDungeon() => TakeAndLeave(E.GameModes.DailyDungeon, StartDungeon);
 
-    /// One that can't be opened leaves the player with his cards.
+    /// <summary>One that can't be opened leaves the player with his cards.</summary>
     static void StartDungeon()
     {
         Game.StartDailyD();
         if (!Game.playerActive) Instance.Init();
     }
 
-    /// Who has as much as his wallet holds hears first that he will earn nothing.
+    /// <summary>Who has as much as his wallet holds hears first that he will earn nothing.</summary>
     public static void TransOutAndHero()
     {
         if (!canClick) return;

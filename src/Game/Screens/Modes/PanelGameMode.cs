@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Where the next run is chosen: a card for each way to play. They slide in one after the other, and out when one was taken.
+/// <summary>
+/// Where the next run is chosen: a card for each way to play. They slide in one after the other, and out when one was
+/// taken.
+/// </summary>
 public sealed partial class PanelGameMode : Panel
 {
     const float hiddenX = 1800, oneMinute = 60;
@@ -11,7 +14,7 @@ public sealed partial class PanelGameMode : Panel
     public static PanelGameMode Instance;
     public static float windowTransSpeed = 0.19f;
 
-    /// Lies over the first cards while those of the endless road are out.
+    /// <summary>Lies over the first cards while those of the endless road are out.</summary>
     public static SceneObject ClickShield2;
     public static SceneObject heroModeLock, labelDesc;
     public static Transform containerEndless, containerClassic, containerHeroMode, containerAdventure,
@@ -23,10 +26,10 @@ public sealed partial class PanelGameMode : Panel
         containerDungeonHiddenPos, containerMiniGameHiddenPos;
     public static bool isActive, showMiniGamesPopupOnFinish, pushedANotification;
 
-    /// The cards take touches. They do not while they slide out.
+    /// <summary>The cards take touches. They do not while they slide out.</summary>
     public static bool canClick;
 
-    /// What slides now, or slid last.
+    /// <summary>What slides now, or slid last.</summary>
     static Routine? sliding;
 
     public Label labelClassicBest, labelHeroBest, labelDailyDungeonBest, labelWorldProgress, labelDescDailyDungeon;
@@ -124,7 +127,7 @@ public sealed partial class PanelGameMode : Panel
 
     int shownSecond = -1;
 
-    /// Until the dungeon changes. The text is written anew once a second.
+    /// <summary>Until the dungeon changes. The text is written anew once a second.</summary>
     void CountDown()
     {
         float left = (float)Game.DungeonSettings.TimeRemaining.TotalSeconds - (float)Time.RealNow;

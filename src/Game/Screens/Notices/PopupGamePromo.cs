@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Another game of the same makers, with a present for those who follow them.
+/// <summary>Another game of the same makers, with a present for those who follow them.</summary>
 public sealed class PopupGamePromo : SlidingPopup
 {
-    /// The one that is open. The run waits until it has slid out.
+    /// <summary>The one that is open. The run waits until it has slid out.</summary>
     public static PopupGamePromo? instance;
     public bool active, showSuccess;
     public GamePromoDef? current;
@@ -34,7 +34,7 @@ public sealed class PopupGamePromo : SlidingPopup
         if (instance == this) instance = null;
     }
 
-    /// The buttons have nothing to do until it is there.
+    /// <summary>The buttons have nothing to do until it is there.</summary>
     protected override IEnumerator<Wait> TransInCR()
     {
         yield return Wait.For(base.TransInCR());
@@ -45,7 +45,7 @@ public sealed class PopupGamePromo : SlidingPopup
         closeButton.ClickCallback = TransOut;
     }
 
-    /// Who was led nowhere is not paid, and can try again.
+    /// <summary>Who was led nowhere is not paid, and can try again.</summary>
     public void ClickedFollow()
     {
         if (isClosing || current is null || !WebPage.Open(current.FollowURL)) return;

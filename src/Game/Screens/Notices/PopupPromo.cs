@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What is easier or brings more for a while.
+/// <summary>What is easier or brings more for a while.</summary>
 public sealed class PopupPromo : Component
 {
     public Label labelTime, labelDesc, labelName;

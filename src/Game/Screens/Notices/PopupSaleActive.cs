@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The sale that runs now, and how long it still does.
+/// <summary>The sale that runs now, and how long it still does.</summary>
 public sealed class PopupSaleActive : OviPopup
 {
     public Label labelTitle, labelDesc;

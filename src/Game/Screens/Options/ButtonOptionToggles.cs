@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// One of the hero's switches, or that of the device for reminders.
+/// <summary>One of the hero's switches, or that of the device for reminders.</summary>
 public sealed class ButtonOptionToggles : ButtonCheckbox
 {
     public E.MoreOptions option;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Closes a popup and keeps the settings.
+/// <summary>Closes a popup and keeps the settings.</summary>
 public sealed class ButtonOptionsOkay : PopupCloseButton
 {
     protected override void Close()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Brings back the heroes from the cloud, after the player has seen which they are.
+/// <summary>Brings back the heroes from the cloud, after the player has seen which they are.</summary>
 public sealed class ButtonSync : ButtonOvi
 {
     public static bool IsAvailable =>
@@ -22,7 +22,7 @@ public sealed class ButtonSync : ButtonOvi
         SaveCallbacks.LoadFromCloud(OnReceivedCloudData);
     }
 
-    /// What can't be read is no hero, and takes nobody's place.
+    /// <summary>What can't be read is no hero, and takes nobody's place.</summary>
     public void OnReceivedCloudData(byte[]? bytes)
     {
         string text = bytes is { Length: > 0 } ? Convert.ToBase64String(bytes) : "";
@@ -55,7 +55,7 @@ public sealed class ButtonSync : ButtonOvi
     public void ShowLoadErrorMessage() => Game.PopupM.ShowNotice("Failed", "We couldn't load your Cloud data.");
 }
 
-/// Says what the cloud is on this machine, and when the last copy did not get there.
+/// <summary>Says what the cloud is on this machine, and when the last copy did not get there.</summary>
 public sealed class CloudStatusNote : Component
 {
     protected override void OnStart()

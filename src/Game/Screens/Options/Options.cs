@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Volumes, switches, and the ways out.
+/// <summary>Volumes, switches, and the ways out.</summary>
 public sealed class Options : OviPopup
 {
     public SceneObject containerErase;
@@ -28,7 +28,7 @@ public sealed class Options : OviPopup
         StartRoutine(CloseGaps());
     }
 
-    /// The other buttons find out for themselves whether there is a use for them.
+    /// <summary>The other buttons find out for themselves whether there is a use for them.</summary>
     IEnumerator<Wait> CloseGaps()
     {
         yield return Wait.Frame;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A box to tick. What it stands for is changed at once and saved with the hero.
+/// <summary>A box to tick. What it stands for is changed at once and saved with the hero.</summary>
 public abstract class ButtonCheckbox : ButtonOvi
 {
     public Picture spriteChecked;
@@ -30,7 +30,7 @@ public abstract class ButtonCheckbox : ButtonOvi
     void ShowMark() => spriteChecked.Object.SetActive(IsChecked);
 }
 
-/// Tells the whole story again, to a hero who has heard it.
+/// <summary>Tells the whole story again, to a hero who has heard it.</summary>
 public sealed class ButtonShowStory : ButtonCheckbox
 {
     protected override bool IsChecked
@@ -40,7 +40,7 @@ public sealed class ButtonShowStory : ButtonCheckbox
     }
 }
 
-/// Gives the first lessons again in the next run.
+/// <summary>Gives the first lessons again in the next run.</summary>
 public sealed class ButtonTutorial : ButtonCheckbox
 {
     protected override bool IsChecked

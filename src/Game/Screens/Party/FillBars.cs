@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// Bars that run up together to where they belong.
+/// <summary>Bars that run up together to where they belong.</summary>
 public sealed class FillBars
 {
     readonly List<(Picture Fill, float Share)> bars = [];
 
     public bool IsDone { get; private set; }
 
-    /// A bar with what is still missing written at it. One that is done turns golden.
+    /// <summary>A bar with what is still missing written at it. One that is done turns golden.</summary>
     public void Add(Picture fill, Label label, float share, bool isDone, string missing)
     {
         bars.Add((fill, share));

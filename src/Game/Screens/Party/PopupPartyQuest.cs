@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The quest of all players: how far everybody has come together, and the tiers that each climbs alone.
+/// </summary>
 public sealed class PopupPartyQuest : SlidingPopup
 {
     const string completionTitle = "Congrats!", complete = "Complete!";
@@ -12,12 +14,14 @@ public sealed class PopupPartyQuest : SlidingPopup
         "The Party Quest has been completed. Well done!",
     ];
 
-    /// The server was asked how the quest ended. Once is enough until the game is closed.
+    /// <summary>The server was asked how the quest ended. Once is enough until the game is closed.</summary>
     public static bool syncAtZero;
 
     public float lerpSpeed = 2;
 
+    /// <summary>
     /// What the player is congratulated for, once: a tier of his own, or 4 for the goal of all. -1 is nothing.
+    /// </summary>
     public int tierOfCompletion = -1;
 
     readonly FillBars bars = new();

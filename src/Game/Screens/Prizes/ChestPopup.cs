@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A closed chest in the middle of the screen. It is tapped open, and with one more tap its content is taken.
+/// </summary>
 public abstract class ChestPopup : OviPopup
 {
     protected const float flashTime = 0.5f;

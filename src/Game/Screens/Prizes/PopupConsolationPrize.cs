@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A chest for those who have won nothing. It is tapped open; what is in it was given before, and saved with the run.
+/// </summary>
 public sealed class PopupConsolationPrize : ChestPopup
 {
     const int bestTier = 4;
 
-    /// 1 to 4: the better the score, the better the chest.
+    /// <summary>1 to 4: the better the score, the better the chest.</summary>
     public int prizeTier, score;
     public Widget containerNextChest;
     public Label labelScore;

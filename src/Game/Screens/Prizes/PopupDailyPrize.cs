@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// The prize for the last day of a week of logins. It was given before.
+/// <summary>The prize for the last day of a week of logins. It was given before.</summary>
 public sealed class PopupDailyPrize : ChestPopup
 {
     const float admireTime = 1;
 
     public Label labelPrize;
 
-    /// As the lid flies off, and when everybody has seen what is in it.
+    /// <summary>As the lid flies off, and when everybody has seen what is in it.</summary>
     Action? onChestPreOpen, onChestPostOpen;
 
     protected override void OnCreate()

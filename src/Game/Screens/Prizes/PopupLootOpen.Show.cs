@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The show: a chest drops in, crouches, leaps and bursts open, and what was in it comes out on a roll of paper.
+/// </summary>
 public sealed partial class PopupLootOpen
 {
     const float lidTime = 0.8f, burstTime = 0.3f, closeUp = 1.7f, unrollTime = 0.5f, popTime = 0.2f;
@@ -8,7 +10,7 @@ public sealed partial class PopupLootOpen
 
     public float shakeAmount = 0.03f, scaleAmount = 1, shakeTime = 0.3f;
 
-    /// How many rows the paper has room for, and how high each is.
+    /// <summary>How many rows the paper has room for, and how high each is.</summary>
     public int visibleRowCount;
 
     Transform chestPlace, buttons;
@@ -71,7 +73,7 @@ public sealed partial class PopupLootOpen
         SetButtons(!useCollectButton, useCollectButton, useCloseButton);
     }
 
-    /// As long as the list needs it, with all of it in the middle of the screen.
+    /// <summary>As long as the list needs it, with all of it in the middle of the screen.</summary>
     void FitPaper()
     {
         int spare = Math.Max(0, visibleRowCount - rewards.Count) * (int)grid.CellHeight;
@@ -97,7 +99,7 @@ public sealed partial class PopupLootOpen
         }
     }
 
-    /// It crouches and leaps, so every picture has its own size and place.
+    /// <summary>It crouches and leaps, so every picture has its own size and place.</summary>
     void ShowChest(Sprite frame)
     {
         chest.SpriteName = frame.Name;
@@ -115,7 +117,7 @@ public sealed partial class PopupLootOpen
         paper.Height = finalBGHeight;
     }
 
-    /// One after the other, so that each is a surprise. The best ones are cheered.
+    /// <summary>One after the other, so that each is a surprise. The best ones are cheered.</summary>
     IEnumerator<Wait> SlideInItemsCR()
     {
         // It would put them in their places again.

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Opens a chest or a pouch, whose content is the hero's already, or a box from the road for whoever watches an advert.
+/// </summary>
 public sealed partial class PopupLootOpen : SlidingPopup
 {
     public Node lootDescPrefab;
@@ -17,7 +19,7 @@ public sealed partial class PopupLootOpen : SlidingPopup
     Grid grid;
     ScrollView list;
 
-    /// What is in the box is given once, and nobody leaves while an advert runs.
+    /// <summary>What is in the box is given once, and nobody leaves while an advert runs.</summary>
     bool isWatching;
 
     protected override float ExitX => -hiddenX;
@@ -38,7 +40,7 @@ public sealed partial class PopupLootOpen : SlidingPopup
         BindShow();
     }
 
-    /// A chest or a pouch.
+    /// <summary>A chest or a pouch.</summary>
     public void SetContent(List<Item> rewards, LootChestTier tier, params object?[] additionalObjects)
     {
         (this.rewards, tierOfChestOpening) = (rewards, tier);

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Announces a prize. It was given before.
+/// <summary>Announces a prize. It was given before.</summary>
 public sealed class PopupPrize : OviPopup
 {
-    /// Each kind of thing has its own place for its picture.
+    /// <summary>Each kind of thing has its own place for its picture.</summary>
     enum Place { Gear, Item, KeyItem, Spell, Pet, End }
 
     public PrizeDef? prizeDef;

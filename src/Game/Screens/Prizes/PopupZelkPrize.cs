@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
+/// <summary>
 /// One prize with its amount. An item is shown before it is given, while the bag still tells whether it fits.
+/// </summary>
 public sealed class PopupZelkPrize : SlidingPopup
 {
-    /// By `E.Currency`.
+    /// <summary>By <see cref="E.Currency"/>.</summary>
     static readonly string[] currencyIcons =
         ["icon_coin", "icon_epicCoin", "icon_challengeTickets", "icon_petorb", "icon_perkPoint", "Bonus_XP_Icon"];
 

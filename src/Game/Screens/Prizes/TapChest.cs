@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A chest that has to be tapped open: it shakes with each tap, and after a few of them it bursts.
+/// <summary>A chest that has to be tapped open: it shakes with each tap, and after a few of them it bursts.</summary>
 public sealed class TapChest : Component
 {
     const int fewestTaps = 3, mostTaps = 5;
@@ -9,10 +9,10 @@ public sealed class TapChest : Component
     public RotationTween shake;
     public int clicksToOpen, currClicks;
 
-    /// The back key counts as a tap too.
+    /// <summary>The back key counts as a tap too.</summary>
     public bool acceptsBackKey;
 
-    /// The last tap has been made.
+    /// <summary>The last tap has been made.</summary>
     public Action? ReadyToOpen;
 
     protected override void OnCreate()
@@ -30,7 +30,7 @@ public sealed class TapChest : Component
         chestSparkle.SetActive(currClicks < clicksToOpen);
     }
 
-    /// Taps count wherever they are made on its popup.
+    /// <summary>Taps count wherever they are made on its popup.</summary>
     protected override void OnFrame()
     {
         if (currClicks == clicksToOpen || !Input.WasPointerPressed && !(acceptsBackKey && Input.WasPressed(Key.Escape))) return;

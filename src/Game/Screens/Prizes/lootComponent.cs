@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A row in the list of what a chest held.
+/// <summary>A row in the list of what a chest held.</summary>
 public sealed class lootComponent
 {
     const string plain = "frame_pet", epic = "frame_pet_purple", legendary = "frame_pet_orange";
@@ -12,12 +12,12 @@ public sealed class lootComponent
     public readonly Label amount, desc, name;
     public Vector3 hiddenPosition, finalPosition;
 
-    /// What it was filled from.
+    /// <summary>What it was filled from.</summary>
     public UseItemDef? useItemDef;
     public RuneDef? runeDef;
     public TimedBuff? timedBuffDef;
 
-    /// The best that a chest can hold.
+    /// <summary>The best that a chest can hold.</summary>
     public bool IsLegendary => mainFrame.SpriteName == legendary;
 
     public lootComponent(SceneObject go, int index)
@@ -37,7 +37,9 @@ public sealed class lootComponent
         amount.Text = "";
     }
 
-    /// `extra` is what was given for it besides: the rune, the number of the buff, or word of a full bag.
+    /// <summary>
+    /// <paramref name="extra"/> is what was given for it besides: the rune, the number of the buff, or word of a full bag.
+    /// </summary>
     public void SetFromItem(Item item, object? extra)
     {
         if (item.type < E.LootItemTypes.RuneCommon)
@@ -52,7 +54,7 @@ public sealed class lootComponent
         else SetFromTypeName(item.type.ToString());
     }
 
-    /// The name of a reward tells how much of what it is, as in "Gold2500" or "GearUnlock120".
+    /// <summary>The name of a reward tells how much of what it is, as in "Gold2500" or "GearUnlock120".</summary>
     void SetFromTypeName(string type)
     {
         string kind = type.TrimEnd("0123456789".ToCharArray());

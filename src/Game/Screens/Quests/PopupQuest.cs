@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The quests of the day with their rewards, and the buffs that are running.
+/// <summary>The quests of the day with their rewards, and the buffs that are running.</summary>
 public sealed class PopupQuest : SlidingPopup, IRefreshable
 {
     public ButtonOvi closeButton;
@@ -26,7 +26,9 @@ public sealed class PopupQuest : SlidingPopup, IRefreshable
             .Select(type => new CmpBuffInfo(Row("cmpBuffInfo", buffs), (TimedBuffTypes)type))];
     }
 
+    /// <summary>
     /// While some of an earlier day wait there are more quests than places. What was fetched makes room for the next.
+    /// </summary>
     public void Refresh()
     {
         var quests = PlayerManager.CurPlayer.crusades;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Tells friends about a run.
+/// <summary>Tells friends about a run.</summary>
 public sealed class ButtonTweet : ButtonOvi
 {
     public string TWITTER_ADDRESS = GameDetails.GetShareLink();
@@ -9,7 +9,7 @@ public sealed class ButtonTweet : ButtonOvi
 
     public static bool CanShare => GameDetails.GetShareLink() != "";
 
-    /// For the next time: a score in a challenge.
+    /// <summary>For the next time: a score in a challenge.</summary>
     public void SetTwitterMessage(int score, string message) => (this.score, customMessage) = (score, message);
 
     public override void OnClick()

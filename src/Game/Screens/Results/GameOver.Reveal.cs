@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// One thing after the other, so that each gets its moment.
+/// <summary>One thing after the other, so that each gets its moment.</summary>
 public sealed partial class GameOver
 {
     const int grownLevel = 5;
@@ -88,7 +88,7 @@ public sealed partial class GameOver
             0.4f, Game.curves.buttonBulge));
     }
 
-    /// True when it has just come to its end.
+    /// <summary>True when it has just come to its end.</summary>
     bool GrowQuestBar()
     {
         containerQuest.Object.SetActive(true);
@@ -124,7 +124,7 @@ public sealed partial class GameOver
         else SetAlpha(containerTips, 1);
     }
 
-    /// Beginners hear of the first things only.
+    /// <summary>Beginners hear of the first things only.</summary>
     public void ChooseTip() =>
         labelTip.Text = tips[Game.CurPlayer.level < grownLevel ? Rng.Range(0, 4) : Rng.Range(3, tips.Length)];
 }

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// What a run was worth. First the figures, then the quest, then a hint or an offer, then the ways to go on.
+/// </summary>
 public sealed partial class GameOver : Panel
 {
     const int loopPictures = 4;
@@ -131,7 +133,7 @@ public sealed partial class GameOver : Panel
         OfferMoreGold();
     }
 
-    /// After a battle of the world map the gold can be had twice.
+    /// <summary>After a battle of the world map the gold can be had twice.</summary>
     void OfferMoreGold()
     {
         buttonBonusAd.Object.SetActive(Game.ActiveGameMode!.gameType == E.GameModes.WorldMapBattle && ZelkADS.IsRewardedAdReady());

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The phases of the picture. A tap lets them run off at once.
+/// <summary>The phases of the picture. A tap lets them run off at once.</summary>
 public sealed partial class PanelLevelEnd
 {
     enum Phase { Figures, Rating, Path, Loop, NewLoop, Wait }
@@ -92,7 +92,7 @@ public sealed partial class PanelLevelEnd
         if (Stamp(spriteArea[0], (delayTimer - 0.5f) * 2, 2 - 2 * delayTimer)) Go(Phase.Wait);
     }
 
-    /// Comes out of the air, large at first. True when it is there.
+    /// <summary>Comes out of the air, large at first. True when it is there.</summary>
     static bool Stamp(Widget mark, float alpha, float size)
     {
         mark.Alpha = alpha;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Between two areas: how it went, how good that was, and what comes next on the way.
+/// <summary>Between two areas: how it went, how good that was, and what comes next on the way.</summary>
 public sealed partial class PanelLevelEnd : Panel
 {
     const int areas = 6, paths = 5, loopPictures = 4, lastLevelOfFirstLoop = 4, hurry = 80;
@@ -10,7 +10,7 @@ public sealed partial class PanelLevelEnd : Panel
 
     public bool isActive, shouldShowAd, doCompletionEffect, hasShownAd;
 
-    /// The id of the area that is done.
+    /// <summary>The id of the area that is done.</summary>
     public int activePath = -1;
     public SceneObject containerStats, containerProgress;
     public Widget containerGold, containerEpic, containerKills, containerTime, containerLoops;
@@ -21,7 +21,7 @@ public sealed partial class PanelLevelEnd : Panel
 
     static LevelManager Levels => Game.LevelM;
 
-    /// The one that he goes on in. The road counts a new one only when he has left this screen.
+    /// <summary>The one that he goes on in. The road counts a new one only when he has left this screen.</summary>
     int Loop => Levels.completionLoops + (doCompletionEffect ? 1 : 0);
 
     protected override void OnCreate()
@@ -99,7 +99,7 @@ public sealed partial class PanelLevelEnd : Panel
         for (int i = 0; i < paths; i++) spritePath[i].Color = i < done ? Color.White : dark;
     }
 
-    /// Never for those who have done away with adverts.
+    /// <summary>Never for those who have done away with adverts.</summary>
     static bool IsAdvertDue()
     {
         int rate = Game.ServerSettings.Misc.AreaClearInsterstitialAdRate;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// After some runs the player is asked to rate the game.
+/// <summary>After some runs the player is asked to rate the game.</summary>
 static class RatingPrompt
 {
     public static void ShowIfDue(PlayerDef player)
@@ -17,7 +17,7 @@ static class RatingPrompt
         SaveDataManager.SaveSettings();
     }
 
-    /// Counts as rated only when there was a page to rate it on.
+    /// <summary>Counts as rated only when there was a page to rate it on.</summary>
     public static void RateUsCallback()
     {
         if (!Device.OpenLink(GameDetails.GetAppStoreLink(0))) return;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// An item for who watches an advert to its end.
+/// <summary>An item for who watches an advert to its end.</summary>
 public sealed class ButtonGetItem : ButtonOvi
 {
     static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote],
@@ -56,7 +56,7 @@ public sealed class ButtonQuest : ButtonOvi
     }
 }
 
-/// Asleep until the quest is done.
+/// <summary>Asleep until the quest is done.</summary>
 public sealed class ButtonQuestReward : ButtonOvi
 {
     public override void OnClick()

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The last chance of a fallen hero. It runs out by itself, and the first thing that is chosen counts.
+/// </summary>
 public sealed class PopupRevive : Component
 {
     const int price = 100;
@@ -10,7 +12,7 @@ public sealed class PopupRevive : Component
     public static Label desc;
     public static int secsLeft;
 
-    /// Both panels have come in.
+    /// <summary>Both panels have come in.</summary>
     public static bool canWatchAd;
 
     public Vector3 mainPosition = Vector3.Zero, startPosition = new(1500, 0, 0), endPosition = new(-1500, 0, 0);
@@ -25,7 +27,7 @@ public sealed class PopupRevive : Component
     public bool cantAffordClicked, canClickClose = true;
     public Buds buds;
 
-    /// Something was chosen, so the time stands still and nothing else can be.
+    /// <summary>Something was chosen, so the time stands still and nothing else can be.</summary>
     bool isDecided, isAwake;
     AccidentalTapGuard attention;
     Transform main, bonusPanel;
@@ -70,7 +72,7 @@ public sealed class PopupRevive : Component
         StartRoutine(TransitionInCR());
     }
 
-    /// Tells what the hero will have, or gives it to him.
+    /// <summary>Tells what the hero will have, or gives it to him.</summary>
     public static void SetBonus(bool display)
     {
         if (display) desc.Text = ReviveBonuses.Describe(bonus);
@@ -99,7 +101,7 @@ public sealed class PopupRevive : Component
         StartRoutine(outcome);
     }
 
-    /// From green to red.
+    /// <summary>From green to red.</summary>
     public void UpdateTime()
     {
         labelCountDown.Text = Invariant.Format(secsLeft);
@@ -108,7 +110,7 @@ public sealed class PopupRevive : Component
         labelCountDown.Color = new Color(1 - share, share, 0, 1);
     }
 
-    /// For its first second he can only read.
+    /// <summary>For its first second he can only read.</summary>
     void SetAwake(bool awake)
     {
         isAwake = awake;

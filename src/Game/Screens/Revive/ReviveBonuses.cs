@@ -5,17 +5,17 @@ public enum ReviveBonus
     Damage, Intelligence, Defense, NoSpellCost, HundPercCrit, SeventyFivePercCrit, FiftyPercDodge, TwoTimesGold, COUNT,
 }
 
-/// What a revived hero has for some seconds.
+/// <summary>What a revived hero has for some seconds.</summary>
 static class ReviveBonuses
 {
-    /// Told as a little less than it is.
+    /// <summary>Told as a little less than it is.</summary>
     const float bonusTime = 6, lastsLonger = 0.5f, doubled = 2;
 
     readonly record struct Row(E.Attribs Attrib, Func<float, float> Value, string Text);
 
     static int Level => Game.CurPlayer.level;
 
-    /// By `ReviveBonus`, except for the gold. The {0} is the value that he will have.
+    /// <summary>By <see cref="ReviveBonus"/>, except for the gold. The {0} is the value that he will have.</summary>
     static readonly Row[] rows =
     [
         new(E.Attribs.Damage, static own => own + 5 * Level + 25, "Damage [00FF00]+[-][00FF00]{0}[-]"),
@@ -41,7 +41,7 @@ static class ReviveBonuses
         else Game.AlterAttribForTime(rows[(int)bonus].Attrib, time, ValueOf(rows[(int)bonus]));
     }
 
-    /// The mode is the same for every run, so it is itself again when this one ends.
+    /// <summary>The mode is the same for every run, so it is itself again when this one ends.</summary>
     static IEnumerator<Wait> DoubleGold(GameModeDef mode, float time)
     {
         var own = mode.goldMultiple;

@@ -1,18 +1,18 @@
 namespace Tormalyn;
 
-/// Gold, an item, orbs or tickets for who watches an advert to its end.
+/// <summary>Gold, an item, orbs or tickets for who watches an advert to its end.</summary>
 public sealed class ButtonWatchAd : ButtonOvi
 {
     static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote, ItemId.Elixir], chances = [20, 20, 20, 5];
 
-    /// 0 gold, 1 an item, 2 orbs, 3 tickets.
+    /// <summary>0 gold, 1 an item, 2 orbs, 3 tickets.</summary>
     public int rewardType;
 
-    /// Pays this much gold in place of some hundreds.
+    /// <summary>Pays this much gold in place of some hundreds.</summary>
     public bool useOverrideGoldAmount;
     public int goldOverrideAmount;
 
-    /// After each answer; hears whether it was watched to its end.
+    /// <summary>After each answer; hears whether it was watched to its end.</summary>
     public Action<bool>? onFinishedWatching;
 
     public override void OnClick()

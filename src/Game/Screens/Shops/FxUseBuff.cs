@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A buff begins: a bubble bursts, and its icon rises from it.
+/// <summary>A buff begins: a bubble bursts, and its icon rises from it.</summary>
 public sealed class FxUseBuff : Component
 {
     static readonly Vector3 jolt = new(0.01f, 0.01f, 0), swell = new(0.5f, 0.5f, 0), risen = new(0, 200, 0);

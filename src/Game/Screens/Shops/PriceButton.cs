@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// A button that says what something costs, in red when the hero can't pay it, or has a word where nothing is to be paid.
+/// <summary>
+/// A button that says what something costs, in red when the hero can't pay it, or has a word where nothing is to be
+/// paid.
+/// </summary>
 public abstract class PriceButton : ButtonOvi
 {
     public Label labelCost, labelEquip;
@@ -29,7 +32,7 @@ public abstract class PriceButton : ButtonOvi
         labelEquip.Text = text;
     }
 
-    /// What is not paid with money has a word for it.
+    /// <summary>What is not paid with money has a word for it.</summary>
     protected void ShowPriceOrText(BaseItemDef item, int price)
     {
         switch (item.costType)
@@ -51,7 +54,7 @@ public abstract class PriceButton : ButtonOvi
         spriteFlasher.Color = sprite!.Color with { A = spriteFlasher.Alpha };
     }
 
-    /// The makers' page that a good asks to be looked at for. Before they have one, it is a gift.
+    /// <summary>The makers' page that a good asks to be looked at for. Before they have one, it is a gift.</summary>
     protected static void OpenDeveloperPage(int costType)
     {
         if (PageOf(costType) is not "" and var page) WebPage.Open(page);
@@ -65,6 +68,6 @@ public abstract class PriceButton : ButtonOvi
             _ => "",
         };
 
-    /// Leads to where more of that money is.
+    /// <summary>Leads to where more of that money is.</summary>
     protected static void ShowNotEnoughCurrency(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
 }

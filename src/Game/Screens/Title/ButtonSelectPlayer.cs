@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// A place for a hero on the title: who he has become, or the way to begin.
+/// <summary>A place for a hero on the title: who he has become, or the way to begin.</summary>
 public sealed class ButtonSelectPlayer : ButtonOvi
 {
+    /// <summary>
     /// What each level of the old skill is worth in the new one, and the points that are given back for the rest.
+    /// </summary>
     static readonly (int Level, int Refund)[] rageLevels = [(0, 0), (0, 1), (1, 0), (1, 1), (2, 0), (2, 1)];
 
     public int playerSlot;
@@ -70,7 +72,10 @@ public sealed class ButtonSelectPlayer : ButtonOvi
         Analytics.ReportEvent("Started New Game", "New game started?", true);
     }
 
-    /// The skill once had five levels, and now has two. Who is without it is marked too: what he learns from now on is the new one.
+    /// <summary>
+    /// The skill once had five levels, and now has two. Who is without it is marked too: what he learns from now on is
+    /// the new one.
+    /// </summary>
     public void BeserkerRageMigration()
     {
         var player = PlayerManager.CurPlayer;

@@ -25,7 +25,7 @@ public sealed class ButtonMainMenuLeaderboard : ButtonOvi
     }
 }
 
-/// Signs in and out.
+/// <summary>Signs in and out.</summary>
 public sealed class ButtonGooglePlay : ButtonOvi
 {
     Label label;
@@ -58,7 +58,7 @@ public sealed class ButtonGooglePlay : ButtonOvi
     }
 }
 
-/// The first touch leads to the store. Who has been there is led to the makers.
+/// <summary>The first touch leads to the store. Who has been there is led to the makers.</summary>
 public sealed class ButtonMainMenuRate : ButtonOvi
 {
     public static string PageUrl =>

@@ -1,28 +1,30 @@
 namespace Tormalyn;
 
-/// The base of every button: it clicks, shows that it was touched, pops, and then does what it is for.
-/// Until it has done that nothing else on its screen can be clicked, so it acts on what the player saw. Should the screen
-/// have gone or been covered meanwhile, it doesn't act at all.
+/// <summary>
+/// The base of every button: it clicks, shows that it was touched, pops, and then does what it is for. Until it has
+/// done that nothing else on its screen can be clicked, so it acts on what the player saw. Should the screen have gone
+/// or been covered meanwhile, it doesn't act at all.
+/// </summary>
 public class ButtonOvi : UIObject, ITouchable
 {
     public const float POP_AMOUNT = 0.3f, POP_TIME = 0.2f;
     const float swapTime = 0.25f;
 
-    /// The pop that is running. There is one at a time.
+    /// <summary>The pop that is running. There is one at a time.</summary>
     public static Routine? popCoroutine;
 
-    /// Whose pop that is, and how large he was before.
+    /// <summary>Whose pop that is, and how large he was before.</summary>
     static ButtonOvi? popping;
     static Vector3 sizeBeforePop;
 
-    /// When and where he was clicked, and what was in front then.
+    /// <summary>When and where he was clicked, and what was in front then.</summary>
     static (long Frame, Vector2 At) click;
     static SceneObject? frontAtClick;
 
-    /// Looks different under the pointer and after a click.
+    /// <summary>Looks different under the pointer and after a click.</summary>
     public bool hasOver = true;
 
-    /// Anything but -1 means that it has a "spriteFlash" which lights up when it is clicked.
+    /// <summary>Anything but -1 means that it has a "spriteFlash" which lights up when it is clicked.</summary>
     public int buttonClickIndex = -1;
     public E.SoundList overrideClickSound = E.SoundList.Default;
     public E.UIColors overrideStartColor = E.UIColors.Default;
@@ -30,16 +32,16 @@ public class ButtonOvi : UIObject, ITouchable
     public string spriteName = "";
     public Picture? sprite, spriteFlash;
 
-    /// What a click does, in this order, when the pop has ended.
+    /// <summary>What a click does, in this order, when the pop has ended.</summary>
     public Action? BulgeCallback, ClickCallback;
 
-    /// A button has been clicked, and will act when its pop has ended.
+    /// <summary>A button has been clicked, and will act when its pop has ended.</summary>
     public static bool IsActionPending => popCoroutine is { IsRunning: true } && popping is { IsStillThere: true, HasAction: true };
 
     bool HasAction => BulgeCallback is not null || ClickCallback is not null;
     bool IsStillThere => this.Exists() && Object.IsActive && PopupManager.FrontPopup == frontAtClick;
 
-    /// Whether it acts with the click itself, and leaves out the pop.
+    /// <summary>Whether it acts with the click itself, and leaves out the pop.</summary>
     protected virtual bool ActsImmediately => dontRunPopOnClick;
 
     public static void ResetPop() => (popCoroutine, popping, frontAtClick) = (null, null, null);
@@ -59,7 +61,7 @@ public class ButtonOvi : UIObject, ITouchable
         SetFlash(false);
     }
 
-    /// It would come back looking touched.
+    /// <summary>It would come back looking touched.</summary>
     protected override void OnDisable()
     {
         if (!justClicked) return;
@@ -97,7 +99,9 @@ public class ButtonOvi : UIObject, ITouchable
         if (isFloating || PopupManager.AcceptsInput(Object)) Do(OnClick);
     }
 
+    /// <summary>
     /// One that shows something else afterwards is another button, and a second tap was not meant for it.
+    /// </summary>
     void Do(Action deed)
     {
         string before = Face;
@@ -107,7 +111,10 @@ public class ButtonOvi : UIObject, ITouchable
 
     string Face => this.Exists() ? spriteName + string.Concat(Object.All<Label>().Select(label => label.Text)) : "";
 
-    /// Overrides put what comes after the pop into `BulgeCallback` and call this. What they do besides happens at once.
+    /// <summary>
+    /// Overrides put what comes after the pop into <see cref="BulgeCallback"/> and call this. What they do besides
+    /// happens at once.
+    /// </summary>
     public virtual void OnClick()
     {
         bool mustWait = IsActionPending;
@@ -128,7 +135,7 @@ public class ButtonOvi : UIObject, ITouchable
         popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, EndPop);
     }
 
-    /// One that nothing waits for makes room for the next.
+    /// <summary>One that nothing waits for makes room for the next.</summary>
     static void CutPopShort()
     {
         if (popCoroutine is not { IsRunning: true }) return;
@@ -166,7 +173,7 @@ public class ButtonOvi : UIObject, ITouchable
         justClicked = false;
     }
 
-    /// Some buttons have a drawing for it; the others are lit.
+    /// <summary>Some buttons have a drawing for it; the others are lit.</summary>
     void ShowTouched(bool touched)
     {
         if (!sprite.Exists()) return;

@@ -23,7 +23,7 @@ public sealed class ButtonLevelUpClose : ButtonOvi
     }
 }
 
-/// The skills open over the popup and leave it there.
+/// <summary>The skills open over the popup and leave it there.</summary>
 public sealed class ButtonLevelUpSkills : ButtonOvi
 {
     public override void OnClick()

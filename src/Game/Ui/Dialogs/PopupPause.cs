@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The game stands still until the next touch.
+/// <summary>The game stands still until the next touch.</summary>
 public sealed class PopupPause : OviPopup
 {
     protected override void OnStart()
@@ -15,7 +15,7 @@ public sealed class PopupPause : OviPopup
     }
 }
 
-/// Stops the run and opens the options.
+/// <summary>Stops the run and opens the options.</summary>
 public sealed class ButtonPause : ButtonOvi
 {
     public override void OnClick()

@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Lines that light up around something and go out. Their properties have names: "_OutlineWidth" and "_OutlineColor".
+/// </summary>
 static class Outlines
 {
     const string outlineWidth = "_OutlineWidth", outlineColor = "_OutlineColor";
 
-    /// Pixels of the screen for a width of 1.
+    /// <summary>Pixels of the screen for a width of 1.</summary>
     const float outlinePixels = 5;
 
     public static void SetMaterialColor(SpriteRenderer material, string name, Color color)
@@ -24,7 +26,7 @@ static class Outlines
         else Log.ErrorOnce($"A drawing has no value {name}.");
     }
 
-    /// There, a stay, and back, each way in that time. With the game's pause it stands still too.
+    /// <summary>There, a stay, and back, each way in that time. With the game's pause it stands still too.</summary>
     public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end,
         float time, bool useGamePause, float holdMiddleTime) =>
         Game.StartCR(PingPong(material, share => SetMaterialValue(material, name, start + (end - start) * share),

@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// A band of light that sweeps over a picture in steps, and again after a pause.
+/// <summary>A band of light that sweeps over a picture in steps, and again after a pause.</summary>
 public sealed class UIShine : Component
 {
     public Picture? tex;
     public int steps = 8;
     public float stepTime = 0.1f;
 
-    /// The pause; at random it is between half of it and all.
+    /// <summary>The pause; at random it is between half of it and all.</summary>
     public float finishDelay;
     public bool randomizeFinishDelay, shineLeft = true;
     public float dir, stepAmount, curX, curStepTime, curFinishDelay;

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Puts another template into this place of a screen.
+/// <summary>Puts another template into this place of a screen.</summary>
 public sealed class PrefabLoader : Component
 {
-    /// The path of the template.
+    /// <summary>The path of the template.</summary>
     public string prefab = "";
     public SceneObject? self;
 

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Stops the run to choose skills. It is there while the hero has points for them.
+/// <summary>Stops the run to choose skills. It is there while the hero has points for them.</summary>
 public sealed class ButtonHUDSkills : ButtonOvi
 {
-    /// Until then he is told what the points are for.
+    /// <summary>Until then he is told what the points are for.</summary>
     const int knowsSkillsFrom = 4;
 
     public override void OnClick()
@@ -16,7 +16,7 @@ public sealed class ButtonHUDSkills : ButtonOvi
 
     public void Dialog() => Game.PopupM.SetActivePopup(E.PopupList.Skills, callBack: Unpause, pausesGame: true);
 
-    /// What he has learned takes effect at once.
+    /// <summary>What he has learned takes effect at once.</summary>
     public void Unpause()
     {
         Game.UI.hud.EvaluateSkillButton();

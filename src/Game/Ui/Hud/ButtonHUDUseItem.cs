@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// An item that the hero took along, or the one that he bought on the way.
+/// <summary>An item that the hero took along, or the one that he bought on the way.</summary>
 public sealed class ButtonHUDUseItem : AbilityButton
 {
     static readonly Color active = Color.FromRgb(0xFFEB04);
 
-    /// His slot from 0 to 2; for the special item its own number.
+    /// <summary>His slot from 0 to 2; for the special item its own number.</summary>
     public int itemIndex;
     public bool isSpecialItem;
 
-    /// How many there are.
+    /// <summary>How many there are.</summary>
     public Label labelQuantity;
     public UseItemDef? item;
 
@@ -17,7 +17,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
     int Owned => item is null ? 0 : CurPlayer.ownedUseItems[item.id];
     Color QuantityColor => Owned > 0 ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
 
-    /// What took effect when it was bought has no use left.
+    /// <summary>What took effect when it was bought has no use left.</summary>
     static bool SpecialIsWaiting => Hero.specialItemParameter != 0;
 
     protected override float RemainingCooldown => isSpecialItem ? Hero.specialItemCooldown : Hero.GetCooldown(E.PlayerHUDActions.Item, itemIndex);
@@ -50,7 +50,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
         OnContentChanged();
     }
 
-    /// False when there is no such item.
+    /// <summary>False when there is no such item.</summary>
     bool Show(int id)
     {
         item = Game.UseItemM.GetItemById(id);
@@ -62,7 +62,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
         return true;
     }
 
-    /// One that cools down goes on with that.
+    /// <summary>One that cools down goes on with that.</summary>
     public void UpdateQuantity()
     {
         ShowQuantity();

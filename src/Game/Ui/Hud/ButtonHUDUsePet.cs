@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Calls on the pet to do its trick.
+/// <summary>Calls on the pet to do its trick.</summary>
 public sealed class ButtonHUDUsePet : AbilityButton
 {
     public PetDef? petDef;
@@ -23,7 +23,7 @@ public sealed class ButtonHUDUsePet : AbilityButton
 
     public void UpdateCooldown() => SetUsable(IsReady);
 
-    /// The pet comes and goes while the button stays.
+    /// <summary>The pet comes and goes while the button stays.</summary>
     protected override void OnFrame()
     {
         if (canUse != IsReady) UpdateCooldown();

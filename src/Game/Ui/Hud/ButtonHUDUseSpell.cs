@@ -1,14 +1,16 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A spell that the hero has learned and chosen. It waits for its cooldown, and for the magic that it costs.
+/// </summary>
 public sealed class ButtonHUDUseSpell : AbilityButton
 {
-    /// His slot, from 0 to 2.
+    /// <summary>His slot, from 0 to 2.</summary>
     public int itemIndex;
     public Label labelCost;
     public SpellDef? spell;
 
-    /// It becomes a text only when it has changed.
+    /// <summary>It becomes a text only when it has changed.</summary>
     int shownCost;
 
     int SlotSpell => CurPlayer.curSpells[itemIndex];

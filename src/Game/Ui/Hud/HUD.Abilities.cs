@@ -1,17 +1,17 @@
 namespace Tormalyn;
 
-/// The buttons for items, spells, the pet and skills.
+/// <summary>The buttons for items, spells, the pet and skills.</summary>
 public partial class HUD
 {
-    /// From one button to the next above it.
+    /// <summary>From one button to the next above it.</summary>
     public const int buttonSpacing = 240;
 
     const int magicBelowNext = 80;
 
-    /// The skills are pointed at while the hero is new to them.
+    /// <summary>The skills are pointed at while the hero is new to them.</summary>
     const int knowsSkillsFrom = 6;
 
-    /// Those that hold something stand on one another without gaps.
+    /// <summary>Those that hold something stand on one another without gaps.</summary>
     public void SetSpellsAndItems()
     {
         float y = buttonUseItems[0].Transform.LocalPosition.Y;

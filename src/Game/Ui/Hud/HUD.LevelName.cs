@@ -1,16 +1,16 @@
 namespace Tormalyn;
 
-/// The name of a level as it begins, with the buffs that the hero brings along.
+/// <summary>The name of a level as it begins, with the buffs that the hero brings along.</summary>
 public partial class HUD
 {
-    /// Seconds that the name is seen; in the last one it fades.
+    /// <summary>Seconds that the name is seen; in the last one it fades.</summary>
     const float nameTime = 4;
 
     const int iconsInRow = 4, iconWidth = 163, rowHeight = 203, masterLevels = 5;
 
     public float levelLblTimer;
 
-    /// As many as there are kinds of buffs.
+    /// <summary>As many as there are kinds of buffs.</summary>
     public readonly cmpBuff[] cmpBuffs = new cmpBuff[(int)TimedBuffTypes.COUNT];
 
     void MakeBuffIcons()
@@ -22,7 +22,7 @@ public partial class HUD
         }
     }
 
-    /// Without a text of its own it is the name of the level, and the hero's round.
+    /// <summary>Without a text of its own it is the name of the level, and the hero's round.</summary>
     public void ShowLevel(string overrideText)
     {
         string text = overrideText == "" ? LevelM.curLevelDef?.name.ToLowerInvariant() ?? "" : overrideText;
@@ -62,7 +62,7 @@ public partial class HUD
         if (active.Count > 0 && Object.IsActive) StartRoutine(SlamIn(active.Count));
     }
 
-    /// One after the other, each with a blow.
+    /// <summary>One after the other, each with a blow.</summary>
     IEnumerator<Wait> SlamIn(int count)
     {
         yield return Wait.Seconds(0.5f);
@@ -77,7 +77,7 @@ public partial class HUD
     }
 }
 
-/// The icon of a buff. Its flame is lit once it has landed.
+/// <summary>The icon of a buff. Its flame is lit once it has landed.</summary>
 public sealed class cmpBuff(SceneObject obj)
 {
     public readonly SceneObject obj = obj;

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// The way through a level: how much is left, who waits at its end, and what is announced.
+/// <summary>The way through a level: how much is left, who waits at its end, and what is announced.</summary>
 public partial class HUD
 {
-    /// How far the marker goes along its bar.
+    /// <summary>How far the marker goes along its bar.</summary>
     const float track = 454;
 
     const string flag = "icon_levelFlag";
@@ -22,7 +22,7 @@ public partial class HUD
         if (LevelM.curWaveDef is { } wave) labelWave.Text = $"Wave - {wave.id} ({Invariant.Format(LevelM.GetWaveRemaining())}m)";
     }
 
-    /// There are pictures for four rounds. Later ones are counted.
+    /// <summary>There are pictures for four rounds. Later ones are counted.</summary>
     public void UpdateLoopIcon()
     {
         const int pictures = 4;
@@ -44,7 +44,7 @@ public partial class HUD
 
     public bool BossIsNear() => containerBossNear.IsActive || containerBossHP.IsActive;
 
-    /// Shows his health in place of the way to him.
+    /// <summary>Shows his health in place of the way to him.</summary>
     public void EvaluateBossHPToggle(bool isBoss)
     {
         if (Mode == E.GameModes.Challenge)
@@ -74,7 +74,7 @@ public partial class HUD
         containerDistance.SetActive(!isBoss);
     }
 
-    /// He bounces under every hit and pulls a face.
+    /// <summary>He bounces under every hit and pulls a face.</summary>
     public void UpdateBossHP(float percent)
     {
         spriteBossHP.FillAmount = spriteBossHPFlash.FillAmount = percent;
@@ -104,7 +104,7 @@ public partial class HUD
             hidden.SetActive(false);
     }
 
-    /// Nobody fights at the rest place.
+    /// <summary>Nobody fights at the rest place.</summary>
     public void HideStuffForHub(bool hide)
     {
         foreach (var fighting in new[] { containerStamina, containerItems, containerSpells, containerUsePet, containerSpecialItem })
@@ -140,6 +140,6 @@ public partial class HUD
         labelGoldBonus.SetActive(!isFloor);
     }
 
-    /// Enemies carry their health themselves.
+    /// <summary>Enemies carry their health themselves.</summary>
     public void UpdateEnemyHP(BattleObjectDef? enemy, float curLife) => containerEnemyDetails.SetActive(false);
 }

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Lists whose cells are made anew whenever they are filled.
+/// <summary>Lists whose cells are made anew whenever they are filled.</summary>
 public static class GridExtensions
 {
-    /// Makes a cell for each item in place of the old ones, and shows the list from its beginning.
+    /// <summary>Makes a cell for each item in place of the old ones, and shows the list from its beginning.</summary>
     public static void Fill<TCell, TItem>(this Grid grid, List<TCell> cells, string template, IEnumerable<TItem> items,
         Action<TCell, TItem> set) where TCell : Component
     {

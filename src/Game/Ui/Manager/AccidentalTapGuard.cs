@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// What ends a fight comes under the finger of somebody who is still striking. Its buttons wait until he pauses, wherever he strikes,
-/// or has had `longest` seconds to see it.
+/// <summary>
+/// What ends a fight comes under the finger of somebody who is still striking. Its buttons wait until he pauses,
+/// wherever he strikes, or has had <paramref name="maxSeconds"/> seconds to see it.
+/// </summary>
 sealed class AccidentalTapGuard(float maxSeconds)
 {
     const float pause = 0.6f;
@@ -9,7 +11,7 @@ sealed class AccidentalTapGuard(float maxSeconds)
 
     public bool HasEnded { get; private set; }
 
-    /// Once a frame.
+    /// <summary>Once a frame.</summary>
     public void Advance(float deltaTime)
     {
         time += deltaTime;

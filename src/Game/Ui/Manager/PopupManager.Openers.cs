@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public enum DungeonPopupType { Main, Teaser, Mod, Final, LevelSetDesc, Fountain }
 
-/// One call for each popup that has to be filled.
+/// <summary>One call for each popup that has to be filled.</summary>
 public partial class PopupManager
 {
     const string dungeonFrame = "dungeon_OuterFrame";
@@ -13,7 +13,7 @@ public partial class PopupManager
     static T? Show<T>(E.PopupList popup, bool atParent = false, bool pauses = false) where T : Component =>
         Show(popup, atParent, pauses)?.Get<T>();
 
-    /// The options, over a run that stands still.
+    /// <summary>The options, over a run that stands still.</summary>
     public static void ShowPauseMenu() => Show(E.PopupList.Options, atParent: true, pauses: true);
 
     public static SceneObject? ShowRevivePopUp() => Show(E.PopupList.Revive, pauses: true);

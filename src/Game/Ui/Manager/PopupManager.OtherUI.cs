@@ -1,14 +1,16 @@
 namespace Tormalyn;
 
-/// Questions and dialogs. They lie over all popups and close on their own.
+/// <summary>Questions and dialogs. They lie over all popups and close on their own.</summary>
 public partial class PopupManager
 {
-    /// Those that are open, the newest last.
+    /// <summary>Those that are open, the newest last.</summary>
     public static readonly List<SceneObject> activeOtherUI = [];
 
     public List<SceneObject> GetActiveOtherUI() => activeOtherUI;
 
+    /// <summary>
     /// Asks a question with yes and no. Takes a title and a message. The game stands still meanwhile.
+    /// </summary>
     public SceneObject? CreateConfirmation(object[] parms, Action? callBackYes = null,
         Action? callBackNo = null, string? spriteBgName = null)
     {
@@ -17,7 +19,7 @@ public partial class PopupManager
         return made;
     }
 
-    /// Tells something, with one button. The game stands still meanwhile.
+    /// <summary>Tells something, with one button. The game stands still meanwhile.</summary>
     public SceneObject? ShowNotice(string title, string text, Action? onClose = null, string? frameSprite = null)
     {
         var made = CreateConfirmation([title, text], callBackNo: onClose, spriteBgName: frameSprite);
@@ -25,7 +27,10 @@ public partial class PopupManager
         return made;
     }
 
-    /// Somebody speaks to the hero, once for each hero unless he wants to hear all of it again. False when nothing is said.
+    /// <summary>
+    /// Somebody speaks to the hero, once for each hero unless he wants to hear all of it again. False when nothing is
+    /// said.
+    /// </summary>
     public bool CreateCharDialog(DialogDef dialog, Action? callback = null, bool ignoreDialogOption = false)
     {
         if (Game.PlayerM.HasSeenDialog(dialog.id) && !ignoreDialogOption && !PlayerManager.CurPlayer.showStory) return false;

@@ -1,21 +1,21 @@
 namespace Tormalyn;
 
-/// The popups that lie on one another, the newest on top.
+/// <summary>The popups that lie on one another, the newest on top.</summary>
 public partial class PopupManager
 {
-    /// Each popup has its own hundred of depths, and each of its layers five.
+    /// <summary>Each popup has its own hundred of depths, and each of its layers five.</summary>
     const int popupDepth = 100, layerDepth = 5;
 
-    /// What stops a run has to be read now, so it lies over the banners too.
+    /// <summary>What stops a run has to be read now, so it lies over the banners too.</summary>
     const int overBanners = 1400;
 
     public static PopupManager Instance;
 
-    /// The first one is on top.
+    /// <summary>The first one is on top.</summary>
     public readonly List<SceneObject> activePopups = [];
     public readonly Transform? parentTransform = World.Find("UI Root/Camera")?.Transform;
 
-    /// The one on top, or none.
+    /// <summary>The one on top, or none.</summary>
     public static SceneObject? activePopup => Instance is { activePopups: [var top, ..] } ? top : null;
 
     public PopupManager()
@@ -28,7 +28,9 @@ public partial class PopupManager
 
     public SceneObject? GetActivePopup() => activePopup;
 
+    /// <summary>
     /// Opens a popup over the others and returns its object. One that pauses stops the game until it has gone.
+    /// </summary>
     public SceneObject? SetActivePopup(E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true, bool pausesGame = false)
     {
         if (parentTransform is null) Log.Error("ERROR! No UI root found. Be sure to add one.");
@@ -48,7 +50,7 @@ public partial class PopupManager
         return opened;
     }
 
-    /// Opens a popup and gives what is in it to be filled.
+    /// <summary>Opens a popup and gives what is in it to be filled.</summary>
     public T? Open<T>(E.PopupList popup) where T : Component => SetActivePopup(popup, useParentInitialPos: false)?.Get<T>();
 
     SceneObject? Make(E.PopupList popup)
@@ -80,11 +82,15 @@ public partial class PopupManager
         }
     }
 
-    /// Closes the top popup, whichever that is. A screen closes its own, with `ClosePopup`.
+    /// <summary>
+    /// Closes the top popup, whichever that is. A screen closes its own, with <c>ClosePopup</c>.
+    /// </summary>
     public void RemoveActivePopup() => RemovePopup(activePopup);
 
-    /// Closes this popup, question or dialog and no other, even when something lies on it by now.
-    /// Whoever opened it hears of it when it has gone, and then all that is left shows what has changed.
+    /// <summary>
+    /// Closes this popup, question or dialog and no other, even when something lies on it by now. Whoever opened it
+    /// hears of it when it has gone, and then all that is left shows what has changed.
+    /// </summary>
     public void RemovePopup(SceneObject? popup)
     {
         if (!popup.Exists()) return;
@@ -103,7 +109,7 @@ public partial class PopupManager
         foreach (var popup in activePopups.ToArray()) popup.RefreshComponents();
     }
 
-    /// Takes its popup off the lists in the moment in which it goes, however that comes about.
+    /// <summary>Takes its popup off the lists in the moment in which it goes, however that comes about.</summary>
     sealed class Listed : Component
     {
         OviPopup? popup;

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// What screens show for the value of an attribute.
+/// <summary>What screens show for the value of an attribute.</summary>
 public partial class UIManager
 {
-    /// Asks for what the hero has.
+    /// <summary>Asks for what the hero has.</summary>
     public const float useHeroValue = -9999;
 
     public float GetAttribDisplayValue(E.Attribs attrib, float attribValue = useHeroValue, bool isDiff = false, GearDef? gear = null)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Where the purse is too thin, the way to the shop is offered.
+/// <summary>Where the purse is too thin, the way to the shop is offered.</summary>
 public partial class UIManager
 {
     public void ShowNotEnoughGoldPopup(Action? callback = null) => AskToShop("Need Gold", "Gold", PopupPremiumShop.GoldOfferTab, callback);

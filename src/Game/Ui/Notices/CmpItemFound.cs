@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public sealed class CmpItemFound : SlidingBanner<UseItemDef>
 {
-    /// From here on an id stands for a rune.
+    /// <summary>From here on an id stands for a rune.</summary>
     const int firstRune = 1000;
 
     public Label labelName;

@@ -1,14 +1,16 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A banner that comes in from the left, stays for a moment and goes on. One entry follows the other.
+/// </summary>
 public abstract class SlidingBanner<T> : Component
 {
     const int start = -880, end = 400, way = 1340;
 
-    /// Seconds of coming, staying and going.
+    /// <summary>Seconds of coming, staying and going.</summary>
     public float[] phaseTimes = [0.25f, 2, 0.25f];
 
-    /// The first one is showing.
+    /// <summary>The first one is showing.</summary>
     public readonly List<T> toDisplay = [];
     public float timer;
     public int phase;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A coin that flies over the interface.
+/// <summary>A coin that flies over the interface.</summary>
 public sealed class CmpUIBit : Component
 {
     const float popTime = 0.2f, popGrowth = 1;
@@ -14,7 +14,9 @@ public sealed class CmpUIBit : Component
         return bit;
     }
 
+    /// <summary>
     /// Flies in a bow to the right, between two places of the interface's world, and does something when it lands.
+    /// </summary>
     public static void FlyToSpot(Vector2 startWorld, Vector2 endWorld, Action? onDeath, float time, Curve? curve = null)
     {
         if (Spawn() is not { } bit) return;

@@ -62,7 +62,7 @@ public class ItemTests : HeroTestBase
         Assert.Equal(before, Game.GetAttrib(attrib), 0.01f);
     }
 
-    /// Uses an item on a goblin that can't move, and returns the damage of each hit.
+    /// <summary>Uses an item on a goblin that can't move, and returns the damage of each hit.</summary>
     static List<float> BlowsOf(int id, float x, float y)
     {
         Controller.IsStopped = true;
@@ -152,7 +152,7 @@ public class ItemTests : HeroTestBase
         Assert.Equal(5000, Experience() - before);
     }
 
-    /// All items that attack enemies.
+    /// <summary>All items that attack enemies.</summary>
     static readonly int[] weapons =
     [
         ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball, ItemId.HolyBomb,

@@ -2,7 +2,9 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
+/// <summary>
 /// Items that neither heal nor attack, but affect the pet, the weather, spells or the rules of a dungeon.
+/// </summary>
 public class UtilityItemTests : HeroTestBase
 {
     static void Use(int id) => Game.UseItemM.UseItem(id, forceUse: true);

@@ -3,7 +3,9 @@ using Xunit.Abstractions;
 
 namespace Tests.Hero;
 
-/// `dotnet test tests --filter SpellBalance --logger "console;verbosity=detailed"` prints the results.
+/// <summary>
+/// <c>dotnet test tests --filter SpellBalance --logger "console;verbosity=detailed"</c> prints the results.
+/// </summary>
 public class SpellBalanceTests(ITestOutputHelper paper) : SpellTestBase
 {
     [Fact, Trait("Speed", "Slow")]

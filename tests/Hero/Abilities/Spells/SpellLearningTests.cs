@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// Buying spells, and what it costs to cast them.
+/// <summary>Buying spells, and what it costs to cast them.</summary>
 public class SpellLearningTests : HeroTestBase
 {
     static SpellManager Book => Game.SpellM;

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// What each spell does when the hero casts it in a run.
+/// <summary>What each spell does when the hero casts it in a run.</summary>
 public class SpellTests : SpellTestBase
 {
     [Theory]

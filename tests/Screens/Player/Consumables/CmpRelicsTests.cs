@@ -43,7 +43,7 @@ public class CmpRelicsTests : PanelPlayerTestBase
         if (told is not null) Assert.Equal(told, tab.Get<Label>("card/Desc_Desc").Text);
     }
 
-    /// An epic chest costs 1500 when all of its six hours are to come.
+    /// <summary>An epic chest costs 1500 when all of its six hours are to come.</summary>
     [Theory]
     [InlineData(749, false)]
     [InlineData(750, true)]

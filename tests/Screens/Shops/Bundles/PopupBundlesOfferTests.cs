@@ -3,12 +3,12 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The bundles that the merchant offers to beginners.
+/// <summary>The bundles that the merchant offers to beginners.</summary>
 public class PopupBundlesOfferTests : ScreenTestBase
 {
     static SceneObject Top => PopupManager.activePopup!;
 
-    /// Opens the list of bundles and waits until its cards have slid in.
+    /// <summary>Opens the list of bundles and waits until its cards have slid in.</summary>
     static SceneObject OpenPacks()
     {
         var list = Open("popupBundlesOffer");

@@ -40,7 +40,9 @@ public class PopupShopGearTests : ScreenTestBase
         Assert.Equal(("5,000", true), (Shop.labelGold.Text, more.IsActive));
     }
 
-    /// No screen uses `CmpShopItemDetails`, so the test adds it to the details panel of the gear shop.
+    /// <summary>
+    /// No screen uses <see cref="CmpShopItemDetails"/>, so the test adds it to the details panel of the gear shop.
+    /// </summary>
     [Theory]
     [InlineData(GearId.GreatAxe, 20, true)]
     [InlineData(GearId.FrostHammer, 13, false)]
@@ -100,7 +102,9 @@ public class PopupShopGearTests : ScreenTestBase
         Assert.Equal((null, "Equip", 5000), (Hero.curGear[2], Info.buttonBuy.labelEquip.Text, Hero.currentGold));
     }
 
-    /// The equipped and the selected gear, a row of the details panel, and the text and colour expected there.
+    /// <summary>
+    /// The equipped and the selected gear, a row of the details panel, and the text and color expected there.
+    /// </summary>
     static readonly (int Worn, int Shown, int Row, string Text, E.Colors? Color)[] comparisons =
     [
         (ironSword,     greatAxe,  0, "+24", E.Colors.HealGreen),

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The shop that sells goods for Dozu Voded and a legendary sword for gift pieces.
+/// <summary>The shop that sells goods for Dozu Voded and a legendary sword for gift pieces.</summary>
 public class PopupHolidayShopTests : ScreenTestBase
 {
     static PopupHolidayShop OpenShop(int coins = 0, int pieces = 0, int level = 0)

@@ -6,7 +6,7 @@ public class PopupItemShopTests : ShopTestBase
 {
     const int belt = 93, potion = 0, barrier = 1;
 
-    /// One item of each kind, and whether the hero can buy another one.
+    /// <summary>One item of each kind, and whether the hero can buy another one.</summary>
     static readonly (E.ShopItemTypes Kind, int Id, bool HasMore)[] goods =
     [
         (E.ShopItemTypes.Gear, belt, false), (E.ShopItemTypes.Item, potion, true), (E.ShopItemTypes.Spell, barrier, true), (E.ShopItemTypes.Pet, 1, false),

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// What comes out of the hero's bag and flies.
+/// <summary>What comes out of the hero's bag and flies.</summary>
 public static class ItemTemplates
 {
-    /// Over everybody's head.
+    /// <summary>Over everybody's head.</summary>
     const int over = 280;
 
     public static void Register()
@@ -32,7 +32,7 @@ public static class ItemTemplates
         ]) Resources.Add(path + node().Name, node);
     }
 
-    /// Out on the right side of the road and home on the left.
+    /// <summary>Out on the right side of the road and home on the left.</summary>
     static Vector3[] Around(float side, float far) =>
         [new(side * 0.7f, far * 0.4f, 0), new(side, far * 0.75f, 0), new(0, far + 1, 0), new(-side, far * 0.75f, 0),
             new(-side * 0.7f, far * 0.4f, 0)];
@@ -89,7 +89,10 @@ public static class ItemTemplates
         },
     };
 
-    /// From its object down to where it strikes, its round foot below that, and what it needs above to come from beyond the view.
+    /// <summary>
+    /// From its object down to where it strikes, its round foot below that, and what it needs above to come from beyond
+    /// the view.
+    /// </summary>
     const float half = 4.5f, foot = 0.11f, above = 1.3f;
 
     static Node Beam => new("SmiteBeam")

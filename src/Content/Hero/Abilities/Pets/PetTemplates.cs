@@ -1,12 +1,12 @@
 namespace Tormalyn.Content;
 
-/// The five companions, and what they send out.
+/// <summary>The five companions, and what they send out.</summary>
 public static class PetTemplates
 {
     const string path = "Prefabs/Pets/";
     const int over = 280;
 
-    /// A pet's place is the middle of its body, as the hero's.
+    /// <summary>A pet's place is the middle of its body, as the hero's.</summary>
     const float feet = -0.45f;
 
     public static void Register()
@@ -63,7 +63,7 @@ public static class PetTemplates
             },
         });
 
-    /// The trick works as soon as one sees it begin.
+    /// <summary>The trick works as soon as one sees it begin.</summary>
     static Clip[] Clips(string picture, float steps, float trick) =>
     [
         new("Idle", picture + "_idle", 0.8f) { Loops = true },

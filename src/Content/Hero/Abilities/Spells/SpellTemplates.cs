@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// What is seen of spells. Most of them only send others: those are among the missiles and the battle effects.
+/// </summary>
 public static class SpellTemplates
 {
     const string spells = "Prefabs/Spells/";
@@ -49,7 +51,7 @@ public static class SpellTemplates
     static Node Rage => Halo(0xff3a2a, 0.85f, 0.3f, 0);
     static Node Gleam => Halo(0xb070ff, 0.75f, 0.8f, 0.5f);
 
-    /// Rays behind the hero that turn and beat.
+    /// <summary>Rays behind the hero that turn and beat.</summary>
     static Node Halo(uint color, float size, float seconds, float y) => new("halo", at: (0, y), scale: size)
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxRays", Color.FromRgb(color).WithAlpha(0.85f))),
@@ -71,7 +73,7 @@ public static class SpellTemplates
         },
     ];
 
-    /// The picture has five knives around its middle.
+    /// <summary>The picture has five knives around its middle.</summary>
     static Node Blades => new("vfx")
     {
         With<Spell_Blades>(),

@@ -1,18 +1,20 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// The hero before the last land he has seen, with all that he wears and is worth, and the ways to become more.
+/// </summary>
 static class CmpCharacterLayout
 {
     const int pictureSize = 580, gearSize = 286, letters = 45;
 
-    /// Weapon, armour and the two accessories. A tap on one leads to its shelf in the shop.
+    /// <summary>Weapon, armor and the two accessories. A tap on one leads to its shelf in the shop.</summary>
     static readonly (int Place, int Shelf, string Empty, int X, int Y)[] gear =
     [
         (0, 0, "icon_smallSword", -496, 680), (2, 1, "icon_smallArmor", -496, 378),
         (3, 2, "icon_smallAccessory", 496, 680), (4, 2, "icon_smallAccessory", 496, 378),
     ];
 
-    /// By the places of the bonuses: the key item that each comes from, and what is told of it.
+    /// <summary>By the places of the bonuses: the key item that each comes from, and what is told of it.</summary>
     static readonly (int KeyItem, int Tip)[] bonuses = [(7, 10), (8, 11), (9, 12)];
 
     public static Node Tab(int width, int height) => new Window("cmpPlayer", (width, height))
@@ -114,7 +116,7 @@ static class CmpCharacterLayout
             },
         };
 
-    /// A medal of the metal that the bonus has reached.
+    /// <summary>A medal of the metal that the bonus has reached.</summary>
     static Node Bonus((int KeyItem, int Tip) bonus, int i) =>
         new Image("spriteBonus" + i, "buttonPlain_round", at: (228, 228 - i * 118), size: (104, 113))
         {

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// A key to a popup with its picture above its name. It glows when there is something new.
+/// <summary>A key to a popup with its picture above its name. It glows when there is something new.</summary>
 class PopupButton : Image
 {
-    /// The depth of its picture and name; a lock lies above that.
+    /// <summary>The depth of its picture and name; a lock lies above that.</summary>
     public const int IconDepth = 3;
 
     public PopupButton(string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string look, Node? button = null,

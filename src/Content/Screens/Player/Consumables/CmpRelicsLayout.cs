@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// Chests that wait above, all that can be used outside of a run below, and between them what is chosen.
+/// </summary>
 static class CmpRelicsLayout
 {
     const int chestWidth = 426, chestHeight = 300, cardHeight = 304, bagHeight = 1010, cell = 250, columns = 5;
@@ -14,7 +16,7 @@ static class CmpRelicsLayout
         ScrollGrid.Create("Inventory", "InventoryGrid", at: (-20, -326), size: (columns * cell, bagHeight), columns, cell, PanelPlayerLayout.ListDepth),
     };
 
-    /// What is left of the wait lies over it as a shadow that shrinks.
+    /// <summary>What is left of the wait lies over it as a shadow that shrinks.</summary>
     static Node Chest(int slot)
     {
         string name = "Chest" + (slot + 1);

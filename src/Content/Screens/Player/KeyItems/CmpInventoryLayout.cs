@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What the hero has found on his ways, and what he may still find.
+/// <summary>What the hero has found on his ways, and what he may still find.</summary>
 static class CmpInventoryLayout
 {
     const int cell = 208, cardHeight = 476;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Where a hero who has come far becomes a legend, and learns what only legends know.
+/// <summary>Where a hero who has come far becomes a legend, and learns what only legends know.</summary>
 static class CmpPrestigeLayout
 {
     const int perkSize = 180, cell = 188;

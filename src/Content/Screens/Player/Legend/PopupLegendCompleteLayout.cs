@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The new legend's banner, and the offer to double his points.
+/// <summary>The new legend's banner, and the offer to double his points.</summary>
 static class PopupLegendCompleteLayout
 {
     public static Node Popup => new Popup("popupLegendComplete")

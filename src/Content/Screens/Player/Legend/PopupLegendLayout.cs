@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What the hero gets for beginning anew, and what he gives up.
+/// <summary>What the hero gets for beginning anew, and what he gives up.</summary>
 static class PopupLegendLayout
 {
     public static Node Popup => new Popup("popupLegend")

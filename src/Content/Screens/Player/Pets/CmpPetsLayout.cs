@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The hero's companions, each with its charms.
+/// <summary>The hero's companions, each with its charms.</summary>
 static class CmpPetsLayout
 {
     const int iconSize = 232, charmSize = 200;

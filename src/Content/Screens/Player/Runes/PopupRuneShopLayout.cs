@@ -1,12 +1,12 @@
 namespace Tormalyn.Content;
 
-/// Four places for runes around the hero, and behind them the bag with all that he has found.
+/// <summary>Four places for runes around the hero, and behind them the bag with all that he has found.</summary>
 static class PopupRuneShopLayout
 {
     const int width = 1420, height = 1640, middle = 110, slotSize = 330, cell = 246, columns = 5, bagHeight = 850, bagAt = 390;
     const int tile = 234;
 
-    /// Where the story of a rune comes to rest.
+    /// <summary>Where the story of a rune comes to rest.</summary>
     static readonly (int X, int Y) infoAt = (0, -348);
 
     public static readonly (int X, int Y)[] Slots = [(-482, 598), (482, 598), (-482, 230), (482, 230)];

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The merchant with a single pack: first his story, then the scroll with what is in it.
+/// <summary>The merchant with a single pack: first his story, then the scroll with what is in it.</summary>
 static class BundleOfferLayout
 {
     const int board = 1340, boardHeight = 1120;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What one of the things in a pack is.
+/// <summary>What one of the things in a pack is.</summary>
 static class PopupBundleInfoLayout
 {
     public static Node Popup => new Popup("popupBundleInfo")

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A single pack with Dozu Voded too, and a word about what all of it is worth.
+/// <summary>A single pack with Dozu Voded too, and a word about what all of it is worth.</summary>
 static class PopupBundleOfferIILayout
 {
     public static Node Popup => BundleOfferLayout.Create<PopupBundleOfferII>("popupBundleOfferII", "Just one for each hero!",

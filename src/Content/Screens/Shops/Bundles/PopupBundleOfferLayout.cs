@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A single pack with gold in it.
+/// <summary>A single pack with gold in it.</summary>
 static class PopupBundleOfferLayout
 {
     public static Node Popup =>

@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// The packs for beginners: a sheet that grows with its cards.
+/// <summary>The packs for beginners: a sheet that grows with its cards.</summary>
 static class PopupBundlesOfferLayout
 {
     const int width = 1400;
 
-    /// The heights that the sheet gets for its cards, in its steps of five pixels.
+    /// <summary>The heights that the sheet gets for its cards, in its steps of five pixels.</summary>
     const int largeSteps = BundleCardsLayout.LargeHeight / 5, smallSteps = BundleCardsLayout.SmallHeight / 5;
 
     public static Node Popup => new FullScreenPanel("popupBundlesOffer")

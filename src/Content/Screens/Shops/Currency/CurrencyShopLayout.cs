@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The small shops for gold, Pet Orbs and tickets, a line for each offer.
+/// <summary>The small shops for gold, Pet Orbs and tickets, a line for each offer.</summary>
 static class CurrencyShopLayout
 {
     const int rowHeight = 168;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Tickets for challenges and mini-games.
+/// <summary>Tickets for challenges and mini-games.</summary>
 static class TicketShopLayout
 {
     public static Node Popup => CurrencyShopLayout.Create<TicketShop>("popupTicketShop", "TICKETS", "ribbon_purple", adRewardType: 3, 10, 11, 12);

@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// Shelves of gear by kind. Above them the hero stands before a mirror, and a board tells what a piece would change.
+/// </summary>
 static class PopupShopGearLayout
 {
     const int width = 1440, height = 1820, middle = -90, boardWidth = 1330, boardHeight = 580;

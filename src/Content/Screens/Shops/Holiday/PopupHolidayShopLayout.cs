@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// The goods of the winter: the legend on its own board, the rest on a shelf, and below what is looked at.
+/// </summary>
 static class PopupHolidayShopLayout
 {
     const int width = 1440, height = 1570, middle = -75, cell = 204, columns = 4, presents = 5;

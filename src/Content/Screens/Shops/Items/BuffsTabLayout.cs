@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The buffs one by one, and below them all at once.
+/// <summary>The buffs one by one, and below them all at once.</summary>
 static class BuffsTabLayout
 {
     public static Node Tab => new Box("BuffsTab")

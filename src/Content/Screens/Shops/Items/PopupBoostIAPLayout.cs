@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// All buffs at once, in a circle.
+/// <summary>All buffs at once, in a circle.</summary>
 static class PopupBoostIAPLayout
 {
     public static Node Popup => new Popup("popupBoostIAP")

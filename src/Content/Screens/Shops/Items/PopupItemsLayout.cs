@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// Potions, bombs and scrolls, with the three places for those that come along; and buffs behind the second tab.
+/// </summary>
 static class PopupItemsLayout
 {
     const int width = 1440, height = 1820, middle = -90;

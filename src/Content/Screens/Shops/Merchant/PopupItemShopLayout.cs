@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The few goods of a merchant on the map, and all about the one that is looked at.
+/// <summary>The few goods of a merchant on the map, and all about the one that is looked at.</summary>
 static class PopupItemShopLayout
 {
     const int width = 1440, height = 1420, boardWidth = 1330, boardHeight = 600;

@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// Offers on cards, the VIP's privileges, and two chests that fill up again.
+/// <summary>Offers on cards, the VIP's privileges, and two chests that fill up again.</summary>
 static class PopupPremiumShopLayout
 {
     const int width = 1440, height = 1820, middle = -90, cardWidth = 415, cardHeight = 510;
 
-    /// One for each tab.
+    /// <summary>One for each tab.</summary>
     static readonly string[] icons = ["icon_legend", "icon_shop_gold02", "lootChest_0_Icon", "icon_shop_orb02"];
 
     public static Node Popup => new Popup("popupPremiumShop", backdrop: UiColors.DenseBackdrop)

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The VIP's privileges, and the way to them.
+/// <summary>The VIP's privileges, and the way to them.</summary>
 static class PopupVIPLayout
 {
     public static Node Popup => new Popup("popupVIP")

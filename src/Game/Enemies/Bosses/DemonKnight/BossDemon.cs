@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Strikes in combos, and goes on bashing for as long as nobody blocks.
+/// <summary>Strikes in combos, and goes on bashing for as long as nobody blocks.</summary>
 public sealed class BossDemon : Boss
 {
     protected override void OnStart()

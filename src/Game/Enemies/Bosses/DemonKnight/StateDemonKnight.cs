@@ -36,7 +36,7 @@ public sealed class StateDemonKnight_Idle : StateDemonKnight
     }
 }
 
-/// One blow more in each phase.
+/// <summary>One blow more in each phase.</summary>
 public sealed class StateDemonKnight_Attack : StateDemonKnight
 {
     public const float SecondsBetweenAttacks = 0.5f;
@@ -95,7 +95,7 @@ public sealed class StateDemonKnight_ShieldBash : StateDemonKnight
 
     protected override void DoStateAction() => boss.AnimTrigger("trigAttack2");
 
-    /// A blow that got through is followed by another.
+    /// <summary>A blow that got through is followed by another.</summary>
     public override void OnBlock(bool wasBlocked)
     {
         if (wasBlocked || moveActionCount >= 2 * Phase + 2) return;

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Comes with a crew of ghosts and never minds a shield; the more he is hurt, the less time he leaves between two blows.
+/// <summary>
+/// Comes with a crew of ghosts and never minds a shield; the more he is hurt, the less time he leaves between two
+/// blows.
+/// </summary>
 public sealed class BossCaptain : Boss
 {
     protected override void OnStart()

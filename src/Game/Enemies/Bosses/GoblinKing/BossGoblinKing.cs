@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Walks up to the hero and strikes. A blow that is blocked knocks the king himself off his feet.
+/// <summary>Walks up to the hero and strikes. A blow that is blocked knocks the king himself off his feet.</summary>
 public sealed class BossGoblinKing : Boss
 {
     public enum GoblingKingStates { Intro, Idle, Move1, ChargeAttack, Stunned, ThrowRock }

@@ -44,10 +44,10 @@ public sealed class StateGoblinKing_Idle : StateGoblinKing
     }
 }
 
-/// The walk-in: from side to side, then up to the hero.
+/// <summary>The walk-in: from side to side, then up to the hero.</summary>
 public sealed class StateGoblinKing_Move1 : StateGoblinKing
 {
-    /// Heroes who have not come further yet are told to block.
+    /// <summary>Heroes who have not come further yet are told to block.</summary>
     const int beginnersUntil = 3;
     const int atHero = 3;
 
@@ -128,7 +128,7 @@ public sealed class StateGoblinKing_ThrowRock : StateGoblinKing
     public StateGoblinKing_ThrowRock(BossGoblinKing boss) : base(boss) =>
         (stateName, moveCoords, positionDelay) = ("Throw Rock", [new(0, 5.5f, 0)], [2]);
 
-    /// He throws at once and does not wait for the end of his way.
+    /// <summary>He throws at once and does not wait for the end of his way.</summary>
     protected override void OnReachedPosition(int place) => finishedMoving = true;
 
     protected override void DoStateAction() => boss.AnimTrigger("trigRangeAttack");

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The last one of the story. His stare is death, but whoever hurts him while his eyes begin to glow breaks it.
+/// </summary>
 public sealed class BossLich : Boss
 {
     const int beam = 3;

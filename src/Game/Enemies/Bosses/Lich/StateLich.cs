@@ -65,7 +65,7 @@ public sealed class StateLich_Spell1 : StateLich
     protected override void DoStateAction() => boss.AnimTrigger("trigSpell1");
 }
 
-/// Two volleys of skulls.
+/// <summary>Two volleys of skulls.</summary>
 public sealed class StateLich_Spell2 : StateLich
 {
     const int volleys = 2, skulls = 4;
@@ -91,10 +91,10 @@ public sealed class StateLich_Stare : StateLich
 {
     const float glowsFrom = 0.5f, beamFrom = 1.5f, until = 2.5f, breaksAt = 25, breaking = 100, beamGrows = 600;
 
-    /// He stares.
+    /// <summary>He stares.</summary>
     public bool eyesOn;
 
-    /// For as long as the beam is there.
+    /// <summary>For as long as the beam is there.</summary>
     public float eyesTimer;
 
     public StateLich_Stare(BossLich boss) : base(boss) =>
@@ -144,7 +144,7 @@ public sealed class StateLich_Stare : StateLich
         boss.SetState(idle);
     }
 
-    /// From his eyes down the road.
+    /// <summary>From his eyes down the road.</summary>
     void PlaceBeam(float length)
     {
         boss.spriteBeam.LocalScale = new Vector3(4, length, 1);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Flies in patterns out of the hero's reach, bites, spits, screeches and calls its young.
+/// <summary>Flies in patterns out of the hero's reach, bites, spits, screeches and calls its young.</summary>
 public sealed class BossBat : Boss
 {
     const int sonicWave = 3;

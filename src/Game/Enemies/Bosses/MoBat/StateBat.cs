@@ -61,7 +61,7 @@ public sealed class StateBat_Attack : StateBat
     }
 }
 
-/// The first time it bites and bites; later it has learnt that once is enough.
+/// <summary>The first time it bites and bites; later it has learnt that once is enough.</summary>
 public sealed class StateBat_AttackMultiBite : StateBat
 {
     public const float SecondsBetweenBites = 0.5f;

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Grows and grows. To touch her hurts more the larger she is, but a beating while she grows makes her small again.
+/// </summary>
 public sealed class BossOozeQueen : Boss
 {
     const int sizes = 4;

@@ -28,7 +28,7 @@ public sealed class StateOozeQueen_Intro : StateOozeQueen
     }
 }
 
-/// Makes up her mind wherever she is just then.
+/// <summary>Makes up her mind wherever she is just then.</summary>
 public sealed class StateOozeQueen_Idle : StateOozeQueen
 {
     static readonly int[] next = [sweep, attack, grow, jump];
@@ -98,7 +98,7 @@ public sealed class StateOozeQueen_Grow : StateOozeQueen
     public override void ExitState() => boss.AnimBool("isTaunt", false);
 }
 
-/// Wherever she lands, something of her stays and walks.
+/// <summary>Wherever she lands, something of her stays and walks.</summary>
 public sealed class StateOozeQueen_Jump : StateOozeQueen
 {
     const float enough = 100;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Where it goes and how often it does what stands in its content, not here.
+/// <summary>Where it goes and how often it does what stands in its content, not here.</summary>
 public sealed class BossStoneDragon : Boss
 {
     public StoneDragonData bossData;

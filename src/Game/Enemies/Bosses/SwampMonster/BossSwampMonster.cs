@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Taunts the hero and gets stronger with each taunt, up to five times. Who hurts it meanwhile takes all that away again.
+/// <summary>
+/// Taunts the hero and gets stronger with each taunt, up to five times. Who hurts it meanwhile takes all that away
+/// again.
+/// </summary>
 public sealed class BossSwampMonster : Boss
 {
     const int wave = 2;

@@ -73,7 +73,7 @@ public sealed class StateSwampMonster_Attack : StateSwampMonster
         if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 
-    /// It stands firm only the first time.
+    /// <summary>It stands firm only the first time.</summary>
     public override void OnBlock(bool wasBlocked)
     {
         if (wasBlocked && attackCount > 1) boss.SetState(stunned);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Heals itself, deepens curses and slips half out of this world.
+/// <summary>Heals itself, deepens curses and slips half out of this world.</summary>
 public sealed class BossWraith : Boss
 {
     protected override void OnStart()

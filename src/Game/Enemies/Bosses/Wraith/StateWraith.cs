@@ -53,7 +53,9 @@ public sealed class StateWraith_Summon : StateWraith
     protected override void DoStateAction() => SummonGhosts(3);
 }
 
+/// <summary>
 /// Pulses, and lets a missile go with every ninth pulse. The count goes on from one time to the next.
+/// </summary>
 public sealed class StateWraith_Charge : StateWraith
 {
     const int missile = 4;
@@ -119,7 +121,7 @@ public sealed class StateWraith_Heal : StateWraith
     }
 }
 
-/// Flickers, and is gone by half for a long while.
+/// <summary>Flickers, and is gone by half for a long while.</summary>
 public sealed class StateWraith_Phase : StateWraith
 {
     public int phaseTicks = 5, curPhaseTick;

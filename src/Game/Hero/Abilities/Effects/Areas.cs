@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A cloud that rains acid. `values`: damage to whoever comes under it.
+/// <summary>A cloud that rains acid. <c>values</c>: damage to whoever comes under it.</summary>
 public sealed class BattleEffectAcidrain : BattleEffect
 {
     protected override void OnEnter(Collider other)
@@ -9,7 +9,7 @@ public sealed class BattleEffectAcidrain : BattleEffect
     }
 }
 
-/// A ring that breaks the road. `values`: size, damage.
+/// <summary>A ring that breaks the road. <c>values</c>: size, damage.</summary>
 public sealed class BattleEffectSmash : BattleEffect
 {
     const float lasts = 0.3f;
@@ -19,7 +19,7 @@ public sealed class BattleEffectSmash : BattleEffect
     protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, values[1], DamageType.TrueDamage);
 }
 
-/// Hurts whoever is too close while the hero gathers his strength, if he has learned to.
+/// <summary>Hurts whoever is too close while the hero gathers his strength, if he has learned to.</summary>
 public sealed class ChargeAoEDamage : Component
 {
     public float tickTime = 0.5f, curTime;

@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// What spells and effects have in common when they hurt somebody.
+/// <summary>What spells and effects have in common when they hurt somebody.</summary>
 public static class AttackUtils
 {
-    /// Whoever it is, if it is an enemy.
+    /// <summary>Whoever it is, if it is an enemy.</summary>
     public static void DamageEnemy(Collider other, float damage, DamageType type)
     {
         if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, type);
     }
 
-    /// Turns it to any enemy that moves. When there is none it flies on as it is.
+    /// <summary>Turns it to any enemy that moves. When there is none it flies on as it is.</summary>
     public static void AimAtRandomEnemy(Transform projectile)
     {
         if (Game.GetRandomEnemy(excludeStatic: true) is { } enemy) projectile.Up = (enemy.Transform.Position - projectile.Position) with { Z = 0 };
@@ -21,7 +21,7 @@ public static class AttackUtils
         return new Vector3(Rng.Range(low.X, high.X), Rng.Range(low.Y, high.Y), 0);
     }
 
-    /// Makes missiles beforehand, so that the first shot doesn't have to.
+    /// <summary>Makes missiles beforehand, so that the first shot doesn't have to.</summary>
     public static void PreloadProjectiles(string projectileName, int count)
     {
         var made = new Projectile?[Math.Max(count, 0)];

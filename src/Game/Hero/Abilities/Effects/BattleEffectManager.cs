@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Keeps what fights for the hero for a while, and brings it back when it is called again.
+/// <summary>Keeps what fights for the hero for a while, and brings it back when it is called again.</summary>
 public sealed class BattleEffectManager
 {
     const string prefix = "BattleEffect";
@@ -18,8 +18,10 @@ public sealed class BattleEffectManager
             if (template.Get<BattleEffect>() is { } effect) battleEffectPrefabs[template.Name] = effect;
     }
 
-    /// The one way to start an effect. It ends after `destroyTime` seconds of the game, or by itself when that is not above 0.
-    /// With `preInstantiate` it is only made, for later.
+    /// <summary>
+    /// The one way to start an effect. It ends after <paramref name="destroyTime"/> seconds of the game, or by itself when
+    /// that is not above 0. With <paramref name="preInstantiate"/> it is only made, for later.
+    /// </summary>
     public BattleEffect? CreateBattleEffect(string name, float[]? values, Vector3 position, float destroyTime = -1,
         bool preInstantiate = false, bool dontOnSpawn = false)
     {
@@ -36,7 +38,7 @@ public sealed class BattleEffectManager
         return effect;
     }
 
-    /// Makes sure that so many can be called at once without making new ones.
+    /// <summary>Makes sure that so many can be called at once without making new ones.</summary>
     public void Preload(string name, int count)
     {
         string key = prefix + name;

@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// A knight from beyond stands in the hero's way and strikes whoever comes near.
-/// `values`: damage, seconds between two blows, chance of a special one, seconds that he stays.
+/// <summary>
+/// A knight from beyond stands in the hero's way and strikes whoever comes near. <c>values</c>: damage, seconds
+/// between two blows, chance of a special one, seconds that he stays.
+/// </summary>
 public sealed class BattleEffectGhostKnight : BattleEffect
 {
     const float reach = 5, specialReach = 10, gap = 1.5f, blowLasts = 0.1f;
@@ -71,7 +73,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
         Game.GetEffect("fxDustBurst", Transform.Position, Quaternion.Identity);
     }
 
-    /// Several stand side by side across the middle of the road. One who leaves makes room.
+    /// <summary>Several stand side by side across the middle of the road. One who leaves makes room.</summary>
     public void SpaceKnights(bool isRemove)
     {
         line.Clear();
@@ -82,7 +84,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     }
 }
 
-/// The moment of a blow: everybody in it is hurt once.
+/// <summary>The moment of a blow: everybody in it is hurt once.</summary>
 public sealed class DamageAoE : Component
 {
     float damage, timeLeft;

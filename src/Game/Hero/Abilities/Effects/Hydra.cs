@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// Three dragon heads out of the ground that spit fire and bite.
-/// `values`: damage of the fire, -, seconds between two breaths, seconds that it stays, damage of a bite.
+/// <summary>
+/// Three dragon heads out of the ground that spit fire and bite. <c>values</c>: damage of the fire, -, seconds
+/// between two breaths, seconds that it stays, damage of a bite.
+/// </summary>
 public sealed class BattleEffectHydra : BattleEffect
 {
     const string fire = "PetActionDragon";
@@ -42,7 +44,7 @@ public sealed class BattleEffectHydra : BattleEffect
         animCont.Trigger("trigAttack");
     }
 
-    /// Its heads look up the road, and to the sides only so far.
+    /// <summary>Its heads look up the road, and to the sides only so far.</summary>
     public override void DoEffect()
     {
         if (Game.GetProjectile(fire, Transform.Position + new Vector3(0, throat, 0), Quaternion.Identity) is not { } ball) return;

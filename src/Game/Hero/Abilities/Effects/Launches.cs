@@ -40,7 +40,7 @@ public sealed class BattleEffectSlingShotEpic : Volley
     protected override void Fire(int number) => Game.GetGeneric<SlingShotLauncher>("SlingShotEpic", Vector3.Zero, Quaternion.Identity);
 }
 
-/// All arrows at once, in a fan.
+/// <summary>All arrows at once, in a fan.</summary>
 public sealed class BattleEffectHerosBow : BattleEffect
 {
     public float arrowAngle = 25, offset = 0.1f;
@@ -69,7 +69,7 @@ public sealed class BattleEffectWindRod : BattleEffect
     }
 }
 
-/// Fans of fire, one after the other. In a place of ice they warm the hero.
+/// <summary>Fans of fire, one after the other. In a place of ice they warm the hero.</summary>
 public sealed class BattleEffectFlameStaff : Volley
 {
     const float atHand = 0.5f;

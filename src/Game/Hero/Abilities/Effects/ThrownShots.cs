@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 // One missile each, and the effect is over.
 
-/// A snowball at somebody's head. `values`: speed, damage.
+/// <summary>A snowball at somebody's head. <c>values</c>: speed, damage.</summary>
 public sealed class BattleEffectSnowBall : BattleEffect
 {
     static readonly CreateFX[] hit = [new("fxSnowballHit")];
@@ -21,7 +21,7 @@ public sealed class BattleEffectSnowBall : BattleEffect
     }
 }
 
-/// A blob of poison that goes through three of them. `values`: speed, damage.
+/// <summary>A blob of poison that goes through three of them. <c>values</c>: speed, damage.</summary>
 public sealed class BattleEffectPoison : BattleEffect
 {
     static readonly CreateFX[] hit = [new("HitEffect_Poison")];
@@ -39,7 +39,10 @@ public sealed class BattleEffectPoison : BattleEffect
     }
 }
 
-/// An orb of lightning that goes through a crowd to the one it is meant for. `values`: how many it may touch, -, damage.
+/// <summary>
+/// An orb of lightning that goes through a crowd to the one it is meant for. <c>values</c>: how many it may
+/// touch, -, damage.
+/// </summary>
 public sealed class BattleEffectLightningBall : BattleEffect
 {
     static readonly CreateFX[] hit = [new("fxLightningballHit")];

@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A storm that throws enemies back and swallows what they shoot. When it is over, what it has picked up flies about.
-/// `values`: damage of a touch, seconds, size, how much it has picked up, chance of a mega tornado.
+/// <c>values</c>: damage of a touch, seconds, size, how much it has picked up, chance of a mega tornado.
+/// </summary>
 public sealed class BattleEffectTornado : BattleEffect
 {
     const float megaSize = 1.5f, push = 0.5f;
@@ -9,7 +11,7 @@ public sealed class BattleEffectTornado : BattleEffect
     public float moveMagnitude = 5, timer;
     public bool isOver;
 
-    /// It rises, turns and falls.
+    /// <summary>It rises, turns and falls.</summary>
     readonly AnimatedSprite[] sprites = new AnimatedSprite[3];
     Action throwDebris, end;
 
@@ -59,7 +61,7 @@ public sealed class BattleEffectTornado : BattleEffect
         }
     }
 
-    /// Only once, however often the animation says that it is over.
+    /// <summary>Only once, however often the animation says that it is over.</summary>
     void LaunchDebris()
     {
         sprites[1].callback = null;

@@ -1,15 +1,17 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Several shots, one after the other in the time of the game. It is over a pause after the last one.
+/// </summary>
 public abstract class Volley : BattleEffect
 {
     int shot;
     float wait;
 
-    /// A whole number or not: with 2.5 there are three.
+    /// <summary>A whole number or not: with 2.5 there are three.</summary>
     protected abstract float ShotCount { get; }
 
-    /// Seconds from one shot to the next.
+    /// <summary>Seconds from one shot to the next.</summary>
     protected abstract float SecondsBetweenShots { get; }
 
     protected abstract void Fire(int number);
@@ -25,7 +27,7 @@ public abstract class Volley : BattleEffect
     }
 }
 
-/// `values`: how many axes, least and most damage.
+/// <summary><c>values</c>: how many axes, least and most damage.</summary>
 public sealed class BattleEffectThrowingAxe : Volley
 {
     protected override float ShotCount => values[0];
@@ -41,10 +43,12 @@ public sealed class BattleEffectThrowingAxe : Volley
     }
 }
 
-/// `values`: how many daggers, least and most damage, how many enemies each of them goes through.
+/// <summary>
+/// <c>values</c>: how many daggers, least and most damage, how many enemies each of them goes through.
+/// </summary>
 public sealed class BattleEffectDaggerFan : Volley
 {
-    /// From the left edge of the fan to where the next dagger would be at its right.
+    /// <summary>From the left edge of the fan to where the next dagger would be at its right.</summary>
     const float width = 90;
 
     protected override float ShotCount => values[0];
@@ -60,7 +64,7 @@ public sealed class BattleEffectDaggerFan : Volley
     }
 }
 
-/// Stars fall all over the road. `values`: how many.
+/// <summary>Stars fall all over the road. <c>values</c>: how many.</summary>
 public sealed class BattleEffectMeteor : Volley
 {
     float damage;
@@ -79,7 +83,9 @@ public sealed class BattleEffectMeteor : Volley
             Rng.Range(0.65f, 1.5f));
 }
 
-/// Bombs fall all over the road, now and then a big one. `values`: how many, least and most damage.
+/// <summary>
+/// Bombs fall all over the road, now and then a big one. <c>values</c>: how many, least and most damage.
+/// </summary>
 public sealed class BattleEffectBombBrigade : Volley
 {
     protected override float ShotCount => values[0];

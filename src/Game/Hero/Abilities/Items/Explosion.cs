@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Hurts everybody who is in it, once, and leaves its trace on the road.
+/// <summary>Hurts everybody who is in it, once, and leaves its trace on the road.</summary>
 public sealed class Explosion : Component
 {
     const string scorch = "fxLightningScorch", puddle = "fxMeltedSnowman";
 
-    /// It bursts out of a snowman.
+    /// <summary>It bursts out of a snowman.</summary>
     public bool meltedSnowMan;
     public float damage;
     float timeLeft;

@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// A beam from the sky. It holds one enemy where he is, strikes him for a second and lets go of him with the hardest blow.
-/// When there is nobody it comes down for nothing.
+/// <summary>
+/// A beam from the sky. It holds one enemy where he is, strikes him for a second and lets go of him with the hardest
+/// blow. When there is nobody it comes down for nothing.
+/// </summary>
 public sealed class SmiteBeam : Component
 {
     const float moveDownSpeed = 0.5f, electricuteTime = 1, emptyTime = 0.5f;
@@ -10,7 +12,7 @@ public sealed class SmiteBeam : Component
 
     enum Phase { Waiting, Drop, Strike, Rise }
 
-    /// How it comes down and goes up.
+    /// <summary>How it comes down and goes up.</summary>
     public Curve gotoCurve = Curve.FromValues(0, 0.5f, 1);
 
     Transform bottom;
@@ -18,7 +20,7 @@ public sealed class SmiteBeam : Component
     UseItemDef useItemDef;
     Enemy? enemy;
 
-    /// From its middle to its foot.
+    /// <summary>From its middle to its foot.</summary>
     float distToBot;
     Vector3 origPosition, target, origEnemyPos;
     Phase phase;
@@ -34,7 +36,7 @@ public sealed class SmiteBeam : Component
 
     protected override void OnEnable() => phase = Phase.Waiting;
 
-    /// Nobody stays bound when the beam is taken away in the middle.
+    /// <summary>Nobody stays bound when the beam is taken away in the middle.</summary>
     protected override void OnDisable() => LetGo();
 
     public void Init(bool preInstantiate, UseItemDef def)
@@ -65,7 +67,7 @@ public sealed class SmiteBeam : Component
         enemy.Stun(held);
     }
 
-    /// Whoever has died meanwhile is held no longer.
+    /// <summary>Whoever has died meanwhile is held no longer.</summary>
     void LetGo()
     {
         if (enemy is not { } bound) return;

@@ -2,19 +2,19 @@ using static Tormalyn.E.UseItemRestoreType;
 
 namespace Tormalyn;
 
-/// What every item does.
+/// <summary>What every item does.</summary>
 public sealed partial class UseItemManager
 {
-    /// What happens, and what is made for it before the run, so that nothing stutters when it does.
+    /// <summary>What happens, and what is made for it before the run, so that nothing stutters when it does.</summary>
     sealed record Deed(Action<UseItemDef> Do, Action? GetReady = null)
     {
-        /// Works without a hero who stands.
+        /// <summary>Works without a hero who stands.</summary>
         public bool Always { get; init; }
 
-        /// What it sets off is seen by itself, and the item's own light would only cover that.
+        /// <summary>What it sets off is seen by itself, and the item's own light would only cover that.</summary>
         public bool IsUnlit { get; init; }
 
-        /// While this is false nothing would come of it.
+        /// <summary>While this is false nothing would come of it.</summary>
         public Func<bool>? Needs { get; init; }
     }
 
@@ -146,10 +146,13 @@ public sealed partial class UseItemManager
         [ItemId.FightersRemedy] = new(item => StartRoutine(BoostAttackForNextLevelSet(item))) { Always = true },
     };
 
-    /// False for what would be used up for nothing: a treat without a pet, a scroll without a spell, a stone against another weather.
+    /// <summary>
+    /// False for what would be used up for nothing: a treat without a pet, a scroll without a spell, a stone against
+    /// another weather.
+    /// </summary>
     public bool WouldHaveEffect(int id) => !deeds.TryGetValue(id, out var deed) || deed.Needs?.Invoke() != false;
 
-    /// Those that work only by being owned do nothing here.
+    /// <summary>Those that work only by being owned do nothing here.</summary>
     public void HandleUseItemExecution(int id, bool preInstantiate = false)
     {
         if (!deeds.TryGetValue(id, out var deed)) return;
@@ -186,7 +189,7 @@ public sealed partial class UseItemManager
         item => Toss(bomb, damage(item), size(damage(item)), explosion),
         () => { Fill<ObjectLauncher>(bomb, 1); ObjectLauncher.PreloadExplosion(explosion); });
 
-    /// A battle effect with the item's own numbers, or with those given here.
+    /// <summary>A battle effect with the item's own numbers, or with those given here.</summary>
     static Deed Unleash(string effect, Action getReady, params float[] values) => new(
         item => Release(effect, values.Length > 0 ? values : item.values), () => { Warm(effect); getReady(); })
     { Always = true, IsUnlit = true };

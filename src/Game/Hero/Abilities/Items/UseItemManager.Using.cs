@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
-/// The hero reaches into his bag.
+/// <summary>The hero reaches into his bag.</summary>
 public sealed partial class UseItemManager
 {
     const float painOfItems = 5, manaFromItems = 5;
 
-    /// What is forced comes from somewhere else: it costs nothing and counts for nothing. With `preInstantiate` nothing happens that
-    /// anybody notices: the item only gets ready.
+    /// <summary>
+    /// What is forced comes from somewhere else: it costs nothing and counts for nothing. With
+    /// <paramref name="preInstantiate"/> nothing happens that anybody notices: the item only gets ready.
+    /// </summary>
     public void UseItem(int id, bool forceUse = false, bool preInstantiate = false)
     {
         if (id == -1) return;
@@ -27,7 +29,7 @@ public sealed partial class UseItemManager
         HandleUseItemExecution(id);
     }
 
-    /// It takes a second bomb, if there is one beside the bomb that flies anyway.
+    /// <summary>It takes a second bomb, if there is one beside the bomb that flies anyway.</summary>
     void AddMegaBomb(bool isPaid)
     {
         if (isPaid && Saved.ownedUseItems[ItemId.Bomb] > 1) Saved.ownedUseItems[ItemId.Bomb]--;
@@ -47,6 +49,6 @@ public sealed partial class UseItemManager
         CrusadeManager.UpdateProgress(CrusadeType.Use, 1);
     }
 
-    /// From the extra slot of the dungeons, where nothing is used up.
+    /// <summary>From the extra slot of the dungeons, where nothing is used up.</summary>
     public void UseSpecialItem(int id) => HandleUseItemExecution(id);
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a pet sends out. It flies up the road for a moment and goes back into its pool.
+/// <summary>What a pet sends out. It flies up the road for a moment and goes back into its pool.</summary>
 public class PetAction : Component
 {
     public float duration = 0.5f, speed;
@@ -22,7 +22,7 @@ public class PetAction : Component
     }
 }
 
-/// Claws that hurt whom they meet. The better the bear, the larger they are.
+/// <summary>Claws that hurt whom they meet. The better the bear, the larger they are.</summary>
 public sealed class PetActionBear : PetAction
 {
     readonly HitTargets touched = new();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Heals the hero, and later cures him too.
+/// <summary>Heals the hero, and later cures him too.</summary>
 public sealed class PetFairy : Pet
 {
     public override void DoEffect()
@@ -14,7 +14,7 @@ public sealed class PetFairy : Pet
     }
 }
 
-/// Spits three balls of fire at somebody.
+/// <summary>Spits three balls of fire at somebody.</summary>
 public sealed class PetDragon : Pet
 {
     const int spread = 15;
@@ -42,7 +42,7 @@ public sealed class PetDragon : Pet
     }
 }
 
-/// Sends his claws up the road.
+/// <summary>Sends his claws up the road.</summary>
 public sealed class PetBear : Pet
 {
     protected override bool HasAction => GetModifiedValue(2) > 0;
@@ -55,7 +55,7 @@ public sealed class PetBear : Pet
     }
 }
 
-/// Knows all the spells that the hero knows.
+/// <summary>Knows all the spells that the hero knows.</summary>
 public sealed class PetOwl : Pet
 {
     protected override bool HasAction => modifiedTriggerRate > 0;
@@ -68,7 +68,7 @@ public sealed class PetOwl : Pet
     }
 }
 
-/// Takes some of them with it for good, and scratches whoever comes too near.
+/// <summary>Takes some of them with it for good, and scratches whoever comes too near.</summary>
 public sealed class PetGhost : Pet
 {
     public float timer, attackRate = 3;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Blade Ring: knives that circle the hero.
+/// <summary>Blade Ring: knives that circle the hero.</summary>
 public sealed class Spell_7() : Spell(SpellId.BladeRing)
 {
     const float degreesPerSecond = 250;
@@ -30,7 +30,7 @@ public sealed class Spell_7() : Spell(SpellId.BladeRing)
     }
 }
 
-/// What the knives of a ring have in common.
+/// <summary>What the knives of a ring have in common.</summary>
 public sealed class Spell_Blades : Component
 {
     public float damage;
@@ -38,7 +38,7 @@ public sealed class Spell_Blades : Component
     public void SetValues(float dam) => damage = dam;
 }
 
-/// One of the knives. It cuts anew each time it comes round.
+/// <summary>One of the knives. It cuts anew each time it comes round.</summary>
 public sealed class Spell_Blade : Component
 {
     Spell_Blades ring;

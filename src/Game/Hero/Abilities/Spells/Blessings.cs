@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 // Spells that do the hero good.
 
-/// Barrier: a shell around him.
+/// <summary>Barrier: a shell around him.</summary>
 public sealed class Spell_0() : Spell(SpellId.Barrier, "fxBeamsGold")
 {
     protected override void Cast()
@@ -15,7 +15,7 @@ public sealed class Spell_0() : Spell(SpellId.Barrier, "fxBeamsGold")
     }
 }
 
-/// Recover: health at once, no ailments, and none for a while.
+/// <summary>Recover: health at once, no ailments, and none for a while.</summary>
 public sealed class Spell_2() : Spell(SpellId.Recover, "fxBeamsGold")
 {
     protected override void Cast()
@@ -32,7 +32,7 @@ public sealed class Spell_2() : Spell(SpellId.Recover, "fxBeamsGold")
     }
 }
 
-/// Haste: he runs and strikes like the wind.
+/// <summary>Haste: he runs and strikes like the wind.</summary>
 public sealed class Spell_4() : Spell(SpellId.Haste, "fxDustBurst")
 {
     const float acceleration = 10, wake = 20;
@@ -50,7 +50,7 @@ public sealed class Spell_4() : Spell(SpellId.Haste, "fxDustBurst")
     }
 }
 
-/// Berserk: he grows and rages, and pays for it with his health.
+/// <summary>Berserk: he grows and rages, and pays for it with his health.</summary>
 public sealed class Spell_6() : Spell(SpellId.Berserk, "fxBeamsGold")
 {
     protected override void Cast()
@@ -65,7 +65,7 @@ public sealed class Spell_6() : Spell(SpellId.Berserk, "fxBeamsGold")
     }
 }
 
-/// Enchant: his weapon strikes harder, and with magic.
+/// <summary>Enchant: his weapon strikes harder, and with magic.</summary>
 public sealed class Spell_10() : Spell(SpellId.Enchant, "fxBeamsPurple")
 {
     protected override void Cast()

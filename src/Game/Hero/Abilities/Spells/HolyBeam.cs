@@ -1,9 +1,14 @@
 namespace Tormalyn;
 
-/// Holy: a beam of light up the road that burns as long as somebody stands in it, while the hero's own wounds have to wait.
+/// <summary>
+/// Holy: a beam of light up the road that burns as long as somebody stands in it, while the hero's own wounds have to
+/// wait.
+/// </summary>
 public sealed class Spell_8() : Spell(SpellId.Holy)
 {
+    /// <summary>
     /// The picture of the beam is a little narrower than a unit. It reaches beyond the upper edge of the screen.
+    /// </summary>
     const float width = 0.89f, length = 11.3f;
 
     SceneObject spriteParticles;

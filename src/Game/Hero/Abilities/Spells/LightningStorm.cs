@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Lightning: bolt after bolt, somewhere on the road.
+/// <summary>Lightning: bolt after bolt, somewhere on the road.</summary>
 public sealed class Spell_9() : Spell(SpellId.Lightning)
 {
     const string bolt = "LightningStrike";
@@ -37,7 +37,7 @@ public sealed class Spell_9() : Spell(SpellId.Lightning)
     }
 }
 
-/// One bolt. It hurts only while it is seen.
+/// <summary>One bolt. It hurts only while it is seen.</summary>
 public sealed class LightningStrike : Component
 {
     const float lifetime = 1, bright = 0.3f;

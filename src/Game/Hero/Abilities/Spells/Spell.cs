@@ -1,21 +1,21 @@
 namespace Tormalyn;
 
-/// A spell at work. It lasts for some seconds of the game and then waits to be cast again.
+/// <summary>A spell at work. It lasts for some seconds of the game and then waits to be cast again.</summary>
 public abstract class Spell(int id, params string[] effects) : Component
 {
     public readonly int id = id;
 
-    /// The level that it is cast at, which need not be the hero's.
+    /// <summary>The level that it is cast at, which need not be the hero's.</summary>
     public int curLevel;
     public SpellDef spellDef;
 
-    /// Of what it shoots.
+    /// <summary>Of what it shoots.</summary>
     public float speed;
 
-    /// Seconds that it lasts.
+    /// <summary>Seconds that it lasts.</summary>
     public float destroyTime;
 
-    /// Only what the first cast will need is made, and nothing is felt of it.
+    /// <summary>Only what the first cast will need is made, and nothing is felt of it.</summary>
     public bool preInstantiate;
 
     float timeLeft;
@@ -59,7 +59,7 @@ public abstract class Spell(int id, params string[] effects) : Component
 
     protected abstract void Cast();
 
-    /// Fills the pools that the spell takes from.
+    /// <summary>Fills the pools that the spell takes from.</summary>
     protected virtual void Preload()
     {
         foreach (string effect in effects)
@@ -71,14 +71,14 @@ public abstract class Spell(int id, params string[] effects) : Component
         if ((timeLeft -= Time.DeltaTime) <= 0) Object.SetActive(false);
     }
 
-    /// Moves with the hero from now on.
+    /// <summary>Moves with the hero from now on.</summary>
     protected void AttachToHero(Vector3 localPosition)
     {
         Transform.SetParent(Hero.goPlayer.Transform, keepWorld: false);
         (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (localPosition, Quaternion.Identity, Vector3.One);
     }
 
-    /// On the hero for as long as the spell lasts.
+    /// <summary>On the hero for as long as the spell lasts.</summary>
     protected void BuffHero(E.Attribs attrib, float value, bool isPercent = false) =>
         Game.StatusEffectM.AddBuff(attrib, destroyTime, value, spellDef.name, isPercent);
 

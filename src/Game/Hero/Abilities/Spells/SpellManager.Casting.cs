@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Casting, and the spells that are at work or wait to be cast again.
+/// <summary>Casting, and the spells that are at work or wait to be cast again.</summary>
 public sealed partial class SpellManager
 {
     const float doubleCastDelay = 0.25f;
@@ -18,7 +18,10 @@ public sealed partial class SpellManager
             if (template.Get<Spell>() is { } spell) spellPrefabs[template.Name] = spell;
     }
 
-    /// At the hero's own level with `forceLevel` -1. With `preInstantiate` nothing happens that anybody notices: the spell only gets ready.
+    /// <summary>
+    /// At the hero's own level with <paramref name="forceLevel"/> -1. With <paramref name="preInstantiate"/> nothing happens that
+    /// anybody notices: the spell only gets ready.
+    /// </summary>
     public void UseSpell(int id, bool isFreeCast = false, int forceLevel = -1, bool preInstantiate = false)
     {
         if (id == -1) return;
@@ -50,7 +53,9 @@ public sealed partial class SpellManager
         if (Game.GetAttrib(E.Attribs.CopySpellChance) > draw - Game.GetAttrib(E.Attribs.Luck) / 2) StartRoutine(DelayedCast(id, doubleCastDelay));
     }
 
+    /// <summary>
     /// The second cast waits with the game, and nobody is left to cast it when the hero has fallen meanwhile.
+    /// </summary>
     public IEnumerator<Wait> DelayedCast(int id, float delay)
     {
         Hud.ShowEffectText("Double Cast!", GameDetails.GetColor(E.Colors.CautionYellow));
@@ -58,7 +63,7 @@ public sealed partial class SpellManager
         if (Game.playerActive && Hero.isAlive && !Hero.isDying) UseSpell(id, isFreeCast: true);
     }
 
-    /// Any of those he knows.
+    /// <summary>Any of those he knows.</summary>
     public void DoRandomOwnedSpell()
     {
         int known = Saved.ownedSpells.Count(static level => level > 0);
@@ -90,7 +95,7 @@ public sealed partial class SpellManager
         return spell;
     }
 
-    /// Those on the hero leave him before he is replaced.
+    /// <summary>Those on the hero leave him before he is replaced.</summary>
     public void ReoderDictionaries()
     {
         foreach (var made in spellPool.Values)

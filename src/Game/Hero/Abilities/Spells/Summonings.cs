@@ -1,18 +1,20 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Spells that call somebody or something which then does the work. The spell itself is over when it has called.
+/// </summary>
 public abstract class SummonSpell(int id, params string[] summoned) : Spell(id)
 {
-    /// Fresh ones for everybody, at the level of the cast.
+    /// <summary>Fresh ones for everybody, at the level of the cast.</summary>
     protected float[] Values => Spells.GetAllSpellValues(id, curLevel);
 
     protected static bool Rolls(float chance) => chance > Rng.Range(0, 100);
 
-    /// It ends by itself with a `destroyTime` of -1.
+    /// <summary>It ends by itself with a <paramref name="destroyTime"/> of -1.</summary>
     protected static void Summon(string name, float[] values, Vector3 place, float destroyTime = -1) =>
         Game.BattleEffectM.CreateBattleEffect(name, values, place, destroyTime);
 
-    /// The first of several comes in the middle, the others where there is room.
+    /// <summary>The first of several comes in the middle, the others where there is room.</summary>
     protected static Vector3 PlaceOf(int number, float middle) =>
         number == 0 ? new Vector3(0, middle, 0) : new Vector3(Rng.Range(-3, 3), Rng.Range(0.5f, 6), 0);
 
@@ -24,7 +26,7 @@ public abstract class SummonSpell(int id, params string[] summoned) : Spell(id)
     }
 }
 
-/// Acid Rain.
+/// <summary>Acid Rain.</summary>
 public sealed class Spell_11() : SummonSpell(SpellId.AcidRain, "AcidRain", "MegaAcidRain")
 {
     protected override int MostAtOnce => (int)Value3;
@@ -48,7 +50,7 @@ public sealed class Spell_11() : SummonSpell(SpellId.AcidRain, "AcidRain", "Mega
     }
 }
 
-/// Ghost Knight.
+/// <summary>Ghost Knight.</summary>
 public sealed class Spell_12() : SummonSpell(SpellId.GhostKnight, "GhostKnight")
 {
     protected override void Cast()
@@ -59,7 +61,7 @@ public sealed class Spell_12() : SummonSpell(SpellId.GhostKnight, "GhostKnight")
     }
 }
 
-/// Lightning Orb.
+/// <summary>Lightning Orb.</summary>
 public sealed class Spell_13() : SummonSpell(SpellId.LightningOrb, "LightningBall")
 {
     const float gap = 0.5f;
@@ -91,7 +93,7 @@ public sealed class Spell_13() : SummonSpell(SpellId.LightningOrb, "LightningBal
     }
 }
 
-/// Ninjitsu.
+/// <summary>Ninjitsu.</summary>
 public sealed class Spell_14() : SummonSpell(SpellId.Ninjitsu, "Ninjitsu")
 {
     protected override void Cast()
@@ -102,7 +104,7 @@ public sealed class Spell_14() : SummonSpell(SpellId.Ninjitsu, "Ninjitsu")
     }
 }
 
-/// Chakra.
+/// <summary>Chakra.</summary>
 public sealed class Spell_15() : SummonSpell(SpellId.Chakra, "Chakra")
 {
     protected override void Cast()
@@ -113,7 +115,7 @@ public sealed class Spell_15() : SummonSpell(SpellId.Chakra, "Chakra")
     }
 }
 
-/// Tornado.
+/// <summary>Tornado.</summary>
 public sealed class Spell_16() : SummonSpell(SpellId.Tornado, "Tornado")
 {
     protected override void Cast()
@@ -124,7 +126,7 @@ public sealed class Spell_16() : SummonSpell(SpellId.Tornado, "Tornado")
     }
 }
 
-/// Hydra.
+/// <summary>Hydra.</summary>
 public sealed class Spell_17() : SummonSpell(SpellId.Hydra, "Hydra")
 {
     protected override int MostAtOnce => (int)Value2;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Magic Missile: a swarm, each of them aimed at somebody of its own.
+/// <summary>Magic Missile: a swarm, each of them aimed at somebody of its own.</summary>
 public sealed class Spell_1() : Spell(SpellId.MagicMissile)
 {
     const string missile = "MagicMissile";
@@ -26,7 +26,7 @@ public sealed class Spell_1() : Spell(SpellId.MagicMissile)
     protected override void Preload() => AttackUtils.PreloadProjectiles(missile, Missiles);
 }
 
-/// Fireball: rolls up the road, and whoever it touches burns.
+/// <summary>Fireball: rolls up the road, and whoever it touches burns.</summary>
 public sealed class Spell_3() : Spell(SpellId.Fireball)
 {
     const string ball = "Fireball";
@@ -51,7 +51,7 @@ public sealed class Spell_3() : Spell(SpellId.Fireball)
     protected override void Preload() => AttackUtils.PreloadProjectiles(ball, 1);
 }
 
-/// Ice Nova: everybody shivers, and frost grows around the hero.
+/// <summary>Ice Nova: everybody shivers, and frost grows around the hero.</summary>
 public sealed class Spell_5() : Spell(SpellId.IceNova)
 {
     const string blast = "Iceblast";

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// A piece that the hero wears, or the place for one.
+/// <summary>A piece that the hero wears, or the place for one.</summary>
 public sealed class CmpGearIcon : Component
 {
-    /// A place of `PlayerDef.curGear`.
+    /// <summary>A place of <see cref="PlayerDef.curGear"/>.</summary>
     public int gearIndex;
     public Picture spriteIcon, spriteBG;
 
@@ -19,7 +19,7 @@ public sealed class CmpGearIcon : Component
     }
 }
 
-/// To the next run. Who has no map yet has only one way to go.
+/// <summary>To the next run. Who has no map yet has only one way to go.</summary>
 public sealed class ButtonCharacterPlay : ButtonOvi
 {
     protected override void OnCreate()
@@ -41,7 +41,7 @@ public sealed class ButtonCharacterPlay : ButtonOvi
     }
 }
 
-/// What a bonus is for, and how far it has come.
+/// <summary>What a bonus is for, and how far it has come.</summary>
 public sealed class ButtonBonus : ButtonOvi
 {
     public int tipID, bonusID;
@@ -55,10 +55,10 @@ public sealed class ButtonBonus : ButtonOvi
     }
 }
 
-/// Lies over the way to a shop as long as the hero is too young for it.
+/// <summary>Lies over the way to a shop as long as the hero is too young for it.</summary>
 public sealed class ButtonShopLocked : ButtonOvi
 {
-    /// A place in `GameDetails.shopUnlockLevels`.
+    /// <summary>A place in <see cref="GameDetails.shopUnlockLevels"/>.</summary>
     public int unlockIndex;
     public string shopName = "Shop";
 

@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// The hero himself: how he looks, how far he has come, and what he is worth.
+/// <summary>The hero himself: how he looks, how far he has come, and what he is worth.</summary>
 public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
 {
     const int gearSlots = 4, loopPictures = 4;
 
     static readonly string[] shops = ["buttonGear", "buttonItems", "buttonSpells"];
 
-    /// By the step that a bonus has reached.
+    /// <summary>By the step that a bonus has reached.</summary>
     static readonly Color[] medals =
         [new(0.2f, 0.2f, 0.2f), new(0.31f, 0.22f, 0.05f), new(0.6f, 0.6f, 0.6f), new(0.97f, 0.7f, 0.05f), new(0.7f, 0.05f, 0.97f)];
     static readonly Color notTaken = new(0.25f, 0.25f, 0.25f);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Everything that can be said of the hero in numbers.
+/// <summary>Everything that can be said of the hero in numbers.</summary>
 public sealed class PopupAllAttributes : OviPopup
 {
     public ScrollView uiScroll;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The chests that wait.
+/// <summary>The chests that wait.</summary>
 public sealed partial class CmpRelics
 {
     const float shakeTime = 0.5f;
@@ -8,7 +8,7 @@ public sealed partial class CmpRelics
 
     static readonly Vector3 shakeWay = new(0.01f, 0.01f, 0), shakeGrowth = new(0.5f, 0.5f, 0);
 
-    /// How a place shows its chest. One that is ready shakes now and then.
+    /// <summary>How a place shows its chest. One that is ready shakes now and then.</summary>
     sealed class ChestSlot(Picture icon, Picture fill, Label time, Picture selected, Picture empty)
     {
         public readonly Picture Icon = icon, Fill = fill, Selected = selected, Empty = empty;
@@ -16,7 +16,7 @@ public sealed partial class CmpRelics
         public float ShakeTimer;
     }
 
-    /// Seconds between two shakes.
+    /// <summary>Seconds between two shakes.</summary>
     public float minShake = 1, maxShake = 4;
 
     LootChest? SelectedChest => LootChestManager.ChestAt(selectedChestIndex);
@@ -70,7 +70,7 @@ public sealed partial class CmpRelics
         Init();
     }
 
-    /// For Dozu Voded, which are taken only when there was something in it.
+    /// <summary>For Dozu Voded, which are taken only when there was something in it.</summary>
     public void PayAndOpenChest()
     {
         if (SelectedChest is not { } chest || LootChestManager.CanOpenChest(chest)) return;

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The bag with chests, pouches and buffs, and the three places where chests wait until they can be opened.
+/// </summary>
 public sealed partial class CmpRelics : CmpActiveTab
 {
     const int chestSlots = 3;
@@ -8,10 +10,10 @@ public sealed partial class CmpRelics : CmpActiveTab
 
     public Dictionary<string, Component> components = [];
 
-    /// One for each place in the bag, in its order.
+    /// <summary>One for each place in the bag, in its order.</summary>
     public List<cmpInvUseItem> cmpListItems = [];
 
-    /// One of them is looked at; the other is -1.
+    /// <summary>One of them is looked at; the other is -1.</summary>
     public int selectedInvUseItem = -1, selectedChestIndex = -1;
 
     public SceneObject invPrefab = Resources.FindTemplate("UI/Cmps/cmpUseInvItem")!;
@@ -104,7 +106,7 @@ public sealed partial class CmpRelics : CmpActiveTab
                 (UseItemInventory.GetName(item), UseItemInventory.GetDesc(item), UseItemInventory.GetIcon(item));
     }
 
-    /// What is told of something new begins with what is the same for all.
+    /// <summary>What is told of something new begins with what is the same for all.</summary>
     void Look(int item, int chest, string name, string desc, string icon)
     {
         (selectedInvUseItem, selectedChestIndex) = (item, chest);

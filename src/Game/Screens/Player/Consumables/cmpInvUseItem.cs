@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A cell of a bag or a shelf with an item, a piece of gear or a buff in it.
+/// <summary>A cell of a bag or a shelf with an item, a piece of gear or a buff in it.</summary>
 public sealed class cmpInvUseItem
 {
     public GearDef? gearDef;
@@ -58,7 +58,7 @@ public sealed class cmpInvUseItem
         (this.name, this.description, this.price) = (name, description, price);
     }
 
-    /// Green is what is looked at; what he has has a lighter frame than what he lacks.
+    /// <summary>Green is what is looked at; what he has has a lighter frame than what he lacks.</summary>
     public void SetFrameColor(bool selected)
     {
         bool isHis = gearDef is not null ? Game.GearM.OwnsGear(gearDef.id) : timedBuffDef is not null

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// All key items, found or not, and what the chosen one does.
+/// <summary>All key items, found or not, and what the chosen one does.</summary>
 public sealed class CmpInventory : CmpActiveTab, IRefreshable
 {
     const int gold = 3;
@@ -18,7 +18,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
     public ButtonToggleKeyItem buttonToggle;
     public ButtonUpgradeKeyItem buttonUpgrade;
 
-    /// They are made once, and take on the colours of whoever looks at them.
+    /// <summary>They are made once, and take on the colors of whoever looks at them.</summary>
     public readonly List<CmpKeyItemIcon> gridItems = [];
 
     protected override void OnCreate()
@@ -57,7 +57,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
         labelCollected.Color = found[1] > 0 && found[0] == found[1] ? ZelkUtils.HexToColor(GameDetails.UIColors[gold]) : Color.White;
     }
 
-    /// -1 keeps what is chosen.
+    /// <summary>-1 keeps what is chosen.</summary>
     public override void UpdateSelected(int id)
     {
         if (id != -1) (selectedID, selectedItem) = (id, Game.KeyItemM.GetKeyItemByID(id)!);
@@ -91,7 +91,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshable
     internal static Color Shade(int status) => status switch { 0 => missing, 1 => Color.White, _ => off };
 }
 
-/// A key item in the list; one that is not found is dark.
+/// <summary>A key item in the list; one that is not found is dark.</summary>
 public sealed class CmpKeyItemIcon : Component
 {
     static readonly Color found = new(0.3f, 0.3f, 0.3f);

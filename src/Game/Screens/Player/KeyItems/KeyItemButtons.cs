@@ -13,7 +13,7 @@ public sealed class ButtonSelectKeyItem : ButtonOvi
     }
 }
 
-/// Switches a key item off and on again.
+/// <summary>Switches a key item off and on again.</summary>
 public sealed class ButtonToggleKeyItem : ButtonOvi
 {
     public Label label;
@@ -45,7 +45,7 @@ public sealed class ButtonToggleKeyItem : ButtonOvi
     }
 }
 
-/// Buys the next level of a key item.
+/// <summary>Buys the next level of a key item.</summary>
 public sealed class ButtonUpgradeKeyItem : ButtonOvi
 {
     public Label labelCost;

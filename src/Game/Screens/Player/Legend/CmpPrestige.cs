@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The legend: how often the hero has begun anew, what that would bring him now, and what he has learned by it.
+/// </summary>
 public sealed class CmpPrestige : CmpActiveTab, IRefreshable
 {
     const int banners = 5;
@@ -14,7 +16,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     public ScrollView perks;
     public Grid grid;
 
-    /// In the order of the table, made once.
+    /// <summary>In the order of the table, made once.</summary>
     public readonly List<CmpPerkIcon> cmpIcons = [];
     public PerkDef selectedPerk;
 
@@ -43,7 +45,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         Cheat("buttonTest2", () => Legend.legendLevel++);
     }
 
-    /// For those who try the game out.
+    /// <summary>For those who try the game out.</summary>
     void Cheat(string name, Action act)
     {
         var button = Get<ButtonOvi>(name);
@@ -80,7 +82,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         foreach (var icon in cmpIcons) icon.SetSelected(icon.perk == selectedPerk);
     }
 
-    /// Grey before the first new beginning.
+    /// <summary>Gray before the first new beginning.</summary>
     internal static void ShowBanner(Picture banner)
     {
         banner.SpriteName = "legendBanner_" + Invariant.Format(Math.Clamp(Legend.legendLevel - 1, 0, banners - 1));
@@ -103,7 +105,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
         buttonPerk.Object.SetActive(!perk.IsMaxed && perk.IsUnlocked);
     }
 
-    /// What it gives now, or would give at first, and what the next level adds.
+    /// <summary>What it gives now, or would give at first, and what the next level adds.</summary>
     static string Describe(PerkDef perk)
     {
         int level = perk.GetLevel();
@@ -126,7 +128,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshable
     public void PrestigeCheck() => Game.PopupM.SetActivePopup(E.PopupList.Legend);
 }
 
-/// A perk to choose: locked, unknown, known, or mastered and golden.
+/// <summary>A perk to choose: locked, unknown, known, or mastered and golden.</summary>
 public sealed class CmpPerkIcon : Component
 {
     static readonly Color unknown = new(0.5f, 0.5f, 0.5f);

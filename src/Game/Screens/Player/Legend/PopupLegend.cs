@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Asks twice before the hero gives up nearly everything to become a greater legend.
+/// <summary>Asks twice before the hero gives up nearly everything to become a greater legend.</summary>
 public sealed class PopupLegend : OviPopup
 {
     public Label labelDesc;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What each level of the legend brings. Only the next one is told beforehand.
+/// <summary>What each level of the legend brings. Only the next one is told beforehand.</summary>
 public sealed class PopupLegendBonus : OviPopup
 {
     public readonly record struct ItemEntry(Label lblNumber, Label lblDesc, Picture sprItem);

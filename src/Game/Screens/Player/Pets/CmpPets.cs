@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The companions: who they are, how far they have come, and who comes along.
+/// <summary>The companions: who they are, how far they have come, and who comes along.</summary>
 public sealed class CmpPets : CmpActiveTab, IRefreshable
 {
     const int petIcons = 8, charmIcons = 5;
@@ -78,7 +78,7 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
         spritePetIcon.SpriteName = "petIcon_" + Invariant.Format(pet.id);
     }
 
-    /// It learns until this level is full, then orbs lead to the next.
+    /// <summary>It learns until this level is full, then orbs lead to the next.</summary>
     void ShowGrowth(PetDef pet)
     {
         bool isOwned = pet.GetIsOwned(), isMaxed = pet.GetIsMaxLevel();
@@ -117,12 +117,12 @@ public sealed class CmpPets : CmpActiveTab, IRefreshable
     }
 }
 
-/// A pet to choose. Its place in the row is its number.
+/// <summary>A pet to choose. Its place in the row is its number.</summary>
 public sealed class CmpPetIcon : Component
 {
     static readonly Color notOwned = new(0.8f, 0.8f, 0.8f), locked = new(0.3f, 0.3f, 0.3f);
 
-    /// -1 is nobody.
+    /// <summary>-1 is nobody.</summary>
     public int petID = -1;
     public PetDef? petDef;
     public CmpPets tab;
@@ -150,12 +150,12 @@ public sealed class CmpPetIcon : Component
     }
 }
 
-/// A charm of the chosen pet. It pulses when it can be had.
+/// <summary>A charm of the chosen pet. It pulses when it can be had.</summary>
 public sealed class CmpPetCharmIcon : Component
 {
     static readonly Color notOwned = new(0.2f, 0.2f, 0.2f), off = new(0.5f, 0.5f, 0.5f);
 
-    /// A pet may have fewer charms than there are places.
+    /// <summary>A pet may have fewer charms than there are places.</summary>
     public PetCharmDef? petCharmDef;
     public CmpPets tab;
     public Picture spriteIcon, spriteSelect, spriteLock;

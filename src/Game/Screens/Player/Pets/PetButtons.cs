@@ -13,7 +13,7 @@ public sealed class ButtonSelectPet : ButtonOvi
     }
 }
 
-/// Buys a pet, takes it along, or leaves it at home.
+/// <summary>Buys a pet, takes it along, or leaves it at home.</summary>
 public sealed class ButtonEquipPet : ButtonOvi
 {
     public CmpPets tab;
@@ -61,7 +61,7 @@ public sealed class ButtonEquipPet : ButtonOvi
     }
 }
 
-/// Leads a pet that has learned enough to its next level.
+/// <summary>Leads a pet that has learned enough to its next level.</summary>
 public sealed class ButtonUpgradePet : ButtonOvi
 {
     public CmpPets tab;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A charm, and the way to have it or to switch it off.
+/// <summary>A charm, and the way to have it or to switch it off.</summary>
 public sealed class PopupPetCharm : OviPopup
 {
     const int toBuy = 0, toSwitch = 1, outOfReach = 2;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Sets the rune that the page shows into the place that is tapped.
+/// <summary>Sets the rune that the page shows into the place that is tapped.</summary>
 public sealed class PopupRuneEquip : OviPopup
 {
     static PopupRuneShop Page => PopupRuneShop.Instance!;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A place that can hold a rune.
+/// <summary>A place that can hold a rune.</summary>
 sealed class RuneSlot
 {
     readonly int number;
@@ -38,7 +38,7 @@ sealed class RuneSlot
     }
 }
 
-/// A stack of like runes.
+/// <summary>A stack of like runes.</summary>
 public sealed class CmpRune : Component
 {
     public int inventoryIndex;

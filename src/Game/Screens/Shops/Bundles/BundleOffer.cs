@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The merchant comes with a single pack. The first time he tells about it before he shows what is in it.
+/// </summary>
 public abstract class BundleOffer : Component
 {
     const int slots = 3, gearSlot = 2;
@@ -74,7 +76,7 @@ public abstract class BundleOffer : Component
         }
     }
 
-    /// Two items and a piece of gear, and the money beside them.
+    /// <summary>Two items and a piece of gear, and the money beside them.</summary>
     protected virtual void Fill(BundleDef bundle)
     {
         int items = Math.Min(bundle.UseItemIds?.Length ?? 0, bundle.UseItemAmounts?.Length ?? 0);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The merchant over his packs. When one of them is made for the hero, he has more to say about it.
+/// <summary>The merchant over his packs. When one of them is made for the hero, he has more to say about it.</summary>
 public sealed class ButtonPersonalBundle : ButtonOvi
 {
     protected override void OnStart()
@@ -20,7 +20,7 @@ public sealed class ButtonPersonalBundle : ButtonOvi
         base.OnClick();
     }
 
-    /// The merchant comes with the pack that is on offer now.
+    /// <summary>The merchant comes with the pack that is on offer now.</summary>
     public static void ShowPersonalBundle()
     {
         if (BundleManager.CurrentBundle is { epicCoins: > 0 }) PopupManager.ShowBundleOfferII();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A tile for one thing that is in a pack. A tap tells more about it.
+/// <summary>A tile for one thing that is in a pack. A tap tells more about it.</summary>
 public sealed class CmpBundleItem : Component
 {
     const string boosts = "8 Boosts for 24h";

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What one of the things in a pack is.
+/// <summary>What one of the things in a pack is.</summary>
 public sealed class PopupBundleInfo : Component
 {
     public Label labelItemName, labelAccessoryDesc, labelAmount;
@@ -23,7 +23,7 @@ public sealed class PopupBundleInfo : Component
 
     public static void Show(UseItemDef item, string amount) => Show(item.name, item.FinalDesc, amount, "itemIcon_" + Invariant.Format(item.id));
 
-    /// With all that it does for who wears it.
+    /// <summary>With all that it does for who wears it.</summary>
     public static void Show(GearDef gear)
     {
         string effects = string.Concat(gear.attribsD.Select(static row =>

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// For packs with Dozu Voded too, and a word about what all of it is worth.
+/// <summary>For packs with Dozu Voded too, and a word about what all of it is worth.</summary>
 public sealed class PopupBundleOfferII : BundleOffer
 {
     public Label CurrencyLabel2, valueLabel;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Buys a piece of gear and puts it on, or puts on and takes off what is his already.
+/// <summary>Buys a piece of gear and puts it on, or puts on and takes off what is his already.</summary>
 public sealed class ButtonBuyGear : PriceButton
 {
     public GearDef gear;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A piece of gear on the shelves of the shop.
+/// <summary>A piece of gear on the shelves of the shop.</summary>
 public sealed class CmpShopGearIcon : Component
 {
     public int id = -1;
@@ -65,7 +65,7 @@ public sealed class CmpShopGearIcon : Component
     }
 }
 
-/// Shows the piece it lies on, and brings it into view.
+/// <summary>Shows the piece it lies on, and brings it into view.</summary>
 public sealed class ButtonSelectGear : ButtonOvi
 {
     public CmpShopGearIcon cmpGear;

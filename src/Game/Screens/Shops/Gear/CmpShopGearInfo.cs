@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// All about the piece of gear that is looked at in the shop.
+/// <summary>All about the piece of gear that is looked at in the shop.</summary>
 public sealed class CmpShopGearInfo : Component
 {
     const int rows = 3, upgradeRight = 510;
@@ -14,7 +14,7 @@ public sealed class CmpShopGearInfo : Component
     public Vector3 upgradePosOrig, upgradePosRight;
     public PopupShopGear? popup;
 
-    /// What the upgrade button is for, if anything.
+    /// <summary>What the upgrade button is for, if anything.</summary>
     public GearDef? clickedLegendaryDef;
 
     static Color Red => GameDetails.GetColor(E.Colors.DamageRed);
@@ -55,7 +55,7 @@ public sealed class CmpShopGearInfo : Component
         ShowButtons(gear, isLocked);
     }
 
-    /// Accessories tell their story, and what has to be earned tells how.
+    /// <summary>Accessories tell their story, and what has to be earned tells how.</summary>
     void ShowDesc(GearDef gear, bool isLocked)
     {
         labelDesc.Object.SetActive(isLocked || gear.gearType == E.GearTypes.Accessory);
@@ -63,7 +63,7 @@ public sealed class CmpShopGearInfo : Component
             isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
     }
 
-    /// What a hero must have reached to buy it, or how far a legend has grown.
+    /// <summary>What a hero must have reached to buy it, or how far a legend has grown.</summary>
     void ShowLevel(GearDef gear)
     {
         bool isLegendary = GearManager.IsLegendary(gear), isOwned = gear.GetIsOwned(), isFree = gear.GetIsUnlocked();

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// The hero as he would look in a piece of gear, whether it is his or not.
+/// <summary>The hero as he would look in a piece of gear, whether it is his or not.</summary>
 public sealed class GearPreview : Component
 {
-    /// Wears what he wears, but for the piece that is tried on.
+    /// <summary>Wears what he wears, but for the piece that is tried on.</summary>
     PlayerDef image;
     PlayerAnimation figure;
     Picture piece;

@@ -2,7 +2,9 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
+/// <summary>
 /// What a piece of gear does, as the shops write it: better than what the hero wears in green, worse in red.
+/// </summary>
 static class GearText
 {
     public const string Unknown = "???";
@@ -11,10 +13,10 @@ static class GearText
     static readonly (string Caption, E.Attribs Attrib)[] weapon = [("DAM", Damage), ("ATK", AtkRate), ("RNG", E.Attribs.Range)],
         armor = [("DEF", Defense), ("HP", MaxHP), ("SPD", MoveSpeedMax)];
 
-    /// The piece that would make room for it.
+    /// <summary>The piece that would make room for it.</summary>
     static GearDef? Worn(GearDef gear) => Game.CurPlayer.curGear[(int)gear.gearType];
 
-    /// The three numbers that count for every weapon and every armor. Accessories have none.
+    /// <summary>The three numbers that count for every weapon and every armor. Accessories have none.</summary>
     public static void ShowStats(GearDef gear, Label[] captions, Label[] values, bool isLocked)
     {
         var stats = gear.gearType == E.GearTypes.Armor ? armor : weapon;
@@ -41,7 +43,7 @@ static class GearText
         value.Text = " " + Invariant.Format(MathF.Abs(Game.UI.GetAttribDisplayValue(attrib, ValueOf(gear, attrib), gear: gear)));
     }
 
-    /// The things that only this piece does, or what is known of them.
+    /// <summary>The things that only this piece does, or what is known of them.</summary>
     public static void ShowSpecials(GearDef gear, Label[] labels, Picture[] icons, bool isLocked = false)
     {
         for (int i = 0; i < labels.Length; i++)
@@ -54,11 +56,11 @@ static class GearText
         }
     }
 
-    /// A legend shows two of its powers to who owns it, and the last one when it is full-grown.
+    /// <summary>A legend shows two of its powers to who owns it, and the last one when it is full-grown.</summary>
     static bool IsRevealed(GearDef gear, int row) => !GearManager.IsLegendary(gear)
         || (row < 2 ? gear.GetIsOwned() : PlayerManager.GetLegendaryGearLevel(gear.id) == GearManager.maxLegendaryLevel);
 
-    /// What a legend will have with its next level. Other gear doesn't grow.
+    /// <summary>What a legend will have with its next level. Other gear doesn't grow.</summary>
     public static void ShowNextLevel(GearDef gear, Label label)
     {
         label.Object.SetActive(GearManager.IsLegendary(gear));
@@ -68,7 +70,10 @@ static class GearText
             : ($"[{GameDetails.UIColors[(int)E.UIColors.Yellow]}]Next: [-] {gear.nextText}", Color.White);
     }
 
-    /// One of the things that only this piece does. What is no different from what he wears has `same` behind its name.
+    /// <summary>
+    /// One of the things that only this piece does. What is no different from what he wears has <paramref name="textIfUnchanged"/>
+    /// behind its name.
+    /// </summary>
     public static string DescribeSpecial(GearDef gear, E.Attribs attrib, string textIfUnchanged = "-")
     {
         if (attrib == Mystery) return Unknown;

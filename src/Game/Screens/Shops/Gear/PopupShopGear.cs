@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The shop for gear: shelves by kind, and a mirror in which the hero sees himself in what he looks at.
+/// </summary>
 public sealed class PopupShopGear : OviPopup, IRefreshable
 {
     public const int epicTab = 3, legendaryTab = 4;
@@ -12,12 +14,12 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
     public Label labelGold;
     public readonly ButtonSelectTab[] buttonSelectTabs = new ButtonSelectTab[tabs];
 
-    /// The tiles in their order.
+    /// <summary>The tiles in their order.</summary>
     public List<CmpShopGearIcon> gridIcons = [];
     public CmpShopGearInfo cmpShopGearInfo;
     public int selectedID;
 
-    /// The place of the hero's gear that it was opened for, or -1.
+    /// <summary>The place of the hero's gear that it was opened for, or -1.</summary>
     public int gearClickedIndex = -1;
     GearPreview mirror;
     bool isSwitching;
@@ -45,13 +47,13 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         if (!isSwitching) UpdateTabSelection(0);
     }
 
-    /// He may come back with more gold.
+    /// <summary>He may come back with more gold.</summary>
     public void Refresh()
     {
         if (cmpShopGearInfo.buttonBuy.gear is { } shown) UpdateGearInformation(shown);
     }
 
-    /// For a place that holds something from another shelf, that shelf is shown.
+    /// <summary>For a place that holds something from another shelf, that shelf is shown.</summary>
     public IEnumerator<Wait> SwitchTabs(int index)
     {
         isSwitching = true;
@@ -88,7 +90,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         _ => Game.GearM.CreateGearList(),
     });
 
-    /// Whatever was there makes room: a shelf may be asked for while another is being filled.
+    /// <summary>Whatever was there makes room: a shelf may be asked for while another is being filled.</summary>
     public List<GearDef> Populate(List<GearDef> gears)
     {
         grid.Fill(gridIcons, "UI/Cmps/cmpShopGearIcon", gears.Where(IsOnShelf), (tile, gear) => tile.SetContents(gear, this));
@@ -113,7 +115,9 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         }
     }
 
+    /// <summary>
     /// Whoever changes what the hero wears names the piece, but all tiles may look different afterwards.
+    /// </summary>
     public void SetEquippedIcon(int id)
     {
         foreach (var tile in gridIcons)
@@ -132,7 +136,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
         ShopStyle.ShowBalance(spriteGoldIcon, labelGold, gear.costType);
     }
 
-    /// A legend has reached its next level, which its tile tells too.
+    /// <summary>A legend has reached its next level, which its tile tells too.</summary>
     public void ShowUpgradedGear(GearDef gear)
     {
         gridIcons.Find(tile => tile.id == gear.id)?.SetContents(gear, this);
@@ -142,7 +146,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshable
 
     public void HideEquipButton() => cmpShopGearInfo.buttonBuy.Object.SetActive(false);
 
-    /// Something new is his.
+    /// <summary>Something new is his.</summary>
     public void CelebratePurchase()
     {
         if (selectedID < gridIcons.Count) ShopStyle.PlayPurchaseEffect(gridIcons[selectedID].Object);

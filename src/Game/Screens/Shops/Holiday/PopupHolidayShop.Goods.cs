@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// What is looked at in the shop, and what can be done with it.
+/// <summary>What is looked at in the shop, and what can be done with it.</summary>
 public sealed partial class PopupHolidayShop
 {
     const int hatPlace = 3, scarfPlace = 4;
 
-    /// Shows a row. Before there are any it shows nothing.
+    /// <summary>Shows a row. Before there are any it shows nothing.</summary>
     public void HandleClickItem(int index)
     {
         Select(index);
@@ -102,7 +102,7 @@ public sealed partial class PopupHolidayShop
         LegItemDesc2.Text = level > 0 && Game.GearM.OwnsGear(legendaryId) ? "Lv." + Invariant.Format(level) : "";
     }
 
-    /// Five pieces make it his, and each five more make it stronger.
+    /// <summary>Five pieces make it his, and each five more make it stronger.</summary>
     public void UpgradeLegItem()
     {
         if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(legendaryId) >= GearManager.maxLegendaryLevel)
@@ -115,7 +115,7 @@ public sealed partial class PopupHolidayShop
         HandleLegItemClick();
     }
 
-    /// What is paid and what is got for it are saved together. Nobody pays for what he can't carry.
+    /// <summary>What is paid and what is got for it are saved together. Nobody pays for what he can't carry.</summary>
     public void BuySelected()
     {
         if (Selected is not { } row) return;
@@ -157,7 +157,7 @@ public sealed partial class PopupHolidayShop
         }
     }
 
-    /// He is asked first, since he can wear but one legend.
+    /// <summary>He is asked first, since he can wear but one legend.</summary>
     IEnumerator<Wait> EquipLegend()
     {
         Game.GearM.EquipGear(Legend);

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// The shop of the winter event. All of it is sold for Dozu Voded, but for the legend, which takes the gift pieces out of chests.
+/// <summary>
+/// The shop of the winter event. All of it is sold for Dozu Voded, but for the legend, which takes the gift pieces out
+/// of chests.
+/// </summary>
 public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
 {
     const int legend = -1, legendaryId = GearId.GingerSword, piecesPerStep = 5, statRows = 3;
@@ -13,7 +16,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
         GearId.CandyCaneSword, GearId.FruitcakeMallet
     ];
 
-    /// The row that is looked at, by whoever visits the shop.
+    /// <summary>The row that is looked at, by whoever visits the shop.</summary>
     public static int selectedInvUseItem;
 
     public readonly List<cmpInvUseItem> cmpListItems = [];
@@ -94,7 +97,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
         yield return Wait.For(PopulateGrid());
     }
 
-    /// The goods appear one after the other, each with a bang.
+    /// <summary>The goods appear one after the other, each with a bang.</summary>
     public IEnumerator<Wait> PopulateGrid()
     {
         for (int i = 0; i < useItemIds.Length + gearDefIds.Length; i++)

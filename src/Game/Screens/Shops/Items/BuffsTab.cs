@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Sells buffs that run by the clock. The first one for all heroes together is free.
+/// <summary>Sells buffs that run by the clock. The first one for all heroes together is free.</summary>
 public sealed class BuffsTab : Component
 {
     public Dictionary<string, Component> components = [];
@@ -9,7 +9,7 @@ public sealed class BuffsTab : Component
     public Label Currency_Amount, Buy_Cost, Desc, DescName;
     public Picture DescIcon;
 
-    /// By the kind of buff.
+    /// <summary>By the kind of buff.</summary>
     public List<cmpInvUseItem> cmpListItems = [];
     public int selectedInvUseItem;
     public StoreItemDef storeItemDef;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// An item on the shelf, with how many of it the hero has.
+/// <summary>An item on the shelf, with how many of it the hero has.</summary>
 public sealed class CmpShopItemIcon : Component
 {
     public int id = -1;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The item that is looked at, and the three places for what the hero takes along.
+/// <summary>The item that is looked at, and the three places for what the hero takes along.</summary>
 public sealed class CmpShopItemInfo : Component
 {
     const int slots = 3;
@@ -54,7 +54,7 @@ public sealed class CmpShopItemInfo : Component
         labelSoldOut.Object.SetActive(isUnlocked && item.isMaxed);
     }
 
-    /// Only what costs gold can be filled up by the way.
+    /// <summary>Only what costs gold can be filled up by the way.</summary>
     public void UpdateRefill()
     {
         buttonRefill.SetContents(popup);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Buys one more.
+/// <summary>Buys one more.</summary>
 public sealed class ButtonBuyItem : PriceButton
 {
     public UseItemDef item;
@@ -17,7 +17,7 @@ public sealed class ButtonBuyItem : PriceButton
         }
     }
 
-    /// Who taps fast buys many: it does not wait for the button.
+    /// <summary>Who taps fast buys many: it does not wait for the button.</summary>
     public override void OnClick()
     {
         if (item.costType == CostType.NotForSale) return;
@@ -36,7 +36,7 @@ public sealed class ButtonBuyItem : PriceButton
     }
 }
 
-/// One of the places for what the hero takes along.
+/// <summary>One of the places for what the hero takes along.</summary>
 public sealed class ButtonEquipItem : ButtonOvi
 {
     public int index, contents = -1;
@@ -67,7 +67,9 @@ public sealed class ButtonEquipItem : ButtonOvi
         if (popup is not null) spriteRemove.Object.SetActive(id == popup.selectedItem.id);
     }
 
+    /// <summary>
     /// Puts what is looked at here or takes it out again. Something else that is here is looked at next.
+    /// </summary>
     public override void OnClick()
     {
         base.OnClick();
@@ -95,7 +97,7 @@ public sealed class ButtonEquipItem : ButtonOvi
     }
 }
 
-/// Fills up all that he takes along, for gold.
+/// <summary>Fills up all that he takes along, for gold.</summary>
 public sealed class ButtonRefill : ButtonOvi
 {
     public PopupItems? popup;

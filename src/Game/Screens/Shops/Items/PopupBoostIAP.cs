@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// All buffs at once: each flies out to a ring that turns ever faster, until they are gone.
+/// <summary>All buffs at once: each flies out to a ring that turns ever faster, until they are gone.</summary>
 public sealed class PopupBoostIAP : Component
 {
     const float flameTime = 0.1f, widest = 1.5f;
@@ -8,10 +8,10 @@ public sealed class PopupBoostIAP : Component
     public CirclePositions Center;
     public readonly BuffOpen[] buffOpens = new BuffOpen[(int)TimedBuffTypes.COUNT];
 
-    /// Degrees in a second, and how much faster with each.
+    /// <summary>Degrees in a second, and how much faster with each.</summary>
     public float spinSpeed = 4, spinAccel = 5;
 
-    /// Shares of the way in a second.
+    /// <summary>Shares of the way in a second.</summary>
     public float moveOutSpeed = 3, spinAwaySpeed = 1;
 
     protected override void OnCreate()
@@ -77,7 +77,7 @@ public sealed class PopupBoostIAP : Component
         buff.opened = true;
     }
 
-    /// A buff in its bubble, which bursts when it has reached the ring.
+    /// <summary>A buff in its bubble, which bursts when it has reached the ring.</summary>
     public sealed class BuffOpen
     {
         public readonly SceneObject go;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The shop for what is used up on the road, and for buffs.
+/// <summary>The shop for what is used up on the road, and for buffs.</summary>
 public sealed class PopupItems : OviPopup, IRefreshable
 {
     const string welcome = "Welcome to the new Boost Shop! First one is on the house!";
@@ -14,7 +14,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
     public Grid grid;
     public CmpShopItemInfo cmpShopItemInfo;
 
-    /// The tiles, and what is on them, in the same order.
+    /// <summary>The tiles, and what is on them, in the same order.</summary>
     public List<CmpShopItemIcon> gridIcons = [];
     public List<UseItemDef> finalSortedList = [];
     public int selectedID;
@@ -48,7 +48,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
         Init();
     }
 
-    /// He may come back with more money, or have filled up what he takes along.
+    /// <summary>He may come back with more money, or have filled up what he takes along.</summary>
     public void Refresh()
     {
         for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].SetContents(finalSortedList[i], this);
@@ -74,7 +74,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
         buttonBuffsTabIcon.SpriteName = items ? "tabiconBuff" : "tabiconBuff_active";
     }
 
-    /// What is not for sale is listed only when he has some.
+    /// <summary>What is not for sale is listed only when he has some.</summary>
     public void Init()
     {
         finalSortedList = Game.UseItemM.useItemData.sortedItems.FindAll(item =>
@@ -89,7 +89,7 @@ public sealed class PopupItems : OviPopup, IRefreshable
 
     public void ClearList() => grid.Clear(gridIcons);
 
-    /// One that is not on the shelf leaves nothing marked, and what was looked at stays.
+    /// <summary>One that is not on the shelf leaves nothing marked, and what was looked at stays.</summary>
     public void SetSelectedIcon(int id)
     {
         for (int i = 0; i < gridIcons.Count; i++)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Buys what the merchant shows. Gear is put on at once.
+/// <summary>Buys what the merchant shows. Gear is put on at once.</summary>
 public sealed class ButtonBuyShopItem : PriceButton
 {
     public BaseItemDef itemDef;
@@ -15,7 +15,7 @@ public sealed class ButtonBuyShopItem : PriceButton
         SetFlash(itemDef.cost < Game.CurPlayer.currentGold && !itemDef.GetIsOwned());
     }
 
-    /// Who taps fast buys many: it does not wait for the button.
+    /// <summary>Who taps fast buys many: it does not wait for the button.</summary>
     public override void OnClick()
     {
         if (itemDef.GetIsMaxed()) return;

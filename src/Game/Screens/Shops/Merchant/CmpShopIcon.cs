@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// One of the merchant's goods.
+/// <summary>One of the merchant's goods.</summary>
 public sealed class CmpShopIcon : Component
 {
     static readonly string[] iconBaseName = ["gearIcon_", "itemIcon_", "spellIcon_", "keyItemIcon_", "petIcon_"];
@@ -9,7 +9,7 @@ public sealed class CmpShopIcon : Component
     public BaseItemDef itemDef;
     public PopupItemShop popup;
 
-    /// By `E.ShopItemTypes`. Only one of them is seen.
+    /// <summary>By <see cref="E.ShopItemTypes"/>. Only one of them is seen.</summary>
     public readonly Picture[] spriteIcon = new Picture[iconBaseName.Length];
     public Picture spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame;
     public Label labelLegendLevel;

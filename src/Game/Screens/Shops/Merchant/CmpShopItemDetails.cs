@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The merchant's board of gear for a screen that has no name, text or key of its own to go with it.
+/// <summary>The merchant's board of gear for a screen that has no name, text or key of its own to go with it.</summary>
 public sealed class CmpShopItemDetails : CmpShopGearInfoNew
 {
     public Label labelName, labelDesc, labelLevel;

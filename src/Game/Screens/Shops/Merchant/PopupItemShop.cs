@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a merchant on the map has for sale: a few things of any kind.
+/// <summary>What a merchant on the map has for sale: a few things of any kind.</summary>
 public sealed class PopupItemShop : OviPopup, IRefreshable
 {
     public SceneObject containerItems, containerInfo, containerAd;
@@ -69,7 +69,7 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
         }
     }
 
-    /// With -1 what is shown is brought up to date.
+    /// <summary>With -1 what is shown is brought up to date.</summary>
     public void UpdateInfo(int id)
     {
         if (id != -1) (SelectedID, SelectedBaseItemDef) = (id, gridItems[id].itemDef);
@@ -95,7 +95,7 @@ public sealed class PopupItemShop : OviPopup, IRefreshable
         containerAd.SetActive(GameDetails.watchAdForGold && ZelkADS.IsRewardedAdReady());
     }
 
-    /// With -1 only the marks on what he has with him are renewed.
+    /// <summary>With -1 only the marks on what he has with him are renewed.</summary>
     public void SetSelected(int gridID)
     {
         foreach (var tile in gridItems)

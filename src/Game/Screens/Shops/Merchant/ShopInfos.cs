@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What only one kind of goods has to tell. It is seen for that kind alone.
+/// <summary>What only one kind of goods has to tell. It is seen for that kind alone.</summary>
 public interface IShopInfo
 {
     void Init(BaseItemDef itemDef, PopupItemShop? shop);
@@ -28,7 +28,7 @@ public abstract class CmpShopInfo<T> : Component, IShopInfo where T : BaseItemDe
         (shop.labelLevel.Text, shop.labelLevel.Color) = (level, isWarning ? Red : Color.White);
     }
 
-    /// What has to be earned tells how.
+    /// <summary>What has to be earned tells how.</summary>
     protected static bool ShowLockReason(T item, PopupItemShop? shop)
     {
         if (item.specialUnlockID == -1 || !Game.PlayerM.GetSpecialLocked(item.specialUnlockID)) return false;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Leads to a tab of the premium shop, unless it is open.
+/// <summary>Leads to a tab of the premium shop, unless it is open.</summary>
 public sealed class ButtonGoPremiumShop : ButtonOvi
 {
     public int tabIndex;

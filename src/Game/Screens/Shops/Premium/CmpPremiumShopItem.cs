@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The card of an offer.
+/// <summary>The card of an offer.</summary>
 public sealed class CmpPremiumShopItem : Component
 {
     public SceneObject containerSale, containerBestValue, containerMostPopular;
@@ -58,7 +58,7 @@ public sealed class CmpPremiumShopItem : Component
     }
 }
 
-/// Takes the offer of its card. What is for good explains itself first.
+/// <summary>Takes the offer of its card. What is for good explains itself first.</summary>
 public sealed class ButtonPremiumShopItem : ButtonOvi
 {
     public StoreItemDef storeItem;

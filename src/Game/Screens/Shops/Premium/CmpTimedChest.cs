@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A chest that can be opened again after some time. Its parts are called after it.
+/// <summary>A chest that can be opened again after some time. Its parts are called after it.</summary>
 public sealed class CmpTimedChest : Component
 {
     static readonly Vector3 shake = new(0.01f, 0.01f, 0);
@@ -22,7 +22,7 @@ public sealed class CmpTimedChest : Component
         notif = GetChild("spriteNotif");
     }
 
-    /// Every frame, but only a new second changes anything.
+    /// <summary>Every frame, but only a new second changes anything.</summary>
     public void Show(LootChest? chest, float waitMinutes, bool isUnlocked)
     {
         int seconds = Math.Max(0, (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds);

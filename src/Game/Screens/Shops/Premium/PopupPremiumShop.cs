@@ -1,21 +1,21 @@
 namespace Tormalyn;
 
-/// The shop of all offers, with two chests that fill up again by the clock.
+/// <summary>The shop of all offers, with two chests that fill up again by the clock.</summary>
 public sealed class PopupPremiumShop : OviPopup, IRefreshable
 {
-    /// Its tabs.
+    /// <summary>Its tabs.</summary>
     public const int vipTab = 0, goldTab = 1, consumablesTab = 2, orbsAndTicketsTab = 3;
     const float longestShield = 3;
 
-    /// Where more gold is to be had. Who has not taken the VIP offer comes past that.
+    /// <summary>Where more gold is to be had. Who has not taken the VIP offer comes past that.</summary>
     public static int GoldOfferTab => Subscriptions.IsSubscribed ? goldTab : vipTab;
 
-    /// The one that is open, if any.
+    /// <summary>The one that is open, if any.</summary>
     public static PopupPremiumShop? Instance;
 
     public readonly string[] tabNames = ["VIP Membership", "Gold Bundles", "Consumable Items", "Orbs 'n Tickets"];
 
-    /// What is noted when a tab with cards is looked at.
+    /// <summary>What is noted when a tab with cards is looked at.</summary>
     static readonly string[] events = ["", "Gold Bundle Tab", "Consumables Tab", "Orbs n' Tix Tab"],
         questions = ["", "Gold Bundles", "Consumables", "Orbs n' Tix"];
 
@@ -30,7 +30,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     public CmpTimedChest freeChest, VIPChest;
     public int curTab;
 
-    /// Swallows taps while an offer is being taken.
+    /// <summary>Swallows taps while an offer is being taken.</summary>
     public SceneObject? clickShield;
     public float clickShieldTimer;
     RefreshTimer glance;
@@ -38,7 +38,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
     static GameServerSettings Settings => Game.ServerSettings;
     static bool HasDailyChest => Subscriptions.active is { dailyVipChests: true };
 
-    /// Shows a tab of it, wherever the player comes from.
+    /// <summary>Shows a tab of it, wherever the player comes from.</summary>
     public static void Open(int tab)
     {
         var shop = Instance.Exists() ? Instance : Game.PopupM.SetActivePopup(E.PopupList.PremiumShop)?.Get<PopupPremiumShop>();
@@ -112,13 +112,16 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
         for (int i = 0; i < tabButtons.Length; i++) tabButtons[i].GetChild("spriteOn").SetActive(i == tab);
     }
 
-    /// He may have become a VIP in a window over it. If he did so here, the button has gone and the celebration is under way.
+    /// <summary>
+    /// He may have become a VIP in a window over it. If he did so here, the button has gone and the celebration is
+    /// under way.
+    /// </summary>
     public void Refresh()
     {
         if (Subscriptions.IsSubscribed && buttonTryVIP.Object.IsActive) Init(vipTab);
     }
 
-    /// An offer that this game doesn't know is left out.
+    /// <summary>An offer that this game doesn't know is left out.</summary>
     public void Populate(List<int> ids)
     {
         List<StoreItemDef> offers = [];
@@ -186,7 +189,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshable
         StartRoutine(BurstPitch());
     }
 
-    /// What was promised bursts, line by line, and makes room for what is.
+    /// <summary>What was promised bursts, line by line, and makes room for what is.</summary>
     IEnumerator<Wait> BurstPitch()
     {
         Game.SoundM.Play2DSound(E.SoundList.PlayerLevelUp);
