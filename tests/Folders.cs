@@ -1,10 +1,10 @@
 namespace Tests;
 
-/// Where the project and what its build has made are found, wherever a test's own file lies.
+/// <summary>Where the project and what its build has made are found, wherever a test's own file lies.</summary>
 public static class Folders
 {
     public static string Project => Path.GetFullPath("../../../..", AppContext.BaseDirectory);
 
-    /// A picture, a sound or an index of the build: "art/index.txt".
-    public static string Made(string path) => Path.Combine(Project, "out", path);
+    /// <summary>A picture, a sound or an index of the build: "art/index.txt".</summary>
+    public static string GetBuildOutput(string path) => Path.Combine(Project, "out", path);
 }

@@ -6,8 +6,10 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// There is one world in a process, so tests run side by side only in several. Processes that are given the same folder in
-/// TORMALYN_TESTS_TAKEN all go through all tests, and each runs those for which it is the first to lay a file there.
+/// <summary>
+/// There is one world in a process, so tests run side by side only in several. Processes that are given the same folder
+/// in TORMALYN_TESTS_TAKEN all go through all tests, and each runs those for which it is the first to lay a file there.
+/// </summary>
 public sealed class SharedWork(IMessageSink notes) : XunitTestFramework(notes)
 {
     static readonly string? taken = Environment.GetEnvironmentVariable("TORMALYN_TESTS_TAKEN");
@@ -41,7 +43,7 @@ public sealed class SharedWork(IMessageSink notes) : XunitTestFramework(notes)
         IMessageSink results, ITestFrameworkExecutionOptions options)
         : XunitTestAssemblyRunner(assembly, tests, notes, results, options)
     {
-        /// The slow ones first, so that none is left to a single process at the end.
+        /// <summary>The slow ones first, so that none is left to a single process at the end.</summary>
         protected override async Task<RunSummary> RunTestCollectionsAsync(IMessageBus bus, CancellationTokenSource stop)
         {
             var summary = new RunSummary();

@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Art;
 
-string folder = Workshop.Enter("Art", "art");
+string folder = AssetBuild.EnterProjectFolder("Art", "art");
 switch (args)
 {
     case ["small", .. var words]:
@@ -11,7 +11,7 @@ switch (args)
         Look(words, 1);
         break;
     case ["pictures"]:
-        Pictures.Save(Path.Combine(folder, "pictures"));
+        OverviewImages.SaveAll(Path.Combine(folder, "pictures"));
         break;
     default:
         Renew();
@@ -20,10 +20,10 @@ switch (args)
 
 void Renew()
 {
-    foreach (string index in Gallery.Rooms.Select(room => room.Index(folder)).Where(LacksPages)) File.Delete(index);
-    bool isNew = Printer.Print(Gallery.Rooms, folder);
+    foreach (string index in SpriteCatalog.Groups.Select(room => room.GetIndexPath(folder)).Where(LacksPages)) File.Delete(index);
+    bool isNew = SheetBuilder.RedrawOutdatedSheets(SpriteCatalog.Groups, folder);
     string letters = Path.Combine(folder, "letters.txt"), grips = Path.Combine(folder, "grips.txt");
-    if (isNew || !File.Exists(letters)) File.WriteAllLines(letters, Frames.LetterWidths());
+    if (isNew || !File.Exists(letters)) File.WriteAllLines(letters, Frames.DescribeLetterWidths());
     if (isNew || !File.Exists(grips)) File.WriteAllLines(grips, Hero.Grips);
 }
 
@@ -32,5 +32,5 @@ bool LacksPages(string index) => File.Exists(index)
         .Any(page => !File.Exists(Path.Combine(folder, page + ".png")));
 
 void Look(string[] words, float scale) =>
-    Png.Save(Wall.Of(Gallery.All.Where(sprite => words.Any(word => Regex.IsMatch(sprite.Name, word))), scale),
+    Png.Save(ContactSheet.Draw(SpriteCatalog.AllSprites.Where(sprite => words.Any(word => Regex.IsMatch(sprite.Name, word))), scale),
         Path.Combine(folder, "look.png"));

@@ -5,7 +5,7 @@ using Tormalyn.Desktop;
 
 namespace Bench;
 
-/// Times the engine, a busy run and the start of the game, and says what they may take.
+/// <summary>Times the engine, a busy run and the start of the game, and says what they may take.</summary>
 static partial class Program
 {
     static bool isFine = true;
@@ -19,14 +19,14 @@ static partial class Program
         Window.Open();
         Sprites.Load(Path.Combine(DesktopPlatform.BuildFolder, "art", "index.txt"));
         var pages = new TextureCache();
-        EngineTimes.Take(pages);
-        RunTimes.Take(pages);
+        EngineBenchmark.Run(pages);
+        GameBenchmark.Run(pages);
         Window.Close();
         TimeTheStart();
         return isFine ? 0 : 1;
     }
 
-    /// Starts the game itself, which tells what its first picture took.
+    /// <summary>Starts the game itself, which tells what its first picture took.</summary>
     static void TimeTheStart()
     {
         string game = Path.Combine(DesktopPlatform.BuildFolder, "game", "Tormalyn.dll"), picture = Path.Combine(DesktopPlatform.BuildFolder, "first.png");
@@ -39,20 +39,20 @@ static partial class Program
         var told = FirstPicture().Match(process.StandardOutput.ReadToEnd());
         double Number(int at) => told.Success ? double.Parse(told.Groups[at].Value) : double.NaN;
         Console.WriteLine("The game itself");
-        Tell("from start to the first picture", Number(1), "0.00 s", most: 1.5);
-        Tell("memory without textures", Number(2) - Number(3), "0 MB", most: 300);
+        Report("from start to the first picture", Number(1), "0.00 s", limit: 1.5);
+        Report("memory without textures", Number(2) - Number(3), "0 MB", limit: 300);
     }
 
     [GeneratedRegex(@"after ([\d.]+) s, (\d+) MB of memory, (\d+) MB of textures")]
     private static partial Regex FirstPicture();
 
-    public static void Tell(string what, double figure, string form, double most, double? plain = null)
+    public static void Report(string label, double value, string format, double limit, double? baseline = null)
     {
-        bool holds = figure <= most;
+        bool holds = value <= limit;
         isFine &= holds;
-        string ratio = plain is { } loop ? $"{figure / loop:0.00} of the bare loop" : "";
+        string ratio = baseline is { } loop ? $"{value / loop:0.00} of the bare loop" : "";
         Console.WriteLine(
-            $"  {what,-42}{figure.ToString(form),12}  {"at most " + most.ToString(form),-20}{ratio,-24}{(holds ? "" : "TOO MUCH")}");
+            $"  {label,-42}{value.ToString(format),12}  {"at most " + limit.ToString(format),-20}{ratio,-24}{(holds ? "" : "TOO MUCH")}");
     }
 
     public static double Median(IEnumerable<double> times) => times.Order().ElementAt(times.Count() / 2);

@@ -13,7 +13,7 @@ static class DesktopPlatform
     public static void ConnectDevice(Action quit)
     {
         Device.Quit = quit;
-        Device.Browser = OpenBrowser;
+        Device.OpenBrowser = OpenBrowser;
         string? cloudFolder = Environment.GetEnvironmentVariable("TORMALYN_CLOUD");
         Device.CloudFolder = string.IsNullOrEmpty(cloudFolder) ? null : cloudFolder;
         Uptime.ConnectDevice();

@@ -21,7 +21,7 @@ sealed class GameLoop(Events events, SoundDevice sound, TextureCache textures)
     /// <param name="onCompleteFrame">Called before a frame is shown if all its textures have been loaded.</param>
     public void Run(Action? onCompleteFrame)
     {
-        Device.Screen = () =>
+        Device.CaptureScreen = () =>
         {
             painter.Draw(list);
             return Window.ReadPixels();
@@ -92,9 +92,9 @@ sealed class GameLoop(Events events, SoundDevice sound, TextureCache textures)
         if (events.ShouldQuit) return;
 
         sound.IsPaused = false;
-        var previousPopup = PopupManager.Front;
+        var previousPopup = PopupManager.FrontPopup;
         World.SetAppPaused(false);
-        bool hasPauseMenuOpened = PopupManager.Front != previousPopup;
+        bool hasPauseMenuOpened = PopupManager.FrontPopup != previousPopup;
         if (hasPauseMenuOpened) InputEvents.OnNewScreen();
     }
 
@@ -103,8 +103,8 @@ sealed class GameLoop(Events events, SoundDevice sound, TextureCache textures)
     /// </summary>
     static void ProcessPendingInput()
     {
-        Input.LetGo();
-        while (Input.IsWaiting) World.Step();
+        Input.ReleaseAll();
+        while (Input.HasPendingEvents) World.Step();
     }
 
     /// <summary>

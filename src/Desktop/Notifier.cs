@@ -7,11 +7,11 @@ static class Notifier
 {
     const int checkIntervalMilliseconds = 1000;
 
-    static readonly Timer timer = new(static _ => (Services.Notifications as Reminders)?.Ring());
+    static readonly Timer timer = new(static _ => (Services.Notifications as Reminders)?.ShowDueReminders());
 
     public static void ConnectDevice()
     {
-        Device.Notify = ShowNotification;
+        Device.ShowNotification = ShowNotification;
         timer.Change(checkIntervalMilliseconds, checkIntervalMilliseconds);
     }
 

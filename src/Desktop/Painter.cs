@@ -66,19 +66,19 @@ sealed unsafe class Painter
             int chunkEnd = Math.Min(chunkStart + maxVertexCount, vertices.Length);
             UploadVertices(vertices[chunkStart..chunkEnd]);
 
-            for (; batchIndex < batches.Length && batches[batchIndex].First < chunkEnd; batchIndex++)
+            for (; batchIndex < batches.Length && batches[batchIndex].FirstVertex < chunkEnd; batchIndex++)
             {
                 var batch = batches[batchIndex];
-                if (batch.OnSheet != isOnSheet)
+                if (batch.IsOffscreen != isOnSheet)
                 {
-                    isOnSheet = batch.OnSheet;
+                    isOnSheet = batch.IsOffscreen;
                     if (isOnSheet) StartDrawingOnSheet();
                     else StartDrawingOnWindow();
                 }
 
                 DrawBatch(batch, chunkStart, chunkEnd);
 
-                bool continuesInNextChunk = batch.First + batch.Count > chunkEnd;
+                bool continuesInNextChunk = batch.FirstVertex + batch.VertexCount > chunkEnd;
                 if (continuesInNextChunk) break;
             }
         }
@@ -94,8 +94,8 @@ sealed unsafe class Painter
     {
         if (batch.Page.Texture is not Texture texture) return;
 
-        int start = Math.Max(batch.First, chunkStart);
-        int end = Math.Min(batch.First + batch.Count, chunkEnd);
+        int start = Math.Max(batch.FirstVertex, chunkStart);
+        int end = Math.Min(batch.FirstVertex + batch.VertexCount, chunkEnd);
         Rlgl.EnableTexture(texture.Id);
         Rlgl.DrawVertexArrayElements(GetIndexCount(start - chunkStart), GetIndexCount(end - start), null);
     }
@@ -130,7 +130,7 @@ sealed unsafe class Painter
 
         if (sheet.Id != 0) Raylib.UnloadRenderTexture(sheet);
         sheet = Raylib.LoadRenderTexture(width, height);
-        DrawList.Sheet.Texture = new Texture(sheet.Texture.Id, width, height);
+        DrawList.OffscreenPage.Texture = new Texture(sheet.Texture.Id, width, height);
     }
 
     /// <summary>
@@ -163,7 +163,7 @@ sealed unsafe class Painter
             (2, floatType, "X"),
             (2, floatType, "U"),
             (4, byteType, "Color"),
-            (4, byteType, "Extra"),
+            (4, byteType, "EffectColor"),
             (1, floatType, "Effect"),
         ];
         for (uint i = 0; i < attributes.Length; i++)

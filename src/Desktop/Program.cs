@@ -82,7 +82,7 @@ static class Program
 
         if (screen is not null) Device.Folder = Path.Combine(Device.Folder, "tryout");
         using var folderLock = SaveFolder.Lock();
-        if (folderLock is not null) Log.Errors = new(Path.Combine(Device.Folder, "errors.txt"), about: DescribeSystem());
+        if (folderLock is not null) Log.Errors = new(Path.Combine(Device.Folder, "errors.txt"), systemInfo: DescribeSystem());
 
         LoadSprites();
         Window.Open();
@@ -94,8 +94,8 @@ static class Program
         using (var sound = new SoundDevice(Path.Combine(DesktopPlatform.BuildFolder, "sound")))
         {
             Audio.Device = sound;
-            Start.Begin(withFilm: args is []);
-            if (screen is not null) Tryout.ShowSoon(screen);
+            Start.Begin(showIntro: args is []);
+            if (screen is not null) Tryout.ShowAfterDelay(screen);
 
             var textures = new TextureCache();
             Action? onCompleteFrame = pictureFile is null ? null : () => SaveScreenshotAndQuit(pictureFile, textures);

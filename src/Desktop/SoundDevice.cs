@@ -27,7 +27,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
     /// Amplifies the mix of all sounds, and keeps it from clipping. The individual sounds are quiet, so that many can
     /// play at once. With this gain, a fight reaches about -24 dB.
     /// </summary>
-    static readonly Limiter limiter = new(decibels: 10.5f);
+    static readonly Limiter limiter = new(gainDecibels: 10.5f);
 
     enum CommandKind { Play, Change, Stop }
 
@@ -174,7 +174,7 @@ sealed class SoundDevice : IAudioDevice, IDisposable
         Raylib.AttachAudioMixedProcessor(&LimitMix);
 
         [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-        static void LimitMix(void* samples, uint frameCount) => limiter.Pass(new Span<float>(samples, 2 * (int)frameCount));
+        static void LimitMix(void* samples, uint frameCount) => limiter.Process(new Span<float>(samples, 2 * (int)frameCount));
     }
 
     /// <summary>

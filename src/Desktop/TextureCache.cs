@@ -174,7 +174,7 @@ sealed unsafe class TextureCache
         return MathF.Abs(size.X * size.Y) / (screen.X * screen.Y);
     }
 
-    static bool WasNeededRecently(Page page) => page.Asked >= 0 && page.Asked > Time.FrameCount - maxFramesSinceNeeded;
+    static bool WasNeededRecently(Page page) => page.LastNeededFrame >= 0 && page.LastNeededFrame > Time.FrameCount - maxFramesSinceNeeded;
 
     void UnloadUnusedPages()
     {
@@ -192,7 +192,7 @@ sealed unsafe class TextureCache
         foreach (var page in Sprites.Pages)
         {
             bool canUnload = page.Texture is not null && !WasNeededRecently(page);
-            if (canUnload && (oldest is null || page.Asked < oldest.Asked)) oldest = page;
+            if (canUnload && (oldest is null || page.LastNeededFrame < oldest.LastNeededFrame)) oldest = page;
         }
         return oldest;
     }
@@ -243,7 +243,7 @@ sealed unsafe class TextureCache
         lock (decodeQueue)
         {
             while (decodeQueue.Count == 0) Monitor.Wait(decodeQueue);
-            var next = decodeQueue.MaxBy(page => page.Asked)!;
+            var next = decodeQueue.MaxBy(page => page.LastNeededFrame)!;
             decodeQueue.Remove(next);
             return next;
         }
@@ -251,7 +251,7 @@ sealed unsafe class TextureCache
 
     static Image? DecodePage(Page page)
     {
-        var decodedImage = page.Made is var (width, colors) ? CreateImage(width, colors) : ReadPageImage(page);
+        var decodedImage = page.GeneratedImage is var (width, colors) ? CreateImage(width, colors) : ReadPageImage(page);
         if (decodedImage is not { } image) return null;
 
         PremultiplyAlpha(new Span<uint>(image.Data, image.Width * image.Height));

@@ -22,7 +22,7 @@ static class Uptime
         Device.Uptime = GetUptime;
 
         // On systems without a boot id, each start of the game counts as a new boot.
-        Device.Boot = File.Exists(bootIdFile) ? File.ReadAllText(bootIdFile).Trim() : Guid.NewGuid().ToString();
+        Device.BootId = File.Exists(bootIdFile) ? File.ReadAllText(bootIdFile).Trim() : Guid.NewGuid().ToString();
     }
 
     static TimeSpan GetUptime()

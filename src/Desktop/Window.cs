@@ -131,8 +131,8 @@ static unsafe class Window
         const int iconSize = 128;
         if (TextureCache.ReadPageImage(sprite.Page) is not { } icon) return;
 
-        Raylib.ImageCrop(ref icon, new Rectangle(sprite.At, sprite.Pixels));
-        int longerSide = (int)MathF.Max(sprite.Pixels.X, sprite.Pixels.Y);
+        Raylib.ImageCrop(ref icon, new Rectangle(sprite.PositionOnPage, sprite.SizeOnPage));
+        int longerSide = (int)MathF.Max(sprite.SizeOnPage.X, sprite.SizeOnPage.Y);
         int left = (longerSide - icon.Width) / 2;
         int top = (longerSide - icon.Height) / 2;
         Raylib.ImageResizeCanvas(ref icon, longerSide, longerSide, left, top, Raylib_cs.Color.Blank);

@@ -3,8 +3,8 @@ using Sound.Clips;
 using Sound.Files;
 using Sound.Music;
 
-string folder = Workshop.Enter("Sound", "sound");
-(string Name, IEnumerable<(string Path, Func<Recording> Play)> Tracks)[] shelves = [("Clips", Catalogue.Tracks), ("Music", Album.Tracks)];
+string folder = AssetBuild.EnterProjectFolder("Sound", "sound");
+(string Name, IEnumerable<(string Path, Func<Recording> Play)> Tracks)[] shelves = [("Clips", SoundEffects.Tracks), ("Music", Soundtrack.Tracks)];
 
 if (args is ["look", var name])
 {
@@ -14,7 +14,7 @@ if (args is ["look", var name])
     {
         var sound = play();
         Wav.Write(Path.Combine(folder, "look", Path.GetFileName(path) + ".wav"), sound);
-        Look.Print(path, sound);
+        SoundReport.Print(path, sound);
     }
     return;
 }
@@ -22,7 +22,7 @@ if (args is ["look", var name])
 // A shelf is played again when its own code or the instrument room has changed, a single sound when its file is missing.
 string StampOf(string shelf) => Path.Combine(folder, shelf + ".txt");
 string FileOf(string path) => Path.Combine(folder, path + ".qoa");
-var stamps = shelves.ToDictionary(shelf => shelf.Name, shelf => Workshop.Stamp(["Synth", "Files", shelf.Name]));
+var stamps = shelves.ToDictionary(shelf => shelf.Name, shelf => AssetBuild.HashSources(["Synth", "Files", shelf.Name]));
 var old = shelves.Where(shelf => !File.Exists(StampOf(shelf.Name)) || File.ReadAllText(StampOf(shelf.Name)) != stamps[shelf.Name]).ToList();
 var work = shelves.SelectMany(shelf =>
     shelf.Tracks.Where(track => old.Contains(shelf) || !File.Exists(FileOf(track.Path)))).Reverse().ToList();
@@ -34,7 +34,7 @@ Parallel.ForEach(Partitioner.Create(work, EnumerablePartitionerOptions.NoBufferi
     string file = FileOf(track.Path);
     Directory.CreateDirectory(Path.GetDirectoryName(file)!);
     Qoa.Write(file, track.Play());
-    Workshop.ShowProgress("Playing sounds:", Interlocked.Increment(ref done), work.Count);
+    AssetBuild.ShowProgress("Playing sounds:", Interlocked.Increment(ref done), work.Count);
 });
 
 // The stamps come last: a run that was broken off begins again.

@@ -2,11 +2,13 @@ using Tormalyn;
 
 namespace Tests.Balance;
 
+/// <summary>
 /// Somebody who plays decently: learns to fight before he learns to run, buys the best that the shop has for his gold,
 /// and blocks every other blow.
+/// </summary>
 sealed class TypicalHero(GearData gear, SkillData skills)
 {
-    /// Most points go into these, in this order; the rest is spent on whatever is fun.
+    /// <summary>Most points go into these, in this order; the rest is spent on whatever is fun.</summary>
     static readonly int[] lessons =
         [SkillId.Combat, SkillId.Defender, SkillId.CombatII, SkillId.HP, SkillId.Charge, SkillId.Sprints, SkillId.HPII, SkillId.CombatIII];
     const float usefulPoints = 2;
@@ -19,18 +21,20 @@ sealed class TypicalHero(GearData gear, SkillData skills)
     public float Damage => Of(Weapon, E.Attribs.Damage) + Learned(E.Attribs.Damage);
     public float Hp => 20 + 5 * (Level - 1) + Of(Armor, E.Attribs.MaxHP) + Learned(E.Attribs.MaxHP);
     public float Defense => Math.Min(0.1f + Of(Armor, E.Attribs.Defense) + Learned(E.Attribs.Defense), 0.9f);
-    public float MetresPerSecond => (3 + Of(Armor, E.Attribs.MoveSpeedMax) + Learned(E.Attribs.MoveSpeedMax)) / 2;
+    public float MetersPerSecond => (3 + Of(Armor, E.Attribs.MoveSpeedMax) + Learned(E.Attribs.MoveSpeedMax)) / 2;
 
-    /// Of one charged wave, with its share of the fireballs that come between.
+    /// <summary>Of one charged wave, with its share of the fireballs that come between.</summary>
     public float MagicDamage => 25 + Learned(E.Attribs.ChargeDamage) + 0.35f * (50 + 4 * Level);
 
-    /// Two swings are as far apart as they last, and the finger needs a moment.
+    /// <summary>Two swings are as far apart as they last, and the finger needs a moment.</summary>
     public float SecondsPerSwing => SecondsFor(Weapon);
 
     static float SecondsFor(GearDef weapon) => 2 * Math.Max(Of(weapon, E.Attribs.AtkRate), 0.08f) + 0.1f;
 
+    /// <summary>
     /// His own health, and what he drinks on the way: better drinks come with the years, about as fast as health does.
-    public bool CanBear(Line road) => road.AllHurts <= (Level < 12 ? 3 : 4);
+    /// </summary>
+    public bool CanSurvive(StageEstimate stage) => stage.TotalHealthBarsLost <= (Level < 12 ? 3 : 4);
 
     public void Earn(float xp, float gold)
     {
@@ -39,8 +43,8 @@ sealed class TypicalHero(GearData gear, SkillData skills)
             Xp -= GameDetails.xpLevels[Level - 1];
     }
 
-    /// Weapon and armour in turns, whenever something is clearly better than what he has.
-    public void GoShopping()
+    /// <summary>Weapon and armor in turns, whenever something is clearly better than what he has.</summary>
+    public void BuyBetterGear()
     {
         for (bool bought = true; bought;)
         {
@@ -73,13 +77,13 @@ sealed class TypicalHero(GearData gear, SkillData skills)
     float Learned(E.Attribs attrib)
     {
         float sum = 0;
-        foreach (var (id, points) in Lessons)
+        foreach (var (id, points) in LearnedSkills)
             if (skills.skillData[id].GetPropsAttrib() == attrib) sum += points * skills.skillData[id].GetPropsValue();
         return sum;
     }
 
-    /// Which skills he has put how many points into.
-    public IEnumerable<(int Skill, int Points)> Lessons
+    /// <summary>Which skills he has put how many points into.</summary>
+    public IEnumerable<(int Skill, int Points)> LearnedSkills
     {
         get
         {

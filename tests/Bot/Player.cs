@@ -2,7 +2,9 @@ using Tormalyn;
 
 namespace Tests.Bot;
 
+/// <summary>
 /// Looks at the screen and presses keys, once a frame. His moods are his own and don't touch the game's chance.
+/// </summary>
 sealed class Player(Skill skill, int seed)
 {
     const float bladeReaches = 1.1f, chargeFrom = 3, chargeUntil = 1.5f;
@@ -17,16 +19,16 @@ sealed class Player(Skill skill, int seed)
     public void Play()
     {
         frame++;
-        if (Sight.Question() is { } window)
+        if (ScreenState.FindOpenPopup() is { } window)
         {
             Answer(window);
             return;
         }
-        if (Sight.NearestFoe() < float.MaxValue) idleSince = frame;
+        if (ScreenState.GetNearestEnemyDistance() < float.MaxValue) idleSince = frame;
         // Where nothing happens for long, people touch the screen.
         else if (frame - idleSince > getsRestless && frame % answersAfter == 0) Finger.TapAt(middle);
-        if (frame % answersAfter == 0 && Sight.WayOutOfRest() is { } wayOn) Finger.TapAt(Finger.On(wayOn));
-        if (!Sight.HeroIsUp) return;
+        if (frame % answersAfter == 0 && ScreenState.FindDungeonExitButton() is { } wayOn) Finger.TapAt(Finger.On(wayOn));
+        if (!ScreenState.IsHeroAlive) return;
         Defend();
         Fight();
         if (frame % 10 == 0) UseBelt();
@@ -34,19 +36,21 @@ sealed class Player(Skill skill, int seed)
 
     int Moment => skill.Reaction + mood.Next(skill.Dawdles + 1);
 
+    /// <summary>
     /// Tries one button after the other, so that no window can hold him for ever. Some close wherever they are touched.
+    /// </summary>
     void Answer(SceneObject window)
     {
         if (holds) Hold(down: false);
         if (frame < nextAnswer) return;
         nextAnswer = frame + answersAfter;
-        var buttons = Sight.Buttons(window);
+        var buttons = ScreenState.FindButtonPositions(window);
         Finger.TapAt(buttons.Count == 0 ? middle : buttons[answers++ % buttons.Count]);
     }
 
     void Defend()
     {
-        bool sees = Sight.BlowIsComing();
+        bool sees = ScreenState.IsAttackComing();
         if (sees && !sawSign && mood.NextSingle() < skill.Blocks) blocksAt = frame + Moment;
         sawSign = sees;
         if (frame != blocksAt) return;
@@ -57,14 +61,14 @@ sealed class Player(Skill skill, int seed)
 
     void Fight()
     {
-        float distance = Sight.NearestFoe();
+        float distance = ScreenState.GetNearestEnemyDistance();
         if (distance > bladeReaches) sawFoe = -1;
         else if (sawFoe < 0) sawFoe = frame + Moment;
 
         if (holds)
         {
             bool isCharging = letsGoAt < 0;
-            if (isCharging ? distance < chargeUntil || Sight.BossIsInLine() && Sight.GlowIsFull() : frame >= letsGoAt) Hold(down: false);
+            if (isCharging ? distance < chargeUntil || ScreenState.IsBossInLine() && ScreenState.IsFullyCharged() : frame >= letsGoAt) Hold(down: false);
         }
         else if (sawFoe >= 0 && frame >= sawFoe && frame >= nextBlow)
         {
@@ -72,7 +76,7 @@ sealed class Player(Skill skill, int seed)
             letsGoAt = frame + 2;
             nextBlow = frame + skill.Rhythm + mood.Next(skill.Dawdles / 2 + 1);
         }
-        else if ((skill.Charges || skill.Casts && Sight.BossIsInLine())
+        else if ((skill.Charges || skill.Casts && ScreenState.IsBossInLine())
             && distance is > chargeFrom and < float.MaxValue && frame >= nextBlow)
         {
             Hold(down: true);
@@ -87,19 +91,19 @@ sealed class Player(Skill skill, int seed)
         else Input.Release(Key.D);
     }
 
-    /// Uses what he carries when it is time for it, and casts when there is somebody to cast at.
+    /// <summary>Uses what he carries when it is time for it, and casts when there is somebody to cast at.</summary>
     void UseBelt()
     {
         if (frame < nextGulp) return;
         var hud = Game.UI.hud;
         foreach (var button in hud.buttonUseItems)
-            if (button is { canUse: true, Object.IsActive: true, item: { } item } && Belt.IsMomentFor(item, skill))
+            if (button is { canUse: true, Object.IsActive: true, item: { } item } && ItemTactics.ShouldUse(item, skill))
             {
                 Press(button);
                 return;
             }
-        if (skill.Casts && (Sight.BossIsInLine()
-            || Sight.NearestFoe() < 4 && (!Sight.BossIsAhead() || Game.PlayerM.magic > reserve * Game.Attrib(E.Attribs.MaxMana))))
+        if (skill.Casts && (ScreenState.IsBossInLine()
+            || ScreenState.GetNearestEnemyDistance() < 4 && (!ScreenState.IsBossAhead() || Game.PlayerM.magic > reserve * Game.GetAttrib(E.Attribs.MaxMana))))
             foreach (var button in hud.buttonUseSpells)
                 if (button is { canUse: true, Object.IsActive: true }) { Press(button); return; }
     }

@@ -1,23 +1,23 @@
 namespace Tests.Bot;
 
-/// How well somebody plays. Times are in frames, shares from 0 to 1.
+/// <summary>How well somebody plays. Times are in frames, shares from 0 to 1.</summary>
 public sealed record Skill(string Name)
 {
-    /// From seeing something to pressing a key, and how much later it is now and then.
+    /// <summary>From seeing something to pressing a key, and how much later it is now and then.</summary>
     public int Reaction { get; init; } = 14;
     public int Dawdles { get; init; } = 8;
 
-    /// Between two blows.
+    /// <summary>Between two blows.</summary>
     public int Rhythm { get; init; } = 12;
 
-    /// How many of the blows that he sees coming he tries to block.
+    /// <summary>How many of the blows that he sees coming he tries to block.</summary>
     public float Blocks { get; init; } = 0.5f;
 
-    /// Drinks when his health is down to this.
+    /// <summary>Drinks when his health is down to this.</summary>
     public float DrinksAt { get; init; } = 0.35f;
     public bool Casts { get; init; } = true;
 
-    /// Gathers a charge while nobody is near.
+    /// <summary>Gathers a charge while nobody is near.</summary>
     public bool Charges { get; init; }
 
     public static readonly Skill

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class PoolTests : RootStage
+public class PoolTests : RootTestBase
 {
     static IEnumerable<SpriteRenderer> Puffs =>
         Game.GenericsParent.All<SpriteRenderer>(inactive: true).Where(one => one.Object.Name == "fxPuff");
@@ -44,17 +44,17 @@ public class PoolTests : RootStage
     public void The_timer_of_an_earlier_use_does_not_end_a_later_one()
     {
         var first = Game.GetEffect("fxShort", default, Straight)!;
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Game.EffectDead(first, "fxShort");
         Assert.Same(first, Game.GetEffect("fxShort", default, Straight));
-        Seconds(0.8f);
+        RunSeconds(0.8f);
         Assert.True(first.IsActive);
         Game.playerActive = true;
         Game.Clock.Pause();
-        Seconds(5);
+        RunSeconds(5);
         Assert.True(first.IsActive);
         Game.Clock.Resume();
-        Seconds(0.3f);
+        RunSeconds(0.3f);
         Assert.False(first.IsActive);
     }
 

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Debug;
 
-public class PopupCheatsTests : ScreenStage
+public class PopupCheatsTests : ScreenTestBase
 {
     // Set before the game starts, as the window program does.
     readonly bool isDebug = Dbg.IsDebug = true;
@@ -11,7 +11,7 @@ public class PopupCheatsTests : ScreenStage
     static PopupCheats OpenPanel()
     {
         Finger.Tap("ButtonCheatCHEATS");
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
         return PopupManager.activePopup!.Get<PopupCheats>()!;
     }
 
@@ -26,7 +26,7 @@ public class PopupCheatsTests : ScreenStage
         Assert.True(isDebug);
         var panel = OpenPanel();
         Assert.Equal(136, panel.buttons.Count);
-        for (int tab = 0; tab < PopupCheats.Tabs; tab++)
+        for (int tab = 0; tab < PopupCheats.TabCount; tab++)
         {
             Finger.Tap("Tab_" + tab);
             foreach (var cheat in PopupCheats.Rows.Where(row => row.Page == tab).SelectMany(row => row.Cheats))
@@ -36,7 +36,7 @@ public class PopupCheatsTests : ScreenStage
             }
         }
         foreach (var cheat in PopupCheats.Rows.SelectMany(row => row.Cheats)) Press(panel, cheat.Name);
-        Frames(2);
+        RunFrames(2);
     }
 
     [Fact]
@@ -79,18 +79,18 @@ public class PopupCheatsTests : ScreenStage
     public void The_hero_strikes_by_himself_in_real_time_and_never_in_a_pause()
     {
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
-        Seconds(3);
+        RunSeconds(3);
         Game.Clock.Resume();
         (PopupCheats.autoAttack, PopupCheats.attackTime) = (true, 100);
-        Frames(30);
+        RunFrames(30);
         float counted = PopupCheats.curAttackTime;
         Assert.Equal(0.5f, counted, 0.001f);
         Game.Clock.Pause();
-        Frames(30);
+        RunFrames(30);
         Assert.Equal(counted, PopupCheats.curAttackTime);
         Game.Clock.Resume();
         PopupCheats.attackTime = 0.6f;
-        Frames(6);
+        RunFrames(6);
         Assert.True(Game.Player.isAttacking);
     }
 
@@ -99,23 +99,23 @@ public class PopupCheatsTests : ScreenStage
     {
         Finger.Tap("ButtonGenericCheatFREEZE");
         double frozen = Time.Now;
-        Frames(10);
+        RunFrames(10);
         Assert.Equal(frozen, Time.Now);
         Finger.Tap("ButtonGenericCheatSTEP");
         Input.Press(Key.N);
         Input.Press(Key.N);
-        Frames(5);
+        RunFrames(5);
         Assert.Equal(frozen + 2 * Time.StepLength, Time.Now, 4);
         Input.Press(Key.S);
         Input.Press(Key.N);
-        Frames(5);
+        RunFrames(5);
         Assert.True(Time.Now > frozen + 4 * Time.StepLength);
     }
 
     [Fact]
     public void Everything_is_given_at_once_and_saved_and_wiped_when_confirmed()
     {
-        Finger.Tap("ButtonUnfoldTESTS");
+        Finger.Tap("ButtonToggleSiblingTESTS");
         Finger.Tap("ButtonMaxAllGiveeverything");
         FileQueue.Finish();
         var saved = SaveDataManager.LoadPlayerData()!;
@@ -126,7 +126,7 @@ public class PopupCheatsTests : ScreenStage
         Assert.All(hero.ownedUseItems, count => Assert.Equal(9999, count));
 
         Finger.Tap("ButtonClearAllDataClearalldata");
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
         Assert.Equal(100, Hero.level);
         PopupManager.activeOtherUI[^1].Get<PopupConfirmation>()!.confirmScript!();
         Assert.Equal(1, Hero.level);
@@ -136,13 +136,13 @@ public class PopupCheatsTests : ScreenStage
     public void The_clock_test_tells_minutes_without_hours()
     {
         Now = Now.AddMilliseconds(700);
-        Finger.Tap("ButtonUnfoldTESTS");
+        Finger.Tap("ButtonToggleSiblingTESTS");
         Now = Now.AddMinutes(65);
         Finger.Tap("ButtonCheatTestTimeClock");
         Assert.Contains(PopupManager.activeOtherUI[^1].All<Label>(), label => label.Text == "Diff: 5");
     }
 
-    /// A key under TESTS, and what it changes for a hero who has been given everything.
+    /// <summary>A key under TESTS, and what it changes for a hero who has been given everything.</summary>
     static readonly Dictionary<string, Func<int>> changes = new()
     {
         ["ButtonCheatResetMapResetmap"] = () => Hero.MapInfo.prizesCollected.Sum(),
@@ -155,7 +155,7 @@ public class PopupCheatsTests : ScreenStage
     [Theory, MemberData(nameof(Keys))]
     public void What_was_given_can_be_taken_away_again(string key)
     {
-        Tap("ButtonUnfoldTESTS");
+        Tap("ButtonToggleSiblingTESTS");
         Tap("ButtonMaxAllGiveeverything");
         int before = changes[key]();
         Tap(key);
@@ -166,8 +166,8 @@ public class PopupCheatsTests : ScreenStage
     {
         Hero.sawTutorial = true;
         Game.StartGameMode(E.GameModes.Endless);
-        Seconds(Moment);
-        Tap("ButtonUnfoldTESTS");
+        RunSeconds(AnimationSeconds);
+        Tap("ButtonToggleSiblingTESTS");
         Tap(key);
     }
 
@@ -186,7 +186,7 @@ public class PopupCheatsTests : ScreenStage
     {
         TapInRun("ButtonCheatKillKillbyitself");
         Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, level: 50, new(0, 6, 0), delay: 0);
-        Seconds(3);
+        RunSeconds(3);
         Assert.True(Game.PlayerM.enemyKills > 0);
     }
 }

@@ -4,7 +4,7 @@ using Tormalyn.Content;
 
 namespace Tests.Debug;
 
-public class TryoutTests : ScreenStage
+public class TryoutTests : ScreenTestBase
 {
     [Theory]
     [InlineData("enemy17")]
@@ -12,7 +12,7 @@ public class TryoutTests : ScreenStage
     public void The_hero_of_a_trial_does_not_fall_but_the_next_one_does(string trial)
     {
         Assert.True(Tryout.Show(trial));
-        Seconds(20);
+        RunSeconds(20);
         Assert.True(Game.playerActive && !Game.PlayerM.isDying);
 
         Game.StopGame();
@@ -28,9 +28,9 @@ public class TryoutTests : ScreenStage
     public void A_popup_that_is_tried_out_is_filled_and_its_button_works(string popup, string button)
     {
         Open(popup);
-        Seconds(1);
+        RunSeconds(1);
         Tap(button);
-        Seconds(1);
+        RunSeconds(1);
         Assert.Empty(Errors);
     }
 }

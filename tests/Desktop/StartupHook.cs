@@ -1,12 +1,15 @@
 using Tests.Desktop;
 
-/// .NET calls this before the game's `Main` when it is named in DOTNET_STARTUP_HOOKS, so the game needs no door for tests.
+/// <summary>
+/// .NET calls this before the game's <c>MainTone</c> when it is named in DOTNET_STARTUP_HOOKS, so the game needs no
+/// door for tests.
+/// </summary>
 static class StartupHook
 {
     public static void Initialize()
     {
-        Device.Clock = () => Tests.Stage.PlainDay;
-        Device.Zone = TimeZoneInfo.Utc;
-        Onlooker.Join();
+        Device.Clock = () => Tests.TestBase.DayWithoutEvents;
+        Device.TimeZone = TimeZoneInfo.Utc;
+        GameObserver.AddToGame();
     }
 }

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tests.Desktop;
 
-/// A test that needs a virtual screen, and is skipped where there is none.
+/// <summary>A test that needs a virtual screen, and is skipped where there is none.</summary>
 sealed class WindowFactAttribute : FactAttribute
 {
     public WindowFactAttribute()
@@ -14,19 +14,19 @@ sealed class WindowFactAttribute : FactAttribute
     }
 }
 
-/// A desktop that nobody sees, with a window manager, a mouse, a keyboard and a home of its own.
+/// <summary>A desktop that nobody sees, with a window manager, a mouse, a keyboard and a home of its own.</summary>
 sealed class VirtualScreen : IDisposable
 {
-    /// Only a test that fails ever waits so long, however busy the machine is.
-    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
+    /// <summary>Only a test that fails ever waits so long, however busy the machine is.</summary>
+    public static readonly TimeSpan Timeout = TimeSpan.FromSeconds(90);
 
     readonly Stack<Process> started = [];
     readonly string display;
 
     public string Home { get; } = Directory.CreateTempSubdirectory("tormalyn-").FullName;
 
-    /// What lies there is found before the machine's own.
-    public string Programs => Path.Combine(Home, "bin");
+    /// <summary>What lies there is found before the machine's own.</summary>
+    public string ProgramFolder => Path.Combine(Home, "bin");
 
     public VirtualScreen()
     {
@@ -36,7 +36,7 @@ sealed class VirtualScreen : IDisposable
         while (manager.ReadLine() is not (null or "ready")) { }
     }
 
-    /// A program that ends with this screen at the latest.
+    /// <summary>A program that ends with this screen at the latest.</summary>
     public Process Start(string program, string[] arguments, params (string Name, string Value)[] environment)
     {
         var start = new ProcessStartInfo(program, arguments)
@@ -45,26 +45,26 @@ sealed class VirtualScreen : IDisposable
             Environment = { ["DISPLAY"] = display, ["XDG_CONFIG_HOME"] = Home, ["XDG_CACHE_HOME"] = Home },
         };
         start.Environment.Remove("WAYLAND_DISPLAY");
-        start.Environment["PATH"] = $"{Programs}:{start.Environment["PATH"]}";
+        start.Environment["PATH"] = $"{ProgramFolder}:{start.Environment["PATH"]}";
         foreach (var (name, value) in environment) start.Environment[name] = value;
         started.Push(Process.Start(start)!);
         return started.Peek();
     }
 
-    /// Works the mouse, the keys or a window in xdotool's words, and returns its answer.
-    public string Do(string words) => Run("xdotool", words.Split(' '));
+    /// <summary>Works the mouse, the keys or a window in xdotool's words, and returns its answer.</summary>
+    public string RunXdotool(string command) => RunProgram("xdotool", command.Split(' '));
 
-    public string Run(string program, params string[] arguments)
+    public string RunProgram(string program, params string[] arguments)
     {
         var tool = Start(program, arguments);
         string command = $"{program} {string.Join(' ', arguments)}";
-        Assert.True(tool.WaitForExit(Patience), $"{command} doesn't end.");
+        Assert.True(tool.WaitForExit(Timeout), $"{command} doesn't end.");
         if (tool.ExitCode != 0) Assert.Fail($"{command} has failed: {tool.StandardError.ReadToEnd()}");
         return tool.StandardOutput.ReadToEnd().Trim();
     }
 
-    /// As at a logout. Its home stays.
-    public void Vanish() => started.Last().Kill();
+    /// <summary>As at a logout. Its home stays.</summary>
+    public void KillDisplayServer() => started.Last().Kill();
 
     public void Dispose()
     {

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Enemies;
 
-public class PickupTests : FightStage
+public class PickupTests : EnemyTestBase
 {
     static CollectItem Drop(Vector3 place, E.CollectItemTypes type = E.CollectItemTypes.Gold, int upgrade = 0)
     {
@@ -16,12 +16,12 @@ public class PickupTests : FightStage
     {
         var near = Drop(new(1, 1, 0));
         var far = Drop(new(1, 9, 0));
-        Seconds(3);
+        RunSeconds(3);
         Assert.False(near.Object.IsActive);
         Assert.True(far.Object.IsActive);
         Hero.itemMagnetOn = false;
         Hero.Controller.IsStopped = false;
-        Seconds(14);
+        RunSeconds(14);
         Assert.False(far.Object.IsActive);
     }
 
@@ -39,8 +39,8 @@ public class PickupTests : FightStage
     public void A_chest_on_the_road_is_found_by_walking_into_it()
     {
         int kills = Hero.enemyKills, combo = Hero.comboCur;
-        var chest = Put(Row((int)E.Misc.GoldBag), y: 1);
-        Frames(2);
+        var chest = SpawnEnemy(CopyDefinition((int)E.Misc.GoldBag), y: 1);
+        RunFrames(2);
         Assert.False(chest.Object.IsActive);
         Assert.Equal(kills + 1, Hero.enemyKills);
         Assert.Equal(combo, Hero.comboCur);

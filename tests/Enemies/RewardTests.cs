@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Enemies;
 
-public class RewardTests : FightStage
+public class RewardTests : EnemyTestBase
 {
     [Theory]
     //          gold  mode  chance  rewarded  pays
@@ -16,12 +16,12 @@ public class RewardTests : FightStage
     public void A_kill_pays_what_its_row_and_the_place_say(float gold, float mode, int chance, bool rewarded, int pays)
     {
         Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Endless, mode, 1);
-        var row = Row(E.Enemies.Goblin);
+        var row = CopyDefinition(E.Enemies.Goblin);
         row.SetGold(gold, chance);
         int kills = Hero.enemyKills, combo = Hero.comboCur, score = Hero.score;
         float counted = PlayerManager.CurPlayer.spawnItemCounts[(int)E.Enemies.Goblin];
         int told = 0;
-        var foe = Put(row);
+        var foe = SpawnEnemy(row);
         foe.OnDeathEvent = _ => told++;
         foe.DeathEffect(-1, !rewarded);
         foe.DeathEffect(-1, !rewarded);
@@ -38,7 +38,7 @@ public class RewardTests : FightStage
     [Fact]
     public void Nobody_dies_while_the_hero_lies_there()
     {
-        var foe = Put(Row(E.Enemies.Goblin));
+        var foe = SpawnEnemy(CopyDefinition(E.Enemies.Goblin));
         Hero.isAlive = false;
         foe.DeathEffect(-1);
         Assert.True(foe.isAlive);

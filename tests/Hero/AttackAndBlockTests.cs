@@ -2,27 +2,27 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-public class AttackAndBlockTests : HeroStage
+public class AttackAndBlockTests : HeroTestBase
 {
     [Fact]
     public void One_press_triggers_one_immediate_attack()
     {
         Input.Press(Key.D);
-        Frames(1);
-        Assert.True(Hands.isAttacking);
-        Seconds(0.7f);
-        Assert.Equal(1, Hands.attackSeed);
-        Assert.False(Hands.isAttacking);
+        RunFrames(1);
+        Assert.True(Controller.isAttacking);
+        RunSeconds(0.7f);
+        Assert.Equal(1, Controller.attackSeed);
+        Assert.False(Controller.isAttacking);
     }
 
     [Fact]
     public void Attack_pressed_too_early_follows_the_current_attack()
     {
-        Hold(Key.D, 0.05f);
-        Seconds(0.15f);
+        HoldKey(Key.D, 0.05f);
+        RunSeconds(0.15f);
         Input.Press(Key.D);
-        Seconds(0.6f);
-        Assert.Equal(2, Hands.attackSeed);
+        RunSeconds(0.6f);
+        Assert.Equal(2, Controller.attackSeed);
     }
 
     [Theory]
@@ -37,20 +37,20 @@ public class AttackAndBlockTests : HeroStage
         PlayerState action, bool isKey, bool isStunned, bool blocks)
     {
         Input.MovePointer(new(Camera.ScreenWidth * 0.1f, Camera.ScreenHeight * 0.6f));
-        if (action == PlayerState.UseItem) Hands.AnimItem();
-        else if (action == PlayerState.UseSpell) Hands.AnimSpell();
-        else Hold(Key.D, 0.05f);
-        Frames(1);
+        if (action == PlayerState.UseItem) Controller.AnimItem();
+        else if (action == PlayerState.UseSpell) Controller.AnimSpell();
+        else HoldKey(Key.D, 0.05f);
+        RunFrames(1);
         if (isStunned) Vell.StunPlayer(0.2f);
         if (isKey) Input.Press(Key.A);
         else Input.PressPointer();
-        Seconds(0.08f);
+        RunSeconds(0.08f);
         Input.Release(Key.A);
         Input.ReleasePointer();
-        Frames(2);
-        Assert.False(Hands.isBlocking);
-        Seconds(0.2f);
-        Assert.Equal(blocks, Hands.isBlocking);
+        RunFrames(2);
+        Assert.False(Controller.isBlocking);
+        RunSeconds(0.2f);
+        Assert.Equal(blocks, Controller.isBlocking);
     }
 
     [Theory]
@@ -60,33 +60,33 @@ public class AttackAndBlockTests : HeroStage
     {
         Input.MovePointer(new(Camera.ScreenWidth * across, Camera.ScreenHeight * 0.6f));
         Input.PressPointer();
-        Frames(1);
-        Assert.Equal((strikes, blocks), (Hands.isAttacking, Hands.isBlocking));
+        RunFrames(1);
+        Assert.Equal((strikes, blocks), (Controller.isAttacking, Controller.isBlocking));
     }
 
-    /// How long the key is held, and the fraction of the full damage that the wave then deals.
+    /// <summary>How long the key is held, and the fraction of the full damage that the wave then deals.</summary>
     [Theory]
     [InlineData(0.6f, 0)]
     [InlineData(1.5f, 0.25f)]
     [InlineData(2.2f, 1)]
     public void Charged_attack_releases_a_wave_that_grows_with_the_time_held(float seconds, float share)
     {
-        Set(E.Attribs.ChargeTime, 1.5f);
-        Set(E.Attribs.ChargeDamage, 100);
-        Hold(Key.D, seconds);
-        Frames(2);
+        SetAttrib(E.Attribs.ChargeTime, 1.5f);
+        SetAttrib(E.Attribs.ChargeDamage, 100);
+        HoldKey(Key.D, seconds);
+        RunFrames(2);
         var wave = Game.EffectsParent.GetBelow<ChargeAttack>();
         Assert.Equal(100 * share, wave?.damage ?? 0);
-        Assert.Equal(1, Hands.attackSeed);
+        Assert.Equal(1, Controller.attackSeed);
     }
 
     [Fact]
     public void Sword_hits_an_enemy_in_front_of_hero()
     {
-        var goblin = Meet((int)E.Enemies.Goblin, 1);
+        var goblin = SpawnEnemy((int)E.Enemies.Goblin, 1);
         goblin.SetLife(1000);
-        Set(E.Attribs.Damage, 100);
-        Hold(Key.D, 0.3f);
+        SetAttrib(E.Attribs.Damage, 100);
+        HoldKey(Key.D, 0.3f);
         Assert.InRange(goblin.hp, 500, 915);
     }
 
@@ -94,19 +94,19 @@ public class AttackAndBlockTests : HeroStage
     public void Five_taps_on_frozen_hero_break_the_ice()
     {
         Input.Press(Key.D);
-        Seconds(1);
-        Assert.True(Hands.isCharging);
-        Hands.IsFrozen = true;
-        Hands.IsFrozen = true;
-        Assert.False(Hands.isCharging);
+        RunSeconds(1);
+        Assert.True(Controller.isCharging);
+        Controller.IsFrozen = true;
+        Controller.IsFrozen = true;
+        Assert.False(Controller.isCharging);
         Input.Release(Key.D);
-        for (int i = 0; i < 4; i++) Tap(Game.PlayerPos + new Vector3(0, -0.4f, 0));
-        Tap(Game.PlayerPos + new Vector3(2, 2, 0));
-        Assert.True(Hands.IsFrozen);
-        Assert.False(Hands.isAttacking);
-        Tap(Game.PlayerPos + new Vector3(0, -0.4f, 0));
-        Seconds(0.7f);
-        Assert.False(Hands.IsFrozen);
+        for (int i = 0; i < 4; i++) TapAt(Game.PlayerPos + new Vector3(0, -0.4f, 0));
+        TapAt(Game.PlayerPos + new Vector3(2, 2, 0));
+        Assert.True(Controller.IsFrozen);
+        Assert.False(Controller.isAttacking);
+        TapAt(Game.PlayerPos + new Vector3(0, -0.4f, 0));
+        RunSeconds(0.7f);
+        Assert.False(Controller.IsFrozen);
         Assert.True(Vell.useRelativeSpeed);
     }
 
@@ -117,20 +117,20 @@ public class AttackAndBlockTests : HeroStage
     [InlineData(0,     -1.4f, false)]
     [InlineData(-1.4f, 0,     false)]
     public void Hero_hitbox_detects_overlapping_boxes(float x, float y, bool touches) =>
-        Assert.Equal(touches, Hands.Intersects(new Bounds(new Vector3(x, y, 0), new Vector3(0.5f))));
+        Assert.Equal(touches, Controller.Intersects(new Bounds(new Vector3(x, y, 0), new Vector3(0.5f))));
 
     [Fact]
     public void Hero_can_block_after_being_hidden_while_frozen()
     {
-        Hands.IsFrozen = true;
-        Hold(Key.A, 0.1f);
+        Controller.IsFrozen = true;
+        HoldKey(Key.A, 0.1f);
         Vell.SetPlayerVisible(false);
-        Frames(2);
+        RunFrames(2);
         Vell.SetPlayerVisible(true);
-        Frames(2);
+        RunFrames(2);
         Assert.True(Vell.useRelativeSpeed);
-        Hold(Key.A, 0.1f);
-        Assert.True(Hands.isBlocking);
+        HoldKey(Key.A, 0.1f);
+        Assert.True(Controller.isBlocking);
     }
 
     [Fact]
@@ -141,13 +141,13 @@ public class AttackAndBlockTests : HeroStage
             for (int i = 0; i < 10; i++)
             {
                 Input.Press(Key.D);
-                Frames(20);
+                RunFrames(20);
                 Input.Release(Key.D);
-                Frames(20);
+                RunFrames(20);
             }
         }
         Play();
-        Assert.InRange(MemoryOf(Play), 0, 400 * 60);
+        Assert.InRange(MeasureAllocatedBytes(Play), 0, 400 * 60);
     }
 
     [Theory]
@@ -157,10 +157,10 @@ public class AttackAndBlockTests : HeroStage
     [InlineData(E.Attribs.NinjaStar, 3)]
     public void Gear_effect_triggered_by_an_attack_damages_an_enemy(E.Attribs gift, float ahead)
     {
-        var foe = Meet((int)E.Enemies.Ogre, ahead);
+        var foe = SpawnEnemy((int)E.Enemies.Ogre, ahead);
         float before = foe.hp;
-        Set(gift, 100);
-        Hands.CheckAttackProcs();
-        WaitFor(() => foe.hp < before, mostSeconds: 2);
+        SetAttrib(gift, 100);
+        Controller.CheckAttackProcs();
+        WaitFor(() => foe.hp < before, timeoutSeconds: 2);
     }
 }

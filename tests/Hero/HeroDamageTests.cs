@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-public class HeroDamageTests : HeroStage
+public class HeroDamageTests : HeroTestBase
 {
     [Theory]
     //          type                   damage growth level defence reduction loses
@@ -15,20 +15,20 @@ public class HeroDamageTests : HeroStage
     [InlineData(DamageType.Poison,     5000, 1,     1,    0,      0,     999.9f)]
     public void Hit_damage_depends_on_damage_type_enemy_level_and_defence(DamageType kind, float damage, float growth, int level, float defence, float factor, float loses)
     {
-        Set(E.Attribs.Defense, defence);
+        SetAttrib(E.Attribs.Defense, defence);
         Vell.damageReduction = factor;
         Assert.False(Vell.TakeDamage(new DamageDef(null, damage, kind) { damageGrowth = growth, spawnLevel = level }));
         Assert.Equal(1000 - loses, Vell.stamina, 0.01f);
-        Assert.Equal(damage, Saved.statsOverall[(int)E.StatsOverall.DamageTaken]);
+        Assert.Equal(damage, SavedHero.statsOverall[(int)E.StatsOverall.DamageTaken]);
     }
 
     [Fact]
     public void Hit_on_invincible_hero_deals_and_counts_no_damage()
     {
-        Set(E.Attribs.Invincibility, 1);
+        SetAttrib(E.Attribs.Invincibility, 1);
         Assert.True(Vell.TakeDamage(new DamageDef(null, 5000)));
         Assert.Equal(1000, Vell.stamina);
-        Assert.Equal(0, Saved.statsOverall[(int)E.StatsOverall.DamageTaken]);
+        Assert.Equal(0, SavedHero.statsOverall[(int)E.StatsOverall.DamageTaken]);
     }
 
     [Theory]
@@ -36,12 +36,12 @@ public class HeroDamageTests : HeroStage
     [InlineData(true, false)]
     public void Block_damage_hurts_melee_attackers_but_not_shooters(bool isShot, bool hurtsBack)
     {
-        var goblin = Meet((int)E.Enemies.Goblin, 5);
-        Set(E.Attribs.BlockDamage, 1);
+        var goblin = SpawnEnemy((int)E.Enemies.Goblin, 5);
+        SetAttrib(E.Attribs.BlockDamage, 1);
         Input.Press(Key.A);
-        Frames(1);
+        RunFrames(1);
         Assert.True(Vell.TakeDamage(new DamageDef(goblin, 50, DamageType.Physical, isProjectile: isShot)));
-        Frames(1);
+        RunFrames(1);
         Assert.Equal(1000, Vell.stamina);
         Assert.Equal(hurtsBack, goblin.hp < goblin.maxHP);
     }
@@ -52,12 +52,12 @@ public class HeroDamageTests : HeroStage
         float[] chances = new float[9], strengths = new float[9];
         (chances[(int)E.DamageAbilities.Poison], strengths[(int)E.DamageAbilities.Poison]) = (101, 20);
         Vell.TakeDamage(new DamageDef(null, 0, DamageType.Physical, chances, effectValues: strengths));
-        Assert.True(Hands.IsPoisoned);
-        Seconds(5.1f);
-        Assert.False(Hands.IsPoisoned);
+        Assert.True(Controller.IsPoisoned);
+        RunSeconds(5.1f);
+        Assert.False(Controller.IsPoisoned);
         Assert.Empty(Vell.curStatusEffects);
         Assert.InRange(Vell.stamina, 800, 840);
-        Assert.Equal(0, Game.Attrib(E.Attribs.Poison), 0.001f);
+        Assert.Equal(0, Game.GetAttrib(E.Attribs.Poison), 0.001f);
     }
 
     [Fact]
@@ -67,30 +67,30 @@ public class HeroDamageTests : HeroStage
         foreach (var ability in new[] { E.DamageAbilities.Stun, E.DamageAbilities.Burn })
             (chances[(int)ability], strengths[(int)ability]) = (101, 4);
         Vell.TakeDamage(new DamageDef(null, 0, DamageType.Physical, chances, effectValues: strengths));
-        Frames(2);
-        Assert.True(Hands.IsStunned);
+        RunFrames(2);
+        Assert.True(Controller.IsStunned);
         Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
-        Frames(2);
-        Assert.False(Hands.IsStunned || Hands.IsBurning);
-        Hold(Key.D, 0.4f);
-        Assert.Equal(1, Hands.attackSeed);
+        RunFrames(2);
+        Assert.False(Controller.IsStunned || Controller.IsBurning);
+        HoldKey(Key.D, 0.4f);
+        Assert.Equal(1, Controller.attackSeed);
     }
 
     [Fact]
     public void Hero_with_revive_chance_revives_only_once()
     {
-        Set(E.Attribs.ReviveChance, 100);
+        SetAttrib(E.Attribs.ReviveChance, 100);
         int deaths = 0;
         Vell.EventPlayerDeath += () => deaths++;
         var end = new DamageDef(null, 5000, DamageType.Magic);
         Vell.TakeDamage(end);
         Vell.TakeDamage(end);
         Assert.Equal(1, deaths);
-        Seconds(3);
+        RunSeconds(3);
         Assert.True(Vell is { isAlive: true, isDying: false });
         Assert.Equal(50, Vell.stamina, 0.1f);
         Vell.TakeDamage(end);
-        Seconds(6);
+        RunSeconds(6);
         Assert.False(Vell.isAlive);
         Assert.False(Game.playerActive);
     }
@@ -98,10 +98,10 @@ public class HeroDamageTests : HeroStage
     [Fact]
     public void Airstream_damages_an_enemy_but_does_not_stop_it()
     {
-        Set(E.Attribs.DerIvavirDamage, 1);
-        var goblin = Meet((int)E.Enemies.Goblin, 4);
+        SetAttrib(E.Attribs.DerIvavirDamage, 1);
+        var goblin = SpawnEnemy((int)E.Enemies.Goblin, 4);
         goblin.SetLife(1000);
-        WaitFor(() => Vell.hitByEnemyCount > 0, mostSeconds: 5);
+        WaitFor(() => Vell.hitByEnemyCount > 0, timeoutSeconds: 5);
         Assert.InRange(goblin.GetLife(), 995, 999.5f);
     }
 }

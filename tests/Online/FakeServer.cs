@@ -5,18 +5,18 @@ using System.Text;
 
 namespace Tests.Online;
 
-/// A server on this machine that answers as a test says, and keeps what it was asked.
+/// <summary>A server on this machine that answers as a test says, and keeps what it was asked.</summary>
 public sealed class FakeServer : IDisposable
 {
-    public sealed record Reply(string Text, int Status = 200, string Charset = "utf-8");
+    public sealed record Response(string Text, int Status = 200, string Charset = "utf-8");
 
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
 
-    /// Each request as a line: its method, its path and its form.
-    public readonly ConcurrentQueue<string> Heard = [];
+    /// <summary>Each request as a line: its method, its path and its form.</summary>
+    public readonly ConcurrentQueue<string> Requests = [];
 
-    /// The first whose words are in a request answers it. To all else the server has nothing to say.
-    public volatile (string Words, Reply Reply)[] Replies = [];
+    /// <summary>The first whose words are in a request answers it. To all else the server has nothing to say.</summary>
+    public volatile (string Words, Response Reply)[] Responses = [];
 
     public string Address => $"http://{listener.LocalEndpoint}";
 
@@ -26,8 +26,8 @@ public sealed class FakeServer : IDisposable
         new Thread(Serve) { IsBackground = true }.Start();
     }
 
-    public void Answer(string words, string text, int status = 200, string charset = "utf-8") =>
-        Replies = [(words, new(text, status, charset)), .. Replies];
+    public void SetResponse(string requestPart, string text, int status = 200, string charset = "utf-8") =>
+        Responses = [(requestPart, new(text, status, charset)), .. Responses];
 
     void Serve()
     {
@@ -54,8 +54,8 @@ public sealed class FakeServer : IDisposable
         if (form.Length > 0) reader.ReadBlock(form);
 
         string request = $"{method} {path} {new string(form)}".TrimEnd();
-        Heard.Enqueue(request);
-        var reply = Array.Find(Replies, known => request.Contains(known.Words)).Reply ?? new("");
+        Requests.Enqueue(request);
+        var reply = Array.Find(Responses, known => request.Contains(known.Words)).Reply ?? new("");
         stream.Write(Encoding.UTF8.GetBytes($"HTTP/1.1 {reply.Status} Said\r\nContent-Type: text/plain; charset={reply.Charset}\r\n"
             + $"{lengthHeader}{Encoding.UTF8.GetByteCount(reply.Text)}\r\nConnection: close\r\n\r\n{reply.Text}"));
     }

@@ -3,15 +3,15 @@ using Tormalyn;
 
 namespace Tests.Online;
 
-public class LinkTests : ScreenStage
+public class LinkTests : ScreenTestBase
 {
     const string page = "https://example.com/?q=";
 
-    readonly Func<string, bool> browser = Device.Browser;
+    readonly Func<string, bool> browser = Device.OpenBrowser;
     readonly List<string> opened = [];
     string? setting;
 
-    public LinkTests() => Device.Browser = address =>
+    public LinkTests() => Device.OpenBrowser = address =>
     {
         opened.Add(address);
         return true;
@@ -34,7 +34,7 @@ public class LinkTests : ScreenStage
         Assert.Contains(name, Assert.Single(Errors));
         Errors.Clear();
         var closed = Finger.On(World.GetChild(neighbour));
-        Helping.ClosePopups();
+        TestHelper.ClosePopups();
 
         Environment.SetEnvironmentVariable(name, page);
         Open(screen);
@@ -47,7 +47,7 @@ public class LinkTests : ScreenStage
     public void Who_was_led_nowhere_has_not_rated()
     {
         Environment.SetEnvironmentVariable(setting = "TORMALYN_LINK_STORE", page);
-        Device.Browser = _ => false;
+        Device.OpenBrowser = _ => false;
         Open("panelMainMenu");
         Tap("buttonRate");
         Assert.False(SaveDataManager.Settings.hasRated);
@@ -57,7 +57,7 @@ public class LinkTests : ScreenStage
     public override void Dispose()
     {
         Environment.SetEnvironmentVariable(setting!, null);
-        Device.Browser = browser;
+        Device.OpenBrowser = browser;
         base.Dispose();
         GC.SuppressFinalize(this);
     }

@@ -3,23 +3,23 @@ using Tormalyn;
 
 namespace Tests.Online;
 
-/// Time that passes while nobody plays, and the reminders that come of it.
-public class TimeAwayTests : ScreenStage
+/// <summary>Time that passes while nobody plays, and the reminders that come of it.</summary>
+public class TimeAwayTests : ScreenTestBase
 {
     readonly List<string> shown = [];
     TimeSpan uptime = TimeSpan.FromHours(3);
 
     public TimeAwayTests()
     {
-        (Device.Uptime, Device.Boot, Device.Notify) = (() => uptime, "first", (title, _) => shown.Add(title));
-        Seconds(1);
+        (Device.Uptime, Device.BootId, Device.ShowNotification) = (() => uptime, "first", (title, _) => shown.Add(title));
+        RunSeconds(1);
         ServerManager.notifsOnClose.Clear();
         ServerManager.ClearNotifs();
     }
 
     public override void Dispose()
     {
-        (Device.Uptime, Device.Notify) = (null, (_, _) => { });
+        (Device.Uptime, Device.ShowNotification) = (null, (_, _) => { });
         base.Dispose();
         GC.SuppressFinalize(this);
     }
@@ -28,8 +28,8 @@ public class TimeAwayTests : ScreenStage
     {
         uptime += TimeSpan.FromMinutes(minutes);
         Now += TimeSpan.FromMinutes(minutes);
-        if (isPlaying) Frames(1);
-        ((Reminders)Services.Notifications).Ring();
+        if (isPlaying) RunFrames(1);
+        ((Reminders)Services.Notifications).ShowDueReminders();
     }
 
     [Fact]
@@ -42,14 +42,14 @@ public class TimeAwayTests : ScreenStage
 
         Pass(minutes: 5);
         Now += TimeSpan.FromDays(1);
-        Device.Zone = TimeZoneInfo.CreateCustomTimeZone("summer", TimeSpan.FromHours(1), "", "");
+        Device.TimeZone = TimeZoneInfo.CreateCustomTimeZone("summer", TimeSpan.FromHours(1), "", "");
         Assert.Equal(5, Used());
 
         // The game is started again, and then the machine.
         Preferences.Flush();
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
         Assert.Equal(5, Used());
-        (Device.Boot, Device.Zone, Now) = ("second", TimeZoneInfo.Utc, PlainDay.AddMinutes(9));
+        (Device.BootId, Device.TimeZone, Now) = ("second", TimeZoneInfo.Utc, DayWithoutEvents.AddMinutes(9));
         Assert.Equal(9, Used());
     }
 
@@ -60,7 +60,7 @@ public class TimeAwayTests : ScreenStage
         World.SetAppPaused(true);
         Pass(minutes: 60);
         World.SetAppPaused(false);
-        Frames(1);
+        RunFrames(1);
         Assert.InRange((Game.ServerSettings.Now - before).TotalMinutes, 59.9, 60.1);
     }
 
@@ -68,14 +68,14 @@ public class TimeAwayTests : ScreenStage
     public void A_game_that_is_never_closed_has_its_new_days_as_soon_as_nothing_is_left_to_see()
     {
         (Hero.level, Hero.sawTutorial, Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll]) = (10, true, 1);
-        Hero.lastCrusadeTimeStamp = Plain.Text(Now);
+        Hero.lastCrusadeTimeStamp = Invariant.Format(Now);
         int firstDungeon = Game.DungeonSettings.ActiveDayIndex;
         for (int day = 0; day < 3; day++)
         {
             Tap("button1");
-            Assert.Equal((day, Plain.Text(Now), (firstDungeon + day) % 7),
+            Assert.Equal((day, Invariant.Format(Now), (firstDungeon + day) % 7),
                 (Hero.LoginInfo.LoginStreak, Hero.lastCrusadeTimeStamp, Game.DungeonSettings.ActiveDayIndex));
-            if (day > 0) Game.StartGame(Run.SteadyRun.Only(9));
+            if (day > 0) Game.StartGame(Run.SimulatedRun.CreateSingleLevelMode(9));
             ComeBackAfter(hours: 1);
             Assert.False(World.IsRestartRequested);
             ComeBackAfter(hours: 23);
@@ -83,20 +83,20 @@ public class TimeAwayTests : ScreenStage
             {
                 Game.StopGame();
                 WaitFor(() => Game.UI.curPanel == UIManager.Panels.GameOver);
-                Seconds(5);
+                RunSeconds(5);
                 Assert.False(World.IsRestartRequested);
                 Game.UI.gameOver.GoChar();
             }
-            WaitFor(() => World.IsRestartRequested, mostSeconds: 5, meanwhile: () => Helping.ClosePopups());
+            WaitFor(() => World.IsRestartRequested, timeoutSeconds: 5, eachFrame: () => TestHelper.ClosePopups());
             Restart();
-            Seconds(1);
+            RunSeconds(1);
         }
     }
 
     [Theory, InlineData(true), InlineData(false)]
     public void A_prize_or_quests_that_come_by_the_hour_come_later_on_the_same_day_too(bool isPrize)
     {
-        string yesterday = Plain.Text(Now.AddHours(-20));
+        string yesterday = Invariant.Format(Now.AddHours(-20));
         if (isPrize) Hero.LoginInfo.LastLoginTime = yesterday;
         else Hero.lastCrusadeTimeStamp = yesterday;
         foreach (bool isDue in (bool[])[false, true])
@@ -111,7 +111,7 @@ public class TimeAwayTests : ScreenStage
         World.SetAppPaused(true);
         Pass(hours * 60);
         World.SetAppPaused(false);
-        Seconds(1);
+        RunSeconds(1);
     }
 
     [Fact]

@@ -6,8 +6,8 @@ using Tormalyn.Content;
 
 namespace Tests.Persistence;
 
-/// Two installations and the folder that they share.
-public class CloudFolderTests : ScreenStage
+/// <summary>Two installations and the folder that they share.</summary>
+public class CloudFolderTests : ScreenTestBase
 {
     readonly string root;
 
@@ -34,7 +34,7 @@ public class CloudFolderTests : ScreenStage
         Device.Folder = Directory.CreateDirectory(Path.Combine(root, machine)).FullName;
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
         Start.Begin();
-        Seconds(1);
+        RunSeconds(1);
     }
 
     static void Run(int level, float seconds)
@@ -43,9 +43,9 @@ public class CloudFolderTests : ScreenStage
         SaveDataManager.SaveData.curSessionTime += seconds;
         Game.CurPlayer.statsOverall[(int)E.StatsOverall.TotalVellTime] += seconds;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
-        Seconds(1);
+        RunSeconds(1);
         Game.StopGame();
-        Seconds(1);
+        RunSeconds(1);
         FileQueue.Finish();
     }
 
@@ -54,15 +54,15 @@ public class CloudFolderTests : ScreenStage
     static void Answer(string button)
     {
         Finger.Tap(PopupManager.activeOtherUI[^1].All<ButtonOvi>().First(each => each.Object.Name == button).Object);
-        Seconds(1);
+        RunSeconds(1);
     }
 
     static void AskForTheCopy()
     {
         Tap("buttonOptions");
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Tap("buttonSync");
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Answer("buttonYes");
     }
 
@@ -92,7 +92,10 @@ public class CloudFolderTests : ScreenStage
         Assert.Equal((13, ""), (Game.CurPlayer.level, Says));
     }
 
-    /// He leaves the dungeon at noon. Its day ends 18 hours later, his quests after 20, and his wait after 4 seconds a metre, or a day.
+    /// <summary>
+    /// He leaves the dungeon at noon. Its day ends 18 hours later, his quests after 20, and his wait after 4 seconds a
+    /// meter, or a day.
+    /// </summary>
     [Theory]
     [InlineData(true, 1, 1000, 0, true)]
     [InlineData(true, 1, 30_000, 0, true)]
@@ -103,14 +106,14 @@ public class CloudFolderTests : ScreenStage
     [InlineData(true, 7 * 24, 1000, 0, false)]
     public void Fetched_heroes_are_brought_up_to_the_day(bool atTheStart, int hoursLater, int metres, int zone, bool keepsPrizes)
     {
-        Device.Zone = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(zone), null, null);
+        Device.TimeZone = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(zone), null, null);
         StartOn("desk");
         PlayerManager.SetCurrentPlayer(1);
         (Hero.iapCounts[StoreItemId.Vip], Hero.KeyItemInfo.keyItemLevels[KeyItemId.QuestScroll]) = (1, 1);
         Hero.KeyItemInfo.keyItems[KeyItemId.PhilosophersStone] = 1;
         (Hero.DungeonInfo.AwardedPrizes, Hero.DungeonInfo.AccumulatedDistance, Hero.furthestDailyDungeonDist) = (2, metres, metres);
-        Hero.DungeonInfo.SetLastExitTime(Device.Now + DailyDungeonInfo.WaitAfter(metres));
-        string quests = Hero.lastCrusadeTimeStamp = Plain.Text(Now);
+        Hero.DungeonInfo.SetLastExitTime(Device.Now + DailyDungeonInfo.GetCooldown(metres));
+        string quests = Hero.lastCrusadeTimeStamp = Invariant.Format(Now);
         Run(level: 12, seconds: 900);
 
         Now += TimeSpan.FromHours(hoursLater);
@@ -127,13 +130,13 @@ public class CloudFolderTests : ScreenStage
         Assert.Equal(ServerManager.CurrentGlobalGoal!.id, SaveDataManager.SaveData.goalInformation!.oldGoal!.id);
 
         Answer("buttonNo");
-        Helping.ClosePopups();
-        Seconds(1);
+        TestHelper.ClosePopups();
+        RunSeconds(1);
         Tap("button2");
         Assert.Equal((0, 500), (PlayerManager.GetPlayer(0).currentGold, fetched.currentGold));
     }
 
-    /// The wait after a short run that he has paid for is no measure of the long one before it.
+    /// <summary>The wait after a short run that he has paid for is no measure of the long one before it.</summary>
     [Fact]
     public void Who_was_greeted_today_keeps_the_days_prizes_taken()
     {
@@ -141,7 +144,7 @@ public class CloudFolderTests : ScreenStage
         (Hero.DungeonInfo.AwardedPrizes, Hero.DungeonInfo.AccumulatedDistance, Hero.furthestDailyDungeonDist) = (2, 6010, 6000);
         Hero.DungeonInfo.SetLastExitTime(Device.Now.AddSeconds(10 * Game.kDungeonSecondsPerMeter));
         DailyLoginManager.LoginCheck(Hero);
-        Helping.ClosePopups();
+        TestHelper.ClosePopups();
         Run(level: 12, seconds: 900);
         StartOn("laptop");
         Answer("buttonYes");
@@ -161,23 +164,25 @@ public class CloudFolderTests : ScreenStage
         else
         {
             Tap("buttonOptions");
-            Seconds(0.5f);
+            RunSeconds(0.5f);
             World.GetChild("buttonSync").Get<ButtonSync>()!.LoadCallback();
         }
         Game.StartGameMode(E.GameModes.Endless);
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal("", Says);
 
         Game.StopGame();
         Game.UI.ShowPanel(UIManager.Panels.Player);
-        Seconds(1);
+        RunSeconds(1);
         Assert.NotEmpty(Game.PopupM.activePopups);
         Answer("buttonYes");
         Assert.Equal(12, Hero.level);
         Assert.Empty(Game.PopupM.activePopups);
     }
 
+    /// <summary>
     /// As an earlier version wrote it: with the player's id, and perhaps with hours that it has forgotten since.
+    /// </summary>
     void MakeCopyOlder(TimeSpan played)
     {
         var copy = JsonNode.Parse(File.ReadAllBytes(Copy))!;
@@ -185,7 +190,7 @@ public class CloudFolderTests : ScreenStage
         File.WriteAllText(Copy, copy.ToString());
     }
 
-    /// He may have begun there with a copy of the veteran's saved games, and so with his id.
+    /// <summary>He may have begun there with a copy of the veteran's saved games, and so with his id.</summary>
     [Theory]
     [InlineData(false, false)]
     [InlineData(true, false)]
@@ -207,7 +212,7 @@ public class CloudFolderTests : ScreenStage
         Answer("buttonNo");
         Run(level: 4, seconds: 100);
         Assert.Equal(veteran, File.ReadAllBytes(Copy));
-        Assert.True(ZelkCLOUD.IsBehind);
+        Assert.True(ZelkCLOUD.HasLastSaveFailed);
     }
 
     [Fact]
@@ -218,10 +223,10 @@ public class CloudFolderTests : ScreenStage
         MakeCopyOlder(TimeSpan.FromSeconds(10_000));
         StartOn("desk");
         Run(level: 13, seconds: 100);
-        Assert.False(ZelkCLOUD.IsBehind);
+        Assert.False(ZelkCLOUD.HasLastSaveFailed);
     }
 
-    /// The cloud goes by it.
+    /// <summary>The cloud goes by it.</summary>
     [Fact]
     public void A_start_forgets_no_played_time()
     {
@@ -231,7 +236,7 @@ public class CloudFolderTests : ScreenStage
         Assert.Equal(3000 * 431 + 1200, save.AverageSessionTime * save.SessionCount + save.curSessionTime);
     }
 
-    /// Others may write to the folder, and read what lies there.
+    /// <summary>Others may write to the folder, and read what lies there.</summary>
     [Fact]
     public void A_link_in_the_folder_opens_no_other_file()
     {
@@ -242,7 +247,7 @@ public class CloudFolderTests : ScreenStage
         StartOn("desk");
         Run(level: 12, seconds: 900);
         Assert.Equal("Dear diary", File.ReadAllText(diary));
-        Assert.Equal((false, diary), (ZelkCLOUD.IsBehind, new FileInfo(Copy + ".unreadable").LinkTarget));
+        Assert.Equal((false, diary), (ZelkCLOUD.HasLastSaveFailed, new FileInfo(Copy + ".unreadable").LinkTarget));
     }
 
     [Theory]
@@ -269,7 +274,7 @@ public class CloudFolderTests : ScreenStage
         Answer("buttonNo");
         Assert.Equal(12, Game.CurPlayer.level);
         Run(level: 13, seconds: 100);
-        Assert.Equal((takesTheNextCopy, !takesTheNextCopy), (File.Exists(Copy + ".unreadable"), ZelkCLOUD.IsBehind));
+        Assert.Equal((takesTheNextCopy, !takesTheNextCopy), (File.Exists(Copy + ".unreadable"), ZelkCLOUD.HasLastSaveFailed));
         StartOn("desk");
         Assert.Equal(13, Game.CurPlayer.level);
     }
@@ -277,7 +282,7 @@ public class CloudFolderTests : ScreenStage
     sealed class BrokenCloud : ICloudSlots
     {
         public bool IsAvailable => true;
-        public string Place => "";
+        public string Location => "";
         public void Read(string name, Action<bool, byte[]?> answer) => throw new InvalidOperationException();
         public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer) =>
             throw new InvalidOperationException();
@@ -286,7 +291,7 @@ public class CloudFolderTests : ScreenStage
     [Fact]
     public void A_service_that_throws_holds_nobody_up()
     {
-        Seconds(1);
+        RunSeconds(1);
         Services.Cloud = new BrokenCloud();
         List<byte[]?> answers = [];
         ZelkCLOUD.SaveData([1]);

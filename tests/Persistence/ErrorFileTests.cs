@@ -1,6 +1,6 @@
 namespace Tests.Persistence;
 
-public class ErrorFileTests : SaveStage
+public class ErrorFileTests : SaveTestBase
 {
     [Fact]
     public void The_errors_of_years_have_a_limit_and_the_last_one_is_there_with_its_version_and_without_his_name()

@@ -2,13 +2,13 @@ using System.Buffers.Binary;
 
 namespace Tests.Persistence;
 
-/// What may happen to a file.
+/// <summary>What may happen to a file.</summary>
 static class FileDamage
 {
-    /// Cut short, changed in places, with large numbers in it, or longer than it was.
-    public static byte[] To(byte[] whole, Random random)
+    /// <summary>Cut short, changed in places, with large numbers in it, or longer than it was.</summary>
+    public static byte[] CreateDamagedCopy(byte[] original, Random random)
     {
-        byte[] copy = [.. whole];
+        byte[] copy = [.. original];
         int place = random.Next(copy.Length - 4);
         switch (random.Next(5))
         {

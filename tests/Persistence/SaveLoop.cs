@@ -2,7 +2,10 @@ using Tormalyn;
 
 namespace Tests.Persistence;
 
-/// Saves in a loop until it is killed, or by itself after some seconds. Every line it writes is the number of a save that is on disk.
+/// <summary>
+/// Saves in a loop until it is killed, or by itself after some seconds. Every line it writes is the number of a save
+/// that is on disk.
+/// </summary>
 static class SaveLoop
 {
     static void Main(string[] arguments)
@@ -11,7 +14,7 @@ static class SaveLoop
         Device.Folder = arguments[0];
         Preferences.Open(Path.Combine(Device.Folder, "preferences.json"));
         SaveDataManager.Init();
-        if (SaveDataManager.SaveData.SessionCount == 0) FullHeroes.Fill(SaveDataManager.SaveData);
+        if (SaveDataManager.SaveData.SessionCount == 0) RandomSaveData.Fill(SaveDataManager.SaveData);
         long end = Environment.TickCount64 + 10_000;
         for (int number = SaveDataManager.SaveData.Players[0].currentGold + 1; Environment.TickCount64 < end; number++)
         {

@@ -3,8 +3,10 @@ using System.Runtime.Versioning;
 
 namespace Tests.Persistence;
 
+/// <summary>
 /// A disk of half a million bytes in place of a folder. Only an administrator can mount one; for others a locked folder
 /// and the device that is always full do.
+/// </summary>
 [UnsupportedOSPlatform("windows")]
 sealed class SmallDisk : IDisposable
 {

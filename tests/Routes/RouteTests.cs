@@ -3,8 +3,10 @@ using Tormalyn;
 
 namespace Tests.Routes;
 
-/// Every screen is reached from the title by taps, and left again. `RouteWalker` tells how a route is read.
-public class RouteTests : GameStage
+/// <summary>
+/// Every screen is reached from the title by taps, and left again. <see cref="RouteWalker"/> tells how a route is read.
+/// </summary>
+public class RouteTests : GameTestBase
 {
     const string home = "button1 [Player] ", modes = home + "buttonPlay [GameMode] ",
         map = modes + "containerAdventure/buttonGo [WorldMap] ";
@@ -12,8 +14,11 @@ public class RouteTests : GameStage
     const string dungeon = modes + "containerDailyDungeon/buttonGo [DungeonMain] ";
     const string quit = " buttonPause [Options] buttonQuit [Confirmation] buttonYes [GameOver] ";
 
-    /// The hero is a veteran who has heard all that is told only once, and `Before` is what else he has done.
-    /// He comes back on `Day`, and `Published` is a publisher's settings in place of the shipped ones. `Then` opens what no tap does.
+    /// <summary>
+    /// The hero is a veteran who has heard all that is told only once, and <see cref="Before"/> is what else he has
+    /// done. He comes back on <see cref="Day"/>, and <see cref="Published"/> is a publisher's settings in place of the
+    /// shipped ones. <see cref="Then"/> opens what no tap does.
+    /// </summary>
     sealed record Way(string Route, Action? Before = null, DateTime? Day = null, string? Published = null, Action? Then = null);
 
     static readonly Dictionary<string, Way> ways = new()
@@ -45,7 +50,7 @@ public class RouteTests : GameStage
         ["second pack"] = new(home + "buttonBundle buttonMerchant [BundleOfferII] buttonClose", () => Hero.purhchasedBundles[0] = 1),
 
         ["fifth day"] = new("button1 [DailyLogin] [DailyPrize] knock [Prize] buttonOkay [DailyLogin] buttonClose",
-            () => (Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime) = (3, Plain.Text(PlainDay.AddDays(-1)))),
+            () => (Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime) = (3, Invariant.Format(DayWithoutEvents.AddDays(-1)))),
         ["Friday"] = new("button1 [Promo] buttonClose", Day: new(2026, 3, 6)),
         ["next week"] = new("[PartyPrize] Okay", HelpTheParty, Day: new(2026, 3, 11)),
         ["market days"] = new("[SaleActive] buttonClose", Day: new(2026, 3, 21)),
@@ -68,7 +73,7 @@ public class RouteTests : GameStage
             Then: () => Game.CurDungeonInfo.AwardedPrizes = 1),
     };
 
-    /// Why no player gets there, and what opens it all the same.
+    /// <summary>Why no player gets there, and what opens it all the same.</summary>
     static readonly Dictionary<string, (string Reason, Way Way)> closed = new()
     {
         ["Birthday"] = ("The anniversary was in October 2016.",
@@ -95,14 +100,14 @@ public class RouteTests : GameStage
     public void There_and_back(string name)
     {
         var way = ways.GetValueOrDefault(name) ?? closed[name].Way;
-        Seconds(1);
-        BeVeteran(way.Day ?? PlainDay);
+        RunSeconds(1);
+        BeVeteran(way.Day ?? DayWithoutEvents);
         way.Before?.Invoke();
-        ComeBack(way.Day ?? PlainDay, way.Published);
+        ComeBack(way.Day ?? DayWithoutEvents, way.Published);
         way.Then?.Invoke();
         var walker = new RouteWalker();
         walker.Follow(way.Route);
-        walker.GoHome();
+        walker.ReturnToTitle();
     }
 
     [Fact]
@@ -110,7 +115,7 @@ public class RouteTests : GameStage
     {
         var all = Enum.GetNames<E.PopupList>().Concat(Enum.GetNames<UIManager.Panels>())
             .Where(name => name != nameof(UIManager.Panels.none));
-        var walked = ways.Values.SelectMany(way => RouteWalker.ScreensOf(way.Route));
+        var walked = ways.Values.SelectMany(way => RouteWalker.GetScreens(way.Route));
         string[] unreached = [.. all.Except(walked)];
         Assert.Empty(unreached.Except(closed.Keys).Select(name => $"{name}: no route in ways has it"));
         Assert.Empty(closed.Keys.Except(unreached).Select(name => $"{name}: take it out of closed"));
@@ -118,26 +123,26 @@ public class RouteTests : GameStage
 
     static void BeVeteran(DateTime lastSeen)
     {
-        Outfit.Dress(90);
+        HeroSetup.CreateHero(90);
         var hero = Hero;
         SaveDataManager.SaveData.goalInformation = null;
         (hero.highScore, hero.seenVIPPopup, hero.LoginInfo.LastLoginTime, hero.currencyChallengeTickets) =
-            (100, true, Plain.Text(lastSeen), 5);
+            (100, true, Invariant.Format(lastSeen), 5);
         foreach (int key in (int[])[KeyItemId.Leash, KeyItemId.EpicKey, KeyItemId.WorldMap, KeyItemId.LegendsBadge, KeyItemId.QuestScroll,
             KeyItemId.RuneTablet]) hero.KeyItemInfo.keyItems[key] = 1;
-        Helping.KnowAllTips();
+        TestHelper.MarkAllTipsSeen();
         foreach (int node in GameDetails.mapNodePath) hero.MapInfo.nodeStatus[node] = 1;
     }
 
     static void FinishQuest()
     {
         Hero.crusades = [.. CrusadeManager.GenerateDailyCrusades(Hero, 3)];
-        (Hero.crusades[0].status, Hero.lastCrusadeTimeStamp) = (CrusadeStatus.completed, Plain.Text(PlainDay));
+        (Hero.crusades[0].status, Hero.lastCrusadeTimeStamp) = (CrusadeStatus.completed, Invariant.Format(DayWithoutEvents));
     }
 
     static void HelpTheParty()
     {
-        ComeBack(PlainDay);
+        ComeBack(DayWithoutEvents);
         ServerManager.TryAddProgress(ServerManager.CurrentGlobalGoal!.Type);
     }
 
@@ -168,12 +173,12 @@ public class RouteTests : GameStage
     static void ComeBack(DateTime day, string? published = null)
     {
         SaveDataManager.SavePlayerData();
-        Restart(after: day.Date.AddHours(12) - Now);
-        Seconds(1);
+        Restart(timeAway: day.Date.AddHours(12) - Now);
+        RunSeconds(1);
         if (published is null) return;
         Web.Client = new Publisher(Web.Client, published);
         Game.Server.Init(Game.HandleServerSettings);
-        Seconds(1);
+        RunSeconds(1);
     }
 
     sealed class Publisher(IWebClient home, string settings) : IWebClient
@@ -186,7 +191,7 @@ public class RouteTests : GameStage
         {
             if (!address.StartsWith(Endpoints.Settings)) return home.Get(address);
             var request = new WebRequest();
-            request.Answer(ServerManager.Decrypt("{" + settings + "}"));
+            request.Complete(ServerManager.Decrypt("{" + settings + "}"));
             return request;
         }
     }

@@ -3,6 +3,7 @@ using Tormalyn;
 
 namespace Tests.Routes;
 
+/// <summary>
 /// Follows a route word by word, as patiently as a player does.
 ///
 ///     buttonGear, Main/Close    taps what has that name, as soon as a finger can reach it
@@ -11,6 +12,7 @@ namespace Tests.Routes;
 ///     win                       plays and is healed meanwhile, where a lost fight would end the route
 ///     strike, block, charge     the hero's moves
 ///     stand, fountain           taps these in the dungeon's resting place
+/// </summary>
 sealed class RouteWalker
 {
     const int second = 60, waits = 20 * second, plays = 600 * second;
@@ -18,10 +20,10 @@ sealed class RouteWalker
     Action? meanwhile;
     int frame;
 
-    /// The popup that lies on top, or else the panel.
-    static string Front => Sight.Question()?.Name["popup".Length..] ?? Game.UI.curPanel.ToString();
+    /// <summary>The popup that lies on top, or else the panel.</summary>
+    static string Front => ScreenState.FindOpenPopup()?.Name["popup".Length..] ?? Game.UI.curPanel.ToString();
 
-    public static IEnumerable<string> ScreensOf(string route) => Words(route).Where(word => word[0] == '[').Select(word => word[1..^1]);
+    public static IEnumerable<string> GetScreens(string route) => Words(route).Where(word => word[0] == '[').Select(word => word[1..^1]);
 
     static string[] Words(string route) => route.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
 
@@ -30,10 +32,10 @@ sealed class RouteWalker
         foreach (string word in Words(route)) Do(word);
     }
 
-    /// Only the panels' own way back is taken, so a popup that the route has left open is found out.
-    public void GoHome()
+    /// <summary>Only the panels' own way back is taken, so a popup that the route has left open is found out.</summary>
+    public void ReturnToTitle()
     {
-        Until("end of the popups", static () => Sight.Question() is null);
+        Until("end of the popups", static () => ScreenState.FindOpenPopup() is null);
         for (int panel = 0; panel < 3 && Front != "MainMenu"; panel++) Do("buttonBack");
         Do("[MainMenu]");
     }
@@ -46,7 +48,7 @@ sealed class RouteWalker
                 Until(word, () => Front == screen);
                 return;
             case "fight": meanwhile = new Player(Skill.Careful, seed: 1).Play; return;
-            case "win": meanwhile = new Player(Skill.Careful, seed: 1).Play + (Action)Helping.Heal; return;
+            case "win": meanwhile = new Player(Skill.Careful, seed: 1).Play + (Action)TestHelper.HealHero; return;
             case "rest": meanwhile = new Player(Skill.Asleep, seed: 1).Play; return;
             case "knock": meanwhile = Knock; return;
             case "strike": Hold(OnScreen(0.8f, 0.3f), after: 3); break;
@@ -57,11 +59,11 @@ sealed class RouteWalker
             default:
                 Until(word, () => Button(word) is not null);
                 // What slides in is given time to arrive.
-                Stage.Frames(second);
+                TestBase.RunFrames(second);
                 Finger.Tap(Button(word) ?? throw Lost(word));
                 break;
         }
-        Stage.Frames(second / 3);
+        TestBase.RunFrames(second / 3);
     }
 
     void Until(string word, Func<bool> hasCome)
@@ -79,20 +81,20 @@ sealed class RouteWalker
     void Knock()
     {
         if (frame % second != 0) return;
-        Finger.TapAt(Finger.Middle);
+        Finger.TapAt(Finger.ScreenCenter);
     }
 
     static InvalidOperationException Lost(string word)
     {
         string keys = string.Join(", ", Buttons.Where(CanTap).Select(thing => thing.Name).Distinct());
-        return new($"No {word}. In front is [{Front}] {Sight.Question()?.GetBelow<Label>()?.Text}, with {keys}.");
+        return new($"No {word}. In front is [{Front}] {ScreenState.FindOpenPopup()?.GetBelow<Label>()?.Text}, with {keys}.");
     }
 
     static bool IsCalled(SceneObject thing, string word) =>
         word.EndsWith(thing.Name) && (word == thing.Name || word == $"{thing.Transform.Parent?.Object.Name}/{thing.Name}");
 
     static IEnumerable<SceneObject> Buttons =>
-        (Sight.Question() ?? World.GetChild("UI Root")).All<ButtonOvi>().Select(button => button.Object);
+        (ScreenState.FindOpenPopup() ?? World.GetChild("UI Root")).All<ButtonOvi>().Select(button => button.Object);
 
     static SceneObject? Button(string word) => Buttons.FirstOrDefault(thing => IsCalled(thing, word) && CanTap(thing));
 
@@ -104,13 +106,13 @@ sealed class RouteWalker
     static Vector2 InWorld<T>() where T : Component =>
         Camera.Main!.WorldToScreen(World.Objects.SelectMany(root => root.All<T>()).First().Get<Collider>()!.Bounds.Center);
 
-    /// Nothing shows when such a touch is wanted, so he waits some seconds first.
+    /// <summary>Nothing shows when such a touch is wanted, so he waits some seconds first.</summary>
     static void Hold(Vector2 at, int after = 1, int frames = 6)
     {
-        Stage.Frames(after * second);
+        TestBase.RunFrames(after * second);
         Input.MovePointer(at);
         Input.PressPointer();
-        Stage.Frames(frames);
+        TestBase.RunFrames(frames);
         Input.ReleasePointer();
     }
 }

@@ -2,16 +2,16 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-/// What a step asks for. How long it takes depends on the machine, and is for the bench to say.
-public class AllocationTests : GameStage
+/// <summary>What a step asks for. How long it takes depends on the machine, and is for the bench to say.</summary>
+public class AllocationTests : GameTestBase
 {
     [Fact]
     public void Most_steps_in_full_flow_ask_for_no_memory()
     {
-        Chance.Seed(3);
+        Rng.Seed(3);
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(SteadyRun.Only(12));
-        Seconds(5);
+        Game.StartGame(SimulatedRun.CreateSingleLevelMode(12));
+        RunSeconds(5);
         int without = 0;
         const int steps = 900;
         for (int i = 0; i < steps; i++)

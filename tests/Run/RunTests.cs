@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-public class RunTests : GameStage
+public class RunTests : GameTestBase
 {
     const int goblinKingsLevel = 17;
 
@@ -12,8 +12,8 @@ public class RunTests : GameStage
     static void Begin(int level = 9)
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(SteadyRun.Only(level));
-        Seconds(1);
+        Game.StartGame(SimulatedRun.CreateSingleLevelMode(level));
+        RunSeconds(1);
     }
 
     [Fact]
@@ -22,28 +22,28 @@ public class RunTests : GameStage
         Begin();
         Game.StopGame();
         Game.StopGame(finishedGameMode: true, 1);
-        Seconds(1);
+        RunSeconds(1);
         Game.StopGame();
         Assert.Equal(1, RunsCounted);
         Assert.False(Game.playerActive);
     }
 
-    /// The second gives a key item, which has a popup of its own.
+    /// <summary>The second gives a key item, which has a popup of its own.</summary>
     [Theory, InlineData(6, 1), InlineData(5, 2)]
     public void A_prize_may_be_closed_in_any_way_and_only_then_the_run_ends(int place, int popups)
     {
         Game.CurPlayer.sawTutorial = true;
         var node = Game.Data.mapNodeData.mapData[place];
         Game.StartGame(Game.Data.gameModes.gameModeData[node.subTypeID], node);
-        Seconds(1);
+        RunSeconds(1);
         Game.StopGame(finishedGameMode: true, 1);
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Assert.Equal("popupPrize", Game.PopupM.activePopups[^1].Name);
         for (int i = 0; i < popups; i++)
         {
             Assert.Equal(UIManager.Panels.HUD, Game.UI.curPanel);
             Game.PopupM.RemoveActivePopup();
-            Seconds(0.5f);
+            RunSeconds(0.5f);
         }
         Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);
     }
@@ -54,28 +54,28 @@ public class RunTests : GameStage
     public void Hero_and_boss_may_fall_together(bool heroFirst)
     {
         Begin(goblinKingsLevel);
-        var run = new SteadyRun();
+        var run = new SimulatedRun();
         while (!Game.LevelM.activeBoss.Exists()) Pass(run);
         int areas = (int)Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted];
         if (heroFirst) Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
         Game.LevelM.EndBossSequence(Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true).First(enemy => enemy.IsBoss).enemy!);
         if (!heroFirst) Game.PlayerM.GameOver(showAd: false, reviveCheck: false);
-        Seconds(12);
+        RunSeconds(12);
         Assert.Equal(1, RunsCounted);
         Assert.False(Game.playerActive);
         Assert.Equal(areas + 1, (int)Game.CurPlayer.statsOverall[(int)E.StatsOverall.AreasCompleted]);
         Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);
     }
 
-    /// Without harm to the boss.
-    static void Pass(SteadyRun run)
+    /// <summary>Without harm to the boss.</summary>
+    static void Pass(SimulatedRun run)
     {
-        if (Game.Clock.isPaused) SteadyRun.CloseWindows();
+        if (Game.Clock.isPaused) SimulatedRun.ClosePopups();
         Game.PlayerM.stamina = 1000;
         Game.Player.curSpeed = 6;
         Game.KillAllEnemies(reward: true, includeStatic: true);
         World.Step();
-        if (run.Frames++ > 36000) throw new InvalidOperationException(SteadyRun.State());
+        if (run.FrameCount++ > 36000) throw new InvalidOperationException(SimulatedRun.DescribeState());
     }
 
     [Fact]
@@ -99,7 +99,7 @@ public class RunTests : GameStage
         ExpectsErrors = true;
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(new GameModeDef(2, E.GameModes.WorldMapBattle, 1, 1) { levelIds = [] });
-        Seconds(2);
+        RunSeconds(2);
         Assert.Contains(Errors, line => line.Contains("No levels assigned"));
         Game.StopGame();
         Assert.False(Game.playerActive);
@@ -115,7 +115,7 @@ public class RunTests : GameStage
         float before = Game.PlayerM.distance;
         goblin.general.prefab = "Prefabs/Enemy/Nobody";
         Game.LevelM.SpawnSpecific(goblin.GetID(), 1, new Vector3(0, 6, 0), 0);
-        Seconds(2);
+        RunSeconds(2);
         goblin.general.prefab = prefab;
         Assert.True(Game.PlayerM.distance > before);
     }
@@ -127,11 +127,11 @@ public class RunTests : GameStage
         var values = Game.PlayerM.finalAttribValues;
         float own = values[E.Attribs.Damage];
         Game.AlterAttribForTime(E.Attribs.Damage, 1, own + 10);
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Game.AlterAttribForTime(E.Attribs.Damage, 1, own + 20);
-        Seconds(0.7f);
+        RunSeconds(0.7f);
         Assert.Equal(own + 20, values[E.Attribs.Damage]);
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Assert.Equal(own, values[E.Attribs.Damage]);
     }
 
@@ -142,13 +142,13 @@ public class RunTests : GameStage
         Begin();
         Game.PlayerM.GameOver(showAd: true, reviveCheck: true);
         Finger.Tap(Game.UI.hud.Object.GetBelow<ButtonPause>()!.Object);
-        Seconds(5);
+        RunSeconds(5);
         Assert.Equal(("popupOptions", true), (PopupManager.activePopup?.Name, Game.playerActive));
         Finger.Tap("buttonQuit");
-        Seconds(1);
+        RunSeconds(1);
         Finger.Tap("buttonYes");
-        Seconds(5);
-        Assert.Equal((UIManager.Panels.GameOver, null), (Game.UI.curPanel, Sight.Question()));
+        RunSeconds(5);
+        Assert.Equal((UIManager.Panels.GameOver, null), (Game.UI.curPanel, ScreenState.FindOpenPopup()));
     }
 
     [Fact]
@@ -157,19 +157,19 @@ public class RunTests : GameStage
         Begin();
         Game.Clock.Pause();
         Game.FireWorkShow();
-        Seconds(0.5f);
-        Assert.NotEmpty(Game.GenericsParent.All<Replay>());
-        Seconds(4);
-        Assert.Empty(Game.GenericsParent.All<Replay>());
+        RunSeconds(0.5f);
+        Assert.NotEmpty(Game.GenericsParent.All<ReplayOnEnable>());
+        RunSeconds(4);
+        Assert.Empty(Game.GenericsParent.All<ReplayOnEnable>());
     }
 
     [Theory, InlineData(ModeRules.NoAttack), InlineData(ModeRules.NoBlock), InlineData(ModeRules.NoCharge)]
     public void Lessons_wait_for_a_run_in_which_they_can_be_passed(ModeRules rule)
     {
-        var mode = SteadyRun.Only(0);
+        var mode = SimulatedRun.CreateSingleLevelMode(0);
         mode.modeRules[(int)rule] = 1;
         Game.StartGame(mode);
-        Seconds(4);
+        RunSeconds(4);
         Assert.Equal((UIManager.Panels.HUD, false), (Game.UI.curPanel, Game.CurPlayer.sawTutorial));
     }
 
@@ -178,19 +178,19 @@ public class RunTests : GameStage
     {
         Begin();
         Game.CurPlayer.sawTutorial = false;
-        Seconds(4);
+        RunSeconds(4);
         Assert.Equal(UIManager.Panels.HUD, Game.UI.curPanel);
         Game.StopGame();
         Game.StartGameMode(E.GameModes.Endless);
-        Seconds(4);
+        RunSeconds(4);
         Assert.Equal(UIManager.Panels.Instructions, Game.UI.curPanel);
         Input.Press(Key.Escape);
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal(("popupOptions", null), (PopupManager.activePopup?.Name, World.Find("buttonQuit")));
-        SteadyRun.CloseWindows();
+        SimulatedRun.ClosePopups();
         Game.StopGame();
         Begin();
-        Seconds(3);
+        RunSeconds(3);
         Assert.True(Game.PlayerM.distance > 1);
     }
 
@@ -198,7 +198,7 @@ public class RunTests : GameStage
     public void A_late_answer_for_the_heros_page_leaves_the_run_alone()
     {
         Game.UI.ShowPanel(UIManager.Panels.Player);
-        Frames(2);
+        RunFrames(2);
         Begin();
         Game.PlayerM.enemyKills = 7;
         Game.UI.panelPlayer.RefreshTab(0);
@@ -210,10 +210,10 @@ public class RunTests : GameStage
     {
         Begin();
         var enemy = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(0, 7, 0), 0)!;
-        Frames(1);
+        RunFrames(1);
         Game.Clock.Pause();
         var (place, distance, time) = (enemy.Transform.Position, Game.PlayerM.distance, Game.Clock.time);
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal((place, distance), (enemy.Transform.Position, Game.PlayerM.distance));
         Assert.InRange(Game.Clock.time - time, 0.99f, 1.01f);
     }

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-public class SoundTests : GameStage
+public class SoundTests : GameTestBase
 {
     readonly Recorder recorder = new();
     readonly IAudioDevice silence = Audio.Device;
@@ -10,7 +10,7 @@ public class SoundTests : GameStage
     public SoundTests()
     {
         Audio.Device = recorder;
-        Seconds(3);
+        RunSeconds(3);
     }
 
     public override void Dispose()
@@ -19,7 +19,7 @@ public class SoundTests : GameStage
         base.Dispose();
     }
 
-    /// Keeps what is playing and how loud.
+    /// <summary>Keeps what is playing and how loud.</summary>
     sealed class Recorder : IAudioDevice
     {
         public readonly List<string> Played = [];
@@ -42,15 +42,15 @@ public class SoundTests : GameStage
     public void The_hum_of_a_charge_is_silent_in_a_pause_and_the_music_is_not()
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(SteadyRun.Only(9));
+        Game.StartGame(SimulatedRun.CreateSingleLevelMode(9));
         Input.Press(Key.D);
-        Seconds(2);
+        RunSeconds(2);
         float Loudness(string sound) => recorder.Volumes[recorder.Played.FindLastIndex(path => path.Contains(sound)) + 1];
         Game.Clock.Pause();
-        Frames(1);
+        RunFrames(1);
         Assert.Equal((false, true), (Loudness("charge_attack") > 0, Loudness("music") > 0));
         Game.Clock.Resume();
-        Frames(1);
+        RunFrames(1);
         Assert.True(Loudness("charge_attack") > 0);
     }
 
@@ -62,7 +62,7 @@ public class SoundTests : GameStage
             [E.SoundList.GoldPickup, E.SoundList.Cheer, E.SoundList.Explosion, E.SoundList.UIClick, E.SoundList.UIEquip, E.SoundList.UIHover];
         foreach (var sound in sounds)
             for (int i = 0; i < 6; i++) Game.SoundM.Play2DSound(sound);
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Assert.Equal(sounds.Take(5).Select(sound => "Sounds/" + SoundData.Data[(int)sound].path), recorder.Played);
     }
 
@@ -70,12 +70,12 @@ public class SoundTests : GameStage
     public void Whoever_changes_his_mind_during_a_fade_hears_the_last_track_in_full()
     {
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv1, 0.5f);
-        Seconds(0.2f);
+        RunSeconds(0.2f);
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv2, 0.5f);
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv2, 0.5f);
-        Seconds(0.6f);
+        RunSeconds(0.6f);
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Adv3, 0.25f);
-        Seconds(2);
+        RunSeconds(2);
         Assert.EndsWith("music_adv3", recorder.Played.Last(path => path.Contains("/music/")));
         Assert.Equal(Game.SoundM.MusicVolume, recorder.Volumes.OrderBy(voice => voice.Key).Last().Value, 0.001f);
     }
@@ -85,8 +85,8 @@ public class SoundTests : GameStage
     {
         Restart();
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(SteadyRun.Only(0));
-        Seconds(4);
+        Game.StartGame(SimulatedRun.CreateSingleLevelMode(0));
+        RunSeconds(4);
         Assert.EndsWith("music_adv1", recorder.Played.Last(path => path.Contains("/music/")));
     }
 
@@ -96,9 +96,9 @@ public class SoundTests : GameStage
         recorder.Played.Clear();
         new Node("bell") { With<PlaySoundDelayed>(p => (p.sound, p.startTime) = (E.SoundList.Cheer, 0.2f)) }.Build();
         World.PauseCondition = () => true;
-        Seconds(0.15f);
+        RunSeconds(0.15f);
         Assert.Empty(recorder.Played);
-        Seconds(1);
+        RunSeconds(1);
         Assert.Single(recorder.Played);
     }
 }

@@ -2,9 +2,9 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class LayoutsTests : GameStage
+public class LayoutsTests : GameTestBase
 {
-    /// A popup whose row was forgotten does not open, and only the log says so.
+    /// <summary>A popup whose row was forgotten does not open, and only the log says so.</summary>
     [Fact]
     public void Every_popup_has_its_row() =>
         Assert.Empty(

@@ -1,19 +1,19 @@
 namespace Art;
 
-/// What has befallen the hero, shown about his middle for as long as it lasts.
+/// <summary>What has befallen the hero, shown about his middle for as long as it lasts.</summary>
 static partial class Beasts
 {
     static IEnumerable<Sprite> Ailments =>
     [
         .. Ailment("fxStunned",
             (pen, t) => Circling(pen, t, 4, -112,
-                (x, y, near) => pen.Form(Star(x, y, 5, 18 + near * 4, 8 + near * 2, 3, t * 72), Gold with { Gloss = 0 }, 2.6f))),
+                (x, y, near) => pen.FillShaded(Star(x, y, 5, 18 + near * 4, 8 + near * 2, 3, t * 72), Gold with { Gloss = 0 }, 2.6f))),
         .. Ailment("fxPoison",
-            (pen, t) => Rising(pen, t, 7, (x, y, size) => pen.Form(Circle(x, y, 15 * size), Tone.Of(0x9fe03a, 0.8f), 2.6f))),
+            (pen, t) => Rising(pen, t, 7, (x, y, size) => pen.FillShaded(Circle(x, y, 15 * size), Tone.FromRgb(0x9fe03a, 0.8f), 2.6f))),
         .. Ailment("fxFreezing", (pen, t) => Rising(pen, 1 - t, 6, (x, y, size) =>
         {
             for (int arm = 0; arm < 3; arm++)
-                pen.Form(Limb(-17 * size, 0, 7, 17 * size, 0, 7).Turn(arm * 60 + t * 60).Move(x, y), Tone.Of(0xc8f0ff), 2);
+                pen.FillShaded(Limb(-17 * size, 0, 7, 17 * size, 0, 7).Rotate(arm * 60 + t * 60).Move(x, y), Tone.FromRgb(0xc8f0ff), 2);
         })),
         .. Effect("fxBurning", 4, (pen, t) =>
         {
@@ -21,7 +21,7 @@ static partial class Beasts
             {
                 (-50f, -26f, 0.62f, 0.3f), (46f, -18f, 0.7f, 0.6f), (0f, 6f, 0.8f, 0f), (-24f, -92f, 0.42f, 0.5f), (34f, -100f, 0.4f, 0.1f),
             })
-                pen.At(x, y, 0, size, size, () => Blaze(pen, (t + late) % 1));
+                pen.DrawAt(x, y, 0, size, size, () => Blaze(pen, (t + late) % 1));
         }, loops: true),
         .. Ailment("fxSlow", (pen, t) => Circling(pen, t / 4, 1, -8, (x, y, near) => Snail(pen, x, y, t))),
         .. Ailment("fxGooed", Goo),
@@ -38,23 +38,25 @@ static partial class Beasts
             for (int i = 0; i < 3; i++)
             {
                 float way = (t + i / 3f) % 1, turn = way * 2 * PI;
-                pen.Line(Tube.Along(-84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15, 84, -54 - i * 42, 3)
+                pen.DrawLine(Tube.Create(-84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15, 84, -54 - i * 42, 3)
                     .Move(Sin(turn) * 16, 0), new SKColor(0xb0ffffff), 2);
-                pen.Fill(Tube.Along(-84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15, 84, -54 - i * 42, 3)
+                pen.Fill(Tube.Create(-84, -50 - i * 42, 4, -30, -26 - i * 42, 15, 34, -28 - i * 42, 15, 84, -54 - i * 42, 3)
                     .Move(Sin(turn) * 16, 0), new SKColor(0x90c8d8ff));
             }
         }, loops: true),
         .. Ailment("fxCurse",
             (pen, t) => Circling(pen, t, 3, -64,
-                (x, y, near) => pen.At(x, y, 0, 0.3f + near * 0.05f, 0.3f + near * 0.05f,
-                    () => Skull(pen, new Pose { Open = 0.3f }, Tone.Of(0xb98af4), Tone.Night)))),
+                (x, y, near) => pen.DrawAt(x, y, 0, 0.3f + near * 0.05f, 0.3f + near * 0.05f,
+                    () => Skull(pen, new Pose { Mouth = 0.3f }, Tone.FromRgb(0xb98af4), Tone.Ink)))),
         .. Effect("fxShield", 4, Guard, loops: true),
     ];
 
     static IEnumerable<Sprite> Ailment(string name, Action<Pen, float> draw) =>
-        Effect(name, 4, (pen, t) => pen.Sticker(() => draw(pen, t), 4.5f), loops: true);
+        Effect(name, 4, (pen, t) => pen.DrawOutlined(() => draw(pen, t), 4.5f), loops: true);
 
-    /// Things on a ring around him, the far ones first and smaller. `near` goes from -1 to 1.
+    /// <summary>
+    /// Things on a ring around him, the far ones first and smaller. <c>near</c> goes from -1 to 1.
+    /// </summary>
     static void Circling(Pen pen, float t, int count, float height, Action<float, float, float> draw)
     {
         foreach (var (side, near) in Enumerable.Range(0, count).Select(i => SinCos((t / count + i / (float)count) * 2 * PI))
@@ -74,35 +76,35 @@ static partial class Beasts
 
     static void Snail(Pen pen, float x, float y, float t)
     {
-        var skin = Tone.Of(0xc8d87a);
+        var skin = Tone.FromRgb(0xc8d87a);
         float reach = 5 * Sin(t * 2 * PI);
-        pen.Form(Blob(x - 42, y + 24, x - 34, y + 10, x + 20, y + 8, x + 36 + reach, y - 14, x + 52 + reach, y - 6, x + 44 + reach, y + 22),
+        pen.FillShaded(Blob(x - 42, y + 24, x - 34, y + 10, x + 20, y + 8, x + 36 + reach, y - 14, x + 52 + reach, y - 6, x + 44 + reach, y + 22),
             skin, 2.6f);
         foreach (float eye in (float[])[38, 52])
         {
-            pen.Line(Stroke(x + eye - 3 + reach, y - 10, x + eye + reach, y - 30), skin.Base, 5);
-            pen.Form(Circle(x + eye + reach, y - 32, 6), White, 2);
+            pen.DrawLine(Curve(x + eye - 3 + reach, y - 10, x + eye + reach, y - 30), skin.Base, 5);
+            pen.FillShaded(Circle(x + eye + reach, y - 32, 6), White, 2);
         }
-        pen.Form(Circle(x - 4, y - 8, 28), Tone.Of(0xb06fd0, 0.4f), 2.6f);
-        pen.Line(Stroke(x - 4, y + 8, x - 20, y - 4, x - 8, y - 22, x + 8, y - 12, x, y - 2), Tone.Of(0xb06fd0).Line, 4);
+        pen.FillShaded(Circle(x - 4, y - 8, 28), Tone.FromRgb(0xb06fd0, 0.4f), 2.6f);
+        pen.DrawLine(Curve(x - 4, y + 8, x - 20, y - 4, x - 8, y - 22, x + 8, y - 12, x, y - 2), Tone.FromRgb(0xb06fd0).Line, 4);
     }
 
-    /// Slime that hangs from his shoulders and drips.
+    /// <summary>Slime that hangs from his shoulders and drips.</summary>
     static void Goo(Pen pen, float t)
     {
         float Drip(int i) => 30 + 26 * Chance(i) + 9 * Sin((t + i * 0.3f) * 2 * PI);
-        var slime = Tone.Of(0x9a7fd8, 0.8f);
-        pen.Form(Blob(-62, -104, -30, -128, 4, -120, 38, -130, 64, -102, 58, -82 + Drip(1) * 0.5f, 46, -86, 34, -84 + Drip(2), 20, -84, 6,
+        var slime = Tone.FromRgb(0x9a7fd8, 0.8f);
+        pen.FillShaded(Blob(-62, -104, -30, -128, 4, -120, 38, -130, 64, -102, 58, -82 + Drip(1) * 0.5f, 46, -86, 34, -84 + Drip(2), 20, -84, 6,
             -86 + Drip(3) * 0.7f, -8, -86, -22, -84 + Drip(4), -36, -84, -52, -80 + Drip(5) * 0.6f), slime);
-        pen.Form(Circle(-24, -40 + 46 * t, 8 * (1 - t * 0.5f)), slime, 2.4f);
+        pen.FillShaded(Circle(-24, -40 + 46 * t, 8 * (1 - t * 0.5f)), slime, 2.4f);
     }
 
-    /// The light that a raised shield throws ahead.
+    /// <summary>The light that a raised shield throws ahead.</summary>
     static void Guard(Pen pen, float t)
     {
         float beat = Sin(t * 2 * PI) * 5;
         foreach (var (half, colour) in new[] { (34f, new SKColor(0x805ab4ff)), (22f, new SKColor(0xc0a8e4ff)), (9f, SKColors.White) })
-            pen.Fill(Tube.Along(-112 - beat, 16, 3, -72, -42, half * 0.8f, 0, -68 - beat, half, 72, -42, half * 0.8f, 112 + beat, 16, 3),
+            pen.Fill(Tube.Create(-112 - beat, 16, 3, -72, -42, half * 0.8f, 0, -68 - beat, half, 72, -42, half * 0.8f, 112 + beat, 16, 3),
                 colour);
         for (int i = -1; i <= 1; i++)
             pen.Fill(Star(i * 58, -62 + Abs(i) * 16, 4, 15 + 7 * Sin((t + i * 0.3f) * 2 * PI), 4), SKColors.White);

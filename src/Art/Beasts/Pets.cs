@@ -1,7 +1,9 @@
 namespace Art;
 
-/// The five companions. They run ahead of us as Vell does, so we see their backs and half a face, and
-/// each wears a piece of his scarf.
+/// <summary>
+/// The five companions. They run ahead of us as Vell does, so we see their backs and half a face, and each wears a
+/// piece of his scarf.
+/// </summary>
 static partial class Beasts
 {
     sealed record Pet(int Id, Gait Gait, Action<Pen, Pose> Draw)
@@ -13,14 +15,14 @@ static partial class Beasts
 
         // Whatever an enemy does towards us, a friend does away from us.
         IEnumerable<Sprite> Clip(string name, int frames, Movement movement, bool loops = true) =>
-            new Clip($"pet_{Id}_{name}", frames, (pen, moment) =>
+            new AnimationClip($"pet_{Id}_{name}", frames, (pen, moment) =>
             {
                 var pose = movement[moment];
-                pen.At(0, 0, 0, Size, Size, () => Draw(pen, pose with { Rise = Abs(pose.Rise) }));
+                pen.DrawAt(0, 0, 0, Size, Size, () => Draw(pen, pose with { Rise = Abs(pose.Rise) }));
             }, loops) { Sheet = "pets" }.Sprites;
     }
 
-    static readonly Tone Scarf = Tone.Of(0x16b3b0);
+    static readonly Tone Scarf = Tone.FromRgb(0x16b3b0);
 
     static IEnumerable<Sprite> Pets =>
     [
@@ -29,169 +31,169 @@ static partial class Beasts
         .. Effect("PetActionBear", 5, Maul, sheet: "pets"), .. Effect("PetActionOwl", 5, Hoot, sheet: "pets"),
     ];
 
-    /// The one eye that looks round at us, and the cheek under it.
+    /// <summary>The one eye that looks round at us, and the cheek under it.</summary>
     static void Glance(Pen pen, Pose pose, float x, float y, float size, SKColor? iris = null)
     {
-        if (pose.Blink > 0.5f) { pen.Line(Stroke(x - size, y, x, y + size * 0.4f, x + size, y), Tone.Night, 4); return; }
+        if (pose.Blink > 0.5f) { pen.DrawLine(Curve(x - size, y, x, y + size * 0.4f, x + size, y), Tone.Ink, 4); return; }
         if (iris is { } colour) pen.Fill(Oval(x, y, size * 1.25f, size * 1.45f), colour);
-        pen.Fill(Oval(x, y, size * 0.85f, size * 1.15f), Tone.Night);
+        pen.Fill(Oval(x, y, size * 0.85f, size * 1.15f), Tone.Ink);
         pen.Fill(Circle(x - size * 0.25f, y - size * 0.4f, size * 0.34f), SKColors.White);
     }
 
     static void Kerchief(Pen pen, float y, float half, float flutter)
     {
-        pen.Form(Tube.Along(-half * 0.5f, y + 4, 17, -half - 22, y + 14 + flutter, 20, -half - 54, y + 8 - flutter, 15),
+        pen.FillShaded(Tube.Create(-half * 0.5f, y + 4, 17, -half - 22, y + 14 + flutter, 20, -half - 54, y + 8 - flutter, 15),
             Scarf.Darker(0.12f), 2.8f);
-        pen.Form(Blob(-half, y - 6, 0, y - 2, half, y - 8, half, y + 10, 0, y + 18, -half, y + 12), Scarf, 2.8f);
+        pen.FillShaded(Blob(-half, y - 6, 0, y - 2, half, y - 8, half, y + 10, 0, y + 18, -half, y + 12), Scarf, 2.8f);
     }
 
-    static void Fairy(Pen pen, Pose pose) => Stand(pen, pose, 44, () =>
+    static void Fairy(Pen pen, Pose pose) => DrawStanding(pen, pose, 44, () =>
     {
-        var (hair, skin, dress, wing) = (Tone.Of(0xf060b8), Tone.Of(0xffcb9a), Tone.Of(0xa4d93a), Tone.Of(0xc8f0fc));
+        var (hair, skin, dress, wing) = (Tone.FromRgb(0xf060b8), Tone.FromRgb(0xffcb9a), Tone.FromRgb(0xa4d93a), Tone.FromRgb(0xc8f0fc));
         foreach (int side in Sides)
         {
             float lift = side < 0 ? pose.LeftArm : -pose.RightArm;
-            pen.Form(Limb(side * 9, -40, 15, side * 12, -6 + lift * 0.06f, 11), skin);
-            pen.Form(Hang(Blob(0, 0, 26, 10, 66, 34, 74, 60, 40, 56, 6, 22), side, lift * 0.5f, 10, -92), wing);
-            pen.Form(Hang(Blob(-4, 4, 30, -50, 86, -84, 116, -64, 92, -18, 40, 16), side, lift * 0.7f, 10, -96), wing);
+            pen.FillShaded(Limb(side * 9, -40, 15, side * 12, -6 + lift * 0.06f, 11), skin);
+            pen.FillShaded(AttachPart(Blob(0, 0, 26, 10, 66, 34, 74, 60, 40, 56, 6, 22), side, lift * 0.5f, 10, -92), wing);
+            pen.FillShaded(AttachPart(Blob(-4, 4, 30, -50, 86, -84, 116, -64, 92, -18, 40, 16), side, lift * 0.7f, 10, -96), wing);
         }
-        pen.Form(Blob(-22, -92, -34, -44, -20, -30, 0, -36, 20, -30, 34, -44, 22, -92), dress);
+        pen.FillShaded(Blob(-22, -92, -34, -44, -20, -30, 0, -36, 20, -30, 34, -44, 22, -92), dress);
         // the wand does the work
-        float raise = pose.Power + pose.Open;
-        pen.Form(Limb(20, -84, 14, 50, -86 - 46 * raise, 11), skin);
-        pen.Form(Limb(48, -84 - 46 * raise, 6, 62, -122 - 56 * raise, 6), Tone.Of(0xfff0cf), 2.4f);
-        if (raise > 0.2f) pen.Glow(63, -130 - 56 * raise, 70 * raise, Hot.WithAlpha(200));
-        pen.Form(Star(63, -130 - 56 * raise, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40), Gold with { Gloss = 0 }, 2.8f);
+        float raise = pose.Power + pose.Mouth;
+        pen.FillShaded(Limb(20, -84, 14, 50, -86 - 46 * raise, 11), skin);
+        pen.FillShaded(Limb(48, -84 - 46 * raise, 6, 62, -122 - 56 * raise, 6), Tone.FromRgb(0xfff0cf), 2.4f);
+        if (raise > 0.2f) pen.DrawGlow(63, -130 - 56 * raise, 70 * raise, Hot.WithAlpha(200));
+        pen.FillShaded(Star(63, -130 - 56 * raise, 5, 19 + 9 * raise, 9 + 4 * raise, 2, raise * 40), Gold with { Gloss = 0 }, 2.8f);
         Kerchief(pen, -98, 24, pose.LeftArm * 0.12f);
-        pen.At(0, -98, pose.Lean, 1, 1, () =>
+        pen.DrawAt(0, -98, pose.Lean, 1, 1, () =>
         {
-            pen.Form(Blob(24, -26, 50, -42, 64, -36, 44, -14), skin);                       // ear
-            pen.Form(Circle(4, -42, 41), skin);
-            pen.Form(Blob(-46, -44, -34, -84, 6, -94, 36, -78, 34, -56, 20, -42, 22, -14, 12, 12, -14, 4, -40, 14, -50, -12), hair);
-            pen.Line(Stroke(-22, -76, -30, -40, -26, -6), hair.Shade, 4); pen.Line(Stroke(4, -80, 0, -42, 4, -4), hair.Shade, 4);
+            pen.FillShaded(Blob(24, -26, 50, -42, 64, -36, 44, -14), skin);                       // ear
+            pen.FillShaded(Circle(4, -42, 41), skin);
+            pen.FillShaded(Blob(-46, -44, -34, -84, 6, -94, 36, -78, 34, -56, 20, -42, 22, -14, 12, 12, -14, 4, -40, 14, -50, -12), hair);
+            pen.DrawLine(Curve(-22, -76, -30, -40, -26, -6), hair.Shade, 4); pen.DrawLine(Curve(4, -80, 0, -42, 4, -4), hair.Shade, 4);
             Glance(pen, pose, 34, -42, 8);
             pen.Fill(Oval(35, -24, 6, 4), new SKColor(0xffff9a9a));
         });
     });
 
-    static void Hatchling(Pen pen, Pose pose) => Stand(pen, pose, 56, () =>
+    static void Hatchling(Pen pen, Pose pose) => DrawStanding(pen, pose, 56, () =>
     {
-        var (scale, spine, leather) = (Tone.Of(0xe8483a, 0.3f), Tone.Of(0xffc24a), Tone.Of(0xf29a3c));
+        var (scale, spine, leather) = (Tone.FromRgb(0xe8483a, 0.3f), Tone.FromRgb(0xffc24a), Tone.FromRgb(0xf29a3c));
         foreach (int side in Sides)
         {
-            pen.Form(Limb(side * 24, -36, 26, side * 28, -4, 20), scale.Darker(0.1f));
+            pen.FillShaded(Limb(side * 24, -36, 26, side * 28, -4, 20), scale.Darker(0.1f));
             LeatherWing(pen, (side < 0 ? pose.LeftArm : -pose.RightArm) * 0.8f - 8, side, 22, -88, 0.74f, scale, leather);
         }
-        pen.Form(Blob(-42, -34, -40, -88, -20, -108, 20, -108, 40, -88, 42, -34, 0, -16), scale);
-        pen.Form(Tube.Along(0, -36, 40, -14, -2, 26, -50 + pose.Lean, 14, 17, -86 + pose.Lean * 2, -6, 7), scale);
+        pen.FillShaded(Blob(-42, -34, -40, -88, -20, -108, 20, -108, 40, -88, 42, -34, 0, -16), scale);
+        pen.FillShaded(Tube.Create(0, -36, 40, -14, -2, 26, -50 + pose.Lean, 14, 17, -86 + pose.Lean * 2, -6, 7), scale);
         for (int i = 0; i < 4; i++)
-            pen.Form(Cusp(-10, -46 - i * 19, -9, -56 - i * 19, 0, -68 - i * 19, 9, -56 - i * 19, 10, -46 - i * 19, 0, -42 - i * 19),
+            pen.FillShaded(CurvedPoly(-10, -46 - i * 19, -9, -56 - i * 19, 0, -68 - i * 19, 9, -56 - i * 19, 10, -46 - i * 19, 0, -42 - i * 19),
                 spine, 2.6f);
         Kerchief(pen, -110, 28, pose.LeftArm * 0.12f);
-        pen.At(0, -114, -16 * pose.Open - pose.Power * 6, 1, 1, () =>
+        pen.DrawAt(0, -114, -16 * pose.Mouth - pose.Power * 6, 1, 1, () =>
         {
-            if (pose.Open > 0.2f)
+            if (pose.Mouth > 0.2f)
                 foreach (var (share, colour) in new[] { (1f, Red), (0.72f, Orange), (0.42f, Yellow) })
-                    pen.Fill(Flame(0, 0, 22 * share, 110 * pose.Open * share, 8).Turn(38).Move(82, -46), colour);
+                    pen.Fill(Flame(0, 0, 22 * share, 110 * pose.Mouth * share, 8).Rotate(38).Move(82, -46), colour);
             foreach (int side in Sides)
-                pen.Form(Tube.Along(side * 20 - 4, -66, 18, side * 34 - 8, -92, 13, side * 30 - 12, -116, 4), Tooth);
-            pen.Form(Blob(-44, -34, -34, -74, 6, -84, 36, -66, 62, -52, 82, -42, 80, -24, 52, -16, 24, 0, -22, 0), scale);
+                pen.FillShaded(Tube.Create(side * 20 - 4, -66, 18, side * 34 - 8, -92, 13, side * 30 - 12, -116, 4), Tooth);
+            pen.FillShaded(Blob(-44, -34, -34, -74, 6, -84, 36, -66, 62, -52, 82, -42, 80, -24, 52, -16, 24, 0, -22, 0), scale);
             pen.Fill(Oval(74, -42, 4, 5, 20), scale.Line);
-            pen.Line(Stroke(80, -26, 58, -24, 42, -30), scale.Line, 3.4f);
-            pen.Form(Poly(1, 64, -25, 73, -27, 69, -12), Tooth, 2);
+            pen.DrawLine(Curve(80, -26, 58, -24, 42, -30), scale.Line, 3.4f);
+            pen.FillShaded(Poly(1, 64, -25, 73, -27, 69, -12), Tooth, 2);
             for (int i = 0; i < 3; i++)
-                pen.Form(Cusp(-20 + i * 2, -28 - i * 22, -34, -34 - i * 20, -46 + i * 9, -44 - i * 20, -28, -44 - i * 20,
+                pen.FillShaded(CurvedPoly(-20 + i * 2, -28 - i * 22, -34, -34 - i * 20, -46 + i * 9, -44 - i * 20, -28, -44 - i * 20,
                     -14 + i * 3, -46 - i * 18, -10, -36 - i * 20), spine, 2.6f);
             Glance(pen, pose, 34, -50, 8, new SKColor(0xffffe27a));
         });
     });
 
-    static void Cub(Pen pen, Pose pose) => Stand(pen, pose, 72, () =>
+    static void Cub(Pen pen, Pose pose) => DrawStanding(pen, pose, 72, () =>
     {
-        var fur = Tone.Of(0xa5683c);
+        var fur = Tone.FromRgb(0xa5683c);
         foreach (int side in Sides)
         {
             float lift = side < 0 ? pose.LeftLeg : pose.RightLeg;
-            pen.Form(Blob(side * 10, -46, side * 50, -50, side * 62, -14 - lift, side * 40, 6 - lift, side * 12, -2 - lift),
+            pen.FillShaded(Blob(side * 10, -46, side * 50, -50, side * 62, -14 - lift, side * 40, 6 - lift, side * 12, -2 - lift),
                 fur.Darker(0.1f));
             if (lift > 8)
             {
-                pen.Fill(Oval(side * 37, -10 - lift, 13, 9), Tone.Of(0xf2b8a0).Base);
-                for (int toe = -1; toe <= 1; toe++) pen.Fill(Circle(side * 37 + toe * 10, -23 - lift, 4), Tone.Of(0xf2b8a0).Base);
+                pen.Fill(Oval(side * 37, -10 - lift, 13, 9), Tone.FromRgb(0xf2b8a0).Base);
+                for (int toe = -1; toe <= 1; toe++) pen.Fill(Circle(side * 37 + toe * 10, -23 - lift, 4), Tone.FromRgb(0xf2b8a0).Base);
             }
-            float reach = pose.Power * 60 + pose.Open * 74;
-            pen.Form(Limb(side * 46, -92, 34, side * (70 + reach * 0.1f), -56 - reach, 30, side * 6), fur.Darker(0.05f));
+            float reach = pose.Power * 60 + pose.Mouth * 74;
+            pen.FillShaded(Limb(side * 46, -92, 34, side * (70 + reach * 0.1f), -56 - reach, 30, side * 6), fur.Darker(0.05f));
             if (reach > 20) for (int claw = -1; claw <= 1; claw++)
-                pen.Form(Poly(1, side * 70 + claw * 10 - 4, -68 - reach, side * 70 + claw * 10 + 4, -68 - reach,
+                pen.FillShaded(Poly(1, side * 70 + claw * 10 - 4, -68 - reach, side * 70 + claw * 10 + 4, -68 - reach,
                     side * 70 + claw * 13, -86 - reach), Tooth, 2.2f);
         }
-        pen.Form(Fur(0, -70, 62, 54, 5, 7), fur);
-        pen.Form(Circle(-4, -32, 15), fur.Lighter(0.2f));
+        pen.FillShaded(Fur(0, -70, 62, 54, 5, 7), fur);
+        pen.FillShaded(Circle(-4, -32, 15), fur.Lighter(0.2f));
         Kerchief(pen, -118, 38, pose.Head);
-        pen.At(0, -122, pose.Head * 0.5f, 1, 1, () =>
+        pen.DrawAt(0, -122, pose.Head * 0.5f, 1, 1, () =>
         {
-            foreach (int side in Sides) pen.Form(Circle(side * 36 + 2, -72, 18), fur);
-            pen.Fill(Circle(42, -72, 8), Tone.Of(0xf2a08a).Base);
-            pen.Form(Oval(48, -22, 24, 19), fur.Lighter(0.42f));
-            pen.Form(Blob(-54, -34, -40, -78, 4, -88, 42, -74, 50, -40, 40, -10, 0, 4, -40, -4), fur);
-            pen.Fill(Oval(68, -30, 9, 7), Tone.Night);
-            pen.Patch(Oval(48, -22, 24, 19), Oval(54, -18, 18, 15), fur.Lighter(0.42f).Base);
+            foreach (int side in Sides) pen.FillShaded(Circle(side * 36 + 2, -72, 18), fur);
+            pen.Fill(Circle(42, -72, 8), Tone.FromRgb(0xf2a08a).Base);
+            pen.FillShaded(Oval(48, -22, 24, 19), fur.Lighter(0.42f));
+            pen.FillShaded(Blob(-54, -34, -40, -78, 4, -88, 42, -74, 50, -40, 40, -10, 0, 4, -40, -4), fur);
+            pen.Fill(Oval(68, -30, 9, 7), Tone.Ink);
+            pen.FillInside(Oval(48, -22, 24, 19), Oval(54, -18, 18, 15), fur.Lighter(0.42f).Base);
             Glance(pen, pose, 34, -42, 8);
         });
     });
 
-    /// Flies ahead and looks back: that is what owls are for.
-    static void Owl(Pen pen, Pose pose) => Stand(pen, pose, 50, () =>
+    /// <summary>Flies ahead and looks back: that is what owls are for.</summary>
+    static void Owl(Pen pen, Pose pose) => DrawStanding(pen, pose, 50, () =>
     {
-        var (coat, pale) = (Tone.Of(0x8a6244), Tone.Of(0xe8cda4));
+        var (coat, pale) = (Tone.FromRgb(0x8a6244), Tone.FromRgb(0xe8cda4));
         FeatherWing(pen, pose, 26, -84, 0.86f, coat.Darker(0.12f), coat);
-        for (int i = -1; i <= 1; i++) pen.Form(Blob(i * 16 - 11, -30, i * 20, 16, i * 16 + 11, -30), coat.Darker(0.16f));
+        for (int i = -1; i <= 1; i++) pen.FillShaded(Blob(i * 16 - 11, -30, i * 20, 16, i * 16 + 11, -30), coat.Darker(0.16f));
         var back = Blob(-42, -54, -36, -100, 0, -114, 36, -100, 42, -54, 24, -22, -24, -22);
-        pen.Form(back, coat);
+        pen.FillShaded(back, coat);
         for (int row = 0; row < 3; row++)
             for (int i = -1; i <= 1; i++)
-                pen.Line(Stroke(i * 24 - 8 + row % 2 * 12, -82 + row * 20, i * 24 + row % 2 * 12, -74 + row * 20,
+                pen.DrawLine(Curve(i * 24 - 8 + row % 2 * 12, -82 + row * 20, i * 24 + row % 2 * 12, -74 + row * 20,
                     i * 24 + 8 + row % 2 * 12, -82 + row * 20), coat.Shade, 4);
         Kerchief(pen, -108, 32, pose.LeftArm * 0.12f);
-        pen.At(0, -108, -pose.Lean, 1, 1, () =>
+        pen.DrawAt(0, -108, -pose.Lean, 1, 1, () =>
         {
-            if (pose.Power > 0.1f) pen.Glow(0, -42, 110 * pose.Power, Violet.WithAlpha(200));
-            pen.Form(Cusp(-56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94, 58, -60, 52, -30,
+            if (pose.Power > 0.1f) pen.DrawGlow(0, -42, 110 * pose.Power, Violet.WithAlpha(200));
+            pen.FillShaded(CurvedPoly(-56, -94, -44, -72, -28, -78, 0, -82, 28, -78, 44, -72, 56, -94, 58, -60, 52, -30,
                 34, 8, 0, 8, -34, 8, -52, -30, -58, -60), coat);
             foreach (int side in Sides)
             {
-                pen.Form(Circle(side * 23, -42, 25), pale, 2.6f);
+                pen.FillShaded(Circle(side * 23, -42, 25), pale, 2.6f);
                 pen.Fill(Circle(side * 22, -41, 16), pose.Power > 0.3f ? Violet : Orange);
-                pen.Fill(Circle(side * 21, -41, 10 - 4 * pose.Power), Tone.Night);
+                pen.Fill(Circle(side * 21, -41, 10 - 4 * pose.Power), Tone.Ink);
                 pen.Fill(Circle(side * 21 - 4, -46, 4), SKColors.White);
             }
-            pen.Form(Poly(3, -9, -30, 9, -30, 0, -6), Tone.Of(0xff9a2e), 2.6f);
+            pen.FillShaded(Poly(3, -9, -30, 9, -30, 0, -6), Tone.FromRgb(0xff9a2e), 2.6f);
         });
     });
 
-    /// Carries a scythe twice his size and has never asked why.
-    static void Spook(Pen pen, Pose pose) => Stand(pen, pose, 46, () =>
+    /// <summary>Carries a scythe twice his size and has never asked why.</summary>
+    static void Spook(Pen pen, Pose pose) => DrawStanding(pen, pose, 46, () =>
     {
-        var sheet = Tone.Of(0xcfe8fb);
-        float sway = pose.Head * 1.6f, swing = pose.Open * 100 - pose.Power * 44;
-        pen.At(52, -84, 16 + swing, 1, 1, () =>
+        var sheet = Tone.FromRgb(0xcfe8fb);
+        float sway = pose.Head * 1.6f, swing = pose.Mouth * 100 - pose.Power * 44;
+        pen.DrawAt(52, -84, 16 + swing, 1, 1, () =>
         {
-            pen.Form(Limb(0, 62, 9, 0, -84, 9), Timber);
-            pen.Form(Cusp(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), Iron);
+            pen.FillShaded(Limb(0, 62, 9, 0, -84, 9), Timber);
+            pen.FillShaded(CurvedPoly(6, -88, -30, -104, -84, -52, -40, -72, 4, -66, 10, -76), Iron);
         });
-        var cloth = Cusp(-54, -90, -58, -164, 0, -164, 58, -164, 54, -90, 58, -50, 48 + sway * 0.5f, -16, 38, -24, 30 + sway * 0.6f, -34,
+        var cloth = CurvedPoly(-54, -90, -58, -164, 0, -164, 58, -164, 54, -90, 58, -50, 48 + sway * 0.5f, -16, 38, -24, 30 + sway * 0.6f, -34,
             26, 0, 8 + sway, 14, 0, -4, -10 + sway * 0.5f, -22, -18, 4, -36 + sway, 10,
             -36, -12, -52 + sway * 0.5f, -24, -58, -50);
-        pen.Form(cloth, sheet);
-        pen.Line(Stroke(-24, -100, -28, -60, -22, -36), sheet.Shade, 4); pen.Line(Stroke(4, -92, 2, -56, 6, -34), sheet.Shade, 4);
-        pen.Form(Limb(42, -82, 24, 58, -78, 18), sheet);
+        pen.FillShaded(cloth, sheet);
+        pen.DrawLine(Curve(-24, -100, -28, -60, -22, -36), sheet.Shade, 4); pen.DrawLine(Curve(4, -92, 2, -56, 6, -34), sheet.Shade, 4);
+        pen.FillShaded(Limb(42, -82, 24, 58, -78, 18), sheet);
         Kerchief(pen, -100, 48, sway);
         Glance(pen, pose, 34, -126, 10);
-        pen.Fill(Oval(44, -104, 5, 7 + 5 * pose.Open), Tone.Night);
+        pen.Fill(Oval(44, -104, 5, 7 + 5 * pose.Mouth), Tone.Ink);
         pen.Fill(Oval(26, -106, 7, 4), new SKColor(0xffffa8b8));
     });
 
-    /// Four claws, larger than the paw they came from.
+    /// <summary>Four claws, larger than the paw they came from.</summary>
     static void Maul(Pen pen, float t)
     {
         float whole = Min(1, 0.3f + t * 1.9f), thin = 1.1f - t * 0.9f;
@@ -199,18 +201,18 @@ static partial class Beasts
         {
             float x = -84 + i * 54, top = -130 + Abs(i - 1.6f) * 20, foot = top + 250 * whole;
             foreach (var (share, colour) in new[] { (1f, Orange), (0.66f, Yellow), (0.34f, SKColors.White) })
-                pen.Fill(Tube.Along(x + 34, top, 1, x + 20, top + (foot - top) * 0.45f, 30 * thin * share, x - 22, foot, 1), colour);
+                pen.Fill(Tube.Create(x + 34, top, 1, x + 20, top + (foot - top) * 0.45f, 30 * thin * share, x - 22, foot, 1), colour);
         }
     }
 
-    /// An owl's spell: a ring of signs that opens like an eye.
+    /// <summary>An owl's spell: a ring of signs that opens like an eye.</summary>
     static void Hoot(Pen pen, float t)
     {
         float size = 40 + 90 * Sqrt(t);
         byte left = (byte)(255 * Min(1, 1.6f * (1.05f - t)));
-        pen.Glow(0, 0, size * 1.5f, Violet.WithAlpha((byte)(left * 0.7f)));
-        pen.Line(Circle(0, 0, size), Violet.WithAlpha(left), 15 * (1.1f - t));
-        pen.Line(Circle(0, 0, size * 0.74f), Hot.WithAlpha(left), 7 * (1.1f - t));
+        pen.DrawGlow(0, 0, size * 1.5f, Violet.WithAlpha((byte)(left * 0.7f)));
+        pen.DrawLine(Circle(0, 0, size), Violet.WithAlpha(left), 15 * (1.1f - t));
+        pen.DrawLine(Circle(0, 0, size * 0.74f), Hot.WithAlpha(left), 7 * (1.1f - t));
         for (int i = 0; i < 8; i++)
         {
             var (sin, cos) = SinCos(i * PI / 4 + t);

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// Short signs that something has hit, come or been touched.
+/// <summary>Short signs that something has hit, come or been touched.</summary>
 static partial class Beasts
 {
     static readonly SKColor Sky = new(0xff7fd0ff), Violet = new(0xffb45cf0), Venom = new(0xff9fe03a), Rose = new(0xffff8ac8);
@@ -16,19 +16,19 @@ static partial class Beasts
         .. Pop("HitEffect_Ice", Sky, new(0xffdcf6ff), star => Poly(1, 0, -19, 9, -2, 3, 17, -7, 8)),
         .. Effect("fxAppear", 6, Appear), .. Effect("fxFireWork", 8, FireWork, sheet: "blasts"), .. Effect("fxClickEffect", 5, Click),
         .. Effect("tapRing", 6, TapRing, loops: true),
-        Mark("fxConfettiBit", pen => pen.Form(Poly(2, -15, -9, 14, -13, 16, 9, -13, 13), White, 2)),
-        Mark("fxBalloon", pen => pen.Sticker(() =>
+        Mark("fxConfettiBit", pen => pen.FillShaded(Poly(2, -15, -9, 14, -13, 16, 9, -13, 13), White, 2)),
+        Mark("fxBalloon", pen => pen.DrawOutlined(() =>
         {
-            pen.Line(Stroke(0, 62, -7, 92, 6, 118, 0, 146), White.Shade, 3.5f);
-            pen.Form(Poly(3, 0, 52, 12, 70, -12, 70), White);
-            pen.Form(Blob(-46, -14, -34, -54, 0, -68, 34, -54, 46, -14, 28, 34, 0, 56, -28, 34), White with { Gloss = 0.8f });
+            pen.DrawLine(Curve(0, 62, -7, 92, 6, 118, 0, 146), White.Shade, 3.5f);
+            pen.FillShaded(Poly(3, 0, 52, 12, 70, -12, 70), White);
+            pen.FillShaded(Blob(-46, -14, -34, -54, 0, -68, 34, -54, 46, -14, 28, 34, 0, 56, -28, 34), White with { Gloss = 0.8f });
         }, 5)),
     ];
 
-    /// To be tinted by the game.
+    /// <summary>To be tinted by the game.</summary>
     static Tone White => new(SKColors.White, SKColors.White, new(0xffd8d2e4), new(0xff8d86a4));
 
-    /// A star that opens, and bits of what it was made of.
+    /// <summary>A star that opens, and bits of what it was made of.</summary>
     static IEnumerable<Sprite> Pop(string name, SKColor outer, SKColor inner, Func<int, SKPath> bit) => Effect(name, 5, (pen, t) =>
     {
         if (t < 0.8f)
@@ -41,11 +41,11 @@ static partial class Beasts
         {
             var (sin, cos) = SinCos(i * 0.9f + 0.4f);
             float far = 26 + 74 * Sqrt(t) * (0.7f + 0.4f * Chance(i));
-            pen.Fill(bit(i).Grow(1.25f - t).Turn(i * 50 + t * 90).Move(cos * far, sin * far + 30 * t * t), i % 2 == 0 ? inner : outer);
+            pen.Fill(bit(i).Scale(1.25f - t).Rotate(i * 50 + t * 90).Move(cos * far, sin * far + 30 * t * t), i % 2 == 0 ? inner : outer);
         }
     });
 
-    /// Light first, then a cloud that parts: somebody is here.
+    /// <summary>Light first, then a cloud that parts: somebody is here.</summary>
     static void Appear(Pen pen, float t)
     {
         if (t < 0.45f) { Rays(pen, 14, 130 + 90 * t, t * 1.3f, 26, Sky); Rays(pen, 14, 104 + 80 * t, t * 1.3f, 20, SKColors.White); }
@@ -71,17 +71,17 @@ static partial class Beasts
 
     static void Click(Pen pen, float t)
     {
-        pen.Line(Circle(0, 0, 22 + 44 * Sqrt(t)), SKColors.White, 13 * (1 - t) + 1);
+        pen.DrawLine(Circle(0, 0, 22 + 44 * Sqrt(t)), SKColors.White, 13 * (1 - t) + 1);
         for (int i = 0; i < 8; i++)
             pen.Fill(Poly(1, 0, -34 - 40 * t, 6 * (1 - t) + 0.5f, -44 - 46 * t, 0, -58 - 46 * t, -6 * (1 - t) - 0.5f, -44 - 46 * t)
-                .Turn(i * 45 + 22), SKColors.White);
+                .Rotate(i * 45 + 22), SKColors.White);
     }
 
-    /// "Here!"
+    /// <summary>"Here!"</summary>
     static void TapRing(Pen pen, float t)
     {
-        pen.Line(Circle(0, 0, 54 + 8 * Sin(t * 2 * PI)), Tone.Night, 22);
-        pen.Line(Circle(0, 0, 54 + 8 * Sin(t * 2 * PI)), Hot, 12);
-        pen.Line(Circle(0, 0, 66 + 56 * t), Hot.WithAlpha((byte)(255 * (1 - t))), 9 * (1 - t) + 1);
+        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(t * 2 * PI)), Tone.Ink, 22);
+        pen.DrawLine(Circle(0, 0, 54 + 8 * Sin(t * 2 * PI)), Hot, 12);
+        pen.DrawLine(Circle(0, 0, 66 + 56 * t), Hot.WithAlpha((byte)(255 * (1 - t))), 9 * (1 - t) + 1);
     }
 }

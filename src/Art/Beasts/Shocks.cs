@@ -1,6 +1,6 @@
 namespace Art;
 
-/// What spreads from the hero over the ground and pushes everything away.
+/// <summary>What spreads from the hero over the ground and pushes everything away.</summary>
 static partial class Beasts
 {
     static IEnumerable<Sprite> Shocks =>
@@ -9,7 +9,7 @@ static partial class Beasts
         .. Effect("ChargeAttack2", 6, (pen, t) =>
         {
             Crest(pen, t, Orange, Yellow, 1.25f);
-            if (t < 0.8f) pen.At(0, 66, () => Crest(pen, t, Red, Orange, 0.9f));
+            if (t < 0.8f) pen.DrawAt(0, 66, () => Crest(pen, t, Red, Orange, 0.9f));
         }, sheet: "waves"),
         .. Effect("PlayerBlast", 6, (pen, t) => Ring(pen, t, new(0xff4aa8ee), SKColors.White), sheet: "waves"),
         .. Effect("Smash", 6, Smash, sheet: "waves"),
@@ -20,12 +20,12 @@ static partial class Beasts
         .. Effect("Spell_5", 6, Nova, sheet: "waves"),
     ];
 
-    /// A wave that runs up the road.
+    /// <summary>A wave that runs up the road.</summary>
     static void Crest(Pen pen, float t, SKColor outer, SKColor inner, float size)
     {
         float wide = (110 + 70 * Sqrt(t)) * size, high = 74 * size, thick = (54 - 34 * t) * size;
         foreach (var (share, colour) in new[] { (1f, outer), (0.66f, inner), (0.3f, SKColors.White) })
-            pen.Fill(Tube.Along(-wide, high * 0.6f, 2, -wide * 0.62f, -high * 0.28f, thick * share * 0.8f, 0, -high * 0.66f, thick * share,
+            pen.Fill(Tube.Create(-wide, high * 0.6f, 2, -wide * 0.62f, -high * 0.28f, thick * share * 0.8f, 0, -high * 0.66f, thick * share,
                 wide * 0.62f, -high * 0.28f, thick * share * 0.8f, wide, high * 0.6f, 2), colour);
         for (int i = -3; i <= 3; i++)
             pen.Fill(Limb(i * wide * 0.27f, -high * 0.34f + i * i * 7, 12 * (1 - t) + 1, i * wide * 0.25f,
@@ -35,8 +35,8 @@ static partial class Beasts
     static void Ring(Pen pen, float t, SKColor outer, SKColor inner)
     {
         float reach = 60 + 200 * Sqrt(t);
-        pen.Line(Oval(0, 0, reach, reach * 0.5f), outer, 46 * (1 - t) + 2);
-        pen.Line(Oval(0, -3, reach, reach * 0.5f), inner, 22 * (1 - t) + 1);
+        pen.DrawLine(Oval(0, 0, reach, reach * 0.5f), outer, 46 * (1 - t) + 2);
+        pen.DrawLine(Oval(0, -3, reach, reach * 0.5f), inner, 22 * (1 - t) + 1);
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = SinCos(i * PI / 6);
@@ -44,14 +44,16 @@ static partial class Beasts
         }
     }
 
+    /// <summary>
     /// The air that somebody very fast pushes before him. It lies around his head and streams off on both sides.
+    /// </summary>
     static void Airstream(Pen pen, float t, SKColor outer, SKColor inner)
     {
         foreach (var (share, colour) in new[] { (1f, outer.WithAlpha(190)), (0.6f, inner), (0.24f, SKColors.White) })
             foreach (int side in Sides)
             {
                 float beat = Sin((t + side * 0.1f) * 2 * PI) * 7;
-                pen.Fill(Tube.Along(0, -272, 30 * share, side * 72, -232, 46 * share, side * (116 + beat), -140, 38 * share,
+                pen.Fill(Tube.Create(0, -272, 30 * share, side * 72, -232, 46 * share, side * (116 + beat), -140, 38 * share,
                     side * (134 + beat), -40, 20 * share, side * (156 + beat * 2), 56, 2), colour);
             }
         for (int i = 0; i < 10; i++)
@@ -61,7 +63,7 @@ static partial class Beasts
         }
     }
 
-    /// Light, rings and stars: everybody within a mile shall know.
+    /// <summary>Light, rings and stars: everybody within a mile shall know.</summary>
     static void LevelUp(Pen pen, float t)
     {
         byte left = (byte)(255 * Math.Clamp(2.4f - t * 2.4f, 0, 1));
@@ -69,65 +71,65 @@ static partial class Beasts
         for (int ring = 0; ring < 3; ring++)
         {
             float rise = Math.Clamp(t * 1.6f - ring * 0.2f, 0, 1);
-            if (rise is > 0 and < 1) pen.Line(Oval(0, 60 - rise * 240, 96 + 20 * rise, 34), Hot, 15 * (1 - rise) + 1);
+            if (rise is > 0 and < 1) pen.DrawLine(Oval(0, 60 - rise * 240, 96 + 20 * rise, 34), Hot, 15 * (1 - rise) + 1);
         }
         for (int i = 0; i < 9; i++)
         {
             var (sin, cos) = SinCos(i * 0.7f + 0.3f);
             float far = 40 + 170 * Sqrt(t), size = (1.15f - t) * (0.7f + 0.5f * Chance(i));
-            pen.Sticker(() => pen.Form(Star(cos * far, sin * far * 0.8f - 30 * t, 5, 30 * size, 14 * size, 3, i * 30 + t * 120),
+            pen.DrawOutlined(() => pen.FillShaded(Star(cos * far, sin * far * 0.8f - 30 * t, 5, 30 * size, 14 * size, 3, i * 30 + t * 120),
                 Gold with { Gloss = 0 }, 2.4f), 4 * size);
         }
     }
 
-    /// The ground jumps up in a ring of slabs.
+    /// <summary>The ground jumps up in a ring of slabs.</summary>
     static void Smash(Pen pen, float t)
     {
         Ring(pen, t, new(0xffd9a050), Hot);
-        var earth = Tone.Of(0x9a7a5c);
+        var earth = Tone.FromRgb(0x9a7a5c);
         float reach = 50 + 130 * Sqrt(t), size = 1 - Max(0, t - 0.5f) * 1.6f;
-        pen.Sticker(() =>
+        pen.DrawOutlined(() =>
         {
             for (int i = 0; i < 10; i++)
             {
                 var (sin, cos) = SinCos(i * PI / 5 - PI / 2 + 0.3f);
                 float jump = Sin(t * PI) * (46 + 30 * Chance(i));
-                pen.Form(Poly(3, -20, 6, -12, -24, 10, -30, 22, -2, 8, 14).Grow(size * (0.7f + 0.5f * Chance(i + 4))).Turn(i * 47 + t * 80)
+                pen.FillShaded(Poly(3, -20, 6, -12, -24, 10, -30, 22, -2, 8, 14).Scale(size * (0.7f + 0.5f * Chance(i + 4))).Rotate(i * 47 + t * 80)
                     .Move(cos * reach, sin * reach * 0.5f - jump), earth);
             }
         }, 4.5f);
     }
 
-    /// A shell of light around him: he stays visible in it.
+    /// <summary>A shell of light around him: he stays visible in it.</summary>
     static void Barrier(Pen pen, float t)
     {
         var shell = Oval(0, -100, 128, 142);
         pen.Fill(shell, new SKColor(0x304fb4ff));
-        pen.Patch(shell, shell.Without(Oval(0, -100, 108, 122)), new SKColor(0x707fd0ff));
+        pen.FillInside(shell, shell.Subtract(Oval(0, -100, 108, 122)), new SKColor(0x707fd0ff));
         for (int row = 0; row < 7; row++)
             for (int i = -3; i <= 3; i++)
             {
                 float x = i * 46 + row % 2 * 23, y = -226 + row * 40, shine = 0.5f + 0.5f * Sin((t + (x + y) / 300) * 2 * PI);
-                pen.Patch(shell, Star(x, y, 6, 25, 21.6f).Without(Star(x, y, 6, 21, 18f)),
+                pen.FillInside(shell, Star(x, y, 6, 25, 21.6f).Subtract(Star(x, y, 6, 21, 18f)),
                     SKColors.White.WithAlpha((byte)(30 + 130 * shine * shine)));
             }
-        pen.Line(shell, new SKColor(0xffd6f2ff), 6);
-        pen.Patch(shell, Oval(-62, -182, 17, 40, 34), SKColors.White.WithAlpha(220));
+        pen.DrawLine(shell, new SKColor(0xffd6f2ff), 6);
+        pen.FillInside(shell, Oval(-62, -182, 17, 40, 34), SKColors.White.WithAlpha(220));
     }
 
-    /// Ice that grows out of the ground in all directions and melts from the middle.
+    /// <summary>Ice that grows out of the ground in all directions and melts from the middle.</summary>
     static void Nova(Pen pen, float t)
     {
-        var ice = Tone.Of(0x8fdcff, 0.6f);
+        var ice = Tone.FromRgb(0x8fdcff, 0.6f);
         float grow = Min(1, 0.35f + t * 1.7f), melt = Max(0, t - 0.55f) * 2;
         pen.Fill(Oval(0, 0, 190 * grow, 96 * grow), new SKColor(0xffc8f0ff).WithAlpha((byte)(190 * (1 - melt))));
-        pen.Sticker(() =>
+        pen.DrawOutlined(() =>
         {
             foreach (var (i, at) in Enumerable.Range(0, 14).Select(i => (i, at: SinCos(i * PI / 7))).OrderBy(pair => pair.at.Sin))
             {
                 float reach = (120 + 40 * (i % 2)) * grow, tall = (78 + 44 * Chance(i)) * grow * (1 - melt), half = 17 * (1 - melt * 0.5f);
                 if (tall > 6)
-                    pen.Form(Poly(2, -half, 4, -half * 0.7f, -tall * 0.5f, at.Cos * tall * 0.5f, -tall, half * 0.8f, -tall * 0.45f, half, 4)
+                    pen.FillShaded(Poly(2, -half, 4, -half * 0.7f, -tall * 0.5f, at.Cos * tall * 0.5f, -tall, half * 0.8f, -tall * 0.45f, half, 4)
                         .Move(at.Cos * reach, at.Sin * reach * 0.5f), ice, 2.8f);
             }
         }, 4.5f);

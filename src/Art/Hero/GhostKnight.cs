@@ -1,12 +1,14 @@
 namespace Art;
 
+/// <summary>
 /// Who answers the call of the soul shard: a knight of whom only the shine is left. He fights as Vell does.
+/// </summary>
 public static partial class Hero
 {
-    static readonly Look Late = new(0, "Ghost Knight", Build.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, Pads.Spikes, Back.Torn,
+    static readonly Outfit Late = new(0, "Ghost Knight", ArmorStyle.Plate, 0xdbe4f0, 0x8fb4e0, 0xffffff, Headgear.Helm, ShoulderPads.Spikes, BackItem.Torn,
         0xffffff);
 
-    /// Brightness becomes moonlight, and one sees through it.
+    /// <summary>Brightness becomes moonlight, and one sees through it.</summary>
     static readonly SKColorFilter Moonlight = SKColorFilter.CreateColorMatrix(
     [
         0.30f, 0.42f, 0.10f, 0, 0.02f,
@@ -20,19 +22,19 @@ public static partial class Hero
         ("idle", "idle", false), ("attack", "hack", false), ("attackLeft", "hack", true), ("special", "hack", false),
     }.SelectMany(clip =>
     {
-        var act = Acts.Single(act => act.Name == clip.Act);
+        var act = Animations.Single(act => act.Name == clip.Act);
         return Enumerable.Range(0, act.Frames).Select(frame => new Sprite($"GhostKnight_{clip.Name}_{frame}", pen =>
         {
-            var grip = GripOf(act, frame);
+            var grip = GetGrip(act, frame);
             using var light = new SKPaint { ColorFilter = Moonlight };
-            pen.At(0, 0, 0, clip.Left ? -1.15f : 1.15f, 1.15f, () =>
+            pen.DrawAt(0, 0, 0, clip.Left ? -1.15f : 1.15f, 1.15f, () =>
             {
-                pen.Glow(0, -110, 120, new SKColor(0x7080c8ff));
+                pen.DrawGlow(0, -110, 120, new SKColor(0x7080c8ff));
                 pen.Canvas.SaveLayer(light);
-                pen.At(grip.X, grip.Y, grip.Degrees, 1.2f, 1.2f, () =>
+                pen.DrawAt(grip.X, grip.Y, grip.Degrees, 1.2f, 1.2f, () =>
                 {
-                    if (grip.Held == '2') Crescent(pen);
-                    pen.Sticker(() => DrawSword(pen));
+                    if (grip.WeaponState == '2') Crescent(pen);
+                    pen.DrawOutlined(() => DrawSword(pen));
                 });
                 Draw(pen, Late, act.At(frame / (float)(act.Loops ? act.Frames : act.Frames - 1)));
                 pen.Canvas.Restore();
@@ -43,7 +45,7 @@ public static partial class Hero
     static void Crescent(Pen pen)
     {
         foreach (var (width, colour) in new[] { (64f, new SKColor(0xff9fc8ff)), (34f, SKColors.White) })
-            pen.Fill(Tube.Along(0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f, 136, -24, width * 0.4f, 132, 50, 1),
+            pen.Fill(Tube.Create(0, -140 + width * 0.3f, width, 84, -104 + width * 0.1f, width * 0.8f, 136, -24, width * 0.4f, 132, 50, 1),
                 colour);
     }
 }

@@ -1,9 +1,9 @@
 namespace Art;
 
-/// The world map: six lands that lie above each other, joined by one winding path.
+/// <summary>The world map: six lands that lie above each other, joined by one winding path.</summary>
 public static partial class Scenes
 {
-    const float MapWide = WorldWay.Wide, MapHigh = WorldWay.High;
+    const float MapWide = WorldMapLayout.AreaWidth, MapHigh = WorldMapLayout.AreaHeight;
 
     sealed record Land(uint Ground, uint Path, string[] Tall, string[] Small);
 
@@ -22,32 +22,32 @@ public static partial class Scenes
 
     static void Chart(Pen pen, int number)
     {
-        var (land, dice) = (Lands[number], new World.Dice(number + 40));
-        var (ground, path) = (Tone.Of(land.Ground), Tone.Of(land.Path));
+        var (land, dice) = (Lands[number], new World.SeededRandom(number + 40));
+        var (ground, path) = (Tone.FromRgb(land.Ground), Tone.FromRgb(land.Path));
         pen.Canvas.Save();
         pen.Canvas.ClipRect(new SKRect(0, -MapHigh, MapWide, 0));
         pen.Canvas.DrawColor(ground.Base);
         for (int i = 0; i < 90; i++)
             World.Wash(pen, dice, dice.Between(0, MapWide), -dice.Between(150, MapHigh - 150), dice.Between(80, 220), dice.Between(30, 80),
-                dice.Of(ground.Light, ground.Shade).WithAlpha(40));
+                dice.Pick(ground.Light, ground.Shade).WithAlpha(40));
         // the next land begins behind a soft border
         if (number + 1 < Lands.Length)
         {
-            var next = Tone.Of(Lands[number + 1].Ground);
+            var next = Tone.FromRgb(Lands[number + 1].Ground);
             var edge = World.Dab(dice, MapWide / 2, -MapHigh - 250, 1100, 330, 22, 0.05f);
-            World.Soft(pen, edge.Move(0, 14), Tone.Night.WithAlpha(90), 12);
+            World.DrawBlurred(pen, edge.Move(0, 14), Tone.Ink.WithAlpha(90), 12);
             pen.Fill(edge, next.Base);
         }
 
         // Where nothing may stand, counted upwards like the map itself.
         var kept = new List<(float X, float Y, float Room)>();
-        foreach (var place in WorldWay.Beside.Where(place => place.Land == number)) Clear(pen, dice, place, ground, path, kept);
+        foreach (var place in WorldMapLayout.NodesBesideRoad.Where(place => place.Land == number)) Clear(pen, dice, place, ground, path, kept);
 
-        float[] line = [.. Enumerable.Range(-1, 35).SelectMany(i => new[] { WorldWay.X(i / 32f), -i / 32f * MapHigh })];
-        var trail = Stroke(line);
-        pen.Line(trail.Move(0, 10), ground.Shade, 128);
-        pen.Line(trail, path.Shade, 118);
-        pen.Line(trail, path.Base, 102);
+        float[] line = [.. Enumerable.Range(-1, 35).SelectMany(i => new[] { WorldMapLayout.GetRoadX(i / 32f), -i / 32f * MapHigh })];
+        var trail = Curve(line);
+        pen.DrawLine(trail.Move(0, 10), ground.Shade, 128);
+        pen.DrawLine(trail, path.Shade, 118);
+        pen.DrawLine(trail, path.Base, 102);
         Stitches(pen, trail, path.Light);
 
         var places = new List<(float X, float Y)>();
@@ -63,13 +63,13 @@ public static partial class Scenes
         foreach (var (x, y) in places.OrderByDescending(place => place.Y))
         {
             bool roomy = Near(x, y + 130) > 190;
-            Stand(pen, "prop_" + dice.Of(roomy && dice.Chance(0.55f) ? land.Tall : land.Small), x, -y, dice.Between(0.46f, 0.6f));
+            Stand(pen, "prop_" + dice.Pick(roomy && dice.Chance(0.55f) ? land.Tall : land.Small), x, -y, dice.Between(0.46f, 0.6f));
         }
         pen.Canvas.Restore();
     }
 
-    /// A glade for a place beside the road, and the trail that leads there.
-    static void Clear(Pen pen, World.Dice dice, (int Place, int Land, float X, float Y, int From) place, Tone ground,
+    /// <summary>A glade for a place beside the road, and the trail that leads there.</summary>
+    static void Clear(Pen pen, World.SeededRandom dice, (int Place, int Land, float X, float Y, int From) place, Tone ground,
         Tone path, List<(float X, float Y, float Room)> kept)
     {
         kept.Add((place.X, place.Y - 70, 190));
@@ -78,21 +78,21 @@ public static partial class Scenes
         {
             float[] points = Trail(place.From, place.Place, place.Land);
             for (int i = 0; i < points.Length; i += 2) kept.Add((points[i], -points[i + 1], 100));
-            var trail = Stroke(points);
-            pen.Line(trail.Move(0, 6), ground.Shade, 62);
-            pen.Line(trail, path.Base, 50);
+            var trail = Curve(points);
+            pen.DrawLine(trail.Move(0, 6), ground.Shade, 62);
+            pen.DrawLine(trail, path.Base, 50);
         }
         var glade = World.Dab(dice, place.X, 50 - place.Y, 150, 74, 16, 0.06f);
         if (!isHidden) pen.Fill(glade.Move(0, 7), ground.Shade);
         pen.Fill(glade, path.Base.WithAlpha(isHidden ? (byte)70 : (byte)255));
     }
 
-    /// From one place to another in a soft bend.
+    /// <summary>From one place to another in a soft bend.</summary>
     static float[] Trail(int from, int to, int land)
     {
         const float bend = 0.16f;
         const int steps = 12;
-        var ((ax, ay), (bx, by)) = (WorldWay.At(from), WorldWay.At(to));
+        var ((ax, ay), (bx, by)) = (WorldMapLayout.GetNodePosition(from), WorldMapLayout.GetNodePosition(to));
         return [.. Enumerable.Range(0, steps + 1).SelectMany(i =>
         {
             float share = i / (float)steps, side = bend * Sin(share * PI);
@@ -100,9 +100,9 @@ public static partial class Scenes
         })];
     }
 
-    /// How far a place is from the path.
+    /// <summary>How far a place is from the path.</summary>
     static float Near(float x, float y) =>
-        Enumerable.Range(-6, 13).Min(step => SKPoint.Distance(new(x, y), new(WorldWay.X((y + step * 28) / MapHigh), y + step * 28)));
+        Enumerable.Range(-6, 13).Min(step => SKPoint.Distance(new(x, y), new(WorldMapLayout.GetRoadX((y + step * 28) / MapHigh), y + step * 28)));
 
     static void Stitches(Pen pen, SKPath trail, SKColor colour)
     {

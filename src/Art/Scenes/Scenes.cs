@@ -1,6 +1,6 @@
 namespace Art;
 
-/// Pictures in which several rooms meet: the name of the game, and the story before it begins.
+/// <summary>Pictures in which several rooms meet: the name of the game, and the story before it begins.</summary>
 public static partial class Scenes
 {
     public static IEnumerable<Sprite> All => [new("logo", Logo) { Sheet = "logo" }, .. Story, .. Atlas];
@@ -9,19 +9,19 @@ public static partial class Scenes
         new[] { Hero.All, Folk.All, Bosses.All, World.All, Icons.All }.SelectMany(room => room).ToDictionary(sprite => sprite.Name));
 
     static void Stand(Pen pen, string name, float x, float y, float size = 1, int way = 1) =>
-        pen.At(x, y, 0, size * way, size, () => Drawn.Value[name].Draw(pen));
+        pen.DrawAt(x, y, 0, size * way, size, () => Drawn.Value[name].Draw(pen));
 
-    /// Letters that jostle on an arc.
+    /// <summary>Letters that jostle on an arc.</summary>
     static void Logo(Pen pen)
     {
         const string name = "TORMALYN";
         const float size = 215;
-        float width = name.Sum(letter => Lettering.Advance(letter, size)), at = -width / 2;
+        float width = name.Sum(letter => Lettering.GetAdvance(letter, size)), at = -width / 2;
         foreach (var (i, letter) in name.Index())
         {
-            float half = Lettering.Advance(letter, size) / 2, arc = (at + half) / width * 2;
-            pen.At(at + half, 70 * arc * arc, arc * 9, 1, 1,
-                () => Lettering.Title(pen, letter.ToString(), 0, 0, size, Tone.Of(i % 2 == 0 ? 0xffc53au : 0xff9a3au)));
+            float half = Lettering.GetAdvance(letter, size) / 2, arc = (at + half) / width * 2;
+            pen.DrawAt(at + half, 70 * arc * arc, arc * 9, 1, 1,
+                () => Lettering.DrawTitle(pen, letter.ToString(), 0, 0, size, Tone.FromRgb(i % 2 == 0 ? 0xffc53au : 0xff9a3au)));
             at += half * 2;
         }
     }

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// Four pictures from a comic: how a boy with a borrowed sword came to run up this road.
+/// <summary>Four pictures from a comic: how a boy with a borrowed sword came to run up this road.</summary>
 public static partial class Scenes
 {
     const float Wide = 700, High = 900;
@@ -9,22 +9,22 @@ public static partial class Scenes
         new Action<Pen>[] { Home, Shadow, Sword, Road }.Select((draw, i) =>
             new Sprite($"story_{i + 1}", pen => Panel(pen, draw)) { Sheet = "story" });
 
-    /// A picture with a white rim, as cut from a comic; its middle is the pivot.
-    static void Panel(Pen pen, Action<Pen> draw) => pen.At(-Wide / 2, -High / 2, () =>
+    /// <summary>A picture with a white rim, as cut from a comic; its middle is the pivot.</summary>
+    static void Panel(Pen pen, Action<Pen> draw) => pen.DrawAt(-Wide / 2, -High / 2, () =>
     {
-        pen.Fill(Box(-20, -20, Wide + 20, High + 20, 14), Tone.Night);
+        pen.Fill(Box(-20, -20, Wide + 20, High + 20, 14), Tone.Ink);
         pen.Fill(Box(-13, -13, Wide + 13, High + 13, 10), new SKColor(0xfffffaf0));
         pen.Canvas.Save();
         pen.Canvas.ClipRect(new SKRect(0, 0, Wide, High), antialias: true);
         draw(pen);
         pen.Canvas.Restore();
-        pen.Line(Box(0, 0, Wide, High), Tone.Night, 6);
+        pen.DrawLine(Box(0, 0, Wide, High), Tone.Ink, 6);
     });
 
     static void Ground(Pen pen, string road, float y, float size) =>
-        pen.At(Wide / 2, y, 0, size, size, () => pen.At(-768, 0, () => Drawn.Value[road].Draw(pen)));
+        pen.DrawAt(Wide / 2, y, 0, size, size, () => pen.DrawAt(-768, 0, () => Drawn.Value[road].Draw(pen)));
 
-    /// Grandfather reads, and nothing bad has ever happened.
+    /// <summary>Grandfather reads, and nothing bad has ever happened.</summary>
     static void Home(Pen pen)
     {
         Ground(pen, "hills_loop1", 1000, 0.62f);
@@ -33,11 +33,11 @@ public static partial class Scenes
         Stand(pen, "portrait_vell_laughing", 210, 770, 1.1f);
     }
 
-    /// Then the lights go out.
+    /// <summary>Then the lights go out.</summary>
     static void Shadow(Pen pen)
     {
         Ground(pen, "dark_loop0", 1050, 0.62f);
-        pen.Glow(Wide / 2, 380, 420, new SKColor(0xb060ffa0));
+        pen.DrawGlow(Wide / 2, 380, 420, new SKColor(0xb060ffa0));
         Stand(pen, "dialogue_lich", Wide / 2 + 10, 350, 1.75f);
         foreach (var (name, x, y, size) in new[]
         {
@@ -45,25 +45,25 @@ public static partial class Scenes
         }) Stand(pen, name, x, y, size);
     }
 
-    /// The sword is old, the scarf is warm, the boy is stubborn.
+    /// <summary>The sword is old, the scarf is warm, the boy is stubborn.</summary>
     static void Sword(Pen pen)
     {
         pen.Fill(Box(0, 0, Wide, High), new SKColor(0xffffc24a));
         for (int i = 0; i < 18; i++)
-            pen.Fill(Poly(0, 0, 0, -62, -1100, 62, -1100).Turn(i * 20).Move(Wide / 2, 520),
+            pen.Fill(Poly(0, 0, 0, -62, -1100, 62, -1100).Rotate(i * 20).Move(Wide / 2, 520),
                 i % 2 == 0 ? new SKColor(0xffffdc7a) : new SKColor(0xffff9a3a));
         Stand(pen, "portrait_vell_determined", Wide / 2 + 20, 690, 2.15f);
         Stand(pen, "popUp_jebScared", 560, 190, 0.8f);
     }
 
-    /// And so it begins.
+    /// <summary>And so it begins.</summary>
     static void Road(Pen pen)
     {
         Ground(pen, "hills_start", 1010, 0.62f);
-        var grip = Hero.GripOf("run_3");
-        pen.At(Wide / 2, 800, 0, 1.7f, 1.7f, () =>
+        var grip = Hero.GetGrip("run_3");
+        pen.DrawAt(Wide / 2, 800, 0, 1.7f, 1.7f, () =>
         {
-            pen.At(grip.X, grip.Y, grip.Degrees, 1, 1, () => Drawn.Value[$"weapon0_{grip.Held}"].Draw(pen));
+            pen.DrawAt(grip.X, grip.Y, grip.Degrees, 1, 1, () => Drawn.Value[$"weapon0_{grip.WeaponState}"].Draw(pen));
             Drawn.Value["player_default_run_3"].Draw(pen);
         });
         foreach (var (name, x, y, size) in new[] { ("enemy_5_walk_2", 250f, 240f, 0.72f), ("enemy_3_walk_4", 450f, 200f, 0.7f) })

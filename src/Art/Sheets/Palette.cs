@@ -3,17 +3,22 @@ using System.Runtime.InteropServices;
 
 namespace Art.Sheets;
 
-/// The 256 colours that come closest to all of a page's. Soft light lies between them and is woven of two.
-sealed record Palette(uint[] Colours, byte[] Pixels)
+/// <summary>
+/// The 256 colors that come closest to all of a page's. Soft light lies between them and is woven of two.
+/// </summary>
+sealed record Palette(uint[] Colors, byte[] Pixels)
 {
     const int Most = 256, Rounds = 6, TooMany = 16000;
 
-    /// Closer than this nobody sees a difference. So far may a colour be off, and so many pixels of a thousand further than that.
+    /// <summary>
+    /// Closer than this nobody sees a difference. So far may a color be off, and so many pixels of a thousand further
+    /// than that.
+    /// </summary>
     const float Same = 2.5f, Near = 12, Strays = 4;
 
     static readonly float[] Weave = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5];
 
-    public static Palette? Of(ReadOnlySpan<uint> pixels, int width)
+    public static Palette? TryCreate(ReadOnlySpan<uint> pixels, int width)
     {
         var counts = new Dictionary<uint, int>();
         foreach (uint pixel in pixels) CollectionsMarshal.GetValueRefOrAddDefault(counts, pixel, out _)++;
@@ -51,7 +56,7 @@ sealed record Palette(uint[] Colours, byte[] Pixels)
         return new(Array.ConvertAll(middles, Colour), indexed);
     }
 
-    /// The colour itself, or two between which it lies, with the share of the second.
+    /// <summary>The color itself, or two between which it lies, with the share of the second.</summary>
     static (byte One, byte Other, float Share, float Off) Mix(Vector4[] middles, Vector4 place, int one)
     {
         var from = middles[one];
@@ -63,7 +68,7 @@ sealed record Palette(uint[] Colours, byte[] Pixels)
         return ((byte)one, (byte)other, share, Vector4.Distance(from + way * share, place));
     }
 
-    /// Colours as the eye weighs them over a ground: what is half clear counts by half.
+    /// <summary>Colors as the eye weighs them over a ground: what is half clear counts by half.</summary>
     static Vector4 Place(uint colour)
     {
         float alpha = colour >> 24;
@@ -85,7 +90,7 @@ sealed record Palette(uint[] Colours, byte[] Pixels)
         return best;
     }
 
-    /// Halves the widest heap of colours until there are enough heaps.
+    /// <summary>Halves the widest heap of colors until there are enough heaps.</summary>
     static Vector4[] Split(Vector4[] places, float[] weights)
     {
         List<int[]> heaps = [[.. Enumerable.Range(0, places.Length)]];

@@ -1,58 +1,60 @@
 namespace Art;
 
+/// <summary>
 /// The archery range: boards on sticks that look like something, what they slide on, and the straw behind them.
+/// </summary>
 static partial class World
 {
-    /// A board is shot at from below, so its rings sit low.
+    /// <summary>A board is shot at from below, so its rings sit low.</summary>
     const float ringsAt = -74;
 
     static readonly (string Name, Tone Paint, Func<SKPath> Board, Action<Pen> Face)[] Targets =
     [
-        ("ogre", Tone.Of(0x8fb04c), () =>
+        ("ogre", Tone.FromRgb(0x8fb04c), () =>
             Blob(-66, -40, -78, -96, -62, -142, -40, -176, 0, -184, 40, -176, 62, -142, 78, -96, 66, -40, 0, -32), pen =>
         {
             foreach (int side in (int[])[-1, 1])
             {
-                pen.Form(Poly(3, side * 30, -176, side * 58, -160, side * 66, -208), Bone, 2.6f);
-                pen.Form(Poly(2, side * 10, -120, side * 26, -120, side * 20, -140), Bone, 2.2f);
+                pen.FillShaded(Poly(3, side * 30, -176, side * 58, -160, side * 66, -208), Bone, 2.6f);
+                pen.FillShaded(Poly(2, side * 10, -120, side * 26, -120, side * 20, -140), Bone, 2.2f);
             }
             Gaze(pen, 24, -148, 11);
-            pen.Line(Stroke(-30, -118, 0, -112, 30, -118), Tone.Night, 5);
+            pen.DrawLine(Curve(-30, -118, 0, -112, 30, -118), Tone.Ink, 5);
         }),
         ("basic", Straw, () => Circle(0, ringsAt, 62), pen =>
         {
             pen.Fill(Circle(0, ringsAt, 51), Red.Base);
             pen.Fill(Circle(0, ringsAt, 41), Bone.Base);
         }),
-        ("dummy", Tone.Of(0xd9b07a), () =>
+        ("dummy", Tone.FromRgb(0xd9b07a), () =>
             Blob(-46, -36, -54, -84, -34, -112, -34, -160, 0, -188, 34, -160, 34, -112, 54, -84, 46, -36, 0, -30), pen =>
         {
-            pen.Form(Limb(-84, -100, 12, 84, -100, 12), Oak, 2.6f);
+            pen.FillShaded(Limb(-84, -100, 12, 84, -100, 12), Oak, 2.6f);
             pen.Fill(Box(-34, -124, 34, -112, 3), Red.Base);
             foreach (int x in (int[])[-14, 14])
             {
-                pen.Line(Stroke(x - 7, -160, x + 7, -146), Tone.Night, 5);
-                pen.Line(Stroke(x + 7, -160, x - 7, -146), Tone.Night, 5);
+                pen.DrawLine(Curve(x - 7, -160, x + 7, -146), Tone.Ink, 5);
+                pen.DrawLine(Curve(x + 7, -160, x - 7, -146), Tone.Ink, 5);
             }
         }),
-        ("bunny", Tone.Of(0xf1e4d4), () =>
+        ("bunny", Tone.FromRgb(0xf1e4d4), () =>
             Blob(-50, -38, -58, -84, -38, -120, -38, -150, 0, -162, 38, -150, 38, -120, 58, -84, 50, -38, 0, -30), pen =>
         {
             foreach (int side in (int[])[-1, 1])
             {
-                pen.Form(Oval(side * 22, -184, 13, 36, side * 12), Tone.Of(0xf1e4d4), 2.6f);
+                pen.FillShaded(Oval(side * 22, -184, 13, 36, side * 12), Tone.FromRgb(0xf1e4d4), 2.6f);
                 pen.Fill(Oval(side * 22, -182, 6, 24, side * 12), Rgb(0xf2a6b0));
             }
             Gaze(pen, 18, -134, 8);
             pen.Fill(Oval(0, -122, 7, 5), Rgb(0xe8849a));
         }),
-        ("duck", Tone.Of(0xf6c83c), () =>
+        ("duck", Tone.FromRgb(0xf6c83c), () =>
             Blob(-92, -96, -62, -44, 0, -32, 60, -46, 72, -90, 62, -110, 72, -146, 42, -176, 8, -160, 6, -122, -30, -104), pen =>
         {
-            pen.Form(Blob(66, -148, 96, -142, 108, -130, 66, -126), Tone.Of(0xf08a3a), 2.6f);
-            pen.Fill(Circle(46, -146, 8), Tone.Night);
+            pen.FillShaded(Blob(66, -148, 96, -142, 108, -130, 66, -126), Tone.FromRgb(0xf08a3a), 2.6f);
+            pen.Fill(Circle(46, -146, 8), Tone.Ink);
             pen.Fill(Circle(43, -149, 3), SKColors.White);
-            pen.Line(Stroke(-66, -90, -44, -66, -34, -90), Rgb(0xc98a1e), 5);
+            pen.DrawLine(Curve(-66, -90, -44, -66, -34, -90), Rgb(0xc98a1e), 5);
         }),
     ];
 
@@ -63,26 +65,26 @@ static partial class World
             RangeThing(row.Name, pen => Target(pen, row.Paint, row.Board(), row.Face)),
             RangeThing(row.Name + "_broken_0",
                 pen => Target(pen, row.Paint,
-                    row.Board().Without(Poly(0, -8, -260, 200, -260, 200, -78, 48, -96, 30, -114, 4, -108)), null)),
+                    row.Board().Subtract(Poly(0, -8, -260, 200, -260, 200, -78, 48, -96, 30, -114, 4, -108)), null)),
             RangeThing(row.Name + "_broken_1",
                 pen => Target(pen, row.Paint,
-                    row.Board().Without(Poly(0, -200, -260, 200, -260, 200, -104, 60, -112, 30, -128, 2,
+                    row.Board().Subtract(Poly(0, -200, -260, 200, -260, 200, -104, 60, -112, 30, -128, 2,
                         -106, -34, -122, -60, -98, -200, -110)), null)),
         ]),
-        RangeThing("rail", pen => pen.Sticker(() => pen.Form(Box(-60, -10, 60, 8, 5), Oak), Fine)) with { Border = 20 },
-        RangeThing("bale", pen => pen.Sticker(() => Bale(pen), Fine)),
-        .. new Clip("range_bow", 4, Bow) { Sheet = "props_range" }.Sprites,
+        RangeThing("rail", pen => pen.DrawOutlined(() => pen.FillShaded(Box(-60, -10, 60, 8, 5), Oak), Fine)) with { Border = 20 },
+        RangeThing("bale", pen => pen.DrawOutlined(() => Bale(pen), Fine)),
+        .. new AnimationClip("range_bow", 4, Bow) { Sheet = "props_range" }.Sprites,
     ];
 
     static Sprite RangeThing(string name, Action<Pen> draw) => new("range_" + name, draw) { Sheet = "props_range" };
 
-    static void Target(Pen pen, Tone paint, SKPath board, Action<Pen>? face) => pen.Sticker(() =>
+    static void Target(Pen pen, Tone paint, SKPath board, Action<Pen>? face) => pen.DrawOutlined(() =>
     {
-        pen.Form(Limb(0, 0, 18, 0, -70, 16), Oak, 2.6f);
-        pen.Form(board, paint);
+        pen.FillShaded(Limb(0, 0, 18, 0, -70, 16), Oak, 2.6f);
+        pen.FillShaded(board, paint);
         face?.Invoke(pen);
         foreach (var (size, colour) in ((float, SKColor)[])[(30, Red.Base), (21, Bone.Base), (11, Red.Base)])
-            pen.Patch(board, Circle(0, ringsAt, size), colour);
+            pen.FillInside(board, Circle(0, ringsAt, size), colour);
     }, Fine);
 
     static void Gaze(Pen pen, float apart, float y, float size)
@@ -90,26 +92,26 @@ static partial class World
         foreach (int side in (int[])[-1, 1])
         {
             pen.Fill(Circle(side * apart, y, size), SKColors.White);
-            pen.Fill(Circle(side * apart * 0.9f, y + 2, size * 0.55f), Tone.Night);
+            pen.Fill(Circle(side * apart * 0.9f, y + 2, size * 0.55f), Tone.Ink);
         }
     }
 
-    /// Aimed upwards. The string flies forward and comes to rest again.
-    static void Bow(Pen pen, float moment) => pen.Sticker(() =>
+    /// <summary>Aimed upwards. The string flies forward and comes to rest again.</summary>
+    static void Bow(Pen pen, float moment) => pen.DrawOutlined(() =>
     {
         float give = 12 * Sin(moment * 2 * PI);
-        pen.Line(Stroke(-92, 34 + give, 0, 34 - give * 2, 92, 34 + give), Bone.Base, 4);
-        pen.Form(Thick(Stroke(-98, 42 + give, -66, 4, 0, -14, 66, 4, 98, 42 + give), 17), Oak);
-        pen.Form(Box(-22, -26, 22, -2, 6), Red, 2.6f);
+        pen.DrawLine(Curve(-92, 34 + give, 0, 34 - give * 2, 92, 34 + give), Bone.Base, 4);
+        pen.FillShaded(Thicken(Curve(-98, 42 + give, -66, 4, 0, -14, 66, 4, 98, 42 + give), 17), Oak);
+        pen.FillShaded(Box(-22, -26, 22, -2, 6), Red, 2.6f);
     }, Fine);
 
     static void Bale(Pen pen)
     {
         var bale = Box(-124, -128, 124, 4, 16);
-        pen.Form(bale, Straw);
+        pen.FillShaded(bale, Straw);
         for (int i = 0; i < 16; i++)
-            pen.Patch(bale, Limb(-118 + i * 15, -20 - i * 37 % 90, 3, -96 + i * 15, -14 - i * 37 % 90, 2),
+            pen.FillInside(bale, Limb(-118 + i * 15, -20 - i * 37 % 90, 3, -96 + i * 15, -14 - i * 37 % 90, 2),
                 i % 2 == 0 ? Straw.Shade : Straw.Light);
-        foreach (int x in (int[])[-62, 62]) pen.Patch(bale, Box(x - 6, -140, x + 6, 10), Red.Shade);
+        foreach (int x in (int[])[-62, 62]) pen.FillInside(bale, Box(x - 6, -140, x + 6, 10), Red.Shade);
     }
 }

@@ -1,11 +1,14 @@
 namespace Tormalyn.Content;
 
-/// The tools of those who make the game: a strip of keys along the lower edge, and the cheat panel that one of them opens.
+/// <summary>
+/// The tools of those who make the game: a strip of keys along the lower edge, and the cheat panel that one of them
+/// opens.
+/// </summary>
 static class PopupCheatsLayout
 {
     const int width = 1500, height = 1960, rowHeight = 150, titleWidth = 330, keyWidth = 212, tabWidth = 340;
 
-    /// Above everything, or a question could not be looked at frame by frame.
+    /// <summary>Above everything, or a question could not be looked at frame by frame.</summary>
     const int depth = 3000;
 
     public static Node Popup => new Popup("popupCheats")
@@ -14,7 +17,7 @@ static class PopupCheatsLayout
         new Image("spriteBG", "popUp_frame", size: (width, height)),
         Each(PopupCheats.TabNames.Select((name, i) =>
             new Key<ButtonOvi>("Tab_" + i, name, at: ((i - 1.5f) * (tabWidth + 10), 850), (tabWidth, 120), letters: 50))),
-        Each(Enumerable.Range(0, PopupCheats.Tabs).Select(Page)),
+        Each(Enumerable.Range(0, PopupCheats.TabCount).Select(Page)),
         new Key<ButtonOptionsOkay>("buttonOkay", "OKAY", at: (0, -860), (440, 120), letters: 56, set: b => b.hasAutoBackout = true),
     };
 
@@ -30,7 +33,7 @@ static class PopupCheatsLayout
             new Key<ButtonOvi>(cheat.Name, cheat.Caption, at: (titleWidth + (i + 0.5f) * keyWidth, 0), (keyWidth - 10, 110), letters: 40))),
     };
 
-    public static Node Strip => new FullScreenPanel("cmpDebug", depth)
+    public static Node ButtonBar => new FullScreenPanel("cmpDebug", depth)
     {
         With<HideIfDebug>(),
         new("tests", at: (0, -930), active: false)
@@ -41,7 +44,7 @@ static class PopupCheatsLayout
         Small<ButtonCheat>("CHEATS", at: (-330, -996)),
         Cheat("FREEZE", ButtonGenericCheat.CheatType.FrameStepToggle, (-110, -996)),
         Cheat("STEP", ButtonGenericCheat.CheatType.FrameStepNext, (110, -996)),
-        Small<ButtonUnfold>("TESTS", at: (330, -996), b => b.part = "tests"),
+        Small<ButtonToggleSibling>("TESTS", at: (330, -996), b => b.siblingName = "tests"),
     };
 
     static (float X, float Y) Place(int i) => ((i % 4 - 1.5f) * 340, i / 4 * 80);
@@ -73,7 +76,7 @@ static class PopupCheatsLayout
     static Node Small<T>(string caption, (float X, float Y) at, Action<T>? set = null, int width = 210) where T : ButtonOvi, new() =>
         new Key<T>(typeof(T).Name + caption.Replace(" ", ""), caption, at, (width, width > 210 ? 74 : 52), letters: 32, set);
 
-    /// A plain key. It does not pop, so that it also works while time stands still.
+    /// <summary>A plain key. It does not pop, so that it also works while time stands still.</summary>
     sealed class Key<T> : Image where T : ButtonOvi, new()
     {
         public Key(string name, string caption, (float X, float Y) at, (int Width, int Height) size, int letters, Action<T>? set = null)

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What hops out of the dead: one object that can be any of nine things.
+/// <summary>What hops out of the dead: one object that can be any of nine things.</summary>
 static class CollectItemTemplate
 {
     // The large ones heal at once.

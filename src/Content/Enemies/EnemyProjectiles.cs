@@ -2,7 +2,7 @@ using static Tormalyn.E.SpellMaterials;
 
 namespace Tormalyn.Content;
 
-/// What enemies and bosses throw. Some of it can be struck, burnt or frozen out of the air.
+/// <summary>What enemies and bosses throw. Some of it can be struck, burnt or frozen out of the air.</summary>
 static class EnemyProjectiles
 {
     //                       picture          destroyed by  reach   seconds for a round

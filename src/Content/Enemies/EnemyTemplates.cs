@@ -2,15 +2,18 @@ using static Tormalyn.Content.EnemyBody;
 
 namespace Tormalyn.Content;
 
-/// The bodies of all that the hero meets on the road but the bosses. What they can do stands in the table of battle objects.
+/// <summary>
+/// The bodies of all that the hero meets on the road but the bosses. What they can do stands in the table of battle
+/// objects.
+/// </summary>
 public static class EnemyTemplates
 {
     const string path = "Prefabs/Enemy/";
 
-    /// Bodies on the road pass through each other.
+    /// <summary>Bodies on the road pass through each other.</summary>
     const int crowd = 1;
 
-    /// Those who come as they are drawn, by their ids in `BattleObjectData`.
+    /// <summary>Those who come as they are drawn, by their ids in <see cref="BattleObjectData"/>.</summary>
     static readonly (EnemyBody Body, int[] Ids)[] foes =
     [
         (Small,  [4, 62, 77, 111]),
@@ -29,11 +32,11 @@ public static class EnemyTemplates
     public static void Register()
     {
         foreach (var (body, ids) in foes)
-            foreach (int id in ids) Add(id, () => Foe(Name(id), body, body.Clips(Picture(id))));
+            foreach (int id in ids) Add(id, () => Foe(Name(id), body, body.CreateClips(Picture(id))));
         // The chunk of ice has no legs.
-        Add(84, () => Foe(Name(84), Steady, Steady.Sliding(Picture(84))));
+        Add(84, () => Foe(Name(84), Steady, Steady.CreateSlidingClips(Picture(84))));
         // In the hordes of goblins runs one who only looks like their king.
-        Add(54, () => Foe(Name(54), Heavy, Heavy.Clips("boss_20"), 0.5f));
+        Add(54, () => Foe(Name(54), Heavy, Heavy.CreateClips("boss_20"), 0.5f));
         foreach (int id in obstacles) Add(id, () => Obstacle(id));
         foreach (int id in pickups) Add(id, () => Pickup(id));
         Resources.Add(path + "Enemy_PH", () => Unknown);
@@ -46,25 +49,25 @@ public static class EnemyTemplates
     static string Name(int id) => "Enemy_" + id;
     static string Picture(int id) => "enemy_" + id;
 
-    /// Its own place is the middle of the body; it stands half its height below.
+    /// <summary>Its own place is the middle of the body; it stands half its height below.</summary>
     static Node Foe(string name, EnemyBody body, Clip[] clips, float scale = 1) => new(name, tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.Crowd) = (new(body.Wide, body.High), crowd)),
+        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(body.Width, body.Height), crowd)),
         With<Enemy>(),
-        new("sprite", at: (0, -body.High / 2), scale: scale)
+        new("sprite", at: (0, -body.Height / 2), scale: scale)
         {
             With<SpriteRenderer>(s => s.Sprite = clips[0].Frames + "_0"),
             With<Animator>(a => a.Clips = clips),
             With<SortOnLayer>(s => s.useParentTransform = true),
-            new("dummyHPBar", at: (0, (body.High + 0.45f) / scale)),
-            new("attackSymbol", at: (0, (body.High + 0.75f) / scale)),
+            new("dummyHPBar", at: (0, (body.Height + 0.45f) / scale)),
+            new("attackSymbol", at: (0, (body.Height + 0.75f) / scale)),
         },
     };
 
-    /// Breaks into what lies there afterwards.
+    /// <summary>Breaks into what lies there afterwards.</summary>
     static Node Obstacle(int id) => new(Name(id), tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.Crowd) = (new(1, 0.9f), crowd)),
+        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(1, 0.9f), crowd)),
         With<Enemy>(),
         new("sprite", at: (0, -0.45f))
         {
@@ -80,10 +83,10 @@ public static class EnemyTemplates
         },
     };
 
-    /// No missile is meant for it.
+    /// <summary>No missile is meant for it.</summary>
     static Node Pickup(int id) => new(Name(id), tag: "Item")
     {
-        With<BoxCollider>(box => (box.Size, box.Crowd) = (new(0.7f, 0.7f), crowd)),
+        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(0.7f, 0.7f), crowd)),
         With<Enemy>(),
         new("sprite", at: (0, -0.35f))
         {
@@ -94,7 +97,7 @@ public static class EnemyTemplates
 
     static Node Unknown => new("Enemy_PH", tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.Crowd) = (new(0.8f, 1), crowd)),
+        With<BoxCollider>(box => (box.Size, box.CollisionGroup) = (new(0.8f, 1), crowd)),
         With<Enemy>(),
         new("sprite") { With<SpriteRenderer>(s => s.Sprite = "questionMark") },
     };

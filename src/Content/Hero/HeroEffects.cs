@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// The hero's strength made visible: shield, charge, waves and rings.
+/// <summary>The hero's strength made visible: shield, charge, waves and rings.</summary>
 static class HeroEffects
 {
-    public static readonly Color Cold = Color.Of(0x7FF0E6), Gold = Color.Of(0xFFD25A);
+    public static readonly Color Turquoise = Color.FromRgb(0x7FF0E6), Gold = Color.FromRgb(0xFFD25A);
 
     public static Node Shield => new("shield", at: (0, -0.1f), active: false, scale: 1.15f)
     {
@@ -12,10 +12,10 @@ static class HeroEffects
         With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.1f)),
     };
 
-    /// It is shown four to six times as large.
-    public static Node Glow(string name, Color color) => new(name, active: false)
+    /// <summary>It is shown four to six times as large.</summary>
+    public static Node ChargeGlow(string name, Color color) => new(name, active: false)
     {
-        With<Speaker>(s => (s.Clip, s.Loops) = ("Sounds/sfx/player_charge_attack", true)),
+        With<AudioSource>(s => (s.Clip, s.Loops) = ("Sounds/sfx/player_charge_attack", true)),
         With<CircleCollider>(heat => heat.Radius = 0.25f),
         With<ChargeAoEDamage>(),
         new("glow", scale: 0.22f)
@@ -29,8 +29,8 @@ static class HeroEffects
 
     static Vector2 Pulse(float time) => new(1 + 0.1f * MathF.Sin(time * MathF.Tau));
 
-    /// The bow wave of a hero at full speed.
-    public static Node Wake(string name, Color color) => new(name, active: false)
+    /// <summary>The bow wave of a hero at full speed.</summary>
+    public static Node BowWave(string name, Color color) => new(name, active: false)
     {
         With<BoxCollider>(air => air.Size = new(1.7f, 1.3f)),
         With<Derivavir>(),
@@ -39,14 +39,14 @@ static class HeroEffects
         Arc(-0.75f, 1.6f, color.WithAlpha(0.2f)),
     };
 
-    static Node Arc(float y, float size, Color color) => new("arc", at: (0, y + HeroTemplates.Feet), scale: size)
+    static Node Arc(float y, float size, Color color) => new("arc", at: (0, y + HeroTemplates.FeetY), scale: size)
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxShield_1", color)),
         With<SortOnLayer>(s => s.offSetY = -0.1f),
     };
 
-    /// It runs up the road through everybody.
-    public static Node Wave(string name) => new(name, tag: "Magic")
+    /// <summary>It runs up the road through everybody.</summary>
+    public static Node ChargeWave(string name) => new(name, tag: "Magic")
     {
         With<BoxCollider>(air => air.Size = new(1.7f, 0.8f)),
         With<ChargeAttack>(),
@@ -55,8 +55,8 @@ static class HeroEffects
         With<SortOnLayer>(s => s.offSetY = -0.5f),
     };
 
-    /// Grows from half a unit to ten.
-    public static Node Ring => new("PlayerBlast", tag: "Magic", scale: 0.5f)
+    /// <summary>Grows from half a unit to ten.</summary>
+    public static Node BlastRing => new("PlayerBlast", tag: "Magic", scale: 0.5f)
     {
         With<CircleCollider>(ring => ring.Radius = 0.5f),
         With<PlayerBlast>(),
@@ -72,7 +72,7 @@ static class HeroEffects
     public static Node LevelUp => new("prefabLevelUp")
     {
         With<DestroyTime>(d => d.destroyTime = 1.1f),
-        new("beam", at: (0, HeroTemplates.Feet))
+        new("beam", at: (0, HeroTemplates.FeetY))
         {
             With<SpriteRenderer>(s => s.Sprite = "fxBeamsGold_0"),
             With<Animator>(a => a.Clips = [new("Idle", "fxBeamsGold", 0.5f) { Loops = true }]),
@@ -82,7 +82,7 @@ static class HeroEffects
     };
 
     static Node Rising(int number) =>
-        new("star", at: (MathF.Sin(number * 2.4f) * 0.55f, HeroTemplates.Feet), scale: 0.5f + number % 3 * 0.15f)
+        new("star", at: (MathF.Sin(number * 2.4f) * 0.55f, HeroTemplates.FeetY), scale: 0.5f + number % 3 * 0.15f)
         {
             With<SpriteRenderer>(s => (s.Sprite, s.Order) = (number % 2 == 0 ? "fxStar" : "fxSparkle", 300)),
             With<Animator>(a => a.Clips =

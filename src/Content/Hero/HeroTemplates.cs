@@ -1,17 +1,17 @@
 namespace Tormalyn.Content;
 
-/// The hero as he stands on the road, with all that can be seen on him.
+/// <summary>The hero as he stands on the road, with all that can be seen on him.</summary>
 public static class HeroTemplates
 {
-    /// His place is the middle of his body.
-    public const float Feet = -0.75f;
+    /// <summary>His place is the middle of his body.</summary>
+    public const float FeetY = -0.75f;
 
     public static void Register()
     {
         Resources.Add("Prefabs/Player", () => Hero);
-        Resources.Add("Prefabs/ChargeAttack", () => HeroEffects.Wave("ChargeAttack"));
-        Resources.Add("Prefabs/ChargeAttack2", () => HeroEffects.Wave("ChargeAttack2"));
-        Resources.Add("Prefabs/Spells/PlayerBlast", () => HeroEffects.Ring);
+        Resources.Add("Prefabs/ChargeAttack", () => HeroEffects.ChargeWave("ChargeAttack"));
+        Resources.Add("Prefabs/ChargeAttack2", () => HeroEffects.ChargeWave("ChargeAttack2"));
+        Resources.Add("Prefabs/Spells/PlayerBlast", () => HeroEffects.BlastRing);
         Resources.Add("Prefabs/prefabLevelUp", () => HeroEffects.LevelUp);
     }
 
@@ -35,29 +35,29 @@ public static class HeroTemplates
             With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.1f)),
         },
         HeroEffects.Shield,
-        HeroEffects.Glow("charge", HeroEffects.Cold),
-        HeroEffects.Glow("charge2", HeroEffects.Gold),
-        HeroEffects.Wake("derivavir", Color.White),
-        HeroEffects.Wake("derivavir2", HeroEffects.Gold),
-        new("dummyFXRunSmoke", at: (0, Feet)),
-        Each(StatusMarks.All),
+        HeroEffects.ChargeGlow("charge", HeroEffects.Turquoise),
+        HeroEffects.ChargeGlow("charge2", HeroEffects.Gold),
+        HeroEffects.BowWave("derivavir", Color.White),
+        HeroEffects.BowWave("derivavir2", HeroEffects.Gold),
+        new("dummyFXRunSmoke", at: (0, FeetY)),
+        Each(StatusEffectSprites.All),
     };
 
-    /// Also for screens that show him: dressed, armed and moving, without the rest.
-    public static Node Body => new("playerAnimCont", at: (0, Feet))
+    /// <summary>Also for screens that show him: dressed, armed and moving, without the rest.</summary>
+    public static Node Body => new("playerAnimCont", at: (0, FeetY))
     {
         With<SpriteRenderer>(s => s.Sprite = "player_default_idle_0"),
         With<Animator>(a => a.Clips = Movements),
         With<PlayerAnimation>(),
         With<SortOnLayer>(s => s.useParentTransform = true),
         // His fist closes over what he holds.
-        new("hand") { With<SpriteRenderer>(), With<ArmedHand>() },
+        new("hand") { With<SpriteRenderer>(), With<HeldWeapon>() },
     };
 
     static Clip[] Movements =>
     [
         new(AnimatorCashe.anim_default, "player_default_idle", 0.9f) { Loops = true },
-        new("run", "player_default_run", 0.42f) { Loops = true, Above = AnimatorCashe.floatMoveSpeed },
+        new("run", "player_default_run", 0.42f) { Loops = true, PlaysWhilePositive = AnimatorCashe.floatMoveSpeed },
         new(AnimatorCashe.anim_hack, "player_default_hack", 0.25f),
         new(AnimatorCashe.anim_block, "player_default_block", 0.12f),
         new(AnimatorCashe.anim_hit, "player_default_hit", 0.2f),

@@ -36,7 +36,7 @@ static class LocalDungeonRanks
 
     static List<int> LoadScores(int day)
     {
-        string[] values = Preferences.Text(runsKey).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] values = Preferences.GetText(runsKey).Split(' ', StringSplitOptions.RemoveEmptyEntries);
         bool hasRunsFromToday = values.Length > 0 && values[0] == day.ToString();
         if (!hasRunsFromToday) return [];
 

@@ -34,9 +34,9 @@ static class LocalGoals
         if (!int.TryParse(progress, out int amount) || amount <= 0) return;
 
         // Without an id, the progress belongs to the goal that the game received last, which may be last week's.
-        string goalId = id != "" ? id : Preferences.Number(latestGoalKey).ToString();
+        string goalId = id != "" ? id : Preferences.GetNumber(latestGoalKey).ToString();
         string key = progressKeyPrefix + goalId;
-        Preferences.Set(key, Preferences.Number(key) + amount);
+        Preferences.Set(key, Preferences.GetNumber(key) + amount);
     }
 
     static string DescribeThisWeeksGoal(DateTime now)
@@ -62,7 +62,7 @@ static class LocalGoals
     /// </summary>
     static int GetProgress(string id)
     {
-        int storedProgress = Preferences.Number(progressKeyPrefix + id);
+        int storedProgress = Preferences.GetNumber(progressKeyPrefix + id);
         var savedGoals = SaveDataManager.SaveData?.goalInformation;
         if (savedGoals?.oldGoal is not { } savedGoal) return storedProgress;
         if (savedGoal.id != id) return storedProgress;

@@ -20,7 +20,7 @@ public sealed class LocalProfile : IGameService
         get
         {
             if (!Preferences.Has(nameKey)) Preferences.Set(nameKey, $"{PickRandom(adjectives)} {PickRandom(animals)}");
-            return Preferences.Text(nameKey);
+            return Preferences.GetText(nameKey);
         }
     }
 
@@ -29,13 +29,13 @@ public sealed class LocalProfile : IGameService
         get
         {
             if (!Preferences.Has(idKey)) Preferences.Set(idKey, Guid.NewGuid().ToString("N"));
-            return Preferences.Text(idKey);
+            return Preferences.GetText(idKey);
         }
     }
 
     public void SignIn(Action<bool> onResult) => MainLoop.Post(() => onResult(true));
 
-    public void LoadAchievements(Action<int> onResult) => onResult(Preferences.Count(achievementKeyPrefix));
+    public void LoadAchievements(Action<int> onResult) => onResult(Preferences.CountKeysStartingWith(achievementKeyPrefix));
 
     public void ReportProgress(string achievement, float percent, Action<bool> onResult)
     {
@@ -51,11 +51,11 @@ public sealed class LocalProfile : IGameService
 
     public void ShowLeaderboard(string leaderboard)
     {
-        if (Game.PopupM.Open<PopupRanks>(E.PopupList.Ranks) is { } ranks) ranks.Board = leaderboard;
+        if (Game.PopupM.Open<PopupRanks>(E.PopupList.Ranks) is { } ranks) ranks.LeaderboardId = leaderboard;
     }
 
     /// <summary>
-    /// Uses <see cref="Random.Shared"/>, because the game's own <see cref="Chance"/> can start with the same seed on
+    /// Uses <see cref="Random.Shared"/>, because the game's own <see cref="Rng"/> can start with the same seed on
     /// several machines, and their players would get the same name.
     /// </summary>
     static string PickRandom(string[] words) => words[Random.Shared.Next(words.Length)];

@@ -43,7 +43,7 @@ public static class LocalRuns
     {
         try
         {
-            string json = Preferences.Text(keyPrefix + leaderboard, "[]");
+            string json = Preferences.GetText(keyPrefix + leaderboard, "[]");
             RankedRun?[] runs = JsonSerializer.Deserialize<RankedRun?[]>(json) ?? [];
             return [.. runs.OfType<RankedRun>()];
         }

@@ -23,7 +23,7 @@ public sealed class LocalServer : IWebClient
             return RespondNextFrame(ServerManager.Decrypt(settings));
         }
 
-        if (address == Endpoints.Time) return RespondNextFrame(Plain.Text(Device.UtcNow));
+        if (address == Endpoints.Time) return RespondNextFrame(Invariant.Format(Device.UtcNow));
 
         return FailNextFrame(address);
     }
@@ -76,7 +76,7 @@ public sealed class LocalServer : IWebClient
     static WebRequest RespondNextFrame(string response)
     {
         var request = new WebRequest();
-        MainLoop.Post(() => request.Answer(response));
+        MainLoop.Post(() => request.Complete(response));
         return request;
     }
 

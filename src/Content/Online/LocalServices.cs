@@ -8,10 +8,10 @@ public static class LocalServices
 {
     public static void Register()
     {
-        bool hasServer = !Endpoints.IsHome;
-        Web.Client = hasServer ? new HttpWeb() : new LocalServer();
+        bool hasServer = !Endpoints.IsLocal;
+        Web.Client = hasServer ? new HttpWebClient() : new LocalServer();
         Services.Players = new LocalProfile();
-        Services.Adverts = new LocalAdverts();
+        Services.Ads = new LocalAds();
         Services.Cloud = new FolderCloud(Device.CloudFolder, player: static () => Services.Players.UserId);
         Services.Notifications = new Reminders();
     }

@@ -26,11 +26,11 @@ static class LocalSettings
         var offerEnd = offerStart.AddDays(offerDays);
 
         return LoadTemplate()
-            .Replace("{winter begins}", Plain.Text(winterStart))
-            .Replace("{winter ends}", Plain.Text(winterEnd))
+            .Replace("{winter begins}", Invariant.Format(winterStart))
+            .Replace("{winter ends}", Invariant.Format(winterEnd))
             .Replace("{last day of winter}", lastWinterDay)
-            .Replace("{offer begins}", Plain.Text(offerStart))
-            .Replace("{offer ends}", Plain.Text(offerEnd));
+            .Replace("{offer begins}", Invariant.Format(offerStart))
+            .Replace("{offer ends}", Invariant.Format(offerEnd));
     }
 
     static string LoadTemplate()

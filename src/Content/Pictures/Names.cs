@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Where the game asks for a picture under one name and the book has it under another.
+/// <summary>Where the game asks for a picture under one name and the book has it under another.</summary>
 public static class Names
 {
     static readonly (string Asked, string Drawn)[] Single =
@@ -24,7 +24,7 @@ public static class Names
         ("prizeChest_4_open", "lootChest_Icon_2_7"),
     ];
 
-    /// Flip-books: what a template is called, what it shows, and how many frames.
+    /// <summary>Flip-books: what a template is called, what it shows, and how many frames.</summary>
     static readonly (string Asked, string Drawn, int Frames)[] Reels =
     [
         ("fxDustCircle", "fxDustRing", 6),
@@ -49,15 +49,15 @@ public static class Names
         ("prefabBestDistance", "prop_flag_best", 4),
     ];
 
-    /// To be called once the index of the pictures is loaded.
+    /// <summary>To be called once the index of the pictures is loaded.</summary>
     public static void Register()
     {
-        foreach (var (asked, drawn) in Single) Sprites.Alias(asked, drawn);
+        foreach (var (asked, drawn) in Single) Sprites.AddAlias(asked, drawn);
         foreach (var (asked, drawn, frames) in Reels)
-            for (int frame = 0; frame < frames; frame++) Sprites.Alias($"{asked}_{frame}", $"{drawn}_{frame}");
+            for (int frame = 0; frame < frames; frame++) Sprites.AddAlias($"{asked}_{frame}", $"{drawn}_{frame}");
 
         // The bestiary shows everybody at rest.
         for (int id = 0; id < BattleObjectData.Count; id++)
-            Sprites.Alias($"enemy_{id}", Sprites.Has($"boss_{id}_idle_0") ? $"boss_{id}_idle_0" : $"enemy_{id}_idle_0");
+            Sprites.AddAlias($"enemy_{id}", Sprites.Has($"boss_{id}_idle_0") ? $"boss_{id}_idle_0" : $"enemy_{id}_idle_0");
     }
 }

@@ -1,15 +1,15 @@
 namespace Tormalyn.Content;
 
-/// The one scene of the game: what is there before the root, for it to find by name.
+/// <summary>The one scene of the game: what is there before the root, for it to find by name.</summary>
 public static class Scene
 {
-    /// The middle of the view, and half its height in units. The art has 200 pixels for a unit.
+    /// <summary>The middle of the view, and half its height in units. The art has 200 pixels for a unit.</summary>
     const float middleY = 2.6f, halfHeight = 5.12f;
 
     const float viewWidth = halfHeight * 2 * Camera.Aspect, viewHeight = halfHeight * 2;
 
-    /// The interface counts in pixels of its canvas, which is two units high.
-    public const float Pixel = 2 / Camera.ScreenHeight;
+    /// <summary>The interface counts in pixels of its canvas, which is two units high.</summary>
+    public const float UnitsPerPixel = 2 / Camera.ScreenHeight;
 
     public static void Build()
     {
@@ -24,7 +24,7 @@ public static class Scene
         Shipped("UI/Scene/cmpScreenWipe"),
     };
 
-    static Node Interface => new("UI Root", scale: Pixel)
+    static Node Interface => new("UI Root", scale: UnitsPerPixel)
     {
         Do(root => root.RunsWhilePaused = true),
         new("Camera")
@@ -38,14 +38,16 @@ public static class Scene
         },
     };
 
+    /// <summary>
     /// Sceneries hang here. The rest place and the veil over the hero's sight belong to it from the start.
+    /// </summary>
     static Node Background => new("_background")
     {
         Shipped("Enviros/enviroDDHub"),
         Shipped("Enviros/fxPlayerFog"),
     };
 
-    /// Above the view, side by side. Who comes, comes from one of them.
+    /// <summary>Above the view, side by side. Who comes, comes from one of them.</summary>
     static Node Spawners => new("_spawners")
     {
         Box("spawner0", -2, 8.5f, 1.6f, 0.6f),
@@ -72,5 +74,5 @@ public static class Scene
     static Node Curves => new("curves") { With<CurveContainer>(c => c.Curves = SharedCurves.Coins) };
 
     static Node Shipped(string path) =>
-        Resources.Template(path)?.Source ?? throw new InvalidOperationException($"The scene has no {path}.");
+        Resources.FindTemplate(path)?.TemplateNode ?? throw new InvalidOperationException($"The scene has no {path}.");
 }

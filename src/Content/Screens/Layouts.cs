@@ -1,7 +1,9 @@
 namespace Tormalyn.Content;
 
-/// Which layout each screen has. None is built before it is asked for.
-/// A new popup is a value at the end of `E.PopupList`, its rules in src/Game, its layout in the same folder of src/Content, and a row here.
+/// <summary>
+/// Which layout each screen has. None is built before it is asked for. A new popup is a value at the end of
+/// <see cref="E.PopupList"/>, its rules in src/Game, its layout in the same folder of src/Content, and a row here.
+/// </summary>
 static class Layouts
 {
     static readonly (E.PopupList Popup, Func<Node> Layout)[] popups =
@@ -90,7 +92,7 @@ static class Layouts
         (UIManager.Panels.WorldMap,     () => PanelWorldMapLayout.Panel),
     ];
 
-    /// What the rules ask for by its path: rows of lists, tiles, banners, effects.
+    /// <summary>What the rules ask for by its path: rows of lists, tiles, banners, effects.</summary>
     static readonly (string Path, Func<Node> Layout)[] parts =
     [
         ("Prefabs/cmpBuff",                    () => HUDLayout.ActiveBuff),
@@ -108,7 +110,7 @@ static class Layouts
         ("UI/Cmps/cmpPerkIcon",                () => CmpPrestigeLayout.Perk),
         ("UI/Cmps/cmpPremiumShopItem",         () => PopupPremiumShopLayout.Card),
         ("UI/Cmps/cmpQuestInfo",               () => PopupQuestLayout.Quest),
-        ("UI/Cmps/cmpRune",                    () => PopupRuneShopLayout.Stack),
+        ("UI/Cmps/cmpRune",                    () => PopupRuneShopLayout.Tile),
         ("UI/Cmps/cmpShopGearIcon",            () => PopupShopGearLayout.Tile),
         ("UI/Cmps/cmpShopIcon",                () => PopupItemShopLayout.Tile),
         ("UI/Cmps/cmpShopItemIcon",            () => PopupItemsLayout.Tile),
@@ -118,7 +120,7 @@ static class Layouts
         ("UI/Cmps/CmpUIBit",                   () => CmpUIBitLayout.Coin),
         ("UI/Cmps/cmpUseInvItem",              () => cmpInvUseItemLayout.Tile),
         ("UI/Panels/panelComponents",          () => Banners.All),
-        ("UI/Scene/cmpDebug",                  () => PopupCheatsLayout.Strip),
+        ("UI/Scene/cmpDebug",                  () => PopupCheatsLayout.ButtonBar),
         ("UI/Scene/cmpFade",                   () => RetroFadeLayout.Fade),
         ("UI/Scene/cmpScreenWipe",             () => UVShrinkerLayout.Wipe),
         ("UI/WorldMap/cmpContainerChestTier1", () => TapChestLayout.Chest(tier: 1)),

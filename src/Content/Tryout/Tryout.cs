@@ -1,41 +1,46 @@
 namespace Tormalyn.Content;
 
-/// Opens any screen by its name, without the way there: "popupInfo", "panelGameMode", "cmpTip". For those who draw or check one.
+/// <summary>
+/// Opens any screen by its name, without the way there: "popupInfo", "panelGameMode", "cmpTip". For those who draw or
+/// check one.
+/// </summary>
 public static class Tryout
 {
     const int legendLevel = 3;
 
+    /// <summary>
     /// Names that begin alike. Each is handed the rest of the name, and answers false when it has no such thing.
+    /// </summary>
     static readonly (string Prefix, Func<string, bool> Show)[] families =
     [
         ("panel",    ShowPanel),
         ("popup",    ShowPopup),
-        ("area",     AreaTrial.Begin),
-        ("enemy",    EnemyTrial.Begin),
-        ("spell",    SpellTrial.Begin),
-        ("item",     ItemTrial.Begin),
-        ("pet",      ItemTrial.CallPet),
-        ("boss",     number => MeetBoss(number, BossTrial.Begin)),
-        ("lastBlow", number => MeetBoss(number, BossTrial.BeginWithLastBlow)),
-        ("map",      MapTrial.Travel),
-        ("node",     MapTrial.Visit),
-        ("chest",    PrizeTrial.Open),
-        ("login",    PrizeTrial.ComeBack),
+        ("area",     AreaTryout.TryStart),
+        ("enemy",    EnemyTryout.TryStart),
+        ("spell",    SpellTryout.TryStart),
+        ("item",     ItemTryout.TryStart),
+        ("pet",      ItemTryout.TryStartWithPet),
+        ("boss",     number => MeetBoss(number, BossTryout.StartFight)),
+        ("lastBlow", number => MeetBoss(number, BossTryout.StartFightWithWeakBoss)),
+        ("map",      MapTryout.TryShowMap),
+        ("node",     MapTryout.TryOpenNode),
+        ("chest",    PrizeTryout.TryOpenChest),
+        ("login",    PrizeTryout.TryShowDailyLogin),
     ];
 
-    /// Screens that tell nothing until they are filled.
+    /// <summary>Screens that tell nothing until they are filled.</summary>
     static readonly Dictionary<string, Action> filled = new()
     {
         ["popupConfirmation"] = () => Game.PopupM.CreateConfirmation(["Need Gold", "Not enough Gold. Want to get some more?"]),
-        ["popupNotice"] = () => Game.PopupM.Notice("Sorry!", "Couldn't find active party quest."),
+        ["popupNotice"] = () => Game.PopupM.ShowNotice("Sorry!", "Couldn't find active party quest."),
         ["popupDialog"] = () => Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[DialogId.GoblinKing], ignoreDialogOption: true),
         ["popupInfo"] = () => Tell(E.PopupList.Info),
         ["popupPurchaseComplete"] = () => Tell(E.PopupList.PurchaseComplete),
-        ["popupLootOpen"] = () => PrizeTrial.Open("2"),
-        ["popupDailyLogin"] = () => PrizeTrial.ComeBack("7"),
-        ["popupDailyPrize"] = PrizeTrial.ShowLastLoginChest,
-        ["popupRuneEquip"] = PrizeTrial.ShowRunePlaces,
-        ["popupPetCharm"] = PrizeTrial.ShowCharm,
+        ["popupLootOpen"] = () => PrizeTryout.TryOpenChest("2"),
+        ["popupDailyLogin"] = () => PrizeTryout.TryShowDailyLogin("7"),
+        ["popupDailyPrize"] = PrizeTryout.ShowDailyPrize,
+        ["popupRuneEquip"] = PrizeTryout.ShowRuneSlots,
+        ["popupPetCharm"] = PrizeTryout.ShowPetCharm,
         ["popupLegendBonus"] = () => AsLegend(PopupManager.ShowLegendBonusPopup),
         ["popupLegendComplete"] = () => AsLegend(() =>
             Game.PopupM.Open<PopupLegendComplete>(E.PopupList.LegendComplete)?.SetContents(legendLevel, points: 12)),
@@ -49,26 +54,26 @@ public static class Tryout
         ["popupDungeonReward"] = () => PopupManager.ShowDungeonPrizePopup(130, firstPrize: false),
         ["popupDungeonTeaser"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Teaser),
         ["popupDungeonFountain"] = () => PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain),
-        ["restPlace"] = DungeonTrial.Rest,
-        ["popupDungeonShop"] = DungeonTrial.ShowStand,
-        ["popupPartyQuest"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyQuestPopup),
-        ["popupPartyPrize"] = () => PrizeTrial.ShowParty(PopupManager.ShowPartyPrize),
-        ["popupQuest"] = PrizeTrial.ShowQuests,
+        ["restPlace"] = DungeonTryout.ShowRestArea,
+        ["popupDungeonShop"] = DungeonTryout.ShowShop,
+        ["popupPartyQuest"] = () => PrizeTryout.OpenWithPartyQuest(PopupManager.ShowPartyQuestPopup),
+        ["popupPartyPrize"] = () => PrizeTryout.OpenWithPartyQuest(PopupManager.ShowPartyPrize),
+        ["popupQuest"] = PrizeTryout.ShowQuests,
         ["popupZelkPrize"] = () => PopupManager.ShowItemPrize(Game.Data.useItems.useItemData[ItemId.MagesJuice],
             10, "Congrats!", "You have completed a quest!"),
-        ["popupNodeBattle"] = () => MapTrial.Visit("4"),
-        ["popupNodeEndless"] = () => MapTrial.Visit("0"),
-        ["popupNodeChallenge"] = () => MapTrial.Visit("48"),
-        ["popupNodeMinigame"] = () => MapTrial.Visit("53"),
-        ["popupNodeMerchant"] = () => MapTrial.Visit("59"),
-        ["popupNodeStory"] = () => MapTrial.Visit("54"),
+        ["popupNodeBattle"] = () => MapTryout.TryOpenNode("4"),
+        ["popupNodeEndless"] = () => MapTryout.TryOpenNode("0"),
+        ["popupNodeChallenge"] = () => MapTryout.TryOpenNode("48"),
+        ["popupNodeMinigame"] = () => MapTryout.TryOpenNode("53"),
+        ["popupNodeMerchant"] = () => MapTryout.TryOpenNode("59"),
+        ["popupNodeStory"] = () => MapTryout.TryOpenNode("54"),
         ["popupItemShop"] = () =>
         {
             (Game.CurPlayer.level, Game.CurPlayer.currentGold) = (Math.Max(Game.CurPlayer.level, 40), 34500);
             Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)?.Init(Game.MapM.GetMapNodeByID(NodeId.GoblinHillsShop)!.mapShopInfo!);
         },
-        ["popupChallengeOver"] = () => MapTrial.ShowResult(21400),
-        ["popupConsolationPrize"] = () => MapTrial.Comfort(2),
+        ["popupChallengeOver"] = () => MapTryout.ShowChallengeResult(21400),
+        ["popupConsolationPrize"] = () => MapTryout.ShowConsolationPrize(2),
         ["popupPrize"] = () => Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(Game.MapM.GetPrizeDefByID(126), playSound: true),
         ["cmpAchievementUnlocked"] = () =>
             Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[AchievementId.OutForAStroll]),
@@ -105,8 +110,8 @@ public static class Tryout
         ["cmpScreenWipe"] = () => Game.UI.EndAreaWipe(100, 1500, Color.Black),
     };
 
-    /// When the game has started, and shown what it begins with.
-    public static void ShowSoon(string name) => Game.DelayedFunction(0.5f, () =>
+    /// <summary>When the game has started, and shown what it begins with.</summary>
+    public static void ShowAfterDelay(string name) => Game.DelayedFunction(0.5f, () =>
     {
         // A sale or the end of a party quest would lie over it.
         Game.PopupM.activePopups.ToList().ForEach(Game.PopupM.RemovePopup);
@@ -114,10 +119,10 @@ public static class Tryout
             Log.Error($"There is no screen {name}. Names are like popupOptions, panelPlayer or enemy5: see Layouts.cs and Tryout.cs.");
     });
 
-    /// False when there is no such screen.
+    /// <summary>False when there is no such screen.</summary>
     public static bool Show(string name)
     {
-        if (!filled.TryGetValue(name, out var show) && !OfferTrial.Screens.TryGetValue(name, out show))
+        if (!filled.TryGetValue(name, out var show) && !OfferTryout.Screens.TryGetValue(name, out show))
             return families.Any(family => name.StartsWith(family.Prefix) && family.Show(name[family.Prefix.Length..]));
         show();
         return true;
@@ -139,7 +144,7 @@ public static class Tryout
         return true;
     }
 
-    /// What a run leads to needs one.
+    /// <summary>What a run leads to needs one.</summary>
     static void InRun(Action show)
     {
         Game.CurPlayer.sawTutorial = true;
@@ -147,7 +152,7 @@ public static class Tryout
         show();
     }
 
-    /// No enemy is there to carry it into the picture.
+    /// <summary>No enemy is there to carry it into the picture.</summary>
     static T OverRoad<T>(T part) where T : Component
     {
         Game.UI.ShowPanel(UIManager.Panels.HUD);

@@ -1,27 +1,27 @@
 namespace Engine;
 
-/// The shape with which an object touches others. All contacts are felt, none pushes.
+/// <summary>The shape with which an object touches others. All contacts are felt, none pushes.</summary>
 public abstract class Collider : Component
 {
     static int made;
 
     internal readonly int Id = ++made;
-    internal Bounds Reach;                  // where it is in this step
-    internal bool Hears;                    // somebody on its object wants to know whom it touches
-    internal int Slot = -1;
+    internal Bounds CurrentBounds;                  // where it is in this step
+    internal bool HasContactListener;                    // somebody on its object wants to know whom it touches
+    internal int ListIndex = -1;
 
     public Vector2 Offset;
 
-    /// Those of one crowd don't feel each other. Without a number everybody is felt.
-    public int Crowd;
+    /// <summary>Those of one crowd don't feel each other. Without a number everybody is felt.</summary>
+    public int CollisionGroup;
     public string Tag => Object.Tag;
 
     public abstract Bounds Bounds { get; }
 
-    private protected override void RegisterActive() => Contacts.Join(this);
-    private protected override void UnregisterActive() => Contacts.Leave(this);
+    private protected override void RegisterActive() => Contacts.Register(this);
+    private protected override void UnregisterActive() => Contacts.Unregister(this);
 
-    private protected Vector3 Middle => Offset == default ? Transform.Position : Transform.LocalToWorld(new Vector3(Offset, 0));
+    private protected Vector3 WorldCenter => Offset == default ? Transform.Position : Transform.LocalToWorld(new Vector3(Offset, 0));
 }
 
 public sealed class BoxCollider : Collider
@@ -34,7 +34,7 @@ public sealed class BoxCollider : Collider
         {
             var place = Transform.WorldMatrix;
             float width = Size.X / 2, height = Size.Y / 2;
-            return new Bounds(Middle, new Vector3(
+            return new Bounds(WorldCenter, new Vector3(
                 MathF.Abs(place.M11) * width + MathF.Abs(place.M21) * height,
                 MathF.Abs(place.M12) * width + MathF.Abs(place.M22) * height, 0));
         }
@@ -51,7 +51,7 @@ public sealed class CircleCollider : Collider
         {
             var place = Transform.WorldMatrix;
             float size = MathF.Max(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
-            return new Bounds(Middle, new Vector3(Radius * size, Radius * size, 0));
+            return new Bounds(WorldCenter, new Vector3(Radius * size, Radius * size, 0));
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Finds out once a step who touches whom, and tells the components on both objects.
+/// <summary>Finds out once a step who touches whom, and tells the components on both objects.</summary>
 static class Contacts
 {
     struct Pair
@@ -15,20 +15,20 @@ static class Contacts
     static readonly List<Pair> pairs = [];
     static int step;
 
-    public static void Join(Collider collider)
+    public static void Register(Collider collider)
     {
-        collider.Slot = all.Count;
+        collider.ListIndex = all.Count;
         all.Add(collider);
     }
 
-    /// Its contacts end without a call; when it is back, they begin anew.
-    public static void Leave(Collider collider)
+    /// <summary>Its contacts end without a call; when it is back, they begin anew.</summary>
+    public static void Unregister(Collider collider)
     {
         var last = all[^1];
-        all[collider.Slot] = last;
-        last.Slot = collider.Slot;
+        all[collider.ListIndex] = last;
+        last.ListIndex = collider.ListIndex;
         all.RemoveAt(all.Count - 1);
-        collider.Slot = -1;
+        collider.ListIndex = -1;
         for (int i = pairs.Count - 1; i >= 0; i--)
             if (pairs[i].A == collider || pairs[i].B == collider) Forget(i);
     }
@@ -48,17 +48,17 @@ static class Contacts
         sorted.Clear();
         foreach (var collider in all)
         {
-            collider.Reach = collider.Bounds;
-            collider.Hears = Listens(collider.Object);
+            collider.CurrentBounds = collider.Bounds;
+            collider.HasContactListener = Listens(collider.Object);
             sorted.Add(collider);
         }
-        sorted.Sort(static (a, b) => a.Reach.Min.Y != b.Reach.Min.Y ? a.Reach.Min.Y.CompareTo(b.Reach.Min.Y) : a.Id.CompareTo(b.Id));
+        sorted.Sort(static (a, b) => a.CurrentBounds.Min.Y != b.CurrentBounds.Min.Y ? a.CurrentBounds.Min.Y.CompareTo(b.CurrentBounds.Min.Y) : a.Id.CompareTo(b.Id));
 
         for (int i = 0; i < sorted.Count; i++)
         {
             var low = sorted[i];
-            float top = low.Reach.Max.Y;
-            for (int j = i + 1; j < sorted.Count && sorted[j].Reach.Min.Y <= top; j++)
+            float top = low.CurrentBounds.Max.Y;
+            for (int j = i + 1; j < sorted.Count && sorted[j].CurrentBounds.Min.Y <= top; j++)
             {
                 if (!CanMeet(low, sorted[j]) || !Touch(low, sorted[j])) continue;
                 Meet(low, sorted[j]);
@@ -72,7 +72,7 @@ static class Contacts
     static void Meet(Collider a, Collider b)
     {
         // An earlier call of this step may have switched one of them off.
-        if (a.Slot < 0 || b.Slot < 0) return;
+        if (a.ListIndex < 0 || b.ListIndex < 0) return;
         if (a.Id > b.Id) (a, b) = (b, a);
         bool isNew = !known.TryGetValue((a.Id, b.Id), out int at);
         if (isNew)
@@ -108,15 +108,15 @@ static class Contacts
         pairs.RemoveAt(pairs.Count - 1);
     }
 
-    /// Both sides hear of it, whatever the first of them does about it.
+    /// <summary>Both sides hear of it, whatever the first of them does about it.</summary>
     static void Tell(Collider a, Collider b, Action<Component, Collider> call)
     {
-        ActiveComponents onA = a.Hears ? new(a.Object) : default, onB = b.Hears ? new(b.Object) : default;
+        ActiveComponents onA = a.HasContactListener ? new(a.Object) : default, onB = b.HasContactListener ? new(b.Object) : default;
         onA.Notify(b, call);
         onB.Notify(a, call);
     }
 
-    static bool CanMeet(Collider a, Collider b) => (a.Hears || b.Hears) && (a.Crowd == 0 || a.Crowd != b.Crowd) && a.Object != b.Object;
+    static bool CanMeet(Collider a, Collider b) => (a.HasContactListener || b.HasContactListener) && (a.CollisionGroup == 0 || a.CollisionGroup != b.CollisionGroup) && a.Object != b.Object;
 
     static bool Listens(SceneObject thing)
     {
@@ -127,12 +127,12 @@ static class Contacts
 
     static bool Touch(Collider a, Collider b)
     {
-        if (!a.Reach.Touches(b.Reach)) return false;
+        if (!a.CurrentBounds.Overlaps(b.CurrentBounds)) return false;
         return (a, b) switch
         {
-            (CircleCollider, CircleCollider) => Distance(a.Reach.Center, b.Reach.Center) <= a.Reach.Extents.X + b.Reach.Extents.X,
-            (CircleCollider, _) => Distance(a.Reach.Center, Nearest(b.Reach, a.Reach.Center)) <= a.Reach.Extents.X,
-            (_, CircleCollider) => Distance(b.Reach.Center, Nearest(a.Reach, b.Reach.Center)) <= b.Reach.Extents.X,
+            (CircleCollider, CircleCollider) => Distance(a.CurrentBounds.Center, b.CurrentBounds.Center) <= a.CurrentBounds.Extents.X + b.CurrentBounds.Extents.X,
+            (CircleCollider, _) => Distance(a.CurrentBounds.Center, Nearest(b.CurrentBounds, a.CurrentBounds.Center)) <= a.CurrentBounds.Extents.X,
+            (_, CircleCollider) => Distance(b.CurrentBounds.Center, Nearest(a.CurrentBounds, b.CurrentBounds.Center)) <= b.CurrentBounds.Extents.X,
             _ => true,
         };
     }

@@ -1,28 +1,33 @@
 namespace Engine;
 
-/// What a screen shows of the scene: everything below it in the tree, or, for the main one, all that has no camera above it.
+/// <summary>
+/// What a screen shows of the scene: everything below it in the tree, or, for the main one, all that has no camera
+/// above it.
+/// </summary>
 public sealed class Camera : Component
 {
-    /// The screen that all pictures are made for. The window scales it.
+    /// <summary>The screen that all pictures are made for. The window scales it.</summary>
     public const float ScreenWidth = 1536, ScreenHeight = 2048, Aspect = ScreenWidth / ScreenHeight;
 
     public static Camera? Main { get; private set; }
 
-    /// Half the height of the view, in units.
+    /// <summary>Half the height of the view, in units.</summary>
     public float Size = 5;
 
-    /// Higher ones draw over lower ones.
+    /// <summary>Higher ones draw over lower ones.</summary>
     public float Depth;
     public bool IsMain;
 
+    /// <summary>
     /// The shares of the screen's width and height that it fills, around the middle. It draws nothing beyond.
+    /// </summary>
     public Vector2 Viewport = Vector2.One;
 
-    /// The same in pixels.
-    public Vector2 Pixels => Viewport * Screen;
+    /// <summary>The same in pixels.</summary>
+    public Vector2 SizeInPixels => Viewport * Screen;
 
-    /// What is left of the screen at each side.
-    internal Vector2 Bars => (Screen - Pixels) / 2;
+    /// <summary>What is left of the screen at each side.</summary>
+    internal Vector2 Margins => (Screen - SizeInPixels) / 2;
 
     static Vector2 Screen => new(ScreenWidth, ScreenHeight);
 
@@ -34,21 +39,23 @@ public sealed class Camera : Component
     public float Height => Size * 2;
     public float Width => Height * Aspect * Viewport.X / Viewport.Y;
 
-    /// Pixels of the screen for a unit.
-    public float Zoom => Pixels.Y / Height;
+    /// <summary>Pixels of the screen for a unit.</summary>
+    public float Zoom => SizeInPixels.Y / Height;
 
+    /// <summary>
     /// The screen's origin is at the lower left; of the viewport it is too, and its far corner is (1, 1).
+    /// </summary>
     public Vector3 WorldToViewport(Vector3 world) => new(
         (world.X - Transform.Position.X) / Width + 0.5f, (world.Y - Transform.Position.Y) / Height + 0.5f, world.Z - Transform.Position.Z);
 
-    public Vector3 ViewportToWorld(Vector3 view) => new(
-        (view.X - 0.5f) * Width + Transform.Position.X, (view.Y - 0.5f) * Height + Transform.Position.Y, view.Z + Transform.Position.Z);
+    public Vector3 ViewportToWorld(Vector3 viewport) => new(
+        (viewport.X - 0.5f) * Width + Transform.Position.X, (viewport.Y - 0.5f) * Height + Transform.Position.Y, viewport.Z + Transform.Position.Z);
 
-    public Vector3 ScreenToWorld(Vector2 screen) => ViewportToWorld(new Vector3((screen - Bars) / Pixels, -Transform.Position.Z));
+    public Vector3 ScreenToWorld(Vector2 screen) => ViewportToWorld(new Vector3((screen - Margins) / SizeInPixels, -Transform.Position.Z));
 
     public Vector2 WorldToScreen(Vector3 world) =>
-        WorldToViewport(world) is var view ? Bars + new Vector2(view.X, view.Y) * Pixels : default;
+        WorldToViewport(world) is var view ? Margins + new Vector2(view.X, view.Y) * SizeInPixels : default;
 
-    /// The part of the world that is seen.
-    public Bounds View => new(Transform.Position with { Z = 0 }, new Vector3(Width / 2, Height / 2, 0));
+    /// <summary>The part of the world that is seen.</summary>
+    public Bounds VisibleBounds => new(Transform.Position with { Z = 0 }, new Vector3(Width / 2, Height / 2, 0));
 }

@@ -1,45 +1,52 @@
 namespace Engine;
 
-/// What can be done to a picture beside tinting it.
+/// <summary>What can be done to a picture beside tinting it.</summary>
 public enum Effect : byte
 {
     None,
-    /// A line of `Extra` around it; an `Amount` of 1 would be 16 pixels wide.
+    /// <summary>
+    /// A line of <c>EffectColor</c> around it; an <c>Amount</c> of 1 would be 16 pixels wide.
+    /// </summary>
     Outline,
-    /// Its colours turned round by `Amount`.
+    /// <summary>Its colors turned round by <c>Amount</c>.</summary>
     Invert,
-    /// `Extra` mixed in by `Amount`.
+    /// <summary><c>EffectColor</c> mixed in by <c>Amount</c>.</summary>
     Highlight,
-    /// Everything outside a circle: `Amount` is its radius in shares of the width. For `Sprites.White`, in whatever size.
+    /// <summary>
+    /// Everything outside a circle: <c>Amount</c> is its radius in shares of the width. For
+    /// <see cref="Sprites.White"/>, in whatever size.
+    /// </summary>
     Wipe,
-    /// Its shape alone, filled with `Extra`, without the shadow on the ground.
+    /// <summary>Its shape alone, filled with <c>EffectColor</c>, without the shadow on the ground.</summary>
     Silhouette,
-    /// What was drawn on the sheet, with places in shares of its size.
-    Sheet,
+    /// <summary>What was drawn on the sheet, with places in shares of its size.</summary>
+    Offscreen,
 }
 
+/// <summary>
 /// A picture that runs without end over the box of a renderer, so many of its widths and heights a second.
-public sealed record Mask(Sprite Sprite, Vector2 Speed);
+/// </summary>
+public sealed record ScrollingOverlay(Sprite Sprite, Vector2 Speed);
 
-/// How a renderer looks beyond its sprite and colour.
+/// <summary>How a renderer looks beyond its sprite and color.</summary>
 public record struct Look
 {
     public Effect Effect;
-    public Color Extra;
+    public Color EffectColor;
     public float Amount;
 
-    /// How far colours are turned round within an outline.
-    public float Inverted;
+    /// <summary>How far colors are turned round within an outline.</summary>
+    public float InteriorInvertAmount;
 
-    internal readonly float OutlinePixels => Amount * 16;
-    internal readonly Look Within => Inverted > 0 ? Invert(Inverted) : default;
-    internal readonly Look Silhouette => new() { Effect = Effect.Silhouette, Extra = Extra };
+    internal readonly float OutlineWidth => Amount * 16;
+    internal readonly Look Interior => InteriorInvertAmount > 0 ? Invert(InteriorInvertAmount) : default;
+    internal readonly Look Silhouette => new() { Effect = Effect.Silhouette, EffectColor = EffectColor };
 
-    public static Look Outline(Color color, float pixels) => new() { Effect = Effect.Outline, Extra = color, Amount = pixels / 16 };
+    public static Look Outline(Color color, float pixels) => new() { Effect = Effect.Outline, EffectColor = color, Amount = pixels / 16 };
     public static Look Invert(float amount) => new() { Effect = Effect.Invert, Amount = amount };
-    public static Look Highlight(Color color, float amount) => new() { Effect = Effect.Highlight, Extra = color, Amount = amount };
+    public static Look Highlight(Color color, float amount) => new() { Effect = Effect.Highlight, EffectColor = color, Amount = amount };
 
-    /// `blur` is how wide its edge is, in shares of the width as well.
+    /// <summary><paramref name="blur"/> is how wide its edge is, in shares of the width as well.</summary>
     public static Look Wipe(float radius, float blur = 0) =>
-        new() { Effect = Effect.Wipe, Amount = radius, Extra = Color.Clear with { A = blur } };
+        new() { Effect = Effect.Wipe, Amount = radius, EffectColor = Color.Clear with { A = blur } };
 }

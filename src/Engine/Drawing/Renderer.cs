@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Something that is seen. Later ones draw over earlier ones of the same order.
+/// <summary>Something that is seen. Later ones draw over earlier ones of the same order.</summary>
 public abstract class Renderer : Component
 {
     static int joined;
@@ -10,32 +10,32 @@ public abstract class Renderer : Component
     Camera? camera;
     private protected UiAncestors ancestors;
 
-    /// Decides between equals. 0 until it is first switched on or stacked.
+    /// <summary>Decides between equals. 0 until it is first switched on or stacked.</summary>
     internal int SequenceNumber;
 
-    /// Higher layers draw over lower ones, and within a layer higher orders.
+    /// <summary>Higher layers draw over lower ones, and within a layer higher orders.</summary>
     public int Layer;
     public int Order;
 
-    /// For what is shown by another camera than its place in the tree says.
-    public Camera? ShownBy;
+    /// <summary>For what is shown by another camera than its place in the tree says.</summary>
+    public Camera? CameraOverride;
 
-    public Mask? Mask;
+    public ScrollingOverlay? Overlay;
 
-    /// How far the world reaches that this covers.
+    /// <summary>How far the world reaches that this covers.</summary>
     public abstract Bounds Bounds { get; }
 
     protected internal abstract void Draw(DrawList list);
 
-    /// The layer it lies on.
+    /// <summary>The layer it lies on.</summary>
     public Layer? ParentLayer => ancestors.GetLayer(this);
 
-    /// The camera that shows it: the nearest one above it, or the main one.
+    /// <summary>The camera that shows it: the nearest one above it, or the main one.</summary>
     public Camera? Camera
     {
         get
         {
-            if (ShownBy.Exists()) return ShownBy;
+            if (CameraOverride.Exists()) return CameraOverride;
             if (knownMoves != Transform.HierarchyVersion)
             {
                 camera = Object.GetAbove<Camera>() ?? Camera.Main;
@@ -45,15 +45,15 @@ public abstract class Renderer : Component
         }
     }
 
-    /// What is drawn later lies above, and what lies above is touched first.
+    /// <summary>What is drawn later lies above, and what lies above is touched first.</summary>
     internal virtual ulong DrawKey => Key(Camera, Layer, Order, 0, SequenceNumber);
 
-    /// Camera, layer, order, depth within the order, age, from the highest bits down.
+    /// <summary>Camera, layer, order, depth within the order, age, from the highest bits down.</summary>
     private protected static ulong Key(Camera? camera, int layer, int order, int depth, int age) =>
         Part((int)((camera?.Depth ?? 0) * 4), 6) << 58 | Part(layer, 4) << 54 | Part(order, 16) << 38 | Part(depth,
             12) << 26 | (uint)age & (1 << 26) - 1;
 
-    /// The same for what is touched but not drawn.
+    /// <summary>The same for what is touched but not drawn.</summary>
     internal static ulong KeyForTouchArea(Camera? camera, int order, int age) => Key(camera, 0, order, 0, age);
     internal static int NextSequenceNumber() => ++joined;
 

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// One picture on a page of the sheets. Sizes count in pixels of a screen 1536 x 2048, 200 of which are a unit of the world.
+/// <summary>
+/// One picture on a page of the sheets. Sizes count in pixels of a screen 1536 x 2048, 200 of which are a unit of the
+/// world.
+/// </summary>
 public sealed class Sprite(string name, Page page, Vector2 at, Vector2 pixels, Vector2 pivot, float border, float fineness)
 {
     public const float PixelsPerUnit = 200;
@@ -8,19 +11,19 @@ public sealed class Sprite(string name, Page page, Vector2 at, Vector2 pixels, V
     public string Name => name;
     public Page Page => page;
 
-    /// Where it lies on its page, in pixels of the page.
-    public Vector2 At => at;
-    public Vector2 Pixels => pixels;
+    /// <summary>Where it lies on its page, in pixels of the page.</summary>
+    public Vector2 PositionOnPage => at;
+    public Vector2 SizeOnPage => pixels;
 
-    /// How many pixels of the page there are for each one of the screen.
-    public float Fineness => fineness;
+    /// <summary>How many pixels of the page there are for each one of the screen.</summary>
+    public float PixelDensity => fineness;
 
     public Vector2 Size { get; } = pixels / fineness;
 
-    /// The point that is put where the object is, from the top left.
+    /// <summary>The point that is put where the object is, from the top left.</summary>
     public Vector2 Pivot { get; } = pivot / fineness;
 
-    /// The edge that keeps its width when the picture is stretched.
+    /// <summary>The edge that keeps its width when the picture is stretched.</summary>
     public float Border { get; } = border / fineness;
 
     public static implicit operator Sprite(string name) => Sprites.Get(name);
@@ -28,21 +31,27 @@ public sealed class Sprite(string name, Page page, Vector2 at, Vector2 pixels, V
     public override string ToString() => name;
 }
 
-/// A sheet of sprites that is loaded as one. `Asked` tells the window when it was last wanted.
+/// <summary>
+/// A sheet of sprites that is loaded as one. <see cref="LastNeededFrame"/> tells the window when it was last wanted.
+/// </summary>
 public sealed class Page(string name)
 {
     public string Name => name;
-    public long Asked = -1;
+    public long LastNeededFrame = -1;
 
-    /// There is no such picture. In its place stands a tile with its name.
+    /// <summary>There is no such picture. In its place stands a tile with its name.</summary>
     public bool IsMissing { get; init; }
 
-    /// For a page that is made while the game runs: its width, and its packed colours row by row from the top.
-    public (int Width, uint[] Colors)? Made { get; init; }
+    /// <summary>
+    /// For a page that is made while the game runs: its width, and its packed colors row by row from the top.
+    /// </summary>
+    public (int Width, uint[] Colors)? GeneratedImage { get; init; }
 
-    /// What the window keeps for it, or none while it is not there.
+    /// <summary>What the window keeps for it, or none while it is not there.</summary>
     public object? Texture;
 
+    /// <summary>
     /// Has it loaded before it is first seen, but after what is seen now: that was asked for a frame later.
-    public void Want() => Asked = Math.Max(Time.FrameCount - 1, 0);
+    /// </summary>
+    public void Preload() => LastNeededFrame = Math.Max(Time.FrameCount - 1, 0);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Shows a sprite where its object is.
+/// <summary>Shows a sprite where its object is.</summary>
 public sealed class SpriteRenderer : Renderer
 {
     public Sprite? Sprite;
@@ -8,14 +8,16 @@ public sealed class SpriteRenderer : Renderer
     public Look Look;
     public bool FlipX, FlipY;
 
-    /// A movement of the drawing alone, which the object takes no part in.
-    public Pose Pose = Pose.Rest;
+    /// <summary>A movement of the drawing alone, which the object takes no part in.</summary>
+    public Pose Pose = Pose.Identity;
 
-    /// Stretches the sprite to this size in units, keeping its border. Zero leaves it as it is.
+    /// <summary>Stretches the sprite to this size in units, keeping its border. Zero leaves it as it is.</summary>
     public Vector2 Size;
 
+    /// <summary>
     /// Lets the drawing run past within its own outline, in shares of its size. For a sprite that is not stretched.
-    public Vector2 Scroll;
+    /// </summary>
+    public Vector2 ScrollOffset;
 
     public override Bounds Bounds
     {
@@ -39,7 +41,7 @@ public sealed class SpriteRenderer : Renderer
         var up = new Vector2(place.M21, place.M22);
         var at = new Vector2(place.M41, place.M42);
         var color = Color;
-        if (Pose != Pose.Rest)
+        if (Pose != Pose.Identity)
         {
             at += across * Pose.Offset.X + up * Pose.Offset.Y;
             if (Pose.Angle != 0)
@@ -53,19 +55,19 @@ public sealed class SpriteRenderer : Renderer
         }
         if (FlipX) across = -across;
         if (FlipY) up = -up;
-        if (Size != default) list.Stretch(Sprite, at, across, up, Size, color, Look);
+        if (Size != default) list.AddStretched(Sprite, at, across, up, Size, color, Look);
         else DrawWhole(list, Sprite, at, across / Sprite.PixelsPerUnit, up / Sprite.PixelsPerUnit, color);
     }
 
     void DrawWhole(DrawList list, Sprite sprite, Vector2 at, Vector2 across, Vector2 up, Color color)
     {
-        if (Scroll == default) list.Add(sprite, at, across, up, color, Look);
-        else list.Wrap(sprite, at - across * sprite.Pivot.X + up * sprite.Pivot.Y, across, up, sprite.Size, Scroll, color, Look);
+        if (ScrollOffset == default) list.Add(sprite, at, across, up, color, Look);
+        else list.AddWrapped(sprite, at - across * sprite.Pivot.X + up * sprite.Pivot.Y, across, up, sprite.Size, ScrollOffset, color, Look);
     }
 }
 
-/// A drawing moved, turned, stretched and tinted for a moment.
+/// <summary>A drawing moved, turned, stretched and tinted for a moment.</summary>
 public readonly record struct Pose(Vector2 Offset, float Angle, Vector2 Scale, Color Tint)
 {
-    public static readonly Pose Rest = new(Vector2.Zero, 0, Vector2.One, Color.White);
+    public static readonly Pose Identity = new(Vector2.Zero, 0, Vector2.One, Color.White);
 }

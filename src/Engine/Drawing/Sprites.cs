@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Engine;
 
-/// Every picture of the game by its name.
+/// <summary>Every picture of the game by its name.</summary>
 public static class Sprites
 {
-    /// A white dot that takes any colour and size.
+    /// <summary>A white dot that takes any color and size.</summary>
     public static readonly Sprite White = new("white", new Page(""), Vector2.Zero, Vector2.One, Vector2.One / 2, 0, 1);
 
     static readonly Dictionary<string, Sprite> known = new() { [White.Name] = White };
@@ -17,7 +17,9 @@ public static class Sprites
     public static IReadOnlyCollection<Sprite> All => known.Values;
     public static bool IsLoaded { get; private set; }
 
+    /// <summary>
     /// Reads the index that the art program writes: name page x y width height pivotX pivotY border scale.
+    /// </summary>
     public static void Load(string index)
     {
         known.Clear();
@@ -37,22 +39,24 @@ public static class Sprites
         if (IsLoaded) Font.Load(Path.Combine(Path.GetDirectoryName(index)!, "letters.txt"));
     }
 
+    /// <summary>
     /// Frames are counted anew, and what was asked for in one of the old would seem to be wanted for hours.
+    /// </summary>
     internal static void Reset()
     {
-        foreach (var page in pages.Values) page.Asked = -1;
+        foreach (var page in pages.Values) page.LastNeededFrame = -1;
     }
 
-    /// A new picture of packed colours, row by row from the top. It has no name to be found by.
-    public static Sprite Make(int width, uint[] colors)
+    /// <summary>A new picture of packed colors, row by row from the top. It has no name to be found by.</summary>
+    public static Sprite CreateFromPixels(int width, uint[] colors)
     {
         string name = "made " + pages.Count;
         var size = new Vector2(width, colors.Length / width);
-        return new Sprite(name, pages[name] = new Page(name) { Made = (width, colors) }, Vector2.Zero, size, size / 2, 0, 1);
+        return new Sprite(name, pages[name] = new Page(name) { GeneratedImage = (width, colors) }, Vector2.Zero, size, size / 2, 0, 1);
     }
 
-    /// Lets a drawing answer to a second name.
-    public static void Alias(string name, string drawing) => otherNames[name] = drawing;
+    /// <summary>Lets a drawing answer to a second name.</summary>
+    public static void AddAlias(string alias, string spriteName) => otherNames[alias] = spriteName;
 
     public static bool Has(string name) => Find(name) is not null;
 
@@ -60,7 +64,7 @@ public static class Sprites
         known.TryGetValue(name, out var sprite) ? sprite
         : otherNames.TryGetValue(name, out string? drawing) ? known.GetValueOrDefault(drawing) : null;
 
-    /// A missing picture is logged once and drawn as a labelled tile. No name draws nothing.
+    /// <summary>A missing picture is logged once and drawn as a labelled tile. No name draws nothing.</summary>
     public static Sprite Get(string name)
     {
         if (Find(name) is { } sprite) return sprite;
@@ -71,8 +75,8 @@ public static class Sprites
 
     public static bool IsMissing(Sprite sprite) => sprite.Page.IsMissing;
 
-    /// The frames name_0, name_1 … in their order.
-    public static Sprite[] Series(string name)
+    /// <summary>The frames name_0, name_1 … in their order.</summary>
+    public static Sprite[] GetFrames(string name)
     {
         if (series.TryGetValue(name, out var frames)) return frames;
         var found = new List<Sprite>();
@@ -81,9 +85,9 @@ public static class Sprites
         return series[name] = [.. found];
     }
 
-    /// Every sprite whose name begins so, frames in numeric order.
-    public static Sprite[] StartingWith(string start) =>
-        [.. known.Values.Where(sprite => !IsMissing(sprite) && sprite.Name.StartsWith(start, StringComparison.Ordinal))
+    /// <summary>Every sprite whose name begins so, frames in numeric order.</summary>
+    public static Sprite[] FindByPrefix(string prefix) =>
+        [.. known.Values.Where(sprite => !IsMissing(sprite) && sprite.Name.StartsWith(prefix, StringComparison.Ordinal))
             .OrderBy(sprite => Stem(sprite.Name), StringComparer.Ordinal).ThenBy(sprite => Number(sprite.Name))];
 
     static string Stem(string name) => name.TrimEnd("0123456789".ToCharArray());

@@ -1,43 +1,46 @@
 namespace Engine;
 
-/// The pointer and the keys as they are in this step. The window, or a test, says what happens; the next step tells the game.
+/// <summary>
+/// The pointer and the keys as they are in this step. The window, or a test, says what happens; the next step tells the
+/// game.
+/// </summary>
 public static class Input
 {
     static readonly Queue<Action> coming = [];
     static readonly HashSet<Key> held = [], pressed = [];
     static bool isChanged;
 
-    /// In pixels of the screen, from its lower left corner.
-    public static Vector2 Pointer { get; private set; }
-    public static bool PointerHeld { get; private set; }
+    /// <summary>In pixels of the screen, from its lower left corner.</summary>
+    public static Vector2 PointerPosition { get; private set; }
+    public static bool IsPointerHeld { get; private set; }
 
-    /// It went down, or came up, in this step.
-    public static bool PointerPressed { get; private set; }
-    public static bool PointerReleased { get; private set; }
+    /// <summary>It went down, or came up, in this step.</summary>
+    public static bool WasPointerPressed { get; private set; }
+    public static bool WasPointerReleased { get; private set; }
 
-    /// It came up because the player was called away, which is no click.
-    public static bool PointerLost { get; private set; }
+    /// <summary>It came up because the player was called away, which is no click.</summary>
+    public static bool WasPointerCanceled { get; private set; }
 
-    /// Something has happened that no step has told yet.
-    public static bool IsWaiting => coming.Count > 0;
+    /// <summary>Something has happened that no step has told yet.</summary>
+    public static bool HasPendingEvents => coming.Count > 0;
 
-    /// How far the wheel was turned in this step, up counting as above zero.
-    public static float Wheel { get; private set; }
+    /// <summary>How far the wheel was turned in this step, up counting as above zero.</summary>
+    public static float WheelNotches { get; private set; }
 
-    public static bool Held(Key key) => held.Contains(key);
-    public static bool Pressed(Key key) => pressed.Contains(key);
+    public static bool IsHeld(Key key) => held.Contains(key);
+    public static bool WasPressed(Key key) => pressed.Contains(key);
 
-    public static void MovePointer(Vector2 to) => coming.Enqueue(() => Pointer = to);
+    public static void MovePointer(Vector2 to) => coming.Enqueue(() => PointerPosition = to);
 
     public static void PressPointer() => coming.Enqueue(static () =>
     {
-        (PointerHeld, PointerPressed) = (true, true);
+        (IsPointerHeld, WasPointerPressed) = (true, true);
         isChanged = true;
     });
 
     public static void ReleasePointer() => coming.Enqueue(static () =>
     {
-        (PointerHeld, PointerReleased) = (false, true);
+        (IsPointerHeld, WasPointerReleased) = (false, true);
         isChanged = true;
     });
 
@@ -53,21 +56,21 @@ public static class Input
         isChanged = true;
     });
 
-    public static void TurnWheel(float by) => coming.Enqueue(() => Wheel += by);
+    public static void TurnWheel(float notches) => coming.Enqueue(() => WheelNotches += notches);
 
-    /// Whatever is held comes up: its real release will go to another window.
-    public static void LetGo() => coming.Enqueue(static () =>
+    /// <summary>Whatever is held comes up: its real release will go to another window.</summary>
+    public static void ReleaseAll() => coming.Enqueue(static () =>
     {
         held.Clear();
-        PointerLost = PointerReleased = PointerHeld;
-        PointerHeld = false;
+        WasPointerCanceled = WasPointerReleased = IsPointerHeld;
+        IsPointerHeld = false;
         isChanged = true;
     });
 
-    /// One press or release a step, so that a quick tap is never missed.
+    /// <summary>One press or release a step, so that a quick tap is never missed.</summary>
     internal static void Advance()
     {
-        (PointerPressed, PointerReleased, PointerLost, Wheel, isChanged) = (false, false, false, 0, false);
+        (WasPointerPressed, WasPointerReleased, WasPointerCanceled, WheelNotches, isChanged) = (false, false, false, 0, false);
         pressed.Clear();
         while (!isChanged && coming.TryDequeue(out var happening)) happening();
     }
@@ -77,6 +80,6 @@ public static class Input
         coming.Clear();
         held.Clear();
         pressed.Clear();
-        (Pointer, PointerHeld, PointerPressed, PointerReleased, PointerLost, Wheel) = (default, false, false, false, false, 0);
+        (PointerPosition, IsPointerHeld, WasPointerPressed, WasPointerReleased, WasPointerCanceled, WheelNotches) = (default, false, false, false, false, 0);
     }
 }

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// Plays clips on the sprite beside it. The first clip is the one it rests in; switches, numbers and triggers choose others.
+/// <summary>
+/// Plays clips on the sprite beside it. The first clip is the one it rests in; switches, numbers and triggers choose
+/// others.
+/// </summary>
 public sealed class Animator : Component
 {
     internal static readonly List<Animator> All = [];
@@ -14,10 +17,10 @@ public sealed class Animator : Component
     SpriteRenderer? renderer;
     int slot;
 
-    /// Twice as fast at 2, standing still at 0.
+    /// <summary>Twice as fast at 2, standing still at 0.</summary>
     public float Speed = 1;
 
-    /// The first one is played when nothing else is.
+    /// <summary>The first one is played when nothing else is.</summary>
     public Clip[] Clips
     {
         get => clips;
@@ -28,25 +31,25 @@ public sealed class Animator : Component
         }
     }
 
-    /// Draws other pictures for the same frames, for one who has changed his clothes.
-    public Func<Sprite, Sprite>? Wardrobe;
+    /// <summary>Draws other pictures for the same frames, for one who has changed his clothes.</summary>
+    public Func<Sprite, Sprite>? ReplaceSprite;
 
     public string State => playing?.Name ?? "";
 
-    /// How often the present clip has gone through, with the share of the present time.
+    /// <summary>How often the present clip has gone through, with the share of the present time.</summary>
     public float Progress => playing is null ? 1 : time / MathF.Max(playing.Seconds, 1e-4f);
 
-    /// The length of the present clip in seconds.
+    /// <summary>The length of the present clip in seconds.</summary>
     public float Length => playing?.Seconds ?? 0;
 
-    public void Set(string name, bool on) => values[name] = on ? 1 : 0;
+    public void Set(string name, bool isOn) => values[name] = isOn ? 1 : 0;
     public void Set(string name, float value) => values[name] = value;
     public float Get(string name) => values.GetValueOrDefault(name);
 
-    /// Stays set until a clip answers to it.
+    /// <summary>Stays set until a clip answers to it.</summary>
     public void Trigger(string name) => triggers.Add(name);
 
-    public bool Has(string clip) => ClipOf(clip) is not null;
+    public bool HasClip(string clip) => ClipOf(clip) is not null;
 
     Clip? ClipOf(string name)
     {
@@ -55,10 +58,10 @@ public sealed class Animator : Component
         return null;
     }
 
-    /// Switches at once, also to the clip that is playing, which begins again.
-    public void Play(string clip, float from = 0)
+    /// <summary>Switches at once, also to the clip that is playing, which begins again.</summary>
+    public void Play(string clip, float startProgress = 0)
     {
-        if (ClipOf(clip) is { } found) Begin(found, from * found.Seconds);
+        if (ClipOf(clip) is { } found) Begin(found, startProgress * found.Seconds);
     }
 
     protected internal override void OnCreate() => renderer = Get<SpriteRenderer>();
@@ -91,7 +94,7 @@ public sealed class Animator : Component
         time = from;
         isTriggered = triggered;
         Show();
-        if (last is { KeepsItsWord: true, Loops: false }) Tell(last, reached, last.Seconds);
+        if (last is { RaisesEventsWhenInterrupted: true, Loops: false }) Tell(last, reached, last.Seconds);
     }
 
     void Step(float seconds)
@@ -119,20 +122,20 @@ public sealed class Animator : Component
             }
         if (isTriggered) return;
         // A clip that was asked for by name stays; those that follow switches and numbers give way to each other.
-        if (playing is null || playing == clips[0] || playing.While is not null || playing.Above is not null)
+        if (playing is null || playing == clips[0] || playing.PlaysWhileTrue is not null || playing.PlaysWhilePositive is not null)
             if (Resting() is var rest && rest != playing) Begin(rest, 0);
     }
 
     Clip Resting()
     {
         foreach (var clip in clips)
-            if (clip.While is { } name && Get(name) > 0) return clip;
+            if (clip.PlaysWhileTrue is { } name && Get(name) > 0) return clip;
         foreach (var clip in clips)
-            if (clip.Above is { } name && Get(name) > 0) return clip;
+            if (clip.PlaysWhilePositive is { } name && Get(name) > 0) return clip;
         return clips[0];
     }
 
-    /// What has come is told, also when a listener plays another clip.
+    /// <summary>What has come is told, also when a listener plays another clip.</summary>
     void Tell(Clip clip, float from, float to)
     {
         foreach (var (at, call, value) in clip.Events)
@@ -152,14 +155,14 @@ public sealed class Animator : Component
         float over = overlay is null ? 0 : overlayTime / overlay.Seconds;
         if (overlay is { Frames: not null } && !isTriggered) ShowPicture(overlay, over);
         else if (clip.Frames is not null) ShowPicture(clip, share);
-        renderer.Pose = Blend(clip.Pose?.Invoke(share) ?? Pose.Rest, overlay?.Pose?.Invoke(over));
+        renderer.Pose = Blend(clip.Pose?.Invoke(share) ?? Pose.Identity, overlay?.Pose?.Invoke(over));
     }
 
     void ShowPicture(Clip clip, float share)
     {
-        var pictures = clip.AllPictures;
+        var pictures = clip.FrameSprites;
         var picture = pictures[Math.Min((int)(share * pictures.Length), pictures.Length - 1)];
-        renderer!.Sprite = Wardrobe is null ? picture : Wardrobe(picture);
+        renderer!.Sprite = ReplaceSprite is null ? picture : ReplaceSprite(picture);
     }
 
     static Pose Blend(Pose below, Pose? above) => above is not { } over ? below

@@ -1,23 +1,25 @@
 namespace Engine;
 
+/// <summary>
 /// A value over time, given by keys and smooth between them. Before the first and after the last key it stays.
+/// </summary>
 public sealed class Curve(params Curve.Key[] keys)
 {
-    /// A moment, its value, and how steeply the curve comes and goes there.
-    public readonly record struct Key(float Time, float Value, float In = 0, float Out = 0);
+    /// <summary>A moment, its value, and how steeply the curve comes and goes there.</summary>
+    public readonly record struct Key(float Time, float Value, float InSlope = 0, float OutSlope = 0);
 
     public int Length => keys.Length;
     public IReadOnlyList<Key> Keys => keys;
 
-    /// Through the given values at even distances, smooth in between.
-    public static Curve Through(params float[] values)
+    /// <summary>Through the given values at even distances, smooth in between.</summary>
+    public static Curve FromValues(params float[] values)
     {
         float step = 1f / (values.Length - 1);
         float Slope(int at) => at == 0 || at == values.Length - 1 ? 0 : (values[at + 1] - values[at - 1]) / (2 * step);
         return new Curve([.. values.Select((value, at) => new Key(at * step, value, Slope(at), Slope(at)))]);
     }
 
-    public float At(float time)
+    public float Evaluate(float time)
     {
         if (keys.Length == 0) return 0;
         if (time <= keys[0].Time) return keys[0].Value;
@@ -26,7 +28,7 @@ public sealed class Curve(params Curve.Key[] keys)
         while (keys[next].Time < time) next++;
         var (a, b) = (keys[next - 1], keys[next]);
         float span = b.Time - a.Time, t = (time - a.Time) / span, rest = 1 - t;
-        return (1 + 2 * t) * rest * rest * a.Value + t * rest * rest * span * a.Out
-            + t * t * (3 - 2 * t) * b.Value - t * t * rest * span * b.In;
+        return (1 + 2 * t) * rest * rest * a.Value + t * rest * rest * span * a.OutSlope
+            + t * t * (3 - 2 * t) * b.Value - t * t * rest * span * b.InSlope;
     }
 }

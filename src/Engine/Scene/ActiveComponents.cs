@@ -1,10 +1,14 @@
 namespace Engine;
 
-/// Remembers which components of an object were on when an event happened.
-/// All of them are notified, even if the first one switches the object off.
+/// <summary>
+/// Remembers which components of an object were on when an event happened. All of them are notified, even if the first
+/// one switches the object off.
+/// </summary>
 readonly struct ActiveComponents
 {
+    /// <summary>
     /// There is one bit for each component. Objects with colliders or animations have far fewer than 64.
+    /// </summary>
     const int MaxComponents = 64;
 
     readonly SceneObject sceneObject;
@@ -19,7 +23,10 @@ readonly struct ActiveComponents
         }
     }
 
-    /// Calls `callback` for each of the components that still exists. An exception in one doesn't stop the others.
+    /// <summary>
+    /// Calls <paramref name="callback"/> for each of the components that still exists. An exception in one doesn't stop the
+    /// others.
+    /// </summary>
     public void Notify<T>(T argument, Action<Component, T> callback)
     {
         int index = 0;

@@ -2,14 +2,16 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// A part of a scene object's behaviour or appearance. Override only the callbacks you need:
-/// a component type without `OnFrame` costs nothing per frame.
+/// <summary>
+/// A part of a scene object's behavior or appearance. Override only the callbacks you need: a component type without
+/// <see cref="OnFrame"/> costs nothing per frame.
+/// </summary>
 public abstract class Component : Entity
 {
     bool enabled = true;
     bool isCreated;                         // `OnCreate` was called
 
-    /// True once `OnStart` was called.
+    /// <summary>True once <see cref="OnStart"/> was called.</summary>
     internal bool IsStarted;
     internal readonly ComponentCallbacks Callbacks;
 
@@ -18,16 +20,18 @@ public abstract class Component : Entity
     public SceneObject Object { get; private set; } = null!;
     public Transform Transform => Object.Transform;
 
-    /// True if the component is enabled and its object is active in the scene.
+    /// <summary>True if the component is enabled and its object is active in the scene.</summary>
     public bool IsOn { get; private set; }
 
-    /// True if the component is on and its `OnStart`, if it has one, was called.
+    /// <summary>True if the component is on and its <see cref="OnStart"/>, if it has one, was called.</summary>
     public bool IsOnAndStarted => IsOn && (IsStarted || !Callbacks.HasOnStart);
 
+    /// <summary>
     /// True if the component and its routines keep running while the world is paused. By default the object decides.
+    /// </summary>
     protected virtual bool RunsWhilePaused => Object.RunsWhilePaused;
 
-    /// True if the world is paused and this component has to wait.
+    /// <summary>True if the world is paused and this component has to wait.</summary>
     public bool IsPaused => World.IsPaused && !RunsWhilePaused;
 
     public bool Enabled
@@ -42,15 +46,19 @@ public abstract class Component : Entity
         }
     }
 
+    /// <summary>
     /// Called once, when the object is created or, if it is inactive then, when it first becomes active.
+    /// </summary>
     protected internal virtual void OnCreate() { }
     protected internal virtual void OnEnable() { }
 
+    /// <summary>
     /// Called once, before the component's first frame. By then, the code that built the object has set it up.
+    /// </summary>
     protected internal virtual void OnStart() { }
     protected internal virtual void OnFrame() { }
 
-    /// Called every frame after the animations were updated.
+    /// <summary>Called every frame after the animations were updated.</summary>
     protected internal virtual void OnLateFrame() { }
     protected internal virtual void OnDisable() { }
     protected internal virtual void OnDestroy() { }
@@ -59,37 +67,41 @@ public abstract class Component : Entity
     protected internal virtual void OnStay(Collider other) { }
     protected internal virtual void OnExit(Collider other) { }
 
-    /// Called when an animation of this object reaches one of its events.
+    /// <summary>Called when an animation of this object reaches one of its events.</summary>
     protected internal virtual void OnClipEvent(string call, int value) { }
 
-    /// Called when the world was paused or resumed. `isPaused` is always false for a component that runs while the
-    /// world is paused.
+    /// <summary>
+    /// Called when the world was paused or resumed. <paramref name="isPaused"/> is always false for a component that runs
+    /// while the world is paused.
+    /// </summary>
     protected internal virtual void OnWorldPause(bool isPaused) { }
 
-    /// Called when the player leaves the game's window, and when they come back to it.
+    /// <summary>Called when the player leaves the game's window, and when they come back to it.</summary>
     protected internal virtual void OnAppPause(bool paused) { }
     protected internal virtual void OnAppQuit() { }
 
-    /// Returns the first component of that type on the same object, or null.
+    /// <summary>Returns the first component of that type on the same object, or null.</summary>
     public T? Get<T>() where T : class => Object.Get<T>();
 
-    /// Returns a component of the child at `path`. Throws an exception if there is none.
+    /// <summary>Returns a component of the child at <paramref name="path"/>. Throws an exception if there is none.</summary>
     public T Get<T>(string path) where T : class => Object.Get<T>(path);
 
-    /// Returns the child at `path`, or null.
+    /// <summary>Returns the child at <paramref name="path"/>, or null.</summary>
     public SceneObject? Find(string path) => Object.Find(path);
 
-    /// Returns the child at `path`. Throws an exception if there is none.
+    /// <summary>Returns the child at <paramref name="path"/>. Throws an exception if there is none.</summary>
     public SceneObject GetChild(string path) => Object.GetChild(path);
 
-    /// Removes this component from its object.
+    /// <summary>Removes this component from its object.</summary>
     public void Remove() => World.Destroy(this);
 
+    /// <summary>
     /// Runs the routine up to its first wait, and continues it in later frames while the object is active.
+    /// </summary>
     public Routine StartRoutine(IEnumerator<Wait> body, [CallerArgumentExpression(nameof(body))] string name = "") =>
         Routine.Start(this, body, name);
 
-    /// Stops the routines of this component that were started from the method `name`.
+    /// <summary>Stops the routines of this component that were started from the method <paramref name="name"/>.</summary>
     public void StopRoutine(string name)
     {
         if (Object.Routines is not { } routines) return;
@@ -100,7 +112,7 @@ public abstract class Component : Entity
         }
     }
 
-    /// Stops all routines of this component.
+    /// <summary>Stops all routines of this component.</summary>
     public void StopRoutines()
     {
         if (Object.Routines is not { } routines) return;
@@ -136,17 +148,17 @@ public abstract class Component : Entity
         CallSafely(static component => component.OnDisable());
     }
 
-    /// Adds the component to the engine's list of active components of its type, such as colliders.
+    /// <summary>Adds the component to the engine's list of active components of its type, such as colliders.</summary>
     private protected virtual void RegisterActive() { }
     private protected virtual void UnregisterActive() { }
 
-    /// Called when the component is removed from the scene.
+    /// <summary>Called when the component is removed from the scene.</summary>
     internal void FinishDestroy()
     {
         if (isCreated) CallSafely(static component => component.OnDestroy());
     }
 
-    /// Calls a callback of this component. An exception is logged and doesn't stop the game.
+    /// <summary>Calls a callback of this component. An exception is logged and doesn't stop the game.</summary>
     internal void CallSafely(Action<Component> callback)
     {
         try { callback(this); }

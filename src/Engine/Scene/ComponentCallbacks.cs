@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace Engine;
 
+/// <summary>
 /// Tells which callbacks a component type overrides, so that the others need not be called. Cached for each type.
+/// </summary>
 sealed class ComponentCallbacks
 {
     static readonly Dictionary<Type, ComponentCallbacks> cache = [];
@@ -12,7 +14,7 @@ sealed class ComponentCallbacks
     public readonly bool HasOnLateFrame;
     public readonly bool HasContactCallbacks;
 
-    /// True if the type has the attribute `RunsFirst`.
+    /// <summary>True if the type has the attribute <see cref="RunsFirst"/>.</summary>
     public readonly bool RunsFirst;
 
     ComponentCallbacks(Type type)
@@ -46,6 +48,9 @@ sealed class ComponentCallbacks
     }
 }
 
-/// Makes the `OnFrame` of a component run before those of all other components. Meant for the game's root component.
+/// <summary>
+/// Makes the <c>OnFrame</c> of a component run before those of all other components. Meant for the game's root
+/// component.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class RunsFirstAttribute : Attribute;

@@ -1,11 +1,14 @@
 namespace Engine;
 
+/// <summary>
 /// Takes over the game while it is on, for a film or an advert. Only the components on its object and below it get
-/// `OnFrame` calls. Everything else stops: other components, all routines, animations and collisions, actions posted to
-/// `MainLoop`, and `Time.Now`. Touch areas still work everywhere, so an interlude has to cover the whole screen.
+/// <c>OnFrame</c> calls. Everything else stops: other components, all routines, animations and collisions, actions
+/// posted to <see cref="MainLoop"/>, and <see cref="Time.Now"/>. Touch areas still work everywhere, so an interlude has
+/// to cover the whole screen.
+/// </summary>
 public sealed class Interlude : Component
 {
-    /// Volatile because the audio thread reads it through `IsShown`.
+    /// <summary>Volatile because the audio thread reads it through <see cref="IsShown"/>.</summary>
     static volatile Interlude? current;
 
     public static bool IsShown => current is not null;

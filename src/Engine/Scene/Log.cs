@@ -1,9 +1,11 @@
 namespace Engine;
 
-/// Writes messages and errors to the terminal, and errors to a file too.
+/// <summary>Writes messages and errors to the terminal, and errors to a file too.</summary>
 public static class Log
 {
+    /// <summary>
     /// How long the game waits at its end for lines that are still being written. A terminal can block them for ever.
+    /// </summary>
     static readonly TimeSpan maxWaitAtExit = TimeSpan.FromSeconds(1);
 
     static readonly HashSet<string> reportedOnce = [];
@@ -12,13 +14,17 @@ public static class Log
     static Task lastPrint = Task.CompletedTask;
     static Task<bool> lastSave = Task.FromResult(false);
 
+    /// <summary>
     /// A file that errors are written to as well. A game that was started from an icon has no terminal.
+    /// </summary>
     public static ErrorFile? Errors;
 
-    /// True if the last error was written to the file.
+    /// <summary>True if the last error was written to the file.</summary>
     public static bool IsLastErrorSaved => lastSave.Wait(maxWaitAtExit) && lastSave.Result;
 
+    /// <summary>
     /// Receives all lines: (isError, line). With a handler, nothing is written to the terminal and the file.
+    /// </summary>
     public static event Action<bool, string>? Written;
 
     static Log() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Task.WaitAll([lastPrint, lastSave], maxWaitAtExit);
@@ -26,13 +32,13 @@ public static class Log
     public static void Info(string line) => Write(false, line);
     public static void Error(string line) => Write(true, line);
 
-    /// Logs an error only the first time. For errors that would otherwise be repeated every frame.
+    /// <summary>Logs an error only the first time. For errors that would otherwise be repeated every frame.</summary>
     public static void ErrorOnce(string line)
     {
         if (reportedOnce.Add(line)) Error(line);
     }
 
-    /// Logs an exception that a component has thrown. Repeated ones are logged once.
+    /// <summary>Logs an exception that a component has thrown. Repeated ones are logged once.</summary>
     internal static void Failure(Component component, Exception exception) =>
         ErrorOnce($"{component.GetType().Name} on {component.Object?.Name} failed: {exception}");
 

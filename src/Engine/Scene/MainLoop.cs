@@ -2,15 +2,15 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// Runs actions from other threads, such as the end of a download, on the game's thread.
+/// <summary>Runs actions from other threads, such as the end of a download, on the game's thread.</summary>
 public static class MainLoop
 {
     static readonly ConcurrentQueue<Action> posted = [];
 
-    /// Queues an action for the start of a later step. Can be called on any thread.
+    /// <summary>Queues an action for the start of a later step. Can be called on any thread.</summary>
     public static void Post(Action action) => posted.Enqueue(action);
 
-    /// Runs the queued actions. Actions that are posted during this call wait for the next step.
+    /// <summary>Runs the queued actions. Actions that are posted during this call wait for the next step.</summary>
     internal static void RunPosted()
     {
         for (int remaining = posted.Count; remaining > 0 && posted.TryDequeue(out var action); remaining--)

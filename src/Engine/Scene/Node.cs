@@ -2,30 +2,35 @@ using System.Collections;
 
 namespace Engine;
 
-/// A template: a tree of objects and their components, written as code. Each call of `Build` makes a new copy.
+/// <summary>
+/// A template: a tree of objects and their components, written as code. Each call of <see cref="Build"/> makes a new copy.
 ///
 ///     new Node("Enemy_3", tag: "Enemy")
 ///     {
-///         With&lt;Enemy&gt;(),
-///         With&lt;CircleCollider&gt;(c => c.Radius = 0.4f),
-///         new("sprite", at: (0, 0.2f)) { With&lt;SpriteRenderer&gt;(s => s.Sprite = "enemy_3_idle_0") },
+///         With&amp;lt;Enemy&amp;gt;(),
+///         With&amp;lt;CircleCollider&amp;gt;(c =&gt; c.Radius = 0.4f),
+///         new("sprite", at: (0, 0.2f)) { With&amp;lt;SpriteRenderer&amp;gt;(s =&gt; s.Sprite = "enemy_3_idle_0") },
 ///     }
+/// </summary>
 public class Node(string name, (float X, float Y) at = default, string tag = "", bool active = true,
     float angle = 0, float scale = 1) : IEnumerable
 {
-    /// Child objects and setup steps, in the order in which they are written.
+    /// <summary>Child objects and setup steps, in the order in which they are written.</summary>
     readonly List<Node> contents = [];
 
     public string Name => name;
 
-    /// Set these in place of `at`, `angle` and `scale` if a template needs all three dimensions.
+    /// <summary>
+    /// Set these in place of <c>position</c>, <c>angle</c> and <c>scale</c> if a template needs all
+    /// three dimensions.
+    /// </summary>
     public Vector3 Position { get; init; } = new(at.X, at.Y, 0);
     public Quaternion Rotation { get; init; } = Rotations.AroundZ(angle);
     public Vector3 Scale { get; init; } = new(scale);
 
     public void Add(Node node) => contents.Add(node);
 
-    /// Adds a component to the object, and sets it up.
+    /// <summary>Adds a component to the object, and sets it up.</summary>
     public static Node With<T>(Action<T>? setUp = null) where T : Component, new() => new SetupStep(sceneObject =>
     {
         var component = new T();
@@ -33,14 +38,18 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
         setUp?.Invoke(component);
     });
 
+    /// <summary>
     /// Runs code on the new object. Components and children that are written above this line exist by then.
+    /// </summary>
     public static Node Do(Action<SceneObject> setUp) => new SetupStep(setUp);
 
-    /// Adds all children and components of a list.
+    /// <summary>Adds all children and components of a list.</summary>
     public static Node Each(IEnumerable<Node> nodes) => new Group(nodes);
 
+    /// <summary>
     /// Creates the object in the scene. Position and rotation are in world coordinates, also if there is a parent;
-    /// without them, the template's own are used. `OnCreate` is called when the whole tree exists.
+    /// without them, the template's own are used. <c>OnCreate</c> is called when the whole tree exists.
+    /// </summary>
     public SceneObject Build(Vector3? position = null, Quaternion? rotation = null, Transform? parent = null)
     {
         var root = Assemble(null);
@@ -51,20 +60,25 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
         return root;
     }
 
-    /// Creates the object as a child of `parent`. The template's position, rotation and scale are relative to it.
-    public SceneObject BuildIn(Transform? parent)
+    /// <summary>
+    /// Creates the object as a child of <paramref name="parent"/>. The template's position, rotation and scale are relative
+    /// to it.
+    /// </summary>
+    public SceneObject BuildAsChildOf(Transform? parent)
     {
         var root = Assemble(parent);
         root.EnterScene();
         return root;
     }
 
+    /// <summary>
     /// Creates the object outside the scene, to read its values. No callback of its components is ever called.
+    /// </summary>
     public SceneObject BuildPreview() => Assemble(null);
 
     SceneObject Assemble(Transform? parent)
     {
-        var sceneObject = new SceneObject(name, parent, isInScene: false) { Tag = tag, Source = this };
+        var sceneObject = new SceneObject(name, parent, isInScene: false) { Tag = tag, TemplateNode = this };
         sceneObject.Transform.LocalPosition = Position;
         sceneObject.Transform.LocalRotation = Rotation;
         sceneObject.Transform.LocalScale = Scale;
@@ -75,7 +89,7 @@ public class Node(string name, (float X, float Y) at = default, string tag = "",
 
     private protected virtual void AddTo(SceneObject parent) => Assemble(parent.Transform);
 
-    /// A node that creates no child, but adds a component to its parent or changes it.
+    /// <summary>A node that creates no child, but adds a component to its parent or changes it.</summary>
     sealed class SetupStep(Action<SceneObject> apply) : Node("")
     {
         private protected override void AddTo(SceneObject parent) => apply(parent);

@@ -1,24 +1,26 @@
 namespace Engine;
 
-/// Makes rotations from angles and directions.
+/// <summary>Makes rotations from angles and directions.</summary>
 public static class Rotations
 {
     const float RadiansPerDegree = MathF.PI / 180;
 
-    /// `MathF.SinCos` can't be compiled ahead of time: the game would stutter at the first call.
+    /// <summary>
+    /// <see cref="MathF.SinCos"/> can't be compiled ahead of time: the game would stutter at the first call.
+    /// </summary>
     public static (float Sin, float Cos) SinCos(float radians) => (MathF.Sin(radians), MathF.Cos(radians));
 
-    /// Returns a rotation on the screen, counter-clockwise.
+    /// <summary>Returns a rotation on the screen, counter-clockwise.</summary>
     public static Quaternion AroundZ(float degrees) =>
         degrees == 0 ? Quaternion.Identity : AroundAxis(Vector3.UnitZ, degrees);
 
-    /// Returns a rotation around the z axis first, then x, then y.
+    /// <summary>Returns a rotation around the z axis first, then x, then y.</summary>
     public static Quaternion FromDegrees(Vector3 degrees) =>
         AroundAxis(Vector3.UnitY, degrees.Y) * AroundAxis(Vector3.UnitX, degrees.X) * AroundZ(degrees.Z);
 
     public static Quaternion FromDegrees(float x, float y, float z) => FromDegrees(new Vector3(x, y, z));
 
-    /// Returns the angle on the screen in degrees, counter-clockwise, from 0 up to 360.
+    /// <summary>Returns the angle on the screen in degrees, counter-clockwise, from 0 up to 360.</summary>
     public static float AngleAroundZ(Quaternion rotation)
     {
         var up = Vector3.Transform(Vector3.UnitY, rotation);
@@ -26,7 +28,9 @@ public static class Rotations
         return angle < 0 ? angle + 360 : angle;
     }
 
-    /// Returns the shortest rotation that turns the direction `from` into the direction `to`.
+    /// <summary>
+    /// Returns the shortest rotation that turns the direction <paramref name="from"/> into the direction <paramref name="to"/>.
+    /// </summary>
     public static Quaternion Between(Vector3 from, Vector3 to)
     {
         if (to.LengthSquared() < 1e-10f) return Quaternion.Identity;

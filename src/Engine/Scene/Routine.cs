@@ -1,7 +1,9 @@
 namespace Engine;
 
-/// A coroutine: a method that runs over many frames and yields a `Wait` for each pause.
-/// It stops when its object becomes inactive, and waits while its component is paused.
+/// <summary>
+/// A coroutine: a method that runs over many frames and yields a <see cref="Wait"/> for each pause. It stops when its
+/// object becomes inactive, and waits while its component is paused.
+/// </summary>
 public sealed class Routine
 {
     static readonly List<Routine> running = [];
@@ -9,7 +11,7 @@ public sealed class Routine
 
     readonly IEnumerator<Wait> body;
 
-    /// The expression that created the body, such as `Blink(3)`.
+    /// <summary>The expression that created the body, such as <c>Blink(3)</c>.</summary>
     readonly string call;
 
     // What the routine waits for. `resumeTime` counts in `Time.Now`.
@@ -37,12 +39,12 @@ public sealed class Routine
     public Component Host { get; }
     public bool IsRunning { get; private set; } = true;
 
-    /// The name of the method that it was started from.
+    /// <summary>The name of the method that it was started from.</summary>
     public string Name => call[..NameEnd][(call[..NameEnd].LastIndexOf('.') + 1)..];
 
     int NameEnd => call.IndexOf('(') is var bracket and >= 0 ? bracket : call.Length;
 
-    /// Stops the routine at its current wait, together with all routines that wait for it.
+    /// <summary>Stops the routine at its current wait, together with all routines that wait for it.</summary>
     public void Stop()
     {
         if (!IsRunning) return;
@@ -80,7 +82,7 @@ public sealed class Routine
         return method.EndsWith(name) && (method.Length == name.Length || method[^(name.Length + 1)] == '.');
     }
 
-    /// Continues the routines whose wait is over. Called once a frame.
+    /// <summary>Continues the routines whose wait is over. Called once a frame.</summary>
     internal static void StepAll()
     {
         for (int i = 0, count = running.Count; i < count; i++)
@@ -99,7 +101,7 @@ public sealed class Routine
         running.RemoveAll(static routine => !routine.IsRunning);
     }
 
-    /// Continues the routines that wait for the end of the frame.
+    /// <summary>Continues the routines that wait for the end of the frame.</summary>
     internal static void EndFrame()
     {
         int count = waitingForFrameEnd.Count;
@@ -131,7 +133,7 @@ public sealed class Routine
         }
     }
 
-    /// Runs the body up to its next wait, or to its end.
+    /// <summary>Runs the body up to its next wait, or to its end.</summary>
     void Resume()
     {
         condition = null;
@@ -165,7 +167,7 @@ public sealed class Routine
         }
     }
 
-    /// Returns false if the routine can continue at once.
+    /// <summary>Returns false if the routine can continue at once.</summary>
     bool BeginWait(Wait wait)
     {
         waitingSinceFrame = Time.FrameCount;
@@ -230,7 +232,10 @@ public sealed class Routine
         Host.Object.Routines?.Remove(this);
     }
 
-    /// Returns the field of the linked list that refers to `waiter`. For null that is the empty field at the end.
+    /// <summary>
+    /// Returns the field of the linked list that refers to <paramref name="waiter"/>. For null that is the empty field at
+    /// the end.
+    /// </summary>
     ref Routine? FindLinkTo(Routine? waiter)
     {
         ref var link = ref firstWaiter;

@@ -1,26 +1,29 @@
 namespace Engine;
 
-/// A named object in the scene. Its components give it its looks and behaviour.
+/// <summary>A named object in the scene. Its components give it its looks and behavior.</summary>
 public sealed class SceneObject : Entity
 {
     internal readonly List<Component> ComponentList = [];
     internal List<Routine>? Routines;
 
-    /// False while a template is being built, and for previews.
+    /// <summary>False while a template is being built, and for previews.</summary>
     internal bool IsInScene;
 
     public string Name;
     public string Tag = "";
     public Transform Transform { get; }
 
-    /// The template that this object was built from. `World.Clone` needs it.
-    public Node? Source { get; internal set; }
+    /// <summary>The template that this object was built from. <see cref="World.Clone"/> needs it.</summary>
+    public Node? TemplateNode { get; internal set; }
 
-    /// The value that was last passed to `SetActive`. `IsActive` is true only if all parents are active too.
+    /// <summary>
+    /// The value that was last passed to <see cref="SetActive"/>. <see cref="IsActive"/> is true only if all parents
+    /// are active too.
+    /// </summary>
     public bool ActiveSelf { get; private set; } = true;
     public bool IsActive { get; private set; }
 
-    /// True if this object and everything below it keep running while the world is paused.
+    /// <summary>True if this object and everything below it keep running while the world is paused.</summary>
     public bool RunsWhilePaused { get => field || Transform.Parent is { Object.RunsWhilePaused: true }; set; }
 
     public SceneObject(string name, Transform? parent = null) : this(name, parent, isInScene: true) { }
@@ -45,7 +48,7 @@ public sealed class SceneObject : Entity
         return component;
     }
 
-    /// Returns the first component of that type on this object, or null.
+    /// <summary>Returns the first component of that type on this object, or null.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var component in ComponentList)
@@ -55,17 +58,22 @@ public sealed class SceneObject : Entity
         return null;
     }
 
-    /// Returns a component of the child at `path`. Throws an exception if there is none.
+    /// <summary>Returns a component of the child at <paramref name="path"/>. Throws an exception if there is none.</summary>
     public T Get<T>(string path) where T : class =>
         GetChild(path).Get<T>() ?? throw new InvalidOperationException($"{Name} has no {typeof(T).Name} at {path}.");
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// Returns the first component of that type on this object or below it, or null. The order is that of `All`.
+    /// <summary>
+    /// Returns the first component of that type on this object or below it, or null. The order is that of
+    /// <see cref="All"/>.
+    /// </summary>
     public T? GetBelow<T>(bool inactive = false) where T : class => All<T>(inactive).FirstOrDefault();
 
-    /// Returns all components of that type on this object and below it, depth first. `inactive` includes those of
-    /// inactive objects.
+    /// <summary>
+    /// Returns all components of that type on this object and below it, depth first. <paramref name="inactive"/> includes
+    /// those of inactive objects.
+    /// </summary>
     public IEnumerable<T> All<T>(bool inactive = false) where T : class
     {
         if (!inactive && !IsActive) yield break;
@@ -79,7 +87,9 @@ public sealed class SceneObject : Entity
         }
     }
 
+    /// <summary>
     /// Returns the first component of that type on this object or its nearest parent that has one, or null.
+    /// </summary>
     public T? GetAbove<T>() where T : class
     {
         for (Transform? current = Transform; current is not null; current = current.Parent)
@@ -89,11 +99,13 @@ public sealed class SceneObject : Entity
         return null;
     }
 
-    /// Returns the child at `path`, or null. The path is a name, or names such as "child/grandchild". Inactive objects
-    /// are found too.
+    /// <summary>
+    /// Returns the child at <paramref name="path"/>, or null. The path is a name, or names such as "child/grandchild".
+    /// Inactive objects are found too.
+    /// </summary>
     public SceneObject? Find(string path) => Transform.Find(path)?.Object;
 
-    /// Returns the child at `path`. Throws an exception if there is none.
+    /// <summary>Returns the child at <paramref name="path"/>. Throws an exception if there is none.</summary>
     public SceneObject GetChild(string path) =>
         Find(path) ?? throw new InvalidOperationException($"{Name} has no {path}.");
 
@@ -108,7 +120,7 @@ public sealed class SceneObject : Entity
 
     public override string ToString() => Name;
 
-    /// Adds the object to the scene, with all its children, and activates its components.
+    /// <summary>Adds the object to the scene, with all its children, and activates its components.</summary>
     internal void EnterScene()
     {
         MarkInScene();
@@ -122,7 +134,10 @@ public sealed class SceneObject : Entity
         for (int i = 0; i < Transform.Count; i++) Transform[i].Object.MarkInScene();
     }
 
-    /// Updates `IsActive` and all components, here and below. Called after a change of `ActiveSelf` or of the parent.
+    /// <summary>
+    /// Updates <see cref="IsActive"/> and all components, here and below. Called after a change of
+    /// <see cref="ActiveSelf"/> or of the parent.
+    /// </summary>
     internal void UpdateActive()
     {
         bool isActive = ActiveSelf && !IsDestroyed && Transform.Parent?.Object is not { IsActive: false };

@@ -1,28 +1,30 @@
 namespace Engine;
 
-/// The engine's clock. It advances by the same amount in every step, also while the game is paused.
+/// <summary>The engine's clock. It advances by the same amount in every step, also while the game is paused.</summary>
 public static class Time
 {
     public const float StepLength = 1 / 60f;
 
-    /// How fast `Now` runs, 1 being normal. Only debugging tools change it.
+    /// <summary>How fast <see cref="Now"/> runs, 1 being normal. Only debugging tools change it.</summary>
     public static float Scale = 1;
 
-    /// The length of the current frame in seconds.
+    /// <summary>The length of the current frame in seconds.</summary>
     public static float DeltaTime { get; private set; }
 
     static TimeSpan? firstUptime;
 
-    /// Seconds of play since the start.
+    /// <summary>Seconds of play since the start.</summary>
     public static double Now { get; private set; }
 
-    /// Seconds of real time since the start: unlike `Now`, it ignores `Scale`,
-    /// and includes the time for which the window was minimised or the machine slept.
+    /// <summary>
+    /// Seconds of real time since the start: unlike <see cref="Now"/>, it ignores <see cref="Scale"/>, and includes the
+    /// time for which the window was minimized or the machine slept.
+    /// </summary>
     public static double RealNow { get; private set; }
 
     public static long FrameCount { get; private set; }
 
-    /// Begins the next frame. An interlude stops `Now`, but not `RealNow`.
+    /// <summary>Begins the next frame. An interlude stops <see cref="Now"/>, but not <see cref="RealNow"/>.</summary>
     internal static void Advance(float seconds, bool isInterlude = false)
     {
         DeltaTime = seconds * Scale;

@@ -1,7 +1,9 @@
 namespace Engine;
 
+/// <summary>
 /// The position, rotation and scale of an object, and its place in the tree of objects. It is three-dimensional;
 /// drawing uses x and y.
+/// </summary>
 public sealed class Transform : Entity
 {
     readonly List<Transform> children = [];
@@ -10,10 +12,15 @@ public sealed class Transform : Entity
     Quaternion localRotation = Quaternion.Identity;
     Matrix4x4 worldMatrix = Matrix4x4.Identity;
 
-    /// True if `worldMatrix` has to be calculated again. The children of a stale transform are always stale too.
+    /// <summary>
+    /// True if <see cref="worldMatrix"/> has to be calculated again. The children of a stale transform are always stale
+    /// too.
+    /// </summary>
     bool isStale = true;
 
+    /// <summary>
     /// Changes whenever any object in the scene gets another parent, so that cached parents can be looked up again.
+    /// </summary>
     internal static int HierarchyVersion { get; private set; }
 
     internal Transform(SceneObject owner) => Object = owner;
@@ -21,7 +28,7 @@ public sealed class Transform : Entity
     public SceneObject Object { get; }
     public Transform? Parent { get; private set; }
 
-    /// The number of children.
+    /// <summary>The number of children.</summary>
     public int Count => children.Count;
     public Transform this[int child] => children[child];
     public IReadOnlyList<Transform> Children => children;
@@ -59,7 +66,7 @@ public sealed class Transform : Entity
         }
     }
 
-    /// Converts local to world coordinates.
+    /// <summary>Converts local to world coordinates.</summary>
     public Matrix4x4 WorldMatrix
     {
         get
@@ -90,7 +97,7 @@ public sealed class Transform : Entity
             : Quaternion.Normalize(Quaternion.Conjugate(Parent.Rotation) * value);
     }
 
-    /// The scale in the world: its own, multiplied by those of all parents.
+    /// <summary>The scale in the world: its own, multiplied by those of all parents.</summary>
     public Vector3 Scale => Parent is null ? localScale : localScale * Parent.Scale;
 
     public Vector3 Up
@@ -102,7 +109,7 @@ public sealed class Transform : Entity
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
-    /// The angle on the screen in degrees, counter-clockwise, from 0 up to 360.
+    /// <summary>The angle on the screen in degrees, counter-clockwise, from 0 up to 360.</summary>
     public float Angle
     {
         get => Rotations.AngleAroundZ(Rotation);
@@ -120,8 +127,10 @@ public sealed class Transform : Entity
     public Vector3 WorldToLocal(Vector3 world) =>
         Matrix4x4.Invert(WorldMatrix, out var inverse) ? Vector3.Transform(world, inverse) : world - Position;
 
+    /// <summary>
     /// Converts only x and y, so that it also works for objects without depth. Returns NaN if the object has no width
     /// or no height.
+    /// </summary>
     public Vector2 WorldToLocal2D(Vector3 world)
     {
         var matrix = WorldMatrix;
@@ -133,16 +142,18 @@ public sealed class Transform : Entity
         return new Vector2(x * matrix.M22 - y * matrix.M21, y * matrix.M11 - x * matrix.M12) / determinant;
     }
 
-    /// Moves the object along its own axes, or along those of the world.
+    /// <summary>Moves the object along its own axes, or along those of the world.</summary>
     public void Translate(Vector3 distance, bool inWorld = false) =>
         Position += inWorld ? distance : Vector3.Transform(distance, Rotation);
 
-    /// Rotates the object around its own axes.
+    /// <summary>Rotates the object around its own axes.</summary>
     public void Rotate(Vector3 degrees) =>
         LocalRotation = Quaternion.Normalize(localRotation * Rotations.FromDegrees(degrees));
 
-    /// Moves the object to another parent, or to the top of the scene if that is null. With `keepWorld` it stays where
-    /// it is in the world; otherwise its local position, rotation and scale stay the same.
+    /// <summary>
+    /// Moves the object to another parent, or to the top of the scene if that is null. With <paramref name="keepWorld"/> it
+    /// stays where it is in the world; otherwise its local position, rotation and scale stay the same.
+    /// </summary>
     public void SetParent(Transform? parent, bool keepWorld = true)
     {
         if (parent == Parent) return;
@@ -162,13 +173,15 @@ public sealed class Transform : Entity
         Object.UpdateActive();
     }
 
-    /// Returns the child at `path`. Throws an exception if there is none.
+    /// <summary>Returns the child at <paramref name="path"/>. Throws an exception if there is none.</summary>
     public SceneObject GetChild(string path) => Object.GetChild(path);
 
-    /// Returns a component of the child at `path`. Throws an exception if there is none.
+    /// <summary>Returns a component of the child at <paramref name="path"/>. Throws an exception if there is none.</summary>
     public T Get<T>(string path) where T : class => Object.Get<T>(path);
 
-    /// Returns the child at `path`, or null. The path is a name, or names such as "child/grandchild".
+    /// <summary>
+    /// Returns the child at <paramref name="path"/>, or null. The path is a name, or names such as "child/grandchild".
+    /// </summary>
     public Transform? Find(string path)
     {
         var current = this;
@@ -190,7 +203,10 @@ public sealed class Transform : Entity
         return null;
     }
 
-    /// Changes only the parent. `SetParent` also updates the list of root objects and `IsActive`.
+    /// <summary>
+    /// Changes only the parent. <see cref="SetParent"/> also updates the list of root objects and
+    /// <c>IsActive</c>.
+    /// </summary>
     internal void AttachTo(Transform? parent)
     {
         Parent?.children.Remove(this);
@@ -207,7 +223,7 @@ public sealed class Transform : Entity
         foreach (var child in children) child.MarkStale();
     }
 
-    /// Divides each coordinate. Division by 0 gives 0.
+    /// <summary>Divides each coordinate. Division by 0 gives 0.</summary>
     static Vector3 Divide(Vector3 a, Vector3 b) => new(Divide(a.X, b.X), Divide(a.Y, b.Y), Divide(a.Z, b.Z));
 
     static float Divide(float a, float b) => b == 0 ? 0 : a / b;

@@ -1,11 +1,15 @@
 namespace Engine;
 
-/// Tells a routine how long to wait. After `yield return Wait.Seconds(2)`, it continues two seconds later.
+/// <summary>
+/// Tells a routine how long to wait. After <c>yield return Wait.Seconds(2)</c>, it continues two seconds later.
+/// </summary>
 public readonly struct Wait
 {
     internal readonly float ForSeconds;
 
-    /// The `Condition`, the `Routine` or the body of a new routine to wait for, or null.
+    /// <summary>
+    /// The <see cref="Condition"/>, the <see cref="Routine"/> or the body of a new routine to wait for, or null.
+    /// </summary>
     internal readonly object? Target;
     internal readonly bool UntilFrameEnd;
 
@@ -19,20 +23,25 @@ public readonly struct Wait
     public static Wait Frame => default;
     public static Wait FrameEnd => new(untilFrameEnd: true);
 
-    /// Waits for seconds of `Time.Now`. Frames in which the routine's component is paused don't count.
+    /// <summary>
+    /// Waits for seconds of <see cref="Time.Now"/>. Frames in which the routine's component is paused don't count.
+    /// </summary>
     public static Wait Seconds(float seconds) => new(seconds);
 
-    /// Waits until another routine has finished.
+    /// <summary>Waits until another routine has finished.</summary>
     public static Wait For(Routine? routine) => new(target: routine);
 
-    /// Runs another routine to its end first, as if its code stood here.
+    /// <summary>Runs another routine to its end first, as if its code stood here.</summary>
     public static Wait For(IEnumerator<Wait> body) => new(target: body);
 
     public static implicit operator Wait(Condition condition) => new(target: condition);
     public static implicit operator Wait(Routine? routine) => new(target: routine);
 }
 
-/// Makes a routine wait while `KeepWaiting` returns true. The engine calls `KeepWaiting` once a frame.
+/// <summary>
+/// Makes a routine wait while <see cref="KeepWaiting"/> returns true. The engine calls <see cref="KeepWaiting"/> once a
+/// frame.
+/// </summary>
 public abstract class Condition
 {
     public abstract bool KeepWaiting();

@@ -1,7 +1,9 @@
 namespace Engine;
 
+/// <summary>
 /// The scene, and the step that updates everything in it sixty times a second. There is only one world in a process;
-/// `Reset` starts a new one.
+/// <see cref="Reset"/> starts a new one.
+/// </summary>
 public static class World
 {
     // The components that need a callback, in the order in which they are called.
@@ -9,32 +11,38 @@ public static class World
     static readonly List<Component> withOnFrame = [];
     static readonly List<Component> withOnLateFrame = [];
 
-    /// All components whose `OnCreate` was called and that are still in the scene.
+    /// <summary>All components whose <c>OnCreate</c> was called and that are still in the scene.</summary>
     static readonly List<Component> components = [];
 
-    /// Objects and components that leave the scene at the end of the frame.
+    /// <summary>Objects and components that leave the scene at the end of the frame.</summary>
     static readonly List<Entity> destroyed = [];
 
     static bool wasPaused;
 
     internal static readonly List<SceneObject> Roots = [];
 
-    /// The objects without a parent.
+    /// <summary>The objects without a parent.</summary>
     public static IReadOnlyList<SceneObject> Objects => Roots;
 
+    /// <summary>
     /// The game sets this; the world is paused while it returns true. That stops frame callbacks, collisions, routines,
-    /// animations and looping sounds, except for objects and components with `RunsWhilePaused`.
+    /// animations and looping sounds, except for objects and components with <c>RunsWhilePaused</c>.
+    /// </summary>
     public static Func<bool>? PauseCondition;
 
     public static bool IsPaused => PauseCondition?.Invoke() == true;
 
-    /// True while the game's window is minimised or another window has the focus.
+    /// <summary>True while the game's window is minimized or another window has the focus.</summary>
     public static bool IsAppPaused { get; private set; }
 
+    /// <summary>
     /// The game sets this to be restarted. The program's main loop then quits this world and starts a new one.
+    /// </summary>
     public static bool IsRestartRequested;
 
-    /// Empties the scene, the queues and the caches of the whole engine, and sets the seed for `Chance`.
+    /// <summary>
+    /// Empties the scene, the queues and the caches of the whole engine, and sets the seed for <see cref="Rng"/>.
+    /// </summary>
     public static void Reset(int seed = 1)
     {
         PauseCondition = null;
@@ -56,10 +64,10 @@ public static class World
         Renderer.Reset();
         Sprites.Reset();
         Animator.All.Clear();
-        Chance.Seed(seed);
+        Rng.Seed(seed);
     }
 
-    /// Runs one frame of the game.
+    /// <summary>Runs one frame of the game.</summary>
     public static void Step(float seconds = Time.StepLength)
     {
         if (Interlude.IsShown)
@@ -83,7 +91,7 @@ public static class World
         if (wasPaused != IsPaused) NotifyWorldPause();
     }
 
-    /// Runs one frame while an interlude has taken over the game.
+    /// <summary>Runs one frame while an interlude has taken over the game.</summary>
     static void StepInterlude(float seconds)
     {
         Time.Advance(seconds, isInterlude: true);
@@ -97,8 +105,10 @@ public static class World
         RemoveDestroyed();
     }
 
+    /// <summary>
     /// Returns an active object by its name, anywhere in the scene, or null. With a path such as "parent/child",
-    /// `parent` can be anywhere.
+    /// <c>parent</c> can be anywhere.
+    /// </summary>
     public static SceneObject? Find(string path)
     {
         int slash = path.IndexOf('/');
@@ -110,15 +120,17 @@ public static class World
         return null;
     }
 
-    /// Like `Find`, but throws an exception if there is no such object.
+    /// <summary>Like <see cref="Find"/>, but throws an exception if there is no such object.</summary>
     public static SceneObject GetChild(string path) =>
         Find(path) ?? throw new InvalidOperationException($"The scene has no {path}.");
 
-    /// Returns a component of the object that `Find` returns. Throws an exception if there is none.
+    /// <summary>
+    /// Returns a component of the object that <see cref="Find"/> returns. Throws an exception if there is none.
+    /// </summary>
     public static T Get<T>(string path) where T : class =>
         GetChild(path).Get<T>() ?? throw new InvalidOperationException($"The scene has no {typeof(T).Name} at {path}.");
 
-    /// Returns the active objects with a tag, parents before their children.
+    /// <summary>Returns the active objects with a tag, parents before their children.</summary>
     public static IEnumerable<SceneObject> FindTagged(string tag) =>
         Roots.ToArray().SelectMany(root => ActiveObjectsIn(root)).Where(found => found.Tag == tag);
 
@@ -143,22 +155,27 @@ public static class World
         }
     }
 
-    /// Builds a new object from the template of `original`. Changes that were made to `original` are not copied.
+    /// <summary>
+    /// Builds a new object from the template of <paramref name="original"/>. Changes that were made to
+    /// <paramref name="original"/> are not copied.
+    /// </summary>
     public static SceneObject Clone(SceneObject original,
         Vector3? position = null, Quaternion? rotation = null, Transform? parent = null)
     {
-        var template = original.Source
+        var template = original.TemplateNode
             ?? throw new InvalidOperationException($"{original.Name} was not built from a template.");
         return template.Build(position, rotation, parent);
     }
 
-    /// Clones the object that the component is on, and returns the same component of the new object.
+    /// <summary>Clones the object that the component is on, and returns the same component of the new object.</summary>
     public static T Clone<T>(T original,
         Vector3? position = null, Quaternion? rotation = null, Transform? parent = null) where T : Component =>
         Clone(original.Object, position, rotation, parent).Get<T>()!;
 
-    /// Destroys an object with all its children, or a single component. `Exists` returns false from now on;
+    /// <summary>
+    /// Destroys an object with all its children, or a single component. <c>Exists</c> returns false from now on;
     /// the entity leaves the scene at the end of the frame.
+    /// </summary>
     public static void Destroy(Entity? entity)
     {
         if (!entity.Exists()) return;
@@ -187,7 +204,7 @@ public static class World
         foreach (var child in sceneObject.Transform.Children) MarkDestroyed(child.Object);
     }
 
-    /// Tells all active components that the player has left the game's window, or has come back.
+    /// <summary>Tells all active components that the player has left the game's window, or has come back.</summary>
     public static void SetAppPaused(bool isPaused)
     {
         IsAppPaused = isPaused;
@@ -200,7 +217,7 @@ public static class World
         }
     }
 
-    /// Tells all running components that the game ends.
+    /// <summary>Tells all running components that the game ends.</summary>
     public static void Quit()
     {
         for (int i = 0, count = components.Count; i < count; i++)
@@ -234,7 +251,10 @@ public static class World
         }
     }
 
-    /// Calls `OnStart` for the new components that are on and that `filter` accepts. The others have to wait.
+    /// <summary>
+    /// Calls <c>OnStart</c> for the new components that are on and that <paramref name="filter"/> accepts. The others
+    /// have to wait.
+    /// </summary>
     static void StartNewComponents(Predicate<Component>? filter = null)
     {
         int keptCount = 0;

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// Reminders that last as long as the program runs. No step is played while the window is minimised, so another thread rings them.
+/// <summary>
+/// Reminders that last as long as the program runs. No step is played while the window is minimized, so another thread
+/// rings them.
+/// </summary>
 public sealed class Reminders : INotifications
 {
     readonly record struct Reminder(double Due, string Title, string Text);
@@ -25,14 +28,14 @@ public sealed class Reminders : INotifications
         lock (pending) pending.Clear();
     }
 
-    /// What has been shown belongs to the desktop, which lets it go by itself.
+    /// <summary>What has been shown belongs to the desktop, which lets it go by itself.</summary>
     public void ClearShown() { }
 
-    /// Shows what is due, once. Who is looking at the game needs no reminder of it.
-    public void Ring()
+    /// <summary>Shows what is due, once. Who is looking at the game needs no reminder of it.</summary>
+    public void ShowDueReminders()
     {
         while (TakeDue() is { } due)
-            if (World.IsAppPaused) Device.Notify(due.Title, due.Text);
+            if (World.IsAppPaused) Device.ShowNotification(due.Title, due.Text);
     }
 
     Reminder? TakeDue()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Who plays, what he has reached and how he compares.
+/// <summary>Who plays, what he has reached and how he compares.</summary>
 public interface IGameService
 {
     bool IsAvailable { get; }
@@ -13,33 +13,33 @@ public interface IGameService
     void ShowLeaderboard(string leaderboard);
 }
 
-/// One named saved game that lies elsewhere.
+/// <summary>One named saved game that lies elsewhere.</summary>
 public interface ICloudSlots
 {
     bool IsAvailable { get; }
 
-    /// Where the copies lie, in words for the player.
-    string Place { get; }
+    /// <summary>Where the copies lie, in words for the player.</summary>
+    string Location { get; }
 
-    /// None when there is none, or when it can't be had.
-    void Read(string name, Action<bool, byte[]?> answer);
-    void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer);
+    /// <summary>None when there is none, or when it can't be had.</summary>
+    void Read(string name, Action<bool, byte[]?> onResult);
+    void Write(string name, byte[] data, TimeSpan playTime, string description, Action<bool> onResult);
 }
 
-public enum AdvertKind { Rewarded, Interstitial }
-public enum AdvertMoment { Ready, LoadFailed, Opened, Started, Clicked, Rewarded, Ended, Closed, ShowFailed }
+public enum AdKind { Rewarded, Interstitial }
+public enum AdEvent { Ready, LoadFailed, Opened, Started, Clicked, Rewarded, Ended, Closed, ShowFailed }
 
-/// Shows adverts, if it has any.
+/// <summary>Shows adverts, if it has any.</summary>
 public interface IAdvertNetwork
 {
-    event Action<AdvertKind, AdvertMoment, string>? Happened;
+    event Action<AdKind, AdEvent, string>? Happened;
     void Initialize();
-    bool IsReady(AdvertKind kind);
-    void Load(AdvertKind kind);
-    void Show(AdvertKind kind);
+    bool IsReady(AdKind kind);
+    void Load(AdKind kind);
+    void Show(AdKind kind);
 }
 
-/// Reminds the player while he is away, one reminder for each number.
+/// <summary>Reminds the player while he is away, one reminder for each number.</summary>
 public interface INotifications
 {
     void Schedule(int id, float seconds, string title, string text, string largeIcon, string data);
@@ -48,16 +48,16 @@ public interface INotifications
     void ClearShown();
 }
 
-/// The services around the game. Each stands for itself alone until the program brings a real one.
+/// <summary>The services around the game. Each stands for itself alone until the program brings a real one.</summary>
 public static class Services
 {
     public static IGameService Players = new NoPlayers();
     public static ICloudSlots Cloud = new NoCloud();
-    public static IAdvertNetwork Adverts = new NoAdverts();
+    public static IAdvertNetwork Ads = new NoAdverts();
     public static INotifications Notifications = new NoNotifications();
 
-    /// What players do, for those who count it: a name and one field.
-    public static Action<string, string, object?> Events = (_, _, _) => { };
+    /// <summary>What players do, for those who count it: a name and one field.</summary>
+    public static Action<string, string, object?> SendAnalyticsEvent = (_, _, _) => { };
 
     sealed class NoPlayers : IGameService
     {
@@ -74,18 +74,18 @@ public static class Services
     sealed class NoCloud : ICloudSlots
     {
         public bool IsAvailable => false;
-        public string Place => "";
+        public string Location => "";
         public void Read(string name, Action<bool, byte[]?> answer) => answer(false, null);
         public void Write(string name, byte[] data, TimeSpan played, string description, Action<bool> answer) => answer(false);
     }
 
     sealed class NoAdverts : IAdvertNetwork
     {
-        public event Action<AdvertKind, AdvertMoment, string>? Happened { add { } remove { } }
+        public event Action<AdKind, AdEvent, string>? Happened { add { } remove { } }
         public void Initialize() { }
-        public bool IsReady(AdvertKind kind) => false;
-        public void Load(AdvertKind kind) { }
-        public void Show(AdvertKind kind) { }
+        public bool IsReady(AdKind kind) => false;
+        public void Load(AdKind kind) { }
+        public void Show(AdKind kind) { }
     }
 
     sealed class NoNotifications : INotifications

@@ -1,26 +1,26 @@
 namespace Engine;
 
-/// A request that is on its way, or has been answered.
+/// <summary>A request that is on its way, or has been answered.</summary>
 public sealed class WebRequest
 {
     public bool IsDone { get; private set; }
     public string Error { get; private set; } = "";
     public string Text { get; private set; } = "";
 
-    public void Answer(string text) => (Text, IsDone) = (text, true);
+    public void Complete(string text) => (Text, IsDone) = (text, true);
     public void Fail(string error) => (Error, IsDone) = (error, true);
 }
 
-/// Asks a server. The request starts at once; its answer is there in a later frame.
+/// <summary>Asks a server. The request starts at once; its answer is there in a later frame.</summary>
 public interface IWebClient
 {
     WebRequest Get(string address);
     WebRequest Post(string address, IReadOnlyList<(string Name, string Value)> fields);
 
-    /// Whether there is any network at all.
+    /// <summary>Whether there is any network at all.</summary>
     bool IsReachable { get; }
 
-    /// A reply to a ping sets `IsDone`.
+    /// <summary>A reply to a ping sets <c>IsDone</c>.</summary>
     WebRequest Ping(string address);
 }
 
@@ -28,7 +28,7 @@ public static class Web
 {
     public static IWebClient Client = new Nobody();
 
-    /// Nobody is there to ask.
+    /// <summary>Nobody is there to ask.</summary>
     sealed class Nobody : IWebClient
     {
         public bool IsReachable => false;

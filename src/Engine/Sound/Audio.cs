@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// Plays what the game asks for. The window brings the real one; without it all is silent.
+/// <summary>Plays what the game asks for. The window brings the real one; without it all is silent.</summary>
 public interface IAudioDevice
 {
-    /// Begins to play the sound of that path and returns a number for it, or 0 when there is none.
+    /// <summary>Begins to play the sound of that path and returns a number for it, or 0 when there is none.</summary>
     int Play(string path, float volume, float pitch, bool loop);
     void Change(int voice, float volume, float pitch);
     void Stop(int voice);
@@ -15,7 +15,7 @@ public static class Audio
 {
     public static IAudioDevice Device = new Silence();
 
-    /// For everything but those that do not listen to it.
+    /// <summary>For everything but those that do not listen to it.</summary>
     public static float Volume = 1;
 
     internal static void Reset() => Volume = 1;
@@ -30,8 +30,8 @@ public static class Audio
     }
 }
 
-/// Where a sound comes from. One speaker plays one sound at a time.
-public sealed class Speaker : Component
+/// <summary>Where a sound comes from. One speaker plays one sound at a time.</summary>
+public sealed class AudioSource : Component
 {
     int voice;
     float volume = 1, pitch = 1;
@@ -39,17 +39,19 @@ public sealed class Speaker : Component
     public string Clip = "";
     public bool Loops;
 
-    /// Plays as loud as it says, whatever `Audio.Volume` is.
-    public bool IgnoresMaster;
+    /// <summary>Plays as loud as it says, whatever <see cref="Audio.Volume"/> is.</summary>
+    public bool IgnoresMasterVolume;
 
-    public float Volume { get => volume; set { volume = value; Update(); } }
-    public float Pitch { get => pitch; set { pitch = value; Update(); } }
+    public float Volume { get => volume; set { volume = value; ApplyVolumeAndPitch(); } }
+    public float Pitch { get => pitch; set { pitch = value; ApplyVolumeAndPitch(); } }
     public bool IsPlaying => voice != 0 && Audio.Device.IsPlaying(voice);
 
+    /// <summary>
     /// A sound that would ring out by itself may do so in a held world. One without an end is silent meanwhile.
-    float Loudness => Loops && IsPaused ? 0 : IgnoresMaster ? volume : volume * Audio.Volume;
+    /// </summary>
+    float Loudness => Loops && IsPaused ? 0 : IgnoresMasterVolume ? volume : volume * Audio.Volume;
 
-    /// From the start, also when it is playing.
+    /// <summary>From the start, also when it is playing.</summary>
     public void Play()
     {
         Stop();
@@ -62,12 +64,12 @@ public sealed class Speaker : Component
         voice = 0;
     }
 
-    /// Brings a change of `Audio.Volume` to what is playing.
-    public void Update()
+    /// <summary>Brings a change of <see cref="Audio.Volume"/> to what is playing.</summary>
+    public void ApplyVolumeAndPitch()
     {
         if (voice != 0) Audio.Device.Change(voice, Loudness, pitch);
     }
 
-    protected internal override void OnWorldPause(bool isPaused) => Update();
+    protected internal override void OnWorldPause(bool isPaused) => ApplyVolumeAndPitch();
     protected internal override void OnDisable() => Stop();
 }

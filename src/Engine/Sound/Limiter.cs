@@ -1,9 +1,12 @@
 namespace Engine;
 
-/// Makes a stereo mix louder, and turns it down just before a peak that would clip. The sound comes out two milliseconds later.
-public sealed class Limiter(float decibels)
+/// <summary>
+/// Makes a stereo mix louder, and turns it down just before a peak that would clip. The sound comes out two
+/// milliseconds later.
+/// </summary>
+public sealed class Limiter(float gainDecibels)
 {
-    /// A decibel below full scale: the system may resample what it gets, and overshoots then.
+    /// <summary>A decibel below full scale: the system may resample what it gets, and overshoots then.</summary>
     public const float Ceiling = 0.89f;
 
     const int Ahead = 96;
@@ -11,14 +14,14 @@ public sealed class Limiter(float decibels)
     // Back to the full level in about a tenth of a second.
     const float Recovery = 1 / 4800f;
 
-    readonly float gain = MathF.Pow(10, decibels / 20);
+    readonly float gain = MathF.Pow(10, gainDecibels / 20);
     readonly (float Left, float Right, float Cut)[] waiting = new (float, float, float)[Ahead];
     double cuts;
     float cut;
     int at, hold;
 
-    /// Left and right by turns, changed in place.
-    public void Pass(Span<float> samples)
+    /// <summary>Left and right by turns, changed in place.</summary>
+    public void Process(Span<float> samples)
     {
         for (int i = 0; i < samples.Length; i += 2)
         {

@@ -2,10 +2,13 @@ using System.Text;
 
 namespace Engine;
 
-/// What has gone wrong, for a player to send to the makers. `about` says which game it was, on which system.
-public sealed class ErrorFile(string path, string about)
+/// <summary>
+/// What has gone wrong, for a player to send to the makers. <paramref name="systemInfo"/> says which game it was, on which
+/// system.
+/// </summary>
+public sealed class ErrorFile(string path, string systemInfo)
 {
-    /// Bytes of the file, and letters of one error.
+    /// <summary>Bytes of the file, and letters of one error.</summary>
     const int Most = 200_000, Longest = 5_000;
 
     static readonly string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
@@ -14,18 +17,18 @@ public sealed class ErrorFile(string path, string about)
 
     public string Path => path;
 
-    /// Returns whether it is there. What fails in every frame is there once.
-    public bool Add(string error)
+    /// <summary>Returns whether it is there. What fails in every frame is there once.</summary>
+    public bool Add(string message)
     {
         // His folder often has his name.
-        if (home.Length > 1) error = error.Replace(home, "~");
-        error = error[..Math.Min(error.Length, Longest)];
-        if (noted.Contains(error)) return true;
+        if (home.Length > 1) message = message.Replace(home, "~");
+        message = message[..Math.Min(message.Length, Longest)];
+        if (noted.Contains(message)) return true;
         try
         {
             // `AppendAllText` throws over half a letter.
-            File.AppendAllBytes(path, Encoding.UTF8.GetBytes($"{Device.UtcNow:u} {about}\n{error}\n\n"));
-            noted.Add(error);
+            File.AppendAllBytes(path, Encoding.UTF8.GetBytes($"{Device.UtcNow:u} {systemInfo}\n{message}\n\n"));
+            noted.Add(message);
             if (new FileInfo(path).Length > Most) ForgetOldest();
             return true;
         }

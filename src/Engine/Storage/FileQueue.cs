@@ -1,10 +1,12 @@
 namespace Engine;
 
-/// Writes files on a thread of its own, in order, so that the game never waits for the disk.
-/// Those that lie elsewhere have a second one: their drive may hang, and the saved games don't wait for it.
+/// <summary>
+/// Writes files on a thread of its own, in order, so that the game never waits for the disk. Those that lie elsewhere
+/// have a second one: their drive may hang, and the saved games don't wait for it.
+/// </summary>
 public static class FileQueue
 {
-    /// Whoever ends the game waits no longer for a drive that hangs.
+    /// <summary>Whoever ends the game waits no longer for a drive that hangs.</summary>
     static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
 
     sealed record Job(string Path, Func<byte[]> Content, Action<Exception?> Done, bool IsElsewhere);
@@ -16,24 +18,27 @@ public static class FileQueue
 
     static FileQueue() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Finish();
 
-    /// `content` is made on the writing thread. `done` hears on the game's thread what went wrong, or nothing.
-    /// Content that newer content for the same file overtakes is never written, and its `done` never called.
-    public static void Write(string path, Func<byte[]> content, Action<Exception?> done, bool isElsewhere = false)
+    /// <summary>
+    /// <paramref name="createContent"/> is made on the writing thread. <paramref name="onWritten"/> hears on the game's thread what went
+    /// wrong, or nothing. Content that newer content for the same file overtakes is never written, and its
+    /// <paramref name="onWritten"/> never called.
+    /// </summary>
+    public static void Write(string path, Func<byte[]> createContent, Action<Exception?> onWritten, bool isExternalDrive = false)
     {
         lock (waiting)
         {
             waiting.RemoveAll(job => job.Path == path);
-            waiting.Add(new(path, content, done, isElsewhere));
-            ref bool isBusy = ref IsWriting(isElsewhere);
+            waiting.Add(new(path, createContent, onWritten, isExternalDrive));
+            ref bool isBusy = ref IsWriting(isExternalDrive);
             if (isBusy) return;
             isBusy = true;
         }
-        ThreadPool.UnsafeQueueUserWorkItem(_ => WriteAll(isElsewhere), null);
+        ThreadPool.UnsafeQueueUserWorkItem(_ => WriteAll(isExternalDrive), null);
     }
 
     static ref bool IsWriting(bool isElsewhere) => ref isElsewhere ? ref isWritingElsewhere : ref isWriting;
 
-    /// Waits until everything is written and told, but not for a drive that hangs.
+    /// <summary>Waits until everything is written and told, but not for a drive that hangs.</summary>
     public static void Finish()
     {
         while (true)

@@ -3,7 +3,9 @@ using System.Text.Json;
 
 namespace Engine;
 
+/// <summary>
 /// Texts and whole numbers by key, kept in one file. What can't be read is set aside, never overwritten.
+/// </summary>
 public static class Preferences
 {
     // Without it, every plus sign of a saved game takes six bytes.
@@ -26,16 +28,16 @@ public static class Preferences
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {
             Log.Error($"The preferences can't be read and are set aside: {fault.Message}");
-            if (SafeFile.SetAside(path) is null) file = null;
+            if (SafeFile.BackUpUnreadableFile(path) is null) file = null;
         }
     }
 
-    public static string Text(string key, string otherwise = "") => values.GetValueOrDefault(key) ?? otherwise;
-    public static int Number(string key, int otherwise = 0) => int.TryParse(Text(key), out int number) ? number : otherwise;
+    public static string GetText(string key, string defaultValue = "") => values.GetValueOrDefault(key) ?? defaultValue;
+    public static int GetNumber(string key, int defaultValue = 0) => int.TryParse(GetText(key), out int number) ? number : defaultValue;
     public static bool Has(string key) => values.ContainsKey(key);
 
-    /// How many keys begin so.
-    public static int Count(string start) => values.Keys.Count(key => key.StartsWith(start, StringComparison.Ordinal));
+    /// <summary>How many keys begin so.</summary>
+    public static int CountKeysStartingWith(string prefix) => values.Keys.Count(key => key.StartsWith(prefix, StringComparison.Ordinal));
 
     public static void Set(string key, string value)
     {
@@ -54,7 +56,7 @@ public static class Preferences
         values.Clear();
     }
 
-    /// Writes what has changed while the game goes on.
+    /// <summary>Writes what has changed while the game goes on.</summary>
     public static void Save()
     {
         if (!isChanged || file is null) return;
@@ -68,7 +70,7 @@ public static class Preferences
         });
     }
 
-    /// Writes what has changed and waits for it. Returns whether everything is on disk.
+    /// <summary>Writes what has changed and waits for it. Returns whether everything is on disk.</summary>
     public static bool Flush()
     {
         Save();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// Writes files so that the old content or the new one is there, whatever happens in between.
+/// <summary>Writes files so that the old content or the new one is there, whatever happens in between.</summary>
 public static class SafeFile
 {
     public static void Write(string path, ReadOnlySpan<byte> content)
@@ -26,8 +26,11 @@ public static class SafeFile
         }
     }
 
-    /// Copies a file that can't be read out of the way before it is replaced. Returns the copy's place, or none when that failed.
-    public static string? SetAside(string path)
+    /// <summary>
+    /// Copies a file that can't be read out of the way before it is replaced. Returns the copy's place, or none when
+    /// that failed.
+    /// </summary>
+    public static string? BackUpUnreadableFile(string path)
     {
         try
         {

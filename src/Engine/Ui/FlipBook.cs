@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// Animates the picture on the same object: shows the sprites name_0, name_1 … one after the other.
+/// <summary>Animates the picture on the same object: shows the sprites name_0, name_1 … one after the other.</summary>
 public sealed class FlipBook : Component
 {
     Picture picture = null!;
     float time;
 
-    /// The name of the sprites, without the number.
+    /// <summary>The name of the sprites, without the number.</summary>
     public string Frames = "";
     public float SecondsPerFrame = 0.1f;
     public bool Loops = true;
 
-    /// Called after the last frame, if `Loops` is false.
+    /// <summary>Called after the last frame, if <see cref="Loops"/> is false.</summary>
     public Action? Finished;
 
     protected internal override void OnCreate() => picture = Get<Picture>()!;
@@ -19,12 +19,12 @@ public sealed class FlipBook : Component
     protected internal override void OnEnable()
     {
         time = 0;
-        picture.SpriteName = Sprites.Series(Frames)[0].Name;
+        picture.SpriteName = Sprites.GetFrames(Frames)[0].Name;
     }
 
     protected internal override void OnFrame()
     {
-        var sprites = Sprites.Series(Frames);
+        var sprites = Sprites.GetFrames(Frames);
         time += Time.DeltaTime;
         int frame = (int)(time / SecondsPerFrame);
         int shownFrame = Loops ? frame % sprites.Length : Math.Min(frame, sprites.Length - 1);

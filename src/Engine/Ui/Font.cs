@@ -2,30 +2,36 @@ using System.Globalization;
 
 namespace Engine;
 
+/// <summary>
 /// The font of all labels: the sprites and widths of its letters. All lengths are fractions of the font size.
+/// </summary>
 static class Font
 {
-    /// The font size at which the sprites were drawn, in pixels.
+    /// <summary>The font size at which the sprites were drawn, in pixels.</summary>
     public const float SpriteFontSize = 96;
 
     public const float LineHeight = 1.2f;
 
-    /// The distance from the baseline to the middle of a capital letter.
+    /// <summary>The distance from the baseline to the middle of a capital letter.</summary>
     public const float CapitalMiddle = 0.36f;
 
-    /// How far the outline of a letter reaches beyond the letter.
+    /// <summary>How far the outline of a letter reaches beyond the letter.</summary>
     public const float OutlineWidth = 0.08f;
 
-    /// `Advance` is the distance from the start of this letter to the start of the next one.
+    /// <summary>
+    /// <see cref="Advance"/> is the distance from the start of this letter to the start of the next one.
+    /// </summary>
     public sealed record Letter(Sprite? Fill, Sprite? Outline, float Advance);
 
     static readonly Dictionary<char, float> advances = [];
     static readonly Dictionary<char, Letter> cache = [];
 
-    /// Changes when another font was loaded, so that labels arrange their text again.
+    /// <summary>Changes when another font was loaded, so that labels arrange their text again.</summary>
     public static int Version { get; private set; }
 
+    /// <summary>
     /// Loads the list of letters that the art build has written. Each line has a character code and a width in pixels.
+    /// </summary>
     public static void Load(string file)
     {
         advances.Clear();
@@ -39,7 +45,7 @@ static class Font
         }
     }
 
-    /// Returns the sprites of a letter, or those of a question mark if the font doesn't have it.
+    /// <summary>Returns the sprites of a letter, or those of a question mark if the font doesn't have it.</summary>
     public static Letter Get(char letter)
     {
         if (cache.TryGetValue(letter, out var cached)) return cached;

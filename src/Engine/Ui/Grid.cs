@@ -1,16 +1,20 @@
 namespace Engine;
 
-/// Arranges the active children of its object in rows. Call `Reposition` when children were added, removed or switched
-/// on or off.
+/// <summary>
+/// Arranges the active children of its object in rows. Call <see cref="Reposition"/> when children were added, removed
+/// or switched on or off.
+/// </summary>
 public sealed class Grid : Component
 {
     public float CellWidth = 100;
     public float CellHeight = 100;
 
-    /// The number of cells in a row. 0 puts all cells into one row.
+    /// <summary>The number of cells in a row. 0 puts all cells into one row.</summary>
     public int Columns;
 
+    /// <summary>
     /// Which point of the whole grid lies at the object's position. Rows that aren't full are aligned to the same side.
+    /// </summary>
     public Pivot Pivot = Pivot.TopLeft;
 
     public void Reposition()

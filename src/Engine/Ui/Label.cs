@@ -1,49 +1,55 @@
 namespace Engine;
 
+/// <summary>
 /// Text on a screen that always fits its box. With a width and a height, it is broken into lines and shrunk as far as
 /// needed. With a width alone, it is shrunk but not broken. With neither, the label is as large as its text.
+/// </summary>
 public sealed class Label : Widget
 {
+    /// <summary>
     /// Everything that the positions of the letters depend on. The text is arranged again when any of it changes.
+    /// </summary>
     record struct LayoutKey(string Text, int FontSize, int Width, int Height, bool AutoHeight, Align Align,
         Pivot Pivot, bool HasOutline, int FontVersion);
 
-    /// Everything else that the drawn text depends on. It is drawn again when any of it changes.
+    /// <summary>Everything else that the drawn text depends on. It is drawn again when any of it changes.</summary>
     readonly record struct AppearanceKey(Placement Placement, Color Outline, float Extrusion,
         int VisibleLetterCount, Look Look);
 
     readonly List<Glyph> glyphs = [];
     LayoutKey layoutKey;
     AppearanceKey appearanceKey;
-    Print? cachedDrawing;
+    CachedDrawing? cachedDrawing;
     TextMetrics metrics;
 
     public string Text = "";
     public int FontSize = 40;
 
-    /// The colour of the outline of the letters. A transparent colour draws none.
+    /// <summary>The color of the outline of the letters. A transparent color draws none.</summary>
     public Color Outline = Color.Clear;
 
-    /// Makes the letters look thick by drawing their outline a second time further down.
-    /// The distance is a fraction of the font size.
+    /// <summary>
+    /// Makes the letters look thick by drawing their outline a second time further down. The distance is a fraction of
+    /// the font size.
+    /// </summary>
     public float Extrusion;
 
-    /// Aligns the lines horizontally in the box. The pivot aligns them vertically.
+    /// <summary>Aligns the lines horizontally in the box. The pivot aligns them vertically.</summary>
     public Align Align;
 
-    /// If true, the label gets as tall as its text, which is not shrunk to fit `Height`.
+    /// <summary>If true, the label gets as tall as its text, which is not shrunk to fit <c>Height</c>.</summary>
     public bool AutoHeight;
 
-    /// How many letters are visible, for text that appears letter by letter. -1 shows all.
+    /// <summary>How many letters are visible, for text that appears letter by letter. -1 shows all.</summary>
     public int VisibleLetterCount = -1;
 
-    /// The number of letters and spaces in the text, without markup tags and line breaks.
+    /// <summary>The number of letters and spaces in the text, without markup tags and line breaks.</summary>
     public int Length => Metrics.LetterCount;
 
-    /// The width and height of the text as it is shown.
+    /// <summary>The width and height of the text as it is shown.</summary>
     public Vector2 TextSize => Metrics.Size;
 
-    /// The font size after the text was shrunk to fit its box.
+    /// <summary>The font size after the text was shrunk to fit its box.</summary>
     public float FittedFontSize => Metrics.FontSize;
 
     public int LineCount => Metrics.LineCount;
@@ -75,7 +81,7 @@ public sealed class Label : Widget
         if (glyphs.Count == 0 || !TryBeginDraw(list, out var placement)) return;
 
         var newKey = new AppearanceKey(placement, Outline, Extrusion, VisibleLetterCount, Look);
-        if (cachedDrawing is not null && newKey == appearanceKey && list.Shows(cachedDrawing))
+        if (cachedDrawing is not null && newKey == appearanceKey && list.CanReuse(cachedDrawing))
         {
             list.Add(cachedDrawing);
             return;
@@ -83,8 +89,8 @@ public sealed class Label : Widget
         int firstCorner = list.Corners.Length;
         DrawGlyphs(list, placement);
         appearanceKey = newKey;
-        cachedDrawing ??= new Print();
-        list.Take(cachedDrawing, firstCorner);
+        cachedDrawing ??= new CachedDrawing();
+        list.CopyTo(cachedDrawing, firstCorner);
     }
 
     void UpdateLayout()
@@ -122,8 +128,8 @@ public sealed class Label : Widget
 
     void DrawGlyphs(DrawList list, in Placement placement)
     {
-        // Dark text without an outline stands on a light background, where colours from markup tags have to be darker.
-        bool isOnLightBackground = Outline.A == 0 && Color.Light < 0.5f;
+        // Dark text without an outline stands on a light background, where colors from markup tags have to be darker.
+        bool isOnLightBackground = Outline.A == 0 && Color.Luminance < 0.5f;
         float opacity = placement.Color.A;
         foreach (var glyph in glyphs)
         {
@@ -138,7 +144,7 @@ public sealed class Label : Widget
             }
             else if (glyph.Color is { } markupColor)
             {
-                var color = isOnLightBackground ? markupColor.AsInk : markupColor;
+                var color = isOnLightBackground ? markupColor.ForLightBackground : markupColor;
                 DrawGlyph(list, placement, glyph, glyph.Y, color with { A = markupColor.A * opacity });
             }
             else
@@ -150,8 +156,10 @@ public sealed class Label : Widget
 
     void DrawGlyph(DrawList list, in Placement placement, in Glyph glyph, float y, Color color) =>
         list.Add(glyph.Sprite, placement.Origin, placement.PixelRight, placement.PixelUp,
-            glyph.X, y, glyph.Width, glyph.Height, glyph.Sprite.At, glyph.Sprite.Pixels, color, Look);
+            glyph.X, y, glyph.Width, glyph.Height, glyph.Sprite.PositionOnPage, glyph.Sprite.SizeOnPage, color, Look);
 }
 
-/// How the lines of a label are aligned. `ByPivot` aligns them to the side that the label's pivot is on.
+/// <summary>
+/// How the lines of a label are aligned. <see cref="ByPivot"/> aligns them to the side that the label's pivot is on.
+/// </summary>
 public enum Align { ByPivot, Left, Center, Right }

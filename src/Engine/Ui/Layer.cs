@@ -1,44 +1,53 @@
 namespace Engine;
 
-/// A group of widgets that is sorted and faded as a whole. It can also clip them to an area.
+/// <summary>A group of widgets that is sorted and faded as a whole. It can also clip them to an area.</summary>
 public sealed class Layer : Component, IOpacitySource
 {
     UiAncestors ancestors;
     Widget? widget;
 
-    /// Higher layers are drawn over lower ones. Sprites are sorted together with the layers, by their `Order`.
+    /// <summary>
+    /// Higher layers are drawn over lower ones. Sprites are sorted together with the layers, by their
+    /// <see cref="Order"/>.
+    /// </summary>
     public int Depth;
 
-    /// Added to `Depth`, to lift the layer for a while.
+    /// <summary>Added to <see cref="Depth"/>, to lift the layer for a while.</summary>
     public int Order;
 
-    /// Values below 0 are kept but drawn as 0, and those above 1 as 1.
+    /// <summary>Values below 0 are kept but drawn as 0, and those above 1 as 1.</summary>
     public float Alpha = 1;
 
-    /// The size of the clip area in pixels. With a width or height of 0, nothing is clipped.
+    /// <summary>The size of the clip area in pixels. With a width or height of 0, nothing is clipped.</summary>
     public int Width, Height;
 
-    /// The centre of the clip area.
+    /// <summary>The center of the clip area.</summary>
     public Vector2 ClipOffset;
 
-    /// The opacity of this layer, multiplied by that of everything above it.
+    /// <summary>The opacity of this layer, multiplied by that of everything above it.</summary>
     public float Opacity => Math.Clamp(Alpha, 0, 1) * ancestors.GetOpacity(this);
 
+    /// <summary>
     /// The outermost layer, among this one and those above it, that is partly transparent, or null. It is drawn to a
     /// texture first and then faded as one image, so that what lies below a widget doesn't shine through it.
+    /// </summary>
     internal Layer? FadingRoot => ancestors.GetLayer(this)?.FadingRoot ?? (OwnOpacity < 1 ? this : null);
 
+    /// <summary>
     /// The opacity of this layer and of the widget on the same object, without everything above them.
+    /// </summary>
     internal float OwnOpacity => Math.Clamp(Alpha, 0, 1) * Math.Clamp(widget?.Alpha ?? 1, 0, 1);
 
     internal int SortingOrder => Depth + Order;
 
     internal bool HasClipArea => Width > 0 && Height > 0;
 
-    /// True if this layer or one above it has a clip area.
+    /// <summary>True if this layer or one above it has a clip area.</summary>
     internal bool IsClipped => HasClipArea || ancestors.GetLayer(this) is { IsClipped: true };
 
+    /// <summary>
     /// The visible area in world coordinates, which is where the clip areas of this layer and all layers above overlap.
+    /// </summary>
     public Bounds ClipBounds
     {
         get
@@ -48,13 +57,13 @@ public sealed class Layer : Component, IOpacitySource
 
             var corner = ClipPointToWorld(-Width / 2f, -Height / 2f);
             var oppositeCorner = ClipPointToWorld(Width / 2f, Height / 2f);
-            var own = Bounds.Between(Vector3.Min(corner, oppositeCorner), Vector3.Max(corner, oppositeCorner));
+            var own = Bounds.FromMinMax(Vector3.Min(corner, oppositeCorner), Vector3.Max(corner, oppositeCorner));
             if (parent is not { IsClipped: true }) return own;
 
             var outer = parent.ClipBounds;
             var min = Vector3.Max(own.Min, outer.Min);
             var max = Vector3.Min(own.Max, outer.Max);
-            return Bounds.Between(min, Vector3.Max(min, max));
+            return Bounds.FromMinMax(min, Vector3.Max(min, max));
         }
     }
 

@@ -2,21 +2,27 @@ using System.Globalization;
 
 namespace Engine;
 
-/// Reads the tags in a text: [RRGGBB] or [RRGGBBAA] sets the colour until [-], [b] makes text bold until [/b], and [s]
+/// <summary>
+/// Reads the tags in a text: [RRGGBB] or [RRGGBBAA] sets the color until [-], [b] makes text bold until [/b], and [s]
 /// strikes it through until [/s]. Upper and lower case are the same. A tag that is never closed applies to the rest of
 /// the text, and a closing tag without an opening one does nothing. Any other text in brackets is shown as it is.
+/// </summary>
 static class Markup
 {
-    /// A letter and its style. `Color` is null for letters in the colour of the label.
+    /// <summary>A letter and its style. <see cref="Color"/> is null for letters in the color of the label.</summary>
     public record struct StyledLetter(char Letter, Color? Color, bool IsBold, bool IsStruckThrough);
 
+    /// <summary>
     /// More than ten times the longest text in the game. Text from a server or a saved game could have millions of
     /// letters, and each takes a kilobyte of memory.
+    /// </summary>
     const int MaxLetters = 20_000;
 
     static readonly Stack<Color> colors = [];
 
-    /// Replaces the contents of `letters` with the letters of the text, without its tags.
+    /// <summary>
+    /// Replaces the contents of <paramref name="letters"/> with the letters of the text, without its tags.
+    /// </summary>
     public static void Parse(string text, List<StyledLetter> letters)
     {
         if (text.Length > MaxLetters) text = text[..MaxLetters];
@@ -43,7 +49,7 @@ static class Markup
         }
     }
 
-    /// Returns false if the text in brackets is not a tag.
+    /// <summary>Returns false if the text in brackets is not a tag.</summary>
     static bool ApplyTag(ReadOnlySpan<char> tag, ref bool isBold, ref bool isStruckThrough)
     {
         switch (tag)
@@ -57,7 +63,7 @@ static class Markup
         bool hasAlpha = tag.Length == 8;
         if (tag.Length != 6 && !hasAlpha) return false;
         if (!uint.TryParse(tag, NumberStyles.AllowHexSpecifier, null, out uint code)) return false;
-        colors.Push(hasAlpha ? Color.Of(code >> 8, (code & 255) / 255f) : Color.Of(code));
+        colors.Push(hasAlpha ? Color.FromRgb(code >> 8, (code & 255) / 255f) : Color.FromRgb(code));
         return true;
     }
 }

@@ -1,12 +1,14 @@
 namespace Engine;
 
+/// <summary>
 /// An invisible widget with a size, to group others or to receive taps:
 ///
 ///     new Box("buttonClose", at: (300, 400), size: (120, 120))
 ///     {
-///         With&lt;TouchArea>(),
+///         With&amp;lt;TouchArea&gt;(),
 ///         new Image("sprite", "icon_close"),
 ///     }
+/// </summary>
 public class Box : Node
 {
     public Box(string name, (float X, float Y) at = default, (int Width, int Height) size = default,
@@ -24,7 +26,7 @@ public class Box : Node
     }
 }
 
-/// A `Picture`. Without a `size` it gets the size of its sprite.
+/// <summary>A <see cref="Picture"/>. Without a <c>size</c> it gets the size of its sprite.</summary>
 public class Image : Node
 {
     public Image(string name, string sprite, (float X, float Y) at = default, (int Width, int Height) size = default,
@@ -46,8 +48,10 @@ public class Image : Node
     }
 }
 
-/// A `Label`. `size` is the font size. `box` is the space for the text: with a height the text wraps, without one it
-/// stays on one line.
+/// <summary>
+/// A <see cref="Label"/>. <c>size</c> is the font size. <c>area</c> is the space for the text: with a
+/// height the text wraps, without one it stays on one line.
+/// </summary>
 public class Text : Node
 {
     public Text(string name, string text, (float X, float Y) at = default, int size = 40,
@@ -73,7 +77,7 @@ public class Text : Node
     }
 }
 
-/// A `ScrollView` that scrolls everything below it in the tree.
+/// <summary>A <see cref="ScrollView"/> that scrolls everything below it in the tree.</summary>
 public class Scroll : Node
 {
     public Scroll(string name, (float X, float Y) at, (int Width, int Height) size,

@@ -1,26 +1,34 @@
 namespace Engine;
 
+/// <summary>
 /// A sprite on a screen, stretched to the widget's size. If the sprite has a border, the border keeps its width.
+/// </summary>
 public class Picture : Widget
 {
     string name = "";
     Sprite? sprite;
 
+    /// <summary>
     /// How much of the picture is visible, from 0 to 1. Values beyond that are kept but drawn as 0 or 1.
+    /// </summary>
     public float FillAmount = 1;
 
-    /// The direction in which the visible part grows with `FillAmount`.
+    /// <summary>The direction in which the visible part grows with <see cref="FillAmount"/>.</summary>
     public Fill Fill;
     public bool FlipX, FlipY;
 
-    /// If true, the sprite is drawn as large as its proportions allow within the widget.
+    /// <summary>If true, the sprite is drawn as large as its proportions allow within the widget.</summary>
     public bool KeepsAspectRatio;
 
+    /// <summary>
     /// Shifts the picture to the left, or to the right if negative, and cuts off what leaves the widget. 1 is the width
     /// of the widget.
+    /// </summary>
     public float SlideOffset;
 
+    /// <summary>
     /// The name of the sprite; "" shows nothing. A picture without a size gets the size of its first sprite.
+    /// </summary>
     public string SpriteName
     {
         get => name;
@@ -35,7 +43,7 @@ public class Picture : Widget
 
     public Sprite? Sprite => sprite;
 
-    /// Sets `Width` and `Height` to the size of the sprite.
+    /// <summary>Sets <c>Width</c> and <c>Height</c> to the size of the sprite.</summary>
     public void SetNaturalSize()
     {
         if (sprite is null) return;
@@ -100,19 +108,21 @@ public class Picture : Widget
         if (sprite!.Border > 0)
         {
             var center = topLeft + new Vector2(visibleSize.X, -visibleSize.Y) / 2;
-            list.StretchPixels(sprite, placement.ToWorld(center), placement.PixelRight, placement.PixelUp,
+            list.AddStretchedPixels(sprite, placement.ToWorld(center), placement.PixelRight, placement.PixelUp,
                 visibleSize, placement.Color, Look);
         }
         else
         {
-            var source = sprite.At + sprite.Pixels * (partStart + new Vector2(SlideOffset, 0));
+            var source = sprite.PositionOnPage + sprite.SizeOnPage * (partStart + new Vector2(SlideOffset, 0));
             list.Add(sprite, placement.Origin, placement.PixelRight, placement.PixelUp,
-                topLeft.X, topLeft.Y, visibleSize.X, visibleSize.Y, source, sprite.Pixels * partSize,
+                topLeft.X, topLeft.Y, visibleSize.X, visibleSize.Y, source, sprite.SizeOnPage * partSize,
                 placement.Color, Look);
         }
     }
 
+    /// <summary>
     /// Draws the part that the hand of a clock has passed since 12 o'clock, in one piece for each side of the picture.
+    /// </summary>
     void DrawRadial(DrawList list, in Placement placement, Vector2 bottomLeft, Vector2 size, float amount)
     {
         float start = Fill == Fill.Clockwise ? 0 : 1 - amount;
@@ -136,15 +146,17 @@ public class Picture : Widget
                     _ => PointOnEdge(sideEnd),
                 };
                 var pixel = new Vector2(bottomLeft.X + size.X * point.X, bottomLeft.Y + size.Y * (1 - point.Y));
-                corners[i] = list.OnScreen(placement.ToWorld(pixel));
-                sources[i] = sprite!.At + sprite.Pixels * point;
+                corners[i] = list.WorldToScreen(placement.ToWorld(pixel));
+                sources[i] = sprite!.PositionOnPage + sprite.SizeOnPage * point;
             }
             list.Add(sprite!.Page, corners, sources, placement.Color, Look);
         }
     }
 
-    /// Returns where the hand of a clock that has turned by `turns` since 12 o'clock meets the edge of the picture,
-    /// as fractions of its size from the top left corner.
+    /// <summary>
+    /// Returns where the hand of a clock that has turned by <paramref name="turns"/> since 12 o'clock meets the edge of the
+    /// picture, as fractions of its size from the top left corner.
+    /// </summary>
     static Vector2 PointOnEdge(float turns)
     {
         var (x, y) = Rotations.SinCos(turns * MathF.Tau);
@@ -153,6 +165,8 @@ public class Picture : Widget
     }
 }
 
-/// The direction in which a picture grows with its `FillAmount`. `Clockwise` and `CounterClockwise` start at the top,
-/// like the hand of a clock.
+/// <summary>
+/// The direction in which a picture grows with its <c>FillAmount</c>. <see cref="Clockwise"/> and
+/// <see cref="CounterClockwise"/> start at the top, like the hand of a clock.
+/// </summary>
 public enum Fill { Right, Left, Up, Down, Clockwise, CounterClockwise }

@@ -1,11 +1,13 @@
 namespace Engine;
 
-/// A bar that shows a value from 0 to 1.
+/// <summary>A bar that shows a value from 0 to 1.</summary>
 public class ProgressBar : Component
 {
     float value;
 
-    /// The picture that is filled up to `Value`. By default, the first child with a picture.
+    /// <summary>
+    /// The picture that is filled up to <see cref="Value"/>. By default, the first child with a picture.
+    /// </summary>
     public Picture? Bar;
 
     public float Value

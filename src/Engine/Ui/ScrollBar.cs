@@ -1,13 +1,15 @@
 namespace Engine;
 
-/// A scroll bar. The component belongs on the track, and the track's first child is the thumb.
-/// The bar is invisible if there is nothing to scroll.
+/// <summary>
+/// A scroll bar. The component belongs on the track, and the track's first child is the thumb. The bar is invisible if
+/// there is nothing to scroll.
+/// </summary>
 public sealed class ScrollBar : Component, ITouchable
 {
     Widget track = null!;
     Widget thumb = null!;
 
-    /// The scroll view that the bar belongs to. By default, the first one with the same parent.
+    /// <summary>The scroll view that the bar belongs to. By default, the first one with the same parent.</summary>
     public ScrollView? View;
 
     bool IsVertical => track.Height > track.Width;
@@ -26,12 +28,15 @@ public sealed class ScrollBar : Component, ITouchable
 
     public void OnPress(bool pressed)
     {
-        if (pressed && !Touch.IsStray(Input.Pointer)) ScrollToPointer();
+        if (pressed && !Touch.ShouldIgnorePress(Input.PointerPosition)) ScrollToPointer();
     }
 
     public void OnDrag(Vector2 distance) => ScrollToPointer();
 
-    /// Moves the thumb to `progress`, from 0 to 1. Its length shows the fraction of the content that is visible.
+    /// <summary>
+    /// Moves the thumb to <paramref name="progress"/>, from 0 to 1. Its length shows the fraction of the content that is
+    /// visible.
+    /// </summary>
     internal void Show(float progress, float visibleFraction)
     {
         if (!track.Exists() || !thumb.Exists()) return;
@@ -54,7 +59,7 @@ public sealed class ScrollBar : Component, ITouchable
         thumb.Transform.LocalPosition = position;
     }
 
-    /// Scrolls until the middle of the thumb is at the pointer.
+    /// <summary>Scrolls until the middle of the thumb is at the pointer.</summary>
     void ScrollToPointer()
     {
         if (!View.Exists()) return;

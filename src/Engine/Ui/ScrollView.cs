@@ -1,15 +1,17 @@
 namespace Engine;
 
+/// <summary>
 /// Scrolls everything below its object through the clip area of the layer on the same object. To scroll, it moves the
 /// object one way and the clip area the other way, so that the clip area stays in place on the screen.
+/// </summary>
 public sealed class ScrollView : Component
 {
     const float PixelsPerWheelNotch = 140;
 
-    /// After a drag, the content keeps moving. Its speed is multiplied by this every frame.
+    /// <summary>After a drag, the content keeps moving. Its speed is multiplied by this every frame.</summary>
     const float SpeedKeptPerFrame = 0.94f;
 
-    /// An automatic scroll covers this fraction of its remaining distance every frame.
+    /// <summary>An automatic scroll covers this fraction of its remaining distance every frame.</summary>
     const float GlidePerFrame = 0.22f;
 
     Layer? cachedLayer;
@@ -22,10 +24,10 @@ public sealed class ScrollView : Component
     public bool Vertical = true;
     public bool Horizontal;
 
-    /// Shows the progress. The player can scroll with it too.
+    /// <summary>Shows the progress. The player can scroll with it too.</summary>
     public ScrollBar? Bar;
 
-    /// How far the view is scrolled: 0 at the top or left end, 1 at the other end.
+    /// <summary>How far the view is scrolled: 0 at the top or left end, 1 at the other end.</summary>
     public float Progress
     {
         get => Vertical
@@ -40,7 +42,7 @@ public sealed class ScrollView : Component
         }
     }
 
-    /// The fraction of the content that is visible at the same time.
+    /// <summary>The fraction of the content that is visible at the same time.</summary>
     public float VisibleFraction => Vertical
         ? MathF.Min(1, Layer.Height / MathF.Max(1, content.Size.Y))
         : MathF.Min(1, Layer.Width / MathF.Max(1, content.Size.X));
@@ -50,10 +52,10 @@ public sealed class ScrollView : Component
     Vector2 ClipMin => Layer.ClipOffset - ClipSize / 2;
     Vector2 ClipMax => Layer.ClipOffset + ClipSize / 2;
 
-    /// How much larger the content is than the clip area.
+    /// <summary>How much larger the content is than the clip area.</summary>
     Vector2 HiddenSize => Vector2.Max(Vector2.Zero, new Vector2(content.Size.X, content.Size.Y) - ClipSize);
 
-    /// How far the content has to move for its top left corner to be that of the clip area.
+    /// <summary>How far the content has to move for its top left corner to be that of the clip area.</summary>
     Vector2 DistanceToStart => new(ClipMin.X - content.Min.X, ClipMax.Y - content.Max.Y);
 
     protected internal override void OnCreate() => Object.GetOrAdd<TouchArea>();
@@ -79,7 +81,7 @@ public sealed class ScrollView : Component
         }
     }
 
-    /// Scrolls back to the top left corner of the content.
+    /// <summary>Scrolls back to the top left corner of the content.</summary>
     public void ResetPosition()
     {
         Stop();
@@ -87,7 +89,9 @@ public sealed class ScrollView : Component
         Scroll(DistanceToStart);
     }
 
+    /// <summary>
     /// Scrolls smoothly until the child is in the middle, or as close to it as the ends of the content allow.
+    /// </summary>
     public void CenterOn(Transform child)
     {
         Stop();
@@ -95,7 +99,7 @@ public sealed class ScrollView : Component
         remainingGlide = ClampToContent(DistanceToCenter(child));
     }
 
-    /// Like `CenterOn`, but at once.
+    /// <summary>Like <see cref="CenterOn"/>, but at once.</summary>
     public void JumpTo(Transform child)
     {
         Stop();
@@ -103,7 +107,7 @@ public sealed class ScrollView : Component
         Scroll(DistanceToCenter(child));
     }
 
-    /// Stops the content when the player presses it.
+    /// <summary>Stops the content when the player presses it.</summary>
     internal void BeginPress()
     {
         Stop();
@@ -111,7 +115,7 @@ public sealed class ScrollView : Component
         Measure();
     }
 
-    /// Scrolls by a distance in pixels of the screen.
+    /// <summary>Scrolls by a distance in pixels of the screen.</summary>
     internal void Drag(Vector2 screenDistance)
     {
         var scale = Transform.Scale;
@@ -140,7 +144,7 @@ public sealed class ScrollView : Component
         isPressed = false;
     }
 
-    /// Moves the content, but not beyond its ends.
+    /// <summary>Moves the content, but not beyond its ends.</summary>
     void Scroll(Vector2 distance)
     {
         distance = ClampToContent(distance);
@@ -163,7 +167,7 @@ public sealed class ScrollView : Component
             Vertical ? Math.Clamp(distance.Y, start.Y, start.Y + HiddenSize.Y) : 0);
     }
 
-    /// Updates `content` from all active widgets below the object.
+    /// <summary>Updates <see cref="content"/> from all active widgets below the object.</summary>
     void Measure()
     {
         isMeasured = true;
@@ -181,10 +185,10 @@ public sealed class ScrollView : Component
             var worldBounds = widget.Bounds;
             var corner = Transform.WorldToLocal2D(worldBounds.Min);
             var oppositeCorner = Transform.WorldToLocal2D(worldBounds.Max);
-            var localBounds = Bounds.Between(
+            var localBounds = Bounds.FromMinMax(
                 new(Vector2.Min(corner, oppositeCorner), 0),
                 new(Vector2.Max(corner, oppositeCorner), 0));
-            content = isFirst ? localBounds : content.With(localBounds);
+            content = isFirst ? localBounds : content.Union(localBounds);
             isFirst = false;
         }
         for (int i = 0; i < child.Count; i++) AddToContent(child[i], ref isFirst);

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// A bar whose value the player sets by tapping or dragging.
+/// <summary>A bar whose value the player sets by tapping or dragging.</summary>
 public sealed class Slider : ProgressBar, ITouchable
 {
-    /// Moves along the bar with the value.
+    /// <summary>Moves along the bar with the value.</summary>
     public Widget? Thumb;
 
-    /// Called when the player has changed the value.
+    /// <summary>Called when the player has changed the value.</summary>
     public Action? ValueChanged;
 
     protected internal override void OnCreate()
@@ -17,7 +17,7 @@ public sealed class Slider : ProgressBar, ITouchable
 
     public void OnPress(bool pressed)
     {
-        if (pressed && !Touch.IsStray(Input.Pointer)) MoveToPointer();
+        if (pressed && !Touch.ShouldIgnorePress(Input.PointerPosition)) MoveToPointer();
     }
 
     public void OnDrag(Vector2 distance) => MoveToPointer();

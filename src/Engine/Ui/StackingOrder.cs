@@ -1,13 +1,17 @@
 namespace Engine;
 
+/// <summary>
 /// Makes widgets of equal depth overlap in the order in which they are written in the tree, no matter when each was
 /// created or switched on. To do so, it numbers all objects of a screen again whenever the screen got a new widget.
+/// </summary>
 static class StackingOrder
 {
-    /// Widgets that were switched on and have no number yet.
+    /// <summary>Widgets that were switched on and have no number yet.</summary>
     public static readonly List<Widget> NewWidgets = [];
 
+    /// <summary>
     /// Numbers the new widgets. Call this before drawing, and before looking for the topmost widget at a point.
+    /// </summary>
     public static void Update()
     {
         foreach (var widget in NewWidgets)
@@ -17,7 +21,7 @@ static class StackingOrder
         NewWidgets.Clear();
     }
 
-    /// Returns the outermost object around the widget that has a widget or a layer.
+    /// <summary>Returns the outermost object around the widget that has a widget or a layer.</summary>
     static Transform FindScreen(Widget widget)
     {
         var screen = widget.Transform;

@@ -1,10 +1,14 @@
 namespace Engine;
 
+/// <summary>
 /// Finds the topmost touch area under the pointer, and sends the pointer's events to the components there.
+/// </summary>
 public static class Touch
 {
-    /// A pressed pointer that moves less than this is not being dragged, since a finger is never quite still.
-    /// In pixels of the screen.
+    /// <summary>
+    /// A pressed pointer that moves less than this is not being dragged, since a finger is never quite still. In pixels
+    /// of the screen.
+    /// </summary>
     const float DragThreshold = 40;
 
     static TouchArea? areaUnderPointer;
@@ -17,42 +21,46 @@ public static class Touch
     static Vector2 dragDistance;            // since the last step
     static bool isDragging;
 
+    /// <summary>
     /// Returns true if a press at a point of the screen should be ignored, because the last tap has just changed what
     /// is there and the player can't have seen it yet. Set by the game, and used by sliders and scroll bars.
-    public static Func<Vector2, bool> IsStray = static _ => false;
+    /// </summary>
+    public static Func<Vector2, bool> ShouldIgnorePress = static _ => false;
 
-    /// The object whose touch area is under the pointer, or null if there is only the game world.
+    /// <summary>The object whose touch area is under the pointer, or null if there is only the game world.</summary>
     public static SceneObject? ObjectUnderPointer =>
         areaUnderPointer.Exists() && areaUnderPointer.IsOn ? areaUnderPointer.Object : null;
 
-    /// True if the step began with a touch area under the pointer, even if that has disappeared since:
-    /// a tap that closes a window must not reach the game world behind it.
+    /// <summary>
+    /// True if the step began with a touch area under the pointer, even if that has disappeared since: a tap that
+    /// closes a window must not reach the game world behind it.
+    /// </summary>
     public static bool IsOverWidget => areaUnderPointer is not null;
 
-    /// True if the pointer was pressed in this step, on the game world and not on a widget.
-    public static bool IsWorldPressed => Input.PointerPressed && !IsOverWidget;
+    /// <summary>True if the pointer was pressed in this step, on the game world and not on a widget.</summary>
+    public static bool IsWorldPressed => Input.WasPointerPressed && !IsOverWidget;
 
-    /// Returns the topmost object with a touch area at a point of the screen, or null.
+    /// <summary>Returns the topmost object with a touch area at a point of the screen, or null.</summary>
     public static SceneObject? At(Vector2 screen) => FindTopArea(screen)?.Object;
 
-    /// Returns the position of the pointer in the local coordinates of `transform`.
+    /// <summary>Returns the position of the pointer in the local coordinates of <paramref name="transform"/>.</summary>
     public static Vector2 LocalPointer(Transform transform)
     {
         var camera = transform.Object.GetAbove<Camera>() ?? Camera.Main;
-        return camera is null ? default : transform.WorldToLocal2D(camera.ScreenToWorld(Input.Pointer));
+        return camera is null ? default : transform.WorldToLocal2D(camera.ScreenToWorld(Input.PointerPosition));
     }
 
     internal static void Step()
     {
-        var pointer = Input.Pointer;
+        var pointer = Input.PointerPosition;
         areaUnderPointer = FindTopArea(pointer);
 
-        bool isPressContinuing = (Input.PointerHeld || Input.PointerReleased) && !Input.PointerPressed;
+        bool isPressContinuing = (Input.IsPointerHeld || Input.WasPointerReleased) && !Input.WasPointerPressed;
         if (!isPressContinuing) Hover(areaUnderPointer);
-        if (Input.PointerPressed) Press(pointer);
+        if (Input.WasPointerPressed) Press(pointer);
         else if (pressedArea is not null) Move(pointer);
-        if (Input.PointerReleased) Release();
-        if (Input.Wheel != 0 && areaUnderPointer.Exists()) FindScrollView(areaUnderPointer)?.TurnWheel(Input.Wheel);
+        if (Input.WasPointerReleased) Release();
+        if (Input.WheelNotches != 0 && areaUnderPointer.Exists()) FindScrollView(areaUnderPointer)?.TurnWheel(Input.WheelNotches);
         lastPosition = pointer;
     }
 
@@ -65,7 +73,7 @@ public static class Touch
         lastAreaInDrag = null;
         scrolledView = null;
         isDragging = false;
-        IsStray = static _ => false;
+        ShouldIgnorePress = static _ => false;
     }
 
     static TouchArea? FindTopArea(Vector2 screen)
@@ -143,7 +151,7 @@ public static class Touch
     static void Release()
     {
         var releasedArea = pressedArea;
-        var targetArea = Input.PointerLost ? null : areaUnderPointer;
+        var targetArea = Input.WasPointerCanceled ? null : areaUnderPointer;
         bool wasDragged = isDragging;
 
         if (scrolledView.Exists() && wasDragged) scrolledView.EndDrag();
@@ -167,7 +175,10 @@ public static class Touch
     static ScrollView? FindScrollView(TouchArea area) =>
         area.Object.GetAbove<ScrollView>() is { IsOn: true } view ? view : null;
 
-    /// Calls `callback` with each touchable component of the area's object, and with the object that was pressed.
+    /// <summary>
+    /// Calls <paramref name="callback"/> with each touchable component of the area's object, and with the object that was
+    /// pressed.
+    /// </summary>
     static void Notify(TouchArea area, Action<ITouchable, SceneObject> callback)
     {
         var components = area.Object.ComponentList;

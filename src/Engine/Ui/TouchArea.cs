@@ -1,10 +1,12 @@
 namespace Engine;
 
-/// An area that can be touched. The `ITouchable` components on the same object get the pointer's events, and objects
-/// behind the area don't.
+/// <summary>
+/// An area that can be touched. The <see cref="ITouchable"/> components on the same object get the pointer's events,
+/// and objects behind the area don't.
+/// </summary>
 public sealed class TouchArea : Component
 {
-    /// An area with a lower opacity than this can't be seen well enough to be tapped.
+    /// <summary>An area with a lower opacity than this can't be seen well enough to be tapped.</summary>
     const float MinOpacity = 0.2f;
 
     internal static readonly List<TouchArea> All = [];
@@ -15,22 +17,29 @@ public sealed class TouchArea : Component
     int cachedHierarchyVersion = -1;        // when `cachedCamera` was looked up
     int listIndex;                          // the area's position in `All`
 
-    /// Decides which of two areas is on top if everything else is equal. See `StackingOrder`.
+    /// <summary>
+    /// Decides which of two areas is on top if everything else is equal. See <see cref="StackingOrder"/>.
+    /// </summary>
     internal int SequenceNumber;
 
+    /// <summary>
     /// The size in pixels. By default, the area covers the clip area of the object's layer or, without one, its widget
     /// or sprite.
+    /// </summary>
     public Vector2 Size;
     public Vector2 Offset;
 
-    /// If true, dragging the area doesn't scroll the scroll view around it.
+    /// <summary>If true, dragging the area doesn't scroll the scroll view around it.</summary>
     public bool BlocksScrolling;
 
-    /// If true, the area can be tapped even while it is transparent. For buttons that blink.
+    /// <summary>If true, the area can be tapped even while it is transparent. For buttons that blink.</summary>
     public bool IsTouchableWhenTransparent;
 
-    /// False if the area is too transparent to be tapped. An area without `ITouchable` components only blocks taps on
-    /// what is behind it. It does so even while it is transparent, as the background of a popup that is fading in.
+    /// <summary>
+    /// False if the area is too transparent to be tapped. An area without <see cref="ITouchable"/> components only
+    /// blocks taps on what is behind it. It does so even while it is transparent, as the background of a popup that is
+    /// fading in.
+    /// </summary>
     internal bool IsTouchable
     {
         get
@@ -41,7 +50,7 @@ public sealed class TouchArea : Component
         }
     }
 
-    /// Areas with a higher key are on top of others, in the order in which they are drawn.
+    /// <summary>Areas with a higher key are on top of others, in the order in which they are drawn.</summary>
     internal ulong SortKey
     {
         get
@@ -52,7 +61,7 @@ public sealed class TouchArea : Component
         }
     }
 
-    /// What is drawn on the same object, if anything.
+    /// <summary>What is drawn on the same object, if anything.</summary>
     Renderer? OwnRenderer
     {
         get
@@ -75,7 +84,7 @@ public sealed class TouchArea : Component
         }
     }
 
-    /// Returns true if a point of the screen is in the area, and not clipped by a layer.
+    /// <summary>Returns true if a point of the screen is in the area, and not clipped by a layer.</summary>
     internal bool Contains(Vector2 screen)
     {
         if (Camera is not { } camera) return false;

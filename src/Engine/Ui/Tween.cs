@@ -1,33 +1,39 @@
 namespace Engine;
 
+/// <summary>
 /// Changes a value gradually over time. It runs while it is enabled, so a new tween starts by itself.
+/// </summary>
 public abstract class Tween : Component
 {
     float progress;                         // from 0 to 1
     float waitedSeconds;
     bool isBackward;
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public float Duration = 1;
 
+    /// <summary>
     /// Maps the progress, from 0 to 1, to how far the value has changed. Without a curve, the value changes evenly.
+    /// </summary>
     public Curve? Curve;
     public RepeatMode RepeatMode;
 
-    /// Seconds before the value begins to change.
+    /// <summary>Seconds before the value begins to change.</summary>
     public float Delay;
 
+    /// <summary>
     /// Called when the tween has reached its end, in either direction. Never called for tweens that repeat.
+    /// </summary>
     public Action? Finished;
 
-    /// Runs from the current value back to the first one.
+    /// <summary>Runs from the current value back to the first one.</summary>
     public void PlayReverse()
     {
         isBackward = true;
         Enabled = true;
     }
 
-    /// Sets the value to the start of the run, without starting or stopping the tween.
+    /// <summary>Sets the value to the start of the run, without starting or stopping the tween.</summary>
     public void Reset()
     {
         waitedSeconds = 0;
@@ -35,7 +41,7 @@ public abstract class Tween : Component
         ApplyProgress();
     }
 
-    /// Runs forward from the start.
+    /// <summary>Runs forward from the start.</summary>
     public void Restart()
     {
         isBackward = false;
@@ -77,16 +83,19 @@ public abstract class Tween : Component
         Finished?.Invoke();
     }
 
-    void ApplyProgress() => Apply(Curve is null ? progress : Curve.At(progress));
+    void ApplyProgress() => Apply(Curve is null ? progress : Curve.Evaluate(progress));
 
-    /// Sets the value. `fraction` is 0 for the first value and 1 for the last one; a curve can go beyond both.
+    /// <summary>
+    /// Sets the value. <paramref name="fraction"/> is 0 for the first value and 1 for the last one; a curve can go beyond
+    /// both.
+    /// </summary>
     protected abstract void Apply(float fraction);
 }
 
-/// What a tween does at its end: stop, start again, or run back and forth.
+/// <summary>What a tween does at its end: stop, start again, or run back and forth.</summary>
 public enum RepeatMode { Once, Loop, PingPong }
 
-/// Moves the object. The positions are relative to its parent.
+/// <summary>Moves the object. The positions are relative to its parent.</summary>
 public sealed class PositionTween : Tween
 {
     public Vector3 From, To;
@@ -99,7 +108,7 @@ public sealed class ScaleTween : Tween
     protected override void Apply(float fraction) => Transform.LocalScale = From + (To - From) * fraction;
 }
 
-/// Rotates the object. The angles are in degrees.
+/// <summary>Rotates the object. The angles are in degrees.</summary>
 public sealed class RotationTween : Tween
 {
     public Vector3 From, To;
@@ -107,7 +116,7 @@ public sealed class RotationTween : Tween
         Transform.LocalRotation = Rotations.FromDegrees(From + (To - From) * fraction);
 }
 
-/// Fades the widget on the same object or, without one, the layer or the sprite.
+/// <summary>Fades the widget on the same object or, without one, the layer or the sprite.</summary>
 public sealed class AlphaTween : Tween
 {
     public float From = 1, To = 1;
@@ -121,7 +130,7 @@ public sealed class AlphaTween : Tween
     }
 }
 
-/// Changes the colour of the widget on the same object or, without one, of the sprite.
+/// <summary>Changes the color of the widget on the same object or, without one, of the sprite.</summary>
 public sealed class ColorTween : Tween
 {
     public Color From = Color.White, To = Color.White;

@@ -1,28 +1,42 @@
 namespace Engine;
 
-/// A sprite of a text and where it is drawn: its upper left corner and its size, in pixels. `Color` is null for the
-/// colour of the label.
+/// <summary>
+/// A sprite of a text and where it is drawn: its upper left corner and its size, in pixels. <see cref="Color"/> is null
+/// for the color of the label.
+/// </summary>
 record struct Glyph(Sprite Sprite, float X, float Y, float Width, float Height, Color? Color,
     bool IsOutline, int LetterIndex);
 
-/// The measurements of an arranged text. `LetterCount` includes spaces, except those where a line was broken.
+/// <summary>
+/// The measurements of an arranged text. <see cref="LetterCount"/> includes spaces, except those where a line was
+/// broken.
+/// </summary>
 record struct TextMetrics(Vector2 Size, float FontSize, int LineCount, int LetterCount);
 
+/// <summary>
 /// Breaks a text into lines, finds the font size at which it fits its box, and calculates the position of every letter.
+/// </summary>
 static class Typesetter
 {
-    /// The letters from `Start` up to, but not including, `End`. The width is a fraction of the font size.
+    /// <summary>
+    /// The letters from <see cref="Start"/> up to, but not including, <see cref="End"/>. The width is a fraction of the
+    /// font size.
+    /// </summary>
     record struct Line(int Start, int End, float Width);
 
+    /// <summary>
     /// A bold letter is drawn twice. This is the distance between the two, as a fraction of the font size.
+    /// </summary>
     const float BoldOffset = 0.035f;
 
     static readonly List<Markup.StyledLetter> letters = [];
     static readonly List<Line> lines = [];
 
-    /// Arranges the text around the point 0, 0, and replaces the contents of `glyphs`. A `maxSize` with a width or
-    /// height of 0 sets no limit in that direction. `alignX` is 0 for text that is aligned to the left, 0.5 for centred
-    /// text and 1 for text aligned to the right.
+    /// <summary>
+    /// Arranges the text around the point 0, 0, and replaces the contents of <paramref name="glyphs"/>. A
+    /// <paramref name="maxSize"/> with a width or height of 0 sets no limit in that direction. <paramref name="alignX"/> is 0 for text
+    /// that is aligned to the left, 0.5 for centered text and 1 for text aligned to the right.
+    /// </summary>
     public static TextMetrics Arrange(string text, float fontSize, Vector2 maxSize, bool wraps, float alignX,
         bool hasOutline, List<Glyph> glyphs)
     {
@@ -39,7 +53,10 @@ static class Typesetter
         return new TextMetrics(new Vector2(width, height) * fittedSize, fittedSize, lines.Count, letterCount);
     }
 
-    /// Returns the largest font size up to `fontSize` at which the text fits, and breaks it into `lines` for that size.
+    /// <summary>
+    /// Returns the largest font size up to <paramref name="fontSize"/> at which the text fits, and breaks it into
+    /// <see cref="lines"/> for that size.
+    /// </summary>
     static float FitFontSize(float fontSize, Vector2 maxSize, bool wraps, float outlineWidth)
     {
         if (TryFit(fontSize, maxSize, wraps, outlineWidth)) return fontSize;
@@ -55,7 +72,7 @@ static class Typesetter
         return low;
     }
 
-    /// Breaks the text into `lines` for a font size. Returns true if they fit.
+    /// <summary>Breaks the text into <see cref="lines"/> for a font size. Returns true if they fit.</summary>
     static bool TryFit(float fontSize, Vector2 maxSize, bool wraps, float outlineWidth)
     {
         float maxWidth = maxSize.X > 0 && fontSize > 0 ? maxSize.X / fontSize - outlineWidth : float.PositiveInfinity;
@@ -65,7 +82,10 @@ static class Typesetter
         return fitsWidth && fitsHeight;
     }
 
-    /// Breaks the text at its own line breaks, and at the last space before a line gets wider than `maxWidth`.
+    /// <summary>
+    /// Breaks the text at its own line breaks, and at the last space before a line gets wider than
+    /// <paramref name="maxWidth"/>.
+    /// </summary>
     static void BreakIntoLines(float maxWidth)
     {
         lines.Clear();
@@ -114,8 +134,10 @@ static class Typesetter
     static float GetAdvance(in Markup.StyledLetter letter) =>
         Font.Get(letter.Letter).Advance + (letter.IsBold ? BoldOffset : 0);
 
-    /// Adds the outlines of all letters, or the letters themselves. Returns the number of letters. `width` and `height`
-    /// are those of the whole text, as fractions of the font size.
+    /// <summary>
+    /// Adds the outlines of all letters, or the letters themselves. Returns the number of letters. <paramref name="width"/>
+    /// and <paramref name="height"/> are those of the whole text, as fractions of the font size.
+    /// </summary>
     static int AddGlyphs(List<Glyph> glyphs, float width, float height, float fontSize, float alignX, bool isOutline)
     {
         int letterIndex = 0;

@@ -1,6 +1,8 @@
 namespace Engine;
 
+/// <summary>
 /// Shows the text of the label on the same object letter by letter. It starts again when the text changes.
+/// </summary>
 public sealed class Typewriter : Component
 {
     Label? cachedLabel;
@@ -9,7 +11,7 @@ public sealed class Typewriter : Component
 
     public float LettersPerSecond = 40;
 
-    /// Called when the whole text is visible, even if the text is empty.
+    /// <summary>Called when the whole text is visible, even if the text is empty.</summary>
     public Action? Finished;
 
     public bool IsDone { get; private set; }
@@ -18,7 +20,7 @@ public sealed class Typewriter : Component
 
     protected internal override void OnEnable() => Restart();
 
-    /// A label without a running typewriter shows its whole text.
+    /// <summary>A label without a running typewriter shows its whole text.</summary>
     protected internal override void OnDisable() => Label.VisibleLetterCount = -1;
 
     protected internal override void OnLateFrame()
@@ -31,7 +33,7 @@ public sealed class Typewriter : Component
         if (visibleLetters >= Label.Length) Finish();
     }
 
-    /// Hides the text and starts again with its first letter.
+    /// <summary>Hides the text and starts again with its first letter.</summary>
     public void Restart()
     {
         currentText = null;
@@ -40,7 +42,7 @@ public sealed class Typewriter : Component
         if (IsOn) Label.VisibleLetterCount = 0;
     }
 
-    /// Shows the rest of the text at once.
+    /// <summary>Shows the rest of the text at once.</summary>
     public void Finish()
     {
         if (IsDone) return;

@@ -1,22 +1,24 @@
 namespace Engine;
 
-/// A component whose opacity also applies to everything below it in the tree.
+/// <summary>A component whose opacity also applies to everything below it in the tree.</summary>
 interface IOpacitySource
 {
     float Opacity { get; }
 }
 
-/// Caches which layer a component is on, and the opacity that it gets from the objects above it.
+/// <summary>Caches which layer a component is on, and the opacity that it gets from the objects above it.</summary>
 struct UiAncestors
 {
-    /// Changes whenever a widget or layer is added above existing objects.
+    /// <summary>Changes whenever a widget or layer is added above existing objects.</summary>
     static int componentVersion;
 
     int cachedVersion;
     IOpacitySource? opacitySource;
     Layer? layer;
 
+    /// <summary>
     /// Makes all components look up their ancestors again. Called after a widget or layer was added above others.
+    /// </summary>
     public static void Invalidate() => componentVersion++;
 
     public float GetOpacity(Component component)

@@ -1,37 +1,45 @@
 namespace Engine;
 
-/// A rectangle on a screen, with a size in pixels. `Picture` and `Label` derive from it. A plain widget draws nothing,
-/// and is used to group others.
+/// <summary>
+/// A rectangle on a screen, with a size in pixels. <see cref="Picture"/> and <see cref="Label"/> derive from it. A
+/// plain widget draws nothing, and is used to group others.
+/// </summary>
 public class Widget : Renderer, IOpacitySource
 {
     Anchor? leftAnchor;
     Anchor? bottomAnchor;
 
-    /// True if `StackingOrder` has given this widget its sequence number.
+    /// <summary>True if <see cref="StackingOrder"/> has given this widget its sequence number.</summary>
     internal bool IsStacked;
 
-    /// The alpha also applies to everything below this widget in the tree. Values below 0 are kept but drawn as 0,
-    /// and those above 1 as 1.
+    /// <summary>
+    /// The alpha also applies to everything below this widget in the tree. Values below 0 are kept but drawn as 0, and
+    /// those above 1 as 1.
+    /// </summary>
     public Color Color = Color.White;
     public Look Look;
 
+    /// <summary>
     /// Widgets with a higher depth are drawn over others of the same layer. If the depths are equal, the widget that
     /// comes later in the tree is drawn over the other.
+    /// </summary>
     public int Depth;
     public int Width, Height;
 
-    /// Which point of the widget lies at the position of its object.
+    /// <summary>Which point of the widget lies at the position of its object.</summary>
     public Pivot Pivot = Pivot.Center;
 
     public float Alpha { get => Color.A; set => Color = Color with { A = value }; }
 
+    /// <summary>
     /// The positions of the left and the lower edge, for animations that slide the widget in and out.
+    /// </summary>
     public Anchor LeftAnchor => leftAnchor ??= new Anchor(this, isLeft: true);
     public Anchor BottomAnchor => bottomAnchor ??= new Anchor(this, isLeft: false);
 
     public virtual Vector2 Size => new(Width, Height);
 
-    /// The corners in world coordinates: bottom left, top left, top right, bottom right.
+    /// <summary>The corners in world coordinates: bottom left, top left, top right, bottom right.</summary>
     public Vector3[] Corners
     {
         get
@@ -42,7 +50,7 @@ public class Widget : Renderer, IOpacitySource
         }
     }
 
-    /// The centre in world coordinates.
+    /// <summary>The center in world coordinates.</summary>
     public Vector3 Center
     {
         get
@@ -66,10 +74,10 @@ public class Widget : Renderer, IOpacitySource
         }
     }
 
-    /// The opacity of this widget, multiplied by that of everything above it.
+    /// <summary>The opacity of this widget, multiplied by that of everything above it.</summary>
     public float Opacity => Math.Clamp(Color.A, 0, 1) * ancestors.GetOpacity(this);
 
-    /// The lower left corner, relative to the object.
+    /// <summary>The lower left corner, relative to the object.</summary>
     internal Vector2 BottomLeft => -Size * Pivot.ToFraction();
 
     internal override ulong DrawKey =>
@@ -88,12 +96,14 @@ public class Widget : Renderer, IOpacitySource
 
     protected internal override void Draw(DrawList list) { }
 
-    /// Calculates where and in which colour the widget is drawn, and clips the drawing to the layer.
-    /// Returns false if the widget is invisible.
+    /// <summary>
+    /// Calculates where and in which color the widget is drawn, and clips the drawing to the layer. Returns false if
+    /// the widget is invisible.
+    /// </summary>
     private protected bool TryBeginDraw(DrawList list, out Placement placement)
     {
         // While a whole layer fades, its own opacity is applied later, to all of it at once.
-        float opacity = Opacity / list.SheetAlpha;
+        float opacity = Opacity / list.OffscreenAlpha;
         var matrix = Transform.WorldMatrix;
         placement = new Placement(
             Origin: new(matrix.M41, matrix.M42),
@@ -107,8 +117,10 @@ public class Widget : Renderer, IOpacitySource
 
     Vector3 ToWorld(float x, float y) => Transform.LocalToWorld(new Vector3(x, y, 0));
 
+    /// <summary>
     /// Where a widget is drawn in the world: the position of its object, the vectors for one pixel to the right and one
-    /// pixel up, and its colour, whose alpha includes everything above the widget.
+    /// pixel up, and its color, whose alpha includes everything above the widget.
+    /// </summary>
     private protected readonly record struct Placement(Vector2 Origin, Vector2 PixelRight, Vector2 PixelUp, Color Color)
     {
         public Vector2 ToWorld(Vector2 pixel) => Origin + PixelRight * pixel.X + PixelUp * pixel.Y;
@@ -119,7 +131,7 @@ public enum Pivot { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bot
 
 static class PivotExtensions
 {
-    /// Returns the position of the pivot as fractions of the size, from the lower left corner.
+    /// <summary>Returns the position of the pivot as fractions of the size, from the lower left corner.</summary>
     public static Vector2 ToFraction(this Pivot pivot)
     {
         int column = (int)pivot % 3;
@@ -128,11 +140,13 @@ static class PivotExtensions
     }
 }
 
-/// The position of the left or the lower edge of a widget.
+/// <summary>The position of the left or the lower edge of a widget.</summary>
 public sealed class Anchor(Widget widget, bool isLeft)
 {
-    /// The distance in pixels from the same edge of the parent widget or, without one, of the screen.
-    /// Setting it moves the widget.
+    /// <summary>
+    /// The distance in pixels from the same edge of the parent widget or, without one, of the screen. Setting it moves
+    /// the widget.
+    /// </summary>
     public int Offset
     {
         get
@@ -149,7 +163,7 @@ public sealed class Anchor(Widget widget, bool isLeft)
         }
     }
 
-    /// The local position at which the lower left corner of the widget lies on that of its parent.
+    /// <summary>The local position at which the lower left corner of the widget lies on that of its parent.</summary>
     Vector2 AlignedPosition
     {
         get

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// All tables that are asked for by id. They are made once, before the heroes are loaded, whose lists are as long as they are.
+/// <summary>
+/// All tables that are asked for by id. They are made once, before the heroes are loaded, whose lists are as long as
+/// they are.
+/// </summary>
 public class DataManager
 {
     public readonly AttributeData attributes = new();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Whom and what the hero meets. The ids are rows of the one table of battle objects.
+/// <summary>Whom and what the hero meets. The ids are rows of the one table of battle objects.</summary>
 public static partial class E
 {
     public enum SpawnTypes { None, Enemy, Item, Event }
@@ -23,7 +23,7 @@ public static partial class E
 
     public enum RareEnemies { None = -1, GoldenPigeon = 26, WereRabbit, WhiteSasquatch, MutantFrog, FlyingBooks, DemonCherub = 39 }
 
-    /// What stands in the way and must be broken.
+    /// <summary>What stands in the way and must be broken.</summary>
     public enum StaticEnemies
     {
         None = -1, Stump, Bush, Gem = 43, DarkBush, Rock, Barrier, Weed, Vines, BeigePot, ArmorSuit,
@@ -31,7 +31,9 @@ public static partial class E
         SpiderWeb, Urn, LongPipe, Chain2, Pyramid = 80, Grass, DesertUrn, IceRock = 88, IceBones, IceBlock, CemeteryRock = 94,
     }
 
+    /// <summary>
     /// What is picked up, and two marks in the wave lists of dungeons: a pause and the end of a level.
+    /// </summary>
     public enum Misc
     {
         None = -1, GoldPouch = 31, GoldBag, XPPouch, XPBag, BronzeChest, SilverChest, GoldChest, EpicChest, ItemPouch = 53, buffer = 9999,
@@ -40,12 +42,12 @@ public static partial class E
 
     public enum WaveType { None = -1, Enemy, StaticEnemy, Boss, Misc }
 
-    /// What a hit may do besides hurting. `MBurn` burns mana.
+    /// <summary>What a hit may do besides hurting. <see cref="MBurn"/> burns mana.</summary>
     public enum DamageAbilities { MBurn, Poison, Stun, Blind, Steal, Slow, Gooed, Burn, Frost, NONE }
 
     public enum StatusEffects { Slow, Poison, Burn, Frost, None }
 
-    /// What a pickup gives.
+    /// <summary>What a pickup gives.</summary>
     public enum CollectItemTypes { Gold, XP, Item, HP, MP, EpicCoins, PetOrb, LootChestTier1, LootChestTier2 }
 
     public enum Weakness { Physical, PhysicalSlash, Magical }

@@ -1,45 +1,45 @@
 namespace Tormalyn;
 
-/// What the hero can own, wear and use.
+/// <summary>What the hero can own, wear and use.</summary>
 public static partial class E
 {
-    /// `Item` is a use item.
+    /// <summary><see cref="Item"/> is a use item.</summary>
     public enum ShopItemTypes { Gear, Item, Spell, KeyItem, Pet, COUNT }
 
-    /// Also the places where gear is worn; `None` is the second accessory.
+    /// <summary>Also the places where gear is worn; <see cref="None"/> is the second accessory.</summary>
     public enum GearTypes { Weapon, NOTUSED, Armor, Accessory, None }
 
     public enum GearSubType { None, Sword, Dagger, Knife, Axe, Staff, Wand, Hammer }
 
-    /// The five numbers of a use item.
+    /// <summary>The five numbers of a use item.</summary>
     public enum ItemProps { lootLevel, cost, cooldown, value, duration }
 
     public enum UseItemType { restore, support, offensive }
 
     public enum UseItemRestoreType { stamina, magic, both, statusAilment }
 
-    /// What using an item sets off.
+    /// <summary>What using an item sets off.</summary>
     public enum UseType { Item, Spell, BattleEffect }
 
-    /// Where an effect that was set off takes its numbers from.
+    /// <summary>Where an effect that was set off takes its numbers from.</summary>
     public enum BattleEffectValues { Item, Spell, Custom }
 
     public enum SpellMaterials { Fire, Ice, Lightning, Holy, Physical, None }
 
-    /// Rewards for having collected much.
+    /// <summary>Rewards for having collected much.</summary>
     public enum PlayerBonuses { Gear, Spells, Logins }
 
-    /// The buttons that cool down together.
+    /// <summary>The buttons that cool down together.</summary>
     public enum PlayerHUDActions { Item, Spell, Pet, Tool }
 
-    /// Gear that has a story.
+    /// <summary>Gear that has a story.</summary>
     public enum SpecialItems
     {
         RaptorTalon = 120, CatsEyeBand, DragoonCasque, BlessedVestments, GhostKnightsSabre, HydrasFang, StaffOfWither, BladeOfSagas,
         KnifeOfFates, ReckoningWand,
     }
 
-    /// Prizes that a dungeon may list.
+    /// <summary>Prizes that a dungeon may list.</summary>
     public enum OtherPrizes
     {
         TwoxWarlocksTonic = 260, TwoxWarriorsDrink, FiveXThrowingAxes, Elixir, SkillPointPotion, FiveKGold, FifteenKGold,
@@ -47,7 +47,10 @@ public static partial class E
         TwoLightningScroll, ThreeBombBrigade, TwoDoomSkull, FourMagicalApple, FivePetTreat, TwoKnightsSoulShard, FiveHolyBomb,
     }
 
-    /// What chests and drop tables hand out: use items by their id, then families of a thousand each. Drop tables name them in words.
+    /// <summary>
+    /// What chests and drop tables hand out: use items by their id, then families of a thousand each. Drop tables name
+    /// them in words.
+    /// </summary>
     public enum LootItemTypes
     {
         None = -1, HPPotion, WarriorsDrink, ManaPot, MagesJuice, Elixir, SmokeBomb = 8, StarChunk = 11, Antidote = 16, HPVial, ManaVial,
@@ -67,7 +70,7 @@ public static partial class E
         Tickets1 = 8000, Tickets2, Tickets3,
     }
 
-    /// What a hero is made of. The number is the place in every list of attributes.
+    /// <summary>What a hero is made of. The number is the place in every list of attributes.</summary>
     public enum Attribs
     {
         MaxHP, AtkSpeed, AtkRate, Damage, Range, MoveSpeedMax, MoveSpeedAccel, HPRegen, Defense, Dodge, CritChance, CritDamage, Luck,

@@ -1,41 +1,43 @@
 namespace Tormalyn;
 
-/// The game's shared words for kinds, places and ids. Their numbers are stored in saved games and dungeon files, and some of their names
-/// are read as texts, so both stay as they are.
+/// <summary>
+/// The game's shared words for kinds, places and ids. Their numbers are stored in saved games and dungeon files, and
+/// some of their names are read as texts, so both stay as they are.
+/// </summary>
 public static partial class E
 {
-    /// The kinds of run. An event for `Any` may appear in all of them.
+    /// <summary>The kinds of run. An event for <see cref="Any"/> may appear in all of them.</summary>
     public enum GameModes { Endless, Hero, Challenge, WorldMapBattle, Any, Minigame, DailyDungeon, Arena, Ultra }
 
-    /// What a run is busy with; `Vell` is running through waves.
+    /// <summary>What a run is busy with; <see cref="Vell"/> is running through waves.</summary>
     public enum LevelState { Inactive, Vell, Boss, ModeEnding, DailyDHub, Event }
 
-    /// The places on the world map.
+    /// <summary>The places on the world map.</summary>
     public enum NodeType { Battle, Shop, Story, Gamemode, Challenge, Minigame, Endless, Dungeon }
 
     public enum Areas { Hills, Forest, Cavern, Marsh, Castle, Castle2 }
 
-    /// The surroundings a level can have.
+    /// <summary>The surroundings a level can have.</summary>
     public enum LevelEnviro
     {
         GoblinHills, DarkForest, GloomCaverns, DeadlyMarsh, Castle, DarkCastle, Catacombs = 8, SunkenRuins, LavaTemple, DesertRuins,
         IceCavern, Cemetery, MountainPass, HighlandsBridge, GhostShip,
     }
 
-    /// The festive season that the settings switch on.
+    /// <summary>The festive season that the settings switch on.</summary>
     public enum EventType { None, Christmas, Anniversary, Count }
 
-    /// What an event on the road gives.
+    /// <summary>What an event on the road gives.</summary>
     public enum EventContents { Gold, XP, Gear, Spell, Item, KeyItem }
 
-    /// What is counted over a hero's whole life. The names go into the player report.
+    /// <summary>What is counted over a hero's whole life. The names go into the player report.</summary>
     public enum StatsOverall
     {
         BestGold, BestDistance, TotalGold, TotalDistance, TotalVellTime, DamageTaken, SpellsUsed, ItemsUsed, LoopsCompleted, FurthestLevel,
         MonsterKills, BossKills, HighestCombo, AreasCompleted, QuestsComplete, MaxLoops, PetActions,
     }
 
-    /// The switches of a hero slot.
+    /// <summary>The switches of a hero slot.</summary>
     public enum MoreOptions
     {
         AlwaysShowStory, ShowTutorial, ShowScreenFlash, ShowDebugInfo, HideDamageNumbers, HidePushNotifications, COUNT, END,
@@ -47,10 +49,10 @@ public static partial class E
 
     public enum AdNetworks { First, Second, Third, Fourth, Any }
 
-    /// Reminders that the device shows while the game is closed.
+    /// <summary>Reminders that the device shows while the game is closed.</summary>
     public enum PNType { DailyDungeonTimeout, FutureSale, FuturePromo, NewDailyDungeon, NewFreeChest, NewPartyQuest, PartyQuestOver }
 
-    /// The colours a button may start with.
+    /// <summary>The colors a button may start with.</summary>
     public enum UIColors { Default, Blue, Red, Yellow, Teal, Purple }
 
     public enum Colors { DamageRed, HealGreen, ManaBlue, CautionYellow, Pink, Green, Red, DarkPurple, Brown, Grey }
@@ -59,7 +61,7 @@ public static partial class E
 
     public enum AnimatedSpriteType { Burst, Count }
 
-    /// Each is made from the template "popup" + its name.
+    /// <summary>Each is made from the template "popup" + its name.</summary>
     public enum PopupList
     {
         GearShop, Options, Skills, Pause, Items, Spells, Beastiary, Stats, Achievements, Confirmation,
@@ -84,7 +86,7 @@ public static partial class E
         MGArcheryWallHit, MGArcheryArrowShoot, MGArcheryTargetHit, Cheer,
     }
 
-    /// What the game counts for its makers. The names are sent as they stand.
+    /// <summary>What the game counts for its makers. The names are sent as they stand.</summary>
     public enum MetricType
     {
         GameStartClassic, GameStartHero, GameStartStory, GameStartDailyDungeon, GameStartNew, DailyDungeonRefreshOpGiven,

@@ -2,17 +2,17 @@ namespace Tormalyn;
 
 public static partial class GameDetails
 {
-    /// By `E.UIColors`.
+    /// <summary>By <see cref="E.UIColors"/>.</summary>
     public static readonly string[] UIColors = ["FFFFFF", "1BB6FF", "FF0B15", "FFC407", "13FFAA", "B25BFFFF"];
 
-    /// By `E.Colors`.
+    /// <summary>By <see cref="E.Colors"/>.</summary>
     public static readonly Color[] globalColors =
     [
         Colors.DamageRed, Colors.HealGreen, Colors.ManaBlue, Colors.CautionYellow, Colors.Pink,
         Colors.Green, Colors.Red, Colors.DarkPurple, Colors.Brown, Colors.Grey,
     ];
 
-    /// From yellow for small hits to red for great ones.
+    /// <summary>From yellow for small hits to red for great ones.</summary>
     static readonly (float from, Color color)[] damageColors =
     [
         (0, new(0.93f, 0.66f, 0.11f)),

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Where the game can be met on the web. Each address is a setting; one that is not set is empty, and no button leads to it.
+/// <summary>
+/// Where the game can be met on the web. Each address is a setting; one that is not set is empty, and no button leads
+/// to it.
+/// </summary>
 public static partial class GameDetails
 {
     public static string GetAppStoreLink(int premiumVersion = 0)
@@ -15,8 +18,8 @@ public static partial class GameDetails
     public static string GetZelkBraskApps(bool fbPage) =>
         Link(!fbPage && (isAndroid || isIOS) ? "TORMALYN_LINK_GAMES" : "TORMALYN_LINK_SOCIAL");
 
-    /// What a shared text is appended to.
+    /// <summary>What a shared text is appended to.</summary>
     public static string GetShareLink() => Link("TORMALYN_LINK_SHARE");
 
-    static string Link(string setting) => Device.LinkSetting(setting) ?? "";
+    static string Link(string setting) => Device.GetLinkSetting(setting) ?? "";
 }

@@ -1,32 +1,32 @@
 namespace Tormalyn;
 
-/// Names that lists and kinds have for the player.
+/// <summary>Names that lists and kinds have for the player.</summary>
 public static partial class GameDetails
 {
-    /// By how long an area took.
+    /// <summary>By how long an area took.</summary>
     public static readonly string[] areaRatings = ["A+", "A", "B", "C"];
 
-    /// By `E.Areas`.
+    /// <summary>By <see cref="E.Areas"/>.</summary>
     public static readonly string[] areaText = ["Goblin Hills", "Dark Forest", "Gloom Cavern", "Deadly Marsh", "Castle", "Castle 2"];
 
-    /// The countries that only dungeons lead through, from `E.LevelEnviro.Catacombs` on.
+    /// <summary>The countries that only dungeons lead through, from <see cref="E.LevelEnviro.Catacombs"/> on.</summary>
     public static readonly string[] dungeonAreaText =
     [
         "Catacombs", "Sunken Ruins", "Lava Temple", "Desert Ruins", "Ice Cavern", "Cemetery",
         "Mountain Pass", "Highlands Bridge", "Ghost Ship",
     ];
 
-    /// The first nine abilities of an enemy, for the bestiary.
+    /// <summary>The first nine abilities of an enemy, for the bestiary.</summary>
     public static readonly string[] enemyAbilityText = ["Def", "MDef", "MBurn", "Poison", "Stun", "Blind", "Steal", "Dodge", "Slow"];
 
-    /// By `ModeRules`.
+    /// <summary>By <see cref="ModeRules"/>.</summary>
     public static readonly string[] conditionsText =
     [
         "No Blocking", "No Attacking", "No Items", "No Spells", "No Pets", "Take 2x Damage", "Deal 1/2 Damage", "No Armor", "Painful Magic",
         "Painful Items", "No Charge Attacks", "Environment Damage", "Dehydration", "Freeze Damage",
     ];
 
-    /// By `E.StatsOverall`.
+    /// <summary>By <see cref="E.StatsOverall"/>.</summary>
     public static readonly string[] statsOverallText =
     [
         "Best Gold", "Best Distance", "Total Gold", "Total Distance", "Run Time", "Damage Taken",
@@ -35,7 +35,7 @@ public static partial class GameDetails
         "Quests Completed", "Max Loops in Run", "Pet Actions",
     ];
 
-    /// By `E.Attribs`. The last two have no name.
+    /// <summary>By <see cref="E.Attribs"/>. The last two have no name.</summary>
     public static readonly string[] attribBonusText =
     [
         "Max HP", "A Spd", "Attack", "Damage", "Range", "Speed", "Accel", "HP Regen", "Defense", "Dodge%", "Crit%", "Crit Damage%", "Luck",

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What is fixed for the whole game: switches, prices, limits and paths.
+/// <summary>What is fixed for the whole game: switches, prices, limits and paths.</summary>
 public static partial class GameDetails
 {
     public const string GameName = "Tormalyn", CurrentVersion = "2.9.29";
@@ -8,7 +8,7 @@ public static partial class GameDetails
     public static readonly bool EnviroEventsEnabled = true, UseEventWarningText = true;
     public static readonly bool UsingLootDrops = true;
 
-    /// Hits are gathered and dealt once a frame.
+    /// <summary>Hits are gathered and dealt once a frame.</summary>
     public static readonly bool UseAccumDamage = true, UseEnemyDamageStack = true;
 
     // What an advert may pay for, and when they come by themselves.
@@ -16,7 +16,7 @@ public static partial class GameDetails
     public const int adPlayerLevelThreshold = 15;
     public const float onCompleteBonusAdGoldMultiplier = 1;
 
-    /// Milliseconds.
+    /// <summary>Milliseconds.</summary>
     public const int kInternetConnectionCheckTimeout = 5000;
 
     // The hero.
@@ -26,7 +26,7 @@ public static partial class GameDetails
     public const int playerRevivePopUpTime = 10;
     public const float petXPDistanceModifier = 0.25f, petDelayedSpawnTime = 2.5f;
 
-    /// How much harder enemies hit each time a run begins its levels again.
+    /// <summary>How much harder enemies hit each time a run begins its levels again.</summary>
     public const float loopDamageGrowth = 0.15f;
 
     // Chests and the fountain of dungeons.
@@ -57,17 +57,20 @@ public static partial class GameDetails
     public static readonly int[] shopUnlockLevels = [0, 3, 5];
     public static readonly int[] legendaryUpgradeAmount = [0, 1000, 1500, 2000, 2500, 3500, 4500, 5500, 6500, 7500];
 
-    /// By `E.GearTypes`; -1 is nothing.
+    /// <summary>By <see cref="E.GearTypes"/>; -1 is nothing.</summary>
     public static readonly int[] startingGear = [0, 50, -1, 36];
 
-    /// The places of the map in the order in which they are played: the hero's house, then each area with its camp at the end.
+    /// <summary>
+    /// The places of the map in the order in which they are played: the hero's house, then each area with its camp at
+    /// the end.
+    /// </summary>
     public static readonly int[] mapNodePath =
     [
         1, 2, 3, 4, 5, 6, 54, 7, 8, 9, 10, 11, 12, 55, 13, 14, 15, 16, 17, 18, 19, 56, 20, 21, 22, 23, 24, 25, 26, 27, 57,
         28, 29, 30, 31, 32, 33, 34, 35, 58, 36, 37, 38, 39, 40, 41, 42, 43, 44, 45,
     ];
 
-    /// What a hero of each level needs for the next.
+    /// <summary>What a hero of each level needs for the next.</summary>
     public static readonly int[] xpLevels = XPLevels();
 
     static int[] XPLevels()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Marks a stretch of code by a name, for a profiler to hook into. By itself it measures nothing.
+/// <summary>Marks a stretch of code by a name, for a profiler to hook into. By itself it measures nothing.</summary>
 public sealed class Benchmark : IDisposable
 {
     public static readonly Benchmark Instance = new();

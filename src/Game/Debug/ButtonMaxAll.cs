@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// Gives the hero everything there is.
+/// <summary>Gives the hero everything there is.</summary>
 public sealed class ButtonMaxAll : TestButton
 {
-    /// Older saves keep numbers only up to here exactly.
+    /// <summary>Older saves keep numbers only up to here exactly.</summary>
     const int plenty = 1 << 24;
 
     const int gold = 10000000, level = 100, items = 9999, petLevel = 6;
 
-    protected override void Act()
+    protected override void Execute()
     {
         var hero = Game.CurPlayer;
         foreach (var skill in Game.Data.skills.skillData) hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
@@ -16,7 +16,7 @@ public sealed class ButtonMaxAll : TestButton
         (hero.skillPoints, hero.xp, hero.level) = (plenty, plenty, level);
         foreach (var gear in Game.Data.gear.gearData)
         {
-            if (gear.legendaryLevelCount != 0) hero.legendaryGearLevels[gear.id] = GearManager.highestLegendaryLevel;
+            if (gear.legendaryLevelCount != 0) hero.legendaryGearLevels[gear.id] = GearManager.maxLegendaryLevel;
             hero.ownedGear[gear.id] = true;
         }
         foreach (var spell in Game.Data.spells.spellData) hero.ownedSpells[spell.id] = spell.maxLevel;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Opens the cheat panel.
+/// <summary>Opens the cheat panel.</summary>
 public sealed class ButtonCheat : ButtonOvi
 {
     public override void OnClick()
@@ -10,32 +10,32 @@ public sealed class ButtonCheat : ButtonOvi
     }
 }
 
-/// A button for testing. It acts at once, and in the normal game it is dead.
+/// <summary>A button for testing. It acts at once, and in the normal game it is dead.</summary>
 public abstract class TestButton : ButtonOvi
 {
     public sealed override void OnClick()
     {
         if (!Dbg.IsDebug) return;
         base.OnClick();
-        Act();
+        Execute();
     }
 
-    protected abstract void Act();
+    protected abstract void Execute();
 }
 
-/// One that leads to a menu, which has no place over a run.
+/// <summary>One that leads to a menu, which has no place over a run.</summary>
 public abstract class MenuTestButton : TestButton
 {
-    protected sealed override void Act()
+    protected sealed override void Execute()
     {
-        if (Game.playerActive) Game.PopupM.Notice("Sorry!", "End the run first.");
-        else ActInMenu();
+        if (Game.playerActive) Game.PopupM.ShowNotice("Sorry!", "End the run first.");
+        else ExecuteInMenu();
     }
 
-    protected abstract void ActInMenu();
+    protected abstract void ExecuteInMenu();
 }
 
-/// Does one of several things, as its template says.
+/// <summary>Does one of several things, as its template says.</summary>
 public sealed class ButtonGenericCheat : TestButton
 {
     public enum CheatType
@@ -49,7 +49,7 @@ public sealed class ButtonGenericCheat : TestButton
 
     static FrameStepper? Stepper => Game.Instance.Get<FrameStepper>();
 
-    protected override void Act()
+    protected override void Execute()
     {
         switch (type)
         {
@@ -64,7 +64,7 @@ public sealed class ButtonGenericCheat : TestButton
         }
     }
 
-    /// The piece that is looked at in the gear shop.
+    /// <summary>The piece that is looked at in the gear shop.</summary>
     static int? ChosenGear
     {
         get
@@ -75,7 +75,7 @@ public sealed class ButtonGenericCheat : TestButton
         }
     }
 
-    /// For all heroes, until the game starts again.
+    /// <summary>For all heroes, until the game starts again.</summary>
     static void MakeMagicFree()
     {
         foreach (var spell in Game.Data.spells.spellData) (spell.magicCost, spell.cooldown) = (0, 0);
@@ -83,13 +83,13 @@ public sealed class ButtonGenericCheat : TestButton
     }
 }
 
-/// Shows and hides a part beside it.
-public sealed class ButtonUnfold : TestButton
+/// <summary>Shows and hides a part beside it.</summary>
+public sealed class ButtonToggleSibling : TestButton
 {
-    public string part = "";
+    public string siblingName = "";
 
-    protected override void Act()
+    protected override void Execute()
     {
-        if (Transform.Parent?.Find(part)?.Object is { } shown) shown.SetActive(!shown.ActiveSelf);
+        if (Transform.Parent?.Find(siblingName)?.Object is { } shown) shown.SetActive(!shown.ActiveSelf);
     }
 }

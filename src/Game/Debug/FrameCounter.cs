@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// The label that tells how fast the game runs.
+/// <summary>The label that tells how fast the game runs.</summary>
 static class FrameCounter
 {
-    /// Green when the game runs as fast as it should, red when it crawls.
+    /// <summary>Green when the game runs as fast as it should, red when it crawls.</summary>
     public static void Tick()
     {
         const float wanted = 1 / Time.StepLength;

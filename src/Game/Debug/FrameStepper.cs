@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Freezes time and lets it go on one frame at a time: S freezes and frees it, N gives the next frame.
+/// </summary>
 public sealed class FrameStepper : Component
 {
     public new bool IsOn;
@@ -13,8 +15,8 @@ public sealed class FrameStepper : Component
 
     protected override void OnFrame()
     {
-        if (Input.Pressed(Key.S)) Toggle();
-        else if (Input.Pressed(Key.N)) Step();
+        if (Input.WasPressed(Key.S)) Toggle();
+        else if (Input.WasPressed(Key.N)) Step();
         Time.Scale = IsOn && !IsStepping ? 0 : 1;
         IsStepping = false;
     }

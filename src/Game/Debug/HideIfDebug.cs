@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Lets a tool lie in an ordinary screen: whoever plays the normal game never sees it.
+/// <summary>Lets a tool lie in an ordinary screen: whoever plays the normal game never sees it.</summary>
 public sealed class HideIfDebug : Component
 {
     protected override void OnEnable() => Object.SetActive(Dbg.IsDebug);

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// What the buttons do. An amount is added; 0 takes everything, and -1 or another odd one gives as much as there is.
+/// </summary>
 public sealed partial class PopupCheats
 {
     const int highestLevel = 200;
@@ -41,7 +43,7 @@ public sealed partial class PopupCheats
             if (Game.GearM.GetGearByID(id) is { legendaryLevelCount: not 0 })
                 player.legendaryGearLevels[id] = a switch
                 {
-                    -1 => GearManager.highestLegendaryLevel,
+                    -1 => GearManager.maxLegendaryLevel,
                     0 => 1,
                     _ => player.legendaryGearLevels[id] + a,
                 };
@@ -64,7 +66,7 @@ public sealed partial class PopupCheats
 
     public void PlayerLegendLevel(int a) => player.LegendInfo.legendLevel = a == 0 ? 0 : player.LegendInfo.legendLevel + a;
 
-    /// What has been counted over the hero's life.
+    /// <summary>What has been counted over the hero's life.</summary>
     public void StatAlter(E.StatsOverall stat, int a) => player.statsOverall[(int)stat] = a == 0 ? 0 : player.statsOverall[(int)stat] + a;
 
     public void QuestAlter(int a)
@@ -78,7 +80,7 @@ public sealed partial class PopupCheats
     public void DailyDungeonDistAlter(int a) =>
         Game.CurDungeonInfo.AccumulatedDistance = a == 0 ? 0 : Game.CurDungeonInfo.AccumulatedDistance + a;
 
-    /// Without a level there is no end to go to.
+    /// <summary>Without a level there is no end to go to.</summary>
     public void LevelDistanceAlter(int a)
     {
         var road = Game.LevelM;
@@ -90,7 +92,7 @@ public sealed partial class PopupCheats
         };
     }
 
-    /// Outside a run there is nobody to get up.
+    /// <summary>Outside a run there is nobody to get up.</summary>
     static void OfferRevive()
     {
         if (Game.playerActive) PopupManager.ShowRevivePopUp();
@@ -103,7 +105,7 @@ public sealed partial class PopupCheats
         for (int i = 0; i < count; i++) RuneManager.AddRuneToPlayerInventory(rarity);
     }
 
-    /// Into the bag, from one kind to another.
+    /// <summary>Into the bag, from one kind to another.</summary>
     static void Bag(UseableItemType first, UseableItemType last)
     {
         for (var type = first; type <= last; type++) Game.CurPlayerInv.AddItem(type);

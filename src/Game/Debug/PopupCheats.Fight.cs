@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// The hero fights by himself, also after the panel has closed.
+/// <summary>The hero fights by himself, also after the panel has closed.</summary>
 public sealed partial class PopupCheats
 {
     public static bool autoAttack, autoBlock;
 
-    /// Seconds of real time from one to the next, and those counted since the last.
+    /// <summary>Seconds of real time from one to the next, and those counted since the last.</summary>
     public static float attackTime = 0.5f, curAttackTime, blockTime = 1.5f, curBlockTime;
 
     public static void UpdateAutoAttackAndBlock()

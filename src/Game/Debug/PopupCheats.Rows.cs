@@ -2,13 +2,15 @@ using static Tormalyn.E;
 
 namespace Tormalyn;
 
-/// A button of the cheat panel: its name, what stands on it, and what it does.
-public readonly record struct Cheat(string Name, string Caption, Action<PopupCheats> Act);
+/// <summary>A button of the cheat panel: its name, what stands on it, and what it does.</summary>
+public readonly record struct Cheat(string Name, string Caption, Action<PopupCheats> Execute);
 
-/// Buttons for one thing, on a page of the panel.
+/// <summary>Buttons for one thing, on a page of the panel.</summary>
 public sealed record CheatRow(int Page, string Title, params Cheat[] Cheats);
 
+/// <summary>
 /// All there is to press. Some names say less than the truth; what stands on a button is what it does.
+/// </summary>
 public sealed partial class PopupCheats
 {
     public static readonly string[] TabNames = ["HERO", "THINGS", "RUN", "RECORDS"];
@@ -181,7 +183,7 @@ public sealed partial class PopupCheats
             new("CheckInterstitialAd4", "TEST 4", _ => ZelkADS.ShowDebugUI())),
         new(3, "Notices",
             new("ShowNotification", "DEVICE", _ => ZelkPlugin.Android_Notif_Schedule(1, 4, "Hey There!", "This is from ty, ya foo!")),
-            new("ShowAlert", "ALERT", _ => Game.PopupM.Notice("Alert", "This is how it looks.")),
+            new("ShowAlert", "ALERT", _ => Game.PopupM.ShowNotice("Alert", "This is how it looks.")),
             new("ShowToast", "BANNER", _ => Game.UI.ShowTextSlideout("This is how it looks."))),
     ];
 }

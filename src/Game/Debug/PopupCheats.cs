@@ -1,16 +1,16 @@
 namespace Tormalyn;
 
-/// Changes the hero and the run at once, without prices and rules. It opens only in a debug build.
+/// <summary>Changes the hero and the run at once, without prices and rules. It opens only in a debug build.</summary>
 public sealed partial class PopupCheats : OviPopup
 {
-    public const int Tabs = 4;
+    public const int TabCount = 4;
 
     static readonly Color off = new(0.5f, 0.5f, 0.5f, 1);
 
-    /// The page that was looked at last.
+    /// <summary>The page that was looked at last.</summary>
     public static int curTab;
 
-    /// Every button but the one that closes, by name.
+    /// <summary>Every button but the one that closes, by name.</summary>
     public readonly Dictionary<string, ButtonOvi> buttons = [];
     public ButtonOptionsOkay buttonOkay;
     public SceneObject tabContents0, tabContents1, tabContents2, tabContents3;
@@ -24,8 +24,8 @@ public sealed partial class PopupCheats : OviPopup
             Game.PopupM.SetActivePopup(E.PopupList.Cheats);
     }
 
-    /// A new game begins without them.
-    internal static void Forget()
+    /// <summary>A new game begins without them.</summary>
+    internal static void ResetCheats()
     {
         curTab = 0;
         (autoAttack, attackTime, curAttackTime) = (false, 0.5f, 0);
@@ -39,15 +39,15 @@ public sealed partial class PopupCheats : OviPopup
         buttons.Remove("buttonOkay");
         (tabContents0, tabContents1, tabContents2, tabContents3) = (Page(0), Page(1), Page(2), Page(3));
 
-        for (int i = 0; i < Tabs; i++)
+        for (int i = 0; i < TabCount; i++)
         {
             int tab = i;
             Tab(i).ClickCallback = () => TabClick(tab);
         }
         foreach (var row in Rows)
-            foreach (var cheat in row.Cheats) buttons[cheat.Name].ClickCallback = () => cheat.Act(this);
+            foreach (var cheat in row.Cheats) buttons[cheat.Name].ClickCallback = () => cheat.Execute(this);
         player = PlayerManager.CurPlayer;
-        Game.Clock.PauseWhile(Object);
+        Game.Clock.PauseWhileExists(Object);
         base.OnCreate();
     }
 
@@ -63,7 +63,7 @@ public sealed partial class PopupCheats : OviPopup
     public void TabClick(int i)
     {
         curTab = i;
-        for (int tab = 0; tab < Tabs; tab++)
+        for (int tab = 0; tab < TabCount; tab++)
         {
             Pages[tab].SetActive(tab == i);
             Tab(tab).sprite!.Color = tab == i ? Color.White : off;

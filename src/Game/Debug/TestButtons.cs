@@ -4,8 +4,8 @@ public sealed class ButtonCheatCompleteMap : MenuTestButton
 {
     const int open = 1;
 
-    protected override void ActInMenu() =>
-        Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"], callBackYes: () => Set(MapManager.Mastered),
+    protected override void ExecuteInMenu() =>
+        Game.PopupM.CreateConfirmation(["CONFIRM", "Complete on master?"], callBackYes: () => Set(MapManager.MasteredStatus),
             callBackNo: () => Set(open));
 
     static void Set(int status)
@@ -17,22 +17,22 @@ public sealed class ButtonCheatCompleteMap : MenuTestButton
 
 public sealed class ButtonCheatResetMap : MenuTestButton
 {
-    protected override void ActInMenu()
+    protected override void ExecuteInMenu()
     {
         Game.MapM.ResetMapInfo(-1);
         Game.UI.ShowPanel(UIManager.Panels.GameMode);
     }
 }
 
-/// Whoever comes near the hero falls.
+/// <summary>Whoever comes near the hero falls.</summary>
 public sealed class ButtonCheatKill : TestButton
 {
-    /// Far enough for those who shoot from a distance.
+    /// <summary>Far enough for those who shoot from a distance.</summary>
     const float reach = 6, between = 0.2f;
 
-    protected override void Act() => Game.Player?.ToggleAutoKill(true);
+    protected override void Execute() => Game.Player?.ToggleAutoKill(true);
 
-    internal static void Tick(PlayerController hero)
+    internal static void KillNearbyEnemies(PlayerController hero)
     {
         if (!hero.autoDamage || (hero.autoDamagerTimer += Game.Clock.deltaTime) < between) return;
         hero.autoDamagerTimer = 0;
@@ -41,7 +41,9 @@ public sealed class ButtonCheatKill : TestButton
     }
 }
 
+/// <summary>
 /// Tells the minutes since it was first seen, to see whether the clock of the device is read rightly.
+/// </summary>
 public sealed class ButtonCheatTestTime : TestButton
 {
     public DateTime startTime;
@@ -50,18 +52,18 @@ public sealed class ButtonCheatTestTime : TestButton
 
     protected override void OnStart() => startTime = WholeSecond;
 
-    protected override void Act() => Game.PopupM.Notice("Time Test", "Diff: " + Plain.Text((WholeSecond - startTime).Minutes));
+    protected override void Execute() => Game.PopupM.ShowNotice("Time Test", "Diff: " + Invariant.Format((WholeSecond - startTime).Minutes));
 }
 
 public sealed class ButtonClearAllData : MenuTestButton
 {
-    protected override void ActInMenu()
+    protected override void ExecuteInMenu()
     {
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
         Game.PopupM.CreateConfirmation(["Confirm", "Clear all data?"], callBackYes: Clear);
     }
 
-    /// The title has to learn that the heroes are gone.
+    /// <summary>The title has to learn that the heroes are gone.</summary>
     static void Clear()
     {
         SaveDataManager.ClearAllData();
@@ -69,10 +71,10 @@ public sealed class ButtonClearAllData : MenuTestButton
     }
 }
 
-/// The next level of the run.
+/// <summary>The next level of the run.</summary>
 public sealed class ButtonSkipLevel : TestButton
 {
-    protected override void Act()
+    protected override void Execute()
     {
         if (!Game.playerActive) return;
         Game.CleanUp();
@@ -80,10 +82,10 @@ public sealed class ButtonSkipLevel : TestButton
     }
 }
 
-/// An advert, and everything that happens once may happen again.
+/// <summary>An advert, and everything that happens once may happen again.</summary>
 public sealed class ButtonTestAd : TestButton
 {
-    protected override void Act()
+    protected override void Execute()
     {
         Game.ShowInterstitialAd();
         var events = Game.CurPlayer.eventsTriggered;
@@ -93,23 +95,23 @@ public sealed class ButtonTestAd : TestButton
 
 public sealed class testKeyItems1 : MenuTestButton
 {
-    protected override void ActInMenu()
+    protected override void ExecuteInMenu()
     {
         Game.KeyItemM.RemoveKeyItemLevels();
         Game.UI.ShowPanel(UIManager.Panels.Player);
     }
 }
 
-/// Looks at one of the first two key items.
+/// <summary>Looks at one of the first two key items.</summary>
 public sealed class testKeyItems2 : TestButton
 {
-    protected override void Act() => World.Find("cmpInventory")?.Get<CmpInventory>()?.UpdateSelected(Chance.Range(0, 2));
+    protected override void Execute() => World.Find("cmpInventory")?.Get<CmpInventory>()?.UpdateSelected(Rng.Range(0, 2));
 }
 
-/// Raises the key item that is looked at, for its price.
+/// <summary>Raises the key item that is looked at, for its price.</summary>
 public sealed class testKeyItems3 : TestButton
 {
-    protected override void Act()
+    protected override void Execute()
     {
         if (World.Find("cmpInventory")?.Get<CmpInventory>() is not { } tab) return;
         Game.KeyItemM.AddKeyItemLevel(tab.selectedID, removeCurrency: true);
@@ -119,17 +121,17 @@ public sealed class testKeyItems3 : TestButton
 
 public sealed class testPets : MenuTestButton
 {
-    protected override void ActInMenu()
+    protected override void ExecuteInMenu()
     {
         Game.PetM.RemovePetLevels();
         Game.UI.ShowPanel(UIManager.Panels.Player);
     }
 }
 
-/// Experience for the pet that comes along.
+/// <summary>Experience for the pet that comes along.</summary>
 public sealed class testPets1 : TestButton
 {
-    protected override void Act()
+    protected override void Execute()
     {
         Game.PetM.AddXP(50, -1);
         World.Find("cmpPets")?.Get<CmpPets>()?.UpdateInfoSelected();

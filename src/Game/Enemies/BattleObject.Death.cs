@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// How a life ends, and what it leaves. The order counts: each step reads what the ones before have changed.
+/// </summary>
 public partial class BattleObject
 {
     const float littersWithin = 0.15f, newbornIsSafe = 0.2f;
@@ -23,14 +25,14 @@ public partial class BattleObject
         told?.Invoke(definition.GetID());
     }
 
-    /// Dies, once in a life. Without reward when it only went to pieces.
+    /// <summary>Dies, once in a life. Without reward when it only went to pieces.</summary>
     public void DeathEffect(int attackType, bool wasDeathBox = false, bool showFX = true)
     {
         if (!Hero.isAlive || !isAlive) return;
         OnDeath();
         if (collider is not null) collider.Enabled = false;
         isAlive = false;
-        LetGoOfHero();
+        EndContactWithHero();
         if (!wasDeathBox) Reward();
         if (showFX) ShowDeath();
         LeaveYoung();
@@ -42,17 +44,17 @@ public partial class BattleObject
         else if (!IsBoss) KillEnemy();
     }
 
-    /// Takes it off the road, without reward.
+    /// <summary>Takes it off the road, without reward.</summary>
     public void KillEnemy()
     {
         state = EnemyState.Dead;
-        LetGoOfHero();
+        EndContactWithHero();
         enemy?.PoolUIElements();
         Game.PoolEnemy(this);
     }
 
-    /// An enemy that pressed on the hero does so no more.
-    protected virtual void LetGoOfHero() { }
+    /// <summary>An enemy that pressed on the hero does so no more.</summary>
+    protected virtual void EndContactWithHero() { }
 
     void Reward()
     {
@@ -67,12 +69,12 @@ public partial class BattleObject
         float xp = definition.GetLootXP(), gold = definition.GetLootGold();
         if (IsBoss)
         {
-            float more = 1 + Game.Attrib(E.Attribs.BossBonusLoot);
+            float more = 1 + Game.GetAttrib(E.Attribs.BossBonusLoot);
             bossCon?.OnDeath();
             (xp, gold) = (xp * more, gold * more);
         }
         var vip = Subscriptions.IsSubscribed ? Subscriptions.active : null;
-        xp *= (mode.xpMultiple + (vip?.xpMultiplier ?? 0)) * (1 + Game.Attrib(E.Attribs.PlayerXPRate));
+        xp *= (mode.xpMultiple + (vip?.xpMultiplier ?? 0)) * (1 + Game.GetAttrib(E.Attribs.PlayerXPRate));
         xp = PromoManager.GetPromoValueForAttribute(E.Attribs.PlayerXPRate, xp);
         gold *= mode.goldMultiple > 0 ? mode.goldMultiple + (vip?.goldMultiplier ?? 0) : 0;
         if (gold < 1 && mode.goldMultiple > 0) gold = 1;
@@ -91,7 +93,7 @@ public partial class BattleObject
         bool isFoe = definition.GetSpawnType() == E.SpawnTypes.Enemy;
         if (isFoe) Hero.ModifyCombo(reset: false);
         Hero.ModifyScore((definition.GetLootGold() + definition.GetLootXP()) / 2, set: false);
-        Game.AchievementM.UpdateProgress(mode.gameType == E.GameModes.Hero ? Goal.DefeatAsHero : Goal.Defeat, 1, id);
+        Game.AchievementM.UpdateProgress(mode.gameType == E.GameModes.Hero ? AchievementGoal.DefeatEnemiesInHeroMode : AchievementGoal.DefeatEnemies, 1, id);
         Game.SoundM.Play2DSound(definition.soundDeath, 1, 1);
     }
 
@@ -108,7 +110,7 @@ public partial class BattleObject
         for (int i = 0; i < coins; i++) Game.CreateGoldFX(Transform.Position, i, currency == 2 ? 0 : currency);
     }
 
-    /// For the statistics and the quests that all players share.
+    /// <summary>For the statistics and the quests that all players share.</summary>
     void CountKill(PlayerDef player, E.GameModes mode, int id)
     {
         if (IsBoss)
@@ -158,13 +160,13 @@ public partial class BattleObject
             FXManager.SpawnAnimatedSprite(ground, E.AnimatedSpriteType.Burst);
             return;
         }
-        if (!definition.hasDeathSprite && !IsBoss && renderer is not null) FallenBody.Leave(renderer);
+        if (!definition.hasDeathSprite && !IsBoss && renderer is not null) FallenBody.Spawn(renderer);
         if (!definition.hasDeathSprite)
             FXManager.SpawnSplat(ground, ZelkUtils.RandomElement(definition.deathSprites), definition.deathColor);
         FXManager.SpawnParticles(ground, ZelkUtils.RandomElement(definition.deathFX), definition.deathColor);
     }
 
-    /// Some burst into others.
+    /// <summary>Some burst into others.</summary>
     void LeaveYoung()
     {
         int young = ZelkUtils.GetWeightedChoice(definition.spawnOnDeathIDs, definition.spawnOnDeathChances);
@@ -172,7 +174,7 @@ public partial class BattleObject
         var place = Transform.Position;
         for (int i = 0; i < definition.spawnOnDeathAmount; i++)
         {
-            float x = Chance.Range(-littersWithin, littersWithin), z = Chance.Range(-littersWithin, littersWithin);
+            float x = Rng.Range(-littersWithin, littersWithin), z = Rng.Range(-littersWithin, littersWithin);
             Game.LevelM.SpawnSpecific(young, 1, new Vector3(place.X + x, 0, place.Z + z), newbornIsSafe);
         }
     }

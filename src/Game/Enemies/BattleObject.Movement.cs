@@ -1,16 +1,16 @@
 namespace Tormalyn;
 
-/// Its way down the road, from place to place.
+/// <summary>Its way down the road, from place to place.</summary>
 public partial class BattleObject
 {
-    /// Its feet.
+    /// <summary>Its feet.</summary>
     public Vector3 GetPivotPosition()
     {
         var place = Transform.Position;
         return collider is null ? place : place with { Y = place.Y - collider.Bounds.Extents.Y };
     }
 
-    /// As fast as it is on this part of its way, less what slows it down.
+    /// <summary>As fast as it is on this part of its way, less what slows it down.</summary>
     public float GetModifiedSpeed()
     {
         var speeds = moveData.positionSpeed;
@@ -19,7 +19,7 @@ public partial class BattleObject
         return MathF.Max((curSpeed + slow) * pace, 0);
     }
 
-    /// One step on the way. True when it is there.
+    /// <summary>One step on the way. True when it is there.</summary>
     public bool MoveToward(float speed, Vector3 target)
     {
         var way = target - GetPivotPosition();
@@ -42,7 +42,7 @@ public partial class BattleObject
         return hasArrived;
     }
 
-    /// On to the next place. True when there is none, or when an enemy stays where it is.
+    /// <summary>On to the next place. True when there is none, or when an enemy stays where it is.</summary>
     public bool IncrementMovePos()
     {
         if (enemy is null) return false;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What hops out of the dead, for the hero to gather.
+/// <summary>What hops out of the dead, for the hero to gather.</summary>
 public partial class BattleObject
 {
     public void CollectItemCheck()
@@ -8,7 +8,7 @@ public partial class BattleObject
         if (definition.collectItems is not { Length: > 0 } choices) return;
         var mode = Game.ActiveGameMode;
         int times = definition.collectItemTimes + (IsBoss ? Game.LevelM.completionLoops : 0)
-            + (int)Game.Attrib(E.Attribs.RareMonsterCollectTimes);
+            + (int)Game.GetAttrib(E.Attribs.RareMonsterCollectTimes);
         if (IsBoss && mode?.gameType == E.GameModes.WorldMapBattle) times *= 2;
         for (int i = 0; i < times; i++)
         {

@@ -1,22 +1,24 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Whatever stands on the road: an enemy, a boss, an obstacle or a pickup. Each is made once and then lives many lives.
+/// </summary>
 public partial class BattleObject : Component
 {
-    /// Enemies look the other way than their pictures.
+    /// <summary>Enemies look the other way than their pictures.</summary>
     static readonly Quaternion turnedRound = Rotations.FromDegrees(0, 180, 0);
 
-    /// This near to a place counts as being there.
+    /// <summary>This near to a place counts as being there.</summary>
     public float moveThreshold = 0.1f;
     public SpriteRenderer? renderer;
     public Collider? collider;
     public Animator? animator;
 
-    /// How large it was when it was made.
+    /// <summary>How large it was when it was made.</summary>
     public Bounds bounds;
     public Transform? sprite;
 
-    /// Its own copy of the row that it was made from.
+    /// <summary>Its own copy of the row that it was made from.</summary>
     public BattleObjectDef definition;
     public BossController? bossCon;
     public Enemy? enemy;
@@ -24,25 +26,25 @@ public partial class BattleObject : Component
     public float curSpeed;
     public int moveIndex;
 
-    /// Seconds since it set out for the present place.
+    /// <summary>Seconds since it set out for the present place.</summary>
     public float moveTimer;
     public bool canMove, didRangeAttack;
 
-    /// Its way has ended; from now on it only stands on the ground.
+    /// <summary>Its way has ended; from now on it only stands on the ground.</summary>
     public bool stopMovement;
     public MovementDef moveData;
     [Show] public Vector3 curTarget;
     [Show] public Vector3[] curMovePos = [];
     public bool isAlive, atPlayer, hitPlayer, ignoreLootDrop;
 
-    /// Told once who has died.
+    /// <summary>Told once who has died.</summary>
     public Action<int>? OnDeathEvent;
     public int spawnedLevel = 1;
 
-    /// Counts its lives, so that nobody takes it for the one it was before.
-    public int Lives { get; private set; }
+    /// <summary>Counts its lives, so that nobody takes it for the one it was before.</summary>
+    public int SpawnCount { get; private set; }
 
-    /// Nothing hurts it for so many seconds.
+    /// <summary>Nothing hurts it for so many seconds.</summary>
     public float invincTimer;
     public EnemyState state;
 
@@ -65,15 +67,15 @@ public partial class BattleObject : Component
         if (collider is not null) bounds = collider.Bounds;
     }
 
-    /// Begins a life.
+    /// <summary>Begins a life.</summary>
     public virtual void Init(BattleObjectDef definition, int level)
     {
         if (collider is not null) collider.Enabled = true;
-        Lives++;
+        SpawnCount++;
         spawnedLevel = level;
         this.definition = BattleObjectDef.CopyDef(definition);
         float speed = this.definition.AttribSpeed;
-        curSpeed = speed + Chance.Range(0, speed * this.definition.moveSpeedVariance) * Game.LevelM.masterEnemySpeed;
+        curSpeed = speed + Rng.Range(0, speed * this.definition.moveSpeedVariance) * Game.LevelM.masterEnemySpeed;
         (isAlive, atPlayer, hitPlayer) = (true, false, false);
         if (!IsStationary && Hero.isAlive)
         {
@@ -94,30 +96,30 @@ public partial class BattleObject : Component
         else if (newState == EnemyState.Attacking) Play("Attack");
     }
 
-    /// Bosses move by their own rules.
+    /// <summary>Bosses move by their own rules.</summary>
     public void Play(string animation)
     {
         if (animator is not null && !IsBoss) animator.Play(animation);
     }
 
-    /// Its turn in every frame of the run.
+    /// <summary>Its turn in every frame of the run.</summary>
     public virtual void Tick(bool isPlayerDead)
     {
         if (!isPlayerDead && isAlive && !IsPickup) return;
         MoveWithWorld();
-        animator?.Set("isIdle", on: true);
+        animator?.Set("isIdle", isOn: true);
     }
 
     protected override void OnEnter(Collider other)
     {
         if (other.Tag == "Death" && !IsBoss) KillEnemy();
-        else if (other.Tag == "Player" && IsPickup) BePickedUp(DamageType.Physical);
+        else if (other.Tag == "Player" && IsPickup) CollectPickup(DamageType.Physical);
     }
 
-    protected void BePickedUp(DamageType touch)
+    protected void CollectPickup(DamageType damageType)
     {
         if (!isAlive || !Hero.isAlive) return;
         Hero.Controller.AnimCheer();
-        DeathEffect((int)touch);
+        DeathEffect((int)damageType);
     }
 }

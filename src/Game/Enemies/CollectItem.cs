@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Something small that the hero gathers: it hops up, falls, lies on the road and flies to him when he comes near.
+/// </summary>
 public class CollectItem : Component
 {
     const string poolName = "CollectItem";
@@ -9,12 +11,12 @@ public class CollectItem : Component
     public float collectSpeed = 2, collectAccel = 10;
     public bool withinMagnet, isLaunching = true, stayOnGround;
 
-    /// Of the hop: seconds since its begin, its speed, and how much it still rises.
+    /// <summary>Of the hop: seconds since its begin, its speed, and how much it still rises.</summary>
     public float timer, speed, force, moveTime = flight;
     public Vector2 moveVec;
     public CollectItemDef collectItemDef;
 
-    /// One for each thing it can be.
+    /// <summary>One for each thing it can be.</summary>
     public Transform?[] sprites = [];
     public int numChoices = 9;
 
@@ -24,22 +26,22 @@ public class CollectItem : Component
         for (int i = 0; i < numChoices; i++) sprites[i] = Transform.Find("sprite" + i + (i is 3 or 4 ? "_large" : ""));
     }
 
-    /// Makes it what the row says, with luck a better one.
+    /// <summary>Makes it what the row says, with luck a better one.</summary>
     public void SetValue(CollectItemDef collectItemDef)
     {
         Game.AddGenericCleanup(this, poolName);
         var type = collectItemDef.itemType;
         this.collectItemDef = new(type, collectItemDef.value, collectItemDef.upgradeChance);
-        bool isUpgraded = type != E.CollectItemTypes.Item && Chance.Range(0, 100) < collectItemDef.upgradeChance;
+        bool isUpgraded = type != E.CollectItemTypes.Item && Rng.Range(0, 100) < collectItemDef.upgradeChance;
         if (isUpgraded) this.collectItemDef.value *= upgradedValue;
         Transform.LocalScale = new Vector3(isUpgraded ? upgradedScale : 1);
         for (int i = 0; i < sprites.Length; i++) sprites[i]?.Object.SetActive(i == (int)type);
 
         (withinMagnet, isLaunching, stayOnGround) = (false, true, false);
         (collectSpeed, timer, moveTime) = (2, 0, flight);
-        speed = Chance.Range(10f, 15f);
-        force = Chance.Range(0.25f, 0.95f);
-        moveVec = new Vector2(Chance.Range(-0.2f, 0.2f), Chance.Range(0.45f, 0.85f));
+        speed = Rng.Range(10f, 15f);
+        force = Rng.Range(0.25f, 0.95f);
+        moveVec = new Vector2(Rng.Range(-0.2f, 0.2f), Rng.Range(0.45f, 0.85f));
     }
 
     protected override void OnFrame()

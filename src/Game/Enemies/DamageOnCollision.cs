@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// Hurts the hero as long as he stands in it.
+/// <summary>Hurts the hero as long as he stands in it.</summary>
 public class DamageOnCollision : Component
 {
     const float every = 0.25f;
     static readonly DamageDef damageData = new();
 
-    /// Begins full, so that the first touch hurts already.
+    /// <summary>Begins full, so that the first touch hurts already.</summary>
     public float Timer = 1;
 
     protected override void OnStay(Collider other) => Touch(other);

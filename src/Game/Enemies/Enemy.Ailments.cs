@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What slows, poisons, burns and freezes it.
+/// <summary>What slows, poisons, burns and freezes it.</summary>
 public partial class Enemy
 {
     const float burnDamage = 5, frostDamage = 5;
@@ -12,7 +12,7 @@ public partial class Enemy
         statusAttribs[(int)effect] += remove ? -change : change;
     }
 
-    /// Holds it where it is for so many seconds.
+    /// <summary>Holds it where it is for so many seconds.</summary>
     public void Stun(int amount) => stunTimer += amount;
 
     public void CheckStatusAilments()
@@ -27,7 +27,7 @@ public partial class Enemy
                 {
                     case E.StatusEffects.Slow: IsDue(ref slowTimer, effect, passed); break;
                     case E.StatusEffects.Poison when IsDue(ref poisonTimer, effect, passed):
-                        Ache(Game.Attrib(E.Attribs.PoisonDamage), DamageType.Poison);
+                        Ache(Game.GetAttrib(E.Attribs.PoisonDamage), DamageType.Poison);
                         break;
                     case E.StatusEffects.Burn when IsDue(ref burnTimer, effect, passed): Ache(burnDamage, DamageType.Burn); break;
                     case E.StatusEffects.Frost when IsDue(ref frostTimer, effect, passed): Ache(frostDamage, DamageType.Frost); break;

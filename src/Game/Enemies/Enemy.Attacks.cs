@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// How it hurts the hero.
+/// <summary>How it hurts the hero.</summary>
 public partial class Enemy
 {
     const float curseStep = 20, cursedGlow = 0.4f;
 
-    /// The sign over its head has been shown for the coming blow.
+    /// <summary>The sign over its head has been shown for the coming blow.</summary>
     bool hasWarned;
 
-    /// At the hero: strikes whenever it is time, the first time soon.
+    /// <summary>At the hero: strikes whenever it is time, the first time soon.</summary>
     public void AttackCheck()
     {
         attackTimer += Game.Clock.deltaTime;
@@ -21,11 +21,11 @@ public partial class Enemy
         if (attackTimer >= next) AttackPlayer(animate: false, null);
     }
 
-    /// True when the hero took the blow without harm.
+    /// <summary>True when the hero took the blow without harm.</summary>
     public bool AttackPlayer(bool animate, DamageDef? altDamageData)
     {
         Curse();
-        if (definition.phaseChance != 0 && !phasing && definition.phaseChance > Chance.Range(0, 100))
+        if (definition.phaseChance != 0 && !phasing && definition.phaseChance > Rng.Range(0, 100))
             Phase(definition.phaseTime, 0, 1.5f, 0.25f);
         SetState(EnemyState.Attacking, forceState: true);
         var hit = altDamageData ?? definition.damData;
@@ -34,34 +34,34 @@ public partial class Enemy
         if (!wasAbsorbed) OnHitPlayer();
         (attackTimer, hasWarned) = (0, false);
         attackCount++;
-        float returned = Game.Attrib(E.Attribs.ReturnDamage);
+        float returned = Game.GetAttrib(E.Attribs.ReturnDamage);
         if (returned > 0) TakeDamage(returned, DamageType.TrueDamage);
         return wasAbsorbed;
     }
 
-    /// Where the land is cursed, some blows add to the curse.
+    /// <summary>Where the land is cursed, some blows add to the curse.</summary>
     void Curse()
     {
         if (definition.curseChance == 0 || Game.EnviroM.CurEnviro?.EnvEffect is not { type: EnviroEffectType.Cursed } weather) return;
-        if (definition.curseChance <= Chance.Range(0, 100)) return;
-        DeepenCurse(weather);
+        if (definition.curseChance <= Rng.Range(0, 100)) return;
+        IncreaseCurse(weather);
         Glow(cursedGlow, Colors.CursedColorStart, Colors.CursedColorEnd);
     }
 
-    /// Whoever meets it for the first time is told what it is.
-    public static void DeepenCurse(EnviroEffect weather)
+    /// <summary>Whoever meets it for the first time is told what it is.</summary>
+    public static void IncreaseCurse(EnviroEffect curse)
     {
         var player = PlayerManager.CurPlayer;
         if (!player.seenCurseForTheFirstTime)
         {
             player.seenCurseForTheFirstTime = true;
-            Game.PopupM.Notice("WARNING", "Careful, you have been cursed! Each level of curse will increase damage intake by 20%.",
-                frame: "dungeon_OuterFrame");
+            Game.PopupM.ShowNotice("WARNING", "Careful, you have been cursed! Each level of curse will increase damage intake by 20%.",
+                frameSprite: "dungeon_OuterFrame");
         }
-        weather.CustomIncrement(curseStep);
+        curse.CustomIncrement(curseStep);
     }
 
-    /// From a place on its way, or again and again where its way has ended.
+    /// <summary>From a place on its way, or again and again where its way has ended.</summary>
     public bool RangeAttackCheck(bool fromStop)
     {
         if (fromStop)
@@ -78,7 +78,7 @@ public partial class Enemy
         return didRangeAttack;
     }
 
-    /// Sends one shot at the hero. None when it has nothing to throw.
+    /// <summary>Sends one shot at the hero. None when it has nothing to throw.</summary>
     public EnemyProjectile? RangeAttack(DamageDef? altDamData, string altPrefab)
     {
         string name = string.IsNullOrEmpty(altPrefab) ? definition.projPrefab : altPrefab;

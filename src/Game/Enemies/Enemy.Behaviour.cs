@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// What it does from frame to frame, and what it means to the hero to have it at his feet.
+/// <summary>What it does from frame to frame, and what it means to the hero to have it at his feet.</summary>
 public partial class Enemy
 {
     const float reach = 0.75f;
 
-    /// One of those who press on the hero and slow him down.
+    /// <summary>One of those who press on the hero and slow him down.</summary>
     bool isPressing;
 
-    /// Stands still, whatever it had in mind.
+    /// <summary>Stands still, whatever it had in mind.</summary>
     bool IsRooted => frozen || stunTimer > 0;
 
     void TickObstacle()
@@ -74,7 +74,7 @@ public partial class Enemy
         if (definition.projPrefab != "" && (stopMovement || ShootsOnTheWay)) RangeAttackCheck(fromStop: true);
     }
 
-    /// Who has no place on his ways to shoot from does so as soon as he is seen.
+    /// <summary>Who has no place on his ways to shoot from does so as soon as he is seen.</summary>
     bool ShootsOnTheWay =>
         !IsBoss && Transform.Position.Y < Game.maxY
         && !Array.Exists(definition.movement, static way => Array.IndexOf(way.rangeAttack, true) >= 0);
@@ -98,17 +98,17 @@ public partial class Enemy
         Hero.TakeDamage(definition.damData);
     }
 
-    /// Whether it stands at the hero, with all that follows from that.
+    /// <summary>Whether it stands at the hero, with all that follows from that.</summary>
     public bool CheckAtPlayer()
     {
         atPlayer = Vector3.DistanceSquared(Transform.Position, Hero.goPlayer.Transform.Position) <= reach * reach;
         if (!atPlayer)
         {
-            LetGoOfHero();
+            EndContactWithHero();
             return false;
         }
         var controller = Hero.Controller;
-        if (IsPickup) BePickedUp(DamageType.TrueDamage);
+        if (IsPickup) CollectPickup(DamageType.TrueDamage);
         else if (definition.GetSpawnType() == E.SpawnTypes.Enemy)
         {
             if (IsStationary && !definition.StopsPlayer())
@@ -130,7 +130,7 @@ public partial class Enemy
         return true;
     }
 
-    protected override void LetGoOfHero()
+    protected override void EndContactWithHero()
     {
         if (isPressing) Game.LevelM.ModifyEnemiesAtPlayer(-1);
         isPressing = false;

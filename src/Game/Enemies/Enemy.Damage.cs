@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Hits wait until the enemy's next turn and are then felt together, the newest first.
+/// <summary>Hits wait until the enemy's next turn and are then felt together, the newest first.</summary>
 public partial class Enemy
 {
     const float lightPush = 0.25f, highestPlace = 1000;
@@ -18,7 +18,7 @@ public partial class Enemy
 
     public void ProcessDamage()
     {
-        // Each kind of pain has its own number and its own colour.
+        // Each kind of pain has its own number and its own color.
         float normal = 0, poison = 0, burn = 0, frost = 0, push = 0;
         bool showsHit = false;
         for (int left = damageStack.Count; left > 0 && damageStack.TryPop(out var hit); left--)
@@ -26,10 +26,10 @@ public partial class Enemy
             if (hit.attackType == DamageType.Physical)
             {
                 if (Dodges()) continue;
-                push += Game.Attrib(E.Attribs.KnockbackForceHack);
+                push += Game.GetAttrib(E.Attribs.KnockbackForceHack);
             }
             float damage = hit.damage * (1 - Swallows(hit.attackType));
-            if (hit.attackType == DamageType.Frost && ZelkUtils.RollChance(Game.Attrib(E.Attribs.FreezeChance))) Freeze(2);
+            if (hit.attackType == DamageType.Frost && ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.FreezeChance))) Freeze(2);
             if (hit.wasFromWeapon && hit.attackSeed != lastAttackSeed)
             {
                 lastAttackSeed = hit.attackSeed;
@@ -37,7 +37,7 @@ public partial class Enemy
             }
             // Without a weakness nothing is its weakness, not even plain damage.
             if (hit.attackType == definition.weakness && definition.weakness != DamageType.TrueDamage)
-                damage += hit.damage * Game.Attrib(E.Attribs.VsWeakness);
+                damage += hit.damage * Game.GetAttrib(E.Attribs.VsWeakness);
             switch (hit.attackType)
             {
                 case DamageType.Poison: poison += damage; break;
@@ -49,7 +49,7 @@ public partial class Enemy
         }
 
         OnTakeDamage();
-        float ofFullHealth = Game.Attrib(E.Attribs.BonusDamageFullHealth);
+        float ofFullHealth = Game.GetAttrib(E.Attribs.BonusDamageFullHealth);
         if (ofFullHealth > 0 && Hero.GetStaminaPercent() == 1) normal *= 1 + ofFullHealth / 100;
         if (Game.GetRule(ModeRules.PlayerDealsHalfDamage)) normal *= 0.5f;
         Knockback(push > 0 ? push : lightPush, 0);
@@ -85,13 +85,13 @@ public partial class Enemy
     bool Dodges()
     {
         float chance = definition.GetAbilityDodge();
-        if (chance <= 0 || chance < Chance.Range(0, 100)) return false;
+        if (chance <= 0 || chance < Rng.Range(0, 100)) return false;
         Game.SoundM.Play2DSound(E.SoundList.EnemyDodge, 1, 1);
         Game.UI.CreateScrollLabel(Transform.Position, "Miss!", Color.White, 0);
         return true;
     }
 
-    /// The share of a hit that its armour takes.
+    /// <summary>The share of a hit that its armor takes.</summary>
     float Swallows(DamageType type) => type switch
     {
         DamageType.Physical => Math.Clamp(definition.GetAbilityDef(), 0, 1),
@@ -99,25 +99,25 @@ public partial class Enemy
         _ => 0,
     };
 
-    /// What the hero's gear and luck add, once for each swing.
+    /// <summary>What the hero's gear and luck add, once for each swing.</summary>
     float WeaponBonus(float damage)
     {
         var hud = Game.UI.hud;
         int area = Game.LevelM.curLevelDef?.enviroPrefabIndex ?? -1;
-        if (area is 0 or 1) damage *= 1 + Game.Attrib(area == 0 ? E.Attribs.AreaBonus0 : E.Attribs.AreaBonus1);
-        if (IsStationary) damage *= 1 + Game.Attrib(E.Attribs.VsStationary);
-        else if (IsBoss) damage *= 1 + Game.Attrib(E.Attribs.VsBoss) + Game.Attrib(E.Attribs.VsBosses);
+        if (area is 0 or 1) damage *= 1 + Game.GetAttrib(area == 0 ? E.Attribs.AreaBonus0 : E.Attribs.AreaBonus1);
+        if (IsStationary) damage *= 1 + Game.GetAttrib(E.Attribs.VsStationary);
+        else if (IsBoss) damage *= 1 + Game.GetAttrib(E.Attribs.VsBoss) + Game.GetAttrib(E.Attribs.VsBosses);
         var weapon = Game.GearM.GetGearSubType(0);
-        if (weapon is E.GearSubType.Staff or E.GearSubType.Wand) damage *= 1 + Game.Attrib(E.Attribs.StaffBonusDamage);
-        else if (weapon == E.GearSubType.Sword) damage *= 1 + Game.Attrib(E.Attribs.SwordBonusDamage);
-        if (Hero.GetStaminaPercent() <= 0.2f) damage *= 1 + Game.Attrib(E.Attribs.LowHPBonusDmg);
-        if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.AutoAttackFrost)))
+        if (weapon is E.GearSubType.Staff or E.GearSubType.Wand) damage *= 1 + Game.GetAttrib(E.Attribs.StaffBonusDamage);
+        else if (weapon == E.GearSubType.Sword) damage *= 1 + Game.GetAttrib(E.Attribs.SwordBonusDamage);
+        if (Hero.GetStaminaPercent() <= 0.2f) damage *= 1 + Game.GetAttrib(E.Attribs.LowHPBonusDmg);
+        if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.AutoAttackFrost)))
         {
             Game.StatusEffectM.AddCreatureEffect(this, (int)E.StatusEffects.Slow);
             hud.ShowEffectText("Auto Frost!", Colors.DarkPurple);
         }
         if (IsCritical(weapon)) damage *= Critical(weapon);
-        if (!IsBoss && Game.Attrib(E.Attribs.InstantKillChance) > Chance.Range(0, 100))
+        if (!IsBoss && Game.GetAttrib(E.Attribs.InstantKillChance) > Rng.Range(0, 100))
         {
             hud.ShowEffectText("instant ko!", Colors.DamageRed);
             damage = hp;
@@ -128,21 +128,21 @@ public partial class Enemy
 
     static bool IsCritical(E.GearSubType weapon)
     {
-        float roll = Chance.Range(0, 100) - Hero.blockCriticalBonus - 0.5f * Game.Attrib(E.Attribs.Luck);
-        if (weapon is E.GearSubType.Dagger or E.GearSubType.Knife) roll -= Game.Attrib(E.Attribs.CritChanceDagger);
-        return roll < Game.Attrib(E.Attribs.CritChance);
+        float roll = Rng.Range(0, 100) - Hero.blockCriticalBonus - 0.5f * Game.GetAttrib(E.Attribs.Luck);
+        if (weapon is E.GearSubType.Dagger or E.GearSubType.Knife) roll -= Game.GetAttrib(E.Attribs.CritChanceDagger);
+        return roll < Game.GetAttrib(E.Attribs.CritChance);
     }
 
     static float Critical(E.GearSubType weapon)
     {
         var hud = Game.UI.hud;
         CrusadeManager.UpdateProgress(CrusadeType.CriticalHits, 1);
-        float times = Game.Attrib(E.Attribs.CritDamage);
-        if (weapon is E.GearSubType.Axe or E.GearSubType.Hammer) times += Game.Attrib(E.Attribs.CritBonusAxe);
+        float times = Game.GetAttrib(E.Attribs.CritDamage);
+        if (weapon is E.GearSubType.Axe or E.GearSubType.Hammer) times += Game.GetAttrib(E.Attribs.CritBonusAxe);
         Hero.blockCriticalBonus = 0;
-        float mana = Game.Attrib(E.Attribs.CritManaBonus);
+        float mana = Game.GetAttrib(E.Attribs.CritManaBonus);
         if (mana > 0) Hero.ModifyMagic(mana);
-        if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.CritMegaBomb))) Game.UseItemM.UseItem(ItemId.MegaBomb, forceUse: true);
+        if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.CritMegaBomb))) Game.UseItemM.UseItem(ItemId.MegaBomb, forceUse: true);
         hud.ScreenFlash(0.1f);
         hud.ShowEffectText("critical!", Colors.DamageRed);
         hud.ScreenSplat(-1, 1, Color.Clear);
@@ -150,7 +150,7 @@ public partial class Enemy
         return times;
     }
 
-    /// Weapons that poison, burn or chill.
+    /// <summary>Weapons that poison, burn or chill.</summary>
     public void CheckDamageEffects()
     {
         Infect(E.Attribs.Poison, E.StatusEffects.Poison, "HitEffect_Poison");
@@ -160,12 +160,12 @@ public partial class Enemy
 
     void Infect(E.Attribs cause, E.StatusEffects ailment, string spark)
     {
-        if (Game.Attrib(cause) <= 0) return;
+        if (Game.GetAttrib(cause) <= 0) return;
         Game.StatusEffectM.AddCreatureEffect(this, (int)ailment);
         if (ZelkUtils.RollChance(ailmentSparkChance)) CreateFX.CreateTheFX(spark, Transform.Position, E.SoundList.Default, 1);
     }
 
-    /// Away from the hero, and never past him.
+    /// <summary>Away from the hero, and never past him.</summary>
     public void Knockback(float force, float rotateOverride)
     {
         if (IsStationary || IsBoss) return;

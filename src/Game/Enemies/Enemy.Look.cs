@@ -1,23 +1,23 @@
 namespace Tormalyn;
 
-/// How one sees what is done to it: ice, a glow, a shimmer, and the colour of pain.
+/// <summary>How one sees what is done to it: ice, a glow, a shimmer, and the color of pain.</summary>
 public partial class Enemy
 {
     const float frostGrows = 0.2f, flashFades = 1.85f, outlinePixels = 5;
 
     float frozenFor;
-    Swell ice, glow, shimmer;
+    FadeInOut ice, glow, shimmer;
     Color glowStart, glowEnd;
     float invertFrom, invertTo;
 
-    /// Stands in ice for a while.
+    /// <summary>Stands in ice for a while.</summary>
     public void Freeze(float freezeTime)
     {
         if (frozen || animator is null || renderer is null) return;
         frozen = true;
         animator.Enabled = false;
         frozenFor = freezeTime - frostGrows;
-        ice = new Swell(frostGrows, freezeTime - frostGrows);
+        ice = new FadeInOut(frostGrows, freezeTime - frostGrows);
         renderer.Color = Colors.FrozenOutLineColor;
     }
 
@@ -26,16 +26,16 @@ public partial class Enemy
         if (glowing) return;
         glowing = true;
         (glowStart, glowEnd) = (start, end);
-        glow = new Swell(time, 0);
+        glow = new FadeInOut(time, 0);
     }
 
-    /// Out of this world for a moment: its colours turn round and hits pass through it in part.
+    /// <summary>Out of this world for a moment: its colors turn round and hits pass through it in part.</summary>
     public void Phase(float hangTimeMiddle, float from, float to, float phaseInOutTime)
     {
         if (phasing) return;
         phasing = true;
         (invertFrom, invertTo) = (from, to);
-        shimmer = new Swell(phaseInOutTime, hangTimeMiddle);
+        shimmer = new FadeInOut(phaseInOutTime, hangTimeMiddle);
     }
 
     void Thaw()
@@ -57,24 +57,24 @@ public partial class Enemy
 
     void StepLook()
     {
-        if (ice.IsOver && !frozen && !glowing && !phasing) return;
+        if (ice.HasEnded && !frozen && !glowing && !phasing) return;
         float passed = Game.Clock.deltaTime;
         ice.Step(passed);
         glow.Step(passed);
         shimmer.Step(passed);
         if (frozen && (frozenFor -= passed) <= 0) Thaw();
-        glowing &= !glow.IsOver;
-        phasing &= !shimmer.IsOver;
+        glowing &= !glow.HasEnded;
+        phasing &= !shimmer.HasEnded;
         if (renderer is null) return;
         float inverted = phasing ? MathF.Min(invertFrom + (invertTo - invertFrom) * shimmer.Strength, 1) : 0;
-        var look = !ice.IsOver ? Look.Outline(Colors.FrozenOutLineColor, outlinePixels * ice.Strength)
+        var look = !ice.HasEnded ? Look.Outline(Colors.FrozenOutLineColor, outlinePixels * ice.Strength)
             : glowing ? Look.Outline(Color.Lerp(glowStart, glowEnd, glow.Strength), 2 * outlinePixels * glow.Strength)
             : phasing ? Look.Invert(inverted)
             : default;
-        renderer.Look = look with { Inverted = inverted };
+        renderer.Look = look with { InteriorInvertAmount = inverted };
     }
 
-    /// After a hit it is red for a moment, or green, orange or blue. One after the other.
+    /// <summary>After a hit it is red for a moment, or green, orange or blue. One after the other.</summary>
     public void CheckFlashDamage()
     {
         if (frozen || renderer is null) return;

@@ -1,23 +1,25 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A body on the road with a life to lose: ordinary enemies, bosses and obstacles, and pickups as well.
+/// </summary>
 public partial class Enemy : BattleObject
 {
     public const float dotThreshold = 0.25f, attackSymbolBuffer = 0.2f;
 
     public float hp, maxHP;
 
-    /// Blows struck in this life.
+    /// <summary>Blows struck in this life.</summary>
     public int attackCount;
 
-    /// The last swing of the hero's weapon that counted in full.
+    /// <summary>The last swing of the hero's weapon that counted in full.</summary>
     public int lastAttackSeed;
     public float attackTimer, stunTimer;
 
-    /// The time until which the Derivavir, the hero's airstream, can't damage this enemy again.
+    /// <summary>The time until which the Derivavir, the hero's airstream, can't damage this enemy again.</summary>
     public double derivavirImmuneUntil;
 
-    /// By `E.StatusEffects`.
+    /// <summary>By <see cref="E.StatusEffects"/>.</summary>
     public float[] statusAttribs = new float[GameDetails.statusEffectCount];
     public List<StatusEffectDef> curStatusEffects = [];
     public float flashAmountNormal, flashAmountPoison, flashAmountBurn, flashAmountFrost;
@@ -60,7 +62,7 @@ public partial class Enemy : BattleObject
         curTarget = curMovePos[0];
     }
 
-    /// Nothing of an earlier life of this body reaches into the new one.
+    /// <summary>Nothing of an earlier life of this body reaches into the new one.</summary>
     void ForgetLastLife()
     {
         damageStack.Clear();
@@ -74,7 +76,7 @@ public partial class Enemy : BattleObject
         ClearLook();
     }
 
-    /// Later rounds of a run, and mastered places, make everybody stronger.
+    /// <summary>Later rounds of a run, and mastered places, make everybody stronger.</summary>
     void Grow()
     {
         var mode = Game.ActiveGameMode;
@@ -126,7 +128,7 @@ public partial class Enemy : BattleObject
         UIManager.UIFollowTarget(attackSymbolUI.Transform, attackSymbolT, Vector3.Zero);
     }
 
-    /// Its widgets go back, once in a life.
+    /// <summary>Its widgets go back, once in a life.</summary>
     public void PoolUIElements()
     {
         if (pooledUIElements) return;

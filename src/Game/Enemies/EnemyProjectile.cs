@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// A shot on its way to the hero. Some can be cut or burnt out of the air.
+/// <summary>A shot on its way to the hero. Some can be cut or burnt out of the air.</summary>
 public class EnemyProjectile : Component
 {
     const float flightTime = 10, burstScale = 0.7f;
 
-    /// A destroyed shot leaves a coin.
+    /// <summary>A destroyed shot leaves a coin.</summary>
     static readonly CollectItemDef collectItem = new(E.CollectItemTypes.Gold, 1, 0);
 
-    /// What destroys it.
+    /// <summary>What destroys it.</summary>
     public E.SpellMaterials weakness = E.SpellMaterials.None;
     public DamageDef damageData = new();
     public bool isDestroyed;
@@ -16,7 +16,7 @@ public class EnemyProjectile : Component
 
     protected override void OnEnable() => (isDestroyed, timeLeft) = (false, flightTime);
 
-    /// Its own copy of the hit: whoever fired it may change or die meanwhile.
+    /// <summary>Its own copy of the hit: whoever fired it may change or die meanwhile.</summary>
     public void SetDamage(DamageDef def, BattleObject source)
     {
         damageData = def.Copy();
@@ -39,7 +39,7 @@ public class EnemyProjectile : Component
         switch (other.Tag)
         {
             case "Player":
-                if (Game.Attrib(E.Attribs.BlockProjectile) > Chance.Range(0, 100))
+                if (Game.GetAttrib(E.Attribs.BlockProjectile) > Rng.Range(0, 100))
                 {
                     Game.UI.hud.ShowEffectText("Blocked Projectile!", Colors.ManaBlue);
                     DestroyEffect();

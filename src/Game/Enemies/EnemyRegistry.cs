@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// The enemies of the run: those who live, by their kind and in the order in which they came, and those who wait to come again.
+/// <summary>
+/// The enemies of the run: those who live, by their kind and in the order in which they came, and those who wait to
+/// come again.
+/// </summary>
 static class EnemyRegistry
 {
     public static Transform? EnemiesParent;
@@ -8,10 +11,10 @@ static class EnemyRegistry
     public static readonly Dictionary<SceneObject, BattleObject> ActiveEnemyMap = [];
     public static readonly List<BattleObject> RandomEnemyFilter = [], TempEnemyList = [];
 
-    /// A new kind may come while everybody takes his turn, so they are walked by their numbers.
+    /// <summary>A new kind may come while everybody takes his turn, so they are walked by their numbers.</summary>
     public static readonly OrderedDictionary<int, List<BattleObject>> ActiveEnemies = [];
 
-    public static void Forget()
+    public static void Reset()
     {
         NewEnemyParent();
         ActiveEnemyMap.Clear();
@@ -21,13 +24,13 @@ static class EnemyRegistry
         TempEnemyList.Clear();
     }
 
-    public static void Tick(bool heroDown)
+    public static void Tick(bool isPlayerDead)
     {
         for (int kind = 0; kind < ActiveEnemies.Count; kind++)
         {
             var active = ActiveEnemies.GetAt(kind).Value;
             for (int i = 0; i < active.Count; i++)
-                if (active[i].Exists()) active[i].Tick(heroDown);
+                if (active[i].Exists()) active[i].Tick(isPlayerDead);
         }
     }
 
@@ -44,7 +47,7 @@ static class EnemyRegistry
         return enemy;
     }
 
-    /// The one way in which enemies come. None when nobody knows what it looks like.
+    /// <summary>The one way in which enemies come. None when nobody knows what it looks like.</summary>
     public static BattleObject? GetOrInstantiateEnemy(BattleObjectDef Def, Vector3 Position, int Level)
     {
         if ((TakeWaitingEnemy(Def) ?? InstantiateEnemy(Def)) is not { } enemy)
@@ -74,7 +77,7 @@ static class EnemyRegistry
         return null;
     }
 
-    /// Switches it off and lets it wait. Who was given back already stays where he is.
+    /// <summary>Switches it off and lets it wait. Who was given back already stays where he is.</summary>
     public static void PoolEnemy(BattleObject Enemy)
     {
         Enemy.Object.SetActive(false);
@@ -107,7 +110,7 @@ static class EnemyRegistry
                     && !(excludeBosses && thing.IsBoss) && !(excludeInvincible && thing.invincTimer > 0))
                     RandomEnemyFilter.Add(thing);
         if (RandomEnemyFilter.Count == 0) return null;
-        var picked = RandomEnemyFilter[Chance.Range(0, RandomEnemyFilter.Count)];
+        var picked = RandomEnemyFilter[Rng.Range(0, RandomEnemyFilter.Count)];
         if (!picked.Object.IsActive)
         {
             Game.LogError("Shouldn't get an inactive enemy from the active list");
@@ -122,7 +125,7 @@ static class EnemyRegistry
     public static Enemy? GetRandomEnemy(bool excludeStatic, SceneObject? excludeGO, bool excludeBosses, bool excludeInvincible) =>
         GetRandomBattleObject(excludeStatic, excludeGO, excludeBosses, excludeInvincible)?.enemy;
 
-    /// Whom a weapon has touched.
+    /// <summary>Whom a weapon has touched.</summary>
     public static Enemy? GetMappedEnemy(SceneObject EnemyObject) => ActiveEnemyMap.GetValueOrDefault(EnemyObject)?.enemy;
 
     public static IEnumerable<Enemy> IterateEnemies()
@@ -155,7 +158,7 @@ static class EnemyRegistry
             if (thing.Exists()) Function(thing);
     }
 
-    /// Without reward nobody counts them, and they leave nothing.
+    /// <summary>Without reward nobody counts them, and they leave nothing.</summary>
     public static void KillAllEnemies(bool reward, bool includeStatic, bool includeBosses)
     {
         TempEnemyList.Clear();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The last one sees of an enemy: his body topples over, goes flat and is gone.
+/// <summary>The last one sees of an enemy: his body topples over, goes flat and is gone.</summary>
 public class FallenBody : Component
 {
     const float seconds = 0.35f, turn = 80, push = 0.35f;
@@ -9,14 +9,14 @@ public class FallenBody : Component
 
     protected override void OnCreate() => picture = Get<SpriteRenderer>()!;
 
-    public static void Leave(SpriteRenderer body)
+    public static void Spawn(SpriteRenderer enemyRenderer)
     {
         const string name = nameof(FallenBody);
         Game.AddGenericPrefabToDic<FallenBody>("Prefabs/Enemy/", name);
-        if (Game.GetGeneric<FallenBody>(name, body.Transform.Position, body.Transform.Rotation) is not { } fallen) return;
+        if (Game.GetGeneric<FallenBody>(name, enemyRenderer.Transform.Position, enemyRenderer.Transform.Rotation) is not { } fallen) return;
         Game.AddGenericCleanup(fallen, name);
-        fallen.Transform.LocalScale = body.Transform.Scale;
-        (fallen.picture.Sprite, fallen.passed) = (body.Sprite, 0);
+        fallen.Transform.LocalScale = enemyRenderer.Transform.Scale;
+        (fallen.picture.Sprite, fallen.passed) = (enemyRenderer.Sprite, 0);
         fallen.Show();
     }
 

@@ -1,25 +1,31 @@
 namespace Tormalyn;
 
-/// Replaces values of the hero's attributes for a few seconds during a run.
+/// <summary>Replaces values of the hero's attributes for a few seconds during a run.</summary>
 static class AttributeBoosts
 {
+    /// <summary>
     /// For each boosted attribute: its value without boosts, and the number of boosts that are running.
+    /// </summary>
     static readonly Dictionary<E.Attribs, (float BaseValue, int BoostCount)> boosts = [];
 
     public static void Clear() => boosts.Clear();
 
-    /// Sets an attribute to `value` for `delay` seconds.
-    /// If several boosts overlap, the base value returns when the last one ends.
+    /// <summary>
+    /// Sets an attribute to <paramref name="value"/> for <paramref name="delay"/> seconds. If several boosts overlap, the base
+    /// value returns when the last one ends.
+    /// </summary>
     public static void AlterAttribForTime(E.Attribs attrib, float delay, float value)
     {
         var (baseValue, boostCount) = boosts.GetValueOrDefault(attrib, (Game.PlayerM.finalAttribValues[attrib], 0));
         boosts[attrib] = (baseValue, boostCount + 1);
         SetAttrib(attrib, value);
-        Game.LaterInRun(delay, () => EndBoost(attrib));
+        Game.DelayedFunctionInRun(delay, () => EndBoost(attrib));
     }
 
-    /// Returns an attribute's value after its base value was recalculated. A running boost is added to the new base value,
-    /// except for mana cost and critical chance, whose boosts set a fixed value.
+    /// <summary>
+    /// Returns an attribute's value after its base value was recalculated. A running boost is added to the new base
+    /// value, except for mana cost and critical chance, whose boosts set a fixed value.
+    /// </summary>
     public static float ApplyBoost(E.Attribs attrib, float newBaseValue)
     {
         if (!boosts.TryGetValue(attrib, out var boost)) return newBaseValue;

@@ -1,22 +1,24 @@
 namespace Tormalyn;
 
-/// The magic wave of a charged attack. It moves up the road and damages every enemy in its way.
+/// <summary>The magic wave of a charged attack. It moves up the road and damages every enemy in its way.</summary>
 public sealed class ChargeAttack : Component
 {
-    /// The wave is destroyed above this height.
+    /// <summary>The wave is destroyed above this height.</summary>
     const float maxY = 10;
 
     public float speed = 5, damage = 1;
 
-    /// Sets the wave's size and damage. An `amount` of 2 is a full charge.
-    /// 1 is a partial charge, with half the size and a quarter of the damage.
+    /// <summary>
+    /// Sets the wave's size and damage. An <paramref name="amount"/> of 2 is a full charge. 1 is a partial charge, with half
+    /// the size and a quarter of the damage.
+    /// </summary>
     public void SetChargeAmount(int amount)
     {
-        float size = Game.Attrib(E.Attribs.ChargeSize);
-        damage = Game.Attrib(E.Attribs.ChargeDamage);
-        if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.ChargeCritical)))
+        float size = Game.GetAttrib(E.Attribs.ChargeSize);
+        damage = Game.GetAttrib(E.Attribs.ChargeDamage);
+        if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.ChargeCritical)))
         {
-            damage *= Game.Attrib(E.Attribs.CritDamage);
+            damage *= Game.GetAttrib(E.Attribs.CritDamage);
             Game.UI.hud.ShowEffectText("Critical Charge!", GameDetails.GetColor(E.Colors.CautionYellow));
         }
         if (amount == 1)
@@ -33,5 +35,5 @@ public sealed class ChargeAttack : Component
         if (Transform.Position.Y > maxY) Game.ZelkDestroy(Object);
     }
 
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Magic);
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Finds the hero's sprites, which depend on the armour that he has equipped.
+/// <summary>Finds the hero's sprites, which depend on the armor that he has equipped.</summary>
 static class HeroSprites
 {
     public static Sprite[] GetPlayerSprites(PlayerDef player)
@@ -14,7 +14,7 @@ static class HeroSprites
     public static Sprite? GetPlayerAnimSprite(string spriteName) =>
         Array.Find(GetPlayerSprites(Game.CurPlayer), sprite => sprite.Name.Contains(spriteName));
 
-    /// Returns all frames of an animation, given the name of any one of them, such as "run_3".
+    /// <summary>Returns all frames of an animation, given the name of any one of them, such as "run_3".</summary>
     public static Sprite[] GetPlayerAnimSprites(string anim) =>
         Array.FindAll(GetPlayerSprites(Game.CurPlayer), sprite => sprite.Name.Contains(anim[..^2]));
 }

@@ -1,22 +1,26 @@
 namespace Tormalyn;
 
-/// Shows the hero in his equipped armour. The animations use the sprites of one armour set;
-/// after each frame, this component replaces them with the same sprites of the equipped set.
+/// <summary>
+/// Shows the hero in his equipped armor. The animations use the sprites of one armor set; after each frame, this
+/// component replaces them with the same sprites of the equipped set.
+/// </summary>
 public sealed class PlayerAnimation : Component
 {
     const string heroSpritePrefix = "player_";
 
     public bool armorSwapOn = true;
 
-    /// All sprites of the equipped armour set.
+    /// <summary>All sprites of the equipped armor set.</summary>
     public Sprite[] subSprites = [];
 
-    /// The player whose armour is shown.
+    /// <summary>The player whose armor is shown.</summary>
     public PlayerDef? shownPlayer;
 
     readonly List<SpriteRenderer> renderers = [];
 
-    /// Maps sprites of the animations to sprites of the equipped armour set. Filled when a sprite is first shown.
+    /// <summary>
+    /// Maps sprites of the animations to sprites of the equipped armor set. Filled when a sprite is first shown.
+    /// </summary>
     readonly Dictionary<Sprite, Sprite> armorSprites = [];
 
     protected override void OnCreate()
@@ -25,7 +29,7 @@ public sealed class PlayerAnimation : Component
         Init(-1);
     }
 
-    /// Shows the hero of a save slot, or the current hero if `slotOverride` is -1.
+    /// <summary>Shows the hero of a save slot, or the current hero if <paramref name="slotOverride"/> is -1.</summary>
     public void Init(int slotOverride)
     {
         var player = slotOverride == -1 ? PlayerManager.CurPlayer : PlayerManager.GetPlayer(slotOverride);
@@ -39,8 +43,10 @@ public sealed class PlayerAnimation : Component
         armorSprites.Clear();
     }
 
-    /// Returns the part of a hero sprite's name after the armour set: "run_3" for "player_gear7_run_3".
-    /// Returns "" for other sprites.
+    /// <summary>
+    /// Returns the part of a hero sprite's name after the armor set: "run_3" for "player_gear7_run_3". Returns "" for
+    /// other sprites.
+    /// </summary>
     public static string GetFrameName(string spriteName)
     {
         if (!spriteName.StartsWith(heroSpritePrefix, StringComparison.Ordinal)) return "";
@@ -48,7 +54,7 @@ public sealed class PlayerAnimation : Component
         return spriteName[(armorSetEnd + 1)..];
     }
 
-    /// Called by an event in the animation clips.
+    /// <summary>Called by an event in the animation clips.</summary>
     public void ShowDustCloud()
     {
         Game.AddEffectPrefabToDic("fxDustCircle");
@@ -79,7 +85,7 @@ public sealed class PlayerAnimation : Component
         return armorSprite;
     }
 
-    /// Returns the sprite itself if the armour set has no such frame.
+    /// <summary>Returns the sprite itself if the armor set has no such frame.</summary>
     Sprite FindArmorSprite(Sprite sprite)
     {
         string frameName = GetFrameName(sprite.Name);

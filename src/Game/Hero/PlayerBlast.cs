@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// A ring that grows across the screen when the hero levels up or revives.
-/// It damages and stuns every enemy that it touches.
+/// <summary>
+/// A ring that grows across the screen when the hero levels up or revives. It damages and stuns every enemy that it
+/// touches.
+/// </summary>
 public sealed class PlayerBlast : Component
 {
     const float growthPerSecond = 20;
@@ -9,7 +11,7 @@ public sealed class PlayerBlast : Component
 
     public float speed = 25, scale = 0.5f, destroyScale = 10;
 
-    /// Damage for each level of the hero.
+    /// <summary>Damage for each level of the hero.</summary>
     public float levelDamage = 25;
 
     protected override void OnFrame()

@@ -1,13 +1,17 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The hero's ailments: their flags, their visual effects, and the ice that the player has to tap to break.
+/// </summary>
 public partial class PlayerController
 {
     const int tapsToBreakIce = 5;
     const float speedAfterIce = 4;
 
-    /// True from the moment the hero freezes until the ice breaks.
-    /// `isFrozen` stays true a little longer, while the pieces fall.
+    /// <summary>
+    /// True from the moment the hero freezes until the ice breaks. <see cref="isFrozen"/> stays true a little longer,
+    /// while the pieces fall.
+    /// </summary>
     bool isTrappedInIce;
 
     public bool IsPoisoned { get => isPoisoned; set => SetAilment(ref isPoisoned, fxPoison, value); }
@@ -28,7 +32,7 @@ public partial class PlayerController
         }
     }
 
-    /// Setting this to false also clears the remaining stun time.
+    /// <summary>Setting this to false also clears the remaining stun time.</summary>
     public bool IsStunned
     {
         get => isStunned;
@@ -49,7 +53,7 @@ public partial class PlayerController
         }
     }
 
-    /// True while the hero is in a block of ice. Setting this to false breaks the ice.
+    /// <summary>True while the hero is in a block of ice. Setting this to false breaks the ice.</summary>
     public bool IsFrozen
     {
         get => isFrozen;
@@ -66,7 +70,7 @@ public partial class PlayerController
 
     public void FreezePlayer() => StartRoutine(Freeze());
 
-    /// Removes the ice at once, without showing it break.
+    /// <summary>Removes the ice at once, without showing it break.</summary>
     public void RemoveIce()
     {
         animator.Enabled = true;
@@ -121,7 +125,7 @@ public partial class PlayerController
 
     void CrackIce(int tapCount)
     {
-        var tapPosition = Camera.Main!.ScreenToWorld(Input.Pointer);
+        var tapPosition = Camera.Main!.ScreenToWorld(Input.PointerPosition);
         Game.GetEffect("fxAppearRear", tapPosition with { Z = Transform.Position.Z }, Quaternion.Identity);
         Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit, 1, 1);
         Game.cameraFollow.CameraShake(6, 4);
@@ -129,7 +133,9 @@ public partial class PlayerController
         if (tapCount == tapsToBreakIce) Game.SoundM.Play2DSound(E.SoundList.PlayerResisted, 1, 1);
     }
 
+    /// <summary>
     /// Shrinks the heart on the HUD and flashes the hero. Runs once a second while his health is low.
+    /// </summary>
     IEnumerator<Wait> PulseHeart()
     {
         pumpingHeart = true;

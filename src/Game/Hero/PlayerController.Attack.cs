@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Attacks, blocks and charged attacks.
+/// <summary>Attacks, blocks and charged attacks.</summary>
 public partial class PlayerController
 {
     const float swingStartAngle = -50;
@@ -17,18 +17,20 @@ public partial class PlayerController
     {
         weaponCol.SetActive(false);
         weaponPivot.LocalRotation = Quaternion.Identity;
-        weapon.SetSize(Game.Attrib(E.Attribs.Range), isSuperRange: false);
+        weapon.SetSize(Game.GetAttrib(E.Attribs.Range), isSuperRange: false);
         if (isAttacking) weaponSprite.Object.SetActive(false);
         isAttacking = false;
         if (finished) canAttackTimer = 0;
         SetAttackDelays();
     }
 
-    /// Releases the charge, which triggers a charged attack if it has grown enough.
-    /// Returns the strength of the attack: 0 is none, 1 a partial charge, 2 a full charge.
+    /// <summary>
+    /// Releases the charge, which triggers a charged attack if it has grown enough. Returns the strength of the attack:
+    /// 0 is none, 1 a partial charge, 2 a full charge.
+    /// </summary>
     public int CheckCharge(bool knockedOut)
     {
-        float chargeProgress = curCharge / MathF.Max(Game.Attrib(E.Attribs.ChargeTime), minChargeTime);
+        float chargeProgress = curCharge / MathF.Max(Game.GetAttrib(E.Attribs.ChargeTime), minChargeTime);
         int level = 0;
         if (chargeProgress >= 1) level = 2;
         else if (chargeProgress > minChargeAmount) level = 1;
@@ -52,20 +54,20 @@ public partial class PlayerController
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(2);
     }
 
-    /// Damages and stuns all enemies when the hero levels up or revives.
+    /// <summary>Damages and stuns all enemies when the hero levels up or revives.</summary>
     public void PlayerBlast()
     {
         if (blastTemplate is not null) Game.MakeEffect(blastTemplate, Transform.Position);
         Hud.ScreenFlash(0.125f);
     }
 
-    /// Swings the weapon once, from a random side.
+    /// <summary>Swings the weapon once, from a random side.</summary>
     IEnumerator<Wait> AttackRout()
     {
         if (Game.GetRule(ModeRules.NoAttack)) yield break;
         attackResetTimer = minAttackDuration;
         attackSeed++;
-        int dir = Chance.Range(0, 100) <= 50 ? 1 : -1;
+        int dir = Rng.Range(0, 100) <= 50 ? 1 : -1;
         Game.SoundM.Play2DSound(E.SoundList.PlayerSwing, 0.4f, 1);
         canAttack = false;
         isAttacking = true;
@@ -78,7 +80,7 @@ public partial class PlayerController
         CheckAttackProcs();
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(0);
 
-        float attackRate = MathF.Max(Game.Attrib(E.Attribs.AtkRate), minAttackRate);
+        float attackRate = MathF.Max(Game.GetAttrib(E.Attribs.AtkRate), minAttackRate);
         float counter = 0;
         while (counter < attackRate)
         {
@@ -106,7 +108,7 @@ public partial class PlayerController
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(1);
         shield.SetActive(false);
         isBlocking = false;
-        yield return Wait.Seconds(Game.Attrib(E.Attribs.BlockRate));
+        yield return Wait.Seconds(Game.GetAttrib(E.Attribs.BlockRate));
         canBlock = true;
     }
 

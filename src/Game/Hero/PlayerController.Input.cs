@@ -1,20 +1,24 @@
 namespace Tormalyn;
 
-/// The player's input. D attacks and A blocks.
-/// With a finger or the mouse, the right half of the screen attacks and the left half blocks.
+/// <summary>
+/// The player's input. D attacks and A blocks. With a finger or the mouse, the right half of the screen attacks and the
+/// left half blocks.
+/// </summary>
 public partial class PlayerController
 {
     const float clickSize = 1.5f;
 
-    /// True if the player has pressed block and the block hasn't started yet.
+    /// <summary>True if the player has pressed block and the block hasn't started yet.</summary>
     bool isBlockQueued;
 
-    /// True if the current press began on the road, not on a button.
+    /// <summary>True if the current press began on the road, not on a button.</summary>
     bool isTouchingRoad;
 
-    static bool IsPointerOnRight => Input.Pointer.X >= Camera.ScreenWidth / 2;
+    static bool IsPointerOnRight => Input.PointerPosition.X >= Camera.ScreenWidth / 2;
 
+    /// <summary>
     /// True while the hero attacks or uses an item or a spell. A block that is pressed meanwhile starts afterwards.
+    /// </summary>
     bool IsActing => !isStunned
         && CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge or PlayerState.UseItem or PlayerState.UseSpell;
 
@@ -29,7 +33,7 @@ public partial class PlayerController
         bool isTouching = isTouchingRoad && !Touch.IsOverWidget;
         bool isTouchingRight = isTouching && IsPointerOnRight;
         bool isTouchingLeft = isTouching && !IsPointerOnRight;
-        bool isAttackHeld = Input.Held(Key.D) || isTouchingRight && !isBlocking && !justBlocked;
+        bool isAttackHeld = Input.IsHeld(Key.D) || isTouchingRight && !isBlocking && !justBlocked;
         bool shouldBlock = isBlockQueued || isTouchingLeft && !isAttacking && !justBlocked;
         if (!isTouching) justBlocked = false;
 
@@ -50,11 +54,11 @@ public partial class PlayerController
         }
     }
 
-    /// True if the player has just tapped the hero.
+    /// <summary>True if the player has just tapped the hero.</summary>
     public bool TappingInVell()
     {
         if (!Touch.IsWorldPressed) return false;
-        var tap = Camera.Main!.ScreenToWorld(Input.Pointer);
+        var tap = Camera.Main!.ScreenToWorld(Input.PointerPosition);
         return tap.X >= clickRect.X && tap.X < clickRect.X + clickRect.Width
             && tap.Y >= clickRect.Y && tap.Y < clickRect.Y + clickRect.Height;
     }
@@ -65,23 +69,25 @@ public partial class PlayerController
 
     public bool Intersects(Bounds other) => Intersects(new Rect(other.Min.X, other.Min.Y, other.Size.X, other.Size.Y));
 
-    /// Remembers presses that come slightly too early, while the hero is still acting or his shield is recharging.
-    /// An early attack starts only if the button is still held. An early block always starts,
-    /// unless the hero is stunned first or input is disabled in another way.
+    /// <summary>
+    /// Remembers presses that come slightly too early, while the hero is still acting or his shield is recharging. An
+    /// early attack starts only if the button is still held. An early block always starts, unless the hero is stunned
+    /// first or input is disabled in another way.
+    /// </summary>
     void BufferPresses()
     {
-        if (Input.PointerPressed) isTouchingRoad = !Touch.IsOverWidget;
-        else if (!Input.PointerHeld) isTouchingRoad = false;
+        if (Input.WasPointerPressed) isTouchingRoad = !Touch.IsOverWidget;
+        else if (!Input.IsPointerHeld) isTouchingRoad = false;
 
-        bool hasTappedRoad = Input.PointerPressed && isTouchingRoad;
+        bool hasTappedRoad = Input.WasPointerPressed && isTouchingRoad;
         bool isInputDisabled = StateInputDisabled || isStunned || !canPlayerInput;
-        if (Input.Pressed(Key.A) || hasTappedRoad && !IsPointerOnRight) isBlockQueued = true;
-        else if (!Input.Held(Key.A) && !IsActing && isInputDisabled) isBlockQueued = false;
+        if (Input.WasPressed(Key.A) || hasTappedRoad && !IsPointerOnRight) isBlockQueued = true;
+        else if (!Input.IsHeld(Key.A) && !IsActing && isInputDisabled) isBlockQueued = false;
 
-        if (Input.Pressed(Key.D) || hasTappedRoad && IsPointerOnRight) attackHeldTimers = 0;
+        if (Input.WasPressed(Key.D) || hasTappedRoad && IsPointerOnRight) attackHeldTimers = 0;
     }
 
-    /// Charges the weapon while the player holds attack.
+    /// <summary>Charges the weapon while the player holds attack.</summary>
     void HoldAttack(float deltaTime)
     {
         // An early press charges nothing until its attack has started.
@@ -93,14 +99,14 @@ public partial class PlayerController
 
         isCharging = curCharge > minChargeTime * 0.5f;
         var glow = Game.KeyItemM.OwnedAndOn(KeyItemId.SwordAdornment) ? charge2 : charge;
-        var chargeSound = glow.Get<Speaker>()!;
+        var chargeSound = glow.Get<AudioSource>()!;
         if (isCharging && curCharge >= minChargeAmount && !glow.ActiveSelf)
         {
             glow.SetActive(true);
             chargeSound.Play();
         }
 
-        float fullChargeTime = MathF.Max(Game.Attrib(E.Attribs.ChargeTime), minChargeTime);
+        float fullChargeTime = MathF.Max(Game.GetAttrib(E.Attribs.ChargeTime), minChargeTime);
         if (curCharge >= fullChargeTime) return;
         curCharge += deltaTime;
         float progress = curCharge / fullChargeTime;
@@ -117,7 +123,7 @@ public partial class PlayerController
         ResetWeapon(finished: false);
     }
 
-    /// Moves the area in which a tap counts as a tap on the hero to his current position.
+    /// <summary>Moves the area in which a tap counts as a tap on the hero to his current position.</summary>
     void UpdateClickRect()
     {
         var center = Transform.Position - new Vector3(0, 0.5f, 0);

@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// Procs: effects that an attack triggers by chance, such as a spell that casts itself.
+/// <summary>Procs: effects that an attack triggers by chance, such as a spell that casts itself.</summary>
 public partial class PlayerController
 {
-    /// The level of automatic spells, whatever level the hero has learned.
+    /// <summary>The level of automatic spells, whatever level the hero has learned.</summary>
     const int autoSpellLevel = 4;
 
     readonly record struct Proc(E.Attribs Chance, Action<PlayerController> Effect, string Text = "");
 
-    /// Every attack rolls for each of these, in this order.
+    /// <summary>Every attack rolls for each of these, in this order.</summary>
     static readonly Proc[] procs =
     [
         new(E.Attribs.AutoSnowball,        static _ => ThrowSnowball(),                           "Auto Snowball!"),
@@ -37,7 +37,7 @@ public partial class PlayerController
     {
         foreach (var proc in procs)
         {
-            if (!ZelkUtils.RollChance(Game.Attrib(proc.Chance))) continue;
+            if (!ZelkUtils.RollChance(Game.GetAttrib(proc.Chance))) continue;
             proc.Effect(this);
             if (proc.Text != "") Hud.ShowEffectText(proc.Text, GameDetails.GetColor(E.Colors.DarkPurple));
         }
@@ -58,13 +58,13 @@ public partial class PlayerController
 
     static void DropOrnamentBomb() => Game.UseItemM.HandleUseItemExecution(ItemId.OrnamentBomb);
 
-    void ExtendRange() => weapon.SetSize(Game.Attrib(E.Attribs.Range), isSuperRange: true);
+    void ExtendRange() => weapon.SetSize(Game.GetAttrib(E.Attribs.Range), isSuperRange: true);
 
     void ShootIce()
     {
         if (Game.GetProjectile("IceProjectile", Transform.Position, Quaternion.Identity) is not { } projectile) return;
         var frost = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true);
-        projectile.SetValues(speed: 10, damage: Chance.Range(100, 150), DamageType.Frost, frost,
+        projectile.SetValues(speed: 10, damage: Rng.Range(100, 150), DamageType.Frost, frost,
             target: null, persistDamage: false, destroyAfterHit: 1, targetType: "Enemy", destroyTime: 5,
             hitFX: [new CreateFX("fxSnowballHit")], ignoreStationary: false);
     }

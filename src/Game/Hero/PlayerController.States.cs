@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The hero's animation states. While a timed state runs, the controller ignores the player's input.
+/// <summary>The hero's animation states. While a timed state runs, the controller ignores the player's input.</summary>
 public partial class PlayerController
 {
     const float kAnimIgnoredDuration = -1, kStateTimerDone = -1;
@@ -8,10 +8,10 @@ public partial class PlayerController
 
     public PlayerState CurrentState { get; private set; }
 
-    /// In seconds; -1 for a state without a time limit.
+    /// <summary>In seconds; -1 for a state without a time limit.</summary>
     public float CurrentStateDuration { get; private set; } = kAnimIgnoredDuration;
 
-    /// Seconds since the state began; -1 if no timed state is running.
+    /// <summary>Seconds since the state began; -1 if no timed state is running.</summary>
     public float CurrentStateTimer { get; private set; } = kStateTimerDone;
     public bool StateInputDisabled { get; private set; }
 
@@ -63,20 +63,24 @@ public partial class PlayerController
     public void AnimSpell() => SetState(PlayerState.UseSpell, kUseSpellDuration, TransitionType.Forced);
     public void AnimDeath() => SetState(PlayerState.Death, kAnimIgnoredDuration, TransitionType.Normal);
 
+    /// <summary>
     /// Does nothing while the hero is dying, because his body may still slide into a pickup that would make him cheer.
+    /// </summary>
     public void AnimCheer()
     {
         if (!Hero.isDying) SetState(PlayerState.Cheer, kCheerDuration, TransitionType.Normal);
     }
 
-    /// Does nothing while another timed state runs.
-    /// This is the only timed state in which the player can still attack and block.
+    /// <summary>
+    /// Does nothing while another timed state runs. This is the only timed state in which the player can still attack
+    /// and block.
+    /// </summary>
     public void AnimHit()
     {
         if (CurrentStateTimer == kStateTimerDone) SetState(PlayerState.Hit, kHitDuration, TransitionType.Normal);
     }
 
-    /// Plays the attack animation at the speed that fits the duration of the attack.
+    /// <summary>Plays the attack animation at the speed that fits the duration of the attack.</summary>
     void PlaySwing(bool flip)
     {
         AnimPlay(AnimatorCashe.anim_hack, flip);

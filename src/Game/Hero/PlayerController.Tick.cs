@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// The controller's update in each frame of a run: movement, state and visual effects.
+/// <summary>The controller's update in each frame of a run: movement, state and visual effects.</summary>
 public partial class PlayerController
 {
     const float tintFadePerSecond = 1.85f, distanceBetweenSmoke = 0.5f;
 
-    /// The heart on the HUD pulses while the hero's health is below this fraction of its maximum.
+    /// <summary>The heart on the HUD pulses while the hero's health is below this fraction of its maximum.</summary>
     const float lowHealthFraction = 0.25f;
 
     public void Tick()
@@ -38,7 +38,7 @@ public partial class PlayerController
         }
 
         targetSpeed = GetTargetSpeed();
-        curSpeed = ZelkUtils.IncrementTowards(curSpeed, targetSpeed, Game.Attrib(E.Attribs.MoveSpeedAccel));
+        curSpeed = ZelkUtils.IncrementTowards(curSpeed, targetSpeed, Game.GetAttrib(E.Attribs.MoveSpeedAccel));
         if (!StateInputDisabled) InputCheck();
         Game.ModifyDistance(curSpeed * deltaTime);
         Hero.relativeSpeed = curSpeed;
@@ -52,22 +52,22 @@ public partial class PlayerController
     public float GetTargetSpeed()
     {
         if (Game.instructionsActive || isStopped) return 0;
-        float speed = Game.Attrib(E.Attribs.MoveSpeedMax) - Game.Attrib(E.Attribs.Slow);
+        float speed = Game.GetAttrib(E.Attribs.MoveSpeedMax) - Game.GetAttrib(E.Attribs.Slow);
         return MathF.Max(0, speed - enemySpeedDamper * Game.LevelM.enemiesAtPlayer);
     }
 
-    public float GetSpeedPercent() => curSpeed / Game.Attrib(E.Attribs.MoveSpeedMax);
+    public float GetSpeedPercent() => curSpeed / Game.GetAttrib(E.Attribs.MoveSpeedMax);
 
-    /// Shows the damaging airstream around the hero if he has one and runs fast enough.
+    /// <summary>Shows the damaging airstream around the hero if he has one and runs fast enough.</summary>
     public void DerivavirCheck()
     {
-        bool isActive = Game.Attrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold
+        bool isActive = Game.GetAttrib(E.Attribs.DerIvavirDamage) > 0 && GetSpeedPercent() >= derivavirThreshold
             && Hero.isAlive && !Hero.isDying;
         var airstream = Game.KeyItemM.OwnedAndOn(KeyItemId.DerivavirAdornment) ? derivavir2 : derivavir;
         airstream.SetActive(isActive);
     }
 
-    /// Called when the hero runs into something that stops him, and while he is stunned.
+    /// <summary>Called when the hero runs into something that stops him, and while he is stunned.</summary>
     public void HitSomething(SceneObject? enemy, float slowRate)
     {
         if (enemy.Exists()) Game.SoundM.Play2DSound(E.SoundList.PlayerHitStaticObject, 1, 1);
@@ -77,8 +77,10 @@ public partial class PlayerController
         CheckCharge(knockedOut: true);
     }
 
-    /// Tints the hero in the colour of the damage he took, and fades the tint.
-    /// With several kinds of damage, one colour follows the other.
+    /// <summary>
+    /// Tints the hero in the color of the damage he took, and fades the tint. With several kinds of damage, one color
+    /// follows the other.
+    /// </summary>
     void FadeDamageTint(float deltaTime)
     {
         if (flashAmountNormal > 0) Fade(ref flashAmountNormal, Colors.DamageColor);
@@ -98,7 +100,7 @@ public partial class PlayerController
         timerRunSmoke += curSpeed * deltaTime;
         if (timerRunSmoke < distanceBetweenSmoke) return;
         timerRunSmoke = 0;
-        float x = footSmoke * 0.15f + Chance.Range(-0.05f, 0.05f);
+        float x = footSmoke * 0.15f + Rng.Range(-0.05f, 0.05f);
         FXManager.SpawnFXRunSmoke(new Vector3(x, runSmoke.Transform.Position.Y, 0), Rotations.FromDegrees(-90, 0, 0));
         footSmoke = -footSmoke;
     }

@@ -8,40 +8,44 @@ public enum PlayerState
 
 public enum TransitionType { Normal, Forced }
 
-/// Controls the hero during a run: turns the player's input into attacks, blocks
-/// and charged attacks, and moves him along the road.
+/// <summary>
+/// Controls the hero during a run: turns the player's input into attacks, blocks and charged attacks, and moves him
+/// along the road.
+/// </summary>
 public partial class PlayerController : Component
 {
     public float blockDuration = 0.5f;
 
-    /// Lower limits in seconds: of a swing, and of the pause between two swings.
+    /// <summary>Lower limits in seconds: of a swing, and of the pause between two swings.</summary>
     public float minAttackRate = 0.05f, minAttackDelay = 0.08f;
 
-    /// If the player holds attack for more than this many seconds, letting go stops the swing.
+    /// <summary>If the player holds attack for more than this many seconds, letting go stops the swing.</summary>
     public float minAttackDuration = 0.1f;
 
-    /// Degrees that the weapon turns during a swing.
+    /// <summary>Degrees that the weapon turns during a swing.</summary>
     public float rotateExtents = 90;
 
-    /// The shortest possible time for a full charge, in seconds.
+    /// <summary>The shortest possible time for a full charge, in seconds.</summary>
     public float minChargeTime = 0.5f;
 
-    /// Seconds of charge at which the glow appears, and also the fraction of
-    /// a full charge that triggers a charged attack.
+    /// <summary>
+    /// Seconds of charge at which the glow appears, and also the fraction of a full charge that triggers a charged
+    /// attack.
+    /// </summary>
     public float minChargeAmount = 0.5f;
 
-    /// Speed that the hero loses for each enemy in contact with him.
+    /// <summary>Speed that the hero loses for each enemy in contact with him.</summary>
     public float enemySpeedDamper = 1.85f;
 
-    /// Fraction of the hero's top speed at which the damaging airstream appears.
+    /// <summary>Fraction of the hero's top speed at which the damaging airstream appears.</summary>
     public float derivavirThreshold = 0.9f;
 
     public float freezeBreakDecrease = 25, freezeTickDamage = 50, freezeTickTime = 1;
 
-    /// Seconds of the attack animation, and of the pause before the next attack.
+    /// <summary>Seconds of the attack animation, and of the pause before the next attack.</summary>
     public float attackDuration = 0.01f;
 
-    /// False while the hero is trapped in ice or a scripted sequence has disabled input.
+    /// <summary>False while the hero is trapped in ice or a scripted sequence has disabled input.</summary>
     public bool canPlayerInput
     {
         get => isInputEnabled && !isTrappedInIce;
@@ -53,33 +57,35 @@ public partial class PlayerController : Component
         }
     }
 
-    /// Separate from `isTrappedInIce`, so that breaking the ice doesn't enable input
-    /// that a scripted sequence has disabled.
+    /// <summary>
+    /// Separate from <see cref="isTrappedInIce"/>, so that breaking the ice doesn't enable input that a scripted
+    /// sequence has disabled.
+    /// </summary>
     bool isInputEnabled = true;
 
-    /// The foot under which the next smoke puff appears: 1 is right, -1 left.
+    /// <summary>The foot under which the next smoke puff appears: 1 is right, -1 left.</summary>
     public int footSmoke = 1;
 
-    /// Counts the swings. Enemies use it to apply bonuses only once per swing.
+    /// <summary>Counts the swings. Enemies use it to apply bonuses only once per swing.</summary>
     public int attackSeed;
     public float curSpeed, targetSpeed, moveAccel;
 
-    /// Seconds for which the current charge has been building up.
+    /// <summary>Seconds for which the current charge has been building up.</summary>
     public float curCharge;
     public bool canBlock, canAttack;
     public float attackHeldTimers, canAttackTimer, attackResetTimer;
 
-    /// Strength of the hero's tint after each kind of damage, from 0 to 1.
+    /// <summary>Strength of the hero's tint after each kind of damage, from 0 to 1.</summary>
     public float flashAmountNormal, flashAmountPoison, flashAmountBurn, flashAmountFrost;
     public float stunTimer;
     public bool justBlocked, forceMoveSpeed, isCharging, isBlocking, isAttacking, isStopped;
     public bool isStunned, isPoisoned, isSlowed, isGooed, isBurning, isFreezing, isHasted, isDodge, isFrozen;
 
-    /// The area around the hero in which a tap counts as a tap on him.
+    /// <summary>The area around the hero in which a tap counts as a tap on him.</summary>
     public Rect clickRect;
     public float timerRunSmoke;
 
-    /// Distances from the hero at which pickups start to fly to him, and at which he collects them.
+    /// <summary>Distances from the hero at which pickups start to fly to him, and at which he collects them.</summary>
     public float magnetRadius = 3, collectorRadius = 0.4f;
     public bool autoDamage;
     public float autoDamagerTimer;
@@ -88,7 +94,7 @@ public partial class PlayerController : Component
 
     public PlayerAnimation playerAnimation;
 
-    /// The slash effect that is drawn during an attack.
+    /// <summary>The slash effect that is drawn during an attack.</summary>
     public AnimatedSprite weaponSprite;
     Animator animator;
     SpriteRenderer spriteRenderer;
@@ -103,7 +109,7 @@ public partial class PlayerController : Component
     static PlayerManager Hero => Game.PlayerM;
     static HUD Hud => Game.UI.hud;
 
-    /// Stopping the hero also stops the world, which scrolls at his speed.
+    /// <summary>Stopping the hero also stops the world, which scrolls at his speed.</summary>
     public bool IsStopped
     {
         get => isStopped;
@@ -141,13 +147,13 @@ public partial class PlayerController : Component
         curCharge = 0;
         stunTimer = 0;
         timerRunSmoke = 0;
-        targetSpeed = Game.Attrib(E.Attribs.MoveSpeedMax);
-        moveAccel = Game.Attrib(E.Attribs.MoveSpeedAccel);
+        targetSpeed = Game.GetAttrib(E.Attribs.MoveSpeedMax);
+        moveAccel = Game.GetAttrib(E.Attribs.MoveSpeedAccel);
         if (Game.UI.curPanel == UIManager.Panels.HUD) Hud.UpdateAll();
 
-        blastTemplate = Resources.Template("Prefabs/Spells/PlayerBlast");
-        chargeTemplate = Resources.Template("Prefabs/ChargeAttack");
-        chargeTemplate2 = Resources.Template("Prefabs/ChargeAttack2");
+        blastTemplate = Resources.FindTemplate("Prefabs/Spells/PlayerBlast");
+        chargeTemplate = Resources.FindTemplate("Prefabs/ChargeAttack");
+        chargeTemplate2 = Resources.FindTemplate("Prefabs/ChargeAttack2");
         SetState(PlayerState.Default, kAnimIgnoredDuration, TransitionType.Normal);
         magnetRadius = 3;
         collectorRadius = 0.4f;
@@ -155,30 +161,32 @@ public partial class PlayerController : Component
         derivavir2.SetActive(false);
     }
 
-    public void SetAttackDelays() => attackDuration = MathF.Max(minAttackDelay, Game.Attrib(E.Attribs.AtkRate));
+    public void SetAttackDelays() => attackDuration = MathF.Max(minAttackDelay, Game.GetAttrib(E.Attribs.AtkRate));
 
-    /// For debugging.
+    /// <summary>For debugging.</summary>
     public bool ToggleAutoKill(bool isON)
     {
         if (Dbg.IsDebug) autoDamage = isON;
         return autoDamage;
     }
 
-    /// For the cheat panel.
+    /// <summary>For the cheat panel.</summary>
     public void ArenaAttack()
     {
         StopAttack();
         StartRoutine(AttackRout());
     }
 
-    /// For the cheat panel.
+    /// <summary>For the cheat panel.</summary>
     public void ArenaBlock()
     {
         StopRoutine(nameof(BlockEffect));
         StartRoutine(BlockEffect());
     }
 
+    /// <summary>
     /// Resets everything that a routine was about to finish, because hiding the hero ends his routines.
+    /// </summary>
     protected override void OnDisable()
     {
         if (weapon is null) return;

@@ -1,10 +1,12 @@
 namespace Tormalyn;
 
-/// The hero's attributes. Each is the sum of what his gear, skills, pet, runes and other possessions add to it.
-/// During a run the sums are cached, and only status effects are added to them.
+/// <summary>
+/// The hero's attributes. Each is the sum of what his gear, skills, pet, runes and other possessions add to it. During
+/// a run the sums are cached, and only status effects are added to them.
+/// </summary>
 public partial class PlayerManager
 {
-    /// Hashes attributes by their number, which is faster than the default comparer.
+    /// <summary>Hashes attributes by their number, which is faster than the default comparer.</summary>
     public sealed class AttribComparer : IEqualityComparer<E.Attribs>
     {
         public bool Equals(E.Attribs a, E.Attribs b) => a == b;
@@ -13,16 +15,16 @@ public partial class PlayerManager
 
     public int hpPerLevel = 5, mpPerLevel = 2;
 
-    /// By `E.Attribs`: the hero's base values, and what status effects currently add.
+    /// <summary>By <see cref="E.Attribs"/>: the hero's base values, and what status effects currently add.</summary>
     public float[] attribs = new float[GameDetails.attribCount], statusEffectBonus = new float[GameDetails.attribCount];
 
-    /// The cached sums, without status effects.
+    /// <summary>The cached sums, without status effects.</summary>
     public readonly Dictionary<E.Attribs, float> finalAttribValues = new(GameDetails.attribCount, new AttribComparer());
 
-    /// True during a run, when the cached sums are used.
+    /// <summary>True during a run, when the cached sums are used.</summary>
     public bool usingFinalAttribValues;
 
-    /// False in runs whose rules forbid pets.
+    /// <summary>False in runs whose rules forbid pets.</summary>
     static bool IsPetAllowed => !(Game.playerActive && Game.GetRule(ModeRules.NoPets));
 
     public float GetAttribValue(E.Attribs attrib, bool includeStatus = true, bool returnBase = false)
@@ -42,7 +44,9 @@ public partial class PlayerManager
         return sum;
     }
 
-    /// Caches the sums for the run. Status effects are left out, because `GetAttribValue` adds them.
+    /// <summary>
+    /// Caches the sums for the run. Status effects are left out, because <see cref="GetAttribValue"/> adds them.
+    /// </summary>
     public void SetAllFinalAttribValues()
     {
         for (int i = 0; i < attribs.Length; i++)
@@ -52,7 +56,9 @@ public partial class PlayerManager
         }
     }
 
+    /// <summary>
     /// Recalculates the cached sums after the hero has gained or lost something that changes his attributes.
+    /// </summary>
     public void UpdateFinalAttribValues()
     {
         SetAllFinalAttribValues();
@@ -64,7 +70,7 @@ public partial class PlayerManager
         CacheStaticAttribs();
     }
 
-    /// Copies the attributes into the saved hero, for menus that are open outside of a run.
+    /// <summary>Copies the attributes into the saved hero, for menus that are open outside of a run.</summary>
     public void CacheStaticAttribs()
     {
         for (int i = 0; i < GameDetails.attribCount; i++) CurPlayer.staticAttribs[i] = GetAttribValue((E.Attribs)i);
@@ -84,8 +90,10 @@ public partial class PlayerManager
         goPlayer.Transform.LocalScale = new Vector3(scale, scale, 1);
     }
 
-    /// Returns by how much an attribute would change if the hero replaced
-    /// his equipped gear with `gear`, as shops show it.
+    /// <summary>
+    /// Returns by how much an attribute would change if the hero replaced his equipped gear with <paramref name="gear"/>, as
+    /// shops show it.
+    /// </summary>
     public float GetAttribDiff(E.Attribs attrib, GearDef gear, bool isDiff)
     {
         var equipped = CurPlayer.curGear[(int)gear.gearType];
@@ -104,7 +112,7 @@ public partial class PlayerManager
         return true;
     }
 
-    public bool CheckLuck(int amount) => GetAttribValue(E.Attribs.Luck) >= Chance.Range(0, amount);
+    public bool CheckLuck(int amount) => GetAttribValue(E.Attribs.Luck) >= Rng.Range(0, amount);
 
     void SetBaseAttribs()
     {
@@ -159,6 +167,8 @@ public partial class PlayerManager
         return sum + TimedBuffManager.AddToAttrib(attrib);
     }
 
-    /// Returns true with a chance of `percent`. The roll goes from 0 to 100, both included.
-    static bool RollPercent(float percent) => percent > Chance.Range(0, 101);
+    /// <summary>
+    /// Returns true with a chance of <paramref name="percent"/>. The roll goes from 0 to 100, both included.
+    /// </summary>
+    static bool RollPercent(float percent) => percent > Rng.Range(0, 101);
 }

@@ -1,16 +1,20 @@
 namespace Tormalyn;
 
-/// The currencies that the saved hero owns, and what he has collected during the current run.
+/// <summary>The currencies that the saved hero owns, and what he has collected during the current run.</summary>
 public partial class PlayerManager
 {
-    /// Collected during this run, and how much of it the saved hero has already received.
+    /// <summary>Collected during this run, and how much of it the saved hero has already received.</summary>
     public int gold, goldGranted, currencyEpicCoins, currencyEpicCoinsGranted;
 
-    /// Picked up since the last update of the HUD. `UpdateCurrencies` adds it to the run's totals.
+    /// <summary>
+    /// Picked up since the last update of the HUD. <see cref="UpdateCurrencies"/> adds it to the run's totals.
+    /// </summary>
     public int totaledGoldAccum, totaledEpicAccum, totaledScoreAccum;
 
-    /// Epic coins that the saved hero has received since the last area ended.
-    /// They don't count toward the wallet's limit yet, so the limit doesn't depend on how often the run was saved.
+    /// <summary>
+    /// Epic coins that the saved hero has received since the last area ended. They don't count toward the wallet's
+    /// limit yet, so the limit doesn't depend on how often the run was saved.
+    /// </summary>
     int epicCoinsGrantedInArea;
 
     bool HasRoomForEpicCoins =>
@@ -36,7 +40,9 @@ public partial class PlayerManager
         SaveDataManager.SavePlayerData_V2();
     }
 
+    /// <summary>
     /// For buttons in shops. Prices in other currencies than gold and epic coins are checked when the player buys.
+    /// </summary>
     public bool GetHasEnoughCurrency(int _cost, int _costType) => _costType switch
     {
         CostType.Epic => CurPlayer.CurrencyEpicCoins >= _cost,
@@ -44,22 +50,26 @@ public partial class PlayerManager
         _ => CurPlayer.CurrencyGold >= _cost,
     };
 
-    /// Adds gold to the run's total, which is limited to `int.MaxValue`:
-    /// in the dungeon, each round pays more than the one before.
+    /// <summary>
+    /// Adds gold to the run's total, which is limited to <see cref="int.MaxValue"/>: in the dungeon, each round pays
+    /// more than the one before.
+    /// </summary>
     public void ModifyGold(int value)
     {
         int room = int.MaxValue - gold - totaledGoldAccum;
         totaledGoldAccum += Math.Min(Math.Max(value, 0), room);
     }
 
-    /// Adds epic coins to the run's total, unless the wallet is full.
+    /// <summary>Adds epic coins to the run's total, unless the wallet is full.</summary>
     public void ModifyEpicCoins(int value)
     {
         if (value > 0 && HasRoomForEpicCoins) totaledEpicAccum += value;
     }
 
-    /// Adds a promotion's bonus, to which the epic coin doubler and the VIP multiplier don't apply:
-    /// it is a multiple of coins that they have already increased.
+    /// <summary>
+    /// Adds a promotion's bonus, to which the epic coin doubler and the VIP multiplier don't apply: it is a multiple of
+    /// coins that they have already increased.
+    /// </summary>
     public void AddEpicBonus(int bonus)
     {
         if (bonus <= 0 || !HasRoomForEpicCoins) return;
@@ -73,7 +83,7 @@ public partial class PlayerManager
         totaledScoreAccum = score;
     }
 
-    /// Adds what the hero has picked up to the run's totals and shows them on the HUD.
+    /// <summary>Adds what the hero has picked up to the run's totals and shows them on the HUD.</summary>
     public void UpdateCurrencies()
     {
         if (totaledGoldAccum > 0)
@@ -99,8 +109,10 @@ public partial class PlayerManager
         }
     }
 
-    /// Gives the saved hero what he has collected since the last call, and saves it.
-    /// `isMidArea` is true when the run is saved before the area has ended, in case the program doesn't close properly.
+    /// <summary>
+    /// Gives the saved hero what he has collected since the last call, and saves it. <paramref name="isMidArea"/> is true
+    /// when the run is saved before the area has ended, in case the program doesn't close properly.
+    /// </summary>
     public void GiveCurrency(bool isMidArea = false)
     {
         // Include what was picked up since the last update of the HUD.
@@ -176,7 +188,7 @@ public partial class PlayerManager
         Hud.UpdateGold();
     }
 
-    /// Returns how far a currency's icon on the HUD grows when the hero picks up this amount.
+    /// <summary>Returns how far a currency's icon on the HUD grows when the hero picks up this amount.</summary>
     static float GetPopScale(int amount) => 0.2f + MathF.Min(amount / 50, 0.5f);
 
     static int MultiplyEpicCoins(int amount)

@@ -1,30 +1,32 @@
 namespace Tormalyn;
 
-/// Damage to the hero, and the ways in which he avoids it.
+/// <summary>Damage to the hero, and the ways in which he avoids it.</summary>
 public partial class PlayerManager
 {
-    /// The health that is left after damage that can't kill, such as poison, burns and frost.
+    /// <summary>The health that is left after damage that can't kill, such as poison, burns and frost.</summary>
     const float minHealthLeft = 0.1f;
     static readonly Vector3 knockbackPos = new(0, 0.25f, 0);
 
+    /// <summary>
     /// Factors for the damage that the hero takes; ignored if 0. Items set the first, the curse sets the second.
+    /// </summary>
     public float damageReduction, damageAmplifier;
 
-    /// Factor for the damage of the hero's weapon; ignored if 0.
+    /// <summary>Factor for the damage of the hero's weapon; ignored if 0.</summary>
     public float damageModifier;
     public float maxDefenseThreshold = 0.9f;
 
-    /// Bonus to the chance of a critical hit. Grows with each block, and is reset by a critical hit.
+    /// <summary>Bonus to the chance of a critical hit. Grows with each block, and is reset by a critical hit.</summary>
     public float blockCriticalBonus;
     public int hitByEnemyCount;
 
-    /// True if the Ghost Knight has already come to help in this run.
+    /// <summary>True if the Ghost Knight has already come to help in this run.</summary>
     public bool lowHpGhostKnight;
 
-    /// For debugging: until the run ends, the hero takes damage but doesn't die.
+    /// <summary>For debugging: until the run ends, the hero takes damage but doesn't die.</summary>
     public bool isImmortal;
 
-    /// Returns true if the hero blocked or ignored the hit.
+    /// <summary>Returns true if the hero blocked or ignored the hit.</summary>
     public bool TakeDamage(DamageDef damageData)
     {
         if (!isAlive) return false;
@@ -82,14 +84,18 @@ public partial class PlayerManager
         return isBlocked;
     }
 
+    /// <summary>
     /// Takes health for an item or spell, in game modes where using them hurts. Never kills the hero.
+    /// </summary>
     public void TakeNonLethalDamage(float damage)
     {
         float maxDamage = (stamina - minHealthLeft) / ScaleDamage(1);
         if (maxDamage > 0) TakeDamage(new DamageDef(null, MathF.Min(damage, maxDamage), DamageType.Magic));
     }
 
-    /// Pushes the hero back toward the lower edge of the screen, but not behind `knockbackPos`.
+    /// <summary>
+    /// Pushes the hero back toward the lower edge of the screen, but not behind <see cref="knockbackPos"/>.
+    /// </summary>
     public void KnockBack()
     {
         var position = goPlayer.Transform.Position;
@@ -103,7 +109,7 @@ public partial class PlayerManager
         Controller.SetState(PlayerState.Stunned, Controller.stunTimer, TransitionType.Forced);
     }
 
-    /// Applies the factors of items, curses and game modes to damage that the hero is about to take.
+    /// <summary>Applies the factors of items, curses and game modes to damage that the hero is about to take.</summary>
     float ScaleDamage(float damage)
     {
         if (damageReduction > 0) damage *= damageReduction;
@@ -137,13 +143,13 @@ public partial class PlayerManager
         }
         blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);
         if (RollAttrib(E.Attribs.BlockBombChance)) Game.UseItemM.UseItem(ItemId.BombBrigade, forceUse: true);
-        Game.AchievementM.UpdateProgress(Goal.Block, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.BlockAttacks, 1);
     }
 
-    /// Returns true if the hero dodges the hit. He may then strike back with a sneak attack.
+    /// <summary>Returns true if the hero dodges the hit. He may then strike back with a sneak attack.</summary>
     bool TryDodge(DamageDef hit)
     {
-        float roll = Chance.Range(0, 101) - 0.5f * GetAttribValue(E.Attribs.Luck);
+        float roll = Rng.Range(0, 101) - 0.5f * GetAttribValue(E.Attribs.Luck);
         if (roll > GetAttribValue(E.Attribs.Dodge)) return false;
 
         Hud.ShowEffectText("dodged!", Color.White);

@@ -1,14 +1,16 @@
 namespace Tormalyn;
 
-/// A damage number that waits to be shown at the hero.
+/// <summary>A damage number that waits to be shown at the hero.</summary>
 public readonly record struct DamageRequest(E.DamageAbilities type, float damage);
 
+/// <summary>
 /// Damage numbers at the hero. Several small hits are added up and shown as one number, so that the player can read it.
+/// </summary>
 public partial class PlayerManager
 {
     public readonly Stack<DamageRequest> damageStack = new();
 
-    /// Seconds between two updates of the numbers, and seconds until the next update.
+    /// <summary>Seconds between two updates of the numbers, and seconds until the next update.</summary>
     public float DamageUpdateTime = 0.2f, CurDamageUpdateTime;
     readonly float[] damageSums = new float[(int)E.DamageAbilities.NONE + 1];
 
@@ -50,11 +52,13 @@ public partial class PlayerManager
         }
     }
 
+    /// <summary>
     /// Shows a number at the hero's feet, where it doesn't cover the numbers of the enemies in front of him.
+    /// </summary>
     static void ShowNumber(float number, Color color) =>
         Game.UI.CreateDamageLabel(number, Game.PlayerPos - new Vector3(0, 0.5f, 0), color);
 
-    /// Returns `NONE` for types that don't have a number of their own.
+    /// <summary>Returns <c>NONE</c> for types that don't have a number of their own.</summary>
     static E.DamageAbilities GetNumberType(E.DamageAbilities type) => type switch
     {
         E.DamageAbilities.MBurn or E.DamageAbilities.Poison or E.DamageAbilities.Burn

@@ -1,13 +1,15 @@
 namespace Tormalyn;
 
-/// The hero's death, and the ways in which he can revive.
+/// <summary>The hero's death, and the ways in which he can revive.</summary>
 public partial class PlayerManager
 {
-    /// The level from which the game offers a revive.
+    /// <summary>The level from which the game offers a revive.</summary>
     const int minReviveOfferLevel = 3;
     static readonly Color deathWipeColor = new(1, 0.1f, 0.1f);
 
+    /// <summary>
     /// How often the hero has revived in this run: through his attributes, and through the revive offer.
+    /// </summary>
     public int reviveCount, deathAdCounts;
 
     public event Action? EventPlayerDeath;
@@ -19,7 +21,7 @@ public partial class PlayerManager
         EventPlayerDeath?.Invoke();
     }
 
-    /// Revives the hero if his attributes allow it. Returns true if they do.
+    /// <summary>Revives the hero if his attributes allow it. Returns true if they do.</summary>
     public bool ReviveCheck()
     {
         if (!RollAttrib(E.Attribs.ReviveChance) || GetAttribValue(E.Attribs.ReviveLimit) <= reviveCount) return false;
@@ -51,7 +53,7 @@ public partial class PlayerManager
 
     public void GameOverWipeNow() => StartRoutine(GameOverWipe());
 
-    /// Ends the run at once, without the death animation.
+    /// <summary>Ends the run at once, without the death animation.</summary>
     public void ForceGameOver() => Game.StopGame(finishedGameMode: false);
 
     public void ChoseAd() => ZelkADS.ShowRewardedAd(WatchedAd, "default");
@@ -61,8 +63,10 @@ public partial class PlayerManager
         if (success) Game.StartCR(ReviveAfterAd());
     }
 
-    /// Plays the death animation and lets the hero slide to a stop.
-    /// Then the hero revives, the game offers a revive, or the run ends.
+    /// <summary>
+    /// Plays the death animation and lets the hero slide to a stop. Then the hero revives, the game offers a revive, or
+    /// the run ends.
+    /// </summary>
     IEnumerator<Wait> DeathSlowdown(bool adVisible, bool reviveCheck)
     {
         if (isDying || Game.isStopping) yield break;
@@ -102,7 +106,7 @@ public partial class PlayerManager
         }
     }
 
-    /// Returns how much health or mana a revive restores.
+    /// <summary>Returns how much health or mana a revive restores.</summary>
     float GetReviveAmount(E.Attribs amount, E.Attribs maximum) =>
         MathF.Round(MathF.Min(GetAttribValue(maximum), GetAttribValue(amount)));
 
@@ -128,6 +132,6 @@ public partial class PlayerManager
         deathAdCounts++;
         Revive();
         MetricTrigger(MetricId.AdForRevive);
-        Analytics.CustomEvent("AD Watch - Revive", "Watched Ad", true);
+        Analytics.ReportEvent("AD Watch - Revive", "Watched Ad", true);
     }
 }

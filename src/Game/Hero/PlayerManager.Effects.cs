@@ -1,17 +1,19 @@
 namespace Tormalyn;
 
-/// The hero's status effects: their duration and the damage that they do.
+/// <summary>The hero's status effects: their duration and the damage that they do.</summary>
 public partial class PlayerManager
 {
     const float ailmentTickSeconds = 0.5f;
 
     public List<StatusEffectDef> curStatusEffects = [];
 
-    /// Seconds since each kind of ailment last did damage.
-    /// Ailments of the same kind share a timer, so two poisons hurt twice as often.
+    /// <summary>
+    /// Seconds since each kind of ailment last did damage. Ailments of the same kind share a timer, so two poisons hurt
+    /// twice as often.
+    /// </summary>
     public float poisonTimer, burnTimer, frostTimer;
 
-    /// Reused for each damage of a status effect, to avoid allocations.
+    /// <summary>Reused for each damage of a status effect, to avoid allocations.</summary>
     readonly DamageDef effectDamage = new();
 
     void TickStatusEffects(float deltaTime)
@@ -53,14 +55,14 @@ public partial class PlayerManager
         TakeEffectDamage(damage, type);
     }
 
-    /// Burns the hero at random intervals. Some floors of the dungeon have this effect as a rule.
+    /// <summary>Burns the hero at random intervals. Some floors of the dungeon have this effect as a rule.</summary>
     void TickEnvironmentDamage(StatusEffectDef effect, float deltaTime)
     {
         effect.burnTimer += deltaTime;
         if (effect.burnTimer <= effect.burnInterval) return;
         TakeEffectDamage(effect.values[0], DamageType.Magic);
         effect.burnTimer = 0;
-        effect.burnInterval = Chance.Range(1, 5);
+        effect.burnInterval = Rng.Range(1, 5);
     }
 
     void TakeEffectDamage(float damage, DamageType type)

@@ -1,22 +1,26 @@
 namespace Tormalyn;
 
-/// The hero's experience and level, and changes of his health and mana.
+/// <summary>The hero's experience and level, and changes of his health and mana.</summary>
 public partial class PlayerManager
 {
     const int gainLabelSize = 20;
 
-    /// Heights above the hero at which the labels for gained health and mana appear.
-    /// They differ so that the labels don't overlap.
+    /// <summary>
+    /// Heights above the hero at which the labels for gained health and mana appear. They differ so that the labels
+    /// don't overlap.
+    /// </summary>
     const float healthLabelHeight = 0.75f, manaLabelHeight = 1.25f;
 
-    /// Achievements for reaching a level, in ascending order.
+    /// <summary>Achievements for reaching a level, in ascending order.</summary>
     static readonly (int level, int achievement)[] levelAchievements =
         [(25, AchievementId.LearningToRun), (60, AchievementId.RunningIsEasy), (100, AchievementId.MasterRunner)];
 
+    /// <summary>
     /// Experience toward the next level. Stored in the saved hero, because rewards outside of a run change it too.
+    /// </summary>
     public int xp { get => CurPlayer.xp; set => CurPlayer.xp = value; }
 
-    /// Skill points that the hero gets for each level.
+    /// <summary>Skill points that the hero gets for each level.</summary>
     public int skillPointsLevel = 3;
 
     public void ModifyXP(int value)
@@ -46,8 +50,10 @@ public partial class PlayerManager
         LevelAchieveCheck();
     }
 
-    /// Awards the first level achievement that the hero has reached and doesn't have yet.
-    /// The others follow in later calls.
+    /// <summary>
+    /// Awards the first level achievement that the hero has reached and doesn't have yet. The others follow in later
+    /// calls.
+    /// </summary>
     public void LevelAchieveCheck()
     {
         foreach (var (level, achievement) in levelAchievements)
@@ -83,22 +89,22 @@ public partial class PlayerManager
         }
     }
 
-    /// Adds health without showing it or playing a sound.
+    /// <summary>Adds health without showing it or playing a sound.</summary>
     public void IncrementStamina(float amount) => stamina = MathF.Min(stamina + amount, GetAttribValue(E.Attribs.MaxHP));
 
-    /// Adds mana without showing it or playing a sound.
+    /// <summary>Adds mana without showing it or playing a sound.</summary>
     public void IncrementMana(float amount) => magic = MathF.Min(magic + amount, GetAttribValue(E.Attribs.MaxMana));
 
     void ShowLevelUpTip()
     {
         var tip = Game.Data.tips.tipData[TipId.LevelUp];
-        var popup = Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>();
+        var popup = Game.PopupM.SetActivePopup(E.PopupList.Info, pausesGame: true)?.Get<PopupInfo>();
         popup?.SetValues(tip.title, tip.desc, tip.iconName, _showClose: true);
     }
 
     void ShowLevelUpEffects()
     {
-        if (Resources.Template("Prefabs/prefabLevelUp") is { } template)
+        if (Resources.FindTemplate("Prefabs/prefabLevelUp") is { } template)
         {
             Game.MakeEffect(template, goPlayer.Transform.Position);
         }
@@ -110,7 +116,7 @@ public partial class PlayerManager
 
     static void ShowGainLabel(float value, E.Colors color, float height)
     {
-        var position = Game.PlayerPos + new Vector3(Chance.Range(-0.2f, 0.2f), height, 0);
-        Game.UI.CreateScrollLabel(position, $"+{Plain.Text(value)}!", GameDetails.GetColor(color), gainLabelSize);
+        var position = Game.PlayerPos + new Vector3(Rng.Range(-0.2f, 0.2f), height, 0);
+        Game.UI.CreateScrollLabel(position, $"+{Invariant.Format(value)}!", GameDetails.GetColor(color), gainLabelSize);
     }
 }

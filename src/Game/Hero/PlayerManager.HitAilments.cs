@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// The effects that an enemy's hit can have in addition to its damage.
+/// <summary>The effects that an enemy's hit can have in addition to its damage.</summary>
 public partial class PlayerManager
 {
     const float ailmentSeconds = 5;
     static readonly Color coinYellow = new(1, 0.92156863f, 0.015686275f);
 
-    /// The order in which the effects of a hit are applied.
+    /// <summary>The order in which the effects of a hit are applied.</summary>
     static readonly E.DamageAbilities[] abilityOrder =
     [
         E.DamageAbilities.Slow, E.DamageAbilities.Poison, E.DamageAbilities.Stun,
@@ -61,7 +61,9 @@ public partial class PlayerManager
         }
     }
 
+    /// <summary>
     /// Rolls for the hero's resistance to poison, burns or frost. Returns false for all other effects.
+    /// </summary>
     bool ResistsElement(E.DamageAbilities type)
     {
         (E.Attribs resistance, string text, E.Colors color) = type switch
@@ -76,7 +78,7 @@ public partial class PlayerManager
         return true;
     }
 
-    /// Adds a status effect that changes an attribute while it lasts.
+    /// <summary>Adds a status effect that changes an attribute while it lasts.</summary>
     static void ChangeAttrib(E.Attribs attrib, float value, string name)
     {
         var effect = Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, value, isPercent: false, name,
@@ -84,8 +86,10 @@ public partial class PlayerManager
         Game.StatusEffectM.AddCustomEffect(effect, null);
     }
 
-    /// Adds a status effect that damages the hero while it lasts.
-    /// The attribute only identifies the effect and doesn't change.
+    /// <summary>
+    /// Adds a status effect that damages the hero while it lasts. The attribute only identifies the effect and doesn't
+    /// change.
+    /// </summary>
     void AddDamageOverTime(E.Attribs attrib, float damage, E.StatusEffects type)
     {
         var effect = Game.StatusEffectM.CreateCustomEffect(attrib, ailmentSeconds, damage, isPercent: false, "Custom",

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Procs: effects that are triggered by chance when an enemy hits the hero, such as a spell that casts itself.
+/// </summary>
 public partial class PlayerManager
 {
-    /// The level of automatic spells, whatever level the hero has learned.
+    /// <summary>The level of automatic spells, whatever level the hero has learned.</summary>
     const int autoSpellLevel = 4;
 
     public void CheckHitProcs(BattleObject? _source)
@@ -51,7 +53,7 @@ public partial class PlayerManager
         ShowProcText(text);
     }
 
-    /// Casts Ghost Knight, once in a run, when the hero has little health left.
+    /// <summary>Casts Ghost Knight, once in a run, when the hero has little health left.</summary>
     void CheckGhostKnight()
     {
         int level = (int)GetAttribValue(E.Attribs.LowHPGhostKnight);
@@ -60,7 +62,7 @@ public partial class PlayerManager
         lowHpGhostKnight = true;
     }
 
-    /// Returns true with a chance that is stored in an attribute, in percent.
+    /// <summary>Returns true with a chance that is stored in an attribute, in percent.</summary>
     bool RollAttrib(E.Attribs chance) => ZelkUtils.RollChance(GetAttribValue(chance));
 
     static void ShowProcText(string text) => Hud.ShowEffectText(text, GameDetails.GetColor(E.Colors.DarkPurple));

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Flags and counters of the saved hero: events, dialogs, metrics, options and unlocks.
+/// <summary>Flags and counters of the saved hero: events, dialogs, metrics, options and unlocks.</summary>
 public partial class PlayerManager
 {
     public bool HasEventTriggered(int id) =>
@@ -12,8 +12,8 @@ public partial class PlayerManager
         CurPlayer.eventsTriggered[id] = 1;
         if (id == EventId.QuestScroll)
         {
-            CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(CurPlayer, Chance.Range(1, 1000))];
-            CurPlayer.lastCrusadeTimeStamp = Plain.Text(Device.UtcNow);
+            CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(CurPlayer, Rng.Range(1, 1000))];
+            CurPlayer.lastCrusadeTimeStamp = Invariant.Format(Device.UtcNow);
         }
         SaveDataManager.SavePlayerData_V2();
     }
@@ -46,7 +46,7 @@ public partial class PlayerManager
     public void UnlockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.On);
     public void LockKeyItem(int id) => Game.KeyItemM.SetKeyItemStatus(id, KeyItemStatus.NotFound);
 
-    /// Returns false and logs an error if a list has no entry for this id.
+    /// <summary>Returns false and logs an error if a list has no entry for this id.</summary>
     static bool IsValidId<T>(List<T> list, int id, string listName)
     {
         if ((uint)id < list.Count) return true;

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The hero's update in each frame of a run. It isn't called while the game is paused or the hero is dead.
+/// </summary>
 public partial class PlayerManager
 {
     const int minComboShown = 4;
@@ -42,7 +44,9 @@ public partial class PlayerManager
         if (GetSettingsValue(E.MoreOptions.ShowDebugInfo)) ShowDebugText();
     }
 
+    /// <summary>
     /// Counts a kill toward the current combo, or ends the combo. It also ends if the next kill doesn't follow soon.
+    /// </summary>
     public void ModifyCombo(bool reset)
     {
         if (reset)
@@ -64,7 +68,10 @@ public partial class PlayerManager
         _ => 0,
     };
 
-    /// Makes an item, a spell or the pet ready at once, or starts its full cooldown. An `index` of -1 means all slots.
+    /// <summary>
+    /// Makes an item, a spell or the pet ready at once, or starts its full cooldown. An <paramref name="index"/> of -1 means
+    /// all slots.
+    /// </summary>
     public void ResetCooldown(E.PlayerHUDActions action, int index, bool setReady)
     {
         switch (action)
@@ -93,8 +100,10 @@ public partial class PlayerManager
 
     public void ResetSpecialCoolDown() => specialItemCooldown = Game.UseItemM.GetItemCooldown(specialItemId);
 
-    /// Applies the hero's health and mana regeneration, without effects on the HUD.
-    /// Negative regeneration can't kill him.
+    /// <summary>
+    /// Applies the hero's health and mana regeneration, without effects on the HUD. Negative regeneration can't kill
+    /// him.
+    /// </summary>
     void Regenerate(float seconds)
     {
         float healthChange = GetAttribValue(E.Attribs.HPRegen) * seconds;
@@ -124,7 +133,7 @@ public partial class PlayerManager
         }
     }
 
-    /// Ends the combo when its time is up. Shows it if it was long enough, and stores a new record.
+    /// <summary>Ends the combo when its time is up. Shows it if it was long enough, and stores a new record.</summary>
     void UpdateCombo(float deltaTime)
     {
         if (comboTimer <= 0) return;
@@ -143,7 +152,7 @@ public partial class PlayerManager
         comboCur = 0;
     }
 
-    /// Moves the hero from the lower edge of the screen to his place at the start of a run.
+    /// <summary>Moves the hero from the lower edge of the screen to his place at the start of a run.</summary>
     void MoveToSpawn(float deltaTime)
     {
         if (goPlayer.Transform.Position.Y >= spawnPos.Y) return;
@@ -162,11 +171,11 @@ public partial class PlayerManager
         var level = Game.LevelM;
         Hud.UpdateDebugText($"""
             [b]DEBUG INFO:[/b]
-            Time: {Plain.Text(Game.Clock.time)}
+            Time: {Invariant.Format(Game.Clock.time)}
             Level: {level.activeState}
             Boss: {level.activeBoss.Exists()}
             Dungeon: {Game.DailyDungeon is not null}
-            Target: {Plain.Text(targetPos)}
+            Target: {Invariant.Format(targetPos)}
             Enemies at hero: {level.enemiesAtPlayer}
             Hits: {hitByEnemyCount}
             """);

@@ -1,65 +1,71 @@
 namespace Tormalyn;
 
-/// The hero's state during a run, such as his health, his position and his statistics.
+/// <summary>The hero's state during a run, such as his health, his position and his statistics.</summary>
 public partial class PlayerManager : Component
 {
-    /// Where the hero appears, below the lower edge of the screen.
+    /// <summary>Where the hero appears, below the lower edge of the screen.</summary>
     static readonly Vector3 entryPos = new(0, -2, 0);
 
-    /// Where the hero walks to after he has appeared.
+    /// <summary>Where the hero walks to after he has appeared.</summary>
     public Vector3 spawnPos = new(0, 0.5f, 0);
     public bool atSpawn = true;
 
     public SceneObject goPlayer;
     public PlayerController Controller;
 
-    /// Health and mana.
+    /// <summary>Health and mana.</summary>
     public float stamina, magic;
     public bool isAlive, isDying, isInvisible;
 
+    /// <summary>
     /// The height on the screen that the hero walks to while no enemy blocks him, and his speed in units per second.
+    /// </summary>
     public float targetPos, targetPosSpeed = 1;
 
-    /// If true, the world scrolls past the hero at his speed.
+    /// <summary>If true, the world scrolls past the hero at his speed.</summary>
     public bool useRelativeSpeed = true;
     public float relativeSpeed;
 
-    /// The distance covered in this run in metres, and the number of world units per metre.
+    /// <summary>The distance covered in this run in meters, and the number of world units per meter.</summary>
     public float distance, distanceFactor = 2;
 
-    /// Seconds since the run began.
+    /// <summary>Seconds since the run began.</summary>
     public float vellTime;
     public int score, enemyKills;
 
-    /// The number of kills in quick succession, the seconds left for the
-    /// next one, and the seconds that each kill allows.
+    /// <summary>
+    /// The number of kills in quick succession, the seconds left for the next one, and the seconds that each kill
+    /// allows.
+    /// </summary>
     public int comboCur;
     public float comboTimer, comboTimerReset = 0.25f;
 
     public float[] spellCooldowns = new float[3], itemCooldowns = new float[3];
     public float petCooldown;
 
-    /// The item on the HUD's extra item button, or -1 for none.
+    /// <summary>The item on the HUD's extra item button, or -1 for none.</summary>
     public int specialItemId = -1, specialItemParameter = 1;
     public float specialItemCooldown;
 
-    /// Statistics of the run, by `RunStat`. In `areaStats`, the time is that of the
-    /// current area, and the rest is since the run began.
+    /// <summary>
+    /// Statistics of the run, by <see cref="RunStat"/>. In <see cref="areaStats"/>, the time is that of the current
+    /// area, and the rest is since the run began.
+    /// </summary>
     public float[] areaStats = new float[4], runStats = new float[4];
     readonly float[] statsBeforeArea = new float[4];
 
-    /// If true, pickups fly to the hero.
+    /// <summary>If true, pickups fly to the hero.</summary>
     public bool itemMagnetOn = true;
     public bool seenInstructions, didNewBestEffect, quitLast;
     public float startingQuestProgress;
     public bool atDailyDungeonHub, justSawTutorialDontResetLevelPos;
 
-    /// Seconds between two updates of the currencies on the HUD, and seconds since the last update.
+    /// <summary>Seconds between two updates of the currencies on the HUD, and seconds since the last update.</summary>
     public float UIUpdateTime = 1, CurUIUpdateTime;
 
     static HUD Hud => Game.UI.hud;
 
-    /// The speed at which the world scrolls, in units per second. Very low speeds count as 0.
+    /// <summary>The speed at which the world scrolls, in units per second. Very low speeds count as 0.</summary>
     public float RelativeSpeed
     {
         get
@@ -69,7 +75,7 @@ public partial class PlayerManager : Component
         }
     }
 
-    /// Resets the hero for a new run.
+    /// <summary>Resets the hero for a new run.</summary>
     public void Init()
     {
         SetBaseAttribs();
@@ -104,7 +110,7 @@ public partial class PlayerManager : Component
         totaledGoldAccum = 0;
         totaledEpicAccum = 0;
         totaledScoreAccum = 0;
-        PromoManager.BeginRun();
+        PromoManager.ResetForNewRun();
 
         Array.Clear(spellCooldowns);
         Array.Clear(itemCooldowns);
@@ -129,7 +135,7 @@ public partial class PlayerManager : Component
         SaveDataManager.SavePlayerData_V2();
     }
 
-    /// Creates the hero's object at the start of a run.
+    /// <summary>Creates the hero's object at the start of a run.</summary>
     public void SpawnPlayer()
     {
         Game.BattleEffectM.ReorderDictionaries();
@@ -138,7 +144,7 @@ public partial class PlayerManager : Component
         Game.ZelkDestroy(goPlayer);
         isAlive = true;
         atSpawn = false;
-        goPlayer = World.Clone(Resources.Template("Prefabs/Player")!, entryPos);
+        goPlayer = World.Clone(Resources.FindTemplate("Prefabs/Player")!, entryPos);
         Controller = goPlayer.Get<PlayerController>()!;
         Controller.Init();
         Controller.playerAnimation.Init(-1);
@@ -169,7 +175,7 @@ public partial class PlayerManager : Component
         if (setTarget) targetPos = newTargetPos;
     }
 
-    /// True if the hero has reached or passed his target position.
+    /// <summary>True if the hero has reached or passed his target position.</summary>
     public bool AtTargetPosition() => AtTargetPosition(0.01f);
     public bool AtTargetPosition(float accuracy) => targetPos - goPlayer.Transform.Position.Y <= accuracy;
 
@@ -185,15 +191,19 @@ public partial class PlayerManager : Component
     public float[] GetAreaStats() => areaStats;
     public float GetStaminaPercent() => stamina / GetAttribValue(E.Attribs.MaxHP);
 
-    /// Starts the statistics of a new area. Only the time restarts at 0:
-    /// the bonus for a battle on the map needs all gold of the run.
+    /// <summary>
+    /// Starts the statistics of a new area. Only the time restarts at 0: the bonus for a battle on the map needs all
+    /// gold of the run.
+    /// </summary>
     public void StartAreaStats()
     {
         areaStats[RunStat.Time] = 0;
         areaStats.CopyTo(statsBeforeArea, 0);
     }
 
-    /// Returns the time, kills, gold and epic coins of the current area alone, by `RunStat`.
+    /// <summary>
+    /// Returns the time, kills, gold and epic coins of the current area alone, by <see cref="RunStat"/>.
+    /// </summary>
     public float[] GetCurrentAreaStats() => [.. areaStats.Select((total, i) => total - statsBeforeArea[i])];
 
     public void ResetAreaStats()

@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
-/// A projectile of the hero, his helpers or an enemy. It flies forward, turns toward its target if it has one,
-/// and returns to its pool when it is used up.
+/// <summary>
+/// A projectile of the hero, his helpers or an enemy. It flies forward, turns toward its target if it has one, and
+/// returns to its pool when it is used up.
+/// </summary>
 public sealed class Projectile : Component
 {
     public E.SpellMaterials material = E.SpellMaterials.None;
 
-    /// The speed at which the projectile turns toward its target, in degrees per second.
+    /// <summary>The speed at which the projectile turns toward its target, in degrees per second.</summary>
     public float rotateSpeed = 250;
     public int hitCount;
     public float speed, damage = 1;
@@ -14,26 +16,26 @@ public sealed class Projectile : Component
     public StatusEffectDef? statusEffect;
     public SceneObject? target;
 
-    /// If true, the projectile also does damage in every frame in which it touches something.
+    /// <summary>If true, the projectile also does damage in every frame in which it touches something.</summary>
     public bool persistantDamage;
 
-    /// The number of hits after which the projectile disappears, or -1 for no limit.
+    /// <summary>The number of hits after which the projectile disappears, or -1 for no limit.</summary>
     public int destroyAfterHit = -1;
 
-    /// The tag of the objects that the projectile can hit: "Enemy" or "Player".
+    /// <summary>The tag of the objects that the projectile can hit: "Enemy" or "Player".</summary>
     public string targetType = "Enemy";
 
-    /// Seconds after which the projectile disappears, or -1 for no limit.
+    /// <summary>Seconds after which the projectile disappears, or -1 for no limit.</summary>
     public float destroyTime = 5;
     public CreateFX?[]? hitFX;
     public bool ignoreStationary;
     public E.SoundList sound;
     public string projName = "";
 
-    /// The direction to the target, or `default` if the projectile flies straight on.
+    /// <summary>The direction to the target, or <c>default</c> if the projectile flies straight on.</summary>
     public Vector3 targetDir;
 
-    readonly Touched hitTargets = new();
+    readonly HitTargets hitTargets = new();
 
     public void SetValues(float speed, float damage, DamageType damType, StatusEffectDef? statusEffect,
         SceneObject? target, bool persistDamage,
@@ -59,7 +61,9 @@ public sealed class Projectile : Component
         if (destroyTime != -1) StartRoutine(DestroyAfter(destroyTime));
     }
 
+    /// <summary>
     /// Aims at the target once, when the projectile is launched. Targets behind the projectile are ignored.
+    /// </summary>
     public void SetTargetDirection()
     {
         if (!target.Exists()) return;
@@ -91,7 +95,7 @@ public sealed class Projectile : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag != targetType || !hitTargets.IsNew(other)) return;
+        if (other.Tag != targetType || !hitTargets.TryAdd(other)) return;
         hitCount++;
         if (targetType == "Player")
         {
@@ -137,7 +141,9 @@ public sealed class Projectile : Component
             : Quaternion.Slerp(rotation, targetRotation, MathF.Min(1, maxDegrees / angle));
     }
 
+    /// <summary>
     /// Applies the status effect to any enemy, but damages only the target if the projectile has one.
+    /// </summary>
     void HitEnemy(Enemy enemy, SceneObject enemyObject)
     {
         bool hasOtherTarget = target.Exists() && target.IsActive && enemyObject != target;

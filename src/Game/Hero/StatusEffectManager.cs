@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Applies status effects to the hero and to enemies, and removes them.
+/// <summary>Applies status effects to the hero and to enemies, and removes them.</summary>
 public class StatusEffectManager
 {
     public readonly StatusEffectData statusEffectData = new();
@@ -21,7 +21,7 @@ public class StatusEffectManager
         return effect;
     }
 
-    /// Applies an effect to the hero, or extends it if he already has it.
+    /// <summary>Applies an effect to the hero, or extends it if he already has it.</summary>
     public void AddPlayerEffect(int effectId, bool checkResist)
     {
         bool canResist = checkResist && GetEffectByID(effectId, creatureEffect: false).isNegative;
@@ -38,8 +38,10 @@ public class StatusEffectManager
         ApplyAttribChanges(newEffect);
     }
 
-    /// Removes the hero's effect at an index, or all of his effects.
-    /// With `positiveOnly`, ailments and permanent effects stay.
+    /// <summary>
+    /// Removes the hero's effect at an index, or all of his effects. With <paramref name="positiveOnly"/>, ailments and
+    /// permanent effects stay.
+    /// </summary>
     public void RemovePlayerEffect(int index, bool all = false, bool positiveOnly = false)
     {
         if (!all)
@@ -53,7 +55,7 @@ public class StatusEffectManager
         }
     }
 
-    /// Cures the hero of one ailment, or of all if `id` is -1.
+    /// <summary>Cures the hero of one ailment, or of all if <paramref name="id"/> is -1.</summary>
     public void RemovePlayerNegativeEffect(int id)
     {
         for (int i = 0; i < HeroEffects.Count; i++)
@@ -84,7 +86,7 @@ public class StatusEffectManager
         return count;
     }
 
-    /// Applies an effect to an enemy, or extends it if the enemy already has it.
+    /// <summary>Applies an effect to an enemy, or extends it if the enemy already has it.</summary>
     public void AddCreatureEffect(Enemy? enemy, int effectId)
     {
         if (!enemy.Exists()) return;
@@ -113,7 +115,7 @@ public class StatusEffectManager
         }
     }
 
-    /// Creates an effect that isn't in the tables. Use `AddCustomEffect` to apply it.
+    /// <summary>Creates an effect that isn't in the tables. Use <see cref="AddCustomEffect"/> to apply it.</summary>
     public StatusEffectDef CreateCustomEffect(
         E.Attribs attrib, float duration, float value, bool isPercent, string name, E.StatusEffects effects, bool isNegative)
     {
@@ -134,7 +136,7 @@ public class StatusEffectManager
         return effect;
     }
 
-    /// Applies a custom effect to an enemy, or to the hero if `enemy` is null.
+    /// <summary>Applies a custom effect to an enemy, or to the hero if <paramref name="enemy"/> is null.</summary>
     public void AddCustomEffect(StatusEffectDef effect, Enemy? enemy)
     {
         if (enemy.Exists())
@@ -149,7 +151,7 @@ public class StatusEffectManager
         ApplyAttribChanges(effect);
     }
 
-    /// Raises one of the hero's attributes for some seconds.
+    /// <summary>Raises one of the hero's attributes for some seconds.</summary>
     public StatusEffectDef AddBuff(E.Attribs attrib, float seconds, float value, string name, bool isPercent = false)
     {
         var effect = CreateCustomEffect(attrib, seconds, value, isPercent, name, E.StatusEffects.None, isNegative: false);
@@ -157,7 +159,7 @@ public class StatusEffectManager
         return effect;
     }
 
-    /// Updates the visual effects on the hero that belong to a status effect.
+    /// <summary>Updates the visual effects on the hero that belong to a status effect.</summary>
     public void CheckHasFXGraphic(StatusEffectDef effect, bool turnOn)
     {
         var controller = Hero.Controller;
@@ -185,11 +187,13 @@ public class StatusEffectManager
         HeroEffects.RemoveAt(index);
     }
 
-    /// Permanent effects don't count as positive, because they are rules of the dungeon.
+    /// <summary>Permanent effects don't count as positive, because they are rules of the dungeon.</summary>
     static bool IsPositive(StatusEffectDef effect) => !effect.isNegative && !effect.permanent;
 
-    /// Changes the hero's attributes. Stores the exact amounts, because a
-    /// percentage could give another amount when the effect ends.
+    /// <summary>
+    /// Changes the hero's attributes. Stores the exact amounts, because a percentage could give another amount when the
+    /// effect ends.
+    /// </summary>
     static void ApplyAttribChanges(StatusEffectDef effect)
     {
         effect.appliedValues = new float[effect.attribs.Length];

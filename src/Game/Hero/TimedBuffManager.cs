@@ -2,19 +2,21 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
+/// <summary>
 /// Timed buffs: bonuses to the hero's attributes that last for an hour of real time, even while the game is closed.
+/// </summary>
 public static class TimedBuffManager
 {
     const int cost = 125, minsActive = 60, offerMinutes = 24 * 60;
 
-    /// The names of the items that activate buffs: "TimedBuff0" to "TimedBuff7".
+    /// <summary>The names of the items that activate buffs: "TimedBuff0" to "TimedBuff7".</summary>
     const string itemTypePrefix = "TimedBuff";
 
-    /// The properties of each buff, by `TimedBuffTypes`.
+    /// <summary>The properties of each buff, by <see cref="TimedBuffTypes"/>.</summary>
     public static List<TimedBuff> buffDefs = [];
     public static List<TimedBuffTypes> activeTypes = [];
 
-    /// The hero's buffs, by `TimedBuffTypes`. Inactive ones are null.
+    /// <summary>The hero's buffs, by <see cref="TimedBuffTypes"/>. Inactive ones are null.</summary>
     static List<TimedBuff?> Buffs => PlayerManager.CurPlayer.curBuffs;
 
     public static void Init()
@@ -70,9 +72,9 @@ public static class TimedBuffManager
     public static int GetDefInt(TimedBuff? buffInstance, TimedBuff.DefValues defVal) =>
         buffInstance is null ? 0 : GetDefInt(buffInstance.type, defVal);
 
-    /// Returns zero if the buff's end time can't be read.
+    /// <summary>Returns zero if the buff's end time can't be read.</summary>
     public static TimeSpan GetTimeLeftOnBoost(TimedBuff buffInstance) =>
-        Plain.TryDate(buffInstance.endTime, out var end) ? end - Game.GetTimeNow() : TimeSpan.Zero;
+        Invariant.TryParseDate(buffInstance.endTime, out var end) ? end - Game.GetTimeNow() : TimeSpan.Zero;
 
     public static bool BuffDone(TimedBuff? boostInstance) =>
         boostInstance is null || GetTimeLeftOnBoost(boostInstance) <= TimeSpan.Zero;
@@ -80,7 +82,7 @@ public static class TimedBuffManager
     public static string GetTimeLeftString(TimedBuff? boostInstance, bool nothingAtZero) =>
         boostInstance is null ? "" : Game.TimeLeftString(GetTimeLeftOnBoost(boostInstance), nothingAtZero: nothingAtZero);
 
-    /// Returns the time left as a fraction of the buff's full duration.
+    /// <summary>Returns the time left as a fraction of the buff's full duration.</summary>
     public static float GetPercentDone(TimedBuff? buffInstance)
     {
         if (buffInstance is null) return 0;
@@ -89,24 +91,26 @@ public static class TimedBuffManager
         return Math.Clamp(secondsLeft / fullSeconds, 0, 1);
     }
 
-    /// Extends a buff by some minutes.
+    /// <summary>Extends a buff by some minutes.</summary>
     public static void ModMins(TimedBuff boostInstance, int value)
     {
-        if (!Plain.TryDate(boostInstance.endTime, out var endTime)) endTime = Game.GetTimeNow();
-        boostInstance.endTime = Plain.Text(endTime + TimeSpan.FromMinutes(value));
+        if (!Invariant.TryParseDate(boostInstance.endTime, out var endTime)) endTime = Game.GetTimeNow();
+        boostInstance.endTime = Invariant.Format(endTime + TimeSpan.FromMinutes(value));
     }
 
     public static TimedBuff GetNewBuffOfType(TimedBuffTypes type) =>
-        new() { type = type, endTime = Plain.Text(Game.GetTimeNow().AddMinutes(GetDefOfType(type).minsActive)) };
+        new() { type = type, endTime = Invariant.Format(Game.GetTimeNow().AddMinutes(GetDefOfType(type).minsActive)) };
 
-    /// Activates a buff, or extends it if it is already active.
+    /// <summary>Activates a buff, or extends it if it is already active.</summary>
     public static void AddTimedBuffOfType(TimedBuffTypes type)
     {
         if (GetActiveBuff((int)type) is { } activeBuff) ModMins(activeBuff, GetDefOfType(type).minsActive);
         else Buffs[(int)type] = GetNewBuffOfType(type);
     }
 
+    /// <summary>
     /// Returns the types of the hero's active buffs. The list is reused, so the next call changes it.
+    /// </summary>
     public static List<TimedBuffTypes> GetActiveTypes()
     {
         activeTypes.Clear();
@@ -117,7 +121,7 @@ public static class TimedBuffManager
         return activeTypes;
     }
 
-    /// Returns what the active buffs add to an attribute.
+    /// <summary>Returns what the active buffs add to an attribute.</summary>
     public static float AddToAttrib(E.Attribs attrib)
     {
         float sum = 0;
@@ -140,7 +144,9 @@ public static class TimedBuffManager
 
     public static TimedBuff DefFromUseableItem(UseableItem item) => GetDefOfType(TimedBuffTypeFromItem(item));
 
+    /// <summary>
     /// Activates all buffs for a day, or extends them by a day. Called when the player accepts the buff offer.
+    /// </summary>
     public static void RewardIAP()
     {
         foreach (var def in buffDefs)
@@ -161,7 +167,10 @@ public static class TimedBuffManager
         minsActive = minsActive,
     };
 
-    /// Returns the hero's buff at an index of `Buffs`, or null if it isn't active. Removes the buff if it has ended.
+    /// <summary>
+    /// Returns the hero's buff at an index of <see cref="Buffs"/>, or null if it isn't active. Removes the buff if it
+    /// has ended.
+    /// </summary>
     static TimedBuff? GetActiveBuff(int index)
     {
         if (Buffs[index] is not null && BuffDone(Buffs[index])) Buffs[index] = null;

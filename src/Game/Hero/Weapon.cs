@@ -1,19 +1,19 @@
 namespace Tormalyn;
 
-/// The hitbox of the hero's weapon. It is active only during an attack.
+/// <summary>The hitbox of the hero's weapon. It is active only during an attack.</summary>
 public sealed class Weapon : Component
 {
-    /// Scale and distance from the hero of the slash effect that is drawn during an attack.
+    /// <summary>Scale and distance from the hero of the slash effect that is drawn during an attack.</summary>
     const float slashScale = 1, slashDistance = 0.1f;
 
-    /// The same for an attack with "Super Range", and the scale of its hitbox.
+    /// <summary>The same for an attack with "Super Range", and the scale of its hitbox.</summary>
     const float superSlashScale = 5, superSlashDistance = 3, superHitboxScale = 10;
 
-    /// The slot of the gear whose status effects the weapon applies to enemies.
+    /// <summary>The slot of the gear whose status effects the weapon applies to enemies.</summary>
     public int attackType;
     public DamageType damageType;
 
-    /// The hitbox's scale before its first attack.
+    /// <summary>The hitbox's scale before its first attack.</summary>
     Vector3? originalScale;
 
     static GearDef? EquippedWeapon => PlayerManager.CurPlayer.curGear[(int)E.GearTypes.Weapon];
@@ -22,7 +22,7 @@ public sealed class Weapon : Component
     {
         originalScale ??= Transform.LocalScale;
         if (isSuperRange) scale = superHitboxScale;
-        Transform.LocalScale = isSuperRange ? new Vector3(1, Game.Attrib(E.Attribs.Range), 1) : originalScale.Value;
+        Transform.LocalScale = isSuperRange ? new Vector3(1, Game.GetAttrib(E.Attribs.Range), 1) : originalScale.Value;
         Transform.Parent!.LocalScale = new Vector3(0.5f * scale, scale, scale);
 
         var slash = Game.Player.weaponSprite.Transform;
@@ -32,16 +32,16 @@ public sealed class Weapon : Component
         slash.LocalPosition = new Vector3(0, isSuperRange ? superSlashDistance : slashDistance, 0);
     }
 
-    /// Hits an enemy and returns the damage, which varies by up to 10% in both directions.
+    /// <summary>Hits an enemy and returns the damage, which varies by up to 10% in both directions.</summary>
     public float DealDamage(Enemy enemy, float damage)
     {
-        damage *= Chance.Range(0.9f, 1.1f);
+        damage *= Rng.Range(0.9f, 1.1f);
         enemy.TakeDamage(damage, damageType, Game.Player.attackSeed, wasFromWeapon: true);
         if (Game.GearM.GetEquippedGear()[attackType] is { } gear)
         {
             for (int i = 0; i < gear.statusEffects.Length; i++)
             {
-                bool isTriggered = Chance.Range(0, 101) < gear.statusEffectChances[i];
+                bool isTriggered = Rng.Range(0, 101) < gear.statusEffectChances[i];
                 if (isTriggered) Game.StatusEffectM.AddCreatureEffect(enemy, gear.statusEffects[i]);
             }
         }
@@ -54,9 +54,9 @@ public sealed class Weapon : Component
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy) return;
-        float damage = Game.Attrib(E.Attribs.Damage);
+        float damage = Game.GetAttrib(E.Attribs.Damage);
         if (Game.PlayerM.damageModifier > 0) damage *= Game.PlayerM.damageModifier;
-        if (Game.Attrib(E.Attribs.WeaponDamageMagic) > 0) damageType = DamageType.Magic;
+        if (Game.GetAttrib(E.Attribs.WeaponDamageMagic) > 0) damageType = DamageType.Magic;
         DealDamage(enemy, damage);
     }
 }

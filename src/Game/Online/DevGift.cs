@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
+/// <summary>
 /// What the makers can give a hero. A value that is no number, and a thing that there is not, changes nothing.
+/// </summary>
 static class DevGift
 {
-    /// Room for one of each kind. What is longer is no gift.
+    /// <summary>Room for one of each kind. What is longer is no gift.</summary>
     const int mostCommands = 24;
 
-    /// Commands of a key and a value: MODGOLD:500|MESSAGE:Thanks!
+    /// <summary>Commands of a key and a value: MODGOLD:500|MESSAGE:Thanks!</summary>
     public static void Give(PlayerDef hero, string gift)
     {
         string[] commands = gift.Split('|');
@@ -23,7 +25,7 @@ static class DevGift
     {
         if (key == "MESSAGE")
         {
-            Game.WhenInMenu(() => Game.PopupM.Notice("Developer Gift!", value));
+            Game.RunWhenInMenu(() => Game.PopupM.ShowNotice("Developer Gift!", value));
             return;
         }
         if (ServerManager.TryParseVal(value) is not { } n) return;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What all players together count in a party quest.
+/// <summary>What all players together count in a party quest.</summary>
 public enum GlobalGoalType
 {
     DISTALL, DISTCLASSIC, DISTHERO, DISTDAILYD,
@@ -9,13 +9,12 @@ public enum GlobalGoalType
     BOSSKILL_DEMONKNIGHT, BOSSKILL_WRAITH,
 }
 
-/// One party quest, as the server tells it.
-/// The names of its fields are keys of saved games.
+/// <summary>One party quest, as the server tells it. The names of its fields are keys of saved games.</summary>
 public class GlobalGoal
 {
     const int grace = 5, shortestReminder = 1800;
 
-    /// "0" is none.
+    /// <summary>"0" is none.</summary>
     public string id = "0";
     public GlobalGoalType Type;
     public string Active = "False";
@@ -28,18 +27,18 @@ public class GlobalGoal
     [NonSerialized] public int secsLeft, secsUntil;
     [NonSerialized] public float syncTimeSinceStartup;
 
-    /// False for a deed that this game does not count.
-    [NonSerialized] public bool IsKnown = true;
+    /// <summary>False for a deed that this game does not count.</summary>
+    [NonSerialized] public bool HasKnownType = true;
 
     public GlobalGoal() { }
     public GlobalGoal(string text) => FromString(text);
 
     public bool IsActive => Active == "True";
 
-    /// A goal without a size never is.
+    /// <summary>A goal without a size never is.</summary>
     public bool IsReached => Goal > 0 && Current >= Goal;
 
-    /// Pairs of a key and a value: id=4|Goal_Type=DISTALL|Goal=1000.
+    /// <summary>Pairs of a key and a value: id=4|Goal_Type=DISTALL|Goal=1000.</summary>
     public void FromString(string text)
     {
         stringVersion = text;
@@ -62,12 +61,12 @@ public class GlobalGoal
                 case "PersonalGoal3": PersonalGoal3 = number; break;
                 case "SecondsLeft": secsLeft = number; break;
                 case "SecondsUntil": secsUntil = number; break;
-                case "Goal_Type": IsKnown = Enum.TryParse(value, out Type) && Enum.IsDefined(Type); break;
+                case "Goal_Type": HasKnownType = Enum.TryParse(value, out Type) && Enum.IsDefined(Type); break;
             }
         }
         secsLeft += grace;
         syncTimeSinceStartup = (float)Time.RealNow;
-        if (!IsKnown) return;
+        if (!HasKnownType) return;
         if (secsUntil >= shortestReminder) ServerManager.PushNotif(secsUntil, E.PNType.NewPartyQuest);
         else if (secsLeft >= shortestReminder) ServerManager.PushNotif(secsLeft, E.PNType.PartyQuestOver);
     }
@@ -83,14 +82,13 @@ public class GlobalGoal
         : Type == GlobalGoalType.MONSTERKILLS ? "PQ_IconType_Enemy" : "PQ_IconType_Dist";
 }
 
-/// The player's part in one.
-/// The names of its fields are keys of saved games.
+/// <summary>The player's part in one. The names of its fields are keys of saved games.</summary>
 public class GlobalGoalInfo
 {
-    /// Since the last report, and in all.
+    /// <summary>Since the last report, and in all.</summary>
     public int progress, fullProgress;
 
-    /// The quest that this belongs to.
+    /// <summary>The quest that this belongs to.</summary>
     public GlobalGoal? oldGoal;
     public bool hasBeenRewarded, sentInParticipationStatus;
     public bool sawTier1RewardNotif, sawTier2RewardNotif, sawTier3RewardNotif, sawGlobalGoalRewardNotif;
@@ -120,7 +118,7 @@ public class GlobalGoalInfo
     public float GetPercentOfOldGoal() => oldGoal is null ? 0 : Share(oldGoal.Current, oldGoal.Goal);
     public int GetLeftOfTier(int tier) => Math.Max(0, NeededFor(tier) - fullProgress);
 
-    /// In whole numbers: a share in decimals calls the very last deed done too early.
+    /// <summary>In whole numbers: a share in decimals calls the very last deed done too early.</summary>
     public bool IsTierFinished(int tier) => NeededFor(tier) > 0 && fullProgress >= NeededFor(tier);
     public bool IsGoalReached => oldGoal is { IsReached: true };
 

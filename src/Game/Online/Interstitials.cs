@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The adverts that fill the screen without being asked for.
+/// <summary>The adverts that fill the screen without being asked for.</summary>
 static class Interstitials
 {
     public static void ShowInterstitialAd()
@@ -8,7 +8,7 @@ static class Interstitials
         if (!SaveDataManager.Settings.purchaseRemovedAds && !Subscriptions.IsSubscribed) ZelkADS.ShowInterstitialAd("default");
     }
 
-    public static void ShowAfterSomeRuns(E.GameModes mode)
+    public static void OnRunEnded(E.GameModes mode)
     {
         var settings = SaveDataManager.Settings;
         settings.adCounter++;

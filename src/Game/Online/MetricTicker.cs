@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Counts that wait to be sent, in the order in which their names first came.
+/// <summary>Counts that wait to be sent, in the order in which their names first came.</summary>
 public static class MetricTicker
 {
     static readonly List<(string Name, int Value)> metrics = [];
@@ -12,7 +12,7 @@ public static class MetricTicker
         else metrics[known] = (name, metrics[known].Value + value);
     }
 
-    /// Nobody reads the answer.
+    /// <summary>Nobody reads the answer.</summary>
     public static void SendOverMetrics()
     {
         if (metrics.Count == 0) return;

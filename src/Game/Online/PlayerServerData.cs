@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
-/// The statistics that the server knows already, so that only changes are sent.
-/// The names of its fields are keys of saved games.
+/// <summary>
+/// The statistics that the server knows already, so that only changes are sent. The names of its fields are keys of
+/// saved games.
+/// </summary>
 public class PlayerServerData
 {
     public List<PlayerSeverEntry>? OldEntries, NewEntries;
 
-    /// What is new since the last report that arrived. The first one tells everything.
+    /// <summary>What is new since the last report that arrived. The first one tells everything.</summary>
     public void AddDifferencesToForm(List<(string, string)> form)
     {
         NewEntries = BuildTrackedStats();

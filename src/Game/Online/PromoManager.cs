@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a running promotion changes in the game.
+/// <summary>What a running promotion changes in the game.</summary>
 public static class PromoManager
 {
     static int paidDistance, paidEpic;
@@ -12,10 +12,10 @@ public static class PromoManager
         return attr == E.Attribs.Damage && Game.ActiveGameMode?.gameType != promo.GameType ? current : promo.Value * current;
     }
 
-    /// A new run has not been paid for yet.
-    public static void BeginRun() => (paidDistance, paidEpic) = (0, 0);
+    /// <summary>A new run has not been paid for yet.</summary>
+    public static void ResetForNewRun() => (paidDistance, paidEpic) = (0, 0);
 
-    /// Pays for the way since the last time: at the end of each level, and of the run.
+    /// <summary>Pays for the way since the last time: at the end of each level, and of the run.</summary>
     public static void CheckGoldAndEpic()
     {
         var promo = Game.ServerSettings.CurrentPromo;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Party quests: a goal for all players together, and what each has done for it.
+/// <summary>Party quests: a goal for all players together, and what each has done for it.</summary>
 public partial class ServerManager
 {
     const int monsterKillGlobalThreshhold = 25, distanceGlobalThreshhold = 10;
@@ -21,10 +21,12 @@ public partial class ServerManager
         callback?.Invoke(CurrentGlobalGoal is not null);
     }, ("GetLatestGoalInfo", GetTable(TableType.GOAL)));
 
+    /// <summary>
     /// None where the server has no goal, one of a deed that nobody counts here, or something else to say.
+    /// </summary>
     static GlobalGoal? GoalIn(string text)
     {
-        if (new GlobalGoal(text) is { id: not "0", IsKnown: true } goal) return goal;
+        if (new GlobalGoal(text) is { id: not "0", HasKnownType: true } goal) return goal;
         Log.Info("[ServerManager] -- No goal in the answer -- " + text);
         return null;
     }
@@ -44,7 +46,7 @@ public partial class ServerManager
     public static void SyncUpOldGoal(bool sameID)
     {
         if (Own is not { oldGoal: { } old } own || CurrentGlobalGoal is not { } goal) return;
-        if (!sameID && Endpoints.IsHome) HandInTheRest(own, old.id);
+        if (!sameID && Endpoints.IsLocal) HandInTheRest(own, old.id);
         if (sameID)
         {
             own.oldGoal = new GlobalGoal(goal.stringVersion);
@@ -66,7 +68,10 @@ public partial class ServerManager
         SaveDataManager.SavePlayerData();
     }
 
-    /// What he did for a quest after his last look at the hero's page. A server elsewhere would count it for the next one.
+    /// <summary>
+    /// What he did for a quest after his last look at the hero's page. A server elsewhere would count it for the next
+    /// one.
+    /// </summary>
     static void HandInTheRest(GlobalGoalInfo own, string id)
     {
         Ask(Endpoints.Goals, null, ("UpdateGoalOfId", GetTable(TableType.GOAL)), ("id", id), ("Current", own.progress.ToString()));
@@ -81,7 +86,7 @@ public partial class ServerManager
         var (saved, ended) = (SaveDataManager.SaveData, Own);
         // Who has done nothing for it has missed nothing.
         if (ended is not { fullProgress: > 0 } and not { IsGoalReached: true }) return;
-        Game.WhenInMenu(() =>
+        Game.RunWhenInMenu(() =>
         {
             if (SaveDataManager.SaveData == saved) PopupManager.ShowPartyPrize(ended);
         });
@@ -95,7 +100,7 @@ public partial class ServerManager
         callback?.Invoke(isAnswer);
     }, ("GetGoalInfoOfId", GetTable(TableType.GOAL)), ("id", id));
 
-    /// What does not arrive is counted again.
+    /// <summary>What does not arrive is counted again.</summary>
     public static void UpdateCurrentGlobalGoal(int value, Action<bool>? callback)
     {
         var own = Own;
@@ -125,7 +130,7 @@ public partial class ServerManager
         {
             string type = goal.Type.ToString();
             // Small reports are spared only where they travel.
-            bool isEnough = Endpoints.IsHome || goal.Type == GlobalGoalType.MONSTERKILLS && own.progress > monsterKillGlobalThreshhold
+            bool isEnough = Endpoints.IsLocal || goal.Type == GlobalGoalType.MONSTERKILLS && own.progress > monsterKillGlobalThreshhold
                 || type.Contains("DIST") && own.progress > distanceGlobalThreshhold || type.Contains("BOSSKILL");
             if (!isEnough) return;
             UpdateCurrentGlobalGoal(own.progress, HandleGoalSync);
@@ -139,7 +144,7 @@ public partial class ServerManager
             own.IncreaseProgress(amount);
     }
 
-    /// A sack for each step reached and for the common goal, to all three heroes.
+    /// <summary>A sack for each step reached and for the common goal, to all three heroes.</summary>
     public static void HandleRewardGlobalGoal()
     {
         if (Own is not { } own) return;
@@ -152,7 +157,7 @@ public partial class ServerManager
         ];
         foreach (var prize in prizes.Where(static prize => prize.IsDone))
         {
-            foreach (var slot in SaveDataManager.SaveData.Players) Game.InventoryOf(slot).AddItemForSure(prize.Sack);
+            foreach (var slot in SaveDataManager.SaveData.Players) Game.GetInventory(slot).AddItemEvenIfFull(prize.Sack);
             ReportMetricV2(prize.Metric);
         }
         MetricTicker.SendOverMetrics();

@@ -4,7 +4,7 @@ public partial class ServerManager
 {
     public enum TableType { METRIC, LB, PLAYER, GOAL }
 
-    /// A hero who was once played in a debug build is counted apart for good.
+    /// <summary>A hero who was once played in a debug build is counted apart for good.</summary>
     public static string GetTable(TableType type)
     {
         if (Dbg.IsDebug && SaveDataManager.SaveData is { } saved) saved.hasBeenDebug = true;

@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// Reminders for the time when the player is away.
+/// <summary>Reminders for the time when the player is away.</summary>
 public partial class ServerManager
 {
     public record struct FutureNotif(int secondsLeft, E.PNType type, int AdditionalData, string optionalTitle, string optionalDesc)
     {
-        /// When it was asked for, so that the time played meanwhile counts.
-        internal double Since { get; init; } = Time.RealNow;
+        /// <summary>When it was asked for, so that the time played meanwhile counts.</summary>
+        internal double RequestTime { get; init; } = Time.RealNow;
     }
 
-    /// Scheduled again whenever the game closes, one of each kind.
+    /// <summary>Scheduled again whenever the game closes, one of each kind.</summary>
     public static readonly List<FutureNotif> notifsOnClose = [];
 
     const string fallback = "Theres a Promo happening in ty!";
@@ -32,7 +32,7 @@ public partial class ServerManager
             }
             notifsOnClose.Add(kept);
         }
-        else if (known >= 0) secondsLeft -= (int)(Time.RealNow - notifsOnClose[known].Since);
+        else if (known >= 0) secondsLeft -= (int)(Time.RealNow - notifsOnClose[known].RequestTime);
 
         if (!Enum.IsDefined(type)) return;
         var (title, text) = type switch
@@ -57,7 +57,7 @@ public partial class ServerManager
 
     public static string GetNotifCallbackJson(E.PNType type) => $$"""{"notifType":{{(int)type}},"creationUnix":666}""";
 
-    /// It does not come back when the player goes away.
+    /// <summary>It does not come back when the player goes away.</summary>
     public static void CancelNotif(E.PNType type)
     {
         if (IsSilent) return;

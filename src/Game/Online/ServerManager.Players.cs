@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The player's visits, his figures, and what the makers leave for him.
+/// <summary>The player's visits, his figures, and what the makers leave for him.</summary>
 public partial class ServerManager
 {
     public static void ReportPlayerLogin()
@@ -24,7 +24,7 @@ public partial class ServerManager
         ReportMetricV2("Sessions");
     }
 
-    /// Counts the days in a row on which he came. A second visit on one day changes nothing.
+    /// <summary>Counts the days in a row on which he came. A second visit on one day changes nothing.</summary>
     public static IEnumerator<Wait> ReportDailyLoginCR()
     {
         var saved = SaveDataManager.SaveData;
@@ -73,7 +73,7 @@ public partial class ServerManager
         Log.Info("[ServerManager] -- Handled Report Player Successful--");
     }
 
-    /// None for a text that is no number: a gift that sets the gold must not take it all by a slip.
+    /// <summary>None for a text that is no number: a gift that sets the gold must not take it all by a slip.</summary>
     public static int? TryParseVal(string text)
     {
         if (int.TryParse(text, out int number)) return number;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The daily dungeon's own leaderboard.
+/// <summary>The daily dungeon's own leaderboard.</summary>
 public partial class ServerManager
 {
     public static void ReportLBEntry(int score, Action<bool>? callback) => Instance.StartRoutine(ReportLBEntryCR(score, callback));
@@ -38,7 +38,7 @@ public partial class ServerManager
             [(what, GetTable(TableType.LB)), ("id", saved.playerLBID.ToString()), ("tableId", saved.LBID.ToString()), .. more]);
     }
 
-    /// All of them or none, so that a broken answer never costs the player his place.
+    /// <summary>All of them or none, so that a broken answer never costs the player his place.</summary>
     static int[]? Numbers(WebRequest request, int count)
     {
         if (request.Error != "")

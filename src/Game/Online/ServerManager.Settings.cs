@@ -1,16 +1,16 @@
 namespace Tormalyn;
 
-/// Reads the settings document and finds out what is on today.
+/// <summary>Reads the settings document and finds out what is on today.</summary>
 public partial class ServerManager
 {
     const int daysOfRotation = 7, firstYear = 2000, lastYear = 2199;
 
-    /// A new one each time, so that nobody on the way answers with what he has kept.
+    /// <summary>A new one each time, so that nobody on the way answers with what he has kept.</summary>
     static string SettingsAddress => $"{Endpoints.Settings}?c={Guid.NewGuid()}";
 
-    /// Whether a game that starts now would get settings it can play by.
-    public Routine TrySettings(Action<bool> tell) => StartRoutine(DownloadFileCR(SettingsAddress, 0, lastTry, pause,
-        text => tell(!string.IsNullOrEmpty(text) && SettingsReader.Read(Decrypt(text)) is not null)));
+    /// <summary>Whether a game that starts now would get settings it can play by.</summary>
+    public Routine CheckSettings(Action<bool> onResult) => StartRoutine(DownloadFileCR(SettingsAddress, 0, lastTry, pause,
+        text => onResult(!string.IsNullOrEmpty(text) && SettingsReader.Read(Decrypt(text)) is not null)));
 
     IEnumerator<Wait> DownloadSettingsCR()
     {
@@ -37,7 +37,7 @@ public partial class ServerManager
         string? time = null;
         yield return Wait.For(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, found => time = found));
         if (!string.IsNullOrEmpty(time)) Log.Info("[Server] SUCCESS grabbed time from server");
-        Settings.EstablishedValidTime = TryServerTime(time, out Settings.CurrentTimeUTC);
+        Settings.EstablishedValidTime = TryParseServerTime(time, out Settings.CurrentTimeUTC);
         if (!Settings.EstablishedValidTime)
         {
             Log.Info(
@@ -53,18 +53,18 @@ public partial class ServerManager
         SettingsCallback?.Invoke(Settings, true, DownloadFailureReason.None);
     }
 
-    /// A time that can't be today's is no time: the heroes would keep it as their last visit.
-    public static bool TryServerTime(string? text, out DateTime time)
+    /// <summary>A time that can't be today's is no time: the heroes would keep it as their last visit.</summary>
+    public static bool TryParseServerTime(string? text, out DateTime time)
     {
-        if (Plain.TryDate(text, out time) && time.Year is >= firstYear and <= lastYear) return true;
+        if (Invariant.TryParseDate(text, out time) && time.Year is >= firstYear and <= lastYear) return true;
         time = default;
         return false;
     }
 
-    /// Its own inverse, so that it also publishes.
+    /// <summary>Its own inverse, so that it also publishes.</summary>
     public static string Decrypt(string input) => string.Create(input.Length, input, static (made, from) =>
     {
-        for (int i = 0; i < made.Length; i++) made[i] = (char)(from[i] ^ Endpoints.Scramble);
+        for (int i = 0; i < made.Length; i++) made[i] = (char)(from[i] ^ Endpoints.XorKey);
     });
 
     public static void Evaluate(GameServerSettings settings, DateTime now)
@@ -131,7 +131,7 @@ public partial class ServerManager
                 sale.Active = active;
                 if (active) (settings.ActiveSaleIndex, settings.ActiveSale) = (i, sale);
             }, left => sale.TimeRemaining = left,
-                until => Announce(until, E.PNType.FutureSale, -1, "", $"SALE! {Plain.Text(sale.Amount * 100)}% Bonus!"));
+                until => Announce(until, E.PNType.FutureSale, -1, "", $"SALE! {Invariant.Format(sale.Amount * 100)}% Bonus!"));
         }
     }
 
@@ -154,10 +154,10 @@ public partial class ServerManager
         Log.Info($"[Server] Dungeon settings: [Day: {day}], [Time: {dungeon.TimeRemaining}]");
     }
 
-    /// A text that is no date counts as the earliest one.
-    static DateTime Date(string? text) => Plain.TryDate(text, out var date) ? date : default;
+    /// <summary>A text that is no date counts as the earliest one.</summary>
+    static DateTime Date(string? text) => Invariant.TryParseDate(text, out var date) ? date : default;
 
-    /// What comes again each week or month, in this one. A short month ends on its last day.
+    /// <summary>What comes again each week or month, in this one. A short month ends on its last day.</summary>
     static DateTime Moved(string text, DateTime now, bool isWeekly, bool isMonthly)
     {
         var date = Date(text);

@@ -2,15 +2,15 @@ namespace Tormalyn;
 
 public enum DownloadFailureReason { None, FailedToGetTime, FailedToParseTime, FailedToDownloadSettings, FailedToParseJSON }
 
-/// A posted form and who hears its answer.
+/// <summary>A posted form and who hears its answer.</summary>
 public sealed record WWWFormRequest(WebRequest www, Action<bool, string>? callback);
 
-/// Speaks with the publisher's services. The game never waits for them.
+/// <summary>Speaks with the publisher's services. The game never waits for them.</summary>
 public partial class ServerManager : Component
 {
     public delegate void SettingsDelegate(GameServerSettings? Settings, bool Success, DownloadFailureReason Reason);
 
-    /// Downloads are tried six times, a second apart.
+    /// <summary>Downloads are tried six times, a second apart.</summary>
     const int lastTry = 5;
     const float pause = 1;
 
@@ -20,7 +20,7 @@ public partial class ServerManager : Component
     public GameServerSettings Settings = new();
     public SettingsDelegate? SettingsCallback;
 
-    /// Answers come whether or not the run is paused.
+    /// <summary>Answers come whether or not the run is paused.</summary>
     protected override bool RunsWhilePaused => true;
 
     public void Init(SettingsDelegate SettingsCallbackHandler)
@@ -32,7 +32,7 @@ public partial class ServerManager : Component
         StartRoutine(DownloadSettingsCR());
     }
 
-    /// One answer a frame, in the order in which they were asked for.
+    /// <summary>One answer a frame, in the order in which they were asked for.</summary>
     protected override void OnFrame()
     {
         if (!FormRequests.TryPeek(out var first) || !first.www.IsDone) return;
@@ -45,7 +45,7 @@ public partial class ServerManager : Component
     static void Ask(string address, Action<bool, string>? callback, params (string, string)[] fields) =>
         FormRequests.Enqueue(new(Web.Client.Post(address, fields), callback));
 
-    /// Hands over the text, or none after the last try.
+    /// <summary>Hands over the text, or none after the last try.</summary>
     public IEnumerator<Wait> DownloadFileCR(string url, int currentTries, int totalTries, float waitBetweenPings, Action<string?> setValue)
     {
         for (; currentTries <= totalTries; currentTries++)
@@ -57,7 +57,7 @@ public partial class ServerManager : Component
                 setValue(request.Text);
                 yield break;
             }
-            Log.Info($"[Server] ERROR: failed to download from {url}. Waiting {Plain.Text(waitBetweenPings)} seconds to try again");
+            Log.Info($"[Server] ERROR: failed to download from {url}. Waiting {Invariant.Format(waitBetweenPings)} seconds to try again");
             yield return Wait.Seconds(waitBetweenPings);
         }
         Log.Info("Exceeded maximum number of tries to download the data from the server. " + url);
@@ -66,18 +66,18 @@ public partial class ServerManager : Component
 
     public void PingServerForTime() => StartRoutine(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, text =>
     {
-        Settings.EstablishedValidTime = text is not null && TryServerTime(text, out Settings.CurrentTimeUTC);
+        Settings.EstablishedValidTime = text is not null && TryParseServerTime(text, out Settings.CurrentTimeUTC);
         if (text is null) Log.Info("[Server] ERROR couldn't fetch time value");
         else
             Log.Info((Settings.EstablishedValidTime ? "[Server] SUCCESS parsed time value: " : "[Server] ERROR parse time value: ") + text);
     }));
 
-    /// The server's time as it is written.
+    /// <summary>The server's time as it is written.</summary>
     public Routine GetTime(Action<string?> setTime) => StartRoutine(DownloadFileCR(Endpoints.Time, 0, lastTry, pause, setTime));
 
-    public static void PingTest(Action? OnSuccess) => PingTest(OnSuccess, TellOffline);
+    public static void PingTest(Action? OnSuccess) => PingTest(OnSuccess, ShowOfflineMessage);
 
-    public static void TellOffline() => Game.PopupM.Notice("ERROR", "Couldn't establish internet connection");
+    public static void ShowOfflineMessage() => Game.PopupM.ShowNotice("ERROR", "Couldn't establish internet connection");
 
     public static void PingTest(Action? OnSuccess, Action? OnFailure) => Instance.StartRoutine(PingTestCR(OnSuccess, OnFailure));
 

@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// What follows when the player is signed in, or could not be.
+/// <summary>What follows when the player is signed in, or could not be.</summary>
 static class SignIn
 {
-    /// The phone game service has answered.
+    /// <summary>The phone game service has answered.</summary>
     public static void HandleAuthentication(bool success)
     {
         if (!success)
         {
-            Game.PopupM.Notice("Failed!", "Couldn't authenticate");
+            Game.PopupM.ShowNotice("Failed!", "Couldn't authenticate");
             return;
         }
         SaveDataManager.InitialSync_Begin();

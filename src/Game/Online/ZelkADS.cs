@@ -2,7 +2,9 @@ namespace Tormalyn;
 
 public enum eShowingAdType { NONE, REWARDED, INTERSTITIAL }
 
+/// <summary>
 /// Between the game and the adverts. Results reach the game only in a later frame, when nothing is shown any more.
+/// </summary>
 public static class ZelkADS
 {
     public enum eRewardedAdStatus { None, Success, Failed }
@@ -17,19 +19,19 @@ public static class ZelkADS
     public static bool AdWatchSpamLock => AdWatchSpamTimer > 0;
     public static bool IsShowingAd => ShowingAdType != eShowingAdType.NONE;
 
-    public static void Initialize(Action<bool>? watching)
+    public static void Initialize(Action<bool>? onWatchingChanged)
     {
         (IsWatchingFN, RewardFN, RewardStatus, ShowingAdType, AdWatchSpamTimer) =
-            (watching, null, eRewardedAdStatus.None, eShowingAdType.NONE, 0);
-        Services.Adverts.Happened -= Handle;
-        Services.Adverts.Happened += Handle;
-        Services.Adverts.Initialize();
+            (onWatchingChanged, null, eRewardedAdStatus.None, eShowingAdType.NONE, 0);
+        Services.Ads.Happened -= Handle;
+        Services.Ads.Happened += Handle;
+        Services.Ads.Initialize();
         Say("Initialize");
     }
 
-    public static bool IsRewardedAdReady(string placement = "default") => Services.Adverts.IsReady(AdvertKind.Rewarded);
+    public static bool IsRewardedAdReady(string placement = "default") => Services.Ads.IsReady(AdKind.Rewarded);
 
-    /// Hears true when the reward was earned.
+    /// <summary>Hears true when the reward was earned.</summary>
     public static void ShowRewardedAd(Action<bool>? Callback, string Placement = "default")
     {
         if (IsLocked())
@@ -43,7 +45,7 @@ public static class ZelkADS
             // Whoever still waits for an earlier one has waited in vain.
             Invoke(RewardFN, Arg: false);
             RewardFN = Callback;
-            Services.Adverts.Show(AdvertKind.Rewarded);
+            Services.Ads.Show(AdKind.Rewarded);
         }
         else
         {
@@ -56,25 +58,25 @@ public static class ZelkADS
     public static void ShowInterstitialAd(string Placement = "default")
     {
         if (IsLocked()) return;
-        if (Services.Adverts.IsReady(AdvertKind.Interstitial))
+        if (Services.Ads.IsReady(AdKind.Interstitial))
         {
             Say("ShowInterstitialAd: Showing ad...");
-            Services.Adverts.Show(AdvertKind.Interstitial);
+            Services.Ads.Show(AdKind.Interstitial);
         }
         else
         {
             Say("ShowInterstitialAd: Not ready to show...");
-            Services.Adverts.Load(AdvertKind.Interstitial);
+            Services.Ads.Load(AdKind.Interstitial);
         }
         AdWatchSpamTimer = AdWatchSpamDelay;
     }
 
-    /// Tells what could be shown now, for those who try the adverts out.
+    /// <summary>Tells what could be shown now, for those who try the adverts out.</summary>
     public static void ShowDebugUI()
     {
-        Game.PopupM.Notice("Adverts", $"Rewarded: {State(AdvertKind.Rewarded)}\nInterstitial: {State(AdvertKind.Interstitial)}");
+        Game.PopupM.ShowNotice("Adverts", $"Rewarded: {State(AdKind.Rewarded)}\nInterstitial: {State(AdKind.Interstitial)}");
 
-        static string State(AdvertKind kind) => Services.Adverts.IsReady(kind) ? "ready" : "not ready";
+        static string State(AdKind kind) => Services.Ads.IsReady(kind) ? "ready" : "not ready";
     }
 
     public static void Tick(float dt)
@@ -103,26 +105,26 @@ public static class ZelkADS
         return AdWatchSpamLock;
     }
 
-    static void Handle(AdvertKind kind, AdvertMoment moment, string detail)
+    static void Handle(AdKind kind, AdEvent moment, string detail)
     {
         Say($"{kind} {moment} {detail}".TrimEnd());
-        bool isRewarded = kind == AdvertKind.Rewarded;
+        bool isRewarded = kind == AdKind.Rewarded;
         switch (moment)
         {
-            case AdvertMoment.Opened when !isRewarded:
+            case AdEvent.Opened when !isRewarded:
                 Watch(eShowingAdType.INTERSTITIAL);
                 break;
-            case AdvertMoment.Started when isRewarded:
+            case AdEvent.Started when isRewarded:
                 Watch(eShowingAdType.REWARDED);
                 break;
-            case AdvertMoment.Rewarded:
+            case AdEvent.Rewarded:
                 RewardStatus = eRewardedAdStatus.Success;
                 break;
-            case AdvertMoment.Ended or AdvertMoment.Closed:
+            case AdEvent.Ended or AdEvent.Closed:
                 if (isRewarded && RewardStatus == eRewardedAdStatus.None && RewardFN is not null) RewardStatus = eRewardedAdStatus.Failed;
                 Watch(eShowingAdType.NONE);
                 break;
-            case AdvertMoment.ShowFailed:
+            case AdEvent.ShowFailed:
                 if (isRewarded) RewardStatus = eRewardedAdStatus.Failed;
                 Watch(eShowingAdType.NONE);
                 break;

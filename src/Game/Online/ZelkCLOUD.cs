@@ -2,7 +2,9 @@ namespace Tormalyn;
 
 public enum CloudState { Idle, Saving, Loading }
 
+/// <summary>
 /// Keeps a copy of the heroes elsewhere. One operation at a time, each with its own data and its own answer.
+/// </summary>
 public static class ZelkCLOUD
 {
     static readonly Queue<Action> waiting = [];
@@ -12,13 +14,13 @@ public static class ZelkCLOUD
 
     public static CloudState CurrentState { get; private set; }
 
-    /// The last copy that was to be written did not get there.
-    public static bool IsBehind { get; private set; }
+    /// <summary>The last copy that was to be written did not get there.</summary>
+    public static bool HasLastSaveFailed { get; private set; }
 
     public static void Initialize(string fileName, Func<bool>? isLoggedIn)
     {
         (SaveFileName, IsLoggedInFN, StartTime, CurrentState) = (fileName, isLoggedIn, Device.UtcNow, CloudState.Idle);
-        IsBehind = false;
+        HasLastSaveFailed = false;
         waiting.Clear();
     }
 
@@ -34,7 +36,7 @@ public static class ZelkCLOUD
         Run(CloudState.Saving, () =>
         {
             Say("Saving to cloud");
-            try { Services.Cloud.Write(SaveFileName, DataBuffer, Played, "Saved Game at " + Plain.Text(Device.Now), OnSavedGameWritten); }
+            try { Services.Cloud.Write(SaveFileName, DataBuffer, Played, "Saved Game at " + Invariant.Format(Device.Now), OnSavedGameWritten); }
             catch (Exception fault)
             {
                 Fail($"Exception saving to cloud: {fault}");
@@ -47,11 +49,11 @@ public static class ZelkCLOUD
     {
         if (success) Say("Success writing save file");
         else Fail("Failed writing save file");
-        IsBehind = !success;
+        HasLastSaveFailed = !success;
         Next();
     }
 
-    /// Always answers, with nothing when there was nothing to be had.
+    /// <summary>Always answers, with nothing when there was nothing to be had.</summary>
     public static void LoadData(Action<byte[]?> Callback)
     {
         if (!CanSaveToCloud())
@@ -82,7 +84,9 @@ public static class ZelkCLOUD
         }
     }
 
+    /// <summary>
     /// All that was ever played, so that an old save from a long evening never wins over a newer one.
+    /// </summary>
     static TimeSpan Played => SaveDataManager.SaveData is { } data
         ? TimeSpan.FromSeconds((double)data.AverageSessionTime * data.SessionCount + data.curSessionTime) : Device.UtcNow - StartTime;
 

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Reminders by their number, and what the phone says about permissions.
+/// <summary>Reminders by their number, and what the phone says about permissions.</summary>
 public static class ZelkPlugin
 {
     public static Action? onAllowPermissionCallback, onDenyPermissionCallback, onDenyPermissionAndNeverAskAgainCallback;
@@ -11,7 +11,7 @@ public static class ZelkPlugin
     public static void Android_Notif_Cancel(int id) => Services.Notifications.Cancel(id);
     public static void Android_Notif_Clear() => Services.Notifications.CancelAll();
 
-    /// Only three answers are known; all else is foreign text.
+    /// <summary>Only three answers are known; all else is foreign text.</summary>
     public static void HandleJavaMessage(string message)
     {
         Log.Info($"[ZelkPlugin] HandleJavaMessage(string {message})");

@@ -2,10 +2,10 @@ namespace Tormalyn;
 
 public enum eZelkSocialLogin { LoggedOut, LoggingIn, LoggedIn }
 
-/// The game's one door to the player's profile, his achievements and the leaderboards.
+/// <summary>The game's one door to the player's profile, his achievements and the leaderboards.</summary>
 public static class ZelkSOCIAL
 {
-    /// A sign-in that nobody answers has failed after so many seconds.
+    /// <summary>A sign-in that nobody answers has failed after so many seconds.</summary>
     const float signInTimeOut = 20;
 
     static Action<bool>? LoginCallbackFN;
@@ -26,7 +26,7 @@ public static class ZelkSOCIAL
         Ask();
     }
 
-    /// Does nothing for one who is signed in or about to be.
+    /// <summary>Does nothing for one who is signed in or about to be.</summary>
     public static void LogIn(Action<bool>? Callback)
     {
         if (LoginState != eZelkSocialLogin.LoggedOut) return;

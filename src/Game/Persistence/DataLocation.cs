@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The places of one file. Each may hold a copy.
+/// <summary>The places of one file. Each may hold a copy.</summary>
 public class DataLocation
 {
     public List<string> Paths = [];
@@ -11,7 +11,7 @@ public class DataLocation
             if (Paths[i] != "") Paths[i] += value;
     }
 
-    /// Deletes the copies.
+    /// <summary>Deletes the copies.</summary>
     public void Clear()
     {
         foreach (string path in Paths)

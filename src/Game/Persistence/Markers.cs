@@ -2,16 +2,16 @@ namespace Tormalyn;
 
 // What a type or field is for, told to whoever reads the code. Nothing reads them while the game runs.
 
-/// A root of what is saved.
+/// <summary>A root of what is saved.</summary>
 public sealed class MetaAttribute : Attribute;
 
-/// Has no key in saved games.
+/// <summary>Has no key in saved games.</summary>
 public sealed class IgnoreAttribute : Attribute;
 
-/// Out of use.
+/// <summary>Out of use.</summary>
 public sealed class DeprecatedAttribute : Attribute;
 
-/// Worth watching while the game runs.
+/// <summary>Worth watching while the game runs.</summary>
 public sealed class ShowAttribute : Attribute;
 
 public sealed class NoteAttribute(string value) : Attribute

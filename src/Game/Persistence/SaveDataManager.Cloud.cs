@@ -1,16 +1,18 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The copy at the phone's game service takes the place of ours when it is newer and the player agrees.
+/// </summary>
 public static partial class SaveDataManager
 {
-    public static bool IsCloudSupported() => SaveHost.CanSaveToCloud();
+    public static bool IsCloudSupported() => SaveCallbacks.CanSaveToCloud();
 
-    /// Looks at the cloud once the player has signed in.
+    /// <summary>Looks at the cloud once the player has signed in.</summary>
     public static void InitialSync_Begin()
     {
         Log("Doing initial cloud sync");
-        if (Device.Platform == Platform.Android) SaveHost.LoadFromCloud(InitialSync_ReceivedGoogleData);
-        if (Device.Platform == Platform.Apple) SaveHost.LoadFromCloud(InitialSync_ReceivedAppleData);
+        if (Device.Platform == Platform.Android) SaveCallbacks.LoadFromCloud(InitialSync_ReceivedGoogleData);
+        if (Device.Platform == Platform.Apple) SaveCallbacks.LoadFromCloud(InitialSync_ReceivedAppleData);
     }
 
     public static void InitialSync_ReceivedGoogleData(byte[]? buffer) => Receive(buffer, "Google");
@@ -30,12 +32,12 @@ public static partial class SaveDataManager
         var (cloudVersion, version) = (GetPlayerVersion(cloud), GetPlayerVersion(SaveData));
         if (cloudVersion <= version)
         {
-            Log("Player version is equal or more recent than the cloud. {0} vs {1}", Plain.Text(version), Plain.Text(cloudVersion));
+            Log("Player version is equal or more recent than the cloud. {0} vs {1}", Invariant.Format(version), Invariant.Format(cloudVersion));
             return;
         }
-        Log("Cloud version is more recent than player's. {0} vs {1}", Plain.Text(cloudVersion), Plain.Text(version));
+        Log("Cloud version is more recent than player's. {0} vs {1}", Invariant.Format(cloudVersion), Invariant.Format(version));
         var levels = cloud.Players.Select(hero => hero.level).ToArray();
-        SaveHost.Question("Confirm",
+        SaveCallbacks.ShowQuestion("Confirm",
             $"Possible more recent cloud data was found with player levels: {levels[0]}, {levels[1]} and {levels[2]}. Do you wish to load it?",
             () => AcceptCloud(text));
     }
@@ -44,28 +46,28 @@ public static partial class SaveDataManager
     {
         if (!LoadDataFromCloud(text))
         {
-            SaveHost.Notice("Error!", "Your saved data could not be loaded.");
+            SaveCallbacks.ShowNotice("Error!", "Your saved data could not be loaded.");
             return;
         }
-        SaveHost.Notice("Success!", "Your saved data has successfully been loaded.");
+        SaveCallbacks.ShowNotice("Success!", "Your saved data has successfully been loaded.");
         Init();
-        SaveHost.ClosePopup();
-        SaveHost.TakeInFetched();
-        SaveHost.ShowMainMenu();
-        SaveHost.ReportLogin();
+        SaveCallbacks.ClosePopup();
+        SaveCallbacks.OnCloudHeroesLoaded();
+        SaveCallbacks.ShowMainMenu();
+        SaveCallbacks.ReportLogin();
     }
 
-    /// Puts the heroes of a cloud text in place. Returns whether it did.
+    /// <summary>Puts the heroes of a cloud text in place. Returns whether it did.</summary>
     public static bool LoadDataFromCloud(string cloudDataString)
     {
         if (LoadPlayerData_V2(cloudDataString) is not { } cloud || !KeepOursAside()) return false;
         SaveData = cloud;
         SavePlayerData_V2();
-        SaveHost.ReportLogin();
+        SaveCallbacks.ReportLogin();
         return true;
     }
 
-    /// The heroes of this machine are kept beside those that take their place, or else they stay.
+    /// <summary>The heroes of this machine are kept beside those that take their place, or else they stay.</summary>
     static bool KeepOursAside()
     {
         try

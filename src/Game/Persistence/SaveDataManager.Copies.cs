@@ -2,14 +2,17 @@ using System.Security.Cryptography;
 
 namespace Tormalyn;
 
-/// Each save lies in a file and in the preferences, the heroes also in the cloud. The newest copy that can be read counts.
+/// <summary>
+/// Each save lies in a file and in the preferences, the heroes also in the cloud. The newest copy that can be read
+/// counts.
+/// </summary>
 public static partial class SaveDataManager
 {
     public const string kHeaderString = "ZBSTYH";
     public static byte[] HeaderBytes => "ZBSTYH"u8.ToArray();
 
     // A full save takes about a hundred thousand bytes.
-    internal const long LargestFile = 16 << 20;
+    internal const long MaxFileSize = 16 << 20;
 
     static readonly HashSet<string> unreadFiles = [];
     static readonly HashSet<DataKey> unreadPreferences = [];
@@ -43,7 +46,7 @@ public static partial class SaveDataManager
         return 0;
     }
 
-    /// How long all heroes have run.
+    /// <summary>How long all heroes have run.</summary>
     public static float GetPlayerVersion(PlayerDef?[]? players)
     {
         if (players is null)
@@ -60,7 +63,9 @@ public static partial class SaveDataManager
         return (float)seconds;
     }
 
-    /// The bytes of the heroes or of the settings. `incrementVersion` runs just before they are written.
+    /// <summary>
+    /// The bytes of the heroes or of the settings. <paramref name="incrementVersion"/> runs just before they are written.
+    /// </summary>
     public static byte[] SaveToBytes_V2(object root, Action incrementVersion)
     {
         // As large as the last one, so that it need not grow step by step.
@@ -87,10 +92,10 @@ public static partial class SaveDataManager
         Log($"Saving! [Key: {prefsKey}] [Location: {location}] [Cloud: {toCloud}]");
         Preferences.Set(prefsKey.ToString(), Convert.ToBase64String(buffer));
         SaveToLocation(location, buffer);
-        if (toCloud) SaveHost.SaveToCloud(buffer);
+        if (toCloud) SaveCallbacks.SaveToCloud(buffer);
     }
 
-    /// Writes to every path while the game goes on.
+    /// <summary>Writes to every path while the game goes on.</summary>
     public static void SaveToLocation(DataLocation location, byte[] buffer)
     {
         foreach (string path in location.Paths)
@@ -118,7 +123,7 @@ public static partial class SaveDataManager
             // The preferences may still get through. Then they have to win, though the old file shows the same version.
             Preferences.Set(OutdatedKey(path), Fingerprint(path));
             if (!hasToldFailure)
-                SaveHost.Notice("Not Saved!",
+                SaveCallbacks.ShowNotice("Not Saved!",
                     "Your progress could not be saved. Please check that the disk has free space and can be written to.");
             hasToldFailure = true;
         }
@@ -133,7 +138,7 @@ public static partial class SaveDataManager
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return "none"; }
     }
 
-    static bool IsOutdated(string path) => Preferences.Has(OutdatedKey(path)) && Preferences.Text(OutdatedKey(path)) == Fingerprint(path);
+    static bool IsOutdated(string path) => Preferences.Has(OutdatedKey(path)) && Preferences.GetText(OutdatedKey(path)) == Fingerprint(path);
 
     public static T? LoadGenericFromStream<T>(Stream input) where T : class
     {
@@ -165,7 +170,7 @@ public static partial class SaveDataManager
     public static T? LoadGenericFromString<T>(string dataString) where T : class =>
         LoadGenericFromStream<T>(new MemoryStream(Convert.FromBase64String(dataString)));
 
-    /// The newest copy that `loadFunction` can read, or none.
+    /// <summary>The newest copy that <paramref name="loadFunction"/> can read, or none.</summary>
     public static T? LoadFromLocation<T>(DataLocation location, Func<Stream, T?> loadFunction, Func<T, float> getVersion) where T : class
     {
         FileQueue.Finish();
@@ -182,7 +187,7 @@ public static partial class SaveDataManager
             try
             {
                 using var file = File.OpenRead(path);
-                if (file.Length > LargestFile) throw new InvalidDataException($"It has {file.Length} bytes.");
+                if (file.Length > MaxFileSize) throw new InvalidDataException($"It has {file.Length} bytes.");
                 Log("Loading from path: " + path);
                 if (loadFunction(file) is not { } root) continue;
                 found.Add((path, root));
@@ -196,11 +201,14 @@ public static partial class SaveDataManager
         if (found.Count <= 1) return found.FirstOrDefault().Root;
         var chosen = found.MaxBy(copy => getVersion(copy.Root));
         Log("Found multiple data locations to load from. [Chosen: {0}] [Type: {1}] [Version: {2}]", chosen.Path,
-            type, Plain.Text(getVersion(chosen.Root)));
+            type, Invariant.Format(getVersion(chosen.Root)));
         return chosen.Root;
     }
 
-    /// The newer of the copies on disk and in the preferences, or what the text holds when one is given. None when nothing can be read.
+    /// <summary>
+    /// The newer of the copies on disk and in the preferences, or what the text holds when one is given. None when
+    /// nothing can be read.
+    /// </summary>
     public static T? LoadGenericData_V2<T>(DataKey prefsKey, DataLocation location, Func<T, float> getVersion,
         string? alternateData = null) where T : class
     {
@@ -209,7 +217,7 @@ public static partial class SaveDataManager
             return TryLoad<T>(alternateData, "[SaveDataManager V2] Failed to load data from alternate string. Exception Message: ");
 
         var disk = LoadFromLocation(location, LoadGenericFromStream<T>, getVersion);
-        string text = Preferences.Text(prefsKey.ToString());
+        string text = Preferences.GetText(prefsKey.ToString());
         var prefs = text == "" ? null : TryLoad<T>(text, "Error loading from the preference store. Message: ");
         if (text != "" && prefs is null) unreadPreferences.Add(prefsKey);
 
@@ -227,10 +235,10 @@ public static partial class SaveDataManager
         if (diskVersion >= prefsVersion && !location.Paths.Exists(IsOutdated))
         {
             Log("Chosen disk data over prefs cause it's equal or more recent. {0} vs {1}",
-                Plain.Text(diskVersion), Plain.Text(prefsVersion));
+                Invariant.Format(diskVersion), Invariant.Format(prefsVersion));
             return disk;
         }
-        Log("Chosen prefs data over disk cause it's more recent. {0} vs {1}", Plain.Text(prefsVersion), Plain.Text(diskVersion));
+        Log("Chosen prefs data over disk cause it's more recent. {0} vs {1}", Invariant.Format(prefsVersion), Invariant.Format(diskVersion));
         return prefs;
     }
 
@@ -244,11 +252,11 @@ public static partial class SaveDataManager
         }
     }
 
-    /// Keeps what no reader understood: the next save takes its place.
+    /// <summary>Keeps what no reader understood: the next save takes its place.</summary>
     static void SetUnreadAside()
     {
-        foreach (string path in unreadFiles) SafeFile.SetAside(path);
-        foreach (var key in unreadPreferences) Preferences.Set(key + ".unreadable", Preferences.Text(key.ToString()));
+        foreach (string path in unreadFiles) SafeFile.BackUpUnreadableFile(path);
+        foreach (var key in unreadPreferences) Preferences.Set(key + ".unreadable", Preferences.GetText(key.ToString()));
     }
 
     public static void Log(string message, params object[] parameters) =>

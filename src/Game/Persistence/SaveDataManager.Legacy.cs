@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Reads saves of the older form, which lie in the same places. The next save writes them anew.
+/// <summary>Reads saves of the older form, which lie in the same places. The next save writes them anew.</summary>
 public static partial class SaveDataManager
 {
-    /// The older settings, or new ones.
+    /// <summary>The older settings, or new ones.</summary>
     public static SettingsDef LoadSettings_Legacy()
     {
         var settings = LoadFromLocation(GetSettingsSavePath(), Deserialize_Legacy<SettingsDef>, GetSettingsVersion)
@@ -13,7 +13,9 @@ public static partial class SaveDataManager
         return new();
     }
 
+    /// <summary>
     /// The older heroes, with new ones in empty places. None when the text of a cloud copy is given and can't be read.
+    /// </summary>
     public static PlayerDef[]? LoadPlayerData_Legacy(string? alternateData = null)
     {
         PlayerDef[]? heroes;
@@ -38,7 +40,7 @@ public static partial class SaveDataManager
 
     static T? FromPreferences_Legacy<T>(DataKey key) where T : class
     {
-        string text = Preferences.Text(key.ToString());
+        string text = Preferences.GetText(key.ToString());
         if (text == "") return null;
         try
         {
@@ -53,11 +55,11 @@ public static partial class SaveDataManager
         }
     }
 
-    /// The record at the root of a stream, if it is of this type. Damaged data raises an error.
+    /// <summary>The record at the root of a stream, if it is of this type. Damaged data raises an error.</summary>
     public static T? Deserialize_Legacy<T>(Stream stream) where T : class
     {
         // Older heroes may hold a record of visits, which nobody reads any more.
-        var objects = new ObjectStream(stream, new HashSet<string>(SavedForms.RecordNames) { nameof(TimeInfo) });
+        var objects = new BinaryObjectReader(stream, new HashSet<string>(ValueSerializers.RecordNames) { nameof(TimeInfo) });
         T? root = null;
         if (objects.RootName == typeof(T).Name) ZelkSerializer.ConvertFromData(ref root, objects.Root);
         return root;
@@ -66,7 +68,7 @@ public static partial class SaveDataManager
     public static PlayerDef[]? DeserializeDataString_Legacy(string dataString) =>
         Deserialize_Legacy<PlayerDef[]>(new MemoryStream(Convert.FromBase64String(dataString)));
 
-    public static byte[] SaveToBytes_Legacy() => ObjectStreamWriter.Write(SaveData.Players);
+    public static byte[] SaveToBytes_Legacy() => BinaryObjectWriter.Write(SaveData.Players);
 
     public static void SavePlayerData_Legacy(bool saveToCloud)
     {
@@ -74,13 +76,13 @@ public static partial class SaveDataManager
         Preferences.Set(nameof(DataKey.playerDef), Convert.ToBase64String(buffer));
         Log_Legacy("Saved to prefs");
         SaveToLocation(GetDataLocation(), buffer);
-        if (saveToCloud) SaveHost.SaveToCloud(buffer);
-        SaveHost.CacheBonuses();
+        if (saveToCloud) SaveCallbacks.SaveToCloud(buffer);
+        SaveCallbacks.CacheBonuses();
     }
 
     public static void SaveSettings_Legacy()
     {
-        byte[] buffer = ObjectStreamWriter.Write(Settings);
+        byte[] buffer = BinaryObjectWriter.Write(Settings);
         Preferences.Set(nameof(DataKey.settingsDefinition), Convert.ToBase64String(buffer));
         SaveToLocation(GetSettingsSavePath(), buffer);
     }

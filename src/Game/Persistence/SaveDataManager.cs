@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Keeps the heroes and the settings: loaded once, changed by everyone, saved whole.
+/// <summary>Keeps the heroes and the settings: loaded once, changed by everyone, saved whole.</summary>
 public static partial class SaveDataManager
 {
     public const int HeroCount = 3;
 
-    /// The names are also the keys of the preferences.
+    /// <summary>The names are also the keys of the preferences.</summary>
     public enum DataKey
     {
         musicVolume, sfxVolume, timesPlayed, ratingCountdown, hasRated, hasLiked, playerDef, settingsDefinition,
@@ -15,7 +15,7 @@ public static partial class SaveDataManager
     public static SettingsDef Settings;
     public static GameSaveData SaveData;
 
-    /// Loads everything anew. Heroes handed out before are no longer saved.
+    /// <summary>Loads everything anew. Heroes handed out before are no longer saved.</summary>
     public static void Init()
     {
         hasToldFailure = false;
@@ -33,7 +33,7 @@ public static partial class SaveDataManager
         SaveSettings_V2();
     }
 
-    /// The hero himself, not a copy: what is changed in him is saved next time.
+    /// <summary>The hero himself, not a copy: what is changed in him is saved next time.</summary>
     public static PlayerDef GetPlayerData(int index) => SaveData.Players[index];
 
     public static void SavePlayerData(bool saveToCloud = false) => SavePlayerData_V2(saveToCloud);
@@ -41,7 +41,7 @@ public static partial class SaveDataManager
     public static void SavePlayerData_V2(bool toCloud = false) =>
         SaveBuffer_V2(SavePlayerDataToBytes(), DataKey.playerDef, GetDataLocation(), toCloud);
 
-    /// Heroes that were once played in a debug build carry its mark for good.
+    /// <summary>Heroes that were once played in a debug build carry its mark for good.</summary>
     public static byte[] SavePlayerDataToBytes()
     {
         SaveData.hasBeenDebug |= Dbg.IsDebug;
@@ -63,7 +63,7 @@ public static partial class SaveDataManager
         return LoadSettings_Legacy();
     }
 
-    /// With a text from the cloud, gives the heroes in it without putting them in place, or none.
+    /// <summary>With a text from the cloud, gives the heroes in it without putting them in place, or none.</summary>
     public static GameSaveData? LoadPlayerData(string? alternateData = null) => LoadPlayerData_V2(alternateData);
 
     public static GameSaveData? LoadPlayerData_V2(string? alternateData = null)
@@ -95,13 +95,13 @@ public static partial class SaveDataManager
         }
     }
 
-    /// Changes one setting and saves them all. What kind of value it takes is up to the key.
+    /// <summary>Changes one setting and saves them all. What kind of value it takes is up to the key.</summary>
     public static void SetSetting(DataKey key, object? value = null)
     {
         switch (key)
         {
-            case DataKey.musicVolume: SaveHost.SetMusicVolume(Settings.musicVolume = Take<float>()); break;
-            case DataKey.sfxVolume: SaveHost.SetSfxVolume(Settings.sfxVolume = Take<float>()); break;
+            case DataKey.musicVolume: SaveCallbacks.SetMusicVolume(Settings.musicVolume = Take<float>()); break;
+            case DataKey.sfxVolume: SaveCallbacks.SetSfxVolume(Settings.sfxVolume = Take<float>()); break;
             case DataKey.timesPlayed: Settings.timesPlayed++; break;
             case DataKey.ratingCountdown: Settings.ratingCountdown += Take<int>(); break;
             case DataKey.hasRated: Settings.hasRated = Take<bool>(); break;
@@ -117,7 +117,9 @@ public static partial class SaveDataManager
             value is T fitting ? fitting : throw new ArgumentException($"{key} takes a {typeof(T).Name}, not {value ?? "nothing"}.");
     }
 
+    /// <summary>
     /// Puts a new hero in the place of one. VIP is the device's, though only the hero who took the offer remembers it.
+    /// </summary>
     public static void ClearPlayerData(int index)
     {
         int vip = SaveData.Players[index].iapCounts[StoreItemId.Vip];
@@ -126,7 +128,7 @@ public static partial class SaveDataManager
         SavePlayerData_V2();
     }
 
-    /// Forgets all heroes and every preference. Only for debugging.
+    /// <summary>Forgets all heroes and every preference. Only for debugging.</summary>
     public static void ClearAllData()
     {
         if (!Dbg.IsDebug) return;

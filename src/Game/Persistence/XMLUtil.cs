@@ -4,10 +4,12 @@ using System.Xml.Serialization;
 
 namespace Tormalyn;
 
-/// Reads records from XML, where elements are named after types and fields, and writes them.
+/// <summary>Reads records from XML, where elements are named after types and fields, and writes them.</summary>
 public static class XMLUtil
 {
+    /// <summary>
     /// A record from a text that ships with the game. None when there is no such text, or when it can't be read.
+    /// </summary>
     public static T? LoadXMLAsFromResources<T>(string path, bool decryptXML = false) where T : class
     {
         if (Resources.Load<string>(path) is not { } text) return null;
@@ -19,7 +21,7 @@ public static class XMLUtil
         }
     }
 
-    /// A record from a file. A missing file is made, and an empty one gives a new record.
+    /// <summary>A record from a file. A missing file is made, and an empty one gives a new record.</summary>
     public static T? LoadXMLAs<T>(string path, bool decryptXML = false) where T : class, new()
     {
         if (decryptXML && File.Exists(path)) DecryptXML(path);
@@ -41,7 +43,7 @@ public static class XMLUtil
     public static string ReadAllText(string path) => File.Exists(path) ? File.ReadAllText(path) : "";
     public static void WriteAllText(string path, string content) => SafeFile.Write(path, Encoding.UTF8.GetBytes(content));
 
-    /// So that the document's first line names the encoding that the file has.
+    /// <summary>So that the document's first line names the encoding that the file has.</summary>
     sealed class Utf8Text : StringWriter
     {
         public override Encoding Encoding => Encoding.UTF8;

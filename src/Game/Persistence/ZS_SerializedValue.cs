@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a saved value is. The number is also its tag in the stream.
+/// <summary>What a saved value is. The number is also its tag in the stream.</summary>
 public enum ZS_SerializedType : byte
 {
     Int = 0x11,
@@ -13,8 +13,10 @@ public enum ZS_SerializedType : byte
     Float = 0xFF,
 }
 
-/// One value of a save: a number, a flag, a text, or a container of further values.
-/// Whoever reads takes the form he wants, whatever kind is there: a number from a text is -99999.
+/// <summary>
+/// One value of a save: a number, a flag, a text, or a container of further values. Whoever reads takes the form he
+/// wants, whatever kind is there: a number from a text is -99999.
+/// </summary>
 public readonly struct ZS_SerializedValue
 {
     public const float kNotInitialized = -99999f;
@@ -65,10 +67,10 @@ public readonly struct ZS_SerializedValue
     public List<ZS_SerializedValue>? AsList => ValueRaw as List<ZS_SerializedValue>;
     public ZS_SerializedObject? AsObject => ValueRaw as ZS_SerializedObject;
 
-    /// Asks an object for a key.
+    /// <summary>Asks an object for a key.</summary>
     public bool TryGetValue(string key, out ZS_SerializedValue value) => AsObject!.TryGetValue(key, out value);
 
-    /// The zero of a kind.
+    /// <summary>The zero of a kind.</summary>
     public static ZS_SerializedValue Default(ZS_SerializedType type) => type switch
     {
         ZS_SerializedType.Int or ZS_SerializedType.UInt64 or ZS_SerializedType.Float => 0,
@@ -82,8 +84,8 @@ public readonly struct ZS_SerializedValue
 
     public override string ToString() => Type switch
     {
-        ZS_SerializedType.Int => Plain.Text(AsInt),
-        ZS_SerializedType.Bool or ZS_SerializedType.Float => Plain.Text(ValueFloat),
+        ZS_SerializedType.Int => Invariant.Format(AsInt),
+        ZS_SerializedType.Bool or ZS_SerializedType.Float => Invariant.Format(ValueFloat),
         ZS_SerializedType.UInt64 => ValueUInt64.ToString(),
         ZS_SerializedType.String => AsString ?? "Null (String)",
         ZS_SerializedType.List => AsList is { } list ? string.Join(", ", list) : "Null (List)",
@@ -93,7 +95,7 @@ public readonly struct ZS_SerializedValue
     };
 }
 
-/// Values by key, in the order in which the keys came.
+/// <summary>Values by key, in the order in which the keys came.</summary>
 public class ZS_SerializedObject : Dictionary<string, ZS_SerializedValue>
 {
     public ZS_SerializedObject() { }
@@ -105,7 +107,7 @@ public class ZS_SerializedObject : Dictionary<string, ZS_SerializedValue>
         TryGetValue(key, out var value) ? value : defaultValue;
 }
 
-/// Whether reading went well, and if not, why.
+/// <summary>Whether reading went well, and if not, why.</summary>
 public readonly record struct ZS_Result(bool IsSuccessful, string Message)
 {
     public static ZS_Result Success() => new(IsSuccessful: true, "Success");

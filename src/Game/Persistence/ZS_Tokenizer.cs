@@ -11,7 +11,7 @@ public readonly record struct ZS_Token(ZS_TokenType Type, string Content)
     public override string ToString() => $"{Content} ({Type})";
 }
 
-/// Goes through a text sign by sign.
+/// <summary>Goes through a text sign by sign.</summary>
 public struct ZS_Tokenizer(string content)
 {
     const string Signs = "[]{}<>,=.;+";
@@ -29,7 +29,7 @@ public struct ZS_Tokenizer(string content)
     public readonly bool Valid => CurrentIndex < Content.Length;
     public readonly char Current => this[0];
 
-    /// Counted from where it stands; nothing beyond the end.
+    /// <summary>Counted from where it stands; nothing beyond the end.</summary>
     public readonly char this[int offset] => CurrentIndex + offset < Content.Length ? Content[CurrentIndex + offset] : '\0';
 
     public static ZS_Tokenizer operator ++(ZS_Tokenizer tokenizer) => tokenizer + 1;
@@ -42,7 +42,7 @@ public struct ZS_Tokenizer(string content)
 
     public override readonly string ToString() => Content[Math.Min(CurrentIndex, Content.Length)..];
 
-    /// The next word, number, text or sign. Blanks and comments are passed over.
+    /// <summary>The next word, number, text or sign. Blanks and comments are passed over.</summary>
     public ZS_Token GetToken()
     {
         SkipBlanks();

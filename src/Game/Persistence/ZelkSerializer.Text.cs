@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tormalyn;
 
-/// Saved values as a text that people can read and write.
+/// <summary>Saved values as a text that people can read and write.</summary>
 public static partial class ZelkSerializer
 {
     static readonly Dictionary<string, int> EnumValues = [];
@@ -26,14 +26,14 @@ public static partial class ZelkSerializer
         return text.Append(map.Count > 0 ? "\n}\n" : "}\n").ToString();
     }
 
-    /// Lets texts name the values of these enums, as in Type.Name.
+    /// <summary>Lets texts name the values of these enums, as in Type.Name.</summary>
     public static void AddEnums(params Type[] types)
     {
         foreach (var type in types)
             foreach (object value in Enum.GetValues(type)) EnumValues[type.Name + value] = Convert.ToInt32(value);
     }
 
-    /// The same for the fixed texts of these types.
+    /// <summary>The same for the fixed texts of these types.</summary>
     public static void AddStaticTypes(params Type[] types)
     {
         foreach (var type in types)
@@ -42,7 +42,7 @@ public static partial class ZelkSerializer
                 else Error("Assertion failure");
     }
 
-    /// Reads every object of a text into a list.
+    /// <summary>Reads every object of a text into a list.</summary>
     public static void ParseData(List<ZS_SerializedValue> dataList, string dataText)
     {
         var text = new ZS_Tokenizer(dataText);
@@ -50,7 +50,7 @@ public static partial class ZelkSerializer
             if (token.Type == ZS_TokenType.LBrace) dataList.Add(ParseObject(ref text, 0));
     }
 
-    /// Reads the last object of a text.
+    /// <summary>Reads the last object of a text.</summary>
     public static void ParseData(ref ZS_SerializedValue data, string dataText)
     {
         List<ZS_SerializedValue> found = [];
@@ -104,7 +104,7 @@ public static partial class ZelkSerializer
         }
     }
 
-    /// One constant, or the sum of enum values joined by plus signs.
+    /// <summary>One constant, or the sum of enum values joined by plus signs.</summary>
     static ZS_SerializedValue? ParseNames(ref ZS_Tokenizer text, ZS_Token token)
     {
         int? sum = null;

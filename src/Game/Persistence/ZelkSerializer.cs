@@ -2,11 +2,13 @@ using System.Text;
 
 namespace Tormalyn;
 
-/// Turns saved records into values and values into a stream of tagged bytes, and back.
-/// One writer and one reader are in use at a time; only the game's thread saves and loads.
+/// <summary>
+/// Turns saved records into values and values into a stream of tagged bytes, and back. One writer and one reader are in
+/// use at a time; only the game's thread saves and loads.
+/// </summary>
 public static partial class ZelkSerializer
 {
-    /// The count of a container that is not there.
+    /// <summary>The count of a container that is not there.</summary>
     public const int NULL = -1;
 
     // The deepest save has seven levels. A damaged one must not use up the stack.
@@ -30,10 +32,10 @@ public static partial class ZelkSerializer
         return Reader = new BinaryReader(stream, new UTF8Encoding(false));
     }
 
-    /// Writes a record, or any other value that a save may hold.
-    public static void Serialize<T>(T? value) => SavedForm<T>.Known.Write(Writer, value);
+    /// <summary>Writes a record, or any other value that a save may hold.</summary>
+    public static void Serialize<T>(T? value) => ValueSerializer<T>.Instance.Write(Writer, value);
 
-    /// Reads one. `output` stays as it is when the stream can't be read.
+    /// <summary>Reads one. <paramref name="output"/> stays as it is when the stream can't be read.</summary>
     public static ZS_Result Deserialize<T>(ref T? output)
     {
         var result = DeserializeData(out var data);
@@ -41,11 +43,11 @@ public static partial class ZelkSerializer
         return result;
     }
 
-    /// The values that a save of this would hold.
+    /// <summary>The values that a save of this would hold.</summary>
     public static ZS_SerializedValue ConvertToData<T>(T? value)
     {
         var stream = new MemoryStream();
-        SavedForm<T>.Known.Write(new BinaryWriter(stream), value);
+        ValueSerializer<T>.Instance.Write(new BinaryWriter(stream), value);
         stream.Position = 0;
         var reader = Reader;
         NewReadStream(stream);
@@ -54,29 +56,34 @@ public static partial class ZelkSerializer
         return data;
     }
 
-    /// Brings `output` up to what was saved: what the save does not mention keeps its value.
+    /// <summary>
+    /// Brings <paramref name="output"/> up to what was saved: what the save does not mention keeps its value.
+    /// </summary>
     public static void ConvertFromData<T>(ref T? output, ZS_SerializedValue data)
     {
         bytesAgain = 0;
-        SavedForm<T>.Known.Read(ref output, data);
+        ValueSerializer<T>.Instance.Read(ref output, data);
 
-        // `Count` doesn't know the size of records that the data leaves out, so the result is measured too. Half of the
+        // `CheckSavedSize` doesn't know the size of records that the data leaves out, so the result is measured too. Half of the
         // largest file leaves room for everything that the heroes will still earn.
         var stream = new MemoryStream();
-        SavedForm<T>.Known.Write(new BinaryWriter(stream), output);
-        if (stream.Length > SaveDataManager.LargestFile / 2) ThrowTooLarge();
+        ValueSerializer<T>.Instance.Write(new BinaryWriter(stream), output);
+        if (stream.Length > SaveDataManager.MaxFileSize / 2) ThrowTooLarge();
     }
 
-    /// Estimates the size of what is being read, and refuses it before it uses up the memory. Most values take five bytes.
-    internal static void Count(int values, int letters = 0)
+    /// <summary>
+    /// Estimates the size of what is being read, and refuses it before it uses up the memory. Most values take five
+    /// bytes.
+    /// </summary>
+    internal static void CheckSavedSize(int values, int textLength = 0)
     {
-        bytesAgain += 5L * values + letters;
-        if (bytesAgain > SaveDataManager.LargestFile) ThrowTooLarge();
+        bytesAgain += 5L * values + textLength;
+        if (bytesAgain > SaveDataManager.MaxFileSize) ThrowTooLarge();
     }
 
     static void ThrowTooLarge() => throw new InvalidDataException("Saved again, it would be too large to be read.");
 
-    /// Writes one value with everything below it.
+    /// <summary>Writes one value with everything below it.</summary>
     public static void SerializeData(ZS_SerializedValue data)
     {
         Writer.Write((byte)data.Type);
@@ -107,7 +114,9 @@ public static partial class ZelkSerializer
         }
     }
 
+    /// <summary>
     /// Reads one value with everything below it. Data that ends too early or holds impossible counts raises an error.
+    /// </summary>
     public static ZS_Result DeserializeData(out ZS_SerializedValue value) => Read(out value, 0);
 
     static ZS_Result Read(out ZS_SerializedValue value, int level)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tormalyn;
 
-/// Routines of any component that are started and stopped by name, one of each name at a time.
+/// <summary>Routines of any component that are started and stopped by name, one of each name at a time.</summary>
 public static class CR
 {
     public readonly record struct CREntry(Component Target, string Name);
@@ -48,7 +48,7 @@ public static class CR
         Entries.RemoveAt(FindEntry(name));
     }
 
-    /// A new run through the component's method of that name.
+    /// <summary>A new run through the component's method of that name.</summary>
     internal static IEnumerator<Wait>? Find(Component target, string name)
     {
         var method = target.GetType()

@@ -1,23 +1,25 @@
 namespace Tormalyn;
 
-/// The game's time. A pause is a flag that holds the world of a run; the clock itself runs on.
+/// <summary>The game's time. A pause is a flag that holds the world of a run; the clock itself runs on.</summary>
 public sealed class Clock
 {
-    /// How fast the game goes; only the cheat panel changes it.
+    /// <summary>How fast the game goes; only the cheat panel changes it.</summary>
     public float timeMultiplier = 1;
 
-    /// Seconds since the clock was made, and the length of this frame.
+    /// <summary>Seconds since the clock was made, and the length of this frame.</summary>
     public float time, deltaTime;
     public readonly float timeSinceLevelLoad = (float)Time.Now;
     public float lastUpdateTime;
 
-    /// Each side could have a time of its own.
+    /// <summary>Each side could have a time of its own.</summary>
     public float masterPlayerTime = 1, masterEnemyTime = 1, masterNeutralTime = 1;
 
-    /// How many things on the screen stop the game. It goes on when the last of them has gone.
+    /// <summary>How many things on the screen stop the game. It goes on when the last of them has gone.</summary>
     int holds;
 
+    /// <summary>
     /// Setting it is for debugging and tests; it can't end the pause of something that is still there.
+    /// </summary>
     public bool isPaused { get => field || holds > 0; set; }
 
     public void Tick()
@@ -27,10 +29,10 @@ public sealed class Clock
         lastUpdateTime = (float)Time.Now;
     }
 
-    /// Stops the game for as long as the thing is there, however it goes.
-    public void PauseWhile(SceneObject? thing)
+    /// <summary>Stops the game for as long as the thing is there, however it goes.</summary>
+    public void PauseWhileExists(SceneObject? sceneObject)
     {
-        if (thing.Exists()) thing.GetOrAdd<Hold>();
+        if (sceneObject.Exists()) sceneObject.GetOrAdd<Hold>();
     }
 
     public void Pause() => isPaused = true;

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Doors to logic that lives in other folders. What has a door here is called through it, and is explained where it leads.
+/// <summary>
+/// Doors to logic that lives in other folders. What has a door here is called through it, and is explained where it
+/// leads.
+/// </summary>
 public partial class Game
 {
     // Enemies
@@ -68,11 +71,11 @@ public partial class Game
 
     // What a run was worth
     public static void ProcessGameOver(bool finishedMode = false, int finishStatus = 0) =>
-        RunSettlement.ProcessGameOver(finishedMode, finishStatus);
-    public static void CheckNewBestStat(E.StatsOverall stat, float val) => RunSettlement.CheckNewBestStat(stat, val);
-    public static void SetBestScore() => RunSettlement.SetBestScore();
-    public static void ReportGameOverMetrics() => RunSettlement.ReportGameOverMetrics();
-    public static void RateUsCallback() => RatingQuestion.RateUsCallback();
+        RunResults.ProcessGameOver(finishedMode, finishStatus);
+    public static void CheckNewBestStat(E.StatsOverall stat, float val) => RunResults.CheckNewBestStat(stat, val);
+    public static void SetBestScore() => RunResults.SetBestScore();
+    public static void ReportGameOverMetrics() => RunResults.ReportGameOverMetrics();
+    public static void RateUsCallback() => RatingPrompt.RateUsCallback();
     public static void MiniGameTimer() => ServerManager.ReportMetricV2("MiniGameDuration", 1);
 
     // The hero
@@ -86,23 +89,23 @@ public partial class Game
     public static void LoadUpLootTables() => LootDrops.LoadUpLootTables();
     public static void HandleLootDrop(BattleObjectDef enemyDef, Transform enemy) => LootDrops.HandleLootDrop(enemyDef, enemy);
     public static void ProcessLootDrops(Transform? enemy) => LootDrops.ProcessLootDrops(enemy);
-    public static void CheckKeyItems() => KeyItemFinds.CheckKeyItems();
-    public static void InitBirthdayPackage() => KeyItemFinds.InitBirthdayPackage();
-    public static void AllocateDungeonFromSettings() => DungeonDay.AllocateDungeonFromSettings();
+    public static void CheckKeyItems() => KeyItemRewards.CheckKeyItems();
+    public static void InitBirthdayPackage() => KeyItemRewards.InitBirthdayPackage();
+    public static void AllocateDungeonFromSettings() => DailyDungeonLoader.AllocateDungeonFromSettings();
     public static void AllocateDungeonDirect(int dungeonId, int itemId, float targetDistance) =>
-        DungeonDay.AllocateDungeonDirect(dungeonId, itemId, targetDistance);
+        DailyDungeonLoader.AllocateDungeonDirect(dungeonId, itemId, targetDistance);
 
     // Celebrations
-    public static void RandFireWork() => Celebration.RandFireWork();
-    public static void ShootFireWork(Vector3 pos, Color color) => Celebration.ShootFireWork(pos, color);
-    public static void FireWorkShow() => Celebration.FireWorkShow();
+    public static void RandFireWork() => CelebrationEffects.RandFireWork();
+    public static void ShootFireWork(Vector3 pos, Color color) => CelebrationEffects.ShootFireWork(pos, color);
+    public static void FireWorkShow() => CelebrationEffects.FireWorkShow();
     public static void FireConfetti(int amount, float gravity, float spreadOnY, float Weight) =>
-        Celebration.FireConfetti(amount, gravity, spreadOnY, Weight);
+        CelebrationEffects.FireConfetti(amount, gravity, spreadOnY, Weight);
     public static void FireBalloons(int amount, float gravity, float spreadOnY, float Weight) =>
-        Celebration.FireBalloons(amount, gravity, spreadOnY, Weight);
+        CelebrationEffects.FireBalloons(amount, gravity, spreadOnY, Weight);
     public static void DropSnow(int spawnAmount, float scaleMin, float scaleMax, float spawnRate,
         float gravity, float spreadOnY, float Weight) =>
-        Celebration.DropSnow(spawnAmount, scaleMin, scaleMax, spawnRate, gravity, spreadOnY, Weight);
+        CelebrationEffects.DropSnow(spawnAmount, scaleMin, scaleMax, spawnRate, gravity, spreadOnY, Weight);
 
     // The interface
     public static bool CanBackOutPanel(SceneObject panel) => BackKey.CanBackOutPanel(panel);
@@ -131,7 +134,7 @@ public partial class Game
 
     // The server and the device
     public static void HandleServerSettings(GameServerSettings? Settings, bool Success, DownloadFailureReason Reason) =>
-        SettingsArrival.HandleServerSettings(Settings, Success, Reason);
+        ServerSettingsHandler.HandleServerSettings(Settings, Success, Reason);
     public static void HandleAuthentication(bool success) => SignIn.HandleAuthentication(success);
     public static void ShowInterstitialAd() => Interstitials.ShowInterstitialAd();
     public void UpdateCallback() => Device.OpenLink(GameDetails.GetAppStoreLink(0));

@@ -2,22 +2,22 @@ namespace Tormalyn;
 
 public partial class Game
 {
-    /// One scrap of paper, balloon or flake.
+    /// <summary>One scrap of paper, balloon or flake.</summary>
     public sealed class FXParticle(SpriteRenderer sr)
     {
         public readonly Transform t = sr.Transform;
         public readonly SpriteRenderer sr = sr;
 
-        /// How far it falls each frame; below zero it rises.
+        /// <summary>How far it falls each frame; below zero it rises.</summary>
         public float weight = 0.005f;
         public float xVelocity, xSwitchTime = 2, curXTimer;
         public float rotDir, maxZRot, curZRot, rotSpeed = 70;
 
-        /// Drifts to another side for a while.
+        /// <summary>Drifts to another side for a while.</summary>
         public void newRandX(float amount)
         {
-            xVelocity = Chance.PointInUnitCircle().X * amount * (ZelkRand.Bool() ? -1 : 1);
-            curXTimer = Chance.Range(xSwitchTime * 0.5f, xSwitchTime);
+            xVelocity = Rng.PointInUnitCircle().X * amount * (ZelkRand.Bool() ? -1 : 1);
+            curXTimer = Rng.Range(xSwitchTime * 0.5f, xSwitchTime);
         }
 
         public void UpdateRot()

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// One frame of the game, and what happens when the player goes away.
+/// <summary>One frame of the game, and what happens when the player goes away.</summary>
 public partial class Game
 {
+    /// <summary>
     /// Seconds of a run between two saves. No more than these are lost when the program ends without a word.
+    /// </summary>
     const float saveEvery = 20;
     float sinceSave;
 
@@ -11,13 +13,13 @@ public partial class Game
 
     protected override void OnFrame()
     {
-        if (Dbg.IsDebug && Input.Pressed(Key.L)) DailyLoginManager.LoginCheck(CurPlayer);
+        if (Dbg.IsDebug && Input.WasPressed(Key.L)) DailyLoginManager.LoginCheck(CurPlayer);
         Clock.Tick();
         ZelkADS.Tick(Clock.deltaTime);
         SoundM.Tick();
         SaveDataManager.SaveData.curSessionTime += Time.DeltaTime;
         curLBGetRankTime -= Time.DeltaTime;
-        Pools.TickLoans();
+        Pools.UpdateTimedReturns();
         if (playerActive && (sinceSave += Time.DeltaTime) >= saveEvery) SaveRun();
         if (Clock.isPaused) return;
 
@@ -28,16 +30,16 @@ public partial class Game
         {
             PlayerM.Tick();
             PlayerM.Controller.Tick();
-            EnviroM.SetFog(Attrib(E.Attribs.Visibility));
+            EnviroM.SetFog(GetAttrib(E.Attribs.Visibility));
         }
         EnemyRegistry.Tick(heroDown);
         if (!Dbg.IsDebug) return;
         if (!heroDown && (PopupCheats.autoAttack || PopupCheats.autoBlock)) PopupCheats.UpdateAutoAttackAndBlock();
-        if (!heroDown) ButtonCheatKill.Tick(PlayerM.Controller);
+        if (!heroDown) ButtonCheatKill.KillNearbyEnemies(PlayerM.Controller);
         FrameCounter.Tick();
     }
 
-    /// The answers to the question whether to leave.
+    /// <summary>The answers to the question whether to leave.</summary>
     public static void Quit()
     {
         showingQuitConfirmation = false;
@@ -49,29 +51,31 @@ public partial class Game
     protected override void OnAppPause(bool paused)
     {
         if (paused) PrepareForAbsence();
-        else if (playerActive && PopupManager.Front is null && UI.curPanel != UIManager.Panels.LevelEnd)
+        else if (playerActive && PopupManager.FrontPopup is null && UI.curPanel != UIManager.Panels.LevelEnd)
         {
             // A run never goes on by itself when the player comes back.
             PopupManager.ShowPauseMenu();
         }
-        if (!paused) StartCR(BeginNewDay());
+        if (!paused) StartCR(RestartOnNewDay());
         Log.Info($"[GAME] -- OnApplicationPause: {paused}");
     }
 
-    /// Who comes back, to the window or to the title, on another day finds everything as after a start.
-    /// That waits for a menu with nothing open: he may be in a run, or have a prize before him.
-    internal static IEnumerator<Wait> BeginNewDay()
+    /// <summary>
+    /// Who comes back, to the window or to the title, on another day finds everything as after a start. That waits for
+    /// a menu with nothing open: he may be in a run, or have a prize before him.
+    /// </summary>
+    internal static IEnumerator<Wait> RestartOnNewDay()
     {
         // How long he was away is known from the next step on.
         yield return Wait.Frame;
-        if (!ServerSettings.AreOfYesterday) yield break;
+        if (!ServerSettings.IsDailyRefreshDue) yield break;
         // Yesterday's dungeon is better than none: a machine that has just woken up may not have found its network yet,
         // and today's settings may have been published with a mistake.
         bool isThere = false;
-        yield return Wait.For(Server.GetTime(text => isThere = ServerManager.TryServerTime(text, out _)));
-        if (isThere) yield return Wait.For(Server.TrySettings(canBeRead => isThere = canBeRead));
+        yield return Wait.For(Server.GetTime(text => isThere = ServerManager.TryParseServerTime(text, out _)));
+        if (isThere) yield return Wait.For(Server.CheckSettings(canBeRead => isThere = canBeRead));
         if (!isThere) yield break;
-        while (!UI.IsInMenu || PopupManager.Front is not null) yield return Wait.Frame;
+        while (!UI.IsInMenu || PopupManager.FrontPopup is not null) yield return Wait.Frame;
         World.IsRestartRequested = true;
     }
 
@@ -89,7 +93,7 @@ public partial class Game
         PlayerM.GiveCurrency(isMidArea: true);
     }
 
-    /// The player may not come back.
+    /// <summary>The player may not come back.</summary>
     void PrepareForAbsence()
     {
         if (playerActive) SaveRun();

@@ -2,13 +2,13 @@ using System.Runtime.CompilerServices;
 
 namespace Tormalyn;
 
-/// Routines of code that has no object of its own. They run on the root, which is always there.
+/// <summary>Routines of code that has no object of its own. They run on the root, which is always there.</summary>
 public partial class Game
 {
     public static Routine StartCR(IEnumerator<Wait> routine, [CallerArgumentExpression(nameof(routine))] string name = "") =>
         Instance.StartRoutine(routine, name);
 
-    /// Starts the root's own routine of that name.
+    /// <summary>Starts the root's own routine of that name.</summary>
     public static Routine? StartCR(string name) => CR.Find(Instance, name) is { } routine ? Instance.StartRoutine(routine, name) : null;
 
     public static void StopCR(Routine? handle)
@@ -18,28 +18,31 @@ public partial class Game
 
     public static void StopCR(string name) => Instance.StopRoutine(name);
 
-    /// Stops what the variable holds and empties it.
+    /// <summary>Stops what the variable holds and empties it.</summary>
     public static void StopCR(ref Routine? handle)
     {
         StopCR(handle);
         handle = null;
     }
 
-    /// These wait in engine time: a pause of the game does not hold them up.
+    /// <summary>These wait in engine time: a pause of the game does not hold them up.</summary>
     public static void DelayedFunction(float delay, Action function) => StartCR(After(Wait.Seconds(delay), function));
 
-    /// This one belongs to the run: a pause holds it up, and after the run's end it never comes.
-    public static void LaterInRun(float delay, Action function) => PlayerM.StartRoutine(After(Wait.Seconds(delay), function));
+    /// <summary>This one belongs to the run: a pause holds it up, and after the run's end it never comes.</summary>
+    public static void DelayedFunctionInRun(float delay, Action function) => PlayerM.StartRoutine(After(Wait.Seconds(delay), function));
 
-    /// For what an answer from outside opens. That may come at any moment, and waits while a run is on or about to begin.
-    public static void WhenInMenu(Action open)
+    /// <summary>
+    /// For what an answer from outside opens. That may come at any moment, and waits while a run is on or about to
+    /// begin.
+    /// </summary>
+    public static void RunWhenInMenu(Action action)
     {
         StartCR(Waiting());
 
         IEnumerator<Wait> Waiting()
         {
             while (!UI.IsInMenu) yield return Wait.Frame;
-            open();
+            action();
         }
     }
 
@@ -61,7 +64,7 @@ public partial class Game
         function();
     }
 
-    /// Out of sight at once, and gone when the next run begins.
+    /// <summary>Out of sight at once, and gone when the next run begins.</summary>
     public static void DelayedDestroy(SceneObject go)
     {
         go.SetActive(false);

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// From the choice of a mode to the hero on the road.
+/// <summary>From the choice of a mode to the hero on the road.</summary>
 public partial class Game
 {
     const int targetRangeEnviro = 7, openAirLevel = -2;
 
-    /// From the screen of modes.
+    /// <summary>From the screen of modes.</summary>
     public static void StartGameMode(E.GameModes gameMode)
     {
         E.MetricType? metric = gameMode switch
@@ -40,7 +40,7 @@ public partial class Game
         else
         {
             UI.HidePanel(hideCurrent: true);
-            EnviroM.ShowHome();
+            EnviroM.ShowFirstArea();
         }
 
         CleanUp();
@@ -55,12 +55,12 @@ public partial class Game
         // From here on the hero is worth what he is worth now.
         PlayerM.SetAllFinalAttribValues();
         PlayerM.usingFinalAttribValues = true;
-        UIManager.StockHPBars();
+        UIManager.PreloadHPBars();
         // The memory of the screens before is tidied up now, when nobody notices, and not in the middle of a fight.
         GC.Collect();
     }
 
-    /// Nobody could pass them where he may not strike, block or charge.
+    /// <summary>Nobody could pass them where he may not strike, block or charge.</summary>
     static bool AllowsLessons(GameModeDef mode) =>
         mode.gameType != E.GameModes.Minigame && !GetRule(ModeRules.NoAttack) && !GetRule(ModeRules.NoBlock)
         && !GetRule(ModeRules.NoCharge);
@@ -73,7 +73,7 @@ public partial class Game
             E.GameModes.Any or E.GameModes.Arena or E.GameModes.Ultra => null,
             _ => mode.ToString(),
         };
-        if (name is not null) Analytics.CustomEvent("Start Mode - " + name, "Number of times played", 1);
+        if (name is not null) Analytics.ReportEvent("Start Mode - " + name, "Number of times played", 1);
     }
 
     static void StartMinigame(GameModeDef gameMode)
@@ -99,7 +99,7 @@ public partial class Game
         AllocateDungeonFromSettings();
         if (!DungeonSettings.Valid || DailyDungeon is null)
         {
-            PopupM.Notice("Failed!", "The daily dungeon couldn't be opened.");
+            PopupM.ShowNotice("Failed!", "The daily dungeon couldn't be opened.");
             return;
         }
         DailyDungeon.currentAccumulatedDist = 0;
@@ -116,13 +116,13 @@ public partial class Game
         StartGame(new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [openAirLevel] });
     }
 
-    /// Clears away what the last run has left.
+    /// <summary>Clears away what the last run has left.</summary>
     public static void CleanUp()
     {
         FXManager.FXKillAll();
         foreach (var enemy in IterateEnemies())
             if (enemy.Exists()) enemy.PoolUIElements();
-        EnemyRegistry.Forget();
+        EnemyRegistry.Reset();
         LevelM.enemiesAtPlayer = 0;
 
         foreach (var (name, thing) in genericCleanupList)

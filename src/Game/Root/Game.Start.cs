@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The start, once, in an order that counts: what comes later reads what was made before.
+/// <summary>The start, once, in an order that counts: what comes later reads what was made before.</summary>
 public partial class Game
 {
     const float musicDelay = 2;
@@ -20,10 +20,10 @@ public partial class Game
 
         MakeManagers();
         cameraFollow = Camera.Main!.Object.Get<CameraFollow>()!;
-        SpellM = Holder("SpellManager").Add<SpellManager>();
+        SpellM = CreateManagerObject("SpellManager").Add<SpellManager>();
         SpellM.Init();
         BattleEffectM = new BattleEffectManager();
-        BattleEffectM.Init(Holder("BattleEffectManager").Transform);
+        BattleEffectM.Init(CreateManagerObject("BattleEffectManager").Transform);
         InitPools();
         Server = Object.Add<ServerManager>();
         Server.Init(HandleServerSettings);
@@ -32,7 +32,7 @@ public partial class Game
         ConnectSaves();
         SaveDataManager.Init();
         SaveDataManager.Settings.timesPlayed++;
-        SoundM.Init(Holder("Sounds"));
+        SoundM.Init(CreateManagerObject("Sounds"));
 
         ReadScene();
         PoolTemplates.Register();
@@ -53,7 +53,7 @@ public partial class Game
         if (Dbg.IsDebug) Object.Add<FrameStepper>();
     }
 
-    /// Everything of a game that ran before in this process.
+    /// <summary>Everything of a game that ran before in this process.</summary>
     static void Forget()
     {
         (playerActive, instructionsActive, isStopping, consolationPrizeAwarded, showingQuitConfirmation) =
@@ -65,10 +65,10 @@ public partial class Game
         (curDailyDungeonRank, curDailyDungeonTotal, curLBGetRankTime) = (0, 0, 0);
         (updatesPerSec, curUpdateTime, effectsData) = (0, 0, null);
         PlayerManager.SetCurrentPlayer(0);
-        EnemyRegistry.Forget();
+        EnemyRegistry.Reset();
         AttributeBoosts.Clear();
         ServerManager.notifsOnClose.Clear();
-        PopupCheats.Forget();
+        PopupCheats.ResetCheats();
         PopupPartyQuest.syncAtZero = false;
     }
 
@@ -97,56 +97,56 @@ public partial class Game
 
     static void ConnectSaves()
     {
-        SaveHost.CanSaveToCloud = ZelkCLOUD.CanSaveToCloud;
-        SaveHost.SaveToCloud = ZelkCLOUD.SaveData;
+        SaveCallbacks.CanSaveToCloud = ZelkCLOUD.CanSaveToCloud;
+        SaveCallbacks.SaveToCloud = ZelkCLOUD.SaveData;
         // The copy may come late, and heroes are never changed under a run.
-        SaveHost.LoadFromCloud = static answer => ZelkCLOUD.LoadData(copy => WhenInMenu(() => answer(copy)));
-        SaveHost.Notice = static (title, text) => PopupM.Notice(title, text);
-        SaveHost.Question = static (title, text, yes) => PopupM.CreateConfirmation([title, text], callBackYes: yes);
-        SaveHost.SetMusicVolume = static volume => SoundM.MusicVolume = volume;
-        SaveHost.SetSfxVolume = static volume => SoundM.SFXVolume = volume;
-        SaveHost.ReportLogin = static () => ServerManager.ReportPlayerLogin();
-        SaveHost.ClosePopup = static () => PopupM.activePopups.ToList().ForEach(PopupM.RemovePopup);
-        SaveHost.ShowMainMenu = static () => UI.ShowPanel(UIManager.Panels.MainMenu);
-        SaveHost.CacheBonuses = static () => BonusM.CacheBonusStatus();
-        SaveHost.TakeInFetched = TakeInFetched;
+        SaveCallbacks.LoadFromCloud = static answer => ZelkCLOUD.LoadData(copy => RunWhenInMenu(() => answer(copy)));
+        SaveCallbacks.ShowNotice = static (title, text) => PopupM.ShowNotice(title, text);
+        SaveCallbacks.ShowQuestion = static (title, text, yes) => PopupM.CreateConfirmation([title, text], callBackYes: yes);
+        SaveCallbacks.SetMusicVolume = static volume => SoundM.MusicVolume = volume;
+        SaveCallbacks.SetSfxVolume = static volume => SoundM.SFXVolume = volume;
+        SaveCallbacks.ReportLogin = static () => ServerManager.ReportPlayerLogin();
+        SaveCallbacks.ClosePopup = static () => PopupM.activePopups.ToList().ForEach(PopupM.RemovePopup);
+        SaveCallbacks.ShowMainMenu = static () => UI.ShowPanel(UIManager.Panels.MainMenu);
+        SaveCallbacks.CacheBonuses = static () => BonusM.CacheBonusStatus();
+        SaveCallbacks.OnCloudHeroesLoaded = TakeInFetched;
     }
 
-    /// What the start does for the heroes that it finds, for those who come from the cloud.
+    /// <summary>What the start does for the heroes that it finds, for those who come from the cloud.</summary>
     static void TakeInFetched()
     {
         Subscriptions.Init();
-        KeyItemFinds.TakeInFetched();
-        DungeonDay.TakeInFetched();
+        KeyItemRewards.OnCloudHeroesLoaded();
+        DailyDungeonLoader.OnCloudHeroesLoaded();
         DailyQuestRenewal.RenewIfDue(ServerSettings, ServerSettings.IsDownloadSuccess);
         ServerManager.SyncGlobalGoals();
         // Today's login prize may have gone to a hero whose place they take.
         if (UI.panelPlayer?.cmpActiveTabs[0] is CmpCharacter home) home.checkedDailyLogin = false;
     }
 
-    protected override void OnDestroy() => SaveHost.Disconnect();
+    protected override void OnDestroy() => SaveCallbacks.Reset();
 
-    /// An empty object under the root.
-    internal static SceneObject Holder(string name) => new(name, Instance.Transform);
+    /// <summary>An empty object under the root.</summary>
+    internal static SceneObject CreateManagerObject(string name) => new(name, Instance.Transform);
 
     static void ReadScene()
     {
         bounds = BoxOf("prefabBounds");
         boundsSpells = BoxOf("prefabSpellBounds");
         dummyDeath = World.FindTagged("Death").First().Transform;
-        EnviroM.ShowHome();
+        EnviroM.ShowFirstArea();
 
-        var world = Camera.Main!.View;
+        var world = Camera.Main!.VisibleBounds;
         (minX, minY, maxX, maxY) = (world.Min.X, world.Min.Y, world.Max.X, world.Max.Y);
         (camW, camH) = (world.Size.X, world.Size.Y);
-        var screen = UI.uiCamera.View;
+        var screen = UI.uiCamera.VisibleBounds;
         (UIminX, UIminY, UImaxX, UImaxY) = (screen.Min.X, screen.Min.Y, screen.Max.X, screen.Max.Y);
         (UIcamW, UIcamH) = (screen.Size.X, screen.Size.Y);
     }
 
     static Bounds BoxOf(string name) => World.Get<BoxCollider>(name).Bounds;
 
-    /// The services around the game, when everybody is there.
+    /// <summary>The services around the game, when everybody is there.</summary>
     protected override void OnStart()
     {
         ZelkSOCIAL.Initialize(DelayedFunction);

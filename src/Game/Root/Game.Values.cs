@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What can be told from the managers and the run in progress.
+/// <summary>What can be told from the managers and the run in progress.</summary>
 public partial class Game
 {
     // The phone game service knows its lists by these.
@@ -15,19 +15,19 @@ public partial class Game
     public static PlayerDef PlayerData => PlayerManager.CurPlayer;
     public static int CurPlayerIndex => PlayerManager.CurPlayerIndex;
     public static DailyDungeonInfo CurDungeonInfo => CurPlayer.DungeonInfo;
-    public static UseItemInventory CurPlayerInv => InventoryOf(CurPlayer);
+    public static UseItemInventory CurPlayerInv => GetInventory(CurPlayer);
 
     public static PlayerController Player => PlayerM.Controller;
-    /// Where the hero stands, or the middle of the road before there is one.
+    /// <summary>Where the hero stands, or the middle of the road before there is one.</summary>
     public static Vector3 PlayerPos => PlayerM.goPlayer is { } hero ? hero.Transform.Position : default;
 
-    /// The hero's attribute as it counts now, with all that he wears, has learned and has on him.
-    public static float Attrib(E.Attribs attrib) => PlayerM.GetAttribValue(attrib);
+    /// <summary>The hero's attribute as it counts now, with all that he wears, has learned and has on him.</summary>
+    public static float GetAttrib(E.Attribs attrib) => PlayerM.GetAttribValue(attrib);
 
     static EffectsData? effectsData;
     public static EffectsData? Effects => effectsData ??= Resources.Load<EffectsData>("EffectsData");
 
-    internal static UseItemInventory InventoryOf(PlayerDef player)
+    internal static UseItemInventory GetInventory(PlayerDef player)
     {
         if (player.useItemInventory is null)
         {
@@ -37,10 +37,10 @@ public partial class Game
         return player.useItemInventory;
     }
 
-    /// Chests, boxes and buffs are timed by this.
-    public static DateTime GetTimeNow() => SteadyClock.Now;
+    /// <summary>Chests, boxes and buffs are timed by this.</summary>
+    public static DateTime GetTimeNow() => TamperProofClock.Now;
 
-    /// The one way in which objects of the scene are destroyed.
+    /// <summary>The one way in which objects of the scene are destroyed.</summary>
     public static void ZelkDestroy(Entity? obj) => World.Destroy(obj);
 
     public static void LogError(object? message) => Log.Error($"[Error]: {message}");
@@ -55,7 +55,7 @@ public partial class Game
     public static string GetLeaderboardIdEndless() => GetPlatformDependentValue(LeaderboardIdEndless_IOS, LeaderboardIdEndless_Android);
     public static string GetLeaderboardIdHero() => GetPlatformDependentValue(LeaderboardIdHeroMode_IOS, LeaderboardIdHeroMode_Android);
 
-    /// Whether the run in progress is played by that rule.
+    /// <summary>Whether the run in progress is played by that rule.</summary>
     public static bool GetRule(ModeRules modeRule) => ActiveGameMode?.modeRules[(int)modeRule] == 1;
 
     public static bool GetHeroModeUnlocked() => KeyItemM.Owned(KeyItemId.EpicKey);

@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// The root of the game: everybody reaches the managers and the run in progress through its static fields.
-/// It starts the game, steps it, and begins and ends each run. All else that is called on it leads elsewhere: see Game.Doors.cs.
+/// <summary>
+/// The root of the game: everybody reaches the managers and the run in progress through its static fields. It starts
+/// the game, steps it, and begins and ends each run. All else that is called on it leads elsewhere: see Game.Doors.cs.
+/// </summary>
 [RunsFirst]
 public partial class Game : Component
 {
@@ -9,7 +11,7 @@ public partial class Game : Component
 
     // The managers, each made once at the start and never replaced.
     public static UIManager UI;
-    /// Here from the beginning: heroes are also read where no game runs.
+    /// <summary>Here from the beginning: heroes are also read where no game runs.</summary>
     public static DataManager Data = new();
     public static PopupManager PopupM;
     public static GearManager GearM;
@@ -34,31 +36,31 @@ public partial class Game : Component
 
     public static Clock Clock;
 
-    /// Shared movements of the interface.
+    /// <summary>Shared movements of the interface.</summary>
     public static Curves curves;
     public static CameraFollow cameraFollow;
 
-    /// Where the hero and his spells can reach.
+    /// <summary>Where the hero and his spells can reach.</summary>
     public static Bounds bounds, boundsSpells;
 
-    /// What falls below this is lost.
+    /// <summary>What falls below this is lost.</summary>
     public static Transform dummyDeath;
 
-    /// The edges and the size of the view, in the world and in the interface.
+    /// <summary>The edges and the size of the view, in the world and in the interface.</summary>
     public static float maxX, minX, maxY, minY, camH, camW;
     public static float UImaxX, UIminX, UImaxY, UIminY, UIcamH, UIcamW;
 
     public static bool playerActive, instructionsActive;
 
-    /// The run in progress, or the last one.
+    /// <summary>The run in progress, or the last one.</summary>
     public static GameModeDef? ActiveGameMode;
     public static MapNodeDef? ActiveMapNode;
     public static bool consolationPrizeAwarded;
 
-    /// The weather that was put into the scene. There is one at a time.
+    /// <summary>The weather that was put into the scene. There is one at a time.</summary>
     public static SceneObject? spawnedInEnviroEffectPrefab;
 
-    /// Goes when the next run begins.
+    /// <summary>Goes when the next run begins.</summary>
     public static List<SceneObject> cleanupDestroyList = [];
     public static bool showingQuitConfirmation;
     public static bool droppingSnow, droppingSnowComplete = true;
@@ -67,13 +69,15 @@ public partial class Game : Component
     public static string dropTablePath => "LootTable/" + curDropTableFileName;
     public static DropTables? curDropTables;
 
-    /// What the enemy that died last has left.
+    /// <summary>What the enemy that died last has left.</summary>
     public static List<Item> curLootDrops = [];
 
     public static bool UsingMiniGameTimer;
     public static float curMiniGameTimer;
 
+    /// <summary>
     /// The place in the daily dungeon's list, until then 0; and how long it is kept before it is asked for again.
+    /// </summary>
     public static int curDailyDungeonRank, curDailyDungeonTotal;
     public static float curLBGetRankTime;
     public static readonly float LBGetRankTime = 100;
@@ -82,10 +86,10 @@ public partial class Game : Component
     public static DailyDungeonShop? DungeonShop;
     public static DailyDungeonDef? DailyDungeon;
 
-    /// For the label that tells how fast the game runs.
+    /// <summary>For the label that tells how fast the game runs.</summary>
     public static int updatesPerSec;
     public static float curUpdateTime;
 
-    /// The routine of each thing that can happen along the road.
+    /// <summary>The routine of each thing that can happen along the road.</summary>
     public string[] eventCoroutines = [];
 }

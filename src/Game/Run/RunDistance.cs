@@ -1,13 +1,15 @@
 namespace Tormalyn;
 
-/// Counts the metres of a run, and sets off what comes with them.
+/// <summary>Counts the meters of a run, and sets off what comes with them.</summary>
 static class RunDistance
 {
-    /// The flag of the best distance comes into sight this many metres ahead, and only for a distance worth it.
+    /// <summary>
+    /// The flag of the best distance comes into sight this many meters ahead, and only for a distance worth it.
+    /// </summary>
     const int flagAhead = 8, leastFlagDistance = 25;
 
-    /// The record of this kind of run. Those of the map have none in metres.
-    public static int? Best => Game.ActiveGameMode?.gameType switch
+    /// <summary>The record of this kind of run. Those of the map have none in meters.</summary>
+    public static int? BestDistance => Game.ActiveGameMode?.gameType switch
     {
         E.GameModes.Endless => Game.CurPlayer.highScore,
         E.GameModes.Hero => Game.CurPlayer.highScoreHero,
@@ -15,7 +17,7 @@ static class RunDistance
         _ => null,
     };
 
-    /// The hero went on by so many units.
+    /// <summary>The hero went on by so many units.</summary>
     public static void ModifyDistance(float value)
     {
         float amount = value / Game.PlayerM.distanceFactor;
@@ -39,7 +41,7 @@ static class RunDistance
             Game.UI.hud.UpdateProgress();
         }
 
-        int? best = Best;
+        int? best = BestDistance;
         if (best >= leastFlagDistance && Game.PlayerM.distance + flagAhead >= best && !Game.LevelM.createdFlag)
             Game.LevelM.CreateBestFlag();
         if (Game.PlayerM.distance >= best && !Game.PlayerM.didNewBestEffect)
@@ -47,6 +49,6 @@ static class RunDistance
             Game.PlayerM.didNewBestEffect = true;
             Game.PlayerM.Controller.AnimCheer();
         }
-        Game.AchievementM.UpdateProgress(mode == E.GameModes.Hero ? Goal.RunAsHero : Goal.Run, amount);
+        Game.AchievementM.UpdateProgress(mode == E.GameModes.Hero ? AchievementGoal.RunDistanceInHeroMode : AchievementGoal.RunDistance, amount);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What is heard: one track of music, and effects in small batches, so that a crowd doesn't roar.
+/// <summary>What is heard: one track of music, and effects in small batches, so that a crowd doesn't roar.</summary>
 public sealed class SoundManager
 {
     readonly record struct SoundRequest(E.SoundList Sound, float Volume, float Pitch);
@@ -9,14 +9,14 @@ public sealed class SoundManager
     const int kInitialCapacity = 24, numMaxRequests = 5;
     const float soundStagger = 0.1f;
 
-    readonly Queue<Speaker> InactiveSources = new(kInitialCapacity);
-    readonly List<Speaker> ActiveSources = new(kInitialCapacity);
+    readonly Queue<AudioSource> InactiveSources = new(kInitialCapacity);
+    readonly List<AudioSource> ActiveSources = new(kInitialCapacity);
     readonly Queue<SoundRequest> soundRequests = new(numMaxRequests);
     SceneObject sourcesObject;
-    Speaker musicSource;
+    AudioSource musicSource;
     string?[] musicTracks = [];
 
-    /// The clips of each sound, to choose from.
+    /// <summary>The clips of each sound, to choose from.</summary>
     string?[][] clips = [];
     float musicVolume, sfxVolume, curSoundStaggerTime;
 
@@ -27,7 +27,7 @@ public sealed class SoundManager
 
     public int currentTrackIndex { get; private set; } = -1;
 
-    /// Some music plays, or is about to.
+    /// <summary>Some music plays, or is about to.</summary>
     public bool HasMusic => nextTrack >= 0;
 
     public float MusicVolume
@@ -51,7 +51,7 @@ public sealed class SoundManager
         sourcesObject = soundsObject;
         sourcesObject.RunsWhilePaused = true;
         musicSource = NewSource();
-        musicSource.IgnoresMaster = true;
+        musicSource.IgnoresMasterVolume = true;
         musicTracks = [.. Game.Data.music.musicData.Select(track => GameResources.GetClip(musicPath + track.path))];
         SoundData.Init();
         PreLoadAllSoundFX();
@@ -65,14 +65,17 @@ public sealed class SoundManager
         }
     }
 
-    Speaker NewSource() => sourcesObject.Add<Speaker>();
+    AudioSource NewSource() => sourcesObject.Add<AudioSource>();
 
     void PreLoadAllSoundFX() => clips = [.. SoundData.Data.Select(row => row.variants > 1
         ? Enumerable.Range(1, row.variants)
             .Select(variant => GameResources.GetClip($"{GameDetails.PATH_SOUNDS}{row.path}_{variant}")).ToArray()
         : [GameResources.GetClip(GameDetails.PATH_SOUNDS + row.path)])];
 
-    /// What waits already is not taken again: copies of one recording only make it louder, and leave no room for the rest.
+    /// <summary>
+    /// What waits already is not taken again: copies of one recording only make it louder, and leave no room for the
+    /// rest.
+    /// </summary>
     public void Play2DSound(E.SoundList sound, float volume = 1, float pitch = 1)
     {
         if (sound == E.SoundList.None || soundRequests.Count == numMaxRequests) return;
@@ -101,7 +104,7 @@ public sealed class SoundManager
     {
         curSoundStaggerTime = soundStagger;
         var variants = clips[(int)request.Sound];
-        if (variants[Chance.Range(0, variants.Length)] is { } clip) PlayClip(clip, sfxVolume * request.Volume, request.Pitch);
+        if (variants[Rng.Range(0, variants.Length)] is { } clip) PlayClip(clip, sfxVolume * request.Volume, request.Pitch);
     }
 
     public void PlayClip(string clip, float volume = 1, float pitch = 1)
@@ -129,7 +132,7 @@ public sealed class SoundManager
         musicSource.Play();
     }
 
-    /// Down in so many seconds, and up again with the new track.
+    /// <summary>Down in so many seconds, and up again with the new track.</summary>
     public void SetMusicTrackFaded(E.MusicList musicTrack, float fadeTime)
     {
         bool isFading = fading is { IsRunning: true };

@@ -2,11 +2,11 @@ namespace Tormalyn;
 
 public static class WebPage
 {
-    /// Shows a page in the browser. Where that fails, the player hears of it.
+    /// <summary>Shows a page in the browser. Where that fails, the player hears of it.</summary>
     public static bool Open(string address)
     {
         if (Device.OpenLink(address)) return true;
-        Game.PopupM.Notice("Whoops!", "This page couldn't be opened. Please try again another time.");
+        Game.PopupM.ShowNotice("Whoops!", "This page couldn't be opened. Please try again another time.");
         return false;
     }
 }

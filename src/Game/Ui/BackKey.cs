@@ -1,22 +1,22 @@
 namespace Tormalyn;
 
-/// The back key closes the innermost thing that is open, and only that.
+/// <summary>The back key closes the innermost thing that is open, and only that.</summary>
 static class BackKey
 {
     public static bool CanBackOutPanel(SceneObject panel) => CanBackOut(panel, nameof(CanBackOutPanel));
     public static bool CanBackOutPopup(SceneObject popup) => CanBackOut(popup, nameof(CanBackOutPopup));
 
-    /// For questions and dialogs.
+    /// <summary>For questions and dialogs.</summary>
     public static bool CanBackOutOtherUIThing(SceneObject confirmation) => CanBackOut(confirmation, "CanBackOutConfirmation");
 
     static bool CanBackOut(SceneObject window, string kind)
     {
-        if (!Input.Pressed(Key.Escape)) return false;
-        bool can = window.IsActive && PopupManager.IsInFront(window);
+        if (!Input.WasPressed(Key.Escape)) return false;
+        bool can = window.IsActive && PopupManager.AcceptsInput(window);
         string popups = kind switch
         {
             nameof(CanBackOutPanel) => $" GetActivePopup == Null {PopupManager.activePopup is null} ",
-            nameof(CanBackOutPopup) => $" isActive Popup Count {PopupManager.PopupOf(window) == PopupManager.activePopup} ",
+            nameof(CanBackOutPopup) => $" isActive Popup Count {PopupManager.GetContainingPopup(window) == PopupManager.activePopup} ",
             _ => "",
         };
         Log.Info($"[BackOut] ==> ({can}) {kind} {window.Name} could not back out: activeInHierarchy {window.IsActive}"

@@ -1,9 +1,12 @@
 namespace Tormalyn;
 
-/// How a countdown is written.
+/// <summary>How a countdown is written.</summary>
 static class TimeLeft
 {
-    /// What is left of a time, in the three largest units that it has. The letters stand for a week, a day, an hour and a minute.
+    /// <summary>
+    /// What is left of a time, in the three largest units that it has. The letters stand for a week, a day, an hour and
+    /// a minute.
+    /// </summary>
     public static string TimeLeftString(TimeSpan timeleft, string week, string day, string hour, string minutes,
         bool nothingAtZero, bool onlyShowFirstTwo)
     {

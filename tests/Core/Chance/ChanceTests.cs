@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class ChanceTests : RootStage
+public class ChanceTests : RootTestBase
 {
     public static readonly TheoryData<string, Func<bool>, double> Odds = new()
     {
@@ -22,7 +22,7 @@ public class ChanceTests : RootStage
 
     [Theory, MemberData(nameof(Odds))]
     public void Every_roll_has_its_own_odds(string rule, Func<bool> roll, double expected) =>
-        Assert.True(Math.Abs(Share(roll) - expected) < (expected is 0 or 1 ? 1e-9 : 0.01), rule);
+        Assert.True(Math.Abs(MeasureFraction(roll) - expected) < (expected is 0 or 1 ? 1e-9 : 0.01), rule);
 
     [Fact]
     public void Without_any_weight_one_kind_takes_the_last_and_the_other_the_first()
@@ -42,7 +42,7 @@ public class ChanceTests : RootStage
         Assert.Equal("Error: Return Choice outside of array - 3", Errors[1]);
     }
 
-    /// All players get the same quests on the same day, so the order of a seed must never change.
+    /// <summary>All players get the same quests on the same day, so the order of a seed must never change.</summary>
     [Theory]
     [InlineData(6, 5, new[] { 2, 0, 3, 4, 1, 5 })]
     [InlineData(6, -5, new[] { 2, 0, 3, 4, 1, 5 })]

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class ComponentTests : RootStage
+public class ComponentTests : RootTestBase
 {
     static Sprite Picture(string name) => new(name, new Page(name), default, new(10, 10), new(5, 5), 0, 1);
 
@@ -16,11 +16,11 @@ public class ComponentTests : RootStage
         setUp(film);
     });
 
-    /// Every third frame another picture: 0.05 s is the first moment past the rate.
+    /// <summary>Every third frame another picture: 0.05 s is the first moment past the rate.</summary>
     static string Watch(AnimatedSprite film, int pictures)
     {
         string seen = "";
-        for (int i = 0; i < pictures; i++, Frames(3)) seen += film.Get<SpriteRenderer>()!.Sprite!.Name[^1];
+        for (int i = 0; i < pictures; i++, RunFrames(3)) seen += film.Get<SpriteRenderer>()!.Sprite!.Name[^1];
         return seen;
     }
 
@@ -47,29 +47,29 @@ public class ComponentTests : RootStage
     {
         var (stays, goes) = (Film(film => film.canPause = true), Film(_ => { }));
         Game.Clock.Pause();
-        Frames(6);
+        RunFrames(6);
         Assert.Equal((0, 2), (stays.GetCurrentIndex(), goes.GetCurrentIndex()));
     }
 
     [Fact]
     public void Things_on_the_ground_go_down_with_the_world_until_they_are_lost()
     {
-        Game.dummyDeath = Thing("death").Transform;
+        Game.dummyDeath = CreateObject("death").Transform;
         Game.dummyDeath.Position = new(0, -3, 0);
         var stone = Made<StayOnGround>(_ => { }, at: new(0, 1, 0));
         var fleeting = Made<StayOnGround>(thing => thing.destroyTime = 0.5f, at: new(0, 1, 0));
         Game.PlayerM.relativeSpeed = 0.05f;
-        Frames(10);
+        RunFrames(10);
         Assert.Equal(1, stone.Transform.Position.Y);
         Game.PlayerM.relativeSpeed = 2;
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal(-1, stone.Transform.Position.Y, 0.01f);
         Assert.False(fleeting.Exists());
         Game.PlayerM.useRelativeSpeed = false;
-        Seconds(2);
+        RunSeconds(2);
         Assert.True(stone.Exists());
         Game.PlayerM.useRelativeSpeed = true;
-        Seconds(1.1f);
+        RunSeconds(1.1f);
         Assert.False(stone.Exists());
     }
 
@@ -84,11 +84,11 @@ public class ComponentTests : RootStage
     {
         var bounce = new Node("thing") { With<BoxCollider>(), With<BounceCollision>(b => b.bounceTime = 0.5f) }.Build();
         int open = 0;
-        for (int i = 0; i < 120; i++, open += bounce.Get<BoxCollider>()!.Enabled ? 1 : 0) Frames(1);
+        for (int i = 0; i < 120; i++, open += bounce.Get<BoxCollider>()!.Enabled ? 1 : 0) RunFrames(1);
         Assert.InRange(open, 3, 4);
     }
 
-    /// A thing at x = 3, and what is read from it after each quarter of a second.
+    /// <summary>A thing at x = 3, and what is read from it after each quarter of a second.</summary>
     static readonly Dictionary<string, (Func<Func<float>> Make, float[] Seen)> courses = new()
     {
         ["flash"] = (() =>
@@ -117,26 +117,26 @@ public class ComponentTests : RootStage
         var read = courses[name].Make();
         foreach (float expected in courses[name].Seen)
         {
-            Seconds(0.25f);
+            RunSeconds(0.25f);
             Assert.Equal(expected, read(), 0.11f);
         }
         float before = read();
         World.PauseCondition = () => true;
-        Seconds(0.25f);
+        RunSeconds(0.25f);
         Assert.Equal(before, read());
     }
 
-    /// Lightning shakes it for less than a frame.
+    /// <summary>Lightning shakes it for less than a frame.</summary>
     [Theory]
     [InlineData(10, 4)]
     [InlineData(3, 0.5f)]
     public void A_shaken_camera_is_back_in_its_place(float amount, float duration)
     {
         var camera = new Node("camera") { With<Camera>(c => c.IsMain = true), With<CameraFollow>() }.Build(new(0, 2.6f, 0));
-        Frames(1);
+        RunFrames(1);
         camera.Get<CameraFollow>()!.CameraShake(amount, duration);
         var farthest = 0f;
-        for (int i = 0; i < 10; i++, Frames(1))
+        for (int i = 0; i < 10; i++, RunFrames(1))
             farthest = MathF.Max(farthest, Vector3.Distance(camera.Transform.Position, new(0, 2.6f, 0)));
         Assert.InRange(farthest, 0.05f, 0.8f);
         Assert.Equal(new(0, 2.6f, 0), camera.Transform.Position);

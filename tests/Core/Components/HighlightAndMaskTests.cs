@@ -2,10 +2,10 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-/// What highlights, masks and scrolling put into the draw list.
-public class HighlightAndMaskTests : RootStage
+/// <summary>What highlights, masks and scrolling put into the draw list.</summary>
+public class HighlightAndMaskTests : RootTestBase
 {
-    readonly Sprite picture = Sprites.Make(100, new uint[100 * 100]), mask = ZelkUtils.GetTexture(255, 0, 255, 128);
+    readonly Sprite picture = Sprites.CreateFromPixels(100, new uint[100 * 100]), mask = ZelkUtils.GetTexture(255, 0, 255, 128);
 
     SpriteRenderer Shown() => new Node("thing") { With<SpriteRenderer>(s => s.Sprite = picture) }.Build().Get<SpriteRenderer>()!;
 
@@ -15,7 +15,7 @@ public class HighlightAndMaskTests : RootStage
         list.Collect();
         var corners = list.Corners.ToArray();
         return [.. list.Batches.ToArray().Where(batch => page is null || batch.Page == page)
-            .SelectMany(batch => corners.Skip(batch.First).Take(batch.Count))];
+            .SelectMany(batch => corners.Skip(batch.FirstVertex).Take(batch.VertexCount))];
     }
 
     static (float, float, float, float) Outline(Vertex[] corners) =>
@@ -28,7 +28,7 @@ public class HighlightAndMaskTests : RootStage
         var shown = Shown();
         var still = Outline(Drawn(picture.Page));
         shown.Object.Add<BackgroundScroll>().SetSpeed(0.1f, isSideScroll: true);
-        Seconds(1);
+        RunSeconds(1);
         var corners = Drawn(picture.Page);
         Assert.Equal(still, Outline(corners));
         Assert.Equal((10, 25), (MathF.Round(corners[0].U), MathF.Round(corners[0].V)));
@@ -44,7 +44,7 @@ public class HighlightAndMaskTests : RootStage
         var sprite = new ZelkSprite();
         sprite.Init(Shown());
         sprite.UsePinkMask(use, new() { texture = hasPicture ? mask : null });
-        Frames(10);
+        RunFrames(10);
         Assert.Equal(isSeen, Drawn(mask.Page).Length > 0);
         if (isSeen) Assert.Equal(Outline(Drawn(picture.Page)), Outline(Drawn(mask.Page)));
     }
@@ -52,7 +52,7 @@ public class HighlightAndMaskTests : RootStage
     [Fact]
     public void A_highlight_grows_in_a_label_and_only_the_last_one_ends()
     {
-        static float Lit() => Drawn().Where(c => c.Extra == Color.Red.Packed).Select(c => c.Effect - (int)Effect.Highlight).LastOrDefault();
+        static float Lit() => Drawn().Where(c => c.EffectColor == Color.Red.PackedRgba).Select(c => c.Effect - (int)Effect.Highlight).LastOrDefault();
         string ended = "";
         LoadLetters("letter_65 letters 0 0 10 10 5 5 0 1", "65 50");
         Game.UI.mainMenu.labelVersion.Text = "A";
@@ -63,9 +63,9 @@ public class HighlightAndMaskTests : RootStage
         sprite.Init((Widget?)null);
         sprite.Highlight(Color.Blue, 1, 0.2f, onFinished: () => ended += "first");
         sprite.Highlight(Color.Red, 0.8f, 1, onFinished: () => ended += "last");
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Assert.Equal(0.4f, Lit(), 0.02f);
-        Seconds(0.6f);
+        RunSeconds(0.6f);
         Assert.Equal((0, "last"), (Lit(), ended));
     }
 

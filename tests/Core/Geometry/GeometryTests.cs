@@ -2,12 +2,12 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class GeometryTests : Stage
+public class GeometryTests : TestBase
 {
     static readonly Vector2 p = new(3, 1), pivot = new(1, 2);
     static readonly Bounds box = new(new(1, 1, 0), new(2, 1, 0));
 
-    public static readonly Table<Vector2> Points = new()
+    public static readonly ExpectedValues<Vector2> Points = new()
     {
         { p.FlipPointVertically(pivot), new(3, 3) },
         { p.FlipPointHorizontally(pivot), new(-1, 1) },
@@ -19,7 +19,7 @@ public class GeometryTests : Stage
         { box.ClampedPositionInBounds(new(2.9f, 1), padding: 0.5f), new(2.9f, 1) },
     };
 
-    public static readonly Table<bool> Questions = new()
+    public static readonly ExpectedValues<bool> Questions = new()
     {
         { Vector2.One.ApproxEqual(Vector2.One), true },
         { Vector2.Zero.ApproxEqual(Vector2.Zero), true },
@@ -53,7 +53,7 @@ public class GeometryTests : Stage
         Assert.Equal(zoom, camera.GetScreenUnitsPerWorldUnit(), 0.01f);
         Assert.Equal(new Vector2(1, 7), camera.TopMiddle());
         Input.MovePointer(new(Camera.ScreenWidth / 2, bar));
-        Frames(1);
+        RunFrames(1);
         Assert.Equal(-3, camera.GetWorldMouse().Y, 0.01f);
         Assert.Equal(bar, camera.WorldToScreen(new(1, -3, 0)).Y, 0.01f);
 

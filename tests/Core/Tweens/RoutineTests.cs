@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class RoutineTests : RootStage
+public class RoutineTests : RootTestBase
 {
     [Fact]
     public void A_delayed_call_comes_on_time_and_never_inside_the_asking()
@@ -12,11 +12,11 @@ public class RoutineTests : RootStage
         Game.DelayedFunction(0.5f, () => log.Add("start"), () => log.Add("end"));
         Assert.Equal(["start"], log);
         Game.Clock.Pause();
-        Frames(1);
+        RunFrames(1);
         Assert.Equal(["start", "next frame"], log);
-        Frames(28);
+        RunFrames(28);
         Assert.Equal(2, log.Count);
-        Frames(1);
+        RunFrames(1);
         Assert.Equal("end", log[^1]);
     }
 
@@ -30,11 +30,11 @@ public class RoutineTests : RootStage
             isOver = true;
         }
         Game.StartCR(Waiting());
-        Seconds(3);
+        RunSeconds(3);
         counts = true;
-        Seconds(0.9f);
+        RunSeconds(0.9f);
         Assert.False(isOver);
-        Seconds(0.2f);
+        RunSeconds(0.2f);
         Assert.True(isOver);
     }
 
@@ -50,7 +50,7 @@ public class RoutineTests : RootStage
         IEnumerator<Wait> After(char name) { yield return Wait.For(slow); went += name; }
         Routine[] waiters = [.. "abc".Select(name => Game.StartCR(After(name)))];
         waiters.ElementAtOrDefault(stopped)?.Stop();
-        Seconds(0.2f);
+        RunSeconds(0.2f);
         Assert.Equal(expected, went);
     }
 
@@ -60,16 +60,16 @@ public class RoutineTests : RootStage
         int steps = 0;
         IEnumerator<Wait> Endless() { while (true) { steps++; yield return Wait.Frame; } }
         Routine? held = Game.StartCR(Endless());
-        Frames(3);
+        RunFrames(3);
         Game.StopCR(ref held);
         Game.StopCR(ref held);
-        Frames(3);
+        RunFrames(3);
         Assert.Null(held);
         Assert.Equal(4, steps);
 
         Game.StartCR(Endless());
         Game.StopCR("Endless");
-        Frames(3);
+        RunFrames(3);
         Assert.Equal(5, steps);
     }
 }

@@ -2,14 +2,16 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class TweenTests : RootStage
+public class TweenTests : RootTestBase
 {
     static readonly Vector3 From = new(1, 0, 0), To = new(3, 2, 0);
 
-    /// A curve that goes too far before it comes back.
+    /// <summary>A curve that goes too far before it comes back.</summary>
     static readonly Curve Beyond = new(new(0, 0), new(0.5f, 1.5f), new(1, 1));
 
+    /// <summary>
     /// Runs it to its end; returns in which frame it called back, how often, and the largest x on the way.
+    /// </summary>
     (int Frame, int Calls, float Farthest) Play(Transform thing, Func<Action, IEnumerator<Wait>> tween, int frames = 40)
     {
         int frame = 0, called = -1, calls = 0;
@@ -17,7 +19,7 @@ public class TweenTests : RootStage
         Root.StartRoutine(tween(() => (called, calls) = (frame, calls + 1)));
         while (frame++ < frames)
         {
-            Frames(1);
+            RunFrames(1);
             farthest = MathF.Max(farthest, thing.LocalPosition.X);
         }
         return (called, calls, farthest);
@@ -26,7 +28,7 @@ public class TweenTests : RootStage
     [Fact]
     public void A_move_ends_exactly_there_calls_back_once_and_goes_on_in_a_pause()
     {
-        var thing = Thing().Transform;
+        var thing = CreateObject().Transform;
         Game.Clock.Pause();
         var (frame, calls, farthest) =
             Play(thing, done => ZelkUtils.Move(thing, From, To, 0.25f, hideWhenFinished: true, finishAction: done));
@@ -43,24 +45,24 @@ public class TweenTests : RootStage
     public void Who_is_destroyed_on_the_way_is_moved_no_more()
     {
         int moved = 0, popped = 0;
-        var thing = Thing().Transform;
+        var thing = CreateObject().Transform;
         Root.StartRoutine(ZelkUtils.Move(thing, From, To, 1, finishAction: () => moved++));
         Root.StartRoutine(Coroutines.Scale(thing, Vector3.One, Vector3.Zero, 1, onFinish: () => popped++));
-        Frames(5);
+        RunFrames(5);
         thing.Object.Destroy();
-        Frames(90);
+        RunFrames(90);
         Assert.Equal((0, 1), (moved, popped));
     }
 
     [Fact]
     public void A_flight_follows_its_bow_and_lands_before_it_tells()
     {
-        var thing = Thing().Transform;
+        var thing = CreateObject().Transform;
         var bow = new Bezier2(From, To, 0, 4);
         Vector3 landed = default;
         float highest = 0;
         Root.StartRoutine(Coroutines.MoveAlongBezierWorld(thing, bow, 0.5f, finishAction: () => landed = thing.Position));
-        for (int i = 0; i < 40; i++, Frames(1)) highest = MathF.Max(highest, thing.Position.Y);
+        for (int i = 0; i < 40; i++, RunFrames(1)) highest = MathF.Max(highest, thing.Position.Y);
         Assert.Equal(To, landed);
         Assert.True(highest is > 3 and < 3.2f);
         Assert.Equal(From / 4 + bow.B / 2 + To / 4, bow.Evaluate(0.5f));
@@ -69,7 +71,7 @@ public class TweenTests : RootStage
     [Fact]
     public void A_move_that_is_told_to_stop_stays_where_it_is_and_tells_nobody()
     {
-        var thing = Thing().Transform;
+        var thing = CreateObject().Transform;
         var (_, calls, _) = Play(thing,
             done => Coroutines.Move(thing, From, To, 0.5f, finishAction: done, stopMovePredicate: () => thing.LocalPosition.X > 2));
         Assert.Equal(0, calls);
@@ -79,12 +81,12 @@ public class TweenTests : RootStage
     [Fact]
     public void A_bulge_is_largest_halfway_and_leaves_the_size_as_it_was()
     {
-        var thing = Thing().Transform;
+        var thing = CreateObject().Transform;
         thing.LocalScale = new(2);
         float largest = 0;
         int peak = 0;
         Root.StartRoutine(ZelkUtils.Bulge(thing, new(3), 1));
-        for (int i = 0; i < 70; i++, Frames(1))
+        for (int i = 0; i < 70; i++, RunFrames(1))
             if (thing.LocalScale.X > largest) (largest, peak) = (thing.LocalScale.X, i);
         Assert.InRange(peak, 28, 32);
         Assert.Equal(3, largest, 0.05f);
@@ -94,11 +96,11 @@ public class TweenTests : RootStage
     [Fact]
     public void A_shake_swings_around_the_place_and_ends_there()
     {
-        var thing = Thing().Transform;
+        var thing = CreateObject().Transform;
         thing.LocalPosition = new(5, 1, 0);
         Root.StartRoutine(Coroutines.Shake(thing, 1, 60, 0.5f));
         float low = 9, high = 0;
-        for (int i = 0; i < 35; i++, Frames(1))
+        for (int i = 0; i < 35; i++, RunFrames(1))
             (low, high) = (MathF.Min(low, thing.LocalPosition.X), MathF.Max(high, thing.LocalPosition.X));
         Assert.True(low is > 4.3f and < 4.6f && high is > 5.4f and < 5.7f);
         Assert.Equal(new(5, 1, 0), thing.LocalPosition);

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class WidgetTweenTests : RootStage
+public class WidgetTweenTests : RootTestBase
 {
     readonly Picture picture;
 
@@ -15,7 +15,7 @@ public class WidgetTweenTests : RootStage
         var pop = Coroutines.Pop(picture.Transform, 0.2f, 1, () => calls++);
         Assert.NotNull(pop);
         Assert.True(picture.Transform.LocalScale.X > 1.8f);
-        Seconds(0.3f);
+        RunSeconds(0.3f);
         Assert.Equal((1, false, Vector3.One), (calls, pop.IsRunning, picture.Transform.LocalScale));
 
         picture.Object.SetActive(false);
@@ -29,13 +29,13 @@ public class WidgetTweenTests : RootStage
     {
         var half = new Curve(new Curve.Key(0, 0.5f), new Curve.Key(1, 0.5f));
         Root.StartRoutine(ZelkUtils.Fade(picture, 1, 0, 1, half));
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Assert.Equal(0.25f, picture.Alpha, 0.02f);
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal(0, picture.Alpha);
 
         Root.StartRoutine(Coroutines.Fade(picture, 0, 1, 1, half));
-        Seconds(0.3f);
+        RunSeconds(0.3f);
         Assert.Equal(0.5f, picture.Alpha);
     }
 
@@ -53,7 +53,7 @@ public class WidgetTweenTests : RootStage
         Root.StartRoutine(TYUtils.ScaleBounce(picture.Transform, 0.2f, 0.07f, 0.07f));
         Root.StartRoutine(TYUtils.FlashWidgetAlpha(picture, 0.1f));
         float largest = 0, brightest = 0;
-        for (int i = 0; i < 20; i++, Frames(1))
+        for (int i = 0; i < 20; i++, RunFrames(1))
             (largest, brightest) = (MathF.Max(largest, picture.Transform.LocalScale.X), i == 0 ? 0 : MathF.Max(brightest, picture.Alpha));
         Assert.InRange(largest, 1.2f, 1.25f);
         Assert.InRange(picture.Transform.LocalScale.X, 0.94f, 1);

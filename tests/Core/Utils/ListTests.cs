@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class ListTests : Stage
+public class ListTests : TestBase
 {
     static List<char> Abc => ['a', 'b', 'c'];
 
@@ -13,7 +13,7 @@ public class ListTests : Stage
         return string.Concat(list);
     }
 
-    public static readonly Table<string> Orders = new()
+    public static readonly ExpectedValues<string> Orders = new()
     {
         { Changed(list => ZelkUtils.Shift(list, forward: true)), "cab" },
         { Changed(list => ZelkUtils.Shift(list, forward: false)), "bca" },

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class ObjectTests : Stage
+public class ObjectTests : TestBase
 {
     [Theory]
     [InlineData("title", "Sale")]

@@ -2,9 +2,9 @@ using Tormalyn;
 
 namespace Tests.Core;
 
-public class TextTests : Stage
+public class TextTests : TestBase
 {
-    public static readonly Table<string> Texts = new()
+    public static readonly ExpectedValues<string> Texts = new()
     {
         { ZelkUtils.ConvertSecondsToTimeString(59), "0:00:59" },
         { ZelkUtils.ConvertSecondsToTimeString(307.5f), "0:05:7" },
@@ -39,7 +39,7 @@ public class TextTests : Stage
     public void Texts_come_out_as_the_player_knows_them(string call, string made, string expected) =>
         Assert.True(Equals(expected, made), $"{call} is {made}");
 
-    public static readonly Table<float> Numbers = new()
+    public static readonly ExpectedValues<float> Numbers = new()
     {
         { ZelkUtils.GetIntPostfix("Breakable_3"), 3 },
         { ZelkUtils.GetIntPostfix("Breakable_x"), 0 },
@@ -75,7 +75,7 @@ public class TextTests : Stage
     [Fact]
     public void A_ramp_stops_exactly_at_its_target()
     {
-        Frames(1);
+        RunFrames(1);
         float speed = 0;
         for (int i = 0; i < 60; i++) speed = ZelkUtils.IncrementTowards(speed, 10, 5);
         Assert.Equal(5, speed, 0.01f);

@@ -9,7 +9,7 @@ public class GearTableTests(ITestOutputHelper output)
     static readonly GearDef[] Gear = new GearData().gearData;
     static readonly AttributeDef[] Attributes = new AttributeData().attributeData;
 
-    /// What a hero finds in the shop, without the special sides of it.
+    /// <summary>What a hero finds in the shop, without the special sides of it.</summary>
     static IEnumerable<GearDef> OnSale(GearTypes type, Currency currency) =>
         Gear.Where(row => row.enabled && !row.hiddenUntilOwned && row.id != 50 && row.gearType == type && row.costType == (int)currency)
             .OrderBy(row => row.reqLevel).ThenBy(row => row.cost);
@@ -36,7 +36,10 @@ public class GearTableTests(ITestOutputHelper output)
         Assert.Equal(((float)low, (float)high), (values.Min(), values.Max()));
     }
 
-    /// A tenth of a percent, or a hundred times too much, is a slip of units: the shop would show 0, or more than there is.
+    /// <summary>
+    /// A tenth of a percent, or a hundred times too much, is a slip of units: the shop would show 0, or more than there
+    /// is.
+    /// </summary>
     [Fact]
     public void Every_line_in_the_shop_says_a_sensible_number()
     {
@@ -54,7 +57,7 @@ public class GearTableTests(ITestOutputHelper output)
             }
     }
 
-    /// Every blow pushes a little by itself.
+    /// <summary>Every blow pushes a little by itself.</summary>
     [Theory]
     [InlineData(Attribs.KnockbackForceHack, 0.25f, DamageType.Physical)]
     [InlineData(Attribs.BonusDamageFullHealth, 0, DamageType.Physical, DamageType.Magic, DamageType.TrueDamage)]
@@ -89,7 +92,10 @@ public class GearTableTests(ITestOutputHelper output)
         }
     }
 
-    /// Between two levels at which there is something new, a hero earns no more than a quarter of his levels, and prices do not leap.
+    /// <summary>
+    /// Between two levels at which there is something new, a hero earns no more than a quarter of his levels, and
+    /// prices do not leap.
+    /// </summary>
     [Theory]
     [InlineData(GearTypes.Weapon)]
     [InlineData(GearTypes.Armor)]
@@ -107,7 +113,9 @@ public class GearTableTests(ITestOutputHelper output)
         }
     }
 
+    /// <summary>
     /// Foes pay gold along with experience, so a hero's level tells what he can have put aside by then.
+    /// </summary>
     [Theory]
     [InlineData(GearTypes.Weapon)]
     [InlineData(GearTypes.Armor)]
@@ -124,7 +132,7 @@ public class GearTableTests(ITestOutputHelper output)
 
     static float SavedBy(int level) => GameDetails.xpLevels.Take(level - 1).Sum(xp => (float)xp) * GoldForExperience;
 
-    /// Merchants ask the price of the table, also for what the shop does not show.
+    /// <summary>Merchants ask the price of the table, also for what the shop does not show.</summary>
     [Fact]
     public void No_merchant_gives_gear_away()
     {
@@ -143,8 +151,10 @@ public class GearTableTests(ITestOutputHelper output)
         Assert.DoesNotContain(words, text => text is "" or "Desc" || text.Length > 50);
     }
 
+    /// <summary>
     /// Prints the curves to tune by. Strength is the damage dealt in a second, or the damage that it takes to fell a
     /// hero of no other merits.
+    /// </summary>
     [Fact]
     public void What_comes_later_is_never_much_weaker()
     {

@@ -31,7 +31,7 @@ public class ItemTableTests
         Assert.All(attributes.sortedAttribs, row => Assert.Same(row, attributes.attributeData[(int)row.attrib]));
     }
 
-    /// Equals keep the order of their ids.
+    /// <summary>Equals keep the order of their ids.</summary>
     [Fact]
     public void Lists_are_in_the_order_that_players_see()
     {

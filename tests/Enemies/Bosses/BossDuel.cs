@@ -4,19 +4,21 @@ using Tormalyn.Content;
 
 namespace Tests.Enemies;
 
-/// How a fight with a boss went.
-public sealed record Duel(E.Boss Boss, Skill Skill, bool Won, float Seconds, float Health, float BossHealth, int Phase)
+/// <summary>How a fight with a boss went.</summary>
+public sealed record BossFight(E.Boss Boss, Skill Skill, bool Won, float Seconds, float Health, float BossHealth, int Phase)
 {
     public override string ToString() =>
         $"{Boss,-13} {Skill,-9} {(Won ? "won" : "lost"),-4} {Seconds,4:0} s  hero {Health,4:P0}  boss {BossHealth,4:P0}  phase {Phase}";
 
+    /// <summary>
     /// A hero of the level that is usual there, from the moment when the boss appears to the end of one of them.
-    public static Duel Fight(E.Boss boss, Skill skill, int seed)
+    /// </summary>
+    public static BossFight Simulate(E.Boss boss, Skill skill, int seed)
     {
-        Chance.Seed(seed);
-        Outfit.Dress(BossTrial.LevelFor(boss));
+        Rng.Seed(seed);
+        HeroSetup.CreateHero(BossTryout.GetHeroLevel(boss));
         if (skill.Casts) Pack(PlayerManager.CurPlayer);
-        BossTrial.Begin(boss);
+        BossTryout.StartFight(boss);
         var player = new Player(skill, seed);
         var road = Game.LevelM;
         int begun = 0, frame = 0, phase = 0;
@@ -31,19 +33,19 @@ public sealed record Duel(E.Boss Boss, Skill Skill, bool Won, float Seconds, flo
             if (Game.PlayerM.isAlive) health = Game.PlayerM.GetStaminaPercent();
             (bossHealth, phase) = (road.activeBoss.enemy.GetLifePercent(), road.activeBoss.bossController.curPhase);
         }
-        var duel = new Duel(boss, skill, road.killedBoss, (frame - begun) / 60f, health, bossHealth, phase);
+        var duel = new BossFight(boss, skill, road.killedBoss, (frame - begun) / 60f, health, bossHealth, phase);
         if (frame == mostFrames) throw new InvalidOperationException($"It never ends: {duel}, {road.activeBoss?.activeState}");
-        for (int i = 0; i < 60 * 30 && (Game.playerActive || i < 120 || Sight.Question() is not null); i++)
+        for (int i = 0; i < 60 * 30 && (Game.playerActive || i < 120 || ScreenState.FindOpenPopup() is not null); i++)
         {
             player.Play();
             World.Step();
         }
         if (Game.playerActive)
-            throw new InvalidOperationException($"The level does not end: {duel}, {road.activeState}, {Sight.Question()}");
+            throw new InvalidOperationException($"The level does not end: {duel}, {road.activeState}, {ScreenState.FindOpenPopup()}");
         return duel;
     }
 
-    /// What people take along who know whom they will meet.
+    /// <summary>What people take along who know whom they will meet.</summary>
     static void Pack(PlayerDef hero)
     {
         hero.curUseItems[0] = hero.level < 15 ? ItemId.HPPotion : hero.level < 40 ? ItemId.WarriorsDrink : ItemId.KnightsDraught;

@@ -4,9 +4,9 @@ using Xunit.Abstractions;
 
 namespace Tests.Enemies;
 
-public class BossFightTests(ITestOutputHelper paper) : GameStage
+public class BossFightTests(ITestOutputHelper paper) : GameTestBase
 {
-    [Theory, MemberData(nameof(BossTests.Nine), MemberType = typeof(BossTests)), Trait("Speed", "Slow")]
+    [Theory, MemberData(nameof(BossTests.AllBosses), MemberType = typeof(BossTests)), Trait("Speed", "Slow")]
     public void The_careful_beat_a_boss_and_the_careless_do_not(E.Boss boss)
     {
         int times = int.Parse(Environment.GetEnvironmentVariable("FIGHTS") ?? "50");
@@ -16,7 +16,7 @@ public class BossFightTests(ITestOutputHelper paper) : GameStage
 
     float Fight(E.Boss boss, Skill skill, int times)
     {
-        Duel[] all = [.. Enumerable.Range(1, times).Select(seed => Duel.Fight(boss, skill, seed))];
+        BossFight[] all = [.. Enumerable.Range(1, times).Select(seed => BossFight.Simulate(boss, skill, seed))];
         foreach (var duel in all.Take(4)) paper.WriteLine(duel.ToString());
         float won = all.Count(duel => duel.Won) / (float)times;
         paper.WriteLine(

@@ -2,8 +2,11 @@ using Tormalyn;
 
 namespace Tests.Enemies;
 
-/// What each boss really deals out: a clip that is too long for its state, or is cut off by the next, loses a blow without a sign.
-public class BossMoveTests : FightStage
+/// <summary>
+/// What each boss really deals out: a clip that is too long for its state, or is cut off by the next, loses a blow
+/// without a sign.
+/// </summary>
+public class BossMoveTests : EnemyTestBase
 {
     const E.Boss king = E.Boss.GoblinKing, bat = E.Boss.MoBat, queen = E.Boss.OozeQueen, swamp = E.Boss.SwampMonster;
     const E.Boss knight = E.Boss.DemonKnight, lich = E.Boss.Lich, wraith = E.Boss.Wraith;
@@ -91,7 +94,7 @@ public class BossMoveTests : FightStage
         Assert.Equal((blows, then), (boss.enemy.attackCount, boss.activeState!.stateName));
     }
 
-    /// From the moment when his arm rises and the hint goes. The shield is up for half a second.
+    /// <summary>From the moment when his arm rises and the hint goes. The shield is up for half a second.</summary>
     [Theory, InlineData(0.15f), InlineData(0.5f)]
     public void Whoever_blocks_when_the_king_swings_stops_his_blow(float reaction)
     {
@@ -100,11 +103,11 @@ public class BossMoveTests : FightStage
         boss.SetState(Array.Find(boss.states, state => state.stateName == "Move 1")!);
         WaitFor(() => hint.IsActive);
         WaitFor(() => !hint.IsActive);
-        Seconds(reaction);
+        RunSeconds(reaction);
         Input.Press(Key.A);
-        Frames(2);
+        RunFrames(2);
         Input.Release(Key.A);
-        Seconds(0.6f);
+        RunSeconds(0.6f);
         Assert.Equal((1, "Stunned"), (boss.enemy.attackCount, boss.activeState!.stateName));
     }
 
@@ -117,12 +120,12 @@ public class BossMoveTests : FightStage
         foreach (var (act, moment) in new[] { ("rangeAttack", 0.75f), ("chargeAttack", 0.3f) })
         {
             WaitFor(() => boss.controller.animator!.State == act);
-            Seconds(moment);
+            RunSeconds(moment);
             Input.Press(Key.A);
-            Frames(5);
+            RunFrames(5);
             Input.Release(Key.A);
         }
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Assert.Equal((10_000, 1, "Stunned"), (Hero.stamina, boss.enemy.attackCount, boss.activeState!.stateName));
     }
 
@@ -139,21 +142,21 @@ public class BossMoveTests : FightStage
         Assert.Equal(costs, before - Hero.stamina, 0.01f);
     }
 
-    /// Past its entrance, at rest and alone with a hero who can take it all.
+    /// <summary>Past its entrance, at rest and alone with a hero who can take it all.</summary>
     static Boss Ready(E.Boss who, int phase)
     {
         foreach (int dialog in Enumerable.Range(0, PlayerManager.CurPlayer.dialogSeen.Count)) Hero.SawDialog(dialog);
-        Give(E.Attribs.MaxHP, Hero.stamina = 10_000);
-        Give(E.Attribs.Dodge, -1);
-        var boss = Put(Row((int)who)).Get<Boss>()!;
+        SetAttrib(E.Attribs.MaxHP, Hero.stamina = 10_000);
+        SetAttrib(E.Attribs.Dodge, -1);
+        var boss = SpawnEnemy(CopyDefinition((int)who)).Get<Boss>()!;
         boss.enemy.SetLife(1e6f);
-        Frames(2);
+        RunFrames(2);
         Game.Clock.Resume();
         while (boss.bossController.curPhase < phase) boss.bossController.UpdatePhase();
         for (int i = 0; i < 60 * 4; i++)
         {
             if (i % 20 == 0) boss.SetState(Array.Find(boss.states, state => state.stateName == "Idle")!);
-            Frames(1);
+            RunFrames(1);
         }
         return boss;
     }
@@ -165,7 +168,7 @@ public class BossMoveTests : FightStage
         for (int i = 0; boss.activeState == state; i++)
         {
             Assert.True(i < 60 * 20, $"{name} never ends");
-            Frames(1);
+            RunFrames(1);
             eachFrame();
         }
     }

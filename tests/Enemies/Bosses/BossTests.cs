@@ -2,17 +2,17 @@ using Tormalyn;
 
 namespace Tests.Enemies;
 
-public class BossTests : FightStage
+public class BossTests : EnemyTestBase
 {
-    public static TheoryData<E.Boss> Nine => new(Enum.GetValues<E.Boss>().Where(boss => boss != E.Boss.None));
+    public static TheoryData<E.Boss> AllBosses => new(Enum.GetValues<E.Boss>().Where(boss => boss != E.Boss.None));
 
     static Boss Meet(E.Boss who)
     {
         foreach (int dialog in Enumerable.Range(0, PlayerManager.CurPlayer.dialogSeen.Count)) Hero.SawDialog(dialog);
-        var body = Put(Row((int)who));
-        Give(E.Attribs.MaxHP, 1e6f);
+        var body = SpawnEnemy(CopyDefinition((int)who));
+        SetAttrib(E.Attribs.MaxHP, 1e6f);
         Hero.stamina = 1e6f;
-        Frames(2);
+        RunFrames(2);
         return body.Get<Boss>()!;
     }
 
@@ -23,18 +23,18 @@ public class BossTests : FightStage
     {
         Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Hero, 1, 1);
         if (hasMetHer) Hero.SawDialog(DialogId.OozeQueen);
-        Put(Row((int)E.Boss.OozeQueen));
-        WaitFor(static () => PopupManager.Front is not null);
+        SpawnEnemy(CopyDefinition((int)E.Boss.OozeQueen));
+        WaitFor(static () => PopupManager.FrontPopup is not null);
         foreach (int speech in speeches)
         {
             var dialog = Assert.Single(PopupManager.activeOtherUI).Get<Dialog>()!;
             Assert.Equal(Game.Data.dialog.dialogData[speech].text, dialog.dialogText);
             dialog.ClosePopup();
         }
-        Assert.Null(PopupManager.Front);
+        Assert.Null(PopupManager.FrontPopup);
     }
 
-    [Theory, MemberData(nameof(Nine))]
+    [Theory, MemberData(nameof(AllBosses))]
     public void A_boss_can_die_in_any_mood_and_leaves_nothing(E.Boss who)
     {
         int moods = 1;
@@ -45,7 +45,7 @@ public class BossTests : FightStage
             boss.SetState(mood);
             GoOn(0.7f);
             for (int blow = 0; blow < 2; blow++) boss.enemy.TakeDamage(1e7f, DamageType.TrueDamage);
-            Frames(2);
+            RunFrames(2);
             Assert.True(boss.bossController.deathEffectBegun, boss.states[mood].stateName);
             Assert.DoesNotContain(Game.IterateEnemies(), enemy => enemy is { isAlive: true, IsPickup: false });
             Assert.DoesNotContain(Game.GenericsParent.Transform.Children,
@@ -57,15 +57,15 @@ public class BossTests : FightStage
         }
     }
 
-    /// Whatever is told meanwhile, the game goes on.
+    /// <summary>Whatever is told meanwhile, the game goes on.</summary>
     static void GoOn(float seconds)
     {
         for (int i = 0; i < seconds * 60; i++)
         {
-            Run.SteadyRun.CloseWindows();
-            Frames(1);
+            Run.SimulatedRun.ClosePopups();
+            RunFrames(1);
         }
-        Run.SteadyRun.CloseWindows();
+        Run.SimulatedRun.ClosePopups();
     }
 
     [Fact]
@@ -99,10 +99,10 @@ public class BossTests : FightStage
         for (int i = 0; i < 60 * 15 && king.activeState is not StateGoblinKing_Stunned; i++)
         {
             Hero.Controller.isBlocking = true;
-            Frames(1);
+            RunFrames(1);
         }
         Assert.IsType<StateGoblinKing_Stunned>(king.activeState);
-        Seconds(3.2f);
+        RunSeconds(3.2f);
         Assert.IsType<StateGoblinKing_Idle>(king.activeState);
     }
 
@@ -111,12 +111,12 @@ public class BossTests : FightStage
     {
         var boss = Meet(E.Boss.SwampMonster);
         boss.enemy.SetLife(1e5f);
-        for (int i = 0; i < 9; i++) { boss.SetState(8); Seconds(2.5f); }
+        for (int i = 0; i < 9; i++) { boss.SetState(8); RunSeconds(2.5f); }
         Assert.Equal(4, boss.damageBuff);
         boss.SetState(8);
-        Seconds(1.5f);
+        RunSeconds(1.5f);
         boss.enemy.TakeDamage(200, DamageType.TrueDamage);
-        Frames(3);
+        RunFrames(3);
         Assert.Equal(0, boss.damageBuff);
         Assert.IsType<StateSwampMonster_Stunned>(boss.activeState);
     }

@@ -1,8 +1,8 @@
 namespace Tests.Engine;
 
-public class WorldTests : Stage
+public class WorldTests : TestBase
 {
-    /// Records the calls that it receives.
+    /// <summary>Records the calls that it receives.</summary>
     sealed class Diary : Component
     {
         public static readonly List<string> Lines = [];
@@ -37,7 +37,7 @@ public class WorldTests : Stage
             new("sleeper", active: false) { With<Diary>(d => d.Name = "c") },
         }.Build();
         Wrote("a created", "a on", "b created", "b on");
-        Frames(1);
+        RunFrames(1);
         Wrote("a started", "b started", "a frame", "b frame");
 
         thing.SetActive(true);
@@ -48,7 +48,7 @@ public class WorldTests : Stage
         Assert.False(thing.Exists());
         Assert.False(thing.Find("child")?.Get<Diary>()?.Exists() ?? false);
         Wrote("a off", "b off", "c off");
-        Frames(1);
+        RunFrames(1);
         Wrote("a gone", "b gone", "c gone");
         Assert.Empty(World.Objects);
     }
@@ -62,17 +62,17 @@ public class WorldTests : Stage
             With<CircleCollider>(c => c.Radius = 0.2f),
             With<Diary>(d => d.Name = "sword"),
         }.Build(new(0.5f, 0, 0));
-        Frames(2);
+        RunFrames(2);
         Assert.Single(Diary.Lines, "sword met wall");
         Diary.Lines.Clear();
 
         sword.Get<CircleCollider>()!.Enabled = false;
-        Frames(2);
+        RunFrames(2);
         Assert.DoesNotContain(Diary.Lines, line => line.Contains("wall"));
         sword.Get<CircleCollider>()!.Enabled = true;
-        Frames(1);
+        RunFrames(1);
         wall.Transform.Position = new(5, 0, 0);
-        Frames(1);
+        RunFrames(1);
         Assert.Equal(["sword met wall", "sword left wall"], Diary.Lines.Where(line => line.Contains("wall")));
     }
 
@@ -101,15 +101,15 @@ public class WorldTests : Stage
 
         host.StartRoutine(Outer());
         Assert.Equal(["outer", "inner"], log);
-        Frames(29);
+        RunFrames(29);
         Assert.Equal(2, log.Count);
-        Frames(1);
+        RunFrames(1);
         Assert.Equal(["inner done", "outer goes on"], log[2..]);
-        Frames(1);
+        RunFrames(1);
         Assert.Equal("next frame", log[^1]);
         host.Object.SetActive(false);
         host.Object.SetActive(true);
-        Seconds(11);
+        RunSeconds(11);
         Assert.Equal("next frame", log[^1]);
     }
 
@@ -123,7 +123,7 @@ public class WorldTests : Stage
         var waiting = host.StartRoutine(Waiting(host.StartRoutine(Long())));
         host.StopRoutine("Long");
         Assert.False(waiting.IsRunning);
-        Seconds(2);
+        RunSeconds(2);
         Assert.False(went);
     }
 
@@ -139,16 +139,16 @@ public class WorldTests : Stage
                 new("Hit", null, 0.5f) { Trigger = "trigHit", Events = [(0.5f, "Strike", 7)] },
             ]),
         }.Build().Get<Animator>()!;
-        Frames(3);
+        RunFrames(3);
         animator.Trigger("trigHit");
-        Frames(2);
+        RunFrames(2);
         Assert.Equal("Hit", animator.State);
-        Frames(40);
+        RunFrames(40);
         Assert.Equal("Idle", animator.State);
         Assert.Single(Diary.Lines, "body Strike 7");
     }
 
-    /// Disables its object at the first contact or clip event, as pooled objects do.
+    /// <summary>Disables its object at the first contact or clip event, as pooled objects do.</summary>
     sealed class Shy : Component
     {
         protected override void OnEnter(Collider other) => Object.SetActive(false);
@@ -165,7 +165,7 @@ public class WorldTests : Stage
             With<Shy>(), With<Diary>(d => d.Name = "bell"),
             With<Animator>(a => a.Clips = [new("Ring", null, 1) { Events = [(0, "Dong", 1)] }]),
         }.Build();
-        Frames(3);
+        RunFrames(3);
         Assert.Equal(["chest met hero", "hero met chest", "bell Dong 1"], Diary.Lines.Where(line => line.Split(' ').Length == 3));
     }
 
@@ -178,16 +178,16 @@ public class WorldTests : Stage
         IEnumerator<Wait> Second(string who) { yield return Wait.Seconds(1); done.Add((who, Time.FrameCount)); }
         new SceneObject("road").Add<Shy>().StartRoutine(Second("road"));
         new SceneObject("button", new SceneObject("screen") { RunsWhilePaused = true }.Transform).Add<Shy>().StartRoutine(Second("button"));
-        Frames(20);
+        RunFrames(20);
         isPaused = true;
         new Node("a") { With<BoxCollider>(), With<Diary>(d => d.Name = "a") }.Build();
         new Node("b") { With<BoxCollider>() }.Build();
-        Frames(100);
+        RunFrames(100);
         Wrote("a created", "a on", "a started");
         isPaused = false;
-        Frames(1);
+        RunFrames(1);
         Wrote("a met b", "a frame");
-        Frames(100);
+        RunFrames(100);
         Assert.Equal([("button", 60), ("road", 160)], done);
     }
 

@@ -15,7 +15,7 @@ public class LimiterTests
         for (int i = 0; i < frames; i++) mix[2 * (Second + i) + i % 2] = height * (1 + random.NextSingle()) * (random.Next(2) * 2 - 1);
 
         var limiter = new Limiter(Tenfold);
-        for (int i = 0; i < mix.Length; i += 960) limiter.Pass(mix.AsSpan(i, 960));
+        for (int i = 0; i < mix.Length; i += 960) limiter.Process(mix.AsSpan(i, 960));
 
         Assert.Equal(Limiter.Ceiling, mix.Max(MathF.Abs), 0.001f);
         Assert.Equal(0.2f, mix[..Second].Max(), 0.001f);

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// Twelve goblins that come down the road. They survive every attack and can't hurt the hero.
+/// <summary>Twelve goblins that come down the road. They survive every attack and can't hurt the hero.</summary>
 public sealed class Crowd
 {
     const float health = 1e6f;
@@ -22,7 +22,7 @@ public sealed class Crowd
         World.Step();
     }
 
-    public IEnumerable<Enemy> All => all;
+    public IEnumerable<Enemy> Enemies => all;
     public float Damage => all.Sum(goblin => health - goblin.hp);
-    public int Reached => all.Count(goblin => goblin.hp < health);
+    public int HitEnemyCount => all.Count(goblin => goblin.hp < health);
 }

@@ -2,14 +2,14 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-public class BonusBoxTests : LootStage
+public class BonusBoxTests : LootTestBase
 {
     static void Run()
     {
         Hero.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
         Game.LevelM.Stop();
-        Frames(2);
+        RunFrames(2);
     }
 
     [Fact]
@@ -20,25 +20,25 @@ public class BonusBoxTests : LootStage
         Assert.Equal(0, BonusBox.activeSceneChests);
         BonusBox.TrySpawnMiniBonusChest(1);
         Assert.Equal((1, 0, false), (BonusBox.activeSceneChests, Hero.currentMiniBonusShowTime, BonusBox.CanSpawnBonusChest));
-        for (int i = 0; i < 60 && !CmpShoutoutOffer.ActiveOffer; i++) Seconds(0.5f);
+        for (int i = 0; i < 60 && !CmpShoutoutOffer.ActiveOffer; i++) RunSeconds(0.5f);
         Assert.Equal((true, 0), (CmpShoutoutOffer.ActiveOffer, BonusBox.activeSceneChests));
     }
 
-    /// Its coins are still in the air, some have landed, or it was never tapped.
+    /// <summary>Its coins are still in the air, some have landed, or it was never tapped.</summary>
     [Theory, InlineData(0.3f), InlineData(1f), InlineData(null)]
     public void The_gold_of_a_box_is_his_once_when_the_run_ends_and_the_box_is_gone(float? secondsSinceTap)
     {
         Run();
         BonusBox.Spawn(Game.BonusBoxSettings.megaDef);
-        Seconds(2);
+        RunSeconds(2);
         int owned = Hero.currentGold;
         if (secondsSinceTap is { } seconds)
         {
             Finger.Tap(Game.UI.hud.shoutOutOffer.GetChild("Button"));
-            Seconds(seconds);
+            RunSeconds(seconds);
         }
         Game.StopGame();
-        Seconds(3);
+        RunSeconds(3);
         Assert.Equal((1000, 1000, false), (Hero.currentGold - owned, Game.PlayerM.gold, CmpShoutoutOffer.ActiveOffer));
     }
 
@@ -60,7 +60,7 @@ public class BonusBoxTests : LootStage
             return boxes;
         }
         Assert.Equal(2, Boxes());
-        Pass(24);
+        AdvanceHours(24);
         Assert.Equal(2, Boxes());
     }
 
@@ -79,18 +79,18 @@ public class BonusBoxTests : LootStage
         Assert.Empty(box.GenerateItems());
     }
 
-    /// One advert, watched to its end at once, and reported twice.
+    /// <summary>One advert, watched to its end at once, and reported twice.</summary>
     sealed class EagerAdverts : IAdvertNetwork
     {
-        public event Action<AdvertKind, AdvertMoment, string>? Happened;
+        public event Action<AdKind, AdEvent, string>? Happened;
         public bool HasOne;
         public void Initialize() { }
-        public void Load(AdvertKind kind) { }
-        public bool IsReady(AdvertKind kind) => HasOne;
+        public void Load(AdKind kind) { }
+        public bool IsReady(AdKind kind) => HasOne;
 
-        public void Show(AdvertKind kind)
+        public void Show(AdKind kind)
         {
-            foreach (var moment in new[] { AdvertMoment.Opened, AdvertMoment.Rewarded, AdvertMoment.Rewarded, AdvertMoment.Closed })
+            foreach (var moment in new[] { AdEvent.Opened, AdEvent.Rewarded, AdEvent.Rewarded, AdEvent.Closed })
                 Happened?.Invoke(kind, moment, "");
         }
     }
@@ -98,26 +98,26 @@ public class BonusBoxTests : LootStage
     [Fact]
     public void What_a_box_holds_is_given_once_for_an_advert()
     {
-        var (none, adverts) = (Services.Adverts, new EagerAdverts());
-        Services.Adverts = adverts;
+        var (none, adverts) = (Services.Ads, new EagerAdverts());
+        Services.Ads = adverts;
         ZelkADS.Initialize(null);
         new BonusBoxDef { rewardCount = 1, rewards = [new() { itemType = E.LootItemTypes.PetOrbs3 }] }.ShowPopup();
-        Seconds(4);
+        RunSeconds(4);
         Assert.True(Game.Clock.isPaused);
         Finger.Tap("Collect");
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal(0, Hero.PetInfo.petOrbs);
         Finger.Tap("buttonNo");
-        Seconds(1);
+        RunSeconds(1);
 
         adverts.HasOne = true;
         Finger.Tap("Collect");
-        Seconds(2);
+        RunSeconds(2);
         Assert.Equal(3, Hero.PetInfo.petOrbs);
         Finger.Tap("Okay");
-        Seconds(1);
+        RunSeconds(1);
         Assert.Null(PopupManager.activePopup);
         Assert.Equal(3, Hero.PetInfo.petOrbs);
-        Services.Adverts = none;
+        Services.Ads = none;
     }
 }

@@ -5,7 +5,7 @@ using Tier = Tormalyn.LootChestTier;
 
 namespace Tests.Progression;
 
-public class LootChestTests : LootStage
+public class LootChestTests : LootTestBase
 {
     [Fact]
     public void Waiting_makes_a_chest_cheaper()
@@ -18,7 +18,7 @@ public class LootChestTests : LootStage
         })
         {
             var chest = GetNewChestOfTier(tier);
-            Pass(hours);
+            AdvanceHours(hours);
             Assert.Equal((price, shown, shown == ""),
                 (GetCurPrice(chest), GetTimeLeftString(chest, nothingAtZero: true), CanOpenChest(chest)));
             Assert.Equal(left, GetPercentDone(chest), 0.0005f);
@@ -29,9 +29,9 @@ public class LootChestTests : LootStage
     public void A_clock_that_was_put_back_costs_no_more_than_one_wait()
     {
         Assert.True(GiveNewChestOfTier(Tier.LootChestTier2));
-        Pass(-24 * 365);
+        AdvanceHours(-24 * 365);
         Assert.Equal(1, GetPercentDone(ChestAt(0)));
-        Pass(6);
+        AdvanceHours(6);
         Assert.True(HasChestToOpen);
         ChestAt(0)!.endTime = "soon";
         Assert.True(HasChestToOpen);
@@ -64,7 +64,7 @@ public class LootChestTests : LootStage
                 foreach (var tier in new[] { Tier.LootChestTier1, Tier.LootChestTier2, Tier.LootChestTier3, Tier.LootSackTier1,
                     Tier.LootSackTier4, Tier.IAPLootChestTier2 })
                 {
-                    var rewards = DrawRewards(tier)!;
+                    var rewards = RollRewards(tier)!;
                     Assert.InRange(rewards.Count, GetDefInt(tier, LootChest.DefValues.rollsMin),
                         GetDefInt(tier, LootChest.DefValues.rollsMax));
                     Assert.All(rewards.GroupBy(item => item.type), same => Assert.True(same.Count() < 5));
@@ -102,9 +102,9 @@ public class LootChestTests : LootStage
         int places = bag.items!.Count;
         Assert.False(bag.AddItem(UseableItemType.TimedBuff3));
         Assert.True(Game.Clock.isPaused);
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Finger.Tap("buttonNo");
-        Seconds(1);
+        RunSeconds(1);
         Assert.False(Game.Clock.isPaused);
 
         List<Item> rewards = [new() { type = RandTimedBuff }];

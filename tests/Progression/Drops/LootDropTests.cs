@@ -3,7 +3,7 @@ using static Tormalyn.E.LootItemTypes;
 
 namespace Tests.Progression;
 
-public class LootDropTests : LootStage
+public class LootDropTests : LootTestBase
 {
     static BattleObjectDef Enemy(params int[] tables)
     {
@@ -79,7 +79,7 @@ public class LootDropTests : LootStage
     [Fact]
     public void One_unknown_table_spoils_the_whole_list()
     {
-        OnlyTable((RuneCommon, 1));
+        UseSameDropTableEverywhere((RuneCommon, 1));
         Game.HandleLootDrop(Enemy(3, -1), Game.Instance.Transform);
         Assert.Empty(Hero.inventoryRunes);
         Game.HandleLootDrop(Enemy(3, 4), Game.Instance.Transform);
@@ -89,11 +89,11 @@ public class LootDropTests : LootStage
     [Fact]
     public void Enemies_carry_no_gold_but_chests()
     {
-        OnlyTable((Gold500, 1));
+        UseSameDropTableEverywhere((Gold500, 1));
         Game.HandleLootDrop(Enemy(5), Game.Instance.Transform);
         Assert.Equal(0, Hero.currentGold);
 
-        OnlyTable((LootChestTier2, 1));
+        UseSameDropTableEverywhere((LootChestTier2, 1));
         Game.HandleLootDrop(Enemy(5), Game.Instance.Transform);
         Assert.Equal(UseableItemType.LootChestTier2, Game.CurPlayerInv.items![0]!.itemType);
         Assert.Empty(Game.curLootDrops);

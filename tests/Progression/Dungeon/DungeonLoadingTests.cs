@@ -3,8 +3,8 @@ using Tormalyn.Content;
 
 namespace Tests.Progression;
 
-/// From the stored text of a dungeon to the one that is played.
-public class DungeonLoadingTests : Stage
+/// <summary>From the stored text of a dungeon to the one that is played.</summary>
+public class DungeonLoadingTests : TestBase
 {
     const int id = 77;
 
@@ -29,7 +29,7 @@ public class DungeonLoadingTests : Stage
 
     static DailyDungeonDef Load(DailyDungeonEditorDef authored)
     {
-        Resources.Add($"DailyDungeonDefs/TestDungeon_{id}", StoredDungeon.Write(authored));
+        Resources.Add($"DailyDungeonDefs/TestDungeon_{id}", DungeonSerializer.Write(authored));
         var dungeon = new DailyDungeonDef();
         dungeon.LoadAndInit(id, 3, 3000);
         return dungeon;
@@ -109,8 +109,8 @@ public class DungeonLoadingTests : Stage
     [Fact]
     public void Nothing_but_a_dungeon_is_read()
     {
-        string other = Convert.ToBase64String(ObjectStreamWriter.Write(new SettingsDef()));
-        Assert.ThrowsAny<Exception>(() => StoredDungeon.Read(other));
+        string other = Convert.ToBase64String(BinaryObjectWriter.Write(new SettingsDef()));
+        Assert.ThrowsAny<Exception>(() => DungeonSerializer.Read(other));
     }
 
     [Fact]

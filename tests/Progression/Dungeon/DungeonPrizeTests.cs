@@ -2,8 +2,8 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// The hero runs into the chests of the daily dungeon.
-public class DungeonPrizeTests : GameStage
+/// <summary>The hero runs into the chests of the daily dungeon.</summary>
+public class DungeonPrizeTests : GameTestBase
 {
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
 
@@ -11,11 +11,11 @@ public class DungeonPrizeTests : GameStage
     {
         Game.CurPlayer.sawTutorial = true;
         Game.StartDailyD();
-        Seconds(3);
+        RunSeconds(3);
         Game.KillAllEnemies(reward: false, includeStatic: true);
     }
 
-    /// Runs on, with nobody else in his way, until the chest is gone.
+    /// <summary>Runs on, with nobody else in his way, until the chest is gone.</summary>
     static void RunInto(BattleObject chest)
     {
         for (int frame = 0; chest.Object.IsActive; frame++)
@@ -23,16 +23,16 @@ public class DungeonPrizeTests : GameStage
             Assert.True(frame < 1200, "He never comes to it.");
             foreach (var other in Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true))
                 if (other != chest) other.DeathEffect(-1, wasDeathBox: true);
-            Frames(1);
+            RunFrames(1);
         }
-        Seconds(0.5f);
+        RunSeconds(0.5f);
     }
 
     static BattleObject ReachPrize(int third)
     {
         Game.CurDungeonInfo.AwardedPrizes = third - 1;
         Dungeon.totalAccumulatedDist = Dungeon.targetDistance * third / 3;
-        Frames(2);
+        RunFrames(2);
         return Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true)
             .Single(thing => thing.Get<DungeonPrizeChest>() is not null);
     }
@@ -57,7 +57,7 @@ public class DungeonPrizeTests : GameStage
             Game.UI.uiFader.sprite.Color = Color.Black;
             Game.LevelM.EnterDailyDungeonHub();
         }
-        Seconds(5);
+        RunSeconds(5);
         Assert.Equal(("popupDungeonReward", 0f), (Assert.Single(Game.PopupM.activePopups).Name, Game.UI.uiFader.sprite.Color.A));
     }
 
@@ -65,11 +65,11 @@ public class DungeonPrizeTests : GameStage
     public void The_stand_takes_all_the_gold_of_the_run()
     {
         Game.LevelM.EnterDailyDungeonHub();
-        Seconds(5);
+        RunSeconds(5);
         int owned = Game.CurPlayer.currentGold;
         Game.PlayerM.ModifyGold(700);
         PopupManager.ShowDungeonShop(Game.DungeonShop!);
-        Assert.Equal(Plain.Text(owned + 700), PopupManager.activePopup!.Get<PopupDungeonShop>()!.lblGold.Text);
+        Assert.Equal(Invariant.Format(owned + 700), PopupManager.activePopup!.Get<PopupDungeonShop>()!.lblGold.Text);
     }
 
     [Fact]
@@ -77,8 +77,8 @@ public class DungeonPrizeTests : GameStage
     {
         var missed = ReachPrize(1);
         missed.KillEnemy();
-        Frames(2);
-        Helping.ClosePopups();
+        RunFrames(2);
+        TestHelper.ClosePopups();
         var chest = Game.LevelM.SpawnStatic([(int)E.Misc.SilverChest], [1], Vector3.Zero)!.Get<BattleObject>()!;
         Assert.Same(missed, chest);
         RunInto(chest);

@@ -3,20 +3,20 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// From set to set, and the resting place between them.
-public class DungeonRuleTests : GameStage
+/// <summary>From set to set, and the resting place between them.</summary>
+public class DungeonRuleTests : GameTestBase
 {
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
     static PlayerManager Vell => Game.PlayerM;
 
-    /// Somebody in armour, whose pet adds to his health.
+    /// <summary>Somebody in armor, whose pet adds to his health.</summary>
     static void Prepare(DayOfWeek day)
     {
-        Restart(after: TimeSpan.FromDays(7 + day - Now.DayOfWeek));
-        Seconds(1);
-        Outfit.Dress(60);
-        Helping.KnowAllTips();
-        Helping.ClosePopups();
+        Restart(timeAway: TimeSpan.FromDays(7 + day - Now.DayOfWeek));
+        RunSeconds(1);
+        HeroSetup.CreateHero(60);
+        TestHelper.MarkAllTipsSeen();
+        TestHelper.ClosePopups();
         (Game.CurPlayer.PetInfo.curPet, Game.CurPlayer.PetInfo.petLevels[PetId.Bear]) = (PetId.Bear, 5);
     }
 
@@ -35,24 +35,24 @@ public class DungeonRuleTests : GameStage
     static void LeaveRest()
     {
         Game.LevelM.SetLevel(increment: true);
-        Seconds(7);
+        RunSeconds(7);
     }
 
     [Theory]
     [InlineData(DayOfWeek.Monday), InlineData(DayOfWeek.Tuesday), InlineData(DayOfWeek.Thursday), InlineData(DayOfWeek.Sunday)]
     public void A_rule_holds_for_its_set_and_not_under_the_charm(DayOfWeek day)
     {
-        Sprites.Load(Folders.Made("art/index.txt"));
+        Sprites.Load(Folders.GetBuildOutput("art/index.txt"));
         Prepare(day);
         Vell.Init();
-        float withPet = Game.Attrib(E.Attribs.MaxHP);
+        float withPet = Game.GetAttrib(E.Attribs.MaxHP);
         Game.StartDailyD();
-        Seconds(5);
+        RunSeconds(5);
         foreach (bool hasCharm in new[] { false, false, true, true, false })
         {
-            Helping.Heal();
+            TestHelper.HealHero();
             ReachRest();
-            Assert.True(Vell.stamina <= Game.Attrib(E.Attribs.MaxHP));
+            Assert.True(Vell.stamina <= Game.GetAttrib(E.Attribs.MaxHP));
             if (hasCharm) Game.UseItemM.UseItem(ItemId.RulebreakersCharm, forceUse: true);
             LeaveRest();
             // The Lich's stare takes blessings, not rules.
@@ -60,7 +60,7 @@ public class DungeonRuleTests : GameStage
             Assert.Equal(
                 (Holds(ModeRules.NoPets), Holds(ModeRules.NoPets), Holds(ModeRules.NoArmor), Holds(ModeRules.EnvironmentDamage),
                     Holds(ModeRules.FreezeDamage) || Holds(ModeRules.Dehydration)),
-                (Game.PetM.curPetGO is not { IsActive: true }, Game.Attrib(E.Attribs.MaxHP) < withPet,
+                (Game.PetM.curPetGO is not { IsActive: true }, Game.GetAttrib(E.Attribs.MaxHP) < withPet,
                     Game.Player.playerAnimation.subSprites[0].Name.Contains("default"),
                     Vell.curStatusEffects.Exists(effect => effect.id == PlayerEffectId.FireBurn), EnviroEffect.curAmount > 0));
 
@@ -76,7 +76,7 @@ public class DungeonRuleTests : GameStage
         ReachRest();
         LeaveRest();
         Game.StopGame();
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal(1, Dungeon.curLevelDef.dailyDungeonLev);
         Game.StartDailyD();
         Assert.Equal(0, EnviroEffect.curAmount);
@@ -105,12 +105,12 @@ public class DungeonRuleTests : GameStage
         (hero.currentGold, hero.currencyEpicCoins, hero.curUseItems[0], hero.ownedUseItems[ItemId.Bomb]) = (50000, 500, ItemId.Bomb, 1);
         Game.StartDailyD();
         ReachRest();
-        Seconds(5);
-        Helping.ClosePopups();
+        RunSeconds(5);
+        TestHelper.ClosePopups();
         Game.DungeonShop!.itemIds[1] = ItemId.RulebreakersCharm;
         var walker = new Routes.RouteWalker();
         walker.Follow($"stand [DungeonShop] item1 buttonBuy refill{refill}/buttonRefill buttonClose buttonSetDesc");
-        Assert.True(refill == 0 ? Vell.stamina == Game.Attrib(E.Attribs.MaxHP) : hero.ownedUseItems[ItemId.Bomb] > 1);
+        Assert.True(refill == 0 ? Vell.stamina == Game.GetAttrib(E.Attribs.MaxHP) : hero.ownedUseItems[ItemId.Bomb] > 1);
         string told = PopupManager.activePopup!.Get<Label>("containerBG/labelDesc").Text;
         Assert.DoesNotContain(GameDetails.conditionsText, told.Contains);
     }
@@ -121,19 +121,19 @@ public class DungeonRuleTests : GameStage
         Prepare(DayOfWeek.Tuesday);
         Game.StartDailyD();
         Input.Press(Key.D);
-        Seconds(3);
+        RunSeconds(3);
         Assert.True(Game.Player.isCharging);
         ReachRest();
-        Seconds(0.4f);
+        RunSeconds(0.4f);
         Finger.TapAt(Finger.On(World.GetChild("buttonNextLevel")));
-        Seconds(4);
-        Assert.Null(PopupManager.Front);
+        RunSeconds(4);
+        Assert.Null(PopupManager.FrontPopup);
         Assert.False(Game.Player.GetChild("charge").IsActive);
 
         var wayAhead = Finger.On(World.GetChild("buttonSetDesc"));
         new Routes.RouteWalker().Follow("buttonNextLevel buttonYes");
         Finger.TapAt(wayAhead);
-        Seconds(1);
-        Assert.Null(PopupManager.Front);
+        RunSeconds(1);
+        Assert.Null(PopupManager.FrontPopup);
     }
 }

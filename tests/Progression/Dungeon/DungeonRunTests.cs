@@ -2,8 +2,8 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// A day in the dungeon.
-public class DungeonRunTests : GameStage
+/// <summary>A day in the dungeon.</summary>
+public class DungeonRunTests : GameTestBase
 {
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
     static DailyDungeonInfo Day => Game.CurDungeonInfo;
@@ -100,7 +100,7 @@ public class DungeonRunTests : GameStage
         {
             Game.PlayerM.stamina = 1000;
             Game.KillAllEnemies(reward: false, includeStatic: true);
-            Seconds(1);
+            RunSeconds(1);
         }
         Assert.Equal((2, true, true), (Dungeon.curLevelDef.dailyDungeonLev, Game.playerActive, Game.PlayerM.isAlive));
         Assert.Equal(Dungeon.currentAccumulatedDist, Day.AccumulatedDistance, 0.01f);
@@ -138,7 +138,7 @@ public class DungeonRunTests : GameStage
             // A week away.
             (5, 96 + 7 * 24, true), (5, 100 + 7 * 24, false),
         ];
-        foreach (var (day, hours, begins) in story) Assert.Equal(begins, DungeonDay.HasBegun(day, noon.AddHours(hours)));
+        foreach (var (day, hours, begins) in story) Assert.Equal(begins, DailyDungeonLoader.TryStartNewDay(day, noon.AddHours(hours)));
     }
 
     [Theory]

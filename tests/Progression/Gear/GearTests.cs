@@ -2,14 +2,14 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-public class GearTests : HomeStage
+public class GearTests : BetweenRunsTestBase
 {
     static GearDef Legendary(E.GearTypes type, int not = -1) =>
         Game.GearM.CreateLegendaryList().First(gear => gear.gearType == type && gear.id != not);
     static GearDef[] Accessories =>
         [.. Game.Data.gear.gearData.Where(gear => gear is { gearType: E.GearTypes.Accessory, legendaryLevelCount: 0 })];
 
-    /// Of something that is worth 100 when it is new.
+    /// <summary>Of something that is worth 100 when it is new.</summary>
     static readonly (E.GearTypes Type, E.Attribs Attrib, int Level, float Gives)[] growth =
     [
         (E.GearTypes.Weapon,    E.Attribs.Damage,       1,  100),
@@ -30,7 +30,7 @@ public class GearTests : HomeStage
         {
             var gear = new GearDef(0, row.Type, "", 0, 0, 0) { legendaryLevelCount = 10, nextLevelIncrements = [5, 7] };
             gear.SetAttrib(row.Attrib, 100);
-            Saved.legendaryGearLevels[GearId.TrainingSword] = row.Level;
+            Hero.legendaryGearLevels[GearId.TrainingSword] = row.Level;
             Assert.Equal(row, row with { Gives = MathF.Round(Game.GearM.GetStatValue(row.Attrib, [null, gear]), 3) });
             Assert.Equal(0, Game.GearM.GetStatValue(E.Attribs.Dodge, [null, gear]));
         }
@@ -40,17 +40,17 @@ public class GearTests : HomeStage
     public void A_purchase_is_paid_owned_and_counted()
     {
         var epic = Game.Data.gear.gearData.First(gear => gear is { costType: 1, legendaryLevelCount: 0, enabled: true });
-        (Saved.currencyEpicCoins, Saved.currentGold) = (epic.cost + 3, 70);
-        Saved.ownedGear[epic.id] = false;
+        (Hero.currencyEpicCoins, Hero.currentGold) = (epic.cost + 3, 70);
+        Hero.ownedGear[epic.id] = false;
         Game.GearM.BoughtGear(epic, deductGold: true);
-        Assert.Equal((3, 70, true), (Saved.currencyEpicCoins, Saved.currentGold, Game.GearM.OwnsGear(epic.id)));
+        Assert.Equal((3, 70, true), (Hero.currencyEpicCoins, Hero.currentGold, Game.GearM.OwnsGear(epic.id)));
         Game.GearM.BoughtGear(epic, deductGold: false);
-        Assert.Equal(3, Saved.currencyEpicCoins);
+        Assert.Equal(3, Hero.currencyEpicCoins);
 
-        var counted = Game.Data.achievements.achievementData.First(row => row.GetGoalType() == (int)Goal.BuyEpicGear);
-        Saved.achievementRewarded[counted.id] = 0;
+        var counted = Game.Data.achievements.achievementData.First(row => row.GetGoalType() == (int)AchievementGoal.BuyEpicGear);
+        Hero.achievementRewarded[counted.id] = 0;
         Game.GearM.BoughtGear(epic, deductGold: true);
-        Assert.Equal(1, Saved.achievementRewarded[counted.id]);
+        Assert.Equal(1, Hero.achievementRewarded[counted.id]);
     }
 
     [Fact]
@@ -58,16 +58,16 @@ public class GearTests : HomeStage
     {
         var gear = Legendary(E.GearTypes.Weapon);
         for (int i = 0; i < 11; i++) Game.GearM.BoughtGear(gear, deductGold: false);
-        Assert.Equal((true, 10), (Saved.ownedGear[gear.id], Saved.legendaryGearLevels[gear.id]));
+        Assert.Equal((true, 10), (Hero.ownedGear[gear.id], Hero.legendaryGearLevels[gear.id]));
         for (int i = 0; i < 11; i++) Game.GearM.DowngradeLegendaryGear(gear.id);
-        Assert.Equal((false, 0), (Saved.ownedGear[gear.id], Saved.legendaryGearLevels[gear.id]));
+        Assert.Equal((false, 0), (Hero.ownedGear[gear.id], Hero.legendaryGearLevels[gear.id]));
     }
 
     [Fact]
     public void There_are_two_places_for_accessories()
     {
         var (first, second, third) = (Accessories[0], Accessories[1], Accessories[2]);
-        Saved.curGear = new GearDef?[5];
+        Hero.curGear = new GearDef?[5];
         Game.GearM.EquipGear(first);
         Game.GearM.EquipGear(second);
         Assert.Equal((3, 4), (Game.GearM.GetEquippedGearSlot(first), Game.GearM.GetEquippedGearSlot(second)));
@@ -80,13 +80,13 @@ public class GearTests : HomeStage
     public void Only_one_legendary_piece_is_worn_and_never_no_weapon()
     {
         var (sword, mail) = (Legendary(E.GearTypes.Weapon), Legendary(E.GearTypes.Armor));
-        Saved.curGear[0] = sword;
+        Hero.curGear[0] = sword;
         Game.GearM.EquipGear(mail);
-        Seconds(0.3f);
-        Assert.NotSame(mail, Saved.curGear[2]);
+        RunSeconds(0.3f);
+        Assert.NotSame(mail, Hero.curGear[2]);
         Finger.Tap(PopupManager.activeOtherUI[^1].GetChild("containerBG/buttonYes"));
-        Seconds(0.5f);
-        Assert.Equal((GearId.TrainingSword, mail.id), (Saved.curGear[0]!.id, Saved.curGear[2]!.id));
+        RunSeconds(0.5f);
+        Assert.Equal((GearId.TrainingSword, mail.id), (Hero.curGear[0]!.id, Hero.curGear[2]!.id));
     }
 
     [Fact]

@@ -2,8 +2,8 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-/// Key items, pets, skills and collections.
-public class GrowthTests : HomeStage
+/// <summary>Key items, pets, skills and collections.</summary>
+public class GrowthTests : BetweenRunsTestBase
 {
     [Fact]
     public void A_find_stops_the_game_until_it_was_read()
@@ -22,7 +22,7 @@ public class GrowthTests : HomeStage
         var item = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet];
         int attrib = (int)E.Attribs.Luck;
         item.attribs[attrib] = 5;
-        Saved.KeyItemInfo.keyItems[KeyItemId.EpicWallet] = 2;
+        Hero.KeyItemInfo.keyItems[KeyItemId.EpicWallet] = 2;
         Assert.Equal((0, true, 1), (Game.KeyItemM.GetAttribValue(E.Attribs.Luck), Game.KeyItemM.Owned(KeyItemId.EpicWallet),
             Game.KeyItemM.GetKeyItemsCollected()[0]));
         Game.KeyItemM.AddKeyItemLevel(KeyItemId.EpicWallet, removeCurrency: false);
@@ -34,8 +34,8 @@ public class GrowthTests : HomeStage
     public void A_level_of_a_key_item_costs_what_its_table_says_and_the_last_one_is_the_last()
     {
         var wallet = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet];
-        (Saved.currentGold, Saved.currencyEpicCoins) = (10_000_000, 100_000);
-        int Purse() => wallet.costType == 1 ? Saved.currencyEpicCoins : Saved.currentGold;
+        (Hero.currentGold, Hero.currencyEpicCoins) = (10_000_000, 100_000);
+        int Purse() => wallet.costType == 1 ? Hero.currencyEpicCoins : Hero.currentGold;
         for (int level = 0; level < wallet.values.Length + 2; level++)
         {
             int before = Purse(), cost = level < wallet.values.Length - 1 ? wallet.costLevels[level] : 0;
@@ -51,25 +51,25 @@ public class GrowthTests : HomeStage
         foreach (var (level, had, gains, has) in ((int, int, int, int)[])[(2, 140, 50, 150),
             (2, 100, 20, 120), (6, 30, 50, 30), (0, 0, 50, 0)])
         {
-            (Saved.PetInfo.curPet, Saved.PetInfo.petLevels[PetId.Dragon], Saved.PetInfo.petXP[PetId.Dragon]) = (PetId.Dragon, level, had);
+            (Hero.PetInfo.curPet, Hero.PetInfo.petLevels[PetId.Dragon], Hero.PetInfo.petXP[PetId.Dragon]) = (PetId.Dragon, level, had);
             Game.PetM.AddXP(gains, -1);
-            Assert.Equal((level, has), (level, Saved.PetInfo.petXP[PetId.Dragon]));
+            Assert.Equal((level, has), (level, Hero.PetInfo.petXP[PetId.Dragon]));
         }
     }
 
     [Fact]
     public void A_pet_that_is_bought_comes_along_and_learns_for_orbs()
     {
-        (Saved.PetInfo.petOrbs, Saved.PetInfo.petXP[PetId.Bear]) = (200, 9);
+        (Hero.PetInfo.petOrbs, Hero.PetInfo.petXP[PetId.Bear]) = (200, 9);
         Game.PetM.BuyPet(PetId.Bear, removeGold: false);
-        Assert.Equal((PetId.Bear, 1, 0), (Saved.PetInfo.curPet, Saved.PetInfo.petLevels[PetId.Bear], Saved.PetInfo.petXP[PetId.Bear]));
+        Assert.Equal((PetId.Bear, 1, 0), (Hero.PetInfo.curPet, Hero.PetInfo.petLevels[PetId.Bear], Hero.PetInfo.petXP[PetId.Bear]));
         int[] left = [195, 185, 165, 125, 50, 50];
         foreach (int orbs in left)
         {
             Game.PetM.AddPetLevel(PetId.Bear, removeOrbs: true);
-            Assert.Equal(orbs, Saved.PetInfo.petOrbs);
+            Assert.Equal(orbs, Hero.PetInfo.petOrbs);
         }
-        Assert.Equal((6, 0), (Saved.PetInfo.petLevels[PetId.Bear], Game.PetM.GetXPNeeded(PetId.Bear)));
+        Assert.Equal((6, 0), (Hero.PetInfo.petLevels[PetId.Bear], Game.PetM.GetXPNeeded(PetId.Bear)));
     }
 
     [Fact]
@@ -80,7 +80,7 @@ public class GrowthTests : HomeStage
         var charm = Game.Data.petCharms.petCharmData[pet.charmIds.First(id =>
             id >= 0 && Game.Data.petCharms.petCharmData[id].values[0] != 0)];
         Assert.Equal(0, Game.PetM.GetPetValue(pet.id, 0));
-        Saved.PetInfo.petLevels[pet.id] = 1;
+        Hero.PetInfo.petLevels[pet.id] = 1;
         float own = Game.PetM.GetPetValue(pet.id, 0);
         Game.PetM.SetPetCharmStatus(charm.id, 2);
         Assert.Equal(own, Game.PetM.GetPetValue(pet.id, 0));
@@ -92,13 +92,13 @@ public class GrowthTests : HomeStage
     [InlineData(10, 0, 4, 2300, 27), InlineData(1, 0, 0, 0, 0), InlineData(1, 2, 0, 200, 2)]
     public void Skill_points_can_be_taken_back(int level, int bonus, int unspent, int price, int points)
     {
-        (Saved.level, Saved.skillPointsBonus, Saved.skillPoints) = (level, bonus, unspent);
-        (Saved.curSpells, Saved.curUseItems) =
+        (Hero.level, Hero.skillPointsBonus, Hero.skillPoints) = (level, bonus, unspent);
+        (Hero.curSpells, Hero.curUseItems) =
             ([SpellId.MagicMissile, SpellId.Recover, SpellId.Fireball], [ItemId.Elixir, ItemId.GrindStone, ItemId.ArmorPolish]);
         Assert.Equal(price, Game.SkillM.GetRespecCost());
         Game.SkillM.RespecSkills(-1, all: true);
-        Assert.Equal(points, Saved.skillPoints);
-        Assert.Equal([1, -1, -1, 4, -1, -1], [.. Saved.curSpells, .. Saved.curUseItems]);
+        Assert.Equal(points, Hero.skillPoints);
+        Assert.Equal([1, -1, -1, 4, -1, -1], [.. Hero.curSpells, .. Hero.curUseItems]);
     }
 
     [Fact]
@@ -106,12 +106,12 @@ public class GrowthTests : HomeStage
     {
         var skill = Game.Data.skills.skillData[SkillId.HP];
         Game.SkillM.AcquiredSkill(skill);
-        Assert.Equal(0, Saved.ownedSkills[SkillId.HP]);
-        Saved.skillPoints = 100;
+        Assert.Equal(0, Hero.ownedSkills[SkillId.HP]);
+        Hero.skillPoints = 100;
         for (int i = 0; i <= skill.GetPropsMaxPoints(); i++) Game.SkillM.AcquiredSkill(skill);
-        Assert.Equal((skill.GetPropsMaxPoints(), 100 - skill.GetPropsMaxPoints()), (Saved.ownedSkills[SkillId.HP], Saved.skillPoints));
+        Assert.Equal((skill.GetPropsMaxPoints(), 100 - skill.GetPropsMaxPoints()), (Hero.ownedSkills[SkillId.HP], Hero.skillPoints));
         Assert.False(Game.SkillM.CheckIfSkillsExceeed());
-        Saved.ownedSkills[SkillId.HP]++;
+        Hero.ownedSkills[SkillId.HP]++;
         Assert.True(Game.SkillM.CheckIfSkillsExceeed());
     }
 
@@ -120,12 +120,12 @@ public class GrowthTests : HomeStage
     {
         var first = Game.Data.skills.skillData[SkillId.HP];
         var skill = new SkillDef { id = 1, reqLevel = 5, skillsReq = [0] };
-        Saved.level = 3;
+        Hero.level = 3;
         Assert.Equal("lv. 5", Game.SkillM.GetSkillReq(skill));
-        Saved.level = 5;
+        Hero.level = 5;
         Assert.Equal($"'{first.name}' skill", Game.SkillM.GetSkillReq(skill));
         Assert.False(Game.SkillM.IsSkillUnlocked(skill));
-        Saved.ownedSkills[SkillId.HP] = first.GetPropsMaxPoints();
+        Hero.ownedSkills[SkillId.HP] = first.GetPropsMaxPoints();
         Assert.Equal("", Game.SkillM.GetSkillReq(skill));
         Assert.True(Game.SkillM.IsSkillUnlocked(skill));
     }
@@ -137,11 +137,11 @@ public class GrowthTests : HomeStage
         InlineData(E.PlayerBonuses.Logins, -1, 0)]
     public void Collections_have_steps_and_need_their_key_item(E.PlayerBonuses bonus, int has, int step)
     {
-        for (int id = 0; id < Saved.ownedGear.Count; id++) Saved.ownedGear[id] = bonus == E.PlayerBonuses.Gear && id < has;
-        for (int id = 0; id < Saved.ownedSpells.Count; id++) Saved.ownedSpells[id] = bonus == E.PlayerBonuses.Spells && id < has ? 10 : 0;
-        Saved.LoginInfo.LoginStreak = has;
+        for (int id = 0; id < Hero.ownedGear.Count; id++) Hero.ownedGear[id] = bonus == E.PlayerBonuses.Gear && id < has;
+        for (int id = 0; id < Hero.ownedSpells.Count; id++) Hero.ownedSpells[id] = bonus == E.PlayerBonuses.Spells && id < has ? 10 : 0;
+        Hero.LoginInfo.LoginStreak = has;
         Assert.Equal(0, Game.BonusM.GetBonusStatus(bonus));
-        Saved.KeyItemInfo.keyItemLevels[Game.BonusM.GetBonusDef(bonus).requireKeyItem] = 1;
+        Hero.KeyItemInfo.keyItemLevels[Game.BonusM.GetBonusDef(bonus).requireKeyItem] = 1;
         Assert.Equal(step, Game.BonusM.GetBonusStatus(bonus));
         Game.BonusM.CacheBonusStatus();
         var row = Game.BonusM.GetBonusDef(bonus);

@@ -2,14 +2,14 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-public class PrestigeTests : HomeStage
+public class PrestigeTests : BetweenRunsTestBase
 {
     [Fact]
     public void The_further_the_more_perk_points()
     {
         foreach (var (level, points) in ((int, int)[])[(59, 0), (60, 3), (69, 3), (70, 6), (85, 9), (199, 42)])
         {
-            Saved.level = level;
+            Hero.level = level;
             Assert.Equal((level, points), (level, Game.PrestigeM.GetPotentialPerkPoints()));
         }
     }
@@ -17,38 +17,38 @@ public class PrestigeTests : HomeStage
     [Fact]
     public void Nobody_begins_anew_too_early()
     {
-        (Saved.level, Saved.currentGold) = (59, 500);
+        (Hero.level, Hero.currentGold) = (59, 500);
         Game.PrestigeM.Prestige();
-        Assert.Equal((59, 500, 0), (Saved.level, Saved.currentGold, Saved.LegendInfo.legendLevel));
+        Assert.Equal((59, 500, 0), (Hero.level, Hero.currentGold, Hero.LegendInfo.legendLevel));
     }
 
     [Fact]
     public void A_legend_keeps_what_is_legendary()
     {
         var relic = Game.GearM.CreateLegendaryList()[0];
-        (Saved.level, Saved.xp, Saved.skillPointsBonus, Saved.currentGold, Saved.currencyEpicCoins) = (85, 40, 3, 5000, 77);
-        for (int id = 0; id < Saved.ownedGear.Count; id++) Saved.ownedGear[id] = true;
-        Saved.legendaryGearLevels[relic.id] = 4;
-        Saved.curGear[0] = relic;
-        (Saved.ownedSpells[SpellId.MagicMissile], Saved.ownedUseItems[ItemId.WarriorsDrink], Saved.ownedSkills[SkillId.Sprints],
-            Saved.PetInfo.petLevels[PetId.Dragon], Saved.PetInfo.petOrbs) = (3, 9, 2, 4, 30);
-        (Saved.MapInfo.nodeStatus[2], Saved.MapInfo.prizesCollected[5], Saved.MapInfo.curNode) = (6, 1, 9);
-        Saved.staticAttribs[(int)E.Attribs.MaxUseItems] = 15;
+        (Hero.level, Hero.xp, Hero.skillPointsBonus, Hero.currentGold, Hero.currencyEpicCoins) = (85, 40, 3, 5000, 77);
+        for (int id = 0; id < Hero.ownedGear.Count; id++) Hero.ownedGear[id] = true;
+        Hero.legendaryGearLevels[relic.id] = 4;
+        Hero.curGear[0] = relic;
+        (Hero.ownedSpells[SpellId.MagicMissile], Hero.ownedUseItems[ItemId.WarriorsDrink], Hero.ownedSkills[SkillId.Sprints],
+            Hero.PetInfo.petLevels[PetId.Dragon], Hero.PetInfo.petOrbs) = (3, 9, 2, 4, 30);
+        (Hero.MapInfo.nodeStatus[2], Hero.MapInfo.prizesCollected[5], Hero.MapInfo.curNode) = (6, 1, 9);
+        Hero.staticAttribs[(int)E.Attribs.MaxUseItems] = 15;
 
         Game.PrestigeM.Prestige();
 
-        Assert.Equal(5, Saved.staticAttribs[(int)E.Attribs.MaxUseItems]);
+        Assert.Equal(5, Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
         Assert.Equal((1, 0, 0, 0, 0, 77),
-            (Saved.level, Saved.xp, Saved.skillPoints, Saved.skillPointsBonus, Saved.currentGold, Saved.currencyEpicCoins));
-        Assert.Equal((1, 9, 30), (Saved.LegendInfo.legendLevel, Saved.LegendInfo.perkPoints, Saved.PetInfo.petOrbs));
-        Assert.Equal((0, 0, 0, 0, -1), (Saved.ownedSpells[SpellId.MagicMissile], Saved.ownedUseItems[ItemId.WarriorsDrink],
-            Saved.ownedSkills[SkillId.Sprints], Saved.PetInfo.petLevels[PetId.Dragon], Saved.PetInfo.curPet));
+            (Hero.level, Hero.xp, Hero.skillPoints, Hero.skillPointsBonus, Hero.currentGold, Hero.currencyEpicCoins));
+        Assert.Equal((1, 9, 30), (Hero.LegendInfo.legendLevel, Hero.LegendInfo.perkPoints, Hero.PetInfo.petOrbs));
+        Assert.Equal((0, 0, 0, 0, -1), (Hero.ownedSpells[SpellId.MagicMissile], Hero.ownedUseItems[ItemId.WarriorsDrink],
+            Hero.ownedSkills[SkillId.Sprints], Hero.PetInfo.petLevels[PetId.Dragon], Hero.PetInfo.curPet));
         Assert.Equal((Game.Data.mapNodeData.mapData[2].defaultStatus, 0, NodeId.VellsHouse),
-            (Saved.MapInfo.nodeStatus[2], Saved.MapInfo.prizesCollected[5], Saved.MapInfo.curNode));
-        Assert.Equal((true, 4), (Saved.ownedGear[relic.id], Saved.legendaryGearLevels[relic.id]));
-        Assert.Equal([0, 50, null, 36, null], Saved.curGear.Select(gear => gear?.id));
+            (Hero.MapInfo.nodeStatus[2], Hero.MapInfo.prizesCollected[5], Hero.MapInfo.curNode));
+        Assert.Equal((true, 4), (Hero.ownedGear[relic.id], Hero.legendaryGearLevels[relic.id]));
+        Assert.Equal([0, 50, null, 36, null], Hero.curGear.Select(gear => gear?.id));
         Assert.All(Game.Data.gear.gearData, gear =>
-            Assert.Equal(gear.legendaryLevelCount > 0 || GameDetails.startingGear.Contains(gear.id), Saved.ownedGear[gear.id]));
+            Assert.Equal(gear.legendaryLevelCount > 0 || GameDetails.startingGear.Contains(gear.id), Hero.ownedGear[gear.id]));
     }
 
     [Fact]
@@ -57,13 +57,13 @@ public class PrestigeTests : HomeStage
         var perk = Game.PrestigeM.GetPerkByID(PerkId.HealthyHabits);
         Game.PrestigeM.AddPerkLevel(PerkId.HealthyHabits);
         Assert.Equal(0, perk.GetLevel());
-        Saved.LegendInfo.perkPoints = 1000;
+        Hero.LegendInfo.perkPoints = 1000;
         for (int i = 0; i <= perk.MaxLevel; i++) Game.PrestigeM.AddPerkLevel(PerkId.HealthyHabits);
         Assert.Equal((perk.MaxLevel, 1000 - perk.MaxLevel * perk.cost),
-            (Saved.LegendInfo.perkLevels[PerkId.HealthyHabits], Saved.LegendInfo.perkPoints));
+            (Hero.LegendInfo.perkLevels[PerkId.HealthyHabits], Hero.LegendInfo.perkPoints));
         Assert.Equal(perk.values[0, perk.MaxLevel], Game.PrestigeM.GetAttribValue(perk.attribs[0]), 0.001f);
         // As after an update that took levels away.
-        Saved.LegendInfo.perkLevels[PerkId.HealthyHabits] = 99;
+        Hero.LegendInfo.perkLevels[PerkId.HealthyHabits] = 99;
         Assert.Equal(perk.values[0, perk.MaxLevel], Game.PrestigeM.GetAttribValue(perk.attribs[0]), 0.001f);
     }
 
@@ -71,16 +71,16 @@ public class PrestigeTests : HomeStage
     public void A_larger_bag_takes_more_at_once()
     {
         var packrat = Game.Data.perkData.data.First(perk => perk.attribs.Contains(E.Attribs.MaxUseItems));
-        Saved.LegendInfo.perkPoints = packrat.cost;
+        Hero.LegendInfo.perkPoints = packrat.cost;
         Game.PrestigeM.AddPerkLevel(packrat.id);
         Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[ItemId.Bomb], deductGold: false, 100);
-        Assert.Equal(8, Saved.ownedUseItems[ItemId.Bomb]);
+        Assert.Equal(8, Hero.ownedUseItems[ItemId.Bomb]);
 
         var packing = Game.Data.skills.skillData.First(skill => skill.GetPropsAttrib() == E.Attribs.MaxUseItems);
-        Saved.skillPoints = packing.cost;
+        Hero.skillPoints = packing.cost;
         Game.SkillM.AcquiredSkill(packing);
         Game.UseItemM.BoughtItem(Game.Data.useItems.useItemData[ItemId.Bomb], deductGold: false, 100);
-        Assert.Equal(13, Saved.ownedUseItems[ItemId.Bomb]);
+        Assert.Equal(13, Hero.ownedUseItems[ItemId.Bomb]);
     }
 
     [Fact]
@@ -88,7 +88,7 @@ public class PrestigeTests : HomeStage
     {
         foreach (var (legend, health) in ((int, float)[])[(0, 0), (1, 50), (16, 50), (17, 225), (25, 225)])
         {
-            Saved.LegendInfo.legendLevel = legend;
+            Hero.LegendInfo.legendLevel = legend;
             Assert.Equal((legend, health), (legend, Game.PrestigeM.GetBonusValue(E.Attribs.MaxHP)));
         }
     }

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-public class MapTests : GameStage
+public class MapTests : GameTestBase
 {
     static MapInfo Map => PlayerManager.CurPlayer.MapInfo;
     static MapNodeDef Node(int id) => Game.Data.mapNodeData.mapData[id];
@@ -87,7 +87,7 @@ public class MapTests : GameStage
         Assert.Equal(often, Game.MapM.lastPrizeWon);
     }
 
-    /// A challenge whose real prizes are all won.
+    /// <summary>A challenge whose real prizes are all won.</summary>
     static MapNodeDef Consoling()
     {
         var node = Game.Data.mapNodeData.mapData.First(node =>

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-public class BundleAndStoreTests : LootStage
+public class BundleAndStoreTests : LootTestBase
 {
     static void Take(int offer) => Game.StoreItemM.HandlePurchaseSucceded(Game.StoreItemM.GetDefById(offer));
 
@@ -103,7 +103,7 @@ public class BundleAndStoreTests : LootStage
     public void Becoming_a_VIP_halves_what_is_left_to_wait_and_lasts()
     {
         LootChestManager.GiveNewChestOfTier(LootChestTier.LootChestTier1);
-        Pass(0.5 / 60);
+        AdvanceHours(0.5 / 60);
         Take(StoreItemId.Vip);
         Assert.True(Subscriptions.IsSubscribed);
         Assert.Equal(30.5, LootChestManager.GetTimeLeftOnChest(Hero.lootChests[0]).TotalMinutes, 0.01);

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-public class QuestAndAchievementTests : LootStage
+public class QuestAndAchievementTests : LootTestBase
 {
     static readonly DateTime day = new(2026, 3, 2, 9, 0, 0);
 
@@ -46,14 +46,14 @@ public class QuestAndAchievementTests : LootStage
     [Fact]
     public void An_achievement_counts_what_it_is_about_and_pays_once()
     {
-        var rows = Game.AchievementM.achievementData.achievementData.Where(row => row.GetGoalType() == (int)Goal.Defeat).ToArray();
+        var rows = Game.AchievementM.achievementData.achievementData.Where(row => row.GetGoalType() == (int)AchievementGoal.DefeatEnemies).ToArray();
         var boss = rows.First(row => row.GetGoalID() == 25);
-        Game.AchievementM.UpdateProgress(Goal.Defeat, 1, (int)E.Boss.Lich);
+        Game.AchievementM.UpdateProgress(AchievementGoal.DefeatEnemies, 1, (int)E.Boss.Lich);
         Assert.All(rows, row => Assert.Equal(row.GetGoalID() is -1 or 25 ? 1 : 0, Hero.achievementProgress[row.id]));
         Assert.Equal(1, Hero.achievementRewarded[boss.id]);
 
         var stroll = Game.AchievementM.achievementData.achievementData[AchievementId.OutForAStroll];
-        for (int i = 0; i < 5; i++) Game.AchievementM.UpdateProgress(Goal.Run, 30);
+        for (int i = 0; i < 5; i++) Game.AchievementM.UpdateProgress(AchievementGoal.RunDistance, 30);
         Assert.Equal((1, 1), (Hero.ownedUseItems[stroll.GetRewardID()], Game.AchievementM.CheckProgress(stroll)));
     }
 
@@ -66,7 +66,7 @@ public class QuestAndAchievementTests : LootStage
             (0, 0), (4, 0), (5, 1000), (6, 500), (9, 500), (10, 1500), (14, 1000), (15, 2000), (19, 1500), (20, 2500), (24, 2000), (25, 2500), (26, 2500), (30, 2500), (300, 2500),
         })
         {
-            Hero.LoginInfo = new() { LoginStreak = streak - 1, LastLoginTime = Plain.Text(day.AddHours(-24)) };
+            Hero.LoginInfo = new() { LoginStreak = streak - 1, LastLoginTime = Invariant.Format(day.AddHours(-24)) };
             // The first prize of every five is gold as well.
             int prize = streak % 5 == 0 ? 500 : 0;
             Hero.currentGold = 0;
@@ -79,10 +79,10 @@ public class QuestAndAchievementTests : LootStage
     [InlineData(21.99, 3, false), InlineData(22, 4, true), InlineData(48, 4, true), InlineData(48.01, 0, true), InlineData(-500, 3, false)]
     public void A_day_counts_when_it_is_a_new_one(double hours, int streak, bool counts)
     {
-        Hero.LoginInfo = new() { LoginStreak = 3, LastLoginTime = Plain.Text(day) };
+        Hero.LoginInfo = new() { LoginStreak = 3, LastLoginTime = Invariant.Format(day) };
         var now = day.AddHours(hours);
         DailyLoginManager.CheckLoginStreak(Hero, now);
-        Assert.Equal((streak, counts || hours < 0), (Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime == Plain.Text(now)));
+        Assert.Equal((streak, counts || hours < 0), (Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime == Invariant.Format(now)));
 
         // However the clock has jumped, the next day is a day.
         DailyLoginManager.CheckLoginStreak(Hero, now);
@@ -96,7 +96,7 @@ public class QuestAndAchievementTests : LootStage
     {
         Hero.LoginInfo = new() { LastLoginTime = "the day before yesterday" };
         DailyLoginManager.CheckLoginStreak(Hero, day);
-        Assert.Equal((0, Plain.Text(day)), (Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime));
+        Assert.Equal((0, Invariant.Format(day)), (Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime));
     }
 
     [Fact]

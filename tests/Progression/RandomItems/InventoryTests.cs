@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Progression;
 
-public class InventoryTests : GameStage
+public class InventoryTests : GameTestBase
 {
     [Theory]
     [InlineData(Rarity.Basic, 0)]

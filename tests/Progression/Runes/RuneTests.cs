@@ -3,7 +3,7 @@ using static Tormalyn.RuneManager;
 
 namespace Tests.Progression;
 
-public class RuneTests : LootStage
+public class RuneTests : LootTestBase
 {
     static RuneDef Rune(int id, RuneRarity rarity, int level, int count = 1) =>
         new() { id = id, rarity = rarity, stackAmount = count, attribsApplied =

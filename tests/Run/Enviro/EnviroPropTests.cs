@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-public class EnviroPropTests : GameStage
+public class EnviroPropTests : GameTestBase
 {
     [Fact]
     public void A_prop_breaks_bit_by_bit_and_each_attack_counts_once()
@@ -24,7 +24,7 @@ public class EnviroPropTests : GameStage
         }
         Assert.Equal((0, 0), (prop.CurHealth, broken));
         prop.Hit();
-        Seconds(0.4f);
+        RunSeconds(0.4f);
         Assert.Equal((1, false), (broken, prop.theRenderer.Enabled));
         prop.Object.SetActive(false);
         prop.Object.SetActive(true);
@@ -49,9 +49,9 @@ public class EnviroPropTests : GameStage
     {
         var bird = Game.GetGeneric<SpriteAnimMoveTo>("FlyingBird", new(-3, 0, 0), Quaternion.Identity)!;
         (bird.GoToPos, bird.moveDelay, bird.moveSpeed) = (new(3, 0, 0), 0.5f, 6);
-        Seconds(0.4f);
+        RunSeconds(0.4f);
         Assert.Equal(-3, bird.Transform.Position.X);
-        Seconds(1.3f);
+        RunSeconds(1.3f);
         Assert.False(bird.Object.IsActive);
     }
 
@@ -86,10 +86,10 @@ public class EnviroPropTests : GameStage
     public void The_statue_stands_for_its_owner_and_cheers_once(bool owns)
     {
         (Game.CurPlayer.sawTutorial, Game.CurPlayer.KeyItemInfo.keyItems[KeyItemId.StatueOfVell]) = (true, owns ? 1 : 0);
-        Game.StartGame(SteadyRun.Only(0));
+        Game.StartGame(SimulatedRun.CreateSingleLevelMode(0));
         var statue = World.Get<SetActiveDependingOn>("statue");
         Assert.Equal((owns, owns), (statue.renderer.Object.IsActive, statue.canClick));
-        Finger.Drag(Camera.Main!.WorldToScreen(statue.Transform.Position), by: default);
+        Finger.Drag(Camera.Main!.WorldToScreen(statue.Transform.Position), distance: default);
         Assert.False(statue.canClick);
     }
 
@@ -108,21 +108,21 @@ public class EnviroPropTests : GameStage
             Game.AddEffectPrefabToDic(name);
             return Game.GetEffect(name, Vector3.Zero, Quaternion.Identity)!;
         })];
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Assert.Equal(1, effects[0].GetChild("vertical").Transform.LocalPosition.Y, 0.1f);
         Assert.All(effects, effect => Assert.True(effect.IsActive));
-        Seconds(0.6f);
+        RunSeconds(0.6f);
         Assert.All(effects, effect => Assert.False(effect.IsActive));
     }
 
-    /// An effect that somebody took to a screen, or made larger, is itself again at its next use.
+    /// <summary>An effect that somebody took to a screen, or made larger, is itself again at its next use.</summary>
     [Fact]
     public void An_effect_plays_once_and_starts_anew_at_its_next_use()
     {
         var flash = Game.GetEffect("fxAppear", Vector3.One, Quaternion.Identity)!;
         flash.Transform.LocalScale = new(3);
         flash.Transform.SetParent(Game.UI.uiCamera.Transform);
-        Seconds(0.6f);
+        RunSeconds(0.6f);
         Assert.False(flash.IsActive);
         Assert.Same(flash, Game.GetEffect("fxAppear", Vector3.One, Quaternion.Identity));
         Assert.Equal((Vector3.One, Game.EffectsParent.Transform), (flash.Transform.LocalScale, flash.Transform.Parent));

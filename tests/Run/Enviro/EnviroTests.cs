@@ -2,25 +2,25 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-/// The land that goes by. The hero runs as fast as each test says, and nobody is in his way.
-public class EnviroTests : GameStage
+/// <summary>The land that goes by. The hero runs as fast as each test says, and nobody is in his way.</summary>
+public class EnviroTests : GameTestBase
 {
     const int arena = -2;
 
     static Enviro Land => Game.EnviroM.CurEnviro!;
 
-    /// Every scenery that moves.
+    /// <summary>Every scenery that moves.</summary>
     public static TheoryData<int> Moving => [0, 1, 2, 3, 4, 5, 8, 9, 10, 11, 12, 13, 14, 15, 16, arena];
 
     public EnviroTests()
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(SteadyRun.Only(0));
-        Frames(1);
+        Game.StartGame(SimulatedRun.CreateSingleLevelMode(0));
+        RunFrames(1);
         Game.PlayerM.useRelativeSpeed = true;
     }
 
-    /// One frame of the scenery alone. Half a unit a frame is ten times as fast as anybody runs.
+    /// <summary>One frame of the scenery alone. Half a unit a frame is ten times as fast as anybody runs.</summary>
     static void Scroll(float by = 0.5f)
     {
         Game.PlayerM.relativeSpeed = by / Game.Clock.deltaTime;
@@ -61,7 +61,7 @@ public class EnviroTests : GameStage
         {
             Scroll(0.2f);
             Game.PlayerM.relativeSpeed = 0;
-            Frames(1);
+            RunFrames(1);
         }
         Assert.True(Land.ExitDone);
         Assert.False(Game.PlayerM.useRelativeSpeed);
@@ -114,7 +114,7 @@ public class EnviroTests : GameStage
         Assert.False(Land.showEndSection || Land.showEventSection || Land.ExitDone || Land.exitSet);
     }
 
-    /// So it is after the tutorial: the hero runs on where he is.
+    /// <summary>So it is after the tutorial: the hero runs on where he is.</summary>
     [Fact]
     public void A_land_that_goes_on_keeps_its_place_and_its_looks()
     {
@@ -137,9 +137,9 @@ public class EnviroTests : GameStage
         for (int i = 0; i < 600; i++)
         {
             Scroll();
-            Frames(1);
+            RunFrames(1);
         }
-        Assert.InRange(MemoryOf(() =>
+        Assert.InRange(MeasureAllocatedBytes(() =>
         {
             for (int i = 0; i < 600; i++) Scroll();
         }), 0, 2000);

@@ -2,15 +2,15 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-public class EnviroWeatherTests : GameStage
+public class EnviroWeatherTests : GameTestBase
 {
     static EnviroEffect Weather => Game.EnviroM.GetCurrentEnviroEffect()!;
 
     public EnviroWeatherTests()
     {
         Game.CurPlayer.sawTutorial = true;
-        Game.StartGame(SteadyRun.Only(0));
-        Frames(1);
+        Game.StartGame(SimulatedRun.CreateSingleLevelMode(0));
+        RunFrames(1);
         EnviroEffect.curAmount = 0;
     }
 
@@ -48,14 +48,14 @@ public class EnviroWeatherTests : GameStage
         Assert.Equal(2, Game.PlayerM.damageAmplifier);
     }
 
-    /// The old one would otherwise hide it when it is buried at the end of the frame.
+    /// <summary>The old one would otherwise hide it when it is buried at the end of the frame.</summary>
     [Fact]
     public void New_weather_in_the_same_land_keeps_its_meter()
     {
         Begin(EnviroEffectType.Freeze);
         Game.EnviroM.SetEnviroBG(0, resetPos: true);
         Begin(EnviroEffectType.Freeze);
-        Frames(2);
+        RunFrames(2);
         Assert.True(Game.UI.hud.containerFrozen.ActiveSelf);
     }
 

@@ -2,12 +2,12 @@ using Tormalyn;
 
 namespace Tests.Run;
 
-public class LevelTests : GameStage
+public class LevelTests : GameTestBase
 {
     static readonly LevelDef[] levels = new LevelData().levelData;
     static readonly WaveDef[] waves = new WaveData().waveData;
 
-    /// Those that a mode leads to.
+    /// <summary>Those that a mode leads to.</summary>
     static int[] Played =>
         [.. new GameModeData().gameModeData.Where(mode => mode?.levelIds is not null && mode.gameType != E.GameModes.Minigame)
         .SelectMany(mode => mode.levelIds!).Distinct().Order()];
@@ -40,13 +40,13 @@ public class LevelTests : GameStage
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[90]);
         Game.PlayerM.finalAttribValues[E.Attribs.MaxHP] = 1e6f;
-        var (run, road, land) = (new SteadyRun(), Game.LevelM, Game.EnviroM.CurEnviro!);
+        var (run, road, land) = (new SimulatedRun(), Game.LevelM, Game.EnviroM.CurEnviro!);
         for (int loop = 1; loop <= 2; loop++)
         {
             (EnviroSection? Section, float Y) before = default;
             for (; road.completionLoops < loop; run.Step())
             {
-                Assert.True(Game.playerActive && run.Frames < 60 * 120);
+                Assert.True(Game.playerActive && run.FrameCount < 60 * 120);
                 before = (land.currentSection, land.currentSection!.Transform.Position.Y);
             }
             Assert.Same(before.Section, land.currentSection);
@@ -57,7 +57,7 @@ public class LevelTests : GameStage
 
     static void Check(int level, int seed)
     {
-        var run = SteadyRun.Through(SteadyRun.Only(level), seed);
+        var run = SimulatedRun.PlayToEnd(SimulatedRun.CreateSingleLevelMode(level), seed);
         var def = levels[level];
         // The scenery may come to its end a few steps early.
         float from = 0, last = def.waveIDs.Sum(id => waves[id].isBossWave || waves[id].isEndWave ? 0 : waves[id].GetDistance()) - 4;
@@ -68,8 +68,8 @@ public class LevelTests : GameStage
             Assert.InRange(run.Waves[i].From - from, -0.01f, 0.11f * (i + 1));
             from += waves[def.waveIDs[i]].GetDistance();
         }
-        Assert.Equal(waves[def.waveIDs[^1]].isBossWave, run.SawBoss);
-        Assert.True(run.Coming > 0, $"{def.name}: nobody came");
+        Assert.Equal(waves[def.waveIDs[^1]].isBossWave, run.HasSeenBoss);
+        Assert.True(run.MaxEnemyCount > 0, $"{def.name}: nobody came");
         Assert.Empty(Game.GetAllActiveEnemies(includeStatic: true, includeBosses: true));
         Assert.Equal(E.LevelState.Inactive, Game.LevelM.activeState);
         Assert.Equal(UIManager.Panels.GameOver, Game.UI.curPanel);

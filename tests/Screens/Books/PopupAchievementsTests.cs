@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupAchievementsTests : ScreenStage
+public class PopupAchievementsTests : ScreenTestBase
 {
     [Theory]
     [InlineData(2, 3, "67%", false)]

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupBeastiaryTests : ScreenStage
+public class PopupBeastiaryTests : ScreenTestBase
 {
     const int goblin = (int)E.Enemies.Goblin, goblinKnight = (int)E.Enemies.GoblinKnight, goblinKing = (int)E.Boss.GoblinKing,
         furthest = (int)E.StatsOverall.FurthestLevel;
@@ -17,12 +17,12 @@ public class PopupBeastiaryTests : ScreenStage
         Assert.StartsWith("2/", book.labelFound.Text);
         Assert.Equal(("GOBLIN", "4", "12\n2\n-\n-"), (book.labelName.Text, book.labelDefeated.Text, book.labelStats.Text));
 
-        TapIn(book.Object, "buttonBack");
+        TapChild(book.Object, "buttonBack");
         Assert.Equal(PopupBeastiary.displayIDs[^1], PopupBeastiary.displayIDs[book.curIndex]);
         Assert.Equal(("???", "0", "?\n?\n?\n?", "???"),
             (book.labelName.Text, book.labelDefeated.Text, book.labelStats.Text, book.labelAppears.Text));
         Assert.True(book.spriteEnemy.Color.R < 0.1f);
-        TapIn(book.Object, "buttonForward");
+        TapChild(book.Object, "buttonForward");
         Assert.Equal(goblin, PopupBeastiary.displayIDs[book.curIndex]);
     }
 

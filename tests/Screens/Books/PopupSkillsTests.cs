@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupSkillsTests : ScreenStage
+public class PopupSkillsTests : ScreenTestBase
 {
     const int health = 0, shieldTraining = 30, parry = 14, treasureHunter = 33;
 
@@ -19,9 +19,9 @@ public class PopupSkillsTests : ScreenStage
     static void Choose(PopupSkills book, int skill)
     {
         book.scrollView.CenterOn(Tile(book, skill).Transform);
-        Seconds(1);
+        RunSeconds(1);
         Finger.Tap(Tile(book, skill).buttonSelect.Object);
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
     }
 
     [Fact]
@@ -94,7 +94,7 @@ public class PopupSkillsTests : ScreenStage
         const int efficientPacking = 4;
         (Hero.sawTutorial, Hero.level, Hero.skillPoints, Hero.currentGold) = (true, 10, 2, 5000);
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
-        Seconds(1);
+        RunSeconds(1);
         float full = Game.PlayerM.stamina;
         Tap("containerSkills/button");
         Tap("buttonBuy");
@@ -107,10 +107,10 @@ public class PopupSkillsTests : ScreenStage
         Tap("buttonYes");
         Tap("buttonNo");
         PressBack();
-        Assert.Equal((full, Plain.Text(full)), (Game.PlayerM.stamina, Game.UI.hud.labelHP.Text));
+        Assert.Equal((full, Invariant.Format(full)), (Game.PlayerM.stamina, Game.UI.hud.labelHP.Text));
     }
 
-    /// In a run he has more to lose: what he carried because of his skills.
+    /// <summary>In a run he has more to lose: what he carried because of his skills.</summary>
     [Fact]
     public void The_book_opens_in_a_run_and_the_run_goes_on_without_what_he_gave_back()
     {
@@ -118,7 +118,7 @@ public class PopupSkillsTests : ScreenStage
         (Hero.curSpells, Hero.ownedSpells[SpellId.Barrier], Hero.ownedSpells[SpellId.MagicMissile]) =
             ([SpellId.Barrier, SpellId.MagicMissile, -1], 1, 1);
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
-        Seconds(1);
+        RunSeconds(1);
         Tap("containerSkills/button");
         Assert.Equal("popupSkills", PopupManager.activePopup?.Name);
         Assert.True(Game.Clock.isPaused);

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupSpellsTests : ScreenStage
+public class PopupSpellsTests : ScreenTestBase
 {
     const int barrier = 0, missile = 1, recover = 2;
 
@@ -19,7 +19,7 @@ public class PopupSpellsTests : ScreenStage
     {
         var tile = book.gridIcons.First(tile => isIt(tile.spellDef));
         Finger.Tap(tile.buttonSelect.Object);
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
     }
 
     static string? Question => PopupManager.activeOtherUI.SingleOrDefault()?.Get<PopupConfirmation>()!.labelTitle.Text;

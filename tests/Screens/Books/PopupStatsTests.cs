@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupStatsTests : ScreenStage
+public class PopupStatsTests : ScreenTestBase
 {
     const int furthest = (int)E.StatsOverall.FurthestLevel;
 
@@ -23,7 +23,7 @@ public class PopupStatsTests : ScreenStage
     {
         Hero.sawTutorial = true;
         Game.StartGameMode(E.GameModes.Endless);
-        Seconds(2);
+        RunSeconds(2);
         int pickup = Array.FindIndex(Game.Data.battleObjects.battleObjectData, row => row.GetSpawnType() == E.SpawnTypes.Item);
         foreach (int id in (int[])[(int)E.Enemies.Goblin, pickup]) Game.LevelM.SpawnSpecific(id, 1, default, 0)!.DeathEffect(-1);
         Game.StopGame();

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupDungeonMainTests : DungeonScreenStage
+public class PopupDungeonMainTests : DungeonScreenTestBase
 {
     [Theory]
     [InlineData(0, true)]
@@ -19,8 +19,10 @@ public class PopupDungeonMainTests : DungeonScreenStage
         Assert.Equal((opens, opens), (Game.playerActive, Hero.currentGold <= 12));
     }
 
-    /// He runs at noon, until the window is closed. The next dungeon comes at six, for who starts the game again.
-    /// Who only comes back to the window has the old one until the new day begins.
+    /// <summary>
+    /// He runs at noon, until the window is closed. The next dungeon comes at six, for who starts the game again. Who
+    /// only comes back to the window has the old one until the new day begins.
+    /// </summary>
     [Theory]
     [InlineData(13, false, "1 / 1")]
     [InlineData(13, true, "1 / 1")]
@@ -29,16 +31,16 @@ public class PopupDungeonMainTests : DungeonScreenStage
     public void Each_dungeon_has_its_own_ranks(int hoursLater, bool isStartedAgain, string rank)
     {
         Game.StartDailyD();
-        Seconds(5);
+        RunSeconds(5);
         Restart();
-        Seconds(1);
+        RunSeconds(1);
         Game.DungeonSettings.TimeRemaining = TimeSpan.Zero;
         Now += TimeSpan.FromHours(hoursLater);
         if (isStartedAgain) Restart();
         else World.SetAppPaused(false);
-        Seconds(1);
+        RunSeconds(1);
         PopupManager.ShowDungeonPopup(DungeonPopupType.Main);
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal("Your Rank: " + rank, PopupManager.activePopup!.Get<PopupDungeonMain>()!.labelRank.Text);
     }
 }

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupDungeonShopTests : DungeonScreenStage
+public class PopupDungeonShopTests : DungeonScreenTestBase
 {
     [Fact]
     public void The_stand_sells_one_thing_for_each_visit()
@@ -14,12 +14,12 @@ public class PopupDungeonShopTests : DungeonScreenStage
         for (int visit = 0; visit < 2; visit++)
         {
             PopupManager.ShowDungeonShop(stand);
-            Seconds(Moment);
+            RunSeconds(AnimationSeconds);
             var popup = PopupManager.activePopup!;
-            TapIn(popup, "container/parentShop/parentItems/item2");
-            if (visit == 0) TapIn(popup, "container/parentShop/buttonBuy");
+            TapChild(popup, "container/parentShop/parentItems/item2");
+            if (visit == 0) TapChild(popup, "container/parentShop/buttonBuy");
             Assert.False(popup.Get<TouchArea>("container/parentShop/buttonBuy").Enabled);
-            TapIn(popup, "container/parentShop/parentItems/item1");
+            TapChild(popup, "container/parentShop/parentItems/item1");
             Assert.Equal((2, 100000 - price, stand.itemIds[2]),
                 (popup.Get<PopupDungeonShop>()!.currentItemIndex, Hero.currentGold, Game.PlayerM.specialItemId));
             PressBack();

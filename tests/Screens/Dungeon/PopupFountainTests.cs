@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupFountainTests : DungeonScreenStage
+public class PopupFountainTests : DungeonScreenTestBase
 {
     [Fact]
     public void Whichever_chest_is_touched_the_prizes_come_in_their_order_and_only_the_first_is_free()
@@ -12,7 +12,7 @@ public class PopupFountainTests : DungeonScreenStage
         PopupFountain.orderOfChestsToAward = [1, 0, 2];
         int[] tiers = [.. PopupFountain.chests.Select(chest => chest._prizeId)];
         Hero.currencyEpicCoins = 1400;
-        Seconds(7);
+        RunSeconds(7);
         Touch(2);
         Assert.Equal((tiers[1], 1400), (PopupFountain.chests[2]._prizeId, Hero.currencyEpicCoins));
         Touch(1);
@@ -22,10 +22,10 @@ public class PopupFountainTests : DungeonScreenStage
 
         static void Touch(int chest)
         {
-            TapIn(PopupManager.activePopup!, $"container/parentChests/chest{chest}/spriteBG");
-            Seconds(1);
+            TapChild(PopupManager.activePopup!, $"container/parentChests/chest{chest}/spriteBG");
+            RunSeconds(1);
             if (PopupManager.activePopup!.Get<PopupPrize>() is not null) PressBack();
-            Seconds(Moment);
+            RunSeconds(AnimationSeconds);
         }
     }
 
@@ -37,7 +37,7 @@ public class PopupFountainTests : DungeonScreenStage
         PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
         (PopupFountain.orderOfChestsToAward, PopupFountain.chests[1]._prizeId) = ([1, 0, 2], fiveDraughts);
         Hero.ownedUseItems[ItemId.KnightsDraught] = 5;
-        Seconds(7);
+        RunSeconds(7);
         Tap("chest0/spriteBG");
         Assert.Equal(10, Hero.ownedUseItems[ItemId.KnightsDraught]);
     }

@@ -4,7 +4,7 @@ using Tormalyn.Content;
 
 namespace Tests.Screens;
 
-public class OpeningFilmTests : ScreenStage
+public class OpeningFilmTests : ScreenTestBase
 {
     [Theory]
     [InlineData("by itself")]
@@ -15,14 +15,14 @@ public class OpeningFilmTests : ScreenStage
     {
         var overAHero = Finger.On(World.GetChild("button1"));
         World.Reset();
-        Start.Begin(withFilm: true);
-        Seconds(after);
+        Start.Begin(showIntro: true);
+        RunSeconds(after);
         Assert.NotNull(World.Find("film"));
-        if (how == "by a touch") Finger.Drag(overAHero, by: default);
+        if (how == "by a touch") Finger.Drag(overAHero, distance: default);
         else if (how == "by the back key") PressBack();
-        else Seconds(1.5f);
+        else RunSeconds(1.5f);
         Assert.Null(World.Find("film"));
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal(UIManager.Panels.MainMenu, Game.UI.curPanel);
         Assert.Empty(PopupManager.activeOtherUI);
         Finger.Tap("button1");

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupNodeChallengeTests : MapStage
+public class PopupNodeChallengeTests : MapTestBase
 {
     [Theory]
     [InlineData(0, "popupConfirmation", 0)]
@@ -10,11 +10,11 @@ public class PopupNodeChallengeTests : MapStage
     [InlineData(3, null, 2)]
     public void A_challenge_costs_a_ticket(int tickets, string? answer, int left)
     {
-        Travel(7);
+        OpenMapUpTo(7);
         PlayerManager.CurPlayer.currencyChallengeTickets = tickets;
         TapNode(46);
-        Assert.Equal("popupNodeChallenge", Popup);
+        Assert.Equal("popupNodeChallenge", FrontPopupName);
         Tap("buttonPlay");
-        Assert.Equal((answer, left, answer is null), (Popup, PlayerManager.CurPlayer.currencyChallengeTickets, Game.playerActive));
+        Assert.Equal((answer, left, answer is null), (FrontPopupName, PlayerManager.CurPlayer.currencyChallengeTickets, Game.playerActive));
     }
 }

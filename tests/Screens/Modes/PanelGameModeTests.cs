@@ -3,8 +3,8 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The choice of the next run, by taps on its cards.
-public class PanelGameModeTests : ScreenStage
+/// <summary>The choice of the next run, by taps on its cards.</summary>
+public class PanelGameModeTests : ScreenTestBase
 {
     static SceneObject Panel => Game.UI.panelGameMode.Object;
 
@@ -12,28 +12,28 @@ public class PanelGameModeTests : ScreenStage
     {
         Game.CurPlayer.sawTutorial = true;
         Open("panelGameMode");
-        Seconds(1);
-        TapIn(Panel, "containerEndless/buttonGo");
-        Seconds(0.7f);
+        RunSeconds(1);
+        TapChild(Panel, "containerEndless/buttonGo");
+        RunSeconds(0.7f);
     }
 
     [Fact]
     public void A_card_that_is_tapped_twice_starts_one_run()
     {
-        var before = Services.Events;
+        var before = Services.SendAnalyticsEvent;
         int started = 0;
-        Services.Events = (name, _, _) => started += name == "Start Mode - Endless" ? 1 : 0;
+        Services.SendAnalyticsEvent = (name, _, _) => started += name == "Start Mode - Endless" ? 1 : 0;
         OpenEndlessCards();
         Finger.Tap(Panel.GetChild("containerClassic/buttonGo"));
-        Seconds(0.22f);
+        RunSeconds(0.22f);
         PanelGameMode.TransOutAndClassic();
-        Seconds(1);
-        Services.Events = before;
+        RunSeconds(1);
+        Services.SendAnalyticsEvent = before;
         Assert.Equal(1, started);
         Assert.Equal((true, UIManager.Panels.HUD), (Game.playerActive, Game.UI.curPanel));
     }
 
-    /// The classic run comes where the dungeon was.
+    /// <summary>The classic run comes where the dungeon was.</summary>
     [Fact]
     public void Who_knows_the_way_takes_each_card_as_soon_as_it_is_there()
     {
@@ -41,11 +41,11 @@ public class PanelGameModeTests : ScreenStage
         Game.UI.ShowPanel(UIManager.Panels.GameMode);
         foreach (string place in new[] { "containerEndless", "containerDailyDungeon" })
         {
-            Seconds(0.2f);
+            RunSeconds(0.2f);
             Finger.TapAt(Finger.On(Panel.GetChild(place + "/buttonGo")));
-            Seconds(0.2f);
+            RunSeconds(0.2f);
         }
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal((true, E.GameModes.Endless), (Game.playerActive, Game.ActiveGameMode?.gameType));
     }
 
@@ -55,7 +55,7 @@ public class PanelGameModeTests : ScreenStage
         Open("panelGameMode");
         PanelGameMode.showMiniGamesPopupOnFinish = true;
         PopupManager.ShowDungeonPopup(DungeonPopupType.Main);
-        Seconds(2);
+        RunSeconds(2);
         Assert.Equal("popupDungeonMain", Assert.Single(Game.PopupM.activePopups).Name);
     }
 
@@ -72,10 +72,10 @@ public class PanelGameModeTests : ScreenStage
         PressBack();
         OpenEndlessCards();
         Assert.Null(PopupManager.activePopup);
-        TapIn(Panel, "cmpHeader/buttonBack2");
-        Seconds(0.5f);
-        TapIn(Panel, "containerAdventure/buttonGo");
-        Seconds(0.5f);
+        TapChild(Panel, "cmpHeader/buttonBack2");
+        RunSeconds(0.5f);
+        TapChild(Panel, "containerAdventure/buttonGo");
+        RunSeconds(0.5f);
         Assert.Equal(UIManager.Panels.WorldMap, Game.UI.curPanel);
     }
 

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupBirthdayTests : ScreenStage
+public class PopupBirthdayTests : ScreenTestBase
 {
     static readonly int[] gifts = [23, 24, 25];
     static SceneObject Top => PopupManager.activePopup!;
@@ -12,18 +12,18 @@ public class PopupBirthdayTests : ScreenStage
     public void Every_hero_has_his_birthday_presents_as_soon_as_they_are_accepted()
     {
         Open("popupBirthday");
-        Seconds(7);
-        TapIn(Top, "Main/buttonOkay");
+        RunSeconds(7);
+        TapChild(Top, "Main/buttonOkay");
         for (int slot = 0; slot < SaveDataManager.HeroCount; slot++)
             Assert.All(gifts, id => Assert.Equal(1, Game.KeyItemM.GetKeyItemStatus(id, slot)));
         Assert.True(SaveDataManager.Settings.recievedBirthdayPackage);
-        Seconds(2);
+        RunSeconds(2);
         foreach (string title in (string[])["Statue of Vell", "Derivavir Adornment", "Sword Adornment"])
         {
             Assert.Equal(title, Top.Get<PopupInfo>()!.labelTitle.Text);
-            TapIn(Top, "containerBG/buttonOkay");
+            TapChild(Top, "containerBG/buttonOkay");
         }
-        Seconds(1);
+        RunSeconds(1);
         Assert.Null(PopupManager.activePopup);
     }
 }

@@ -2,11 +2,11 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupGamePromoTests : BrowserStage
+public class PopupGamePromoTests : BrowserTestBase
 {
     static SceneObject Top => PopupManager.activePopup!;
 
-    /// The button, what the hero gets for it, and whether he is asked again.
+    /// <summary>The button, what the hero gets for it, and whether he is asked again.</summary>
     [Theory]
     [InlineData("followButton", 50, false)]
     [InlineData("noThanksButton", 0, false)]
@@ -15,11 +15,11 @@ public class PopupGamePromoTests : BrowserStage
     {
         int had = Hero.currencyEpicCoins;
         Open("popupGamePromo");
-        Seconds(1);
-        TapIn(Top, "Main/" + button);
-        if (coins > 0) TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
-        Seconds(1);
-        Assert.Equal((coins, coins > 0 ? 1 : 0), (Hero.currencyEpicCoins - had, visited.Count));
+        RunSeconds(1);
+        TapChild(Top, "Main/" + button);
+        if (coins > 0) TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
+        RunSeconds(1);
+        Assert.Equal((coins, coins > 0 ? 1 : 0), (Hero.currencyEpicCoins - had, openedLinks.Count));
         Assert.Null(PopupManager.activePopup);
         Assert.Equal(returns, !Hero.GamePromoFollowedURLS.Concat(Hero.GamePromoNoThanksURLS).Any());
     }

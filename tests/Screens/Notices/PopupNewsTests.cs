@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupNewsTests : BrowserStage
+public class PopupNewsTests : BrowserTestBase
 {
     static SceneObject Top => PopupManager.activePopup!;
 
@@ -11,8 +11,8 @@ public class PopupNewsTests : BrowserStage
     {
         var news = Game.PopupM.Open<PopupNews>(E.PopupList.News)!;
         news.SetContents("12/24/2026", "Winter", "There is snow.", "https://example.com/winter");
-        Seconds(Moment);
-        TapIn(Top, "containerBG/scrollView/labelDesc");
-        Assert.Equal(["https://example.com/winter"], visited);
+        RunSeconds(AnimationSeconds);
+        TapChild(Top, "containerBG/scrollView/labelDesc");
+        Assert.Equal(["https://example.com/winter"], openedLinks);
     }
 }

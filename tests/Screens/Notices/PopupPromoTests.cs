@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupPromoTests : ScreenStage
+public class PopupPromoTests : ScreenTestBase
 {
     static SceneObject Top => PopupManager.activePopup!;
 
@@ -15,10 +15,10 @@ public class PopupPromoTests : ScreenStage
     {
         Open("popupPromo");
         Game.ServerSettings.CurrentPromo.TimeRemaining = TimeSpan.FromMinutes(minutes);
-        Seconds(0.25f);
+        RunSeconds(0.25f);
         Assert.StartsWith(text, Top.Get<PopupPromo>()!.labelTime.Text);
         Game.ServerSettings.CurrentPromo.Active = false;
-        Seconds(0.25f);
+        RunSeconds(0.25f);
         Assert.Equal("Time Left: -", Top.Get<PopupPromo>()!.labelTime.Text);
     }
 }

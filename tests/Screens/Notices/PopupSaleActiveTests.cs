@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupSaleActiveTests : ScreenStage
+public class PopupSaleActiveTests : ScreenTestBase
 {
     [Theory]
     [InlineData(0.25f, null, "25% Bonus Sale on Now!")]

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupSquireTests : ScreenStage
+public class PopupSquireTests : ScreenTestBase
 {
     static SceneObject Top => PopupManager.activePopup!;
 
@@ -15,10 +15,10 @@ public class PopupSquireTests : ScreenStage
         var squire = Top;
         PressBack();
         Assert.Same(squire, Top);
-        Seconds(3);
-        TapIn(squire, "SlideOutStory/Close");
+        RunSeconds(3);
+        TapChild(squire, "SlideOutStory/Close");
         PressBack();
-        Seconds(2);
+        RunSeconds(2);
         Assert.Same(shop, Top);
     }
 }

@@ -3,8 +3,8 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// What waits for whoever comes back each day.
-public class PopupDailyLoginTests : ScreenStage
+/// <summary>What waits for whoever comes back each day.</summary>
+public class PopupDailyLoginTests : ScreenTestBase
 {
     static PopupDailyLogin ComeBack(int streak)
     {
@@ -32,16 +32,16 @@ public class PopupDailyLoginTests : ScreenStage
     {
         var strip = ComeBack(9);
         Assert.Equal("lit+ lit+ lit+ lit+ dark ", States(strip));
-        Seconds(1.5f);
+        RunSeconds(1.5f);
         Assert.Equal("lit+ lit+ lit+ lit+ lit+ ", States(strip));
         var chest = PopupManager.activePopup!.Get<PopupDailyPrize>()!;
         for (int i = chest.spriteChest.clicksToOpen; i > 0; i--) PressBack();
-        Seconds(4);
+        RunSeconds(4);
         PressBack();
         Assert.Same(chest.Object, PopupManager.activePopup);
         Finger.Tap(PopupManager.activePopup!.GetChild("veil"));
         Assert.Equal(254, PopupManager.activePopup!.Get<PopupPrize>()?.prizeDef?.id);
-        Seconds(3);
+        RunSeconds(3);
         Assert.Equal("dark dark dark dark dark? ", States(strip));
     }
 }

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupQuestTests : ScreenStage
+public class PopupQuestTests : ScreenTestBase
 {
     [Fact]
     public void A_quest_is_rewarded_once_and_whoever_opened_the_quests_hears_when_they_are_closed()
@@ -14,23 +14,23 @@ public class PopupQuestTests : ScreenStage
         int gold = hero.currentGold;
         bool isClosed = false;
         Game.QuestM.ShowQuestPopup(() => isClosed = true);
-        Seconds(1);
+        RunSeconds(1);
         var quests = PopupManager.activePopup!.Get<PopupQuest>()!;
         Assert.False(quests.crusades[0].buttonReward.Object.IsActive);
 
         var collect = quests.crusades[1].buttonReward;
         Finger.Tap(collect.Object);
         Finger.Tap(collect.Object);
-        Seconds(1);
+        RunSeconds(1);
         collect.ClickCallback!();
         Assert.Equal((gold + 250, "Completed!"), (hero.currentGold, quests.crusades[1].Mystery.Text));
 
         PressBack();
         PressBack();
-        Seconds(1);
+        RunSeconds(1);
         Assert.Same(quests.Object, PopupManager.activePopup);
         PressBack();
-        Seconds(1);
+        RunSeconds(1);
         Assert.Null(PopupManager.activePopup);
         Assert.True(isClosed);
     }
@@ -43,7 +43,7 @@ public class PopupQuestTests : ScreenStage
         {
             Now = Now.AddDays(1);
             Game.Server.Init(Game.HandleServerSettings);
-            Frames(10);
+            RunFrames(10);
             foreach (var quest in Hero.crusades.TakeLast(2 - day).ToArray()) CrusadeManager.UpdateProgress(quest.type, 1e6f);
         }
         Assert.Equal(3 + 3, Hero.crusades.Select(quest => quest.type).Distinct().Count());
@@ -51,14 +51,14 @@ public class PopupQuestTests : ScreenStage
         Hero.crusades.ForEach(quest => quest.reward = new Reward { type = RewardType.Gold, amount = 100 });
         int gold = Hero.currentGold;
         Game.QuestM.ShowQuestPopup(null);
-        Seconds(1);
+        RunSeconds(1);
         var quests = PopupManager.activePopup!.Get<PopupQuest>()!;
         for (int i = 0; i < 3; i++)
         {
             Tap(quests.crusades[0].buttonReward.Object);
-            Seconds(1);
+            RunSeconds(1);
             PressBack();
-            Seconds(1);
+            RunSeconds(1);
         }
         Assert.Equal(gold + 300, Hero.currentGold);
         Assert.Equal(Hero.crusades, quests.crusades.Select(row => row.crusade));

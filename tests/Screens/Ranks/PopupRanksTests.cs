@@ -3,8 +3,8 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The local profile and its leaderboards.
-public class PopupRanksTests : ScreenStage
+/// <summary>The local profile and its leaderboards.</summary>
+public class PopupRanksTests : ScreenTestBase
 {
     static string Text(string path) => World.Get<Label>("popupRanks/" + path).Text;
 
@@ -13,10 +13,10 @@ public class PopupRanksTests : ScreenStage
         PlayerManager.SetCurrentPlayer(hero);
         Game.CurPlayer.sawTutorial = true;
         Game.StartGame(Game.Data.gameModes.gameModeData[mode]);
-        Seconds(2);
+        RunSeconds(2);
         Game.PlayerM.distance = metres;
         Game.StopGame();
-        Seconds(1);
+        RunSeconds(1);
     }
 
     [Fact]
@@ -26,9 +26,9 @@ public class PopupRanksTests : ScreenStage
         Run(hero: 1, metres: 11);
         Run(hero: 0, metres: 5);
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
-        Seconds(1);
+        RunSeconds(1);
         Tap("panelMainMenu/containerButtons/buttonLeaderboard");
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
         Assert.Equal(["11 m", "8 m", "5 m", ""], Enumerable.Range(0, 4).Select(place => Text($"place{place}/labelScore")));
         Assert.StartsWith("Hero 2", Text("place0/labelHero"));
         Tap("buttonLater");
@@ -41,9 +41,9 @@ public class PopupRanksTests : ScreenStage
     public void A_result_opens_the_page_of_its_run(int mode, string page)
     {
         Run(hero: 0, metres: 8, mode);
-        Seconds(8);
+        RunSeconds(8);
         Tap("panelGameOver/containerButtons/buttonLeaderboard");
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
         Assert.Equal((page, "8 m"), (Text("header/labelMode"), Text("place0/labelScore")));
     }
 
@@ -52,8 +52,8 @@ public class PopupRanksTests : ScreenStage
     {
         Game.CurPlayer.MapInfo.modeBest[Game.Data.mapNodeData.mapData[NodeId.OozeArmy].subTypeID] = 21400;
         var challenge = Open("popupNodeChallenge");
-        Seconds(1);
-        TapIn(challenge, "containerBG/buttonLeaderboard");
+        RunSeconds(1);
+        TapChild(challenge, "containerBG/buttonLeaderboard");
         Assert.Equal(("OOZE ARMY", "21,400 pts"), (Text("header/labelMode"), Text("place0/labelScore")));
         PressBack();
         Assert.Equal(challenge, PopupManager.activePopup);

@@ -2,17 +2,17 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The result of a run through the daily dungeon.
-public class GameOverTests : DungeonScreenStage
+/// <summary>The result of a run through the daily dungeon.</summary>
+public class GameOverTests : DungeonScreenTestBase
 {
     [Fact]
     public void The_result_tells_how_far_it_is_to_the_end_and_offers_no_second_try()
     {
         Hero.sawTutorial = true;
         Game.StartDailyD();
-        Seconds(3);
+        RunSeconds(3);
         Game.StopGame();
-        Seconds(8);
+        RunSeconds(8);
         Assert.Matches(@"^You're \d+m away",
             World.Find("panelGameOver/containerQuest/labelDesc") is { IsActive: true } told ? told.Get<Label>()!.Text : "");
         Assert.Null(World.Find("buttonRetry"));
@@ -24,9 +24,9 @@ public class GameOverTests : DungeonScreenStage
     {
         (Hero.sawTutorial, Hero.highScore, Hero.furthestDailyDungeonDist) = (true, classic, dungeon);
         Game.StartDailyD();
-        Seconds(3);
+        RunSeconds(3);
         Game.StopGame();
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal(isBest, World.Find("labelNewBest") is not null);
     }
 }

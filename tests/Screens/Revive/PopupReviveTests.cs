@@ -3,8 +3,8 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The last chance of a fallen hero.
-public class PopupReviveTests : ScreenStage
+/// <summary>The last chance of a fallen hero.</summary>
+public class PopupReviveTests : ScreenTestBase
 {
     static PlayerManager Runner => Game.PlayerM;
 
@@ -14,23 +14,23 @@ public class PopupReviveTests : ScreenStage
         (player.sawTutorial, player.level, player.currencyEpicCoins) = (true, 10, coins);
         player.KeyItemInfo.keyItems[KeyItemId.FairysBlessing] = 1;
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
-        Seconds(2);
+        RunSeconds(2);
         Runner.GameOver(showAd: true, reviveCheck: true);
-        for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) Frames(1);
-        Seconds(1.1f);
+        for (int i = 0; i < 300 && PopupManager.activePopup is null; i++) RunFrames(1);
+        RunSeconds(1.1f);
         Assert.Equal("popupRevive", PopupManager.activePopup!.Name);
     }
 
-    /// Nobody comes down the road afterwards.
+    /// <summary>Nobody comes down the road afterwards.</summary>
     static void ReviveWith(ReviveBonus bonus)
     {
         PopupRevive.bonus = bonus;
         Game.LevelM.Stop();
         Tap("Main_buttonPay");
-        Seconds(1);
+        RunSeconds(1);
     }
 
-    /// Two taps, and the time that runs out meanwhile.
+    /// <summary>Two taps, and the time that runs out meanwhile.</summary>
     [Fact]
     public void The_first_choice_is_the_only_one()
     {
@@ -39,9 +39,9 @@ public class PopupReviveTests : ScreenStage
         PopupManager.activePopup!.Get<PopupRevive>()!.curTime = 0.5f;
         var pay = World.Get<ButtonOvi>("Main_buttonPay");
         Finger.Tap(pay.Object);
-        Seconds(0.25f);
+        RunSeconds(0.25f);
         pay.ClickCallback!();
-        Seconds(2);
+        RunSeconds(2);
         Assert.Equal((150, true, false), (Game.CurPlayer.currencyEpicCoins, Runner.isAlive, Runner.isDying));
         Assert.Null(PopupManager.activePopup);
         Assert.True(Game.playerActive);
@@ -53,27 +53,29 @@ public class PopupReviveTests : ScreenStage
         Fall(coins: 99);
         Tap("Main_buttonPay");
         Assert.Equal(99, Game.CurPlayer.currencyEpicCoins);
-        Seconds(8);
+        RunSeconds(8);
         Assert.Equal("popupRevive", PopupManager.activePopup?.Name);
-        Seconds(7);
+        RunSeconds(7);
         Assert.Equal((false, UIManager.Panels.GameOver), (Game.playerActive, Game.UI.curPanel));
     }
 
+    /// <summary>
     /// His attributes are summed up anew for a skill, at the end of an area and for a rule of the dungeon.
+    /// </summary>
     [Theory]
     [InlineData(ReviveBonus.Damage, E.Attribs.Damage, SkillId.Combat, 2, 2)]
     [InlineData(ReviveBonus.NoSpellCost, E.Attribs.ManaCost, SkillId.ManaMiser, 0, -0.02f)]
     public void A_bonus_and_what_is_learned_meanwhile_both_count(ReviveBonus bonus, E.Attribs attrib, int skill, float during, float after)
     {
         Fall(coins: 100);
-        float own = Game.Attrib(attrib);
+        float own = Game.GetAttrib(attrib);
         ReviveWith(bonus);
-        float lent = Game.Attrib(attrib);
+        float lent = Game.GetAttrib(attrib);
         Hero.ownedSkills[skill]++;
         Runner.UpdateFinalAttribValues();
-        Assert.Equal(lent + during, Game.Attrib(attrib), 0.001f);
-        Seconds(7);
-        Assert.Equal(own + after, Game.Attrib(attrib), 0.001f);
+        Assert.Equal(lent + during, Game.GetAttrib(attrib), 0.001f);
+        RunSeconds(7);
+        Assert.Equal(own + after, Game.GetAttrib(attrib), 0.001f);
     }
 
     [Fact]
@@ -86,7 +88,7 @@ public class PopupReviveTests : ScreenStage
         string cost = button.labelCost.Text;
         ReviveWith(ReviveBonus.NoSpellCost);
         Assert.Equal((true, ""), (button.canUse, button.labelCost.Text));
-        Seconds(7);
+        RunSeconds(7);
         Assert.Equal((false, cost), (button.canUse, button.labelCost.Text));
     }
 
@@ -99,11 +101,11 @@ public class PopupReviveTests : ScreenStage
         float own = set._GameModeDef.goldMultiple;
         PopupRevive.bonus = ReviveBonus.TwoTimesGold;
         PopupRevive.SetBonus(display: false);
-        Seconds(1);
+        RunSeconds(1);
         Game.DailyDungeon.IncrementLevelSets();
         Game.LevelM.SetLevel(increment: true);
         Assert.True(Game.UI.hud.containerReviveBonus.IsActive);
-        Seconds(6);
+        RunSeconds(6);
         Assert.Equal(own * set.levelSetDifficultyModifier, set._GameModeDef.goldMultiple, 0.001f);
     }
 
@@ -115,10 +117,10 @@ public class PopupReviveTests : ScreenStage
         float own = mode.goldMultiple;
         ReviveWith(ReviveBonus.TwoTimesGold);
         PressBack();
-        Seconds(10);
+        RunSeconds(10);
         Assert.Equal(2, mode.goldMultiple);
         Game.StopGame();
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Assert.Equal(own, mode.goldMultiple);
     }
 }

@@ -4,9 +4,11 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class MainMenuTests : ScreenStage
+public class MainMenuTests : ScreenTestBase
 {
+    /// <summary>
     /// Level, lessons, best distance and legend of a hero, and what his place on the title looks like.
+    /// </summary>
     [Theory]
     [InlineData(1, false, 0, 0, "", "button_game_blue")]
     [InlineData(1, true, 0, 0, "", "button_game_blue")]
@@ -56,7 +58,7 @@ public class MainMenuTests : ScreenStage
         (Hero.level, Hero.skillPoints) = (60, 2);
         Game.SkillM.AcquiredSkill(Game.SkillM.GetSkillById(SkillId.BerserkerRage)!);
         Restart();
-        Seconds(1);
+        RunSeconds(1);
         Tap("button1");
         Assert.Equal(1, Hero.ownedSkills[SkillId.BerserkerRage]);
     }
@@ -64,14 +66,14 @@ public class MainMenuTests : ScreenStage
     [Fact]
     public void A_hero_in_an_erased_place_has_what_is_the_devices_and_nothing_of_the_last_one()
     {
-        Seconds(1);
+        RunSeconds(1);
         Game.StoreItemM.AddOrUnlockItem(Game.StoreItemM.GetDefById(StoreItemId.Vip));
         var othersChest = PlayerManager.GetPlayer(1).vipChest;
         Game.KeyItemM.AddKeyItemLevel(Game.BonusM.GetBonusDef(E.PlayerBonuses.Logins).requireKeyItem, removeCurrency: false);
-        Helping.ClosePopups();
-        (Hero.level, Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime) = (2, 4, Plain.Text(Now));
+        TestHelper.ClosePopups();
+        (Hero.level, Hero.LoginInfo.LoginStreak, Hero.LoginInfo.LastLoginTime) = (2, 4, Invariant.Format(Now));
         Game.LevelM.playerHasSeenHub = true;
-        Helping.KnowAllTips();
+        TestHelper.MarkAllTipsSeen();
         new RouteWalker().Follow("button1 [Player] buttonOptions buttonDelete buttonYes buttonYes button1 [Intro] buttonContinue");
         Assert.Equal((20, false), (Game.PlayerM.stamina, Game.LevelM.playerHasSeenHub));
 
@@ -83,11 +85,11 @@ public class MainMenuTests : ScreenStage
         Assert.True(LootChestManager.CanOpenChest(Hero.vipChest));
         Assert.Same(othersChest, PlayerManager.GetPlayer(1).vipChest);
         Restart();
-        Seconds(1);
+        RunSeconds(1);
         Assert.True(Subscriptions.IsSubscribed);
     }
 
-    /// He may have changed since he was last seen there.
+    /// <summary>He may have changed since he was last seen there.</summary>
     [Fact]
     public void The_hero_in_play_greets()
     {

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class ButtonOviTests : ScreenStage
+public class ButtonOviTests : ScreenTestBase
 {
     static readonly List<string> Done = [];
 
@@ -14,7 +14,7 @@ public class ButtonOviTests : ScreenStage
                 b.ClickCallback = () => Done.Add(name);
                 set?.Invoke(b);
             }),
-        }.BuildIn(Game.UI.uiCamera.Transform);
+        }.BuildAsChildOf(Game.UI.uiCamera.Transform);
 
     public ButtonOviTests()
     {
@@ -30,11 +30,11 @@ public class ButtonOviTests : ScreenStage
         Finger.Tap(second);
         Assert.Empty(Done);
         Assert.True(first.Transform.LocalScale.X > 1);
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
         Assert.Equal(["first"], Done);
         Assert.Equal(Vector3.One, first.Transform.LocalScale);
         Finger.Tap(second);
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
         Assert.Equal(["first", "second"], Done);
     }
 
@@ -52,7 +52,7 @@ public class ButtonOviTests : ScreenStage
         Finger.Tap(gone);
         gone.Destroy();
         Finger.Tap(Add("next", 300));
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
         Assert.Equal(["next"], Done);
     }
 }

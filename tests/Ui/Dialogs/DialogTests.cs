@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class DialogTests : ScreenStage
+public class DialogTests : ScreenTestBase
 {
     [Fact]
     public void A_dialog_turns_its_pages_and_then_the_game_goes_on()
@@ -10,7 +10,7 @@ public class DialogTests : ScreenStage
         bool isOver = false;
         var row = Game.Data.dialog.dialogData[DialogId.GoblinKing];
         Game.PopupM.CreateCharDialog(row, () => isOver = true);
-        Seconds(1);
+        RunSeconds(1);
         var next = World.Get<Label>("popupDialog/containerBG/buttonNext/label");
         var typing = World.Get<Dialog>("popupDialog").typeWriter;
         Assert.Equal(("Next", false), (next.Text, typing.IsDone));

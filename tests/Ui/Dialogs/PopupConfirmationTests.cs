@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class PopupConfirmationTests : ScreenStage
+public class PopupConfirmationTests : ScreenTestBase
 {
     [Theory]
     [InlineData("buttonYes", "yes")]
@@ -12,9 +12,9 @@ public class PopupConfirmationTests : ScreenStage
         string answer = "";
         var question = Game.PopupM.CreateConfirmation(["Sure?", "Really?"], callBackYes: () => answer += "yes",
             callBackNo: () => answer += "no")!;
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
         Assert.True(Game.Clock.isPaused);
-        TapIn(question, "containerBG/" + button);
+        TapChild(question, "containerBG/" + button);
         Assert.Equal((expected, false), (answer, Game.Clock.isPaused));
         Assert.Empty(PopupManager.activeOtherUI);
     }

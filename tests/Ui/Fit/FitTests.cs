@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class FitTests : Stage
+public class FitTests : TestBase
 {
     [Fact]
     public void A_loader_shows_one_copy_of_its_template_however_often_it_is_asked()
@@ -10,7 +10,7 @@ public class FitTests : Stage
         Resources.Add("UI/sign", () => new Node("sign"));
         var loader = new Node("place") { new Node("sign"), With<PrefabLoader>(l => l.prefab = "UI/sign") }.Build().Get<PrefabLoader>()!;
         loader.ShowPrefab();
-        Frames(1);
+        RunFrames(1);
         Assert.Same(loader.self, Assert.Single(loader.Transform.Children).Object);
     }
 
@@ -18,9 +18,9 @@ public class FitTests : Stage
     public void The_frame_rate_is_told_twice_a_second()
     {
         var label = new Node("rate") { With<Label>(), With<FPSLabel>() }.Build().Get<Label>()!;
-        Seconds(0.4f);
+        RunSeconds(0.4f);
         Assert.Equal("", label.Text);
-        Seconds(0.2f);
+        RunSeconds(0.2f);
         Assert.Equal(("FPS 60.00", Color.Green), (label.Text, label.Color));
     }
 
@@ -28,7 +28,7 @@ public class FitTests : Stage
     public void Our_screen_counts_as_squat_and_makes_things_smaller()
     {
         var thing = new Node("thing") { With<SmallRezScaler>() }.Build();
-        Frames(1);
+        RunFrames(1);
         Assert.Equal(new Vector3(0.75f), thing.Transform.LocalScale);
     }
 }

@@ -2,8 +2,8 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-/// The HUD follows a run.
-public class HUDTests : GameStage
+/// <summary>The HUD follows a run.</summary>
+public class HUDTests : GameTestBase
 {
     const int antidote = 16, recover = 2, fireball = 3, drink = 3;
 
@@ -15,10 +15,10 @@ public class HUDTests : GameStage
     {
         Slot.sawTutorial = true;
         Game.StartGame(new GameModeDef(2, mode, 1, 1) { levelIds = [0], currency = currency, isMaster = isMaster });
-        Frames(2);
+        RunFrames(2);
     }
 
-    /// What he takes along, and one of each.
+    /// <summary>What he takes along, and one of each.</summary>
     static void Carry(int[] items, int[] spells)
     {
         (Slot.curUseItems, Slot.curSpells) = (items, spells);
@@ -46,14 +46,14 @@ public class HUDTests : GameStage
     public void Low_health_shows_a_heart_and_then_glowing_edges(float share, bool heart, bool edges)
     {
         Begin();
-        Hero.stamina = share * Game.Attrib(E.Attribs.MaxHP);
+        Hero.stamina = share * Game.GetAttrib(E.Attribs.MaxHP);
         Hud.UpdateStamina();
-        Frames(5);
+        RunFrames(5);
         Assert.Equal(heart, Hud.spriteHeart.Object.IsActive);
         Assert.Equal(edges, Hud.spriteDamageFlash.Alpha > 0);
     }
 
-    /// More than three in a second can bring on a fit.
+    /// <summary>More than three in a second can bring on a fit.</summary>
     [Fact]
     public void However_much_bursts_the_whole_screen_flashes_once_a_second()
     {
@@ -63,14 +63,14 @@ public class HUDTests : GameStage
         for (int i = 0; i < 15; i++)
         {
             Hud.ScreenFlash(0.05f);
-            Seconds(0.05f);
+            RunSeconds(0.05f);
             if (Hud.spriteScreenFlash.Alpha > 0.5f) flashes++;
-            Seconds(0.15f);
+            RunSeconds(0.15f);
         }
         Assert.Equal(3, flashes);
     }
 
-    /// He is not dead yet.
+    /// <summary>He is not dead yet.</summary>
     [Fact]
     public void The_last_bit_of_health_counts_as_one()
     {
@@ -92,9 +92,9 @@ public class HUDTests : GameStage
         Game.MapM.SetNodeStatus(Game.ActiveMapNode.id, 1);
         Hud.ShowLevel("");
         Assert.Equal(name, Hud.labelLevelName.Text);
-        Seconds(2.9f);
+        RunSeconds(2.9f);
         Assert.True(Hud.containerLevelName.Alpha >= 1);
-        Seconds(1.2f);
+        RunSeconds(1.2f);
         Assert.True(Hud.containerLevelName.Alpha <= 0);
     }
 
@@ -106,9 +106,9 @@ public class HUDTests : GameStage
         Hud.ShowLevel("");
         Assert.Equal([-244.5f, -81.5f, 81.5f, 244.5f, 0], Hud.cmpBuffs.Take(5).Select(icon => icon.t.LocalPosition.X));
         Assert.Equal([0, 0, 0, 0, -203], Hud.cmpBuffs.Take(5).Select(icon => icon.t.LocalPosition.Y));
-        Seconds(0.6f);
+        RunSeconds(0.6f);
         Assert.Equal([true, false, false], Hud.cmpBuffs.Take(3).Select(icon => icon.obj.IsActive));
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal(5, Hud.cmpBuffs.Count(icon => icon.flame.Object.IsActive));
     }
 
@@ -122,14 +122,14 @@ public class HUDTests : GameStage
         Assert.False(Hud.containerProgress.IsActive);
         Hud.UpdateBossHP(0.5f);
         Assert.StartsWith(face + "_hit", Hud.spriteBossIcon.SpriteName);
-        Seconds(0.3f);
+        RunSeconds(0.3f);
         Assert.Equal(face, Hud.spriteBossIcon.SpriteName);
 
         // The last blows fall in the same moment.
         Hud.UpdateBossHP(0.1f);
         Hud.UpdateBossHP(0);
         Hud.SetBossDeathIcon();
-        Seconds(0.3f);
+        RunSeconds(0.3f);
         Assert.Equal(face + "_dead", Hud.spriteBossIcon.SpriteName);
     }
 
@@ -138,8 +138,8 @@ public class HUDTests : GameStage
     public void Neither_a_warning_nor_archery_leaves_a_trace_in_the_next_run(int days)
     {
         static string[] Shown() => [.. Hud.Transform.Children.Where(part => part.Object.ActiveSelf).Select(part => part.Object.Name)];
-        Restart(after: TimeSpan.FromDays(days));
-        Seconds(1);
+        Restart(timeAway: TimeSpan.FromDays(days));
+        RunSeconds(1);
         Begin();
         string[] usual = Shown();
         Assert.Equal(days != 0, usual.Contains("containerPromo"));
@@ -151,7 +151,7 @@ public class HUDTests : GameStage
 
         Game.StopGame();
         Game.StartGame(Game.Data.gameModes.gameModeData.First(mode => mode?.gameType == E.GameModes.Minigame));
-        Frames(2);
+        RunFrames(2);
         Game.HandleServerSettings(Game.ServerSettings, Success: true, default);
         Assert.False(Hud.containerPromo.IsActive);
         Game.StopGame();
@@ -174,14 +174,14 @@ public class HUDTests : GameStage
     {
         Carry([drink, -1, -1], [-1, -1, -1]);
         Begin();
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         var button = Hud.buttonUseItems[0];
         Finger.Tap(button.Object);
         Assert.Equal("0", button.labelQuantity.Text);
         Assert.InRange(button.spriteCooldown.FillAmount, 0.9f, 1);
 
         Hero.ResetCooldown(E.PlayerHUDActions.Item, 0, setReady: true);
-        Frames(3);
+        RunFrames(3);
         Assert.False(button.canUse);
         Assert.Equal(1, button.spriteCooldown.FillAmount);
         Slot.ownedUseItems[ItemId.MagesJuice] = 1;
@@ -195,11 +195,11 @@ public class HUDTests : GameStage
         var stroll = Game.AchievementM.GetAchievementDefByID(AchievementId.OutForAStroll);
         Carry([stroll.GetRewardID(), -1, -1], [-1, -1, -1]);
         Begin();
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         var button = Hud.buttonUseItems[0];
         Finger.Tap(button.Object);
         Hero.ResetCooldown(E.PlayerHUDActions.Item, 0, setReady: true);
-        Frames(3);
+        RunFrames(3);
         Game.AchievementM.Reward(stroll);
         Assert.Equal(("1", true), (button.labelQuantity.Text, button.canUse));
         Finger.Tap(button.Object);
@@ -221,7 +221,7 @@ public class HUDTests : GameStage
         {
             Game.StopGame();
             Game.StartGame(Game.Data.gameModes.gameModeData.First(mode => mode.gameType == E.GameModes.Minigame));
-            Frames(2);
+            RunFrames(2);
             Assert.False(Hud.containerSkills.IsActive);
         }
     }
@@ -233,20 +233,20 @@ public class HUDTests : GameStage
         Slot.sawTutorial = true;
         Carry([ItemId.PetTreat, -1, -1], [-1, -1, -1]);
         Game.StartGame(Game.Data.gameModes.gameModeData[ModeId.Classic]);
-        Seconds(4);
+        RunSeconds(4);
         Game.LevelM.LoadNextLevel();
-        Seconds(1);
+        RunSeconds(1);
         Finger.Tap(Hud.buttonUsePet.Object);
         Finger.Tap(Hud.buttonUseItems[0].Object);
         Assert.Equal((false, 0, 1), (Hud.buttonUsePet.canUse, Hero.petCooldown, Slot.ownedUseItems[ItemId.PetTreat]));
-        WaitFor(() => Hud.buttonUsePet.canUse, mostSeconds: 2);
+        WaitFor(() => Hud.buttonUsePet.canUse, timeoutSeconds: 2);
         Finger.Tap(Hud.buttonUsePet.Object);
-        WaitFor(() => Slot.PetInfo.petXP[PetId.Bear] > 0, mostSeconds: 2);
+        WaitFor(() => Slot.PetInfo.petXP[PetId.Bear] > 0, timeoutSeconds: 2);
         Finger.Tap(Hud.buttonUseItems[0].Object);
         Assert.Equal(0, Slot.ownedUseItems[ItemId.PetTreat]);
     }
 
-    /// He has no pet and knows no spell, and the weather is fine.
+    /// <summary>He has no pet and knows no spell, and the weather is fine.</summary>
     [Theory]
     [InlineData(ItemId.GourmetPetTreat, 1), InlineData(ItemId.ChanceScroll, 1), InlineData(ItemId.MagicTicket, 1), InlineData(ItemId.WaterSkin, 1)]
     [InlineData(ItemId.BarrierScroll, 0)]
@@ -294,6 +294,6 @@ public class HUDTests : GameStage
             for (int i = 0; i < 100; i++) Hud.UpdateAll();
         }
         Update();
-        Assert.Equal(0, MemoryOf(Update));
+        Assert.Equal(0, MeasureAllocatedBytes(Update));
     }
 }

@@ -2,14 +2,14 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class PopupManagerTests : ScreenStage
+public class PopupManagerTests : ScreenTestBase
 {
     static IEnumerable<string> Stack => Game.PopupM.activePopups.Select(popup => popup.Name);
 
     [Fact]
     public void The_back_key_closes_one_thing_at_a_time_the_innermost_first()
     {
-        Game.Clock.PauseWhile(Open("popupInfo"));
+        Game.Clock.PauseWhileExists(Open("popupInfo"));
         Open("popupAttributes");
         Open("popupPurchaseComplete");
         Open("popupLevelUp");
@@ -40,12 +40,12 @@ public class PopupManagerTests : ScreenStage
         var above = Open("popupInfo");
         Assert.NotEqual(below, above);
         var question = Game.PopupM.CreateConfirmation(["Sure?", ""])!;
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
         var (low, high) = (Finger.On(below.GetChild("containerBG/buttonOkay")), Finger.On(question.GetChild("containerBG/buttonYes")));
         Assert.Equal(question.Find("containerBG/buttonYes"), Touch.At(high));
         Assert.Equal(question.Find("veil"), Touch.At(low));
 
-        TapIn(question, "containerBG/buttonYes");
+        TapChild(question, "containerBG/buttonYes");
         Assert.Equal(above.Find("containerBG/buttonOkay"), Touch.At(low));
     }
 
@@ -58,15 +58,15 @@ public class PopupManagerTests : ScreenStage
         {
             Input.PressPointer();
             Input.ReleasePointer();
-            Seconds(0.5f);
+            RunSeconds(0.5f);
         }
         Assert.Equal(UIManager.Panels.LevelEnd, Game.UI.curPanel);
-        TapIn(question, "containerBG/buttonNo");
-        Seconds(12);
+        TapChild(question, "containerBG/buttonNo");
+        RunSeconds(12);
         Assert.True(Game.UI.panelLevelEnd.labelTap.Object.IsActive);
     }
 
-    /// Three a second, all at the place where the button is.
+    /// <summary>Three a second, all at the place where the button is.</summary>
     [Theory]
     [InlineData("popupRevive",   "Main_buttonClose")]
     [InlineData("panelGameOver", "buttonRetry")]
@@ -79,7 +79,7 @@ public class PopupManagerTests : ScreenStage
         {
             if (i == 7) Assert.True(screen.IsActive);
             if (screen.Exists() && screen.IsActive) Finger.TapAt(Finger.On(key));
-            Seconds(1 / 3f);
+            RunSeconds(1 / 3f);
         }
         Assert.False(screen.Exists() && screen.IsActive);
     }
@@ -103,7 +103,7 @@ public class PopupManagerTests : ScreenStage
     public void A_popup_that_is_not_there_is_refused_and_the_game_goes_on()
     {
         bool wentOn = false;
-        Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999, callBack: () => wentOn = true, pauses: true));
+        Assert.Null(Game.PopupM.SetActivePopup((E.PopupList)999, callBack: () => wentOn = true, pausesGame: true));
         Assert.True(wentOn);
         Assert.False(Game.Clock.isPaused);
 

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class CmpAchievementUnlockedTests : ScreenStage
+public class CmpAchievementUnlockedTests : ScreenTestBase
 {
     [Fact]
     public void One_deed_after_another_each_with_its_stamp()
@@ -13,11 +13,11 @@ public class CmpAchievementUnlockedTests : ScreenStage
         foreach (int i in new[] { 0, 1 }) Game.UI.ShowAchievementUnlocked(deeds[i]);
         foreach (int i in new[] { 0, 1 })
         {
-            Seconds(1.5f);
+            RunSeconds(1.5f);
             Assert.Equal((deeds[i].name, 0f), (banner.labelName.Text, banner.spriteComplete.Alpha));
-            Seconds(1);
+            RunSeconds(1);
             Assert.Equal(1, banner.spriteComplete.Alpha);
-            Seconds(0.55f);
+            RunSeconds(0.55f);
         }
         Assert.Equal(0, banner.widgeAchievement.Alpha);
     }
@@ -30,9 +30,9 @@ public class CmpAchievementUnlockedTests : ScreenStage
         Game.StopGame();
         var banner = Game.UI.cmpAchievementUnlocked;
         Game.UI.ShowAchievementUnlocked(Game.Data.achievements.achievementData[0]);
-        Seconds(2);
+        RunSeconds(2);
         Assert.Equal(0, banner.widgeAchievement.Alpha);
-        Seconds(3);
+        RunSeconds(3);
         Assert.InRange(banner.widgeAchievement.Alpha, 1, 5);
     }
 }

@@ -2,19 +2,19 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class CmpQuestCompletionTests : ScreenStage
+public class CmpQuestCompletionTests : ScreenTestBase
 {
     [Fact]
     public void Quests_fade_in_and_out_one_by_one()
     {
         var banner = Game.UI.cmpQuestCompletion;
         foreach (string name in new[] { "first", "second" }) Game.UI.ShowQuestCompletion(new CrusadeDef { name = name });
-        Seconds(1.9f);
+        RunSeconds(1.9f);
         Assert.Equal("first", banner.labelDesc.Text);
         Assert.True(banner.widgeAchievement.Opacity == 1);
-        Seconds(1.2f);
+        RunSeconds(1.2f);
         Assert.Equal("second", banner.labelDesc.Text);
-        Seconds(3);
+        RunSeconds(3);
         Assert.Equal((0f, false), (banner.widgeAchievement.Alpha, banner.showingCompletion));
     }
 }

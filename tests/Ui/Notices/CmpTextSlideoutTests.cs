@@ -2,19 +2,19 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class CmpTextSlideoutTests : ScreenStage
+public class CmpTextSlideoutTests : ScreenTestBase
 {
     [Fact]
     public void Words_slide_in_stay_two_seconds_and_slide_on()
     {
         var banner = Game.UI.cmpTextSlideout;
         Game.UI.ShowTextSlideout("Elite Monster!");
-        Frames(1);
+        RunFrames(1);
         Assert.True(banner.widget.LeftAnchor.Offset < -700);
-        Seconds(1);
+        RunSeconds(1);
         Assert.InRange(banner.widget.LeftAnchor.Offset, 350, 460);
         Assert.Equal("Elite Monster!", banner.labelText.Text);
-        Seconds(1.6f);
+        RunSeconds(1.6f);
         Assert.Empty(banner.toDisplay);
         Assert.True(banner.widget.LeftAnchor.Offset < -800);
     }

@@ -2,11 +2,11 @@ using Tormalyn;
 
 namespace Tests.Ui;
 
-public class CmpShoutoutOfferTests : ScreenStage
+public class CmpShoutoutOfferTests : ScreenTestBase
 {
     static CmpShoutoutOffer Offer => Game.UI.hud.Get<CmpShoutoutOffer>("containerOffer/CmpShoutoutOffer");
 
-    /// The coins and what each is worth; the rest is paid at once.
+    /// <summary>The coins and what each is worth; the rest is paid at once.</summary>
     [Theory]
     [InlineData(BonusBoxType.Mega, 100, 30, 3, 10)]
     [InlineData(BonusBoxType.Mini, 100, 15, 6, 10)]
@@ -19,12 +19,12 @@ public class CmpShoutoutOfferTests : ScreenStage
         Offer.SetContent(Vector2.Zero, "lootchest_icon_3_1", () => isOpen = true, new BonusBoxDef { type = type, baseGold = gold });
         Finger.Tap(Offer.GetChild("Button"));
         Assert.False(isOpen);
-        Seconds(1.5f);
+        RunSeconds(1.5f);
 
-        TapIn(Offer.Object, "Button");
+        TapChild(Offer.Object, "Button");
         Assert.Equal((coins, worth, atOnce),
             (CmpShoutoutOffer.amountToShow, CmpShoutoutOffer.amountToAddPerShowingOne, CmpShoutoutOffer.diff));
-        Seconds(3);
+        RunSeconds(3);
         Assert.Equal((true, false, true), (isOpen, CmpShoutoutOffer.ActiveOffer, CmpShoutoutOffer.canClick));
     }
 }

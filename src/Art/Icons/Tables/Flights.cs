@@ -2,8 +2,10 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// What the hero, his spells, his companions and his gadgets send up the road. Each flies upwards, turns
-/// around its middle, and is the same thing that its icon shows.
+/// <summary>
+/// What the hero, his spells, his companions and his gadgets send up the road. Each flies upwards, turns around its
+/// middle, and is the same thing that its icon shows.
+/// </summary>
 public static partial class Icons
 {
     static IEnumerable<Sprite> Flights =>
@@ -11,37 +13,37 @@ public static partial class Icons
         // magic
         .. Shot("MagicMissile", 4, 0.62f, t => Wake(Purple, Pink, t) + Spark(Yellow).At(0, -6, 1, t * 72)),
         .. Shot("IceProjectile", 4, 0.6f, t => Wake(Sky, Snow, t) + Shard(Ice).At(0, -14, 1.1f)),
-        .. Shot("FlakeProjectile", 4, 0.56f, t => Flake(Ice).Turn(t * 60)),
+        .. Shot("FlakeProjectile", 4, 0.56f, t => Flake(Ice).Rotate(t * 60)),
         .. Shot("Fireball", 4, 0.8f, t => Wake(Red, Orange, t, 1.25f) + Ember(Orange)),
         .. Shot("Iceblast", 4, 0.8f,
-            t => Wake(Blue, Ice, t, 1.1f) + Shard(Ice).At(0, -52, 0.5f).Around(6, t * 60) + Flake(Sky).Size(0.72f)),
-        .. Shot("Poison", 4, 0.6f, t => Wake(Green, Lime, t) + Orb(Lime) + Skull(Lime.Lighter(0.6f), Dark).Size(0.56f)
-            + Form(Circle(34, 40 - t * 30, 9 - t * 4), Lime, 2.4f) + Form(Circle(-38, 54 - t * 24, 7 - t * 3), Lime, 2.4f)),
+            t => Wake(Blue, Ice, t, 1.1f) + Shard(Ice).At(0, -52, 0.5f).RepeatAround(6, t * 60) + Flake(Sky).Scale(0.72f)),
+        .. Shot("Poison", 4, 0.6f, t => Wake(Green, Lime, t) + Orb(Lime) + Skull(Lime.Lighter(0.6f), Dark).Scale(0.56f)
+            + Shaded(Circle(34, 40 - t * 30, 9 - t * 4), Lime, 2.4f) + Shaded(Circle(-38, 54 - t * 24, 7 - t * 3), Lime, 2.4f)),
         .. Shot("LightningBall", 4, 0.85f,
-            t => Bolt(Yellow).At(0, -58, 0.56f, 12).Around(5, t * 72) + Orb(Blue).Size(0.95f) + Bolt(Yellow.Lighter(0.4f))
+            t => Bolt(Yellow).At(0, -58, 0.56f, 12).RepeatAround(5, t * 72) + Orb(Blue).Scale(0.95f) + Bolt(Yellow.Lighter(0.4f))
                 .At(0, 0, 0.6f, t > 0.4f ? 14 : -8)),
         .. Shot("Death", 4, 0.72f, t => Wake(Purple, Pink, t, 1.35f) + Skull(Bone, Pink.Base).At(0, -4, 0.95f, Sin(t * Tau) * 7)),
         .. Shot("PetActionDragon", 4, 0.56f, t => Wake(Wine, Red, t, 1.2f) + Ember(Red)),
-        .. Shot("FlameStaff", 4, 0.66f, t => Fire(Red, Yellow).At(0, -40, 0.62f).Around(5, t * 72) + Ember(Orange).Size(0.66f)),
+        .. Shot("FlameStaff", 4, 0.66f, t => Fire(Red, Yellow).At(0, -40, 0.62f).RepeatAround(5, t * 72) + Ember(Orange).Scale(0.66f)),
         // the wind, as wide as what it blows away
-        .. Shot("WindRod", 4, 1, t => Gust(Ice, t).Wide(1.8f, 1.3f)),
-        .. Shot("HerosWindRod", 4, 1, t => Gust(Sky, t).Wide(3, 2) + Twinkle(White).At(-100 + 150 * t, -64, 0.4f)),
+        .. Shot("WindRod", 4, 1, t => Gust(Ice, t).Stretch(1.8f, 1.3f)),
+        .. Shot("HerosWindRod", 4, 1, t => Gust(Sky, t).Stretch(3, 2) + Twinkle(White).At(-100 + 150 * t, -64, 0.4f)),
 
         // thrown
-        .. Shot("NinjaStar", 3, 0.62f, t => Shuriken(Steel).Turn(t * 90)),
-        .. Shot("ThrowingAxe", 8, 0.72f, t => Hatchet.At(0, 26).Turn(t * 360)),
-        .. Shot("DaggerFan", 1, 0.62f, _ => ThrownDagger.Turn(-38).At(0, 20)),
+        .. Shot("NinjaStar", 3, 0.62f, t => Shuriken(Steel).Rotate(t * 90)),
+        .. Shot("ThrowingAxe", 8, 0.72f, t => Hatchet.At(0, 26).Rotate(t * 360)),
+        .. Shot("DaggerFan", 1, 0.62f, _ => ThrownDagger.Rotate(-38).At(0, 20)),
         .. Shot("Snowball", 4, 0.62f,
-            t => Form(Circle(0, 0, 46), Snow) + (Fill(Oval(-14, -18, 9, 5), Ice.Base) + Fill(Oval(18, 8, 9, 6), Ice.Base)
-                + Fill(Oval(-14, 20, 6, 4), Ice.Base)).Turn(t * 360)
-            + Form(Circle(-34, 56 + 12 * t, 8 - 4 * t), Snow) + Form(Circle(28, 66 + 10 * t, 6 - 3 * t), Snow)),
-        .. Shot("BoomerangBasic", 8, 0.8f, t => Boomerang(Wood, Cream, Nothing).Turn(t * 360)),
-        .. Shot("Boomerang", 8, 0.95f, t => Boomerang(Blue, Gold.Lighter(0.1f), Gem(Red)).Turn(t * 360)),
-        .. Shot("HerosBow", 1, 0.72f, _ => Arrow(Tan, Steel, Red).Turn(-90)),
-        .. Shot("HerosBowEpic", 4, 0.8f, t => Wake(Sky, Snow, t, 0.8f).At(0, 26, 0.62f) + Arrow(Tan, Gold, Blue).Turn(-90)),
-        .. Shot("SlingShot", 4, 0.44f, t => Rock(Stone).Turn(t * 360)),
-        .. Shot("SlingShotEpic", 4, 0.46f, t => Bomb(Black, Iron).Turn(t * 360)),
-        .. Wreck.SelectMany((piece, i) => new[] { new Sprite($"Debris_{i}", Stuck(piece.Size(0.6f))) { Sheet = "flights" } }),
+            t => Shaded(Circle(0, 0, 46), Snow) + (Fill(Oval(-14, -18, 9, 5), Ice.Base) + Fill(Oval(18, 8, 9, 6), Ice.Base)
+                + Fill(Oval(-14, 20, 6, 4), Ice.Base)).Rotate(t * 360)
+            + Shaded(Circle(-34, 56 + 12 * t, 8 - 4 * t), Snow) + Shaded(Circle(28, 66 + 10 * t, 6 - 3 * t), Snow)),
+        .. Shot("BoomerangBasic", 8, 0.8f, t => Boomerang(Wood, Cream, Nothing).Rotate(t * 360)),
+        .. Shot("Boomerang", 8, 0.95f, t => Boomerang(Blue, Gold.Lighter(0.1f), Gem(Red)).Rotate(t * 360)),
+        .. Shot("HerosBow", 1, 0.72f, _ => Arrow(Tan, Steel, Red).Rotate(-90)),
+        .. Shot("HerosBowEpic", 4, 0.8f, t => Wake(Sky, Snow, t, 0.8f).At(0, 26, 0.62f) + Arrow(Tan, Gold, Blue).Rotate(-90)),
+        .. Shot("SlingShot", 4, 0.44f, t => Rock(Stone).Rotate(t * 360)),
+        .. Shot("SlingShotEpic", 4, 0.46f, t => Bomb(Black, Iron).Rotate(t * 360)),
+        .. Wreck.SelectMany((piece, i) => new[] { new Sprite($"Debris_{i}", Stuck(piece.Scale(0.6f))) { Sheet = "flights" } }),
 
         // bombs: the fuse burns while they fly
         .. Lit("Bomb", 0.72f, Bomb(Black, Iron)),
@@ -57,50 +59,50 @@ public static partial class Icons
 
     static Figure[] Wreck =>
     [
-        Rock(Stone), Form(Poly(4, -50,-12, 44,-20, 52,2, 40,16, -46,14, -56,2), Wood) + Line(Cut("M-40 0L30 -6"), Wood.Line, 3.5f),
-        Form(Oval(0, 0, 36, 40), Wood) + Form(Box(-40, -8, 40, 8, 4), Iron) + Line(Cut("M-12 -36V36M12 -36V36"), Wood.Line, 3),
-        Leaf(Green).Turn(50) + Leaf(Lime).At(10, 14, 0.7f, 130),
+        Rock(Stone), Shaded(Poly(4, -50,-12, 44,-20, 52,2, 40,16, -46,14, -56,2), Wood) + Line(SvgPath("M-40 0L30 -6"), Wood.Line, 3.5f),
+        Shaded(Oval(0, 0, 36, 40), Wood) + Shaded(Box(-40, -8, 40, 8, 4), Iron) + Line(SvgPath("M-12 -36V36M12 -36V36"), Wood.Line, 3),
+        Leaf(Green).Rotate(50) + Leaf(Lime).At(10, 14, 0.7f, 130),
     ];
 
     static IEnumerable<Sprite> Shot(string name, int frames, float size, Func<float, Figure> drawing) =>
-        Enumerable.Range(0, frames).Select(frame => new Sprite($"{name}_{frame}", Stuck(drawing(frame / (float)frames).Size(size)))
+        Enumerable.Range(0, frames).Select(frame => new Sprite($"{name}_{frame}", Stuck(drawing(frame / (float)frames).Scale(size)))
         {
             Sheet = "flights",
         });
 
-    static Action<Pen> Stuck(Figure drawing) => pen => pen.Sticker(() => drawing.Draw(pen), 5);
+    static Action<Pen> Stuck(Figure drawing) => pen => pen.DrawOutlined(() => drawing.Draw(pen), 5);
 
     static IEnumerable<Sprite> Lit(string name, float size, Figure bomb, float x = 0, float y = 0) => Shot(name, 4, size, t =>
     {
         float flare = t is 0.25f or 0.75f ? 1.25f : 0.85f;
-        return bomb + Form(Star(39 + x, -65 + y, 8, 21 * flare, 9 * flare, 1, t * 90), Orange, 2.4f)
+        return bomb + Shaded(Star(39 + x, -65 + y, 8, 21 * flare, 9 * flare, 1, t * 90), Orange, 2.4f)
             + Fill(Star(39 + x, -65 + y, 6, 12 * flare, 6 * flare, 1, t * 60), Yellow.Light);
     });
 
     static Figure Ember(Tone tone) =>
-        Form(Circle(0, 0, 44), tone) + Fill(Circle(-2, -4, 31), Yellow.Base) + Fill(Circle(-5, -8, 17), Yellow.Lighter(0.7f).Light);
+        Shaded(Circle(0, 0, 44), tone) + Fill(Circle(-2, -4, 31), Yellow.Base) + Fill(Circle(-5, -8, 17), Yellow.Lighter(0.7f).Light);
 
-    /// Tongues that trail behind whatever is in front of them.
+    /// <summary>Tongues that trail behind whatever is in front of them.</summary>
     static Figure Wake(Tone outer, Tone inner, float t, float length = 1)
     {
         float a = Sin(t * Tau) * 14, b = Sin(t * Tau + 2) * 14, c = Sin(t * Tau + 4) * 14, l = length;
         SKPath Tongues(float wide, float far) =>
             Poly(5, -40 * wide, -8, -42 * wide, 34 * far, -30 * wide, (78 + a) * far, -18 * wide, 48 * far, a * 0.4f, (118 + b) * far,
             17 * wide, 48 * far, 29 * wide, (80 + c) * far, 42 * wide, 34 * far, 40 * wide, -8);
-        return Form(Tongues(1, l), outer) + Fill(Tongues(0.62f, l * 0.7f), inner.Base);
+        return Shaded(Tongues(1, l), outer) + Fill(Tongues(0.62f, l * 0.7f), inner.Base);
     }
 
-    /// A hook of moving air.
-    static Figure Gust(Tone air, float t) => Form(Tube.Along(-62,26,4, -34,-8,17, 0,-22,24, 34,-8,17, 62,26,4), air)
-        + Fill(Tube.Along(-44,12,2, -20,-8,7, 6,-13,9, 30,-2,3), White)
-        + Form(Tube.Along(-40,48 + 8 * t,3, -16,24 + 8 * t,11, 12,18 + 8 * t,13, 38,42 + 8 * t,3), air.Lighter(0.3f));
+    /// <summary>A hook of moving air.</summary>
+    static Figure Gust(Tone air, float t) => Shaded(Tube.Create(-62,26,4, -34,-8,17, 0,-22,24, 34,-8,17, 62,26,4), air)
+        + Fill(Tube.Create(-44,12,2, -20,-8,7, 6,-13,9, 30,-2,3), White)
+        + Shaded(Tube.Create(-40,48 + 8 * t,3, -16,24 + 8 * t,11, 12,18 + 8 * t,13, 38,42 + 8 * t,3), air.Lighter(0.3f));
 
-    /// The tail of something that fell from very far to the lower left.
+    /// <summary>The tail of something that fell from very far to the lower left.</summary>
     static Figure Streamers(float t)
     {
         SKPath Tail(float wide, float far) => Poly(4, -30 * wide, -32 * wide, 10, -58 * wide, (150 + 16 * Sin(t * Tau)) * far, -150 * far,
             84 * far, -62 * far, (190 + 12 * Cos(t * Tau)) * far, -118 * far,
             72 * far, -26 * far, (138 - 14 * Sin(t * Tau)) * far, -50 * far, 48 * wide, 20, 16 * wide, 40 * wide);
-        return Form(Tail(1, 1), Red) + Fill(Tail(0.78f, 0.8f), Orange.Base) + Fill(Tail(0.5f, 0.56f), Yellow.Base);
+        return Shaded(Tail(1, 1), Red) + Fill(Tail(0.78f, 0.8f), Orange.Base) + Fill(Tail(0.5f, 0.56f), Yellow.Base);
     }
 }

@@ -1,26 +1,28 @@
 namespace Art;
 
-/// Every weapon as the hero swings it: what he bought in the shop is what he holds.
+/// <summary>Every weapon as the hero swings it: what he bought in the shop is what he holds.</summary>
 public static partial class Icons
 {
-    /// From the hand to the tip, and how large a figure has to be for that.
+    /// <summary>From the hand to the tip, and how large a figure has to be for that.</summary>
     const float Reach = 138, ArmSize = 1.08f;
 
+    /// <summary>
     /// At rest, in the swing, in the blow itself, and charged. The hand is the origin, the point is up.
-    static IEnumerable<Sprite> Held(Row weapon)
+    /// </summary>
+    static IEnumerable<Sprite> Held(NumberedIcon weapon)
     {
         var grip = weapon.Drawing.Grip ?? new Joint(0, 44);
-        var upright = weapon.Drawing.At(-grip.X, -grip.Y).Turn(-grip.Degrees).Size(ArmSize / grip.Size);
-        var light = weapon.Drawing.Main.Light;
+        var upright = weapon.Drawing.At(-grip.X, -grip.Y).Rotate(-grip.Degrees).Scale(ArmSize / grip.Size);
+        var light = weapon.Drawing.MainTone.Light;
         Action<Pen>[] frames =
         [
-            pen => pen.Sticker(() => upright.Draw(pen)),
-            pen => { Sweep(pen, Reach, 44, light); pen.Sticker(() => upright.Turn(-4).Wide(0.94f, 1.08f).Draw(pen)); },
-            pen => { Sweep(pen, Reach * 1.12f, 128, light); pen.Sticker(() => upright.Wide(0.86f, 1.16f).Draw(pen)); },
+            pen => pen.DrawOutlined(() => upright.Draw(pen)),
+            pen => { Sweep(pen, Reach, 44, light); pen.DrawOutlined(() => upright.Rotate(-4).Stretch(0.94f, 1.08f).Draw(pen)); },
+            pen => { Sweep(pen, Reach * 1.12f, 128, light); pen.DrawOutlined(() => upright.Stretch(0.86f, 1.16f).Draw(pen)); },
             pen =>
             {
-                pen.Glow(0, -Reach * 0.6f, Reach * 0.72f, light.WithAlpha(235));
-                pen.Sticker(() => upright.Ramp(Tone.Mix(light, Tone.Night, 0.6f), light, SKColors.White).Draw(pen));
+                pen.DrawGlow(0, -Reach * 0.6f, Reach * 0.72f, light.WithAlpha(235));
+                pen.DrawOutlined(() => upright.MapColors(Tone.Mix(light, Tone.Ink, 0.6f), light, SKColors.White).Draw(pen));
                 foreach (var (x, y, size) in ((float, float, float)[])[(-34, -0.95f, 13), (32, -0.62f, 10), (-30, -0.34f, 8)])
                     pen.Fill(Star(x, y * Reach, 4, size, size * 0.3f), SKColors.White);
             },
@@ -28,7 +30,9 @@ public static partial class Icons
         return frames.Select((draw, frame) => new Sprite($"weapon{weapon.Id}_{frame}", draw) { Sheet = $"weapon{weapon.Id}" });
     }
 
+    /// <summary>
     /// What the eye keeps of a fast blade: a sickle of light that ends in nothing, clockwise behind the edge.
+    /// </summary>
     static void Sweep(Pen pen, float reach, float degrees, SKColor colour)
     {
         SKPath Sickle(float outer, float inner, float spread)

@@ -2,7 +2,7 @@ using static Art.Ink.Figure;
 
 namespace Art;
 
-/// People who want to sell something, or to give it away, and what sticks to the screen.
+/// <summary>People who want to sell something, or to give it away, and what sticks to the screen.</summary>
 public static partial class Icons
 {
     static IEnumerable<Sprite> People =>
@@ -11,19 +11,19 @@ public static partial class Icons
         Icon("fountainGirl", FountainGirl, 420, "people"),
         // over the buttons of the hero's belt
         Icon("overlay_mud",
-            Form(
-                Cut("M-58 -30C-50 -62 -20 -48 -8 -58C14 -70 26 -46 44 -52C66 -56 60 -24 56 -8C64 6 52 20 44 18C42 44 30 44 28 20C14 22 10 30 8 50C4 64 -8 62 -10 44C-12 26 -22 20 -30 24C-36 40 -48 34 -46 16C-64 10 -62 -12 -58 -30Z"), Bark), 150),
+            Shaded(
+                SvgPath("M-58 -30C-50 -62 -20 -48 -8 -58C14 -70 26 -46 44 -52C66 -56 60 -24 56 -8C64 6 52 20 44 18C42 44 30 44 28 20C14 22 10 30 8 50C4 64 -8 62 -10 44C-12 26 -22 20 -30 24C-36 40 -48 34 -46 16C-64 10 -62 -12 -58 -30Z"), Bark), 150),
         new Sprite("overlay_frost", pen =>
         {
             var pane = Box(-66, -66, 66, 66, 22);
             pen.Fill(pane, new SKColor(0x90a8e4ff));
             foreach (var (x, y, turn) in new[] { (-66f, -66f, 0f), (66f, -66f, 90f), (66f, 66f, 180f), (-66f, 66f, 270f) })
-                pen.At(x, y, turn, 1, 1, () =>
+                pen.DrawAt(x, y, turn, 1, 1, () =>
                 {
                     foreach (var (a, reach) in new[] { (8f, 62f), (45f, 84f), (82f, 62f), (26f, 46f), (64f, 46f) })
-                        pen.Fill(Poly(1, 0, -7, reach, 0, 0, 7).Turn(a), SKColors.White.WithAlpha(220));
+                        pen.Fill(Poly(1, 0, -7, reach, 0, 0, 7).Rotate(a), SKColors.White.WithAlpha(220));
                 });
-            pen.Line(pane, SKColors.White, 6);
+            pen.DrawLine(pane, SKColors.White, 6);
         }) { Sheet = "icons" },
         .. Enumerable.Range(1, 3).Select(kind => new Sprite($"screenSplat{kind}", pen =>
         {
@@ -33,35 +33,35 @@ public static partial class Icons
             {
                 var (sin, cos) = SinCos((i + kind * 0.4f) * 2 * PI / (7 + kind));
                 float reach = 196 + 44 * Sin(i * 2.3f + kind * 1.7f);
-                blot = blot.And(Limb(cos * 60, sin * 60, 130, cos * reach, sin * reach, 58 + 16 * Sin(i * 3.1f)));
+                blot = blot.Union(Limb(cos * 60, sin * 60, 130, cos * reach, sin * reach, 58 + 16 * Sin(i * 3.1f)));
             }
-            blot = blot.And(Limb(-70, 60, 74, -80, 330, 46)).And(Limb(50, 60, 64, 56, 262 + kind * 26, 38))
-                .And(Circle(246, -206, 30)).And(Circle(-276, 130, 24));
+            blot = blot.Union(Limb(-70, 60, 74, -80, 330, 46)).Union(Limb(50, 60, 64, 56, 262 + kind * 26, 38))
+                .Union(Circle(246, -206, 30)).Union(Circle(-276, 130, 24));
             pen.Fill(blot, new SKColor(0xffd8d2e2));
-            pen.Patch(blot, blot.Move(-12, -16), SKColors.White);
-            pen.Patch(blot, Oval(-70, -90, 52, 22, -34), new SKColor(0xffece8f2));
+            pen.FillInside(blot, blot.Move(-12, -16), SKColors.White);
+            pen.FillInside(blot, Oval(-70, -90, 52, 22, -34), new SKColor(0xffece8f2));
         }) { Sheet = "splats" }),
     ];
 
-    /// Carries a whole shop on his back and knows the price of every nail in it.
+    /// <summary>Carries a whole shop on his back and knows the price of every nail in it.</summary>
     static Figure Merchant => Backpack.At(0, 18, 1.5f) + Sword(Straight(Steel), Bar(Gold), Red, Ball(Gold)).At(66, -40, 0.7f, -8)
         + Staff(Wood, Gold, Held(Orb(Sky), Gold)).At(-70, -34, 0.7f, -56)
-        + Form(Cut("M-64 120C-62 70 -40 48 0 48C40 48 62 70 64 120Z"), Purple) + Form(Cut("M-22 52L0 84L22 52L14 46H-14Z"), Cream)
-        + Form(Circle(0, 96, 9), Gold)
-        + Form(Oval(-45, 2, 10, 14), Skin).Pair
-        + Form(Cut("M0 -44C-34 -44 -44 -20 -42 8C-40 38 -20 54 0 54C20 54 40 38 42 8C44 -20 34 -44 0 -44Z"), Skin)
-        + Eyes(17, -2, 10, 0.7f, whites: false) + Form(Oval(0, 16, 13, 11), Skin.Darker(0.08f))
-        + Form(Cut("M0 24C-14 16 -36 20 -48 6C-50 34 -22 44 0 34C22 44 50 34 48 6C36 20 14 16 0 24Z"), Bark)
-        + Form(Cut("M-12 38C-4 42 4 42 12 38C10 50 -10 50 -12 38Z"), Wine, 2.4f)
-        + Form(Cut("M-50 -20C-54 -58 -30 -76 0 -76C30 -76 54 -58 50 -20C30 -32 -30 -32 -50 -20Z"), Teal)
-        + Line(Cut("M-44 -40C-20 -54 20 -54 44 -40M-36 -58C-14 -68 14 -68 36 -58"), Teal.Light, 4)
+        + Shaded(SvgPath("M-64 120C-62 70 -40 48 0 48C40 48 62 70 64 120Z"), Purple) + Shaded(SvgPath("M-22 52L0 84L22 52L14 46H-14Z"), Cream)
+        + Shaded(Circle(0, 96, 9), Gold)
+        + Shaded(Oval(-45, 2, 10, 14), Skin).MirroredPair
+        + Shaded(SvgPath("M0 -44C-34 -44 -44 -20 -42 8C-40 38 -20 54 0 54C20 54 40 38 42 8C44 -20 34 -44 0 -44Z"), Skin)
+        + Eyes(17, -2, 10, 0.7f, whites: false) + Shaded(Oval(0, 16, 13, 11), Skin.Darker(0.08f))
+        + Shaded(SvgPath("M0 24C-14 16 -36 20 -48 6C-50 34 -22 44 0 34C22 44 50 34 48 6C36 20 14 16 0 24Z"), Bark)
+        + Shaded(SvgPath("M-12 38C-4 42 4 42 12 38C10 50 -10 50 -12 38Z"), Wine, 2.4f)
+        + Shaded(SvgPath("M-50 -20C-54 -58 -30 -76 0 -76C30 -76 54 -58 50 -20C30 -32 -30 -32 -50 -20Z"), Teal)
+        + Line(SvgPath("M-44 -40C-20 -54 20 -54 44 -40M-36 -58C-14 -68 14 -68 36 -58"), Teal.Light, 4)
         + Gem(Red).At(0, -42, 0.26f) + Feather(Yellow).At(14, -84, 0.5f, -14);
 
-    /// Lives in a fountain and has far too many presents.
-    static Figure FountainGirl => Form(Cut("M-70 110C-60 74 60 74 70 110C40 122 -40 122 -70 110Z"), Sky)
-        + Form(Cut("M-38 96C-44 62 -22 46 0 46C22 46 44 62 38 96Z"), Ice)
-        + Form(Limb(-30, 64, 15, -62, 44, 13), Skin).Pair + Form(Cut("M-84 38C-80 26 -56 26 -52 38L-58 56H-78Z"), Pink)
+    /// <summary>Lives in a fountain and has far too many presents.</summary>
+    static Figure FountainGirl => Shaded(SvgPath("M-70 110C-60 74 60 74 70 110C40 122 -40 122 -70 110Z"), Sky)
+        + Shaded(SvgPath("M-38 96C-44 62 -22 46 0 46C22 46 44 62 38 96Z"), Ice)
+        + Shaded(Limb(-30, 64, 15, -62, 44, 13), Skin).MirroredPair + Shaded(SvgPath("M-84 38C-80 26 -56 26 -52 38L-58 56H-78Z"), Pink)
         + Ribbon(Yellow).At(-68, 32, 0.3f) + Drop(Sky).At(70, 32, 0.36f)
-        + FairyFace(Teal).At(0, 2) + Form(Circle(-40, -36, 9), Snow).Pair + Shell(Pink).At(0, -52, 0.4f) + Drop(Sky)
+        + FairyFace(Teal).At(0, 2) + Shaded(Circle(-40, -36, 9), Snow).MirroredPair + Shell(Pink).At(0, -52, 0.4f) + Drop(Sky)
             .At(-58, -60, 0.22f, -20) + Drop(Ice).At(60, -52, 0.26f, 24);
 }

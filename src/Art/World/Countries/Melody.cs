@@ -2,15 +2,15 @@ namespace Art;
 
 static partial class World
 {
-    /// Where the magic accordion leads: the road is a keyboard, and the weather hums along.
+    /// <summary>Where the magic accordion leads: the road is a keyboard, and the weather hums along.</summary>
     sealed class Melody : IScenery
     {
         static readonly uint[] Candy = [0xf060b8, 0xffc92e, 0x4fc3f2, 0x8fd84a, 0xb45cf0];
 
-        public void Floor(Section s)
+        public void DrawFloor(Section s)
         {
-            s.Canvas.DrawColor(Tone.Of(s.Country.Land).Base);
-            s.Along(120, 11, (dice, y) =>
+            s.Canvas.DrawColor(Tone.FromRgb(s.Area.Ground).Base);
+            s.RepeatAlongRoad(120, 11, (dice, y) =>
             {
                 foreach (int side in (int[])[-1, 1])
                 {
@@ -19,10 +19,10 @@ static partial class World
                     s.Pen.Fill(cloud, Rgb(0xffffff, 0.9f));
                 }
             });
-            var (left, right) = (s.Left(0), s.Right(0));
-            Soft(s.Pen, Box(left - 20, -Section.Height - 40, right + 40, 40).Move(20, 20), Tone.Night.WithAlpha(70), 14);
+            var (left, right) = (s.GetLeftEdge(0), s.GetRightEdge(0));
+            DrawBlurred(s.Pen, Box(left - 20, -Section.Height - 40, right + 40, 40).Move(20, 20), Tone.Ink.WithAlpha(70), 14);
             const float key = Section.Height / 14;
-            var (ivory, ebony) = (Tone.Of(0xfff6e4), Tone.Of(0x4a3f64));
+            var (ivory, ebony) = (Tone.FromRgb(0xfff6e4), Tone.FromRgb(0x4a3f64));
             for (int i = -1; i <= 14; i++)
             {
                 var white = Box(left, -(i + 1) * key + 3, right, -i * key - 3, 14);
@@ -38,33 +38,33 @@ static partial class World
                 }
         }
 
-        public void Border(Section s) => s.Along(170, 41, (dice, y) =>
+        public void DrawRoadside(Section s) => s.RepeatAlongRoad(170, 41, (dice, y) =>
         {
             foreach (int side in (int[])[-1, 1])
             {
-                var (tone, size, twin) = (Tone.Of(dice.Of(Candy), 0.6f), dice.Between(0.9f, 1.5f), dice.Chance(0.4f));
-                s.Stand(s.Edge(side, y) + side * dice.Between(90, 240), y, 40, () => Note(s.Pen, tone, twin), size);
+                var (tone, size, twin) = (Tone.FromRgb(dice.Pick(Candy), 0.6f), dice.Between(0.9f, 1.5f), dice.Chance(0.4f));
+                s.AddUpright(s.GetEdge(side, y) + side * dice.Between(90, 240), y, 40, () => Note(s.Pen, tone, twin), size);
             }
         }, 240, 60);
 
-        static void Note(Pen pen, Tone tone, bool twin) => pen.Sticker(() =>
+        static void Note(Pen pen, Tone tone, bool twin) => pen.DrawOutlined(() =>
         {
-            pen.Form(Box(18, -120, 30, -14, 5), tone);
+            pen.FillShaded(Box(18, -120, 30, -14, 5), tone);
             if (twin)
             {
-                pen.Form(Box(92, -134, 104, -28, 5), tone);
-                pen.Form(Poly(4, 18, -122, 104, -138, 104, -112, 18, -96), tone);
-                pen.Form(Oval(82, -26, 25, 18, -18), tone);
+                pen.FillShaded(Box(92, -134, 104, -28, 5), tone);
+                pen.FillShaded(Poly(4, 18, -122, 104, -138, 104, -112, 18, -96), tone);
+                pen.FillShaded(Oval(82, -26, 25, 18, -18), tone);
             }
-            else pen.Form(Blob(26, -120, 60, -96, 64, -62, 50, -78, 26, -90), tone);
-            pen.Form(Oval(8, -12, 25, 18, -18), tone);
+            else pen.FillShaded(Blob(26, -120, 60, -96, 64, -62, 50, -78, 26, -90), tone);
+            pen.FillShaded(Oval(8, -12, 25, 18, -18), tone);
         }, Fine);
 
-        public void Landmarks(Section s) { }
+        public void DrawLandmarks(Section s) { }
 
-        public void Light(Section s) =>
-            s.Along(410, 51,
-                (dice, y) => Gleam(s.Canvas, dice.Between(200, 1300), y, dice.Between(260, 420), dice.Between(90, 150),
+        public void DrawLight(Section s) =>
+            s.RepeatAlongRoad(410, 51,
+                (dice, y) => DrawSoftLight(s.Canvas, dice.Between(200, 1300), y, dice.Between(260, 420), dice.Between(90, 150),
                     -24, Rgb(0xfff0f8, 0.5f), SKBlendMode.SoftLight));
     }
 }

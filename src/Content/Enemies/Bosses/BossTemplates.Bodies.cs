@@ -1,36 +1,38 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// The nine, and what they do. A blow lands in the middle of its seconds, before the boss has turned to something else.
+/// </summary>
 public static partial class BossTemplates
 {
     const string strikes = nameof(BossAnimEvent.Attack), shoots = nameof(BossAnimEvent.RangedAttack);
 
     //                                    size   wide   high  breath steps
     static readonly BossBody King    = new(0.68f, 1.9f, 1.9f, 1.1f, 0.8f,
-        new("attack", 1.2f, strikes, 0), new("rangeAttack", 0.4f, shoots, 1), new("chargeAttack", 1.3f, strikes, 2)) { Hangs = -0.35f };
+        new("attack", 1.2f, strikes, 0), new("rangeAttack", 0.4f, shoots, 1), new("chargeAttack", 1.3f, strikes, 2)) { DistanceBelowPosition = -0.35f };
 
     static readonly BossBody Bat     = new(0.68f, 1.8f, 1.8f, 0.6f, 0.45f,
-        Act.InSeries("attack", StateBat_AttackMultiBite.BetweenBites, strikes, 0), new("lastBite", 1.2f, strikes, 1) { Drawn = "attack" },
+        BossAction.CreateComboHit("attack", StateBat_AttackMultiBite.SecondsBetweenBites, strikes, 0), new("lastBite", 1.2f, strikes, 1) { SpriteAction = "attack" },
         new("attack2", 1.1f, shoots, 2), new("screech", 1), new("summon", 1.2f));
 
     static readonly BossBody Queen   = new(0.7f, 1.7f, 1.6f, 1.2f, 0.8f,
         new("attack0", 1.2f, strikes, 1), new("attack1", 1.2f, strikes, 2), new("jump", 0.8f),
-        new("taunt", 0.8f) { While = "isTaunt" }) { Hangs = 0.53f };
+        new("taunt", 0.8f) { While = "isTaunt" }) { DistanceBelowPosition = 0.53f };
 
     static readonly BossBody Swamp   = new(0.68f, 2, 1.9f, 1.3f, 0.8f,
         new("attack", 1.2f, strikes, 0), new("mudfling", 0.9f, shoots, 1), new("belch", 0.9f, shoots, 3), new("groundPound", 0.6f),
-        new("taunt", 0.8f) { Lasts = true }, new("tauntExit", 0.15f) { Drawn = "idle" }) { Hangs = 0.3f };
+        new("taunt", 0.8f) { IsLooping = true }, new("tauntExit", 0.15f) { SpriteAction = "idle" }) { DistanceBelowPosition = 0.3f };
 
     static readonly BossBody Knight  = new(0.68f, 1.7f, 1.9f, 1, 0.6f,
-        Act.InSeries("attack", StateDemonKnight_Attack.BetweenBlows, strikes, 0), new("attack2", 1.3f, strikes, 1),
+        BossAction.CreateComboHit("attack", StateDemonKnight_Attack.SecondsBetweenAttacks, strikes, 0), new("attack2", 1.3f, strikes, 1),
         new("rangeAttack", 1.1f, shoots, 2), new("special", 1), new("taunt", 0.8f) { While = "isTaunt" });
 
     static readonly BossBody Lich    = new(0.68f, 1.5f, 1.9f, 1.2f, 0.8f,
         new("attack", 1.35f, strikes, 0), new("attack2", 1.35f, strikes, 1), new("spell1", 1.3f, shoots, 2), new("spell2", 0.9f),
-        new("stare", 3), new("stareDone", 0.3f)) { Hangs = 0.6f };
+        new("stare", 3), new("stareDone", 0.3f)) { DistanceBelowPosition = 0.6f };
 
     static readonly BossBody Wraith  = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
-        new("attack", 1.2f, strikes, 0), new("attack2", 1.2f), new("spell1", 1), new("spell2", 1.2f), new("phase", 1)) { Hangs = 0.6f };
+        new("attack", 1.2f, strikes, 0), new("attack2", 1.2f), new("spell1", 1), new("spell2", 1.2f), new("phase", 1)) { DistanceBelowPosition = 0.6f };
 
     static readonly BossBody Dragon  = new(0.68f, 1.9f, 1.9f, 1.2f, 0.8f,
         new("attack", 1.2f, strikes, 0), new("attack2", 1.2f, strikes, 1), new("rangeAttack", 1, shoots, 3));
@@ -38,7 +40,7 @@ public static partial class BossTemplates
     static readonly BossBody Captain = new(0.68f, 1.6f, 1.9f, 1.2f, 0.8f,
         new("attack", 1.2f, strikes, 0), new("attack2", 1.2f, strikes, 1), new("rangeAttack", 1, shoots, 3), new("spell1", 1));
 
-    /// The glow over the Lich's eyes, and the ray that goes out from them.
+    /// <summary>The glow over the Lich's eyes, and the ray that goes out from them.</summary>
     static Node Eyes => new("spriteEyes", active: false)
     {
         With<SpriteRenderer>(s => s.Sprite = "boss_25_eyes_0"),
@@ -46,7 +48,7 @@ public static partial class BossTemplates
         With<SortOnLayer>(s => s.offSetY = -3),
     };
 
-    /// Pressed flat, so that the ray takes two thirds of its second to reach the hero.
+    /// <summary>Pressed flat, so that the ray takes two thirds of its second to reach the hero.</summary>
     static Node Stare => new("stare", at: (0, 1.7f))
     {
         Do(stare => stare.Transform.LocalScale = new(1, 0.5f, 1)),

@@ -1,9 +1,12 @@
 namespace Tormalyn.Content;
 
-/// The bodies of the nine bosses. What they do there stands in the rules; here is how large they are and when their blows land.
+/// <summary>
+/// The bodies of the nine bosses. What they do there stands in the rules; here is how large they are and when their
+/// blows land.
+/// </summary>
 public static partial class BossTemplates
 {
-    /// Bodies on the road pass through each other.
+    /// <summary>Bodies on the road pass through each other.</summary>
     const int crowd = 1;
 
     public static void Register()
@@ -22,21 +25,23 @@ public static partial class BossTemplates
     static void Add<T>(int id, BossBody body, Action<T>? setUp = null, Node[]? parts = null) where T : Boss, new() =>
         Resources.Add("Prefabs/Enemy/Enemy_" + id, () => Body(id, body, setUp, parts ?? []));
 
-    /// Its own place is the middle of the body, or above it for those who hang low;
-    /// from there half its height down is what reaches its places.
+    /// <summary>
+    /// Its own place is the middle of the body, or above it for those who hang low; from there half its height down is
+    /// what reaches its places.
+    /// </summary>
     static Node Body<T>(int id, BossBody body, Action<T>? setUp, Node[] parts) where T : Boss, new() => new("Enemy_" + id, tag: "Enemy")
     {
-        With<BoxCollider>(box => (box.Size, box.Offset, box.Crowd) = (new(body.Wide, body.High), new(0, -body.Hangs), crowd)),
+        With<BoxCollider>(box => (box.Size, box.Offset, box.CollisionGroup) = (new(body.Width, body.Height), new(0, -body.DistanceBelowPosition), crowd)),
         With<Enemy>(),
         With<BossController>(),
         With(setUp),
-        new("sprite", at: (0, -body.High / 2 - body.Hangs), scale: body.Size)
+        new("sprite", at: (0, -body.Height / 2 - body.DistanceBelowPosition), scale: body.Size)
         {
             With<SpriteRenderer>(s => s.Sprite = $"boss_{id}_idle_0"),
-            With<Animator>(a => a.Clips = body.Clips("boss_" + id)),
+            With<Animator>(a => a.Clips = body.CreateClips("boss_" + id)),
             With<BossAnimEvent>(),
             With<SortOnLayer>(s => s.useParentTransform = true),
-            new("dummyHPBar", at: (0, body.High / body.Size)),
+            new("dummyHPBar", at: (0, body.Height / body.Size)),
             Each(parts),
         },
     };

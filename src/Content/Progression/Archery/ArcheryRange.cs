@@ -1,16 +1,18 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// The archery range: a meadow, straw at its far end, four rails with targets in between, and the bow.
+/// </summary>
 public static class ArcheryRange
 {
     const string arrow = "Prefabs/Minigame/TargetPractice/mini_TP_Arrow_metal";
 
-    /// The middle of the view and its lower left corner, from which the meadow is drawn.
+    /// <summary>The middle of the view and its lower left corner, from which the meadow is drawn.</summary>
     const float left = -3.84f, bottom = -2.52f;
 
     const float bowY = 0, wallY = 5.9f, railLength = 6.4f;
 
-    /// Where each rail runs, and what waits on it. Two of a kind are enough for every round.
+    /// <summary>Where each rail runs, and what waits on it. Two of a kind are enough for every round.</summary>
     static readonly (float Y, string[] Targets)[] rails =
     [
         (1.9f, ["Dummy", "Bunny"]),
@@ -28,7 +30,7 @@ public static class ArcheryRange
         });
     }
 
-    /// Everything in places of the world.
+    /// <summary>Everything in places of the world.</summary>
     public static Node Scenery => new("range")
     {
         With<TargetRange>(),
@@ -58,7 +60,9 @@ public static class ArcheryRange
         Each(targets.Select(kind => Target(kind, Order(y) + 1))),
     };
 
+    /// <summary>
     /// The bullseye reaches a little further down than the board, or no arrow would ever get to it first.
+    /// </summary>
     static Node Target(string kind, int order)
     {
         string picture = "range_" + kind.ToLowerInvariant();
@@ -81,6 +85,6 @@ public static class ArcheryRange
 
     static Node Picture(string sprite, int order) => With<SpriteRenderer>(s => (s.Sprite, s.Order) = (sprite, order));
 
-    /// As the hero is sorted, who stands further down in front of what is further up.
+    /// <summary>As the hero is sorted, who stands further down in front of what is further up.</summary>
     static int Order(float y) => -(int)MathF.Round(y * 25);
 }

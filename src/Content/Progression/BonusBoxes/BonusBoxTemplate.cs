@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A present in the middle of the road.
+/// <summary>A present in the middle of the road.</summary>
 static class BonusBoxTemplate
 {
     public static void Register() => Resources.Add("Prefabs/BonusBox", () => Box);

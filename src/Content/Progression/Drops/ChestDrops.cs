@@ -2,8 +2,10 @@ using static Tormalyn.E.LootItemTypes;
 
 namespace Tormalyn.Content;
 
-/// What is in chests and pouches. Many small things, each at most once, so that no two chests are alike; what a run earns in a minute in
-/// gold; and once in a long while something to tell of.
+/// <summary>
+/// What is in chests and pouches. Many small things, each at most once, so that no two chests are alike; what a run
+/// earns in a minute in gold; and once in a long while something to tell of.
+/// </summary>
 static class ChestDrops
 {
     // Numbers 12 to 20, by the tiers of chests.
@@ -71,10 +73,10 @@ static class ChestDrops
         new(Epic500,                                  0,   0,        1,              0,     0,    0,   0,               0,     0),
 
         new(RandLegendary,                            1,   8,       20,              0,     1,    3,  10,               3,    15),
-        new(GuarenteedRandLegendary,                  0,   0, Drop.Given,            0,     0,    0,   0,               0,     0),
+        new(GuarenteedRandLegendary,                  0,   0, Drop.ListedOnly,            0,     0,    0,   0,               0,     0),
     ];
 
-    /// In winter there are presents, and clothes that are worn at no other time.
+    /// <summary>In winter there are presents, and clothes that are worn at no other time.</summary>
     static readonly Drop[] festive =
     [
         new(GiftPiece,                               60,  90,       60,             60,    70,   80,  90,              70,    90),
@@ -87,6 +89,6 @@ static class ChestDrops
         new(GearUnlock141,                            0,   1,        3,              0,     0,    0,   1,               0,     1),
     ];
 
-    public static IEnumerable<LootTable> Tables(bool isFestive) =>
-        Drop.Tables(TableType.LootChest, names, isFestive ? [.. rows, .. festive] : rows);
+    public static IEnumerable<LootTable> CreateTables(bool isHoliday) =>
+        Drop.CreateTables(TableType.LootChest, names, isHoliday ? [.. rows, .. festive] : rows);
 }

@@ -1,13 +1,16 @@
 namespace Tormalyn.Content;
 
-/// A row of a drop sheet: one thing, and its weight in each of the tables that stand side by side. 0 is not in the table.
-readonly record struct Drop(E.LootItemTypes Thing, params int[] Weights)
+/// <summary>
+/// A row of a drop sheet: one thing, and its weight in each of the tables that stand side by side. 0 is not in the
+/// table.
+/// </summary>
+readonly record struct Drop(E.LootItemTypes ItemType, params int[] Weights)
 {
-    /// Listed but never drawn. Some things are given for being in the table.
-    public const int Given = -1;
+    /// <summary>Listed but never drawn. Some things are given for being in the table.</summary>
+    public const int ListedOnly = -1;
 
-    /// A table for each name, from the rows that have a weight there.
-    public static IEnumerable<LootTable> Tables(TableType type, string[] names, IReadOnlyCollection<Drop> rows) =>
+    /// <summary>A table for each name, from the rows that have a weight there.</summary>
+    public static IEnumerable<LootTable> CreateTables(TableType type, string[] names, IReadOnlyCollection<Drop> rows) =>
         names.Select((name, column) =>
         {
             var table = new LootTable { name = name, type = type };
@@ -16,7 +19,7 @@ readonly record struct Drop(E.LootItemTypes Thing, params int[] Weights)
             {
                 if (row.Weights[column] == 0) continue;
                 int weight = Math.Max(0, row.Weights[column]);
-                table.items.Add(new Item { type = row.Thing, itemWeight = weight, itemPercent = 100 * weight / sum });
+                table.items.Add(new Item { type = row.ItemType, itemWeight = weight, itemPercent = 100 * weight / sum });
             }
             table.chances = [.. table.items.Select(item => item.itemWeight)];
             return table;

@@ -2,8 +2,10 @@ using static Tormalyn.E.LootItemTypes;
 
 namespace Tormalyn.Content;
 
-/// What enemies leave behind. Something useful falls about once a minute, a chest once in a run or two,
-/// and a legendary chest is the talk of the week.
+/// <summary>
+/// What enemies leave behind. Something useful falls about once a minute, a chest once in a run or two, and a legendary
+/// chest is the talk of the week.
+/// </summary>
 static class EnemyDrops
 {
     // Numbers 0 and 3 to 11. The enemies call them by their places; those of the promotions wait for a settings document that does.
@@ -43,16 +45,16 @@ static class EnemyDrops
         new(LootChestTier3,         0,     0,     0,     1,    0,    0,    0,      0,     1,   4),
     ];
 
-    /// In winter, whoever falls may have had a snowball in his pocket.
+    /// <summary>In winter, whoever falls may have had a snowball in his pocket.</summary>
     static readonly Drop[] festive =
     [
         new(Snowball,             300,     0,     0,   150,   10,    0,   12,      0,     0,   0),
         new(LootChestTier1,         0,     0,     5,     8,    0,    0,    2,      8,     6,   4),
     ];
 
-    public static IEnumerable<LootTable> Tables(bool isFestive)
+    public static IEnumerable<LootTable> CreateTables(bool isHoliday)
     {
-        List<LootTable> tables = [.. Drop.Tables(TableType.Enemy, names, isFestive ? [.. rows, .. festive] : rows)];
+        List<LootTable> tables = [.. Drop.CreateTables(TableType.Enemy, names, isHoliday ? [.. rows, .. festive] : rows)];
         tables[1].type = tables[2].type = TableType.Promo;
         tables.InsertRange(1, [Vacant, Vacant]);
         return tables;

@@ -2,7 +2,7 @@ using System.Xml.Serialization;
 
 namespace Tormalyn.Content;
 
-/// What can be found, won and opened.
+/// <summary>What can be found, won and opened.</summary>
 public static class LootTables
 {
     const string folder = "LootTable/";
@@ -15,10 +15,10 @@ public static class LootTables
         Resources.Add(folder + "DropTables_Holiday", festive.Value);
     }
 
-    /// The tables of a season in their order, as the document that the game reads.
+    /// <summary>The tables of a season in their order, as the document that the game reads.</summary>
     static string Write(bool isFestive)
     {
-        var drops = new DropTables { tables = [.. EnemyDrops.Tables(isFestive), .. ChestDrops.Tables(isFestive)] };
+        var drops = new DropTables { tables = [.. EnemyDrops.CreateTables(isFestive), .. ChestDrops.CreateTables(isFestive)] };
         drops.TableCount = drops.tables.Count - 1;
         for (int i = 0; i < drops.tables.Count; i++) drops.tables[i].id = i;
         using var text = new StringWriter();

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What stands in the resting place of the daily dungeon. Both find their own place beside the road.
+/// <summary>What stands in the resting place of the daily dungeon. Both find their own place beside the road.</summary>
 public static class DungeonHub
 {
     public static Node Fountain => new("Fountain")

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// How fast each weather comes over a level, and the colours of its meter.
+/// <summary>How fast each weather comes over a level, and the colors of its meter.</summary>
 static class DungeonWeather
 {
-    public static EnviroEffectSettings Of(EnviroEffectType type) => type switch
+    public static EnviroEffectSettings CreateSettings(EnviroEffectType type) => type switch
     {
         //                                  a second  storms  hurts  from        to
         EnviroEffectType.Freeze =>    Make(type, 0.6f,   5,     10,   0xb8ecff,   0x2a7fff),
@@ -12,7 +12,7 @@ static class DungeonWeather
         _ =>                          Make(type, 0.5f,   8,      0,   0xe6eef2,   0x8fa3ad),
     };
 
-    public static string NameOf(EnviroEffectType type) => type switch
+    public static string GetName(EnviroEffectType type) => type switch
     {
         EnviroEffectType.Freeze => "Snow Storms",
         EnviroEffectType.Dehydrate => "Sand Storms",
@@ -23,6 +23,6 @@ static class DungeonWeather
     static EnviroEffectSettings Make(EnviroEffectType type, float increment, float storms, float damage, uint from, uint to) => new()
     {
         useEnviroEffect = true, type = type, increment = increment, prefabSpawnChance = storms, damageAtMax = damage,
-        hudColorStart = Color.Of(from), hudColorEnd = Color.Of(to),
+        hudColorStart = Color.FromRgb(from), hudColorEnd = Color.FromRgb(to),
     };
 }

@@ -2,14 +2,17 @@ using System.Reflection;
 
 namespace Tormalyn.Content;
 
-/// The daily dungeons. Each is a text of its own beside this file; the number in front of its name is the one that the settings call it by.
+/// <summary>
+/// The daily dungeons. Each is a text of its own beside this file; the number in front of its name is the one that the
+/// settings call it by.
+/// </summary>
 public static class Dungeons
 {
     const string folder = "Dungeons/";
 
     static bool isRegistered;
 
-    /// Once is enough, however often the game begins: a dungeon doesn't change while it is played.
+    /// <summary>Once is enough, however often the game begins: a dungeon doesn't change while it is played.</summary>
     public static void Register()
     {
         if (isRegistered) return;
@@ -23,13 +26,13 @@ public static class Dungeons
         }
     }
 
-    /// One that can't be read is refused, and what was there under its number stays.
+    /// <summary>One that can't be read is refused, and what was there under its number stays.</summary>
     public static void Add(string name, string text)
     {
         try
         {
             int id = int.Parse(name.AsSpan(0, name.IndexOf(' ')));
-            Resources.Add($"DailyDungeonDefs/TestDungeon_{id}", StoredDungeon.Write(DungeonText.Read(text)));
+            Resources.Add($"DailyDungeonDefs/TestDungeon_{id}", DungeonSerializer.Write(DungeonParser.Parse(text)));
         }
         catch (Exception fault)
         {

@@ -1,17 +1,17 @@
 namespace Tormalyn.Content;
 
-/// All that pops, splashes, smokes and sparkles.
+/// <summary>All that pops, splashes, smokes and sparkles.</summary>
 public static class EffectTemplates
 {
     const string fx = "Prefabs/FX/";
 
-    /// On the ground, under everybody's feet; above everybody's head.
+    /// <summary>On the ground, under everybody's feet; above everybody's head.</summary>
     const int ground = -1000, over = 300;
 
     public static void Register()
     {
         Resources.Add("EffectsData", new EffectsData { whiteHighlight = new() { color = Color.White, highlightMax = 0.9f, time = 0.18f } });
-        Flashes.Register(fx);
+        OneShotEffects.Register(fx);
         Explosions.Register(fx);
 
         Resources.Add(fx + "fxCoinGold", () => Picture("fxCoinGold", "coinGold_0", 0.9f, over));
@@ -36,22 +36,22 @@ public static class EffectTemplates
         new("sprite", scale: size) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = (sprite, order)) },
     };
 
-    /// Puffs that the hero's heels leave behind.
+    /// <summary>Puffs that the hero's heels leave behind.</summary>
     static Node RunSmoke => new("fxRunSmoke")
     {
-        new Upright("smoke", scale: 0.2f) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxDustRing_0", -100)) },
+        new UprightNode("smoke", scale: 0.2f) { With<SpriteRenderer>(s => (s.Sprite, s.Order) = ("fxDustRing_0", -100)) },
     };
 
-    /// Light pieces take the colour of whoever they come from.
+    /// <summary>Light pieces take the color of whoever they come from.</summary>
     static Node Gibs(string name, int count, Vector2 speed, Vector2 size) => new(name)
     {
         new("particle1")
         {
             With<Particles>(p =>
             {
-                (p.Sprites, p.Burst, p.Most, p.Order) = (Sprites.Series("fxGib"), count, count, over);
-                (p.Speed, p.Size, p.Life, p.Spin) = (speed, size, new(0.45f, 0.9f), new(-500, 500));
-                (p.Pull, p.Growth, p.FadesFrom, p.Stray) = (new(0, -9), 0.6f, 0.6f, 100);
+                (p.Sprites, p.BurstCount, p.MaxCount, p.Order) = (Sprites.GetFrames("fxGib"), count, count, over);
+                (p.Speed, p.Size, p.Lifetime, p.Spin) = (speed, size, new(0.45f, 0.9f), new(-500, 500));
+                (p.Acceleration, p.EndScale, p.FadeStart, p.Spread) = (new(0, -9), 0.6f, 0.6f, 100);
             }),
         },
     };
@@ -60,20 +60,20 @@ public static class EffectTemplates
 
     static Node Bit(string name, string sprite, float size, int? order = null) => new(name)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Pose) = (sprite, Pose.Rest with { Scale = new(size) })),
-        With<OnScreen>(screen => screen.Order = order ?? screen.Order),
+        With<SpriteRenderer>(s => (s.Sprite, s.Pose) = (sprite, Pose.Identity with { Scale = new(size) })),
+        With<ScreenSpaceEffect>(screen => screen.Order = order ?? screen.Order),
     };
 
-    /// Plays anew each time it is taken out of its pool.
+    /// <summary>Plays anew each time it is taken out of its pool.</summary>
     static Node Show(string name, float size) => new(name)
     {
         With<SpriteRenderer>(),
-        With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series(name), _ => Pose.Rest with { Scale = new(size) })),
-        With<Replay>(),
-        With<OnScreen>(),
+        With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames(name), _ => Pose.Identity with { Scale = new(size) })),
+        With<ReplayOnEnable>(),
+        With<ScreenSpaceEffect>(),
     };
 
-    /// Words and numbers that leap up and are gone.
+    /// <summary>Words and numbers that leap up and are gone.</summary>
     static Node Words => new("cmpArcLabel")
     {
         new("label") { With<Label>(label => (label.FontSize, label.Extrusion, label.Depth) = (62, 0.04f, 500)) },

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Small creatures that cross the road in its scenes, and the globe that rolls down it.
+/// <summary>Small creatures that cross the road in its scenes, and the globe that rolls down it.</summary>
 static class Critters
 {
     const string events = "Prefabs/Enviro/Event/";
@@ -20,19 +20,19 @@ static class Critters
             With<ClickBreakable>(globe =>
             {
                 (globe.MaxHealth, globe.clickRectSize, globe.FrameDelay) = (5, new(2), 0.07f);
-                (globe.healthSprites, globe.breakAnimation) = (Sprites.Series("BreakableGlobe"), Sprites.Series("BreakableGlobe_break"));
+                (globe.healthSprites, globe.breakAnimation) = (Sprites.GetFrames("BreakableGlobe"), Sprites.GetFrames("BreakableGlobe_break"));
             }),
         });
     }
 
-    /// The scenes make birds and fish four times as large as they are drawn.
+    /// <summary>The scenes make birds and fish four times as large as they are drawn.</summary>
     static void Add(string name, string picture, float speed, float frame, float size, Action<SpriteAnimMoveTo> set, bool over = false) =>
         Resources.Add(events + name, () => new(name)
         {
-            With<SpriteRenderer>(s => (s.Sprite, s.Order, s.Pose) = (picture + "_0", over ? 320 : 0, Pose.Rest with { Scale = new(size) })),
+            With<SpriteRenderer>(s => (s.Sprite, s.Order, s.Pose) = (picture + "_0", over ? 320 : 0, Pose.Identity with { Scale = new(size) })),
             With<SpriteAnimMoveTo>(one =>
             {
-                (one.Sprites, one.moveSpeed, one.FrameDelay) = (Sprites.Series(picture), speed, frame);
+                (one.Sprites, one.moveSpeed, one.FrameDelay) = (Sprites.GetFrames(picture), speed, frame);
                 set(one);
             }),
             Each(over ? [] : [With<SortOnLayer>()]),

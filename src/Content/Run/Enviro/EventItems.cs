@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What lies on the road with a story of its own, and the flag where the hero's best run ended.
+/// <summary>What lies on the road with a story of its own, and the flag where the hero's best run ended.</summary>
 static class EventItems
 {
     static readonly string[] stories =
@@ -26,7 +26,7 @@ static class EventItems
         },
     };
 
-    /// At the roadside, where nobody runs into it.
+    /// <summary>At the roadside, where nobody runs into it.</summary>
     static Node BestFlag => new("prefabBestDistance")
     {
         With<StayOnGround>(),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A row for each deed, with how far it is and what it brings.
+/// <summary>A row for each deed, with how far it is and what it brings.</summary>
 static class PopupAchievementsLayout
 {
     const int listHeight = 1560, listAt = -110, rowWidth = 1236, rowHeight = 210;
@@ -8,9 +8,9 @@ static class PopupAchievementsLayout
     public static Node Popup => new Popup("popupAchievements")
     {
         With<PopupAchievements>(),
-        Books.Board("ACHIEVEMENTS"),
+        LargePopup.TitledWindow("ACHIEVEMENTS"),
         new BodyText("labelCompleted", "", at: (0, 740), size: 60, box: (900, 80)),
-        new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (Books.Inner, listHeight + 32)),
+        new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (LargePopup.InnerWidth, listHeight + 32)),
         new Scroll("containerStats", at: (-24, listAt), size: (rowWidth, listHeight))
         {
             new Node("panelGrid", at: (-rowWidth / 2, listHeight / 2))
@@ -19,7 +19,7 @@ static class PopupAchievementsLayout
             },
         },
         new ScrollBarTrack("scrollBar", at: (622, listAt), height: listHeight - 20),
-        Books.Close,
+        LargePopup.CloseButton,
     };
 
     public static Node Achievement => new Row("cmpAchievement", default, (rowWidth, rowHeight))

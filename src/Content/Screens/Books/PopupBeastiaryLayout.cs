@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A page for each creature.
+/// <summary>A page for each creature.</summary>
 static class PopupBeastiaryLayout
 {
     const int picture = 600, pictureAt = 395, ground = pictureAt - 230, letters = 48;
@@ -8,7 +8,7 @@ static class PopupBeastiaryLayout
     public static Node Popup => new Popup("popupBeastiary")
     {
         With<PopupBeastiary>(),
-        Books.Board("FOES", "ribbon_blue"),
+        LargePopup.TitledWindow("FOES", "ribbon_blue"),
         new BodyText("labelFound", "", at: (0, 775), size: 50, box: (900, 70), color: UiColors.Brown),
         new Image("spriteFrame", "frame_pet", at: (0, pictureAt), size: (picture + 50, picture + 50)),
         new Image("spriteEnemyIconBG", "charScreen_area0", at: (0, pictureAt), size: (picture, picture)),
@@ -33,10 +33,10 @@ static class PopupBeastiaryLayout
             Note("labelWeakness", "Weakness", y: -635),
             Note("labelAppears", "Appears in", y: -785),
         },
-        Books.Close,
+        LargePopup.CloseButton,
     };
 
-    /// The lines of a label are six fifths of its letters apart.
+    /// <summary>The lines of a label are six fifths of its letters apart.</summary>
     const float numbersAt = -235, line = letters * 1.2f;
 
     static Node Captions(float x, int width, params (string Icon, string Name)[] lines) =>

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Skills, and the points that they cost.
+/// <summary>Skills, and the points that they cost.</summary>
 static class PopupSkillsLayout
 {
     const int listHeight = 1060, listAt = -360, columns = 5;
@@ -8,13 +8,13 @@ static class PopupSkillsLayout
     public static Node Popup => new Popup("popupSkills")
     {
         With<PopupSkills>(),
-        Books.Board("SKILLS", "ribbon_purple"),
+        LargePopup.TitledWindow("SKILLS", "ribbon_purple"),
         new Box("containerInfo", at: (0, 565))
         {
-            new BookCard("cmpSkillInfo", height: 470)
+            new LearnableInfoBox("cmpSkillInfo", height: 470)
             {
                 With<CmpSkillInfo>(),
-                new Title("labelReqSkill", "", at: (BookCard.Right, -150), size: 50, box: (890, 80), color: UiColors.Red, pivot: Pivot.Right),
+                new Title("labelReqSkill", "", at: (LearnableInfoBox.TextRight, -150), size: 50, box: (890, 80), color: UiColors.Red, pivot: Pivot.Right),
                 new CostButton<ButtonUpgradeSkill>("buttonBuy", "icon_levelUp", at: (391, -145), size: (430, 140),
                     caption: "LEARN", label: "labelButton"),
                 new Icon("spriteArrow", "guideArrow", at: (110, -140), size: 120, angle: 90)
@@ -36,18 +36,18 @@ static class PopupSkillsLayout
             new Image("spriteTabSelected", "frame_tab_active", size: (330, 120), active: false),
             new Title("label", "ALL SKILLS", at: (0, -6), size: 46),
         },
-        new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (Books.Inner, listHeight + 32)),
-        new Scroll("containerSkills", at: (-24, listAt), size: (columns * BookTile.Pitch, listHeight))
+        new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (LargePopup.InnerWidth, listHeight + 32)),
+        new Scroll("containerSkills", at: (-24, listAt), size: (columns * LearnableTile.CellSize, listHeight))
         {
-            new Node("panelGrid", at: (-columns * BookTile.Pitch / 2, listHeight / 2))
+            new Node("panelGrid", at: (-columns * LearnableTile.CellSize / 2, listHeight / 2))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (BookTile.Pitch, BookTile.Pitch, columns)),
+                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (LearnableTile.CellSize, LearnableTile.CellSize, columns)),
             },
         },
         new ScrollBarTrack("scrollBar", at: (622, listAt), height: listHeight - 20),
-        Books.Close,
+        LargePopup.CloseButton,
     };
 
     public static Node Tile =>
-        new BookTile("cmpSkillIcon", "spriteSkillIcon") { With<CmpSkillIcon>(), BookTile.Select<ButtonSelectSkill>() };
+        new LearnableTile("cmpSkillIcon", "spriteSkillIcon") { With<CmpSkillIcon>(), LearnableTile.SelectButton<ButtonSelectSkill>() };
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Spells, what they cost, and the three that go along.
+/// <summary>Spells, what they cost, and the three that go along.</summary>
 static class PopupSpellsLayout
 {
     const int listHeight = 1000, listAt = -402, columns = 5, places = 3, placesAt = -340, placeSize = 190;
@@ -8,13 +8,13 @@ static class PopupSpellsLayout
     public static Node Popup => new Popup("popupSpells")
     {
         With<PopupSpells>(),
-        Books.Board("SPELLS", "ribbon_blue"),
+        LargePopup.TitledWindow("SPELLS", "ribbon_blue"),
         new Box("containerInfo", at: (0, 575))
         {
-            new BookCard("cmpShopSpellInfo", height: 450)
+            new LearnableInfoBox("cmpShopSpellInfo", height: 450)
             {
                 With<CmpShopSpellInfo>(),
-                new Box("containerManaCost", at: (BookCard.Text + 40, -145))
+                new Box("containerManaCost", at: (LearnableInfoBox.TextLeft + 40, -145))
                 {
                     new Icon("spriteMana", "pickupMana", size: 80),
                     new Title("labelManaCost", "", at: (60, 0), size: 56, pivot: Pivot.Left),
@@ -29,17 +29,17 @@ static class PopupSpellsLayout
                 },
             },
         },
-        Purse.At(430, 235, width: 400, icon: "spriteGold"),
-        new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (Books.Inner, listHeight + 32)),
-        new Scroll("containerGear", at: (-24, listAt), size: (columns * BookTile.Pitch, listHeight))
+        CurrencyDisplay.Create(430, 235, width: 400, icon: "spriteGold"),
+        new Image("spriteListBG", "panel_sunk", at: (0, listAt), size: (LargePopup.InnerWidth, listHeight + 32)),
+        new Scroll("containerGear", at: (-24, listAt), size: (columns * LearnableTile.CellSize, listHeight))
         {
-            new Node("panelGrid", at: (-columns * BookTile.Pitch / 2, listHeight / 2))
+            new Node("panelGrid", at: (-columns * LearnableTile.CellSize / 2, listHeight / 2))
             {
-                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (BookTile.Pitch, BookTile.Pitch, columns)),
+                With<Grid>(g => (g.CellWidth, g.CellHeight, g.Columns) = (LearnableTile.CellSize, LearnableTile.CellSize, columns)),
             },
         },
         new ScrollBarTrack("scrollBar", at: (622, listAt), height: listHeight - 20),
-        Books.Close,
+        LargePopup.CloseButton,
     };
 
     static Node Place(int i) => new Icon("buttonSpell" + i, "icon_add", at: (i * (placeSize + 16), 0), size: 130, depth: 2)
@@ -54,11 +54,11 @@ static class PopupSpellsLayout
         },
     };
 
-    public static Node Tile => new BookTile("cmpShopSpellIcon", "spriteIcon")
+    public static Node Tile => new LearnableTile("cmpShopSpellIcon", "spriteIcon")
     {
         With<CmpShopSpellIcon>(),
-        BookTile.Lock("spriteMysteryLock", "frame_gear_legend", "icon_lock_purple"),
-        new Icon("spriteEquipped", "checkbox_mark", at: (-72, 66), size: 84, depth: BookTile.Signs),
-        BookTile.Select<ButtonSelectSpell>(),
+        LearnableTile.LockOverlay("spriteMysteryLock", "frame_gear_legend", "icon_lock_purple"),
+        new Icon("spriteEquipped", "checkbox_mark", at: (-72, 66), size: 84, depth: LearnableTile.BadgeDepth),
+        LearnableTile.SelectButton<ButtonSelectSpell>(),
     };
 }

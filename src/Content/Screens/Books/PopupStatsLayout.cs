@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// All that was ever counted.
+/// <summary>All that was ever counted.</summary>
 static class PopupStatsLayout
 {
-    /// The lines of a label are six fifths of its letters apart.
+    /// <summary>The lines of a label are six fifths of its letters apart.</summary>
     const int letters = 65, line = letters * 6 / 5, lines = 17;
 
     public static Node Popup => new Popup("popupStats")

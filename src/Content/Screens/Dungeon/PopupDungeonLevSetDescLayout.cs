@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What waits on the next floors.
+/// <summary>What waits on the next floors.</summary>
 static class PopupDungeonLevSetDescLayout
 {
     public static Node Popup => new Popup("popupDungeonLevSetDesc")

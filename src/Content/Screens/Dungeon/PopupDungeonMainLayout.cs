@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Before the daily dungeon: what it asks for, and what it gives.
+/// <summary>Before the daily dungeon: what it asks for, and what it gives.</summary>
 static class PopupDungeonMainLayout
 {
     const int width = 1420, height = 1760;
@@ -18,7 +18,7 @@ static class PopupDungeonMainLayout
                 new BodyText("labelDesc", "", at: (-330, 560), size: 46, box: (970, 150), color: UiColors.Brown,
                     pivot: Pivot.Left, align: Align.Left),
                 new Image("plateRules", "panel_dark", at: (0, 300), size: (1300, 250)),
-                RuleList.At("labelAttribute", at: (0, 300), columns: 2),
+                RuleList.Create("labelAttribute", at: (0, 300), columns: 2),
             },
             new Box("parentTargetDistance", at: (0, 60)) { new BodyText("labelTargetDistance", "", size: 58, box: (1240, 76)) },
             new Box("parentItem", at: (0, -160))

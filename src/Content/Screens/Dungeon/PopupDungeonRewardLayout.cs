@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What the dungeon has given, and how far it is to the whole of it.
+/// <summary>What the dungeon has given, and how far it is to the whole of it.</summary>
 static class PopupDungeonRewardLayout
 {
     public static Node Popup => new Popup("popupDungeonReward")

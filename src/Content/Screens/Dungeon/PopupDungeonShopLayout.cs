@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The stand at the rest place of the daily dungeon.
+/// <summary>The stand at the rest place of the daily dungeon.</summary>
 static class PopupDungeonShopLayout
 {
     const int items = 4, refills = 3, width = 1420, height = 1780;
@@ -50,7 +50,7 @@ static class PopupDungeonShopLayout
         Pay("buttonRefill", "spriteCoin", at: (435, 0), size: (380, 140)),
     };
 
-    /// The price gives way to a lock.
+    /// <summary>The price gives way to a lock.</summary>
     static Node Pay(string name, string coin, (float X, float Y) at, (int Width, int Height) size) =>
         new CostButton<ButtonOvi>(name, "icon_coin", at, size, iconName: coin, label: "labelGold")
         {

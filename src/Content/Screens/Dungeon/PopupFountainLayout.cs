@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A lady in a fountain, with three presents.
+/// <summary>A lady in a fountain, with three presents.</summary>
 static class PopupFountainLayout
 {
     public static Node Popup => new Popup("popupDungeonFountain")

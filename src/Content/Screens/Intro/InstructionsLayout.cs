@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The lessons of a new hero.
+/// <summary>The lessons of a new hero.</summary>
 static class InstructionsLayout
 {
     public static Node Panel => new FullScreenPanel("panelInstructions")
@@ -11,7 +11,7 @@ static class InstructionsLayout
         new Icon("spriteComplete", "dailyLogin_checkmark", at: (0, 270), size: 300),
     };
 
-    /// Where to touch.
+    /// <summary>Where to touch.</summary>
     public static Node TapRing => new("prefabTapRing", scale: 2)
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Layer) = ("tapRing_0", 6)),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What a new hero sees first: how it all began.
+/// <summary>What a new hero sees first: how it all began.</summary>
 static class PanelIntroLayout
 {
     const int width = 660, height = 835;

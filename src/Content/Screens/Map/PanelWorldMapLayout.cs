@@ -1,14 +1,17 @@
 namespace Tormalyn.Content;
 
-/// Six lands above each other, the road through them, and whatever stands beside it.
+/// <summary>Six lands above each other, the road through them, and whatever stands beside it.</summary>
 static class PanelWorldMapLayout
 {
-    const int width = (int)WorldWay.Wide, height = (int)WorldWay.High;
+    const int width = (int)WorldMapLayout.AreaWidth, height = (int)WorldMapLayout.AreaHeight;
 
-    /// From the bottom: the land and its places, the hero, what belongs to the screen, and the dark before the first sight of it.
+    /// <summary>
+    /// From the bottom: the land and its places, the hero, what belongs to the screen, and the dark before the first
+    /// sight of it.
+    /// </summary>
     const int map = LayerDepths.Panel + 1, bars = LayerDepths.Panel + 4, dark = LayerDepths.Panel + 5;
 
-    /// In pixels; stages are the smallest.
+    /// <summary>In pixels; stages are the smallest.</summary>
     static readonly Dictionary<string, int> sizes = new()
     {
         ["nodeHouse"] = 340, ["nodeCamp"] = 250, ["nodeArena"] = 240, ["dungeonMap_0"] = 225, ["nodeMerchant"] = 220,
@@ -33,10 +36,10 @@ static class PanelWorldMapLayout
                 },
                 Each(Game.Data.mapNodeData.mapData.OrderBy(Order).Select(Place)),
                 Each(Wildlife.All),
-                Figure.Hero("spriteHero", at: default, size: 0.62f),
+                CharacterSprite.Hero("spriteHero", at: default, size: 0.62f),
                 new Image("spriteArrow", "guideArrow", size: (110, 126), pivot: Pivot.Bottom, depth: 1)
                 {
-                    With<PositionTween>(t => (t.Duration, t.RepeatMode, t.Curve) = (0.45f, RepeatMode.PingPong, Curve.Through(0, 0.5f, 0.85f, 1))),
+                    With<PositionTween>(t => (t.Duration, t.RepeatMode, t.Curve) = (0.45f, RepeatMode.PingPong, Curve.FromValues(0, 0.5f, 0.85f, 1))),
                 },
             },
         },
@@ -49,11 +52,11 @@ static class PanelWorldMapLayout
         },
     };
 
-    /// From the house on; what is open at once comes last to light up.
+    /// <summary>From the house on; what is open at once comes last to light up.</summary>
     static int Order(MapNodeDef node) =>
         Array.IndexOf(GameDetails.mapNodePath, node.id) is var at and >= 0 ? at : GameDetails.mapNodePath.Length + node.id;
 
-    /// Where each land begins. The first one makes room for the arena.
+    /// <summary>Where each land begins. The first one makes room for the arena.</summary>
     static Node Sign(string land, int i) =>
         new Image("sign" + i, "notice", at: (i == 0 ? 320 : 390, i * height + (i == 0 ? 274 : 235)), size: (560, 118), depth: -1)
         {
@@ -65,7 +68,7 @@ static class PanelWorldMapLayout
     {
         int size = sizes.GetValueOrDefault(node.spriteName, stageSize);
         bool isStage = node is { nodeType: E.NodeType.Battle, isBossBattle: false };
-        return new Icon("node" + node.id, node.spriteName + (node.spriteChanges ? "_0" : ""), at: WorldWay.At(node.id), size: size)
+        return new Icon("node" + node.id, node.spriteName + (node.spriteChanges ? "_0" : ""), at: WorldMapLayout.GetNodePosition(node.id), size: size)
         {
             With<TouchArea>(),
             With<ButtonNode>(b => b.nodeID = node.id),
@@ -83,7 +86,7 @@ static class PanelWorldMapLayout
         new Counter("containerEpicCoins", "icon_epicCoin", "labelAmount", at: (70, 0), width: 320),
         new Counter("buttonTickets", "icon_challengeTickets", "label", at: (430, 0), width: 270)
         {
-            Purse.More(E.PopupList.TicketShop, 270),
+            CurrencyDisplay.ShopLink(E.PopupList.TicketShop, 270),
         },
     };
 

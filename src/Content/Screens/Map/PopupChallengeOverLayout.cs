@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// How a run for tickets went.
+/// <summary>How a run for tickets went.</summary>
 static class PopupChallengeOverLayout
 {
     const int chests = 5;
@@ -34,14 +34,14 @@ static class PopupChallengeOverLayout
             {
                 new Title("labelNextScore", "", size: 80, box: (500, 100), color: UiColors.Green, pivot: Pivot.Left),
             },
-            TicketButton.At(at: (0, -350), "AGAIN"),
+            TicketButton.Create(at: (0, -350), "AGAIN"),
             new Box("containerButtons", at: (0, -590))
             {
                 With<Grid>(g => (g.CellWidth, g.Pivot) = (580, Pivot.Center)),
                 new Button<ButtonTweet>("buttonTweet", "SHARE", size: (500, 150), sprite: "button_game_blue"),
                 new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", size: (500, 150), sprite: "button_game_blue"),
             },
-            MapPopup.Close(at: (660, 740)),
+            MapPopup.CloseButton(at: (660, 740)),
         },
     };
 }

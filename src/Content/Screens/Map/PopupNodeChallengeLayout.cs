@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A run for tickets, and what it asks for. A mini-game has the same popup without rules.
+/// <summary>A run for tickets, and what it asks for. A mini-game has the same popup without rules.</summary>
 static class PopupNodeChallengeLayout
 {
     const int mostRules = 4;
@@ -16,7 +16,7 @@ static class PopupNodeChallengeLayout
     static Node Offer(string name, string header, Node? rules = null) => new Popup(name)
     {
         With<PopupNodeChallenge>(),
-        new Window("containerBG", size: (1280, MapPopup.Height), at: (0, MapPopup.Middle))
+        new Window("containerBG", size: (1280, MapPopup.Height), at: (0, MapPopup.CenterY))
         {
             new Image("spriteHeader", header, at: (0, 560), size: (960, 200), set: p => p.KeepsAspectRatio = true),
             new Title("labelTitle", "", at: (0, 568), size: 84, box: (600, 120), color: UiColors.Gold),
@@ -31,12 +31,12 @@ static class PopupNodeChallengeLayout
             new Box("containerPrize", at: (285, -95)) { new Title("labelNextScore", "", size: 80, box: (500, 100), color: UiColors.Green) },
             new Button<ButtonPopupNodeLeaderboard>("buttonLeaderboard", "RANKS", at: (-370, -370),
                 size: (400, 170), sprite: "button_game_blue"),
-            TicketButton.At(at: (210, -370)),
-            MapPopup.Close(at: (600, 545)),
+            TicketButton.Create(at: (210, -370)),
+            MapPopup.CloseButton(at: (600, 545)),
         },
     };
 
-    /// A place for a number, and what it is.
+    /// <summary>A place for a number, and what it is.</summary>
     sealed class Number : Image
     {
         public Number(string name, string caption, (float X, float Y) at) : base(name, "panel_sunk", at, (550, 210)) =>

@@ -1,12 +1,12 @@
 namespace Tormalyn.Content;
 
-/// The arena, where endless runs begin.
+/// <summary>The arena, where endless runs begin.</summary>
 static class PopupNodeEndlessLayout
 {
     public static Node Popup => new Popup("popupNodeEndless")
     {
         With<PopupNodeEndless>(),
-        new Window("containerBG", size: (1240, MapPopup.Height), at: (0, MapPopup.Middle), title: "CLASSIC ARENA", ribbon: "ribbon_blue")
+        new Window("containerBG", size: (1240, MapPopup.Height), at: (0, MapPopup.CenterY), title: "CLASSIC ARENA", ribbon: "ribbon_blue")
         {
             new Image("frameIcon", "panel_sunk", at: (0, 220), size: (460, 440)),
             new Box("containerClassic")
@@ -28,7 +28,7 @@ static class PopupNodeEndlessLayout
                         sprite: "buttonMainGame_purple", fontSize: 90, set: b => b.isMaster = true),
                 },
             },
-            MapPopup.Close(at: (570, 545)),
+            MapPopup.CloseButton(at: (570, 545)),
         },
     };
 }

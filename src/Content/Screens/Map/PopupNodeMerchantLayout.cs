@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// Somebody along the road who has something to offer. Below him there is room for the note of a find.
+/// </summary>
 static class PopupNodeMerchantLayout
 {
     public static Node Popup => new Popup("popupNodeMerchant")
@@ -10,10 +12,10 @@ static class PopupNodeMerchantLayout
         {
             new Window("board", size: (1340, 780)),
             new Icon("spriteMerchant", "nodeMerchant", at: (0, 500), size: 480),
-            Speech.At(at: (0, 115), size: (1140, 420), letters: 70, Speech.Spoken),
+            TypewriterText.Create(at: (0, 115), size: (1140, 420), fontSize: 70, TypewriterText.SpeakingSpeed),
             new Button<ButtonOvi>("buttonNo", "NO", at: (-300, -225), size: (520, 170), sprite: "buttonRed", fontSize: 80),
             new Button<ButtonOvi>("buttonYes", "YES", at: (300, -225), size: (520, 170), fontSize: 80),
         },
-        MapPopup.Close(at: (630, 470)),
+        MapPopup.CloseButton(at: (630, 470)),
     };
 }

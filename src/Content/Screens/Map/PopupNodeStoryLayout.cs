@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A letter along the road.
+/// <summary>A letter along the road.</summary>
 static class PopupNodeStoryLayout
 {
     public static Node Popup => new Popup("popupNodeStory")
@@ -10,8 +10,8 @@ static class PopupNodeStoryLayout
         {
             new Image("spriteBG", "popUp_paper_Fancy", size: (1340, 1240)),
             new Icon("spriteIcon", "nodeCamp", at: (0, 700), size: 340),
-            Speech.At(at: (0, 20), size: (1140, 940), letters: 66, Speech.Written, Align.Left),
+            TypewriterText.Create(at: (0, 20), size: (1140, 940), fontSize: 66, TypewriterText.ReadingSpeed, Align.Left),
         },
-        MapPopup.Close(at: (630, 590)),
+        MapPopup.CloseButton(at: (630, 590)),
     };
 }

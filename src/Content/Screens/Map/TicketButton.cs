@@ -1,10 +1,10 @@
 namespace Tormalyn.Content;
 
-/// Starts a challenge.
+/// <summary>Starts a challenge.</summary>
 static class TicketButton
 {
-    /// The price is on the key: tickets, and how many.
-    public static Node At((float X, float Y) at, string caption = "PLAY") =>
+    /// <summary>The price is on the key: tickets, and how many.</summary>
+    public static Node Create((float X, float Y) at, string caption = "PLAY") =>
         new Button<ButtonPopupNodeChallenge>("buttonPlay", "1", at, size: (660, 190), fontSize: 84, set: null)
         {
             new Title("labelPlay", caption, at: (-110, 8), size: 84, box: (340, 120)),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Whoever crosses the lands of the map without caring for heroes.
+/// <summary>Whoever crosses the lands of the map without caring for heroes.</summary>
 static class Wildlife
 {
     const float beyond = 150, flap = 0.1f;
@@ -16,13 +16,13 @@ static class Wildlife
     ];
 
     public static IEnumerable<Node> All =>
-        all.Select(row => new Icon(row.Animal, row.Animal + "_0", at: (-beyond, row.Land * WorldWay.High + row.Y), size: row.Size, depth: 2)
+        all.Select(row => new Icon(row.Animal, row.Animal + "_0", at: (-beyond, row.Land * WorldMapLayout.AreaHeight + row.Y), size: row.Size, depth: 2)
         {
             With<FlipBook>(b => (b.Frames, b.SecondsPerFrame) = (row.Animal, flap)),
             With<PositionTween>(t =>
             {
-                float y = row.Land * WorldWay.High + row.Y;
-                (t.From, t.To) = (new(-beyond, y, 0), new(WorldWay.Wide + beyond, y + row.Size, 0));
+                float y = row.Land * WorldMapLayout.AreaHeight + row.Y;
+                (t.From, t.To) = (new(-beyond, y, 0), new(WorldMapLayout.AreaWidth + beyond, y + row.Size, 0));
                 if (row.GoesLeft) (t.From, t.To) = (t.To, t.From);
                 (t.Duration, t.RepeatMode) = (row.Seconds, RepeatMode.Loop);
             }),

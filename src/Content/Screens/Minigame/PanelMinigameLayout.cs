@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// What an archer sees besides his targets: time in the middle above, arrows and score in the corners.
+/// </summary>
 static class PanelMinigameLayout
 {
     const int top = 930;

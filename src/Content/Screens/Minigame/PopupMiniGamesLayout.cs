@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The small games side by side, and a second window with all that they give.
+/// <summary>The small games side by side, and a second window with all that they give.</summary>
 static class PopupMiniGamesLayout
 {
     const int tile = 285, prize = 180;

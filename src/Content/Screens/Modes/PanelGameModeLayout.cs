@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The ways to play, each on a card.
+/// <summary>The ways to play, each on a card.</summary>
 static class PanelGameModeLayout
 {
     const int width = 1400, height = 400, step = 425, first = 610;

@@ -1,14 +1,14 @@
 namespace Tormalyn.Content;
 
-/// What the makers' notices have in common.
+/// <summary>What the makers' notices have in common.</summary>
 static class NoticeParts
 {
-    public static Node Showpiece(string name, string icon, int y) => Node.Each(
+    public static Node IconWithRays(string name, string icon, int y) => Node.Each(
     [
-        new Image("spriteRays", "fxRays", at: (0, y), size: (620, 620), color: UiColors.Gold, alpha: 0.8f) { Showcase.Turning() },
+        new Image("spriteRays", "fxRays", at: (0, y), size: (620, 620), color: UiColors.Gold, alpha: 0.8f) { Showcase.ContinuousRotation() },
         new Icon(name, icon, at: (0, y), size: 380),
     ]);
 
-    public static Node Okay(int y) =>
+    public static Node OkayButton(int y) =>
         new Button<ButtonClosePopup>("buttonClose", "OKAY", at: (0, y), size: (520, 160), fontSize: 72, set: b => b.hasAutoBackout = true);
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Three presents on the game's birthday.
+/// <summary>Three presents on the game's birthday.</summary>
 static class PopupBirthdayLayout
 {
     const int gift = 360;
@@ -20,7 +20,7 @@ static class PopupBirthdayLayout
 
     static Node Gift(int number) => new Image("Item_" + number, "frame_gear_chosen", at: ((number - 1) * 410, 30), size: (gift, gift))
     {
-        new Image("Shine", "fxRays", size: (gift - 40, gift - 40), color: UiColors.Gold) { Showcase.Turning() },
+        new Image("Shine", "fxRays", size: (gift - 40, gift - 40), color: UiColors.Gold) { Showcase.ContinuousRotation() },
         new Icon("icon", $"keyItemIcon_{number + 23}", size: gift - 90),
     };
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What the makers have to say.
+/// <summary>What the makers have to say.</summary>
 static class PopupNewsLayout
 {
     const int page = 1080, pageHeight = 900;
@@ -22,7 +22,7 @@ static class PopupNewsLayout
                 },
             },
             new ScrollBarTrack("scrollBar", at: (page / 2f + 26, 60), height: pageHeight),
-            NoticeParts.Okay(-570),
+            NoticeParts.OkayButton(-570),
         },
     };
 }

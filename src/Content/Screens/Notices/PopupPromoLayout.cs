@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A special day, and how long it lasts.
+/// <summary>A special day, and how long it lasts.</summary>
 static class PopupPromoLayout
 {
     public static Node Popup => new Popup("popupPromo")
@@ -10,11 +10,11 @@ static class PopupPromoLayout
         {
             new Image("spriteRibbon", "ribbon_blue", at: (0, 640), size: (1080, 140)),
             new Title("labelName", "", at: (0, 648), size: 84, box: (750, 110), color: UiColors.Gold),
-            NoticeParts.Showpiece("spriteBanner", "", y: 285),
+            NoticeParts.IconWithRays("spriteBanner", "", y: 285),
             new BodyText("labelDesc", "", at: (0, -70), size: 64, box: (1040, 240), align: Align.Center),
             new Image("spritePlate", "notice", at: (0, -280), size: (800, 120)),
             new BodyText("labelTime", "", at: (0, -280), size: 60, box: (700, 80), color: UiColors.Cream),
-            NoticeParts.Okay(-480),
+            NoticeParts.OkayButton(-480),
         },
     };
 }

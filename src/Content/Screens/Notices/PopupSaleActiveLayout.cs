@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A sale, and how much more there is.
+/// <summary>A sale, and how much more there is.</summary>
 static class PopupSaleActiveLayout
 {
     public static Node Popup => new Popup("popupSaleActive")
@@ -10,7 +10,7 @@ static class PopupSaleActiveLayout
         {
             new Image("spriteRibbon", "ribbon_purple", at: (0, 650), size: (860, 140)),
             new Title("labelSale", "SALE!", at: (0, 658), size: 96, color: UiColors.Gold),
-            NoticeParts.Showpiece("spriteIcon", "icon_shop_gold04", y: 300),
+            NoticeParts.IconWithRays("spriteIcon", "icon_shop_gold04", y: 300),
             new BodyText("labelTitle", "", at: (0, -10), size: 76, box: (1060, 180), align: Align.Center),
             new Image("spritePlate", "notice", at: (0, -210), size: (900, 190)),
             new BodyText("labelDesc", "", at: (0, -210), size: 62, box: (800, 160), color: UiColors.Cream, align: Align.Center),

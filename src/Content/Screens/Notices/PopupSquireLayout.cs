@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The merchant, with his wares on his back and a scroll before him.
+/// <summary>The merchant, with his wares on his back and a scroll before him.</summary>
 static class PopupSquireLayout
 {
     public static Node Popup => new Popup("popupSquire")

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
-/// Two lines below the window.
+/// <summary>Two lines below the window.</summary>
 sealed class Footnote(string name) : Image(name, "panel_dark", at: (0, -936), size: (1280, 156))
 {
-    public static readonly (int, int) Room = (1190, 52);
+    public static readonly (int, int) MaxTextSize = (1190, 52);
 }

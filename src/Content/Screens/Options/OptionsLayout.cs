@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The volumes, and the ways to all other settings.
+/// <summary>The volumes, and the ways to all other settings.</summary>
 static class OptionsLayout
 {
     const int width = 760;
@@ -31,14 +31,14 @@ static class OptionsLayout
         new BodyText("playerID", "", at: (0, -768), size: 36, color: UiColors.Brown),
         new Footnote("noteCloud")
         {
-            With<CloudNote>(),
+            With<CloudStatusNote>(),
             new BodyText("labelWhat", "The cloud is a folder. From level 3 on, each run saves a copy to", at: (0, 26),
-                size: 40, box: Footnote.Room, color: UiColors.Cream),
-            new BodyText("labelPlace", "", at: (0, -24), size: 38, box: Footnote.Room, color: UiColors.Gold),
+                size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
+            new BodyText("labelPlace", "", at: (0, -24), size: 38, box: Footnote.MaxTextSize, color: UiColors.Gold),
         },
     };
 
-    /// A slider with its sign at the left end.
+    /// <summary>A slider with its sign at the left end.</summary>
     sealed class Volume<T> : ProgressBar where T : Component, new()
     {
         const int height = 90, knob = 130;

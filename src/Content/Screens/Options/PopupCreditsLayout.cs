@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Who made the game, and with what.
+/// <summary>Who made the game, and with what.</summary>
 static class PopupCreditsLayout
 {
     const int step = 214;

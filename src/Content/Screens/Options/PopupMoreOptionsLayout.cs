@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A line for each switch.
+/// <summary>A line for each switch.</summary>
 static class PopupMoreOptionsLayout
 {
     static readonly (E.MoreOptions Option, string Text)[] switches =
@@ -25,12 +25,12 @@ static class PopupMoreOptionsLayout
         new Footnote("noteReminders")
         {
             new BodyText("labelWhen", "Reminders come while the game waits in the background,", at: (0, 26),
-                size: 40, box: Footnote.Room, color: UiColors.Cream),
-            new BodyText("labelNever", "never while it is closed.", at: (0, -24), size: 40, box: Footnote.Room, color: UiColors.Cream),
+                size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
+            new BodyText("labelNever", "never while it is closed.", at: (0, -24), size: 40, box: Footnote.MaxTextSize, color: UiColors.Cream),
         },
     };
 
-    /// A line with a box to tick. All of it takes the tap.
+    /// <summary>A line with a box to tick. All of it takes the tap.</summary>
     sealed class Tick<T> : Row where T : ButtonOvi, new()
     {
         public Tick(string name, string caption, (float X, float Y) at, Action<T>? set = null) : base(name, at, (1120, 140))

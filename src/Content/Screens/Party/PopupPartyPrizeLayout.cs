@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What came of the quest of all players.
+/// <summary>What came of the quest of all players.</summary>
 static class PopupPartyPrizeLayout
 {
     const int width = 1400;

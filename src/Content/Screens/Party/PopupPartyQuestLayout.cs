@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What all players do together, and how far they are.
+/// <summary>What all players do together, and how far they are.</summary>
 static class PopupPartyQuestLayout
 {
     const int width = 1400;

@@ -1,20 +1,22 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// The hero between two runs: what he owns and what is offered above, then the tabs with all that is his.
+/// </summary>
 static class PanelPlayerLayout
 {
-    /// The board that every tab is on.
-    public const int Width = 1440, Height = 1744, Inner = 1320;
+    /// <summary>The board that every tab is on.</summary>
+    public const int Width = 1440, Height = 1744, InnerWidth = 1320;
     const int middle = -130;
 
-    /// Five offers have room beside the counters.
+    /// <summary>Five offers have room beside the counters.</summary>
     const int offerSize = 102;
 
-    /// Lists lie over the board, heroes over those, and the lock over all.
-    public const int Lists = LayerDepths.Panel + 1;
+    /// <summary>Lists lie over the board, heroes over those, and the lock over all.</summary>
+    public const int ListDepth = LayerDepths.Panel + 1;
     const int locks = LayerDepths.Panel + 4;
 
-    /// Some stay closed until a key item is found.
+    /// <summary>Some stay closed until a key item is found.</summary>
     static readonly (string Icon, int KeyItem, string Feature)[] tabs =
         [("tabiconHero", -1, ""), ("tabiconKey", -1, ""), ("tabiconPet", 1, "pets"),
             ("tabiconLegend", 19, "legend levels"), ("tabiconItem", -1, "")];
@@ -36,7 +38,7 @@ static class PanelPlayerLayout
             },
             new Box("containerTabs")
             {
-                With<Layer>(l => l.Depth = Lists),
+                With<Layer>(l => l.Depth = ListDepth),
                 Each(tabs.Select(Tab)),
                 Side,
                 Locked,
@@ -48,7 +50,7 @@ static class PanelPlayerLayout
     {
         With<CmpHeader>(),
         new BackButton(UIManager.Panels.MainMenu),
-        new Counter("containerGold", "icon_coin", "labelGold", at: (-396, 0), width: 330) { Purse.More(E.PopupList.GoldShop, 330) },
+        new Counter("containerGold", "icon_coin", "labelGold", at: (-396, 0), width: 330) { CurrencyDisplay.ShopLink(E.PopupList.GoldShop, 330) },
         new Counter("containerEpicCoins", "icon_epicCoin", "labelAmount", at: (-50, 0), width: 270),
         new Box("containerQuest", at: (690, 0))
         {

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The chest for those who win nothing.
+/// <summary>The chest for those who win nothing.</summary>
 static class PopupConsolationPrizeLayout
 {
     public static Node Popup => new Popup("popupConsolationPrize")

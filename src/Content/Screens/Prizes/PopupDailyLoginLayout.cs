@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What there is for coming back each day.
+/// <summary>What there is for coming back each day.</summary>
 static class PopupDailyLoginLayout
 {
     const int cell = 268;

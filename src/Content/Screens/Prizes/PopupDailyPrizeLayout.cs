@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The chest of the last day.
+/// <summary>The chest of the last day.</summary>
 static class PopupDailyPrizeLayout
 {
     public static Node Popup => new Popup("popupDailyPrize")

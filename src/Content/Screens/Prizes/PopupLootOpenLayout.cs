@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// What a chest looks like while it opens, and the paper that tells what was in it.
+/// <summary>What a chest looks like while it opens, and the paper that tells what was in it.</summary>
 static class PopupLootOpenLayout
 {
-    /// No chest holds more.
+    /// <summary>No chest holds more.</summary>
     const int mostRows = 6;
 
     const int width = 1300, top = 560, chestTop = top + 120, header = 200, footer = 210, rowWidth = 1190, rowHeight = 168,
@@ -11,7 +11,7 @@ static class PopupLootOpenLayout
 
     public static Node Popup => new Popup("popupLootOpen")
     {
-        With<PopupLootOpen>(p => (p.lootDescPrefab, p.roomForRows) = (Reward, mostRows)),
+        With<PopupLootOpen>(p => (p.lootDescPrefab, p.visibleRowCount) = (Reward, mostRows)),
         new Box("Main")
         {
             new Box("ChestGlow", at: (0, chestTop), active: false)

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What is won on the way.
+/// <summary>What is won on the way.</summary>
 static class PopupPrizeLayout
 {
     const int kinds = 5;

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Money or a thing, and how much of it.
+/// <summary>Money or a thing, and how much of it.</summary>
 static class PopupZelkPrizeLayout
 {
     public static Node Popup => new Popup("popupZelkPrize")

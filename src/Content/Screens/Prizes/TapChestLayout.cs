@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// A chest that is tapped until it opens.
+/// <summary>A chest that is tapped until it opens.</summary>
 static class TapChestLayout
 {
-    /// From the plainest to the most splendid.
+    /// <summary>From the plainest to the most splendid.</summary>
     static readonly string[] chests = ["prizeChest_0", "prizeChest_2", "prizeChest_4", "prizeChest_3"];
 
     public static Node Chest(int tier) => new("cmpContainerChestTier" + tier)
@@ -16,7 +16,7 @@ static class TapChestLayout
         new Icon("chestClosed", chests[tier - 1], size: 620)
         {
             With<RotationTween>(t => (t.To, t.Duration, t.Curve, t.Enabled) =
-                (new(0, 0, 9), 0.25f, Curve.Through(0, 1, -0.8f, 0.5f, -0.2f, 0), false)),
+                (new(0, 0, 9), 0.25f, Curve.FromValues(0, 1, -0.8f, 0.5f, -0.2f, 0), false)),
         },
         new Icon("chestOpen", chests[tier - 1] + "_open", size: 680, active: false),
         new Icon("chestSparkle", "fxSparkle", at: (190, 190), size: 150)

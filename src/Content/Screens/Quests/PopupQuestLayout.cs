@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The quests of the day above, the buffs below.
+/// <summary>The quests of the day above, the buffs below.</summary>
 static class PopupQuestLayout
 {
     const int width = 1420, height = 1800, rowWidth = 1290, rowHeight = 232, buffSize = 236;

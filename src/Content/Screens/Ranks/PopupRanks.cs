@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Tormalyn.Content;
 
-/// The best runs of this machine, a page for each mode.
+/// <summary>The best runs of this machine, a page for each mode.</summary>
 public sealed class PopupRanks : OviPopup
 {
-    /// The leaderboard that it opens on.
-    public string Board = Game.LeaderboardIdEndless_Android;
+    /// <summary>The leaderboard that it opens on.</summary>
+    public string LeaderboardId = Game.LeaderboardIdEndless_Android;
 
     GameModeDef[] pages = [];
     int page;
@@ -19,9 +19,9 @@ public sealed class PopupRanks : OviPopup
         [
             .. Game.Data.gameModes.gameModeData.Where(mode => mode?.GetLeaderboardID() is not null)
             .DistinctBy(mode => mode.GetLeaderboardID())
-                .Where(mode => IsRoad(mode) || mode.GetLeaderboardID() == Board || LocalRuns.GetBest(mode).Length > 0),
+                .Where(mode => IsRoad(mode) || mode.GetLeaderboardID() == LeaderboardId || LocalRuns.GetBest(mode).Length > 0),
         ];
-        page = Math.Max(0, Array.FindIndex(pages, mode => mode.GetLeaderboardID() == Board));
+        page = Math.Max(0, Array.FindIndex(pages, mode => mode.GetLeaderboardID() == LeaderboardId));
         Get<ButtonOvi>("header/buttonEarlier").ClickCallback = () => TurnBy(-1);
         Get<ButtonOvi>("header/buttonLater").ClickCallback = () => TurnBy(1);
         Get<Label>("labelProfile").Text = "Local profile: " + ZelkSOCIAL.GetUserName();
@@ -63,6 +63,6 @@ public sealed class PopupRanks : OviPopup
         Get<Label>(row + "/labelHero").Text = run is null ? "" : $"Hero {run.Hero + 1}" + (run.Level > 0 ? $", level {run.Level}" : "");
         Get<Label>(row + "/labelWhen").Text = run is null ? ""
             : run.When?.ToString("MMMM d, yyyy", CultureInfo.InvariantCulture) ?? "Some time ago";
-        Get<Label>(row + "/labelScore").Text = run is null ? "" : Plain.Grouped(run.Score) + unit;
+        Get<Label>(row + "/labelScore").Text = run is null ? "" : Invariant.FormatWithCommas(run.Score) + unit;
     }
 }

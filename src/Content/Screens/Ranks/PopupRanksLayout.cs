@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A mode above, and a row for each of its best runs.
+/// <summary>A mode above, and a row for each of its best runs.</summary>
 static class PopupRanksLayout
 {
     const int firstRow = 430, rowStep = 152, medals = 3;
@@ -8,8 +8,8 @@ static class PopupRanksLayout
     public static Node Popup => new Popup("popupRanks")
     {
         With<PopupRanks>(),
-        Books.Board("RANKS", "ribbon_blue"),
-        new Image("header", "panel_dark", at: (0, 665), size: (Books.Inner, 260))
+        LargePopup.TitledWindow("RANKS", "ribbon_blue"),
+        new Image("header", "panel_dark", at: (0, 665), size: (LargePopup.InnerWidth, 260))
         {
             new Tile("tile", "", at: (-345, 0), size: 200),
             new Title("labelMode", "", at: (-215, 36), size: 80, box: (670, 100), color: UiColors.Gold, pivot: Pivot.Left),
@@ -20,13 +20,13 @@ static class PopupRanksLayout
         Each(Enumerable.Range(0, LocalRuns.MaxCount).Select(Place)),
         new BodyText("labelProfile", "", at: (0, -768), size: 46, box: (1200, 60)),
         new BodyText("labelLocal", "Only the runs of this machine are ranked.", at: (0, -826), size: 40, color: UiColors.Brown),
-        Books.Close,
+        LargePopup.CloseButton,
     };
 
-    static Node Place(int place) => new Row("place" + place, at: (0, firstRow - place * rowStep), size: (Books.Inner, 142))
+    static Node Place(int place) => new Row("place" + place, at: (0, firstRow - place * rowStep), size: (LargePopup.InnerWidth, 142))
     {
         place < medals ? new Icon("spriteMedal", "icon_medal_" + place, at: (-550, -4), size: 134) : Each([]),
-        new Title("labelPlace", Plain.Text(place + 1), at: (-550, 2), size: 54),
+        new Title("labelPlace", Invariant.Format(place + 1), at: (-550, 2), size: 54),
         new BodyText("labelHero", "", at: (-450, 22), size: 50, box: (560, 60), pivot: Pivot.Left),
         new BodyText("labelWhen", "", at: (-450, -28), size: 38, box: (560, 50), color: UiColors.Brown, pivot: Pivot.Left),
         new BodyText("labelOpen", "", at: (-450, 0), size: 46, color: UiColors.Brown, pivot: Pivot.Left),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What a run was worth.
+/// <summary>What a run was worth.</summary>
 static class GameOverLayout
 {
     const int keyWidth = 306;
@@ -14,13 +14,13 @@ static class GameOverLayout
         new Box("containerStats", at: (0, 470))
         {
             new Title("labelTitle", "GAME OVER", at: (0, 308), size: 108, box: (800, 140), color: UiColors.Gold),
-            new RunCount("containerTime", "icon_levelFlag", "labelTime", "Meters", at: (-420, 0))
+            new RunStatBox("containerTime", "icon_levelFlag", "labelTime", "Meters", at: (-420, 0))
             {
                 new Icon("spriteLoop", "loop1", at: (130, 90), size: 100),
             },
-            new RunCount("containerKills", "icon_skull", "labelKills", "Enemies", at: (0, 0)),
-            new RunCount("containerGold", "icon_coin", "labelGold", "Gold", at: (420, 0)) { Multiplier },
-            new RunCount("containerEpic", "icon_epicCoin", "labelEpic", "Dozu Voded", at: (420, 0)) { Multiplier },
+            new RunStatBox("containerKills", "icon_skull", "labelKills", "Enemies", at: (0, 0)),
+            new RunStatBox("containerGold", "icon_coin", "labelGold", "Gold", at: (420, 0)) { Multiplier },
+            new RunStatBox("containerEpic", "icon_epicCoin", "labelEpic", "Dozu Voded", at: (420, 0)) { Multiplier },
         },
         new Title("labelNewBest", "NEW BEST!", at: (-420, 650), size: 66, color: UiColors.Green),
         new Box("containerTips", at: (0, 130), size: (1240, 260), alpha: 0)

@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// Between two areas: how it went, and the way on.
+/// <summary>Between two areas: how it went, and the way on.</summary>
 static class PanelLevelEndLayout
 {
-    /// The six areas in two rows, the way going down between them like the road of a game board.
+    /// <summary>The six areas in two rows, the way going down between them like the road of a game board.</summary>
     const int disc = 320;
-    static readonly Color unseen = Color.Of(0xB89A72);
+    static readonly Color unseen = Color.FromRgb(0xB89A72);
 
     static readonly (int X, int Y)[] places = [(-430, 130), (0, 130), (430, 130), (430, -280), (0, -280), (-430, -280)];
 
@@ -16,10 +16,10 @@ static class PanelLevelEndLayout
         new Window("window", (1400, 1640), "AREA COMPLETE!", at: (0, 60)),
         new Box("containerStats", at: (0, 620))
         {
-            new RunCount("containerTime", "icon_levelFlag", "labelTime", "Seconds", at: (-480, 0), width: 300),
-            new RunCount("containerKills", "icon_skull", "labelKills", "Enemies", at: (-160, 0), width: 300),
-            new RunCount("containerGold", "icon_coin", "labelGold", "Gold", at: (160, 0), width: 300),
-            new RunCount("containerEpic", "icon_epicCoin", "labelEpic", "Dozu Voded", at: (160, 0), width: 300),
+            new RunStatBox("containerTime", "icon_levelFlag", "labelTime", "Seconds", at: (-480, 0), width: 300),
+            new RunStatBox("containerKills", "icon_skull", "labelKills", "Enemies", at: (-160, 0), width: 300),
+            new RunStatBox("containerGold", "icon_coin", "labelGold", "Gold", at: (160, 0), width: 300),
+            new RunStatBox("containerEpic", "icon_epicCoin", "labelEpic", "Dozu Voded", at: (160, 0), width: 300),
             new Title("labelRate", "", at: (480, 0), size: 190, alpha: 0),
         },
         new Box("containerProgress", at: (0, 40))

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The hero lies on the ground, and the time runs.
+/// <summary>The hero lies on the ground, and the time runs.</summary>
 static class PopupReviveLayout
 {
     public static Node Popup => new Popup("popupRevive")
@@ -20,7 +20,7 @@ static class PopupReviveLayout
             new Node("Main_PlayerDead", at: (-260, 90), scale: Sprite.PixelsPerUnit * 1.5f)
             {
                 With<SpriteRenderer>(),
-                With<Figure.OnSheet>(),
+                With<CharacterSprite.FollowLayerDepth>(),
             },
             new Image("ringBack", "buttonPlain_round", at: (320, 170), size: (380, 380), color: UiColors.DarkPurple.WithAlpha(0.3f)),
             new Image("spriteCountDown", "buttonMainGame_orange_round", at: (320, 170),

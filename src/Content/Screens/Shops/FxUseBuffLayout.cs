@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// A buff begins.
+/// <summary>A buff begins.</summary>
 static class FxUseBuffLayout
 {
-    /// Over every screen, since buffs begin in shops too.
+    /// <summary>Over every screen, since buffs begin in shops too.</summary>
     public static Node Effect => new("fxUseBuff")
     {
         With<Layer>(l => l.Depth = LayerDepths.Banners),

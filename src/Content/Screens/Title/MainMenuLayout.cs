@@ -2,7 +2,7 @@ namespace Tormalyn.Content;
 
 static class MainMenuLayout
 {
-    public const int LogoHeight = 690;
+    public const int LogoY = 690;
 
     const int width = 1040, height = 210, step = 245;
 
@@ -10,10 +10,10 @@ static class MainMenuLayout
     {
         With<MainMenu>(),
         new Image("veil", "white", size: (1600, 2100), color: UiColors.DarkPurple.WithAlpha(0.25f)) { With<TouchArea>() },
-        new Image("logo", "logo", at: (0, LogoHeight)) { Glint(-430, 70), Glint(110, 90), Glint(470, -40) },
-        Figure.Enemy(5, at: (-290, 190), size: 1.1f),
-        Figure.Enemy(12, at: (290, 190), size: 1.1f),
-        Figure.Greeting(at: (0, 190), size: 1.5f),
+        new Image("logo", "logo", at: (0, LogoY)) { Glint(-430, 70), Glint(110, 90), Glint(470, -40) },
+        CharacterSprite.Enemy(5, at: (-290, 190), size: 1.1f),
+        CharacterSprite.Enemy(12, at: (290, 190), size: 1.1f),
+        CharacterSprite.CheeringHero(at: (0, 190), size: 1.5f),
         new Box("containerButtons")
         {
             Each(Enumerable.Range(0, SaveDataManager.HeroCount).Select(Slot)),
@@ -53,6 +53,6 @@ static class MainMenuLayout
         new Image("spriteActive", "buttonMainGame", at: (330, 4), size: (270, 120)),
         new Title("labelProgress", "", at: (330, 12), size: 62, box: (240, 80)),
         new Title("labelNewGame", "NEW HERO", at: (0, 10), size: 72),
-        Figure.Hero("spritePlayer", at: (-385, -70), size: 0.72f),
+        CharacterSprite.Hero("spritePlayer", at: (-385, -70), size: 0.72f),
     };
 }

@@ -15,11 +15,11 @@ static partial class HUDLayout
             Each(Enumerable.Range(0, 3).Select(slot =>
                 ItemButton("buttonItem" + slot, button => button.itemIndex = slot, hasArrow: slot == 0))),
         },
-        new("containerPetAction", at: (-abilityX, lowestAbilityY + 3 * HUD.buttonStep))
+        new("containerPetAction", at: (-abilityX, lowestAbilityY + 3 * HUD.buttonSpacing))
         {
             new AbilityButtonImage<ButtonHUDUsePet>("button", "frame_pet") { HintArrow(x: 170, angle: -90) },
         },
-        new("containerSpecialItem", at: (-abilityX, lowestAbilityY + 4 * HUD.buttonStep))
+        new("containerSpecialItem", at: (-abilityX, lowestAbilityY + 4 * HUD.buttonSpacing))
         {
             ItemButton("buttonItem3", button => button.isSpecialItem = true, hasArrow: false),
         },
@@ -28,7 +28,7 @@ static partial class HUDLayout
             ManaBar,
             Each(Enumerable.Range(0, 3).Select(SpellButton)),
         },
-        new("containerSkills", at: (abilityX, lowestAbilityY + 3 * HUD.buttonStep + 130))
+        new("containerSkills", at: (abilityX, lowestAbilityY + 3 * HUD.buttonSpacing + 130))
         {
             new RoundButton<ButtonHUDSkills>("button", "icon_levelUp", size: 170),
             HintArrow(x: -160, angle: 90),

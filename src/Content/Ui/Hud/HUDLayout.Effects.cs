@@ -7,7 +7,7 @@ static partial class HUDLayout
 
     static Node[] ScreenFlashes =>
     [
-        new("containerDamageFlash") { EdgeGlow(Color.Of(0xFF2418)) },
+        new("containerDamageFlash") { EdgeGlow(Color.FromRgb(0xFF2418)) },
         new("containerCurseFlash") { CurseGlow },
         new Image("spriteFlash", "white", size: fullScreenSize, alpha: 0),
     ];

@@ -8,6 +8,6 @@ static class CmpTextSlideoutLayout
     public static Node Banner => new Banners.Frame("cmpTextSlideout", at: (0, 20), size: (620, 150))
     {
         With<CmpTextSlideout>(),
-        new Title("labelText", "", size: 58, box: (560, 90), color: Color.Of(gold)),
+        new Title("labelText", "", size: 58, box: (560, 90), color: Color.FromRgb(gold)),
     };
 }

@@ -1,30 +1,32 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Plays a series of pictures in the game's time, and then holds, goes, hides or hands on to another one.
+/// </summary>
 public sealed class AnimatedSprite : Component
 {
-    /// How many pictures one pass has, whatever the series holds.
+    /// <summary>How many pictures one pass has, whatever the series holds.</summary>
     public int spriteCount = 1;
     public int startSprite;
 
-    /// Seconds for each picture.
+    /// <summary>Seconds for each picture.</summary>
     public float switchRate = 1;
     public bool canPause;
 
-    /// Passes after the first one; -1 goes on for ever. They begin at `repeatIndex`.
+    /// <summary>Passes after the first one; -1 goes on for ever. They begin at <see cref="repeatIndex"/>.</summary>
     public int repeatTimes = -1, repeatIndex;
 
     public bool destroyOnFinished = true, destroyParent = true, hideWhenFinished, playOnAwake = true, hideOnFinishedSR, throwIntoPool;
     public string resourcePath = "";
 
-    /// The name of an object beside this one whose animation comes next.
+    /// <summary>The name of an object beside this one whose animation comes next.</summary>
     public string playAnimSpriteWhenFinished = "";
 
     public int spriteIndex, repeatCount;
     public float timer;
     public string spriteName = "";
 
-    /// It stands still.
+    /// <summary>It stands still.</summary>
     public bool holdSprite;
     public SpriteRenderer? spriteRenderer;
     public List<Sprite> sprites = [];
@@ -50,7 +52,7 @@ public sealed class AnimatedSprite : Component
         Reset();
     }
 
-    /// The name of the present picture without the number at its end: "coin_3" belongs to "coin".
+    /// <summary>The name of the present picture without the number at its end: "coin_3" belongs to "coin".</summary>
     string Series() => spriteRenderer?.Sprite?.Name is { Length: > 2 } name ? name[..^2] : "";
 
     public void Play()
@@ -131,7 +133,7 @@ public sealed class AnimatedSprite : Component
 
     void Show() => SetSpriteIndex(spriteIndex);
 
-    /// Shows a picture of the series without going on from there.
+    /// <summary>Shows a picture of the series without going on from there.</summary>
     public void SetSpriteIndex(int index)
     {
         if (spriteRenderer is null) return;
@@ -140,14 +142,14 @@ public sealed class AnimatedSprite : Component
         if (sprites.Count > 0) spriteRenderer.Sprite = sprites[Math.Clamp(index, 0, sprites.Count - 1)];
     }
 
-    /// A game without its pictures, as tests play it, has nothing to complain about.
+    /// <summary>A game without its pictures, as tests play it, has nothing to complain about.</summary>
     void Complain(string what)
     {
         if (Sprites.IsLoaded) Log.ErrorOnce($"[AnimatedSprite] --> {what} on: {Object.Name} {Home?.Name}");
     }
 }
 
-/// Steps through shades of its sprite in the game's time.
+/// <summary>Steps through shades of its sprite in the game's time.</summary>
 public sealed class AnimatedSpriteAlpha : Component
 {
     public List<float> alphaStages = [0];
@@ -155,7 +157,7 @@ public sealed class AnimatedSpriteAlpha : Component
     public float switchRate = 1;
     public bool canPause;
 
-    /// -1 goes on for ever; otherwise the object is destroyed after so many passes and one more.
+    /// <summary>-1 goes on for ever; otherwise the object is destroyed after so many passes and one more.</summary>
     public int repeatTimes = -1;
 
     int alphaIndex, repeatCount;

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Moves the camera a little with the hero, and shakes it.
+/// <summary>Moves the camera a little with the hero, and shakes it.</summary>
 public sealed class CameraFollow : Component
 {
     static readonly Vector3 reach = new(0.04f, 0.02f, 0.06f);
 
-    /// How much of the target's way to the side the camera goes along.
+    /// <summary>How much of the target's way to the side the camera goes along.</summary>
     public float lag = 0.1f;
     public SceneObject? target;
     public Transform? tarPos;
@@ -19,16 +19,16 @@ public sealed class CameraFollow : Component
     protected override void OnFrame()
     {
         if (tarPos.Exists()) Transform.Position = Transform.Position with { X = origPos.X + tarPos.Position.X * lag };
-        if (showCamBounds && Gizmos.AreOn && Get<Camera>() is { } camera)
-            ZelkUtils.DrawWireCube(camera.View.Center, camera.View.Size, Color.Red);
+        if (showCamBounds && Gizmos.IsEnabled && Get<Camera>() is { } camera)
+            ZelkUtils.DrawWireCube(camera.VisibleBounds.Center, camera.VisibleBounds.Size, Color.Red);
     }
 
-    /// A short jolt. After the duration the camera is where it began.
+    /// <summary>A short jolt. After the duration the camera is where it began.</summary>
     public void CameraShake(float amount, float duration) => StartRoutine(Shake(amount, duration));
 
     IEnumerator<Wait> Shake(float amount, float duration)
     {
-        StartRoutine(Jolt.Position(Camera.Main!.Transform, reach * amount, duration * 0.03f));
+        StartRoutine(RandomShake.ShakePosition(Camera.Main!.Transform, reach * amount, duration * 0.03f));
         yield return Wait.Seconds(duration);
         Transform.Position = origPos;
     }

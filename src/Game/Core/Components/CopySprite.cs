@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Shows whatever another one shows.
+/// <summary>Shows whatever another one shows.</summary>
 public sealed class CopySprite : Component
 {
     public SpriteRenderer? sourceRenderer;

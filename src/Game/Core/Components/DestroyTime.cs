@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Takes its object away so many seconds after it was switched on.
+/// <summary>Takes its object away so many seconds after it was switched on.</summary>
 public sealed class DestroyTime : Component
 {
     public float destroyTime = 1;
 
-    /// Back into the pool instead of for ever.
+    /// <summary>Back into the pool instead of for ever.</summary>
     public bool poolOnDestroy;
 
     protected override void OnEnable()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Comes, stays, goes and stays away, over and over.
+/// <summary>Comes, stays, goes and stays away, over and over.</summary>
 public sealed class FlashAlpha2D : Component
 {
     public float fadeIn, onTime, fadeOut, offTime;
@@ -29,7 +29,7 @@ public sealed class FlashAlpha2D : Component
     }
 }
 
-/// Can be touched for a single frame, again and again.
+/// <summary>Can be touched for a single frame, again and again.</summary>
 public sealed class BounceCollision : Component
 {
     public float bounceTime = 1;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Stays where another object is, beside it by an offset.
+/// <summary>Stays where another object is, beside it by an offset.</summary>
 public sealed class Follow : Component
 {
     public SceneObject? parent;

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Opens the game's scene and shows the film before it. A film is a template of that name. The game begins with `PlayMovie2`.
+/// <summary>
+/// Opens the game's scene and shows the film before it. A film is a template of that name. The game begins with
+/// <see cref="PlayMovie2"/>.
+/// </summary>
 public sealed class PlayMovie : Component
 {
     public string SceneToLoad = "sceneGame";
@@ -8,7 +11,7 @@ public sealed class PlayMovie : Component
 
     protected override void OnCreate()
     {
-        if (LoadSelectedScene && Resources.Template(SceneToLoad) is { } scene) World.Clone(scene);
+        if (LoadSelectedScene && Resources.FindTemplate(SceneToLoad) is { } scene) World.Clone(scene);
     }
 
     protected override void OnStart()
@@ -27,7 +30,7 @@ public sealed class PlayMovie2 : Component
     }
 }
 
-/// Covers the screen until it is touched, or until its template takes it away.
+/// <summary>Covers the screen until it is touched, or until its template takes it away.</summary>
 public sealed class Movie : Component
 {
     static Movie? shown;
@@ -36,14 +39,14 @@ public sealed class Movie : Component
 
     public static void Show(string name)
     {
-        if (Resources.Template(name) is { } film) shown = World.Clone(film).GetOrAdd<Movie>();
+        if (Resources.FindTemplate(name) is { } film) shown = World.Clone(film).GetOrAdd<Movie>();
         else Log.Error($"There is no film {name}.");
     }
 
     protected override void OnFrame()
     {
-        if (Input.PointerPressed || Input.Pressed(Key.Escape)) Object.Destroy();
+        if (Input.WasPointerPressed || Input.WasPressed(Key.Escape)) Object.Destroy();
     }
 
-    protected override void OnDisable() => PopupManager.NoteNewFront();
+    protected override void OnDisable() => PopupManager.IgnoreDoubleTap();
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Plays a sound once, so many seconds after it has come. A pause does not hold it up.
+/// <summary>Plays a sound once, so many seconds after it has come. A pause does not hold it up.</summary>
 public sealed class PlaySoundDelayed : Component
 {
     public E.SoundList sound;

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// Gives each of many alike movements a length of its own.
+/// <summary>Gives each of many alike movements a length of its own.</summary>
 public sealed class RandomTweenValues : Component
 {
     public PositionTween? tweenPos;
     public ScaleTween? tweenScale;
 
-    /// By how many seconds they may differ.
+    /// <summary>By how many seconds they may differ.</summary>
     public float positionDuration, scaleDuration;
 
     protected override void OnCreate()
@@ -17,6 +17,6 @@ public sealed class RandomTweenValues : Component
 
     static void Vary(Tween? tween, float by)
     {
-        if (tween is not null) tween.Duration += Chance.Range(-by, by);
+        if (tween is not null) tween.Duration += Rng.Range(-by, by);
     }
 }

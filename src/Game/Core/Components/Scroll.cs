@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Lets its picture run past without end, while it stays in its place.
+/// <summary>Lets its picture run past without end, while it stays in its place.</summary>
 public sealed class BackgroundScroll : Component
 {
     const float Fastest = 0.5f;
 
-    /// Pictures a second.
+    /// <summary>Pictures a second.</summary>
     public float scrollSpeed = -0.25f, sideScrollSpeed;
     public float offsetX, offsetY;
     SpriteRenderer spriteRenderer;
@@ -13,7 +13,7 @@ public sealed class BackgroundScroll : Component
     protected override void OnStart()
     {
         spriteRenderer = Get<SpriteRenderer>()!;
-        (offsetX, offsetY) = (spriteRenderer.Scroll.X, spriteRenderer.Scroll.Y);
+        (offsetX, offsetY) = (spriteRenderer.ScrollOffset.X, spriteRenderer.ScrollOffset.Y);
     }
 
     public void IncreaseSpeed(float val) => scrollSpeed = MathF.Min(scrollSpeed + val, Fastest);
@@ -28,13 +28,13 @@ public sealed class BackgroundScroll : Component
     {
         offsetX = Fraction(offsetX + Game.Clock.deltaTime * sideScrollSpeed);
         offsetY = Fraction(offsetY + Game.Clock.deltaTime * scrollSpeed);
-        spriteRenderer.Scroll = new Vector2(offsetX, offsetY);
+        spriteRenderer.ScrollOffset = new Vector2(offsetX, offsetY);
     }
 
     static float Fraction(float offset) => offset - MathF.Floor(offset);
 }
 
-/// Goes from side to side of a band and jumps back to its other end.
+/// <summary>Goes from side to side of a band and jumps back to its other end.</summary>
 public sealed class ScrollingObject : Component
 {
     public float scrollSpeed = 1, distance = 4;

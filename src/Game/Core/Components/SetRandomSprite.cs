@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Shows one of the series that its sprite belongs to, never the last one.
+/// <summary>Shows one of the series that its sprite belongs to, never the last one.</summary>
 public sealed class SetRandomSprite : Component
 {
     public string resourcePath = "";
@@ -17,6 +17,6 @@ public sealed class SetRandomSprite : Component
 
     protected override void OnStart()
     {
-        if (sprites.Length > 0) spriteRenderer.Sprite = sprites[Chance.Range(0, sprites.Length - 1)];
+        if (sprites.Length > 0) spriteRenderer.Sprite = sprites[Rng.Range(0, sprites.Length - 1)];
     }
 }

@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// Whoever stands lower is drawn in front.
+/// <summary>Whoever stands lower is drawn in front.</summary>
 public sealed class SortOnLayer : Component
 {
     const float OrdersPerUnit = 25;
 
     public float offSetY;
 
-    /// Goes by the place of what carries it.
+    /// <summary>Goes by the place of what carries it.</summary>
     public bool useParentTransform;
     Renderer? _renderer;
     Transform _transform;
@@ -25,7 +25,7 @@ public sealed class SortOnLayer : Component
     }
 }
 
-/// Puts what is beside it on a layer of its own, over or under everything else.
+/// <summary>Puts what is beside it on a layer of its own, over or under everything else.</summary>
 public sealed class ParticleSortLayer : Component
 {
     public int sortLayer;

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// Pictures that others choose from.
+/// <summary>Pictures that others choose from.</summary>
 public sealed class SpriteContainer : Component
 {
     public List<Sprite> Sprites = [];
 }
 
-/// The frames of a prop that moves; the part of the scenery it stands in plays them.
+/// <summary>The frames of a prop that moves; the part of the scenery it stands in plays them.</summary>
 public sealed class EnviroAnimSprite : Component
 {
     public List<Sprite> Sprites = [];

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Lies in the world and goes when it has fallen out of it, or when its time is over.
+/// <summary>Lies in the world and goes when it has fallen out of it, or when its time is over.</summary>
 public sealed class StayOnGround : Component
 {
-    /// Zero is for ever.
+    /// <summary>Zero is for ever.</summary>
     public float destroyTime;
     public bool poolOnDestroy;
     float timer;
@@ -19,10 +19,10 @@ public sealed class StayOnGround : Component
     }
 }
 
-/// A stretch of the ground that goes down the screen and comes in again at its top.
+/// <summary>A stretch of the ground that goes down the screen and comes in again at its top.</summary>
 public sealed class PrefabScroll : Component
 {
-    /// The heights at which it comes in and goes out.
+    /// <summary>The heights at which it comes in and goes out.</summary>
     public float posStartZ, posLoopZ;
 
     protected override void OnFrame()

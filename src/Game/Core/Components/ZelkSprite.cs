@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Lets a colour flare up in a sprite, or in the widgets of a screen.
+/// <summary>Lets a color flare up in a sprite, or in the widgets of a screen.</summary>
 public sealed class ZelkSprite
 {
     SpriteRenderer? spriteRenderer;
@@ -12,7 +12,7 @@ public sealed class ZelkSprite
     public bool usePinkMask;
     public PinkMask? currentPinkMask;
 
-    /// A picture that runs over the target, so many of its widths and heights a second.
+    /// <summary>A picture that runs over the target, so many of its widths and heights a second.</summary>
     public sealed class PinkMask
     {
         public Sprite? texture;
@@ -40,20 +40,20 @@ public sealed class ZelkSprite
         Apply();
     }
 
-    /// Shows the colour, its amount and the mask as they are now.
+    /// <summary>Shows the color, its amount and the mask as they are now.</summary>
     public void Apply()
     {
         var look = Look.Highlight(highlightColor, highlightAmount);
         var mask = usePinkMask && currentPinkMask is { texture: { } texture } pink
-            ? new Mask(texture, new(pink.pinkMaskTransX, pink.pinkMaskTransY)) : null;
-        if (spriteRenderer is not null) (spriteRenderer.Look, spriteRenderer.Mask) = (look, mask);
-        foreach (var widget in widgets) (widget.Look, widget.Mask) = (look, mask);
+            ? new ScrollingOverlay(texture, new(pink.pinkMaskTransX, pink.pinkMaskTransY)) : null;
+        if (spriteRenderer is not null) (spriteRenderer.Look, spriteRenderer.Overlay) = (look, mask);
+        foreach (var widget in widgets) (widget.Look, widget.Overlay) = (look, mask);
     }
 
     public Routine Highlight(HighlightArgs args, Action? onFinished = null, float startDelay = 0) =>
         Highlight(args.color, args.highlightMax, args.time, args.curve, onFinished, startDelay);
 
-    /// Grows up to the most and is gone. A later one takes the place of an earlier one.
+    /// <summary>Grows up to the most and is gone. A later one takes the place of an earlier one.</summary>
     public Routine Highlight(Color color, float highlightMax, float time, Curve? curve = null,
         Action? onFinished = null, float startDelay = 0)
     {
@@ -65,9 +65,9 @@ public sealed class ZelkSprite
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         highlightColor = color;
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            highlightAmount = curve.Ease(way.Share) * highlightMax;
+            highlightAmount = curve.Ease(way.Fraction) * highlightMax;
             Apply();
             yield return Wait.Frame;
         }

@@ -4,10 +4,10 @@ using System.Text.RegularExpressions;
 
 namespace Tormalyn;
 
-/// Texts taken apart, changed and read.
+/// <summary>Texts taken apart, changed and read.</summary>
 public static partial class ZelkStringExtensions
 {
-    /// Fills in "{0}" and the like. Without values the text stays as it is, braces too.
+    /// <summary>Fills in "{0}" and the like. Without values the text stays as it is, braces too.</summary>
     public static string Formatted(this string input, params object?[] arguments) =>
         arguments.Length == 0 ? input : string.Format(CultureInfo.InvariantCulture, input, arguments);
 
@@ -18,7 +18,7 @@ public static partial class ZelkStringExtensions
     public static bool VersionGreaterEqual(this string vs1, string vs2) => CompareVersions(vs1, vs2) >= 0;
     public static bool VersionGreater(this string vs1, string vs2) => CompareVersions(vs1, vs2) > 0;
 
-    /// Nothing, which is neither greater nor equal, when one of them can't be read.
+    /// <summary>Nothing, which is neither greater nor equal, when one of them can't be read.</summary>
     static int? CompareVersions(string vs1, string vs2)
     {
         try { return Version.Parse(vs1).CompareTo(Version.Parse(vs2)); }
@@ -42,14 +42,14 @@ public static partial class ZelkStringExtensions
 
     public static char Last(this string input) => input[^1];
 
-    /// "max_hp_bonus" is "maxHpBonus".
+    /// <summary>"max_hp_bonus" is "maxHpBonus".</summary>
     public static string ToTitleCase(this string input) =>
         Underscored().Replace(input, static found => char.ToUpperInvariant(found.Value[1]).ToString());
 
-    /// The first letter of every word large.
+    /// <summary>The first letter of every word large.</summary>
     public static string ToProperCase(this string text) => CultureInfo.CurrentCulture.TextInfo.ToTitleCase(text);
 
-    /// "HTMLParser" is "HTML Parser".
+    /// <summary>"HTMLParser" is "HTML Parser".</summary>
     public static string SplitCamelCase(this string input) => WordEnd().Replace(input, "$1 ");
     public static string SplitPascalCase(this string input) => string.IsNullOrEmpty(input) ? input : input.SplitCamelCase().ToUpperAt(0);
 
@@ -69,7 +69,7 @@ public static partial class ZelkStringExtensions
     public static object ToEnum(this string str, Type enumType) => Enum.Parse(enumType, str);
     public static object ParseEnum(this string value, Type enumType) => Enum.Parse(enumType, value);
 
-    /// Where a character stands for the n-th time, or -1.
+    /// <summary>Where a character stands for the n-th time, or -1.</summary>
     public static int IndexOfNth(this string str, char c, int n)
     {
         for (int i = 0; i < str.Length; i++)
@@ -92,14 +92,14 @@ public static partial class ZelkStringExtensions
 
     public static string ToUpperAt(this string input, int index) => input.ReplaceAt(index, char.ToUpperInvariant(input[index]));
 
-    /// "gold_12" begins with "gold" and ends with "12".
+    /// <summary>"gold_12" begins with "gold" and ends with "12".</summary>
     public static string GetPrefix(this string value) => value.Split('_')[0];
     public static string GetPostfix(this string value) => value[(value.LastIndexOf('_') + 1)..];
     public static int GetPostfixValue(this string value) => value.GetPostfix().SafeParseInt();
     public static bool TryGetPostfixValue(this string value, out int result) =>
         int.TryParse(value.GetPostfix(), NumberStyles.Integer, CultureInfo.InvariantCulture, out result);
 
-    /// Many blanks in a row become one.
+    /// <summary>Many blanks in a row become one.</summary>
     public static string RemoveWhitespaces(this string text) => Blanks().Replace(text, " ");
 
     public static int SafeParseInt(this string? text) =>
@@ -107,7 +107,7 @@ public static partial class ZelkStringExtensions
     public static float SafeParseFloat(this string? text) =>
         float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
 
-    /// Everywhere the value begins, also inside an earlier find.
+    /// <summary>Everywhere the value begins, also inside an earlier find.</summary>
     public static List<int> IndicesOf(this string text, string value)
     {
         var found = new List<int>();
@@ -120,11 +120,11 @@ public static partial class ZelkStringExtensions
     public static string[] GetLines(this string text) => text.Split('\n', StringSplitOptions.RemoveEmptyEntries);
     public static int GetLineCount(this string text) => text.GetLines().Length;
 
-    /// Every so many letters show once the progress is above a mark.
+    /// <summary>Every so many letters show once the progress is above a mark.</summary>
     static readonly (float Above, int Every)[] reveals =
         [(0, 4), (0.11f, 7), (0.11f, 11), (0.21f, 5), (0.31f, 3), (0.41f, 6), (0.51f, 8), (0.61f, 2)];
 
-    /// Shows more and more of the text; dashes stand for what is hidden still.
+    /// <summary>Shows more and more of the text; dashes stand for what is hidden still.</summary>
     public static string UnlockStringBasedOnProgress(this string text, float progress) => progress >= 0.75f ? text
         : string.Concat(text.Select((letter, at) =>
             letter == ' ' || reveals.Any(rule => progress > rule.Above && at % rule.Every == 0) ? letter : '-'));

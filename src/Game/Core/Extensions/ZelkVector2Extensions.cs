@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Places and directions on the screen. Angles are in degrees, counter-clockwise.
+/// <summary>Places and directions on the screen. Angles are in degrees, counter-clockwise.</summary>
 public static class ZelkVector2Extensions
 {
     const float Degree = MathF.PI / 180;
@@ -17,7 +17,7 @@ public static class ZelkVector2Extensions
         return new Vector2(dir.X * cos - dir.Y * sin, dir.X * sin + dir.Y * cos);
     }
 
-    /// Whether one who stands at the start and looks that way sees the end.
+    /// <summary>Whether one who stands at the start and looks that way sees the end.</summary>
     public static bool IsInFieldOfViewVec2(this Vector2 start, Vector2 end, Vector2 lookDir, float fieldOfView)
     {
         var way = end - start;
@@ -28,10 +28,10 @@ public static class ZelkVector2Extensions
 
     public static Vector2 LerpUnClamped(this Vector3 a, Vector3 b, float t) => ZelkUtils.LerpUnClamped(a, b, t);
 
-    /// Anywhere between its two numbers.
-    public static float Random2(this Vector2 value) => Chance.Range(value.X, value.Y);
+    /// <summary>Anywhere between its two numbers.</summary>
+    public static float Random2(this Vector2 value) => Rng.Range(value.X, value.Y);
 
-    static float Around(float size) => Chance.Range(-size, size);
+    static float Around(float size) => Rng.Range(-size, size);
 
     public static Vector2 Randomize(this Vector2 v) => new(Around(v.X), Around(v.Y));
     public static Vector2 RandomizeX(this Vector2 v) => v with { X = Around(v.X) };
@@ -42,7 +42,7 @@ public static class ZelkVector2Extensions
     public static Vector2 RandomXYOffset(this Vector2 v, Vector2 offset) => v.RandomXYOffset(offset.X, offset.Y);
 
     public static float SqrDistanceToV2(this Vector2 v, Vector2 to) => Vector2.DistanceSquared(v, to);
-    /// The edge counts, with a little to spare.
+    /// <summary>The edge counts, with a little to spare.</summary>
     public static bool InRadius(this Vector2 point, Vector2 center, float radius) => Vector2.Distance(point, center) - 0.001f <= radius;
 
     public static Vector2 Add(this Vector2 v, float f) => new(v.X + f, v.Y + f);
@@ -62,17 +62,19 @@ public static class ZelkVector2Extensions
     public static Vector2 RandomFlipXY(this Vector2 v) => v.RandomFlipX().RandomFlipY();
     public static Vector2 Clamp(this Vector2 v, Vector2 min, Vector2 max) => Vector2.Clamp(v, min, max);
 
-    /// The same but for what rounding does to numbers of their size.
+    /// <summary>The same but for what rounding does to numbers of their size.</summary>
     public static bool ApproxEqual(this Vector2 a, Vector2 b) => Vector2.Distance(a, b) <= 1e-6f * MathF.Max(1, a.Length());
 
     public static Vector2 MidPoint(this Vector2 a, Vector2 b) => (a + b) / 2;
 
+    /// <summary>
     /// The control point of a curved flight: beside the middle of the way, as far as the way is long times the offset.
+    /// </summary>
     public static Vector2 MidPointRandOffset(this Vector2 a, Vector2 b, float offsetAmount = 1, float rotation = 90) =>
-        a.MidPoint(b) + ZelkUtils.Direction(new Vector3(b - a, 0)).Vec2().Rotate(rotation) * (Vector2.Distance(a, b) * offsetAmount);
+        a.MidPoint(b) + ZelkUtils.NormalizeOrZero(new Vector3(b - a, 0)).Vec2().Rotate(rotation) * (Vector2.Distance(a, b) * offsetAmount);
 }
 
-/// Two numbers that several holders share.
+/// <summary>Two numbers that several holders share.</summary>
 public sealed class Vec2
 {
     public float x, y;

@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// A curved way from `A` to `C`, drawn aside by `B`.
+/// <summary>A curved way from <see cref="A"/> to <see cref="C"/>, drawn aside by <see cref="B"/>.</summary>
 public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
 {
     public Vector3 A = start, B = mid, C = end;
 
-    /// Drawn aside from the middle of the way by an offset.
+    /// <summary>Drawn aside from the middle of the way by an offset.</summary>
     public Bezier2(Vector3 start, Vector3 end, float midXOffset, float midYOffset)
         : this(start, start.MidPoint(end).ModXY(midXOffset, midYOffset), end) { }
 
-    /// Goes on beyond its ends below 0 and above 1.
+    /// <summary>Goes on beyond its ends below 0 and above 1.</summary>
     public Vector3 Evaluate(float t) => QuardBezierPoint(t, A, B, C);
 
     public static Vector3 QuardBezierPoint(float t, Vector3 start, Vector3 mid, Vector3 end) =>
@@ -17,7 +17,7 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
 
     public float Length => Bezier2DLength(A, B, C);
 
-    /// Measured in steps of about a thousandth of a unit. A way back to its start has no length.
+    /// <summary>Measured in steps of about a thousandth of a unit. A way back to its start has no length.</summary>
     public static float Bezier2DLength(Vector3 start, Vector3 mid, Vector3 end)
     {
         float step = 0.001f / Vector3.Distance(end, start), length = 0;
@@ -32,7 +32,7 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
         return length;
     }
 
-    /// Points at even distances of t, the ends included.
+    /// <summary>Points at even distances of t, the ends included.</summary>
     public static void GetPointsFromCurve(Bezier2 curve, ref List<Vector2>? points, int pointCount)
     {
         ZelkUtils.AllocOrClear(ref points);
@@ -41,7 +41,7 @@ public sealed class Bezier2(Vector3 start, Vector3 mid, Vector3 end)
 
     public static void GetPathSpeedModifiers(List<float>? list, int count, float start, float end) =>
         Fill(list, count, t => start + (end - start) * Math.Clamp(t, 0, 1));
-    public static void GetPathSpeedModifiers(List<float>? list, int count, Curve curve) => Fill(list, count, curve.At);
+    public static void GetPathSpeedModifiers(List<float>? list, int count, Curve curve) => Fill(list, count, curve.Evaluate);
 
     static void Fill(List<float>? list, int count, Func<float, float> value)
     {

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// Points at even distances on a circle around its object.
+/// <summary>Points at even distances on a circle around its object.</summary>
 public sealed class CirclePositions : Component
 {
     public int numPositions;
     public float radius;
 
-    /// Where the first point lies, in degrees from the right, counter-clockwise.
+    /// <summary>Where the first point lies, in degrees from the right, counter-clockwise.</summary>
     public float rotation;
     public Vector3[]? positions;
     public float stepAmount;
@@ -28,7 +28,7 @@ public sealed class CirclePositions : Component
     protected override void OnFrame()
     {
         SetPositions();
-        if (!Gizmos.AreOn) return;
+        if (!Gizmos.IsEnabled) return;
         foreach (var position in positions!) ZelkUtils.DrawWireSphere(position, 0.1f, Color.Green);
     }
 }

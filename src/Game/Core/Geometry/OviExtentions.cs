@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// The place of a widget in the world, and how it is kept on the screen.
+/// <summary>The place of a widget in the world, and how it is kept on the screen.</summary>
 public static class OviExtentions
 {
     static Camera? uiCamera;
 
-    /// The camera that shows the interface.
+    /// <summary>The camera that shows the interface.</summary>
     internal static Camera UICamera => uiCamera.Exists() ? uiCamera : uiCamera = World.Get<Camera>("UI Root/Camera");
 
     public static Vector2 GetMidBottom(this Widget widget) =>
@@ -14,7 +14,7 @@ public static class OviExtentions
     public static Vector2 GetWorldSize(this Widget widget) => widget.Bounds.Size.Vec2();
     public static Bounds GetWorldBounds(this Widget widget) => widget.Bounds;
 
-    /// Moves it only along the side on which it sticks out.
+    /// <summary>Moves it only along the side on which it sticks out.</summary>
     public static void ClampWithinCamBounds(this Widget widget, float paddingX, float paddingY)
     {
         widget.ClampWithinCamXBounds(paddingX);
@@ -23,17 +23,17 @@ public static class OviExtentions
 
     public static void ClampWithinCamXBounds(this Widget widget, float padding)
     {
-        var (box, view) = (widget.Bounds, UICamera.View);
+        var (box, view) = (widget.Bounds, UICamera.VisibleBounds);
         if (Inside(box.Min.X, box.Max.X, view.Min.X, view.Max.X, padding) is { } x) ZelkUtils.SetX(widget.Transform, x);
     }
 
     public static void ClampWithinCamYBounds(this Widget widget, float padding)
     {
-        var (box, view) = (widget.Bounds, UICamera.View);
+        var (box, view) = (widget.Bounds, UICamera.VisibleBounds);
         if (Inside(box.Min.Y, box.Max.Y, view.Min.Y, view.Max.Y, padding) is { } y) ZelkUtils.SetY(widget.Transform, y);
     }
 
-    /// Where the middle has to be, or nothing when it may stay.
+    /// <summary>Where the middle has to be, or nothing when it may stay.</summary>
     static float? Inside(float low, float high, float viewLow, float viewHigh, float padding)
     {
         float half = (high - low) / 2;

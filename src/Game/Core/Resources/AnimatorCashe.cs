@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The switches, triggers and clips of animated figures.
+/// <summary>The switches, triggers and clips of animated figures.</summary>
 public static class AnimatorCashe
 {
     public const string

@@ -1,20 +1,20 @@
 namespace Tormalyn;
 
-/// An object of a screen with its components, found by exact kind.
+/// <summary>An object of a screen with its components, found by exact kind.</summary>
 public sealed class Buddy(Transform transform)
 {
     public readonly Transform t = transform;
     public readonly SceneObject go = transform.Object;
     public readonly List<Component> cmps = [.. transform.Object.Components];
 
-    /// Everything from the root down, by name. Of two with the same name the later one stays.
+    /// <summary>Everything from the root down, by name. Of two with the same name the later one stays.</summary>
     public static Buds GetBuds(Transform root)
     {
         var buds = new Buds();
         foreach (var transform in Below(root))
         {
             string name = transform.Object.Name;
-            if (name.Contains("(Clone)")) name = InstaFinderUtils.Clean(name);
+            if (name.Contains("(Clone)")) name = InstaFinderUtils.CleanName(name);
             if (buds.ContainsKey(name)) Log.Info($"[Buddy] - Warning Duplicate TransformNames :{name} *Will Override Buddy*");
             buds[name] = new Buddy(transform);
         }
@@ -51,7 +51,7 @@ public sealed class Buddy(Transform transform)
     }
 }
 
-/// Objects by name. Asking for one that isn't there is told and gives none.
+/// <summary>Objects by name. Asking for one that isn't there is told and gives none.</summary>
 public sealed class Buds : Dictionary<string, Buddy>
 {
     public new Buddy? this[string key]

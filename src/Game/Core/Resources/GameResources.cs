@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// What ships with the game, asked for by path and found once. What was not there the first time stays missing, so content has to be
-/// registered before a run.
+/// <summary>
+/// What ships with the game, asked for by path and found once. What was not there the first time stays missing, so
+/// content has to be registered before a run.
+/// </summary>
 public static class GameResources
 {
     static readonly Dictionary<string, SceneObject?> prefabs = [];
@@ -10,7 +12,7 @@ public static class GameResources
     static readonly Dictionary<string, Sprite[]> series = [];
     static readonly Dictionary<string, string?> clips = [];
 
-    /// For a new start with other content.
+    /// <summary>For a new start with other content.</summary>
     public static void Clear()
     {
         prefabs.Clear();
@@ -20,18 +22,18 @@ public static class GameResources
         clips.Clear();
     }
 
-    public static SceneObject? GetPrefab(string path) => GetResource(path, prefabs, Resources.Template);
+    public static SceneObject? GetPrefab(string path) => GetResource(path, prefabs, Resources.FindTemplate);
 
-    /// The template's component. Each path has one kind: asked for another, it is none.
+    /// <summary>The template's component. Each path has one kind: asked for another, it is none.</summary>
     public static T? GetComponent<T>(string path) where T : Component =>
-        GetResource(path, components, static path => Resources.Template(path)?.Get<T>()) as T;
+        GetResource(path, components, static path => Resources.FindTemplate(path)?.Get<T>()) as T;
 
     public static Sprite? GetSprite(string path) => GetResource(path, sprites, static path => Sprites.Find(Name(path)));
 
-    /// All frames of a series, in their order.
+    /// <summary>All frames of a series, in their order.</summary>
     public static Sprite[] GetSprites(string path) => GetResource(path, series, static path => LoadAll(path));
 
-    /// The path itself when there is such a sound.
+    /// <summary>The path itself when there is such a sound.</summary>
     public static string? GetClip(string path) => GetResource(path, clips, static path => Audio.Device.Has(path) ? path : null);
 
     static T GetResource<T>(string path, Dictionary<string, T> known, Func<string, T> load)
@@ -40,19 +42,21 @@ public static class GameResources
         return found;
     }
 
-    /// The frames of that series, or else every sprite whose name begins as the path ends.
+    /// <summary>The frames of that series, or else every sprite whose name begins as the path ends.</summary>
     public static Sprite[] LoadAll(string path)
     {
         string name = Name(path);
-        return Sprites.Has(name + "_0") ? Sprites.Series(name) : Sprites.StartingWith(name);
+        return Sprites.Has(name + "_0") ? Sprites.GetFrames(name) : Sprites.FindByPrefix(name);
     }
 
-    /// Pictures are known by their names alone, whatever folder the rules expect them in.
+    /// <summary>Pictures are known by their names alone, whatever folder the rules expect them in.</summary>
     static string Name(string path) => path[(path.LastIndexOf('/') + 1)..];
 
+    /// <summary>
     /// A new object from the template at that path, at the middle of the world; returns its component.
+    /// </summary>
     public static T? InstantiateResource<T>(string path) where T : Component =>
-        Resources.Template(path) is { } template ? World.Clone(template, Vector3.Zero, Quaternion.Identity).Get<T>() : null;
+        Resources.FindTemplate(path) is { } template ? World.Clone(template, Vector3.Zero, Quaternion.Identity).Get<T>() : null;
 
     public static SceneObject Instantiate(SceneObject source, Transform? parent = null) =>
         Instantiate(source, Vector3.Zero, Quaternion.Identity, parent);
@@ -62,11 +66,11 @@ public static class GameResources
     public static SceneObject Instantiate(Component source, Vector3 position, Quaternion rotation, Transform? parent = null) =>
         Instantiate(source.Object, position, rotation, parent);
 
-    /// At the template's own place unless another is given, and without a parent.
+    /// <summary>At the template's own place unless another is given, and without a parent.</summary>
     public static SceneObject InstantiateRaw(SceneObject source, Vector3? position = null, Quaternion? rotation = null) =>
         World.Clone(source, position, rotation);
     public static T InstantiateRaw<T>(T source, Vector3? position = null, Quaternion? rotation = null) where T : Component =>
         World.Clone(source, position, rotation);
 
-    public static void Destroy(Entity? thing) => World.Destroy(thing);
+    public static void Destroy(Entity? entity) => World.Destroy(entity);
 }

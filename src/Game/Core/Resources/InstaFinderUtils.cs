@@ -1,17 +1,20 @@
 namespace Tormalyn;
 
-/// Finds the parts of a screen by the names of their objects and kinds: "Title_Label" is the label on the object "Title".
+/// <summary>
+/// Finds the parts of a screen by the names of their objects and kinds: "Title_Label" is the label on the object
+/// "Title".
+/// </summary>
 public static class InstaFinderUtils
 {
     public static void Dic(SceneObject go, out Dictionary<string, Component> components)
     {
-        go.Name = Clean(go.Name);
+        go.Name = CleanName(go.Name);
         components = [];
         foreach (var component in go.All<Component>(inactive: true))
             components[$"{component.Object.Name}_{component.GetType().Name}"] = component;
     }
 
-    /// Puts the part of that name into the field, or nothing when it isn't there.
+    /// <summary>Puts the part of that name into the field, or nothing when it isn't there.</summary>
     public static void Set<T>(ref T? field, string key, Dictionary<string, Component> components) where T : Component
     {
         if (!components.TryGetValue(key, out var found))
@@ -19,14 +22,14 @@ public static class InstaFinderUtils
         field = found as T;
     }
 
-    /// A part that has to be among those that `Game.DicAll` found.
-    public static T Named<T>(this Dictionary<string, Component> components, string name) where T : Component =>
+    /// <summary>A part that has to be among those that <see cref="Game.DicAll"/> found.</summary>
+    public static T GetRequired<T>(this Dictionary<string, Component> components, string name) where T : Component =>
         components.GetValueOrDefault($"{name}_{typeof(T).Name}") as T
         ?? throw new InvalidOperationException($"{components.Values.First().Object.Name} has no {typeof(T).Name} called {name}.");
 
-    internal static string Clean(string name) => name.Replace("(Clone)", "").Replace(" ", "");
+    internal static string CleanName(string name) => name.Replace("(Clone)", "").Replace(" ", "");
 
-    /// Finds all parts of a screen by the names of their objects and kinds.
+    /// <summary>Finds all parts of a screen by the names of their objects and kinds.</summary>
     internal static void DicAll(SceneObject obj, out Dictionary<string, Component> components)
     {
         components = [];
@@ -36,7 +39,7 @@ public static class InstaFinderUtils
             if (home.Name.Contains("(Clone)") || home.Name.Contains(' '))
             {
                 Log.Info("[INSTAFINDER] -- Contained (Clone) / Space in transform name: " + home.Name);
-                home.Name = InstaFinderUtils.Clean(home.Name);
+                home.Name = InstaFinderUtils.CleanName(home.Name);
             }
             string key = GetFinalVariableName(component);
             if (!components.TryAdd(key, component)) Log.Info($"[INSTAFINDER] -- Contained Duplicate Key({key}) From: ({obj.Name})");

@@ -1,10 +1,12 @@
 namespace Tormalyn;
 
-/// The tweens of the interface.
+/// <summary>The tweens of the interface.</summary>
 public static partial class Coroutines
 {
-    /// Larger at once, then back to its size. Calls back exactly once unless it is stopped; without anything to see it does so now, and
-    /// gives no routine. Widgets are drawn anew in every frame, so the children need no care.
+    /// <summary>
+    /// Larger at once, then back to its size. Calls back exactly once unless it is stopped; without anything to see it
+    /// does so now, and gives no routine. Widgets are drawn anew in every frame, so the children need no care.
+    /// </summary>
     public static Routine? Pop(Transform? transform, float popTime = 0.1f, float growth = 0.1f, Action? onFinish = null,
         IEnumerable<Widget>? childWidgets = null)
     {
@@ -22,7 +24,7 @@ public static partial class Coroutines
         float startDelay = 0, Action? onFinished = null) =>
         Fade(alpha => panel.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay, onFinished);
 
-    /// Without any time it is there at once, whatever the delay.
+    /// <summary>Without any time it is there at once, whatever the delay.</summary>
     public static IEnumerator<Wait> Fade(Widget widget, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
         float startDelay = 0, Action? onFinished = null) =>
         time > 0 ? Fade(alpha => widget.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay, onFinished)
@@ -33,9 +35,9 @@ public static partial class Coroutines
     {
         set(startAlpha);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            set(startAlpha + (endAlpha - startAlpha) * animCurve.Ease(way.Share));
+            set(startAlpha + (endAlpha - startAlpha) * animCurve.Ease(way.Fraction));
             yield return Wait.Frame;
         }
         onFinished?.Invoke();
@@ -45,7 +47,7 @@ public static partial class Coroutines
         Curve? animCurve = null, float startDelay = 0) =>
         Tint(color => widget.Color = color, startColor, endColor, time, animCurve, startDelay);
 
-    /// There and back so many times, and then as the end says.
+    /// <summary>There and back so many times, and then as the end says.</summary>
     public static IEnumerator<Wait> FlickerAlpha(Picture sprite, float startAlpha, float endAlpha,
         float time, int count, Action? onFinished = null)
     {
@@ -60,9 +62,9 @@ public static partial class Coroutines
     {
         Resize(start);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            Resize(Vector2.Lerp(start, end, animCurve.Ease(way.Share)));
+            Resize(Vector2.Lerp(start, end, animCurve.Ease(way.Fraction)));
             yield return Wait.Frame;
         }
         Finish(sprite.Transform, hideWhenFinished, finishAction);

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Tweens that tell when they have ended. Each changes one thing of one target; who lets two of them fight over it sees the later one win.
+/// <summary>
+/// Tweens that tell when they have ended. Each changes one thing of one target; who lets two of them fight over it sees
+/// the later one win.
+/// </summary>
 public static partial class Coroutines
 {
     public const float HALF_PI = MathF.PI / 2;
@@ -12,9 +15,9 @@ public static partial class Coroutines
         {
             trans.LocalScale = startScale;
             if (startDelay > 0) yield return Wait.Seconds(startDelay);
-            for (var way = new Progress(time); trans.Exists() && way.Advance();)
+            for (var way = new TweenProgress(time); trans.Exists() && way.Advance();)
             {
-                trans.LocalScale = Vector3.Lerp(startScale, endScale, animCurve.Ease(way.Share));
+                trans.LocalScale = Vector3.Lerp(startScale, endScale, animCurve.Ease(way.Fraction));
                 yield return Wait.Frame;
             }
             if (trans.Exists()) trans.LocalScale = endScale;
@@ -24,9 +27,9 @@ public static partial class Coroutines
 
     public static IEnumerator<Wait> ScaleFromCurve(Transform trans, float time, Curve? animCurve)
     {
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            float size = animCurve.Ease(way.Share);
+            float size = animCurve.Ease(way.Fraction);
             trans.LocalScale = new Vector3(size, size, trans.LocalScale.Z);
             yield return Wait.Frame;
         }
@@ -46,7 +49,9 @@ public static partial class Coroutines
         Move(place => trans.LocalPosition = place, startPos, endPos, time, animCurve, startDelay,
             () => Finish(trans, hideWhenFinished, finishAction), stopMovePredicate, pauseOnGamePause);
 
+    /// <summary>
     /// Between two places that may move themselves; on the flat of the screen, and never beyond them.
+    /// </summary>
     public static IEnumerator<Wait> Move(Transform trans, Func<Vector3> startPos, Func<Vector3> endPos, float time,
         Curve? animCurve = null, bool hideWhenFinished = false,
         float startDelay = 0, Action? finishAction = null, Func<bool>? stopMovePredicate = null, bool pauseOnGamePause = false) =>
@@ -71,15 +76,15 @@ public static partial class Coroutines
         Follow(share => trans.Position = bez.Evaluate(share), () => trans.Position = bez.A, time, animCurve, startDelay,
             () => { trans.Position = bez.C; finishAction?.Invoke(); }, stopMovePredicate, pauseOnGamePause);
 
-    /// The way of all moves. Stopped halfway it calls nobody back.
+    /// <summary>The way of all moves. Stopped halfway it calls nobody back.</summary>
     static IEnumerator<Wait> Follow(Action<float> go, Action start, float time, Curve? animCurve, float startDelay,
         Action? finish, Func<bool>? stop, bool waitsWhilePaused, bool lingers = false)
     {
         start();
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            go(animCurve.Ease(way.Share));
+            go(animCurve.Ease(way.Fraction));
             if (stop?.Invoke() ?? false) yield break;
             do yield return Wait.Frame;
             while (waitsWhilePaused && Game.Clock.isPaused);
@@ -98,7 +103,7 @@ public static partial class Coroutines
         Curve? magnitudeCurve = null, Curve? frequencyCurve = null, float startDelay = 0) =>
         Shake([transform], magnitude, frequency, time, magnitudeCurve, frequencyCurve, startDelay);
 
-    /// From side to side around where each of them is, and back there in the end.
+    /// <summary>From side to side around where each of them is, and back there in the end.</summary>
     public static IEnumerator<Wait> Shake(Transform[] transforms, float magnitude, float frequency, float time,
         Curve? magnitudeCurve = null, Curve? frequencyCurve = null, float startDelay = 0)
     {
@@ -123,26 +128,26 @@ public static partial class Coroutines
         float side = Math.Clamp((MathF.Sin(freq) + HALF_PI) / MathF.PI, 0, 1);
         return (2 * side - 1) * At(magnitudeCurve) * magnitude;
 
-        float At(Curve? curve) => curve is { Length: > 0 } ? curve.At(share) : 1;
+        float At(Curve? curve) => curve is { Length: > 0 } ? curve.Evaluate(share) : 1;
     }
 
     public static IEnumerator<Wait> Tint(SpriteRenderer renderer, Color startColor, Color endColor, float time,
         Curve? animCurve = null, float startDelay = 0) =>
         Tint(color => renderer.Color = color, startColor, endColor, time, animCurve, startDelay);
 
-    /// In the game's time.
+    /// <summary>In the game's time.</summary>
     static IEnumerator<Wait> Tint(Action<Color> set, Color startColor, Color endColor, float time, Curve? animCurve, float startDelay)
     {
         set(startColor);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        for (var way = new Progress(time); way.Advance(Game.Clock.deltaTime);)
+        for (var way = new TweenProgress(time); way.Advance(Game.Clock.deltaTime);)
         {
-            set(Mix(startColor, endColor, animCurve.Ease(way.Share)));
+            set(Mix(startColor, endColor, animCurve.Ease(way.Fraction)));
             yield return Wait.Frame;
         }
     }
 
-    /// Unlike `Color.Lerp` it follows a curve that overshoots.
+    /// <summary>Unlike <see cref="Color.Lerp"/> it follows a curve that overshoots.</summary>
     static Color Mix(Color a, Color b, float share) =>
         new(a.R + (b.R - a.R) * share, a.G + (b.G - a.G) * share, a.B + (b.B - a.B) * share, a.A + (b.A - a.A) * share);
 
@@ -151,16 +156,18 @@ public static partial class Coroutines
     {
         ZelkUtils.SetAlpha(renderer, startAlpha);
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
-        var way = new Progress(time);
+        var way = new TweenProgress(time);
         while (way.Advance())
         {
-            ZelkUtils.SetAlpha(renderer, startAlpha + (endAlpha - startAlpha) * animCurve.Ease(way.Share));
+            ZelkUtils.SetAlpha(renderer, startAlpha + (endAlpha - startAlpha) * animCurve.Ease(way.Fraction));
             if (way.Unclamped < 1) yield return Wait.Frame;
         }
         finishedAction?.Invoke();
     }
 
+    /// <summary>
     /// Flickers between the two alphas, ever slower or faster as the curve says, and ends on the second.
+    /// </summary>
     public static IEnumerator<Wait> RetroAlphaFlicker(SpriteRenderer renderer, float startAlpha,
         float endAlpha, float maxFlickerTime, float time,
         Curve? animCurve = null, Action? onFinished = null, float startDelay = 0)
@@ -168,11 +175,11 @@ public static partial class Coroutines
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         float left = 0;
         bool isStart = false;
-        for (var way = new Progress(time); way.Advance(Game.Clock.deltaTime);)
+        for (var way = new TweenProgress(time); way.Advance(Game.Clock.deltaTime);)
         {
             if ((left -= Game.Clock.deltaTime) <= 0)
             {
-                left = maxFlickerTime * animCurve.Ease(way.Share);
+                left = maxFlickerTime * animCurve.Ease(way.Fraction);
                 isStart = !isStart;
                 ZelkUtils.SetAlpha(renderer, isStart ? startAlpha : endAlpha);
             }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Waits for seconds that count only while something holds, such as that the game is not paused.
+/// <summary>Waits for seconds that count only while something holds, such as that the game is not paused.</summary>
 public sealed class CustomWait(float waitTime, Func<bool> waitPredicate) : Condition
 {
     public readonly Func<bool> WaitPredicate = waitPredicate;

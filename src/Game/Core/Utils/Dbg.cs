@@ -4,7 +4,9 @@ namespace Tormalyn;
 
 public static class Dbg
 {
-    /// Opens the cheats, the debug labels and the checks of the tables. Only `./play --debug` sets it.
+    /// <summary>
+    /// Opens the cheats, the debug labels and the checks of the tables. Only <c>./play --debug</c> sets it.
+    /// </summary>
     public static bool IsDebug;
 
     public static void Log(object? message) => Engine.Log.Info($"[Log] {message}");
@@ -16,16 +18,16 @@ public static class Dbg
     public static void ErrorFormat(SceneObject context, string message, params object?[] args) =>
         ErrorFormat($"{message} ({context.Name})", args);
 
-    /// Says nothing, whatever it finds.
+    /// <summary>Says nothing, whatever it finds.</summary>
     public static bool CheckNull<T>(T? value, string message) => value is null or "";
 
     static string Format(string message, object?[] args) => string.Format(CultureInfo.InvariantCulture, message, args);
 }
 
-/// Marks what the designers set or tune.
+/// <summary>Marks what the designers set or tune.</summary>
 [AttributeUsage(AttributeTargets.All)]
 public sealed class DesignerAttribute : Attribute;
 
-/// Marks what only code touches.
+/// <summary>Marks what only code touches.</summary>
 [AttributeUsage(AttributeTargets.All)]
 public sealed class InternalAttribute : Attribute;

@@ -1,14 +1,16 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Lines and marks that only developers see. Nothing is drawn, or even worked out, until somebody takes them.
+/// </summary>
 public static class Gizmos
 {
     public static Color Color = Color.White;
 
-    public static Action<Vector3, Vector3, Color>? Line;
+    public static Action<Vector3, Vector3, Color>? LineDrawer;
 
-    /// A picture by its name, on a box in the world.
-    public static Action<Bounds, string, Color>? Icon;
+    /// <summary>A picture by its name, on a box in the world.</summary>
+    public static Action<Bounds, string, Color>? IconDrawer;
 
-    public static bool AreOn => Line is not null;
+    public static bool IsEnabled => LineDrawer is not null;
 }

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// What screens and things on the ground have in common.
+/// <summary>What screens and things on the ground have in common.</summary>
 public static partial class TYUtils
 {
     public static int Sum(int[] array) => array.Sum();
     public static float Sum(float[] array) => array.Sum();
 
-    /// Whole times only: 1.5 doubles, and so does 2.5.
+    /// <summary>Whole times only: 1.5 doubles, and so does 2.5.</summary>
     public static void Mult(int[] array, float val)
     {
         int times = (int)MathF.Round(val);
@@ -18,17 +18,17 @@ public static partial class TYUtils
         for (int i = 0; i < array.Length; i++) array[i] += val;
     }
 
-    /// From now on a click calls the handler with this number, and nothing else.
+    /// <summary>From now on a click calls the handler with this number, and nothing else.</summary>
     public static void SetHandler(ButtonOvi button, int parameter, Action<int> handler) => button.ClickCallback = () => handler(parameter);
 
-    /// Moves with the world. False once it has fallen below the last line.
+    /// <summary>Moves with the world. False once it has fallen below the last line.</summary>
     public static bool StayOnGround(Transform transform)
     {
         if (Game.PlayerM.useRelativeSpeed) transform.Translate(new Vector3(0, -Game.PlayerM.RelativeSpeed * Game.Clock.deltaTime, 0));
         return transform.Position.Y > Game.dummyDeath.Position.Y;
     }
 
-    /// The same, and there it goes back into its pool.
+    /// <summary>The same, and there it goes back into its pool.</summary>
     public static bool StayOnGround_PoolGeneric(Transform t, Component c, string poolEntryName)
     {
         bool isThere = StayOnGround(t);
@@ -36,19 +36,19 @@ public static partial class TYUtils
         return isThere;
     }
 
-    /// Where the interface has to draw what belongs to a place in the world.
+    /// <summary>Where the interface has to draw what belongs to a place in the world.</summary>
     public static Vector3 WorldToOvi(Vector3 pos) => Camera.Main!.WorldToCamWorld(OviExtentions.UICamera, pos);
 
-    /// For what is locked or bought. Each call dims it further.
+    /// <summary>For what is locked or bought. Each call dims it further.</summary>
     public static void DimSprite(Picture sprite) => sprite.Color *= new Color(0.4f, 0.4f, 0.4f);
 
-    /// Up and back in the game's time.
+    /// <summary>Up and back in the game's time.</summary>
     public static IEnumerator<Wait> ScaleBounce(Transform transform, float scale, float growTime, float shrinkTime) =>
         UpAndBack(t => transform.LocalScale = new Vector3(1 + scale * t), growTime, shrinkTime);
 
     public static IEnumerator<Wait> FlashWidgetAlpha(Widget sprite, float rate) => UpAndBack(t => sprite.Alpha = t, rate, rate);
 
-    /// The last step each way may go a little too far.
+    /// <summary>The last step each way may go a little too far.</summary>
     static IEnumerator<Wait> UpAndBack(Action<float> set, float upTime, float backTime)
     {
         float t = 0;
@@ -74,7 +74,7 @@ public static partial class TYUtils
         }
     }
 
-    /// Shows one picture for a moment and then another.
+    /// <summary>Shows one picture for a moment and then another.</summary>
     public static IEnumerator<Wait> SwapSprite(Picture sprite, string finalName, string firstName, float seconds)
     {
         sprite.SpriteName = firstName;

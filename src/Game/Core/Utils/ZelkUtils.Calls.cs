@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Calls to functions that may be missing, and answers that are kept.
+/// <summary>Calls to functions that may be missing, and answers that are kept.</summary>
 public static partial class ZelkUtils
 {
     public static void SafeInvoke(Action? del) => del?.Invoke();
@@ -17,14 +17,14 @@ public static partial class ZelkUtils
 
     public static bool HasHandler(Action? action, Action handler) => action is not null && action.GetInvocationList().Contains(handler);
 
-    /// Asks once and remembers the answer. After a failure it asks again.
+    /// <summary>Asks once and remembers the answer. After a failure it asks again.</summary>
     public static Func<T> Memoize<T>(Func<T> getValue)
     {
         var kept = new Lazy<T>(getValue, LazyThreadSafetyMode.PublicationOnly);
         return () => kept.Value;
     }
 
-    /// Asks once for each argument.
+    /// <summary>Asks once for each argument.</summary>
     public static Func<A, T> Memoize<A, T>(Func<A, T> func) where A : notnull
     {
         var known = new Dictionary<A, T>();

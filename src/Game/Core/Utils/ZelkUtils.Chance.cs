@@ -1,36 +1,43 @@
 namespace Tormalyn;
 
-/// Whatever happens with a given likelihood. Drops, waves and events are balanced on exactly these odds, so they stay apart from those of
-/// `ZelkRandom` and `ZelkRand`.
+/// <summary>
+/// Whatever happens with a given likelihood. Drops, waves and events are balanced on exactly these odds, so they stay
+/// apart from those of <see cref="ZelkRandom"/> and <see cref="ZelkRand"/>.
+/// </summary>
 public static partial class ZelkUtils
 {
+    /// <summary>
     /// Succeeds in as many of a hundred cases as the rate says, and in as many more as the boost says.
-    public static bool RollChance(float successRate, float chanceBoost = 0) => Chance.Range(0, 100) - chanceBoost < successRate;
+    /// </summary>
+    public static bool RollChance(float successRate, float chanceBoost = 0) => Rng.Range(0, 100) - chanceBoost < successRate;
 
-    /// One of the choices, picked by their chances.
+    /// <summary>One of the choices, picked by their chances.</summary>
     public static int GetWeightedChoice(int[] listChoices, int[] listChances) =>
         listChoices[GetWeightedChoiceIndex(listChoices, listChances)];
 
-    /// Where the picked choice stands. The first one with a chance is favoured by one draw; the last one is picked when there is none.
+    /// <summary>
+    /// Where the picked choice stands. The first one with a chance is favoured by one draw; the last one is picked when
+    /// there is none.
+    /// </summary>
     public static int GetWeightedChoiceIndex(int[] choices, int[] chances)
     {
         if (choices.Length != chances.Length)
             Log.Error("[Weighted Chances] This should not happen. Length not equal: "
                 + $"Choices: {choices.Length} Chances: {chances.Length} Callstack: {GetCallStack()}");
         if (choices.Length == 0) return 0;
-        int pick = Pick(chances, 0);
+        int pick = PickWeightedIndex(chances, 0);
         if (pick < choices.Length) return pick;
         Log.Error($"Error: Return Choice outside of array - {pick}");
         return choices.Length - 1;
     }
 
-    /// Draws from nothing up to the sum itself, which is one draw more than the weights add up to.
-    internal static int Pick(IReadOnlyList<int> weights, int from)
+    /// <summary>Draws from nothing up to the sum itself, which is one draw more than the weights add up to.</summary>
+    internal static int PickWeightedIndex(IReadOnlyList<int> weights, int startIndex)
     {
         int sum = 0;
-        for (int i = from; i < weights.Count; i++) sum += weights[i];
-        int roll = Chance.Range(0, sum + 1);
-        for (int i = from; i < weights.Count; i++)
+        for (int i = startIndex; i < weights.Count; i++) sum += weights[i];
+        int roll = Rng.Range(0, sum + 1);
+        for (int i = startIndex; i < weights.Count; i++)
         {
             if (weights[i] < 1) continue;
             if (roll <= weights[i]) return i;
@@ -39,7 +46,7 @@ public static partial class ZelkUtils
         return weights.Count - 1;
     }
 
-    /// Some of the numbers below the total, all different. The same seed always gives the same ones.
+    /// <summary>Some of the numbers below the total, all different. The same seed always gives the same ones.</summary>
     public static int[] RandomIndices(int totalCount, int finalCount, int randomSeed)
     {
         int[] all = [.. Enumerable.Range(0, totalCount)];
@@ -47,7 +54,7 @@ public static partial class ZelkUtils
         return all[..finalCount];
     }
 
-    /// The same seed always gives the same order.
+    /// <summary>The same seed always gives the same order.</summary>
     public static void ShuffleArray<T>(T[] array, int seed)
     {
         var source = new Random(seed);
@@ -58,14 +65,14 @@ public static partial class ZelkUtils
         }
     }
 
-    /// In an order that nobody can tell beforehand.
+    /// <summary>In an order that nobody can tell beforehand.</summary>
     public static void Shuffle<T>(IList<T> list)
     {
         for (int n = list.Count - 1; n > 0; n--) Swap(list, n, Random.Shared.Next(n + 1));
     }
 
-    /// A place in the list, or 0 when it is empty.
-    public static int RandomIndex<T>(IReadOnlyCollection<T> list) => Chance.Range(0, list.Count);
+    /// <summary>A place in the list, or 0 when it is empty.</summary>
+    public static int RandomIndex<T>(IReadOnlyCollection<T> list) => Rng.Range(0, list.Count);
 
     public static T RandomElement<T>(IReadOnlyList<T> list) => list[RandomIndex(list)];
     public static T RandomElement<T>(IEnumerable<T> source) => RandomElement((IReadOnlyList<T>)[.. source]);

@@ -3,7 +3,10 @@ using System.Text;
 
 namespace Tormalyn;
 
-/// Texts that only this build can read. The three texts behind it belong to the build's settings, never to the code; without them it fails.
+/// <summary>
+/// Texts that only this build can read. The three texts behind it belong to the build's settings, never to the code;
+/// without them it fails.
+/// </summary>
 public static partial class ZelkUtils
 {
     const int BlockSize = 16;
@@ -21,7 +24,7 @@ public static partial class ZelkUtils
 
     static byte[] Start => Encoding.ASCII.GetBytes(Setting("VIKey"));
 
-    /// Filled up with zeros, which is why a text can't end in them.
+    /// <summary>Filled up with zeros, which is why a text can't end in them.</summary>
     public static string EncryptString(string plainText)
     {
         byte[] plain = Encoding.UTF8.GetBytes(plainText);

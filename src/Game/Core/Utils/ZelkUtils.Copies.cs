@@ -3,11 +3,13 @@ using System.Runtime.CompilerServices;
 
 namespace Tormalyn;
 
-/// Copies of whole records.
+/// <summary>Copies of whole records.</summary>
 public static partial class ZelkUtils
 {
-    /// A record like this one that shares nothing with it that can change. What two of its fields share, the fields of the copy share too.
-    /// Fields marked `NonSerialized` stay empty.
+    /// <summary>
+    /// A record like this one that shares nothing with it that can change. What two of its fields share, the fields of
+    /// the copy share too. Fields marked <c>NonSerialized</c> stay empty.
+    /// </summary>
     public static T DeepCopy<T>(T original) => (T)Copy(original, new Dictionary<object, object>(ReferenceEqualityComparer.Instance))!;
 
     static object? Copy(object? original, Dictionary<object, object> known)

@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Tormalyn;
 
-/// For developers: marks in the scene, where a call came from, how long something takes.
+/// <summary>For developers: marks in the scene, where a call came from, how long something takes.</summary>
 public static partial class ZelkUtils
 {
     static readonly GizmoColorBlock gizmoBlock = new();
 
-    /// Draws in a colour until it is disposed of.
+    /// <summary>Draws in a color until it is disposed of.</summary>
     public sealed class GizmoColorBlock : IDisposable
     {
         public Color Original;
@@ -23,14 +23,14 @@ public static partial class ZelkUtils
 
     public static GizmoColorBlock Begin(Color color) => gizmoBlock.Begin(color);
 
-    public static void DrawLine(Vector3 from, Vector3 to, Color color) => Gizmos.Line?.Invoke(from, to, color);
+    public static void DrawLine(Vector3 from, Vector3 to, Color color) => Gizmos.LineDrawer?.Invoke(from, to, color);
     public static void DrawRay(Vector3 from, Vector3 direction, Color color) => DrawLine(from, from + direction, color);
 
-    /// The screen is flat, so a sphere is a circle and a box four lines.
+    /// <summary>The screen is flat, so a sphere is a circle and a box four lines.</summary>
     public static void DrawWireSphere(Vector3 center, float radius, Color color)
     {
         const int sides = 24;
-        if (!Gizmos.AreOn) return;
+        if (!Gizmos.IsEnabled) return;
         for (int i = 0; i < sides; i++) DrawLine(OnCircle(i), OnCircle(i + 1), color);
 
         Vector3 OnCircle(int side) =>
@@ -39,7 +39,7 @@ public static partial class ZelkUtils
 
     public static void DrawWireCube(Vector3 center, Vector3 size, Color color) => DrawFrame(center, size.X / 2, size.X / 2, size.Y, color);
 
-    /// What a camera sees that looks up from a point: narrow near it, wide far from it.
+    /// <summary>What a camera sees that looks up from a point: narrow near it, wide far from it.</summary>
     public static void DrawFrustum(Vector3 center, float fov, float maxRange, float minRange, float aspect, Color color)
     {
         float slope = MathF.Tan(fov * MathF.PI / 360) * aspect;
@@ -55,14 +55,14 @@ public static partial class ZelkUtils
     }
 
     public static void DrawSphere(Vector3 center, float radius, Color color) =>
-        Gizmos.Icon?.Invoke(new Bounds(center, new(radius)), "circle", color);
+        Gizmos.IconDrawer?.Invoke(new Bounds(center, new(radius)), "circle", color);
     public static void DrawCube(Vector3 center, Vector3 size, Color color) =>
-        Gizmos.Icon?.Invoke(new Bounds(center, size / 2), Sprites.White.Name, color);
+        Gizmos.IconDrawer?.Invoke(new Bounds(center, size / 2), Sprites.White.Name, color);
     public static void DrawIcon(Vector3 center, string name, Color color) =>
-        Gizmos.Icon?.Invoke(new Bounds(center, new(0.25f)), name, color);
-    public static void DrawGUITexture(Bounds screenRect, string name, Color color) => Gizmos.Icon?.Invoke(screenRect, name, color);
+        Gizmos.IconDrawer?.Invoke(new Bounds(center, new(0.25f)), name, color);
+    public static void DrawGUITexture(Bounds screenRect, string name, Color color) => Gizmos.IconDrawer?.Invoke(screenRect, name, color);
 
-    /// The names of the calls that led here, this one first.
+    /// <summary>The names of the calls that led here, this one first.</summary>
     public static string GetCallStack() =>
         string.Join(" -> ", new StackTrace().GetFrames().Select(static frame => frame.GetMethod()?.Name));
 
@@ -70,7 +70,7 @@ public static partial class ZelkUtils
         string.Join(" -> \r\n", new StackTrace().GetFrames()
             .Select(static frame => $"{frame.GetMethod()?.DeclaringType?.Name}.{frame.GetMethod()?.Name}"));
 
-    /// How many milliseconds so many runs take.
+    /// <summary>How many milliseconds so many runs take.</summary>
     public static long Measure(int nTimes, Action code)
     {
         var watch = Stopwatch.StartNew();
@@ -86,7 +86,10 @@ public static partial class ZelkUtils
     }
 }
 
-/// Times what stands in its scope: `using (Bench.Begin("loading")) ...`. There is one watch, so scopes can't overlap.
+/// <summary>
+/// Times what stands in its scope: <c>using (Bench.Begin("loading")) ...</c>. There is one watch, so scopes can't
+/// overlap.
+/// </summary>
 public sealed class Bench : IDisposable
 {
     static readonly Bench bench = new();

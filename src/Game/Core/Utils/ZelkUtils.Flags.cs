@@ -4,7 +4,9 @@ namespace Tormalyn;
 
 public static partial class ZelkUtils
 {
+    /// <summary>
     /// Which members of a type are meant: what the runtime knows of, and some choices of our own above its 32 bits.
+    /// </summary>
     public readonly record struct Flags(long flags)
     {
         public static readonly Flags

@@ -2,10 +2,12 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tormalyn;
 
+/// <summary>
 /// Lists that are filled, changed and put in order in place. Where the list comes back, calls can be chained.
+/// </summary>
 public static partial class ZelkUtils
 {
-    /// An empty list in any case; one that is there keeps its room.
+    /// <summary>An empty list in any case; one that is there keeps its room.</summary>
     public static void AllocOrClear<T>([NotNull] ref List<T>? list)
     {
         if (list is null) list = [];
@@ -31,7 +33,7 @@ public static partial class ZelkUtils
         return true;
     }
 
-    /// What was destroyed counts as nothing too.
+    /// <summary>What was destroyed counts as nothing too.</summary>
     public static bool AddIfNotNull<T>(List<T> list, T? value, bool throwNull = false, string msg = "")
     {
         if (IsNull(value)) return throwNull ? throw new NullReferenceException(msg) : false;
@@ -66,7 +68,9 @@ public static partial class ZelkUtils
         return list;
     }
 
+    /// <summary>
     /// Brings a list to a size through its owner, who adds and removes one at a time, the last ones first.
+    /// </summary>
     public static void AdjustSize<T>(IReadOnlyCollection<T> list, int newSize, Action<int> remove, Action add)
     {
         int count = list.Count;
@@ -80,7 +84,7 @@ public static partial class ZelkUtils
         while (list.Count < newSize) list.Add(defaultValue);
     }
 
-    /// Up to the room that the list has when it is called.
+    /// <summary>Up to the room that the list has when it is called.</summary>
     public static void FillToCapacity<T>(List<T?> list)
     {
         for (int missing = list.Capacity - list.Count; missing > 0; missing--) list.Add(default);
@@ -100,13 +104,13 @@ public static partial class ZelkUtils
         return list;
     }
 
-    /// The last one goes on to the front, and the first one to the end.
+    /// <summary>The last one goes on to the front, and the first one to the end.</summary>
     public static void MoveElementDown<T>(IList<T> list, int elementIndex) =>
         Swap(list, elementIndex, elementIndex + 1 < list.Count ? elementIndex + 1 : 0);
     public static void MoveElementUp<T>(IList<T> list, int elementIndex) =>
         Swap(list, elementIndex, elementIndex > 0 ? elementIndex - 1 : list.Count - 1);
 
-    /// All of them one place on, or back; who falls out comes in again at the other end.
+    /// <summary>All of them one place on, or back; who falls out comes in again at the other end.</summary>
     public static IList<T> Shift<T>(IList<T> list, bool forward)
     {
         int last = list.Count - 1, step = forward ? -1 : 1;
@@ -118,7 +122,7 @@ public static partial class ZelkUtils
         }
     }
 
-    /// Numbers those that share a name: "$" in the postfix stands for the number.
+    /// <summary>Numbers those that share a name: "$" in the postfix stands for the number.</summary>
     public static IList<T> Uniqify<T>(IList<T> list, string postfix, Func<T, string> selector, Action<IList<T>, int, string> set)
     {
         foreach (var (_, places) in GetDuplicates(list, selector).ToArray())

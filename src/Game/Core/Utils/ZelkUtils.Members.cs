@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tormalyn;
 
-/// The fields, properties and methods of types, and the marks on them.
+/// <summary>The fields, properties and methods of types, and the marks on them.</summary>
 public static partial class ZelkUtils
 {
     const BindingFlags Declared =
@@ -16,12 +16,12 @@ public static partial class ZelkUtils
         Memoize<Tuple<Type, string>, MemberInfo?>(static key =>
             key.Item1.GetMember(key.Item2, Flags.StaticInstanceAnyVisibility).FirstOrDefault()));
 
-    /// Forgets what was found out about members.
+    /// <summary>Forgets what was found out about members.</summary>
     public static void CacheMembers() => known = Remember();
     public static MemberInfo[] CachedGetMembers(Type type) => known.All(type);
     public static MemberInfo? CachedGetMember(Type objType, string memberName) => known.One(Tuple.Create(objType, memberName));
 
-    /// Those of the type first, then those of what it derives from, up to but not with the peak.
+    /// <summary>Those of the type first, then those of what it derives from, up to but not with the peak.</summary>
     public static IEnumerable<MemberInfo> GetAllMembers(Type? type, Type peak, BindingFlags flags = Declared) =>
         type is null || type == peak ? [] : type.GetMembers(flags).Concat(GetAllMembers(type.BaseType, peak, flags));
     public static IEnumerable<MemberInfo> GetAllMembers(Type type) => GetAllMembers(type, typeof(object));
@@ -32,7 +32,7 @@ public static partial class ZelkUtils
     public static MemberInfo? GetMemberFromAll(Type type, string memberName, BindingFlags flags) =>
         GetMemberFromAll(type, memberName, IsSubclassOf<Component>(type) ? typeof(Component) : typeof(object), flags);
 
-    /// Those declared by the other type or by what derives from it; its own only when asked for.
+    /// <summary>Those declared by the other type or by what derives from it; its own only when asked for.</summary>
     public static IEnumerable<MemberInfo> GetMembersBeneath(Type type, Type other, BindingFlags flags, bool includeGenArgMembers = false) =>
         type.GetMembers(flags).Where(member =>
             IsA(member.DeclaringType!, other) && (includeGenArgMembers || member.DeclaringType != other));
@@ -95,7 +95,7 @@ public static partial class ZelkUtils
         [.. source.GetMethods(flags).Where(method =>
             method.ReturnType == returnType && (paramTypes is null || Fits(paramTypes, Parameters(method), exactBinding)))];
 
-    /// Extensions of a type, or of what lies between it and a higher one.
+    /// <summary>Extensions of a type, or of what lies between it and a higher one.</summary>
     public static MethodInfo[] GetExtensionMethods(Type forType, Assembly asm, Type higherType, Type returnType,
         Type[]? paramTypes, BindingFlags modifiers, bool exactBinding) =>
     [

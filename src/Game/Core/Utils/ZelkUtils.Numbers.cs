@@ -2,26 +2,28 @@ using System.Globalization;
 
 namespace Tormalyn;
 
-/// Numbers, colours and times, also as texts.
+/// <summary>Numbers, colors and times, also as texts.</summary>
 public static partial class ZelkUtils
 {
     static readonly string[] romanNumerals = ["", "I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "X+"];
 
-    /// A frame's step toward the target, never past it.
+    /// <summary>A frame's step toward the target, never past it.</summary>
     public static float IncrementTowards(float n, float target, float accel)
     {
         float step = Time.DeltaTime * accel;
         return n < target ? MathF.Min(n + step, target) : MathF.Max(n - step, target);
     }
 
+    /// <summary>
     /// The place in the second range that answers to the value's place in the first, also outside of it.
+    /// </summary>
     public static float Remap(float value, float range1Min, float range1Max, float range2Min, float range2Max) =>
         (value - range1Min) / (range1Max - range1Min) * (range2Max - range2Min) + range2Min;
 
     public static float GetSum(IEnumerable<float> list) => list.Sum();
     public static int GetSum(IEnumerable<int> list) => list.Sum();
 
-    /// In a square around the target: a corner is in reach too.
+    /// <summary>In a square around the target: a corner is in reach too.</summary>
     public static bool IsWithinRadiusXY(Vector3 source, Vector3 target, float radius) =>
         MathF.Abs(source.X - target.X) < radius && MathF.Abs(source.Y - target.Y) < radius;
 
@@ -34,46 +36,46 @@ public static partial class ZelkUtils
     public static Vector2 Subtract(Vector2 v, float f) => v - new Vector2(f);
     public static Vector3 Subtract(Vector3 v, float f) => v - new Vector3(f);
 
-    /// There is no number above ten, only more of it.
+    /// <summary>There is no number above ten, only more of it.</summary>
     public static string ConvertIntToRomanNumeral(int amount) => romanNumerals[Math.Clamp(amount, 0, romanNumerals.Length - 1)];
 
-    /// Hours, minutes with two digits, and seconds with as many as they have: 0:05:7.
+    /// <summary>Hours, minutes with two digits, and seconds with as many as they have: 0:05:7.</summary>
     public static string ConvertSecondsToTimeString(float seconds)
     {
         int s = (int)seconds;
         return $"{s / 3600}:{s / 60 % 60:00}:{s % 60}";
     }
 
-    /// How long it is until a moment of the real clock.
+    /// <summary>How long it is until a moment of the real clock.</summary>
     public static string GetTimeRemainingString(int secondsRemaining)
     {
         double left = secondsRemaining - Time.RealNow;
         return left <= 0 ? "00:00:00" : $"{(int)left / 3600:00}:{(int)left / 60 % 60:00}:{(int)left % 60:00} Left";
     }
 
-    /// From six hexadecimal digits; what follows them is ignored.
+    /// <summary>From six hexadecimal digits; what follows them is ignored.</summary>
     public static Color HexToColor(string hex) =>
-        Color.Of(uint.Parse(hex.AsSpan(0, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
+        Color.FromRgb(uint.Parse(hex.AsSpan(0, 6), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture));
 
     public static string ColorToHex(Color color)
     {
-        uint bytes = color.Packed;
+        uint bytes = color.PackedRgba;
         return $"{(byte)bytes:X2}{(byte)(bytes >> 8):X2}{(byte)(bytes >> 16):X2}";
     }
 
     public static void SetAlpha(SpriteRenderer renderer, float alpha) => renderer.Color = renderer.Color.WithAlpha(alpha);
 
-    /// A new picture of a single pixel.
-    public static Sprite GetTexture(Color color) => Sprites.Make(1, [color.Packed]);
+    /// <summary>A new picture of a single pixel.</summary>
+    public static Sprite GetTexture(Color color) => Sprites.CreateFromPixels(1, [color.PackedRgba]);
     public static Sprite GetTexture(byte r, byte g, byte b, byte a) => GetTexture(Colors.RGBA(r, g, b, a));
 
-    /// A new picture of all that the window shows. None without a window.
-    public static Sprite? ReadScreenPixels() => Device.Screen() is var (width, colors) ? Sprites.Make(width, colors) : null;
+    /// <summary>A new picture of all that the window shows. None without a window.</summary>
+    public static Sprite? ReadScreenPixels() => Device.CaptureScreen() is var (width, colors) ? Sprites.CreateFromPixels(width, colors) : null;
 
-    /// A sprite like the one of that name, held by its middle.
+    /// <summary>A sprite like the one of that name, held by its middle.</summary>
     public static Sprite ExtractSpriteFromAtlas(string spriteName)
     {
         var cut = Sprites.Get(spriteName);
-        return new Sprite(cut.Name, cut.Page, cut.At, cut.Pixels, cut.Pixels / 2, 0, cut.Fineness);
+        return new Sprite(cut.Name, cut.Page, cut.PositionOnPage, cut.SizeOnPage, cut.SizeOnPage / 2, 0, cut.PixelDensity);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Objects of the scene: switching, finding, moving and removing them.
+/// <summary>Objects of the scene: switching, finding, moving and removing them.</summary>
 public static partial class ZelkUtils
 {
     public static void SetActive(Transform transform, bool value) => transform.Object.SetActive(value);
@@ -15,20 +15,20 @@ public static partial class ZelkUtils
     public static void Hide(SceneObject go) => go.SetActive(false);
     public static void Hide(Component component) => component.Object.SetActive(false);
     public static void ToggleActive(SceneObject go) => go.SetActive(!go.ActiveSelf);
-    /// What is set already is not set again; the engine sees to that.
+    /// <summary>What is set already is not set again; the engine sees to that.</summary>
     public static void SetActiveIfNot(SceneObject go, bool value) => go.SetActive(value);
     public static void SetParentActive(Component component, bool value) => component.Transform.Parent!.Object.SetActive(value);
 
-    /// There is but one.
+    /// <summary>There is but one.</summary>
     public static string GetCurrentSceneName() => "sceneGame";
 
-    /// To its parent's middle, straight and in full size.
+    /// <summary>To its parent's middle, straight and in full size.</summary>
     public static void Reset(Transform transform) =>
         (transform.LocalPosition, transform.LocalRotation, transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
 
     public static void SetParent(SceneObject go, Transform? parent) => go.Transform.SetParent(parent);
 
-    /// Gives the first one the place, turn and size of the second.
+    /// <summary>Gives the first one the place, turn and size of the second.</summary>
     public static void CopyTo(Transform src, Transform dst) =>
         (src.LocalPosition, src.LocalRotation, src.LocalScale) = (dst.LocalPosition, dst.LocalRotation, dst.LocalScale);
 
@@ -60,7 +60,7 @@ public static partial class ZelkUtils
     public static T InstantiateNew<T>(T source, Vector3 pos = default, Quaternion? rot = null) where T : Component =>
         World.Clone(source, pos, rot ?? Quaternion.Identity);
 
-    /// Takes an object from its parent at once; it is gone with the end of the frame.
+    /// <summary>Takes an object from its parent at once; it is gone with the end of the frame.</summary>
     public static void Destroy(Entity? entity)
     {
         if (!entity.Exists()) return;
@@ -76,7 +76,7 @@ public static partial class ZelkUtils
     public static void SetLocalZ(Transform transform, float z) => transform.LocalPosition = transform.LocalPosition with { Z = z };
     public static void SetScaleZ(Transform transform, float z) => transform.LocalScale = transform.LocalScale with { Z = z };
 
-    /// It stays tilted as it is: where its front points tells the two other angles.
+    /// <summary>It stays tilted as it is: where its front points tells the two other angles.</summary>
     public static void SetLocalEulerZ(Transform transform, float degrees)
     {
         var front = Vector3.Transform(Vector3.UnitZ, transform.LocalRotation);
@@ -84,21 +84,21 @@ public static partial class ZelkUtils
         transform.LocalRotation = Rotations.FromDegrees(float.RadiansToDegrees(x), float.RadiansToDegrees(y), degrees);
     }
 
-    /// The first always mirrors a thing, the second only with -1.
+    /// <summary>The first always mirrors a thing, the second only with -1.</summary>
     public static void InvertFacing(Transform transform) => SetFacing(transform, -1);
     public static void SetFacing(Transform transform, int facing) => transform.LocalScale *= new Vector3(facing, 1, 1);
 
-    /// Turns the head of the one toward the other on the screen.
+    /// <summary>Turns the head of the one toward the other on the screen.</summary>
     public static void LookAtOnY(Transform transform, Transform target)
     {
         var way = target.Position - transform.Position;
-        transform.Up = Direction(way with { Z = 0 });
+        transform.Up = NormalizeOrZero(way with { Z = 0 });
     }
 
-    public static void LookAtOnY(Transform transform, Vector3 target) => transform.Up = Direction(target - transform.Position);
+    public static void LookAtOnY(Transform transform, Vector3 target) => transform.Up = NormalizeOrZero(target - transform.Position);
 
-    /// The same way with a length of 1, or none for what is as good as no way at all.
-    internal static Vector3 Direction(Vector3 way) => way.Length() is var length and > 1e-5f ? way / length : Vector3.Zero;
+    /// <summary>The same way with a length of 1, or none for what is as good as no way at all.</summary>
+    internal static Vector3 NormalizeOrZero(Vector3 vector) => vector.Length() is var length and > 1e-5f ? vector / length : Vector3.Zero;
 
     public static void Bools(Animator animator, string name, bool value) => animator.Set(name, value);
     public static bool Bools(Animator animator, string name) => animator.Get(name) != 0;
@@ -107,7 +107,7 @@ public static partial class ZelkUtils
     public static void Ints(Animator animator, string name, int value) => animator.Set(name, value);
     public static int Ints(Animator animator, string name) => (int)animator.Get(name);
 
-    /// How often the animation has gone through, and the share of the present time.
+    /// <summary>How often the animation has gone through, and the share of the present time.</summary>
     public static int GetNumTimesPlayed(Animator animator, int layer = 0) => (int)animator.Progress;
     public static int GetNumTimesPlayed(Animator animator, string state, int layer = 0) =>
         IsInState(animator, state) ? GetNumTimesPlayed(animator) : 0;

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Objects found or made by their names and paths, upward and downward.
+/// <summary>Objects found or made by their names and paths, upward and downward.</summary>
 public static partial class ZelkUtils
 {
     static SceneObject? emptyGO;
 
-    /// One empty object for everybody.
+    /// <summary>One empty object for everybody.</summary>
     public static SceneObject EmptyGO => emptyGO.Exists() ? emptyGO : emptyGO = World.Find("__Empty") ?? CreateGo("__Empty");
 
     public static SceneObject CreateGo(string name, Transform? parent = null) => new(name, parent);
@@ -37,7 +37,7 @@ public static partial class ZelkUtils
         GetChild(parent, name, recursive) ?? AddChild(parent, name);
     public static SceneObject GetOrAddParent(SceneObject child, string name) => GetParent(child, name) ?? AddParent(child, name);
 
-    /// The object with everything below it, depth first.
+    /// <summary>The object with everything below it, depth first.</summary>
     static IEnumerable<SceneObject> Family(SceneObject go, bool inactive) =>
         inactive || go.IsActive ? GetChildren(go).SelectMany(child => Family(child, inactive)).Prepend(go) : [];
 
@@ -80,7 +80,7 @@ public static partial class ZelkUtils
         Func<string, SceneObject, SceneObject> add) =>
         OperateOnRelativeAtPath(inside, path, get, (name, at, found) => found ?? add(name, at))!;
 
-    /// Goes from name to name; each step decides where the next one begins, or that there is none.
+    /// <summary>Goes from name to name; each step decides where the next one begins, or that there is none.</summary>
     public static SceneObject? OperateOnRelativeAtPath(SceneObject inside, string path,
         Func<string, SceneObject, SceneObject?> get, Func<string, SceneObject, SceneObject?, SceneObject?> operate)
     {
@@ -93,14 +93,14 @@ public static partial class ZelkUtils
         return inside;
     }
 
-    /// The object itself too.
+    /// <summary>The object itself too.</summary>
     public static void DestroyChildren(SceneObject go)
     {
         foreach (var found in Family(go, inactive: false).ToArray()) Game.ZelkDestroy(found);
     }
     public static void DestroyChildren(Transform transform) => DestroyChildren(transform.Object);
 
-    /// All below it that is active, the last one first.
+    /// <summary>All below it that is active, the last one first.</summary>
     public static void ClearChildren(SceneObject go, Func<SceneObject, bool>? predicate = null)
     {
         foreach (var found in Family(go, inactive: false).Skip(1).Reverse().ToArray())

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Questions to lists, and new ones made from them.
+/// <summary>Questions to lists, and new ones made from them.</summary>
 public static partial class ZelkUtils
 {
-    /// Nothing equals nothing.
+    /// <summary>Nothing equals nothing.</summary>
     public static bool GenericEquals<T>(T? a, T? b) => a is null ? b is null : a.Equals(b);
 
     public static bool AreEqual<T>(T[] a, T[] b) => EqualElements(a, b);
@@ -48,7 +48,7 @@ public static partial class ZelkUtils
     public static bool Contains<T>(IList<T> list, T item, out int index) => (index = list.IndexOf(item)) >= 0;
     public static bool AnyIs<T>(IEnumerable<object?> items) => items.Any(static item => item is T);
 
-    /// The value of the key, or of the default, without adding it.
+    /// <summary>The value of the key, or of the default, without adding it.</summary>
     public static V? ValueOrDefault<K, V>(IReadOnlyDictionary<K, V> dictionary, K key) => dictionary.GetValueOrDefault(key);
     public static V ValueOrDefault<K, V>(IReadOnlyDictionary<K, V> dictionary, K key, V defaultValue) =>
         dictionary.GetValueOrDefault(key, defaultValue);
@@ -61,7 +61,7 @@ public static partial class ZelkUtils
     public static List<T> ClearNulls<T>(IEnumerable<T> list) => [.. list.Where(static item => !IsNull(item))];
     public static IEnumerable<T> Disinclude<T>(IEnumerable<T> e, T value) => e.Where(item => !GenericEquals(item, value));
 
-    /// Those that occur more than once, each with all its places.
+    /// <summary>Those that occur more than once, each with all its places.</summary>
     public static IEnumerable<(T First, int[] Places)> GetDuplicates<T>(IEnumerable<T> e) => GetDuplicates(e, static item => item);
     public static IEnumerable<(T First, int[] Places)> GetDuplicates<T, K>(IEnumerable<T> e, Func<T, K> selector) =>
         from found in e.Select(static (item, at) => (item, at))
@@ -78,7 +78,7 @@ public static partial class ZelkUtils
         lists.Any() ? [.. lists.Skip(1)
             .Aggregate(lists.First().Distinct(comparer), (common, list) => common.Intersect(list, comparer))] : [];
 
-    /// The count is read anew each time, so the list may shrink on the way.
+    /// <summary>The count is read anew each time, so the list may shrink on the way.</summary>
     public static void For<T>(IReadOnlyCollection<T> sequence, Action<int> act)
     {
         for (int i = 0; i < sequence.Count; i++) act(i);
@@ -100,7 +100,7 @@ public static partial class ZelkUtils
 
     public static void Print<T>(IEnumerable<T> enumerable, Action<string> output) => Foreach(enumerable, item => output($"{item}"));
 
-    /// The same for the same items in the same order.
+    /// <summary>The same for the same items in the same order.</summary>
     public static int CombineHashCodes<A, B>(A item0, B item1) =>
         unchecked(16337 + 31 * item0!.GetHashCode() + item1!.GetHashCode());
     public static int CombineHashCodes<A, B, C>(A item0, B item1, C item2) =>

@@ -3,15 +3,18 @@ using System.Text;
 
 namespace Tormalyn;
 
-/// Texts and their parts. Where `ZelkStringExtensions` has an operation of the same name, that one forgives a text without a match.
+/// <summary>
+/// Texts and their parts. Where <see cref="ZelkStringExtensions"/> has an operation of the same name, that one forgives
+/// a text without a match.
+/// </summary>
 public static partial class ZelkUtils
 {
     public static bool IsNullOrEmpty(string? text) => string.IsNullOrEmpty(text);
 
-    /// "Spawn_2" is "Spawn"; a text without "_" stays as it is.
+    /// <summary>"Spawn_2" is "Spawn"; a text without "_" stays as it is.</summary>
     public static string RemoveUnderscorePostfix(string text) => text.LastIndexOf('_') is var at and >= 0 ? text[..at] : text;
 
-    /// "Breakable_3" is 3, and what is no number is 0.
+    /// <summary>"Breakable_3" is 3, and what is no number is 0.</summary>
     public static int GetIntPostfix(string text) =>
         int.TryParse(text.AsSpan(text.LastIndexOf('_') + 1), NumberStyles.Integer,
             CultureInfo.InvariantCulture, out int number) ? number : 0;
@@ -58,7 +61,7 @@ public static partial class ZelkUtils
             if (i != index) list[i] = value;
     }
 
-    /// Equal texts are numbered: a, b, a becomes a (1), b, a (2).
+    /// <summary>Equal texts are numbered: a, b, a becomes a (1), b, a (2).</summary>
     public static IList<string> Uniqify(IList<string> list, string postfix = " ($)") =>
         Uniqify(list, postfix, text => text, (texts, at, text) => texts[at] = text);
 }

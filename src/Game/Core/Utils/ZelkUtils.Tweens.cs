@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// Movements of the screens, as routines for whoever wants to start or await them. They pause with their host and end exactly on their last
-/// value. `Coroutines` has more of them, which never overshoot without a curve.
+/// <summary>
+/// Movements of the screens, as routines for whoever wants to start or await them. They pause with their host and end
+/// exactly on their last value. <see cref="Coroutines"/> has more of them, which never overshoot without a curve.
+/// </summary>
 public static partial class ZelkUtils
 {
     public static IEnumerator<Wait> Move(Transform trans, Vector3 startPos, Vector3 endPos, float time, Curve? animCurve = null,
@@ -9,7 +11,7 @@ public static partial class ZelkUtils
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         trans.LocalPosition = startPos;
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
             if (!trans.Exists()) yield break;
             trans.LocalPosition = startPos + (endPos - startPos) * animCurve.Ease(way.Unclamped);
@@ -24,13 +26,13 @@ public static partial class ZelkUtils
         yield return Wait.Frame;
     }
 
-    /// The last two switches are there for callers of old and change nothing.
+    /// <summary>The last two switches are there for callers of old and change nothing.</summary>
     public static IEnumerator<Wait> Scale(Transform trans, Vector3 startScale, Vector3 endScale, float time, Curve? animCurve = null,
         bool hideWhenFinished = false, float startDelay = 0, bool bounceEffect = false)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         trans.LocalScale = startScale;
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
             if (!trans.Exists()) yield break;
             trans.LocalScale = startScale + (endScale - startScale) * animCurve.Ease(way.Unclamped);
@@ -40,7 +42,7 @@ public static partial class ZelkUtils
         yield return Wait.Frame;
     }
 
-    /// Grows to a size and back to where it was.
+    /// <summary>Grows to a size and back to where it was.</summary>
     public static IEnumerator<Wait> Bulge(Transform trans, Vector3 scaleTo, float time,
         Curve? animCurveOut = null, Curve? animCurveIn = null)
     {
@@ -62,21 +64,21 @@ public static partial class ZelkUtils
         yield return Wait.Frame;
     }
 
-    /// For pictures and labels alike.
+    /// <summary>For pictures and labels alike.</summary>
     public static IEnumerator<Wait> Fade(Widget sprite, float startAlpha, float endAlpha, float time, Curve? animCurve = null,
         bool hideWhenFinished = false, float startDelay = 0) =>
         Fade(sprite, alpha => sprite.Alpha = alpha, startAlpha, endAlpha, time, animCurve, startDelay);
 
-    /// The curve scales the whole alpha, not the way from one to the other.
+    /// <summary>The curve scales the whole alpha, not the way from one to the other.</summary>
     static IEnumerator<Wait> Fade(Component target, Action<float> setAlpha, float startAlpha, float endAlpha,
         float time, Curve? animCurve, float startDelay)
     {
         if (startDelay > 0) yield return Wait.Seconds(startDelay);
         setAlpha(startAlpha);
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
             if (!target.Exists()) yield break;
-            setAlpha((animCurve?.At(way.Unclamped) ?? 1) * (startAlpha + way.Unclamped * (endAlpha - startAlpha)));
+            setAlpha((animCurve?.Evaluate(way.Unclamped) ?? 1) * (startAlpha + way.Unclamped * (endAlpha - startAlpha)));
             yield return Wait.Frame;
         }
         setAlpha(endAlpha);
@@ -87,13 +89,13 @@ public static partial class ZelkUtils
         bool hideWhenFinished = false, float startDelay = 0) =>
         Fade(sprite, alpha => SetAlpha(sprite, alpha), startAlpha, endAlpha, time, animCurve, startDelay);
 
-    /// Here the curve does scale the way.
+    /// <summary>Here the curve does scale the way.</summary>
     public static IEnumerator<Wait> FadeUIObject(Widget widget, float startAlpha, float endAlpha, float time, Curve? animCurve = null)
     {
         widget.Alpha = startAlpha;
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
-            widget.Alpha = startAlpha + (animCurve?.At(way.Unclamped) ?? 1) * way.Unclamped * (endAlpha - startAlpha);
+            widget.Alpha = startAlpha + (animCurve?.Evaluate(way.Unclamped) ?? 1) * way.Unclamped * (endAlpha - startAlpha);
             yield return Wait.Frame;
         }
         widget.Alpha = endAlpha;
@@ -102,7 +104,7 @@ public static partial class ZelkUtils
 
     public static IEnumerator<Wait> IncrementNumber(float start, float end, Action<float> setValue, float time, Curve? animCurve = null)
     {
-        for (var way = new Progress(time); way.Advance();)
+        for (var way = new TweenProgress(time); way.Advance();)
         {
             setValue(start + animCurve.Ease(way.Unclamped) * (end - start));
             yield return Wait.Frame;

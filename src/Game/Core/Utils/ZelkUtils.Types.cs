@@ -4,10 +4,10 @@ using System.Runtime.CompilerServices;
 
 namespace Tormalyn;
 
-/// What types are, come from and are called.
+/// <summary>What types are, come from and are called.</summary>
 public static partial class ZelkUtils
 {
-    /// Modules that hold nothing of the game, by how their names begin.
+    /// <summary>Modules that hold nothing of the game, by how their names begin.</summary>
     static readonly string[] IgnoredAssemblies = ["System", "Microsoft", "mscorlib", "netstandard", "xunit", "testhost"];
 
     static readonly Dictionary<string, string> TypeNameAlternatives = new()
@@ -27,7 +27,7 @@ public static partial class ZelkUtils
     public static Type[] GetAllTypesOf(Type wantedType) => [.. GetAllUserTypesOf(wantedType), .. GetAllEngineTypesOf(wantedType)];
     public static Type[] GetAllTypesOf<T>() => GetAllTypesOf(typeof(T));
 
-    /// Every type that is not the runtime's, the engine's or a tool's. Found out once.
+    /// <summary>Every type that is not the runtime's, the engine's or a tool's. Found out once.</summary>
     public static readonly Func<Type[]> CachedGetRuntimeTypes = Memoize<Type[]>(static () =>
     [
         .. AppDomain.CurrentDomain.GetAssemblies().Where(static module => module != GetEngineModule() && !IsIgnored(module.GetName().Name!))
@@ -44,7 +44,7 @@ public static partial class ZelkUtils
     public static IEnumerable<Type> GetConcreteChildren(Type type, bool directlyUnder = false) =>
         GetConcreteChildren(type, type.Assembly, directlyUnder);
 
-    /// From modules that lie beside the game. Code from anywhere else is not loaded.
+    /// <summary>From modules that lie beside the game. Code from anywhere else is not loaded.</summary>
     public static Type[] GetConcreteChildren(Type type, string[] dlls) =>
         [.. dlls.SelectMany(dll => GetConcreteChildren(type, LoadOwn(dll)))];
 
@@ -103,7 +103,7 @@ public static partial class ZelkUtils
     public static object? GetDefaultValueEmptyIfString(Type t) => t == typeof(string) ? "" : GetDefaultValue(t);
     public static ConstructorInfo? GetEmptyConstructor(Type type) => type.GetConstructor(Type.EmptyTypes);
 
-    /// An empty one when its constructor fails.
+    /// <summary>An empty one when its constructor fails.</summary>
     public static object NewObjectOfType(Type type)
     {
         try { return ActivatorInstance(type); }
@@ -116,7 +116,7 @@ public static partial class ZelkUtils
     static readonly Func<Type, string> _getNiceName = Memoize<Type, string>(Describe);
     public static Func<Type, string> getNiceName() => _getNiceName;
 
-    /// As it would be written in code.
+    /// <summary>As it would be written in code.</summary>
     public static string NiceName(Type type) => _getNiceName(type);
 
     static string Describe(Type type)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The same numbers by name.
+/// <summary>The same numbers by name.</summary>
 public partial class BattleObjectDef
 {
     public void SetGeneral(int id, string name, E.SpawnTypes spawnType, string prefab, bool showInBeastiary) =>
@@ -84,12 +84,12 @@ public partial class BattleObjectDef
     public float GetAbilityValBurn() => abilityValue[10];
     public float GetAbilityValFrost() => abilityValue[11];
 
-    /// Halves go to the even number.
+    /// <summary>Halves go to the even number.</summary>
     public int GetLootXP() => (int)MathF.Round(loot[0]);
     public int GetLootGold() => (int)MathF.Round(loot[1]);
     public float GetLootStamina() => loot[2];
 
-    /// How many the hero has beaten or found.
+    /// <summary>How many the hero has beaten or found.</summary>
     public int GetCollectCount() => PlayerManager.CurPlayer.spawnItemCounts[GetID()];
 
     public static bool HasBeenKilled(int id)
@@ -98,7 +98,7 @@ public partial class BattleObjectDef
         return rows[Math.Clamp(id, 0, rows.Length - 1)].GetCollectCount() > 0;
     }
 
-    /// What its spawns are cloned from; as long as nobody has drawn it, a stand-in.
+    /// <summary>What its spawns are cloned from; as long as nobody has drawn it, a stand-in.</summary>
     public BattleObject? GetPrefab() => GameResources.GetComponent<BattleObject>(GetPrefabName()) ?? GetEnemyPHPrefab();
     public static BattleObject? GetEnemyPHPrefab() => GameResources.GetComponent<BattleObject>("Prefabs/Enemy/Enemy_PH");
 

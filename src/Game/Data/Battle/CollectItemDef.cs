@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a pickup gives, and the chance in percent that it comes as a better one.
+/// <summary>What a pickup gives, and the chance in percent that it comes as a better one.</summary>
 public class CollectItemDef(E.CollectItemTypes itemType, float value, int upgradeChance)
 {
     public E.CollectItemTypes itemType = itemType;

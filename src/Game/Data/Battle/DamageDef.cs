@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public enum DamageType { TrueDamage = -1, Physical, Magic, Poison, Burn, Frost }
 
-/// One hit: how much it hurts and what else it may do.
+/// <summary>One hit: how much it hurts and what else it may do.</summary>
 public class DamageDef(
     BattleObject? source = null, float damage = 1, DamageType damType = DamageType.TrueDamage,
     float[]? effects = null, bool isProjectile = false,
@@ -12,7 +12,7 @@ public class DamageDef(
     public float damage = damage;
     public DamageType damType = damType;
 
-    /// By `E.DamageAbilities`: the chance in percent, and how strong it is.
+    /// <summary>By <see cref="E.DamageAbilities"/>: the chance in percent, and how strong it is.</summary>
     public float[]? effects = effects, effectValues = effectValues;
     public bool isProjectile = isProjectile;
     public float projSpeed = projSpeed;
@@ -21,7 +21,7 @@ public class DamageDef(
     public float destroyTime;
     public bool showDmgNumbers;
 
-    /// Added for each level of the attacker above the first.
+    /// <summary>Added for each level of the attacker above the first.</summary>
     public float damageGrowth = 1;
     public int spawnLevel = 1;
 
@@ -33,7 +33,7 @@ public class DamageDef(
     static float At(float[]? list, int i) => list != null && (uint)i < list.Length ? list[i] : 0;
 }
 
-/// How a special projectile is sent off.
+/// <summary>How a special projectile is sent off.</summary>
 public class ProjectileDef(string prefab, float speed, Vector3 offset, string launchFXPrefab, Vector3 launchFXOffset)
 {
     public string prefab = prefab;

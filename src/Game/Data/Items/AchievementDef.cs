@@ -5,7 +5,7 @@ public class AchievementDef
     public int id = -1;
     public string name = "Name", desc = "Desc";
 
-    /// Kind, which one, how many.
+    /// <summary>Kind, which one, how many.</summary>
     public int[] goal = [-1, -1, -1], reward = [-1, -1, -1];
     public string iconName = "", achievementId_IOS = "", achievementId_Android = "";
     public bool enabled = true;

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// How an attribute is told to the player. With both clamps, the inner range is stretched onto the shown one.
+/// </summary>
 public class AttributeDef(
     E.Attribs attrib, string name, string desc, bool showInAttributes, float[]? valueClamp, int[]? displayClamp, bool isLowerBetter,
     float displayValueModifier)

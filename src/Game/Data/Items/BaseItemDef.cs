@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// What everything has that the hero can own. A row's id is its place in its table.
+/// <summary>What everything has that the hero can own. A row's id is its place in its table.</summary>
 public abstract class BaseItemDef
 {
     public int id = -1;
     public string name = "Name", desc = "Desc";
     public int cost;
 
-    /// One of `CostType`.
+    /// <summary>One of <see cref="CostType"/>.</summary>
     public int costType;
     public int sortVal;
     public int reqLevel = -1, reqLegendLevel = -1, specialUnlockID = -1;
@@ -16,7 +16,7 @@ public abstract class BaseItemDef
     public bool hiddenUntilOwned;
     public string? unlockMessage;
 
-    /// The hero who is playing. What he has of an item is kept with him.
+    /// <summary>The hero who is playing. What he has of an item is kept with him.</summary>
     protected static PlayerDef Hero => PlayerManager.CurPlayer;
 
     public virtual bool GetIsOwned() => false;
@@ -24,7 +24,7 @@ public abstract class BaseItemDef
     public virtual bool GetIsMaxed() => false;
     public virtual bool CanBeBought() => !GetIsMaxed() && GetIsUnlocked();
 
-    /// The price of the next step.
+    /// <summary>The price of the next step.</summary>
     public virtual int GetCost() => cost;
 
     public E.Currency GetCurrency() => costType == CostType.Epic ? E.Currency.Epic : E.Currency.Gold;

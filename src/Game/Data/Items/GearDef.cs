@@ -13,7 +13,7 @@ public class GearDef : BaseItemDef
     public DamageType attackType;
     public E.GearSubType subType;
 
-    /// More than 0 makes it a legendary item.
+    /// <summary>More than 0 makes it a legendary item.</summary>
     public int legendaryLevelCount;
     public string nextText;
     public float[]? nextLevelIncrements;
@@ -22,10 +22,10 @@ public class GearDef : BaseItemDef
     public int[]? specialAttribIds;
     public int[] keyValues;
 
-    /// What wearing it gives. Only the rows of the table have this.
+    /// <summary>What wearing it gives. Only the rows of the table have this.</summary>
     [Ignore] public Dictionary<E.Attribs, GearAttrib> attribsD;
 
-    /// For gear that is read from a saved game, where nothing but the id counts.
+    /// <summary>For gear that is read from a saved game, where nothing but the id counts.</summary>
     public GearDef() { }
 
     public GearDef(int id, E.GearTypes gearType, string name, int cost, int reqLevel, int costType)
@@ -69,7 +69,7 @@ public readonly record struct GearAttrib(float Value, float Growth = 0, float Mo
     public static implicit operator float(GearAttrib attrib) => attrib.Value;
 }
 
-/// A word before or after the name of a piece of gear, and what it adds.
+/// <summary>A word before or after the name of a piece of gear, and what it adds.</summary>
 public class SpecialAttribDef(int id, E.Attribs type, float valueMin, float valueMax, string preFixName, string postFixName)
 {
     public int Id = id;

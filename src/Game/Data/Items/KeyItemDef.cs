@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// A find that changes the rules for good. Some can be switched off.
+/// <summary>A find that changes the rules for good. Some can be switched off.</summary>
 public class KeyItemDef : BaseItemDef
 {
-    /// The price and the effect of each level.
+    /// <summary>The price and the effect of each level.</summary>
     public int[] costLevels, values;
     public bool canToggle, isBought;
     public string findText = "You haven't found this item yet", upgradeText = "";
@@ -17,14 +17,14 @@ public class KeyItemDef : BaseItemDef
         itemType = E.ShopItemTypes.KeyItem;
     }
 
-    /// A `KeyItemStatus`.
+    /// <summary>A <see cref="KeyItemStatus"/>.</summary>
     public int GetStatus() => Hero.KeyItemInfo.keyItems[id];
     public void SetStatus(int status) => Hero.KeyItemInfo.keyItems[id] = status;
 
     public int GetLevel() => Hero.KeyItemInfo.keyItemLevels[id];
     public bool GetIsMaxLevel() => GetLevel() + 1 == values.Length;
 
-    /// A level without a value of its own has that of the first.
+    /// <summary>A level without a value of its own has that of the first.</summary>
     public int GetValue() => GetLevel() is var level && level > 0 && level < values.Length ? values[level] : values[0];
 
     public override bool GetIsOwned() => GetStatus() > 0;

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// What a hero can learn after a new beginning. Each level costs one perk point.
+/// <summary>What a hero can learn after a new beginning. Each level costs one perk point.</summary>
 public class PerkDef : BaseItemDef
 {
     public string nextDesc = "";
     public E.Attribs[] attribs;
 
-    /// For each attribute, its value at each level from 0.
+    /// <summary>For each attribute, its value at each level from 0.</summary>
     public float[,] values;
 
     public PerkDef(int id, string name, string desc, int reqLegendLevel, float[,] values, E.Attribs[]? attribs = null)
@@ -22,7 +22,7 @@ public class PerkDef : BaseItemDef
     public int GetLevel() => Math.Min(Hero.LegendInfo.perkLevels[id], MaxLevel);
 }
 
-/// What a new beginning itself gives.
+/// <summary>What a new beginning itself gives.</summary>
 public class LegendBonusDef(string desc)
 {
     public string desc = desc;
@@ -30,7 +30,7 @@ public class LegendBonusDef(string desc)
     public E.Attribs[] attribs = [];
 }
 
-/// A reward for owning much of one kind, in steps.
+/// <summary>A reward for owning much of one kind, in steps.</summary>
 public class BonusDef(E.PlayerBonuses bonus, string name, string desc, int[] reqValues)
 {
     public int id = (int)bonus;
@@ -39,7 +39,7 @@ public class BonusDef(E.PlayerBonuses bonus, string name, string desc, int[] req
     public bool enabled = true;
     public E.Attribs[] attribs = [];
 
-    /// For each attribute, its value at each step.
+    /// <summary>For each attribute, its value at each step.</summary>
     public float[,] attribValues = new float[0, 0];
     public int[] reqValues = reqValues;
     public int levels = 4, requireKeyItem = -1;

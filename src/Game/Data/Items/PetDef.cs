@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// A companion. Its level runs from 0, not owned, to one more than it has upgrades.
+/// <summary>A companion. Its level runs from 0, not owned, to one more than it has upgrades.</summary>
 public class PetDef : BaseItemDef
 {
     public string prefab;
 
-    /// What leads from each level to the next: Pet Orbs, or experience.
+    /// <summary>What leads from each level to the next: Pet Orbs, or experience.</summary>
     public int[] upgradeCost = [5, 10, 20, 40, 75], xpLevels = [50, 150, 300, 450, 600];
     public string[] upgradeText = ["Upgrade 1", "Upgrade 2", "Upgrade 3", "Upgrade 4", "Upgrade 5"];
     public float[] effectTimes;
@@ -22,7 +22,7 @@ public class PetDef : BaseItemDef
     public int GetLevel() => Hero.PetInfo.petLevels[id];
     public bool GetIsMaxLevel() => GetLevel() == upgradeCost.Length + 1;
 
-    /// What it has, what this level needs, and a 0.
+    /// <summary>What it has, what this level needs, and a 0.</summary>
     public int[] GetXP() => [Hero.PetInfo.petXP[id], GetLevel() is var level && level > 0 && !GetIsMaxLevel() ? xpLevels[level - 1] : 0, 0];
 
     public override bool GetIsOwned() => GetLevel() > 0;
@@ -32,7 +32,7 @@ public class PetDef : BaseItemDef
     public override int GetCost() => GetIsOwned() ? upgradeCost[GetLevel() - 1] : cost;
 }
 
-/// A trinket that makes a pet better at one thing.
+/// <summary>A trinket that makes a pet better at one thing.</summary>
 public class PetCharmDef(int id, string name, string desc, int cost, int costType, int reqLevel)
 {
     public int id = id;
@@ -42,7 +42,7 @@ public class PetCharmDef(int id, string name, string desc, int cost, int costTyp
     public float effectTimeModifier;
     public float[] values = new float[4];
 
-    /// 0 not owned, 1 on, 2 off.
+    /// <summary>0 not owned, 1 on, 2 off.</summary>
     public int GetStatus() => PlayerManager.CurPlayer.PetInfo.petCharms[id];
     public void SetStatus(int status) => PlayerManager.CurPlayer.PetInfo.petCharms[id] = status;
 }

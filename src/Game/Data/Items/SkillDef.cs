@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// A place in the skill tree.
+/// <summary>A place in the skill tree.</summary>
 public class SkillDef : BaseItemDef
 {
     public string nextDesc = "";
 
-    /// Skills that must be learned before.
+    /// <summary>Skills that must be learned before.</summary>
     public int[] skillsReq = [];
     public (int type, int maxPoints, float value, E.Attribs attrib) props;
 
-    /// Levels gained by paying the cost once.
+    /// <summary>Levels gained by paying the cost once.</summary>
     public int increment = 1;
 
     public SkillDef() => cost = 1;

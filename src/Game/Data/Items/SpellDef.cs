@@ -9,7 +9,7 @@ public class SpellDef : BaseItemDef
     public float cooldown = 1;
     public int[] costLevels = [100, 250, 500];
 
-    /// Five numbers for each level. What they mean is the spell's own affair.
+    /// <summary>Five numbers for each level. What they mean is the spell's own affair.</summary>
     public float[] value1 = new float[10], value2 = new float[10], value3 = new float[10], value4 = new float[10], value5 = new float[10];
 
     const int levelsOfGrimoire = 5;

@@ -5,27 +5,27 @@ public enum StorePurchaseType
     Gold, Permanents, PetOrbs, Tickets, EpicCoins, PerkPoints, Bundle, Tier1Chest, Tier2Chest, BoostBundle, Subscription,
 }
 
-/// An offer of the shop.
+/// <summary>An offer of the shop.</summary>
 public class StoreItemDef
 {
     public int id;
     public string name = "StoreItem", desc = "desc", purchasedDesc = "";
 
-    /// How much of its type it gives.
+    /// <summary>How much of its type it gives.</summary>
     public int value;
     public StorePurchaseType type = StorePurchaseType.Gold;
 
-    /// -1 is without end.
+    /// <summary>-1 is without end.</summary>
     public int purchaseLimit = -1;
     public LocalBundleType bundleDefId;
 
-    /// What it gives in place of the one above: the pack that a screen sells with it.
-    public BundleDef? pack;
+    /// <summary>What it gives in place of the one above: the pack that a screen sells with it.</summary>
+    public BundleDef? bundle;
     public string purchasedResponse = "Purchase successful!", iconName = "";
     public bool dontShowSuccessPopup;
     public int keyItemId = -1;
 
-    /// What was taken for good belongs to the device, all else to the hero.
+    /// <summary>What was taken for good belongs to the device, all else to the hero.</summary>
     public bool IsMaxed => id switch
     {
         StoreItemId.RemoveAds => SaveDataManager.Settings.purchaseRemovedAds,

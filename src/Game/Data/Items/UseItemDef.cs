@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public class UseItemDef : BaseItemDef
 {
-    /// By `E.ItemProps`.
+    /// <summary>By <see cref="E.ItemProps"/>.</summary>
     public float[] props = new float[5];
     public float[]? values;
     public string useFXPrefab = "";
@@ -18,9 +18,9 @@ public class UseItemDef : BaseItemDef
 
     public int GetQuantity() => Hero.ownedUseItems[id];
 
-    /// The hero can carry no more of them.
-    public bool isMaxed => GetQuantity() >= Game.Attrib(E.Attribs.MaxUseItems);
-    public string FinalDesc => desc.Replace("[value]", $"[00ff00]{Plain.Text(props[(int)E.ItemProps.value])}[-]");
+    /// <summary>The hero can carry no more of them.</summary>
+    public bool isMaxed => GetQuantity() >= Game.GetAttrib(E.Attribs.MaxUseItems);
+    public string FinalDesc => desc.Replace("[value]", $"[00ff00]{Invariant.Format(props[(int)E.ItemProps.value])}[-]");
 
     public override bool GetIsEquipped() => Hero.curUseItems.Contains(id);
     public override bool GetIsMaxed() => isMaxed;

@@ -6,7 +6,7 @@ public enum LocalBundleType { StarterBundle, StarterBundleII, StarterBundleIII, 
 public enum BundleType { Local, Server }
 public enum BundleTimingType { Time, Level }
 
-/// A pack of many things that is offered for a while.
+/// <summary>A pack of many things that is offered for a while.</summary>
 public class BundleDef
 {
     public LocalBundleType localType;
@@ -26,17 +26,17 @@ public class BundleDef
 
     public int gold, epicCoins, skillPoints, perkPoints, petOrbs, challengeTickets, commonRunes, epicRunes;
 
-    /// What it is said to be worth.
+    /// <summary>What it is said to be worth.</summary>
     public int value;
     public int[]? UseItemIds, UseItemAmounts, GearUnlockIds, PetUnlocks;
 
-    /// 0 is none.
+    /// <summary>0 is none.</summary>
     public int keyItemUnlockId;
     public bool hasTimedBuff, useCurrencyItems;
     public int storeItemId = -1;
 }
 
-/// Levels, ends included, of heroes who have begun anew or of those who have not.
+/// <summary>Levels, ends included, of heroes who have begun anew or of those who have not.</summary>
 public class LevelStipulation
 {
     public bool prestiged;

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public class DailyLoginInfo
 {
-    /// Days in a row after the first; -1 when it was broken.
+    /// <summary>Days in a row after the first; -1 when it was broken.</summary>
     public int LoginStreak;
     public string? LastLoginTime;
 

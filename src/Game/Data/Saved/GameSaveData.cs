@@ -1,27 +1,27 @@
 namespace Tormalyn;
 
-/// All heroes and what they share. Its names are the keys of saved games.
+/// <summary>All heroes and what they share. Its names are the keys of saved games.</summary>
 [Meta]
 public class GameSaveData
 {
     public PlayerDef[] Players = new PlayerDef[3];
 
-    /// Has ever run in a debug build.
+    /// <summary>Has ever run in a debug build.</summary>
     public bool hasBeenDebug;
     public bool noPushNotifications, sawPushNotificationWarning;
 
-    /// 0 until the server gives one, as with the ids below.
+    /// <summary>0 until the server gives one, as with the ids below.</summary>
     public int playerMetricIDV2;
     public int SessionCount, AverageSessionTime;
     public float curSessionTime;
     public int dailyLoginID, loginStreak, highestLoginStreak;
 
-    /// As last reported.
+    /// <summary>As last reported.</summary>
     public bool hasAppActive;
     public GlobalGoalInfo? goalInformation;
     public bool sawConsumableInventory, sawBuffShop;
 
-    /// By chest tier.
+    /// <summary>By chest tier.</summary>
     public List<int>? aquiredChestCounts;
     public PlayerServerData? playerServerData;
     public int playerLBID, LBID;

@@ -6,7 +6,7 @@ public enum LootChestTier
     IAPLootChestTier2, BonusBoxMini, BonusBoxMega, VIPChest, COUNT,
 }
 
-/// A tier of chests. One that a hero has knows only its tier and from when it can be opened.
+/// <summary>A tier of chests. One that a hero has knows only its tier and from when it can be opened.</summary>
 public class LootChest
 {
     public enum DefValues { name, desc, descMinusEnding, rollsMin, rollsMax, hoursUnilOpenable, costAtMaxHours, RollAmount, icon }

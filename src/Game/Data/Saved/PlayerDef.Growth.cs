@@ -2,19 +2,19 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tormalyn;
 
-/// Brings a hero up to the tables of today, when made and after each load.
+/// <summary>Brings a hero up to the tables of today, when made and after each load.</summary>
 public partial class PlayerDef
 {
     const int runeSlots = 4;
 
     public PlayerDef()
     {
-        DressAnew();
+        EquipStartingGear();
         InitAll();
     }
 
-    /// In what every hero begins with.
-    internal void DressAnew()
+    /// <summary>In what every hero begins with.</summary>
+    internal void EquipStartingGear()
     {
         curGear = new GearDef?[curGear.Length];
         for (int i = 0; i < GameDetails.startingGear.Length; i++)
@@ -30,7 +30,7 @@ public partial class PlayerDef
         InitBelongings();
     }
 
-    /// A save from elsewhere may have fewer places, or none.
+    /// <summary>A save from elsewhere may have fewer places, or none.</summary>
     void InitPlaces()
     {
         Array.Resize(ref curGear, 5);
@@ -48,8 +48,8 @@ public partial class PlayerDef
     void InitGear()
     {
         var rows = Game.Data.gear.gearData;
-        Grow(ref ownedGear, rows.Length);
-        Grow(ref legendaryGearLevels, rows.Length);
+        EnsureCount(ref ownedGear, rows.Length);
+        EnsureCount(ref legendaryGearLevels, rows.Length);
         foreach (int id in GameDetails.startingGear)
             if (id >= 0) ownedGear[id] = true;
 
@@ -60,25 +60,25 @@ public partial class PlayerDef
     void InitLists()
     {
         var tables = Game.Data;
-        Grow(ref ownedUseItems, tables.useItems.useItemData.Length);
-        Grow(ref ownedSpells, tables.spells.spellData.Length);
-        Grow(ref ownedSkills, tables.skills.skillData.Length);
-        Grow(ref iapCounts, tables.storeItems.storeItemData.Length);
-        Grow(ref achievementProgress, tables.achievements.achievementData.Length);
-        Grow(ref achievementRewarded, tables.achievements.achievementData.Length);
-        Grow(ref specialUnlocks, tables.specialUnlocks.data.Length, -1);
-        Grow(ref spawnItemCounts, tables.battleObjects.battleObjectData.Length);
-        Grow(ref tipsSeen, tables.tips.tipData.Length);
-        Grow(ref eventsTriggered, tables.events.eventData.Length);
-        Grow(ref dialogSeen, tables.dialog.dialogData.Length);
+        EnsureCount(ref ownedUseItems, tables.useItems.useItemData.Length);
+        EnsureCount(ref ownedSpells, tables.spells.spellData.Length);
+        EnsureCount(ref ownedSkills, tables.skills.skillData.Length);
+        EnsureCount(ref iapCounts, tables.storeItems.storeItemData.Length);
+        EnsureCount(ref achievementProgress, tables.achievements.achievementData.Length);
+        EnsureCount(ref achievementRewarded, tables.achievements.achievementData.Length);
+        EnsureCount(ref specialUnlocks, tables.specialUnlocks.data.Length, -1);
+        EnsureCount(ref spawnItemCounts, tables.battleObjects.battleObjectData.Length);
+        EnsureCount(ref tipsSeen, tables.tips.tipData.Length);
+        EnsureCount(ref eventsTriggered, tables.events.eventData.Length);
+        EnsureCount(ref dialogSeen, tables.dialog.dialogData.Length);
 
-        Grow(ref staticAttribs, GameDetails.attribCount);
-        Grow(ref statsOverall, GameDetails.statsOverallText.Length);
-        Grow(ref buttonsClicked, GameDetails.buttonClickCounter);
-        Grow(ref metricTrackers, GameDetails.metricTrackers);
-        Grow(ref optionToggles, (int)E.MoreOptions.COUNT);
-        Grow(ref bundlesGiven, (int)LocalBundleType.COUNT);
-        Grow(ref purhchasedBundles, (int)LocalBundleType.COUNT);
+        EnsureCount(ref staticAttribs, GameDetails.attribCount);
+        EnsureCount(ref statsOverall, GameDetails.statsOverallText.Length);
+        EnsureCount(ref buttonsClicked, GameDetails.buttonClickCounter);
+        EnsureCount(ref metricTrackers, GameDetails.metricTrackers);
+        EnsureCount(ref optionToggles, (int)E.MoreOptions.COUNT);
+        EnsureCount(ref bundlesGiven, (int)LocalBundleType.COUNT);
+        EnsureCount(ref purhchasedBundles, (int)LocalBundleType.COUNT);
     }
 
     void InitRecords()
@@ -97,17 +97,17 @@ public partial class PlayerDef
         crusades ??= [];
         curQuest = null;
 
-        Grow(ref equippedRunes, runeSlots);
+        EnsureCount(ref equippedRunes, runeSlots);
         inventoryRunes ??= [];
-        if (runesSlotsUnlocked is null) Grow(ref runesSlotsUnlocked, runeSlots, -1);
-        if (lootChests is null) Grow(ref lootChests, GameDetails.chestSlots);
-        Grow(ref curBuffs, (int)TimedBuffTypes.COUNT);
+        if (runesSlotsUnlocked is null) EnsureCount(ref runesSlotsUnlocked, runeSlots, -1);
+        if (lootChests is null) EnsureCount(ref lootChests, GameDetails.chestSlots);
+        EnsureCount(ref curBuffs, (int)TimedBuffTypes.COUNT);
     }
 
-    /// Adds entries until there are enough. What is there stays.
-    internal static void Grow<T>([NotNull] ref List<T>? list, int count, T fill = default!)
+    /// <summary>Adds entries until there are enough. What is there stays.</summary>
+    internal static void EnsureCount<T>([NotNull] ref List<T>? list, int count, T fillValue = default!)
     {
         list ??= [];
-        while (list.Count < count) list.Add(fill);
+        while (list.Count < count) list.Add(fillValue);
     }
 }

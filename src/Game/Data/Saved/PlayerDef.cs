@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// All that the game remembers of one hero. Lists with an entry for each row of a table only grow, so that old heroes fit new tables.
-/// The names are the keys of saved games and reports.
+/// <summary>
+/// All that the game remembers of one hero. Lists with an entry for each row of a table only grow, so that old heroes
+/// fit new tables. The names are the keys of saved games and reports.
+/// </summary>
 public partial class PlayerDef
 {
     public int currencyEpicCoins, currencyChallengeTickets;
@@ -11,25 +13,25 @@ public partial class PlayerDef
     public bool sawTutorial, showStory;
     public QuestDef? curQuest;
 
-    /// What is worn, by `E.GearTypes`; the last place is for a second accessory.
+    /// <summary>What is worn, by <see cref="E.GearTypes"/>; the last place is for a second accessory.</summary>
     public GearDef?[] curGear = new GearDef?[5];
     public List<bool> ownedGear = [];
     public List<int> legendaryGearLevels = [];
 
-    /// The attributes as they are outside of a run.
+    /// <summary>The attributes as they are outside of a run.</summary>
     public List<float> staticAttribs = [];
     public List<int> ownedSkills = [];
 
-    /// Ids in the three places; -1 is empty.
+    /// <summary>Ids in the three places; -1 is empty.</summary>
     public int[] curUseItems = [-1, -1, -1], curSpells = [-1, -1, -1];
     public List<int> ownedUseItems = [], ownedSpells = [];
 
-    /// 1 once earned, -1 before.
+    /// <summary>1 once earned, -1 before.</summary>
     public List<int> specialUnlocks = [];
     public List<float> achievementProgress = [];
     public List<int> achievementRewarded = [], iapCounts = [], tipsSeen = [], buttonsClicked = [], eventsTriggered = [], dialogSeen = [];
 
-    /// Kills and finds of each battle object.
+    /// <summary>Kills and finds of each battle object.</summary>
     public List<int> spawnItemCounts = [];
     public List<float> statsOverall = [];
     public List<int> metricTrackers = [];
@@ -55,7 +57,7 @@ public partial class PlayerDef
     public List<CrusadeDef> crusades;
     public bool HasMigratedBerserkerSkill, seenCurseForTheFirstTime;
 
-    /// -1 locked, 0 open and not looked at, 1 open.
+    /// <summary>-1 locked, 0 open and not looked at, 1 open.</summary>
     public List<int> runesSlotsUnlocked;
     public List<RuneDef?> equippedRunes;
     public List<RuneDef> inventoryRunes;
@@ -64,7 +66,7 @@ public partial class PlayerDef
     public UseItemInventory? useItemInventory;
     public List<TimedBuff?> curBuffs;
 
-    /// By `LocalBundleType`.
+    /// <summary>By <see cref="LocalBundleType"/>.</summary>
     public List<int> purhchasedBundles;
     public int giftPieces, furthestDailyDungeonDist;
     public bool gotTier1ChestOnFirstBoss, aquiredNewConsumables;
@@ -76,18 +78,18 @@ public partial class PlayerDef
     public int CurrencyChallengeTickets => currencyChallengeTickets;
     public int CurrencyGold => currentGold;
 
-    /// Only for the hero's own rules about money.
+    /// <summary>Only for the hero's own rules about money.</summary>
     public void Internal_SetCurrencyEpicCoins(int value) => currencyEpicCoins = value;
     public void Internal_SetCurrencyChallengeTickets(int value) => currencyChallengeTickets = value;
     public void Internal_SetCurrencyGold(int value) => currentGold = value;
 }
 
-/// An older record of visits, still named in reports.
+/// <summary>An older record of visits, still named in reports.</summary>
 [Deprecated]
 public class TimeInfo
 {
     public string startDate, last24hLogin, lastLoginDate;
     public int loginTotalDays, loginStreak, loginTotal;
 
-    public TimeInfo() => startDate = last24hLogin = lastLoginDate = Plain.Text(Device.Now);
+    public TimeInfo() => startDate = last24hLogin = lastLoginDate = Invariant.Format(Device.Now);
 }

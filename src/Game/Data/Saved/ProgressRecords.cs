@@ -5,10 +5,10 @@ public class PetInfo
     public int curPet, petOrbs;
     public List<int> petLevels = [], petXP = [];
 
-    /// 0 not owned, 1 on, 2 off.
+    /// <summary>0 not owned, 1 on, 2 off.</summary>
     public List<int> petCharms = [];
 
-    /// Setting this or the next saves the heroes.
+    /// <summary>Setting this or the next saves the heroes.</summary>
     public int CurPet { get => curPet; set { curPet = value; SaveDataManager.SavePlayerData(); } }
     public int PetOrbs { get => petOrbs; set { petOrbs = value; SaveDataManager.SavePlayerData(); } }
 
@@ -16,15 +16,15 @@ public class PetInfo
 
     public void Init()
     {
-        PlayerDef.Grow(ref petLevels, Game.Data.pets.petData.Length);
-        PlayerDef.Grow(ref petXP, Game.Data.pets.petData.Length);
-        PlayerDef.Grow(ref petCharms, Game.Data.petCharms.petCharmData.Length);
+        PlayerDef.EnsureCount(ref petLevels, Game.Data.pets.petData.Length);
+        PlayerDef.EnsureCount(ref petXP, Game.Data.pets.petData.Length);
+        PlayerDef.EnsureCount(ref petCharms, Game.Data.petCharms.petCharmData.Length);
     }
 }
 
 public class KeyItemInfo
 {
-    /// 0 not found, 1 on, 2 off.
+    /// <summary>0 not found, 1 on, 2 off.</summary>
     public List<int> keyItems = [];
     public List<int> keyItemLevels = [];
 
@@ -32,8 +32,8 @@ public class KeyItemInfo
 
     public void Init()
     {
-        PlayerDef.Grow(ref keyItems, Game.Data.keyItems.keyItemData.Length);
-        PlayerDef.Grow(ref keyItemLevels, Game.Data.keyItems.keyItemData.Length);
+        PlayerDef.EnsureCount(ref keyItems, Game.Data.keyItems.keyItemData.Length);
+        PlayerDef.EnsureCount(ref keyItemLevels, Game.Data.keyItems.keyItemData.Length);
     }
 
     public bool IsOn(int id) => keyItems[id] == KeyItemStatus.On;
@@ -51,15 +51,15 @@ public class MapInfo
     public void Init()
     {
         var nodes = Game.Data.mapNodeData.mapData;
-        PlayerDef.Grow(ref nodeStatus, nodes.Length);
-        PlayerDef.Grow(ref modeBest, Game.Data.gameModes.gameModeData.Length);
-        PlayerDef.Grow(ref modeCompleted, Game.Data.gameModes.gameModeData.Length);
-        PlayerDef.Grow(ref prizesCollected, Game.Data.prizeData.data.Length);
+        PlayerDef.EnsureCount(ref nodeStatus, nodes.Length);
+        PlayerDef.EnsureCount(ref modeBest, Game.Data.gameModes.gameModeData.Length);
+        PlayerDef.EnsureCount(ref modeCompleted, Game.Data.gameModes.gameModeData.Length);
+        PlayerDef.EnsureCount(ref prizesCollected, Game.Data.prizeData.data.Length);
         foreach (var node in nodes)
             if (node.enabled) nodeStatus[node.id] = Math.Max(nodeStatus[node.id], node.defaultStatus);
     }
 
-    /// Being opened never takes back what was achieved there.
+    /// <summary>Being opened never takes back what was achieved there.</summary>
     public void SetNodeStatus(int id, int value)
     {
         if (value != 1 || nodeStatus[id] <= 1) nodeStatus[id] = value;
@@ -74,5 +74,5 @@ public class LegendInfo
 
     public LegendInfo() => Init();
 
-    public void Init() => PlayerDef.Grow(ref perkLevels, Game.Data.perkData.data.Length);
+    public void Init() => PlayerDef.EnsureCount(ref perkLevels, Game.Data.perkData.data.Length);
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A goal for the next runs, as a row of its table and as the one that the hero has.
+/// <summary>A goal for the next runs, as a row of its table and as the one that the hero has.</summary>
 public class QuestDef
 {
     public string name, desc;

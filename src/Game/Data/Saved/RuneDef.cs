@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// `Any` is only asked for, never kept.
+/// <summary><see cref="Any"/> is only asked for, never kept.</summary>
 public enum RuneRarity { Common, Epic, Any }
 
-/// A kind of rune, and a stack of such that the hero has.
+/// <summary>A kind of rune, and a stack of such that the hero has.</summary>
 public class RuneDef
 {
     public RuneRarity rarity;
@@ -17,5 +17,7 @@ public class RuneDef
     [NonSerialized] public bool toggle;
 }
 
-/// What the first of `vals` gives in any case and each later one on top, and how often a level comes.
+/// <summary>
+/// What the first of <see cref="vals"/> gives in any case and each later one on top, and how often a level comes.
+/// </summary>
 public record struct ValWeight(float[] vals, int[] weights);

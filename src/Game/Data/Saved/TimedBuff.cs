@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public enum TimedBuffTypes { MeleeDamage, Intelligence, Defence, ReducedSpellCost, CritDamage, CritChance, DodgeChance, BonusGold, COUNT }
 
-/// A buff that runs by the clock. One that a hero has knows only its kind and its end.
+/// <summary>A buff that runs by the clock. One that a hero has knows only its kind and its end.</summary>
 public class TimedBuff
 {
     public enum DefValues { name, desc, descPlusMins, cost, icon, minsActive, innerIconFrame, miniIcon, useDesc }

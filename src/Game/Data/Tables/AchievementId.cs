@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// The achievements that the rules and tests speak of, each called as its row in `AchievementData` is.
+/// <summary>
+/// The achievements that the rules and tests speak of, each called as its row in <see cref="AchievementData"/> is.
+/// </summary>
 public static class AchievementId
 {
     public const int

@@ -2,10 +2,12 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
+/// <summary>
 /// What the hero's attributes are called, and how their raw values turn into the numbers a player sees.
+/// </summary>
 public class AttributeData
 {
-    /// By attribute id. The harm of the surroundings has no row: no screen shows it.
+    /// <summary>By attribute id. The harm of the surroundings has no row: no screen shows it.</summary>
     public AttributeDef[] attributeData = new AttributeDef[GameDetails.attribCount];
     public List<AttributeDef> sortedAttribs = [];
 
@@ -172,14 +174,14 @@ public class AttributeData
 
     static AttributeDef Hundredfold(E.Attribs attrib, string name, string desc) => new(attrib, name, desc, true, null, null, false, 100);
 
-    /// Time or cost taken away: the more below zero, the better.
+    /// <summary>Time or cost taken away: the more below zero, the better.</summary>
     static AttributeDef Reduction(E.Attribs attrib, string name, string desc, float times = 100) =>
         new(attrib, name, desc, true, null, null, true, times);
 
-    /// A chance, already in percent.
+    /// <summary>A chance, already in percent.</summary>
     static AttributeDef Chance(E.Attribs attrib, string name, string desc) => Ranged(attrib, name, desc, 0, 100, 0, 100);
 
-    /// A part of one, shown in percent.
+    /// <summary>A part of one, shown in percent.</summary>
     static AttributeDef Share(E.Attribs attrib, string name, string desc) => Ranged(attrib, name, desc, 0, 1, 0, 100);
 
     static AttributeDef AreaShare(E.Attribs attrib, string name, string desc) =>

@@ -1,20 +1,22 @@
 using static Tormalyn.Colors;
 using static Tormalyn.DamageType;
-using static Tormalyn.Paths;
-using static Tormalyn.Shots;
+using static Tormalyn.EnemyPaths;
+using static Tormalyn.ProjectileAttacks;
 
 namespace Tormalyn;
 
 public sealed partial class BattleObjectData
 {
-    /// The drop table of all but the hordes, whose drops would bury the road, and the cursed ghosts.
+    /// <summary>The drop table of all but the hordes, whose drops would bury the road, and the cursed ghosts.</summary>
     const int usualDrops = 5;
 
-    /// The figures are those of a first-level foe; "+" is what each further level adds. Armour and magic armour are the shares of a hit
-    /// that they swallow, every other gift is a chance in percent.
-    /// Areas 0 to 5 are those of the classic road, 8 to 16 those of the dungeons.
-    /// A new foe takes `Count` as its id and raises it. It also needs a drawing in Art, a body in `EnemyTemplates`, a name in `E.Enemies`
-    /// for its wave, and a page in `PopupBeastiary.displayIDs`.
+    /// <summary>
+    /// The figures are those of a first-level foe; "+" is what each further level adds. Armor and magic armor are the
+    /// shares of a hit that they swallow, every other gift is a chance in percent. Areas 0 to 5 are those of the
+    /// classic road, 8 to 16 those of the dungeons. A new foe takes <see cref="Count"/> as its id and raises it. It
+    /// also needs a drawing in Art, a body in <c>EnemyTemplates</c>, a name in <see cref="E.Enemies"/> for its
+    /// wave, and a page in <see cref="PopupBeastiary.displayIDs"/>.
+    /// </summary>
     void AddEnemies()
     {
         // Goblin Hills: they come at you and that is all they know.
@@ -40,8 +42,8 @@ public sealed partial class BattleObjectData
         Foe(41, "Red Ooze",        45,   6,   3.5f, 0.3f,   1,     2.25f, 0.03f,      18,   75, 70, 0.13f, DamageRed,     [2, 3], mdef: 0.8f, burn: 20, weak: Physical, splats: [0, 1]);
         Foe(42, "Gold Ooze",       60,   8,   1,    0.2f,   1.5f,  3,     0.04f,      30,  250, 90, 0.13f, CautionYellow, [2], def: 0.35f, mdef: 0.35f, dodge: 30, splats: [0, 1]);
         Foe(13, "Scorpion",        24,   6,   4,    0.4f,   1.5f,  1.75f, 0.035f,     20,   90, 80, 0.11f, Red,           [2], def: 0.45f, poison: 35, weak: Magic);
-        Foe(40, "Mini Bat",         5,   2,   1,    0.75f,  0.25f, 1.5f,  0,           2,   25, 70, 0.13f, Red,           [2], blind: 25, weak: Magic, walk: ToTheHero, splats: [5, 6]);
-        Foe(57, "Baby Bat",        40,  15,   0.5f, 0.35f,  0.75f, 3,     1.5f,       15,   50, 80, 0.13f, Red,           [2], blind: 25, weak: Magic, walk: ToTheHero, splats: [5, 6], drops: null);
+        Foe(40, "Mini Bat",         5,   2,   1,    0.75f,  0.25f, 1.5f,  0,           2,   25, 70, 0.13f, Red,           [2], blind: 25, weak: Magic, walk: WalkToHero, splats: [5, 6]);
+        Foe(57, "Baby Bat",        40,  15,   0.5f, 0.35f,  0.75f, 3,     1.5f,       15,   50, 80, 0.13f, Red,           [2], blind: 25, weak: Magic, walk: WalkToHero, splats: [5, 6], drops: null);
 
         // Deadly Marsh: a legion in front, and what lives in the mud beside it.
         Foe(14, "Skeleton",        30,   8,   6,   0.45f,  1.2f,  2.5f,  0.02f,      34,  130, 75, 0.11f, Grey,          [3, 4], def: 0.15f, weak: Magic);
@@ -51,7 +53,7 @@ public sealed partial class BattleObjectData
         Foe(92, "Poison Toad",     40,   8,   5,    0.4f,   0.9f,  2.75f, 0.03f,      45,  160, 80, 0.13f, DarkPurple,    [3], mdef: 0.2f, poison: 100);
 
         // Castle and Dark Castle: walls of iron and muscle, with magic and fire behind them.
-        Foe(16, "Wizards",         45,   7,   5,    0.45f,  1.75f, 2.25f, 0.01f,      80,  240, 80, 0.13f, ManaBlue,      [4, 5], mdef: 0.6f, mburn: 50, weak: Physical, walk: CastFromTheSide, shot: MagicBolt);
+        Foe(16, "Wizards",         45,   7,   5,    0.45f,  1.75f, 2.25f, 0.01f,      80,  240, 80, 0.13f, ManaBlue,      [4, 5], mdef: 0.6f, mburn: 50, weak: Physical, walk: CastFromSides, shot: MagicBolt);
         Foe(17, "Ogre",           120,  16,  25,    0.9f,   2.5f,  1.4f,  0.08f,     105,  300, 75, 0.19f, Brown,         [4, 5], stun: 35);
         Foe(18, "Dark Knight",     60,   7,   12,   0.5f,   1.4f,  2,     0.04f,      95,  270, 80, 0.17f, DarkPurple,    [4, 5], def: 0.7f, mdef: 0.1f, weak: Magic);
         Foe(60, "Skeleton Knight", 70,   9,   10,   0.45f,  1.3f,  2.25f, 0.035f,     80,  220, 80, 0.15f, Grey,          [4, 8], def: 0.5f, stun: 15, weak: Magic, drops: null);
@@ -85,7 +87,7 @@ public sealed partial class BattleObjectData
         Foe(87, "Winter Rogue",    40,   7,   5,    0.5f,   0.75f, 3.5f,  0.06f,      65,  225, 80, 0.13f, UIBlue,        [12], steal: 100, dodge: 35, slow: 50);
 
         // Cemetery: under its curse every blow may weigh on the hero for the rest of the way.
-        Foe(95, "Acolyte",         40,   8,   5,    0.45f,  1.75f, 2,     0.01f,      65,  130, 80, 0.13f, Red,           [13], mdef: 0.4f, mburn: 75, weak: Physical, curse: 5, walk: CastFromTheSide, shot: MagicBolt);
+        Foe(95, "Acolyte",         40,   8,   5,    0.45f,  1.75f, 2,     0.01f,      65,  130, 80, 0.13f, Red,           [13], mdef: 0.4f, mburn: 75, weak: Physical, curse: 5, walk: CastFromSides, shot: MagicBolt);
         Foe(96, "Goblin Ghost",    25,  10,   2.5f, 1.25f,  1.5f,  2,     0.02f,      25,   75, 80, 0.07f, ManaBlue,      [0, 1], def: 0.3f, curse: 5, drops: 0).SetPhase(100, 0);
         Foe(97, "Infernal Knight", 90,  10,   18,   0.6f,   1.5f,  1.9f,  0.04f,     140,  380, 80, 0.19f, Orange,        [5, 10], def: 0.65f, burn: 75, weak: Frost, curse: 5);
         Foe(98, "Shadow Crawler",  10,  10,   5,    1,      1,     1.5f,  0.015f,     15,   50, 80, 0.05f, DarkPurple,    [0], weak: Physical, curse: 5, drops: 0).SetPhase(100, 0);
@@ -110,7 +112,7 @@ public sealed partial class BattleObjectData
         float xp, float gold, int goldChance, float stamina, Color color, int[] areas, DamageType weak = TrueDamage,
         float def = 0, float mdef = 0, float mburn = 0, float poison = 0, float stun = 0, float blind = 0, float steal = 0, float dodge = 0,
         float slow = 0, float gooed = 0, float burn = 0, float frost = 0, float curse = 0,
-        Func<MovementDef[]>? walk = null, Func<Shot>? shot = null, int[]? splats = null, int? drops = usualDrops, bool hidden = false)
+        Func<MovementDef[]>? walk = null, Func<ProjectileAttack>? shot = null, int[]? splats = null, int? drops = usualDrops, bool hidden = false)
     {
         var row = Row(id, name, inBestiary: !hidden);
         row.SetAttribs(hp, damage, attackRate, 0, speed, slowDown);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The rows that are mostly about what they leave behind: bosses, rare monsters and pickups.
+/// <summary>The rows that are mostly about what they leave behind: bosses, rare monsters and pickups.</summary>
 public sealed partial class BattleObjectData
 {
     void AddBosses()

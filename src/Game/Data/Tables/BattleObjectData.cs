@@ -1,9 +1,12 @@
 namespace Tormalyn;
 
-/// Everything that a wave, a boss or a death can put on the road. An id is a row here for good: heroes save their kills by it.
+/// <summary>
+/// Everything that a wave, a boss or a death can put on the road. An id is a row here for good: heroes save their kills
+/// by it.
+/// </summary>
 public sealed partial class BattleObjectData
 {
-    /// Also the id of the next new row.
+    /// <summary>Also the id of the next new row.</summary>
     public const int Count = 112;
 
     public readonly BattleObjectDef[] battleObjectData = new BattleObjectDef[Count];
@@ -20,7 +23,7 @@ public sealed partial class BattleObjectData
         foreach (var row in battleObjectData) row.damData = Blow(row);
     }
 
-    /// A new row; its template carries its id.
+    /// <summary>A new row; its template carries its id.</summary>
     BattleObjectDef Row(int id, string name, bool inBestiary, E.SpawnTypes type = E.SpawnTypes.Enemy)
     {
         var row = battleObjectData[id];
@@ -30,7 +33,7 @@ public sealed partial class BattleObjectData
 
     void AddObstacles()
     {
-        //       id  name              hp  hurts  slows  armour
+        //       id  name              hp  hurts  slows  armor
         Obstacle( 0, "Stump",           5, 0.5f,  1,     0.25f, stops: true).SetGold(0, 0);
         Obstacle( 1, "Bush",            5, 0.5f,  0.5f);
         Obstacle(43, "Gem",            10, 0.5f,  1,     0.2f,  stops: true);
@@ -70,11 +73,13 @@ public sealed partial class BattleObjectData
         return row;
     }
 
-    /// What a row does to the hero when it strikes with its own hands. Armour and dodging stay with the row.
+    /// <summary>
+    /// What a row does to the hero when it strikes with its own hands. Armor and dodging stay with the row.
+    /// </summary>
     static DamageDef Blow(BattleObjectDef row) =>
         new(null, row.AttribDamage, DamageType.Physical, OnHit(row.abilities), false, 4, OnHit(row.abilityValue), "", null);
 
-    /// The nine ailments in the order of `E.DamageAbilities`.
+    /// <summary>The nine ailments in the order of <see cref="E.DamageAbilities"/>.</summary>
     static float[] OnHit(float[] all) => [all[2], all[3], all[4], all[5], all[6], all[8], all[9], all[10], all[11]];
 
     void CheckLists()

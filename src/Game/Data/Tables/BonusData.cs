@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// Rewards for a large collection and for coming back every day.
+/// <summary>Rewards for a large collection and for coming back every day.</summary>
 public class BonusData
 {
     public BonusDef[] bonusData =

@@ -2,7 +2,7 @@ using static Tormalyn.DialogId;
 
 namespace Tormalyn;
 
-/// All that bosses, letters and finds say to the hero. One line is one page.
+/// <summary>All that bosses, letters and finds say to the hero. One line is one page.</summary>
 public sealed class DialogData
 {
     public readonly DialogDef[] dialogData;

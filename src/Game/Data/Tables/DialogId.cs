@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// The rows of `DialogData`, called after who speaks or what is found. Saved games hold these numbers.
+/// <summary>
+/// The rows of <see cref="DialogData"/>, called after who speaks or what is found. Saved games hold these numbers.
+/// </summary>
 public static class DialogId
 {
     public const int

@@ -2,16 +2,18 @@ using static Tormalyn.EnviroEventType;
 
 namespace Tormalyn;
 
+/// <summary>
 /// The scenery of one place: its loop sections in order, and the scenes that may be put between them.
+/// </summary>
 public class EnviroDef
 {
     public int[] loopOrder = [];
     public EnviroEventDef? eventDef;
-    /// Where on the road a scene may come, once each.
+    /// <summary>Where on the road a scene may come, once each.</summary>
     public int[] eventDistances = [];
 }
 
-/// The scenes of one place by weight. The first choice is always that nothing happens.
+/// <summary>The scenes of one place by weight. The first choice is always that nothing happens.</summary>
 public class EnviroEventDef(int[] eventSections, int[] eventWeight, EnviroEventType[] eventTypes)
 {
     public int[] eventSections = eventSections, eventWeight = eventWeight;
@@ -20,7 +22,7 @@ public class EnviroEventDef(int[] eventSections, int[] eventWeight, EnviroEventT
 
 public static class EnviroEventStrings
 {
-    /// The warning before a scene; a blank one still sounds.
+    /// <summary>The warning before a scene; a blank one still sounds.</summary>
     public static string GetEventTypeString(EnviroEventType type) =>
         type is BabyBatSpawning or OozeSpawnEvent or KnightsComingAlive or GlobeFallRollToPlayerTapToDestroy or MiniBossGargoyle ? " " : "";
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What lies on the road for the hero to find: words, and mostly a gift with them.
+/// <summary>What lies on the road for the hero to find: words, and mostly a gift with them.</summary>
 public sealed class EventData
 {
     public readonly EventDef[] eventData =

@@ -2,7 +2,7 @@ using static Tormalyn.ModeRules;
 
 namespace Tormalyn;
 
-/// Every way to play. A mode says which levels come, how the enemies grow and what is forbidden.
+/// <summary>Every way to play. A mode says which levels come, how the enemies grow and what is forbidden.</summary>
 public sealed class GameModeData
 {
     const int FirstStage = 2, FirstChallenge = 90, Archery = 97, Ultra = 98;
@@ -19,7 +19,7 @@ public sealed class GameModeData
         AddChallenges();
     }
 
-    /// All six areas, again and again.
+    /// <summary>All six areas, again and again.</summary>
     GameModeDef Road(int id, E.GameModes type, int growth, float gold, E.Currency currency, string leaderboard, bool dropsGold) =>
         gameModeData[id] = new(id, type, gold, 1)
         {
@@ -27,8 +27,10 @@ public sealed class GameModeData
             enemiesDropGold = dropsGold, leaderboardID_IOS = leaderboard, leaderboardID_ANDROID = leaderboard,
         };
 
-    /// Two modes for each stage of the map: first all of an area, then all of them for masters.
-    /// Masters meet foes that grow with each victory.
+    /// <summary>
+    /// Two modes for each stage of the map: first all of an area, then all of them for masters. Masters meet foes that
+    /// grow with each victory.
+    /// </summary>
     void AddStages()
     {
         int[][] masterGrowth =
@@ -67,7 +69,10 @@ public sealed class GameModeData
         finishPrizeID = id < 7 ? id + 5 : id + 6,
     };
 
-    /// The levels of Goblin Hills take turns, one ordinary and one for masters; later areas keep the order of the modes.
+    /// <summary>
+    /// The levels of Goblin Hills take turns, one ordinary and one for masters; later areas keep the order of the
+    /// modes.
+    /// </summary>
     static int LevelOf(int id) => id < 7 ? 9 + 2 * (id - 2) : id < 12 ? 10 + 2 * (id - 7) : id + 7;
 
     void AddChallenges()
@@ -92,7 +97,7 @@ public sealed class GameModeData
         mode.loopAllowed = true;
     }
 
-    /// Played for the score alone.
+    /// <summary>Played for the score alone.</summary>
     GameModeDef Contest(int id, E.GameModes type, params ModeRules[] rules)
     {
         string leaderboard = "challenge" + (id - FirstChallenge);

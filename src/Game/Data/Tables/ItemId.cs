@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The rows of `UseItemData`. Saved games hold these numbers.
+/// <summary>The rows of <see cref="UseItemData"/>. Saved games hold these numbers.</summary>
 public static class ItemId
 {
     public const int

@@ -4,7 +4,7 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// The finds that open up the game for good.
+/// <summary>The finds that open up the game for good.</summary>
 public class KeyItemData
 {
     const int Gold = (int)E.Currency.Gold, Epic = (int)E.Currency.Epic;
@@ -55,7 +55,9 @@ public class KeyItemData
         Item(SwordAdornment,     "Sword Adornment",      10, Anniversary,    "This Key Item will alter the appearance of your Charge Attack.", toggles: true, quiet: true),
     ];
 
-    /// Unless a row says otherwise it is found once and costs nothing. A `quiet` find opens no popup.
+    /// <summary>
+    /// Unless a row says otherwise it is found once and costs nothing. A <paramref name="quiet"/> find opens no popup.
+    /// </summary>
     static KeyItemDef Item(int id, string name, int sort, string find, string desc, int[]? values = null,
         int[]? costs = null, int paidIn = Epic,
         int level = -1, string upgrade = "", bool toggles = false, bool quiet = false, (E.Attribs, float)[]? raises = null)

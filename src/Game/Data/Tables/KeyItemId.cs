@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The rows of `KeyItemData`. Saved games hold these numbers.
+/// <summary>The rows of <see cref="KeyItemData"/>. Saved games hold these numbers.</summary>
 public static class KeyItemId
 {
     public const int

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a hero has of a key item.
+/// <summary>What a hero has of a key item.</summary>
 public static class KeyItemStatus
 {
     public const int NotFound = 0, On = 1, Off = 2;

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// What each legend level gives on top of those before it.
+/// <summary>What each legend level gives on top of those before it.</summary>
 public static class LegendBonusData
 {
     public static LegendBonusDef[] BonusDefs = [];

@@ -4,9 +4,11 @@ public sealed partial class LevelData
 {
     const int FirstStage = 9;
 
-    /// The waves of each stage, first as everybody meets them, then for masters.
-    /// 0 is a breath between fights, 9 the end of the road, 1 to 6 are the bosses.
-    /// A stage shows one new thing by itself before it comes together with what is known.
+    /// <summary>
+    /// The waves of each stage, first as everybody meets them, then for masters. 0 is a breath between fights, 9 the
+    /// end of the road, 1 to 6 are the bosses. A stage shows one new thing by itself before it comes together with what
+    /// is known.
+    /// </summary>
     void AddStages()
     {
         int id = FirstStage;

@@ -2,7 +2,9 @@ using static Tormalyn.E.MusicList;
 
 namespace Tormalyn;
 
+/// <summary>
 /// Every fixed piece of road: the six areas in one go, the stages of the map twice each, and the challenges.
+/// </summary>
 public sealed partial class LevelData
 {
     sealed record Area(string Name, string BossIcon, int BossHits, E.MusicList Music);
@@ -47,7 +49,7 @@ public sealed partial class LevelData
         level.ratingTimes = ratingTimes;
     }
 
-    /// A level with the boss, the music and the scenery of an area.
+    /// <summary>A level with the boss, the music and the scenery of an area.</summary>
     LevelDef Level(int id, string name, int area, int[] waves)
     {
         var level = levelData[id];
@@ -89,7 +91,7 @@ public sealed partial class LevelData
 
     void Challenge(int id, string name, int area, params int[] waves) => Level(id, name, area, waves);
 
-    /// What lies on the road, by event and distance.
+    /// <summary>What lies on the road, by event and distance.</summary>
     void AddFinds()
     {
         Find( 0, (0, 20), (1, 45), (10, 20), (14, 25), (23, 65));

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the places of the map say: about themselves, through the guide, and while they are locked.
+/// <summary>What the places of the map say: about themselves, through the guide, and while they are locked.</summary>
 public sealed partial class MapNodeData
 {
     const string
@@ -129,7 +129,7 @@ public sealed partial class MapNodeData
             locked: ("Camp 6", "Defeat the Lich on the World Map to unlock."));
     }
 
-    /// A boss scares the guide: that tip comes with his other face.
+    /// <summary>A boss scares the guide: that tip comes with his other face.</summary>
     void Say(int id, string? about = null, (string Title, string Message)? locked = null, string? scared = null, params string[] tips)
     {
         var node = mapData[id];

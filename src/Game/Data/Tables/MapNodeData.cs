@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The world map: six chains of stages, each ending at its boss, with camps, shops and challenges beside the road.
 /// Heroes save their way by these ids.
+/// </summary>
 public sealed partial class MapNodeData
 {
     public readonly MapNodeDef[] mapData = new MapNodeDef[69];
@@ -27,7 +29,9 @@ public sealed partial class MapNodeData
         Area(5, "Dark Castle",    36,  70,   58,   secrets: 36..37,   1, 1, 1, 1, 1, 1, 1, 1, 1, 1);
     }
 
+    /// <summary>
     /// Each stage opens the next, the last one is the boss. The modes for masters follow those of the whole area.
+    /// </summary>
     void Area(int area, string name, int firstNode, int firstMode, int entrance, Range secrets, params float[] difficulty)
     {
         int stages = difficulty.Length;
@@ -68,7 +72,9 @@ public sealed partial class MapNodeData
         lastCamp.mapFoundPrize = [140, 141, 142];
     }
 
-    /// A place with one picture. `needs` names another place and the least status that it must have.
+    /// <summary>
+    /// A place with one picture. <paramref name="needs"/> names another place and the least status that it must have.
+    /// </summary>
     MapNodeDef Place(int id, string name, E.NodeType type, string sprite, int arrow, (int Node, int Status)? needs = null,
         int mode = -1, int master = -1) =>
         mapData[id] = new(id, name, type, mode, master, 0)
@@ -116,7 +122,9 @@ public sealed partial class MapNodeData
         return node;
     }
 
+    /// <summary>
     /// Four bands of prizes, the frequent ones first; only the last two of a band break the even slope.
+    /// </summary>
     static (int[,] Prizes, int[,] Chances) Consolations()
     {
         int[][] bands =

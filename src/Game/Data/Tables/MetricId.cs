@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The places in a hero's `metricTrackers`: how often he did each of these.
+/// <summary>The places in a hero's <c>metricTrackers</c>: how often he did each of these.</summary>
 public static class MetricId
 {
     public const int

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The rows of `GameModeData` that the rules speak of.
+/// <summary>The rows of <see cref="GameModeData"/> that the rules speak of.</summary>
 public static class ModeId
 {
     public const int Classic = 0, Hero = 1;

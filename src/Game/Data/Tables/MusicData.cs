@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The pieces of music, by `E.MusicList`.
+/// <summary>The pieces of music, by <see cref="E.MusicList"/>.</summary>
 public class MusicData
 {
     public readonly MusicDef[] musicData =

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The places of `MapNodeData` that the rules and tests speak of.
+/// <summary>The places of <see cref="MapNodeData"/> that the rules and tests speak of.</summary>
 public static class NodeId
 {
     public const int

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// What a legend can buy with perk points: five tiers of five, each dearer than the one before.
+/// <summary>What a legend can buy with perk points: five tiers of five, each dearer than the one before.</summary>
 public class PerkData
 {
     static readonly int[] Costs = [1, 2, 3, 5, 10];

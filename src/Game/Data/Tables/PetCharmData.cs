@@ -2,12 +2,14 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// Trinkets for pets, five for each.
+/// <summary>Trinkets for pets, five for each.</summary>
 public class PetCharmData
 {
     public PetCharmDef[] petCharmData = Rows;
 
+    /// <summary>
     /// The four values are added to the pet's own; the wait, in seconds, to the time between its actions.
+    /// </summary>
     static PetCharmDef[] Rows =>
     [
         //    id  name                 cost  adds                   wait  description
@@ -38,7 +40,7 @@ public class PetCharmData
         Charm(24, "Spirit Essence", 300_000, [2, 50, 2, 0],           0, $"Adds <{Dodge} +1>, <Pet Damage +50> and <Reap Targets +2>."),
     ];
 
-    /// The last charm of each pet is for a pet that has grown up.
+    /// <summary>The last charm of each pet is for a pet that has grown up.</summary>
     static PetCharmDef Charm(int id, string name, int cost, float[] values, float wait, FormattableString desc) =>
-        new(id, name, PetData.Told(desc), cost, (int)E.Currency.Gold, id % 5 == 4 ? 6 : -1) { values = values, effectTimeModifier = wait };
+        new(id, name, PetData.FormatText(desc), cost, (int)E.Currency.Gold, id % 5 == 4 ? 6 : -1) { values = values, effectTimeModifier = wait };
 }

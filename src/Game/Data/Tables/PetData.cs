@@ -2,11 +2,13 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// The companions.
+/// <summary>The companions.</summary>
 public class PetData
 {
-    /// By pet level from 1: the seconds between its actions, and four values.
-    /// The first of them go to its attributes, the rest to what it does.
+    /// <summary>
+    /// By pet level from 1: the seconds between its actions, and four values. The first of them go to its attributes,
+    /// the rest to what it does.
+    /// </summary>
     public PetDef[] petData =
     [
         new(PetId.Fairy, 2500, "Fairy", "She uses her magic to heal you and remove negative status ailments.",
@@ -19,11 +21,11 @@ public class PetData
             values3 = [0, 0, 0, 1, 1, 1],
             upgradeText =
             [
-                Told($"Improves <Heal> amount."),
-                Told($"Improves <Heal> amount and <Rate>."),
-                Told($"Improves <Rate> and also <Removes Ailments>."),
-                Told($"Improves <Heal> amount and <Rate>."),
-                Told($"Improves <Heal> amount, <Rate> and adds <{ResistAilment}>."),
+                FormatText($"Improves <Heal> amount."),
+                FormatText($"Improves <Heal> amount and <Rate>."),
+                FormatText($"Improves <Rate> and also <Removes Ailments>."),
+                FormatText($"Improves <Heal> amount and <Rate>."),
+                FormatText($"Improves <Heal> amount, <Rate> and adds <{ResistAilment}>."),
             ],
         },
         new(PetId.Dragon, 10_000, "Dragon", "Assumed to be the last tamable specimen of these ancient powerful beasts.",
@@ -34,8 +36,8 @@ public class PetData
             values1 = [0, 0, 0, 0, 0, 0],
             values2 = [0, 0, 0, 0, 0, 0],
             values3 = [50, 60, 60, 70, 80, 100],
-            upgradeText = [Told($"Improves <Fire Blast> power."),
-                .. Enumerable.Repeat(Told($"Improves <Fire Blast> power, <Rate> and adds <{Damage}>."), 4)],
+            upgradeText = [FormatText($"Improves <Fire Blast> power."),
+                .. Enumerable.Repeat(FormatText($"Improves <Fire Blast> power, <Rate> and adds <{Damage}>."), 4)],
         },
         new(PetId.Bear, 10_000, "Bear", "An overbearing bear that will protect his hero with his strength.",
             "PetBear", [15, 15, 15, 15, 15, 15])
@@ -47,11 +49,11 @@ public class PetData
             values3 = [0.8f, 1, 1.25f, 1.35f, 1.45f, 1.55f],
             upgradeText =
             [
-                Told($"Improves <{MaxHP}>."),
-                Told($"Improves <{MaxHP}> and <Pounce Damage>."),
-                Told($"Improves <{MaxHP}> and <Pounce Damage and Size>."),
-                Told($"Improves <{MaxHP}> and <Pounce Damage and Size>."),
-                Told($"Improves <{MaxHP}>, <Pounce Damage and Size> and adds <{Defense}>."),
+                FormatText($"Improves <{MaxHP}>."),
+                FormatText($"Improves <{MaxHP}> and <Pounce Damage>."),
+                FormatText($"Improves <{MaxHP}> and <Pounce Damage and Size>."),
+                FormatText($"Improves <{MaxHP}> and <Pounce Damage and Size>."),
+                FormatText($"Improves <{MaxHP}>, <Pounce Damage and Size> and adds <{Defense}>."),
             ],
         },
         new(PetId.Owl, 25_000, "Owl", "Whoo! This wise bird will increase your magical power.", "PetOwl", [-1, -1, -1, -1, -1, -1])
@@ -63,9 +65,9 @@ public class PetData
             values3 = [0, 0, 0, 0, 0, 0],
             upgradeText =
             [
-                Told($"Improves <{MaxMana}>."),
-                Told($"Improves <{MaxMana}> and <{Int}>."),
-                .. Enumerable.Repeat(Told($"Improves <{MaxMana}>, <{Int}> and <{CopySpellChance}>."), 3),
+                FormatText($"Improves <{MaxMana}>."),
+                FormatText($"Improves <{MaxMana}> and <{Int}>."),
+                .. Enumerable.Repeat(FormatText($"Improves <{MaxMana}>, <{Int}> and <{CopySpellChance}>."), 3),
             ],
         },
         new(PetId.Ghost, 50_000, "Ghost", "This spirit of a fallen hero uses Reap to banish enemies.", "PetGhost", [30, 26, 26, 24, 24, 22])
@@ -75,13 +77,16 @@ public class PetData
             values1 = [50, 75, 100, 125, 150, 175],
             values2 = [1, 2, 3, 3, 4, 4],
             values3 = [0, 0, 0, 0, 0, 0],
-            upgradeText = [Told($"Improves <{Dodge}>."),
-                .. Enumerable.Repeat(Told($"Improves <{Dodge}>, <Pet Damage and Reap Targets>."), 4)],
+            upgradeText = [FormatText($"Improves <{Dodge}>."),
+                .. Enumerable.Repeat(FormatText($"Improves <{Dodge}>, <Pet Damage and Reap Targets>."), 4)],
         },
     ];
 
-    /// Puts what stands between `<` and `>` in green, and an attribute's short name where the text names the attribute.
-    internal static string Told(FormattableString text) =>
+    /// <summary>
+    /// Puts what stands between <c>&lt;</c> and <c>&gt;</c> in green, and an attribute's short name where the text
+    /// names the attribute.
+    /// </summary>
+    internal static string FormatText(FormattableString text) =>
         string.Format(text.Format.Replace("<", "[4CFF4C]").Replace(">", "[-]"),
             [.. text.GetArguments().Select(attrib => GameDetails.GetAttribText((E.Attribs)attrib!))]);
 }

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// The rows of `StatusEffectData.playerEffectData`; those of enemies are `E.StatusEffects`.
+/// <summary>
+/// The rows of <see cref="StatusEffectData.playerEffectData"/>; those of enemies are <see cref="E.StatusEffects"/>.
+/// </summary>
 public static class PlayerEffectId
 {
     public const int

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Every prize by its id. A family shares its title, and whether it can be won again.
+/// <summary>Every prize by its id. A family shares its title, and whether it can be won again.</summary>
 public class PrizeData
 {
     const bool once = false, again = true;
@@ -291,7 +291,7 @@ public class PrizeData
         }
     }
 
-    /// One for each amount, with ids that follow on.
+    /// <summary>One for each amount, with ids that follow on.</summary>
     static IEnumerable<PrizeDef> Gold(int firstId, params int[] amounts) =>
         amounts.Select((amount, i) => GoldAs(firstId + i, $"{amount} Gold", amount));
 

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The kinds of quest, from which the hero's own are made: the least to do, and what each step of levels adds.
+/// </summary>
 public class QuestData
 {
     public readonly QuestDef[] questData =

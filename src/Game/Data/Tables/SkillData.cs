@@ -2,12 +2,12 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// What the hero can learn with skill points.
+/// <summary>What the hero can learn with skill points.</summary>
 public class SkillData
 {
     public SkillDef[] skillData = Rows;
 
-    /// The skills on offer, as the tree shows them.
+    /// <summary>The skills on offer, as the tree shows them.</summary>
     public List<SkillDef> sortedList;
 
     public SkillData() =>
@@ -114,7 +114,7 @@ public class SkillData
         return skill;
     }
 
-    /// What a skill does, and what its next point adds.
+    /// <summary>What a skill does, and what its next point adds.</summary>
     static (string, string) TextsOf(E.Attribs attrib) => attrib switch
     {
         MaxHP =>                   ("Increases HP by [value].", "[value] HP"),

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// The skills that the rules and tests speak of, each called as its row in `SkillData` is.
+/// <summary>
+/// The skills that the rules and tests speak of, each called as its row in <see cref="SkillData"/> is.
+/// </summary>
 public static class SkillId
 {
     public const int

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Which recording each sound is. With more than one variant, "_1", "_2" and so on are added to its path and one is chosen.
+/// <summary>
+/// Which recording each sound is. With more than one variant, "_1", "_2" and so on are added to its path and one is
+/// chosen.
+/// </summary>
 public static class SoundData
 {
     static readonly (E.SoundList sound, string path, int variants)[] rows =
@@ -66,7 +69,7 @@ public static class SoundData
 
     const int spareCount = 3;
 
-    /// The sounds, indexed by `E.SoundList`, and a few spare entries at the end.
+    /// <summary>The sounds, indexed by <see cref="E.SoundList"/>, and a few spare entries at the end.</summary>
     public static readonly SoundDef[] Data = new SoundDef[Enum.GetValues<E.SoundList>().Length + spareCount];
 
     public static void Init()

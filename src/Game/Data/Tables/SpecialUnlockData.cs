@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// What opens some gear, spells and pets: deeds, and from `fromWorldMap` on prizes of the world map.
+/// <summary>
+/// What opens some gear, spells and pets: deeds, and from <see cref="fromWorldMap"/> on prizes of the world map.
+/// </summary>
 public class SpecialUnlockData
 {
     const int fromWorldMap = 20;

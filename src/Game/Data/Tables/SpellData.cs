@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// What the hero can cast.
+/// <summary>What the hero can cast.</summary>
 public class SpellData
 {
     const int Epic = (int)E.Currency.Epic;
 
     public SpellDef[] spellData = Rows;
 
-    /// The spells on offer, as the shop lists them.
+    /// <summary>The spells on offer, as the shop lists them.</summary>
     public List<SpellDef> allSpells;
 
     public SpellData() => allSpells =
@@ -16,10 +16,10 @@ public class SpellData
         .ThenBy(spell => spell.costLevels[0]),
     ];
 
-    /// Each level costs as much more as the first did.
+    /// <summary>Each level costs as much more as the first did.</summary>
     static int[] Rising(int first) => [.. Enumerable.Range(1, 10).Select(level => first * level)];
 
-    /// The first of each spell's values is for a hero who does not know it yet.
+    /// <summary>The first of each spell's values is for a hero who does not know it yet.</summary>
     static SpellDef[] Rows =>
     [
         new()

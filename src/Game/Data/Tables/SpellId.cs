@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The rows of `SpellData`. Saved games hold these numbers.
+/// <summary>The rows of <see cref="SpellData"/>. Saved games hold these numbers.</summary>
 public static class SpellId
 {
     public const int

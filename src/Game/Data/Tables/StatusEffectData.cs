@@ -2,7 +2,7 @@ using static Tormalyn.PlayerEffectId;
 
 namespace Tormalyn;
 
-/// What can be on enemies and on the hero for a while. What is put on them are copies.
+/// <summary>What can be on enemies and on the hero for a while. What is put on them are copies.</summary>
 public class StatusEffectData
 {
     public readonly StatusEffectDef[] creatureEffectData =

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 using static StorePurchaseType;
 
-/// The offers of the premium shop and of the currency shops.
+/// <summary>The offers of the premium shop and of the currency shops.</summary>
 public class StoreItemData
 {
     public StoreItemDef[] storeItemData =
@@ -45,10 +45,10 @@ public class StoreItemData
         Special(35, "Vip", "Vip Bonuses!", Subscription, "keyItemIcon_10"),
     ];
 
-    /// The icons show ever larger heaps.
+    /// <summary>The icons show ever larger heaps.</summary>
     static StoreItemDef Money(int id, string name, int amount, int heap) => new()
     {
-        id = id, name = name, desc = Plain.Text(amount), value = amount, iconName = $"icon_shop_gold0{heap}",
+        id = id, name = name, desc = Invariant.Format(amount), value = amount, iconName = $"icon_shop_gold0{heap}",
         purchasedResponse = "[value] Gold has been added to your player!",
     };
 
@@ -70,14 +70,16 @@ public class StoreItemData
         id = id, name = $"Perk Points x{amount}", desc = desc, type = PerkPoints, value = amount, purchasedResponse = answer,
     };
 
+    /// <summary>
     /// Taken once, for every hero on the device. It looks like the key item that the heroes get for it.
+    /// </summary>
     static StoreItemDef ForGood(int id, string name, string desc, string answer, int keyItem) => new()
     {
         id = id, name = name, desc = desc, type = Permanents, purchaseLimit = 1, iconName = $"keyItemIcon_{keyItem}",
         purchasedResponse = answer, purchasedDesc = answer,
     };
 
-    /// What shows its contents itself needs no word of success.
+    /// <summary>What shows its contents itself needs no word of success.</summary>
     static StoreItemDef Special(int id, string name, string desc, StorePurchaseType type, string icon,
         LocalBundleType bundle = default, string answer = "")
     {

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// The offers that the rules and tests speak of, each called as its row in `StoreItemData` is.
+/// <summary>
+/// The offers that the rules and tests speak of, each called as its row in <see cref="StoreItemData"/> is.
+/// </summary>
 public static class StoreItemId
 {
     public const int

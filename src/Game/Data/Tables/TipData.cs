@@ -2,7 +2,7 @@ using static Tormalyn.TipId;
 
 namespace Tormalyn;
 
-/// What is told once, when it first matters.
+/// <summary>What is told once, when it first matters.</summary>
 public class TipData
 {
     public readonly TipDef[] tipData =

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The rows of `TipData`. Saved games hold these numbers.
+/// <summary>The rows of <see cref="TipData"/>. Saved games hold these numbers.</summary>
 public static class TipId
 {
     public const int

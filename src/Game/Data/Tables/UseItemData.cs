@@ -2,14 +2,14 @@ using static Tormalyn.ItemId;
 
 namespace Tormalyn;
 
-/// What the hero can carry into a run and use up there.
+/// <summary>What the hero can carry into a run and use up there.</summary>
 public class UseItemData
 {
     const int Gold = (int)E.Currency.Gold, Epic = (int)E.Currency.Epic, NotSold = -1;
 
     public UseItemDef[] useItemData = Rows;
 
-    /// The items on offer, as the shops and the bag list them.
+    /// <summary>The items on offer, as the shops and the bag list them.</summary>
     public List<UseItemDef> sortedItems;
 
     public UseItemData() =>
@@ -97,7 +97,10 @@ public class UseItemData
         Item(HerosWindRod,       "Hero's Wind Rod",      Epic,     3000, 15,     1,  0, 236, "Release a larger gust of air pushing enemies back and dealing damage. Valid until next shop.", fx: "fxBeams", values: [1, 20, 50, 2], once: true, listed: false),
     ];
 
-    /// `rest` and `lasts` are in seconds. An item that goes `once` is gone after use, however lucky the hero is.
+    /// <summary>
+    /// <paramref name="rest"/> and <paramref name="lasts"/> are in seconds. An item that goes <paramref name="once"/> is gone after
+    /// use, however lucky the hero is.
+    /// </summary>
     static UseItemDef Item(int id, string name, int paidIn, int cost, float rest, float value, float lasts, int sort, string desc,
         string fx = "", float[]? values = null, bool once = false, bool listed = true)
     {

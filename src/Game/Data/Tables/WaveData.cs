@@ -5,10 +5,12 @@ using static Tormalyn.E.StaticEnemies;
 
 namespace Tormalyn;
 
-/// Who comes down the road, by wave. Levels put waves together; distances are metres that the hero runs.
+/// <summary>
+/// Who comes down the road, by wave. Levels put waves together; distances are meters that the hero runs.
+/// </summary>
 public sealed class WaveData
 {
-    /// Its own name is also that of a tool for threads.
+    /// <summary>Its own name is also that of a tool for threads.</summary>
     const E.StaticEnemies Stakes = E.StaticEnemies.Barrier;
 
     public readonly WaveDef[] waveData = new WaveDef[105];
@@ -42,7 +44,10 @@ public sealed class WaveData
         Gift(32, BronzeChest, nothing: 2, within: [1, 0, 1]);
     }
 
-    /// The waves of the six areas, as the endless road plays them. Each area shows its creatures apart before it mixes them.
+    /// <summary>
+    /// The waves of the six areas, as the endless road plays them. Each area shows its creatures apart before it mixes
+    /// them.
+    /// </summary>
     void AddAreas()
     {
         //     id  long every  levels   each time  whom, how often                                                scenery
@@ -74,7 +79,7 @@ public sealed class WaveData
         Fight( 30,  50, 4,   45,  60,  One,       [(DarkJester, 8), (Dragon, 8), (Wizards, 8), (DarkKnight, 8), (Skulls, 8), (DemonCherub, 1)], [(PurplePot, 5), (ArmorSuit, 2), (Bones, 2), (BronzeChest, 1), (GoldBag, 2)]);
     }
 
-    /// The waves of the map's stages. A wave has one idea; the stages bring the ideas together.
+    /// <summary>The waves of the map's stages. A wave has one idea; the stages bring the ideas together.</summary>
     void AddStages()
     {
         // Goblin Hills and Dark Forest
@@ -127,7 +132,10 @@ public sealed class WaveData
         Fight( 72, 110, 5,   35,  50,  One,       [(InfernalKnight, 2), (DarkKnight, 2), (Dragon, 2), (DarkJester, 2)], [(ArmorSuit, 2), (PurplePot, 5), (BronzeChest, 1), (GoldBag, 2)]);
     }
 
-    /// Challenges come fast and thick. Where a challenge loops, its second half comes again, so that is where it is hardest.
+    /// <summary>
+    /// Challenges come fast and thick. Where a challenge loops, its second half comes again, so that is where it is
+    /// hardest.
+    /// </summary>
     void AddChallenges()
     {
         // Goblin Horde: 77, 75, 79, 78, 76, 74
@@ -173,7 +181,7 @@ public sealed class WaveData
         Fight(104,  40, 3,  101, 125,  OneOrTwo,  [(Dragon, 4), (Wizards, 2), (InfernalKnight, 1)],              [(PurplePot, 5), (ArmorSuit, 3), (BronzeChest, 1)]);
     }
 
-    /// One who may come, and how often.
+    /// <summary>One who may come, and how often.</summary>
     readonly record struct Pick(int Id, int Weight)
     {
         public static implicit operator Pick((E.Enemies Who, int Weight) pick) => new((int)pick.Who, pick.Weight);
@@ -214,7 +222,7 @@ public sealed class WaveData
         wave.enemyLevelOffset = aboveTheHero;
     }
 
-    /// A quiet piece of road with, perhaps, something to pick up.
+    /// <summary>A quiet piece of road with, perhaps, something to pick up.</summary>
     void Gift(int id, E.Misc what, int nothing, float[] within)
     {
         var wave = Stretch(id, 8, 100);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Something that lies on the road once, with words and gifts, if all that it asks for is met.
+/// <summary>Something that lies on the road once, with words and gifts, if all that it asks for is met.</summary>
 public class EventDef(
     int id, int dialogId, string prefab, bool hasItemSprite, EventContents[] eventContents, int reqLevel = 0,
     E.GameModes reqGameMode = E.GameModes.Any, int reqLoops = 0, int[]? reqKeyItems = null, int[]? reqEvents = null)
@@ -11,7 +11,7 @@ public class EventDef(
     public EventContents[] eventContents = eventContents;
     public E.GameModes reqGameMode = reqGameMode;
 
-    /// The hero's level must be above it.
+    /// <summary>The hero's level must be above it.</summary>
     public int reqLevel = reqLevel;
     public int[] reqKeyItems = reqKeyItems ?? [];
     public int reqLoops = reqLoops;
@@ -36,7 +36,7 @@ public class DialogDef(int id, string[] text, string iconName)
     public string iconName = iconName;
 }
 
-/// Small scenes that a piece of road can play. Each name + "CR" is the routine that does.
+/// <summary>Small scenes that a piece of road can play. Each name + "CR" is the routine that does.</summary>
 public enum EnviroEventType
 {
     None, SpawnItem, EnemySpawn, BirdsFlyingAbove, RabbitsFollowVell, BabyBatSpawning, OozeSpawnEvent, BugsFlyingAround,

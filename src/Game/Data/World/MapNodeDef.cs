@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A place on the world map.
+/// <summary>A place on the world map.</summary>
 public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int subTypeID, int subTypeIDMaster, int areaSprite)
 {
     public int id = id;
@@ -8,7 +8,7 @@ public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int su
     public string? desc;
     public E.NodeType nodeType = nodeType;
 
-    /// The run that starts here, and the one for masters. -1 is none.
+    /// <summary>The run that starts here, and the one for masters. -1 is none.</summary>
     public int subTypeID = subTypeID, subTypeIDMaster = subTypeIDMaster;
     public int areaSprite = areaSprite;
     public string? areaName;
@@ -16,7 +16,7 @@ public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int su
     public bool spriteChanges = true;
     public int spriteOffset = 85;
 
-    /// Pairs: a place, and the least status that it must have.
+    /// <summary>Pairs: a place, and the least status that it must have.</summary>
     public int[,]? requiredNodes;
     public int[]? requiredKeyItems;
     public int defaultStatus;
@@ -29,12 +29,12 @@ public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int su
     public MapNodeTipInfo[]? mapNodeTipInfo;
     public MapShopInfo? mapShopInfo;
 
-    /// Prizes in the order in which they are won, and those for finding the place.
+    /// <summary>Prizes in the order in which they are won, and those for finding the place.</summary>
     public int[]? mapNodePrizes, mapFoundPrize;
     public int challengeTicketCost;
     public string? challengeIcon;
 
-    /// For each step of consolation: the scores from and to, the prizes, and their weights.
+    /// <summary>For each step of consolation: the scores from and to, the prizes, and their weights.</summary>
     public int[,]? scoreNeeded, tierRewards, prizeChances;
 
     static MapInfo Map => PlayerManager.CurPlayer.MapInfo;
@@ -49,11 +49,11 @@ public partial class MapNodeDef(int id, string name, E.NodeType nodeType, int su
         return null;
     }
 
-    /// How many there are, and how many of them the hero has.
+    /// <summary>How many there are, and how many of them the hero has.</summary>
     public int[] GetPrizesCollected() => [mapNodePrizes?.Length ?? 0, mapNodePrizes?.Count(prize => Map.prizesCollected[prize] == 1) ?? 0];
 }
 
-/// What the guide of the map says somewhere.
+/// <summary>What the guide of the map says somewhere.</summary>
 public class MapNodeTipInfo(string text, float time, string spriteName)
 {
     public string text = text;

@@ -9,7 +9,7 @@ public class PrizeDef(
     public int id = id, scoreRequired = scoreRequired;
     public PrizeTypes prizeType = prizeType;
 
-    /// How much, or which one.
+    /// <summary>How much, or which one.</summary>
     public float prizeValue = prizeValue;
     public string desc = desc;
     public bool showPopup = showPopup, awardedMultipleTimes = awardedMultipleTimes;
@@ -17,7 +17,7 @@ public class PrizeDef(
     public string popupTitle = popupTitle;
 }
 
-/// A deed that opens things in the shops, and the words that tell of it there.
+/// <summary>A deed that opens things in the shops, and the words that tell of it there.</summary>
 public class SpecialLockDef(int id, string unlockDesc)
 {
     public int id = id;

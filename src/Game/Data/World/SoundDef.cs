@@ -5,7 +5,7 @@ public class SoundDef
     public E.SoundList sound = E.SoundList.Default;
     public string path = "";
 
-    /// How many recordings there are to choose from.
+    /// <summary>How many recordings there are to choose from.</summary>
     public int variants;
 }
 

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What is told once, when a part of the game opens.
+/// <summary>What is told once, when a part of the game opens.</summary>
 public class TipDef(int id, string title, string desc, string iconName)
 {
     public int id = id;

@@ -1,29 +1,29 @@
 namespace Tormalyn;
 
-/// Who comes along a piece of the road, how many and how often.
+/// <summary>Who comes along a piece of the road, how many and how often.</summary>
 public class WaveDef
 {
     public int id;
 
-    /// Length, distance between spawns, how that grows, its least.
+    /// <summary>Length, distance between spawns, how that grows, its least.</summary>
     public float[] spawnControl = new float[5];
 
-    /// Whom, and their weights. -1 is nobody.
+    /// <summary>Whom, and their weights. -1 is nobody.</summary>
     public int[] spawnIDS = [0], spawnChances = [0];
 
-    /// From the first number up to, but not including, the second.
+    /// <summary>From the first number up to, but not including, the second.</summary>
     public int[] spawnCounts = [1, 2];
 
-    /// As many entries as the wave uses places to come from.
+    /// <summary>As many entries as the wave uses places to come from.</summary>
     public int[] spawnBounds = [0, 1, 2];
     public int[] staticIDS = [-1], staticChances = [1];
 
-    /// Seconds between obstacles, how much that varies, how many at most (-1 without end).
+    /// <summary>Seconds between obstacles, how much that varies, how many at most (-1 without end).</summary>
     public float[] staticSpawnDetails = [5, 4, -1];
     public bool isBossWave, isEndWave, isEndWaveDD, isBossWaveDD, isBufferWaveDD;
     public EventTrigger[]? eventTriggers;
 
-    /// For each of `spawnIDS`: the lowest level, and the one that is no longer reached.
+    /// <summary>For each of <see cref="spawnIDS"/>: the lowest level, and the one that is no longer reached.</summary>
     public int[] spawnMinLevel = [1], spawnMaxLevel = [1];
     public int enemyLevelOffset;
 
@@ -38,6 +38,6 @@ public class WaveDef
     public int GetRandomLevelAtIndex(int index)
     {
         index = Math.Clamp(index, 0, spawnMinLevel.Length - 1);
-        return Chance.Range(spawnMinLevel[index], spawnMaxLevel[index]);
+        return Rng.Range(spawnMinLevel[index], spawnMaxLevel[index]);
     }
 }

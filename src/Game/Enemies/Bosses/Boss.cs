@@ -1,18 +1,18 @@
 namespace Tormalyn;
 
-/// What makes a boss this boss: its moods, its blows, and how both change while its life runs out.
+/// <summary>What makes a boss this boss: its moods, its blows, and how both change while its life runs out.</summary>
 public abstract class Boss : Component
 {
     public float moveSpeed;
     public int phases;
 
-    /// Phase p ends when the share of life left is down to entry p + 1.
+    /// <summary>Phase p ends when the share of life left is down to entry p + 1.</summary>
     public float[] phaseHPThresholds = [], phaseSpeedMod = [];
 
-    /// Added to every blow, as a share of it.
+    /// <summary>Added to every blow, as a share of it.</summary>
     public float damageBuff;
 
-    /// The clips name the blows by their places here.
+    /// <summary>The clips name the blows by their places here.</summary>
     public DamageDef[] damages = [];
     public BossController bossController;
     public BattleObject controller;
@@ -23,7 +23,7 @@ public abstract class Boss : Component
 
     protected override void OnCreate() => (bossController, controller) = (Get<BossController>()!, Get<BattleObject>()!);
 
-    /// Those who extend it set their values before and build their states after it.
+    /// <summary>Those who extend it set their values before and build their states after it.</summary>
     protected override void OnStart()
     {
         bossController.boss = this;
@@ -67,7 +67,7 @@ public abstract class Boss : Component
     public void AnimTrigger(string name) => controller.animator?.Trigger(name);
     public void AnimBool(string name, bool value) => controller.animator?.Set(name, value);
 
-    /// A blow as it is now: harder in later rounds, and by the boss's mood.
+    /// <summary>A blow as it is now: harder in later rounds, and by the boss's mood.</summary>
     public DamageDef GetDamageData(int index)
     {
         int loops = Game.LevelM.completionLoops;
@@ -77,34 +77,36 @@ public abstract class Boss : Component
         return hit;
     }
 
-    /// Calls others onto the road.
+    /// <summary>Calls others onto the road.</summary>
     public void Summon(int id, int count)
     {
         for (int i = 0; i < count; i++) Game.LevelM.SpawnSpecific(id, controller.spawnedLevel, Vector3.Zero, 0);
     }
 
-    /// A missile that comes from the top of the road, wherever the boss is.
-    public void ShootFromAbove(int damageIndex, string missile)
+    /// <summary>A missile that comes from the top of the road, wherever the boss is.</summary>
+    public void ShootFromAbove(int damageIndex, string projectileName)
     {
-        if (controller.enemy!.RangeAttack(GetDamageData(damageIndex), missile) is { } shot)
+        if (controller.enemy!.RangeAttack(GetDamageData(damageIndex), projectileName) is { } shot)
             shot.Transform.LocalPosition = new Vector3(-0.044f, 5.5f, 0);
     }
 
+    /// <summary>
     /// Sends something special at the hero. It hurts as the table says, whatever round and mood it is.
-    protected void Send(string missile, DamageDef hit)
+    /// </summary>
+    protected void ShootAtHero(string projectileName, DamageDef damageDef)
     {
-        Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", missile);
-        if (Game.GetGeneric<EnemyProjectile>(missile, Transform.Position, Quaternion.Identity) is not { } shot) return;
-        shot.SetDamage(hit, controller);
+        Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", projectileName);
+        if (Game.GetGeneric<EnemyProjectile>(projectileName, Transform.Position, Quaternion.Identity) is not { } shot) return;
+        shot.SetDamage(damageDef, controller);
         ZelkUtils.LookAtOnY(shot.Transform, Game.PlayerM.goPlayer.Transform);
     }
 
-    protected DamageDef Blow(float damage, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
+    protected DamageDef CreateMeleeAttack(float damage, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
         Hit(damage, isShot: false, 4, effects);
-    protected DamageDef Shot(float damage, float speed, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
+    protected DamageDef CreateRangedAttack(float damage, float speed, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
         Hit(damage, isShot: true, speed, effects);
 
-    /// What else a hit may do: the chance in percent, and how strong it is then.
+    /// <summary>What else a hit may do: the chance in percent, and how strong it is then.</summary>
     DamageDef Hit(float damage, bool isShot, float speed, ReadOnlySpan<(E.DamageAbilities What, float Chance, float Value)> effects)
     {
         int length = 0;
@@ -114,37 +116,37 @@ public abstract class Boss : Component
         return new DamageDef(controller, damage, DamageType.Physical, chances, isShot, speed, values);
     }
 
-    /// What the masters of the dead strike with.
-    protected DamageDef[] GrimDamages() =>
+    /// <summary>What the masters of the dead strike with.</summary>
+    protected DamageDef[] CreateUndeadAttacks() =>
     [
-        Blow(25), GrimTouch(30),
-        Shot(15, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
-        Shot(20, 8, (E.DamageAbilities.Stun, 100, 3)),
-        Shot(40, 4),
+        CreateMeleeAttack(25), CreateAilmentAttack(30),
+        CreateRangedAttack(15, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
+        CreateRangedAttack(20, 8, (E.DamageAbilities.Stun, 100, 3)),
+        CreateRangedAttack(40, 4),
     ];
 
-    protected DamageDef GrimTouch(float damage) => Blow(damage,
+    protected DamageDef CreateAilmentAttack(float damage) => CreateMeleeAttack(damage,
         (E.DamageAbilities.MBurn, 20, 10), (E.DamageAbilities.Poison, 20, 2), (E.DamageAbilities.Stun, 20, 1),
         (E.DamageAbilities.Blind, 20, 1),
         (E.DamageAbilities.Slow, 20, 5), (E.DamageAbilities.Gooed, 20, 3));
 
-    /// Four phases, each faster than the one before.
-    protected void SetGrimPhases()
+    /// <summary>Four phases, each faster than the one before.</summary>
+    protected void SetFourPhases()
     {
         (moveSpeed, phases) = (9, 4);
         phaseHPThresholds = [1, 0.7f, 0.4f, 0.15f];
         phaseSpeedMod = [1, 1.25f, 1.5f, 1.75f];
     }
 
-    /// A bad end is announced.
-    public static void LaughAtHero()
+    /// <summary>A bad end is announced.</summary>
+    public static void StartLichMusic()
     {
         Game.SoundM.Play2DSound(E.SoundList.LichLaugh, 1, 1);
         Game.SoundM.SetMusicTrack(E.MusicList.LichBattle);
     }
 
-    public static void Say(int dialog, bool evenIfHeard = false, Action? then = null)
+    public static void ShowDialog(int dialogId, bool ignoreDialogOption = false, Action? onClosed = null)
     {
-        if (!Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialog], then, ignoreDialogOption: evenIfHeard)) then?.Invoke();
+        if (!Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialogId], onClosed, ignoreDialogOption: ignoreDialogOption)) onClosed?.Invoke();
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Beside the animator of a boss: its clips say when a blow lands, and which one it is.
+/// <summary>Beside the animator of a boss: its clips say when a blow lands, and which one it is.</summary>
 public sealed class BossAnimEvent : Component
 {
     public BattleObject BattleObject;

@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// Carries a boss through its fight: speed, phases, places, and its end.
+/// <summary>Carries a boss through its fight: speed, phases, places, and its end.</summary>
 public sealed partial class BossController : Component
 {
-    /// How much faster it gets in a second.
+    /// <summary>How much faster it gets in a second.</summary>
     public float accel = 5;
     public Transform _transform;
     public Enemy enemy;
     public Boss boss;
 
-    /// Only ever grows.
+    /// <summary>Only ever grows.</summary>
     public int curPhase;
     public float curSpeed, targetSpeed;
     public bool deathEffectBegun;
@@ -36,7 +36,7 @@ public sealed partial class BossController : Component
         return onThisWay * curSpeed * state.stateSpeedMod;
     }
 
-    /// Sets out for the places of a state.
+    /// <summary>Sets out for the places of a state.</summary>
     public void StartNewState(State state)
     {
         (enemy.canMove, enemy.moveIndex, enemy.moveTimer) = (true, 0, 0);
@@ -56,7 +56,7 @@ public sealed partial class BossController : Component
         targetSpeed = GetTargetSpeed();
     }
 
-    /// One phase at most for each time that it is hurt.
+    /// <summary>One phase at most for each time that it is hurt.</summary>
     public void TookDamage(float amount, bool showHitAnim)
     {
         if (boss.activeState is { } state) state.stateDamage += amount;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A place on a boss's way, and the least time from setting out for it to going on.
+/// <summary>A place on a boss's way, and the least time from setting out for it to going on.</summary>
 public record struct BossMoveCoord(Vector3 pos, float delay);
 
 public static class BossMoveCoordExtention

@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// Staggers on the spot, until the time is over or the boss has suffered enough.
+/// <summary>Staggers on the spot, until the time is over or the boss has suffered enough.</summary>
 public abstract class StunnedState<T> : BossState<T> where T : Boss
 {
     readonly float enough;
 
     public float stunTime;
 
-    protected StunnedState(T boss, float seconds, float enough = float.PositiveInfinity) : base(boss) =>
-        (stateName, stunTime, this.enough) = ("Stunned", seconds, enough);
+    protected StunnedState(T boss, float seconds, float damageToRecover = float.PositiveInfinity) : base(boss) =>
+        (stateName, stunTime, this.enough) = ("Stunned", seconds, damageToRecover);
 
     public override void EnterState()
     {

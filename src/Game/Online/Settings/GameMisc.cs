@@ -2,11 +2,11 @@ namespace Tormalyn;
 
 public class GameMisc
 {
-    /// A full-screen advert after every this-many runs or areas; 0 never.
+    /// <summary>A full-screen advert after every this-many runs or areas; 0 never.</summary>
     public int GameEndInterstitialAdRate = 2, AreaClearInsterstitialAdRate = 2;
     public bool ReportMetrics = true, showTheRateUsPopup;
 
-    /// Hours from one daily quest to the next.
+    /// <summary>Hours from one daily quest to the next.</summary>
     public int crusadeHourRequirement = 22;
     public int freeLootChestMinutesWait = 6;
     public int maxAmountOfUseableItemSlots = 32;

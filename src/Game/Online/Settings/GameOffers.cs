@@ -4,7 +4,7 @@ namespace Tormalyn;
 
 public class GameShop
 {
-    /// Offers of the gold, the orb and ticket, and the consumables tab.
+    /// <summary>Offers of the gold, the orb and ticket, and the consumables tab.</summary>
     public List<int> Tab0 = [.. GameDetails.shopTab0IDs], Tab1 = [.. GameDetails.shopTab1IDs], Tab2 = [.. GameDetails.shopTab2IDs],
         Tab3 = [.. GameDetails.shopTab3IDs];
     public List<int> bestValueIds = [], mostPopularIds = [];
@@ -15,7 +15,7 @@ public class GameSale
     [JsonIgnore] public bool Active;
     public bool IsWeekly, IsMonthly;
 
-    /// 0.5 gives half as much again.
+    /// <summary>0.5 gives half as much again.</summary>
     public float Amount;
     public string Description = "";
     public List<int> ItemIds = [];
@@ -28,7 +28,7 @@ public class GamePromo
     public string Name = "", Desc = "", Icon = "";
     [JsonIgnore] public bool Active;
 
-    /// The attribute that it multiplies; -1 for none.
+    /// <summary>The attribute that it multiplies; -1 for none.</summary>
     public E.Attribs Attribute = (E.Attribs)(-1);
     public E.GameModes GameType;
     public float Value = 1;
@@ -40,7 +40,7 @@ public class GamePromo
 
 public enum ePromoImage { QN_Vertical1, QN_Vertical2, QN_Vertical3 }
 
-/// An invitation to another game.
+/// <summary>An invitation to another game.</summary>
 public class GamePromoDef
 {
     public string StartTime = "", EndTime = "", FollowURL = "";

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Tormalyn;
 
-/// What the publisher can change from afar. The names are those of the document's keys.
+/// <summary>What the publisher can change from afar. The names are those of the document's keys.</summary>
 public class GameServerSettings
 {
     public static readonly GamePromo DummyPromo = new() { LootTableId = -1 };
@@ -28,17 +28,22 @@ public class GameServerSettings
     [JsonIgnore] public GameSale? ActiveSale;
     [JsonIgnore] public EventSettings ActiveEvent = new();
 
-    /// The server's time stands still after it was asked, so what has passed since is added. Without it the device has to do.
+    /// <summary>
+    /// The server's time stands still after it was asked, so what has passed since is added. Without it the device has
+    /// to do.
+    /// </summary>
     public DateTime Now => IsDownloadSuccess ? CurrentTimeUTC + TimeSpan.FromSeconds(Time.RealNow) : Device.UtcNow;
 
+    /// <summary>
     /// The calendar or the dungeon has gone on to another day since, or a hero's next login prize or quests are due.
-    public bool AreOfYesterday => IsDownloadSuccess
+    /// </summary>
+    public bool IsDailyRefreshDue => IsDownloadSuccess
         && (Now.Date != CurrentTimeUTC.Date || Dungeon.Active && Time.RealNow >= Dungeon.TimeRemaining.TotalSeconds
             || SaveDataManager.SaveData.Players.Any(hero => HaveSincePassed(DailyLoginManager.kDayHours, hero.LoginInfo.LastLoginTime)
                 || HaveSincePassed(Misc.crusadeHourRequirement, hero.lastCrusadeTimeStamp)));
 
     bool HaveSincePassed(int hours, string? after) =>
-        Plain.TryDate(after, out var last) && last.AddHours(hours) is var due && CurrentTimeUTC < due && due <= Now;
+        Invariant.TryParseDate(after, out var last) && last.AddHours(hours) is var due && CurrentTimeUTC < due && due <= Now;
 
     public GameSale CurrentSale => ActiveSale ?? DummySale;
     public GamePromo CurrentPromo => ActivePromoIndex < 0 ? DummyPromo : Promos[ActivePromoIndex];
@@ -56,14 +61,14 @@ public class GamePlatform
     public GameNotification Notification = new();
 }
 
-/// News, shown once for each id.
+/// <summary>News, shown once for each id.</summary>
 public class GameNotification
 {
     public int Id = -1;
     public string MinVersion = "1.0.0", Message = "", Title = "", Date = "", Link = "";
 }
 
-/// One entry for each of the seven days of the rotation.
+/// <summary>One entry for each of the seven days of the rotation.</summary>
 public class DailyDungeonSettings
 {
     public List<float> Distances = [];

@@ -4,12 +4,15 @@ using System.Text.Json.Serialization;
 
 namespace Tormalyn;
 
-/// Reads the settings document. It is foreign text: a null counts as left out, and what the game can't play by refuses the whole.
+/// <summary>
+/// Reads the settings document. It is foreign text: a null counts as left out, and what the game can't play by refuses
+/// the whole.
+/// </summary>
 static class SettingsReader
 {
     const int mostSlots = 1000, mostGoods = 10_000, hoursOfYear = 365 * 24, mostTimes = 100, longestQuote = 200;
 
-    /// None, and one line in the log, when it can't be used.
+    /// <summary>None, and one line in the log, when it can't be used.</summary>
     public static GameServerSettings? Read(string json)
     {
         string? flaw;
@@ -17,7 +20,7 @@ static class SettingsReader
         {
             var document = JsonNode.Parse(json);
             DropNulls(document);
-            var settings = document.Deserialize(SettingsForm.Default.GameServerSettings);
+            var settings = document.Deserialize(ServerSettingsJsonContext.Default.GameServerSettings);
             if (settings?.BundleOffer is { } offer)
             {
                 (offer.name, offer.desc, offer.serverStartTime) = (offer.name ?? "", offer.desc ?? "", offer.serverStartTime ?? "");
@@ -69,7 +72,7 @@ static class SettingsReader
     static bool SellsPacks(int offer) =>
         Game.Data.storeItems.storeItemData.ElementAtOrDefault(offer) is { type: StorePurchaseType.Bundle };
 
-    /// How much there is of money the purses see to. All else is added to what the hero has.
+    /// <summary>How much there is of money the purses see to. All else is added to what the hero has.</summary>
     static bool CanBeGiven(BundleDef pack) =>
         new[] { pack.gold, pack.epicCoins, pack.petOrbs, pack.challengeTickets, pack.perkPoints }.All(static money => money >= 0)
         && new[] { pack.skillPoints, pack.commonRunes, pack.epicRunes }.Concat(pack.UseItemAmounts ?? [])
@@ -79,17 +82,17 @@ static class SettingsReader
     static bool IsKnown(BonusBoxDef box) => box.rewards.All(static reward => Enum.IsDefined(reward.itemType));
 }
 
-/// How the settings document is read, worked out when the game is built and not each time it starts.
-[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata, Converters = [typeof(DateText)])]
+/// <summary>How the settings document is read, worked out when the game is built and not each time it starts.</summary>
+[JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata, Converters = [typeof(ServerSettingsDateConverter)])]
 [JsonSerializable(typeof(GameServerSettings))]
-partial class SettingsForm : JsonSerializerContext;
+partial class ServerSettingsJsonContext : JsonSerializerContext;
 
-/// Dates as the document writes them. A text that is no date counts as the earliest one.
-sealed class DateText : JsonConverter<DateTime>
+/// <summary>Dates as the document writes them. A text that is no date counts as the earliest one.</summary>
+sealed class ServerSettingsDateConverter : JsonConverter<DateTime>
 {
     public override DateTime Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-        Plain.TryDate(reader.GetString(), out var date) ? date : default;
+        Invariant.TryParseDate(reader.GetString(), out var date) ? date : default;
 
     public override void Write(Utf8JsonWriter writer, DateTime date, JsonSerializerOptions options) =>
-        writer.WriteStringValue(Plain.Text(date));
+        writer.WriteStringValue(Invariant.Format(date));
 }

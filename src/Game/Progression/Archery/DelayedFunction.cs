@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Does things a little later, in the time of the game: a pause holds them up.
+/// <summary>Does things a little later, in the time of the game: a pause holds them up.</summary>
 public class DelayedFunction : Component
 {
     class FunctionEntry(Action function, float delay)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Where arrows land, and what that is worth.
+/// <summary>Where arrows land, and what that is worth.</summary>
 public partial class TargetRange
 {
     const int bullseyesForBonus = 5, passThroughOneIn = 10;
@@ -28,7 +28,7 @@ public partial class TargetRange
         }
         if (ZelkRandom.Bool())
         {
-            arrow.Transform.Position += new Vector3(Chance.Range(-0.2f, 0.2f), Chance.Range(-0.1f, 0.1f), 0);
+            arrow.Transform.Position += new Vector3(Rng.Range(-0.2f, 0.2f), Rng.Range(-0.1f, 0.1f), 0);
             arrow.Velocity = Vector3.Zero;
             Shake(arrow.Transform, 0.04f, 0.2f);
         }
@@ -50,7 +50,7 @@ public partial class TargetRange
     {
         _ProjForceDir = -_ProjForceDir;
         arrow.SetLifetime(0.8f);
-        arrow.Velocity = new Vector3(Chance.Range(1f, 1.5f) * _ProjForceDir, 3, 0);
+        arrow.Velocity = new Vector3(Rng.Range(1f, 1.5f) * _ProjForceDir, 3, 0);
         arrow.IsFalling = true;
         arrow.StartRoutine(arrow.SmoothRotate());
     }
@@ -69,7 +69,7 @@ public partial class TargetRange
         if (arrow.PassThrough)
             DelayedFunction.Instance.Push(0.2f,
                 static () => Game.UI.CreateScrollLabel(Game.PlayerPos + Vector3.UnitY, "DOUBLE SHOT", fontModifier: 5));
-        arrow.PassThrough = Chance.Range(0, passThroughOneIn) == 0 || ZelkUtils.RollChance(Game.Attrib(E.Attribs.Luck));
+        arrow.PassThrough = Rng.Range(0, passThroughOneIn) == 0 || ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.Luck));
 
         if (isBullseye) points *= HitBullseye(enemy, arrow);
         else HitBody(enemy, arrow);
@@ -95,7 +95,7 @@ public partial class TargetRange
         Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit);
     }
 
-    /// Returns by what it multiplies the points.
+    /// <summary>Returns by what it multiplies the points.</summary>
     int HitBullseye(EnemyInstance enemy, TargetRangeArrow arrow)
     {
         _NumRoundBullsyes++;
@@ -115,7 +115,7 @@ public partial class TargetRange
         }
         Game.cameraFollow.CameraShake(2, 3.5f);
         Shake(enemy.Transform, isBonus ? 0.1f : 0.05f, 0.5f);
-        DelayedFunction.Instance.StartRoutine(Jolt.Swing(enemy.Transform, 60, 0.8f));
+        DelayedFunction.Instance.StartRoutine(RandomShake.SwingAroundY(enemy.Transform, 60, 0.8f));
         if (ZelkRandom.Bool()) Game.GetEffect("fxBurstShort", enemy.Transform.Position, Quaternion.Identity);
         else FXManager.SpawnAnimatedSprite(enemy.Transform.Position, E.AnimatedSpriteType.Burst);
         Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical);
@@ -129,5 +129,5 @@ public partial class TargetRange
     }
 
     static void Shake(Transform thing, float amount, float seconds) =>
-        DelayedFunction.Instance.StartRoutine(Jolt.Position(thing, new Vector3(amount), seconds));
+        DelayedFunction.Instance.StartRoutine(RandomShake.ShakePosition(thing, new Vector3(amount), seconds));
 }

@@ -1,16 +1,16 @@
 namespace Tormalyn;
 
-/// A game from the first step to the last arrow.
+/// <summary>A game from the first step to the last arrow.</summary>
 public partial class TargetRange
 {
     const float bowToHero = 0.5f, walkSpeed = 4, longestEnding = 3;
     const int lastSeconds = 10;
 
-    /// Before him, at the height of his eyes.
+    /// <summary>Before him, at the height of his eyes.</summary>
     static readonly Vector3 bowInHand = new(0, 0.4f, 0);
 
-    /// On the range, not on a button. The key that strikes elsewhere shoots here.
-    static bool IsTapped => Touch.IsWorldPressed || Input.Pressed(Key.D);
+    /// <summary>On the range, not on a button. The key that strikes elsewhere shoots here.</summary>
+    static bool IsTapped => Touch.IsWorldPressed || Input.WasPressed(Key.D);
 
     protected override void OnFrame()
     {
@@ -35,7 +35,7 @@ public partial class TargetRange
         Shoot();
     }
 
-    /// It comes and goes with him.
+    /// <summary>It comes and goes with him.</summary>
     void CarryBow()
     {
         if (_Bow is null) return;
@@ -68,7 +68,7 @@ public partial class TargetRange
         return isThere;
     }
 
-    /// Three, two, one. Who can't wait taps.
+    /// <summary>Three, two, one. Who can't wait taps.</summary>
     bool IsReady()
     {
         if (_ReadyTimer >= GameStartWait) return true;
@@ -110,7 +110,7 @@ public partial class TargetRange
         _AttackTimer = 0;
         _ArrowsFired++;
         ShowArrows();
-        Game.SoundM.Play2DSound(E.SoundList.MGArcheryArrowShoot, Chance.Range(0.5f, 1.5f));
+        Game.SoundM.Play2DSound(E.SoundList.MGArcheryArrowShoot, Rng.Range(0.5f, 1.5f));
         Hero.AnimSlash();
         _Bow?.Play();
 

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Who comes in each round, and what a clean one gives.
+/// <summary>Who comes in each round, and what a clean one gives.</summary>
 public partial class TargetRange
 {
     public enum EnemyType { Ogre, Basic, Dummy, Bunny, Duck }
@@ -23,7 +23,7 @@ public partial class TargetRange
 
     bool AllGone => _Enemies.TrueForAll(static enemy => !enemy.Alive && enemy.AliveDelay <= 0);
 
-    /// The last wave comes again and again.
+    /// <summary>The last wave comes again and again.</summary>
     void NextRound()
     {
         _CurrentWaveIndex = Math.Min(_CurrentWaveIndex + 1, waves.Length - 1);

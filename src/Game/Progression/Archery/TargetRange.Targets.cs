@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// The targets and their rails.
+/// <summary>The targets and their rails.</summary>
 public partial class TargetRange
 {
     const float markedSpeed = 2.25f;
 
     readonly record struct Rail(int ScoreIncrement, Transform Transform);
 
-    /// What a kind is worth, whole and broken.
+    /// <summary>What a kind is worth, whole and broken.</summary>
     readonly record struct EnemyDef(int ScorePoints, Sprite? OriginalSprite, List<Sprite> BrokenSprites);
 
     static readonly int[] scorePoints = [20, 5, 5, 10, 10];
@@ -26,7 +26,7 @@ public partial class TargetRange
 
         public bool Alive, MarkedForKill, GoesRight;
 
-        /// Its own share of the speed of the round, and the seconds until it shows up.
+        /// <summary>Its own share of the speed of the round, and the seconds until it shows up.</summary>
         public float SpeedIncrement, AliveDelay;
         public int CurrentRailIndex;
 
@@ -45,7 +45,7 @@ public partial class TargetRange
             Transform.Object.SetActive(true);
         }
 
-        /// Hit, it shows so, and leaves quickly.
+        /// <summary>Hit, it shows so, and leaves quickly.</summary>
         public void KillRequest(Sprite? picture)
         {
             if (picture is not null) Renderer.Sprite = picture;
@@ -61,7 +61,7 @@ public partial class TargetRange
         public override string ToString() => Type.ToString();
     }
 
-    static float GetRandomSpeedIncrement() => Chance.Range(0.3f, 0.6f);
+    static float GetRandomSpeedIncrement() => Rng.Range(0.3f, 0.6f);
 
     void FindTargets()
     {
@@ -96,11 +96,11 @@ public partial class TargetRange
     void AddCopy(EnemyType type)
     {
         var model = _Enemies.Find(enemy => enemy.Type == type)!;
-        int rail = Chance.Range(0, rails.Length);
-        Add(type, model.Transform.Object.Source!.BuildIn(rails[rail].Transform).Transform, model.Left, model.Right, rail);
+        int rail = Rng.Range(0, rails.Length);
+        Add(type, model.Transform.Object.TemplateNode!.BuildAsChildOf(rails[rail].Transform).Transform, model.Left, model.Right, rail);
     }
 
-    /// As high above one rail as above another.
+    /// <summary>As high above one rail as above another.</summary>
     void SetEnemyRail(EnemyInstance enemy, int rail)
     {
         float height = enemy.Transform.LocalPosition.Y;
@@ -124,10 +124,10 @@ public partial class TargetRange
             return;
         }
         enemy.GoesRight = !enemy.GoesRight;
-        SetEnemyRail(enemy, Chance.Range(0, rails.Length));
+        SetEnemyRail(enemy, Rng.Range(0, rails.Length));
     }
 
-    /// True at the end of the rail.
+    /// <summary>True at the end of the rail.</summary>
     bool Slide(EnemyInstance enemy, float haste)
     {
         float step = enemy.SpeedIncrement * waves[_CurrentWaveIndex].Speed * haste * Game.Clock.deltaTime;

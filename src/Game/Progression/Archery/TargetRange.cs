@@ -1,20 +1,22 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The archery range: targets slide along four rails, each tap shoots an arrow. A game is a minute, or sixty arrows.
+/// </summary>
 public partial class TargetRange : Component
 {
     const string arrowPath = "Prefabs/Minigame/TargetPractice/mini_TP_Arrow_metal", brokenArrowPath = arrowPath + "_broken_0";
 
     public float AttackDelay = 0.5f, ArrowSpeed = 12;
 
-    /// Seconds.
+    /// <summary>Seconds.</summary>
     public float GameDuration = 60, GameStartWait = 3, GameOverWait = 1;
     public int NumArrows = 60;
 
-    /// The least and the most seconds between two targets of a round.
+    /// <summary>The least and the most seconds between two targets of a round.</summary>
     public Vector2 SpawnWaitRange = new(1, 2);
 
-    /// What a long streak gives back.
+    /// <summary>What a long streak gives back.</summary>
     public int BonusTime = 7, BonusArrows = 5;
 
     public static TargetRange? Instance;
@@ -22,7 +24,7 @@ public partial class TargetRange : Component
     int _ArrowsFired, _NumHits, _Score, _CurrentWaveIndex, _StreakMul, _PreviousGoTime, _PreviousTimeLeft;
     int _CurrentRound, _NumRoundTargets, _NumRoundMisses, _NumRoundBullsyes;
 
-    /// The side to which the next arrow bounces off.
+    /// <summary>The side to which the next arrow bounces off.</summary>
     int _ProjForceDir = 1;
     float _AttackTimer, _GameTimer, _ReadyTimer, _GameOverHackTimer;
     bool _GameOver = true, _Initialized, _GameAboutOver;
@@ -76,7 +78,7 @@ public partial class TargetRange : Component
         Find("GoblinPlush")?.SetActive(Game.KeyItemM.GetKeyItemStatus(KeyItemId.GoblinKingPlush) == KeyItemStatus.NotFound);
     }
 
-    /// The targets that are still there slide away, then the run is over.
+    /// <summary>The targets that are still there slide away, then the run is over.</summary>
     public void GameOver()
     {
         if (_GameAboutOver) return;
@@ -87,7 +89,7 @@ public partial class TargetRange : Component
         Game.UI.hud.Hide();
     }
 
-    /// An end that does not wait for the targets.
+    /// <summary>An end that does not wait for the targets.</summary>
     public IEnumerator<Wait> GameOverRoutine()
     {
         yield return Wait.Seconds(GameOverWait);
@@ -102,17 +104,17 @@ public partial class TargetRange : Component
         Game.PlayerM.ForceGameOver();
     }
 
-    public static int RandomAngle() => Chance.Range(0, 360);
-    public static float RandomPitch() => Chance.Range(0.5f, 1.5f);
+    public static int RandomAngle() => Rng.Range(0, 360);
+    public static float RandomPitch() => Rng.Range(0.5f, 1.5f);
     public static bool RandomChance() => ZelkRandom.Bool();
 
-    /// Spins it ever faster for a second, and puts it back.
+    /// <summary>Spins it ever faster for a second, and puts it back.</summary>
     public static IEnumerator<Wait> SmoothRotate(Transform target, Vector3 around)
     {
         var start = target.LocalRotation;
-        for (var way = new Progress(1); way.Advance();)
+        for (var way = new TweenProgress(1); way.Advance();)
         {
-            target.Rotate(around * way.Share);
+            target.Rotate(around * way.Fraction);
             yield return Wait.Frame;
         }
         target.LocalRotation = start;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// An arrow of the archery range.
+/// <summary>An arrow of the archery range.</summary>
 public class TargetRangeArrow : Component
 {
     const float gravity = 9.81f;
@@ -9,15 +9,15 @@ public class TargetRangeArrow : Component
     public float Lifetime = 10;
     public Action<TargetRangeArrow>? OnDead;
 
-    /// It flies on through targets.
+    /// <summary>It flies on through targets.</summary>
     public bool PassThrough;
 
-    /// It has bounced off and comes down again.
+    /// <summary>It has bounced off and comes down again.</summary>
     public bool IsFalling;
 
     float _LifeTimer;
 
-    /// From now on.
+    /// <summary>From now on.</summary>
     public void SetLifetime(float value) => (Lifetime, _LifeTimer) = (value, 0);
     public void Terminate() => SetLifetime(0);
 
@@ -34,13 +34,13 @@ public class TargetRangeArrow : Component
         if (Velocity != Vector3.Zero) Transform.Position += Velocity * Time.DeltaTime;
     }
 
-    /// Turns over as it falls.
+    /// <summary>Turns over as it falls.</summary>
     public IEnumerator<Wait> SmoothRotate()
     {
-        float from = Transform.Angle, by = Chance.Range(10, 100), seconds = Chance.Range(0.3f, 0.8f);
-        for (var way = new Progress(seconds); way.Advance();)
+        float from = Transform.Angle, by = Rng.Range(10, 100), seconds = Rng.Range(0.3f, 0.8f);
+        for (var way = new TweenProgress(seconds); way.Advance();)
         {
-            Transform.Angle = from + by * way.Share;
+            Transform.Angle = from + by * way.Fraction;
             yield return Wait.Frame;
         }
     }

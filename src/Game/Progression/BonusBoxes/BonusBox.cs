@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A box on the road. When the hero touches it, it becomes the offer on the HUD.
+/// <summary>A box on the road. When the hero touches it, it becomes the offer on the HUD.</summary>
 public sealed class BonusBox : Component
 {
     const float aheadOfView = 15;
@@ -14,7 +14,7 @@ public sealed class BonusBox : Component
     static PlayerDef Hero => PlayerManager.CurPlayer;
     static BonusBoxSettings Settings => Game.BonusBoxSettings;
 
-    /// How many are out, however the others went.
+    /// <summary>How many are out, however the others went.</summary>
     public static int activeSceneChests
     {
         get
@@ -43,11 +43,11 @@ public sealed class BonusBox : Component
         sprite.Sprite = def.type == BonusBoxType.Mega ? megaChestSprite : miniChestSprite;
     }
 
-    /// Counts the time on the road. It stands still while a boss is near or another box is out.
-    public static void TrySpawnMiniBonusChest(float frameTime)
+    /// <summary>Counts the time on the road. It stands still while a boss is near or another box is out.</summary>
+    public static void TrySpawnMiniBonusChest(float deltaTime)
     {
         if (!CanSpawnBonusChest || Game.UI.hud.BossIsNear()) return;
-        Hero.currentMiniBonusShowTime += frameTime;
+        Hero.currentMiniBonusShowTime += deltaTime;
         if (Settings.disableMiniBox || Hero.currentMiniBonusShowTime / 60 < Settings.miniBoxShowMins) return;
         if (CountOfToday(ref Hero.miniBoxBonusDayOfYear, ref Hero.miniBoxDayOfYearCount) <= Settings.miniBoxDailyShowMax)
         {
@@ -58,7 +58,7 @@ public sealed class BonusBox : Component
         SaveDataManager.SavePlayerData();
     }
 
-    /// A boss has fallen there.
+    /// <summary>A boss has fallen there.</summary>
     public static void TrySpawnMegaBonusChest(Vector3 position)
     {
         if (!CanSpawnBonusChest || Settings.disableMegaBox || !ZelkRandom.RollChance100(Settings.megaBoxRollChance)) return;
@@ -68,7 +68,7 @@ public sealed class BonusBox : Component
         Hero.megaBoxDayOfYearCount++;
     }
 
-    /// The number of the next one.
+    /// <summary>The number of the next one.</summary>
     static int CountOfToday(ref int day, ref int count)
     {
         int today = Game.GetTimeNow().DayOfYear;
@@ -101,11 +101,11 @@ public sealed class BonusBox : Component
         Game.ZelkDestroy(Object);
     }
 
-    public static string GetTimeUntilMiniShow() => Plain.Text(Game.GetTimeNow().AddMinutes(Settings.miniBoxShowMins));
+    public static string GetTimeUntilMiniShow() => Invariant.Format(Game.GetTimeNow().AddMinutes(Settings.miniBoxShowMins));
 
     public static TimeSpan GetTimeLeftOnMiniShow()
     {
-        if (Plain.TryDate(Hero.miniBonusShowTime, out var end)) return end - Game.GetTimeNow();
+        if (Invariant.TryParseDate(Hero.miniBonusShowTime, out var end)) return end - Game.GetTimeNow();
         Hero.miniBonusShowTime = GetTimeUntilMiniShow();
         SaveDataManager.SavePlayerData();
         return TimeSpan.FromMinutes(Settings.miniBoxShowMins);

@@ -4,18 +4,18 @@ using static E.LootItemTypes;
 
 public enum BonusBoxType { Mini, Mega }
 
-/// A box that turns up on the road: gold at once, and what is in it for watching an advert.
+/// <summary>A box that turns up on the road: gold at once, and what is in it for watching an advert.</summary>
 public class BonusBoxDef
 {
     public BonusBoxType type;
     public int baseGold, rewardCount;
 
-    /// What it may hold.
+    /// <summary>What it may hold.</summary>
     public RewardDef[] rewards = [];
 
     public void ShowPopup() => PopupManager.ShowPopupBonusBoxOpen(this);
 
-    /// Draws without putting back, and never gold or Dozu Voded twice.
+    /// <summary>Draws without putting back, and never gold or Dozu Voded twice.</summary>
     public List<Item> GenerateItems()
     {
         List<RewardDef> pool = [.. rewards];
@@ -43,20 +43,20 @@ public class RewardDef
 {
     public E.LootItemTypes itemType = None;
 
-    /// Of a use item.
+    /// <summary>Of a use item.</summary>
     public int amount;
 }
 
-/// How often boxes come and what is in them. The publisher can change it from afar.
+/// <summary>How often boxes come and what is in them. The publisher can change it from afar.</summary>
 public class BonusBoxSettings
 {
     public bool disableMiniBox, disableMegaBox;
 
-    /// Minutes on the road from one to the next.
+    /// <summary>Minutes on the road from one to the next.</summary>
     public int miniBoxShowMins = 5;
     public int miniBoxDailyShowMax = 99, megaBoxDailyShowMax = 99;
 
-    /// Percent, for each boss.
+    /// <summary>Percent, for each boss.</summary>
     public float megaBoxRollChance = 100;
 
     public BonusBoxDef miniDef = new()

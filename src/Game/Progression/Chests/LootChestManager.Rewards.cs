@@ -2,20 +2,20 @@ namespace Tormalyn;
 
 using static E.LootItemTypes;
 
-/// Opening chests, and giving what was in them.
+/// <summary>Opening chests, and giving what was in them.</summary>
 public static partial class LootChestManager
 {
     const string gearKind = "GearUnlock";
 
-    /// Each thousand of the types is a family.
+    /// <summary>Each thousand of the types is a family.</summary>
     const int family = 1000, runes = 1, gold = 4, coins = 5, gear = 6;
 
     public static bool RewardPlayer(LootChest chest) => RewardPlayer(chest.tier);
 
-    /// Whoever has the chest keeps it when this gives false: then nobody knows what is in it.
+    /// <summary>Whoever has the chest keeps it when this gives false: then nobody knows what is in it.</summary>
     public static bool RewardPlayer(LootChestTier tier)
     {
-        if (DrawRewards(tier) is not { } rewards) return false;
+        if (RollRewards(tier) is not { } rewards) return false;
         object?[] extra = GivePlayerRewards(ref rewards);
         if (openings[(int)tier].Metric is { } metric) ServerManager.ReportMetricV2(metric.ToString(), 1);
         PopupManager.ShowPopupLootOpen(rewards, tier, extra);
@@ -23,8 +23,8 @@ public static partial class LootChestManager
         return true;
     }
 
-    /// What a chest of that tier holds this time. What came once in it doesn't come again.
-    public static List<Item>? DrawRewards(LootChestTier tier)
+    /// <summary>What a chest of that tier holds this time. What came once in it doesn't come again.</summary>
+    public static List<Item>? RollRewards(LootChestTier tier)
     {
         int rolls = GetDefInt(tier, LootChest.DefValues.RollAmount);
         if (GetLootTableForChest(tier) is not { } table) return null;
@@ -51,7 +51,10 @@ public static partial class LootChestManager
         return rewards;
     }
 
-    /// Gold, Dozu Voded and gear come once in whatever form, a use item or a surprise once as it is. Everything else may come again.
+    /// <summary>
+    /// Gold, Dozu Voded and gear come once in whatever form, a use item or a surprise once as it is. Everything else
+    /// may come again.
+    /// </summary>
     static void Exclude(LootTable table, E.LootItemTypes drawn)
     {
         int kind = (int)drawn / family;
@@ -63,8 +66,10 @@ public static partial class LootChestManager
 
     public static Item RandomLegendaryRoll() => new() { type = ZelkUtils.RandomElement(randLegendaryTypes) };
 
-    /// Gives everything, the most precious first, and puts the list into that order. Returns what there is to show besides:
-    /// a rune, the number of a buff, or that the bag is full.
+    /// <summary>
+    /// Gives everything, the most precious first, and puts the list into that order. Returns what there is to show
+    /// besides: a rune, the number of a buff, or that the bag is full.
+    /// </summary>
     public static object?[] GivePlayerRewards(ref List<Item> rewards)
     {
         rewards = [.. rewards.OrderByDescending(reward => reward.type)];
@@ -74,7 +79,7 @@ public static partial class LootChestManager
             var reward = rewards[i];
             if (reward.type < RuneCommon)
             {
-                extra[i] = NoRoomText(reward);
+                extra[i] = GetNoRoomText(reward);
                 GiveUseItem(reward.type, Math.Max(reward.amount, 1));
                 continue;
             }
@@ -84,12 +89,12 @@ public static partial class LootChestManager
                 case RuneEpic: extra[i] = GiveRune(RuneRarity.Epic, E.MetricType.RunesFoundEpic); break;
                 case RandUseItem:
                     rewards[i] = new Item { type = ZelkUtils.RandomElement(randUseItemTypes) };
-                    extra[i] = NoRoomText(rewards[i]);
+                    extra[i] = GetNoRoomText(rewards[i]);
                     GiveUseItem(rewards[i].type, 1);
                     break;
                 case RandTimedBuff:
-                    int buff = Chance.Range(0, (int)TimedBuffTypes.COUNT);
-                    Game.CurPlayerInv.AddItemForSure(UseableItemType.TimedBuff0 + buff);
+                    int buff = Rng.Range(0, (int)TimedBuffTypes.COUNT);
+                    Game.CurPlayerInv.AddItemEvenIfFull(UseableItemType.TimedBuff0 + buff);
                     extra[i] = buff;
                     break;
                 case RandLegendary: rewards[i] = RandomLegendaryRoll(); break;
@@ -100,8 +105,8 @@ public static partial class LootChestManager
         return extra;
     }
 
-    public static string? NoRoomText(Item reward) => reward.type < RuneCommon && Game.UseItemM.GetItemById((int)reward.type) is { } item
-        ? Game.UseItemM.NoRoomText(item, Math.Max(reward.amount, 1)) : null;
+    public static string? GetNoRoomText(Item reward) => reward.type < RuneCommon && Game.UseItemM.GetItemById((int)reward.type) is { } item
+        ? Game.UseItemM.GetNoRoomText(item, Math.Max(reward.amount, 1)) : null;
 
     static void GiveUseItem(E.LootItemTypes type, int count)
     {
@@ -115,7 +120,7 @@ public static partial class LootChestManager
         return rune;
     }
 
-    /// How much it is, or which gear, stands in the name.
+    /// <summary>How much it is, or which gear, stands in the name.</summary>
     static void GiveByName(string name)
     {
         if (Number(name, gearKind) is { } id)
@@ -131,7 +136,7 @@ public static partial class LootChestManager
     static int? Number(string name, string kind) =>
         name.StartsWith(kind, StringComparison.Ordinal) && int.TryParse(name.AsSpan(kind.Length), out int number) ? number : null;
 
-    /// In a run it comes with everything else that the run brings.
+    /// <summary>In a run it comes with everything else that the run brings.</summary>
     static void GiveGold(int amount)
     {
         if (!Game.playerActive) Game.PlayerM.IncreaseCurrency(E.Currency.Gold, amount);

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 using static LootChest;
 
-/// The chests that a hero has, and how long they stay closed.
+/// <summary>The chests that a hero has, and how long they stay closed.</summary>
 public static partial class LootChestManager
 {
     const string clock = "{0:D2}:{1:D2}:{2:D2}";
@@ -26,17 +26,19 @@ public static partial class LootChestManager
         if (ChestAt(index) is not null) CurPlayerLootChests[index] = null;
     }
 
-    /// An end that can't be read has passed.
-    /// One that is further away than any wait comes from a clock that was put back, and the wait begins anew.
+    /// <summary>
+    /// An end that can't be read has passed. One that is further away than any wait comes from a clock that was put
+    /// back, and the wait begins anew.
+    /// </summary>
     public static TimeSpan GetTimeLeftOnChest(LootChest? chest) => GetTimeLeftOnChest(chest, Game.GetTimeNow());
 
     static TimeSpan GetTimeLeftOnChest(LootChest? chest, DateTime now)
     {
-        if (chest is null || !Plain.TryDate(chest.endTime, out var end)) return TimeSpan.Zero;
+        if (chest is null || !Invariant.TryParseDate(chest.endTime, out var end)) return TimeSpan.Zero;
         var left = end - now;
         var longest = chest == CurPlayerFreeChest ? FreeChestWait : LongestWait(chest.tier);
         if (left <= longest) return left;
-        chest.endTime = Plain.Text(now + longest);
+        chest.endTime = Invariant.Format(now + longest);
         return longest;
     }
 
@@ -48,14 +50,14 @@ public static partial class LootChestManager
 
     public static bool CanOpenChest(LootChest? chest) => chest is not null && GetTimeLeftOnChest(chest) <= TimeSpan.Zero;
 
-    /// The share of its wait that is still to come.
+    /// <summary>The share of its wait that is still to come.</summary>
     public static float GetPercentDone(LootChest? chest)
     {
         int seconds = (int)GetTimeLeftOnChest(chest).TotalSeconds, wait = GetDefInt(chest, DefValues.hoursUnilOpenable) * 3600;
         return seconds <= 0 ? 0 : Math.Clamp(seconds / (float)wait, 0, 1);
     }
 
-    /// Dozu Voded to open it now.
+    /// <summary>Dozu Voded to open it now.</summary>
     public static int GetCurPrice(LootChest? chest) => (int)MathF.Round(GetDefInt(chest, DefValues.costAtMaxHours) * GetPercentDone(chest));
 
     public static string GetTimeLeftString(LootChest? chest, bool nothingAtZero)
@@ -69,15 +71,15 @@ public static partial class LootChestManager
     {
         // End times are saved in whole seconds. With a second look at the clock, the sum would lose one.
         var now = Game.GetTimeNow();
-        chest.endTime = Plain.Text(now + GetTimeLeftOnChest(chest, now) + TimeSpan.FromMinutes(minutes));
+        chest.endTime = Invariant.Format(now + GetTimeLeftOnChest(chest, now) + TimeSpan.FromMinutes(minutes));
     }
 
-    static LootChest ReadyIn(LootChestTier tier, TimeSpan wait) => new() { tier = tier, endTime = Plain.Text(Game.GetTimeNow() + wait) };
+    static LootChest ReadyIn(LootChestTier tier, TimeSpan wait) => new() { tier = tier, endTime = Invariant.Format(Game.GetTimeNow() + wait) };
 
     public static LootChest GetNewChestOfTier(LootChestTier tier) =>
         ReadyIn(tier, TimeSpan.FromHours(GetDefInt(tier, DefValues.hoursUnilOpenable) / (VIP?.chestOpenMultiplier ?? 1)));
 
-    /// False when there is no place for it.
+    /// <summary>False when there is no place for it.</summary>
     public static bool GiveNewChestOfTier(LootChestTier tier)
     {
         if (!CanAquireNewChest) return false;
@@ -93,7 +95,7 @@ public static partial class LootChestManager
         AnnounceNewChest(seconds);
     }
 
-    /// The first one comes to every hero who has none, the later ones to the one who has opened his.
+    /// <summary>The first one comes to every hero who has none, the later ones to the one who has opened his.</summary>
     public static void NewVIPChest(bool isFirst)
     {
         int seconds = isFirst ? 0 : (int)LongestWait(LootChestTier.VIPChest).TotalSeconds;
@@ -111,7 +113,7 @@ public static partial class LootChestManager
         ServerManager.ReportMetricV2(nameof(E.MetricType.NewFreeLootChest), 1);
     }
 
-    /// Counts what this device has ever got.
+    /// <summary>Counts what this device has ever got.</summary>
     public static void AquiredLoot(LootChestTier tier)
     {
         if (SaveDataManager.SaveData.aquiredChestCounts is { } counts && tier >= 0 && (int)tier < counts.Count) counts[(int)tier]++;
@@ -122,7 +124,7 @@ public static partial class LootChestManager
         if (type < UseableItemType.TimedBuff0) AquiredLoot((LootChestTier)type);
     }
 
-    /// An enemy leaves a chest. It is in the bag at once; what lies on the road only tells of it.
+    /// <summary>An enemy leaves a chest. It is in the bag at once; what lies on the road only tells of it.</summary>
     public static void SpawnLootChest(Transform? enemy, LootChestTier tier)
     {
         if (tier > LootChestTier.LootChestTier3 || Game.CurPlayerInv.GetEmptySlots() == 0) return;

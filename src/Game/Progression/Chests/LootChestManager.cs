@@ -2,19 +2,22 @@ namespace Tormalyn;
 
 using static LootChest;
 
-/// Chests, pouches and boxes: what each tier holds, and how it looks.
+/// <summary>Chests, pouches and boxes: what each tier holds, and how it looks.</summary>
 public static partial class LootChestManager
 {
-    /// By tier.
+    /// <summary>By tier.</summary>
     public static List<LootChest> lootChestDefs = [];
 
-    /// Never found twice.
+    /// <summary>Never found twice.</summary>
     public static List<E.LootItemTypes> removeIfOwnedGear = [];
 
-    /// What a random find can be.
+    /// <summary>What a random find can be.</summary>
     public static List<E.LootItemTypes> randLegendaryTypes = [], randUseItemTypes = [];
 
-    /// What belongs to a tier besides its row: the place of its drop table, how it looks when it opens, and what is counted then.
+    /// <summary>
+    /// What belongs to a tier besides its row: the place of its drop table, how it looks when it opens, and what is
+    /// counted then.
+    /// </summary>
     readonly record struct Opening(int Table, string Sprite, E.MetricType? Metric = null);
 
     static readonly Opening[] openings =
@@ -87,7 +90,7 @@ public static partial class LootChestManager
             DefValues.rollsMax => def.rollsMax,
             DefValues.hoursUnilOpenable => def.hoursUnilOpenable,
             DefValues.costAtMaxHours => def.costAtMaxHours,
-            DefValues.RollAmount => Chance.Range(def.rollsMin, def.rollsMax + 1),
+            DefValues.RollAmount => Rng.Range(def.rollsMin, def.rollsMax + 1),
             _ => 0,
         };
     }

@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The bag for chests, pouches and buffs: one entry for each place, none where it is empty. It only ever gets larger.
 /// The names of its fields are keys of saved games.
+/// </summary>
 public class UseItemInventory
 {
     public List<UseableItem?>? items;
 
-    public void InitInventory() => PlayerDef.Grow(ref items, Game.ServerSettings.Misc.maxAmountOfUseableItemSlots);
+    public void InitInventory() => PlayerDef.EnsureCount(ref items, Game.ServerSettings.Misc.maxAmountOfUseableItemSlots);
 
     public int GetEmptySlots()
     {
@@ -14,7 +16,7 @@ public class UseItemInventory
         return items!.Count(item => item is null);
     }
 
-    /// The first free place, whatever its name says.
+    /// <summary>The first free place, whatever its name says.</summary>
     public int LastOpenSlot() => Math.Max(0, items!.IndexOf(null));
 
     public UseableItem? GetItemAtSlot(int index) => items!.ElementAtOrDefault(index);
@@ -22,12 +24,12 @@ public class UseItemInventory
 
     public void Organize() => items = [.. items!.OrderBy(item => item is null)];
 
-    /// False, with a notice, when the bag is full.
+    /// <summary>False, with a notice, when the bag is full.</summary>
     public bool AddItem(UseableItemType type)
     {
         if (GetEmptySlots() == 0)
         {
-            Game.PopupM.Notice("WARNING", "Careful, you have max usable inventory!");
+            Game.PopupM.ShowNotice("WARNING", "Careful, you have max usable inventory!");
             return false;
         }
         items![LastOpenSlot()] = new UseableItem(type);
@@ -37,14 +39,14 @@ public class UseItemInventory
         return true;
     }
 
-    /// For what was won or paid for: a full bag gets one more place.
-    public void AddItemForSure(UseableItemType type)
+    /// <summary>For what was won or paid for: a full bag gets one more place.</summary>
+    public void AddItemEvenIfFull(UseableItemType type)
     {
         if (GetEmptySlots() == 0) items!.Add(null);
         AddItem(type);
     }
 
-    /// False when nothing came of it, and then it stays in the bag.
+    /// <summary>False when nothing came of it, and then it stays in the bag.</summary>
     public bool HandleUse(UseableItem item)
     {
         if (item.itemType is UseableItemType.LootChestTier1 or UseableItemType.LootChestTier2)

@@ -2,12 +2,12 @@ using System.Xml.Serialization;
 
 namespace Tormalyn;
 
-/// All drop tables of a season. Enemies, levels and chests name them by their places.
+/// <summary>All drop tables of a season. Enemies, levels and chests name them by their places.</summary>
 public class DropTables
 {
     public List<LootTable> tables = [];
 
-    /// Counts for the tool that writes them.
+    /// <summary>Counts for the tool that writes them.</summary>
     [XmlAttribute] public int TableCount;
 
     public static void TableRoll(LootTable? table, List<Item> rewards, BattleObjectDef? enemy = null)
@@ -17,13 +17,13 @@ public class DropTables
         if (drawn.type != E.LootItemTypes.None) rewards.Add(drawn);
     }
 
-    /// One draw from each.
+    /// <summary>One draw from each.</summary>
     public static void TablesRoll(LootTable?[] tables, List<Item> rewards, BattleObjectDef? enemy = null)
     {
         foreach (var table in tables) TableRoll(table, rewards, enemy);
     }
 
-    /// All of them, or none when one is missing.
+    /// <summary>All of them, or none when one is missing.</summary>
     public void GetTablesOfIds(int[] ids, out LootTable?[]? found)
     {
         found = new LootTable?[ids.Length];
@@ -55,11 +55,11 @@ public class DropTables
         foreach (var table in tables) table.chances = [.. table.items.Select(item => item.itemWeight)];
     }
 
-    /// Names the first damaged table and what is wrong with it, or nothing.
-    internal string? FindFault()
+    /// <summary>Names the first damaged table and what is wrong with it, or nothing.</summary>
+    internal string? FindError()
     {
         for (int i = 0; i < tables.Count; i++)
-            if (tables[i].FindFault() is { } fault) return $"Table {i} \"{tables[i].name}\" {fault}";
+            if (tables[i].FindError() is { } fault) return $"Table {i} \"{tables[i].name}\" {fault}";
         return tables.Count == 0 ? "There is no table in it" : null;
     }
 }

@@ -2,17 +2,17 @@ using System.Xml.Serialization;
 
 namespace Tormalyn;
 
-/// One thing that a drop table can give, and one that was drawn.
+/// <summary>One thing that a drop table can give, and one that was drawn.</summary>
 public class Item
 {
     [XmlAttribute("Type")] public E.LootItemTypes type;
     [XmlAttribute("Weight")] public int itemWeight;
 
-    /// For whoever writes the tables; the draw doesn't read it.
+    /// <summary>For whoever writes the tables; the draw doesn't read it.</summary>
     [XmlAttribute("Perc")] public float itemPercent;
     [XmlIgnore] public MyColor color;
 
-    /// How many of a use item. Everything else carries its amount in the name of its type.
+    /// <summary>How many of a use item. Everything else carries its amount in the name of its type.</summary>
     [XmlIgnore] public int amount, rolledAmount;
 }
 

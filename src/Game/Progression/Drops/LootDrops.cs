@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
-/// What enemies leave besides gold and experience.
+/// <summary>What enemies leave besides gold and experience.</summary>
 static class LootDrops
 {
     const string usualDrops = "DropTables_0", festiveDrops = "DropTables_Holiday";
 
+    /// <summary>
     /// The settings may call for those of a season. Damaged ones are refused, and the last good ones stay.
+    /// </summary>
     public static void LoadUpLootTables()
     {
         if (Game.ServerSettings.ActiveEvent is { } season)
@@ -21,13 +23,13 @@ static class LootDrops
     static DropTables? ReadDropTables()
     {
         var tables = XMLUtil.LoadXMLAsFromResources<DropTables>(Game.dropTablePath);
-        string? fault = tables is null ? "There is nothing to read" : tables.FindFault();
+        string? fault = tables is null ? "There is nothing to read" : tables.FindError();
         if (fault is null) return tables;
         Log.Error($"{Game.dropTablePath} is refused. {fault}.");
         return null;
     }
 
-    /// One draw from each table of the enemy, of the level where it fits, and of the promotion.
+    /// <summary>One draw from each table of the enemy, of the level where it fits, and of the promotion.</summary>
     public static void HandleLootDrop(BattleObjectDef enemyDef, Transform enemy)
     {
         if (Game.curDropTables is not { } tables) return;
@@ -47,7 +49,7 @@ static class LootDrops
         if (Game.curLootDrops.Count > 0) ProcessLootDrops(enemy);
     }
 
-    /// Gold and the like are for chests: from an enemy they give nothing.
+    /// <summary>Gold and the like are for chests: from an enemy they give nothing.</summary>
     public static void ProcessLootDrops(Transform? enemy)
     {
         foreach (var drop in Game.curLootDrops)
@@ -65,7 +67,7 @@ static class LootDrops
         Game.curLootDrops.Clear();
     }
 
-    /// The notice shows the rune that was found last, so that one has to be there first.
+    /// <summary>The notice shows the rune that was found last, so that one has to be there first.</summary>
     static void FindRune(Item drop, RuneRarity rarity, E.MetricType metric)
     {
         RuneManager.AddRuneToPlayerInventory(rarity);

@@ -4,24 +4,24 @@ namespace Tormalyn;
 
 public enum TableType { Enemy, Level, Promo, LootChest }
 
-/// What can be drawn, and how often each of it comes.
+/// <summary>What can be drawn, and how often each of it comes.</summary>
 public partial class LootTable
 {
     [XmlAttribute] public int id;
     [XmlAttribute] public string name = "";
     [XmlAttribute] public TableType type;
 
-    /// Where a level's own table counts.
+    /// <summary>Where a level's own table counts.</summary>
     public List<LootTableRule> rules = [];
     public List<Item> items = [];
 
-    /// The weights of the draw, one for each item.
+    /// <summary>The weights of the draw, one for each item.</summary>
     public int[] chances = [];
 
-    /// One thing, by its weight. Lucky heroes find more chests.
+    /// <summary>One thing, by its weight. Lucky heroes find more chests.</summary>
     public Item TableRoll()
     {
-        float luck = Game.Attrib(E.Attribs.GiftChance);
+        float luck = Game.GetAttrib(E.Attribs.GiftChance);
         return items[ZelkRand.Weights(luck > 0 ? WithMoreChests(luck) : chances)];
     }
 
@@ -34,21 +34,21 @@ public partial class LootTable
         return raised;
     }
 
-    /// The same items with weights that may be changed. The table itself serves the whole evening.
+    /// <summary>The same items with weights that may be changed. The table itself serves the whole evening.</summary>
     public LootTable ChanceClone() => new() { chances = [.. chances], items = [.. items] };
 
     public bool DoesTablePass(BattleObjectDef enemy, LevelDef level)
     {
         foreach (var rule in rules)
-            if (!rule.Holds(enemy, level)) return false;
+            if (!rule.Matches(enemy, level)) return false;
         return true;
     }
 
-    /// What a promotion adds, it adds everywhere.
+    /// <summary>What a promotion adds, it adds everywhere.</summary>
     public bool DoesTablePass(BattleObjectDef enemy, GamePromo promo) => true;
 
-    /// Why nothing can be drawn from it, or nothing. One without items is only a free place.
-    internal string? FindFault() =>
+    /// <summary>Why nothing can be drawn from it, or nothing. One without items is only a free place.</summary>
+    internal string? FindError() =>
         chances.Length != items.Count ? $"has {items.Count} items but {chances.Length} chances"
         : Array.Exists(chances, chance => chance < 0) ? "has a chance below zero"
         : null;

@@ -4,15 +4,15 @@ namespace Tormalyn;
 
 public enum LootTableRuleType { OnlyEnviroIDs, OnlyLevelsSpecific, OnlyLevelsHigher, OnlyLevelsLower, OnlyStatic, NoStatic, OnlyBosses }
 
-/// A condition for a level's own drops.
+/// <summary>A condition for a level's own drops.</summary>
 public class LootTableRule
 {
     [XmlAttribute] public LootTableRuleType type;
     public List<float> values = [];
     [XmlIgnore] public bool foldOut;
 
-    /// Those about the height of a level and about bosses were never given a meaning.
-    public bool Holds(BattleObjectDef enemy, LevelDef level) => type switch
+    /// <summary>Those about the height of a level and about bosses were never given a meaning.</summary>
+    public bool Matches(BattleObjectDef enemy, LevelDef level) => type switch
     {
         LootTableRuleType.OnlyEnviroIDs => values.Contains(level.enviroPrefabIndex),
         LootTableRuleType.OnlyLevelsSpecific => values.Contains(level.id),

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// How a new dungeon is laid out and changed while it is written.
+/// <summary>How a new dungeon is laid out and changed while it is written.</summary>
 public partial class DailyDungeonEditorDef
 {
     const int levelsOfNewSet = 5, wavesOfNewLevel = 7;
@@ -33,7 +33,7 @@ public partial class DailyDungeonEditorDef
         RefreshAllLevelNumbers();
     }
 
-    /// One always stays.
+    /// <summary>One always stays.</summary>
     public void RemoveSet()
     {
         if (levelSets.Count < 2) return;
@@ -63,7 +63,7 @@ public partial class DailyDungeonEditorDef
     public void AddWave(int level) => Selected.AddWave(level);
     public void RemoveWave(int level) => Selected.RemoveWave(level);
 
-    /// Levels count on from set to set.
+    /// <summary>Levels count on from set to set.</summary>
     public void RefreshAllLevelNumbers()
     {
         totalNumberOfLevels = 0;
@@ -76,7 +76,7 @@ public partial class DailyDungeonEditorDef
     public void AddPrize() => Array.Resize(ref otherPrizes, otherPrizes.Length + 1);
     public void RemovePrize() => Array.Resize(ref otherPrizes, Math.Max(0, otherPrizes.Length - 1));
 
-    /// 1 adds a rule, still to be chosen; anything else takes the last one away.
+    /// <summary>1 adds a rule, still to be chosen; anything else takes the last one away.</summary>
     public void AlterGameRules(int dir)
     {
         var rules = Selected.gameModeRules;
@@ -84,7 +84,7 @@ public partial class DailyDungeonEditorDef
         else if (rules.Length > 0) Selected.gameModeRules = rules[..^1];
     }
 
-    /// Older dungeons know nothing of weather.
+    /// <summary>Older dungeons know nothing of weather.</summary>
     public void CompatibilityCheck()
     {
         foreach (var set in levelSets)
@@ -156,7 +156,7 @@ public partial class DailyDungeonEditorLevelSet
         wavesEnabled.RemoveAt(wavesEnabled.Count - 1);
     }
 
-    /// The further in, the longer and denser the waves.
+    /// <summary>The further in, the longer and denser the waves.</summary>
     public void Recalc()
     {
         for (int level = 0; level < waveStats.Count; level++)

@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A daily dungeon as it is written by its maker and stored: sets of levels, levels of waves, waves of those who come.
 /// The names of these records and their fields are those in the stored files.
+/// </summary>
 public partial class DailyDungeonEditorDef
 {
     public string name = "Daily Dungeon";
@@ -20,11 +22,13 @@ public partial class DailyDungeonEditorLevelSet
     public int year = 2016;
     public int levels = 5, waves = 7, baseDistance = 5;
 
+    /// <summary>
     /// By how much each wave is longer and denser than the one before; and again with every cycle through the dungeon.
+    /// </summary>
     public float spawnRateModifier = 0.03f, distanceModifier = 0.2f;
     public float goldMultiple = 1, xpMultiple = 1, enemyDamageMultiple = 1, enemyHPMultiple = 1;
 
-    /// What a new cycle adds to the level of enemies, and by what it multiplies the pay.
+    /// <summary>What a new cycle adds to the level of enemies, and by what it multiplies the pay.</summary>
     public int enemyLevelModifier = 1;
     public float levelSetDifficultyModifier = 2;
     public int minLevel, maxLevel, currLevelSet = 1, baseSpawnRate = 3;
@@ -44,10 +48,10 @@ public partial class WaveEditor
 {
     public int levelNumber;
 
-    /// Metres: how long it is, and how far apart they come.
+    /// <summary>Meters: how long it is, and how far apart they come.</summary>
     public float distance, spawnRate;
 
-    /// The last one decides what kind of wave it is.
+    /// <summary>The last one decides what kind of wave it is.</summary>
     public List<WaveStatEditor> waveStats = [new()];
     public List<WaveStatEditor> staticStats = [WaveStatEditor.Bush(), WaveStatEditor.Bush()];
 }

@@ -1,17 +1,17 @@
 namespace Tormalyn;
 
-/// From the stored dungeon to the one that is played.
+/// <summary>From the stored dungeon to the one that is played.</summary>
 public partial class DailyDungeonDef
 {
     const int modeId = 9999;
 
-    /// Raises an error that names the file when it is missing, damaged or not whole.
+    /// <summary>Raises an error that names the file when it is missing, damaged or not whole.</summary>
     public void LoadAndInit(int dungeonId, int finalPrizeItemId, float targetDistance)
     {
         string path = "DailyDungeonDefs/TestDungeon_" + dungeonId;
         try
         {
-            Init(StoredDungeon.Read(Resources.Load<string>(path) ?? throw new FileNotFoundException("There is no such dungeon.")));
+            Init(DungeonSerializer.Read(Resources.Load<string>(path) ?? throw new FileNotFoundException("There is no such dungeon.")));
         }
         catch (Exception fault)
         {
@@ -44,7 +44,7 @@ public partial class DailyDungeonDef
             enemyLevelSetModifier = authored.enemyLevelModifier,
             _GameModeDef = MakeMode(authored),
         };
-        foreach (var waves in authored.waveStats) set.waveDefs.Add([.. waves.Select(DungeonWaves.Make)]);
+        foreach (var waves in authored.waveStats) set.waveDefs.Add([.. waves.Select(DungeonWaveFactory.Create)]);
         set._LevelDefs = [.. authored.waveStats.Select((_, level) => MakeLevel(authored, level))];
         return set;
     }
@@ -83,7 +83,7 @@ public partial class DailyDungeonDef
         waveIDs = [.. Enumerable.Range(0, authored.waveStats[level].Count)],
         enviroPrefabIndex = (int)authored.LevelEnviros[level],
         charScreenIconID = 1,
-        bossIcon = DungeonWaves.BossIcon(authored.waveStats[level][^1]),
+        bossIcon = DungeonWaveFactory.GetBossIcon(authored.waveStats[level][^1]),
         musicTrack = E.MusicList.Adv2,
         lastLevOfSet = level == authored.waveStats.Count - 1,
     };

@@ -1,15 +1,17 @@
 namespace Tormalyn;
 
-/// Prizes at a third, at two thirds and at the end of the way that a hero has to run in a day.
+/// <summary>Prizes at a third, at two thirds and at the end of the way that a hero has to run in a day.</summary>
 public partial class DailyDungeonDef
 {
-    /// The chest stands a little ahead of him.
+    /// <summary>The chest stands a little ahead of him.</summary>
     const float metresAhead = 4;
 
     const int allPrizes = 3, metresBetweenSaves = 1000;
     const int greatChest = (int)E.Misc.EpicChest, smallChest = (int)E.Misc.SilverChest;
 
+    /// <summary>
     /// Asked with every step. One prize at a time: who runs past two gets the second with the next step.
+    /// </summary>
     public void CheckPrizesAndSaveProgress()
     {
         var info = Game.CurDungeonInfo;
@@ -20,7 +22,7 @@ public partial class DailyDungeonDef
             if (way >= 1)
             {
                 info.AwardedPrizes = allPrizes;
-                Game.CurPlayerInv.AddItemForSure(UseableItemType.LootChestTier3);
+                Game.CurPlayerInv.AddItemEvenIfFull(UseableItemType.LootChestTier3);
                 SpawnPrizeChest(itemId, isFinalPrize: true);
                 SaveDataManager.SavePlayerData();
                 return;
@@ -28,7 +30,7 @@ public partial class DailyDungeonDef
             if (info.AwardedPrizes == 1 && way >= 0.666f || info.AwardedPrizes == 0 && way >= 0.333f)
             {
                 info.AwardedPrizes++;
-                int prize = Chance.Range((int)E.OtherPrizes.TwoxWarlocksTonic, (int)E.OtherPrizes.FiveHolyBomb + 1);
+                int prize = Rng.Range((int)E.OtherPrizes.TwoxWarlocksTonic, (int)E.OtherPrizes.FiveHolyBomb + 1);
                 Game.AwardPrize(prize, popup: false);
                 SpawnPrizeChest(prize, isFinalPrize: false);
                 SaveDataManager.SavePlayerData();
@@ -39,7 +41,7 @@ public partial class DailyDungeonDef
             SaveDataManager.SavePlayerData();
     }
 
-    /// It comes beside the wave: a stretch with a find has room for only one thing of its own.
+    /// <summary>It comes beside the wave: a stretch with a find has room for only one thing of its own.</summary>
     public void SpawnPrizeChest(int prizeId, bool isFinalPrize)
     {
         var row = Game.Data.battleObjects.battleObjectData[isFinalPrize ? greatChest : smallChest];

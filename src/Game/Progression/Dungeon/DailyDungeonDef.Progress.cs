@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// From wave to wave, level to level and set to set, and round again.
+/// <summary>From wave to wave, level to level and set to set, and round again.</summary>
 public partial class DailyDungeonDef
 {
-    /// However often the dungeon has begun again, there are metres between those who come.
+    /// <summary>However often the dungeon has begun again, there are meters between those who come.</summary>
     const float leastMetresBetweenSpawns = 0.25f;
 
     public void Reset()
@@ -43,7 +43,7 @@ public partial class DailyDungeonDef
         else if (Game.EnviroM.CurEnviro is not { exitSet: true }) Game.UI.hud.SetBossNear(true);
     }
 
-    /// The whole dungeon becomes harder and pays more.
+    /// <summary>The whole dungeon becomes harder and pays more.</summary>
     public void IncrementLevelSets()
     {
         foreach (var set in levelSets)
@@ -72,6 +72,6 @@ public partial class DailyDungeonDef
         wave.SetSpawnControl(
             wave.GetDistance() + (isFirst ? 0 : set.distanceModifier),
             MathF.Max(leastMetresBetweenSpawns, wave.GetRate() - set.spawnRateModifier),
-            DungeonWaves.growth, DungeonWaves.leastRate);
+            DungeonWaveFactory.growth, DungeonWaveFactory.minRate);
     }
 }

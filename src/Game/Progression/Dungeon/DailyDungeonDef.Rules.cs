@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// The handicaps of a set.
+/// <summary>The handicaps of a set.</summary>
 public partial class DailyDungeonDef
 {
-    /// The Rulebreaker's Charm is at work.
-    public bool rulesAreLifted;
+    /// <summary>The Rulebreaker's Charm is at work.</summary>
+    public bool areRulesDisabled;
 
-    /// 1 for each rule that is on in any set.
+    /// <summary>1 for each rule that is on in any set.</summary>
     public int[] GetAllRules()
     {
         int[] rules = new int[(int)ModeRules.END];
@@ -27,7 +27,10 @@ public partial class DailyDungeonDef
         else ButtonDungeonMod.Instance.SlideIn();
     }
 
-    /// Most rules are asked for when they matter. Pet, look and attributes are kept, and must be told when the rules change.
+    /// <summary>
+    /// Most rules are asked for when they matter. Pet, look and attributes are kept, and must be told when the rules
+    /// change.
+    /// </summary>
     public void ApplyRules()
     {
         var (hero, pets) = (Game.PlayerM, Game.PetM);
@@ -37,7 +40,7 @@ public partial class DailyDungeonDef
         hero.UpdateFinalAttribValues();
     }
 
-    /// In some places the air itself burns.
+    /// <summary>In some places the air itself burns.</summary>
     public void CheckDamageModifier()
     {
         if (IsRuleInCurrentSet((int)ModeRules.EnvironmentDamage))

@@ -1,26 +1,29 @@
 namespace Tormalyn;
 
-/// The dungeon of the day as it is played: sets of levels with rules of their own, and after the last set the first again, but harder.
+/// <summary>
+/// The dungeon of the day as it is played: sets of levels with rules of their own, and after the last set the first
+/// again, but harder.
+/// </summary>
 public partial class DailyDungeonDef
 {
-    /// Metres to the great prize.
+    /// <summary>Meters to the great prize.</summary>
     public float targetDistance;
     public Action<int>? OnLevelIncrease, OnLevelSetIncrease;
     public LevelSet[] levelSets = [];
     public string originalName = "", description = "";
     public int totalNumLevels;
 
-    /// The set that is played, and how many were finished since the dungeon began (again).
+    /// <summary>The set that is played, and how many were finished since the dungeon began (again).</summary>
     public int curLevelSetIndex, curLevelSetIncrement;
     public int levelSetCount;
 
-    /// The gear that is the great prize.
+    /// <summary>The gear that is the great prize.</summary>
     public int itemId;
 
-    /// Metres of this run. Those of the day are the hero's.
+    /// <summary>Meters of this run. Those of the day are the hero's.</summary>
     public float currentAccumulatedDist;
 
-    /// A set has been finished, so the place to rest comes next.
+    /// <summary>A set has been finished, so the place to rest comes next.</summary>
     public bool showDailyDungeonHub;
     public bool atLastLevelOfDungeon;
     public GameModeDef? currentGameModeDef;
@@ -53,7 +56,9 @@ public partial class DailyDungeonDef
             waves.Where(wave => !wave.isBossWave && !wave.isEndWave).Sum(wave => wave.GetDistance())));
 }
 
+/// <summary>
 /// A few levels with their rules, what they pay, and how all of it grows when the dungeon begins again.
+/// </summary>
 public class LevelSet
 {
     public GameModeDef _GameModeDef;

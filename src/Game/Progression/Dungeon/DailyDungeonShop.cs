@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// What the stand in the resting place has to offer: one thing from each of four shelves, drawn anew for each visit.
+/// </summary>
 public class DailyDungeonShop
 {
     static readonly int[][] shelves =
@@ -11,10 +13,10 @@ public class DailyDungeonShop
         [ItemId.HerosBow, ItemId.HerosSlingshot, ItemId.HerosBoomerang, ItemId.HerosSacredChime],
     ];
 
-    /// -1 is an empty shelf.
+    /// <summary>-1 is an empty shelf.</summary>
     public int[] itemIds = new int[shelves.Length];
 
-    /// What was bought in this visit: the shelf, and the item that was filled up. -1 is none.
+    /// <summary>What was bought in this visit: the shelf, and the item that was filled up. -1 is none.</summary>
     public int buyState = -1, refillState = -1;
 
     public void Reset()
@@ -29,7 +31,7 @@ public class DailyDungeonShop
         itemIds = [.. stock.Select(ZelkUtils.RandomElement)];
     }
 
-    /// Against the weather that comes next.
+    /// <summary>Against the weather that comes next.</summary>
     static void PrepareFor(EnviroEffectType weather, int[][] stock)
     {
         switch (weather)

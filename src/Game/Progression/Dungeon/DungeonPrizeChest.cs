@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// A chest on the road of the daily dungeon. Whoever touches it is told what he has won.
+/// <summary>A chest on the road of the daily dungeon. Whoever touches it is told what he has won.</summary>
 public class DungeonPrizeChest : Component
 {
     public int prizeId;
     public bool isFinalPrize, rewarded;
 
-    /// Out of the pool it is an ordinary chest, until it is given a prize.
+    /// <summary>Out of the pool it is an ordinary chest, until it is given a prize.</summary>
     protected override void OnEnable() => rewarded = true;
 
     public void Init(int prizeId, bool isFinalPrize) => (this.prizeId, this.isFinalPrize, rewarded) = (prizeId, isFinalPrize, false);
@@ -16,7 +16,9 @@ public class DungeonPrizeChest : Component
         if (other.Tag == "Player") Tell();
     }
 
+    /// <summary>
     /// The prize is his already, so he is told as well when a boss, the resting place or the run's end clears the road.
+    /// </summary>
     protected override void OnDisable() => Tell();
 
     void Tell()
@@ -25,7 +27,7 @@ public class DungeonPrizeChest : Component
         rewarded = true;
     }
 
-    /// Its pause would hold the curtain where it is.
+    /// <summary>Its pause would hold the curtain where it is.</summary>
     static IEnumerator<Wait> TellWhenSeen(int prizeId, bool isFinalPrize)
     {
         do yield return Wait.Frame;

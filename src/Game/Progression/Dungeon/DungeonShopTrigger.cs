@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The stand of the resting place. It stays at the left edge of the view, however wide that is.
+/// <summary>The stand of the resting place. It stays at the left edge of the view, however wide that is.</summary>
 public class DungeonShopTrigger : Component
 {
     const float halfWidthsFromEdge = 3.5f;
@@ -16,12 +16,12 @@ public class DungeonShopTrigger : Component
     {
         collider = Get<BoxCollider>();
         if (collider is null || Camera.Main is not { } camera) return;
-        Transform.Position = Transform.Position with { X = camera.View.Min.X + halfWidthsFromEdge * collider.Bounds.Extents.X };
+        Transform.Position = Transform.Position with { X = camera.VisibleBounds.Min.X + halfWidthsFromEdge * collider.Bounds.Extents.X };
     }
 
     protected override void OnFrame()
     {
         if (!Touch.IsWorldPressed || collider is not { IsOn: true } stand) return;
-        if (stand.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.Pointer))) PopupManager.ShowDungeonShop(Game.DungeonShop!);
+        if (stand.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.PointerPosition))) PopupManager.ShowDungeonShop(Game.DungeonShop!);
     }
 }

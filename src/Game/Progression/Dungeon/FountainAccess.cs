@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The fountain of the resting place. Once in each visit it plays for prizes.
+/// <summary>The fountain of the resting place. Once in each visit it plays for prizes.</summary>
 public class FountainAccess : Component
 {
     const float fromRightEdge = 1.4f, aboveMiddle = 1;
@@ -11,7 +11,7 @@ public class FountainAccess : Component
     public Transform _transform;
     public Collider? _collider;
 
-    /// Whether it has anything left to give.
+    /// <summary>Whether it has anything left to give.</summary>
     public static bool chestsLeft
     {
         get;
@@ -36,14 +36,14 @@ public class FountainAccess : Component
         (_transform, _collider) = (Transform, Get<Collider>());
         (fountainOptions, fountainEmpty) = (Find("fountainOptions"), Find("fountainEmpty"));
         ResetFountain();
-        if (Camera.Main is { View: var view })
+        if (Camera.Main is { VisibleBounds: var view })
             Transform.Position = Transform.Position with { X = view.Max.X - fromRightEdge, Y = view.Center.Y + aboveMiddle };
     }
 
     protected override void OnFrame()
     {
         if (!chestsLeft || !Touch.IsWorldPressed || exitingHub) return;
-        if (_collider?.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.Pointer)) == true)
+        if (_collider?.Bounds.Contains(Camera.Main!.ScreenToWorld(Input.PointerPosition)) == true)
             PopupManager.ShowDungeonPopup(DungeonPopupType.Fountain);
     }
 }

@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// Legendary gear grows with every further piece of it that the hero gets.
+/// <summary>Legendary gear grows with every further piece of it that the hero gets.</summary>
 public partial class GearManager
 {
-    public const int highestLegendaryLevel = 10;
+    public const int maxLegendaryLevel = 10;
 
     public void UpgradeLegendaryGear(int id)
     {
         Hero.ownedGear[id] = true;
-        if (Hero.legendaryGearLevels[id] < highestLegendaryLevel) Hero.legendaryGearLevels[id]++;
+        if (Hero.legendaryGearLevels[id] < maxLegendaryLevel) Hero.legendaryGearLevels[id]++;
     }
 
     public void DowngradeLegendaryGear(int id)
@@ -17,7 +17,10 @@ public partial class GearManager
         else Hero.legendaryGearLevels[id]--;
     }
 
-    /// What a piece is made for is there at the first level and grows by steps. Everything else is whole only at the last.
+    /// <summary>
+    /// What a piece is made for is there at the first level and grows by steps. Everything else is whole only at the
+    /// last.
+    /// </summary>
     public float GetLegendaryGearAttribValue(E.Attribs attrib, GearDef gear)
     {
         if (!gear.TryGetValue(attrib, out float value)) value = 0;
@@ -29,7 +32,7 @@ public partial class GearManager
             (E.GearTypes.Armor, E.Attribs.MaxHP) => value + Step(1),
             (E.GearTypes.Armor, E.Attribs.Defense) => value + Step(0),
             (E.GearTypes.Armor, E.Attribs.MoveSpeedMax) => value,
-            (E.GearTypes.Weapon or E.GearTypes.Armor or E.GearTypes.Accessory, _) => value / highestLegendaryLevel * level,
+            (E.GearTypes.Weapon or E.GearTypes.Armor or E.GearTypes.Accessory, _) => value / maxLegendaryLevel * level,
             _ => value,
         };
 

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// What is worn: one weapon, one armour, two accessories, and no more than one legendary thing among them.
+/// <summary>
+/// What is worn: one weapon, one armor, two accessories, and no more than one legendary thing among them.
+/// </summary>
 public partial class GearManager
 {
     const int weaponPlace = (int)E.GearTypes.Weapon, firstAccessory = 3, secondAccessory = 4;
@@ -23,7 +25,7 @@ public partial class GearManager
 
     public void UnEquipGear(int slot) => Hero.curGear[slot] = null;
 
-    /// Wearing something legendary is asked first, and happens only with the answer.
+    /// <summary>Wearing something legendary is asked first, and happens only with the answer.</summary>
     public void EquipGear(GearDef gear, PopupShopGear? popup = null)
     {
         int place = PlaceFor(gear, popup);
@@ -53,7 +55,7 @@ public partial class GearManager
         : popup?.gearClickedIndex is firstAccessory or secondAccessory ? popup.gearClickedIndex
         : GetEmptyAccessorySlot();
 
-    /// What all of it together adds to an attribute.
+    /// <summary>What all of it together adds to an attribute.</summary>
     public float GetStatValue(E.Attribs attrib, GearDef?[] gears)
     {
         float sum = 0;

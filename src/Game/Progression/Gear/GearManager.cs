@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the hero owns and wears, and what he may buy. Whether he can pay is asked before.
+/// <summary>What the hero owns and wears, and what he may buy. Whether he can pay is asked before.</summary>
 public partial class GearManager
 {
     public GearData gearData => Game.Data.gear;
@@ -14,7 +14,9 @@ public partial class GearManager
         return null;
     }
 
+    /// <summary>
     /// What a shelf of the shop shows, in its order. Without a list, everything of that sort is let through.
+    /// </summary>
     public List<GearDef> CreateGearList(List<E.GearTypes>? gearTypes = null, List<int>? costTypes = null) =>
     [
         .. gearData.gearData
@@ -37,13 +39,13 @@ public partial class GearManager
         _ => "icon_smallSword",
     };
 
-    /// Also for gear that is found or won, which costs nothing.
+    /// <summary>Also for gear that is found or won, which costs nothing.</summary>
     public void BoughtGear(GearDef gear, bool deductGold)
     {
         if (deductGold) Pay(gear);
         if (IsLegendary(gear)) UpgradeLegendaryGear(gear.id);
         else Hero.ownedGear[gear.id] = true;
-        Game.AchievementM.UpdateProgress(Goal.GetGear, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.GetGear, 1);
         SaveDataManager.SavePlayerData();
     }
 
@@ -54,6 +56,6 @@ public partial class GearManager
         ServerManager.ReportMetricV2($"{E.MetricType.BoughtGearId}_{gear.id}", 1);
         bool costsEpic = gear.costType == CostType.Epic;
         Game.PlayerM.DecreaseCurrency(costsEpic ? E.Currency.Epic : E.Currency.Gold, gear.cost);
-        if (costsEpic) Game.AchievementM.UpdateProgress(Goal.BuyEpicGear, 1);
+        if (costsEpic) Game.AchievementM.UpdateProgress(AchievementGoal.BuyEpicGear, 1);
     }
 }

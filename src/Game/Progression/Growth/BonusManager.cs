@@ -1,9 +1,14 @@
 namespace Tormalyn;
 
-/// Rewards for breadth: much gear, mastered spells, many days in a row. Each works from the key item on that belongs to it.
+/// <summary>
+/// Rewards for breadth: much gear, mastered spells, many days in a row. Each works from the key item on that belongs to
+/// it.
+/// </summary>
 public class BonusManager
 {
+    /// <summary>
     /// The step that each has reached, as it was when last looked at. In a run they stay as they are.
+    /// </summary>
     public int[]? bonusStatus;
 
     int heroOfStatus;

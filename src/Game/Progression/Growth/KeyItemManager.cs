@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Finds that change the rules for good. One that is switched off is still owned, but does nothing.
+/// <summary>Finds that change the rules for good. One that is switched off is still owned, but does nothing.</summary>
 public class KeyItemManager
 {
     static KeyItemInfo Info => PlayerManager.CurPlayer.KeyItemInfo;
@@ -10,7 +10,7 @@ public class KeyItemManager
 
     public int GetKeyItemLevel(int id) => Info.keyItemLevels[id];
 
-    /// 0 not found, 1 on, 2 off.
+    /// <summary>0 not found, 1 on, 2 off.</summary>
     public int GetKeyItemStatus(int id) => Info.keyItems[id];
     public int GetKeyItemStatus(int id, int playerIndex) => InfoOf(playerIndex).keyItems[id];
 
@@ -22,7 +22,7 @@ public class KeyItemManager
     public bool OwnedAndOn(int id) => Info.IsOn(id);
     public bool IsToggledOn(int id) => Info.IsOn(id);
 
-    /// Finds the item, or raises it. Whether the hero can pay is asked before.
+    /// <summary>Finds the item, or raises it. Whether the hero can pay is asked before.</summary>
     public void AddKeyItemLevel(int id, bool removeCurrency)
     {
         if (GetKeyItemByID(id) is not { enabled: true } item) return;
@@ -41,11 +41,11 @@ public class KeyItemManager
 
     void TellOfFind(KeyItemDef item)
     {
-        Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: true)?.Get<PopupInfo>()
+        Game.PopupM.SetActivePopup(E.PopupList.Info, pausesGame: true)?.Get<PopupInfo>()
             ?.SetValues($"{item.name} Found!", GetKeyItemDesc(item.id, isUpgradeDesc: false), $"keyItemIcon_{item.id}");
     }
 
-    /// What it does, or what its next level would do.
+    /// <summary>What it does, or what its next level would do.</summary>
     public string GetKeyItemDesc(int id, bool isUpgradeDesc)
     {
         if (GetKeyItemByID(id) is not { } item) return "";
@@ -62,7 +62,7 @@ public class KeyItemManager
         return returnMaxValue ? item.values[^1] : item.GetValue();
     }
 
-    /// How many the hero has, and how many there are.
+    /// <summary>How many the hero has, and how many there are.</summary>
     public int[] GetKeyItemsCollected()
     {
         var all = Game.Data.keyItems.keyItemData.Where(item => item.enabled);

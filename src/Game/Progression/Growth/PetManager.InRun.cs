@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The pet that runs along, and what it is worth to the hero.
+/// <summary>The pet that runs along, and what it is worth to the hero.</summary>
 public partial class PetManager
 {
     const float neverReady = 999;
@@ -15,7 +15,7 @@ public partial class PetManager
         if (Game.GetRule(ModeRules.NoPets) || GetEquippedPetDef() is not { } pet || pet.GetLevel() <= 0) return null;
         DestroyPet();
         string path = "Prefabs/Pets/" + pet.prefab;
-        if (Resources.Template(path) is not { } template)
+        if (Resources.FindTemplate(path) is not { } template)
         {
             Log.Error($"There is no pet {path}.");
             return null;
@@ -33,24 +33,27 @@ public partial class PetManager
         (curPetGO, curPet, curPetDef) = (null, null, null);
     }
 
-    /// The player calls it.
+    /// <summary>The player calls it.</summary>
     public void DoPetAction()
     {
         if (!curPet.Exists()) return;
         curPet.PlayAnimAndDoEffect(wasBonus: false);
         CrusadeManager.UpdateProgress(CrusadeType.PetAction, 1);
         PlayerManager.CurPlayer.statsOverall[(int)E.StatsOverall.PetActions]++;
-        Game.AchievementM.UpdateProgress(Goal.PetAction, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.UsePetAction, 1);
     }
 
-    public bool PetCanAct => curPet.Exists() && curPet.CanAct;
+    public bool CanPetAct => curPet.Exists() && curPet.CanAct;
 
     public bool GetDoesPetHaveAction() => curPet.Exists() && curPet.GetModifiedTriggerRate() > 0;
 
     public float GetPetCooldown(bool getMax) =>
         !curPet.Exists() ? neverReady : getMax ? curPet.GetModifiedTriggerRate() : curPet.GetActionCooldown();
 
-    /// What the pet that comes along adds to an attribute of the hero. In a run it has to be there; `isStatic` asks outside of one.
+    /// <summary>
+    /// What the pet that comes along adds to an attribute of the hero. In a run it has to be there;
+    /// <paramref name="isStatic"/> asks outside of one.
+    /// </summary>
     public float GetPetAttribValue(E.Attribs attrib, bool isStatic)
     {
         if (GetEquippedPetDef() is not { } pet || pet.GetLevel() <= 0 || pet.attribs is null || !isStatic && !curPet.Exists()) return 0;
@@ -60,7 +63,7 @@ public partial class PetManager
         return sum;
     }
 
-    /// One of the numbers that make the pet what it is, with its charms.
+    /// <summary>One of the numbers that make the pet what it is, with its charms.</summary>
     public float GetPetValue(int id, int valueIndex) =>
         GetPetByID(id) is { } pet && pet.GetLevel() > 0 ? OwnValue(pet, valueIndex) + CharmValue(pet, valueIndex) : 0;
 

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Pets between runs: who is owned, how far they have come, and which one comes along.
+/// <summary>Pets between runs: who is owned, how far they have come, and which one comes along.</summary>
 public partial class PetManager
 {
     static PetInfo Info => PlayerManager.CurPlayer.PetInfo;
@@ -12,18 +12,18 @@ public partial class PetManager
     public int GetPetLevel(int id) => Info.petLevels[id];
     public int GetPetXP(int id) => Info.petXP[id];
 
-    /// 0 not owned, 1 on, 2 off.
+    /// <summary>0 not owned, 1 on, 2 off.</summary>
     public int GetPetCharmStatus(int id) => Info.petCharms[id];
     public void SetPetCharmStatus(int id, int status) => Info.petCharms[id] = status;
 
-    /// Whether the hero can pay is asked before, here as with levels.
+    /// <summary>Whether the hero can pay is asked before, here as with levels.</summary>
     public void BuyPet(int id, bool removeGold)
     {
         if (removeGold && GetPetByID(id) is { } pet) Game.PlayerM.DecreaseCurrency(pet.GetCurrency(), pet.cost);
         AddPetLevel(id, removeOrbs: false);
     }
 
-    /// The first level makes the pet the hero's, and it comes along at once.
+    /// <summary>The first level makes the pet the hero's, and it comes along at once.</summary>
     public void AddPetLevel(int id, bool removeOrbs)
     {
         if (GetPetByID(id) is not { } pet) return;
@@ -31,7 +31,7 @@ public partial class PetManager
         if (!pet.GetIsMaxLevel())
         {
             if (removeOrbs && level > 0) Info.PetOrbs -= pet.upgradeCost[level - 1];
-            Game.AchievementM.UpdateProgress(level == 0 ? Goal.BuyPet : Goal.UpgradePet, 1);
+            Game.AchievementM.UpdateProgress(level == 0 ? AchievementGoal.BuyPet : AchievementGoal.UpgradePet, 1);
             Info.petLevels[id] = level + 1;
             Info.petXP[id] = 0;
         }
@@ -50,14 +50,14 @@ public partial class PetManager
         if (Game.playerActive) DestroyPet();
     }
 
-    /// What is still missing for the next level; -1 asks for the pet that comes along.
+    /// <summary>What is still missing for the next level; -1 asks for the pet that comes along.</summary>
     public int GetXPNeeded(int id)
     {
         if (GetPetByID(id == -1 ? Info.curPet : id) is not { } pet || pet.GetIsMaxLevel() || pet.GetLevel() == 0) return 0;
         return pet.xpLevels[pet.GetLevel() - 1] - GetPetXP(pet.id);
     }
 
-    /// Only the pet that comes along learns, and never more than this level can hold.
+    /// <summary>Only the pet that comes along learns, and never more than this level can hold.</summary>
     public void AddXP(int amount, int id)
     {
         if (GetEquippedPetDef() is not { } pet)

@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A hero who has come far may begin anew as a greater legend. He gives up most of what he has and gets perk points.
+/// </summary>
 public class PrestigeManager
 {
     const int legendTab = 3;
 
-    /// What the last new beginning has given.
+    /// <summary>What the last new beginning has given.</summary>
     public int StoredPerkPoints;
 
     public PrestigeManager() => LegendBonusData.Initialize();
@@ -29,7 +31,7 @@ public class PrestigeManager
         GiveUpMap();
         Game.PlayerM.ResetCurrency(E.Currency.Gold);
 
-        Game.AchievementM.UpdateProgress(Goal.LegendLevel, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.ReachLegendLevel, 1);
         BundleManager.ResetLocalBundlesBought();
         BundleManager.TryToApplyABundle();
         // His attributes and what he can carry still go by the level and the skills that he has given up.
@@ -44,7 +46,7 @@ public class PrestigeManager
         (Hero.xp, Hero.level, Hero.skillPoints, Hero.skillPointsBonus) = (0, 1, 0, 0);
     }
 
-    /// Legendary gear stays with its levels, and so does what pets have learned.
+    /// <summary>Legendary gear stays with its levels, and so does what pets have learned.</summary>
     static void GiveUpBelongings()
     {
         foreach (var gear in Game.Data.gear.gearData)
@@ -54,7 +56,7 @@ public class PrestigeManager
         Clear(Hero.PetInfo.petLevels);
         Clear(Hero.PetInfo.petCharms);
 
-        Hero.DressAnew();
+        Hero.EquipStartingGear();
         foreach (var worn in Hero.curGear)
             if (worn is not null) Hero.ownedGear[worn.id] = true;
         (Hero.curUseItems, Hero.curSpells, Hero.PetInfo.curPet) = ([-1, -1, -1], [-1, -1, -1], -1);
@@ -79,7 +81,7 @@ public class PrestigeManager
         Game.FireWorkShow();
     }
 
-    /// Whether the legend level is high enough is asked before.
+    /// <summary>Whether the legend level is high enough is asked before.</summary>
     public void AddPerkLevel(int id)
     {
         var perk = GetPerkByID(id);
@@ -88,12 +90,12 @@ public class PrestigeManager
         Hero.LegendInfo.perkPoints -= perk.cost;
         // What he has learned may let him carry more.
         Game.PlayerM.CacheStaticAttribs();
-        Game.AchievementM.UpdateProgress(Goal.Perk, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.SpendPerkPoint, 1);
         Game.SoundM.Play2DSound(perk.IsMaxed ? E.SoundList.UIAchievementComplete : E.SoundList.PlayerActionSuccess);
         SaveDataManager.SavePlayerData_V2();
     }
 
-    /// What the perks add to an attribute.
+    /// <summary>What the perks add to an attribute.</summary>
     public float GetAttribValue(E.Attribs attrib)
     {
         float sum = 0;
@@ -106,7 +108,7 @@ public class PrestigeManager
         return sum;
     }
 
-    /// What the legend level itself adds: one more row for each.
+    /// <summary>What the legend level itself adds: one more row for each.</summary>
     public float GetBonusValue(E.Attribs attrib)
     {
         float sum = 0;

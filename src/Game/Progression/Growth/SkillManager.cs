@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Skill points, what they buy, and taking them back.
+/// <summary>Skill points, what they buy, and taking them back.</summary>
 public class SkillManager
 {
     public SkillData skillData => Game.Data.skills;
@@ -16,7 +16,7 @@ public class SkillManager
 
     public int GetSkillLevel(int id) => Hero.ownedSkills[id];
 
-    /// Whether it is unlocked is asked before.
+    /// <summary>Whether it is unlocked is asked before.</summary>
     public void AcquiredSkill(SkillDef skill)
     {
         if (GetSkillLevel(skill.id) + skill.increment > skill.GetPropsMaxPoints() || Hero.skillPoints <= 0 || Hero.skillPoints < skill.cost)
@@ -27,7 +27,7 @@ public class SkillManager
         if (Game.playerActive) Game.PlayerM.UpdateFinalAttribValues();
         else Game.PlayerM.CacheStaticAttribs();
         if (skill.GetPropsAttrib() == E.Attribs.MaxHP && Game.playerActive) Game.PlayerM.ModifyStamina(skill.GetPropsValue());
-        Analytics.CustomEvent("Acquired Skill - " + skill.name);
+        Analytics.ReportEvent("Acquired Skill - " + skill.name);
         SaveDataManager.SavePlayerData();
     }
 
@@ -35,11 +35,11 @@ public class SkillManager
 
     public bool IsSkillUnlocked(SkillDef skill) => Hero.level >= skill.reqLevel && MissingSkill(skill) is null;
 
-    /// He has points, and something to spend them on.
-    public bool CanLearn => skillData.sortedList.Exists(skill =>
+    /// <summary>He has points, and something to spend them on.</summary>
+    public bool CanLearnSkill => skillData.sortedList.Exists(skill =>
         Hero.skillPoints >= skill.cost && !IsSkillMaxed(skill.id) && IsSkillUnlocked(skill));
 
-    /// What keeps it locked, in a few words.
+    /// <summary>What keeps it locked, in a few words.</summary>
     public string GetSkillReq(SkillDef skill) =>
         Hero.level < skill.reqLevel ? $"lv. {skill.reqLevel}"
         : MissingSkill(skill) is { } missing ? $"'{missing.name}' skill"
@@ -56,12 +56,14 @@ public class SkillManager
 
     public float GetPlayerSkillValue(int id) => skillData.skillData[id].GetPropsValue() * GetSkillLevel(id);
 
-    /// For each point that was spent.
+    /// <summary>For each point that was spent.</summary>
     public int GetRespecCost() =>
         GameDetails.respecCost * (Hero.skillPointsBonus + Game.PlayerM.skillPointsLevel * (Hero.level - 1) - Hero.skillPoints);
 
-    /// Takes back one skill, or all of them.
-    /// With all, only the first place for items and for spells stays filled, as skills give the others.
+    /// <summary>
+    /// Takes back one skill, or all of them. With all, only the first place for items and for spells stays filled, as
+    /// skills give the others.
+    /// </summary>
     public void RespecSkills(int index, bool all)
     {
         if (!all)
@@ -76,7 +78,7 @@ public class SkillManager
         Hero.curUseItems.AsSpan(1).Fill(-1);
     }
 
-    /// True when a skill has more points than it can hold today.
+    /// <summary>True when a skill has more points than it can hold today.</summary>
     public bool CheckIfSkillsExceeed() =>
         Hero is not null && Array.Exists(skillData.skillData, skill => GetSkillLevel(skill.id) > skill.GetPropsMaxPoints());
 }

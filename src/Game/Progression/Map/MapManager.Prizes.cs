@@ -1,14 +1,16 @@
 namespace Tormalyn;
 
-/// Prizes. Whatever gives one, the map, a login or the dungeon, gives it here.
+/// <summary>Prizes. Whatever gives one, the map, a login or the dungeon, gives it here.</summary>
 public partial class MapManager
 {
     const float foundTipSeconds = 3;
 
-    /// The same consolation never comes twice in a row.
+    /// <summary>The same consolation never comes twice in a row.</summary>
     public int lastPrizeWon = -1;
 
+    /// <summary>
     /// By prize, what there was to say of the bag when it was last given. Its popup may come much later.
+    /// </summary>
     public readonly Dictionary<int, string?> noRoomTexts = [];
 
     static PrizeDef[] Prizes => Game.Data.prizeData.data;
@@ -24,19 +26,21 @@ public partial class MapManager
 
     public int GetNextPrizeIndex(int nodeId) => Array.FindIndex(GetMapNodeByID(nodeId)?.mapNodePrizes ?? [], id => !GetPrizeCollected(id));
 
-    /// False when the hero has it already and it is given only once. Such a prize comes whole; other items stop at what he can carry,
-    /// unless `pastLimit`.
-    public bool AwardPrize(int id, bool showPopup, bool pastLimit = false)
+    /// <summary>
+    /// False when the hero has it already and it is given only once. Such a prize comes whole; other items stop at what
+    /// he can carry, unless <paramref name="ignoreLimit"/>.
+    /// </summary>
+    public bool AwardPrize(int id, bool showPopup, bool ignoreLimit = false)
     {
         var prize = GetPrizeDefByID(id);
         if (GetPrizeCollected(prize.id) && !prize.awardedMultipleTimes) return false;
         Info.prizesCollected[prize.id] = 1;
-        pastLimit |= !prize.awardedMultipleTimes;
-        noRoomTexts[prize.id] = prize.prizeType != PrizeTypes.Item || pastLimit ? null
-            : Game.UseItemM.NoRoomText(Game.Data.useItems.useItemData[(int)prize.prizeValue], prize.quantity);
+        ignoreLimit |= !prize.awardedMultipleTimes;
+        noRoomTexts[prize.id] = prize.prizeType != PrizeTypes.Item || ignoreLimit ? null
+            : Game.UseItemM.GetNoRoomText(Game.Data.useItems.useItemData[(int)prize.prizeValue], prize.quantity);
         if (showPopup) Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prize, playSound: true);
-        Game.AchievementM.UpdateProgress(Goal.WinPrize, 1, prize.id, forceEqualValue: true);
-        Grant(prize, pastLimit);
+        Game.AchievementM.UpdateProgress(AchievementGoal.WinPrize, 1, prize.id, forceEqualValue: true);
+        Grant(prize, ignoreLimit);
         return true;
     }
 
@@ -63,11 +67,11 @@ public partial class MapManager
         }
     }
 
-    /// A run wins the next prize of its place at most, even when the score would do for later ones.
+    /// <summary>A run wins the next prize of its place at most, even when the score would do for later ones.</summary>
     public bool CheckNodePrize(MapNodeDef? node) =>
         node?.GetNextPrizeDef() is { } next && Game.PlayerM.score >= next.scoreRequired && AwardPrize(next.id, showPopup: true);
 
-    /// For a run that wins no prize: something small, drawn by how good it was.
+    /// <summary>For a run that wins no prize: something small, drawn by how good it was.</summary>
     public bool CheckForConsolationPrize(MapNodeDef node)
     {
         int score = Game.PlayerM.score;
@@ -103,7 +107,7 @@ public partial class MapManager
         return entries;
     }
 
-    /// What lies about at a place and is found by whoever comes first.
+    /// <summary>What lies about at a place and is found by whoever comes first.</summary>
     public void CheckForFoundItem(MapNodeDef node)
     {
         foreach (int id in node.mapFoundPrize ?? [])

@@ -1,10 +1,10 @@
 namespace Tormalyn;
 
-/// The world map: which places are open, what happens there, and how much of it is done.
+/// <summary>The world map: which places are open, what happens there, and how much of it is done.</summary>
 public partial class MapManager
 {
-    /// The status of a stage that was won once and then five times as a master.
-    public const int Mastered = 6;
+    /// <summary>The status of a stage that was won once and then five times as a master.</summary>
+    public const int MasteredStatus = 6;
 
     static MapInfo Info => PlayerManager.CurPlayer.MapInfo;
     static MapNodeDef[] Nodes => Game.Data.mapNodeData.mapData;
@@ -16,7 +16,7 @@ public partial class MapManager
         return null;
     }
 
-    /// 0 until it is done, then 1; battles rise to 6 with each victory as a master.
+    /// <summary>0 until it is done, then 1; battles rise to 6 with each victory as a master.</summary>
     public int GetNodeStatus(int id) => GetMapNodeByID(id) is { } node ? Info.nodeStatus[node.id] : 0;
 
     public void SetNodeStatus(int id, int value) => Info.SetNodeStatus(id, value);
@@ -65,7 +65,7 @@ public partial class MapManager
         }
     }
 
-    /// How much there is to do on the map, and how much of it is done.
+    /// <summary>How much there is to do on the map, and how much of it is done.</summary>
     public int[] GetCompleteCount()
     {
         int possible = 0, achieved = 0;
@@ -75,7 +75,7 @@ public partial class MapManager
             int[] counts = node.nodeType switch
             {
                 E.NodeType.Challenge or E.NodeType.Minigame => node.GetPrizesCollected(),
-                E.NodeType.Battle => [Mastered, node.GetStatus()],
+                E.NodeType.Battle => [MasteredStatus, node.GetStatus()],
                 E.NodeType.Story => [1, node.GetStatus()],
                 _ => [0, 0],
             };
@@ -83,11 +83,11 @@ public partial class MapManager
             achieved += counts[1];
         }
         float percent = MathF.Round((float)achieved / possible * 100);
-        Game.AchievementM.UpdateProgress(Goal.WorldMap, percent, forceEqualValue: true);
+        Game.AchievementM.UpdateProgress(AchievementGoal.FinishWorldMap, percent, forceEqualValue: true);
         return [possible, achieved];
     }
 
-    /// Where to go next. The last place of the path is never pointed at.
+    /// <summary>Where to go next. The last place of the path is never pointed at.</summary>
     public MapNodeDef? GetLatestNode()
     {
         foreach (int id in GameDetails.mapNodePath.AsSpan()[..^1])
@@ -95,7 +95,7 @@ public partial class MapManager
         return null;
     }
 
-    /// Puts all battles to one status, or with -1 everything back to the beginning.
+    /// <summary>Puts all battles to one status, or with -1 everything back to the beginning.</summary>
     public void ResetMapInfo(int status)
     {
         foreach (var node in Nodes)

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// How a pack looks in the screens that offer it.
+/// <summary>How a pack looks in the screens that offer it.</summary>
 public static partial class BundleManager
 {
-    /// The parts of such a screen.
+    /// <summary>The parts of such a screen.</summary>
     public class BundleUIRefs(Label title, Transform goldOffer, Transform epicOffer, Label goldLabel,
         Label epicLabel, Label buyLabel, Grid itemGrid,
         ButtonBundleBuy buttonBundleBuy, Action OnPurchase)
@@ -25,7 +25,7 @@ public static partial class BundleManager
         _ => "starterBundleIcon",
     };
 
-    /// The first kind of money in it.
+    /// <summary>The first kind of money in it.</summary>
     public static E.Currency GetCurrencyBundleGives(BundleDef bundle) =>
         bundle.gold > 0 ? E.Currency.Gold
         : bundle.challengeTickets > 0 ? E.Currency.Tickets
@@ -64,7 +64,7 @@ public static partial class BundleManager
         if (def.hasTimedBuff) Tile().SetAsTimedBuff();
 
         if (def.Purchased || def.storeItemId == -1) return;
-        refs.buttonBundleBuy.storeItem = Game.StoreItemM.OfferOf(def);
+        refs.buttonBundleBuy.storeItem = Game.StoreItemM.GetOfferFor(def);
         refs.buttonBundleBuy.onPurchaseCallBack += refs.OnPurchase;
 
         CmpBundleItem Tile() => MakeCmpBundleItem(template, refs.itemGrid.Transform);

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Packs of many things, each offered once while the hero's level fits.
+/// <summary>Packs of many things, each offered once while the hero's level fits.</summary>
 public static partial class BundleManager
 {
     public const int numBundles = (int)LocalBundleType.COUNT;
 
-    /// By `LocalBundleType`. These are the patterns; heroes get copies.
+    /// <summary>By <see cref="LocalBundleType"/>. These are the patterns; heroes get copies.</summary>
     public static BundleDef[] bundleData = [];
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
@@ -28,22 +28,24 @@ public static partial class BundleManager
         value = worth, storeItemId = offer, keyItemUnlockId = keyItem, hasTimedBuff = buffs, useCurrencyItems = tiles,
     };
 
-    /// The publisher's offer, unless this hero has taken it.
+    /// <summary>The publisher's offer, unless this hero has taken it.</summary>
     public static BundleDef? serverBundle =>
         Game.Server.Exists() && Game.ServerSettings.BundleOffer is { } offer
-        && Preferences.Text(TakenKey, otherwise: "never") != offer.serverStartTime ? offer : null;
+        && Preferences.GetText(TakenKey, defaultValue: "never") != offer.serverStartTime ? offer : null;
 
     static string TakenKey => "offerTaken" + PlayerManager.CurPlayerIndex;
 
+    /// <summary>
     /// The document is read anew at each start, so an offer that was taken is remembered by the time at which it began.
-    public static void NoteTaken(BundleDef bundle)
+    /// </summary>
+    public static void RememberTakenOffer(BundleDef bundle)
     {
         if (bundle.type == BundleType.Server) Preferences.Set(TakenKey, bundle.serverStartTime);
     }
 
-    public static void ForgetTaken() => Preferences.Remove(TakenKey);
+    public static void ClearTakenOffer() => Preferences.Remove(TakenKey);
 
-    /// The merchant has a pack for this hero: one for beginners, or the publisher's.
+    /// <summary>The merchant has a pack for this hero: one for beginners, or the publisher's.</summary>
     public static bool HasOffer => PopupBundlesOffer.CanShow() || CurrentBundleActive;
 
     public static BundleDef? CurrentBundle => Hero.bundleOffer is { Purchased: false } own ? own : serverBundle;
@@ -52,7 +54,7 @@ public static partial class BundleManager
     public static bool HasTimeLeft(BundleDef? bundle) => bundle is not null
         && (bundle.timingType == BundleTimingType.Level ? LevelStipulationCheck(bundle) : GetTimeRemaining(bundle) > TimeSpan.Zero);
 
-    /// Takes away an offer that has run out.
+    /// <summary>Takes away an offer that has run out.</summary>
     public static void BundlesCheck(ref BundleDef? bundle)
     {
         if (!HasTimeLeft(bundle)) bundle = null;
@@ -84,7 +86,7 @@ public static partial class BundleManager
 
     public static BundleDef GetNewBundleOfType(LocalBundleType type) => ZelkUtils.DeepCopy(bundleData[(int)type]);
 
-    /// Offers the next pack, unless one is on offer still.
+    /// <summary>Offers the next pack, unless one is on offer still.</summary>
     public static void TryToApplyABundle()
     {
         BundlesCheck(ref Hero.bundleOffer);
@@ -102,7 +104,7 @@ public static partial class BundleManager
         return true;
     }
 
-    /// All that is in it, however much the hero has already.
+    /// <summary>All that is in it, however much the hero has already.</summary>
     public static void RewardPlayer(BundleDef bundle)
     {
         Game.PlayerM.IncreaseCurrency(E.Currency.Gold, Math.Max(0, bundle.gold));
@@ -132,14 +134,14 @@ public static partial class BundleManager
         SaveDataManager.SavePlayerData();
     }
 
-    /// For this hero alone.
+    /// <summary>For this hero alone.</summary>
     static void MarkTaken(LocalBundleType type)
     {
         Hero.purhchasedBundles[(int)type] = 1;
         if (Hero.bundleOffer is { type: BundleType.Local } offer && offer.localType == type) offer.Purchased = true;
     }
 
-    /// Ids and amounts belong together; without that, there are none.
+    /// <summary>Ids and amounts belong together; without that, there are none.</summary>
     static IEnumerable<(UseItemDef Item, int Amount)> UseItems(BundleDef bundle)
     {
         if (bundle.UseItemIds is not { } ids || bundle.UseItemAmounts is not { } amounts || ids.Length != amounts.Length) yield break;
@@ -152,12 +154,12 @@ public static partial class BundleManager
         for (int i = 0; i < numBundles; i++) Hero.purhchasedBundles[i] = 0;
     }
 
-    /// Offers it at once, for as long as it says.
+    /// <summary>Offers it at once, for as long as it says.</summary>
     public static void AddBundleOfferToPlayer(BundleDef bundle)
     {
         Hero.bundleOffer = bundle;
         Game.Server.GetTime(text => bundle.expiryTime =
-            (ServerManager.TryServerTime(text, out var now) ? now : Device.UtcNow).AddHours(bundle.hoursActive));
+            (ServerManager.TryParseServerTime(text, out var now) ? now : Device.UtcNow).AddHours(bundle.hoursActive));
     }
 
     public static void LastLevelAvailableCheck(Action? action) => action?.Invoke();

@@ -1,22 +1,27 @@
 namespace Tormalyn;
 
-/// The offers of the premium shops: what each gives, today.
+/// <summary>The offers of the premium shops: what each gives, today.</summary>
 public class StoreItemManager
 {
     public StoreItemData storeItemData => Game.Data.storeItems;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
 
+    /// <summary>
     /// An offer was taken, and the connection is being tried. Until that has answered nobody can take another.
+    /// </summary>
     bool isTaking;
 
     public StoreItemDef GetDefById(int id) => storeItemData.storeItemData[id];
 
-    /// The offer that sells a pack. What is in the publisher's has been checked; what is in the others no saved game can say.
-    public StoreItemDef OfferOf(BundleDef pack)
+    /// <summary>
+    /// The offer that sells a pack. What is in the publisher's has been checked; what is in the others no saved game
+    /// can say.
+    /// </summary>
+    public StoreItemDef GetOfferFor(BundleDef bundle)
     {
-        var offer = ZelkUtils.DeepCopy(GetDefById(pack.storeItemId));
-        if (pack == Game.ServerSettings.BundleOffer) offer.pack = pack;
+        var offer = ZelkUtils.DeepCopy(GetDefById(bundle.storeItemId));
+        if (bundle == Game.ServerSettings.BundleOffer) offer.bundle = bundle;
         return offer;
     }
 
@@ -37,40 +42,42 @@ public class StoreItemManager
         return $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}";
     }
 
-    /// The one way to take an offer. Without a connection the player hears of it and gets nothing.
-    /// `cover` is called before anything is given, `done` when it has been.
-    public void TakeOffer(StoreItemDef offer, Action? cover = null, Action? done = null)
+    /// <summary>
+    /// The one way to take an offer. Without a connection the player hears of it and gets nothing. <paramref name="onStart"/>
+    /// is called before anything is given, <paramref name="onDone"/> when it has been.
+    /// </summary>
+    public void TakeOffer(StoreItemDef offer, Action? onStart = null, Action? onDone = null)
     {
         if (isTaking || offer.IsMaxed) return;
         isTaking = true;
         var (hero, shop) = (Hero, PopupManager.activePopup);
-        ServerManager.PingTest(() => Answer(Give), () => Answer(ServerManager.TellOffline));
+        ServerManager.PingTest(() => Answer(Give), () => Answer(ServerManager.ShowOfflineMessage));
 
         // Who has left the shop may have set out by now.
         void Answer(Action answer)
         {
             isTaking = false;
             if (shop.Exists()) answer();
-            else Game.WhenInMenu(answer);
+            else Game.RunWhenInMenu(answer);
         }
 
         void Give()
         {
             // It is for the hero who asked for it, and for nobody who has come after him.
             if (Hero != hero || offer.IsMaxed) return;
-            cover?.Invoke();
+            onStart?.Invoke();
             HandlePurchaseSucceded(offer);
-            done?.Invoke();
+            onDone?.Invoke();
         }
     }
 
-    /// The player has taken an offer.
+    /// <summary>The player has taken an offer.</summary>
     public void HandlePurchaseSucceded(StoreItemDef offer)
     {
         AddOrUnlockItem(offer);
         if (!offer.dontShowSuccessPopup)
         {
-            string answer = offer.purchasedResponse.Replace("[value]", Plain.Grouped((long)GetSaleAmount(offer.id)));
+            string answer = offer.purchasedResponse.Replace("[value]", Invariant.FormatWithCommas((long)GetSaleAmount(offer.id)));
             Game.PopupM.Open<PopupInfo>(E.PopupList.PurchaseComplete)?.SetValues("SUCCESS!", answer, "popUp_chest");
         }
         ServerManager.ReportMetricV2($"{E.MetricType.StorePurchase}_{offer.id}", 1);
@@ -84,10 +91,10 @@ public class StoreItemManager
         CloseShields();
     }
 
-    /// Gives what is in an offer.
+    /// <summary>Gives what is in an offer.</summary>
     public void AddOrUnlockItem(StoreItemDef offer)
     {
-        GiveForGood(offer.id);
+        UnlockPermanently(offer.id);
         int amount = (int)GetSaleAmount(offer.id);
         switch (offer.type)
         {
@@ -98,7 +105,7 @@ public class StoreItemManager
             // Whatever the offer's own number says: it doubles what the last new beginning gave.
             case StorePurchaseType.PerkPoints when offer.value > 0: Give(E.Currency.Perks, Game.PrestigeM.StoredPerkPoints); break;
             case StorePurchaseType.Bundle:
-                BundleManager.RewardPlayer(offer.pack ?? BundleManager.GetBundleDefOfType(offer.bundleDefId));
+                BundleManager.RewardPlayer(offer.bundle ?? BundleManager.GetBundleDefOfType(offer.bundleDefId));
                 Game.UI.SetBundleState(BundleManager.HasOffer);
                 break;
             case StorePurchaseType.Tier1Chest: OpenChest(LootChestTier.IAPLootChestTier1, UseableItemType.LootChestTier1); break;
@@ -118,7 +125,7 @@ public class StoreItemManager
         if (amount > 0) Game.PlayerM.IncreaseCurrency(currency, amount);
     }
 
-    internal static void GiveForGood(int id)
+    internal static void UnlockPermanently(int id)
     {
         SaveDataManager.DataKey? key = id switch
         {
@@ -130,14 +137,14 @@ public class StoreItemManager
         if (key is { } forGood) SaveDataManager.SetSetting(forGood, true);
     }
 
-    /// When nobody knows what is in it, a chest of its kind waits in the bag instead.
+    /// <summary>When nobody knows what is in it, a chest of its kind waits in the bag instead.</summary>
     static void OpenChest(LootChestTier tier, UseableItemType instead)
     {
         if (LootChestManager.RewardPlayer(tier)) LootChestManager.AquiredLoot(tier);
-        else Game.CurPlayerInv.AddItemForSure(instead);
+        else Game.CurPlayerInv.AddItemEvenIfFull(instead);
     }
 
-    /// Chests that wait are ready in half the time from now on, and so are these.
+    /// <summary>Chests that wait are ready in half the time from now on, and so are these.</summary>
     static void BecomeVIP(string storeName)
     {
         Subscriptions.SetCurrentActive(storeName);
@@ -155,7 +162,7 @@ public class StoreItemManager
         if (minutes > 0) LootChestManager.ModMins(chest!, -(int)(minutes / 2));
     }
 
-    /// Lets the shops take touches again, also those that lie under the word of success.
+    /// <summary>Lets the shops take touches again, also those that lie under the word of success.</summary>
     public void CloseShields()
     {
         foreach (var popup in Game.PopupM.activePopups)

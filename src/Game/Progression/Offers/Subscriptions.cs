@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public enum eSubscriptionType { None, Tier1 }
 
-/// What a tier gives for as long as it lasts.
+/// <summary>What a tier gives for as long as it lasts.</summary>
 public class SubscriptionDef
 {
     public string ProductId = "";
@@ -12,7 +12,7 @@ public class SubscriptionDef
     public int freeVipChestMinutesWait = 1440;
 }
 
-/// The VIP tier of this device.
+/// <summary>The VIP tier of this device.</summary>
 public static class Subscriptions
 {
     public static List<SubscriptionDef> subscriptionDefs = [];
@@ -21,7 +21,9 @@ public static class Subscriptions
 
     public static bool IsSubscribed => active is not null;
 
+    /// <summary>
     /// Once at the start, when the heroes are there: whoever has taken the offer before still has it.
+    /// </summary>
     public static void Init()
     {
         string name = Game.StoreItemM.GetDefById(StoreItemId.Vip).name;
@@ -38,7 +40,7 @@ public static class Subscriptions
         if (SaveDataManager.SaveData.Players.Any(hero => hero.iapCounts[StoreItemId.Vip] > 0)) SetCurrentActive(name);
     }
 
-    /// There is one tier, whatever the name.
+    /// <summary>There is one tier, whatever the name.</summary>
     public static void SetCurrentActive(string storeName)
     {
         active = initialized ? subscriptionDefs.FirstOrDefault() : null;

@@ -2,7 +2,7 @@ using static Tormalyn.AchievementData;
 
 namespace Tormalyn;
 
-/// Counts what the hero does towards his achievements, and rewards each of them once.
+/// <summary>Counts what the hero does towards his achievements, and rewards each of them once.</summary>
 public class AchievementManager
 {
     public AchievementData achievementData => Game.Data.achievements;
@@ -11,14 +11,16 @@ public class AchievementManager
 
     public AchievementDef GetAchievementDefByID(int id) => achievementData.achievementData[id];
 
-    /// From 0 to 1.
+    /// <summary>From 0 to 1.</summary>
     public float CheckProgress(AchievementDef row) => Math.Min(Hero.achievementProgress[row.id] / row.GetGoalQuantity(), 1);
 
     public int GetCompletedTotal() => achievementData.achievementData.Count(row => CheckProgress(row) >= 1);
 
-    /// Something was done that may count for many achievements, or for one that is named.
-    /// The value is added, or put in place of the old one.
-    public void UpdateProgress(Goal type, float value, int subId = -1, AchievementDef? row = null, bool forceEqualValue = false)
+    /// <summary>
+    /// Something was done that may count for many achievements, or for one that is named. The value is added, or put in
+    /// place of the old one.
+    /// </summary>
+    public void UpdateProgress(AchievementGoal type, float value, int subId = -1, AchievementDef? row = null, bool forceEqualValue = false)
     {
         if (row is not null)
         {
@@ -40,15 +42,15 @@ public class AchievementManager
         if (CheckProgress(row) < 1) Hero.achievementProgress[row.id] = forceEqualValue ? value : Hero.achievementProgress[row.id] + value;
     }
 
-    /// For deeds that are done at once.
+    /// <summary>For deeds that are done at once.</summary>
     public void CheckAndSet(int id, float value)
     {
         id = Math.Clamp(id, 0, achievementData.achievementData.Length - 1);
-        if (Hero.achievementRewarded[id] != value) UpdateProgress(Goal.Reach, value, row: GetAchievementDefByID(id), forceEqualValue: true);
+        if (Hero.achievementRewarded[id] != value) UpdateProgress(AchievementGoal.ReachMilestone, value, row: GetAchievementDefByID(id), forceEqualValue: true);
     }
 
-    /// What is reached already stays.
-    public void ResetProgress(Goal type, int specificId = -1)
+    /// <summary>What is reached already stays.</summary>
+    public void ResetProgress(AchievementGoal type, int specificId = -1)
     {
         foreach (var row in achievementData.achievementData)
             if ((specificId == -1 ? row.GetGoalType() == (int)type : row.id == specificId) && CheckProgress(row) < 1)
@@ -67,15 +69,15 @@ public class AchievementManager
         // The gift may count for achievements itself.
         Hero.achievementRewarded[row.id] = 1;
         int id = row.GetRewardID(), quantity = row.GetRewardQuantity();
-        switch ((Gift)row.GetRewardType())
+        switch ((RewardKind)row.GetRewardType())
         {
-            case Gift.Gold: Game.PlayerM.IncreaseCurrency(E.Currency.Gold, quantity); break;
-            case Gift.Item: Hero.ownedUseItems[id] += quantity; break;
-            case Gift.Unlock: Hero.specialUnlocks[id] = 1; break;
-            case Gift.Orbs: Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, quantity); break;
-            case Gift.Coins: Game.PlayerM.IncreaseCurrency(E.Currency.Epic, quantity); break;
-            case Gift.Tickets: Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, quantity); break;
-            case Gift.KeyItem: Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false); break;
+            case RewardKind.Gold: Game.PlayerM.IncreaseCurrency(E.Currency.Gold, quantity); break;
+            case RewardKind.Item: Hero.ownedUseItems[id] += quantity; break;
+            case RewardKind.Unlock: Hero.specialUnlocks[id] = 1; break;
+            case RewardKind.Orbs: Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, quantity); break;
+            case RewardKind.Coins: Game.PlayerM.IncreaseCurrency(E.Currency.Epic, quantity); break;
+            case RewardKind.Tickets: Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, quantity); break;
+            case RewardKind.KeyItem: Game.KeyItemM.AddKeyItemLevel(id, removeCurrency: false); break;
         }
         Game.UI.ShowAchievementUnlocked(row);
         Game.UI.UpdatePlayerHeader();
@@ -88,15 +90,15 @@ public class AchievementManager
     public string GetRewardText(AchievementDef row)
     {
         int id = row.GetRewardID(), quantity = row.GetRewardQuantity();
-        return (Gift)row.GetRewardType() switch
+        return (RewardKind)row.GetRewardType() switch
         {
-            Gift.Gold => $"{quantity} Gold",
-            Gift.Item => $"{quantity}x {Game.UseItemM.GetItemById(id)?.name}",
-            Gift.Unlock => Game.GearM.GetSpecialUnlock(id)?.name ?? "",
-            Gift.Orbs => $"{quantity} Pet Orbs",
-            Gift.Coins => $"{quantity} Dozu Voded",
-            Gift.Tickets => $"{quantity} Challenge Tickets",
-            Gift.KeyItem => Game.KeyItemM.GetKeyItemByID(id)?.name ?? "",
+            RewardKind.Gold => $"{quantity} Gold",
+            RewardKind.Item => $"{quantity}x {Game.UseItemM.GetItemById(id)?.name}",
+            RewardKind.Unlock => Game.GearM.GetSpecialUnlock(id)?.name ?? "",
+            RewardKind.Orbs => $"{quantity} Pet Orbs",
+            RewardKind.Coins => $"{quantity} Dozu Voded",
+            RewardKind.Tickets => $"{quantity} Challenge Tickets",
+            RewardKind.KeyItem => Game.KeyItemM.GetKeyItemByID(id)?.name ?? "",
             _ => "",
         };
     }

@@ -13,8 +13,9 @@ public class Reward
     public int amount, growth, id;
 }
 
-/// A quest of the day: its row, and the one that a hero has.
-/// The names of its fields are keys of saved games.
+/// <summary>
+/// A quest of the day: its row, and the one that a hero has. The names of its fields are keys of saved games.
+/// </summary>
 public class CrusadeDef
 {
     public int id;
@@ -42,7 +43,7 @@ public class CrusadeDef
         };
     }
 
-    /// Once.
+    /// <summary>Once.</summary>
     public void RewardPlayer()
     {
         if (status == CrusadeStatus.collectedAward) return;

@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// The three quests of the day.
+/// <summary>The three quests of the day.</summary>
 public static class CrusadeManager
 {
     public const int defaultHoursActive = 20, maxNumberOfCrusades = 3;
 
-    /// By `CrusadeType`.
+    /// <summary>By <see cref="CrusadeType"/>.</summary>
     public static List<CrusadeDef> data = [];
 
-    /// What a quest may give, for each ten levels of the hero.
+    /// <summary>What a quest may give, for each ten levels of the hero.</summary>
     public static Reward[][] rewardData = [];
 
     public static void Init()
@@ -60,7 +60,10 @@ public static class CrusadeManager
         .. items.Select(item => new Reward { type = RewardType.Item, amount = item.Amount, growth = 1, id = item.Id }),
     ];
 
-    /// Three of different kinds, the same ones for the same seed. A kind of which one waits to be fetched is taken last.
+    /// <summary>
+    /// Three of different kinds, the same ones for the same seed. A kind of which one waits to be fetched is taken
+    /// last.
+    /// </summary>
     public static CrusadeDef[] GenerateDailyCrusades(PlayerDef player, int randomSeed) =>
         [.. ZelkUtils.RandomIndices(data.Count, data.Count, randomSeed)
             .OrderBy(index => player.crusades.Exists(quest => quest.id == index && quest.status == CrusadeStatus.completed))
@@ -92,14 +95,14 @@ public static class CrusadeManager
         Game.UI.ShowQuestCompletion(quest);
     }
 
-    /// A time that can't be read keeps nobody waiting.
-    public static TimeSpan GetTimeUntilNext(PlayerDef player)
+    /// <summary>A time that can't be read keeps nobody waiting.</summary>
+    public static TimeSpan GetTimeUntilNextQuests(PlayerDef player)
     {
         var settings = Game.ServerSettings;
         int hours = settings.IsDownloadSuccess ? settings.Misc.crusadeHourRequirement : defaultHoursActive;
-        return Plain.TryDate(player.lastCrusadeTimeStamp, out var last) ? last.AddHours(hours) - settings.Now : TimeSpan.Zero;
+        return Invariant.TryParseDate(player.lastCrusadeTimeStamp, out var last) ? last.AddHours(hours) - settings.Now : TimeSpan.Zero;
     }
 
-    /// There is a reward to fetch.
+    /// <summary>There is a reward to fetch.</summary>
     public static bool CompletedAQuest() => PlayerManager.CurPlayer.crusades.Exists(quest => quest.status == CrusadeStatus.completed);
 }

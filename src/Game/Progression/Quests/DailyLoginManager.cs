@@ -2,12 +2,15 @@ namespace Tormalyn;
 
 public class DailyRewardItemDef(int id, string name)
 {
-    /// Of the prize.
+    /// <summary>Of the prize.</summary>
     public int Id = id;
     public string Name = name;
 }
 
-/// A prize for each day on which the hero comes back, and gold for those who come back every day. The server's clock counts.
+/// <summary>
+/// A prize for each day on which the hero comes back, and gold for those who come back every day. The server's clock
+/// counts.
+/// </summary>
 public static class DailyLoginManager
 {
     public const int kRewardCount = 5, kGoldIncrement = 500, kGoldMax = 2500, kDayHours = 22, kTotalHours = 48;
@@ -21,7 +24,7 @@ public static class DailyLoginManager
         new(PrizeId.LoginDay5, "Skill Point Potion"),
     ];
 
-    /// False while nobody knows the time; it is asked for then.
+    /// <summary>False while nobody knows the time; it is asked for then.</summary>
     public static bool LoginCheck(PlayerDef player)
     {
         if (Game.ServerSettings.EstablishedValidTime)
@@ -36,24 +39,24 @@ public static class DailyLoginManager
     public static void CheckLoginStreak(PlayerDef player, DateTime now)
     {
         var info = player.LoginInfo;
-        if (!Plain.TryDate(info.LastLoginTime, out var last))
+        if (!Invariant.TryParseDate(info.LastLoginTime, out var last))
         {
             Log.Info($"[Daily login] Couldn't parse login time: {info.LastLoginTime}");
             (last, info.LoginStreak) = (now.AddHours(-kDayHours - 1), -1);
         }
         var elapsed = now - last;
         // A clock that was ahead once must not shut him out until that day comes.
-        if (elapsed < TimeSpan.Zero) info.LastLoginTime = Plain.Text(now);
+        if (elapsed < TimeSpan.Zero) info.LastLoginTime = Invariant.Format(now);
         if (elapsed < TimeSpan.FromHours(kDayHours)) return;
 
-        info.LastLoginTime = Plain.Text(now);
+        info.LastLoginTime = Invariant.Format(now);
         if (elapsed > TimeSpan.FromHours(kTotalHours))
         {
             info.LoginStreak = -1;
-            Game.AchievementM.ResetProgress(Goal.Logins);
+            Game.AchievementM.ResetProgress(AchievementGoal.LoginStreak);
         }
         info.LoginStreak++;
-        Game.AchievementM.UpdateProgress(Goal.Logins, info.LoginStreak + 1, forceEqualValue: true);
+        Game.AchievementM.UpdateProgress(AchievementGoal.LoginStreak, info.LoginStreak + 1, forceEqualValue: true);
 
         int day = info.LoginStreak % kRewardCount, gold = GetStreakGoldBonus(info.LoginStreak);
         // Every fifth day brings what the next ones will.

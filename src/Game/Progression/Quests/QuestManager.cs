@@ -1,11 +1,14 @@
 namespace Tormalyn;
 
-/// A quest for the hero's next runs, until the game is closed. Nobody gives him one: he plays those of `CrusadeManager`.
+/// <summary>
+/// A quest for the hero's next runs, until the game is closed. Nobody gives him one: he plays those of
+/// <see cref="CrusadeManager"/>.
+/// </summary>
 public class QuestManager
 {
     enum Gift { XP, Gold, Item }
 
-    /// What a quest may give, by how far the hero has come.
+    /// <summary>What a quest may give, by how far the hero has come.</summary>
     static readonly int[][] itemGifts =
     [
         [ItemId.HPPotion, ItemId.ManaPot, ItemId.Bomb],
@@ -21,7 +24,7 @@ public class QuestManager
     public void RemoveQuest() => Hero.curQuest = null;
     public void ShowQuestPopup(Action? callBack) => Game.PopupM.SetActivePopup(E.PopupList.Quest, callBack: callBack);
 
-    /// A new one is never of the kind of the old one.
+    /// <summary>A new one is never of the kind of the old one.</summary>
     public void CreateQuest(bool removeCurrent)
     {
         if (GetQuest() is not null && !removeCurrent) return;
@@ -32,7 +35,7 @@ public class QuestManager
             row.questValueGrowth);
 
         // Whoever is at the end of all levels has no use for experience.
-        var gift = (Gift)Chance.Range(Hero.level == GameDetails.maxLevel + 1 ? 1 : 0, 3);
+        var gift = (Gift)Rng.Range(Hero.level == GameDetails.maxLevel + 1 ? 1 : 0, 3);
         quest.SetReward((int)gift, gift switch
         {
             Gift.XP => tier * 25 + 15,
@@ -45,7 +48,7 @@ public class QuestManager
     public float GetQuestProgress() => GetQuest() is { } quest ? Math.Min(quest.questProgress / quest.questValue, 1) : 0;
 
     public string GetQuestDesc() =>
-        GetQuest() is { } quest ? quest.desc.Replace("[value]", $"[00FF00]{Plain.Text(quest.questValue - quest.questProgress)}[-]") : "";
+        GetQuest() is { } quest ? quest.desc.Replace("[value]", $"[00FF00]{Invariant.Format(quest.questValue - quest.questProgress)}[-]") : "";
 
     public void UpdateQuestProgress(float value, int questType)
     {

@@ -1,11 +1,14 @@
 namespace Tormalyn;
 
-/// Makes things of chance that suit the hero's level, for nobody yet: he finds them through `LootDrops` and `LootChestManager`.
+/// <summary>
+/// Makes things of chance that suit the hero's level, for nobody yet: he finds them through <see cref="LootDrops"/> and
+/// <see cref="LootChestManager"/>.
+/// </summary>
 public static class Inventory
 {
     const int highestLevel = 100;
 
-    /// By rarity, from basic to legendary.
+    /// <summary>By rarity, from basic to legendary.</summary>
     public static readonly int[] RarityChance = [10, 8, 4, 3, 2];
 
     static GearData Gear => Game.Data.gear;
@@ -19,7 +22,7 @@ public static class Inventory
         return (Math.Clamp(level - levRange, 1, highestLevel), Math.Min(highestLevel, level + levRange));
     }
 
-    public static InvItem GenRandItem(int levRange) => GenRandItem(levRange, (InvItemType)Chance.Range(0, (int)InvItemType.GearOrb));
+    public static InvItem GenRandItem(int levRange) => GenRandItem(levRange, (InvItemType)Rng.Range(0, (int)InvItemType.GearOrb));
 
     public static InvItem GenRandItem(int levRange, InvItemType type)
     {
@@ -46,11 +49,11 @@ public static class Inventory
     public static InvItem GenerateGearOfLevel(int level, Rarity rarity, E.GearTypes gearType, int gearId) =>
         GenerateItemInternal(InvItemType.Gear, (level, level + 1), rarity, gearType, gearId);
 
-    /// As gear was before there were gifts and names for it.
+    /// <summary>As gear was before there were gifts and names for it.</summary>
     public static InvItem GenerateLegacyGear(int level, Rarity rarity, E.GearTypes gearType, int gearId) =>
         GenerateItemInternal(InvItemType.Gear, (level, level + 1), rarity, gearType, gearId, isLegacy: true);
 
-    /// What the hero's gear would be as things of chance. He keeps what he has.
+    /// <summary>What the hero's gear would be as things of chance. He keeps what he has.</summary>
     public static List<InvItem> MigrateExisting(PlayerDef player)
     {
         List<InvItem> made = [];
@@ -74,7 +77,7 @@ public static class Inventory
         var row = gearId != -1 ? Gear.gearData[gearId]
             : Any(gearType == E.GearTypes.None ? Gear.gearData : Array.FindAll(Gear.gearData, gear => gear.gearType == gearType));
         (item.rarity, item.baseDefId, item.gearType) = (rarity, row.id, row.gearType);
-        foreach (var attrib in row.attribsD.Keys) item.normalizedMod[attrib] = Chance.ZeroToOne;
+        foreach (var attrib in row.attribsD.Keys) item.normalizedMod[attrib] = Rng.NextFraction;
         if (!isLegacy) GiveNameAndGifts(item, row);
         return item;
     }
@@ -108,7 +111,7 @@ public static class Inventory
     };
 
     static void Give(InvItem item, SpecialAttribDef gift) =>
-        item.specialAttribs.Add(new(gift.Id, Chance.Range(gift.ValueMin, gift.ValueMax)));
+        item.specialAttribs.Add(new(gift.Id, Rng.Range(gift.ValueMin, gift.ValueMax)));
 
     public static void AddSpecialAttribsFromDef(IReadOnlyCollection<SpecialAttribDef> specials, GearDef gear, InvItem item)
     {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What opens the places for runes.
+/// <summary>What opens the places for runes.</summary>
 public static partial class RuneManager
 {
     const int locked = -1, open = 0, seen = 1;
@@ -9,7 +9,7 @@ public static partial class RuneManager
     static float Meters => Hero.statsOverall[(int)E.StatsOverall.TotalDistance];
     static float Kills => Hero.statsOverall[(int)E.StatsOverall.MonsterKills];
 
-    /// With 0, opens what the hero has earned; with 1, he has also looked at what was open.
+    /// <summary>With 0, opens what the hero has earned; with 1, he has also looked at what was open.</summary>
     public static void SetUnlockedRuneSlotStatus(int newStatus)
     {
         for (int slot = 0; slot < maxEquipSlots; slot++)
@@ -35,8 +35,8 @@ public static partial class RuneManager
 
     public static string GetHowToUnlock(int slot) => slot switch
     {
-        1 => $"Run [00FF00FF]{Plain.Text(enoughMeters - Meters)}[-] more Meters to unlock this slot.",
-        2 => $"Kill [00FF00FF]{Plain.Text(enoughKills - Kills)}[-] more enemies to unlock this slot.",
+        1 => $"Run [00FF00FF]{Invariant.Format(enoughMeters - Meters)}[-] more Meters to unlock this slot.",
+        2 => $"Kill [00FF00FF]{Invariant.Format(enoughKills - Kills)}[-] more enemies to unlock this slot.",
         3 => "Defeat the Lich to unlock this slot.",
         _ => "",
     };

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a rune is worth, and how it looks.
+/// <summary>What a rune is worth, and how it looks.</summary>
 public static partial class RuneManager
 {
     public static RuneDef? GetRuneDefOfId(int id)
@@ -34,7 +34,7 @@ public static partial class RuneManager
             : 0;
 
     public static string GetFinalAttribString(E.Attribs attrib, RuneDef rune) =>
-        $"{GameDetails.GetAttribText(attrib)} [00FF00]+{Plain.Text(Game.UI.GetAttribDisplayValue(attrib, GetFinalAttrib(attrib, rune)))}[-]";
+        $"{GameDetails.GetAttribText(attrib)} [00FF00]+{Invariant.Format(Game.UI.GetAttribDisplayValue(attrib, GetFinalAttrib(attrib, rune)))}[-]";
 
     public static int GetLevel(RuneDef? rune) => rune?.attribsAppliedLevel is [var level, ..] ? level : 0;
     public static string GetName(RuneDef rune) => GetRuneDefOfId(rune.id)?.Name ?? "";

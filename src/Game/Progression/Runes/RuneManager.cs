@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Runes: found, stacked, and set into four places that open one by one.
+/// <summary>Runes: found, stacked, and set into four places that open one by one.</summary>
 public static partial class RuneManager
 {
     public const int stackAmountTotal = 3, maxEquipSlots = 4;
@@ -9,7 +9,7 @@ public static partial class RuneManager
     public static readonly int[] rarityWeights = [90, 10];
     public static readonly RuneRarity[] runeRarities = [RuneRarity.Common, RuneRarity.Epic];
 
-    /// For the notice.
+    /// <summary>For the notice.</summary>
     public static RuneDef? lastRuneFound;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
@@ -36,7 +36,7 @@ public static partial class RuneManager
         ];
     }
 
-    /// What it gives at least, as a common and as an epic one, and what each level adds to that.
+    /// <summary>What it gives at least, as a common and as an epic one, and what each level adds to that.</summary>
     static RuneDef Kind(int id, string name, string desc, E.Attribs attrib, float common, float epic, float[] levels, int[] weights) =>
         new()
         {
@@ -59,7 +59,7 @@ public static partial class RuneManager
         return rune;
     }
 
-    /// Returns the stack that it belongs to. When that one is full, the rune crumbles.
+    /// <summary>Returns the stack that it belongs to. When that one is full, the rune crumbles.</summary>
     public static RuneDef AddRuneToPlayerInventory(RuneRarity rarity)
     {
         var rune = lastRuneFound = rarity == RuneRarity.Any ? GenerateRune() : GenerateRuneOfRarity(rarity);
@@ -77,7 +77,7 @@ public static partial class RuneManager
     public static void OrganizePlayersInventory() =>
         Hero.inventoryRunes = [.. InvSlots.OrderBy(rune => (int)rune.rarity).ThenBy(rune => rune.id).ThenBy(GetLevel)];
 
-    /// A rune that is there already is lost.
+    /// <summary>A rune that is there already is lost.</summary>
     public static void EquipRuneToSlot(int slotIndex, int inventoryIndex)
     {
         if (GetRuneDefFromInv(inventoryIndex) is not { } rune) return;

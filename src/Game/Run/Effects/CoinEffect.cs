@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// The coin that jumps up, with its sound.
+/// <summary>The coin that jumps up, with its sound.</summary>
 static class CoinEffect
 {
     const float coinSpread = 0.35f;
 
     public static void CreateGoldFX(Vector3 pos, int count, int currency)
     {
-        if (count != 0) pos += new Vector3(Chance.Range(-coinSpread, coinSpread), Chance.Range(-coinSpread, coinSpread), 0);
+        if (count != 0) pos += new Vector3(Rng.Range(-coinSpread, coinSpread), Rng.Range(-coinSpread, coinSpread), 0);
         Game.SoundM.Play2DSound(E.SoundList.GoldPickup);
         FXManager.SpawnCoin(currency, pos, Quaternion.Identity);
     }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What is seen and heard when something hits.
+/// <summary>What is seen and heard when something hits.</summary>
 public sealed class CreateFX(string prefabName, E.SoundList sound = E.SoundList.Default, float volume = 1)
 {
     public string prefabName = prefabName;
@@ -17,7 +17,7 @@ public sealed class CreateFX(string prefabName, E.SoundList sound = E.SoundList.
     }
 }
 
-/// How strongly things light up.
+/// <summary>How strongly things light up.</summary>
 public sealed class EffectsData
 {
     public ZelkSprite.HighlightArgs whiteHighlight = new();

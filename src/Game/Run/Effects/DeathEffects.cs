@@ -1,11 +1,14 @@
 namespace Tormalyn;
 
-/// A burst of pieces that goes back into its pool when they have fallen. Enemies burst with `FXManager.SpawnParticles` instead.
+/// <summary>
+/// A burst of pieces that goes back into its pool when they have fallen. Enemies burst with
+/// <see cref="FXManager.SpawnParticles"/> instead.
+/// </summary>
 public sealed class FXDeathParticles : Component
 {
     public int particleCount = 1;
 
-    /// -1 stays.
+    /// <summary>-1 stays.</summary>
     public float destroyTime = 1;
     public Particles[] particles = [];
 
@@ -27,7 +30,7 @@ public sealed class FXDeathParticles : Component
     }
 }
 
-/// What is left on the ground. Enemies leave an `FXSplat` instead.
+/// <summary>What is left on the ground. Enemies leave an <see cref="FXSplat"/> instead.</summary>
 public sealed class FXDeathSplat : Component
 {
     SpriteRenderer splat;
@@ -37,7 +40,10 @@ public sealed class FXDeathSplat : Component
     public void SetValues(Color color) => splat.Color = color;
 }
 
-/// Rises, turns and widens, and goes back into its pool. The game's effects are slots of `FXManager` instead.
+/// <summary>
+/// Rises, turns and widens, and goes back into its pool. The game's effects are slots of <see cref="FXManager"/>
+/// instead.
+/// </summary>
 public sealed class FXSwirl : Component
 {
     public float lifeTime = 1, vertSpeed, horSpeed, rotSpeed, timer;

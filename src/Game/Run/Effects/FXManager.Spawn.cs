@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Bringing effects to life.
+/// <summary>Bringing effects to life.</summary>
 public static partial class FXManager
 {
     public static void SpawnCoin(int type, Vector3 position, Quaternion rotation)
@@ -16,15 +16,15 @@ public static partial class FXManager
     public static void SpawnFXRunSmoke(Vector3 position, Quaternion rotation)
     {
         if (FXFindDead(FXSmokes) is not { } smoke) return;
-        smoke.Rotation = Chance.Range(-25f, 25f);
-        smoke.MaxScale = Chance.Range(2.5f, 3.25f);
+        smoke.Rotation = Rng.Range(-25f, 25f);
+        smoke.MaxScale = Rng.Range(2.5f, 3.25f);
         smoke.Scale = smoke.Alpha = 0;
         smoke.Transform.LocalScale = new Vector3(0.01f);
         smoke.Transform.Rotation = rotation;
         FXRevive(smoke, position, 1.25f);
     }
 
-    /// A message that rises.
+    /// <summary>A message that rises.</summary>
     public static void SpawnScrollLabel(Vector3 position, string text, Color? color = null, int fontSizeModifier = 0)
     {
         if (SpawnLabel(position, text, color, new Vector3(1.5f)) is not { } slot) return;
@@ -36,18 +36,18 @@ public static partial class FXManager
     public static void SpawnDamageLabel(Vector3 position, string text, Color color, float scaleModifier = 0) =>
         SpawnDamageLabelOL(position, text, color, Color.Black, scaleModifier);
 
-    /// A number that leaps up and falls back.
+    /// <summary>A number that leaps up and falls back.</summary>
     public static void SpawnDamageLabelOL(Vector3 position, string text, Color color, Color outline, float scaleModifier = 0)
     {
         if (SpawnLabel(FreePlace(position), text, color, new Vector3(1 + scaleModifier, 1 + scaleModifier, 0)) is not { } slot) return;
         slot.Label.Outline = outline;
-        slot.Force = Chance.Range(0.15f, 0.35f);
-        float speed = Chance.Range(3.5f, 5.2f);
-        slot.Velocity = new Vector2(speed * Chance.Range(-0.1f, 0.1f), speed * Chance.Range(0.2f, 0.5f));
+        slot.Force = Rng.Range(0.15f, 0.35f);
+        float speed = Rng.Range(3.5f, 5.2f);
+        slot.Velocity = new Vector2(speed * Rng.Range(-0.1f, 0.1f), speed * Rng.Range(0.2f, 0.5f));
         slot.Label.FontSize = kDamageLabelFontSize;
     }
 
-    /// Beside or above the numbers that have just come, so that each can be read.
+    /// <summary>Beside or above the numbers that have just come, so that each can be read.</summary>
     static Vector3 FreePlace(Vector3 position)
     {
         for (int i = 0; i < numberPlaces.Length; i++)
@@ -89,11 +89,11 @@ public static partial class FXManager
         if (FXFindDead(FXSplats) is not { } splat) return;
         splat.Renderer.Color = color;
         splat.Renderer.Sprite = FXSplatSprites[spriteIndex];
-        splat.Transform.Rotation = Rotations.AroundZ(Chance.Range(0, 360));
+        splat.Transform.Rotation = Rotations.AroundZ(Rng.Range(0, 360));
         FXRevive(splat, position, kSplatLifeTime);
     }
 
-    /// The first kind may also use what the second leaves over.
+    /// <summary>The first kind may also use what the second leaves over.</summary>
     public static void SpawnParticles(Vector3 position, int kind, Color color)
     {
         if (FXFindDead(FXDeathParticles, kind * (kParticlesCapacity / 2)) is not { } gibs) return;
@@ -129,7 +129,7 @@ public static partial class FXManager
 
     public static void FXStopSectionSprites(int bank) => SectionSpriteCount[bank] = 0;
 
-    /// Without frames it plays the series that its picture belongs to.
+    /// <summary>Without frames it plays the series that its picture belongs to.</summary>
     public static void FXInitAnimatedSprite(FXAnimatedSprite slot, Transform transform, SpriteRenderer renderer,
         IReadOnlyList<Sprite>? sprites = null)
     {

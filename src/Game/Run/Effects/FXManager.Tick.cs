@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// One frame of all that is alive.
+/// <summary>One frame of all that is alive.</summary>
 public static partial class FXManager
 {
     public static void Tick()
@@ -20,7 +20,7 @@ public static partial class FXManager
             for (int i = 0; i < SectionSpriteCount[bank]; i++) FXUpdateAnimatedSprite(FXSectionSprites[bank][i]);
     }
 
-    /// It ages by the engine's clock and by the game's, so twice as fast as its life time says.
+    /// <summary>It ages by the engine's clock and by the game's, so twice as fast as its life time says.</summary>
     static void TickSmoke(FXRunSmoke smoke)
     {
         if (!FXTick(smoke)) return;
@@ -29,7 +29,7 @@ public static partial class FXManager
         smoke.Transform.Translate(new Vector3(0, 0, -Game.PlayerM.RelativeSpeed * time * 0.25f));
         smoke.Transform.Rotate(new Vector3(0, smoke.Rotation * time, 0));
         float share = smoke.Timer / smoke.LifeTime;
-        smoke.Scale = MathF.Max(share * smoke.MaxScale, 1) + Game.Attrib(E.Attribs.PlayerScale);
+        smoke.Scale = MathF.Max(share * smoke.MaxScale, 1) + Game.GetAttrib(E.Attribs.PlayerScale);
         smoke.Alpha = MathF.Min(1 - 0.85f * share, 0.5f);
         smoke.Transform.LocalScale = new Vector3(smoke.Scale);
         smoke.Renderer.Color = new Color(0.6f, 0.4f, 0.3f, smoke.Alpha);
@@ -41,8 +41,8 @@ public static partial class FXManager
         foreach (var coin in coins)
         {
             if (coin.LifeTime == 0 || !FXTick(coin)) continue;
-            float height = Math.Clamp(curves[0].At(coin.Timer / 0.3f), 0, 1),
-                size = 1.25f * Math.Clamp(curves[1].At(coin.Timer / 0.2f), 0, 1) + 0.25f;
+            float height = Math.Clamp(curves[0].Evaluate(coin.Timer / 0.3f), 0, 1),
+                size = 1.25f * Math.Clamp(curves[1].Evaluate(coin.Timer / 0.2f), 0, 1) + 0.25f;
             coin.Transform.Position = coin.SpawnPosition + new Vector3(0, 0.5f * height, 0);
             coin.Transform.LocalScale = new Vector3(size, size, 1);
             FXUpdateAnimatedSprite(coin.Sprite);

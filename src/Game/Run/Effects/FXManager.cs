@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// The effects that a run shows many times a second. All of them are made at the start;
-/// when every one of a kind is busy, the next is left out.
+/// <summary>
+/// The effects that a run shows many times a second. All of them are made at the start; when every one of a kind is
+/// busy, the next is left out.
+/// </summary>
 public static partial class FXManager
 {
     public enum AnimationType { Loop, Timed }
@@ -10,20 +12,20 @@ public static partial class FXManager
 
     public const int kSmokeCapacity = 10, kLabelCapacity = 15, kSplatCapacity = 8, kSplatSpriteCount = 8, kParticlesCapacity = 16;
 
-    /// For each currency, each type of sprite and each bank.
+    /// <summary>For each currency, each type of sprite and each bank.</summary>
     public const int kCoinCapacity = 10, kAnimatedSpriteCapacity = 5, kSectionSpriteCapacity = 40;
 
     public const int kDamageLabelFontSize = 62, kScrollLabelFontSize = 46;
     public const float kLabelLifeTime = 0.8f, kSplatLifeTime = 3, kCoinLifeTime = 0.4f, kDeathParticlesLifeTime = 2,
         kAnimatedSpriteFrameDelay = 0.15f;
 
-    /// What a number takes up, and where it goes when its place is taken, in the interface's units.
+    /// <summary>What a number takes up, and where it goes when its place is taken, in the interface's units.</summary>
     const float numberWidth = 0.14f, numberHeight = 0.08f;
     static readonly Vector3[] numberPlaces =
         [new(0, 0.05f, 0), new(0.15f, 0.05f, 0), new(-0.15f, 0.05f, 0), new(0, 0.14f, 0), new(0.15f, 0.14f, 0),
             new(-0.15f, 0.14f, 0), new(0, 0.23f, 0)];
 
-    /// Pieces of the dead lie over whoever is still standing.
+    /// <summary>Pieces of the dead lie over whoever is still standing.</summary>
     const int fxLayer = 1;
 
     public static Transform FXSceneParent, FXUIParent;
@@ -31,10 +33,10 @@ public static partial class FXManager
     public static FXRunSmoke[] FXSmokes = [];
     public static FXLabel[] FXLabels = [];
 
-    /// By `E.AnimatedSpriteType`.
+    /// <summary>By <see cref="E.AnimatedSpriteType"/>.</summary>
     public static FXAnimatedSprite[][] FXSprites = [];
 
-    /// The props of the section that the hero is in, and those of the next.
+    /// <summary>The props of the section that the hero is in, and those of the next.</summary>
     public static FXAnimatedSprite[][] FXSectionSprites = [];
     public static int[] SectionSpriteCount = [0, 0];
     public static Sprite[] FXSplatSprites = [];
@@ -128,7 +130,7 @@ public static partial class FXManager
         slot.Transform.Object.SetActive(true);
     }
 
-    /// False when its time has come.
+    /// <summary>False when its time has come.</summary>
     public static bool FXTick(FXBase slot)
     {
         slot.Timer += Time.DeltaTime;
@@ -143,7 +145,7 @@ public static partial class FXManager
         slot.Transform.Object.SetActive(false);
     }
 
-    /// It lies on the road and goes by with it.
+    /// <summary>It lies on the road and goes by with it.</summary>
     public static void FXMoveOnGround(FXBase slot)
     {
         if (Game.PlayerM.useRelativeSpeed) slot.Transform.Position -= new Vector3(0, Game.PlayerM.RelativeSpeed * Game.Clock.deltaTime, 0);

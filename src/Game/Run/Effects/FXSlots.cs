@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A small effect that is made once and comes to life again and again. It is dead while it has no life time.
+/// </summary>
 public class FXBase
 {
     public Transform Transform;
@@ -25,7 +27,7 @@ public sealed class FXRunSmoke : FXBase
 {
     public SpriteRenderer Renderer;
 
-    /// Degrees a second.
+    /// <summary>Degrees a second.</summary>
     public float Rotation;
     public float MaxScale, Scale, Alpha;
 }

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Something that flashes up, plays once and goes back into its pool by itself.
+/// <summary>Something that flashes up, plays once and goes back into its pool by itself.</summary>
 public sealed class PooledEffect : Component
 {
     public float life = 0.5f;
 
-    /// It is a mark on the road and goes by with it.
+    /// <summary>It is a mark on the road and goes by with it.</summary>
     public bool isOnGround;
 
     float timer;
@@ -38,25 +38,28 @@ public sealed class PooledEffect : Component
     }
 }
 
-/// One picture of an effect, and how it moves from the effect's beginning to its end.
+/// <summary>One picture of an effect, and how it moves from the effect's beginning to its end.</summary>
 public sealed class EffectLayer : Component
 {
     public Sprite[] frames = [];
     public Func<float, Pose>? motion;
     SpriteRenderer? picture;
 
-    /// At a share of the time, from 0 to 1.
-    public void Show(float share)
+    /// <summary>At a share of the time, from 0 to 1.</summary>
+    public void Show(float progress)
     {
         // The effect begins before its layers are created.
         picture ??= Get<SpriteRenderer>()!;
-        picture.Sprite = frames[Math.Min((int)(share * frames.Length), frames.Length - 1)];
-        if (motion is not null) picture.Pose = motion(share);
+        picture.Sprite = frames[Math.Min((int)(progress * frames.Length), frames.Length - 1)];
+        if (motion is not null) picture.Pose = motion(progress);
     }
 }
 
-/// Plays the layer beside it from the beginning each time somebody takes it out of its pool, and waits to be given back.
-public sealed class Replay : Component
+/// <summary>
+/// Plays the layer beside it from the beginning each time somebody takes it out of its pool, and waits to be given
+/// back.
+/// </summary>
+public sealed class ReplayOnEnable : Component
 {
     public float seconds = 0.5f;
     EffectLayer layer;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Plays every moving prop below it, where no section does.
+/// <summary>Plays every moving prop below it, where no section does.</summary>
 public sealed class AnimateSectionSprites : Component
 {
     public EnviroAnimSprite[] SpriteGroups = [];

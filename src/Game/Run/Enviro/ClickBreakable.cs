@@ -1,25 +1,25 @@
 namespace Tormalyn;
 
-/// A prop that taps, or the hero's blows, break bit by bit.
+/// <summary>A prop that taps, or the hero's blows, break bit by bit.</summary>
 public sealed class ClickBreakable : Component
 {
     public SpriteRenderer theRenderer;
 
-    /// The area to tap, as it lay at the last tap.
+    /// <summary>The area to tap, as it lay at the last tap.</summary>
     public Rect clickRect;
     public Vector2 clickRectSize = Vector2.One, clickRectOffset;
     public int MaxHealth = 1, CurHealth;
     public Vector3 StartPos;
 
-    /// From whole to almost broken.
+    /// <summary>From whole to almost broken.</summary>
     public Sprite[] healthSprites = [];
     public Sprite[] breakAnimation = [];
 
-    /// Seconds for each picture of its breaking.
+    /// <summary>Seconds for each picture of its breaking.</summary>
     public float FrameDelay = 0.1f;
     public Action? OnBreak;
 
-    /// Taps do nothing to it, but attacks do, each of them once.
+    /// <summary>Taps do nothing to it, but attacks do, each of them once.</summary>
     public bool AttackToBreak;
     public bool CanAttack = true;
 
@@ -44,7 +44,7 @@ public sealed class ClickBreakable : Component
         theRenderer.Sprite = healthSprites[Math.Min((int)MathF.Round(broken * healthSprites.Length), healthSprites.Length - 1)];
     }
 
-    /// Called each frame by whoever wants it broken.
+    /// <summary>Called each frame by whoever wants it broken.</summary>
     public void UpdateClickBreakable()
     {
         if (!AttackToBreak)
@@ -59,7 +59,7 @@ public sealed class ClickBreakable : Component
 
     public void UpdateClickBreakable(Vector3 tap)
     {
-        clickRect = TapArea.Around(Transform.Position, clickRectOffset, clickRectSize);
+        clickRect = TapArea.Create(Transform.Position, clickRectOffset, clickRectSize);
         if (clickRect.Contains(tap)) Hit();
     }
 

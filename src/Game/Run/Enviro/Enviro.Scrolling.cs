@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The land goes by: what has left the view at its lower edge comes in again at the upper one, as something else.
+/// </summary>
 public sealed partial class Enviro
 {
-    /// A section whose top is below this is out of sight.
+    /// <summary>A section whose top is below this is out of sight.</summary>
     const float passedY = -3;
 
     public void UpdateEnviro() => UpdateSections();
@@ -24,7 +26,7 @@ public sealed partial class Enviro
         if (nextSection.Exists() && currentSection.Bounds.Max.Y < passedY && nextSection.settings.type != SectionType.End) Recycle();
     }
 
-    /// Nothing lies beyond the last section, whoever lets the hero run again: ice that breaks, say.
+    /// <summary>Nothing lies beyond the last section, whoever lets the hero run again: ice that breaks, say.</summary>
     bool IsAtTheEnd => ExitDone && (currentSection?.settings.type == SectionType.Boss || nextSection?.settings.type == SectionType.End);
 
     public void StackNextSection()
@@ -35,7 +37,7 @@ public sealed partial class Enviro
     void PutAbove(EnviroSection section, EnviroSection below)
     {
         var home = Transform.Position;
-        section.Place(home.X, below.Bounds.Max.Y + section.Bounds.Extents.Y, home.Z);
+        section.SetPosition(home.X, below.Bounds.Max.Y + section.Bounds.Extents.Y, home.Z);
     }
 
     void Recycle()
@@ -67,7 +69,7 @@ public sealed partial class Enviro
         WantPictures();
     }
 
-    /// The first choice is always that nothing happens.
+    /// <summary>The first choice is always that nothing happens.</summary>
     public bool TryForEvent(EnviroEventDef? def, out EnviroSection? section)
     {
         section = null;
@@ -85,7 +87,10 @@ public sealed partial class Enviro
 
     bool IsNextUnseen => nextSection.Exists() && nextSection.Bounds.Min.Y > maxScreenY;
 
-    /// Past each mark on the road a scene may come, at once while the next section is out of sight and otherwise with the one after it.
+    /// <summary>
+    /// Past each mark on the road a scene may come, at once while the next section is out of sight and otherwise with
+    /// the one after it.
+    /// </summary>
     public void CheckForEvent(float distance)
     {
         if (CurEnviroDef is not { eventDef: { } scenes, eventDistances: { Length: > 0 } marks }) return;
@@ -108,7 +113,7 @@ public sealed partial class Enviro
         }
     }
 
-    /// Brings the last section in. `ExitDone` tells when it stands.
+    /// <summary>Brings the last section in. <see cref="ExitDone"/> tells when it stands.</summary>
     public void SetExit(bool isBossEnding)
     {
         exitSet = true;
@@ -137,12 +142,12 @@ public sealed partial class Enviro
         StartRoutine(ExitPositioningCR(boss));
     }
 
-    /// Its top comes to rest at the top of the view, and with it the world.
+    /// <summary>Its top comes to rest at the top of the view, and with it the world.</summary>
     IEnumerator<Wait> ExitPositioningCR(bool boss)
     {
         var last = boss ? bossSection! : endSection!;
         while (last.Bounds.Max.Y > maxScreenY) yield return Wait.Frame;
-        last.Place(ExitPosEnd.X, maxScreenY - last.Bounds.Extents.Y, last.Transform.Position.Z);
+        last.SetPosition(ExitPosEnd.X, maxScreenY - last.Bounds.Extents.Y, last.Transform.Position.Z);
         ExitDone = true;
         Game.PlayerM.useRelativeSpeed = false;
     }

@@ -1,21 +1,24 @@
 namespace Tormalyn;
 
-/// One scenery: stretches of land of which two are on show, one above the other. They go down the screen as the hero runs up.
+/// <summary>
+/// One scenery: stretches of land of which two are on show, one above the other. They go down the screen as the hero
+/// runs up.
+/// </summary>
 public sealed partial class Enviro : Component, IComparable<Enviro>
 {
     public int id;
 
-    /// Its x is where the last section comes to rest.
+    /// <summary>Its x is where the last section comes to rest.</summary>
     public Vector2 ExitPosEnd;
     public SpriteRenderer[] EntranceSpriteRenderers = [];
 
-    /// They come out when the level has been won.
+    /// <summary>They come out when the level has been won.</summary>
     public List<SpriteRenderer>? HiddenSprites = [];
 
-    /// The last section stands still, and whatever ends the level may begin.
+    /// <summary>The last section stands still, and whatever ends the level may begin.</summary>
     public bool ExitDone;
 
-    /// The way out of this level has been asked for.
+    /// <summary>The way out of this level has been asked for.</summary>
     public bool exitSet;
 
     public EnviroEffect? EnvEffect;
@@ -24,12 +27,12 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
     public List<EnviroSection> loopSections = [], eventSections = [];
     public EnviroSection? startSection, endSection, bossSection, currentSection, nextSection;
 
-    /// What the next change of sections has to bring.
+    /// <summary>What the next change of sections has to bring.</summary>
     public bool showEndSection, showEventSection;
     bool endsWithBoss;
     public int loopIndex, eventIndex;
 
-    /// The edges of the view.
+    /// <summary>The edges of the view.</summary>
     public float minScreenY, maxScreenY;
 
     public void Init(bool initSections)
@@ -54,7 +57,7 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
         }
     }
 
-    /// To the beginning of a level.
+    /// <summary>To the beginning of a level.</summary>
     public void ResetPos()
     {
         SetAllSectionsFalse();
@@ -69,7 +72,7 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
         if (currentSection.Exists())
         {
             currentSection.Active(true);
-            currentSection.Place(0, minScreenY + currentSection.Bounds.Extents.Y, currentSection.Transform.Position.Z);
+            currentSection.SetPosition(0, minScreenY + currentSection.Bounds.Extents.Y, currentSection.Transform.Position.Z);
         }
         if (nextSection.Exists())
         {
@@ -84,13 +87,13 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
 
     EnviroSection? NextLoop => GetLoopSectionById(CurEnviroDef.loopOrder[loopIndex % CurEnviroDef.loopOrder.Length]);
 
-    /// Whatever may come next is on the graphics card before it is seen.
+    /// <summary>Whatever may come next is on the graphics card before it is seen.</summary>
     void WantPictures()
     {
-        NextLoop?.WantPicture();
-        foreach (var section in eventSections) section.WantPicture();
-        endSection?.WantPicture();
-        bossSection?.WantPicture();
+        NextLoop?.PreloadTextures();
+        foreach (var section in eventSections) section.PreloadTextures();
+        endSection?.PreloadTextures();
+        bossSection?.PreloadTextures();
     }
 
     public void SetAllSectionsFalse()
@@ -112,7 +115,7 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
         return null;
     }
 
-    /// What the way out has to show for the victor.
+    /// <summary>What the way out has to show for the victor.</summary>
     public void UnhideHiddenSprites()
     {
         if (HiddenSprites is null) return;
@@ -125,7 +128,7 @@ public sealed partial class Enviro : Component, IComparable<Enviro>
         foreach (var sprite in EntranceSpriteRenderers) sprite.FlipY = flip;
     }
 
-    /// Nothing overlaps: whoever stands lower is drawn in front.
+    /// <summary>Nothing overlaps: whoever stands lower is drawn in front.</summary>
     public void SetOverlappingSprites() { }
 
     public int CompareTo(Enviro? other) => id.CompareTo(other?.id);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A scenery of balls on a plain, to try things out where nothing has been drawn yet.
+/// <summary>A scenery of balls on a plain, to try things out where nothing has been drawn yet.</summary>
 public static class EnviroBuilder
 {
     const float length = 31;
@@ -30,7 +30,7 @@ public static class EnviroBuilder
         return strip;
     }
 
-    /// To the left and to the right in turn.
+    /// <summary>To the left and to the right in turn.</summary>
     static void Ball(SceneObject strip, int row)
     {
         const float side = 7.6f / 2 - 1;

@@ -1,35 +1,39 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The weather of a level: an amount that rises and weighs on the hero, and storms that it sends now and then.
+/// </summary>
 public sealed class EnviroEffect : Component
 {
-    /// Every skull of the curse stands for a fifth of it.
+    /// <summary>Every skull of the curse stands for a fifth of it.</summary>
     const float skullShare = 0.2f;
 
-    /// With a goggle on, the hero sees through most of the sand.
+    /// <summary>With a goggle on, the hero sees through most of the sand.</summary>
     const int sandBehindGoggles = 50;
 
-    /// One amount for all weathers; it outlives them.
+    /// <summary>One amount for all weathers; it outlives them.</summary>
     public static float curAmount;
 
     public EnviroEffectType type;
     public float maxAmount = 100, incrementSpeed = 1, increment = 0.5f, prefabSpawnChance = 5, damageAtMax = 10;
     public Color hudColorStart = Color.Blue, hudColorEnd = Color.Blue;
 
-    /// How slow the hero was without it.
+    /// <summary>How slow the hero was without it.</summary>
     public float baseSlow;
     public float currTime;
     public SceneObject? prefab;
     public DamageDef damageDef = new();
     public PlayerManager? player;
 
-    /// The hero's own values are touched only after they were read.
+    /// <summary>The hero's own values are touched only after they were read.</summary>
     bool isReady;
 
-    public float Share => curAmount / maxAmount;
+    public float FillRatio => curAmount / maxAmount;
 
+    /// <summary>
     /// Frost and thirst are among a dungeon's rules, and go with them. Storms, fog and curses are not.
-    bool IsLifted => type is EnviroEffectType.Freeze or EnviroEffectType.Dehydrate && Game.DailyDungeon is { rulesAreLifted: true };
+    /// </summary>
+    bool IsLifted => type is EnviroEffectType.Freeze or EnviroEffectType.Dehydrate && Game.DailyDungeon is { areRulesDisabled: true };
 
     public void Init()
     {
@@ -110,12 +114,12 @@ public sealed class EnviroEffect : Component
         switch (type)
         {
             case EnviroEffectType.Dehydrate:
-                player!.finalAttribValues[E.Attribs.Slow] = player.finalAttribValues[E.Attribs.MoveSpeedMax] * (Share / 1.2f);
-                if (RollStorm()?.Get<SandStorm>() is { } sand && Game.Attrib(E.Attribs.SandGoggle) != 0)
+                player!.finalAttribValues[E.Attribs.Slow] = player.finalAttribValues[E.Attribs.MoveSpeedMax] * (FillRatio / 1.2f);
+                if (RollStorm()?.Get<SandStorm>() is { } sand && Game.GetAttrib(E.Attribs.SandGoggle) != 0)
                     sand.maxParticles = sandBehindGoggles;
                 break;
             case EnviroEffectType.Cursed:
-                player!.damageAmplifier = Share + 1;
+                player!.damageAmplifier = FillRatio + 1;
                 break;
             default:
                 RollStorm();
@@ -123,10 +127,10 @@ public sealed class EnviroEffect : Component
         }
     }
 
-    /// There is never more than one.
+    /// <summary>There is never more than one.</summary>
     SceneObject? RollStorm()
     {
-        if (prefabSpawnChance <= Chance.Range(1, 101) || Game.spawnedInEnviroEffectPrefab.Exists() || prefab is null) return null;
+        if (prefabSpawnChance <= Rng.Range(1, 101) || Game.spawnedInEnviroEffectPrefab.Exists() || prefab is null) return null;
         return Game.spawnedInEnviroEffectPrefab = World.Clone(prefab);
     }
 
@@ -149,14 +153,14 @@ public sealed class EnviroEffect : Component
 
     void Fill(Picture bar)
     {
-        bar.FillAmount = Share;
-        bar.Color = Color.Lerp(hudColorStart, hudColorEnd, Share);
+        bar.FillAmount = FillRatio;
+        bar.Color = Color.Lerp(hudColorStart, hudColorEnd, FillRatio);
     }
 
-    /// How many skulls are lit. Half a thousandth makes up for shares that are not exact.
-    int Skulls => (int)(Share / skullShare + 0.0005f);
+    /// <summary>How many skulls are lit. Half a thousandth makes up for shares that are not exact.</summary>
+    int Skulls => (int)(FillRatio / skullShare + 0.0005f);
 
-    /// For attacks that curse and for what takes a curse away. A hero can't be less than free of it.
+    /// <summary>For attacks that curse and for what takes a curse away. A hero can't be less than free of it.</summary>
     public void CustomIncrement(float amount)
     {
         curAmount = MathF.Max(0, curAmount + amount);

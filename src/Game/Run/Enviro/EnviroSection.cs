@@ -7,17 +7,19 @@ public class EnviroSectionSettings
     public SectionType type;
 }
 
+/// <summary>
 /// One stretch of a scenery, with all that stands in it. One that carries a scene plays it when it has filled the view.
+/// </summary>
 public sealed class EnviroSection : Component, IComparable<EnviroSection>
 {
     public EnviroSectionSettings settings = new();
     public Transform? _Background, _Transform, _SpawnPositions, _BreakablesT;
 
-    /// Where the creatures of a scene begin and end, by the numbers in their names.
+    /// <summary>Where the creatures of a scene begin and end, by the numbers in their names.</summary>
     public Transform[]? _StartPositions, _EndPositions;
     public ClickBreakable[]? _Breakables;
 
-    /// The ground. Where it reaches, the section reaches.
+    /// <summary>The ground. Where it reaches, the section reaches.</summary>
     public Renderer? _BackgroundMR;
     public int id;
     public EnviroEventType eventType;
@@ -26,7 +28,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
     public EnviroAnimSprite[]? Sprites;
 
     SpriteRenderer[] pictures = [];
-    Changing[] changing = [];
+    VariableSectionPart[] changing = [];
 
     public Bounds Bounds => _BackgroundMR is { } ground ? ground.Bounds : default;
 
@@ -51,7 +53,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         _BreakablesT = Transform.Find("Breakables");
         if (_BreakablesT is { } breakables) _Breakables = ByNumber(breakables.Children, static place => place.Object.Get<ClickBreakable>());
         pictures = [.. Object.All<SpriteRenderer>(inactive: true)];
-        changing = [.. Object.All<Changing>(inactive: true)];
+        changing = [.. Object.All<VariableSectionPart>(inactive: true)];
         Change();
     }
 
@@ -65,7 +67,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         return slots;
     }
 
-    /// A child that is called like a prop becomes that prop.
+    /// <summary>A child that is called like a prop becomes that prop.</summary>
     static void ReplacePlaceholders(Transform entities)
     {
         var props = Game.EnviroM?.enviroElements ?? EnvironmentManager.TemplatesByName();
@@ -92,17 +94,17 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         function();
     }
 
-    public void Place(float x, float y, float z) => Transform.Position = new Vector3(x, y, z);
+    public void SetPosition(float x, float y, float z) => Transform.Position = new Vector3(x, y, z);
 
-    /// Has the pictures fetched before they are seen.
-    public void WantPicture()
+    /// <summary>Has the pictures fetched before they are seen.</summary>
+    public void PreloadTextures()
     {
-        foreach (var picture in pictures) picture.Sprite?.Page.Want();
+        foreach (var picture in pictures) picture.Sprite?.Page.Preload();
     }
 
     void Change()
     {
-        foreach (var part in changing) part.Change();
+        foreach (var part in changing) part.ChangeAppearance();
     }
 
     public void Active(bool value)
@@ -126,7 +128,7 @@ public sealed class EnviroSection : Component, IComparable<EnviroSection>
         Game.FireEnviroEvent(eventType);
     }
 
-    /// Bank 0 is for the section that the hero is in, bank 1 for the next.
+    /// <summary>Bank 0 is for the section that the hero is in, bank 1 for the next.</summary>
     public void EnableAnimations(int bank)
     {
         if (Sprites is null) AnimateLater(bank);

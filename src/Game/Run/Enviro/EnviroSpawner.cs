@@ -1,17 +1,17 @@
 namespace Tormalyn;
 
-/// A place in the scenery out of which somebody comes when it enters the view.
+/// <summary>A place in the scenery out of which somebody comes when it enters the view.</summary>
 public sealed class EnviroSpawner : Component
 {
-    /// It holds an event's item in place of enemies; the event is the first id.
+    /// <summary>It holds an event's item in place of enemies; the event is the first id.</summary>
     public bool isEvent;
     public int[] enemyIDs = [-1], spawnChance = [1];
 
-    /// -1 is without end.
+    /// <summary>-1 is without end.</summary>
     public int spawnTotal = -1;
     public int minLevelDistance;
 
-    /// The hero's level must be above it.
+    /// <summary>The hero's level must be above it.</summary>
     public int minPlayerLevel = -1;
     public E.GameModes gameMode = E.GameModes.Any;
     public bool spawned;
@@ -38,7 +38,7 @@ public sealed class EnviroSpawner : Component
         int id = enemyIDs[0];
         if (spawned || !IsReached || Game.PlayerM.HasEventTriggered(id)) return;
         spawned = true;
-        if (Resources.Template("Prefabs/" + Game.Data.events.eventData[id].prefab) is not { } template) return;
+        if (Resources.FindTemplate("Prefabs/" + Game.Data.events.eventData[id].prefab) is not { } template) return;
         var item = World.Clone(template, Transform.Position, Quaternion.Identity, Transform);
         if (item.Get<EventItem>() is { } found) found.eventId = id;
     }

@@ -1,33 +1,37 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Owns the sceneries. Each is loaded when it is first needed and then waits, switched off, for its next turn.
+/// </summary>
 public sealed class EnvironmentManager
 {
-    /// The place where heroes fight for show, which has no row in the table.
+    /// <summary>The place where heroes fight for show, which has no row in the table.</summary>
     const int arena = -2;
     const int targetRange = 7;
 
-    /// However little the hero sees, he sees something.
+    /// <summary>However little the hero sees, he sees something.</summary>
     const float thickestFog = 0.98f;
 
+    /// <summary>
     /// Sceneries stand upright before the camera: what is "backwards" to their sections is down the screen.
+    /// </summary>
     static readonly Quaternion upright = Rotations.FromDegrees(-90, 0, 0);
 
     public readonly EnviroData EnviroData = new();
     public readonly Dictionary<string, Enviro> Enviros = [];
 
-    /// The props that sections may put in the place of others, by name.
+    /// <summary>The props that sections may put in the place of others, by name.</summary>
     public readonly Dictionary<string, SceneObject> enviroElements = TemplatesByName();
 
     public readonly Transform EnvironmentT;
     public readonly Enviro DailyDungeonHub;
     public readonly Transform DailyDungeonFountain;
 
-    /// The veil over the hero's sight. Its alpha is how thick it is.
+    /// <summary>The veil over the hero's sight. Its alpha is how thick it is.</summary>
     public readonly SpriteRenderer fxPlayerFog;
     public Color fxFogColor;
 
-    /// The one on show.
+    /// <summary>The one on show.</summary>
     public Enviro? CurEnviro;
 
     public EnvironmentManager()
@@ -45,7 +49,7 @@ public sealed class EnvironmentManager
     public static Dictionary<string, SceneObject> TemplatesByName()
     {
         Dictionary<string, SceneObject> found = [];
-        foreach (var template in Resources.TemplatesIn("Prefabs/Enviro")) found[template.Name] = template;
+        foreach (var template in Resources.FindTemplatesIn("Prefabs/Enviro")) found[template.Name] = template;
         return found;
     }
 
@@ -57,11 +61,11 @@ public sealed class EnvironmentManager
 
     static string NameOf(int id) => id == arena ? "enviro_Arena" : $"enviro_{id}";
 
-    /// A scenery that has no template is told, and the one before stays.
+    /// <summary>A scenery that has no template is told, and the one before stays.</summary>
     public void LoadEnviro(int id)
     {
         string name = NameOf(id);
-        if (Resources.Template("Enviros/" + name)?.Get<Enviro>() is not { } template)
+        if (Resources.FindTemplate("Enviros/" + name)?.Get<Enviro>() is not { } template)
         {
             Log.Error($"[EnvironmentManager] There is no scenery {name}");
             return;
@@ -88,10 +92,10 @@ public sealed class EnvironmentManager
         if (resetPos) CurEnviro.ResetPos();
     }
 
-    /// The first country, from its beginning: what the title and the lessons stand on.
-    public void ShowHome() => SetEnviroBG((int)E.LevelEnviro.GoblinHills, resetPos: true);
+    /// <summary>The first country, from its beginning: what the title and the lessons stand on.</summary>
+    public void ShowFirstArea() => SetEnviroBG((int)E.LevelEnviro.GoblinHills, resetPos: true);
 
-    /// Their weather ends with them.
+    /// <summary>Their weather ends with them.</summary>
     public void SetAllEnvirosFalse()
     {
         foreach (var enviro in Enviros.Values)

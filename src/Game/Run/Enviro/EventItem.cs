@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Something with a story that lies on the road. Who touches it hears the words and gets the gifts, once in his life.
+/// </summary>
 public sealed class EventItem : Component
 {
     const string sparkle = "fxKeyItem";
 
-    /// Set by whoever puts it there.
+    /// <summary>Set by whoever puts it there.</summary>
     public int eventId = -1;
     public bool triggered;
     public EventDef? eventDef;
@@ -71,7 +73,7 @@ public sealed class EventItem : Component
             case E.EventContents.Item:
                 // It lies there only once.
                 if (Game.UseItemM.GetItemById(gift.id) is { } item)
-                    Game.UseItemM.BoughtItem(item, deductGold: false, gift.quantity, pastLimit: true);
+                    Game.UseItemM.BoughtItem(item, deductGold: false, gift.quantity, ignoreLimit: true);
                 break;
             case E.EventContents.KeyItem:
                 Game.KeyItemM.AddKeyItemLevel(gift.id, removeCurrency: false);

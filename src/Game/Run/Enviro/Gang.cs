@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Those who run in a line, by the name of their gang.
+/// <summary>Those who run in a line, by the name of their gang.</summary>
 public static class Gang
 {
     public static readonly Dictionary<string, List<Follower>> gangs = [];
@@ -23,7 +23,9 @@ public static class Gang
         return follower;
     }
 
+    /// <summary>
     /// Who is nearest to where they are going leads, and everybody else runs behind the one before him.
+    /// </summary>
     public static void ApplyTheLeader(string name)
     {
         var gang = GetFollowers(name);

@@ -4,13 +4,13 @@ public enum SetActiveType { KeyItemOwned }
 
 public enum ClickSecret { VellStatue }
 
-/// A prop for those who have earned it. Tapped, it answers once.
+/// <summary>A prop for those who have earned it. Tapped, it answers once.</summary>
 public sealed class SetActiveDependingOn : Component
 {
     public SetActiveType type;
     public ClickSecret clickSecret;
 
-    /// The key item that it takes.
+    /// <summary>The key item that it takes.</summary>
     public int id;
     public SpriteRenderer renderer;
     public bool canClick;
@@ -29,7 +29,7 @@ public sealed class SetActiveDependingOn : Component
     protected override void OnFrame()
     {
         if (!canClick || !Touch.IsWorldPressed) return;
-        clickRect = TapArea.Around(Transform.Position, clickRectOffset, clickRectSize);
+        clickRect = TapArea.Create(Transform.Position, clickRectOffset, clickRectSize);
         TryClickable(Camera.Main!.GetWorldMouse());
     }
 

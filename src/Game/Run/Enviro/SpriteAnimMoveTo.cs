@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// A small creature that runs, flies or jumps to a place, alone or behind another one.
+/// <summary>A small creature that runs, flies or jumps to a place, alone or behind another one.</summary>
 public sealed class SpriteAnimMoveTo : Component
 {
-    /// It has arrived when it is as near as this.
+    /// <summary>It has arrived when it is as near as this.</summary>
     const float near = 0.2f;
 
     public int id;
@@ -12,26 +12,26 @@ public sealed class SpriteAnimMoveTo : Component
     public float FrameTimer, FrameDelay = 0.1f;
     public Vector3 GoToPos, StartPos;
 
-    /// Goes down the screen with the road.
+    /// <summary>Goes down the screen with the road.</summary>
     public bool MoveWithLevel;
 
-    /// Its picture tells how far along it is: a jump, say.
+    /// <summary>Its picture tells how far along it is: a jump, say.</summary>
     public bool AnimFrameByDist;
 
-    /// Units a second, after seconds of standing still.
+    /// <summary>Units a second, after seconds of standing still.</summary>
     public float moveSpeed = 2, moveDelay;
 
-    /// Turns its head to where it is going.
+    /// <summary>Turns its head to where it is going.</summary>
     public bool lookAtOnY = true;
     public int CurrentFrameIndex;
     public bool atDestination, AtDestDDestroy, AtDestGenericPool, followMouse;
     public Follower? follower;
 
-    /// Seconds left in the gang, and where to go then.
+    /// <summary>Seconds left in the gang, and where to go then.</summary>
     public float followTime;
     public Vector3 finalGoTo;
 
-    /// Called with the id each frame that it is there. Nothing else happens to it then.
+    /// <summary>Called with the id each frame that it is there. Nothing else happens to it then.</summary>
     public Action<int>? AtDestEvent;
 
     protected override void OnCreate() => Renderer = Get<SpriteRenderer>()!;

@@ -1,29 +1,31 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A veil over the whole view that comes, hangs and goes, and then takes itself away. There is one at a time.
+/// </summary>
 public abstract class Storm : Component
 {
-    /// Over everything while the game runs, under the screens of a pause.
+    /// <summary>Over everything while the game runs, under the screens of a pause.</summary>
     const int veilOrder = 90, particleOrder = 1006;
 
     // Seconds.
     public float climbTime = 5, hangTime = 10, fallOffTime = 10;
 
-    /// Particles a second and the veil's alpha, in 255ths, at its height.
+    /// <summary>Particles a second and the veil's alpha, in 255ths, at its height.</summary>
     public int maxParticles = 200, maxBGAlpha = 60;
 
-    protected Tiles? veil;
+    protected TiledSpriteRenderer? veil;
     protected Particles[] emitters = [];
 
     protected abstract (Vector3 Place, float Angle) Home { get; }
 
-    /// How much of it is seen.
+    /// <summary>How much of it is seen.</summary>
     protected virtual float Strength => 1;
 
     protected override void OnCreate()
     {
         (Transform.Position, Transform.Rotation) = (Home.Place, Rotations.AroundZ(Home.Angle));
-        veil = Find("Bg")?.Get<Tiles>();
+        veil = Find("Bg")?.Get<TiledSpriteRenderer>();
         emitters = [.. Object.All<Particles>(inactive: true)];
         OnWorldPause(IsPaused);
         Show(0);
@@ -38,15 +40,15 @@ public abstract class Storm : Component
 
     protected static float Passed => Game.Clock.deltaTime;
 
-    /// Each frame until it begins to fall.
+    /// <summary>Each frame until it begins to fall.</summary>
     protected virtual void Blow() { }
 
-    /// After it has fallen.
+    /// <summary>After it has fallen.</summary>
     protected virtual Wait Rest => Wait.Seconds(0);
 
     void Show(float share)
     {
-        foreach (var emitter in emitters) emitter.Rate = MathF.Round(share * Strength * maxParticles);
+        foreach (var emitter in emitters) emitter.ParticlesPerSecond = MathF.Round(share * Strength * maxParticles);
         if (veil is not null) veil.Color = veil.Color.WithAlpha(MathF.Round(share * Strength * maxBGAlpha) / 255);
     }
 
@@ -76,12 +78,12 @@ public abstract class Storm : Component
     }
 }
 
-/// Those whose grains hurt.
-public abstract class BitingStorm : Storm
+/// <summary>Those whose grains hurt.</summary>
+public abstract class DamagingStorm : Storm
 {
     public float damageAmount = 1;
 
-    /// Seconds between two hits.
+    /// <summary>Seconds between two hits.</summary>
     public float damageTickTime = 3;
     public float curDamageTickTime;
     DamageDef damageDef = new();
@@ -103,7 +105,7 @@ public abstract class BitingStorm : Storm
 
 public sealed class SnowStorm : Storm
 {
-    /// The last flakes have to fall.
+    /// <summary>The last flakes have to fall.</summary>
     public float waitAfterfallTime = 4;
 
     public float freezeTickTime = 3, curFreezeTickTime;
@@ -117,18 +119,18 @@ public sealed class SnowStorm : Storm
         if (curFreezeTickTime > freezeTickTime) curFreezeTickTime = 0;
     }
 
-    /// The cold rises with the weather alone.
+    /// <summary>The cold rises with the weather alone.</summary>
     public void IncreaseFreezeAmount() { }
 }
 
-public sealed class SandStorm : BitingStorm
+public sealed class SandStorm : DamagingStorm
 {
     protected override (Vector3, float) Home => (new(11.011f, -0.696f, 0.0742f), 90);
 }
 
-public sealed class FogStorm : BitingStorm
+public sealed class FogStorm : DamagingStorm
 {
-    /// Somebody with a light thins it out.
+    /// <summary>Somebody with a light thins it out.</summary>
     public float maxParticleMult = 1;
 
     protected override (Vector3, float) Home => (new(10.13f, 1.46f, 0.0742f), 180);

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// The globe that blocks the road.
+/// <summary>The globe that blocks the road.</summary>
 static class GlobeEvent
 {
-    /// It falls from the cliff, rolls towards the hero and stays in his way until it is in pieces.
+    /// <summary>It falls from the cliff, rolls towards the hero and stays in his way until it is in pieces.</summary>
     public static IEnumerator<Wait> GlobeFallRollToPlayerTapToDestroyCR()
     {
         const float spin = 300, slowing = 1, gravity = -5, floorY = 3.5f, reach = 0.8f;
@@ -46,7 +46,7 @@ static class GlobeEvent
         yield return Wait.Frame;
     }
 
-    /// The one that stands there already, or one that is brought along.
+    /// <summary>The one that stands there already, or one that is brought along.</summary>
     static ClickBreakable? TakeGlobe()
     {
         if (Game.EnviroM.CurEnviro?.nextSection is { } section && section.Exists() && section._Breakables is [var standing, ..])

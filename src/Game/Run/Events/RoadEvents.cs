@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Small scenes along the road. Each is a routine of the run, named after its event; a new level ends them all.
+/// </summary>
 static class RoadEvents
 {
     public static void FireEnviroEvent(EnviroEventType theEvent) => Game.LevelM.StartRoutine(FireEventCR(theEvent));
@@ -52,7 +54,7 @@ static class RoadEvents
         if (Game.PlayerM.Controller.Exists()) Game.PlayerM.Controller.IsStopped = false;
     }
 
-    /// Comets fall on a hero who can't run away.
+    /// <summary>Comets fall on a hero who can't run away.</summary>
     static IEnumerator<Wait> SpawnItemEventCR()
     {
         Game.Player.IsFrozen = true;
@@ -69,7 +71,7 @@ static class RoadEvents
         Game.PlayerM.relativeSpeed = 0;
         for (int i = 0; i < count; i++)
         {
-            Game.LevelM.SpawnSpecific(Chance.Range(firstEnemy, lastEnemy + 1), 1, Vector3.Zero, 0);
+            Game.LevelM.SpawnSpecific(Rng.Range(firstEnemy, lastEnemy + 1), 1, Vector3.Zero, 0);
             yield return Wait.Seconds(1);
         }
         Game.UseItemM.HandleUseItemExecution(ItemId.ThrowingAxes);
@@ -82,17 +84,17 @@ static class RoadEvents
         for (int i = 0; i < count; i++)
         {
             bool climbs = ZelkRand.Bool(), isRightward = ZelkRand.Bool();
-            float from = Chance.Range(Game.minY, Game.maxY), to = climbs ? Chance.Range(Game.minY, Game.maxY) : from;
+            float from = Rng.Range(Game.minY, Game.maxY), to = climbs ? Rng.Range(Game.minY, Game.maxY) : from;
             float startX = isRightward ? Game.minX - 2 : Game.maxX + 2, endX = isRightward ? Game.maxX + 2 : Game.minX - 2;
             if (Game.GetGeneric<SpriteAnimMoveTo>("FlyingBird", new Vector3(startX, from, 0), Quaternion.Identity) is not { } bird) break;
             bird.Transform.LocalScale = new Vector3(isRightward ? 4 : -4, 4, 1);
             bird.GoToPos = new Vector3(endX, to, 0);
-            bird.moveDelay = Chance.Range(0f, 5f);
+            bird.moveDelay = Rng.Range(0f, 5f);
         }
         yield return Wait.Frame;
     }
 
-    /// They come from both sides, run along in two lines, and go their ways.
+    /// <summary>They come from both sides, run along in two lines, and go their ways.</summary>
     static IEnumerator<Wait> RabbitsFollowVellCR()
     {
         const int count = 6;
@@ -103,13 +105,13 @@ static class RoadEvents
         {
             bool isFromLeft = ZelkRand.Bool();
             float startX = isFromLeft ? Game.minX - 2 : Game.maxX + 1, side = isFromLeft ? 1 : -1;
-            if (Game.GetGeneric<SpriteAnimMoveTo>("FollowingBunny", new Vector3(startX, Chance.Range(Game.minY, Game.maxY), 0),
+            if (Game.GetGeneric<SpriteAnimMoveTo>("FollowingBunny", new Vector3(startX, Rng.Range(Game.minY, Game.maxY), 0),
                 Quaternion.Identity) is not { } bunny)
                 break;
             bunny.GoToPos = Game.PlayerPos - new Vector3(0.4f * side, 1.2f, 0);
-            bunny.moveDelay = Chance.Range(0f, 2f);
-            bunny.SetAsAFollower(isFromLeft ? "bunnyLine1" : "bunnyLine2", stay, Chance.Range(0.3f, 0.6f),
-                new Vector3(startX, Chance.Range(Game.minY, Game.maxY), 0));
+            bunny.moveDelay = Rng.Range(0f, 2f);
+            bunny.SetAsAFollower(isFromLeft ? "bunnyLine1" : "bunnyLine2", stay, Rng.Range(0.3f, 0.6f),
+                new Vector3(startX, Rng.Range(Game.minY, Game.maxY), 0));
         }
         Gang.ApplyTheLeader("bunnyLine1");
         Gang.ApplyTheLeader("bunnyLine2");
@@ -124,10 +126,10 @@ static class RoadEvents
         Action<int> whenDead = _ => alive--;
         for (int i = 0; i < count; i++)
         {
-            var place = new Vector3((ZelkRand.Bool() ? -2 : 2) + Chance.Range(-1f, 1f), 7, 0);
+            var place = new Vector3((ZelkRand.Bool() ? -2 : 2) + Rng.Range(-1f, 1f), 7, 0);
             if (Game.LevelM.SpawnSpecific((int)E.Enemies.Ooze, 1, place, 0) is { } spawned) spawned.OnDeathEvent += whenDead;
             else alive--;
-            yield return Wait.Seconds(Chance.Range(0.3f, 1f));
+            yield return Wait.Seconds(Rng.Range(0.3f, 1f));
         }
         while (alive > 0 && Game.PlayerM.isAlive) yield return Wait.Frame;
         Game.Player.IsStopped = false;
@@ -142,16 +144,16 @@ static class RoadEvents
         {
             bool coin = ZelkRand.Bool();
             int bank = coin ? 1 : 0;
-            float y = Chance.Range(Game.maxY * 0.5f, Game.maxY);
+            float y = Rng.Range(Game.maxY * 0.5f, Game.maxY);
             var (from, to) = (new Vector3(coin ? Game.minX + 2 : Game.maxX - 2, y, 0),
                 new Vector3(coin ? Game.maxX - 2 : Game.minX + 2, y, 0));
             if (section.Exists() && section._StartPositions is { Length: >= 2 } starts && section._EndPositions is { Length: >= 2 } ends)
                 (from, to) = (starts[bank].Position, ends[bank].Position);
             if (Game.GetGeneric<SpriteAnimMoveTo>("JumpingFish", from, Quaternion.Identity) is not { } fish) break;
             fish.GoToPos = to;
-            fish.moveDelay = Chance.Range(0f, 0.2f);
+            fish.moveDelay = Rng.Range(0f, 0.2f);
             fish.Transform.LocalScale = new Vector3(coin ? 4 : -4, 4, 4);
-            yield return Wait.Seconds(Chance.Range(0.2f, 0.4f));
+            yield return Wait.Seconds(Rng.Range(0.2f, 0.4f));
         }
     }
 }

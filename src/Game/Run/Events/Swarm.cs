@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Flies a tour over the road: a few places one after the other, then some rounds near a last one.
+/// <summary>Flies a tour over the road: a few places one after the other, then some rounds near a last one.</summary>
 sealed class Swarm
 {
     const string eventProps = "Prefabs/Enviro/Event/";
@@ -13,10 +13,10 @@ sealed class Swarm
     readonly Action<SpriteAnimMoveTo> leave;
 
     public const float Spread = 2;
-    public int Flying { get; private set; }
+    public int FlyingCount { get; private set; }
     public ReadOnlySpan<SpriteAnimMoveTo?> Members => members;
 
-    /// The tour goes from its last place to its first.
+    /// <summary>The tour goes from its last place to its first.</summary>
     public Swarm(string name, int count, Vector3 from, Vector3[] tour, Func<Vector3> lastPlace, Action<SpriteAnimMoveTo> leave)
     {
         Game.AddGenericPrefabToDic<SpriteAnimMoveTo>(eventProps, name);
@@ -26,7 +26,7 @@ sealed class Swarm
         {
             if (Game.GetGeneric<SpriteAnimMoveTo>(name, RandXY(from), Quaternion.Identity) is not { } member) return;
             members[i] = member;
-            Flying++;
+            FlyingCount++;
             member.GoToPos = RandXY(tour[^1]);
             legsLeft[i] = tour.Length - 1;
             member.id = i;
@@ -34,7 +34,7 @@ sealed class Swarm
         }
     }
 
-    static Vector3 RandXY(Vector3 place) => place + new Vector3(Chance.Range(-Spread, Spread), Chance.Range(-Spread, Spread), 0);
+    static Vector3 RandXY(Vector3 place) => place + new Vector3(Rng.Range(-Spread, Spread), Rng.Range(-Spread, Spread), 0);
 
     void Arrive(int id)
     {
@@ -43,7 +43,7 @@ sealed class Swarm
         if (left <= -roundsAtTheEnd)
         {
             members[id] = null;
-            Flying--;
+            FlyingCount--;
             member.AtDestEvent -= Arrive;
             leave(member);
             return;

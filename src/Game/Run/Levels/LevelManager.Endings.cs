@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// How levels end: with a boss, or with the hero running off. All of it leads to `LevelEndLogic`. Who falls on the way there waits for his
-/// second chance, or for the end of the run, which stops these routines.
+/// <summary>
+/// How levels end: with a boss, or with the hero running off. All of it leads to <see cref="LevelEndLogic"/>. Who falls
+/// on the way there waits for his second chance, or for the end of the run, which stops these routines.
+/// </summary>
 public partial class LevelManager
 {
     const float offScreenY = 10, belowScreenY = -3, runOffSpeed = 4;
@@ -38,7 +40,7 @@ public partial class LevelManager
         Game.SoundM.SetMusicTrack(E.MusicList.NewBoss);
     }
 
-    /// The boss has fallen. When the run is over already, that changes nothing any more.
+    /// <summary>The boss has fallen. When the run is over already, that changes nothing any more.</summary>
     public void EndBossSequence(Enemy enemy)
     {
         if (Game.playerActive && gameMode is not null) StartRoutine(EndBossSequenceCR(enemy));
@@ -135,15 +137,18 @@ public partial class LevelManager
         Game.SoundM.SetMusicTrack(E.MusicList.Victory);
     }
 
-    /// Battles on the map pay double.
+    /// <summary>Battles on the map pay double.</summary>
     void PayAreaAgain()
     {
         if (gameMode?.gameType == E.GameModes.WorldMapBattle && !paidAgain) Hero.ModifyGold((int)Hero.areaStats[RunStat.Gold]);
         paidAgain = true;
     }
 
-    /// A level is won from the moment in which it can't be given up any more, however much of the show is still to come.
-    public void SkipVictory()
+    /// <summary>
+    /// A level is won from the moment in which it can't be given up any more, however much of the show is still to
+    /// come.
+    /// </summary>
+    public void SkipVictorySequence()
     {
         if (Game.UI.ShouldShowQuit || gameMode is null || !IsHeroUp) return;
         if (!areaCounted) CountArea();
@@ -155,10 +160,10 @@ public partial class LevelManager
 
     static void RestAfterStage()
     {
-        float regen = Game.Attrib(E.Attribs.RegenStageComplete);
+        float regen = Game.GetAttrib(E.Attribs.RegenStageComplete);
         if (regen <= 0) return;
-        Hero.ModifyStamina((regen + 1) * Game.Attrib(E.Attribs.MaxHP));
-        Hero.ModifyMagic((regen + 1) * Game.Attrib(E.Attribs.MaxMana));
+        Hero.ModifyStamina((regen + 1) * Game.GetAttrib(E.Attribs.MaxHP));
+        Hero.ModifyMagic((regen + 1) * Game.GetAttrib(E.Attribs.MaxMana));
     }
 
     void RunOff()
@@ -177,7 +182,7 @@ public partial class LevelManager
         if (!IsDungeon) Game.UI.EndAreaWipeReset();
     }
 
-    /// The run ends, the dungeon goes on, or the player looks at what he has done.
+    /// <summary>The run ends, the dungeon goes on, or the player looks at what he has done.</summary>
     public void LevelEndLogic()
     {
         PromoManager.CheckGoldAndEpic();
@@ -214,7 +219,7 @@ public partial class LevelManager
         Hero.Controller.IsFrozen = false;
     }
 
-    /// When the player has seen enough of what he has done.
+    /// <summary>When the player has seen enough of what he has done.</summary>
     public void LoadNextLevel()
     {
         Game.UI.ShowPanel(UIManager.Panels.HUD);
@@ -224,18 +229,18 @@ public partial class LevelManager
         if (!Hero.atDailyDungeonHub) Hero.SetTargetPos(spawnPosY, 2);
     }
 
-    /// The pet comes a little after the hero.
+    /// <summary>The pet comes a little after the hero.</summary>
     static void LetPetFollow(bool hideFirst = true)
     {
         if (!Game.PetM.curPetGO.Exists()) return;
         if (hideFirst) Game.PetM.curPetGO.SetActive(false);
-        Game.LaterInRun(GameDetails.petDelayedSpawnTime, static () =>
+        Game.DelayedFunctionInRun(GameDetails.petDelayedSpawnTime, static () =>
         {
             if (!Game.PetM.curPetGO.Exists()) return;
             Game.PetM.curPetGO.SetActive(true);
             Game.PetM.SpawnPet();
         });
-        Game.LaterInRun(GameDetails.petDelayedSpawnTime + 1, static () => Hud.buttonUsePet.Init());
+        Game.DelayedFunctionInRun(GameDetails.petDelayedSpawnTime + 1, static () => Hud.buttonUsePet.Init());
     }
 
     IEnumerator<Wait> ShowPromo()
@@ -244,7 +249,7 @@ public partial class LevelManager
         while (PopupGamePromo.instance.Exists() && PopupGamePromo.instance.active) yield return Wait.Frame;
     }
 
-    /// True when another game is shown to the player. He sees it once.
+    /// <summary>True when another game is shown to the player. He sees it once.</summary>
     public bool TryShowingGamePromo()
     {
         if (Game.ServerSettings?.GamePromoDef is not { IsActive: true } promo || promo.RemainingTime.TotalSeconds <= 0) return false;
@@ -259,12 +264,12 @@ public partial class LevelManager
         return true;
     }
 
-    /// The endings, the way through the dungeon's resting place, and the scenes along the road.
+    /// <summary>The endings, the way through the dungeon's resting place, and the scenes along the road.</summary>
     public void StopCoroutines() => StopRoutines();
 
     public bool GetIsModeOver() => curLevelIndex + 1 >= gameMode!.levelIds!.Length && !gameMode.loopAllowed;
 
-    /// Whether the levels begin again after this one.
+    /// <summary>Whether the levels begin again after this one.</summary>
     public bool GetWillBeLoop() => gameMode?.gameType switch
     {
         E.GameModes.Hero => curLevelIndex == gameMode.levelIds!.Length - 1,
@@ -272,7 +277,7 @@ public partial class LevelManager
         _ => false,
     };
 
-    /// An index of `GameDetails.areaRatings`: the faster, the lower.
+    /// <summary>An index of <see cref="GameDetails.areaRatings"/>: the faster, the lower.</summary>
     public int GetAreaRating()
     {
         int rating = 0;

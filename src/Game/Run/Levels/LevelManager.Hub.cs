@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Between two sets of floors the daily dungeon has a place to rest, with a shop and a fountain.
+/// <summary>Between two sets of floors the daily dungeon has a place to rest, with a shop and a fountain.</summary>
 public partial class LevelManager
 {
     const float hubPlaceY = 2.5f;
@@ -9,14 +9,14 @@ public partial class LevelManager
 
     const string sawDungeonHubFirstTime = "sawDungeonHubFirstTime", sawDungeonHubFirstFreeze = "sawDungeonHubFirstTimeFreeze";
 
-    /// Once true for a hero, they stay true.
+    /// <summary>Once true for a hero, they stay true.</summary>
     public bool playerHasSeenHub { get => HasSeen(sawDungeonHubFirstTime); set => See(sawDungeonHubFirstTime); }
     public bool playerHasSeenHubFreeze { get => HasSeen(sawDungeonHubFirstFreeze); set => See(sawDungeonHubFirstFreeze); }
 
-    static bool HasSeen(string what) => Preferences.Number(what + Game.CurPlayerIndex) == 1;
+    static bool HasSeen(string what) => Preferences.GetNumber(what + Game.CurPlayerIndex) == 1;
     static void See(string what) => Preferences.Set(what + Game.CurPlayerIndex, 1);
 
-    public static void ForgetHub()
+    public static void ClearHubSeenFlags()
     {
         Preferences.Remove(sawDungeonHubFirstTime + Game.CurPlayerIndex);
         Preferences.Remove(sawDungeonHubFirstFreeze + Game.CurPlayerIndex);
@@ -90,7 +90,9 @@ public partial class LevelManager
         Dungeon.CheckDamageModifier();
     }
 
+    /// <summary>
     /// The next floor, or the hub when a set of them is done. After the hub, the floor that was put off.
+    /// </summary>
     IEnumerator<Wait> NextDailyDungeonLevel()
     {
         var controller = Hero.Controller;
@@ -123,7 +125,7 @@ public partial class LevelManager
         bool knowsIt = playerHasSeenHub;
         playerHasSeenHub = true;
         Hud.containerFirstEntryArrows.SetActive(!knowsIt);
-        Game.EnviroM.ShowDailyDungeonHub(on: true, !knowsIt || Chance.Range(1, 101) <= GameDetails.fountainShowChance);
+        Game.EnviroM.ShowDailyDungeonHub(on: true, !knowsIt || Rng.Range(1, 101) <= GameDetails.fountainShowChance);
         Hud.ShowDailyDungeonHud(atBoss: false);
         Hud.HideStuffForHub(true);
     }

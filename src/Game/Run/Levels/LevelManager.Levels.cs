@@ -1,17 +1,19 @@
 namespace Tormalyn;
 
-/// From one level to the next.
+/// <summary>From one level to the next.</summary>
 public partial class LevelManager
 {
+    /// <summary>
     /// The endless road begins again after its fifth level the first time, and after its last one from then on.
+    /// </summary>
     const int lastLevelOfFirstLoop = 4;
 
-    /// Bats and oozes come out of the scenery, with no wave.
+    /// <summary>Bats and oozes come out of the scenery, with no wave.</summary>
     static readonly int[] roadsideKinds = [(int)E.Enemies.BabyBat, (int)E.Enemies.Ooze];
 
     const int areasWithAchievement = 5;
 
-    /// The next level, or the one of that id.
+    /// <summary>The next level, or the one of that id.</summary>
     public void SetLevel(bool increment, int levelId = -1)
     {
         Hud.EvaluateSkillButton();
@@ -70,7 +72,7 @@ public partial class LevelManager
         Hud.ShowLevel("Test Arena");
     }
 
-    /// Counts one level further. False when something else comes first.
+    /// <summary>Counts one level further. False when something else comes first.</summary>
     bool GoOn(GameModeDef mode)
     {
         if (mode.gameType == E.GameModes.Endless && completionLoops == 0 && curLevelIndex == lastLevelOfFirstLoop)
@@ -151,25 +153,27 @@ public partial class LevelManager
         Game.SoundM.SetMusicTrackFaded(track, 0.25f);
     }
 
+    /// <summary>
     /// Whoever may come on this level is on the graphics card before he is seen, and all that a fight throws up.
+    /// </summary>
     void WantPictures(LevelDef level)
     {
-        foreach (var effect in Resources.TemplatesIn("Prefabs/FX")) effect.WantPictures();
+        foreach (var effect in Resources.FindTemplatesIn("Prefabs/FX")) effect.PreloadTextures();
         foreach (int kind in roadsideKinds) WantPictures(kind);
         foreach (var wave in WavesOf(level))
             foreach (int kind in wave.spawnIDS.Concat(wave.staticIDS)) WantPictures(kind);
     }
 
-    /// A dungeon brings waves of its own.
+    /// <summary>A dungeon brings waves of its own.</summary>
     IEnumerable<WaveDef> WavesOf(LevelDef level) =>
         IsDungeon ? Dungeon.curLevSet.waveDefs[Dungeon.curLevSet.curLevelDefIndex] : level.waveIDs.Select(id => waveData[id]);
 
-    /// Some leave young behind.
+    /// <summary>Some leave young behind.</summary>
     static void WantPictures(int kind)
     {
         if (RowOf(kind) is not { } def) return;
-        def.GetPrefab()?.Object.WantPictures();
-        foreach (int young in def.spawnOnDeathIDs) RowOf(young)?.GetPrefab()?.Object.WantPictures();
+        def.GetPrefab()?.Object.PreloadTextures();
+        foreach (int young in def.spawnOnDeathIDs) RowOf(young)?.GetPrefab()?.Object.PreloadTextures();
     }
 
     static void RaiseStat(E.StatsOverall stat, int value)
@@ -178,7 +182,7 @@ public partial class LevelManager
         if (stats[(int)stat] < value) stats[(int)stat] = value;
     }
 
-    /// What lies on the road of this level, nearest first.
+    /// <summary>What lies on the road of this level, nearest first.</summary>
     public void BuildEventTriggerList()
     {
         eventTriggers.Clear();
@@ -191,7 +195,7 @@ public partial class LevelManager
         eventTriggers.AddRange(sorted);
     }
 
-    /// One at a time. What the hero isn't ready for is passed over.
+    /// <summary>One at a time. What the hero isn't ready for is passed over.</summary>
     void PlaceNextFind()
     {
         if (eventTriggerIndex >= eventTriggers.Count || levelDistance + eventAhead < eventTriggers[eventTriggerIndex].triggerDistance)

@@ -1,19 +1,19 @@
 namespace Tormalyn;
 
-/// Everybody who comes in a run comes through here.
+/// <summary>Everybody who comes in a run comes through here.</summary>
 public partial class LevelManager
 {
     const float depth = 0.1f, jitter = 0.2f;
 
-    /// Some of the wave. When chance says nobody, the next metre asks again.
+    /// <summary>Some of the wave. When chance says nobody, the next meter asks again.</summary>
     public void Spawn()
     {
         if (!shouldSpawn || curWaveDef is not { } wave) return;
         int extra = completionLoops >= 1 ? (int)MathF.Round(gameMode!.loopSpawnMultiplier * completionLoops) : 0;
-        int count = Chance.Range(wave.spawnCounts[0] + extra, wave.spawnCounts[1] + extra);
+        int count = Rng.Range(wave.spawnCounts[0] + extra, wave.spawnCounts[1] + extra);
         for (int i = 0; i < count; i++)
         {
-            int area = Chance.Range(0, wave.spawnBounds.Length);
+            int area = Rng.Range(0, wave.spawnBounds.Length);
             int index = ZelkUtils.GetWeightedChoiceIndex(wave.spawnIDS, wave.spawnChances);
             if (RowOf(wave.spawnIDS[index]) is not { } def || def.IsBoss()) return;
             var enemy = Game.GetOrInstantiateEnemy(def, spawnPos, SetModifiedLevel(wave.GetRandomLevelAtIndex(index)));
@@ -21,15 +21,15 @@ public partial class LevelManager
             if (!def.IsCenterSpawn())
             {
                 var (center, reach) = spawnBounds[area];
-                enemy.Transform.Position = new Vector3(center.X + Chance.Range(-reach.X, reach.X),
-                    center.Y + Chance.Range(-reach.Y, reach.Y), depth);
+                enemy.Transform.Position = new Vector3(center.X + Rng.Range(-reach.X, reach.X),
+                    center.Y + Rng.Range(-reach.Y, reach.Y), depth);
             }
             else if (def.IsStationary()) enemy.Transform.Position = spawnPos with { Z = depth };
         }
         spawnTimer = 0;
     }
 
-    /// One thing that stands on the road, if the wave has any left.
+    /// <summary>One thing that stands on the road, if the wave has any left.</summary>
     public SceneObject? SpawnStatic(int[] ids, int[] chances, Vector3 pos)
     {
         if (!shouldSpawn || curWaveDef is not { } wave) return null;
@@ -43,7 +43,7 @@ public partial class LevelManager
         return thing?.Object;
     }
 
-    /// Whoever is asked for. None for an id that is in no table.
+    /// <summary>Whoever is asked for. None for an id that is in no table.</summary>
     public BattleObject? SpawnSpecific(int id, int level, Vector3 spawnPos, float delay)
     {
         if (RowOf(id) is not { } def) return null;
@@ -60,13 +60,13 @@ public partial class LevelManager
     {
         if (RowOf(id) is not { } def) return null;
         return Game.GetOrInstantiateEnemy(def,
-            center ? NearSpawnPoint() : new Vector3(Chance.Range(Game.minX, Game.maxX), spawnPos.Y, depth), level);
+            center ? NearSpawnPoint() : new Vector3(Rng.Range(Game.minX, Game.maxX), spawnPos.Y, depth), level);
     }
 
     Vector3 NearSpawnPoint()
     {
-        float x = Chance.Range(-jitter, jitter);
-        return new Vector3(spawnPos.X + x, spawnPos.Y + Chance.Range(-jitter, jitter), depth);
+        float x = Rng.Range(-jitter, jitter);
+        return new Vector3(spawnPos.X + x, spawnPos.Y + Rng.Range(-jitter, jitter), depth);
     }
 
     static BattleObjectDef? RowOf(int id)
@@ -77,12 +77,14 @@ public partial class LevelManager
 
     static bool IsNowhere(Vector3 place) => place.LengthSquared() < 1e-10f;
 
+    /// <summary>
     /// The hero's own level, as far as the wave goes along with it. The level asked for counts only outside of waves.
+    /// </summary>
     public int SetModifiedLevel(int level) => curWaveDef is { } wave
         ? Math.Min(wave.spawnMaxLevel[0], Math.Max(wave.spawnMinLevel[0], Game.CurPlayer.level)) + wave.enemyLevelOffset
         : level;
 
-    /// The flag where the hero's best run ended.
+    /// <summary>The flag where the hero's best run ended.</summary>
     public void CreateBestFlag()
     {
         if (createdFlag || gameMode?.gameType is not (E.GameModes.Endless or E.GameModes.Hero)) return;

@@ -1,17 +1,21 @@
 namespace Tormalyn;
 
-/// Directs a run: what the hero has run becomes waves, finds on the road and at last the way out of the level. All distances are his
-/// metres, also those of the "timers": while he stands, nothing comes.
+/// <summary>
+/// Directs a run: what the hero has run becomes waves, finds on the road and at last the way out of the level. All
+/// distances are his meters, also those of the "timers": while he stands, nothing comes.
+/// </summary>
 public partial class LevelManager : Component
 {
-    /// The way out is built this many metres before the end; finds are put on the road as far ahead as they are seen.
+    /// <summary>
+    /// The way out is built this many meters before the end; finds are put on the road as far ahead as they are seen.
+    /// </summary>
     const float exitAhead = 20, eventAhead = 10;
 
-    /// Faster or slower by chance: by how much.
+    /// <summary>Faster or slower by chance: by how much.</summary>
     public float masterEnemySpeed = 2;
     public readonly Bounds[] spawnBounds = new Bounds[3];
 
-    /// Above the top of the view, and where the hero runs.
+    /// <summary>Above the top of the view, and where the hero runs.</summary>
     public Vector3 spawnPos = new(0, 8.5f, 0.1f);
     public float spawnPosY = 0.5f;
 
@@ -22,7 +26,7 @@ public partial class LevelManager : Component
     public float levelDistance, curLevelDistance;
     public bool createdFlag;
 
-    /// How often the levels of the mode have begun again.
+    /// <summary>How often the levels of the mode have begun again.</summary>
     public int completionLoops;
     public int enemiesAtPlayer;
     public SceneObject? bestDistance;
@@ -44,7 +48,7 @@ public partial class LevelManager : Component
     static DailyDungeonDef Dungeon => Game.DailyDungeon!;
     bool IsDungeon => gameMode?.gameType == E.GameModes.DailyDungeon;
 
-    /// A challenge ends only with the hero. Its level begins again, while the road goes on.
+    /// <summary>A challenge ends only with the hero. Its level begins again, while the road goes on.</summary>
     bool HasNoEnd => gameMode?.gameType == E.GameModes.Challenge;
 
     protected override void OnCreate()
@@ -74,7 +78,7 @@ public partial class LevelManager : Component
         StopCoroutines();
     }
 
-    /// The hero went on by so many metres.
+    /// <summary>The hero went on by so many meters.</summary>
     public void UpdateSpawnTimer(float amount)
     {
         if (gameMode is null || gameMode.gameType == E.GameModes.Minigame
@@ -106,7 +110,7 @@ public partial class LevelManager : Component
         if (leadsToBoss) Hud.SetBossNear(true);
     }
 
-    /// True when the level is over with it.
+    /// <summary>True when the level is over with it.</summary>
     bool BeginLastWave()
     {
         lastWaveSet = true;
@@ -135,7 +139,7 @@ public partial class LevelManager : Component
         else SetLevel(increment: true);
     }
 
-    /// Goes on to the next wave, or to the one of that number. After the last comes the next level.
+    /// <summary>Goes on to the next wave, or to the one of that number. After the last comes the next level.</summary>
     public void SetWaveData(bool increment, int id)
     {
         if (gameMode?.gameType is null or E.GameModes.Minigame or E.GameModes.Arena) return;
@@ -165,7 +169,7 @@ public partial class LevelManager : Component
     void RollNextStatic()
     {
         var details = curWaveDef!.staticSpawnDetails;
-        staticNextTime = MathF.Max(1, details[0] + Chance.Range(-details[1], details[1]));
+        staticNextTime = MathF.Max(1, details[0] + Rng.Range(-details[1], details[1]));
     }
 
     public WaveDef GetWaveData(int level, int id) => waveData[levelData[level].waveIDs[id]];
@@ -174,7 +178,7 @@ public partial class LevelManager : Component
 
     public void ModifyEnemiesAtPlayer(int amount) => enemiesAtPlayer = Math.Max(0, enemiesAtPlayer + amount);
 
-    /// How much of the level is behind the hero, from 0 to 1.
+    /// <summary>How much of the level is behind the hero, from 0 to 1.</summary>
     public float GetLevelProgress() =>
         curLevelDef is { totalDistance: > 0 } level ? Math.Clamp(levelDistance / level.totalDistance, 0, 1) : 0;
     public float GetWaveRemaining() => curWaveDef is { } wave ? MathF.Round(wave.GetDistance() - waveDistance) : 0;

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// What a run takes from pools by name, and where its templates are.
+/// <summary>What a run takes from pools by name, and where its templates are.</summary>
 static class PoolTemplates
 {
     const string enemy = "Prefabs/Enemy/", spells = "Prefabs/Spells/", useItems = "Prefabs/UseItems/",
         projectiles = "Prefabs/Projectiles/", fx = "Prefabs/FX/";
 
-    /// Pickups fall in showers.
+    /// <summary>Pickups fall in showers.</summary>
     const int collectItemsAtStart = 20;
 
     public static void Register()

@@ -1,9 +1,12 @@
 namespace Tormalyn;
 
-/// Given back by the next clean-up, if they are still in use then.
+/// <summary>Given back by the next clean-up, if they are still in use then.</summary>
 public readonly record struct GenericCleanupEntry(string Name, Component Value);
 
-/// What comes and goes in a run is not destroyed but waits in pools: effects as they are, anything else by its main component.
+/// <summary>
+/// What comes and goes in a run is not destroyed but waits in pools: effects as they are, anything else by its main
+/// component.
+/// </summary>
 static class Pools
 {
     public static List<GenericCleanupEntry> genericCleanupList = [];
@@ -14,23 +17,23 @@ static class Pools
     public static SceneObject EffectsParent => effects.Parent;
     public static SceneObject GenericsParent => generics.Parent;
 
-    /// A new game looks for its content anew.
+    /// <summary>A new game looks for its content anew.</summary>
     public static void InitPools()
     {
-        projectilePool = new TemplatePool(Game.Holder("ProjectilePool"));
+        projectilePool = new TemplatePool(Game.CreateManagerObject("ProjectilePool"));
         GameResources.Clear();
-        effects = new TemplatePool(Game.Holder("EffectsParent"));
-        generics = new TemplatePool(Game.Holder("GenericsParent"));
+        effects = new TemplatePool(Game.CreateManagerObject("EffectsParent"));
+        generics = new TemplatePool(Game.CreateManagerObject("GenericsParent"));
         genericCleanupList = [];
         loans.Clear();
     }
 
-    /// Destroys everything that came from the pools.
+    /// <summary>Destroys everything that came from the pools.</summary>
     public static void CleanUpPools()
     {
-        projectilePool.Empty(Game.Holder("ProjectilePool"));
-        effects.Empty(Game.Holder("EffectsParent"));
-        generics.Empty(Game.Holder("GenericsParent"));
+        projectilePool.DestroyAll(Game.CreateManagerObject("ProjectilePool"));
+        effects.DestroyAll(Game.CreateManagerObject("EffectsParent"));
+        generics.DestroyAll(Game.CreateManagerObject("GenericsParent"));
     }
 
     public static void AddProjPrefabToDic(string path, string name) =>
@@ -56,8 +59,8 @@ static class Pools
 
     public static void AddEffectPrefabToDic(string effName)
     {
-        if (effects.Knows(effName)) return;
-        var template = Resources.Template("Prefabs/FX/" + effName);
+        if (effects.IsRegistered(effName)) return;
+        var template = Resources.FindTemplate("Prefabs/FX/" + effName);
         if (template is null) Game.LogError($"[Tolmar AddEffectPrefabToDic] prefab is null: {effName}");
         effects.Register(effName, template);
     }
@@ -66,12 +69,12 @@ static class Pools
     {
         var effect = effects.Take(effName, pos, rot);
         if (effect is not null) return effect;
-        if (effects.Knows(effName)) Game.LogError($"[Tolmar MakeEffect] prefab is null: {effName}");
+        if (effects.IsRegistered(effName)) Game.LogError($"[Tolmar MakeEffect] prefab is null: {effName}");
         Game.LogError($"[Tolmar Pool] Couldn't find pool object: {effName}");
         return null;
     }
 
-    /// One that is too rare for a pool and destroys itself. At the latest it goes with the run.
+    /// <summary>One that is too rare for a pool and destroys itself. At the latest it goes with the run.</summary>
     public static SceneObject MakeEffect(SceneObject template, Vector3 pos) => World.Clone(template, pos, parent: EffectsParent.Transform);
 
     public static void EffectDead(SceneObject effect, string effectName)
@@ -83,13 +86,13 @@ static class Pools
 
     public static void AddGenericPrefabToDic<T>(string path, string name) where T : Component
     {
-        if (generics.Knows(name)) return;
-        var template = Resources.Template(path + name);
+        if (generics.IsRegistered(name)) return;
+        var template = Resources.FindTemplate(path + name);
         if (template?.Get<T>() is null) Game.LogError($"[Tolmar Pool] There is no {typeof(T).Name} at {path}{name}");
         generics.Register(name, template?.Get<T>()?.Object);
     }
 
-    /// Makes some beforehand, so that a run doesn't have to.
+    /// <summary>Makes some beforehand, so that a run doesn't have to.</summary>
     public static void GenericFill<T>(string name, int count) where T : Component
     {
         var filled = new List<T>();
@@ -110,12 +113,14 @@ static class Pools
 
     public static void AddGenericCleanup(Component value, string name) => genericCleanupList.Add(new GenericCleanupEntry(name, value));
 
+    /// <summary>
     /// What is given back when its time is over, unless somebody has done so before: then it is in another use.
-    readonly record struct Loan(Pooled Thing, int Use, float Left, Action<SceneObject> GiveBack);
+    /// </summary>
+    readonly record struct Loan(PooledObject Thing, int Use, float Left, Action<SceneObject> GiveBack);
 
     static readonly List<Loan> loans = [];
 
-    /// Gives the effect back after seconds in which no pause has held it.
+    /// <summary>Gives the effect back after seconds in which no pause has held it.</summary>
     public static void TimedEffectPoolDestroy(SceneObject obj, float time) =>
         Lend(obj, time, static thing => EffectDead(thing, thing.Name));
 
@@ -126,11 +131,11 @@ static class Pools
 
     static void Lend(SceneObject thing, float time, Action<SceneObject> giveBack)
     {
-        var lent = thing.GetOrAdd<Pooled>();
-        loans.Add(new(lent, lent.Use, time, giveBack));
+        var lent = thing.GetOrAdd<PooledObject>();
+        loans.Add(new(lent, lent.UseCount, time, giveBack));
     }
 
-    public static void TickLoans()
+    public static void UpdateTimedReturns()
     {
         for (int i = loans.Count - 1; i >= 0; i--)
         {
@@ -140,7 +145,7 @@ static class Pools
             if (loan.Left > 0) continue;
             loans[i] = loans[^1];
             loans.RemoveAt(loans.Count - 1);
-            if (loan.Thing.Exists() && loan.Thing.Use == loan.Use) loan.GiveBack(loan.Thing.Object);
+            if (loan.Thing.Exists() && loan.Thing.UseCount == loan.Use) loan.GiveBack(loan.Thing.Object);
         }
     }
 }

@@ -1,7 +1,10 @@
 namespace Tormalyn;
 
-/// The chosen spell: what it does, what it costs to cast and to learn, and the places for those that the hero takes along.
-public sealed class CmpShopSpellInfo : BookInfo
+/// <summary>
+/// The chosen spell: what it does, what it costs to cast and to learn, and the places for those that the hero takes
+/// along.
+/// </summary>
+public sealed class CmpShopSpellInfo : LearnableInfo
 {
     const int places = 3;
 
@@ -31,19 +34,19 @@ public sealed class CmpShopSpellInfo : BookInfo
         this.popup = popup;
         var hero = PlayerManager.CurPlayer;
         int level = spell.GetLevel(), most = spell.GetMaxLevel();
-        bool isSecret = PopupSpells.IsSecret(spell), goesOn = level > 0 && level < most;
+        bool isSecret = PopupSpells.NeedsSpecialUnlock(spell), goesOn = level > 0 && level < most;
 
-        spriteIcon.SpriteName = CmpShopSpellIcon.PictureOf(spell);
+        spriteIcon.SpriteName = CmpShopSpellIcon.GetSpriteName(spell);
         labelName.Text = spell.name;
-        labelName.Color = ShopLook.NameColor(spell.costType);
+        labelName.Color = ShopStyle.GetNameColor(spell.costType);
         labelDesc.Text = isSecret ? Game.Data.specialUnlocks.data[spell.specialUnlockID].unlockDesc : spell.desc;
-        labelDesc.Color = BookIcon.Shade(isSecret);
+        labelDesc.Color = LearnableIcon.GetTextColor(isSecret);
         labelNext.Text = spell.nextText;
-        labelLevel.Color = BookIcon.Shade(level <= 0);
+        labelLevel.Color = LearnableIcon.GetTextColor(level <= 0);
         labelLevel.Text = level >= most ? "[4CFF4C]Maxed" : level > 0 ? $"lv. {level}/{most}"
             : hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned";
-        labelManaCost.Text = Plain.Text(spell.magicCost);
-        labelManaCost.Color = BookIcon.Shade(Game.Attrib(E.Attribs.MaxMana) < spell.magicCost);
+        labelManaCost.Text = Invariant.Format(spell.magicCost);
+        labelManaCost.Color = LearnableIcon.GetTextColor(Game.GetAttrib(E.Attribs.MaxMana) < spell.magicCost);
         labelNext.Object.SetActive(goesOn);
         labelNextTitle.Object.SetActive(goesOn);
 
@@ -52,7 +55,7 @@ public sealed class CmpShopSpellInfo : BookInfo
     }
 }
 
-/// Buys the next level of the chosen spell.
+/// <summary>Buys the next level of the chosen spell.</summary>
 public sealed class ButtonBuySpell : ButtonOvi
 {
     public SpellDef spell;
@@ -60,14 +63,14 @@ public sealed class ButtonBuySpell : ButtonOvi
     public Picture spriteGoldIcon;
     public PopupSpells popup;
 
-    /// It glows as long as there is money for it.
+    /// <summary>It glows as long as there is money for it.</summary>
     SceneObject glow;
 
     bool IsEpic => spell.costType == CostType.Epic;
     bool CanPay => Game.PlayerM.GetHasEnoughCurrency(spell.GetCost(), spell.costType);
 
-    /// Whether there is anything to buy for a hero like this.
-    public bool IsOnOffer => !spell.GetIsMaxed() && PlayerManager.CurPlayer.level >= spell.reqLevel && !PopupSpells.IsSecret(spell);
+    /// <summary>Whether there is anything to buy for a hero like this.</summary>
+    public bool IsAvailable => !spell.GetIsMaxed() && PlayerManager.CurPlayer.level >= spell.reqLevel && !PopupSpells.NeedsSpecialUnlock(spell);
 
     protected override void OnCreate()
     {
@@ -82,11 +85,11 @@ public sealed class ButtonBuySpell : ButtonOvi
         (this.spell, this.popup) = (spell, popup);
         bool isMaxed = spell.GetIsMaxed();
         Get<Label>("label").Text = spell.GetIsOwned() ? "UPGRADE" : "LEARN";
-        labelButton.Text = isMaxed ? "Maxed" : Plain.Grouped(spell.GetCost());
-        labelButton.Color = BookIcon.Shade(!isMaxed && !CanPay);
+        labelButton.Text = isMaxed ? "Maxed" : Invariant.FormatWithCommas(spell.GetCost());
+        labelButton.Color = LearnableIcon.GetTextColor(!isMaxed && !CanPay);
         glow.SetActive(!isMaxed && CanPay);
-        spriteGoldIcon.SpriteName = ShopLook.CoinIcon(spell.costType);
-        Object.SetActive(IsOnOffer);
+        spriteGoldIcon.SpriteName = ShopStyle.GetCurrencyIcon(spell.costType);
+        Object.SetActive(IsAvailable);
     }
 
     public override void OnClick()
@@ -97,7 +100,7 @@ public sealed class ButtonBuySpell : ButtonOvi
 
     public void Buy()
     {
-        if (!IsOnOffer) return;
+        if (!IsAvailable) return;
         if (!CanPay)
         {
             Game.UI.ShowNotEnoughCurrencyPopup(gold: !IsEpic);
@@ -113,12 +116,12 @@ public sealed class ButtonBuySpell : ButtonOvi
     }
 }
 
-/// A place for a spell that the hero takes along.
+/// <summary>A place for a spell that the hero takes along.</summary>
 public sealed class ButtonEquipSpell : ButtonOvi
 {
     public int index;
 
-    /// The spell in it, or -1.
+    /// <summary>The spell in it, or -1.</summary>
     public int contents = -1;
     public Picture buttonSprite, spriteSelect, spriteRemove;
     public PopupSpells? popup;
@@ -134,7 +137,7 @@ public sealed class ButtonEquipSpell : ButtonOvi
     public void SetContents(int id, PopupSpells popup)
     {
         (contents, this.popup) = (id, popup);
-        bool isFree = id == -1 && index < Game.Attrib(E.Attribs.SpellSlots);
+        bool isFree = id == -1 && index < Game.GetAttrib(E.Attribs.SpellSlots);
         spriteSelect.Object.SetActive(isFree);
         ignoreGraphicSwap = !isFree;
         SetButtonSprite(id == -1 ? "icon_add" : "spellIcon_" + id);
@@ -164,7 +167,7 @@ public sealed class ButtonEquipSpell : ButtonOvi
         }
         else if (place == -1)
         {
-            if (popup.cmpShopSpellInfo.buttonBuy.IsOnOffer)
+            if (popup.cmpShopSpellInfo.buttonBuy.IsAvailable)
                 Game.PopupM.CreateConfirmation(["Confirm", "This spell isn't learned yet. Would you like to buy it?"],
                     callBackYes: popup.Buy);
         }

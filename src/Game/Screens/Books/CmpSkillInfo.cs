@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// The chosen skill: what it gives now, what the next point adds, and the way to that.
-public sealed class CmpSkillInfo : BookInfo
+/// <summary>The chosen skill: what it gives now, what the next point adds, and the way to that.</summary>
+public sealed class CmpSkillInfo : LearnableInfo
 {
-    /// Up to this level somebody shows him where to press.
+    /// <summary>Up to this level somebody shows him where to press.</summary>
     const int beginner = 4;
 
     public Label labelReqSkill;
@@ -28,12 +28,12 @@ public sealed class CmpSkillInfo : BookInfo
         int points = skill.GetLevel(), most = skill.GetPropsMaxPoints();
         bool isOpen = Game.SkillM.IsSkillUnlocked(skill), isUnfinished = points < most;
 
-        spriteIcon.SpriteName = CmpSkillIcon.PictureOf(skill);
-        labelButton.Text = Plain.Text(skill.cost);
+        spriteIcon.SpriteName = CmpSkillIcon.GetSpriteName(skill);
+        labelButton.Text = Invariant.Format(skill.cost);
         labelName.Text = skill.name;
         labelDesc.Text = Fill(skill.desc, skill, points > 0 ? Game.SkillM.GetPlayerSkillValue(skill.id) : skill.GetPropsValue());
         labelNext.Text = Fill(skill.nextDesc, skill, Game.SkillM.GetNextSkillDifference(skill), sign: "+");
-        labelLevel.Color = BookIcon.Shade(points == 0);
+        labelLevel.Color = LearnableIcon.GetTextColor(points == 0);
         labelLevel.Text = points == 0 ? "not learned" : isUnfinished ? $"Lv. {points}/{most}" : "[4CFF4C]Maxed";
         labelReqSkill.Text = isOpen ? "" : "req " + Game.SkillM.GetSkillReq(skill);
         spriteArrow.Object.SetActive(isOpen && isUnfinished && Hero.skillPoints >= 1 && Hero.level <= beginner);
@@ -43,10 +43,10 @@ public sealed class CmpSkillInfo : BookInfo
     }
 
     static string Fill(string text, SkillDef skill, float value, string sign = "") =>
-        text.Replace("[value]", $"[4CFF4C]{sign}{Plain.Text(MathF.Abs(Game.UI.GetAttribDisplayValue(skill.GetPropsAttrib(), value)))}[-]");
+        text.Replace("[value]", $"[4CFF4C]{sign}{Invariant.Format(MathF.Abs(Game.UI.GetAttribDisplayValue(skill.GetPropsAttrib(), value)))}[-]");
 }
 
-/// Learns the chosen skill a little better.
+/// <summary>Learns the chosen skill a little better.</summary>
 public sealed class ButtonUpgradeSkill : ButtonOvi
 {
     public SkillDef skill;
@@ -54,7 +54,7 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
     public PopupSkills popup;
     public CmpSkillIcon skillIcon;
 
-    /// It glows as long as there are points for it.
+    /// <summary>It glows as long as there are points for it.</summary>
     SceneObject glow;
 
     static PlayerDef Hero => PlayerManager.CurPlayer;
@@ -71,7 +71,7 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
     {
         (this.skill, this.popup) = (skill, popup);
         glow.SetActive(CanPay);
-        labelButton.Color = BookIcon.Shade(!CanPay);
+        labelButton.Color = LearnableIcon.GetTextColor(!CanPay);
         Object.SetActive(!Game.SkillM.IsSkillMaxed(skill.id) && Game.SkillM.IsSkillUnlocked(skill));
         popup.UpdateRespec();
     }
@@ -79,7 +79,7 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
     public override void OnClick()
     {
         if (CanPay && (Game.SkillM.IsSkillMaxed(skill.id) || !Game.SkillM.IsSkillUnlocked(skill))) return;
-        BulgeCallback = CanPay ? Learn : static () => Game.PopupM.Notice("OUT OF POINTS", "Level up to receive more Skill Points");
+        BulgeCallback = CanPay ? Learn : static () => Game.PopupM.ShowNotice("OUT OF POINTS", "Level up to receive more Skill Points");
         base.OnClick();
     }
 
@@ -93,6 +93,6 @@ public sealed class ButtonUpgradeSkill : ButtonOvi
         Game.SoundM.Play2DSound(isMaxed ? E.SoundList.UIAchievementComplete : E.SoundList.PlayerUseItem);
         skillIcon = popup.gridIcons[popup.selectedID];
         skillIcon.Flash();
-        ShopLook.Bounce(popup.labelSkillPoints.Transform);
+        ShopStyle.Bounce(popup.labelSkillPoints.Transform);
     }
 }

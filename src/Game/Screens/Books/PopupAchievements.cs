@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// All deeds that are rewarded, and how far the hero is with each.
+/// <summary>All deeds that are rewarded, and how far the hero is with each.</summary>
 public sealed class PopupAchievements : OviPopup
 {
     public Label labelCompleted;
     public Grid grid;
 
-    /// In the order of the list.
+    /// <summary>In the order of the list.</summary>
     public readonly List<CmpAchievement> gridIcons = [];
 
     protected override void OnCreate()
@@ -66,7 +66,7 @@ public sealed class CmpAchievement : Component
         spriteProgress.FillAmount = progress;
         spriteIcon.SpriteName = achievement.iconName;
         spriteIcon.Color = isDone ? Color.White : dim;
-        bool isUnlock = achievement.GetRewardType() == (int)AchievementData.Gift.Unlock;
+        bool isUnlock = achievement.GetRewardType() == (int)AchievementData.RewardKind.Unlock;
         labelReward.Text = (isUnlock ? "UNLOCKED: " : "REWARD: ") + Game.AchievementM.GetRewardText(achievement);
     }
 }

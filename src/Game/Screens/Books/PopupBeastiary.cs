@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// Everybody the hero has met on the road, one a page. Who was never beaten is a shadow.
+/// <summary>Everybody the hero has met on the road, one a page. Who was never beaten is a shadow.</summary>
 public sealed class PopupBeastiary : OviPopup
 {
     const int bossHeight = 392, height = 240;
     const string unknown = "???";
 
-    /// By area, with the bosses and the dungeons behind.
+    /// <summary>By area, with the bosses and the dungeons behind.</summary>
     public static readonly int[] displayIDs =
     [
         5, 55, 3, 4, 2, 26, 7, 58, 6, 8, 9, 27, 10, 56, 40, 57, 12, 41, 42, 11, 59, 13, 28, 14, 91,
@@ -18,10 +18,10 @@ public sealed class PopupBeastiary : OviPopup
 
     static readonly Color shadow = new(0.05f, 0.05f, 0.05f);
 
-    /// The page that is open.
+    /// <summary>The page that is open.</summary>
     public int curIndex;
 
-    /// How many he has met, and how many there are.
+    /// <summary>How many he has met, and how many there are.</summary>
     public readonly int[] discovered = new int[2];
 
     public SceneObject cmpMonsterInfo;
@@ -61,7 +61,7 @@ public sealed class PopupBeastiary : OviPopup
         SetContents(displayIDs[curIndex]);
     }
 
-    /// To the next page in that direction, once round at most.
+    /// <summary>To the next page in that direction, once round at most.</summary>
     public void Cycle(int dir)
     {
         for (int turned = 0; turned < displayIDs.Length; turned++)
@@ -82,9 +82,9 @@ public sealed class PopupBeastiary : OviPopup
         string IfKnown(string text) => isKnown ? text : unknown;
 
         labelName.Text = IfKnown(creature.GetName().ToUpperInvariant());
-        labelDefeated.Text = Plain.Text(beaten);
-        labelGold.Text = IfKnown(Plain.Text(creature.GetLootGold()));
-        labelXP.Text = IfKnown(Plain.Text(creature.GetLootXP()));
+        labelDefeated.Text = Invariant.Format(beaten);
+        labelGold.Text = IfKnown(Invariant.Format(creature.GetLootGold()));
+        labelXP.Text = IfKnown(Invariant.Format(creature.GetLootXP()));
         labelStats.Text = isKnown
             ? string.Join('\n', Stat(creature.AttribHP), Stat(creature.damData.damage), Stat(creature.GetAbilityDef() * 100, "%"),
                 Stat(creature.GetAbilityMDef() * 100, "%"))
@@ -102,9 +102,11 @@ public sealed class PopupBeastiary : OviPopup
         if (creature.appearsIn is [var home, ..]) spriteEnemyIconBG.SpriteName = "charScreen_area" + home;
     }
 
-    static string Stat(float value, string unit = "") => value > 0 ? Plain.Text(value) + unit : "-";
+    static string Stat(float value, string unit = "") => value > 0 ? Invariant.Format(value) + unit : "-";
 
+    /// <summary>
     /// Of the classic road only as far as he has been himself. Nobody counts how far he came in the dungeons.
+    /// </summary>
     static string AreaName(int area)
     {
         if (area >= (int)E.LevelEnviro.Catacombs) return GameDetails.dungeonAreaText[area - (int)E.LevelEnviro.Catacombs];
@@ -112,7 +114,7 @@ public sealed class PopupBeastiary : OviPopup
         return hasBeenThere && area < GameDetails.areaText.Length ? GameDetails.areaText[area] : unknown;
     }
 
-    /// What it may do to him.
+    /// <summary>What it may do to him.</summary>
     public string BuildSpecialString(BattleObjectDef creature)
     {
         const int firstSpecial = 2;
@@ -121,7 +123,7 @@ public sealed class PopupBeastiary : OviPopup
     }
 }
 
-/// Turns the page.
+/// <summary>Turns the page.</summary>
 public sealed class ButtonCycle : ButtonOvi
 {
     public int direction = 1;

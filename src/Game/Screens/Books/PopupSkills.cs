@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the hero can learn with his skill points, and the way to take them all back.
+/// <summary>What the hero can learn with his skill points, and the way to take them all back.</summary>
 public sealed class PopupSkills : OviPopup
 {
     public Grid grid;
@@ -9,10 +9,10 @@ public sealed class PopupSkills : OviPopup
     public Picture buttonRespec;
     public CmpSkillInfo cmpSkillInfo;
 
-    /// In the order of the list.
+    /// <summary>In the order of the list.</summary>
     public readonly List<CmpSkillIcon> gridIcons = [];
 
-    /// The place of the chosen one among them.
+    /// <summary>The place of the chosen one among them.</summary>
     public int selectedID;
 
     internal static PlayerDef Hero => PlayerManager.CurPlayer;
@@ -39,18 +39,18 @@ public sealed class PopupSkills : OviPopup
         }
         SetContents();
         if (Game.SkillM.CheckIfSkillsExceeed())
-            Game.PopupM.Notice("Error", "A skill has more points than it should, your skills have been reset at no cost",
+            Game.PopupM.ShowNotice("Error", "A skill has more points than it should, your skills have been reset at no cost",
                 TooManySkillsCallback);
     }
 
     public void TooManySkillsCallback()
     {
-        ForgetAll();
+        ResetSkills();
         this.ClosePopup();
     }
 
-    /// The hero also puts down the items and spells that he carried because of his skills.
-    internal static void ForgetAll()
+    /// <summary>The hero also puts down the items and spells that he carried because of his skills.</summary>
+    internal static void ResetSkills()
     {
         Game.SkillM.RespecSkills(-1, all: true);
         SaveDataManager.SavePlayerData();
@@ -71,16 +71,16 @@ public sealed class PopupSkills : OviPopup
 
     public void ClearList() => grid.Clear(gridIcons);
 
-    public void SetSelectedIcon(int id) => selectedID = BookIcon.Select(gridIcons, id, selectedID);
+    public void SetSelectedIcon(int id) => selectedID = LearnableIcon.SelectById(gridIcons, id, selectedID);
 
     public void UpdateSkillInformation(SkillDef skill)
     {
         cmpSkillInfo.SetContents(skill, this);
-        labelSkillPoints.Text = Plain.Text(Hero.skillPoints);
-        labelSkillPoints.Color = BookIcon.Shade(Hero.skillPoints <= 0);
+        labelSkillPoints.Text = Invariant.Format(Hero.skillPoints);
+        labelSkillPoints.Color = LearnableIcon.GetTextColor(Hero.skillPoints <= 0);
     }
 
-    /// One that was learned to its end may open others.
+    /// <summary>One that was learned to its end may open others.</summary>
     public void UpdateUnlockedSkills()
     {
         for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].SetContents(Game.SkillM.skillData.sortedList[i], this);
@@ -91,12 +91,12 @@ public sealed class PopupSkills : OviPopup
     public void UpdateRespec()
     {
         int cost = Game.SkillM.GetRespecCost();
-        labelRespec.Text = Plain.Grouped(cost);
-        labelRespec.Color = BookIcon.Shade(Hero.currentGold < cost);
+        labelRespec.Text = Invariant.FormatWithCommas(cost);
+        labelRespec.Color = LearnableIcon.GetTextColor(Hero.currentGold < cost);
         buttonRespec.Object.SetActive(cost > 0);
     }
 
-    /// All anew, with a blink so that it is seen.
+    /// <summary>All anew, with a blink so that it is seen.</summary>
     public IEnumerator<Wait> Delay()
     {
         ClearList();
@@ -105,7 +105,7 @@ public sealed class PopupSkills : OviPopup
     }
 }
 
-public sealed class CmpSkillIcon : BookIcon
+public sealed class CmpSkillIcon : LearnableIcon
 {
     static readonly Color untouched = new(0.8f, 0.8f, 0.8f);
 
@@ -123,7 +123,7 @@ public sealed class CmpSkillIcon : BookIcon
     public void SetContents(SkillDef skill, PopupSkills popup)
     {
         (id, mySkill) = (skill.id, skill);
-        spriteSkillIcon.SpriteName = PictureOf(skill);
+        spriteSkillIcon.SpriteName = GetSpriteName(skill);
         spriteSkillIcon.Color = skill.GetLevel() > 0 ? Color.White : untouched;
         spriteLock.Object.SetActive(!Game.SkillM.IsSkillUnlocked(skill));
         spriteFill.FillAmount = (float)skill.GetLevel() / skill.GetPropsMaxPoints();
@@ -131,7 +131,7 @@ public sealed class CmpSkillIcon : BookIcon
         (buttonSelect.cmpSkill, buttonSelect.thisSkill, buttonSelect.parentPopup) = (this, skill, popup);
     }
 
-    internal static string PictureOf(SkillDef skill) => $"skillIcon_{skill.id}{(Game.SkillM.IsSkillMaxed(skill.id) ? "_gold" : "")}";
+    internal static string GetSpriteName(SkillDef skill) => $"skillIcon_{skill.id}{(Game.SkillM.IsSkillMaxed(skill.id) ? "_gold" : "")}";
 }
 
 public sealed class ButtonSelectSkill : ButtonOvi
@@ -152,7 +152,7 @@ public sealed class ButtonSelectSkill : ButtonOvi
     }
 }
 
-/// Takes all points back, for gold.
+/// <summary>Takes all points back, for gold.</summary>
 public sealed class ButtonRespec : ButtonOvi
 {
     public PopupSkills popup;
@@ -173,13 +173,13 @@ public sealed class ButtonRespec : ButtonOvi
     public void CallbackPurchase()
     {
         Game.PlayerM.DecreaseCurrency(E.Currency.Gold, Game.SkillM.GetRespecCost());
-        PopupSkills.ForgetAll();
-        Game.PopupM.Notice("RESPECT!", $"You now have {PopupSkills.Hero.skillPoints} skill points to spend!");
+        PopupSkills.ResetSkills();
+        Game.PopupM.ShowNotice("RESPECT!", $"You now have {PopupSkills.Hero.skillPoints} skill points to spend!");
         popup.StartRoutine(popup.Delay());
     }
 }
 
-/// Shows the list from its beginning.
+/// <summary>Shows the list from its beginning.</summary>
 public sealed class ButtonSkillTab : ButtonOvi
 {
     public PopupSkills popup;

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
-/// The spells that can be bought, and those that the hero takes along.
-public sealed class PopupSpells : OviPopup, IRefreshed
+/// <summary>The spells that can be bought, and those that the hero takes along.</summary>
+public sealed class PopupSpells : OviPopup, IRefreshable
 {
     public Label labelGold;
     public Picture spriteGoldIcon;
@@ -9,17 +9,17 @@ public sealed class PopupSpells : OviPopup, IRefreshed
     public ScrollView scrollView;
     public CmpShopSpellInfo cmpShopSpellInfo;
 
-    /// In the order of the list.
+    /// <summary>In the order of the list.</summary>
     public readonly List<CmpShopSpellIcon> gridIcons = [];
 
-    /// The place of the marked one among them.
+    /// <summary>The place of the marked one among them.</summary>
     public int selectedID;
 
-    /// The one that is told about.
+    /// <summary>The one that is told about.</summary>
     public SpellDef selectedSpell;
 
-    /// A deed has to open it first.
-    internal static bool IsSecret(SpellDef spell) => spell.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(spell.specialUnlockID);
+    /// <summary>A deed has to open it first.</summary>
+    internal static bool NeedsSpecialUnlock(SpellDef spell) => spell.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(spell.specialUnlockID);
 
     protected override void OnCreate()
     {
@@ -47,14 +47,14 @@ public sealed class PopupSpells : OviPopup, IRefreshed
         UpdateSpellInformation(Game.SpellM.GetSpellById(SpellId.Barrier)!);
     }
 
-    /// Some are kept from sight until he knows them.
+    /// <summary>Some are kept from sight until he knows them.</summary>
     public void Populate(List<SpellDef> spells) =>
         grid.Fill(gridIcons, "UI/Cmps/cmpShopSpellIcon", spells.Where(spell => !spell.hiddenUntilOwned || spell.GetLevel() > 0),
             (icon, spell) => icon.SetContents(spell, this));
 
     public void ClearList() => grid.Clear(gridIcons);
 
-    public void SetSelectedIcon(int id) => selectedID = BookIcon.Select(gridIcons, id, selectedID);
+    public void SetSelectedIcon(int id) => selectedID = LearnableIcon.SelectById(gridIcons, id, selectedID);
 
     public void SetEquippedIcons()
     {
@@ -70,13 +70,13 @@ public sealed class PopupSpells : OviPopup, IRefreshed
         SetSelectedIcon(spell.id);
         UpdateSelected();
         SetEquippedIcons();
-        ShopLook.ShowPurse(spriteGoldIcon, labelGold, spell.costType);
+        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, spell.costType);
     }
 
     public void Buy() => cmpShopSpellInfo.buttonBuy.Buy();
 }
 
-public sealed class CmpShopSpellIcon : BookIcon
+public sealed class CmpShopSpellIcon : LearnableIcon
 {
     public Picture spriteIcon, spriteEquipped, spriteMysteryLock;
     public ButtonSelectSpell buttonSelect;
@@ -94,9 +94,9 @@ public sealed class CmpShopSpellIcon : BookIcon
     public void SetContents(SpellDef spell, PopupSpells popup)
     {
         (id, spellDef) = (spell.id, spell);
-        bool isSecret = PopupSpells.IsSecret(spell);
-        spriteIcon.SpriteName = PictureOf(spell);
-        spriteIcon.Color = ShopLook.IconColor(isOwned: spell.GetLevel() > 0);
+        bool isSecret = PopupSpells.NeedsSpecialUnlock(spell);
+        spriteIcon.SpriteName = GetSpriteName(spell);
+        spriteIcon.Color = ShopStyle.GetIconColor(isOwned: spell.GetLevel() > 0);
         spriteLock.Object.SetActive(!isSecret && PlayerManager.CurPlayer.level < spell.reqLevel);
         spriteMysteryLock.Object.SetActive(isSecret);
         SetLevel();
@@ -104,7 +104,7 @@ public sealed class CmpShopSpellIcon : BookIcon
         (buttonSelect.cmpSpell, buttonSelect.thisSpell, buttonSelect.parentPopup) = (this, spell, popup);
     }
 
-    internal static string PictureOf(SpellDef spell) => $"spellIcon_{spell.id}{(spell.GetIsMaxed() ? "_gold" : "")}";
+    internal static string GetSpriteName(SpellDef spell) => $"spellIcon_{spell.id}{(spell.GetIsMaxed() ? "_gold" : "")}";
 
     public void SetLevel()
     {

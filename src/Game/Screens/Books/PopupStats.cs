@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the hero has done in his life, in numbers.
+/// <summary>What the hero has done in his life, in numbers.</summary>
 public sealed class PopupStats : OviPopup
 {
     public Label labelOverall, labelOverallVals;
@@ -28,6 +28,6 @@ public sealed class PopupStats : OviPopup
     {
         E.StatsOverall.TotalVellTime => ZelkUtils.ConvertSecondsToTimeString(value),
         E.StatsOverall.FurthestLevel => GameDetails.areaText[Math.Clamp((int)value, 0, GameDetails.areaText.Length - 1)],
-        _ => Plain.Text(MathF.Round(value)),
+        _ => Invariant.Format(MathF.Round(value)),
     };
 }

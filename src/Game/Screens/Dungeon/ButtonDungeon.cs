@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// Leads to the daily dungeon, or to what there is to know about it.
+/// <summary>Leads to the daily dungeon, or to what there is to know about it.</summary>
 public sealed class ButtonDungeon : ButtonOvi
 {
     public DungeonPopupType type;
 
     public override void OnClick() => OnDungeonPlay();
 
-    /// There is one only when the publisher's settings have come.
+    /// <summary>There is one only when the publisher's settings have come.</summary>
     public void OnDungeonPlay()
     {
         if (Game.DailyDungeon is null)
@@ -25,5 +25,5 @@ public sealed class ButtonDungeon : ButtonOvi
         else Apologise("An error occured, please check your connection and try again");
     }
 
-    static void Apologise(string message) => Game.PopupM.Notice("Whoops!", message);
+    static void Apologise(string message) => Game.PopupM.ShowNotice("Whoops!", message);
 }

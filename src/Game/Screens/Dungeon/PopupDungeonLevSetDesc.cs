@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the next floors are like. Any touch closes it, once there was time to read.
+/// <summary>What the next floors are like. Any touch closes it, once there was time to read.</summary>
 public sealed class PopupDungeonLevSetDesc : OviPopup
 {
     public float waitToCloseTime = 1.5f, curTime;
@@ -10,7 +10,7 @@ public sealed class PopupDungeonLevSetDesc : OviPopup
         base.OnCreate();
         string text = Game.DailyDungeon?.curLevSet.levelSetDescription ?? "";
         // It ends with a list of rules and weathers, of which the charm leaves the weathers.
-        if (Game.DailyDungeon is { rulesAreLifted: true })
+        if (Game.DailyDungeon is { areRulesDisabled: true })
             foreach (string rule in GameDetails.conditionsText) text = text.Replace(rule + ", ", "").Replace(rule + "[-]", "[-]");
         Get<Label>("containerBG/labelDesc").Text = text;
     }
@@ -18,6 +18,6 @@ public sealed class PopupDungeonLevSetDesc : OviPopup
     protected override void OnFrame()
     {
         curTime += Time.DeltaTime;
-        if (curTime > waitToCloseTime && Input.PointerHeld && PopupManager.IsInFront(Object)) this.ClosePopup();
+        if (curTime > waitToCloseTime && Input.IsPointerHeld && PopupManager.AcceptsInput(Object)) this.ClosePopup();
     }
 }

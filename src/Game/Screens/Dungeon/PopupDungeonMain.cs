@@ -1,12 +1,15 @@
 namespace Tormalyn;
 
-/// The way into the daily dungeon: its rules and prizes, how far the hero has come today, and how long it stays closed after a run.
+/// <summary>
+/// The way into the daily dungeon: its rules and prizes, how far the hero has come today, and how long it stays closed
+/// after a run.
+/// </summary>
 public sealed class PopupDungeonMain : OviPopup
 {
     const int kGoldPerSecond = 12, loadingDots = 4, allPrizes = 3, kNumModifiers = 4;
     const float kGoldUpdateMinutes = 0.25f, dotTime = 0.5f;
 
-    /// By `EnviroEffectType`, from 1.
+    /// <summary>By <see cref="EnviroEffectType"/>, from 1.</summary>
     static readonly string[] warnings =
     [
         "The Ice Dungeon is extremely cold! Did you buy enough [ffa200]Sun Stones[-]?",
@@ -51,7 +54,7 @@ public sealed class PopupDungeonMain : OviPopup
         AskForRank();
     }
 
-    /// The answer of the last request holds for a while.
+    /// <summary>The answer of the last request holds for a while.</summary>
     void AskForRank()
     {
         if (Game.curLBGetRankTime > 0)
@@ -69,7 +72,7 @@ public sealed class PopupDungeonMain : OviPopup
         });
     }
 
-    /// Who hasn't run today has none.
+    /// <summary>Who hasn't run today has none.</summary>
     void ShowRank() => labelRank.Text = Game.curDailyDungeonRank != 0 && Game.curDailyDungeonTotal != 0
         ? $"Your Rank: {Game.curDailyDungeonRank} / {Game.curDailyDungeonTotal}"
         : "Your Rank: ???";
@@ -94,7 +97,7 @@ public sealed class PopupDungeonMain : OviPopup
         ServerManager.ReportMetricV2(nameof(E.MetricType.DailyDungeonRefreshOpGiven), 1);
         SetReadyText(seconds);
         ServerManager.PushNotif(seconds, E.PNType.DailyDungeonTimeout);
-        labelGold.Text = Plain.Text(GetGoldCooldownCost());
+        labelGold.Text = Invariant.Format(GetGoldCooldownCost());
     }
 
     void SetCanPlay(bool isOpen)
@@ -112,7 +115,7 @@ public sealed class PopupDungeonMain : OviPopup
 
     public int GetGoldCooldownCost() => Math.Max(0, Game.CurDungeonInfo.GetSecondsTillNextRun() * kGoldPerSecond);
 
-    /// Whoever goes into bad weather is warned, on whichever floor it begins.
+    /// <summary>Whoever goes into bad weather is warned, on whichever floor it begins.</summary>
     public void StartDungeon()
     {
         var floors = Game.DailyDungeon?.levelSets.SelectMany(set => set._LevelDefs) ?? [];
@@ -128,7 +131,7 @@ public sealed class PopupDungeonMain : OviPopup
         else Game.StartDailyD();
     }
 
-    /// Nobody pays for a dungeon that can't be opened.
+    /// <summary>Nobody pays for a dungeon that can't be opened.</summary>
     public void SkipCooldown()
     {
         int amount = GetGoldCooldownCost();
@@ -153,7 +156,7 @@ public sealed class PopupDungeonMain : OviPopup
         if ((goldUpdateTimer += Time.DeltaTime) >= kGoldUpdateMinutes * 60)
         {
             goldUpdateTimer = 0;
-            labelGold.Text = Plain.Text(GetGoldCooldownCost());
+            labelGold.Text = Invariant.Format(GetGoldCooldownCost());
         }
         if ((timer += Time.DeltaTime) >= 1)
         {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The rules of the daily dungeon. Those that hold on this floor stand out.
+/// <summary>The rules of the daily dungeon. Those that hold on this floor stand out.</summary>
 public sealed class PopupDungeonMod : OviPopup
 {
     const int kNumModifiers = 4;

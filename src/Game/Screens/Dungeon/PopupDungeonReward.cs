@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A prize of the daily dungeon: one that was just found, or the great one before it is won.
+/// <summary>A prize of the daily dungeon: one that was just found, or the great one before it is won.</summary>
 public sealed class PopupDungeonReward : OviPopup
 {
     public Label labelHeader, labelItemName, labelItemStatus, labelReward, labelAccessoryDesc, labelProgress;
@@ -21,7 +21,7 @@ public sealed class PopupDungeonReward : OviPopup
         buttonOkay = board.Get<ButtonOvi>("buttonOkay");
     }
 
-    /// Its thirds hold the small prizes.
+    /// <summary>Its thirds hold the small prizes.</summary>
     public void ShowNonFinalPrize(PrizeDef? prize, bool firstPrize)
     {
         var dungeon = Game.DailyDungeon!;
@@ -46,7 +46,7 @@ public sealed class PopupDungeonReward : OviPopup
         ShowDistance(dungeon, spriteBar, labelProgress);
     }
 
-    /// Either what was won, or what could be.
+    /// <summary>Either what was won, or what could be.</summary>
     void ShowText(string won, string about)
     {
         (labelReward.Text, labelAccessoryDesc.Text) = (won, about);
@@ -54,7 +54,7 @@ public sealed class PopupDungeonReward : OviPopup
         labelAccessoryDesc.Object.SetActive(about != "");
     }
 
-    /// How much of the way to the great prize the hero has run today.
+    /// <summary>How much of the way to the great prize the hero has run today.</summary>
     public static void ShowDistance(DailyDungeonDef dungeon, Picture bar, Label label)
     {
         int target = dungeon.GetRoundedTargetDistance(), run = Math.Min(dungeon.GetRoundedCurrentDistance(), target);
@@ -77,7 +77,7 @@ public sealed class PopupDungeonReward : OviPopup
         _ => "",
     };
 
-    static string Number(PrizeDef prize) => Plain.Text((int)prize.prizeValue);
+    static string Number(PrizeDef prize) => Invariant.Format((int)prize.prizeValue);
 
     protected override void OnFrame()
     {

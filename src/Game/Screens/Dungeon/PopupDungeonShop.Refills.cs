@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Health, magic, and one of the items that the hero has with him.
+/// <summary>Health, magic, and one of the items that the hero has with him.</summary>
 public sealed partial class PopupDungeonShop
 {
     const int kNumRefills = 3, health = 0, magic = 1, items = 2;
 
-    /// Dozu Voded for each point.
+    /// <summary>Dozu Voded for each point.</summary>
     const int kCostPerHP = 1, kCostPerMP = 1;
 
     public Label[] lblRefillAmounts = [], lblRefillCosts = [];
@@ -42,7 +42,7 @@ public sealed partial class PopupDungeonShop
         var hero = Game.PlayerM;
         bool isHealth = row == health;
         string unit = isHealth ? "HP" : "MP";
-        int need = (int)MathF.Round(isHealth ? Game.Attrib(E.Attribs.MaxHP) - hero.stamina : Game.Attrib(E.Attribs.MaxMana) - hero.magic);
+        int need = (int)MathF.Round(isHealth ? Game.GetAttrib(E.Attribs.MaxHP) - hero.stamina : Game.GetAttrib(E.Attribs.MaxMana) - hero.magic);
         if (need <= 0)
         {
             lblRefillAmounts[row].Text = $"Your {unit} is full!";
@@ -57,7 +57,7 @@ public sealed partial class PopupDungeonShop
     {
         if (shop.refillState != -1)
         {
-            sprUseItemIcon.SpriteName = "itemIcon_" + Plain.Text(shop.refillState);
+            sprUseItemIcon.SpriteName = "itemIcon_" + Invariant.Format(shop.refillState);
             FilledItem(Game.UseItemM.GetItemById(shop.refillState)!);
             return;
         }
@@ -77,7 +77,7 @@ public sealed partial class PopupDungeonShop
         int owned = currency == E.Currency.Gold ? Hero.currentGold : Hero.currencyEpicCoins;
         // As many as the hero can pay, but never none: who can't pay one is told so.
         int amount = item.cost > 0 ? Math.Clamp(owned / item.cost, 1, Room(item)) : Room(item);
-        sprUseItemIcon.SpriteName = "itemIcon_" + Plain.Text(item.id);
+        sprUseItemIcon.SpriteName = "itemIcon_" + Invariant.Format(item.id);
         lblRefillAmounts[items].Text = $"Refill {amount}\n[FFC407]{item.name}[-]?";
         Offer(items, amount, amount * item.cost, currency, item);
     }
@@ -87,7 +87,7 @@ public sealed partial class PopupDungeonShop
     void Offer(int row, float amount, int price, E.Currency currency, UseItemDef? item)
     {
         Lock(refillButtons[row].Object, lblRefillCosts[row], sprUseItemCoins[row], isLocked: false);
-        lblRefillCosts[row].Text = Plain.Text(price);
+        lblRefillCosts[row].Text = Invariant.Format(price);
         SetCurrencySprite(sprUseItemCoins[row], currency == E.Currency.Gold);
         refillButtons[row].ClickCallback = () => Refill(row, amount, price, currency, item);
     }

@@ -1,7 +1,10 @@
 namespace Tormalyn;
 
-/// The stand at the rest place of the daily dungeon. It sells one thing for each visit, and fills up what the hero has used.
-public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
+/// <summary>
+/// The stand at the rest place of the daily dungeon. It sells one thing for each visit, and fills up what the hero has
+/// used.
+/// </summary>
+public sealed partial class PopupDungeonShop : OviPopup, IRefreshable
 {
     const int kNumItems = 4, costlyItem = 3;
 
@@ -47,7 +50,7 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
         for (int i = 0; i < kNumItems; i++)
         {
             if (shop.itemIds[i] == -1) sprShopItemIcons[i].Object.SetActive(false);
-            else sprShopItemIcons[i].SpriteName = "itemIcon_" + Plain.Text(shop.itemIds[i]);
+            else sprShopItemIcons[i].SpriteName = "itemIcon_" + Invariant.Format(shop.itemIds[i]);
             Mark(i, isSelected: false);
         }
         // What there is stands in the middle.
@@ -66,8 +69,8 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
         currentItemIndex = index;
         Mark(index, isSelected: true);
         var item = SelectedItem;
-        (lblItemName.Text, lblItemDesc.Text, lblItemCost.Text) = (item.name, Game.UseItemM.GetItemDesc(item.id), Plain.Text(item.cost));
-        sprIcon.SpriteName = "itemIcon_" + Plain.Text(item.id);
+        (lblItemName.Text, lblItemDesc.Text, lblItemCost.Text) = (item.name, Game.UseItemM.GetItemDesc(item.id), Invariant.Format(item.cost));
+        sprIcon.SpriteName = "itemIcon_" + Invariant.Format(item.id);
         SetCurrencySprite(spriteCurrency, Currency == E.Currency.Gold);
     }
 
@@ -79,7 +82,7 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
         border.Color = isSelected ? kColorSelected : isPrecious ? Color.White : kColorNotSelected;
     }
 
-    /// The first two work at once and until the next rest. The others the hero takes along.
+    /// <summary>The first two work at once and until the next rest. The others the hero takes along.</summary>
     public void BuySelection()
     {
         if (buyLocked) return;
@@ -124,12 +127,12 @@ public sealed partial class PopupDungeonShop : OviPopup, IRefreshed
 
     public void Refresh() => UpdateCurrency();
 
-    /// He may spend all that the run has brought, down to a box that he opens here.
+    /// <summary>He may spend all that the run has brought, down to a box that he opens here.</summary>
     public void UpdateCurrency()
     {
         Game.PlayerM.GiveCurrency();
-        lblGold.Text = Plain.Text(Game.CurPlayer.currentGold);
-        lblEpic.Text = Plain.Text(Game.CurPlayer.currencyEpicCoins);
+        lblGold.Text = Invariant.Format(Game.CurPlayer.currentGold);
+        lblEpic.Text = Invariant.Format(Game.CurPlayer.currencyEpicCoins);
     }
 
     public static void SetCurrencySprite(Picture sprite, bool gold) => sprite.SpriteName = gold ? "icon_coin" : "icon_epicCoin";

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What is seen of it.
+/// <summary>What is seen of it.</summary>
 public sealed partial class PopupFountain
 {
     const string closed = "lootchest_icon_3_0", open = "lootchest_icon_3_1";
@@ -11,7 +11,7 @@ public sealed partial class PopupFountain
     Label labelSub;
     ChestView[] views = [];
 
-    /// A chest with all that hangs on it.
+    /// <summary>A chest with all that hangs on it.</summary>
     sealed class ChestView(SceneObject thing)
     {
         public readonly Transform Place = thing.Transform;
@@ -53,17 +53,17 @@ public sealed partial class PopupFountain
             var prize = chests[i]._prizeDef;
             views[i].Prize.SpriteName = PopupDungeonReward.GetPrizeSpriteName(prize);
             bool isMoney = prize.prizeType is PrizeTypes.Gold or PrizeTypes.EpicCoins or PrizeTypes.PetOrbs or PrizeTypes.ChallengeTickets;
-            views[i].Amount.Text = prize.quantity > 1 ? $"x{prize.quantity}" : isMoney ? "x" + Plain.Text(prize.prizeValue) : "";
+            views[i].Amount.Text = prize.quantity > 1 ? $"x{prize.quantity}" : isMoney ? "x" + Invariant.Format(prize.prizeValue) : "";
         }
     }
 
-    /// What is left has a price when the free choice was made.
+    /// <summary>What is left has a price when the free choice was made.</summary>
     void ShowRemainingPrices()
     {
         for (int i = 0; i < views.Length; i++)
         {
             views[i].Price.Object.SetActive(!chests[i]._awarded && chestsLeft < chests.Length);
-            views[i].Price.Text = Plain.Text(Price);
+            views[i].Price.Text = Invariant.Format(Price);
             views[i].Glow.SetActive(!chests[i]._awarded);
         }
     }
@@ -90,7 +90,9 @@ public sealed partial class PopupFountain
         labelSub.Text = "Not enough coins, Sorry.";
     }
 
+    /// <summary>
     /// They fly in, show what they hold, meet in the middle, and nobody knows any more which is which.
+    /// </summary>
     IEnumerator<Wait> ShowChestsCR()
     {
         foreach (var view in views) StartRoutine(ZelkUtils.Scale(view.Place, Vector3.Zero, Vector3.One, 0.5f, Game.curves.transIn));

@@ -1,18 +1,20 @@
 namespace Tormalyn;
 
-/// The game at the fountain of the daily dungeon: three chests change places, and the hero may open one. Another one costs him.
-/// What he wins doesn't depend on the chest that he touches: the order of the prizes is drawn before.
+/// <summary>
+/// The game at the fountain of the daily dungeon: three chests change places, and the hero may open one. Another one
+/// costs him. What he wins doesn't depend on the chest that he touches: the order of the prizes is drawn before.
+/// </summary>
 public sealed partial class PopupFountain : OviPopup
 {
     const int common = 0, rare = 1, best = 2;
     const string another = "You may choose another!";
 
-    static readonly int[] legendaryPrizes = Ids(PrizeId.FirstLegendaryOfFountain, PrizeId.FirstOtherBestOfFountain - 1);
-    static readonly int[] otherBestPrizes = Ids(PrizeId.FirstOtherBestOfFountain, PrizeId.LastOfFountain);
+    static readonly int[] legendaryPrizes = Ids(PrizeId.FirstLegendaryFountainPrize, PrizeId.FirstOtherBestFountainPrize - 1);
+    static readonly int[] otherBestPrizes = Ids(PrizeId.FirstOtherBestFountainPrize, PrizeId.LastFountainPrize);
     static readonly int[][] tierPrizes =
     [
-        Ids(PrizeId.FirstCommonOfFountain, PrizeId.FirstRareOfFountain - 1),
-        Ids(PrizeId.FirstRareOfFountain, PrizeId.FirstLegendaryOfFountain - 1),
+        Ids(PrizeId.FirstCommonFountainPrize, PrizeId.FirstRareFountainPrize - 1),
+        Ids(PrizeId.FirstRareFountainPrize, PrizeId.FirstLegendaryFountainPrize - 1),
         [.. legendaryPrizes, .. otherBestPrizes],
     ];
     static readonly int[][] orders =
@@ -21,13 +23,13 @@ public sealed partial class PopupFountain : OviPopup
         GameDetails.fountainChance4, GameDetails.fountainChance5, GameDetails.fountainChance6,
     ];
 
-    /// They last for one rest, however often the hero comes back to them.
+    /// <summary>They last for one rest, however often the hero comes back to them.</summary>
     public static readonly Chest[] chests = [new(), new(), new()];
 
-    /// The tiers of the first, the second and the third prize.
+    /// <summary>The tiers of the first, the second and the third prize.</summary>
     public static int[] orderOfChestsToAward = [];
 
-    /// The prizes of this rest have been dealt.
+    /// <summary>The prizes of this rest have been dealt.</summary>
     public static bool shownOnceInHub;
 
     public static int chestsLeft => chests.Count(chest => !chest._awarded);
@@ -64,14 +66,14 @@ public sealed partial class PopupFountain : OviPopup
     }
 
     public static int GetRandTierPrize(int tier) => ZelkUtils.RandomElement(
-        tier != best ? tierPrizes[tier] : Chance.Range(1, 101) < GameDetails.firstLegendaryChance ? legendaryPrizes : otherBestPrizes);
+        tier != best ? tierPrizes[tier] : Rng.Range(1, 101) < GameDetails.firstLegendaryChance ? legendaryPrizes : otherBestPrizes);
 
     public static Chest? GetChestOfTier(int tier) =>
         Array.Find(chests, chest => !chest._awarded && tierPrizes[tier].Contains(chest._prizeId));
 
     public static void SwapChestContents(Chest a, Chest b) => (a._prizeId, b._prizeId) = (b._prizeId, a._prizeId);
 
-    /// The first one is free.
+    /// <summary>The first one is free.</summary>
     void Choose(int index)
     {
         var chest = chests[index];
@@ -86,7 +88,7 @@ public sealed partial class PopupFountain : OviPopup
         else OpenAnotherChest(chest, index);
     }
 
-    /// Who can't pay has lost his chance until he comes back.
+    /// <summary>Who can't pay has lost his chance until he comes back.</summary>
     void OpenAnotherChest(Chest chest, int index)
     {
         if (!Game.PlayerM.HasCurrency(E.Currency.Epic, Price))
@@ -100,11 +102,11 @@ public sealed partial class PopupFountain : OviPopup
         Award(chest, index);
     }
 
-    /// Paid, given and kept in one step, so that nothing can come between, not even a full bag.
+    /// <summary>Paid, given and kept in one step, so that nothing can come between, not even a full bag.</summary>
     void Award(Chest chest, int index)
     {
         chest._awarded = true;
-        Game.MapM.AwardPrize(chest._prizeId, showPopup: false, pastLimit: true);
+        Game.MapM.AwardPrize(chest._prizeId, showPopup: false, ignoreLimit: true);
         SaveDataManager.SavePlayerData();
         StartRoutine(AwardChest(chest, index));
     }

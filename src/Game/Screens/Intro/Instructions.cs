@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// The first lessons, in the first run: to strike, to block, and to gather a charge. Each waits until the player has done it.
+/// <summary>
+/// The first lessons, in the first run: to strike, to block, and to gather a charge. Each waits until the player has
+/// done it.
+/// </summary>
 public sealed class Instructions : Panel
 {
     const string tapRing = "Prefabs/prefabTapRing";
@@ -9,7 +12,7 @@ public sealed class Instructions : Panel
     public readonly Vector3[] ringPos = [new(1.25f, 0, 0), new(-1.25f, 0, 0), new(1.25f, 0, 0)];
     public readonly int[] indexActions = [0, 1, 2];
 
-    /// Seconds in which the player sees that he has done it.
+    /// <summary>Seconds in which the player sees that he has done it.</summary>
     public float completeThreshold = 1;
 
     public Label labelInstructions;
@@ -19,7 +22,7 @@ public sealed class Instructions : Panel
     public bool isShowing, completeShown;
     public SceneObject? rings;
 
-    /// The lessons are part of the run.
+    /// <summary>The lessons are part of the run.</summary>
     protected override bool RunsWhilePaused => false;
 
     protected override void OnCreate()
@@ -45,13 +48,13 @@ public sealed class Instructions : Panel
         Object.SetActive(false);
     }
 
-    /// A run that ends in the middle of a lesson leaves nothing behind.
+    /// <summary>A run that ends in the middle of a lesson leaves nothing behind.</summary>
     protected override void OnDisable() => RemoveRings();
 
     public void CreateRings(int newIndex)
     {
         RemoveRings();
-        rings = Resources.Template(tapRing)?.Source?.Build(ringPos[newIndex]);
+        rings = Resources.FindTemplate(tapRing)?.TemplateNode?.Build(ringPos[newIndex]);
         labelInstructions.Text = helpText[newIndex];
     }
 
@@ -61,7 +64,7 @@ public sealed class Instructions : Panel
         rings = null;
     }
 
-    /// The hero has struck (0), blocked (1) or let a charge go (2).
+    /// <summary>The hero has struck (0), blocked (1) or let a charge go (2).</summary>
     public void DidInteraction(int action)
     {
         if (completeShown || action != indexActions[index]) return;

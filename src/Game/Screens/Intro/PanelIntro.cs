@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// How it all began: four pictures that fly in from the four sides.
+/// <summary>How it all began: four pictures that fly in from the four sides.</summary>
 public sealed class PanelIntro : Panel
 {
     const int pictures = 4;
@@ -26,7 +26,7 @@ public sealed class PanelIntro : Panel
         BeginOutside();
     }
 
-    /// The first comes from above, then left, right and below.
+    /// <summary>The first comes from above, then left, right and below.</summary>
     void BeginOutside()
     {
         float right = uiPanel.Width / 2f, top = uiPanel.Height / 2f;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A place on the map. It shows how far the hero has got there, and opens what there is to do.
+/// <summary>A place on the map. It shows how far the hero has got there, and opens what there is to do.</summary>
 public sealed class ButtonNode : ButtonOvi
 {
     static readonly Color dark = new(0.3f, 0.3f, 0.3f, 1);
@@ -9,10 +9,12 @@ public sealed class ButtonNode : ButtonOvi
     public MapNodeDef? nodeDef;
     public Picture spriteIcon;
 
-    /// For debugging only.
+    /// <summary>For debugging only.</summary>
     public Label labelStatus;
 
+    /// <summary>
     /// It has opened since the hero last saw it, and stays in the dark until the map shows it to him.
+    /// </summary>
     public bool isNew;
 
     SceneObject spriteLock;
@@ -36,17 +38,17 @@ public sealed class ButtonNode : ButtonOvi
         (wasOpen, shownTo) = (isOpen, PlayerManager.CurPlayer);
 
         Object.SetActive(node.enabled);
-        bool isMastered = node.nodeType == E.NodeType.Battle && status >= MapManager.Mastered;
+        bool isMastered = node.nodeType == E.NodeType.Battle && status >= MapManager.MasteredStatus;
         SetButtonSprite(isMastered ? node.spriteName + "_6"
-            : node.spriteChanges ? node.spriteName + "_" + Plain.Text(Math.Min(status, 2)) : node.spriteName);
+            : node.spriteChanges ? node.spriteName + "_" + Invariant.Format(Math.Min(status, 2)) : node.spriteName);
         spriteIcon.Color = isOpen && !isNew ? Color.White : dark;
         spriteLock.SetActive(!isOpen || isNew);
         if (!isOpen && (node.isHidden || node.isSecret)) spriteIcon.Alpha = node.isHidden ? 0 : 0.5f;
         labelStatus.Object.SetActive(Dbg.IsDebug);
-        labelStatus.Text = isOpen ? "Status: " + Plain.Text(status) : node.isHidden ? "hidden" : node.isSecret ? "secret" : "Locked";
+        labelStatus.Text = isOpen ? "Status: " + Invariant.Format(status) : node.isHidden ? "hidden" : node.isSecret ? "secret" : "Locked";
     }
 
-    /// Where it can't go yet the hero is told why, and stays.
+    /// <summary>Where it can't go yet the hero is told why, and stays.</summary>
     public override void OnClick()
     {
         if (nodeDef is not { } node) return;
@@ -55,13 +57,13 @@ public sealed class ButtonNode : ButtonOvi
             BulgeCallback = Enter;
             base.OnClick();
         }
-        else Game.PopupM.Notice(node.lockedText[0], node.lockedText[1]);
+        else Game.PopupM.ShowNotice(node.lockedText[0], node.lockedText[1]);
     }
 
     void Enter()
     {
         PlayerManager.CurPlayer.MapInfo.CurNode = nodeDef!.id;
-        Game.UI.panelWorldMap.PlaceHero();
+        Game.UI.panelWorldMap.MoveHeroToCurrentNode();
         Game.MapM.DoNodeAction(nodeDef);
     }
 }

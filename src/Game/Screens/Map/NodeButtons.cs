@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Starts the run of a place, as a beginner or as a master.
+/// <summary>Starts the run of a place, as a beginner or as a master.</summary>
 public sealed class ButtonPopupNodeBattle : ButtonOvi
 {
     public bool isMaster;
@@ -24,8 +24,8 @@ public sealed class ButtonPopupNodeBattle : ButtonOvi
     }
 }
 
-/// Starts a run that costs tickets.
-public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshed
+/// <summary>Starts a run that costs tickets.</summary>
+public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshable
 {
     public MapNodeDef? nodeDef;
     public OviPopup? popup;
@@ -46,11 +46,11 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshed
     public void Refresh()
     {
         if (nodeDef is null) return;
-        labelCost.Text = Plain.Text(nodeDef.challengeTicketCost);
-        labelCost.Color = CanPay(nodeDef) ? Color.White : new Color(1, 0, 0, 1);
+        labelCost.Text = Invariant.Format(nodeDef.challengeTicketCost);
+        labelCost.Color = CanAfford(nodeDef) ? Color.White : new Color(1, 0, 0, 1);
     }
 
-    public static bool CanPay(MapNodeDef node) => PlayerManager.CurPlayer.currencyChallengeTickets >= node.challengeTicketCost;
+    public static bool CanAfford(MapNodeDef node) => PlayerManager.CurPlayer.currencyChallengeTickets >= node.challengeTicketCost;
 
     public override void OnClick()
     {
@@ -62,7 +62,7 @@ public sealed class ButtonPopupNodeChallenge : ButtonOvi, IRefreshed
     void Play()
     {
         if (Game.playerActive) return;
-        if (!CanPay(nodeDef!))
+        if (!CanAfford(nodeDef!))
         {
             Game.UI.ShowNotEnoughChallengeTickets(null);
             return;

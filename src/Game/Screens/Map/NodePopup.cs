@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What a place of the map opens.
+/// <summary>What a place of the map opens.</summary>
 public abstract class NodePopup : OviPopup
 {
     public MapNodeDef? nodeDef;
@@ -13,15 +13,15 @@ public abstract class NodePopup : OviPopup
 
     public abstract void Init();
 
-    /// Whatever lies about there, and a word from the guide for those who can hear him.
-    protected void Explore()
+    /// <summary>Whatever lies about there, and a word from the guide for those who can hear him.</summary>
+    protected void CollectItemAndShowTip()
     {
         Game.MapM.CheckForFoundItem(nodeDef!);
         if (nodeDef!.mapNodeTipInfo is { Length: > 0 } tips && Game.KeyItemM.GetKeyItemStatus(KeyItemId.SpeakingStone) == KeyItemStatus.On)
-            Game.UI.ShowTipText(tips[Chance.Range(0, tips.Length)]);
+            Game.UI.ShowTipText(tips[Rng.Range(0, tips.Length)]);
     }
 
-    /// The map shows what is new, and the guide goes.
+    /// <summary>The map shows what is new, and the guide goes.</summary>
     public virtual void CloseTip()
     {
         Game.UI.panelWorldMap.UpdateContents();

@@ -1,13 +1,16 @@
 namespace Tormalyn;
 
-/// How the map moves by itself: over the whole world when somebody sees it first, to where the hero stands, and to what has opened.
+/// <summary>
+/// How the map moves by itself: over the whole world when somebody sees it first, to where the hero stands, and to what
+/// has opened.
+/// </summary>
 public sealed partial class PanelWorldMap
 {
     const float sweepTime = 5, popTime = 0.45f, betweenPops = 0.3f;
     const float heroAside = 18, heroBelow = 0.42f, leapTime = 0.45f, leapHeight = 110, longestLeap = 700;
 
-    /// It leaves the far end slowly, and comes to rest at the hero's house.
-    static readonly Curve sweep = Curve.Through(0, 0.04f, 0.3f, 0.7f, 0.96f, 1);
+    /// <summary>It leaves the far end slowly, and comes to rest at the hero's house.</summary>
+    static readonly Curve sweep = Curve.FromValues(0, 0.04f, 0.3f, 0.7f, 0.96f, 1);
 
     ScrollView view;
     Picture spriteRays;
@@ -24,8 +27,8 @@ public sealed partial class PanelWorldMap
         if (NodeOf(Player.MapInfo.curNode) is { } node) view.JumpTo(node.Transform);
     }
 
-    /// He leaps to a place near by; elsewhere he is at once.
-    public void PlaceHero()
+    /// <summary>He leaps to a place near by; elsewhere he is at once.</summary>
+    public void MoveHeroToCurrentNode()
     {
         int at = Array.FindIndex(nodes, node => node.nodeID == Player.MapInfo.curNode);
         if (at < 0 || !Object.IsActive) return;
@@ -45,15 +48,15 @@ public sealed partial class PanelWorldMap
 
     IEnumerator<Wait> Leap(Vector3 from, Vector3 to)
     {
-        for (var way = new Progress(leapTime); way.Advance();)
+        for (var way = new TweenProgress(leapTime); way.Advance();)
         {
-            spriteHero.LocalPosition = Vector3.Lerp(from, to, way.Share) + new Vector3(0, leapHeight * MathF.Sin(way.Share * MathF.PI), 0);
+            spriteHero.LocalPosition = Vector3.Lerp(from, to, way.Fraction) + new Vector3(0, leapHeight * MathF.Sin(way.Fraction * MathF.PI), 0);
             yield return Wait.Frame;
         }
         spriteHero.LocalPosition = to;
     }
 
-    /// From the castle at the end of the world back to the house where it begins.
+    /// <summary>From the castle at the end of the world back to the house where it begins.</summary>
     IEnumerator<Wait> MapSweep()
     {
         SetTouchable(isTouchable: false);
@@ -63,16 +66,16 @@ public sealed partial class PanelWorldMap
         float far = view.Progress;
         // Who is being told something could not watch.
         while (PopupManager.activePopup is not null) yield return Wait.Frame;
-        for (var way = new Progress(sweepTime); way.Advance();)
+        for (var way = new TweenProgress(sweepTime); way.Advance();)
         {
-            view.Progress = far + (near - far) * sweep.At(way.Share);
+            view.Progress = far + (near - far) * sweep.Evaluate(way.Fraction);
             yield return Wait.Frame;
         }
         SetTouchable(isTouchable: true);
         Game.CheckTip(TipId.WorldMap);
     }
 
-    /// One after the other they light up where there was only shade.
+    /// <summary>One after the other they light up where there was only shade.</summary>
     IEnumerator<Wait> ShowNewPlaces()
     {
         isOpening = true;

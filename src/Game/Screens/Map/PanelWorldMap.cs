@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
-/// The map of the world: a long road through six lands, with something to do at every bend.
-public sealed partial class PanelWorldMap : Panel, IRefreshed
+/// <summary>The map of the world: a long road through six lands, with something to do at every bend.</summary>
+public sealed partial class PanelWorldMap : Panel, IRefreshable
 {
     const float arrowBounce = 40;
 
@@ -12,10 +12,10 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
     public Label labelChallengeTickets, labelComplete, labelGold, labelEpic, labelSkillPoints;
     public ButtonOvi buttonComplete;
 
-    /// In the order in which the road leads to them.
+    /// <summary>In the order in which the road leads to them.</summary>
     public ButtonNode[] nodes = [];
 
-    /// Where the way goes on, if anywhere.
+    /// <summary>Where the way goes on, if anywhere.</summary>
     public MapNodeDef? lastNode;
 
     static PlayerDef Player => PlayerManager.CurPlayer;
@@ -86,13 +86,13 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
         if (lastNode is not null) PlaceArrow(lastNode.id);
 
         float done = GetCompletion();
-        labelComplete.Text = Plain.Text(MathF.Round(done * 1000) / 10) + "%";
+        labelComplete.Text = Invariant.Format(MathF.Round(done * 1000) / 10) + "%";
         spriteComplete.SpriteName = done == 1 ? "percentOrb_master" : "percentOrb";
-        labelChallengeTickets.Text = Plain.Text(Player.currencyChallengeTickets);
-        labelGold.Text = Plain.Text(Player.currentGold);
-        labelEpic.Text = Plain.Text(Player.currencyEpicCoins);
-        labelSkillPoints.Text = Plain.Text(Player.skillPoints);
-        labelSkillPoints.Transform.Parent!.Object.SetActive(Game.SkillM.CanLearn);
+        labelChallengeTickets.Text = Invariant.Format(Player.currencyChallengeTickets);
+        labelGold.Text = Invariant.Format(Player.currentGold);
+        labelEpic.Text = Invariant.Format(Player.currencyEpicCoins);
+        labelSkillPoints.Text = Invariant.Format(Player.skillPoints);
+        labelSkillPoints.Transform.Parent!.Object.SetActive(Game.SkillM.CanLearnSkill);
         spriteSale.Object.SetActive(Game.Server.IsSaleActive());
         labelEpic.Transform.Parent!.Object.SetActive(Player.currencyEpicCoins > 0 || Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) > 0);
         labelChallengeTickets.Transform.Parent!.Object.SetActive(Player.currencyChallengeTickets > 0
@@ -105,7 +105,7 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
     public void SetNodeStatuses()
     {
         foreach (var node in nodes) node.SetStatus();
-        PlaceHero();
+        MoveHeroToCurrentNode();
         if (Object.IsActive && !isOpening && nodes.Any(node => node.isNew)) StartRoutine(ShowNewPlaces());
     }
 
@@ -125,8 +125,8 @@ public sealed partial class PanelWorldMap : Panel, IRefreshed
     public void CompletePopup()
     {
         if (GetCompletion() == 1)
-            Game.PopupM.Notice("Congrats!", "You earned 100%. Compete in challenges while we work hard on new levels!");
-        else Game.PopupM.Notice("Completion", "This is your World Map completion progress. Try to get 100%");
+            Game.PopupM.ShowNotice("Congrats!", "You earned 100%. Compete in challenges while we work hard on new levels!");
+        else Game.PopupM.ShowNotice("Completion", "This is your World Map completion progress. Try to get 100%");
     }
 
     public void GoChar() => Game.UI.ShowPanel(UIManager.Panels.Player);

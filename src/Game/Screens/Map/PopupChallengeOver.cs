@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// How a challenge went: the score, the five chests that there are to win, and another try.
+/// <summary>How a challenge went: the score, the five chests that there are to win, and another try.</summary>
 public sealed class PopupChallengeOver : OviPopup
 {
     const int mostChests = 5;
@@ -8,7 +8,7 @@ public sealed class PopupChallengeOver : OviPopup
 
     public static PopupChallengeOver? Instance;
 
-    /// The run was begun in the gallery of small games, so the way leads back there.
+    /// <summary>The run was begun in the gallery of small games, so the way leads back there.</summary>
     public static bool startedFromMiniGamePopup;
 
     public MapNodeDef? nodeDef;
@@ -21,11 +21,11 @@ public sealed class PopupChallengeOver : OviPopup
     public Picture spriteBurst, spriteHeader;
     public Picture[] spriteChests = [];
 
-    /// There is never more than one of them.
+    /// <summary>There is never more than one of them.</summary>
     public static void Show(MapNodeDef? node, int score) =>
         (Instance.Exists() ? Instance : Game.PopupM.Open<PopupChallengeOver>(E.PopupList.ChallengeOver))?.SetValue(node, score);
 
-    /// The chest of consolation has just gone, and the road would flash up in between.
+    /// <summary>The chest of consolation has just gone, and the road would flash up in between.</summary>
     protected override bool FadesIn => false;
 
     protected override void OnCreate()
@@ -64,8 +64,8 @@ public sealed class PopupChallengeOver : OviPopup
         Get<Grid>("containerBG/containerButtons").Reposition();
         buttonClose.ClickCallback = CloseCallback;
         labelName.Text = node.name;
-        labelPrize.Text = node.GetNextPrizeDef() is { } next ? Plain.Text(next.scoreRequired) : "????";
-        labelScore.Text = Plain.Text(score);
+        labelPrize.Text = node.GetNextPrizeDef() is { } next ? Invariant.Format(next.scoreRequired) : "????";
+        labelScore.Text = Invariant.Format(score);
         // The record is in the book already.
         bool isBest = score >= PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID];
         labelBest.Object.SetActive(isBest);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A stage: what it is like, how far it is mastered, and the way in.
+/// <summary>A stage: what it is like, how far it is mastered, and the way in.</summary>
 public sealed class PopupNodeBattle : NodePopup
 {
     const float asleep = 0.25f;
@@ -40,21 +40,21 @@ public sealed class PopupNodeBattle : NodePopup
         labelDesc.Text = node.desc ?? "";
         labelDesc.Object.SetActive(!string.IsNullOrEmpty(node.desc));
         spriteHeader.SpriteName = node.isBossBattle ? "popUpHeader_boss" : "popUpHeader_level";
-        spriteArea.SpriteName = "areaSprite_" + Plain.Text(node.areaSprite);
+        spriteArea.SpriteName = "areaSprite_" + Invariant.Format(node.areaSprite);
         ShowMastery(node.GetStatus());
         buttonMaster.Object.SetActive(node.subTypeIDMaster != -1);
         buttonMaster.ClickCallback = buttonNormal.ClickCallback = buttonClose.ClickCallback = CloseTip;
-        Explore();
+        CollectItemAndShowTip();
     }
 
-    /// The first victory only opens the way for masters; the five after it count.
+    /// <summary>The first victory only opens the way for masters; the five after it count.</summary>
     void ShowMastery(int status)
     {
-        bool isMastered = status == MapManager.Mastered;
+        bool isMastered = status == MapManager.MasteredStatus;
         spriteNormalLock.Object.SetActive(status > 0);
         spriteMasterLock.Object.SetActive(status == 0);
         containerMastery.Alpha = status == 0 ? asleep : 1;
-        spriteMasteryProgress.FillAmount = (status - 1) / (MapManager.Mastered - 1f);
+        spriteMasteryProgress.FillAmount = (status - 1) / (MapManager.MasteredStatus - 1f);
         spriteMasteryProgress.SpriteName = isMastered ? "popUp_difficultySkull5_master" : "popUp_difficultySkull5";
         labelMasterTitle.Text = isMastered ? "Mastered" : "Mastery:";
         labelMasterTitle.Color = GameDetails.GetColor(isMastered ? E.Colors.DarkPurple : E.Colors.CautionYellow);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A challenge, or a small game: its rules, the best score, the next prize and the price.
+/// <summary>A challenge, or a small game: its rules, the best score, the next prize and the price.</summary>
 public sealed class PopupNodeChallenge : NodePopup
 {
     const int mostRules = 4;
@@ -33,9 +33,9 @@ public sealed class PopupNodeChallenge : NodePopup
         buttonLeaderboard.SetValue(node);
         labelName.Text = node.name;
         labelDesc.Text = node.desc ?? "";
-        labelPrize.Text = node.GetNextPrizeDef() is { } next ? Plain.Text(next.scoreRequired) : "???";
+        labelPrize.Text = node.GetNextPrizeDef() is { } next ? Invariant.Format(next.scoreRequired) : "???";
         spriteIcon.SpriteName = node.challengeIcon ?? "";
-        labelBest.Text = Plain.Text(PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID]);
+        labelBest.Text = Invariant.Format(PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID]);
         // Small games have no rules to choose from, and no place for them.
         if (node.nodeType == E.NodeType.Challenge)
         {
@@ -44,7 +44,7 @@ public sealed class PopupNodeChallenge : NodePopup
             RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], labelConditions);
         }
         buttonPlay.ClickCallback = buttonClose.ClickCallback = CloseTip;
-        Explore();
+        CollectItemAndShowTip();
         Log.Info($"Next prize id: {Game.MapM.GetNextPrizeIndex(node.id)}");
     }
 }

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The arena beside the hero's house: the endless road, or that of heroes for who has found their key.
+/// </summary>
 public sealed class PopupNodeEndless : NodePopup
 {
     public Widget containerClassic, containerHeroMode;
@@ -27,12 +29,12 @@ public sealed class PopupNodeEndless : NodePopup
         containerClassic.Object.SetActive(!isHeroOpen);
         if (isHeroOpen) Game.CheckTip(TipId.HeroMode);
         if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) <= PlayerManager.CurPlayer.currencyEpicCoins)
-            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Dozu Voded", PanelGameMode.WalletIsFull, "keyItemIcon_0");
+            Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues("Dozu Voded", PanelGameMode.WalletFullMessage, "keyItemIcon_0");
         buttonHero.SetValue(node, this);
         buttonNormal.SetValue(node, this);
         buttonHero.Object.SetActive(node.subTypeIDMaster != -1);
         buttonHero.ClickCallback = buttonNormal.ClickCallback = buttonClose.ClickCallback = CloseTip;
-        Explore();
+        CollectItemAndShowTip();
     }
 
     public override void CloseTip() => Game.UI.CloseTipText("");

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A merchant greets the hero, and asks whether he wants to see his wares.
+/// <summary>A merchant greets the hero, and asks whether he wants to see his wares.</summary>
 public sealed class PopupNodeMerchant : NodePopup
 {
     const float fadeTime = 0.5f;
@@ -49,7 +49,7 @@ public sealed class PopupNodeMerchant : NodePopup
 
     public override void CloseTip()
     {
-        Explore();
+        CollectItemAndShowTip();
         Game.UI.panelWorldMap.UpdateContents();
         this.ClosePopup();
     }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A piece of the story. After a moment any touch leads on, and then the place counts as visited.
+/// <summary>A piece of the story. After a moment any touch leads on, and then the place counts as visited.</summary>
 public sealed class PopupNodeStory : NodePopup
 {
     const float leastTime = 2;
@@ -39,13 +39,13 @@ public sealed class PopupNodeStory : NodePopup
     protected override void OnFrame()
     {
         timeUntilCloseable -= Time.DeltaTime;
-        bool isTouched = timeUntilCloseable <= 0 && Input.PointerHeld && PopupManager.IsInFront(Object);
+        bool isTouched = timeUntilCloseable <= 0 && Input.IsPointerHeld && PopupManager.AcceptsInput(Object);
         if (isTouched || Game.CanBackOutPopup(Object)) buttonClose.OnClick();
     }
 
     public override void CloseTip()
     {
-        Explore();
+        CollectItemAndShowTip();
         // Only now, with what lies there in his bag: the window may be closed while he reads.
         Game.MapM.SetNodeStatus(nodeDef!.id, 1);
         Game.UI.panelWorldMap.UpdateContents();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The special rules of a run in a few lines of a screen; lines that are not needed are hidden.
+/// <summary>The special rules of a run in a few lines of a screen; lines that are not needed are hidden.</summary>
 public static class RuleRows
 {
     static readonly Color holds = new(1, 0.92156863f, 0.015686275f);
@@ -17,7 +17,9 @@ public static class RuleRows
         }
     }
 
+    /// <summary>
     /// Those of a whole dungeon, in rows that have more than a text. What holds on this floor stands out.
+    /// </summary>
     public static void Show(DailyDungeonDef dungeon, IReadOnlyList<Label> rows)
     {
         foreach (var label in rows) label.Transform.Parent!.Object.SetActive(false);

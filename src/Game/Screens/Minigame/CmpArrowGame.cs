@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
+/// <summary>
 /// What an archer has to know: arrows, time and score, and words in the middle. The shooting range writes all of it.
+/// </summary>
 public sealed class CmpArrowGame : UIObject
 {
     public UIObject containerArrows, containerTime, containerScore, containerText;
     public Label labelTime, labelArrows, labelScore;
 
-    /// The second is the shadow of the first.
+    /// <summary>The second is the shadow of the first.</summary>
     public Label[] labelText;
     public Picture spriteTime;
     public bool initialized;
@@ -38,12 +40,12 @@ public sealed class CmpArrowGame : UIObject
     public void PopScoreLabel() => containerScore.SetScaleEffect(0.05f, 0.2f, labelScore.Transform);
     public void PopTimeLabel() => containerTime.SetScaleEffect(0.1f, 0.5f, labelTime.Transform);
 
-    public void SetArrowValue(int value) => labelArrows.Text = "x" + Plain.Text(value);
-    public void SetScoreValue(int value) => labelScore.Text = Plain.Text(value);
+    public void SetArrowValue(int value) => labelArrows.Text = "x" + Invariant.Format(value);
+    public void SetScoreValue(int value) => labelScore.Text = Invariant.Format(value);
 
     public void SetTimeValue(int value, int totalTime)
     {
-        labelTime.Text = Plain.Text(value);
+        labelTime.Text = Invariant.Format(value);
         spriteTime.FillAmount = (float)value / totalTime;
     }
 
@@ -68,7 +70,7 @@ public sealed class CmpArrowGame : UIObject
         foreach (var label in labelText) label.Text = text;
     }
 
-    /// Shrinks while it becomes clear.
+    /// <summary>Shrinks while it becomes clear.</summary>
     public void SetTextFading(string text, float delay)
     {
         SetText(text, 0, 1);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A game in the list of the gallery.
+/// <summary>A game in the list of the gallery.</summary>
 public sealed class cmpGameMode
 {
     public readonly int index;
@@ -15,19 +15,19 @@ public sealed class cmpGameMode
         mainFrame = root.Get<Picture>()!;
         selectedFrame = root.GetChild("Selected");
         mainIcon = root.Get<Picture>("Icon");
-        (mainIcon.SpriteName, mainIcon.Color) = ("icon_Minigame_" + Plain.Text(index), locked ? Color.Black : Color.White);
+        (mainIcon.SpriteName, mainIcon.Color) = ("icon_Minigame_" + Invariant.Format(index), locked ? Color.Black : Color.White);
         root.Get<Picture>("Lock").Alpha = locked ? 1 : 0;
         root.Get<ButtonOvi>()!.ClickCallback = () => click(index);
     }
 
-    public void ShowChosen(bool isChosen)
+    public void SetSelected(bool isSelected)
     {
-        selectedFrame.SetActive(isChosen);
-        root.Get<ButtonOvi>()!.SetButtonSprite(isChosen ? "frame_petIcon_selected" : "frame_petIcon");
+        selectedFrame.SetActive(isSelected);
+        root.Get<ButtonOvi>()!.SetButtonSprite(isSelected ? "frame_petIcon_selected" : "frame_petIcon");
     }
 }
 
-/// Something that can be won there.
+/// <summary>Something that can be won there.</summary>
 public sealed class cmpPrizeItem
 {
     public readonly int index;
@@ -44,7 +44,7 @@ public sealed class cmpPrizeItem
     }
 }
 
-/// What challenges and small games can bring, as the gallery tells it.
+/// <summary>What challenges and small games can bring, as the gallery tells it.</summary>
 static class MiniGamePrizes
 {
     static readonly int[] gear = [GearId.GoblinsToolkit, GearId.VenomGland, GearId.YetiHood, GearId.SkullPendant];

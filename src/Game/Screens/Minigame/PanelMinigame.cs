@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// The display of a game that is not a run: of its games the one that is played.
+/// <summary>The display of a game that is not a run: of its games the one that is played.</summary>
 public sealed class PanelMinigame : Panel
 {
     public SceneObject[] miniGames;
     public CmpArrowGame cmpArrowGame;
 
-    /// -1 for none.
+    /// <summary>-1 for none.</summary>
     public int activeMinigameID = -1;
 
     protected override void OnCreate()
@@ -16,7 +16,7 @@ public sealed class PanelMinigame : Panel
         cmpArrowGame = miniGames[0].Get<CmpArrowGame>()!;
     }
 
-    /// It may be wanted by the time it first runs.
+    /// <summary>It may be wanted by the time it first runs.</summary>
     protected override void OnStart()
     {
         if (Game.UI.curPanel != UIManager.Panels.Minigame) Hide();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// How the window of the prizes comes and goes, and what follows when the gallery has gone.
+/// <summary>How the window of the prizes comes and goes, and what follows when the gallery has gone.</summary>
 public sealed partial class PopupMiniGames
 {
     static IEnumerator<Wait> In(Transform window) =>

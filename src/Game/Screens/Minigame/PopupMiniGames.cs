@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
+/// <summary>
 /// All challenges and small games of the map in one place, for those who would rather not walk there.
-public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
+/// </summary>
+public sealed partial class PopupMiniGames : SlidingPopup, IRefreshable
 {
-    /// Those of the map, in the order of the list.
+    /// <summary>Those of the map, in the order of the list.</summary>
     static readonly int[] games =
     [
         NodeId.GoblinHorde, NodeId.BatBattalion, NodeId.OozeArmy, NodeId.SwampStomp, NodeId.CastleCrusade,
@@ -16,7 +18,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
     public readonly List<MapNodeDef> mapNodeDefs = [];
     public readonly List<cmpPrizeItem> possiblePrizes = [];
 
-    /// Places in the lists; -1 is none.
+    /// <summary>Places in the lists; -1 is none.</summary>
     public int selectedMode = -1, selectedPrize;
     public bool hitPlay, showingPrizes;
 
@@ -26,8 +28,8 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
     Vector3 besideIcon;
     ButtonOvi close;
 
-    /// Every part has a name of its own, wherever it lies.
-    T Named<T>(string name) where T : Component => parts.Named<T>(name);
+    /// <summary>Every part has a name of its own, wherever it lies.</summary>
+    T Named<T>(string name) where T : Component => parts.GetRequired<T>(name);
 
     protected override void OnCreate()
     {
@@ -60,10 +62,10 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
         {
             var node = Game.MapM.GetMapNodeByID(games[i])!;
             mapNodeDefs.Add(node);
-            miniGameModes.Add(new cmpGameMode(cmpGameModePrefab.BuildIn(Named<Grid>("GameModesGrid").Transform), i, node, HandleCmpClick));
+            miniGameModes.Add(new cmpGameMode(cmpGameModePrefab.BuildAsChildOf(Named<Grid>("GameModesGrid").Transform), i, node, HandleCmpClick));
         }
         foreach (var (icon, name, description) in MiniGamePrizes.All)
-            possiblePrizes.Add(new cmpPrizeItem(cmpPrizeItemPrefab.BuildIn(Named<Grid>("PrizesGrid").Transform), possiblePrizes.Count,
+            possiblePrizes.Add(new cmpPrizeItem(cmpPrizeItemPrefab.BuildAsChildOf(Named<Grid>("PrizesGrid").Transform), possiblePrizes.Count,
                 icon, name, description, HandlePrizeItemClick));
         Named<Grid>("GameModesGrid").Reposition();
         Named<Grid>("PrizesGrid").Reposition();
@@ -76,7 +78,7 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
     public void SetSelected(int index)
     {
         selectedMode = index;
-        for (int i = 0; i < miniGameModes.Count; i++) miniGameModes[i].ShowChosen(i == index);
+        for (int i = 0; i < miniGameModes.Count; i++) miniGameModes[i].SetSelected(i == index);
         Named<Picture>("GameIcon").Object.SetActive(index != -1);
         // Alone it stands in the middle.
         Named<Label>("Desc").Transform.LocalPosition = index == -1 ? Named<Picture>("Desc_Dim").Transform.LocalPosition : besideIcon;
@@ -89,14 +91,14 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
 
         var (node, isLocked) = (mapNodeDefs[index], miniGameModes[index].locked);
         Tell(node.name, isLocked ? node.lockedText[1] : node.desc ?? "",
-            isLocked ? "----" : Plain.Text(PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID]));
+            isLocked ? "----" : Invariant.Format(PlayerManager.CurPlayer.MapInfo.modeBest[node.subTypeID]));
         RuleRows.Show(Game.Data.gameModes.gameModeData[node.subTypeID], conditions);
         Named<Picture>("Play_Lock").Alpha = isLocked ? 1 : 0;
         var icon = Named<Picture>("GameIcon");
         (icon.SpriteName, icon.Color) = (node.challengeIcon ?? "", isLocked ? Color.Black : Color.White);
         var cost = Named<Label>("Play_label");
-        cost.Text = isLocked ? "?" : Plain.Text(node.challengeTicketCost);
-        cost.Color = ButtonPopupNodeChallenge.CanPay(node) ? Color.White : new Color(1, 0, 0, 1);
+        cost.Text = isLocked ? "?" : Invariant.Format(node.challengeTicketCost);
+        cost.Color = ButtonPopupNodeChallenge.CanAfford(node) ? Color.White : new Color(1, 0, 0, 1);
     }
 
     void Tell(string title, string text, string best) =>
@@ -113,9 +115,9 @@ public sealed partial class PopupMiniGames : SlidingPopup, IRefreshed
 
     public void Play()
     {
-        if (isLeaving || selectedMode == -1 || miniGameModes[selectedMode].locked) return;
+        if (isClosing || selectedMode == -1 || miniGameModes[selectedMode].locked) return;
         var node = mapNodeDefs[selectedMode];
-        if (!ButtonPopupNodeChallenge.CanPay(node))
+        if (!ButtonPopupNodeChallenge.CanAfford(node))
         {
             Game.UI.ShowNotEnoughChallengeTickets(null);
             return;

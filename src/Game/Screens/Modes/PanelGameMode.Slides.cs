@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// How the cards come and go, and what they start when they have gone.
+/// <summary>How the cards come and go, and what they start when they have gone.</summary>
 public sealed partial class PanelGameMode
 {
     static IEnumerator<Wait> In(Transform card, Vector3 hidden, Vector3 shown) =>
         ZelkUtils.Move(card, hidden, shown, windowTransSpeed, Curves.transIn);
 
-    /// From where it is: it may still have been on its way in.
+    /// <summary>From where it is: it may still have been on its way in.</summary>
     static IEnumerator<Wait> Out(Transform card, Vector3 hidden) =>
         ZelkUtils.Move(card, card.LocalPosition, hidden, windowTransSpeed, Curves.transOut);
 
@@ -24,12 +24,14 @@ public sealed partial class PanelGameMode
         yield return Wait.For(In(containerAdventure, containerAdventureHiddenPos, containerAdventureMainPos));
         yield return Wait.For(In(containerMiniGame, containerMiniGameHiddenPos, containerMiniGameMainPos));
         // The player may have chosen something else while the cards slid in.
-        if (showMiniGamesPopupOnFinish && PopupManager.IsInFront(Instance.Object)) PopupManager.ShowMiniGameGallery();
+        if (showMiniGamesPopupOnFinish && PopupManager.AcceptsInput(Instance.Object)) PopupManager.ShowMiniGameGallery();
         showMiniGamesPopupOnFinish = false;
     }
 
-    /// Only one card at a time can be taken, and nobody has to wait for the others to slide in.
-    /// Those that lead to a run stay taken: the panel opens anew after it.
+    /// <summary>
+    /// Only one card at a time can be taken, and nobody has to wait for the others to slide in. Those that lead to a
+    /// run stay taken: the panel opens anew after it.
+    /// </summary>
     static void Take(IEnumerator<Wait> slides)
     {
         if (!canClick) return;
@@ -38,10 +40,10 @@ public sealed partial class PanelGameMode
         sliding = Instance.StartRoutine(slides);
     }
 
-    /// From then on there is no way back.
+    /// <summary>From then on there is no way back.</summary>
     static void TakeAndLeave(E.GameModes mode, Action start)
     {
-        if (canClick) Instance.isLeaving = true;
+        if (canClick) Instance.isClosing = true;
         Take(Leave(mode, start));
     }
 
@@ -52,20 +54,20 @@ public sealed partial class PanelGameMode
         TakeAndLeave(E.GameModes.Challenge, static () => Game.StartGameMode(E.GameModes.Challenge));
     public static void TransOutAndDungeon() => TakeAndLeave(E.GameModes.DailyDungeon, StartDungeon);
 
-    /// One that can't be opened leaves the player with his cards.
+    /// <summary>One that can't be opened leaves the player with his cards.</summary>
     static void StartDungeon()
     {
         Game.StartDailyD();
         if (!Game.playerActive) Instance.Init();
     }
 
-    /// Who has as much as his wallet holds hears first that he will earn nothing.
+    /// <summary>Who has as much as his wallet holds hears first that he will earn nothing.</summary>
     public static void TransOutAndHero()
     {
         if (!canClick) return;
         if (Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) > Game.CurPlayer.currencyEpicCoins) Start();
         else
-            Tell("Dozu Voded", WalletIsFull, "keyItemIcon_0", Start);
+            Tell("Dozu Voded", WalletFullMessage, "keyItemIcon_0", Start);
 
         static void Start() => TakeAndLeave(E.GameModes.Hero, static () => Game.StartGameMode(E.GameModes.Hero));
     }
@@ -84,7 +86,7 @@ public sealed partial class PanelGameMode
         yield return Wait.For(In(containerClassic, containerClassicHiddenPos, containerClassicMainPos));
         yield return Wait.For(In(containerHeroMode, containerHeroHiddenPos, containerHeroMainPos));
         var seen = Game.CurPlayer.tipsSeen;
-        if (seen[TipId.HeroMode] == 0 && Game.GetHeroModeUnlocked() && PopupManager.IsInFront(Instance.Object))
+        if (seen[TipId.HeroMode] == 0 && Game.GetHeroModeUnlocked() && PopupManager.AcceptsInput(Instance.Object))
         {
             seen[TipId.HeroMode] = 1;
             var tip = Game.Data.tips.tipData[TipId.HeroMode];
@@ -116,26 +118,26 @@ public sealed partial class PanelGameMode
             case E.GameModes.Endless:
                 yield return Wait.For(ClassicOut());
                 Instance.StartRoutine(HeroOut());
-                Analytics.CustomEvent("Game Mode - Endless", "Endless mode started?", true);
+                Analytics.ReportEvent("Game Mode - Endless", "Endless mode started?", true);
                 break;
             case E.GameModes.Hero:
                 yield return Wait.For(HeroOut());
                 Instance.StartRoutine(ClassicOut());
-                Analytics.CustomEvent("Game Mode - Hero", "Hero mode started?", true);
+                Analytics.ReportEvent("Game Mode - Hero", "Hero mode started?", true);
                 break;
             case E.GameModes.Challenge:
                 yield return Wait.For(AdventureOut());
                 Instance.StartRoutine(EndlessOut());
                 Instance.StartRoutine(MiniGamesOut());
                 yield return Wait.For(DungeonOut());
-                Analytics.CustomEvent("Game Mode - Challenge", "Challenge mode started?", true);
+                Analytics.ReportEvent("Game Mode - Challenge", "Challenge mode started?", true);
                 break;
             case E.GameModes.DailyDungeon:
                 yield return Wait.For(DungeonOut());
                 Instance.StartRoutine(EndlessOut());
                 Instance.StartRoutine(MiniGamesOut());
                 yield return Wait.For(AdventureOut());
-                Analytics.CustomEvent("Game Mode - Dungeon", "Daily Dungoen started?", true);
+                Analytics.ReportEvent("Game Mode - Dungeon", "Daily Dungoen started?", true);
                 break;
         }
     }

@@ -1,17 +1,20 @@
 namespace Tormalyn;
 
-/// Where the next run is chosen: a card for each way to play. They slide in one after the other, and out when one was taken.
+/// <summary>
+/// Where the next run is chosen: a card for each way to play. They slide in one after the other, and out when one was
+/// taken.
+/// </summary>
 public sealed partial class PanelGameMode : Panel
 {
     const float hiddenX = 1800, oneMinute = 60;
 
-    public static string WalletIsFull => "You have as many Dozu Voded as your wallet can hold, you cannot earn any more until you "
+    public static string WalletFullMessage => "You have as many Dozu Voded as your wallet can hold, you cannot earn any more until you "
         + (Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].GetIsMaxLevel() ? "spend some." : "upgrade your wallet.");
 
     public static PanelGameMode Instance;
     public static float windowTransSpeed = 0.19f;
 
-    /// Lies over the first cards while those of the endless road are out.
+    /// <summary>Lies over the first cards while those of the endless road are out.</summary>
     public static SceneObject ClickShield2;
     public static SceneObject heroModeLock, labelDesc;
     public static Transform containerEndless, containerClassic, containerHeroMode, containerAdventure,
@@ -23,10 +26,10 @@ public sealed partial class PanelGameMode : Panel
         containerDungeonHiddenPos, containerMiniGameHiddenPos;
     public static bool isActive, showMiniGamesPopupOnFinish, pushedANotification;
 
-    /// The cards take touches. They do not while they slide out.
+    /// <summary>The cards take touches. They do not while they slide out.</summary>
     public static bool canClick;
 
-    /// What slides now, or slid last.
+    /// <summary>What slides now, or slid last.</summary>
     static Routine? sliding;
 
     public Label labelClassicBest, labelHeroBest, labelDailyDungeonBest, labelWorldProgress, labelDescDailyDungeon;
@@ -71,7 +74,7 @@ public sealed partial class PanelGameMode : Panel
 
     public override void Init(Context? ctx = null)
     {
-        (canClick, isActive, isLeaving) = (true, true, false);
+        (canClick, isActive, isClosing) = (true, true, false);
         ClickShield2.SetActive(false);
         containerEndless.LocalPosition = containerEndlessHiddenPos;
         containerClassic.LocalPosition = containerClassicHiddenPos;
@@ -102,12 +105,12 @@ public sealed partial class PanelGameMode : Panel
     void ShowRecords()
     {
         var player = Game.CurPlayer;
-        labelClassicBest.Text = Plain.Text(player.highScore);
-        labelHeroBest.Text = Plain.Text(player.highScoreHero);
+        labelClassicBest.Text = Invariant.Format(player.highScore);
+        labelHeroBest.Text = Invariant.Format(player.highScoreHero);
         labelHeroBest.Object.SetActive(player.highScoreHero > 0);
-        labelDailyDungeonBest.Text = Plain.Text(player.furthestDailyDungeonDist);
+        labelDailyDungeonBest.Text = Invariant.Format(player.furthestDailyDungeonDist);
         labelWorldProgress.Text = Game.MapM.GetCompleteCount() is [> 0 and var total, var completed]
-            ? Plain.Text(MathF.Round((float)completed / total * 1000) / 10) : "0";
+            ? Invariant.Format(MathF.Round((float)completed / total * 1000) / 10) : "0";
     }
 
     public override void Hide()
@@ -124,7 +127,7 @@ public sealed partial class PanelGameMode : Panel
 
     int shownSecond = -1;
 
-    /// Until the dungeon changes. The text is written anew once a second.
+    /// <summary>Until the dungeon changes. The text is written anew once a second.</summary>
     void CountDown()
     {
         float left = (float)Game.DungeonSettings.TimeRemaining.TotalSeconds - (float)Time.RealNow;

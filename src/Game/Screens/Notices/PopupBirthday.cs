@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The game has its birthday, and every hero gets three key items for it.
+/// <summary>The game has its birthday, and every hero gets three key items for it.</summary>
 public sealed class PopupBirthday : SlidingPopup
 {
     const int gifts = 3;
@@ -67,7 +67,7 @@ public sealed class PopupBirthday : SlidingPopup
         TransOut();
     }
 
-    /// The device remembers it when the heroes have it, so that no gift gets lost.
+    /// <summary>The device remembers it when the heroes have it, so that no gift gets lost.</summary>
     static void Give()
     {
         SaveDataManager.Settings.recievedBirthdayPackage = true;

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Another game of the same makers, with a present for those who follow them.
+/// <summary>Another game of the same makers, with a present for those who follow them.</summary>
 public sealed class PopupGamePromo : SlidingPopup
 {
-    /// The one that is open. The run waits until it has slid out.
+    /// <summary>The one that is open. The run waits until it has slid out.</summary>
     public static PopupGamePromo? instance;
     public bool active, showSuccess;
     public GamePromoDef? current;
@@ -24,7 +24,7 @@ public sealed class PopupGamePromo : SlidingPopup
         gameBG = Get<Picture>("Main/gameBG");
         noThanksButton.overrideClickSound = closeButton.overrideClickSound = E.SoundList.UINegative;
         if ((current = Game.ServerSettings.GamePromoDef) is null) return;
-        amountLabel.Text = "+" + Plain.Text(current.EpicReward);
+        amountLabel.Text = "+" + Invariant.Format(current.EpicReward);
         gameBG.SpriteName = current.PopupImage.ToString();
     }
 
@@ -34,7 +34,7 @@ public sealed class PopupGamePromo : SlidingPopup
         if (instance == this) instance = null;
     }
 
-    /// The buttons have nothing to do until it is there.
+    /// <summary>The buttons have nothing to do until it is there.</summary>
     protected override IEnumerator<Wait> TransInCR()
     {
         yield return Wait.For(base.TransInCR());
@@ -45,10 +45,10 @@ public sealed class PopupGamePromo : SlidingPopup
         closeButton.ClickCallback = TransOut;
     }
 
-    /// Who was led nowhere is not paid, and can try again.
+    /// <summary>Who was led nowhere is not paid, and can try again.</summary>
     public void ClickedFollow()
     {
-        if (isLeaving || current is null || !WebPage.Open(current.FollowURL)) return;
+        if (isClosing || current is null || !WebPage.Open(current.FollowURL)) return;
         Game.SoundM.Play2DSound(E.SoundList.Cheer);
         Game.FireBalloons(25, 0.1f, 1, -0.01f);
         (Game.CurPlayer.GamePromoFollowedURLS ??= []).Add(current.FollowURL);
@@ -59,7 +59,7 @@ public sealed class PopupGamePromo : SlidingPopup
 
     public void ClickedNoThanks()
     {
-        if (isLeaving || current is null) return;
+        if (isClosing || current is null) return;
         (Game.CurPlayer.GamePromoNoThanksURLS ??= []).Add(current.FollowURL);
         TransOut();
     }
@@ -69,8 +69,8 @@ public sealed class PopupGamePromo : SlidingPopup
         foreach (var button in (ButtonOvi[])[followButton, noThanksButton, closeButton]) button.Object.SetActive(false);
         if (showSuccess)
         {
-            var thanks = Game.PopupM.Notice("Success",
-                $"Thank you for following us! {Plain.Text(current!.EpicReward)} epic coins have been added!");
+            var thanks = Game.PopupM.ShowNotice("Success",
+                $"Thank you for following us! {Invariant.Format(current!.EpicReward)} epic coins have been added!");
             while (thanks.Exists()) yield return Wait.Frame;
         }
         yield return Wait.For(base.TransOutCR());

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the publisher has to tell. A tap on the text leads further.
+/// <summary>What the publisher has to tell. A tap on the text leads further.</summary>
 public sealed class PopupNews : Component
 {
     public Label labelDate, labelTitle, labelDesc;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What is easier or brings more for a while.
+/// <summary>What is easier or brings more for a while.</summary>
 public sealed class PopupPromo : Component
 {
     public Label labelTime, labelDesc, labelName;
@@ -21,7 +21,7 @@ public sealed class PopupPromo : Component
     protected override void OnFrame()
     {
         var promo = Game.ServerSettings.CurrentPromo;
-        if (glance.IsDue()) labelTime.Text = "Time Left: " + (promo.Active ? $"[FF0B15]{Left(promo)}[-]" : "-");
+        if (glance.TryStartNextInterval()) labelTime.Text = "Time Left: " + (promo.Active ? $"[FF0B15]{Left(promo)}[-]" : "-");
     }
 
     static string Left(GamePromo promo)

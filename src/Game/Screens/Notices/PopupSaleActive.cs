@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The sale that runs now, and how long it still does.
+/// <summary>The sale that runs now, and how long it still does.</summary>
 public sealed class PopupSaleActive : OviPopup
 {
     public Label labelTitle, labelDesc;
@@ -14,10 +14,10 @@ public sealed class PopupSaleActive : OviPopup
     }
 
     public void Init(float saleAmount, string? desc) =>
-        labelTitle.Text = (desc ?? "[value]% Bonus Sale on Now!").Replace("[value]", Plain.Text(MathF.Round(saleAmount * 100)));
+        labelTitle.Text = (desc ?? "[value]% Bonus Sale on Now!").Replace("[value]", Invariant.Format(MathF.Round(saleAmount * 100)));
 
     protected override void OnFrame()
     {
-        if (glance.IsDue()) labelDesc.Text = $"Hurry! Sale ends in:\n[00FF00]{Game.StoreItemM.GetSaleTimeLeft()}[-]";
+        if (glance.TryStartNextInterval()) labelDesc.Text = $"Hurry! Sale ends in:\n[00FF00]{Game.StoreItemM.GetSaleTimeLeft()}[-]";
     }
 }

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The merchant comes in with a scroll, and tells something. He can be sent away when he has finished.
+/// </summary>
 public sealed class PopupSquire : Component
 {
     const float slideTime = 0.5f, hiddenX = -1500;

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// One of the hero's switches, or that of the device for reminders.
-public sealed class ButtonOptionToggles : ButtonTick
+/// <summary>One of the hero's switches, or that of the device for reminders.</summary>
+public sealed class ButtonOptionToggles : ButtonCheckbox
 {
     public E.MoreOptions option;
 
-    protected override bool IsTicked
+    protected override bool IsChecked
     {
         get =>
             option == E.MoreOptions.HidePushNotifications

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
-/// Closes a popup and keeps the settings.
-public sealed class ButtonOptionsOkay : PopupExit
+/// <summary>Closes a popup and keeps the settings.</summary>
+public sealed class ButtonOptionsOkay : PopupCloseButton
 {
     protected override void Close()
     {

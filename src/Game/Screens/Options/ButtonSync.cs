@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// Brings back the heroes from the cloud, after the player has seen which they are.
+/// <summary>Brings back the heroes from the cloud, after the player has seen which they are.</summary>
 public sealed class ButtonSync : ButtonOvi
 {
-    public static bool IsOffered =>
+    public static bool IsAvailable =>
         !Game.playerActive && Game.UI.curPanel != UIManager.Panels.HUD && SaveDataManager.IsCloudSupported() && ZelkSOCIAL.IsLoggedIn();
 
-    protected override void OnStart() => Object.SetActive(IsOffered);
+    protected override void OnStart() => Object.SetActive(IsAvailable);
 
     public override void OnClick()
     {
@@ -19,10 +19,10 @@ public sealed class ButtonSync : ButtonOvi
     public void LoadCallback()
     {
         this.ClosePopup();
-        SaveHost.LoadFromCloud(OnReceivedCloudData);
+        SaveCallbacks.LoadFromCloud(OnReceivedCloudData);
     }
 
-    /// What can't be read is no hero, and takes nobody's place.
+    /// <summary>What can't be read is no hero, and takes nobody's place.</summary>
     public void OnReceivedCloudData(byte[]? bytes)
     {
         string text = bytes is { Length: > 0 } ? Convert.ToBase64String(bytes) : "";
@@ -44,24 +44,24 @@ public sealed class ButtonSync : ButtonOvi
             ShowLoadErrorMessage();
             return;
         }
-        Game.PopupM.Notice("Success!", "Your saved data has successfully been loaded.");
+        Game.PopupM.ShowNotice("Success!", "Your saved data has successfully been loaded.");
         SaveDataManager.Init();
-        SaveHost.ClosePopup();
-        SaveHost.TakeInFetched();
+        SaveCallbacks.ClosePopup();
+        SaveCallbacks.OnCloudHeroesLoaded();
         BundleManager.TryToApplyABundle();
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
     }
 
-    public void ShowLoadErrorMessage() => Game.PopupM.Notice("Failed", "We couldn't load your Cloud data.");
+    public void ShowLoadErrorMessage() => Game.PopupM.ShowNotice("Failed", "We couldn't load your Cloud data.");
 }
 
-/// Says what the cloud is on this machine, and when the last copy did not get there.
-public sealed class CloudNote : Component
+/// <summary>Says what the cloud is on this machine, and when the last copy did not get there.</summary>
+public sealed class CloudStatusNote : Component
 {
     protected override void OnStart()
     {
-        Get<Label>("labelPlace").Text = Services.Cloud.Place;
-        if (ZelkCLOUD.IsBehind) Get<Label>("labelWhat").Text = "[FF8070]The last copy of your heroes was not written to[-]";
-        Object.SetActive(ButtonSync.IsOffered);
+        Get<Label>("labelPlace").Text = Services.Cloud.Location;
+        if (ZelkCLOUD.HasLastSaveFailed) Get<Label>("labelWhat").Text = "[FF8070]The last copy of your heroes was not written to[-]";
+        Object.SetActive(ButtonSync.IsAvailable);
     }
 }

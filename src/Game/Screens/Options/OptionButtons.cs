@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Begins anew with this hero, after two questions.
+/// <summary>Begins anew with this hero, after two questions.</summary>
 public sealed class ButtonCharacterClearData : ButtonOvi
 {
     public override void OnClick()
@@ -17,8 +17,8 @@ public sealed class ButtonCharacterClearData : ButtonOvi
     {
         SaveDataManager.ClearPlayerData(PlayerManager.CurPlayerIndex);
         // These are remembered by the slot, outside of the hero.
-        LevelManager.ForgetHub();
-        BundleManager.ForgetTaken();
+        LevelManager.ClearHubSeenFlags();
+        BundleManager.ClearTakenOffer();
         Game.UI.ShowPanel(UIManager.Panels.MainMenu);
         this.ClosePopup();
     }
@@ -33,7 +33,9 @@ public sealed class ButtonContact : ButtonOvi
     }
 }
 
+/// <summary>
 /// Gives up the run. While a level ends, in the lessons and in a mini-game there is nothing to give up.
+/// </summary>
 public sealed class ButtonQuit : ButtonOvi
 {
     protected override void OnStart() =>

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Volumes, switches, and the ways out.
+/// <summary>Volumes, switches, and the ways out.</summary>
 public sealed class Options : OviPopup
 {
     public SceneObject containerErase;
@@ -21,14 +21,14 @@ public sealed class Options : OviPopup
     {
         base.OnStart();
         int id = SaveDataManager.SaveData.playerMetricIDV2;
-        playerID.Text = "Player Id: " + (id == 0 ? "???" : Plain.Text(id));
+        playerID.Text = "Player Id: " + (id == 0 ? "???" : Invariant.Format(id));
         containerErase.SetActive(Game.UI.curPanel == UIManager.Panels.Player);
         buttons.GetChild("buttonMoreOptions").SetActive(Game.UI.curPanel != UIManager.Panels.MainMenu);
         buttons.GetChild("buttonContact").SetActive(GameDetails.GetZelkForums() != "");
         StartRoutine(CloseGaps());
     }
 
-    /// The other buttons find out for themselves whether there is a use for them.
+    /// <summary>The other buttons find out for themselves whether there is a use for them.</summary>
     IEnumerator<Wait> CloseGaps()
     {
         yield return Wait.Frame;

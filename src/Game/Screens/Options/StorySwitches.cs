@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// A box to tick. What it stands for is changed at once and saved with the hero.
-public abstract class ButtonTick : ButtonOvi
+/// <summary>A box to tick. What it stands for is changed at once and saved with the hero.</summary>
+public abstract class ButtonCheckbox : ButtonOvi
 {
     public Picture spriteChecked;
 
-    protected abstract bool IsTicked { get; set; }
+    protected abstract bool IsChecked { get; set; }
 
     protected override void OnCreate()
     {
@@ -23,27 +23,27 @@ public abstract class ButtonTick : ButtonOvi
 
     void Toggle()
     {
-        IsTicked = !IsTicked;
+        IsChecked = !IsChecked;
         ShowMark();
     }
 
-    void ShowMark() => spriteChecked.Object.SetActive(IsTicked);
+    void ShowMark() => spriteChecked.Object.SetActive(IsChecked);
 }
 
-/// Tells the whole story again, to a hero who has heard it.
-public sealed class ButtonShowStory : ButtonTick
+/// <summary>Tells the whole story again, to a hero who has heard it.</summary>
+public sealed class ButtonShowStory : ButtonCheckbox
 {
-    protected override bool IsTicked
+    protected override bool IsChecked
     {
         get => Game.CurPlayer.showStory;
         set => Game.CurPlayer.showStory = value;
     }
 }
 
-/// Gives the first lessons again in the next run.
-public sealed class ButtonTutorial : ButtonTick
+/// <summary>Gives the first lessons again in the next run.</summary>
+public sealed class ButtonTutorial : ButtonCheckbox
 {
-    protected override bool IsTicked
+    protected override bool IsChecked
     {
         get => !Game.CurPlayer.sawTutorial;
         set => Game.CurPlayer.sawTutorial = !value;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A volume that is heard while it is moved.
+/// <summary>A volume that is heard while it is moved.</summary>
 public abstract class VolumeSlider : Component
 {
     public Slider slider;

@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// Bars that run up together to where they belong.
+/// <summary>Bars that run up together to where they belong.</summary>
 public sealed class FillBars
 {
     readonly List<(Picture Fill, float Share)> bars = [];
 
     public bool IsDone { get; private set; }
 
-    /// A bar with what is still missing written at it. One that is done turns golden.
+    /// <summary>A bar with what is still missing written at it. One that is done turns golden.</summary>
     public void Add(Picture fill, Label label, float share, bool isDone, string missing)
     {
         bars.Add((fill, share));
@@ -22,7 +22,7 @@ public sealed class FillBars
         for (float time = 0; time < seconds;)
         {
             time += Time.DeltaTime;
-            float way = Math.Clamp(Game.curves.slowIn.At(Math.Min(1, time / seconds)), 0, 1);
+            float way = Math.Clamp(Game.curves.slowIn.Evaluate(Math.Min(1, time / seconds)), 0, 1);
             foreach (var (fill, share) in bars) fill.FillAmount = share * way;
             yield return Wait.Frame;
         }

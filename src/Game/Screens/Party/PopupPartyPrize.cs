@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// How the quest of all players ended: the pouches that were won, and what was missing for the others. They were given before.
+/// <summary>
+/// How the quest of all players ended: the pouches that were won, and what was missing for the others. They were given
+/// before.
+/// </summary>
 public sealed class PopupPartyPrize : SlidingPopup
 {
     const int tiers = 3;

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The quest of all players: how far everybody has come together, and the tiers that each climbs alone.
+/// </summary>
 public sealed class PopupPartyQuest : SlidingPopup
 {
     const string completionTitle = "Congrats!", complete = "Complete!";
@@ -12,12 +14,14 @@ public sealed class PopupPartyQuest : SlidingPopup
         "The Party Quest has been completed. Well done!",
     ];
 
-    /// The server was asked how the quest ended. Once is enough until the game is closed.
+    /// <summary>The server was asked how the quest ended. Once is enough until the game is closed.</summary>
     public static bool syncAtZero;
 
     public float lerpSpeed = 2;
 
+    /// <summary>
     /// What the player is congratulated for, once: a tier of his own, or 4 for the goal of all. -1 is nothing.
+    /// </summary>
     public int tierOfCompletion = -1;
 
     readonly FillBars bars = new();
@@ -78,7 +82,7 @@ public sealed class PopupPartyQuest : SlidingPopup
         bars.Add(Get<Picture>("Main/" + name + "_Fill"), Get<Label>("Main/" + name + "_Label"), share, isDone, left);
 
     void Explain(string bar, string title, string message) =>
-        Get<ButtonOvi>("Main/" + bar + "_TierButton").ClickCallback = () => Game.PopupM.Notice(title, message);
+        Get<ButtonOvi>("Main/" + bar + "_TierButton").ClickCallback = () => Game.PopupM.ShowNotice(title, message);
 
     void Celebrate(ref bool wasSeen, int what)
     {
@@ -90,13 +94,13 @@ public sealed class PopupPartyQuest : SlidingPopup
     {
         yield return Wait.For(base.TransInCR());
         yield return Wait.For(bars.Run(1 / lerpSpeed));
-        if (tierOfCompletion != -1) Game.PopupM.Notice(completionTitle, completionMessages[tierOfCompletion - 1]);
+        if (tierOfCompletion != -1) Game.PopupM.ShowNotice(completionTitle, completionMessages[tierOfCompletion - 1]);
     }
 
     protected override void OnFrame()
     {
         if (Goal is not { } goal) return;
-        if (glance.IsDue()) time.Text = "Time Left: " + goal.TimeLeftString();
+        if (glance.TryStartNextInterval()) time.Text = "Time Left: " + goal.TimeLeftString();
         if (!bars.IsDone || syncAtZero || goal.SecsLeftOnGlobal() > 0) return;
         syncAtZero = true;
         ServerManager.SyncGlobalGoals();

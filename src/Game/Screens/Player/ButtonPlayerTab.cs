@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Opens a tab of the player's panel. The open one stands out.
+/// <summary>Opens a tab of the player's panel. The open one stands out.</summary>
 public sealed class ButtonPlayerTab : ButtonOvi
 {
     public int tabIndex;
 
-    /// Without this key item the tab stays closed; -1 for none. The words say what it is for.
+    /// <summary>Without this key item the tab stays closed; -1 for none. The words say what it is for.</summary>
     public int requireKeyItem = -1;
     public string desc = "";
 
@@ -19,7 +19,7 @@ public sealed class ButtonPlayerTab : ButtonOvi
         FindParts();
     }
 
-    /// The panel may ask for its state before it has ever been seen.
+    /// <summary>The panel may ask for its state before it has ever been seen.</summary>
     void FindParts()
     {
         if (spriteButton is not null) return;

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// A tab of the player's panel.
+/// <summary>A tab of the player's panel.</summary>
 public class CmpActiveTab : Component
 {
     public PanelPlayer panelPlayer;
 
-    /// Each time it is shown, or something in it has changed.
+    /// <summary>Each time it is shown, or something in it has changed.</summary>
     public virtual void Init() { }
 
     public virtual void UpdateSelected(int id) { }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the hero owns, and his daily quests.
+/// <summary>What the hero owns, and his daily quests.</summary>
 public sealed class CmpHeader : Component
 {
     const int full = 5;
@@ -38,12 +38,12 @@ public sealed class CmpHeader : Component
         spriteNotif.Object.SetActive(CrusadeManager.CompletedAQuest());
     }
 
-    /// More than the wallet holds is shown in purple.
+    /// <summary>More than the wallet holds is shown in purple.</summary>
     public void UpdateGold()
     {
         int coins = Game.CurPlayer.currencyEpicCoins;
-        labelGold.Text = Plain.Text(Game.CurPlayer.currentGold);
-        labelEpicCoins.Text = Plain.Text(coins);
+        labelGold.Text = Invariant.Format(Game.CurPlayer.currentGold);
+        labelEpicCoins.Text = Invariant.Format(coins);
         labelEpicCoins.Color = coins >= Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet)
             ? ZelkUtils.HexToColor(GameDetails.UIColors[full])
             : Color.White;
@@ -53,7 +53,7 @@ public sealed class CmpHeader : Component
     public void TurnOnQuestNotif() => spriteNotif.Object.SetActive(true);
 }
 
-/// Opens the daily quests. After them the hero's panel begins anew.
+/// <summary>Opens the daily quests. After them the hero's panel begins anew.</summary>
 public sealed class ButtonCharQuest : ButtonOvi
 {
     public Panel? panel;
@@ -65,7 +65,7 @@ public sealed class ButtonCharQuest : ButtonOvi
     }
 }
 
-/// The hero does not like to be poked.
+/// <summary>The hero does not like to be poked.</summary>
 public sealed class ButtonPlayer : ButtonOvi
 {
     public override void OnClick() => Game.SoundM.Play2DSound(E.SoundList.PlayerDamage);

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
-/// The hero between two runs: five tabs with all that is his, of which one is seen.
-public sealed class PanelPlayer : Panel, IRefreshed
+/// <summary>The hero between two runs: five tabs with all that is his, of which one is seen.</summary>
+public sealed class PanelPlayer : Panel, IRefreshable
 {
     const int tabCount = 5, consumables = 4, chestTiers = 12;
 
@@ -11,10 +11,10 @@ public sealed class PanelPlayer : Panel, IRefreshed
     public bool isShowing;
     public Widget containerMain, containerTabs, containerActive;
 
-    /// Lies over a tab that needs a key item which the hero has not found.
+    /// <summary>Lies over a tab that needs a key item which the hero has not found.</summary>
     public SceneObject containerLocked;
 
-    /// Something can be had on the tabs of the legend and the consumables, and in the shop.
+    /// <summary>Something can be had on the tabs of the legend and the consumables, and in the shop.</summary>
     public Picture spriteLegendNotification;
     public Picture spriteShopNotif;
     public SceneObject notifItems;
@@ -27,7 +27,7 @@ public sealed class PanelPlayer : Panel, IRefreshed
     public ButtonOvi buttonPartyQuest, buttonVIP, buttonHolidayShop, backButton;
     public Grid sideButtonGrid;
 
-    /// The makers are asked for a present once in each start of the game.
+    /// <summary>The makers are asked for a present once in each start of the game.</summary>
     public bool checkedForGift;
 
     protected override void OnCreate()
@@ -77,7 +77,7 @@ public sealed class PanelPlayer : Panel, IRefreshed
         SetInvNotif();
     }
 
-    /// It opens on the tab of that number in the bag, or with the hero himself.
+    /// <summary>It opens on the tab of that number in the bag, or with the hero himself.</summary>
     public override void Init(Context? ctx = null)
     {
         int tab = ctx is null ? 0 : ctx["Tab"];
@@ -128,7 +128,7 @@ public sealed class PanelPlayer : Panel, IRefreshed
         cmpActiveTabs[tab].Init();
     }
 
-    /// Only the tab that is seen is filled; the others are when they are opened.
+    /// <summary>Only the tab that is seen is filled; the others are when they are opened.</summary>
     public void RefreshTab(int tab)
     {
         // Filling a page sets the hero up anew, which must not happen to one who is on the road.
@@ -162,7 +162,7 @@ public sealed class PanelPlayer : Panel, IRefreshed
             || Game.CurPlayer.aquiredNewConsumables);
     }
 
-    /// There is one as soon as somebody asks for it.
+    /// <summary>There is one as soon as somebody asks for it.</summary>
     static bool IsReady(LootChest? chest) => (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds <= 0;
 
     public void CheckRequiresKeyItem()
@@ -171,7 +171,7 @@ public sealed class PanelPlayer : Panel, IRefreshed
         var needed = button.requireKeyItem == -1 ? null : Game.KeyItemM.GetKeyItemByID(button.requireKeyItem);
         containerLocked.SetActive(needed is not null && !Game.KeyItemM.Owned(needed.id));
         if (needed is null) return;
-        containerLocked.Get<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Plain.Text(needed.id);
+        containerLocked.Get<Picture>("spriteIcon").SpriteName = "keyItemIcon_" + Invariant.Format(needed.id);
         containerLocked.Get<Label>("labelDesc").Text = $"You require the [00FF00]{needed.name}[-] key item to unlock {button.desc}.";
     }
 

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A closed chest in the middle of the screen. It is tapped open, and with one more tap its content is taken.
+/// </summary>
 public abstract class ChestPopup : OviPopup
 {
     protected const float flashTime = 0.5f;
@@ -21,8 +23,8 @@ public abstract class ChestPopup : OviPopup
 
     protected void SetChest(string template)
     {
-        spriteChest = Resources.Source(template).BuildIn(GetChild("containerBG").Transform).Get<TapChest>()!;
-        spriteChest.Broken = () => StartRoutine(ScreenFlash());
+        spriteChest = Resources.GetTemplateNode(template).BuildAsChildOf(GetChild("containerBG").Transform).Get<TapChest>()!;
+        spriteChest.ReadyToOpen = () => StartRoutine(ScreenFlash());
         Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
     }
 

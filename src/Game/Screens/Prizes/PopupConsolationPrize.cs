@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A chest for those who have won nothing. It is tapped open; what is in it was given before, and saved with the run.
+/// </summary>
 public sealed class PopupConsolationPrize : ChestPopup
 {
     const int bestTier = 4;
 
-    /// 1 to 4: the better the score, the better the chest.
+    /// <summary>1 to 4: the better the score, the better the chest.</summary>
     public int prizeTier, score;
     public Widget containerNextChest;
     public Label labelScore;
@@ -29,12 +31,12 @@ public sealed class PopupConsolationPrize : ChestPopup
         spritePrize.SpriteName = prizeDef!.prizeType switch
         {
             PrizeTypes.Gold => "icon_coin",
-            PrizeTypes.Item => "itemIcon_" + Plain.Text((int)prizeDef.prizeValue),
-            PrizeTypes.Gear => "gearIcon_" + Plain.Text((int)prizeDef.prizeValue),
+            PrizeTypes.Item => "itemIcon_" + Invariant.Format((int)prizeDef.prizeValue),
+            PrizeTypes.Gear => "gearIcon_" + Invariant.Format((int)prizeDef.prizeValue),
             _ => spritePrize.SpriteName,
         };
-        SetChest("UI/WorldMap/cmpContainerChestTier" + Plain.Text(prizeTier));
-        labelScore.Text = Plain.Text(score);
+        SetChest("UI/WorldMap/cmpContainerChestTier" + Invariant.Format(prizeTier));
+        labelScore.Text = Invariant.Format(score);
         tierTip = new(Encouragement(), 50, "popUp_jebTip");
     }
 
@@ -42,7 +44,7 @@ public sealed class PopupConsolationPrize : ChestPopup
     {
         if (prizeTier >= bestTier || Game.ActiveMapNode?.scoreNeeded is not { } bands)
             return "Get high scores to continue earning epic chests!";
-        return $"You were only {Plain.Text(bands[prizeTier, 0] - score)} points away from a better prize! Better scores earn better prizes!";
+        return $"You were only {Invariant.Format(bands[prizeTier, 0] - score)} points away from a better prize! Better scores earn better prizes!";
     }
 
     public override void OpenChest()
@@ -54,7 +56,7 @@ public sealed class PopupConsolationPrize : ChestPopup
 
     protected override IEnumerator<Wait> AwardPrize()
     {
-        while (!PopupManager.IsTapped(Object)) yield return Wait.Frame;
+        while (!PopupManager.IsTappedAnywhere(Object)) yield return Wait.Frame;
         Game.UI.CloseTipText("");
         this.ClosePopup();
         PopupChallengeOver.Show(Game.ActiveMapNode, score);

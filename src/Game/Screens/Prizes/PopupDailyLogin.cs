@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The five prizes for coming back, and the gold for coming back every day. All of it was given before.
+/// </summary>
 public sealed class PopupDailyLogin : Component
 {
     const int days = DailyLoginManager.kRewardCount, lastDay = days - 1;
@@ -36,7 +38,7 @@ public sealed class PopupDailyLogin : Component
     {
         goldLeft.Object.SetActive(currentGold != 0);
         goldRight.SpriteName = currentGold != 0 ? "Bonus_Gold_Icon" : "icon_shop_gold01";
-        (labelGoldLeft.Text, labelGoldRight.Text) = (Plain.Text(currentGold), Plain.Text(targetGold));
+        (labelGoldLeft.Text, labelGoldRight.Text) = (Invariant.Format(currentGold), Invariant.Format(targetGold));
         spriteBar.FillAmount = currentStreak / (float)days;
     }
 
@@ -58,7 +60,7 @@ public sealed class PopupDailyLogin : Component
     public void SetClaimed(int index) => SetItemIcon(index, kCheckmarkSpriteName, dimItem: false);
     public void SetLocked(int index) => SetItemIcon(index, index == lastDay ? unknown : "", dimItem: true);
 
-    /// Today's.
+    /// <summary>Today's.</summary>
     public void SetUnlocked(DailyRewardItemDef item, int index)
     {
         SetItemIcon(index, "", dimItem: true);
@@ -81,7 +83,7 @@ public sealed class PopupDailyLogin : Component
                 "UI/WorldMap/cmpContainerChestTier4", FadeOutButtons);
     }
 
-    /// A new cycle begins: one place after the other goes dark.
+    /// <summary>A new cycle begins: one place after the other goes dark.</summary>
     public void FadeOutButtons() => StartRoutine(FadeOutButtonsCR());
 
     IEnumerator<Wait> FadeOutButtonsCR()
@@ -95,17 +97,17 @@ public sealed class PopupDailyLogin : Component
         yield return Wait.For(FadeCR(itemButtons[lastDay].stateIcon, 0.5f, fadeIn: true));
     }
 
-    /// Between black and its own colours.
+    /// <summary>Between black and its own colors.</summary>
     public IEnumerator<Wait> FadeCR(Picture sprite, float fadeTime, bool fadeIn) =>
         Coroutines.Tint(sprite, fadeIn ? Color.Black : Color.White, fadeIn ? Color.White : Color.Black, fadeTime);
 }
 
-/// The place of a day.
+/// <summary>The place of a day.</summary>
 public sealed class ButtonDailyReward : ButtonOvi
 {
     public int itemIndex;
 
-    /// Got, or still a secret.
+    /// <summary>Got, or still a secret.</summary>
     public Picture stateIcon;
 
     public void Initialize()

@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// The prize for the last day of a week of logins. It was given before.
+/// <summary>The prize for the last day of a week of logins. It was given before.</summary>
 public sealed class PopupDailyPrize : ChestPopup
 {
     const float admireTime = 1;
 
     public Label labelPrize;
 
-    /// As the lid flies off, and when everybody has seen what is in it.
+    /// <summary>As the lid flies off, and when everybody has seen what is in it.</summary>
     Action? onChestPreOpen, onChestPostOpen;
 
     protected override void OnCreate()
@@ -22,7 +22,7 @@ public sealed class PopupDailyPrize : ChestPopup
         (prizeDef, labelPrize.Text, spritePrize.SpriteName) = (prize, prizeText, prizeIconName);
         (this.onChestPreOpen, this.onChestPostOpen) = (onChestPreOpen, onChestPostOpen);
         SetChest(chestIconName);
-        spriteChest.takesBackKey = true;
+        spriteChest.acceptsBackKey = true;
     }
 
     public override void OpenChest()
@@ -38,7 +38,7 @@ public sealed class PopupDailyPrize : ChestPopup
         onChestPostOpen?.Invoke();
         yield return Wait.Seconds(admireTime);
         GetChild("containerBG/labelTake").SetActive(true);
-        while (!PopupManager.IsTapped(Object)) yield return Wait.Frame;
+        while (!PopupManager.IsTappedAnywhere(Object)) yield return Wait.Frame;
         this.ClosePopup();
         Game.PopupM.Open<PopupPrize>(E.PopupList.Prize)?.SetValue(prizeDef, playSound: false);
     }

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The show: a chest drops in, crouches, leaps and bursts open, and what was in it comes out on a roll of paper.
+/// </summary>
 public sealed partial class PopupLootOpen
 {
     const float lidTime = 0.8f, burstTime = 0.3f, closeUp = 1.7f, unrollTime = 0.5f, popTime = 0.2f;
@@ -8,8 +10,8 @@ public sealed partial class PopupLootOpen
 
     public float shakeAmount = 0.03f, scaleAmount = 1, shakeTime = 0.3f;
 
-    /// How many rows the paper has room for, and how high each is.
-    public int roomForRows;
+    /// <summary>How many rows the paper has room for, and how high each is.</summary>
+    public int visibleRowCount;
 
     Transform chestPlace, buttons;
     Picture chest;
@@ -43,8 +45,8 @@ public sealed partial class PopupLootOpen
         chestPlace.LocalScale = new Vector3(closeUp);
         appear.SetActive(!isASack);
         Game.SoundM.Play2DSound(E.SoundList.ItemAppeared);
-        StartRoutine(Jolt.Position(chestPlace, new Vector3(shakeAmount, shakeAmount, 0), shakeTime));
-        yield return Wait.For(Jolt.Scale(chestPlace, new Vector3(scaleAmount, scaleAmount, 0), shakeTime));
+        StartRoutine(RandomShake.ShakePosition(chestPlace, new Vector3(shakeAmount, shakeAmount, 0), shakeTime));
+        yield return Wait.For(RandomShake.ShakeScale(chestPlace, new Vector3(scaleAmount, scaleAmount, 0), shakeTime));
 
         if (isASack) chest.SpriteName = "";
         else
@@ -67,14 +69,14 @@ public sealed partial class PopupLootOpen
         banner.SetActive(useTitleBanner);
         title.Object.SetActive(true);
         yield return Wait.For(SlideInItemsCR());
-        scrollBar.SetActive(rewards.Count > roomForRows);
+        scrollBar.SetActive(rewards.Count > visibleRowCount);
         SetButtons(!useCollectButton, useCollectButton, useCloseButton);
     }
 
-    /// As long as the list needs it, with all of it in the middle of the screen.
+    /// <summary>As long as the list needs it, with all of it in the middle of the screen.</summary>
     void FitPaper()
     {
-        int spare = Math.Max(0, roomForRows - rewards.Count) * (int)grid.CellHeight;
+        int spare = Math.Max(0, visibleRowCount - rewards.Count) * (int)grid.CellHeight;
         finalBGHeight -= spare;
         main.LocalPosition -= new Vector3(0, spare / 2f, 0);
         var window = list.Object.Get<Layer>()!;
@@ -85,7 +87,7 @@ public sealed partial class PopupLootOpen
     Sprite[] OpeningFrames()
     {
         string first = LootChestManager.GetOpenAnimation(tierOfChestOpening);
-        return Sprites.Series(first[..first.LastIndexOf('_')]);
+        return Sprites.GetFrames(first[..first.LastIndexOf('_')]);
     }
 
     IEnumerator<Wait> OpenLid(Sprite[] frames)
@@ -97,7 +99,7 @@ public sealed partial class PopupLootOpen
         }
     }
 
-    /// It crouches and leaps, so every picture has its own size and place.
+    /// <summary>It crouches and leaps, so every picture has its own size and place.</summary>
     void ShowChest(Sprite frame)
     {
         chest.SpriteName = frame.Name;
@@ -109,13 +111,13 @@ public sealed partial class PopupLootOpen
     {
         for (float time = 0; time < unrollTime; time += Time.DeltaTime)
         {
-            paper.Height = (int)MathF.Round(rolledUp + Game.curves.transIn.At(time / unrollTime) * (finalBGHeight - rolledUp));
+            paper.Height = (int)MathF.Round(rolledUp + Game.curves.transIn.Evaluate(time / unrollTime) * (finalBGHeight - rolledUp));
             yield return Wait.Frame;
         }
         paper.Height = finalBGHeight;
     }
 
-    /// One after the other, so that each is a surprise. The best ones are cheered.
+    /// <summary>One after the other, so that each is a surprise. The best ones are cheered.</summary>
     IEnumerator<Wait> SlideInItemsCR()
     {
         // It would put them in their places again.

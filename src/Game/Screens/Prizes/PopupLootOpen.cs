@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Opens a chest or a pouch, whose content is the hero's already, or a box from the road for whoever watches an advert.
+/// </summary>
 public sealed partial class PopupLootOpen : SlidingPopup
 {
     public Node lootDescPrefab;
@@ -17,7 +19,7 @@ public sealed partial class PopupLootOpen : SlidingPopup
     Grid grid;
     ScrollView list;
 
-    /// What is in the box is given once, and nobody leaves while an advert runs.
+    /// <summary>What is in the box is given once, and nobody leaves while an advert runs.</summary>
     bool isWatching;
 
     protected override float ExitX => -hiddenX;
@@ -38,7 +40,7 @@ public sealed partial class PopupLootOpen : SlidingPopup
         BindShow();
     }
 
-    /// A chest or a pouch.
+    /// <summary>A chest or a pouch.</summary>
     public void SetContent(List<Item> rewards, LootChestTier tier, params object?[] additionalObjects)
     {
         (this.rewards, tierOfChestOpening) = (rewards, tier);
@@ -55,7 +57,7 @@ public sealed partial class PopupLootOpen : SlidingPopup
         paper.SpriteName = isMega ? "popUp_paper_Fancy_purple" : "popUp_paper_Fancy_blue";
         (useCollectButton, useCloseButton, useTitleBanner) = (true, true, isMega);
         // He hears of a full bag before he sits through an advert.
-        SetFinalComponents([.. rewards.Select(LootChestManager.NoRoomText)]);
+        SetFinalComponents([.. rewards.Select(LootChestManager.GetNoRoomText)]);
     }
 
     void SetFinalComponents(object?[] additionalObjects)
@@ -64,8 +66,8 @@ public sealed partial class PopupLootOpen : SlidingPopup
         lootComponents = new lootComponent[rewards.Count];
         for (int i = 0; i < rewards.Count; i++)
         {
-            lootComponents[i] = new(lootDescPrefab.BuildIn(grid.Transform), i);
-            lootComponents[i].SetFrom(rewards[i], additionalObjects.ElementAtOrDefault(i));
+            lootComponents[i] = new(lootDescPrefab.BuildAsChildOf(grid.Transform), i);
+            lootComponents[i].SetFromItem(rewards[i], additionalObjects.ElementAtOrDefault(i));
         }
     }
 
@@ -93,10 +95,10 @@ public sealed partial class PopupLootOpen : SlidingPopup
 
     public void WatchAdThenTransout()
     {
-        if (isWatching || isLeaving) return;
+        if (isWatching || isClosing) return;
         if (!ZelkADS.IsRewardedAdReady("default"))
         {
-            Game.PopupM.Notice("ERROR", "No Ads Available at this moment, check back later.");
+            Game.PopupM.ShowNotice("ERROR", "No Ads Available at this moment, check back later.");
             return;
         }
         isWatching = true;

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Announces a prize. It was given before.
+/// <summary>Announces a prize. It was given before.</summary>
 public sealed class PopupPrize : OviPopup
 {
-    /// Each kind of thing has its own place for its picture.
+    /// <summary>Each kind of thing has its own place for its picture.</summary>
     enum Place { Gear, Item, KeyItem, Spell, Pet, End }
 
     public PrizeDef? prizeDef;
@@ -74,9 +74,9 @@ public sealed class PopupPrize : OviPopup
                 break;
         }
         labelTitle.Text = prize.popupTitle;
-        labelItemQuantity.Text = prize.quantity > 1 ? "x" + Plain.Text(prize.quantity) : "";
+        labelItemQuantity.Text = prize.quantity > 1 ? "x" + Invariant.Format(prize.quantity) : "";
         labelItemQuantity.Object.SetActive(prize.prizeType == PrizeTypes.Item);
-        labelQuantity.Text = "x" + Plain.Text(prize.prizeValue);
+        labelQuantity.Text = "x" + Invariant.Format(prize.prizeValue);
         if (playSound) Game.SoundM.Play2DSound(E.SoundList.PlayerPickUpChest);
     }
 
@@ -89,7 +89,7 @@ public sealed class PopupPrize : OviPopup
 
     void ShowThing(Place place, string icon, string won, string? name, string? about)
     {
-        spriteIcons[(int)place].SpriteName = icon + Plain.Text((int)prizeDef!.prizeValue);
+        spriteIcons[(int)place].SpriteName = icon + Invariant.Format((int)prizeDef!.prizeValue);
         containerCurrency.Object.SetActive(false);
         ShowTexts($"You won {won}!", name, about);
     }

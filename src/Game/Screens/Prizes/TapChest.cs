@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A chest that has to be tapped open: it shakes with each tap, and after a few of them it bursts.
+/// <summary>A chest that has to be tapped open: it shakes with each tap, and after a few of them it bursts.</summary>
 public sealed class TapChest : Component
 {
     const int fewestTaps = 3, mostTaps = 5;
@@ -9,11 +9,11 @@ public sealed class TapChest : Component
     public RotationTween shake;
     public int clicksToOpen, currClicks;
 
-    /// The back key counts as a tap too.
-    public bool takesBackKey;
+    /// <summary>The back key counts as a tap too.</summary>
+    public bool acceptsBackKey;
 
-    /// The last tap has been made.
-    public Action? Broken;
+    /// <summary>The last tap has been made.</summary>
+    public Action? ReadyToOpen;
 
     protected override void OnCreate()
     {
@@ -21,7 +21,7 @@ public sealed class TapChest : Component
         chestSparkle = GetChild("chestSparkle");
         shake = chestClosed.Get<RotationTween>()!;
         shake.Finished = CalmDown;
-        clicksToOpen = Chance.Range(fewestTaps, mostTaps + 1);
+        clicksToOpen = Rng.Range(fewestTaps, mostTaps + 1);
     }
 
     void CalmDown()
@@ -30,16 +30,16 @@ public sealed class TapChest : Component
         chestSparkle.SetActive(currClicks < clicksToOpen);
     }
 
-    /// Taps count wherever they are made on its popup.
+    /// <summary>Taps count wherever they are made on its popup.</summary>
     protected override void OnFrame()
     {
-        if (currClicks == clicksToOpen || !Input.PointerPressed && !(takesBackKey && Input.Pressed(Key.Escape))) return;
-        if (!PopupManager.IsInFront(Object)) return;
+        if (currClicks == clicksToOpen || !Input.WasPointerPressed && !(acceptsBackKey && Input.WasPressed(Key.Escape))) return;
+        if (!PopupManager.AcceptsInput(Object)) return;
         currClicks++;
         shake.Restart();
         chestSparkle.SetActive(false);
         Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit);
-        if (currClicks == clicksToOpen) Broken?.Invoke();
+        if (currClicks == clicksToOpen) ReadyToOpen?.Invoke();
     }
 
     public void Open()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A row in the list of what a chest held.
+/// <summary>A row in the list of what a chest held.</summary>
 public sealed class lootComponent
 {
     const string plain = "frame_pet", epic = "frame_pet_purple", legendary = "frame_pet_orange";
@@ -12,12 +12,12 @@ public sealed class lootComponent
     public readonly Label amount, desc, name;
     public Vector3 hiddenPosition, finalPosition;
 
-    /// What it was filled from.
+    /// <summary>What it was filled from.</summary>
     public UseItemDef? useItemDef;
     public RuneDef? runeDef;
     public TimedBuff? timedBuffDef;
 
-    /// The best that a chest can hold.
+    /// <summary>The best that a chest can hold.</summary>
     public bool IsLegendary => mainFrame.SpriteName == legendary;
 
     public lootComponent(SceneObject go, int index)
@@ -37,8 +37,10 @@ public sealed class lootComponent
         amount.Text = "";
     }
 
-    /// `extra` is what was given for it besides: the rune, the number of the buff, or word of a full bag.
-    public void SetFrom(Item item, object? extra)
+    /// <summary>
+    /// <paramref name="extra"/> is what was given for it besides: the rune, the number of the buff, or word of a full bag.
+    /// </summary>
+    public void SetFromItem(Item item, object? extra)
     {
         if (item.type < E.LootItemTypes.RuneCommon)
         {
@@ -49,11 +51,11 @@ public sealed class lootComponent
         if (extra is RuneDef rune) SetFromDef(rune);
         else if (extra is int buff) SetFromDef(TimedBuffManager.GetDefOfType((TimedBuffTypes)buff));
         else if (item.type == E.LootItemTypes.GiftPiece) SetFromGiftPiece();
-        else SetFromName(item.type.ToString());
+        else SetFromTypeName(item.type.ToString());
     }
 
-    /// The name of a reward tells how much of what it is, as in "Gold2500" or "GearUnlock120".
-    void SetFromName(string type)
+    /// <summary>The name of a reward tells how much of what it is, as in "Gold2500" or "GearUnlock120".</summary>
+    void SetFromTypeName(string type)
     {
         string kind = type.TrimEnd("0123456789".ToCharArray());
         if (!int.TryParse(type.AsSpan(kind.Length), out int number)) return;
@@ -71,8 +73,8 @@ public sealed class lootComponent
     {
         useItemDef = def;
         bool isEpic = def.costType == CostType.Epic;
-        Show("itemIcon_" + Plain.Text(def.id), "icon_smallItem", def.name, Game.UseItemM.GetItemDesc(def.id), isEpic);
-        if (count > 1) amount.Text = "x" + Plain.Text(count);
+        Show("itemIcon_" + Invariant.Format(def.id), "icon_smallItem", def.name, Game.UseItemM.GetItemDesc(def.id), isEpic);
+        if (count > 1) amount.Text = "x" + Invariant.Format(count);
     }
 
     public void SetFromDef(RuneDef def)
@@ -80,7 +82,7 @@ public sealed class lootComponent
         runeDef = def;
         Show(RuneManager.GetRuneSprite(def), RuneManager.GetMiniIconName(), RuneManager.GetName(def),
             RuneManager.GetDesc(def), def.rarity == RuneRarity.Epic);
-        amount.Text = "Lv." + Plain.Text(RuneManager.GetLevel(def));
+        amount.Text = "Lv." + Invariant.Format(RuneManager.GetLevel(def));
     }
 
     public void SetFromDef(TimedBuff def)
@@ -93,8 +95,8 @@ public sealed class lootComponent
     public void SetFromGiftPiece()
     {
         string[] pieces = ["Gingerbread Pieces", "Candycanes", "Gumdrops ", "Peppermints", "Royal Icing"];
-        int piece = Chance.Range(0, pieces.Length);
-        Show("icon_GiftPiece_" + Plain.Text(piece), "", pieces[piece], "This piece is used for the Holiday Legendary Item.");
+        int piece = Rng.Range(0, pieces.Length);
+        Show("icon_GiftPiece_" + Invariant.Format(piece), "", pieces[piece], "This piece is used for the Holiday Legendary Item.");
         mainFrame.SpriteName = legendary;
     }
 
@@ -114,11 +116,11 @@ public sealed class lootComponent
 
     public void SetFromGear(GearDef gear)
     {
-        Show("gearIcon_" + Plain.Text(gear.id), Game.GearM.GetMiniIconOfGear(gear), gear.name, "Check out your new gear in the gear shop!");
+        Show("gearIcon_" + Invariant.Format(gear.id), Game.GearM.GetMiniIconOfGear(gear), gear.name, "Check out your new gear in the gear shop!");
         if (!GearManager.IsLegendary(gear)) return;
         int level = PlayerManager.GetLegendaryGearLevel(gear.id);
         bool isMaxed = level >= gear.legendaryLevelCount;
-        amount.Text = isMaxed ? "Maxed" : "Lv." + Plain.Text(level);
+        amount.Text = isMaxed ? "Maxed" : "Lv." + Invariant.Format(level);
         desc.Text = isMaxed ? "Legendary item is currently at Max Level!" : level == 1 ? "Unlocked a new Legendary Item!"
             : "Gained a new level for this Legendary Item!";
         mainFrame.SpriteName = legendary;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A buff: lit while it runs, with the time that it has left. A tap tells what it does.
+/// <summary>A buff: lit while it runs, with the time that it has left. A tap tells what it does.</summary>
 public sealed class CmpBuffInfo
 {
     const int fewMinutes = 15;

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// A row with one quest.
+/// <summary>A row with one quest.</summary>
 public sealed class CrusadeUI
 {
     static readonly Color done = new(0, 1, 0);
 
-    /// By `CrusadeType`.
+    /// <summary>By <see cref="CrusadeType"/>.</summary>
     static readonly string[] icons =
     [
         "PQ_IconType_Dist", "PQ_IconType_Enemy", "icon_storeSpells", "icon_storeItems", "dungeonMap_0", "icon_smallSword",
@@ -44,7 +44,7 @@ public sealed class CrusadeUI
         (Mystery.Text, Mystery.Color) = isDone ? ("Completed!", done) : ("REWARD: ???", Color.White);
     }
 
-    /// A reward is given once, and kept at once.
+    /// <summary>A reward is given once, and kept at once.</summary>
     public void ClickedReward()
     {
         if (crusade.status != CrusadeStatus.completed) return;

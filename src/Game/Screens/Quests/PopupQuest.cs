@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
-/// The quests of the day with their rewards, and the buffs that are running.
-public sealed class PopupQuest : SlidingPopup, IRefreshed
+/// <summary>The quests of the day with their rewards, and the buffs that are running.</summary>
+public sealed class PopupQuest : SlidingPopup, IRefreshable
 {
     public ButtonOvi closeButton;
     public CrusadeUI[] crusades = [];
@@ -26,7 +26,9 @@ public sealed class PopupQuest : SlidingPopup, IRefreshed
             .Select(type => new CmpBuffInfo(Row("cmpBuffInfo", buffs), (TimedBuffTypes)type))];
     }
 
+    /// <summary>
     /// While some of an earlier day wait there are more quests than places. What was fetched makes room for the next.
+    /// </summary>
     public void Refresh()
     {
         var quests = PlayerManager.CurPlayer.crusades;
@@ -35,14 +37,14 @@ public sealed class PopupQuest : SlidingPopup, IRefreshed
         crusades = [.. rows.Zip(quests, static (row, quest) => new CrusadeUI(row, quest))];
     }
 
-    static SceneObject Row(string template, Grid grid) => Resources.Source("UI/Cmps/" + template).BuildIn(grid.Transform);
+    static SceneObject Row(string template, Grid grid) => Resources.GetTemplateNode("UI/Cmps/" + template).BuildAsChildOf(grid.Transform);
 
     protected override void OnFrame()
     {
         if (Game.CanBackOutPopup(Object)) closeButton.OnClick();
-        if (!glance.IsDue()) return;
+        if (!glance.TryStartNextInterval()) return;
         foreach (var buff in buffsInfo) buff.Refresh();
-        var left = CrusadeManager.GetTimeUntilNext(PlayerManager.CurPlayer);
+        var left = CrusadeManager.GetTimeUntilNextQuests(PlayerManager.CurPlayer);
         nextTime.Text = left > TimeSpan.Zero ? $"[FF0B15]{left.Hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}[-]" : "[FF0B15]00:00:00[-]";
     }
 }

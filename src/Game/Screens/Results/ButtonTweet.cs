@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Tells friends about a run.
+/// <summary>Tells friends about a run.</summary>
 public sealed class ButtonTweet : ButtonOvi
 {
     public string TWITTER_ADDRESS = GameDetails.GetShareLink();
@@ -9,7 +9,7 @@ public sealed class ButtonTweet : ButtonOvi
 
     public static bool CanShare => GameDetails.GetShareLink() != "";
 
-    /// For the next time: a score in a challenge.
+    /// <summary>For the next time: a score in a challenge.</summary>
     public void SetTwitterMessage(int score, string message) => (this.score, customMessage) = (score, message);
 
     public override void OnClick()
@@ -30,7 +30,7 @@ public sealed class ButtonTweet : ButtonOvi
             return $"WOOO! I got {score} on the {customMessage} challenge in #Tormalyn. Try to beat me ";
         score = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Distance]);
         enemies = (int)MathF.Round(Game.PlayerM.runStats[RunStat.Kills]);
-        return Chance.Range(1, 4) switch
+        return Rng.Range(1, 4) switch
         {
             1 => $"WOOO! I ran {score} meters in #Tormalyn. You gotta try it out ",
             2 => $"Boom. {enemies} baddies crushed in #Tormalyn. Can you do better? ",

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// One thing after the other, so that each gets its moment.
+/// <summary>One thing after the other, so that each gets its moment.</summary>
 public sealed partial class GameOver
 {
     const int grownLevel = 5;
@@ -21,11 +21,11 @@ public sealed partial class GameOver
     public float delayTimer, questProgressTicker;
     public bool questFinished, statsFinished, shownTipOrAd, shouldShowQuestPopup, showingQuestPopup, recievedRank;
     public readonly bool[] playedSounds = new bool[3];
-    Attention attention;
+    AccidentalTapGuard attention;
 
     void BeginReveal()
     {
-        (delayTimer, questProgressTicker, attention) = (0, 0, new(longest: 2.5f));
+        (delayTimer, questProgressTicker, attention) = (0, 0, new(maxSeconds: 2.5f));
         questFinished = Game.QuestM.GetQuest() is null;
         statsFinished = shownTipOrAd = shouldShowQuestPopup = showingQuestPopup = recievedRank = false;
         Array.Clear(playedSounds);
@@ -58,7 +58,7 @@ public sealed partial class GameOver
         else if (isDungeon) containerQuest.Object.SetActive(true);
         ShowRank();
         if (delayTimer > 1 && statsFinished && !questFinished && !showingQuestPopup && GrowQuestBar()) return;
-        if (!attention.IsThere) return;
+        if (!attention.HasEnded) return;
         if (delayTimer > 0.45f && shouldShowQuestPopup && !showingQuestPopup)
         {
             showingQuestPopup = true;
@@ -88,7 +88,7 @@ public sealed partial class GameOver
             0.4f, Game.curves.buttonBulge));
     }
 
-    /// True when it has just come to its end.
+    /// <summary>True when it has just come to its end.</summary>
     bool GrowQuestBar()
     {
         containerQuest.Object.SetActive(true);
@@ -120,11 +120,11 @@ public sealed partial class GameOver
     {
         PlayOnce(1, E.SoundList.UIClick);
         shownTipOrAd = true;
-        if (Chance.Range(0, 100) <= 80 && ZelkADS.IsRewardedAdReady("default")) SetWatchAd(true);
+        if (Rng.Range(0, 100) <= 80 && ZelkADS.IsRewardedAdReady("default")) SetWatchAd(true);
         else SetAlpha(containerTips, 1);
     }
 
-    /// Beginners hear of the first things only.
+    /// <summary>Beginners hear of the first things only.</summary>
     public void ChooseTip() =>
-        labelTip.Text = tips[Game.CurPlayer.level < grownLevel ? Chance.Range(0, 4) : Chance.Range(3, tips.Length)];
+        labelTip.Text = tips[Game.CurPlayer.level < grownLevel ? Rng.Range(0, 4) : Rng.Range(3, tips.Length)];
 }

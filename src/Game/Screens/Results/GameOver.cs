@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// What a run was worth. First the figures, then the quest, then a hint or an offer, then the ways to go on.
+/// </summary>
 public sealed partial class GameOver : Panel
 {
     const int loopPictures = 4;
@@ -86,7 +88,7 @@ public sealed partial class GameOver : Panel
     {
         labelTitle.Text = won ? "VICTORY!" : "GAME OVER";
         // The record is already in the book when this opens.
-        bool isBest = Hero.GetDistance() >= RunDistance.Best;
+        bool isBest = Hero.GetDistance() >= RunDistance.BestDistance;
         labelNewBest.Object.SetActive(isBest && !won);
         if (isBest) Game.SoundM.Play2DSound(E.SoundList.UINewBest);
     }
@@ -94,17 +96,17 @@ public sealed partial class GameOver : Panel
     void ShowFigures(bool won)
     {
         var mode = Game.ActiveGameMode!;
-        labelDistance.Text = Plain.Text((int)Hero.runStats[RunStat.Distance]);
-        labelEnemies.Text = Plain.Text((int)Hero.runStats[RunStat.Kills]);
-        labelGold.Text = Plain.Text(Hero.runStats[RunStat.Gold]);
-        labelEpic.Text = Plain.Text(Hero.currencyEpicCoins);
+        labelDistance.Text = Invariant.Format((int)Hero.runStats[RunStat.Distance]);
+        labelEnemies.Text = Invariant.Format((int)Hero.runStats[RunStat.Kills]);
+        labelGold.Text = Invariant.Format(Hero.runStats[RunStat.Gold]);
+        labelEpic.Text = Invariant.Format(Hero.currencyEpicCoins);
         labelMultipleGold.Object.SetActive(won);
         labelMultipleEpic.Object.SetActive(SaveDataManager.Settings.purchaseEpicCoinDoubler);
         containerEpic.Object.SetActive(mode.currency == (int)E.Currency.Epic);
         containerGold.Object.SetActive(mode.currency == (int)E.Currency.Gold);
         int loops = Game.LevelM.completionLoops;
         spriteLoop.Object.SetActive(loops > 0 && !won);
-        spriteLoop.SpriteName = "loop" + Plain.Text(Math.Clamp(loops, 1, loopPictures));
+        spriteLoop.SpriteName = "loop" + Invariant.Format(Math.Clamp(loops, 1, loopPictures));
     }
 
     void ShowWaysOn(bool won)
@@ -125,13 +127,13 @@ public sealed partial class GameOver : Panel
         labelQuestTitle.Text = isDungeon ? "DAILY DUNGEON" : "QUEST";
         buttonOkay.ClickCallback = won ? GoMap : GoChar;
 
-        labelRareChance.Text = $"[4CFF4C]{Plain.Text(Game.Attrib(E.Attribs.TreasureHunt))}%[-] chance for [eec400]Rare[-]!";
+        labelRareChance.Text = $"[4CFF4C]{Invariant.Format(Game.GetAttrib(E.Attribs.TreasureHunt))}%[-] chance for [eec400]Rare[-]!";
         buttonGetItem.gameOver = this;
         SetWatchAd(false);
         OfferMoreGold();
     }
 
-    /// After a battle of the world map the gold can be had twice.
+    /// <summary>After a battle of the world map the gold can be had twice.</summary>
     void OfferMoreGold()
     {
         buttonBonusAd.Object.SetActive(Game.ActiveGameMode!.gameType == E.GameModes.WorldMapBattle && ZelkADS.IsRewardedAdReady());
@@ -168,7 +170,7 @@ public sealed partial class GameOver : Panel
     {
         containerWatchAd.Object.SetActive(available);
         containerTips.Object.Get<Widget>()!.Alpha = 0;
-        Analytics.CustomEvent("Watch Ad - Free item", "Free item ad watched?", true);
+        Analytics.ReportEvent("Watch Ad - Free item", "Free item ad watched?", true);
     }
 
     public void GoChar() => Go(UIManager.Panels.Player);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The phases of the picture. A tap lets them run off at once.
+/// <summary>The phases of the picture. A tap lets them run off at once.</summary>
 public sealed partial class PanelLevelEnd
 {
     enum Phase { Figures, Rating, Path, Loop, NewLoop, Wait }
@@ -29,8 +29,8 @@ public sealed partial class PanelLevelEnd
     protected override void OnFrame()
     {
         // Whoever speaks to the player speaks first, and taps are for him.
-        if (!isActive || !PopupManager.IsInFront(Object)) return;
-        bool isTapped = Input.PointerPressed || Input.Pressed(Key.Space);
+        if (!isActive || !PopupManager.AcceptsInput(Object)) return;
+        bool isTapped = Input.WasPointerPressed || Input.WasPressed(Key.Space);
         if (isTapped) speedUpVariable = impatientSpeedAmount;
         delayTimer += Game.Clock.deltaTime * speedUpVariable;
         switch ((Phase)curPhase)
@@ -92,7 +92,7 @@ public sealed partial class PanelLevelEnd
         if (Stamp(spriteArea[0], (delayTimer - 0.5f) * 2, 2 - 2 * delayTimer)) Go(Phase.Wait);
     }
 
-    /// Comes out of the air, large at first. True when it is there.
+    /// <summary>Comes out of the air, large at first. True when it is there.</summary>
     static bool Stamp(Widget mark, float alpha, float size)
     {
         mark.Alpha = alpha;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Between two areas: how it went, how good that was, and what comes next on the way.
+/// <summary>Between two areas: how it went, how good that was, and what comes next on the way.</summary>
 public sealed partial class PanelLevelEnd : Panel
 {
     const int areas = 6, paths = 5, loopPictures = 4, lastLevelOfFirstLoop = 4, hurry = 80;
@@ -10,7 +10,7 @@ public sealed partial class PanelLevelEnd : Panel
 
     public bool isActive, shouldShowAd, doCompletionEffect, hasShownAd;
 
-    /// The id of the area that is done.
+    /// <summary>The id of the area that is done.</summary>
     public int activePath = -1;
     public SceneObject containerStats, containerProgress;
     public Widget containerGold, containerEpic, containerKills, containerTime, containerLoops;
@@ -21,7 +21,7 @@ public sealed partial class PanelLevelEnd : Panel
 
     static LevelManager Levels => Game.LevelM;
 
-    /// The one that he goes on in. The road counts a new one only when he has left this screen.
+    /// <summary>The one that he goes on in. The road counts a new one only when he has left this screen.</summary>
     int Loop => Levels.completionLoops + (doCompletionEffect ? 1 : 0);
 
     protected override void OnCreate()
@@ -74,7 +74,7 @@ public sealed partial class PanelLevelEnd : Panel
         labelKills.Text = Whole(stats[RunStat.Kills]);
         labelGold.Text = Whole(stats[RunStat.Gold]);
         labelEpic.Text = Whole(stats[RunStat.Epic]);
-        labelLoops.Text = "LOOP " + Plain.Text(Loop);
+        labelLoops.Text = "LOOP " + Invariant.Format(Loop);
         bool paysGold = Game.ActiveGameMode!.currency == (int)E.Currency.Gold;
         containerGold.Object.SetActive(paysGold);
         containerEpic.Object.SetActive(!paysGold);
@@ -83,7 +83,7 @@ public sealed partial class PanelLevelEnd : Panel
         labelRating.Text = GameDetails.areaRatings[rating];
         labelRating.Color = (rating switch { < 2 => green, 2 => amber, _ => red }).WithAlpha(0);
         isFast = rating < 2;
-        static string Whole(float value) => Plain.Text(MathF.Round(value));
+        static string Whole(float value) => Invariant.Format(MathF.Round(value));
     }
 
     void ShowMap(int done)
@@ -99,7 +99,7 @@ public sealed partial class PanelLevelEnd : Panel
         for (int i = 0; i < paths; i++) spritePath[i].Color = i < done ? Color.White : dark;
     }
 
-    /// Never for those who have done away with adverts.
+    /// <summary>Never for those who have done away with adverts.</summary>
     static bool IsAdvertDue()
     {
         int rate = Game.ServerSettings.Misc.AreaClearInsterstitialAdRate;
@@ -114,7 +114,7 @@ public sealed partial class PanelLevelEnd : Panel
         foreach (var icon in spriteLoopIcons)
         {
             icon.Object.SetActive(loops > 0 || forceOn);
-            icon.SpriteName = "loop" + Plain.Text(Math.Clamp(loops, 1, loopPictures));
+            icon.SpriteName = "loop" + Invariant.Format(Math.Clamp(loops, 1, loopPictures));
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// An item for who watches an advert to its end.
+/// <summary>An item for who watches an advert to its end.</summary>
 public sealed class ButtonGetItem : ButtonOvi
 {
     static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote],
@@ -23,13 +23,13 @@ public sealed class ButtonGetItem : ButtonOvi
     {
         if (watched) Reward();
         else canClick = true;
-        Analytics.CustomEvent("Ad Watch - Game Over Item", "Did They Watch it?", watched);
+        Analytics.ReportEvent("Ad Watch - Game Over Item", "Did They Watch it?", watched);
     }
 
     void Reward()
     {
-        int id = Game.UseItemM.DrawGift(items, chances), rare = Game.UseItemM.DrawGift(rareItems, chances);
-        bool isRare = Game.Attrib(E.Attribs.TreasureHunt) >= Chance.Range(0, 100) && UseItemManager.HasRoomFor(rare);
+        int id = Game.UseItemM.ChooseAdReward(items, chances), rare = Game.UseItemM.ChooseAdReward(rareItems, chances);
+        bool isRare = Game.GetAttrib(E.Attribs.TreasureHunt) >= Rng.Range(0, 100) && UseItemManager.HasRoomFor(rare);
         if (isRare) id = rare;
         var item = Game.UseItemM.GetItemById(id)!;
         bool fits = Game.UseItemM.BoughtItem(item, deductGold: false, 1);
@@ -39,7 +39,7 @@ public sealed class ButtonGetItem : ButtonOvi
         Game.DelayedFunction(1, () =>
         {
             // He may be on his second try by now.
-            var popup = Game.PopupM.SetActivePopup(E.PopupList.Info, pauses: Game.playerActive);
+            var popup = Game.PopupM.SetActivePopup(E.PopupList.Info, pausesGame: Game.playerActive);
             popup?.Get<PopupInfo>()!.SetValues("Congrats!", message, "icon_storeItems");
             gameOver.SetWatchAd(false);
             canClick = true;
@@ -56,7 +56,7 @@ public sealed class ButtonQuest : ButtonOvi
     }
 }
 
-/// Asleep until the quest is done.
+/// <summary>Asleep until the quest is done.</summary>
 public sealed class ButtonQuestReward : ButtonOvi
 {
     public override void OnClick()

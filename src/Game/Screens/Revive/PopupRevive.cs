@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The last chance of a fallen hero. It runs out by itself, and the first thing that is chosen counts.
+/// </summary>
 public sealed class PopupRevive : Component
 {
     const int price = 100;
@@ -10,7 +12,7 @@ public sealed class PopupRevive : Component
     public static Label desc;
     public static int secsLeft;
 
-    /// Both panels have come in.
+    /// <summary>Both panels have come in.</summary>
     public static bool canWatchAd;
 
     public Vector3 mainPosition = Vector3.Zero, startPosition = new(1500, 0, 0), endPosition = new(-1500, 0, 0);
@@ -25,9 +27,9 @@ public sealed class PopupRevive : Component
     public bool cantAffordClicked, canClickClose = true;
     public Buds buds;
 
-    /// Something was chosen, so the time stands still and nothing else can be.
+    /// <summary>Something was chosen, so the time stands still and nothing else can be.</summary>
     bool isDecided, isAwake;
-    Attention attention;
+    AccidentalTapGuard attention;
     Transform main, bonusPanel;
 
     protected override void OnCreate()
@@ -61,16 +63,16 @@ public sealed class PopupRevive : Component
     public void Init(int secsLeft)
     {
         (canWatchAd, canClickClose, curTime) = (false, true, 0);
-        bonus = (ReviveBonus)Chance.Range(0, (int)ReviveBonus.COUNT);
+        bonus = (ReviveBonus)Rng.Range(0, (int)ReviveBonus.COUNT);
         PopupRevive.secsLeft = totalSecs = secsLeft;
-        attention = new(longest: 3);
+        attention = new(maxSeconds: 3);
         SetAwake(false);
         SetBonus(true);
         UpdateTime();
         StartRoutine(TransitionInCR());
     }
 
-    /// Tells what the hero will have, or gives it to him.
+    /// <summary>Tells what the hero will have, or gives it to him.</summary>
     public static void SetBonus(bool display)
     {
         if (display) desc.Text = ReviveBonuses.Describe(bonus);
@@ -82,7 +84,7 @@ public sealed class PopupRevive : Component
         if (isDecided) return;
         curTime += Game.Clock.deltaTime;
         attention.Advance(Game.Clock.deltaTime);
-        if (!isAwake && attention.IsThere && secsLeft < totalSecs) SetAwake(true);
+        if (!isAwake && attention.HasEnded && secsLeft < totalSecs) SetAwake(true);
         if (curTime >= 1)
         {
             curTime = 0;
@@ -99,16 +101,16 @@ public sealed class PopupRevive : Component
         StartRoutine(outcome);
     }
 
-    /// From green to red.
+    /// <summary>From green to red.</summary>
     public void UpdateTime()
     {
-        labelCountDown.Text = Plain.Text(secsLeft);
+        labelCountDown.Text = Invariant.Format(secsLeft);
         Game.BulgeMe(labelCountDown.Transform, bulge, bulgeTime, bulgeOut, bulgeIn);
         float share = Math.Clamp((float)secsLeft / totalSecs, 0, 1);
         labelCountDown.Color = new Color(1 - share, share, 0, 1);
     }
 
-    /// For its first second he can only read.
+    /// <summary>For its first second he can only read.</summary>
     void SetAwake(bool awake)
     {
         isAwake = awake;
@@ -184,7 +186,7 @@ public sealed class PopupRevive : Component
         }
         // The time runs again, and ends the offer.
         isDecided = false;
-        Game.PopupM.Notice("ERROR", "No Ads Available at this moment, check back later.");
+        Game.PopupM.ShowNotice("ERROR", "No Ads Available at this moment, check back later.");
     }
 
     public void onSuccess(bool ok)

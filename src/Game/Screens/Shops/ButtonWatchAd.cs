@@ -1,18 +1,18 @@
 namespace Tormalyn;
 
-/// Gold, an item, orbs or tickets for who watches an advert to its end.
+/// <summary>Gold, an item, orbs or tickets for who watches an advert to its end.</summary>
 public sealed class ButtonWatchAd : ButtonOvi
 {
     static readonly int[] items = [ItemId.HPPotion, ItemId.ManaPot, ItemId.Antidote, ItemId.Elixir], chances = [20, 20, 20, 5];
 
-    /// 0 gold, 1 an item, 2 orbs, 3 tickets.
+    /// <summary>0 gold, 1 an item, 2 orbs, 3 tickets.</summary>
     public int rewardType;
 
-    /// Pays this much gold in place of some hundreds.
+    /// <summary>Pays this much gold in place of some hundreds.</summary>
     public bool useOverrideGoldAmount;
     public int goldOverrideAmount;
 
-    /// After each answer; hears whether it was watched to its end.
+    /// <summary>After each answer; hears whether it was watched to its end.</summary>
     public Action<bool>? onFinishedWatching;
 
     public override void OnClick()
@@ -27,7 +27,7 @@ public sealed class ButtonWatchAd : ButtonOvi
     {
         if (watched)
         {
-            int amount = Chance.Range(200, 600);
+            int amount = Rng.Range(200, 600);
             if (useOverrideGoldAmount) amount = goldOverrideAmount;
             Thank($"{amount} gold!");
             Game.PlayerM.IncreaseCurrency(E.Currency.Gold, amount);
@@ -40,7 +40,7 @@ public sealed class ButtonWatchAd : ButtonOvi
     {
         if (watched)
         {
-            int id = Game.UseItemM.DrawGift(items, chances);
+            int id = Game.UseItemM.ChooseAdReward(items, chances);
             var item = Game.UseItemM.GetItemById(id)!;
             if (Game.UseItemM.BoughtItem(item, deductGold: false, 1)) Thank($"1x {item.name}!");
             else Tell($"Thanks for watching! But you can't carry another {item.name}.");
@@ -53,7 +53,7 @@ public sealed class ButtonWatchAd : ButtonOvi
     {
         if (watched)
         {
-            int amount = Chance.Range(1, 3);
+            int amount = Rng.Range(1, 3);
             Thank($"{amount}x Pet Orb!");
             Game.PlayerM.IncreaseCurrency(E.Currency.Orbs, amount);
             Game.PlayerM.MetricTrigger(MetricId.AdForPetOrb);
@@ -65,7 +65,7 @@ public sealed class ButtonWatchAd : ButtonOvi
     {
         if (watched)
         {
-            int amount = Chance.Range(1, 3);
+            int amount = Rng.Range(1, 3);
             Thank($"{amount}x Tickets!");
             Game.PlayerM.IncreaseCurrency(E.Currency.Tickets, amount);
             Game.PlayerM.MetricTrigger(MetricId.AdForTickets);
@@ -78,7 +78,7 @@ public sealed class ButtonWatchAd : ButtonOvi
 
     void Finish(string kind, bool watched)
     {
-        Analytics.CustomEvent("Ad Watch - " + kind, "Did They Watch it?", watched);
+        Analytics.ReportEvent("Ad Watch - " + kind, "Did They Watch it?", watched);
         onFinishedWatching?.Invoke(watched);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A buff begins: a bubble bursts, and its icon rises from it.
+/// <summary>A buff begins: a bubble bursts, and its icon rises from it.</summary>
 public sealed class FxUseBuff : Component
 {
     static readonly Vector3 jolt = new(0.01f, 0.01f, 0), swell = new(0.5f, 0.5f, 0), risen = new(0, 200, 0);
@@ -15,10 +15,10 @@ public sealed class FxUseBuff : Component
     protected override void OnCreate()
     {
         Game.DicAll(Object, out components);
-        icon = components.Named<Picture>("Icon");
-        rays = components.Named<Picture>("Rays");
-        name = components.Named<Label>("name");
-        bubble = components.Named<ButtonAnimate>("Bubble");
+        icon = components.GetRequired<Picture>("Icon");
+        rays = components.GetRequired<Picture>("Rays");
+        name = components.GetRequired<Label>("name");
+        bubble = components.GetRequired<ButtonAnimate>("Bubble");
     }
 
     public void SetContents(TimedBuffTypes type)
@@ -34,8 +34,8 @@ public sealed class FxUseBuff : Component
 
     public IEnumerator<Wait> SequenceCR()
     {
-        StartRoutine(Jolt.Position(Transform, jolt, 0.5f));
-        StartRoutine(Jolt.Scale(Transform, swell, 0.5f));
+        StartRoutine(RandomShake.ShakePosition(Transform, jolt, 0.5f));
+        StartRoutine(RandomShake.ShakeScale(Transform, swell, 0.5f));
         yield return Wait.Seconds(0.4f);
 
         bubble.Enabled = true;

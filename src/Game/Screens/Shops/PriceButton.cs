@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// A button that says what something costs, in red when the hero can't pay it, or has a word where nothing is to be paid.
+/// <summary>
+/// A button that says what something costs, in red when the hero can't pay it, or has a word where nothing is to be
+/// paid.
+/// </summary>
 public abstract class PriceButton : ButtonOvi
 {
     public Label labelCost, labelEquip;
@@ -18,27 +21,27 @@ public abstract class PriceButton : ButtonOvi
     protected void ShowPrice(int price, int costType, E.UIColors color = E.UIColors.Teal)
     {
         Show(isPrice: true, color);
-        labelCost.Text = Plain.Grouped(price);
+        labelCost.Text = Invariant.FormatWithCommas(price);
         labelCost.Color = Game.PlayerM.GetHasEnoughCurrency(price, costType) ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
-        spriteGoldIcon.SpriteName = ShopLook.CoinIcon(costType);
+        spriteGoldIcon.SpriteName = ShopStyle.GetCurrencyIcon(costType);
     }
 
-    protected void ShowWord(string word, E.UIColors color = E.UIColors.Teal)
+    protected void ShowText(string text, E.UIColors color = E.UIColors.Teal)
     {
         Show(isPrice: false, color);
-        labelEquip.Text = word;
+        labelEquip.Text = text;
     }
 
-    /// What is not paid with money has a word for it.
-    protected void ShowOffer(BaseItemDef good, int price)
+    /// <summary>What is not paid with money has a word for it.</summary>
+    protected void ShowPriceOrText(BaseItemDef item, int price)
     {
-        switch (good.costType)
+        switch (item.costType)
         {
-            case CostType.LikeUs or CostType.Follow when PageOf(good.costType) == "": ShowWord("Free"); break;
-            case CostType.Follow: ShowWord("Follow"); break;
-            case CostType.LikeUs: ShowWord("Like Us"); break;
-            case CostType.NotForSale: ShowWord("Special"); break;
-            default: ShowPrice(price, good.costType); break;
+            case CostType.LikeUs or CostType.Follow when PageOf(item.costType) == "": ShowText("Free"); break;
+            case CostType.Follow: ShowText("Follow"); break;
+            case CostType.LikeUs: ShowText("Like Us"); break;
+            case CostType.NotForSale: ShowText("Special"); break;
+            default: ShowPrice(price, item.costType); break;
         }
     }
 
@@ -51,8 +54,8 @@ public abstract class PriceButton : ButtonOvi
         spriteFlasher.Color = sprite!.Color with { A = spriteFlasher.Alpha };
     }
 
-    /// The makers' page that a good asks to be looked at for. Before they have one, it is a gift.
-    protected static void VisitPage(int costType)
+    /// <summary>The makers' page that a good asks to be looked at for. Before they have one, it is a gift.</summary>
+    protected static void OpenDeveloperPage(int costType)
     {
         if (PageOf(costType) is not "" and var page) WebPage.Open(page);
     }
@@ -65,6 +68,6 @@ public abstract class PriceButton : ButtonOvi
             _ => "",
         };
 
-    /// Leads to where more of that money is.
-    protected static void TellMissing(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
+    /// <summary>Leads to where more of that money is.</summary>
+    protected static void ShowNotEnoughCurrency(int costType) => Game.UI.ShowNotEnoughCurrencyPopup(gold: costType != CostType.Epic);
 }

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// A place for a hero on the title: who he has become, or the way to begin.
+/// <summary>A place for a hero on the title: who he has become, or the way to begin.</summary>
 public sealed class ButtonSelectPlayer : ButtonOvi
 {
+    /// <summary>
     /// What each level of the old skill is worth in the new one, and the points that are given back for the rest.
+    /// </summary>
     static readonly (int Level, int Refund)[] rageLevels = [(0, 0), (0, 1), (1, 0), (1, 1), (2, 0), (2, 1)];
 
     public int playerSlot;
@@ -40,10 +42,10 @@ public sealed class ButtonSelectPlayer : ButtonOvi
         spriteOverlay.SpriteName =
             player.LegendInfo.legendLevel >= 1 ? "buttonMainGame_orange"
             : player.level > GameDetails.maxLevel ? "buttonMainGame_purple" : "buttonMainGame";
-        labelProgress.Text = isPlayed ? "Lv. " + Plain.Text(player.level) : "";
+        labelProgress.Text = isPlayed ? "Lv. " + Invariant.Format(player.level) : "";
         SetButtonSprite(isPlayed ? "buttonFancy" : "button_game_blue");
         int furthest = (int)player.statsOverall[(int)E.StatsOverall.FurthestLevel];
-        spriteArea.SpriteName = "charScreen_area" + Plain.Text(Game.LevelM.levelData[furthest].charScreenIconID);
+        spriteArea.SpriteName = "charScreen_area" + Invariant.Format(Game.LevelM.levelData[furthest].charScreenIconID);
         if (isPlayed) playerSprite.Init(playerSlot);
     }
 
@@ -65,12 +67,15 @@ public sealed class ButtonSelectPlayer : ButtonOvi
         }
         if (Game.playerActive) return;
         ServerManager.ReportMetricV2(nameof(E.MetricType.GameStartNew), 1);
-        Game.EnviroM.ShowHome();
+        Game.EnviroM.ShowFirstArea();
         Game.UI.ShowPanel(UIManager.Panels.Intro);
-        Analytics.CustomEvent("Started New Game", "New game started?", true);
+        Analytics.ReportEvent("Started New Game", "New game started?", true);
     }
 
-    /// The skill once had five levels, and now has two. Who is without it is marked too: what he learns from now on is the new one.
+    /// <summary>
+    /// The skill once had five levels, and now has two. Who is without it is marked too: what he learns from now on is
+    /// the new one.
+    /// </summary>
     public void BeserkerRageMigration()
     {
         var player = PlayerManager.CurPlayer;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The title, with a place for each of the three heroes.
+/// <summary>The title, with a place for each of the three heroes.</summary>
 public sealed class MainMenu : Panel
 {
     public Label labelVersion;
@@ -20,7 +20,7 @@ public sealed class MainMenu : Panel
 
     protected override void OnEnable() => buttonGooglePlay.Object.SetActive(false);
 
-    /// The game begins here, unless something has begun already.
+    /// <summary>The game begins here, unless something has begun already.</summary>
     protected override void OnStart()
     {
         labelVersion.Text = "v" + GameDetails.CurrentVersion;
@@ -30,22 +30,22 @@ public sealed class MainMenu : Panel
     public override void Init(Context? ctx = null)
     {
         Object.SetActive(true);
-        if (!Game.playerActive) Game.EnviroM.ShowHome();
+        if (!Game.playerActive) Game.EnviroM.ShowFirstArea();
         foreach (var slot in slotButtons) slot.SetProgress();
-        ShowLinks();
-        Game.StartCR(Game.BeginNewDay());
+        UpdateLinkButtons();
+        Game.StartCR(Game.RestartOnNewDay());
     }
 
-    /// A button that has no page to lead to is not there.
-    public void ShowLinks()
+    /// <summary>A button that has no page to lead to is not there.</summary>
+    public void UpdateLinkButtons()
     {
         var row = Get<Grid>("containerButtons/containerRow");
-        row.GetChild("buttonRate").SetActive(ButtonMainMenuRate.Page != "");
+        row.GetChild("buttonRate").SetActive(ButtonMainMenuRate.PageUrl != "");
         row.GetChild("buttonMoreGames").SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "");
         row.Reposition();
     }
 
-    /// It snows here and nowhere else.
+    /// <summary>It snows here and nowhere else.</summary>
     protected override void OnDisable() => Game.droppingSnow = false;
 
     protected override void OnFrame()

@@ -18,14 +18,14 @@ public sealed class ButtonMainMenuLeaderboard : ButtonOvi
             // A result has this button too.
             string? ofRun = Game.UI.curPanel == UIManager.Panels.GameOver ? Game.ActiveGameMode?.GetLeaderboardID() : null;
             if (ZelkSOCIAL.IsLoggedIn()) ZelkSOCIAL.ShowLeaderboardUI(ofRun ?? Game.GetLeaderboardIdEndless());
-            else Game.PopupM.Notice("Whoops!", "Please check your connection and try again.");
-            Analytics.CustomEvent("Main Menu - Leaderboard", "Did they press it?", true);
+            else Game.PopupM.ShowNotice("Whoops!", "Please check your connection and try again.");
+            Analytics.ReportEvent("Main Menu - Leaderboard", "Did they press it?", true);
         };
         base.OnClick();
     }
 }
 
-/// Signs in and out.
+/// <summary>Signs in and out.</summary>
 public sealed class ButtonGooglePlay : ButtonOvi
 {
     Label label;
@@ -58,10 +58,10 @@ public sealed class ButtonGooglePlay : ButtonOvi
     }
 }
 
-/// The first touch leads to the store. Who has been there is led to the makers.
+/// <summary>The first touch leads to the store. Who has been there is led to the makers.</summary>
 public sealed class ButtonMainMenuRate : ButtonOvi
 {
-    public static string Page =>
+    public static string PageUrl =>
         SaveDataManager.Settings.hasRated ? GameDetails.GetZelkBraskApps(fbPage: true) : GameDetails.GetAppStoreLink();
 
     protected override void OnCreate()
@@ -75,13 +75,13 @@ public sealed class ButtonMainMenuRate : ButtonOvi
         BulgeCallback = static () =>
         {
             var settings = SaveDataManager.Settings;
-            if (WebPage.Open(Page) && !settings.hasRated)
+            if (WebPage.Open(PageUrl) && !settings.hasRated)
             {
                 settings.hasRated = true;
                 SaveDataManager.SaveSettings();
-                Game.UI.mainMenu.ShowLinks();
+                Game.UI.mainMenu.UpdateLinkButtons();
             }
-            Analytics.CustomEvent("Main Menu - Rate Us", "Did they press it?", true);
+            Analytics.ReportEvent("Main Menu - Rate Us", "Did they press it?", true);
         };
         base.OnClick();
     }
@@ -94,7 +94,7 @@ public sealed class ButtonMainMenuMoreGames : ButtonOvi
         BulgeCallback = static () =>
         {
             WebPage.Open(GameDetails.GetZelkBraskApps(fbPage: false));
-            Analytics.CustomEvent("Main Menu - More Games", "Did they press it?", true);
+            Analytics.ReportEvent("Main Menu - More Games", "Did they press it?", true);
         };
         base.OnClick();
     }

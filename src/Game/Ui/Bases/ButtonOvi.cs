@@ -1,28 +1,30 @@
 namespace Tormalyn;
 
-/// The base of every button: it clicks, shows that it was touched, pops, and then does what it is for.
-/// Until it has done that nothing else on its screen can be clicked, so it acts on what the player saw. Should the screen
-/// have gone or been covered meanwhile, it doesn't act at all.
+/// <summary>
+/// The base of every button: it clicks, shows that it was touched, pops, and then does what it is for. Until it has
+/// done that nothing else on its screen can be clicked, so it acts on what the player saw. Should the screen have gone
+/// or been covered meanwhile, it doesn't act at all.
+/// </summary>
 public class ButtonOvi : UIObject, ITouchable
 {
     public const float POP_AMOUNT = 0.3f, POP_TIME = 0.2f;
     const float swapTime = 0.25f;
 
-    /// The pop that is running. There is one at a time.
+    /// <summary>The pop that is running. There is one at a time.</summary>
     public static Routine? popCoroutine;
 
-    /// Whose pop that is, and how large he was before.
+    /// <summary>Whose pop that is, and how large he was before.</summary>
     static ButtonOvi? popping;
     static Vector3 sizeBeforePop;
 
-    /// When and where he was clicked, and what was in front then.
+    /// <summary>When and where he was clicked, and what was in front then.</summary>
     static (long Frame, Vector2 At) click;
     static SceneObject? frontAtClick;
 
-    /// Looks different under the pointer and after a click.
+    /// <summary>Looks different under the pointer and after a click.</summary>
     public bool hasOver = true;
 
-    /// Anything but -1 means that it has a "spriteFlash" which lights up when it is clicked.
+    /// <summary>Anything but -1 means that it has a "spriteFlash" which lights up when it is clicked.</summary>
     public int buttonClickIndex = -1;
     public E.SoundList overrideClickSound = E.SoundList.Default;
     public E.UIColors overrideStartColor = E.UIColors.Default;
@@ -30,19 +32,19 @@ public class ButtonOvi : UIObject, ITouchable
     public string spriteName = "";
     public Picture? sprite, spriteFlash;
 
-    /// What a click does, in this order, when the pop has ended.
+    /// <summary>What a click does, in this order, when the pop has ended.</summary>
     public Action? BulgeCallback, ClickCallback;
 
-    /// A button has been clicked, and will act when its pop has ended.
-    public static bool IsAboutToAct => popCoroutine is { IsRunning: true } && popping is { IsStillThere: true, HasAction: true };
+    /// <summary>A button has been clicked, and will act when its pop has ended.</summary>
+    public static bool IsActionPending => popCoroutine is { IsRunning: true } && popping is { IsStillThere: true, HasAction: true };
 
     bool HasAction => BulgeCallback is not null || ClickCallback is not null;
-    bool IsStillThere => this.Exists() && Object.IsActive && PopupManager.Front == frontAtClick;
+    bool IsStillThere => this.Exists() && Object.IsActive && PopupManager.FrontPopup == frontAtClick;
 
-    /// Whether it acts with the click itself, and leaves out the pop.
-    protected virtual bool ActsAtOnce => dontRunPopOnClick;
+    /// <summary>Whether it acts with the click itself, and leaves out the pop.</summary>
+    protected virtual bool ActsImmediately => dontRunPopOnClick;
 
-    public static void Forget() => (popCoroutine, popping, frontAtClick) = (null, null, null);
+    public static void ResetPop() => (popCoroutine, popping, frontAtClick) = (null, null, null);
 
     protected override void OnCreate()
     {
@@ -59,7 +61,7 @@ public class ButtonOvi : UIObject, ITouchable
         SetFlash(false);
     }
 
-    /// It would come back looking touched.
+    /// <summary>It would come back looking touched.</summary>
     protected override void OnDisable()
     {
         if (!justClicked) return;
@@ -93,29 +95,34 @@ public class ButtonOvi : UIObject, ITouchable
     void ITouchable.OnClick()
     {
         // Banners and the like float over all windows and belong to none.
-        bool isFloating = PopupManager.PopupOf(Object) is null && Object.GetAbove<Panel>() is null;
-        if (isFloating || PopupManager.IsInFront(Object)) Do(OnClick);
+        bool isFloating = PopupManager.GetContainingPopup(Object) is null && Object.GetAbove<Panel>() is null;
+        if (isFloating || PopupManager.AcceptsInput(Object)) Do(OnClick);
     }
 
+    /// <summary>
     /// One that shows something else afterwards is another button, and a second tap was not meant for it.
+    /// </summary>
     void Do(Action deed)
     {
         string before = Face;
         deed();
-        if (Face != before) PopupManager.NoteNewFront();
+        if (Face != before) PopupManager.IgnoreDoubleTap();
     }
 
     string Face => this.Exists() ? spriteName + string.Concat(Object.All<Label>().Select(label => label.Text)) : "";
 
-    /// Overrides put what comes after the pop into `BulgeCallback` and call this. What they do besides happens at once.
+    /// <summary>
+    /// Overrides put what comes after the pop into <see cref="BulgeCallback"/> and call this. What they do besides
+    /// happens at once.
+    /// </summary>
     public virtual void OnClick()
     {
-        bool mustWait = IsAboutToAct;
+        bool mustWait = IsActionPending;
         if (mustWait && HasAction) return;
         Game.SoundM.Play2DSound(overrideClickSound == E.SoundList.Default ? E.SoundList.UIClick : overrideClickSound);
         if (spriteName != "" && hasOver && Object.IsActive) StartRoutine(ShowClicked());
         if (mustWait) return;
-        if (ActsAtOnce || !Object.IsActive) Act();
+        if (ActsImmediately || !Object.IsActive) Act();
         else Pop();
     }
 
@@ -124,11 +131,11 @@ public class ButtonOvi : UIObject, ITouchable
         CutPopShort();
         SetFlash(true);
         (popping, sizeBeforePop, click, frontAtClick) =
-            (this, PressTarget.LocalScale, (Time.FrameCount, Input.Pointer), PopupManager.Front);
+            (this, PressTarget.LocalScale, (Time.FrameCount, Input.PointerPosition), PopupManager.FrontPopup);
         popCoroutine = Coroutines.Pop(PressTarget, POP_TIME, POP_AMOUNT, EndPop);
     }
 
-    /// One that nothing waits for makes room for the next.
+    /// <summary>One that nothing waits for makes room for the next.</summary>
     static void CutPopShort()
     {
         if (popCoroutine is not { IsRunning: true }) return;
@@ -141,10 +148,10 @@ public class ButtonOvi : UIObject, ITouchable
     void EndPop()
     {
         bool isStillThere = IsStillThere;
-        Forget();
+        ResetPop();
         if (isStillThere) Do(Act);
         else SetFlash(false);
-        PopupManager.NoteTap(click.Frame, click.At);
+        PopupManager.SetFirstTap(click.Frame, click.At);
     }
 
     void Act()
@@ -166,7 +173,7 @@ public class ButtonOvi : UIObject, ITouchable
         justClicked = false;
     }
 
-    /// Some buttons have a drawing for it; the others are lit.
+    /// <summary>Some buttons have a drawing for it; the others are lit.</summary>
     void ShowTouched(bool touched)
     {
         if (!sprite.Exists()) return;

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A bag of named values that a panel is opened with. It comes from a pool, and goes back when it is disposed of:
 ///
 ///     using var ctx = Context.Get().Set("Tab", 3);
 ///     Game.UI.ShowPanel(UIManager.Panels.Player, ctx);
+/// </summary>
 public sealed class Context : Dictionary<string, Parameter>, IDisposable
 {
     public static readonly Stack<Context> Pool = [];
@@ -16,7 +18,7 @@ public sealed class Context : Dictionary<string, Parameter>, IDisposable
         Pool.Push(this);
     }
 
-    /// What is not there reads as -1, false or no text.
+    /// <summary>What is not there reads as -1, false or no text.</summary>
     public new Parameter this[string arg]
     {
         get => this[arg, new Parameter(-1)];

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A bar with the health of something as a number. Enemies have `cmpEnemyHPBar` instead.
+/// <summary>A bar with the health of something as a number. Enemies have <see cref="cmpEnemyHPBar"/> instead.</summary>
 public sealed class HPBar : Component
 {
     public Picture spriteFill;
@@ -17,11 +17,13 @@ public sealed class HPBar : Component
     {
         followObj ??= obj;
         spriteFill.FillAmount = life / maxlife;
-        labelLife.Text = $"{Plain.Text(life)}/{Plain.Text(maxlife)}";
+        labelLife.Text = $"{Invariant.Format(life)}/{Invariant.Format(maxlife)}";
     }
 }
 
-/// A word that rises, falls a little and is gone. The game's own come from `FXManager.SpawnScrollLabel`.
+/// <summary>
+/// A word that rises, falls a little and is gone. The game's own come from <see cref="FXManager.SpawnScrollLabel"/>.
+/// </summary>
 public sealed class OviScrollingLabel : Component
 {
     public float timer, speed, force, lifeTime, fadeBuffer;
@@ -43,7 +45,7 @@ public sealed class OviScrollingLabel : Component
         if (timer > lifeTime) Object.Destroy();
     }
 
-    /// A text, and if wanted a colour and how much larger the letters are.
+    /// <summary>A text, and if wanted a color and how much larger the letters are.</summary>
     public void SetContents(object?[] parms)
     {
         if (parms[0] is string text) label.Text = text.ToLowerInvariant();

@@ -1,29 +1,29 @@
 namespace Tormalyn;
 
-/// The base of the popups that lie on one another. It fades in, however fast or slow the game goes.
+/// <summary>The base of the popups that lie on one another. It fades in, however fast or slow the game goes.</summary>
 public class OviPopup : Component
 {
     const float fadeTime = 0.25f;
 
     public Layer? panel;
-    protected Routine? fadingIn;
+    protected Routine? fadeInRoutine;
 
-    /// Run when it has been closed.
+    /// <summary>Run when it has been closed.</summary>
     public Action? callBack;
 
-    /// Run before it closes itself.
+    /// <summary>Run before it closes itself.</summary>
     public Action? closeCallback;
 
-    /// On its way out it takes no more taps.
-    public bool isLeaving;
+    /// <summary>On its way out it takes no more taps.</summary>
+    public bool isClosing;
 
-    /// What a run ends with is solid, or the road would be back in full light.
+    /// <summary>What a run ends with is solid, or the road would be back in full light.</summary>
     protected virtual bool FadesIn => !Game.isStopping;
 
-    /// At once, or it would be drawn solid for a frame.
+    /// <summary>At once, or it would be drawn solid for a frame.</summary>
     protected override void OnCreate()
     {
-        if ((panel = Get<Layer>()) is not null && FadesIn) fadingIn = StartRoutine(FadeIn(fadeTime));
+        if ((panel = Get<Layer>()) is not null && FadesIn) fadeInRoutine = StartRoutine(FadeIn(fadeTime));
     }
 
     public IEnumerator<Wait> FadeIn(float seconds)
@@ -38,7 +38,7 @@ public class OviPopup : Component
     public void CallBack() => callBack?.Invoke();
     public void SetCallBack(Action? call) => callBack = call;
 
-    /// Closes it, with all that belongs to it.
+    /// <summary>Closes it, with all that belongs to it.</summary>
     public new void Remove()
     {
         closeCallback?.Invoke();

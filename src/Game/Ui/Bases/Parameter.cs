@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// A small value that a panel is opened with: up to three numbers, or one thing of any kind.
+/// <summary>A small value that a panel is opened with: up to three numbers, or one thing of any kind.</summary>
 public readonly struct Parameter
 {
-    /// Stands for a number that was not given.
+    /// <summary>Stands for a number that was not given.</summary>
     public const int Uninitialized = -10000;
 
     public readonly float x = Uninitialized, y = Uninitialized, z = Uninitialized;
@@ -44,7 +44,7 @@ public readonly struct Parameter
     public static bool operator ==(Parameter p, Type? v) => p.Cast<Type>() == v;
     public static bool operator !=(Parameter p, Type? v) => !(p == v);
 
-    /// Compares as many numbers as the other one has.
+    /// <summary>Compares as many numbers as the other one has.</summary>
     public override bool Equals(object? obj)
     {
         if (obj is not Parameter other) return false;
@@ -58,5 +58,5 @@ public readonly struct Parameter
         : z == Uninitialized ? ZelkUtils.CombineHashCodes(x, y)
         : ZelkUtils.CombineHashCodes(x, y, z);
 
-    public override string ToString() => RawValue?.ToString() ?? Plain.Text(x);
+    public override string ToString() => RawValue?.ToString() ?? Invariant.Format(x);
 }

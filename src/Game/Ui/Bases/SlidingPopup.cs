@@ -1,17 +1,17 @@
 namespace Tormalyn;
 
-/// A popup whose window, its child "Main", slides in from the right, and out again before it closes.
+/// <summary>A popup whose window, its child "Main", slides in from the right, and out again before it closes.</summary>
 public abstract class SlidingPopup : OviPopup
 {
     protected const float windowTransSpeed = 0.25f;
 
-    /// Just beside the canvas.
+    /// <summary>Just beside the canvas.</summary>
     protected const float hiddenX = 1500;
 
     protected Transform main;
     Routine? slidingIn;
 
-    /// Where it leaves to.
+    /// <summary>Where it leaves to.</summary>
     protected virtual float ExitX => hiddenX;
 
     protected override void OnCreate()
@@ -28,14 +28,14 @@ public abstract class SlidingPopup : OviPopup
 
     public void TransIn() => slidingIn = StartRoutine(TransInCR());
 
-    /// However often it is asked to.
+    /// <summary>However often it is asked to.</summary>
     public void TransOut()
     {
-        if (isLeaving) return;
-        isLeaving = true;
-        PopupManager.NoteNewFront();
+        if (isClosing) return;
+        isClosing = true;
+        PopupManager.IgnoreDoubleTap();
         slidingIn?.Stop();
-        fadingIn?.Stop();
+        fadeInRoutine?.Stop();
         StartRoutine(TransOutCR());
     }
 

@@ -1,19 +1,19 @@
 namespace Tormalyn;
 
-/// A piece of a screen that can swell and flash, and is a little larger while a finger is on it.
+/// <summary>A piece of a screen that can swell and flash, and is a little larger while a finger is on it.</summary>
 public class UIObject : Component
 {
     public const float PRESS_SCALE_AMOUNT = 0.1f;
 
-    /// The smallest share of a phase that is shown.
+    /// <summary>The smallest share of a phase that is shown.</summary>
     const float firstStep = 0.01f;
 
-    /// What flashes.
+    /// <summary>What flashes.</summary>
     public Widget? oviWidget;
     public int fadeDir;
     public float fadeAmount, fadeTime, fadeTimer, startingAlpha;
 
-    /// What swells.
+    /// <summary>What swells.</summary>
     public Transform transformOverride;
     public Vector3 startingScale;
     public int scaleDir;
@@ -21,7 +21,7 @@ public class UIObject : Component
 
     public bool pressedOrDraging;
 
-    /// For a button that is only a part of what moves with it.
+    /// <summary>For a button that is only a part of what moves with it.</summary>
     public bool popParentOnClick;
 
     protected Transform PressTarget => popParentOnClick && Transform.Parent is { } parent ? parent : Transform;
@@ -41,14 +41,14 @@ public class UIObject : Component
         if (pressedOrDraging) PressTarget.LocalScale = startingScale + new Vector3(PRESS_SCALE_AMOUNT);
     }
 
-    /// Grows by the amount and back, each in that time. An amount below zero shrinks it first.
+    /// <summary>Grows by the amount and back, each in that time. An amount below zero shrinks it first.</summary>
     public void SetScaleEffect(float _time, float _amount, Transform? _transformOverride = null)
     {
         if (_transformOverride.Exists()) transformOverride = _transformOverride;
         (scaleAmount, scaleTime, scaleDir, scaleTimer) = (_amount, _time, 1, 0);
     }
 
-    /// Lights up to the amount and goes out, each in about that time.
+    /// <summary>Lights up to the amount and goes out, each in about that time.</summary>
     public void SetFadeEffect(float _time, float _amount, Widget? _widgetOverride = null)
     {
         if (_widgetOverride.Exists()) oviWidget = _widgetOverride;

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// A way out of a popup.
-public abstract class PopupExit : ButtonOvi
+/// <summary>A way out of a popup.</summary>
+public abstract class PopupCloseButton : ButtonOvi
 {
-    /// The back key presses it too.
+    /// <summary>The back key presses it too.</summary>
     public bool hasAutoBackout;
 
     protected override void OnFrame()
@@ -21,8 +21,8 @@ public abstract class PopupExit : ButtonOvi
     protected abstract void Close();
 }
 
-/// Closes its popup, or does what it was told instead.
-public sealed class ButtonClosePopup : PopupExit
+/// <summary>Closes its popup, or does what it was told instead.</summary>
+public sealed class ButtonClosePopup : PopupCloseButton
 {
     public Action? secondaryAction;
 
@@ -45,7 +45,7 @@ public sealed class ButtonShowPopup : ButtonOvi
     }
 }
 
-/// Goes to another panel.
+/// <summary>Goes to another panel.</summary>
 public sealed class ButtonBack : ButtonOvi
 {
     public UIManager.Panels panel;
@@ -57,7 +57,7 @@ public sealed class ButtonBack : ButtonOvi
     }
 }
 
-/// Does what its template says.
+/// <summary>Does what its template says.</summary>
 public sealed class ButtonOkay : ButtonOvi;
 
 public sealed class ButtonLink : ButtonOvi
@@ -71,7 +71,7 @@ public sealed class ButtonLink : ButtonOvi
     }
 }
 
-/// The game's layouts use `ButtonLink`.
+/// <summary>The game's layouts use <see cref="ButtonLink"/>.</summary>
 public sealed class ButtonOpenURL : ButtonOvi
 {
     public string url = "";

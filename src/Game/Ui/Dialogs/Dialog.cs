@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Somebody speaks: a portrait and pages that are typed letter by letter.
+/// <summary>Somebody speaks: a portrait and pages that are typed letter by letter.</summary>
 public sealed class Dialog : OviPopup
 {
     public int curIndex;
@@ -11,8 +11,8 @@ public sealed class Dialog : OviPopup
     public Typewriter typeWriter;
     SceneObject buttonSpeedUp;
 
-    /// The first words often fall in the middle of a fight.
-    readonly Attention attention = new(longest: 3);
+    /// <summary>The first words often fall in the middle of a fight.</summary>
+    readonly AccidentalTapGuard attention = new(maxSeconds: 3);
 
     protected override void OnCreate()
     {
@@ -35,7 +35,7 @@ public sealed class Dialog : OviPopup
         ShowPage(0);
     }
 
-    /// Turns the page. After the last one it closes.
+    /// <summary>Turns the page. After the last one it closes.</summary>
     public void UpdateText()
     {
         ShowPage(curIndex + 1);
@@ -45,7 +45,7 @@ public sealed class Dialog : OviPopup
     void ShowPage(int page)
     {
         curIndex = page;
-        PopupManager.NoteNewFront();
+        PopupManager.IgnoreDoubleTap();
         buttonSpeedUp.SetActive(true);
         labelButton.Text = page < dialogText.Length - 1 ? "Next" : "Okay";
         if (page < dialogText.Length) labelDesc.Text = dialogText[page];
@@ -56,7 +56,7 @@ public sealed class Dialog : OviPopup
     protected override void OnFrame()
     {
         attention.Advance(Time.DeltaTime);
-        if (attention.IsThere) buttonNext.Get<Widget>()!.Alpha = 1;
+        if (attention.HasEnded) buttonNext.Get<Widget>()!.Alpha = 1;
         if (Game.CanBackOutOtherUIThing(Object)) UpdateText();
     }
 }
@@ -74,7 +74,7 @@ public sealed class ButtonDialogNext : ButtonOvi
     }
 }
 
-/// Lies over a text that is being typed: a tap shows all of it.
+/// <summary>Lies over a text that is being typed: a tap shows all of it.</summary>
 public sealed class ButtonTypeWriterSpeedUp : ButtonOvi
 {
     Typewriter typeWriter;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A question with yes and no, or a notice with one button.
+/// <summary>A question with yes and no, or a notice with one button.</summary>
 public sealed class PopupConfirmation : OviPopup
 {
     public Widget containerBG;
@@ -29,7 +29,7 @@ public sealed class PopupConfirmation : OviPopup
         if (!string.IsNullOrEmpty(spriteBgName)) spriteBG.SpriteName = spriteBgName;
     }
 
-    /// Makes a notice of it: the no is all that is left.
+    /// <summary>Makes a notice of it: the no is all that is left.</summary>
     public void ShowOnlyOkay()
     {
         buttonConfirm.Object.SetActive(false);
@@ -39,14 +39,14 @@ public sealed class PopupConfirmation : OviPopup
         buttonClose.SetButtonColor(GameDetails.UIColors[(int)E.UIColors.Teal]);
     }
 
-    /// It stands higher where its yes would come up under the finger that asked.
+    /// <summary>It stands higher where its yes would come up under the finger that asked.</summary>
     protected override void OnStart()
     {
         const float higher = 320;
         base.OnStart();
         if (!buttonConfirm.Object.IsActive) return;
         var finger = Vector2.Abs(Touch.LocalPointer(buttonConfirm.Transform));
-        var reach = buttonConfirm.sprite!.Size / 2 + new Vector2(PopupManager.tremble);
+        var reach = buttonConfirm.sprite!.Size / 2 + new Vector2(PopupManager.doubleTapDistance);
         if (finger.X < reach.X && finger.Y < reach.Y) containerBG.Transform.LocalPosition += new Vector3(0, higher, 0);
     }
 
@@ -55,7 +55,7 @@ public sealed class PopupConfirmation : OviPopup
         if (Game.CanBackOutOtherUIThing(Object)) buttonClose.OnClick();
     }
 
-    /// What the answer leads to happens when the question has gone.
+    /// <summary>What the answer leads to happens when the question has gone.</summary>
     public void Answer(bool isYes)
     {
         callBack = isYes ? confirmScript : noScript;
@@ -63,10 +63,10 @@ public sealed class PopupConfirmation : OviPopup
     }
 }
 
-/// The yes of a question. It acts at once.
+/// <summary>The yes of a question. It acts at once.</summary>
 public sealed class ButtonConfirm : ButtonOvi
 {
-    protected override bool ActsAtOnce => true;
+    protected override bool ActsImmediately => true;
 
     public override void OnClick()
     {
@@ -75,10 +75,10 @@ public sealed class ButtonConfirm : ButtonOvi
     }
 }
 
-/// Closes its popup at once. On a question that is the no.
-public sealed class ButtonClose : PopupExit
+/// <summary>Closes its popup at once. On a question that is the no.</summary>
+public sealed class ButtonClose : PopupCloseButton
 {
-    protected override bool ActsAtOnce => true;
+    protected override bool ActsImmediately => true;
 
     protected override void Close()
     {

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Tells one thing, with a picture.
+/// <summary>Tells one thing, with a picture.</summary>
 public sealed class PopupInfo : OviPopup
 {
     public Label labelTitle, labelDesc;

@@ -5,7 +5,7 @@ public sealed class PopupLevelUp : OviPopup
     protected override void OnStart()
     {
         base.OnStart();
-        Game.Clock.PauseWhile(Object);
+        Game.Clock.PauseWhileExists(Object);
     }
 
     protected override void OnFrame()
@@ -23,7 +23,7 @@ public sealed class ButtonLevelUpClose : ButtonOvi
     }
 }
 
-/// The skills open over the popup and leave it there.
+/// <summary>The skills open over the popup and leave it there.</summary>
 public sealed class ButtonLevelUpSkills : ButtonOvi
 {
     public override void OnClick()

@@ -1,21 +1,21 @@
 namespace Tormalyn;
 
-/// The game stands still until the next touch.
+/// <summary>The game stands still until the next touch.</summary>
 public sealed class PopupPause : OviPopup
 {
     protected override void OnStart()
     {
         base.OnStart();
-        Game.Clock.PauseWhile(Object);
+        Game.Clock.PauseWhileExists(Object);
     }
 
     protected override void OnFrame()
     {
-        if (PopupManager.IsTapped(Object) || Game.CanBackOutPopup(Object)) this.ClosePopup();
+        if (PopupManager.IsTappedAnywhere(Object) || Game.CanBackOutPopup(Object)) this.ClosePopup();
     }
 }
 
-/// Stops the run and opens the options.
+/// <summary>Stops the run and opens the options.</summary>
 public sealed class ButtonPause : ButtonOvi
 {
     public override void OnClick()

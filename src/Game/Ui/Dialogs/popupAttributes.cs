@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The list of what the hero's attributes mean.
+/// <summary>The list of what the hero's attributes mean.</summary>
 public sealed class popupAttributes : OviPopup
 {
     public ButtonOptionsOkay? button;

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Turns the picture beside it through numbered frames: after bubble_2 comes bubble_3.
+/// <summary>Turns the picture beside it through numbered frames: after bubble_2 comes bubble_3.</summary>
 public sealed class ButtonAnimate : Component
 {
-    /// Seconds for a frame, and the pause between two rounds.
+    /// <summary>Seconds for a frame, and the pause between two rounds.</summary>
     public float switchRate = 0.2f, finishDelay;
     public int spriteCount = 4, startIndex;
     public bool DeactivateWhenDone, stopAnimationWhenDone, hideWhenFinished;
@@ -11,7 +11,7 @@ public sealed class ButtonAnimate : Component
     public float curDelay, animTimer;
     public Picture spriteIcon;
 
-    /// Seconds until a frame, counted from the end.
+    /// <summary>Seconds until a frame, counted from the end.</summary>
     public float AnimationTime(int frameOffSet) => switchRate * (spriteCount - frameOffSet);
 
     protected override void OnCreate() => spriteIcon = Get<Picture>()!;

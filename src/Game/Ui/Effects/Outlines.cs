@@ -1,30 +1,32 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Lines that light up around something and go out. Their properties have names: "_OutlineWidth" and "_OutlineColor".
+/// </summary>
 static class Outlines
 {
     const string outlineWidth = "_OutlineWidth", outlineColor = "_OutlineColor";
 
-    /// Pixels of the screen for a width of 1.
+    /// <summary>Pixels of the screen for a width of 1.</summary>
     const float outlinePixels = 5;
 
     public static void SetMaterialColor(SpriteRenderer material, string name, Color color)
     {
-        if (name == outlineColor) material.Look = material.Look with { Extra = color };
+        if (name == outlineColor) material.Look = material.Look with { EffectColor = color };
         else Log.ErrorOnce($"A drawing has no colour {name}.");
     }
 
     static void SetMaterialValue(SpriteRenderer material, string name, float value)
     {
         if (name == outlineWidth)
-            material.Look = value > 0 ? Look.Outline(material.Look.Extra, value * outlinePixels) : material.Look with
+            material.Look = value > 0 ? Look.Outline(material.Look.EffectColor, value * outlinePixels) : material.Look with
             {
                 Effect = Effect.None,
             };
         else Log.ErrorOnce($"A drawing has no value {name}.");
     }
 
-    /// There, a stay, and back, each way in that time. With the game's pause it stands still too.
+    /// <summary>There, a stay, and back, each way in that time. With the game's pause it stands still too.</summary>
     public static void PingPongMaterialVal(SpriteRenderer material, string name, float start, float end,
         float time, bool useGamePause, float holdMiddleTime) =>
         Game.StartCR(PingPong(material, share => SetMaterialValue(material, name, start + (end - start) * share),

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// Covers the whole screen with a colour, or uncovers it, in steps that can be seen, faster and faster.
+/// <summary>
+/// Covers the whole screen with a color, or uncovers it, in steps that can be seen, faster and faster.
+/// </summary>
 public sealed class RetroFade : Component
 {
     const float hidesFrom = 0.5f;
@@ -10,7 +12,7 @@ public sealed class RetroFade : Component
     public Picture sprite;
     TouchArea shield;
 
-    /// It lies in the interface but is part of the run.
+    /// <summary>It lies in the interface but is part of the run.</summary>
     protected override bool RunsWhilePaused => false;
 
     protected override void OnCreate()
@@ -19,10 +21,10 @@ public sealed class RetroFade : Component
         Show(sprite.Color);
     }
 
-    /// What it hides takes no taps.
+    /// <summary>What it hides takes no taps.</summary>
     void Show(Color color) => (sprite.Color, shield.Enabled) = (color, color.A > hidesFrom);
 
-    /// dir 1 covers, -1 uncovers.
+    /// <summary>dir 1 covers, -1 uncovers.</summary>
     public void StartFade(float accel, float stepSize, float dir, Color color)
     {
         StopRoutine(nameof(Fade));

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// A picture that blinks, a little irregularly.
+/// <summary>A picture that blinks, a little irregularly.</summary>
 public sealed class ToggleAlphaOvi : Component
 {
-    /// Seconds for which it is seen, and for which it is not.
+    /// <summary>Seconds for which it is seen, and for which it is not.</summary>
     public float holdTime = 1, holdVariance, swapRate = 1, swapVariance;
     public bool isSwapped;
     public float timer, holdBonus, swapBonus;
@@ -17,8 +17,8 @@ public sealed class ToggleAlphaOvi : Component
 
     public void SetVariance()
     {
-        holdBonus = Chance.Range(-holdVariance, holdVariance);
-        swapBonus = Chance.Range(-swapVariance, swapVariance);
+        holdBonus = Rng.Range(-holdVariance, holdVariance);
+        swapBonus = Rng.Range(-swapVariance, swapVariance);
     }
 
     protected override void OnFrame()
@@ -32,7 +32,7 @@ public sealed class ToggleAlphaOvi : Component
     }
 }
 
-/// Hides a button's icon while the hero screen is locked.
+/// <summary>Hides a button's icon while the hero screen is locked.</summary>
 public sealed class GridButtonHider : Component
 {
     Picture? spriteIcon;

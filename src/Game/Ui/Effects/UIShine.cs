@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// A band of light that sweeps over a picture in steps, and again after a pause.
+/// <summary>A band of light that sweeps over a picture in steps, and again after a pause.</summary>
 public sealed class UIShine : Component
 {
     public Picture? tex;
     public int steps = 8;
     public float stepTime = 0.1f;
 
-    /// The pause; at random it is between half of it and all.
+    /// <summary>The pause; at random it is between half of it and all.</summary>
     public float finishDelay;
     public bool randomizeFinishDelay, shineLeft = true;
     public float dir, stepAmount, curX, curStepTime, curFinishDelay;
@@ -35,7 +35,7 @@ public sealed class UIShine : Component
         curX += stepAmount * dir;
         tex.SlideOffset = curX;
         if (MathF.Abs(curX) <= 1) return;
-        curFinishDelay = randomizeFinishDelay ? Chance.Range(finishDelay / 2, finishDelay) : finishDelay;
+        curFinishDelay = randomizeFinishDelay ? Rng.Range(finishDelay / 2, finishDelay) : finishDelay;
         curX = -dir;
     }
 }

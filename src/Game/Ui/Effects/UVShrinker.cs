@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// A sheet with a round hole that closes around the hero.
+/// <summary>A sheet with a round hole that closes around the hero.</summary>
 public sealed class UVShrinker : Component
 {
-    /// The radius of the hole at its widest, in shares of the sheet: far outside of the screen.
+    /// <summary>The radius of the hole at its widest, in shares of the sheet: far outside of the screen.</summary>
     const float widest = 0.45f;
 
-    /// The game's camera lies under the interface, and over it while the hole closes.
+    /// <summary>The game's camera lies under the interface, and over it while the hole closes.</summary>
     const float below = 0, above = 2;
 
     public float speed = 1, currAccel;
@@ -14,10 +14,10 @@ public sealed class UVShrinker : Component
 
     protected override void OnCreate() => sheet = Get<SpriteRenderer>()!;
 
-    /// Whatever pauses the run has to be seen.
+    /// <summary>Whatever pauses the run has to be seen.</summary>
     protected override void OnWorldPause(bool isPaused) => Camera.Main!.Depth = isPaused ? below : above;
 
-    /// The hole becomes `size` times smaller, faster and faster.
+    /// <summary>The hole becomes <paramref name="size"/> times smaller, faster and faster.</summary>
     public IEnumerator<Wait> ShinkTex(Color color, float accel, float size)
     {
         currAccel = 0;

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Effects that any screen can show over itself.
+/// <summary>Effects that any screen can show over itself.</summary>
 static class UiEffects
 {
     const float clickEffectTime = 0.6f;
 
-    /// A sparkle where the finger is.
+    /// <summary>A sparkle where the finger is.</summary>
     public static void ClickEffect()
     {
         var at = Game.UI.uiCamera.GetWorldMouse();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Lights up over an enemy just before he strikes.
+/// <summary>Lights up over an enemy just before he strikes.</summary>
 public sealed class CmpAttackSymbol : Component
 {
     const float jump = 0.6f, jumpTime = 0.1f;
@@ -15,7 +15,7 @@ public sealed class CmpAttackSymbol : Component
         Hide();
     }
 
-    /// Called again while it shows, it doesn't show longer.
+    /// <summary>Called again while it shows, it doesn't show longer.</summary>
     public void Activate()
     {
         Object.SetActive(true);
@@ -23,7 +23,7 @@ public sealed class CmpAttackSymbol : Component
         spriteSymbol.Alpha = 1;
     }
 
-    /// It jumps up too large and settles.
+    /// <summary>It jumps up too large and settles.</summary>
     public void Tick()
     {
         if (!isActive) return;

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// The bar over an enemy that was hit. Its colour tells how rare he is.
+/// <summary>The bar over an enemy that was hit. Its color tells how rare he is.</summary>
 public sealed class cmpEnemyHPBar : Component
 {
     const float scale = 1.5f;
 
-    /// By rarity: the fill, what is behind it, and the frame.
+    /// <summary>By rarity: the fill, what is behind it, and the frame.</summary>
     static readonly (Color Fill, Color Behind, Color Frame)[] colors =
     [
         (new(0.96f, 0.1f, 0.1f), new(0.2f, 0.05f, 0.05f), new(1, 0, 0)),
@@ -14,7 +14,9 @@ public sealed class cmpEnemyHPBar : Component
         (new(0.35f, 0.1f, 0.96f), new(0.08f, 0.05f, 0.23f), new(0.3f, 0, 1)),
     ];
 
+    /// <summary>
     /// In a large fight bars change many times a second, and mostly to what one of them has said before.
+    /// </summary>
     static readonly Dictionary<(int Life, int Most), string> texts = [];
     const int mostTexts = 10_000;
 

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// How many frames a second are played: green, yellow below 30, red below 10. The HUD's own is written by `FrameCounter`.
+/// <summary>
+/// How many frames a second are played: green, yellow below 30, red below 10. The HUD's own is written by
+/// <see cref="FrameCounter"/>.
+/// </summary>
 public sealed class FPSLabel : Component
 {
     static readonly Color yellow = new(1, 0.92157f, 0.01569f);

@@ -1,22 +1,22 @@
 namespace Tormalyn;
 
-/// Puts another template into this place of a screen.
+/// <summary>Puts another template into this place of a screen.</summary>
 public sealed class PrefabLoader : Component
 {
-    /// The path of the template.
+    /// <summary>The path of the template.</summary>
     public string prefab = "";
     public SceneObject? self;
 
     protected override void OnCreate()
     {
-        if (Resources.Template(prefab) is { } template) Find(template.Name)?.Destroy();
+        if (Resources.FindTemplate(prefab) is { } template) Find(template.Name)?.Destroy();
         ShowPrefab();
     }
 
     public void ShowPrefab()
     {
         self?.Destroy();
-        self = Resources.Template(prefab)?.Source?.BuildIn(Transform);
+        self = Resources.FindTemplate(prefab)?.TemplateNode?.BuildAsChildOf(Transform);
         if (self is null) Log.Error($"{Object.Name} has no {prefab} to show.");
         else Object.Name = self.Name;
     }

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Makes its object smaller where the screen has fewer pixels than the canvas.
+/// <summary>Makes its object smaller where the screen has fewer pixels than the canvas.</summary>
 public sealed class AutoScaleToRes : Component
 {
-    /// Leaves its size to others until this frame is over.
+    /// <summary>Leaves its size to others until this frame is over.</summary>
     public bool ShouldDelay;
 
     protected override void OnStart()
@@ -21,7 +21,7 @@ public sealed class AutoScaleToRes : Component
     }
 }
 
-/// Makes a widget of one pixel as large as the screen.
+/// <summary>Makes a widget of one pixel as large as the screen.</summary>
 public sealed class ScaleToScreenOvi : Component
 {
     protected override void OnStart()
@@ -30,7 +30,7 @@ public sealed class ScaleToScreenOvi : Component
     }
 }
 
-/// Makes its object smaller on squat screens.
+/// <summary>Makes its object smaller on squat screens.</summary>
 public sealed class SmallRezScaler : Component
 {
     const float squat = 1.5f;
@@ -46,7 +46,9 @@ public sealed class SmallRezScaler : Component
     }
 }
 
+/// <summary>
 /// Keeps in mind where something lies that would have to make room for a cut-out of the screen. No screen here has one.
+/// </summary>
 public sealed class NotchAdjuster : Component
 {
     public enum Direction { x, y }

@@ -1,23 +1,25 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A button that fires an ability and then has to cool down. It acts at once, and does nothing while it can't be used.
+/// </summary>
 public abstract class AbilityButton : ButtonOvi
 {
     const float popTime = 0.1f, popAmount = 0.25f, flashAmount = 0.75f;
 
     static readonly Color unusable = new(0.35f, 0.35f, 0.35f);
 
-    /// A press acts.
+    /// <summary>A press acts.</summary>
     public bool canUse;
 
-    /// It has seen its cooldown end.
+    /// <summary>It has seen its cooldown end.</summary>
     public bool isActive;
 
-    /// The cover shrinks as the cooldown runs. Mud and frost lie over it all.
+    /// <summary>The cover shrinks as the cooldown runs. Mud and frost lie over it all.</summary>
     public Picture spriteIcon, spriteCooldown, spriteItemFlash, spriteMudGoop, spriteFrozen;
 
     protected static PlayerManager Hero => Game.PlayerM;
-    protected static PlayerDef Slot => PlayerManager.CurPlayer;
+    protected static PlayerDef CurPlayer => PlayerManager.CurPlayer;
     protected static bool HeroCanAct => Hero is { isAlive: true, isDying: false };
 
     protected override void OnCreate()
@@ -34,42 +36,44 @@ public abstract class AbilityButton : ButtonOvi
     public void SetMudGoop(bool isOn) => spriteMudGoop.Object.SetActive(isOn);
     public void SetFrozen(bool isOn) => spriteFrozen.Object.SetActive(isOn);
 
-    /// Seconds until it can be used again, now and right after a use.
-    protected abstract float Remaining { get; }
-    protected abstract float Full { get; }
+    /// <summary>Seconds until it can be used again, now and right after a use.</summary>
+    protected abstract float RemainingCooldown { get; }
+    protected abstract float TotalCooldown { get; }
 
+    /// <summary>
     /// Its cooldown has ended, or what it needs has changed: whether it can be used, and how that looks.
-    protected abstract void Recheck();
+    /// </summary>
+    protected abstract void UpdateUsability();
 
     protected override void OnFrame()
     {
         base.OnFrame();
-        float remaining = Remaining;
+        float remaining = RemainingCooldown;
         if (remaining > 0)
         {
             isActive = false;
-            spriteCooldown.FillAmount = remaining / Full;
+            spriteCooldown.FillAmount = remaining / TotalCooldown;
         }
         else if (!isActive)
         {
             isActive = true;
-            Recheck();
+            UpdateUsability();
         }
     }
 
-    /// What it holds has been put in.
-    protected void ShowNew()
+    /// <summary>What it holds has been put in.</summary>
+    protected void OnContentChanged()
     {
         SetScaleEffect(popTime, popAmount);
-        isActive = Remaining == 0;
+        isActive = RemainingCooldown == 0;
     }
 
-    protected void ShowUsable(bool usable) =>
-        (canUse, spriteCooldown.FillAmount, spriteIcon.Color) = (usable, usable ? 0 : 1, IconColor(usable));
+    protected void SetUsable(bool isUsable) =>
+        (canUse, spriteCooldown.FillAmount, spriteIcon.Color) = (isUsable, isUsable ? 0 : 1, GetIconColor(isUsable));
 
-    protected static Color IconColor(bool usable) => usable ? Color.White : unusable;
+    protected static Color GetIconColor(bool isUsable) => isUsable ? Color.White : unusable;
 
-    /// The click of every button, from its own size on, whatever it was doing.
+    /// <summary>The click of every button, from its own size on, whatever it was doing.</summary>
     public override void OnClick()
     {
         scaleDir = 0;
@@ -80,8 +84,8 @@ public abstract class AbilityButton : ButtonOvi
 
     protected abstract void Use();
 
-    /// It goes dark until it is ready again.
-    protected void ShowUsed(E.SoundList sound)
+    /// <summary>It goes dark until it is ready again.</summary>
+    protected void OnUsed(E.SoundList sound)
     {
         canUse = isActive = false;
         spriteIcon.Color = unusable;

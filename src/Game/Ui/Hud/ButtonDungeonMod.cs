@@ -1,14 +1,17 @@
 namespace Tormalyn;
 
-/// The rules of the daily dungeon: a banner that slides in from the right with each floor, and its button, which stays and blinks.
+/// <summary>
+/// The rules of the daily dungeon: a banner that slides in from the right with each floor, and its button, which stays
+/// and blinks.
+/// </summary>
 public sealed class ButtonDungeonMod : ButtonOvi
 {
     const float slideTime = 0.75f, shownTime = 2, slideWay = 900;
 
-    /// There is one.
+    /// <summary>There is one.</summary>
     public static ButtonDungeonMod? Instance;
 
-    /// The button with the banner that it pulls along.
+    /// <summary>The button with the banner that it pulls along.</summary>
     public SceneObject containerMod;
     public Widget anchorMod, containerContent;
     public Anchor anchorPoint;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Tells of what the publisher offers now. Without an offer it is dead to the touch.
+/// <summary>Tells of what the publisher offers now. Without an offer it is dead to the touch.</summary>
 public sealed class ButtonHUDPromo : ButtonOvi
 {
     public override void OnClick()

@@ -1,22 +1,22 @@
 namespace Tormalyn;
 
-/// Stops the run to choose skills. It is there while the hero has points for them.
+/// <summary>Stops the run to choose skills. It is there while the hero has points for them.</summary>
 public sealed class ButtonHUDSkills : ButtonOvi
 {
-    /// Until then he is told what the points are for.
+    /// <summary>Until then he is told what the points are for.</summary>
     const int knowsSkillsFrom = 4;
 
     public override void OnClick()
     {
         base.OnClick();
-        Analytics.CustomEvent("Gameplay - Skill Button", "Skill menu opened in game?", true);
+        Analytics.ReportEvent("Gameplay - Skill Button", "Skill menu opened in game?", true);
         if (PlayerManager.CurPlayer.level >= knowsSkillsFrom) Dialog();
-        else Game.PopupM.Notice("LEVEL UP!", "You can now choose some skill upgrades", Dialog);
+        else Game.PopupM.ShowNotice("LEVEL UP!", "You can now choose some skill upgrades", Dialog);
     }
 
-    public void Dialog() => Game.PopupM.SetActivePopup(E.PopupList.Skills, callBack: Unpause, pauses: true);
+    public void Dialog() => Game.PopupM.SetActivePopup(E.PopupList.Skills, callBack: Unpause, pausesGame: true);
 
-    /// What he has learned takes effect at once.
+    /// <summary>What he has learned takes effect at once.</summary>
     public void Unpause()
     {
         Game.UI.hud.EvaluateSkillButton();

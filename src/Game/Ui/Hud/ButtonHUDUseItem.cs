@@ -1,27 +1,27 @@
 namespace Tormalyn;
 
-/// An item that the hero took along, or the one that he bought on the way.
+/// <summary>An item that the hero took along, or the one that he bought on the way.</summary>
 public sealed class ButtonHUDUseItem : AbilityButton
 {
-    static readonly Color active = Color.Of(0xFFEB04);
+    static readonly Color active = Color.FromRgb(0xFFEB04);
 
-    /// His slot from 0 to 2; for the special item its own number.
+    /// <summary>His slot from 0 to 2; for the special item its own number.</summary>
     public int itemIndex;
     public bool isSpecialItem;
 
-    /// How many there are.
+    /// <summary>How many there are.</summary>
     public Label labelQuantity;
     public UseItemDef? item;
 
-    int SlotItem => Slot.curUseItems[itemIndex];
-    int Owned => item is null ? 0 : Slot.ownedUseItems[item.id];
+    int SlotItem => CurPlayer.curUseItems[itemIndex];
+    int Owned => item is null ? 0 : CurPlayer.ownedUseItems[item.id];
     Color QuantityColor => Owned > 0 ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
 
-    /// What took effect when it was bought has no use left.
+    /// <summary>What took effect when it was bought has no use left.</summary>
     static bool SpecialIsWaiting => Hero.specialItemParameter != 0;
 
-    protected override float Remaining => isSpecialItem ? Hero.specialItemCooldown : Hero.GetCooldown(E.PlayerHUDActions.Item, itemIndex);
-    protected override float Full => Game.UseItemM.GetItemCooldown(isSpecialItem ? Hero.specialItemId : SlotItem);
+    protected override float RemainingCooldown => isSpecialItem ? Hero.specialItemCooldown : Hero.GetCooldown(E.PlayerHUDActions.Item, itemIndex);
+    protected override float TotalCooldown => Game.UseItemM.GetItemCooldown(isSpecialItem ? Hero.specialItemId : SlotItem);
 
     protected override void OnCreate()
     {
@@ -34,9 +34,9 @@ public sealed class ButtonHUDUseItem : AbilityButton
         if (Show(SlotItem))
         {
             ShowQuantity();
-            spriteIcon.Color = IconColor(Game.UseItemM.GetItemQuantity(SlotItem) != 0);
+            spriteIcon.Color = GetIconColor(Game.UseItemM.GetItemQuantity(SlotItem) != 0);
         }
-        ShowNew();
+        OnContentChanged();
     }
 
     public void InitSpecial()
@@ -47,31 +47,31 @@ public sealed class ButtonHUDUseItem : AbilityButton
             labelQuantity.Text = SpecialIsWaiting ? "" : "ACTIVE";
             labelQuantity.Color = active;
         }
-        ShowNew();
+        OnContentChanged();
     }
 
-    /// False when there is no such item.
+    /// <summary>False when there is no such item.</summary>
     bool Show(int id)
     {
         item = Game.UseItemM.GetItemById(id);
         SetMudGoop(false);
         Object.SetActive(item is not null);
         if (item is null) return false;
-        spriteIcon.SpriteName = "itemIcon_" + Plain.Text(id);
-        ShowUsable(usable: true);
+        spriteIcon.SpriteName = "itemIcon_" + Invariant.Format(id);
+        SetUsable(isUsable: true);
         return true;
     }
 
-    /// One that cools down goes on with that.
+    /// <summary>One that cools down goes on with that.</summary>
     public void UpdateQuantity()
     {
         ShowQuantity();
-        if (isActive) Recheck();
+        if (isActive) UpdateUsability();
     }
 
     void ShowQuantity()
     {
-        labelQuantity.Text = Plain.Text(Owned);
+        labelQuantity.Text = Invariant.Format(Owned);
         labelQuantity.Color = QuantityColor;
     }
 
@@ -80,9 +80,9 @@ public sealed class ButtonHUDUseItem : AbilityButton
         if (!isSpecialItem || Hero.specialItemId != -1) base.OnFrame();
     }
 
-    protected override void Recheck()
+    protected override void UpdateUsability()
     {
-        ShowUsable(isSpecialItem ? SpecialIsWaiting : Owned > 0);
+        SetUsable(isSpecialItem ? SpecialIsWaiting : Owned > 0);
         // It is the number that tells why.
         spriteIcon.Color = Color.White;
         labelQuantity.Color = isSpecialItem ? Color.White : QuantityColor;
@@ -95,7 +95,7 @@ public sealed class ButtonHUDUseItem : AbilityButton
             Game.UseItemM.UseSpecialItem(Hero.specialItemId);
             UsedSpecial();
         }
-        else if (!isSpecialItem && Owned > 0 && Game.UseItemM.IsOfUse(SlotItem))
+        else if (!isSpecialItem && Owned > 0 && Game.UseItemM.WouldHaveEffect(SlotItem))
         {
             Game.UseItemM.UseItem(SlotItem);
             UsedItem();
@@ -106,12 +106,12 @@ public sealed class ButtonHUDUseItem : AbilityButton
     {
         ShowQuantity();
         Hero.ResetCooldown(E.PlayerHUDActions.Item, itemIndex, setReady: false);
-        ShowUsed(E.SoundList.PlayerUseItem);
+        OnUsed(E.SoundList.PlayerUseItem);
     }
 
     public void UsedSpecial()
     {
         Hero.ResetSpecialCoolDown();
-        ShowUsed(E.SoundList.PlayerUseItem);
+        OnUsed(E.SoundList.PlayerUseItem);
     }
 }

@@ -1,36 +1,36 @@
 namespace Tormalyn;
 
-/// Calls on the pet to do its trick.
+/// <summary>Calls on the pet to do its trick.</summary>
 public sealed class ButtonHUDUsePet : AbilityButton
 {
     public PetDef? petDef;
 
-    bool IsReady => Remaining <= 0 && Game.PetM.PetCanAct;
+    bool IsReady => RemainingCooldown <= 0 && Game.PetM.CanPetAct;
 
-    protected override float Remaining => Hero.GetCooldown(E.PlayerHUDActions.Pet, -1);
-    protected override float Full => Game.PetM.GetPetCooldown(getMax: true);
+    protected override float RemainingCooldown => Hero.GetCooldown(E.PlayerHUDActions.Pet, -1);
+    protected override float TotalCooldown => Game.PetM.GetPetCooldown(getMax: true);
 
     public void Init()
     {
-        petDef = Game.PetM.GetPetByID(Slot.PetInfo.curPet);
+        petDef = Game.PetM.GetPetByID(CurPlayer.PetInfo.curPet);
         SetMudGoop(false);
         Object.SetActive(petDef is not null && Game.PetM.GetDoesPetHaveAction()
             && Game.KeyItemM.GetKeyItemStatus(KeyItemId.PetWhistle) == KeyItemStatus.On && !Game.GetRule(ModeRules.NoPets));
-        if (petDef is not null) spriteIcon.SpriteName = "petIcon_" + Plain.Text(petDef.id);
+        if (petDef is not null) spriteIcon.SpriteName = "petIcon_" + Invariant.Format(petDef.id);
         UpdateCooldown();
-        ShowNew();
+        OnContentChanged();
     }
 
-    public void UpdateCooldown() => ShowUsable(IsReady);
+    public void UpdateCooldown() => SetUsable(IsReady);
 
-    /// The pet comes and goes while the button stays.
+    /// <summary>The pet comes and goes while the button stays.</summary>
     protected override void OnFrame()
     {
         if (canUse != IsReady) UpdateCooldown();
         base.OnFrame();
     }
 
-    protected override void Recheck() => UpdateCooldown();
+    protected override void UpdateUsability() => UpdateCooldown();
 
     protected override void Use()
     {
@@ -41,6 +41,6 @@ public sealed class ButtonHUDUsePet : AbilityButton
     public void UsedPet()
     {
         Hero.ResetCooldown(E.PlayerHUDActions.Pet, -1, setReady: false);
-        ShowUsed(E.SoundList.PlayerUseSpell);
+        OnUsed(E.SoundList.PlayerUseSpell);
     }
 }

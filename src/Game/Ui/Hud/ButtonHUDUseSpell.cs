@@ -1,21 +1,23 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A spell that the hero has learned and chosen. It waits for its cooldown, and for the magic that it costs.
+/// </summary>
 public sealed class ButtonHUDUseSpell : AbilityButton
 {
-    /// His slot, from 0 to 2.
+    /// <summary>His slot, from 0 to 2.</summary>
     public int itemIndex;
     public Label labelCost;
     public SpellDef? spell;
 
-    /// It becomes a text only when it has changed.
+    /// <summary>It becomes a text only when it has changed.</summary>
     int shownCost;
 
-    int SlotSpell => Slot.curSpells[itemIndex];
+    int SlotSpell => CurPlayer.curSpells[itemIndex];
     bool CanPay => Hero.magic >= Game.SpellM.GetSpellCost(SlotSpell);
 
-    protected override float Remaining => Hero.GetCooldown(E.PlayerHUDActions.Spell, itemIndex);
-    protected override float Full => Game.SpellM.GetSpellCooldown(SlotSpell);
+    protected override float RemainingCooldown => Hero.GetCooldown(E.PlayerHUDActions.Spell, itemIndex);
+    protected override float TotalCooldown => Game.SpellM.GetSpellCooldown(SlotSpell);
 
     protected override void OnCreate()
     {
@@ -28,24 +30,24 @@ public sealed class ButtonHUDUseSpell : AbilityButton
         spell = Game.SpellM.GetSpellById(SlotSpell);
         SetMudGoop(false);
         Object.SetActive(spell is not null);
-        if (spell is not null) spriteIcon.SpriteName = "spellIcon_" + Plain.Text(spell.id);
+        if (spell is not null) spriteIcon.SpriteName = "spellIcon_" + Invariant.Format(spell.id);
         UpdateCooldown();
-        ShowNew();
+        OnContentChanged();
     }
 
     public void UpdateCooldown()
     {
-        ShowUsable(SlotSpell != -1 && CanPay && Remaining <= 0);
+        SetUsable(SlotSpell != -1 && CanPay && RemainingCooldown <= 0);
         labelCost.Color = canUse ? Color.White : GameDetails.GetColor(E.Colors.DamageRed);
         int cost = SlotSpell == -1 ? 0 : Game.SpellM.GetSpellCost(SlotSpell);
-        if (cost != shownCost) (shownCost, labelCost.Text) = (cost, cost > 0 ? Plain.Text(cost) : "");
+        if (cost != shownCost) (shownCost, labelCost.Text) = (cost, cost > 0 ? Invariant.Format(cost) : "");
     }
 
-    protected override void Recheck() => UpdateCooldown();
+    protected override void UpdateUsability() => UpdateCooldown();
 
     protected override void Use()
     {
-        if (Slot.ownedSpells[SlotSpell] <= 0 || !CanPay) return;
+        if (CurPlayer.ownedSpells[SlotSpell] <= 0 || !CanPay) return;
         Game.SpellM.UseSpell(SlotSpell);
         UsedSpell();
     }
@@ -53,7 +55,7 @@ public sealed class ButtonHUDUseSpell : AbilityButton
     public void UsedSpell()
     {
         Hero.ResetCooldown(E.PlayerHUDActions.Spell, itemIndex, setReady: false);
-        ShowUsed(E.SoundList.PlayerUseSpell);
+        OnUsed(E.SoundList.PlayerUseSpell);
         Game.UI.hud.UpdateSpells();
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the hero can do at the rest place of the daily dungeon, besides drinking.
+/// <summary>What the hero can do at the rest place of the daily dungeon, besides drinking.</summary>
 public sealed class DailyDungeonHubButtons : ButtonOvi
 {
     public enum ButtonType { NextLevel, DungeonSetDesc }

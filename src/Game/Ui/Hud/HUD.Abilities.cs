@@ -1,17 +1,17 @@
 namespace Tormalyn;
 
-/// The buttons for items, spells, the pet and skills.
+/// <summary>The buttons for items, spells, the pet and skills.</summary>
 public partial class HUD
 {
-    /// From one button to the next above it.
-    public const int buttonStep = 240;
+    /// <summary>From one button to the next above it.</summary>
+    public const int buttonSpacing = 240;
 
     const int magicBelowNext = 80;
 
-    /// The skills are pointed at while the hero is new to them.
+    /// <summary>The skills are pointed at while the hero is new to them.</summary>
     const int knowsSkillsFrom = 6;
 
-    /// Those that hold something stand on one another without gaps.
+    /// <summary>Those that hold something stand on one another without gaps.</summary>
     public void SetSpellsAndItems()
     {
         float y = buttonUseItems[0].Transform.LocalPosition.Y;
@@ -46,7 +46,7 @@ public partial class HUD
     static void Place(ButtonOvi button, ref float y, bool isFilled)
     {
         button.Transform.LocalPosition = new Vector3(button.Transform.LocalPosition.X, y, 0);
-        if (isFilled) y += buttonStep;
+        if (isFilled) y += buttonSpacing;
     }
 
     public void UpdateItems()
@@ -63,25 +63,25 @@ public partial class HUD
 
     public void CheckUseArrows()
     {
-        int item = Slot.curUseItems[0];
-        bool usedItems = Slot.statsOverall[(int)E.StatsOverall.ItemsUsed] != 0;
+        int item = CurPlayer.curUseItems[0];
+        bool usedItems = CurPlayer.statsOverall[(int)E.StatsOverall.ItemsUsed] != 0;
         spriteUseArrows[0].Object.SetActive(item != -1 && !usedItems && Game.UseItemM.GetItemQuantity(item) > 0);
-        spriteUseArrows[1].Object.SetActive(Slot.statsOverall[(int)E.StatsOverall.SpellsUsed] == 0);
-        spriteUseArrows[2].Object.SetActive(Slot.statsOverall[(int)E.StatsOverall.PetActions] == 0);
+        spriteUseArrows[1].Object.SetActive(CurPlayer.statsOverall[(int)E.StatsOverall.SpellsUsed] == 0);
+        spriteUseArrows[2].Object.SetActive(CurPlayer.statsOverall[(int)E.StatsOverall.PetActions] == 0);
     }
 
     public void EvaluateSkillButton()
     {
-        containerSkills.SetActive(Game.SkillM.CanLearn && Mode != E.GameModes.Minigame);
-        spriteSkillArrow.Object.SetActive(Slot.skillPoints > 0 && Slot.level < knowsSkillsFrom);
+        containerSkills.SetActive(Game.SkillM.CanLearnSkill && Mode != E.GameModes.Minigame);
+        spriteSkillArrow.Object.SetActive(CurPlayer.skillPoints > 0 && CurPlayer.level < knowsSkillsFrom);
     }
 
     public void SetGooedEffect(bool isGooed)
     {
         for (int i = 0; i < slots; i++)
         {
-            if (Slot.curUseItems[i] != ItemId.Antidote) buttonUseItems[i].SetMudGoop(isGooed);
-            if (Slot.curSpells[i] != SpellId.Recover) buttonUseSpells[i].SetMudGoop(isGooed);
+            if (CurPlayer.curUseItems[i] != ItemId.Antidote) buttonUseItems[i].SetMudGoop(isGooed);
+            if (CurPlayer.curSpells[i] != SpellId.Recover) buttonUseSpells[i].SetMudGoop(isGooed);
         }
         buttonSpecialItem.SetMudGoop(isGooed);
     }

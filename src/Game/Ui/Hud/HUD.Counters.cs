@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// How the hero is, what he has found and how far he has come.
+/// <summary>How the hero is, what he has found and how far he has come.</summary>
 public partial class HUD
 {
-    /// The red heart warns from this share of his health down.
+    /// <summary>The red heart warns from this share of his health down.</summary>
     const float lowHealth = 0.2f;
     const float popTime = 0.1f, popAmount = 0.25f, flashAmount = 0.85f;
 
@@ -40,11 +40,11 @@ public partial class HUD
     public void UpdateMagic()
     {
         magicFigure.Show((int)Hero.magic);
-        spriteMagicFill.FillAmount = spriteMagicFillFlash.FillAmount = Hero.magic / Game.Attrib(E.Attribs.MaxMana);
+        spriteMagicFill.FillAmount = spriteMagicFillFlash.FillAmount = Hero.magic / Game.GetAttrib(E.Attribs.MaxMana);
         UpdateSpells();
     }
 
-    /// The heart swells with new health, and shrinks and lights up under a hit.
+    /// <summary>The heart swells with new health, and shrinks and lights up under a hit.</summary>
     public void PopHeart(bool gainedHealth)
     {
         if (!Object.IsActive) return;
@@ -66,11 +66,13 @@ public partial class HUD
 
     public void PopEpic(float scale) => epicUIObject.SetScaleEffect(popTime, scale);
 
+    /// <summary>
     /// Each currency has a counter with its own icon, and a combo is told in words: nothing is left to do.
+    /// </summary>
     public void SetCurrencyIcon() { }
     public void UpdateCombo() { }
 
-    /// A number on the screen. It becomes a text only when it has changed.
+    /// <summary>A number on the screen. It becomes a text only when it has changed.</summary>
     struct Figure(Label label, string unit = "")
     {
         int? shown;
@@ -79,7 +81,7 @@ public partial class HUD
         {
             if (shown == value) return;
             shown = value;
-            label.Text = Plain.Grouped(value) + unit;
+            label.Text = Invariant.FormatWithCommas(value) + unit;
         }
     }
 }

@@ -1,11 +1,13 @@
 namespace Tormalyn;
 
-/// What happens to the hero: words, flashes, splats of colour and edges that glow.
+/// <summary>What happens to the hero: words, flashes, splats of color and edges that glow.</summary>
 public partial class HUD
 {
     const float textTime = 1.25f, textGrowth = 0.5f;
 
+    /// <summary>
     /// Seconds from one flash of the whole screen to the next: more than three in a second can bring on a fit.
+    /// </summary>
     const float betweenFlashes = 1;
 
     public float effectTextTimer, effectTextScaler;
@@ -15,19 +17,19 @@ public partial class HUD
     public float reviveBonusTimeLeft, reviveMaxBonusTime;
     double nextScreenFlash;
 
-    /// One of each kind at a time, or they would fight over what is seen.
+    /// <summary>One of each kind at a time, or they would fight over what is seen.</summary>
     Routine? healthFlash, magicFlash, screenFlash, bossFlash, bossBounce, bossFace;
 
     void Flash(ref Routine? running, Widget widget, float rate) => Restart(ref running, TYUtils.FlashWidgetAlpha(widget, rate));
 
-    /// Nothing runs on a HUD that is hidden.
+    /// <summary>Nothing runs on a HUD that is hidden.</summary>
     void Restart(ref Routine? running, IEnumerator<Wait> body)
     {
         running?.Stop();
         running = Object.IsActive ? StartRoutine(body) : null;
     }
 
-    /// Takes all colour off the screen. What was running when the HUD was hidden has stopped halfway.
+    /// <summary>Takes all color off the screen. What was running when the HUD was hidden has stopped halfway.</summary>
     public void ClearFlashes()
     {
         foreach (var flash in new[] { spriteDamageFlash, spriteScreenFlash, spriteStaminaFlash, spriteMagicFillFlash, spriteBossHPFlash })
@@ -35,7 +37,7 @@ public partial class HUD
         foreach (var splat in spriteScreenSplats) splat.Alpha = 0;
     }
 
-    /// It pops up, in white unless a colour is given, and takes the place of the one before.
+    /// <summary>It pops up, in white unless a color is given, and takes the place of the one before.</summary>
     public void ShowEffectText(string text, Color color = default)
     {
         containerEffectText.Alpha = 1;
@@ -54,7 +56,9 @@ public partial class HUD
         containerEffectText.Transform.LocalScale = new Vector3(1 + effectTextScaler);
     }
 
+    /// <summary>
     /// The whole screen, for those who can bear it. What would flash too soon after the last is left out.
+    /// </summary>
     public void ScreenFlash(float speed)
     {
         if (!Hero.GetSettingsValue(E.MoreOptions.ShowScreenFlash) || Time.Now < nextScreenFlash) return;
@@ -62,12 +66,12 @@ public partial class HUD
         Flash(ref screenFlash, spriteScreenFlash, speed);
     }
 
-    /// Any of them with -1, and any bright colour without one.
+    /// <summary>Any of them with -1, and any bright color without one.</summary>
     public void ScreenSplat(int index, float amount, Color color = default)
     {
-        if (index == -1) index = Chance.Range(0, splats);
+        if (index == -1) index = Rng.Range(0, splats);
         spriteScreenSplats[index].Color = IsNone(color)
-            ? new Color(Chance.Range(0.3f, 1), Chance.Range(0.3f, 1), Chance.Range(0.3f, 1))
+            ? new Color(Rng.Range(0.3f, 1), Rng.Range(0.3f, 1), Rng.Range(0.3f, 1))
             : color;
         spriteScreenSplats[index].Alpha = screenSplatCounter[index] = amount;
     }
@@ -78,7 +82,9 @@ public partial class HUD
             if (screenSplatCounter[i] >= 0) spriteScreenSplats[i].Alpha = screenSplatCounter[i] -= dt;
     }
 
+    /// <summary>
     /// Below a fifth of his health the edges of the screen beat like a heart, faster the less he has.
+    /// </summary>
     void FlashAtLowHealth(float dt)
     {
         float left = Hero.GetStaminaPercent();
@@ -97,10 +103,10 @@ public partial class HUD
         if (Game.EnviroM.GetCurrentEnviroEffect() is not { type: EnviroEffectType.Cursed } curse) return;
         spriteCurseFlash.Object.SetActive(true);
         (spriteCurseAlphaTween.From, spriteCurseAlphaTween.To, spriteCurseAlphaTween.Duration) =
-            (0, 0.6f * curse.Share, 1 - 0.65f * curse.Share);
+            (0, 0.6f * curse.FillRatio, 1 - 0.65f * curse.FillRatio);
     }
 
-    /// What a revived hero has for a while.
+    /// <summary>What a revived hero has for a while.</summary>
     public void SetReviveBonus(string sprite, float time)
     {
         containerReviveBonus.SetActive(true);
@@ -108,7 +114,7 @@ public partial class HUD
         reviveBonusTimeLeft = reviveMaxBonusTime = time;
     }
 
-    /// The less is left of it, the faster it blinks.
+    /// <summary>The less is left of it, the faster it blinks.</summary>
     void BlinkReviveBonus(float dt)
     {
         if (reviveBonusTimeLeft <= 0) return;

@@ -1,31 +1,31 @@
 namespace Tormalyn;
 
-/// The name of a level as it begins, with the buffs that the hero brings along.
+/// <summary>The name of a level as it begins, with the buffs that the hero brings along.</summary>
 public partial class HUD
 {
-    /// Seconds that the name is seen; in the last one it fades.
+    /// <summary>Seconds that the name is seen; in the last one it fades.</summary>
     const float nameTime = 4;
 
     const int iconsInRow = 4, iconWidth = 163, rowHeight = 203, masterLevels = 5;
 
     public float levelLblTimer;
 
-    /// As many as there are kinds of buffs.
+    /// <summary>As many as there are kinds of buffs.</summary>
     public readonly cmpBuff[] cmpBuffs = new cmpBuff[(int)TimedBuffTypes.COUNT];
 
     void MakeBuffIcons()
     {
         for (int i = 0; i < cmpBuffs.Length; i++)
         {
-            cmpBuffs[i] = new cmpBuff(Resources.Source("Prefabs/cmpBuff").BuildIn(containerBuffs.Transform));
+            cmpBuffs[i] = new cmpBuff(Resources.GetTemplateNode("Prefabs/cmpBuff").BuildAsChildOf(containerBuffs.Transform));
             cmpBuffs[i].obj.SetActive(false);
         }
     }
 
-    /// Without a text of its own it is the name of the level, and the hero's round.
+    /// <summary>Without a text of its own it is the name of the level, and the hero's round.</summary>
     public void ShowLevel(string overrideText)
     {
-        string text = overrideText == "" ? Road.curLevelDef?.name.ToLowerInvariant() ?? "" : overrideText;
+        string text = overrideText == "" ? LevelM.curLevelDef?.name.ToLowerInvariant() ?? "" : overrideText;
         InitBuffIcons();
         if (Game.ActiveGameMode is { gameType: E.GameModes.WorldMapBattle, isMaster: true })
         {
@@ -33,10 +33,10 @@ public partial class HUD
             text +=
                 $"[{color}]\nMaster {ZelkUtils.ConvertIntToRomanNumeral(Math.Min(Game.ActiveMapNode?.GetStatus() ?? 0, masterLevels))}[-]";
         }
-        if (Road.completionLoops > 0 && Mode != E.GameModes.Challenge)
-            text += " " + ZelkUtils.ConvertIntToRomanNumeral(Road.completionLoops + 1);
+        if (LevelM.completionLoops > 0 && Mode != E.GameModes.Challenge)
+            text += " " + ZelkUtils.ConvertIntToRomanNumeral(LevelM.completionLoops + 1);
         labelLevelName.Text = text;
-        if (Road.completionLoops > 0 && Mode == E.GameModes.Challenge) return;
+        if (LevelM.completionLoops > 0 && Mode == E.GameModes.Challenge) return;
         levelLblTimer = nameTime;
         if (Mode == E.GameModes.DailyDungeon) Game.DailyDungeon?.CheckModButton();
     }
@@ -62,7 +62,7 @@ public partial class HUD
         if (active.Count > 0 && Object.IsActive) StartRoutine(SlamIn(active.Count));
     }
 
-    /// One after the other, each with a blow.
+    /// <summary>One after the other, each with a blow.</summary>
     IEnumerator<Wait> SlamIn(int count)
     {
         yield return Wait.Seconds(0.5f);
@@ -77,7 +77,7 @@ public partial class HUD
     }
 }
 
-/// The icon of a buff. Its flame is lit once it has landed.
+/// <summary>The icon of a buff. Its flame is lit once it has landed.</summary>
 public sealed class cmpBuff(SceneObject obj)
 {
     public readonly SceneObject obj = obj;

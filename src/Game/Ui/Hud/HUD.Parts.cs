@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What the HUD is made of. Everything is found by its name.
+/// <summary>What the HUD is made of. Everything is found by its name.</summary>
 public partial class HUD
 {
     const int slots = 3, splats = 3, skulls = 5;
@@ -30,7 +30,7 @@ public partial class HUD
     public Label labelDailyDLev;
     public DailyDungeonHubButtons[] dailyDungeonHubButtons;
 
-    /// The names of levels and what happens to the hero fade as a whole.
+    /// <summary>The names of levels and what happens to the hero fade as a whole.</summary>
     public Widget containerLevelName, containerBuffs, containerEffectText;
     public Label labelLevelName, labelEffectText;
 
@@ -46,7 +46,7 @@ public partial class HUD
     public ButtonHUDUsePet buttonUsePet;
     public Picture spriteSkillArrow;
 
-    /// They point at what was never used: the first item, the first spell, the pet.
+    /// <summary>They point at what was never used: the first item, the first spell, the pet.</summary>
     public Picture[] spriteUseArrows;
 
     public SceneObject containerPause, containerOffer, containerPromo, containerCheat;
@@ -61,7 +61,7 @@ public partial class HUD
     public Picture reviveBonusSprite;
     public AlphaTween reviveTweenAlpha;
 
-    /// The weather shows and fills them.
+    /// <summary>The weather shows and fills them.</summary>
     public SceneObject containerDehydrate, containerFrozen, containerCursed;
     public Picture dehydrateLabel, frozenLabel;
     public Picture[] cursedSkulls;

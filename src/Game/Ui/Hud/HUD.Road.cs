@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// The way through a level: how much is left, who waits at its end, and what is announced.
+/// <summary>The way through a level: how much is left, who waits at its end, and what is announced.</summary>
 public partial class HUD
 {
-    /// How far the marker goes along its bar.
+    /// <summary>How far the marker goes along its bar.</summary>
     const float track = 454;
 
     const string flag = "icon_levelFlag";
@@ -12,24 +12,24 @@ public partial class HUD
     {
         if (!Hero.isAlive) return;
         // The way out comes to rest a few steps before or after the mark.
-        float progress = Road.lastWaveSet ? 1 : Road.GetLevelProgress(), x = progress * track - track / 2;
+        float progress = LevelM.lastWaveSet ? 1 : LevelM.GetLevelProgress(), x = progress * track - track / 2;
         spriteDistanceIcon.Transform.LocalPosition = spriteDistanceIcon.Transform.LocalPosition with { X = float.IsNaN(x) ? 0 : x };
         spriteDistanceFill.FillAmount = progress;
     }
 
     public void UpdateWave()
     {
-        if (Road.curWaveDef is { } wave) labelWave.Text = $"Wave - {wave.id} ({Plain.Text(Road.GetWaveRemaining())}m)";
+        if (LevelM.curWaveDef is { } wave) labelWave.Text = $"Wave - {wave.id} ({Invariant.Format(LevelM.GetWaveRemaining())}m)";
     }
 
-    /// There are pictures for four rounds. Later ones are counted.
+    /// <summary>There are pictures for four rounds. Later ones are counted.</summary>
     public void UpdateLoopIcon()
     {
         const int pictures = 4;
-        int loops = Road.completionLoops;
+        int loops = LevelM.completionLoops;
         spriteLoopIcon.Object.SetActive(loops > 0);
         spriteLoopIcon.SpriteName = "loop" + Math.Clamp(loops, 1, pictures);
-        labelLoopCount.Text = loops > pictures ? Plain.Text(loops - pictures) : "";
+        labelLoopCount.Text = loops > pictures ? Invariant.Format(loops - pictures) : "";
     }
 
     public void SetEndLevelIcon(string spriteName)
@@ -44,7 +44,7 @@ public partial class HUD
 
     public bool BossIsNear() => containerBossNear.IsActive || containerBossHP.IsActive;
 
-    /// Shows his health in place of the way to him.
+    /// <summary>Shows his health in place of the way to him.</summary>
     public void EvaluateBossHPToggle(bool isBoss)
     {
         if (Mode == E.GameModes.Challenge)
@@ -59,7 +59,7 @@ public partial class HUD
         }
         else if (isBoss && containerProgress.ActiveSelf)
         {
-            if (Road.curLevelDef is { bossIcon.Length: > 0 } level) spriteBossIcon.SpriteName = level.bossIcon;
+            if (LevelM.curLevelDef is { bossIcon.Length: > 0 } level) spriteBossIcon.SpriteName = level.bossIcon;
             ShowBossBar(isBoss: true);
             UpdateBossHP(1);
         }
@@ -74,26 +74,26 @@ public partial class HUD
         containerDistance.SetActive(!isBoss);
     }
 
-    /// He bounces under every hit and pulls a face.
+    /// <summary>He bounces under every hit and pulls a face.</summary>
     public void UpdateBossHP(float percent)
     {
         spriteBossHP.FillAmount = spriteBossHPFlash.FillAmount = percent;
         Restart(ref bossBounce, TYUtils.ScaleBounce(spriteBossIcon.Transform, 0.2f, 0.07f, 0.07f));
         Flash(ref bossFlash, spriteBossHPFlash, 0.1f);
-        if (!Object.IsActive || percent <= 0 || Road.curLevelDef is not { bossIcon.Length: > 0 } level) return;
-        string hit = $"{level.bossIcon}_hit{Chance.Range(1, Math.Max(level.bossIconHits, 1) + 1)}";
+        if (!Object.IsActive || percent <= 0 || LevelM.curLevelDef is not { bossIcon.Length: > 0 } level) return;
+        string hit = $"{level.bossIcon}_hit{Rng.Range(1, Math.Max(level.bossIconHits, 1) + 1)}";
         Restart(ref bossFace, TYUtils.SwapSprite(spriteBossIcon, level.bossIcon, hit, 0.15f));
     }
 
     public void SetBossDeathIcon()
     {
         bossFace?.Stop();
-        spriteBossIcon.SpriteName = Road.curLevelDef!.bossIcon + "_dead";
+        spriteBossIcon.SpriteName = LevelM.curLevelDef!.bossIcon + "_dead";
     }
 
     // The daily dungeon.
 
-    public void SetDailyDungeonLev(int lev) => labelDailyDLev.Text = "lv. " + Plain.Text(lev);
+    public void SetDailyDungeonLev(int lev) => labelDailyDLev.Text = "lv. " + Invariant.Format(lev);
 
     public void ShowDailyDungeonHud(bool atBoss)
     {
@@ -104,7 +104,7 @@ public partial class HUD
             hidden.SetActive(false);
     }
 
-    /// Nobody fights at the rest place.
+    /// <summary>Nobody fights at the rest place.</summary>
     public void HideStuffForHub(bool hide)
     {
         foreach (var fighting in new[] { containerStamina, containerItems, containerSpells, containerUsePet, containerSpecialItem })
@@ -140,6 +140,6 @@ public partial class HUD
         labelGoldBonus.SetActive(!isFloor);
     }
 
-    /// Enemies carry their health themselves.
+    /// <summary>Enemies carry their health themselves.</summary>
     public void UpdateEnemyHP(BattleObjectDef? enemy, float curLife) => containerEnemyDetails.SetActive(false);
 }

@@ -1,12 +1,14 @@
 namespace Tormalyn;
 
-/// What the player sees of a run besides the run itself. It asks nobody: who changes a value tells it.
-/// By itself it only fades, flashes and blinks.
+/// <summary>
+/// What the player sees of a run besides the run itself. It asks nobody: who changes a value tells it. By itself it
+/// only fades, flashes and blinks.
+/// </summary>
 public partial class HUD : Panel
 {
     static PlayerManager Hero => Game.PlayerM;
-    static LevelManager Road => Game.LevelM;
-    static PlayerDef Slot => PlayerManager.CurPlayer;
+    static LevelManager LevelM => Game.LevelM;
+    static PlayerDef CurPlayer => PlayerManager.CurPlayer;
     static E.GameModes? Mode => Game.ActiveGameMode?.gameType;
 
     protected override void OnCreate()
@@ -25,7 +27,7 @@ public partial class HUD : Panel
         SetEventNear(turnOn: false, "");
     }
 
-    /// It may be wanted by the time it first runs.
+    /// <summary>It may be wanted by the time it first runs.</summary>
     protected override void OnStart()
     {
         if (Game.UI.curPanel != UIManager.Panels.HUD) Hide();
@@ -62,7 +64,7 @@ public partial class HUD : Panel
         SetDebugText(Hero.GetSettingsValue(E.MoreOptions.ShowDebugInfo));
     }
 
-    /// A challenge is about the score alone. Only the daily dungeon has floors.
+    /// <summary>A challenge is about the score alone. Only the daily dungeon has floors.</summary>
     void ShowCountersOfMode()
     {
         bool isChallenge = Mode == E.GameModes.Challenge;
@@ -87,14 +89,14 @@ public partial class HUD : Panel
         CheckUseArrows();
     }
 
-    /// For games that need the whole screen.
+    /// <summary>For games that need the whole screen.</summary>
     public void TurnOffAllExcept(string exception)
     {
         foreach (var part in Transform.Children)
             if (part.Object.Name != exception) part.Object.SetActive(false);
     }
 
-    /// Moves a widget up from below its place by a distance in a time, and hides it then if wanted.
+    /// <summary>Moves a widget up from below its place by a distance in a time, and hides it then if wanted.</summary>
     public IEnumerator<Wait> SlideComponent(object[] parms)
     {
         var (widget, start, distance, time, hides) = ((Widget)parms[0], (float)parms[1], (float)parms[2], (float)parms[3], (bool)parms[4]);

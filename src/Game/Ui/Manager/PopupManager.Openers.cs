@@ -2,18 +2,18 @@ namespace Tormalyn;
 
 public enum DungeonPopupType { Main, Teaser, Mod, Final, LevelSetDesc, Fountain }
 
-/// One call for each popup that has to be filled.
+/// <summary>One call for each popup that has to be filled.</summary>
 public partial class PopupManager
 {
     const string dungeonFrame = "dungeon_OuterFrame";
 
     static SceneObject? Show(E.PopupList popup, bool atParent = false, bool pauses = false) =>
-        Game.PopupM.SetActivePopup(popup, useParentInitialPos: atParent, pauses: pauses);
+        Game.PopupM.SetActivePopup(popup, useParentInitialPos: atParent, pausesGame: pauses);
 
     static T? Show<T>(E.PopupList popup, bool atParent = false, bool pauses = false) where T : Component =>
         Show(popup, atParent, pauses)?.Get<T>();
 
-    /// The options, over a run that stands still.
+    /// <summary>The options, over a run that stands still.</summary>
     public static void ShowPauseMenu() => Show(E.PopupList.Options, atParent: true, pauses: true);
 
     public static SceneObject? ShowRevivePopUp() => Show(E.PopupList.Revive, pauses: true);
@@ -87,7 +87,7 @@ public partial class PopupManager
         else Sorry("Couldn't find quest participation.");
     }
 
-    static void Sorry(string message) => Game.PopupM.Notice("Sorry!", message);
+    static void Sorry(string message) => Game.PopupM.ShowNotice("Sorry!", message);
 
     // The daily dungeon.
 
@@ -95,7 +95,7 @@ public partial class PopupManager
         Game.PopupM.CreateConfirmation(["CONFIRM", message], callBackYes: callbackYes, spriteBgName: dungeonFrame);
 
     public static void ShowDungeonSetDesc(string message, Action? onClose = null) =>
-        Game.PopupM.Notice(Game.DailyDungeon!.originalName, message, onClose, frame: dungeonFrame);
+        Game.PopupM.ShowNotice(Game.DailyDungeon!.originalName, message, onClose, frameSprite: dungeonFrame);
 
     public static void ShowDungeonShop(DailyDungeonShop shop)
     {

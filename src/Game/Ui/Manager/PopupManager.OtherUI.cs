@@ -1,14 +1,16 @@
 namespace Tormalyn;
 
-/// Questions and dialogs. They lie over all popups and close on their own.
+/// <summary>Questions and dialogs. They lie over all popups and close on their own.</summary>
 public partial class PopupManager
 {
-    /// Those that are open, the newest last.
+    /// <summary>Those that are open, the newest last.</summary>
     public static readonly List<SceneObject> activeOtherUI = [];
 
     public List<SceneObject> GetActiveOtherUI() => activeOtherUI;
 
+    /// <summary>
     /// Asks a question with yes and no. Takes a title and a message. The game stands still meanwhile.
+    /// </summary>
     public SceneObject? CreateConfirmation(object[] parms, Action? callBackYes = null,
         Action? callBackNo = null, string? spriteBgName = null)
     {
@@ -17,15 +19,18 @@ public partial class PopupManager
         return made;
     }
 
-    /// Tells something, with one button. The game stands still meanwhile.
-    public SceneObject? Notice(string title, string text, Action? onClose = null, string? frame = null)
+    /// <summary>Tells something, with one button. The game stands still meanwhile.</summary>
+    public SceneObject? ShowNotice(string title, string text, Action? onClose = null, string? frameSprite = null)
     {
-        var made = CreateConfirmation([title, text], callBackNo: onClose, spriteBgName: frame);
+        var made = CreateConfirmation([title, text], callBackNo: onClose, spriteBgName: frameSprite);
         made?.Get<PopupConfirmation>()!.ShowOnlyOkay();
         return made;
     }
 
-    /// Somebody speaks to the hero, once for each hero unless he wants to hear all of it again. False when nothing is said.
+    /// <summary>
+    /// Somebody speaks to the hero, once for each hero unless he wants to hear all of it again. False when nothing is
+    /// said.
+    /// </summary>
     public bool CreateCharDialog(DialogDef dialog, Action? callback = null, bool ignoreDialogOption = false)
     {
         if (Game.PlayerM.HasSeenDialog(dialog.id) && !ignoreDialogOption && !PlayerManager.CurPlayer.showStory) return false;
@@ -38,7 +43,7 @@ public partial class PopupManager
     SceneObject? Add(E.PopupList popup)
     {
         if (Make(popup) is not { } made) return null;
-        Game.Clock.PauseWhile(made);
+        Game.Clock.PauseWhileExists(made);
         Game.SoundM.Play2DSound(E.SoundList.UIDialog);
         made.Transform.LocalPosition = Vector3.Zero;
         foreach (var layer in made.All<Layer>()) layer.Depth += layerDepth * activeOtherUI.Count;

@@ -1,35 +1,37 @@
 namespace Tormalyn;
 
-/// The popups that lie on one another, the newest on top.
+/// <summary>The popups that lie on one another, the newest on top.</summary>
 public partial class PopupManager
 {
-    /// Each popup has its own hundred of depths, and each of its layers five.
+    /// <summary>Each popup has its own hundred of depths, and each of its layers five.</summary>
     const int popupDepth = 100, layerDepth = 5;
 
-    /// What stops a run has to be read now, so it lies over the banners too.
+    /// <summary>What stops a run has to be read now, so it lies over the banners too.</summary>
     const int overBanners = 1400;
 
     public static PopupManager Instance;
 
-    /// The first one is on top.
+    /// <summary>The first one is on top.</summary>
     public readonly List<SceneObject> activePopups = [];
     public readonly Transform? parentTransform = World.Find("UI Root/Camera")?.Transform;
 
-    /// The one on top, or none.
+    /// <summary>The one on top, or none.</summary>
     public static SceneObject? activePopup => Instance is { activePopups: [var top, ..] } ? top : null;
 
     public PopupManager()
     {
         Instance = this;
         activeOtherUI.Clear();
-        frontChangedAt = tappedAt = -secondTap;
-        Touch.IsStray = IsStray;
+        frontChangedAt = tappedAt = -doubleTapFrames;
+        Touch.ShouldIgnorePress = IsDoubleTap;
     }
 
     public SceneObject? GetActivePopup() => activePopup;
 
+    /// <summary>
     /// Opens a popup over the others and returns its object. One that pauses stops the game until it has gone.
-    public SceneObject? SetActivePopup(E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true, bool pauses = false)
+    /// </summary>
+    public SceneObject? SetActivePopup(E.PopupList popup, Action? callBack = null, bool useParentInitialPos = true, bool pausesGame = false)
     {
         if (parentTransform is null) Log.Error("ERROR! No UI root found. Be sure to add one.");
         if (parentTransform is null || Make(popup) is not { } opened)
@@ -40,7 +42,7 @@ public partial class PopupManager
         }
         activePopups.Insert(0, opened);
         if (callBack is not null) opened.GetOrAdd<OviPopup>().callBack = callBack;
-        if (pauses) Game.Clock.PauseWhile(opened);
+        if (pausesGame) Game.Clock.PauseWhileExists(opened);
         if (useParentInitialPos) opened.Transform.Position = parentTransform.Position;
         opened.Transform.Rotation = parentTransform.Rotation;
         opened.Transform.LocalScale = Vector3.One;
@@ -48,21 +50,21 @@ public partial class PopupManager
         return opened;
     }
 
-    /// Opens a popup and gives what is in it to be filled.
+    /// <summary>Opens a popup and gives what is in it to be filled.</summary>
     public T? Open<T>(E.PopupList popup) where T : Component => SetActivePopup(popup, useParentInitialPos: false)?.Get<T>();
 
     SceneObject? Make(E.PopupList popup)
     {
         string name = "popup" + popup;
-        if (Resources.Template(GameDetails.PATH_POPUPS + name)?.Source is not { } template)
+        if (Resources.FindTemplate(GameDetails.PATH_POPUPS + name)?.TemplateNode is not { } template)
         {
             Log.Info($"[Popup] There is no {name} to open: it has no row in Layouts.cs.");
             return null;
         }
-        var made = template.BuildIn(parentTransform);
+        var made = template.BuildAsChildOf(parentTransform);
         made.Name = name;
         made.Add<Listed>();
-        NoteNewFront();
+        IgnoreDoubleTap();
         return made;
     }
 
@@ -80,11 +82,15 @@ public partial class PopupManager
         }
     }
 
-    /// Closes the top popup, whichever that is. A screen closes its own, with `ClosePopup`.
+    /// <summary>
+    /// Closes the top popup, whichever that is. A screen closes its own, with <c>ClosePopup</c>.
+    /// </summary>
     public void RemoveActivePopup() => RemovePopup(activePopup);
 
-    /// Closes this popup, question or dialog and no other, even when something lies on it by now.
-    /// Whoever opened it hears of it when it has gone, and then all that is left shows what has changed.
+    /// <summary>
+    /// Closes this popup, question or dialog and no other, even when something lies on it by now. Whoever opened it
+    /// hears of it when it has gone, and then all that is left shows what has changed.
+    /// </summary>
     public void RemovePopup(SceneObject? popup)
     {
         if (!popup.Exists()) return;
@@ -100,10 +106,10 @@ public partial class PopupManager
     void RefreshScreens()
     {
         Game.UI.UpdateCurrentPanel();
-        foreach (var popup in activePopups.ToArray()) popup.RefreshAll();
+        foreach (var popup in activePopups.ToArray()) popup.RefreshComponents();
     }
 
-    /// Takes its popup off the lists in the moment in which it goes, however that comes about.
+    /// <summary>Takes its popup off the lists in the moment in which it goes, however that comes about.</summary>
     sealed class Listed : Component
     {
         OviPopup? popup;
@@ -115,8 +121,8 @@ public partial class PopupManager
             Instance.activePopups.Remove(Object);
             activeOtherUI.Remove(Object);
             // He has seen one slide out since he tapped, and may be at the next button by now.
-            if (popup is { isLeaving: true }) frontChangedAt = Time.FrameCount;
-            else NoteNewFront();
+            if (popup is { isClosing: true }) frontChangedAt = Time.FrameCount;
+            else IgnoreDoubleTap();
         }
     }
 }

@@ -1,17 +1,17 @@
 namespace Tormalyn;
 
-/// What screens show for the value of an attribute.
+/// <summary>What screens show for the value of an attribute.</summary>
 public partial class UIManager
 {
-    /// Asks for what the hero has.
-    public const float ownValue = -9999;
+    /// <summary>Asks for what the hero has.</summary>
+    public const float useHeroValue = -9999;
 
-    public float GetAttribDisplayValue(E.Attribs attrib, float attribValue = ownValue, bool isDiff = false, GearDef? gear = null)
+    public float GetAttribDisplayValue(E.Attribs attrib, float attribValue = useHeroValue, bool isDiff = false, GearDef? gear = null)
     {
         if (Game.Data is null) return 0;
         var row = Game.Data.attributes.attributeData[(int)attrib];
         float value = gear is { legendaryLevelCount: > 0 } ? Game.GearM.GetLegendaryGearAttribValue(attrib, gear)
-            : attribValue == ownValue ? Game.Attrib(attrib)
+            : attribValue == useHeroValue ? Game.GetAttrib(attrib)
             : attribValue;
 
         if (row.valueClamp is { } inner)

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What is announced over any screen, and the loot box of the run.
+/// <summary>What is announced over any screen, and the loot box of the run.</summary>
 public partial class UIManager
 {
     public CmpAchievementUnlocked cmpAchievementUnlocked;

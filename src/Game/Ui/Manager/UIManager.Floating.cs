@@ -1,23 +1,23 @@
 namespace Tormalyn;
 
-/// Numbers and words that rise from the fight, and what hangs over enemies.
+/// <summary>Numbers and words that rise from the fight, and what hangs over enemies.</summary>
 public partial class UIManager
 {
     const float largestDamage = 150;
 
-    /// Idle ones, the oldest first. Whoever takes one gives it back.
+    /// <summary>Idle ones, the oldest first. Whoever takes one gives it back.</summary>
     public static readonly Queue<cmpEnemyHPBar> HPBarPool = [];
     public static readonly Queue<CmpAttackSymbol> AtkSymbolPool = [];
 
-    /// At a place in the world, and larger for a greater damage.
+    /// <summary>At a place in the world, and larger for a greater damage.</summary>
     public void CreateDamageLabel(float damage, Vector3 pos, Color color)
     {
-        if (ShowsDamage) FXManager.SpawnDamageLabel(TYUtils.WorldToOvi(pos), Plain.Text(damage), color, DamageSize(damage));
+        if (ShowsDamage) FXManager.SpawnDamageLabel(TYUtils.WorldToOvi(pos), Invariant.Format(damage), color, DamageSize(damage));
     }
 
     public void CreateDamageLabelColoredOL(float damage, Vector3 pos, Color color, Color outline)
     {
-        if (ShowsDamage) FXManager.SpawnDamageLabelOL(TYUtils.WorldToOvi(pos), Plain.Text(damage), color, outline, DamageSize(damage));
+        if (ShowsDamage) FXManager.SpawnDamageLabelOL(TYUtils.WorldToOvi(pos), Invariant.Format(damage), color, outline, DamageSize(damage));
     }
 
     static bool ShowsDamage => !PlayerManager.CurPlayer.optionToggles[(int)E.MoreOptions.HideDamageNumbers];
@@ -29,8 +29,8 @@ public partial class UIManager
 
     public static cmpEnemyHPBar GetEnemyHPBar() => Take(HPBarPool) ?? NewHPBar();
 
-    /// Makes the bars for a crowd beforehand: one blast gives each of them his in the same step.
-    public static void StockHPBars()
+    /// <summary>Makes the bars for a crowd beforehand: one blast gives each of them his in the same step.</summary>
+    public static void PreloadHPBars()
     {
         const int crowd = 60;
         while (HPBarPool.Count < crowd) PoolEnemyHPBar(NewHPBar());
@@ -74,10 +74,10 @@ public partial class UIManager
         pool.Enqueue(part);
     }
 
-    /// Where a place that the game's camera sees lies for an object of the interface.
+    /// <summary>Where a place that the game's camera sees lies for an object of the interface.</summary>
     public Vector2 WorldToUI(Vector3 pos, Transform t) => t.WorldToLocal2D(TYUtils.WorldToOvi(pos));
 
-    /// Puts a part of the interface over something in the world.
+    /// <summary>Puts a part of the interface over something in the world.</summary>
     public static void UIFollowTarget(Transform UIElement, Transform Target, Vector3 Offset) =>
         UIElement.Position = TYUtils.WorldToOvi(Target.Position) + Offset;
 }

@@ -2,7 +2,9 @@ namespace Tormalyn;
 
 public partial class UIManager
 {
+    /// <summary>
     /// Shows the way to the party quest, with a dot while there is a reward that the player has not seen.
+    /// </summary>
     public void SetPartyQuestState(bool state)
     {
         panelPlayer?.buttonPartyQuest.Object.SetActive(state);

@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// Where the purse is too thin, the way to the shop is offered.
+/// <summary>Where the purse is too thin, the way to the shop is offered.</summary>
 public partial class UIManager
 {
-    public void ShowNotEnoughGoldPopup(Action? callback = null) => AskToShop("Need Gold", "Gold", PopupPremiumShop.MoreGold, callback);
+    public void ShowNotEnoughGoldPopup(Action? callback = null) => AskToShop("Need Gold", "Gold", PopupPremiumShop.GoldOfferTab, callback);
     public void ShowNotEnoughEpicPopup(Action? callback = null) =>
-        AskToShop("Need Dozu Voded", "Dozu Voded", PopupPremiumShop.vip, callback);
+        AskToShop("Need Dozu Voded", "Dozu Voded", PopupPremiumShop.vipTab, callback);
     public void ShowNotEnoughPetOrbPopup(Action? callback = null) =>
-        AskToShop("Need Orbs", "Orbs", PopupPremiumShop.orbsAndTickets, callback);
+        AskToShop("Need Orbs", "Orbs", PopupPremiumShop.orbsAndTicketsTab, callback);
     public void ShowNotEnoughChallengeTickets(Action? callback = null) =>
-        AskToShop("Need Tickets", "Challenge Tickets", PopupPremiumShop.orbsAndTickets, callback);
+        AskToShop("Need Tickets", "Challenge Tickets", PopupPremiumShop.orbsAndTicketsTab, callback);
 
     public void ShowNotEnoughCurrencyPopup(bool gold, Action? updateCallback = null)
     {

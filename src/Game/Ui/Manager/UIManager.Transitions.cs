@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// How the picture goes away and comes back.
+/// <summary>How the picture goes away and comes back.</summary>
 public partial class UIManager
 {
     public SceneObject? screenWipe, screenFade;
@@ -16,7 +16,7 @@ public partial class UIManager
         screenWipe?.SetActive(false);
     }
 
-    /// Covers the screen with a colour when dir is 1, and uncovers it when it is -1.
+    /// <summary>Covers the screen with a color when dir is 1, and uncovers it when it is -1.</summary>
     public void AreaFade(float accel, float stepSize, float dir, Color color)
     {
         screenFade!.SetActive(true);
@@ -25,7 +25,7 @@ public partial class UIManager
 
     public bool IsFading() => uiFader.isFading;
 
-    /// Closes a circle around the hero.
+    /// <summary>Closes a circle around the hero.</summary>
     public void EndAreaWipe(float accel, float size, Color color)
     {
         screenWipe!.SetActive(true);
@@ -37,7 +37,7 @@ public partial class UIManager
 
     public void EndAreaWipeReset() => uvShrinker.Reset();
 
-    /// Takes the colour and the circle off the screen at once, however far they have come.
+    /// <summary>Takes the color and the circle off the screen at once, however far they have come.</summary>
     public void ClearTransitions()
     {
         uiFader.Clear();

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// The frame of all screens: which panel is seen, and everything that floats over it.
+/// <summary>The frame of all screens: which panel is seen, and everything that floats over it.</summary>
 public partial class UIManager : Component
 {
-    /// The object of each in the scene is named "panel" + its name here.
+    /// <summary>The object of each in the scene is named "panel" + its name here.</summary>
     public enum Panels { MainMenu, Instructions, GameOver, HUD, LevelEnd, Intro, Player, GameMode, WorldMap, Minigame, none }
 
-    /// None of them is ever destroyed.
+    /// <summary>None of them is ever destroyed.</summary>
     public readonly SceneObject?[] panelObjects = new SceneObject?[(int)Panels.none];
     public Panels curPanel = Panels.none;
 
@@ -23,23 +23,25 @@ public partial class UIManager : Component
 
     public Camera uiCamera;
 
-    /// Holds the banners.
+    /// <summary>Holds the banners.</summary>
     public Transform? PanelComponents;
 
-    /// Whether the run may be given up now.
+    /// <summary>Whether the run may be given up now.</summary>
     public bool ShouldShowQuit;
 
+    /// <summary>
     /// The player is between two runs, and neither a question nor what slides away may be about to begin the next.
+    /// </summary>
     public bool IsInMenu => !Game.playerActive && curPanel is Panels.MainMenu or Panels.Player or Panels.GameMode or Panels.WorldMap
-        && panelObjects[(int)curPanel]?.Get<Panel>() is { isLeaving: false } && PopupManager.activeOtherUI is []
-        && PopupManager.activePopup?.Get<OviPopup>() is not { isLeaving: true };
+        && panelObjects[(int)curPanel]?.Get<Panel>() is { isClosing: false } && PopupManager.activeOtherUI is []
+        && PopupManager.activePopup?.Get<OviPopup>() is not { isClosing: true };
 
     protected override bool RunsWhilePaused => true;
 
-    /// The scene has to be there, with every panel switched on.
+    /// <summary>The scene has to be there, with every panel switched on.</summary>
     protected override void OnCreate()
     {
-        ButtonOvi.Forget();
+        ButtonOvi.ResetPop();
         HPBarPool.Clear();
         AtkSymbolPool.Clear();
 
@@ -63,12 +65,12 @@ public partial class UIManager : Component
 
     T PanelOf<T>(Panels panel) where T : Panel => panelObjects[(int)panel]?.Get<T>()!;
 
-    /// Shows it alone and fills it. The bag stays the caller's.
+    /// <summary>Shows it alone and fills it. The bag stays the caller's.</summary>
     public void ShowPanel(Panels panel, Context? ctx = null)
     {
         HidePanel();
         curPanel = panel;
-        PopupManager.NoteNewFront();
+        PopupManager.IgnoreDoubleTap();
         if (panel == Panels.none) return;
         if (panelObjects[(int)panel] is not { } shown)
         {
@@ -77,11 +79,11 @@ public partial class UIManager : Component
         }
         shown.SetActive(true);
         if (shown.Get<Panel>() is not { } screen) return;
-        screen.isLeaving = false;
+        screen.isClosing = false;
         screen.Init(ctx);
     }
 
-    /// Whichever is seen is told that it is left.
+    /// <summary>Whichever is seen is told that it is left.</summary>
     public void HidePanel(bool hideCurrent = true)
     {
         curPanel = Panels.none;
@@ -89,10 +91,10 @@ public partial class UIManager : Component
             if (panel is { ActiveSelf: true }) panel.Get<Panel>()!.Hide();
     }
 
-    /// After a popup may have changed what the panel tells.
+    /// <summary>After a popup may have changed what the panel tells.</summary>
     public void UpdateCurrentPanel()
     {
-        if (curPanel != Panels.none) panelObjects[(int)curPanel]?.RefreshAll();
+        if (curPanel != Panels.none) panelObjects[(int)curPanel]?.RefreshComponents();
     }
 
     public void UpdatePlayerHeader()

@@ -2,13 +2,13 @@ namespace Tormalyn;
 
 public sealed class CmpAchievementUnlocked : Component
 {
-    /// `readingTime` is what a player needs for the result of his run.
+    /// <summary><see cref="readingTime"/> is what a player needs for the result of his run.</summary>
     const float fadeSpeed = 1.5f, readingTime = 4;
 
-    /// The first one is showing.
+    /// <summary>The first one is showing.</summary>
     public readonly List<AchievementDef> toDisplay = [];
 
-    /// How long each is shown, and when the stamp falls on it.
+    /// <summary>How long each is shown, and when the stamp falls on it.</summary>
     public float displayTime = 3, completedTime = 2;
     public float counter;
     public Widget widgeAchievement;
@@ -26,7 +26,10 @@ public sealed class CmpAchievementUnlocked : Component
         widgeAchievement.Alpha = 0;
     }
 
-    /// Where it lies, the floor's rules are announced too, and they can't wait. Results have their title and figures there.
+    /// <summary>
+    /// Where it lies, the floor's rules are announced too, and they can't wait. Results have their title and figures
+    /// there.
+    /// </summary>
     static bool IsPlaceTaken => ButtonDungeonMod.Instance is { slidingIn: true } || Game.UI.curPanel switch
     {
         UIManager.Panels.LevelEnd => true,

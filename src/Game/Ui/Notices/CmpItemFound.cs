@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 public sealed class CmpItemFound : SlidingBanner<UseItemDef>
 {
-    /// From here on an id stands for a rune.
+    /// <summary>From here on an id stands for a rune.</summary>
     const int firstRune = 1000;
 
     public Label labelName;
@@ -17,7 +17,7 @@ public sealed class CmpItemFound : SlidingBanner<UseItemDef>
 
     public void AddItemFound(UseItemDef def) => toDisplay.Add(def);
 
-    protected override void Fill(UseItemDef entry)
+    protected override void ShowEntry(UseItemDef entry)
     {
         bool isRune = entry.id >= firstRune;
         labelName.Text = isRune ? "Rune Found!" : "Item Found!";

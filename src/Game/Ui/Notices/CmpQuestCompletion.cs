@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Its routines run on the root, so that they go on when the banner is hidden for a while.
+/// <summary>Its routines run on the root, so that they go on when the banner is hidden for a while.</summary>
 public sealed class CmpQuestCompletion : Component
 {
     public readonly Queue<CrusadeDef> toDisplay = [];
 
-    /// Where the counter stops when it fades in, and how fast it runs.
+    /// <summary>Where the counter stops when it fades in, and how fast it runs.</summary>
     public float displayTime = 3, fadeSpeed = 1.5f;
     public float counter;
     public Widget widgeAchievement;
@@ -21,7 +21,7 @@ public sealed class CmpQuestCompletion : Component
         widgeAchievement.Alpha = 0;
     }
 
-    /// It may have been hidden in the middle of a quest.
+    /// <summary>It may have been hidden in the middle of a quest.</summary>
     protected override void OnEnable()
     {
         if (showingCompletion && processing is not { IsRunning: true }) Game.StartCR(FadeOut());

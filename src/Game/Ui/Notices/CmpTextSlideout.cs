@@ -12,6 +12,6 @@ public sealed class CmpTextSlideout : SlidingBanner<string>
 
     public void AddText(string text) => toDisplay.Add(text);
 
-    protected override void Fill(string entry) => labelText.Text = entry;
-    protected override void Empty() => labelText.Text = "";
+    protected override void ShowEntry(string entry) => labelText.Text = entry;
+    protected override void ClearContent() => labelText.Text = "";
 }

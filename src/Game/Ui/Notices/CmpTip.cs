@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
-/// The map's guide: a face that comes up from below with something to say.
+/// <summary>The map's guide: a face that comes up from below with something to say.</summary>
 public sealed class CmpTip : Component
 {
     const int hidden = -500, shown = 450;
 
-    /// The first one is showing.
+    /// <summary>The first one is showing.</summary>
     public readonly List<MapNodeTipInfo> toDisplay = [];
     public float moveTime = 0.25f, timer;
 
-    /// Coming, staying, going.
+    /// <summary>Coming, staying, going.</summary>
     public int phase;
     public Label labelText;
     public Picture spriteIcon;
@@ -29,7 +29,7 @@ public sealed class CmpTip : Component
 
     public void Add(MapNodeTipInfo _toDisplay) => toDisplay.Add(_toDisplay);
 
-    /// Sends the tip with this text away, or any without one, and forgets those that wait behind it.
+    /// <summary>Sends the tip with this text away, or any without one, and forgets those that wait behind it.</summary>
     public void CloseText(string text)
     {
         if (toDisplay.Count == 0 || text != "" && text != toDisplay[0].text) return;

@@ -1,14 +1,16 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A banner that comes in from the left, stays for a moment and goes on. One entry follows the other.
+/// </summary>
 public abstract class SlidingBanner<T> : Component
 {
     const int start = -880, end = 400, way = 1340;
 
-    /// Seconds of coming, staying and going.
+    /// <summary>Seconds of coming, staying and going.</summary>
     public float[] phaseTimes = [0.25f, 2, 0.25f];
 
-    /// The first one is showing.
+    /// <summary>The first one is showing.</summary>
     public readonly List<T> toDisplay = [];
     public float timer;
     public int phase;
@@ -20,13 +22,13 @@ public abstract class SlidingBanner<T> : Component
         widget.LeftAnchor.Offset = start;
     }
 
-    protected abstract void Fill(T entry);
-    protected virtual void Empty() { }
+    protected abstract void ShowEntry(T entry);
+    protected virtual void ClearContent() { }
 
     protected override void OnFrame()
     {
         if (toDisplay.Count == 0) return;
-        if (phase == 0 && timer == 0) Fill(toDisplay[0]);
+        if (phase == 0 && timer == 0) ShowEntry(toDisplay[0]);
         timer += Game.Clock.deltaTime;
         if (timer >= phaseTimes[phase])
         {
@@ -35,7 +37,7 @@ public abstract class SlidingBanner<T> : Component
             {
                 phase = 0;
                 toDisplay.RemoveAt(0);
-                Empty();
+                ClearContent();
             }
         }
         float share = timer / phaseTimes[phase];

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
-/// Hints that each hero gets once.
+/// <summary>Hints that each hero gets once.</summary>
 static class Tips
 {
+    /// <summary>
     /// Tells the hero something when it first matters to him. Who saves next keeps in mind that he knows.
+    /// </summary>
     public static void CheckTip(int id)
     {
         var seen = PlayerManager.CurPlayer.tipsSeen;

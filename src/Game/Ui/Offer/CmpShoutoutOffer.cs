@@ -1,30 +1,35 @@
 namespace Tormalyn;
 
-/// A box found on the road. It flies to its place on the HUD; a tap lets its gold stream into the purse, and then it opens.
+/// <summary>
+/// A box found on the road. It flies to its place on the HUD; a tap lets its gold stream into the purse, and then it
+/// opens.
+/// </summary>
 public sealed class CmpShoutoutOffer : Component
 {
     const int pointCount = 15;
     const float shakeTime = 0.2f;
     static readonly Vector3 shake = new(0.01f, 0.01f, 0);
 
-    /// Whether one is out.
+    /// <summary>Whether one is out.</summary>
     public static bool ActiveOffer;
     public static Action? onClick;
     public static bool canClick;
 
+    /// <summary>
     /// The coins of this payout, what each is worth, what they are worth together, and what is paid at once.
+    /// </summary>
     public static int amountToShow, amountToAddPerShowingOne, finalAmountToGive, diff;
 
-    /// Pixels a second, and how the way to its place is bent, more or less.
+    /// <summary>Pixels a second, and how the way to its place is bent, more or less.</summary>
     public float speed = 10;
     public Vector2 flyCP;
     public float flyCPOffset;
 
-    /// Seconds between two coins, and for the way of each.
+    /// <summary>Seconds between two coins, and for the way of each.</summary>
     public float baseGoldFlyDelay = 0.04f, baseGoldFlyTime;
     public int maxAmountToShow = 30;
 
-    /// Moves where the coins start and land, in units of the interface's world.
+    /// <summary>Moves where the coins start and land, in units of the interface's world.</summary>
     public float flyToXOffset, flyToYOffset;
     public Curve? baseGoldFlyCurve;
 
@@ -33,10 +38,10 @@ public sealed class CmpShoutoutOffer : Component
     public bool inTransition;
     Routine? shaking;
 
-    /// Gold that is still in the box or on its way.
+    /// <summary>Gold that is still in the box or on its way.</summary>
     int owed;
 
-    /// A box may be found before the HUD has ever shown this.
+    /// <summary>A box may be found before the HUD has ever shown this.</summary>
     ButtonOvi Button => Get<ButtonOvi>("Button");
 
     protected override void OnCreate()
@@ -52,7 +57,7 @@ public sealed class CmpShoutoutOffer : Component
         Object.SetActive(status);
     }
 
-    /// Brings the offer out, from where the box was in the world.
+    /// <summary>Brings the offer out, from where the box was in the world.</summary>
     public void SetContent(Vector2 worldPos, string spriteName, Action onClick, BonusBoxDef bonusBoxDef)
     {
         this.bonusBoxDef = bonusBoxDef;
@@ -62,7 +67,7 @@ public sealed class CmpShoutoutOffer : Component
         StopShaking();
         Transform.LocalPosition = new Vector3(start, 0);
 
-        var aside = start + flyCP + new Vector2(Chance.Range(-flyCPOffset, flyCPOffset), Chance.Range(-flyCPOffset, flyCPOffset));
+        var aside = start + flyCP + new Vector2(Rng.Range(-flyCPOffset, flyCPOffset), Rng.Range(-flyCPOffset, flyCPOffset));
         var points = pointsToGoTo;
         Bezier2.GetPointsFromCurve(new Bezier2(new(start, 0), new(aside, 0), Vector3.Zero), ref points, pointCount);
         Button.SetButtonSprite(spriteName);
@@ -71,7 +76,7 @@ public sealed class CmpShoutoutOffer : Component
         if (Object.IsActive) StartRoutine(FlyIn());
     }
 
-    /// While the HUD was away it has come to its place.
+    /// <summary>While the HUD was away it has come to its place.</summary>
     protected override void OnEnable() => (Transform.LocalPosition, inTransition) = (Vector3.Zero, false);
 
     IEnumerator<Wait> FlyIn()
@@ -115,8 +120,8 @@ public sealed class CmpShoutoutOffer : Component
         }
     }
 
-    /// The run ends: all its gold is paid now. One that was not tapped goes with the run.
-    public void Settle()
+    /// <summary>The run ends: all its gold is paid now. One that was not tapped goes with the run.</summary>
+    public void PayRemainingGold()
     {
         Give(owed);
         if (canClick) SetStatus(false);
@@ -129,7 +134,7 @@ public sealed class CmpShoutoutOffer : Component
         Game.PlayerM.ModifyGold(gold);
     }
 
-    /// The gold is spread over a few coins, and what is left over is paid at once.
+    /// <summary>The gold is spread over a few coins, and what is left over is paid at once.</summary>
     void Share(BonusBoxDef box)
     {
         amountToShow = Math.Min(box.baseGold, maxAmountToShow);
@@ -152,7 +157,7 @@ public sealed class CmpShoutoutOffer : Component
         else if (Object.IsActive)
         {
             StopShaking();
-            shaking = StartRoutine(Jolt.Position(Transform, shake, shakeTime));
+            shaking = StartRoutine(RandomShake.ShakePosition(Transform, shake, shakeTime));
         }
     }
 
@@ -172,5 +177,5 @@ public sealed class CmpShoutoutOffer : Component
         Transform.LocalPosition = Vector3.Zero;
     }
 
-    static Vector2 Within(Bounds area) => new(Chance.Range(area.Min.X, area.Max.X), Chance.Range(area.Min.Y, area.Max.Y));
+    static Vector2 Within(Bounds area) => new(Rng.Range(area.Min.X, area.Max.X), Rng.Range(area.Min.Y, area.Max.Y));
 }

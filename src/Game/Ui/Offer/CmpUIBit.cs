@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A coin that flies over the interface.
+/// <summary>A coin that flies over the interface.</summary>
 public sealed class CmpUIBit : Component
 {
     const float popTime = 0.2f, popGrowth = 1;
@@ -9,12 +9,14 @@ public sealed class CmpUIBit : Component
 
     public static CmpUIBit? Spawn()
     {
-        var bit = Resources.Template("UI/Cmps/CmpUIBit")?.Source?.BuildIn(Game.UI.uiCamera.Transform).Get<CmpUIBit>();
+        var bit = Resources.FindTemplate("UI/Cmps/CmpUIBit")?.TemplateNode?.BuildAsChildOf(Game.UI.uiCamera.Transform).Get<CmpUIBit>();
         if (bit is null) Log.Error("There is no CmpUIBit to fly.");
         return bit;
     }
 
+    /// <summary>
     /// Flies in a bow to the right, between two places of the interface's world, and does something when it lands.
+    /// </summary>
     public static void FlyToSpot(Vector2 startWorld, Vector2 endWorld, Action? onDeath, float time, Curve? curve = null)
     {
         if (Spawn() is not { } bit) return;
@@ -23,8 +25,8 @@ public sealed class CmpUIBit : Component
         Coroutines.Pop(bit.Transform, popTime, popGrowth);
 
         var way = endWorld - startWorld;
-        var (sin, cos) = Rotations.SinCos(Chance.Range(-90f, -70f) * MathF.PI / 180);
-        var aside = new Vector2(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos) * Chance.Range(0.5f, 1);
+        var (sin, cos) = Rotations.SinCos(Rng.Range(-90f, -70f) * MathF.PI / 180);
+        var aside = new Vector2(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos) * Rng.Range(0.5f, 1);
         var path = new Bezier2(new(startWorld, 0), new((startWorld + endWorld) / 2 + aside, 0), new(endWorld, 0));
         Game.StartCR(Coroutines.MoveAlongBezierWorld(bit.Transform, path, time, curve, finishAction: bit.Kill));
     }

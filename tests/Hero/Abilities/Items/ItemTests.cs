@@ -2,19 +2,19 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-public class ItemTests : HeroStage
+public class ItemTests : HeroTestBase
 {
     static readonly UseItemDef[] items = Game.Data.useItems.useItemData;
 
     public ItemTests()
     {
-        Set(E.Attribs.MaxMana, 1000);
+        SetAttrib(E.Attribs.MaxMana, 1000);
         (Vell.stamina, Vell.magic) = (500, 400);
     }
 
     static void Use(int id)
     {
-        Saved.ownedUseItems[id] = 2;
+        SavedHero.ownedUseItems[id] = 2;
         Game.UseItemM.UseItem(id);
     }
 
@@ -37,7 +37,7 @@ public class ItemTests : HeroStage
     {
         Use(id);
         Assert.Equal((500 + health, 400 + mana), (Vell.stamina, Vell.magic));
-        Assert.Equal(1, Saved.ownedUseItems[id]);
+        Assert.Equal(1, SavedHero.ownedUseItems[id]);
     }
 
     [Theory]
@@ -52,21 +52,21 @@ public class ItemTests : HeroStage
     [InlineData(ItemId.PoisonAmpule,   E.Attribs.PoisonDamage,  15,     10)]
     public void Item_changes_an_attribute_for_a_limited_time(int id, E.Attribs attrib, float gain, float seconds)
     {
-        if (attrib is E.Attribs.Damage or E.Attribs.Defense) Set(attrib, 100);
-        float before = Game.Attrib(attrib);
+        if (attrib is E.Attribs.Damage or E.Attribs.Defense) SetAttrib(attrib, 100);
+        float before = Game.GetAttrib(attrib);
         Use(id);
-        Assert.Equal(before + gain, Game.Attrib(attrib), 0.01f);
-        Seconds(seconds - 0.5f);
-        Assert.Equal(before + gain, Game.Attrib(attrib), 0.01f);
-        Seconds(1);
-        Assert.Equal(before, Game.Attrib(attrib), 0.01f);
+        Assert.Equal(before + gain, Game.GetAttrib(attrib), 0.01f);
+        RunSeconds(seconds - 0.5f);
+        Assert.Equal(before + gain, Game.GetAttrib(attrib), 0.01f);
+        RunSeconds(1);
+        Assert.Equal(before, Game.GetAttrib(attrib), 0.01f);
     }
 
-    /// Uses an item on a goblin that can't move, and returns the damage of each hit.
+    /// <summary>Uses an item on a goblin that can't move, and returns the damage of each hit.</summary>
     static List<float> BlowsOf(int id, float x, float y)
     {
-        Hands.IsStopped = true;
-        var goblin = new Crowd(1).All.First();
+        Controller.IsStopped = true;
+        var goblin = new Crowd(1).Enemies.First();
         var place = goblin.Transform.Position = new Vector3(x, y, 0);
         Use(id);
         List<float> blows = [];
@@ -74,7 +74,7 @@ public class ItemTests : HeroStage
         {
             goblin.Transform.Position = place;
             float before = goblin.hp;
-            Frames(1);
+            RunFrames(1);
             if (goblin.hp < before) blows.Add(before - goblin.hp);
         }
         return blows;
@@ -125,13 +125,13 @@ public class ItemTests : HeroStage
     [Fact]
     public void Poison_ampule_adds_poison_damage_to_sword_attacks()
     {
-        var goblin = Meet((int)E.Enemies.Goblin, 1);
+        var goblin = SpawnEnemy((int)E.Enemies.Goblin, 1);
         goblin.SetLife(10_000);
         Use(ItemId.PoisonAmpule);
-        Seconds(1);
-        Hold(Key.D, 0.2f);
+        RunSeconds(1);
+        HoldKey(Key.D, 0.2f);
         float struck = goblin.hp;
-        Seconds(0.25f);
+        RunSeconds(0.25f);
         // 15 points from the ampule and 1 from the hero's own attributes.
         Assert.Equal(16, struck - goblin.hp);
     }
@@ -142,17 +142,17 @@ public class ItemTests : HeroStage
     [InlineData(5)]
     public void Gem_of_XP_gives_all_its_experience_once_even_if_the_run_ends_early(float seconds)
     {
-        static int Experience() => Saved.xp + GameDetails.xpLevels.Take(Saved.level - 1).Sum();
-        Saved.level = 10;
+        static int Experience() => SavedHero.xp + GameDetails.xpLevels.Take(SavedHero.level - 1).Sum();
+        SavedHero.level = 10;
         int before = Experience();
         Use(ItemId.GemOfXP);
-        Seconds(seconds);
+        RunSeconds(seconds);
         Game.StopGame();
-        Seconds(5);
+        RunSeconds(5);
         Assert.Equal(5000, Experience() - before);
     }
 
-    /// All items that attack enemies.
+    /// <summary>All items that attack enemies.</summary>
     static readonly int[] weapons =
     [
         ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball, ItemId.HolyBomb,
@@ -173,17 +173,17 @@ public class ItemTests : HeroStage
         foreach (int id in weapons)
         {
             Game.UseItemM.UseItem(id, forceUse: true, preInstantiate: true);
-            Chance.Seed(3);
+            Rng.Seed(3);
             _ = new Crowd();
             Use(id);
-            Seconds(10);
+            RunSeconds(10);
             var made = Thrown.ToHashSet();
             string[] busy = [.. made.Where(thing => thing.IsActive).Select(thing => thing.Name)];
             Assert.True(busy.Length == 0, $"{items[id].name} leaves {string.Join(", ", busy)}");
-            Chance.Seed(3);
+            Rng.Seed(3);
             _ = new Crowd();
             Use(id);
-            Seconds(10);
+            RunSeconds(10);
             string[] extra = [.. Thrown.Where(thing => !made.Contains(thing)).Select(thing => thing.Name)];
             Assert.True(extra.Length == 0, $"{items[id].name} makes {string.Join(", ", extra)}");
         }
@@ -197,14 +197,14 @@ public class ItemTests : HeroStage
         {
             var crowd = new Crowd();
             Use(id);
-            Seconds(0.1f);
+            RunSeconds(0.1f);
             Game.Clock.Pause();
-            Frames(1);
+            RunFrames(1);
             var before = (crowd.Damage, Places());
-            Seconds(7);
+            RunSeconds(7);
             Assert.Equal(before, (crowd.Damage, Places()));
             Game.Clock.Resume();
-            Seconds(5);
+            RunSeconds(5);
             Assert.True(crowd.Damage > before.Damage, items[id].name);
         }
 
@@ -220,14 +220,14 @@ public class ItemTests : HeroStage
     public void Sacred_chime_damages_an_enemy_and_stuns_it_for_a_moment(int id, float least, float most)
     {
         var crowd = new Crowd(1);
-        var goblin = crowd.All.First();
+        var goblin = crowd.Enemies.First();
         Use(id);
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal(EnemyState.Stunned, goblin.state);
         var place = goblin.Transform.Position;
-        Seconds(0.4f);
+        RunSeconds(0.4f);
         Assert.True(Vector3.Distance(place, goblin.Transform.Position) < 0.25f);
-        Seconds(2);
+        RunSeconds(2);
         Assert.Equal(EnemyState.Moving, goblin.state);
         Assert.InRange(crowd.Damage, least, most);
         Assert.True(goblin is { invincTimer: <= 0, animator.Enabled: true });
@@ -236,11 +236,11 @@ public class ItemTests : HeroStage
     [Fact]
     public void Enemy_stunned_by_sacred_chime_can_be_hurt_after_hero_dies_and_revives()
     {
-        var goblin = new Crowd(1).All.First();
+        var goblin = new Crowd(1).Enemies.First();
         Use(ItemId.SacredChime);
-        Seconds(0.8f);
+        RunSeconds(0.8f);
         Vell.isDying = true;
-        Seconds(0.3f);
+        RunSeconds(0.3f);
         Vell.Revive();
         Assert.True(goblin is { invincTimer: <= 0, animator.Enabled: true });
     }
@@ -249,16 +249,16 @@ public class ItemTests : HeroStage
     public void Items_in_use_end_with_the_run_and_work_again_in_the_next()
     {
         foreach (int id in weapons) Use(id);
-        Frames(20);
+        RunFrames(20);
         Game.StopGame();
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal(0, Thrown.Count(thing => thing.IsActive));
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
         Game.LevelM.Stop();
-        Seconds(3);
+        RunSeconds(3);
         var crowd = new Crowd();
         Use(ItemId.Bomb);
-        Seconds(3);
+        RunSeconds(3);
         Assert.NotEqual(0, crowd.Damage);
     }
 
@@ -266,38 +266,38 @@ public class ItemTests : HeroStage
     public void Preloading_items_does_not_use_them()
     {
         var crowd = new Crowd();
-        var before = (Vell.stamina, Vell.magic, Saved.skillPoints, Saved.xp, Vell.curStatusEffects.Count);
+        var before = (Vell.stamina, Vell.magic, SavedHero.skillPoints, SavedHero.xp, Vell.curStatusEffects.Count);
         for (int id = 0; id < items.Length; id++) Game.UseItemM.UseItem(id, forceUse: true, preInstantiate: true);
         Assert.Equal(0, Thrown.Count(thing => thing.IsActive));
-        Frames(1);
-        Assert.Equal(before, (Vell.stamina, Vell.magic, Saved.skillPoints, Saved.xp, Vell.curStatusEffects.Count));
+        RunFrames(1);
+        Assert.Equal(before, (Vell.stamina, Vell.magic, SavedHero.skillPoints, SavedHero.xp, Vell.curStatusEffects.Count));
         Assert.Equal(0, crowd.Damage);
     }
 
     [Fact]
     public void Buying_more_items_than_fit_in_the_bag_costs_only_those_that_fit()
     {
-        (Saved.ownedUseItems[ItemId.Bomb], Saved.staticAttribs[(int)E.Attribs.MaxUseItems], Saved.currentGold) = (4, 5, 1000);
+        (SavedHero.ownedUseItems[ItemId.Bomb], SavedHero.staticAttribs[(int)E.Attribs.MaxUseItems], SavedHero.currentGold) = (4, 5, 1000);
         Assert.True(Game.UseItemM.BoughtItem(items[ItemId.Bomb], deductGold: true, 3));
-        Assert.Equal((5, 900), (Saved.ownedUseItems[ItemId.Bomb], Saved.currentGold));
+        Assert.Equal((5, 900), (SavedHero.ownedUseItems[ItemId.Bomb], SavedHero.currentGold));
         Assert.False(Game.UseItemM.BoughtItem(items[ItemId.Bomb], deductGold: true, 3));
-        Assert.Equal((5, 900), (Saved.ownedUseItems[ItemId.Bomb], Saved.currentGold));
+        Assert.Equal((5, 900), (SavedHero.ownedUseItems[ItemId.Bomb], SavedHero.currentGold));
     }
 
     [Fact]
     public void Refill_costs_the_announced_price()
     {
-        Set(E.Attribs.MaxUseItems, 5);
-        Saved.staticAttribs[(int)E.Attribs.MaxUseItems] = 5;
-        Saved.curUseItems = [ItemId.Bomb, ItemId.DoomSkull, ItemId.HPVial];
-        (Saved.ownedUseItems[ItemId.Bomb], Saved.ownedUseItems[ItemId.DoomSkull], Saved.ownedUseItems[ItemId.HPVial]) = (2, 1, 0);
-        (Saved.currentGold, Saved.currencyEpicCoins) = (225, 1000);
+        SetAttrib(E.Attribs.MaxUseItems, 5);
+        SavedHero.staticAttribs[(int)E.Attribs.MaxUseItems] = 5;
+        SavedHero.curUseItems = [ItemId.Bomb, ItemId.DoomSkull, ItemId.HPVial];
+        (SavedHero.ownedUseItems[ItemId.Bomb], SavedHero.ownedUseItems[ItemId.DoomSkull], SavedHero.ownedUseItems[ItemId.HPVial]) = (2, 1, 0);
+        (SavedHero.currentGold, SavedHero.currencyEpicCoins) = (225, 1000);
         int[] price = Game.UseItemM.GetRefillGoldCost();
         Assert.Equal([220, 4], price);
         Game.UseItemM.Refill();
-        Assert.Equal((5, 1000), (Saved.currentGold, Saved.currencyEpicCoins));
-        Assert.Equal((4, 1, 2), (Saved.ownedUseItems[ItemId.Bomb], Saved.ownedUseItems[ItemId.DoomSkull],
-            Saved.ownedUseItems[ItemId.HPVial]));
+        Assert.Equal((5, 1000), (SavedHero.currentGold, SavedHero.currencyEpicCoins));
+        Assert.Equal((4, 1, 2), (SavedHero.ownedUseItems[ItemId.Bomb], SavedHero.ownedUseItems[ItemId.DoomSkull],
+            SavedHero.ownedUseItems[ItemId.HPVial]));
     }
 
     [Fact]
@@ -312,10 +312,10 @@ public class ItemTests : HeroStage
         Vell.stamina = 3;
         Use(ItemId.Antidote);
         Assert.True(Vell is { isAlive: true, isDying: false, stamina: > 0 });
-        Set(E.Attribs.MegaBombChance, 100);
-        Saved.ownedUseItems[ItemId.Bomb] = 1;
+        SetAttrib(E.Attribs.MegaBombChance, 100);
+        SavedHero.ownedUseItems[ItemId.Bomb] = 1;
         Game.UseItemM.UseItem(ItemId.Bomb);
         Game.UseItemM.UseItem(ItemId.Bomb, forceUse: true);
-        Assert.Equal(0, Saved.ownedUseItems[ItemId.Bomb]);
+        Assert.Equal(0, SavedHero.ownedUseItems[ItemId.Bomb]);
     }
 }

@@ -2,8 +2,10 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
+/// <summary>
 /// Items that neither heal nor attack, but affect the pet, the weather, spells or the rules of a dungeon.
-public class UtilityItemTests : HeroStage
+/// </summary>
+public class UtilityItemTests : HeroTestBase
 {
     static void Use(int id) => Game.UseItemM.UseItem(id, forceUse: true);
 
@@ -17,10 +19,10 @@ public class UtilityItemTests : HeroStage
         [ItemId.MagicAccordian] = (() => Game.LevelM.Init(Game.ActiveGameMode!), () => Game.LevelM.curLevelDef!.id == 6 ? 1 : 0, 1, 0),
         [ItemId.Antidote] = (() => Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false), () =>
             Vell.curStatusEffects.Count, -1, 0),
-        [ItemId.SkillPointPot] = (() => { }, () => Saved.skillPoints, 1, 0),
+        [ItemId.SkillPointPot] = (() => { }, () => SavedHero.skillPoints, 1, 0),
         [ItemId.PetTreat] = (SendFairy, () => Vell.stamina, 7, 1),
         [ItemId.GourmetPetTreat] = (SendFairy, () => Vell.stamina, 21, 2.5f),
-        [ItemId.MagicTicket] = (() => (Saved.curSpells[0], Vell.spellCooldowns[0]) =
+        [ItemId.MagicTicket] = (() => (SavedHero.curSpells[0], Vell.spellCooldowns[0]) =
             (SpellId.Recover, 9), () => Vell.spellCooldowns[0], -9, 0),
         [ItemId.RecoverScroll] = (() => Vell.stamina = 100, () => Vell.stamina > 100 ? 1 : 0, 1, 2),
         [ItemId.EnchantScroll] = (() => { }, () => Vell.curStatusEffects.Count > 0 ? 1 : 0, 1, 0.5f),
@@ -29,17 +31,17 @@ public class UtilityItemTests : HeroStage
         [ItemId.WaterSkin] = (() => Blow(EnviroEffectType.Dehydrate, 50), () => EnviroEffect.curAmount, -35, 8),
         [ItemId.WaterOfLife] = (() => Blow(EnviroEffectType.Dehydrate, 50), () => EnviroEffect.curAmount + Vell.stamina / 1000, -34.86f, 6),
         [ItemId.SacredCharm] = (() => Blow(EnviroEffectType.Cursed, 50), () => EnviroEffect.curAmount, -20, 0),
-        [ItemId.GemOfXP] = (() => Saved.level = 90, () => Saved.xp, 5000, 5),
+        [ItemId.GemOfXP] = (() => SavedHero.level = 90, () => SavedHero.xp, 5000, 5),
     };
 
     static void SendFairy()
     {
         // At her highest level, the fairy heals 4 to 7 points. With a minimum of 7, the result is certain.
-        (Saved.PetInfo.petLevels[PetId.Fairy], Saved.PetInfo.curPet) = (6, PetId.Fairy);
+        (SavedHero.PetInfo.petLevels[PetId.Fairy], SavedHero.PetInfo.curPet) = (6, PetId.Fairy);
         Game.PetM.GetPetByID(PetId.Fairy)!.values1[5] = 7;
         Game.PetM.SpawnPet();
         Vell.stamina = 500;
-        Seconds(2);
+        RunSeconds(2);
     }
 
     static void Blow(EnviroEffectType type, float amount)
@@ -57,7 +59,7 @@ public class UtilityItemTests : HeroStage
         before();
         float old = sign();
         Use(id);
-        Seconds(seconds);
+        RunSeconds(seconds);
         Assert.Equal(change, sign() - old, 0.02f);
     }
 
@@ -65,7 +67,7 @@ public class UtilityItemTests : HeroStage
     public void Dungeon_items_last_until_the_next_shop_or_the_end_of_the_run()
     {
         Game.StopGame();
-        Seconds(1);
+        RunSeconds(1);
         Game.AllocateDungeonDirect(0, 3, 3000);
         var dungeon = Game.DailyDungeon!;
         var mode = dungeon.curLevSet._GameModeDef;
@@ -81,7 +83,7 @@ public class UtilityItemTests : HeroStage
                 ItemId.RulebreakersCharm, ItemId.EnchantedTorch, ItemId.QuicksilverShard, ItemId.FightersRemedy, ItemId.RulebreakersCharm,
                 ItemId.EnchantedTorch, ItemId.QuicksilverShard, ItemId.FightersRemedy, ItemId.GoodLuckSerum, ItemId.ShadowSolution,
             }) Use(id);
-            Frames(2);
+            RunFrames(2);
             Assert.Equal((0.9f, 1.1f, 7.5f), (Vell.damageReduction, Vell.damageModifier, Game.UseItemM.GetItemCooldown(ItemId.HPPotion)));
             Assert.False(Game.GetRule(ModeRules.NoPets));
             string boosted = Worth();
@@ -91,13 +93,13 @@ public class UtilityItemTests : HeroStage
             Assert.Equal(boosted, Worth());
             if (isOver) Game.StopGame();
             else dungeon.curLevelSetIncrement++;
-            Seconds(1);
+            RunSeconds(1);
             Assert.Equal(1, mode.modeRules[(int)ModeRules.NoPets]);
             if (!isOver) Assert.Equal(before, Worth());
         }
         Assert.Equal(15, Game.UseItemM.GetItemCooldown(ItemId.HPPotion));
 
         static string Worth() =>
-            $"{Vell.damageReduction} {Vell.damageModifier} {Game.UseItemM.GetItemCooldown(ItemId.HPPotion)} {Game.Attrib(E.Attribs.Luck)} {Game.Attrib(E.Attribs.Dodge)}";
+            $"{Vell.damageReduction} {Vell.damageModifier} {Game.UseItemM.GetItemCooldown(ItemId.HPPotion)} {Game.GetAttrib(E.Attribs.Luck)} {Game.GetAttrib(E.Attribs.Dodge)}";
     }
 }

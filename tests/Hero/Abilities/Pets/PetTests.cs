@@ -2,15 +2,15 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-public class PetTests : HeroStage
+public class PetTests : HeroTestBase
 {
     static Pet Send(int id, int level = 3)
     {
-        Saved.PetInfo.petLevels[id] = level;
-        Saved.PetInfo.curPet = id;
+        SavedHero.PetInfo.petLevels[id] = level;
+        SavedHero.PetInfo.curPet = id;
         var pet = Game.PetM.SpawnPet()!;
         Vell.stamina = 500;
-        Seconds(3);
+        RunSeconds(3);
         return pet;
     }
 
@@ -24,11 +24,11 @@ public class PetTests : HeroStage
     {
         var pet = Send(id);
         var crowd = new Crowd(1);
-        float Signs() => crowd.Damage + (crowd.All.First().isAlive ? 0 : 1) + (Vell.stamina > 500 ? 1 : 0);
+        float Signs() => crowd.Damage + (crowd.Enemies.First().isAlive ? 0 : 1) + (Vell.stamina > 500 ? 1 : 0);
         Assert.Equal(seconds, pet.GetModifiedTriggerRate(), 0.01f);
-        Seconds(pet.GetActionCooldown() - 1);
+        RunSeconds(pet.GetActionCooldown() - 1);
         if (id != PetId.Ghost) Assert.Equal(0, Signs());
-        Seconds(3);
+        RunSeconds(3);
         Assert.NotEqual(0, Signs());
         Assert.InRange(pet.actionTimer, 0.5f, 3.5f);
     }
@@ -40,24 +40,24 @@ public class PetTests : HeroStage
     public void Pet_bonus_applies_from_the_start_of_a_run_unless_pets_are_forbidden(bool noPets, float health)
     {
         Game.StopGame();
-        Seconds(2);
-        (Saved.PetInfo.petLevels[PetId.Bear], Saved.PetInfo.curPet) = (6, PetId.Bear);
+        RunSeconds(2);
+        (SavedHero.PetInfo.petLevels[PetId.Bear], SavedHero.PetInfo.curPet) = (6, PetId.Bear);
         var mode = new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [-2], modeRules = new int[14] };
         mode.modeRules[(int)ModeRules.NoPets] = noPets ? 1 : 0;
         Game.StartGame(mode);
-        Assert.Equal((health, health), (Vell.stamina, Game.Attrib(E.Attribs.MaxHP)));
+        Assert.Equal((health, health), (Vell.stamina, Game.GetAttrib(E.Attribs.MaxHP)));
     }
 
     [Fact]
     public void Pet_cooldown_stops_while_hero_is_frozen()
     {
         var pet = Send(PetId.Fairy);
-        Hands.IsFrozen = true;
+        Controller.IsFrozen = true;
         float before = pet.actionTimer;
-        Seconds(2);
+        RunSeconds(2);
         Assert.Equal(before, pet.actionTimer);
-        Hands.IsFrozen = false;
-        Seconds(1);
+        Controller.IsFrozen = false;
+        RunSeconds(1);
         Assert.True(pet.actionTimer > before);
     }
 
@@ -67,7 +67,7 @@ public class PetTests : HeroStage
         Send(PetId.Fairy, level: 5);
         Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false);
         Game.PetM.DoPetAction();
-        Seconds(1);
+        RunSeconds(1);
         Assert.InRange(Vell.stamina, 503, 505);
         Assert.Empty(Vell.curStatusEffects);
     }
@@ -78,9 +78,9 @@ public class PetTests : HeroStage
         Send(PetId.Dragon);
         var crowd = new Crowd();
         Game.PetM.DoPetAction();
-        Seconds(4);
+        RunSeconds(4);
         Assert.InRange(crowd.Damage, 60, 60 * 3 * 12 + 2000);
-        Assert.Contains(crowd.All, goblin => goblin.curStatusEffects.Exists(effect => effect.id == (int)E.StatusEffects.Burn));
+        Assert.Contains(crowd.Enemies, goblin => goblin.curStatusEffects.Exists(effect => effect.id == (int)E.StatusEffects.Burn));
     }
 
     [Fact]
@@ -89,23 +89,23 @@ public class PetTests : HeroStage
         Send(PetId.Bear, level: 6);
         var crowd = new Crowd(4);
         Game.PetM.DoPetAction();
-        Seconds(1.5f);
-        Assert.Equal(100 * crowd.Reached, crowd.Damage);
-        Assert.NotEqual(0, crowd.Reached);
+        RunSeconds(1.5f);
+        Assert.Equal(100 * crowd.HitEnemyCount, crowd.Damage);
+        Assert.NotEqual(0, crowd.HitEnemyCount);
     }
 
     [Fact]
     public void Owl_casts_a_spell_that_hero_knows_without_using_mana()
     {
         Send(PetId.Owl);
-        Saved.ownedSpells[SpellId.Recover] = 3;
-        for (int id = 0; id < Saved.ownedSpells.Count; id++) if (id != SpellId.Recover) Saved.ownedSpells[id] = 0;
+        SavedHero.ownedSpells[SpellId.Recover] = 3;
+        for (int id = 0; id < SavedHero.ownedSpells.Count; id++) if (id != SpellId.Recover) SavedHero.ownedSpells[id] = 0;
         float mana = Vell.magic;
         Game.PetM.DoPetAction();
-        Seconds(2);
+        RunSeconds(2);
         Assert.True(Vell.stamina > 500);
         Assert.True(Vell.magic >= mana);
-        Seconds(20);
+        RunSeconds(20);
     }
 
     [Theory]
@@ -118,8 +118,8 @@ public class PetTests : HeroStage
         var crowd = new Crowd(foes);
         int kills = Vell.enemyKills;
         Game.PetM.DoPetAction();
-        Seconds(1);
-        Assert.Equal(left, crowd.All.Count(goblin => goblin.isAlive));
+        RunSeconds(1);
+        Assert.Equal(left, crowd.Enemies.Count(goblin => goblin.isAlive));
         Assert.Equal(kills + foes - left, Vell.enemyKills);
     }
 
@@ -127,13 +127,13 @@ public class PetTests : HeroStage
     public void Ghost_does_not_get_stuck_in_an_attack_that_its_action_interrupts()
     {
         var ghost = (PetGhost)Send(PetId.Ghost);
-        var goblin = Meet((int)E.Enemies.Goblin, 3);
+        var goblin = SpawnEnemy((int)E.Enemies.Goblin, 3);
         goblin.Transform.Position = ghost.Transform.Position;
         ghost.timer = ghost.attackRate;
-        Frames(4);
+        RunFrames(4);
         Assert.True(ghost.isAttacking);
         Game.PetM.DoPetAction();
-        Seconds(1);
+        RunSeconds(1);
         Assert.False(ghost.isAttacking);
     }
 
@@ -142,11 +142,11 @@ public class PetTests : HeroStage
     {
         Game.KeyItemM.SetKeyItemStatus(KeyItemId.PetWhistle, 1);
         var pet = Send(PetId.Fairy);
-        Seconds(30);
+        RunSeconds(30);
         Assert.Equal(500, Vell.stamina);
-        Set(E.Attribs.DoublePetAction, 101);
+        SetAttrib(E.Attribs.DoublePetAction, 101);
         Game.PetM.DoPetAction();
-        Seconds(2);
+        RunSeconds(2);
         // The fairy heals 2 to 4 points and acts exactly twice.
         Assert.InRange(Vell.stamina, 504, 508);
         Assert.Equal(0, pet.actionTimer);

@@ -2,8 +2,8 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// What each spell does when the hero casts it in a run.
-public class SpellTests : CrowdStage
+/// <summary>What each spell does when the hero casts it in a run.</summary>
+public class SpellTests : SpellTestBase
 {
     [Theory]
     //          spell         level attribute                   change  seconds
@@ -21,13 +21,13 @@ public class SpellTests : CrowdStage
     [InlineData(SpellId.Ninjitsu, 9, E.Attribs.CritChance,           20,     10)]
     public void Buff_spell_changes_an_attribute_until_it_ends(int spell, int level, E.Attribs attrib, float by, float seconds)
     {
-        float before = Game.Attrib(attrib);
-        Cast(spell, level);
-        Assert.Equal(before + by, Game.Attrib(attrib), 0.001f);
-        Seconds(seconds - 0.2f);
-        Assert.Equal(before + by, Game.Attrib(attrib), 0.001f);
-        Seconds(0.4f);
-        Assert.Equal(before, Game.Attrib(attrib), 0.001f);
+        float before = Game.GetAttrib(attrib);
+        CastSpell(spell, level);
+        Assert.Equal(before + by, Game.GetAttrib(attrib), 0.001f);
+        RunSeconds(seconds - 0.2f);
+        Assert.Equal(before + by, Game.GetAttrib(attrib), 0.001f);
+        RunSeconds(0.4f);
+        Assert.Equal(before, Game.GetAttrib(attrib), 0.001f);
     }
 
     [Theory]
@@ -43,11 +43,11 @@ public class SpellTests : CrowdStage
     [InlineData(SpellId.Hydra,       300,   5000, 3)]
     public void Attack_spell_damages_enemies_in_front_of_hero(int spell, float least, float most, int reaches)
     {
-        var crowd = Crowd();
-        Cast(spell);
-        Seconds(13);
-        Assert.InRange(crowd.Sum(enemy => tough - enemy.hp), least, most);
-        Assert.True(crowd.Count(enemy => enemy.hp < tough) >= reaches);
+        var crowd = SpawnCrowd();
+        CastSpell(spell);
+        RunSeconds(13);
+        Assert.InRange(crowd.Sum(enemy => enemyHealth - enemy.hp), least, most);
+        Assert.True(crowd.Count(enemy => enemy.hp < enemyHealth) >= reaches);
     }
 
     [Theory, Trait("Speed", "Slow")]
@@ -71,11 +71,11 @@ public class SpellTests : CrowdStage
     [InlineData("HeroFlameStaff", new float[0],          99999, 7)]
     public void Battle_effect_deals_damage_ends_and_leaves_its_input_values_unchanged(string name, float[] values, float most, float seconds)
     {
-        var crowd = Crowd();
+        var crowd = SpawnCrowd();
         float[] told = [.. values];
         var effect = Game.BattleEffectM.CreateBattleEffect(name, values, new Vector3(0, 4, 0))!;
-        Seconds(seconds);
-        Assert.InRange(crowd.Sum(enemy => tough - enemy.hp), 1, most);
+        RunSeconds(seconds);
+        Assert.InRange(crowd.Sum(enemy => enemyHealth - enemy.hp), 1, most);
         Assert.False(effect.Object.IsActive);
         Assert.Equal(told, values);
     }
@@ -84,16 +84,16 @@ public class SpellTests : CrowdStage
     public void Charging_an_attack_damages_nearby_enemies_with_the_Overcharge_perk()
     {
         float blows = Charge();
-        Set(E.Attribs.ChargeAOE, 30);
+        SetAttrib(E.Attribs.ChargeAOE, 30);
         Assert.InRange(Charge(), blows + 50, blows + 150);
 
         static float Charge()
         {
-            var enemy = Stand(0, 1.6f);
-            Hold(Key.D, 2);
-            float lost = tough - enemy.hp;
+            var enemy = SpawnStandingGoblin(0, 1.6f);
+            HoldKey(Key.D, 2);
+            float lost = enemyHealth - enemy.hp;
             Game.KillAllEnemies(reward: false);
-            Seconds(1);
+            RunSeconds(1);
             return lost;
         }
     }
@@ -101,14 +101,14 @@ public class SpellTests : CrowdStage
     [Fact]
     public void Fireball_hits_an_enemy_once_and_burns_it_once()
     {
-        var enemy = Stand(0, 3.5f);
-        Frames(2);
-        Cast(SpellId.Fireball);
-        Seconds(0.6f);
-        Assert.Equal(tough - 50, enemy.hp);
-        Seconds(9);
-        Assert.InRange(tough - enemy.hp, 50 + 30 * 5, 50 + 40 * 5);
-        Seconds(2);
+        var enemy = SpawnStandingGoblin(0, 3.5f);
+        RunFrames(2);
+        CastSpell(SpellId.Fireball);
+        RunSeconds(0.6f);
+        Assert.Equal(enemyHealth - 50, enemy.hp);
+        RunSeconds(9);
+        Assert.InRange(enemyHealth - enemy.hp, 50 + 30 * 5, 50 + 40 * 5);
+        RunSeconds(2);
         Assert.Empty(enemy.curStatusEffects);
     }
 
@@ -118,13 +118,13 @@ public class SpellTests : CrowdStage
     [InlineData(SpellId.LightningOrb, 2,    2 * 50)]
     public void Each_missile_of_an_aimed_spell_hits_its_target_once(int spell, int level, float loses)
     {
-        var enemy = Meet((int)E.Enemies.Goblin, 5);
-        enemy.SetLife(tough);
+        var enemy = SpawnEnemy((int)E.Enemies.Goblin, 5);
+        enemy.SetLife(enemyHealth);
         enemy.Transform.Translate(new Vector3(1.5f, 0, 0));
-        Frames(2);
-        Cast(spell, level);
-        Seconds(6);
-        Assert.Equal(loses, tough - enemy.hp);
+        RunFrames(2);
+        CastSpell(spell, level);
+        RunSeconds(6);
+        Assert.Equal(loses, enemyHealth - enemy.hp);
     }
 
     [Theory]
@@ -133,12 +133,12 @@ public class SpellTests : CrowdStage
     [InlineData(SpellId.LightningOrb, 25)]
     public void Enemy_in_the_way_stops_magic_missiles_but_not_lightning_orbs(int spell, float loses)
     {
-        var target = Stand(0, 6);
-        Frames(2);
-        Cast(spell);
-        var other = Stand(0, 3.5f);
-        Seconds(3);
-        Assert.Equal((loses, 0), (tough - target.hp, tough - other.hp));
+        var target = SpawnStandingGoblin(0, 6);
+        RunFrames(2);
+        CastSpell(spell);
+        var other = SpawnStandingGoblin(0, 3.5f);
+        RunSeconds(3);
+        Assert.Equal((loses, 0), (enemyHealth - target.hp, enemyHealth - other.hp));
     }
 
     [Theory]
@@ -147,34 +147,34 @@ public class SpellTests : CrowdStage
     [InlineData(SpellId.GhostKnight, 2,    1.5f,   150)]
     public void Acid_rain_and_ghost_knight_hit_an_enemy_next_to_hero(int spell, int level, float seconds, float loses)
     {
-        var enemy = Meet((int)E.Enemies.Goblin, 1.5f);
-        enemy.SetLife(tough);
-        Seconds(2);
-        Cast(spell, level);
-        Seconds(seconds);
-        Assert.Equal(loses, tough - enemy.hp);
+        var enemy = SpawnEnemy((int)E.Enemies.Goblin, 1.5f);
+        enemy.SetLife(enemyHealth);
+        RunSeconds(2);
+        CastSpell(spell, level);
+        RunSeconds(seconds);
+        Assert.Equal(loses, enemyHealth - enemy.hp);
     }
 
     [Fact]
     public void Ice_nova_damages_a_new_enemy_that_reuses_the_object_of_a_killed_one()
     {
-        var first = Stand(0, 1.3f);
+        var first = SpawnStandingGoblin(0, 1.3f);
         first.SetLife(1);
-        Cast(SpellId.IceNova);
-        Seconds(2);
-        var next = Stand(0, 1.3f);
+        CastSpell(SpellId.IceNova);
+        RunSeconds(2);
+        var next = SpawnStandingGoblin(0, 1.3f);
         Assert.Same(first, next);
-        Frames(3);
-        Assert.Equal(50, tough - next.hp);
+        RunFrames(3);
+        Assert.Equal(50, enemyHealth - next.hp);
     }
 
     [Fact]
     public void Second_fireball_adds_a_second_burn()
     {
-        var enemy = Stand(0, 3.5f);
-        Cast(SpellId.Fireball);
-        Cast(SpellId.Fireball);
-        Seconds(1.5f);
+        var enemy = SpawnStandingGoblin(0, 3.5f);
+        CastSpell(SpellId.Fireball);
+        CastSpell(SpellId.Fireball);
+        RunSeconds(1.5f);
         Assert.Equal(2, enemy.curStatusEffects.Count);
     }
 
@@ -192,7 +192,7 @@ public class SpellTests : CrowdStage
         (relay.useType, relay.id, relay.spellLevel, relay.consumeMana) = (type, id, 1, true);
         (relay.battleEffectName, relay.battleValuesFrom, relay.battleEffectValuesCustom) = ("Chakra", from, [30, 20, 0]);
         relay.ResetEffect();
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal((health, mana, false), (Vell.stamina, Vell.magic, relay.Object.IsActive));
     }
 
@@ -201,34 +201,34 @@ public class SpellTests : CrowdStage
     {
         Vell.stamina = 500;
         Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false);
-        (Hands.IsBurning, Hands.IsPoisoned) = (true, true);
-        Cast(SpellId.Recover);
+        (Controller.IsBurning, Controller.IsPoisoned) = (true, true);
+        CastSpell(SpellId.Recover);
         Assert.Equal(504, Vell.stamina);
-        Assert.False(Hands.IsBurning || Hands.IsPoisoned || Vell.curStatusEffects.Any(effect => effect.isNegative));
+        Assert.False(Controller.IsBurning || Controller.IsPoisoned || Vell.curStatusEffects.Any(effect => effect.isNegative));
     }
 
     [Fact]
     public void Chakra_restores_health_and_mana_after_a_delay_unless_hero_dies()
     {
         (Vell.stamina, Vell.magic, Vell.itemCooldowns[0], Vell.itemCooldowns[1]) = (500, 100, 12, 30);
-        Cast(SpellId.Chakra);
-        Seconds(0.5f);
+        CastSpell(SpellId.Chakra);
+        RunSeconds(0.5f);
         Assert.Equal(500, Vell.stamina);
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Assert.Equal((504, 104), (Vell.stamina, Vell.magic));
         Assert.Equal(0, Vell.itemCooldowns[0]);
         Assert.Equal(14, Vell.itemCooldowns[1], 0.1f);
 
-        Cast(SpellId.Chakra);
+        CastSpell(SpellId.Chakra);
         Vell.TakeDamage(new DamageDef(null, 5000, DamageType.Magic));
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal(104, Vell.magic);
     }
 
     [Fact]
     public void Ghost_knights_stand_in_a_row_and_close_gaps()
     {
-        for (int i = 0; i < 3; i++) Cast(SpellId.GhostKnight);
+        for (int i = 0; i < 3; i++) CastSpell(SpellId.GhostKnight);
         Assert.Equal([-1.5f, 0, 1.5f], Knights());
         World.FindTagged("Ghost Knight").ElementAt(1).Get<BattleEffect>()!.DestroyEffect();
         Assert.Equal([-0.75f, 0.75f], Knights());
@@ -239,24 +239,24 @@ public class SpellTests : CrowdStage
     [Fact]
     public void Spells_stop_during_a_pause_and_continue_after_it()
     {
-        var crowd = Crowd();
+        var crowd = SpawnCrowd();
         foreach (int spell in new[] { SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight,
-            SpellId.Tornado, SpellId.Hydra }) Cast(spell, 3);
-        Seconds(1);
+            SpellId.Tornado, SpellId.Hydra }) CastSpell(spell, 3);
+        RunSeconds(1);
         Game.Clock.Pause();
-        Frames(2);
+        RunFrames(2);
         float hurt = crowd.Sum(enemy => enemy.hp);
-        Seconds(20);
+        RunSeconds(20);
         Assert.Equal(hurt, crowd.Sum(enemy => enemy.hp));
         Game.Clock.Resume();
-        Seconds(1);
+        RunSeconds(1);
         Assert.True(crowd.Sum(enemy => enemy.hp) < hurt - 500);
     }
 
     [Fact]
     public void All_spells_end_and_reuse_their_objects_when_cast_again()
     {
-        Crowd();
+        SpawnCrowd();
         CastAll();
         CastAll();
         int made = Count();
@@ -271,10 +271,10 @@ public class SpellTests : CrowdStage
         {
             for (int spell = 0; spell < Game.Data.spells.spellData.Length; spell++)
             {
-                Cast(spell);
-                Seconds(1);
+                CastSpell(spell);
+                RunSeconds(1);
             }
-            Seconds(20);
+            RunSeconds(20);
         }
 
         static int Count() => Game.projectilePoolT.Count + Game.GenericsParent.Transform.Count
@@ -285,19 +285,19 @@ public class SpellTests : CrowdStage
     public void Active_spells_end_when_hero_dies_and_are_removed_after_the_run()
     {
         foreach (int spell in new[] { SpellId.Barrier, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain,
-            SpellId.GhostKnight, SpellId.Ninjitsu, SpellId.Tornado, SpellId.Hydra }) Cast(spell, 5);
-        Seconds(0.5f);
+            SpellId.GhostKnight, SpellId.Ninjitsu, SpellId.Tornado, SpellId.Hydra }) CastSpell(spell, 5);
+        RunSeconds(0.5f);
         Vell.TakeDamage(new DamageDef(null, 5000, DamageType.Magic));
-        Frames(1);
+        RunFrames(1);
         Assert.DoesNotContain(Game.BattleEffectM.effectPool.Values.SelectMany(made => made), effect => effect.Object.IsActive);
-        Seconds(8);
+        RunSeconds(8);
         Assert.False(Game.playerActive);
         Assert.Empty(Game.SpellM.spellPool.Values.SelectMany(made => made));
 
         // Spells still work in the next run.
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);
-        Seconds(2);
-        Cast(SpellId.BladeRing);
-        Seconds(1);
+        RunSeconds(2);
+        CastSpell(SpellId.BladeRing);
+        RunSeconds(1);
     }
 }

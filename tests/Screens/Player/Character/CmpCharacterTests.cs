@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class CmpCharacterTests : HeroPanelStage
+public class CmpCharacterTests : PanelPlayerTestBase
 {
     static CmpCharacter Tab => (CmpCharacter)Panel.cmpActiveTabs[0];
 
@@ -12,7 +12,7 @@ public class CmpCharacterTests : HeroPanelStage
     [InlineData("buttonAttributes", "popupAllAttributes")]
     public void Each_key_leads_to_its_popup(string button, string popup)
     {
-        Settle();
+        SetUpHero();
         OpenTab<CmpCharacter>();
         Tap(button);
         Assert.Equal(popup, PopupManager.activePopup?.Name);
@@ -39,7 +39,7 @@ public class CmpCharacterTests : HeroPanelStage
     [Theory, InlineData(false), InlineData(true)]
     public void Skill_points_are_told_of_while_there_is_something_to_learn(bool knowsAll)
     {
-        Settle();
+        SetUpHero();
         Hero.skillPoints = 3;
         if (knowsAll)
             foreach (var skill in Game.SkillM.skillData.skillData) Hero.ownedSkills[skill.id] = skill.GetPropsMaxPoints();
@@ -50,7 +50,7 @@ public class CmpCharacterTests : HeroPanelStage
     [Fact]
     public void The_way_to_the_packs_shows_the_one_that_is_made_for_him()
     {
-        Settle();
+        SetUpHero();
         Hero.purhchasedBundles[0] = Hero.purhchasedBundles[1] = 1;
         OpenTab<CmpCharacter>();
         Assert.Equal("starterBundleIcon_2", Panel.buttonBundle.Get<Picture>("spriteIcon").SpriteName);
@@ -63,7 +63,7 @@ public class CmpCharacterTests : HeroPanelStage
     [InlineData(200, 1, "icon_legend", "maxed")]
     public void The_badge_tells_how_far_he_has_come(int level, int legend, string badge, string progress)
     {
-        Settle();
+        SetUpHero();
         (Hero.level, Hero.LegendInfo.legendLevel) = (level, legend);
         OpenTab<CmpCharacter>();
         Assert.Equal(badge, Tab.spritePlayerLevel.SpriteName);

@@ -2,11 +2,11 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class CmpRelicsTests : HeroPanelStage
+public class CmpRelicsTests : PanelPlayerTestBase
 {
     static CmpRelics Open(params UseableItemType[] items)
     {
-        Settle();
+        SetUpHero();
         foreach (var item in items) Game.CurPlayerInv.AddItem(item);
         return OpenTab<CmpRelics>();
     }
@@ -25,7 +25,7 @@ public class CmpRelicsTests : HeroPanelStage
         Assert.Equal((false, true), (IsShown(tab, "OpenButton"), IsShown(tab, "OpenNowButton")));
 
         LootChestManager.ModMins(Hero.lootChests[0]!, -61);
-        Seconds(0.1f);
+        RunSeconds(0.1f);
         Tap("OpenButton");
         Assert.Equal(("popupLootOpen", null), (PopupManager.activePopup?.Name, Hero.lootChests[0]));
     }
@@ -35,7 +35,7 @@ public class CmpRelicsTests : HeroPanelStage
     [InlineData(UseableItemType.LootChestTier3, true, null)]
     public void With_all_places_taken_only_what_opens_at_once_can_be_used(UseableItemType item, bool canUse, string? told)
     {
-        Settle();
+        SetUpHero();
         for (int i = 0; i < 3; i++) LootChestManager.GiveNewChestOfTier(LootChestTier.LootChestTier2);
         Game.CurPlayerInv.AddItem(item);
         var tab = OpenTab<CmpRelics>();
@@ -43,13 +43,13 @@ public class CmpRelicsTests : HeroPanelStage
         if (told is not null) Assert.Equal(told, tab.Get<Label>("card/Desc_Desc").Text);
     }
 
-    /// An epic chest costs 1500 when all of its six hours are to come.
+    /// <summary>An epic chest costs 1500 when all of its six hours are to come.</summary>
     [Theory]
     [InlineData(749, false)]
     [InlineData(750, true)]
     public void Who_will_not_wait_pays_for_what_is_left_of_the_wait(int coins, bool isEnough)
     {
-        Settle();
+        SetUpHero();
         LootChestManager.GiveNewChestOfTier(LootChestTier.LootChestTier2);
         LootChestManager.ModMins(Hero.lootChests[0]!, -180);
         (Hero.currencyEpicCoins, Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey]) = (coins, 1);
@@ -58,7 +58,7 @@ public class CmpRelicsTests : HeroPanelStage
         Tap("OpenNowButton");
         Assert.Equal(isEnough, Hero.lootChests[0] is null);
         Assert.Equal(isEnough ? "popupLootOpen" : null, PopupManager.activePopup?.Name);
-        if (!isEnough) Assert.Equal(("Need Dozu Voded", coins), (Question, Hero.currencyEpicCoins));
+        if (!isEnough) Assert.Equal(("Need Dozu Voded", coins), (QuestionTitle, Hero.currencyEpicCoins));
     }
 
     [Fact]

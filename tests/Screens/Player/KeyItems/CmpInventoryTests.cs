@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class CmpInventoryTests : HeroPanelStage
+public class CmpInventoryTests : PanelPlayerTestBase
 {
     const int wallet = 0, whistle = 3;
 
@@ -18,7 +18,7 @@ public class CmpInventoryTests : HeroPanelStage
     [Fact]
     public void What_is_not_found_can_neither_be_switched_nor_raised_and_tells_where_it_is()
     {
-        Settle();
+        SetUpHero();
         var tab = Choose(wallet);
         Assert.Equal((false, false, true),
             (tab.buttonToggle.Object.IsActive, tab.containerUpgrade.Object.IsActive, tab.containerFind.Object.IsActive));
@@ -29,7 +29,7 @@ public class CmpInventoryTests : HeroPanelStage
     [Fact]
     public void A_switch_turns_an_item_off_and_on_again()
     {
-        Settle();
+        SetUpHero();
         Find(KeyItemId.PetWhistle);
         var tab = Choose(whistle);
         Tap("buttonToggle");
@@ -45,14 +45,14 @@ public class CmpInventoryTests : HeroPanelStage
     [InlineData(0, 4)]
     public void The_wallet_grows_for_its_whole_price(int spare, int level)
     {
-        Settle();
+        SetUpHero();
         Find(KeyItemId.EpicWallet, 3);
         int price = Game.Data.keyItems.keyItemData[KeyItemId.EpicWallet].costLevels[3];
         Hero.currentGold = price + spare;
         var tab = Choose(wallet);
-        Assert.Equal(Plain.Text(price), tab.buttonUpgrade.labelCost.Text);
+        Assert.Equal(Invariant.Format(price), tab.buttonUpgrade.labelCost.Text);
         Tap("buttonUpgrade");
-        Assert.Equal((level, Plain.Text(level)), (Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet], tab.labelLevel.Text));
+        Assert.Equal((level, Invariant.Format(level)), (Hero.KeyItemInfo.keyItemLevels[KeyItemId.EpicWallet], tab.labelLevel.Text));
         Assert.Equal(spare < 0 ? price + spare : 0, Hero.currentGold);
         Assert.Equal(spare < 0, PopupManager.activeOtherUI.Count > 0);
     }
@@ -60,11 +60,11 @@ public class CmpInventoryTests : HeroPanelStage
     [Fact]
     public void Another_hero_sees_his_own()
     {
-        Settle();
+        SetUpHero();
         Find(KeyItemId.PetWhistle);
         var tab = Choose(whistle);
         PlayerManager.SetCurrentPlayer(1);
-        Settle();
+        SetUpHero();
         tab = OpenTab<CmpInventory>();
         Assert.Equal("Key Items Found: 0/26", tab.labelCollected.Text);
         Assert.All(tab.gridItems, cell => Assert.Equal(Color.Black, cell.spriteFrame.Color));

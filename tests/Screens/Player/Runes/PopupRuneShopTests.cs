@@ -2,13 +2,13 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupRuneShopTests : HeroPanelStage
+public class PopupRuneShopTests : PanelPlayerTestBase
 {
     static PopupRuneShop Page => PopupRuneShop.Instance!;
 
     static void Open(params int[] kinds)
     {
-        Settle();
+        SetUpHero();
         Hero.KeyItemInfo.keyItems[KeyItemId.RuneTablet] = 1;
         RuneManager.SetUnlockedRuneSlotStatus(0);
         Hero.inventoryRunes = [.. kinds.Select(kind => new RuneDef
@@ -17,13 +17,13 @@ public class PopupRuneShopTests : HeroPanelStage
         })];
         OpenTab<CmpCharacter>();
         Tap("buttonRunes");
-        Seconds(2);
+        RunSeconds(2);
     }
 
     static void TapSlot(int slot)
     {
         Tap("EquipSlot_" + slot);
-        Seconds(1);
+        RunSeconds(1);
     }
 
     [Fact]
@@ -33,16 +33,16 @@ public class PopupRuneShopTests : HeroPanelStage
         TapSlot(0);
         Assert.True(Page.ShowingInv);
         Tap(Page.cmpRunes[1].GetChild("buttonSelect"));
-        Seconds(1);
+        RunSeconds(1);
         Tap("Info_buttonReplace");
-        Seconds(2);
+        RunSeconds(2);
         Assert.Equal((1, 1, true), (Hero.equippedRunes[0]!.id, Hero.inventoryRunes[1].stackAmount, Page.ShowingMain));
 
         // One that is there already is lost only after a yes.
         Tap("Info_buttonReplace");
-        Seconds(2);
+        RunSeconds(2);
         Tap("Info_buttonReplace");
-        Assert.Equal("Warning", Question);
+        Assert.Equal("Warning", QuestionTitle);
         Tap("buttonNo");
         Assert.Equal((1, true), (Hero.equippedRunes[0]!.id, Page.ShowingInv));
     }
@@ -54,9 +54,9 @@ public class PopupRuneShopTests : HeroPanelStage
         Hero.inventoryRunes[1].stackAmount = 1;
         TapSlot(0);
         Tap(Page.cmpRunes[1].GetChild("buttonSelect"));
-        Seconds(1);
+        RunSeconds(1);
         Tap("Info_buttonReplace");
-        Seconds(2);
+        RunSeconds(2);
         Assert.True(Assert.Single(Page.cmpRunes).spriteSelected.Object.ActiveSelf);
     }
 
@@ -75,10 +75,10 @@ public class PopupRuneShopTests : HeroPanelStage
         TapSlot(0);
         Assert.True(Page.GetChild("Inv/Inv_NoRunes").IsActive);
         PressBack();
-        Seconds(1);
+        RunSeconds(1);
         Assert.True(Page.ShowingMain);
         PressBack();
-        Seconds(1);
+        RunSeconds(1);
         Assert.Equal((null, null, UIManager.Panels.Player), (PopupRuneShop.Instance, PopupManager.activePopup, Game.UI.curPanel));
         Assert.False(((CmpCharacter)Panel.cmpActiveTabs[0]).runesNotif.ActiveSelf);
     }

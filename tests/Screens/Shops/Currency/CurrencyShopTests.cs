@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class CurrencyShopTests : ShopStage
+public class CurrencyShopTests : ShopTestBase
 {
     [Fact]
     public void Purchase_without_a_connection_fails_and_gives_nothing()
@@ -12,14 +12,14 @@ public class CurrencyShopTests : ShopStage
         {
             Web.Client = new Deaf();
             var shop = Open("popupTicketShop");
-            TapIn(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
-            Seconds(6);
+            TapChild(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
+            RunSeconds(6);
             Assert.Equal((0, "ERROR"), (Hero.currencyChallengeTickets,
                 PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelTitle").Text));
-            TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
+            TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
             Web.Client = client;
-            TapIn(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
-            Seconds(1);
+            TapChild(shop, "containerPopup/containerItems/containerItem0/buttonBuyGold");
+            RunSeconds(1);
             Assert.Equal(10, Hero.currencyChallengeTickets);
         }
         finally { Web.Client = client; }
@@ -30,9 +30,9 @@ public class CurrencyShopTests : ShopStage
     {
         var shop = Open("popupGoldShop").Get<GoldShop>()!;
         var line = shop.cmpStoreItems[5];
-        TapIn(line.Object, "buttonBuyGold");
-        Seconds(1);
-        Helping.ClosePopups(over: shop.Object.Name);
+        TapChild(line.Object, "buttonBuyGold");
+        RunSeconds(1);
+        TestHelper.ClosePopups(above: shop.Object.Name);
         Assert.True(SaveDataManager.Settings.purchaseDoubleXP);
         Assert.False(line.buyButton.Object.IsActive);
         Assert.NotEqual("", line.labelDesc.Text);

@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupShopGearTests : ScreenStage
+public class PopupShopGearTests : ScreenTestBase
 {
     const int trainingSword = 0, club = 1, ironSword = 2, greatAxe = 5, leather = 26;
 
@@ -13,7 +13,7 @@ public class PopupShopGearTests : ScreenStage
 
     public PopupShopGearTests()
     {
-        Helping.KnowAllTips();
+        TestHelper.MarkAllTipsSeen();
         for (int i = 0; i < Hero.achievementRewarded.Count; i++) Hero.achievementRewarded[i] = 1;
         (Hero.level, Hero.currentGold, Hero.currencyEpicCoins) = (20, 5000, 2000);
         Hero.ownedGear[GearId.IronSword] = true;
@@ -24,8 +24,8 @@ public class PopupShopGearTests : ScreenStage
     {
         var tile = Shop.gridIcons.Single(tile => tile.id == id);
         Shop.scrollGear.CenterOn(tile.Transform);
-        Seconds(1);
-        TapIn(tile.Object, "buttonSelect");
+        RunSeconds(1);
+        TapChild(tile.Object, "buttonSelect");
         Assert.Equal(Gear(id).name, Info.labelName.Text);
     }
 
@@ -34,13 +34,15 @@ public class PopupShopGearTests : ScreenStage
     {
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
         var more = Open("popupGearShop").GetChild("spritePurse/buttonMore");
-        TapIn(Shop.Object, "containerTabs/buttonTab" + PopupShopGear.epicShop);
+        TapChild(Shop.Object, "containerTabs/buttonTab" + PopupShopGear.epicTab);
         Assert.Equal(("2,000", false), (Shop.labelGold.Text, more.IsActive));
-        TapIn(Shop.Object, "containerTabs/buttonTab0");
+        TapChild(Shop.Object, "containerTabs/buttonTab0");
         Assert.Equal(("5,000", true), (Shop.labelGold.Text, more.IsActive));
     }
 
-    /// No screen uses `CmpShopItemDetails`, so the test adds it to the details panel of the gear shop.
+    /// <summary>
+    /// No screen uses <see cref="CmpShopItemDetails"/>, so the test adds it to the details panel of the gear shop.
+    /// </summary>
     [Theory]
     [InlineData(GearId.GreatAxe, 20, true)]
     [InlineData(GearId.FrostHammer, 13, false)]
@@ -61,20 +63,20 @@ public class PopupShopGearTests : ScreenStage
         Open("popupGearShop");
         Choose(GearId.GreatAxe);
         Assert.Equal("2,600", Info.buttonBuy.labelCost.Text);
-        TapIn(Info.Object, "buttonBuy");
+        TapChild(Info.Object, "buttonBuy");
         Assert.Equal((2400, GearId.GreatAxe), (Hero.currentGold, Hero.curGear[0]!.id));
         Assert.Equal("2,400", Shop.labelGold.Text);
         // The hero's only weapon can't be unequipped.
         Assert.False(Info.buttonBuy.Object.IsActive);
 
         Choose(GearId.FrostHammer);
-        TapIn(Info.Object, "buttonBuy");
+        TapChild(Info.Object, "buttonBuy");
         Assert.Equal("Need Gold", PopupManager.activeOtherUI[^1].Get<Label>("containerBG/labelTitle").Text);
-        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
+        TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
         Assert.Equal((2400, false), (Hero.currentGold, Hero.ownedGear[GearId.FrostHammer]));
 
         // The shop updates the gold when the player comes back to it.
-        TapIn(Shop.Object, "spritePurse/buttonMore");
+        TapChild(Shop.Object, "spritePurse/buttonMore");
         Hero.currentGold += 100;
         PressBack();
         Assert.Equal("2,500", Shop.labelGold.Text);
@@ -94,13 +96,15 @@ public class PopupShopGearTests : ScreenStage
         Tap("buttonTab1");
         Choose(GearId.LeatherArmor);
         Assert.Equal("Equip", Info.buttonBuy.labelEquip.Text);
-        TapIn(Info.Object, "buttonBuy");
+        TapChild(Info.Object, "buttonBuy");
         Assert.Equal((GearId.LeatherArmor, "Unequip"), (Hero.curGear[2]!.id, Info.buttonBuy.labelEquip.Text));
-        TapIn(Info.Object, "buttonBuy");
+        TapChild(Info.Object, "buttonBuy");
         Assert.Equal((null, "Equip", 5000), (Hero.curGear[2], Info.buttonBuy.labelEquip.Text, Hero.currentGold));
     }
 
-    /// The equipped and the selected gear, a row of the details panel, and the text and colour expected there.
+    /// <summary>
+    /// The equipped and the selected gear, a row of the details panel, and the text and color expected there.
+    /// </summary>
     static readonly (int Worn, int Shown, int Row, string Text, E.Colors? Color)[] comparisons =
     [
         (ironSword,     greatAxe,  0, "+24", E.Colors.HealGreen),
@@ -137,9 +141,9 @@ public class PopupShopGearTests : ScreenStage
             var button = new Node("button")
             {
                 Node.With<ButtonGearShop>(b => (b.index, b.gearClickIndex) = (shelf, place)),
-            }.BuildIn(World.GetChild("UI Root/Camera").Transform);
+            }.BuildAsChildOf(World.GetChild("UI Root/Camera").Transform);
             button.Get<ButtonGearShop>()!.OnClick();
-            Seconds(Moment);
+            RunSeconds(AnimationSeconds);
             Assert.Equal(expected, Array.FindIndex(Shop.buttonSelectTabs, tab => tab.isSelected));
             if (worn is not null) Assert.Equal(worn.name, Info.labelName.Text);
             var ids = Shop.grid.Transform.Children.Select(tile => tile.Object.Get<CmpShopGearIcon>()!.id).ToArray();
@@ -157,8 +161,8 @@ public class PopupShopGearTests : ScreenStage
         Tap("buttonTab4");
         Choose(GearId.DragoonCasque);
         Assert.Equal(("Lv. [FFC407] 9/10 [-]", "???"), (Info.labelLevel.Text, Info.labelSpecials[2].Text));
-        TapIn(Info.Object, "buttonUpgrade");
-        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
+        TapChild(Info.Object, "buttonUpgrade");
+        TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Assert.Equal((10, 100), (Hero.legendaryGearLevels[GearId.DragoonCasque], Hero.currencyEpicCoins));
         // The upgraded gear stays selected.
         Assert.Equal("MAX!", Shop.gridIcons[Shop.selectedID].labelLegendaryLevel.Text);
@@ -176,7 +180,7 @@ public class PopupShopGearTests : ScreenStage
         Tap("buttonTab2");
         Choose(GearId.AdventurersRing);
         Assert.Equal("Free", Info.buttonBuy.labelEquip.Text);
-        TapIn(Info.Object, "buttonBuy");
+        TapChild(Info.Object, "buttonBuy");
         Assert.Equal((true, 5000, GearId.AdventurersRing), (Hero.ownedGear[GearId.AdventurersRing], Hero.currentGold, Hero.curGear[3]!.id));
     }
 }

@@ -3,8 +3,8 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-/// The shop that sells goods for Dozu Voded and a legendary sword for gift pieces.
-public class PopupHolidayShopTests : ScreenStage
+/// <summary>The shop that sells goods for Dozu Voded and a legendary sword for gift pieces.</summary>
+public class PopupHolidayShopTests : ScreenTestBase
 {
     static PopupHolidayShop OpenShop(int coins = 0, int pieces = 0, int level = 0)
     {
@@ -13,28 +13,28 @@ public class PopupHolidayShopTests : ScreenStage
         (Hero.currencyEpicCoins, Hero.giftPieces, Hero.legendaryGearLevels[GearId.GingerSword], Hero.ownedGear[GearId.GingerSword]) =
             (coins, pieces, level, level > 0);
         PopupManager.ShowHolidayShop();
-        Seconds(2);
+        RunSeconds(2);
         return PopupManager.activePopup!.Get<PopupHolidayShop>()!;
     }
 
-    static void Choose(PopupHolidayShop shop, int row) => TapIn(shop.cmpListItems[row].go, "Button");
+    static void Choose(PopupHolidayShop shop, int row) => TapChild(shop.cmpListItems[row].go, "Button");
 
     [Fact]
     public void Holiday_gear_costs_Dozu_Voded_and_can_be_equipped()
     {
         var shop = OpenShop(coins: 3060);
-        TapIn(shop.Object, "Main/Info/Buy");
+        TapChild(shop.Object, "Main/Info/Buy");
         Assert.Equal((3010, 1), (Hero.currencyEpicCoins, Hero.ownedUseItems[ItemId.OrnamentBomb]));
         Choose(shop, 2);
         Assert.Equal(("Hat of Saint Nick", "3000"), (shop.ItemTitle.Text, shop.Buy_label.Text));
-        TapIn(shop.Object, "Main/Info/Buy");
-        Seconds(1);
+        TapChild(shop.Object, "Main/Info/Buy");
+        RunSeconds(1);
         Assert.Equal((10, true, false), (Hero.currencyEpicCoins, Hero.ownedGear[GearId.HatOfSaintNick], shop.Buy.Object.IsActive));
-        TapIn(shop.Object, "Main/Info/Equip");
+        TapChild(shop.Object, "Main/Info/Equip");
         Assert.Equal((GearId.HatOfSaintNick, false), (Hero.curGear[3]?.id, shop.Equip.Object.IsActive));
 
         Choose(shop, 3);
-        TapIn(shop.Object, "Main/Info/Buy");
+        TapChild(shop.Object, "Main/Info/Buy");
         Assert.NotEmpty(PopupManager.activeOtherUI);
         Assert.Equal(10, Hero.currencyEpicCoins);
     }
@@ -45,9 +45,9 @@ public class PopupHolidayShopTests : ScreenStage
         var shop = OpenShop(coins: 500);
         (Hero.ownedGear[GearId.HelpersHauberk], Hero.ownedUseItems[ItemId.OrnamentBomb]) = (true, 5);
         Choose(shop, 5);
-        TapIn(shop.Object, "Main/Info/Equip");
+        TapChild(shop.Object, "Main/Info/Equip");
         Choose(shop, 0);
-        TapIn(shop.Object, "Main/Info/Buy");
+        TapChild(shop.Object, "Main/Info/Buy");
         Assert.Equal(6, Hero.ownedUseItems[ItemId.OrnamentBomb]);
     }
 
@@ -56,7 +56,7 @@ public class PopupHolidayShopTests : ScreenStage
     {
         var shop = OpenShop(coins: 500);
         Hero.ownedUseItems[ItemId.OrnamentBomb] = 999;
-        TapIn(shop.Object, "Main/Info/Buy");
+        TapChild(shop.Object, "Main/Info/Buy");
         Assert.Equal((500, 999), (Hero.currencyEpicCoins, Hero.ownedUseItems[ItemId.OrnamentBomb]));
     }
 
@@ -73,7 +73,7 @@ public class PopupHolidayShopTests : ScreenStage
     public void Each_level_of_the_legendary_sword_costs_five_gift_pieces(int pieces, int level, string? key, string bar)
     {
         var shop = OpenShop(pieces: pieces, level: level);
-        TapIn(shop.Object, "Main/Legend/LegItemButton");
+        TapChild(shop.Object, "Main/Legend/LegItemButton");
         Assert.Equal((key is not null, key is null), (shop.Upgrade.Object.IsActive, shop.ItemProgress.IsActive));
         if (key is null)
         {
@@ -81,13 +81,13 @@ public class PopupHolidayShopTests : ScreenStage
             return;
         }
         Assert.Equal(key, shop.Upgrade_label.Text);
-        TapIn(shop.Object, "Main/Info/Upgrade");
+        TapChild(shop.Object, "Main/Info/Upgrade");
         Assert.Equal((pieces - 5, level + 1, true),
             (Hero.giftPieces, Hero.legendaryGearLevels[GearId.GingerSword], Hero.ownedGear[GearId.GingerSword]));
         Assert.Equal((false, "Lv." + (level + 1)), (shop.Upgrade.Object.IsActive, shop.LegItemDesc2.Text));
-        TapIn(shop.Object, "Main/Info/Equip");
-        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
-        Seconds(1);
+        TapChild(shop.Object, "Main/Info/Equip");
+        TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
+        RunSeconds(1);
         Assert.Equal((GearId.GingerSword, false), (Hero.curGear[0]?.id, shop.Equip.Object.IsActive));
     }
 }

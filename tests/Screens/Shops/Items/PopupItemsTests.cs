@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupItemsTests : ScreenStage
+public class PopupItemsTests : ScreenTestBase
 {
     const int potion = 0, elixir = 4, antidote = 16, bomb = 20, doomSkull = 24, gemOfXP = 66;
 
@@ -24,8 +24,8 @@ public class PopupItemsTests : ScreenStage
     {
         var tile = Shop.gridIcons.Single(tile => tile.id == id);
         Shop.scrollView.CenterOn(tile.Transform);
-        Seconds(1);
-        TapIn(tile.Object, "buttonSelect");
+        RunSeconds(1);
+        TapChild(tile.Object, "buttonSelect");
         Assert.Equal(id, Shop.selectedItem.id);
     }
 
@@ -38,7 +38,7 @@ public class PopupItemsTests : ScreenStage
         for (int i = 1; i <= most; i++)
         {
             Assert.True(Info.buttonBuy.Object.IsActive);
-            TapIn(Info.Object, "buttonBuy");
+            TapChild(Info.Object, "buttonBuy");
             Assert.Equal((i, 1000 - 100 * i), (Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
         }
         Assert.Equal((false, true), (Info.buttonBuy.Object.IsActive, Info.labelSoldOut.Object.IsActive));
@@ -46,7 +46,7 @@ public class PopupItemsTests : ScreenStage
         Assert.Equal(ItemId.HPPotion, Hero.curUseItems[0]);
 
         Choose(elixir);
-        TapIn(Info.Object, "buttonBuy");
+        TapChild(Info.Object, "buttonBuy");
         Assert.StartsWith("Not enough Gold", Question);
         Assert.Equal(0, Hero.ownedUseItems[ItemId.Elixir]);
     }
@@ -81,7 +81,7 @@ public class PopupItemsTests : ScreenStage
         int most = (int)Hero.staticAttribs[(int)E.Attribs.MaxUseItems], potions = (275 - most * 10) / 100;
         Tap("buttonRefill");
         Assert.Equal($"Do you want to refill {most + potions} items for {most * 10 + potions * 100}?", Question);
-        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
+        TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Assert.Equal((most, potions, 275 - most * 10 - potions * 100),
             (Hero.ownedUseItems[ItemId.HPVial], Hero.ownedUseItems[ItemId.HPPotion], Hero.currentGold));
         Assert.Equal($"{potions}", Shop.gridIcons.Single(tile => tile.id == potion).labelQty.Text);
@@ -101,7 +101,7 @@ public class PopupItemsTests : ScreenStage
         Open("popupItems");
         Choose(gemOfXP);
         Assert.Equal(("SPECIAL", "QTY 1/1"), (Info.buttonBuy.labelEquip.Text, Info.labelQuantity.Text));
-        TapIn(Info.Object, "buttonBuy");
+        TapChild(Info.Object, "buttonBuy");
         Assert.Equal((1, 1000), (Hero.ownedUseItems[ItemId.GemOfXP], Hero.currentGold));
     }
 
@@ -113,11 +113,11 @@ public class PopupItemsTests : ScreenStage
         Assert.Equal((true, false), (Info.labelRequirement.Object.IsActive, Info.buttonBuy.Object.IsActive));
         Hero.KeyItemInfo.keyItems[KeyItemId.EpicKey] = 1;
         Choose(doomSkull);
-        TapIn(Info.Object, "buttonBuy");
+        TapChild(Info.Object, "buttonBuy");
         Assert.StartsWith("Not enough Dozu Voded", Question);
-        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
+        TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonNo");
         Hero.currencyEpicCoins = 200;
-        TapIn(Info.Object, "buttonBuy");
+        TapChild(Info.Object, "buttonBuy");
         Assert.Equal((1, 50, 1000), (Hero.ownedUseItems[ItemId.DoomSkull], Hero.currencyEpicCoins, Hero.currentGold));
     }
 
@@ -127,23 +127,23 @@ public class PopupItemsTests : ScreenStage
         Hero.currencyEpicCoins = 130;
         Open("popupItems");
         Tap("buttonBuffsTab");
-        Helping.ClosePopups(over: "popupItems");
+        TestHelper.ClosePopups(above: "popupItems");
         var tab = Shop.BuffsTab.Get<BuffsTab>()!;
         Assert.Equal("FREE", tab.Buy_Cost.Text);
-        TapIn(tab.cmpListItems[(int)TimedBuffTypes.Defence].go, "Button");
+        TapChild(tab.cmpListItems[(int)TimedBuffTypes.Defence].go, "Button");
         for (int bought = 1; bought <= 3; bought++)
         {
-            TapIn(tab.Object, "Buy");
+            TapChild(tab.Object, "Buy");
             var buff = Hero.curBuffs[(int)TimedBuffTypes.Defence]!;
             Assert.InRange(TimedBuffManager.GetTimeLeftOnBoost(buff).TotalMinutes, Math.Min(bought, 2) * 60 - 1, Math.Min(bought, 2) * 60);
             Assert.Equal(("125", bought == 1 ? 130 : 5), (tab.Buy_Cost.Text, Hero.currencyEpicCoins));
             // While the new buff is being celebrated, a tap must not buy another one.
-            Seconds(1);
+            RunSeconds(1);
             if (bought < 3) Finger.TapAt(Finger.On(tab.Buy.Object));
-            Seconds(3);
+            RunSeconds(3);
         }
         Assert.StartsWith("Not enough Dozu Voded", Question);
-        Seconds(5);
+        RunSeconds(5);
         Assert.True(SaveDataManager.SaveData.sawBuffShop);
     }
 }

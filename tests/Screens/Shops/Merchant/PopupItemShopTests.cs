@@ -2,11 +2,11 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupItemShopTests : ShopStage
+public class PopupItemShopTests : ShopTestBase
 {
     const int belt = 93, potion = 0, barrier = 1;
 
-    /// One item of each kind, and whether the hero can buy another one.
+    /// <summary>One item of each kind, and whether the hero can buy another one.</summary>
     static readonly (E.ShopItemTypes Kind, int Id, bool HasMore)[] goods =
     [
         (E.ShopItemTypes.Gear, belt, false), (E.ShopItemTypes.Item, potion, true), (E.ShopItemTypes.Spell, barrier, true), (E.ShopItemTypes.Pet, 1, false),
@@ -17,15 +17,15 @@ public class PopupItemShopTests : ShopStage
     {
         var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
         shop.Init(new MapShopInfo([.. goods.Select(row => new ShopItem(row.Kind, row.Id))], "", hideOwnedGearAndSpells: false));
-        Seconds(Moment);
+        RunSeconds(AnimationSeconds);
         for (int i = 0; i < goods.Length; i++)
         {
-            TapIn(shop.gridItems[i].Object, "buttonSelect");
+            TapChild(shop.gridItems[i].Object, "buttonSelect");
             var good = shop.SelectedBaseItemDef!;
             int price = good.GetCost(), gold = Hero.currentGold;
             bool hadIt = good.GetIsOwned();
-            Assert.Equal((good.name, Plain.Grouped(price)), (shop.labelName.Text, shop.buttonBuy.labelCost.Text));
-            TapIn(shop.containerInfo, "buttonBuy");
+            Assert.Equal((good.name, Invariant.FormatWithCommas(price)), (shop.labelName.Text, shop.buttonBuy.labelCost.Text));
+            TapChild(shop.containerInfo, "buttonBuy");
             Assert.Equal((goods[i], gold - price), (goods[i], Hero.currentGold));
             Assert.True(!hadIt && (good.GetIsOwned() || Hero.ownedUseItems[ItemId.HPPotion] > 0));
             Assert.Equal((goods[i], goods[i].HasMore, !goods[i].HasMore),
@@ -42,9 +42,9 @@ public class PopupItemShopTests : ShopStage
         var shop = Game.PopupM.Open<PopupItemShop>(E.PopupList.ItemShop)!;
         shop.Init(new MapShopInfo([new(E.ShopItemTypes.Gear, mimicBox), new(E.ShopItemTypes.Item, potion)],
             "", hideOwnedGearAndSpells: false));
-        Seconds(Moment);
-        TapIn(shop.containerInfo, "buttonBuy");
-        TapIn(shop.gridItems[1].Object, "buttonSelect");
+        RunSeconds(AnimationSeconds);
+        TapChild(shop.containerInfo, "buttonBuy");
+        TapChild(shop.gridItems[1].Object, "buttonSelect");
         Assert.Equal("QTY 0/8", shop.labelLevel.Text);
     }
 }

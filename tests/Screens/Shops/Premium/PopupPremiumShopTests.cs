@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupPremiumShopTests : ShopStage
+public class PopupPremiumShopTests : ShopTestBase
 {
     static PopupPremiumShop Premium => PopupPremiumShop.Instance!;
 
@@ -10,24 +10,24 @@ public class PopupPremiumShopTests : ShopStage
     public void Player_without_enough_gold_can_buy_it_in_the_premium_shop()
     {
         Game.UI.ShowNotEnoughGoldPopup();
-        Seconds(Moment);
-        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
+        RunSeconds(AnimationSeconds);
+        TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Assert.Equal("VIP Membership", Premium.labelSubtitle.Text);
-        TapIn(Premium.containerTabs.Object, "buttonTab1");
+        TapChild(Premium.containerTabs.Object, "buttonTab1");
         var card = Premium.cmpStoreItems[0];
         int gold = Hero.currentGold;
-        TapIn(card.Object, "buttonSelect");
-        Seconds(1);
-        Assert.Equal((gold + card.storeItem.value, "popupPurchaseComplete"), (Hero.currentGold, Top.Name));
-        TapIn(Top, "containerBG/buttonOkay");
+        TapChild(card.Object, "buttonSelect");
+        RunSeconds(1);
+        Assert.Equal((gold + card.storeItem.value, "popupPurchaseComplete"), (Hero.currentGold, TopPopup.Name));
+        TapChild(TopPopup, "containerBG/buttonOkay");
         // The shop is in front again and takes taps.
-        TapIn(Premium.containerTabs.Object, "buttonTab3");
+        TapChild(Premium.containerTabs.Object, "buttonTab3");
         Assert.Equal(6, Premium.cmpStoreItems.Count);
         PressBack();
 
         Game.UI.ShowNotEnoughPetOrbPopup();
-        Seconds(Moment);
-        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
+        RunSeconds(AnimationSeconds);
+        TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Assert.Contains(Premium.cmpStoreItems, offer => offer.storeItem.type == StorePurchaseType.PetOrbs);
     }
 
@@ -37,15 +37,15 @@ public class PopupPremiumShopTests : ShopStage
         LootChestManager.NewFreeChest(isFirst: true);
         Open("popupPremiumShop");
         Tap("FreeChest");
-        Assert.Equal("popupLootOpen", Top.Name);
+        Assert.Equal("popupLootOpen", TopPopup.Name);
         Assert.False(LootChestManager.CanOpenChest(Hero.freeChest));
-        Helping.ClosePopups(over: "popupPremiumShop");
+        TestHelper.ClosePopups(above: "popupPremiumShop");
         Tap("FreeChest");
-        Assert.Equal("popupPremiumShop", Top.Name);
+        Assert.Equal("popupPremiumShop", TopPopup.Name);
 
-        TapIn(Premium.containerVIP, "buttonTry");
+        TapChild(Premium.containerVIP, "buttonTry");
         // The VIP chest is there even if the player closes the shop during the celebration.
-        Seconds(0.5f);
+        RunSeconds(0.5f);
         Game.PopupM.RemoveActivePopup();
         Assert.True(Subscriptions.IsSubscribed && LootChestManager.CanOpenChest(Hero.vipChest));
         Open("popupPremiumShop");
@@ -53,8 +53,8 @@ public class PopupPremiumShopTests : ShopStage
 
         // A VIP is led to the gold bundles, since the VIP page has nothing left to sell.
         Game.UI.ShowNotEnoughGoldPopup();
-        Seconds(Moment);
-        TapIn(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
+        RunSeconds(AnimationSeconds);
+        TapChild(PopupManager.activeOtherUI[^1], "containerBG/buttonYes");
         Assert.Equal("Gold Bundles", Premium.labelSubtitle.Text);
     }
 
@@ -63,9 +63,9 @@ public class PopupPremiumShopTests : ShopStage
     {
         Open("popupPremiumShop");
         Tap("VIPChest");
-        Seconds(3);
+        RunSeconds(3);
         Tap("tryButton");
-        Seconds(3);
-        Assert.Equal(("popupPremiumShop", false, true), (Top.Name, Premium.containerVIP.IsActive, Premium.containerVIPPurchased.IsActive));
+        RunSeconds(3);
+        Assert.Equal(("popupPremiumShop", false, true), (TopPopup.Name, Premium.containerVIP.IsActive, Premium.containerVIPPurchased.IsActive));
     }
 }

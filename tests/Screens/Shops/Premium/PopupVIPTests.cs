@@ -3,7 +3,7 @@ using Tormalyn;
 
 namespace Tests.Screens;
 
-public class PopupVIPTests : ScreenStage
+public class PopupVIPTests : ScreenTestBase
 {
     static SceneObject Top => PopupManager.activePopup!;
 
@@ -11,12 +11,12 @@ public class PopupVIPTests : ScreenStage
     public void VIP_chests_are_available_immediately_after_subscribing()
     {
         Open("popupVIP");
-        Seconds(3);
-        TapIn(Top, "Main/tryButton");
-        Seconds(Moment);
+        RunSeconds(3);
+        TapChild(Top, "Main/tryButton");
+        RunSeconds(AnimationSeconds);
         Assert.True(Subscriptions.IsSubscribed);
         Assert.All(SaveDataManager.SaveData.Players, hero => Assert.True(LootChestManager.CanOpenChest(hero.vipChest)));
-        Seconds(4);
+        RunSeconds(4);
         Assert.Null(PopupManager.activePopup);
     }
 }

@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// What fights for the hero for a while, by name. Most effects are not seen themselves: they throw what is seen.
+/// </summary>
 public static class BattleEffectTemplates
 {
     const string path = "Prefabs/BattleEffects/";
@@ -8,7 +10,7 @@ public static class BattleEffectTemplates
     public static void Register()
     {
         Add<BattleEffectAcidrain>("AcidRain", looks: Cloud(1, Color.White));
-        Add<BattleEffectAcidrain>("MegaAcidRain", looks: Cloud(1.35f, Color.Of(0xd8b8ff)));
+        Add<BattleEffectAcidrain>("MegaAcidRain", looks: Cloud(1.35f, Color.FromRgb(0xd8b8ff)));
         Add<BattleEffectGhostKnight>("GhostKnight", tag: "Ghost Knight", looks: Summons.Knight);
         Add<BattleEffectHydra>("Hydra", looks: Summons.Hydra);
         Add<BattleEffectTornado>("Tornado", looks: Summons.Tornado);
@@ -44,8 +46,10 @@ public static class BattleEffectTemplates
     static void Add<T>(string name, Action<T>? setUp = null, string tag = "", params Node[] looks) where T : BattleEffect, new() =>
         Resources.Add(path + "BattleEffect" + name, () => new("BattleEffect" + name, tag: tag) { With(setUp), Each(looks) });
 
-    /// A cloud in a bad mood over a puddle.
-    /// Each hit throws a walker back to the far edge of what hurts, so that is the puddle, in the rain.
+    /// <summary>
+    /// A cloud in a bad mood over a puddle. Each hit throws a walker back to the far edge of what hurts, so that is the
+    /// puddle, in the rain.
+    /// </summary>
     static Node Cloud(float size, Color tint) => Each(
     [
         With<BoxCollider>(rain => (rain.Offset, rain.Size) = (new(0, -0.05f * size), new Vector2(1.5f, 0.4f) * size)),
@@ -57,15 +61,15 @@ public static class BattleEffectTemplates
         },
     ]);
 
-    /// It is shown twice as large.
+    /// <summary>It is shown twice as large.</summary>
     static Node Shock => Each(
     [
         With<CircleCollider>(ring => ring.Radius = 0.7f),
         new("ring", scale: 0.5f)
         {
             With<SpriteRenderer>(s => s.Order = 250),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series("Smash"), FlashMotions.Still)),
-            With<Replay>(replay => replay.seconds = 0.3f),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames("Smash"), EffectMotions.FadeAtEnd)),
+            With<ReplayOnEnable>(replay => replay.seconds = 0.3f),
         },
     ]);
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Those who stand on the road and fight: what they look like and how they move.
+/// <summary>Those who stand on the road and fight: what they look like and how they move.</summary>
 static class Summons
 {
     public static Node Knight => Each(
@@ -13,7 +13,7 @@ static class Summons
         Figure("sprite", 1, 0, 0, KnightMoves(strikes: true), s => s.Color = Color.White.WithAlpha(0.9f)),
     ]);
 
-    static Look Aura => new() { Effect = Effect.Silhouette, Extra = Color.Of(0xbfeaff) };
+    static Look Aura => new() { Effect = Effect.Silhouette, EffectColor = Color.FromRgb(0xbfeaff) };
 
     static Clip[] KnightMoves(bool strikes) =>
     [
@@ -56,7 +56,7 @@ static class Summons
             With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, offset)),
         };
 
-    /// It rises, turns until the storm is over, and falls. Each part calls the next one.
+    /// <summary>It rises, turns until the storm is over, and falls. Each part calls the next one.</summary>
     public static Node Tornado => Each(
     [
         With<CircleCollider>(reach => (reach.Offset, reach.Radius) = (new(0, 0.65f), 0.7f)),

@@ -1,12 +1,12 @@
 namespace Tormalyn.Content;
 
-/// What bombs leave behind: it hurts whoever stands in it. They are shown up to five times as large.
+/// <summary>What bombs leave behind: it hurts whoever stands in it. They are shown up to five times as large.</summary>
 static class Explosions
 {
     const float seconds = 0.5f, reach = 0.55f;
     const int over = 310;
 
-    /// The snowman is always shown in its own size.
+    /// <summary>The snowman is always shown in its own size.</summary>
     static readonly (string Name, string Picture, float Size, bool MeltsSnowMan)[] all =
     [
         ("Explosion",        "fxExplosion",      1,    false),
@@ -24,8 +24,8 @@ static class Explosions
                 new("fire", scale: size)
                 {
                     With<SpriteRenderer>(s => s.Order = over),
-                    With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series(picture), FlashMotions.Still)),
-                    With<Replay>(replay => replay.seconds = seconds),
+                    With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames(picture), EffectMotions.FadeAtEnd)),
+                    With<ReplayOnEnable>(replay => replay.seconds = seconds),
                 },
             });
     }

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// What comes out of the hero's bag and flies.
+/// <summary>What comes out of the hero's bag and flies.</summary>
 public static class ItemTemplates
 {
-    /// Over everybody's head.
+    /// <summary>Over everybody's head.</summary>
     const int over = 280;
 
     public static void Register()
@@ -32,14 +32,14 @@ public static class ItemTemplates
         ]) Resources.Add(path + node().Name, node);
     }
 
-    /// Out on the right side of the road and home on the left.
+    /// <summary>Out on the right side of the road and home on the left.</summary>
     static Vector3[] Around(float side, float far) =>
         [new(side * 0.7f, far * 0.4f, 0), new(side, far * 0.75f, 0), new(0, far + 1, 0), new(-side, far * 0.75f, 0),
             new(-side * 0.7f, far * 0.4f, 0)];
 
     static Node Picture(string name, float round, float size = 1) => new("picture", scale: size)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Order) = (Sprites.Series(name)[0], over)),
+        With<SpriteRenderer>(s => (s.Sprite, s.Order) = (Sprites.GetFrames(name)[0], over)),
         With<Animator>(a => a.Clips = [new("Fly", name, round) { Loops = true }]),
     };
 
@@ -89,7 +89,10 @@ public static class ItemTemplates
         },
     };
 
-    /// From its object down to where it strikes, its round foot below that, and what it needs above to come from beyond the view.
+    /// <summary>
+    /// From its object down to where it strikes, its round foot below that, and what it needs above to come from beyond
+    /// the view.
+    /// </summary>
     const float half = 4.5f, foot = 0.11f, above = 1.3f;
 
     static Node Beam => new("SmiteBeam")
@@ -116,8 +119,8 @@ public static class ItemTemplates
     {
         With<Particles>(p =>
         {
-            (p.Sprites, p.Rate, p.Most, p.Order, p.Color) = (["fxSparkle"], 20, 12, over + 3, Color.Of(0xbfe6ff));
-            (p.Direction, p.Stray, p.Life, p.Speed, p.Size, p.Pull) =
+            (p.Sprites, p.ParticlesPerSecond, p.MaxCount, p.Order, p.Color) = (["fxSparkle"], 20, 12, over + 3, Color.FromRgb(0xbfe6ff));
+            (p.Direction, p.Spread, p.Lifetime, p.Speed, p.Size, p.Acceleration) =
                 (lean, 20, new(0.25f, 0.5f), new(1.5f, 3), new(0.3f, 0.6f), new(0, -4));
         }),
     };

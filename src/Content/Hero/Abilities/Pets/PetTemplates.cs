@@ -1,12 +1,12 @@
 namespace Tormalyn.Content;
 
-/// The five companions, and what they send out.
+/// <summary>The five companions, and what they send out.</summary>
 public static class PetTemplates
 {
     const string path = "Prefabs/Pets/";
     const int over = 280;
 
-    /// A pet's place is the middle of its body, as the hero's.
+    /// <summary>A pet's place is the middle of its body, as the hero's.</summary>
     const float feet = -0.45f;
 
     public static void Register()
@@ -32,12 +32,12 @@ public static class PetTemplates
         Resources.Add(path + "PetActionBear", () => new("PetActionBear", tag: "Magic")
         {
             With<BoxCollider>(c => c.Size = new(1.1f, 1)),
-            With<PetActionBear>(claws => (claws.seconds, claws.speed) = (0.6f, 8)),
+            With<PetActionBear>(claws => (claws.duration, claws.speed) = (0.6f, 8)),
             Picture("PetActionBear", 0.6f, 1),
         });
         Resources.Add(path + "PetActionOwl", () => new("PetActionOwl")
         {
-            With<PetAction>(show => show.seconds = 0.6f),
+            With<PetAction>(show => show.duration = 0.6f),
             Picture("PetActionOwl", 0.6f, 0.8f),
         });
     }
@@ -45,8 +45,8 @@ public static class PetTemplates
     static Node Picture(string name, float seconds, float size) => new("picture", scale: size)
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Order) = (name + "_0", over)),
-        With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series(name), FlashMotions.Still)),
-        With<Replay>(replay => replay.seconds = seconds),
+        With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames(name), EffectMotions.FadeAtEnd)),
+        With<ReplayOnEnable>(replay => replay.seconds = seconds),
     };
 
     static void Add<T>(int row, float height, float steps, float trick, float reach = 0) where T : Pet, new() =>
@@ -63,18 +63,18 @@ public static class PetTemplates
             },
         });
 
-    /// The trick works as soon as one sees it begin.
+    /// <summary>The trick works as soon as one sees it begin.</summary>
     static Clip[] Clips(string picture, float steps, float trick) =>
     [
         new("Idle", picture + "_idle", 0.8f) { Loops = true },
-        new("Walk", picture + "_walk", steps) { Loops = true, Above = "floatSpeed" },
+        new("Walk", picture + "_walk", steps) { Loops = true, PlaysWhilePositive = "floatSpeed" },
         new("Act", picture + "_act", trick)
         {
-            Trigger = "trigAction", KeepsItsWord = true, Events = [(0.3f, nameof(PetAnimController.DoAction), 0)],
+            Trigger = "trigAction", RaisesEventsWhenInterrupted = true, Events = [(0.3f, nameof(PetAnimController.DoAction), 0)],
         },
         new("Attack", picture + "_act", trick)
         {
-            Trigger = "trigAttack", KeepsItsWord = true, Events = [(0.3f, nameof(PetAnimController.DoAttack), 0)],
+            Trigger = "trigAttack", RaisesEventsWhenInterrupted = true, Events = [(0.3f, nameof(PetAnimController.DoAttack), 0)],
         },
     ];
 }

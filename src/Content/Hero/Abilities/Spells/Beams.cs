@@ -1,19 +1,19 @@
 namespace Tormalyn.Content;
 
-/// Light that falls from the sky, and light that goes up the road.
+/// <summary>Light that falls from the sky, and light that goes up the road.</summary>
 static class Beams
 {
-    /// The beam shines behind those who stand in it.
+    /// <summary>The beam shines behind those who stand in it.</summary>
     const int over = 290, beam = -500;
 
-    /// Where it begins, seen from the hero, its round foot before that, and how far it reaches.
+    /// <summary>Where it begins, seen from the hero, its round foot before that, and how far it reaches.</summary>
     const float root = 0.5f, foot = 0.11f, length = 11.3f;
 
-    /// The width of the picture. The spell makes it wider.
+    /// <summary>The width of the picture. The spell makes it wider.</summary>
     const float width = 0.88f;
 
-    /// The parts of the spell that stands in it.
-    public static Node Holy => Each(
+    /// <summary>The parts of the spell that stands in it.</summary>
+    public static Node HolyBeam => Each(
     [
         With<BoxCollider>(box => (box.Offset, box.Size) = (new(0, root + length / 2), new(width, length))),
         new("spriteBeam")
@@ -32,7 +32,7 @@ static class Beams
         new("spriteParticles") { Glitter("leftSide", 0), Glitter("rightSide", 0.6f) },
     ]);
 
-    /// Stars along one edge.
+    /// <summary>Stars along one edge.</summary>
     static Node Glitter(string name, float shift) => new(name)
     {
         Each(Enumerable.Range(0, 5).Select(number => new Node("star", at: (0, root + 1 + shift + number * 1.3f),
@@ -42,16 +42,16 @@ static class Beams
         })),
     };
 
-    /// The bolt comes down at its place.
-    public static Node Bolt => new("LightningStrike", tag: "Magic")
+    /// <summary>The bolt comes down at its place.</summary>
+    public static Node LightningBolt => new("LightningStrike", tag: "Magic")
     {
         With<CircleCollider>(c => c.Radius = 0.45f),
         With<LightningStrike>(),
         new("bolt")
         {
             With<SpriteRenderer>(s => s.Order = over),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.Series("fxLightning"), FlashMotions.Still)),
-            With<Replay>(replay => replay.seconds = 0.3f),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (Sprites.GetFrames("fxLightning"), EffectMotions.FadeAtEnd)),
+            With<ReplayOnEnable>(replay => replay.seconds = 0.3f),
         },
     };
 }

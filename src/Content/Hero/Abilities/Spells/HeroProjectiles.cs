@@ -3,17 +3,17 @@ using static Tormalyn.E.SpellMaterials;
 
 namespace Tormalyn.Content;
 
-/// What the hero's spells, effects and blows send up the road.
+/// <summary>What the hero's spells, effects and blows send up the road.</summary>
 static class HeroProjectiles
 {
     const string spells = "Prefabs/Spells/", projectiles = "Prefabs/Projectiles/";
 
     record Throw(string Path, string Name, E.SpellMaterials Material, float Reach, float Round, E.SoundList Sound = E.SoundList.None)
     {
-        /// Turns about itself, once in each round, and shows one of its pictures.
+        /// <summary>Turns about itself, once in each round, and shows one of its pictures.</summary>
         public bool Tumbles { get; init; }
 
-        /// Degrees a second by which it turns to whom it is aimed at.
+        /// <summary>Degrees a second by which it turns to whom it is aimed at.</summary>
         public float Nimble { get; init; } = 250;
     }
 
@@ -50,9 +50,12 @@ static class HeroProjectiles
         With<SortOnLayer>(s => s.offSetY = -1),
     };
 
-    static Pose Tumble(float time) => Pose.Rest with { Angle = time * 360 };
+    static Pose Tumble(float time) => Pose.Identity with { Angle = time * 360 };
 
-    /// Spikes of ice that come out of the ground in a moment, stand for a while and melt. It is shown up to three times as large.
+    /// <summary>
+    /// Spikes of ice that come out of the ground in a moment, stand for a while and melt. It is shown up to three times
+    /// as large.
+    /// </summary>
     static Node Frost => new("Iceblast", tag: "Projectile")
     {
         With<CircleCollider>(c => c.Radius = 1),
@@ -60,18 +63,18 @@ static class HeroProjectiles
         new("spikes", at: (0, -0.1f))
         {
             With<SpriteRenderer>(s => s.Order = -450),
-            With<EffectLayer>(layer => layer.frames = Growing(Sprites.Series("Spell_5"), standing: 70)),
-            With<Replay>(replay => replay.seconds = 5),
+            With<EffectLayer>(layer => layer.frames = Growing(Sprites.GetFrames("Spell_5"), standing: 70)),
+            With<ReplayOnEnable>(replay => replay.seconds = 5),
         },
         new("ring")
         {
             With<SpriteRenderer>(s => s.Order = 300),
-            With<EffectLayer>(layer => (layer.frames, layer.motion) = (["PlayerBlast_4"], FlashMotions.Swell)),
-            With<Replay>(replay => replay.seconds = 0.5f),
+            With<EffectLayer>(layer => (layer.frames, layer.motion) = (["PlayerBlast_4"], EffectMotions.Expand)),
+            With<ReplayOnEnable>(replay => replay.seconds = 0.5f),
         },
     };
 
-    /// The third picture stays; those before and after it pass.
+    /// <summary>The third picture stays; those before and after it pass.</summary>
     static Sprite[] Growing(Sprite[] ice, int standing) =>
         ice.Length < 3 ? ice : [.. ice[..2], .. Enumerable.Repeat(ice[2], standing), .. ice[3..]];
 }

@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// What is seen of spells. Most of them only send others: those are among the missiles and the battle effects.
+/// </summary>
 public static class SpellTemplates
 {
     const string spells = "Prefabs/Spells/";
@@ -16,7 +18,7 @@ public static class SpellTemplates
         Add<Spell_5>();
         Add<Spell_6>(Rage, Each(Sparks("fxStar", 0xff5a4a, 9)));
         Add<Spell_7>(Blades);
-        Add<Spell_8>(Beams.Holy);
+        Add<Spell_8>(Beams.HolyBeam);
         Add<Spell_9>();
         Add<Spell_10>(Gleam, Each(Sparks("fxSparkle", 0xd9a8ff, 12)));
         Add<Spell_11>();
@@ -26,20 +28,20 @@ public static class SpellTemplates
         Add<Spell_15>();
         Add<Spell_16>();
         Add<Spell_17>();
-        Resources.Add(spells + "LightningStrike", () => Beams.Bolt);
+        Resources.Add(spells + "LightningStrike", () => Beams.LightningBolt);
     }
 
     static void Add<T>(params Node[] looks) where T : Spell, new() =>
         Resources.Add(spells + typeof(T).Name, () => new(typeof(T).Name, tag: "Magic") { With<T>(), Each(looks) });
 
-    static Node Shell => new("vfx", at: (0, HeroTemplates.Feet), scale: 1.2f)
+    static Node Shell => new("vfx", at: (0, HeroTemplates.FeetY), scale: 1.2f)
     {
         With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("Spell_0_0", Color.White.WithAlpha(0.8f))),
         With<Animator>(a => a.Clips = [new("Idle", "Spell_0", 0.6f) { Loops = true, Pose = static time => Breathing(time, 0.03f) }]),
         With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, -0.3f)),
     };
 
-    static Node Healing => new("vfx", at: (0, HeroTemplates.Feet), scale: 2.1f)
+    static Node Healing => new("vfx", at: (0, HeroTemplates.FeetY), scale: 2.1f)
     {
         With<SpriteRenderer>(s => s.Sprite = "fxHeal_0"),
         With<Animator>(a => a.Clips = [new("Idle", "fxHeal", 0.8f) { Loops = true }]),
@@ -49,10 +51,10 @@ public static class SpellTemplates
     static Node Rage => Halo(0xff3a2a, 0.85f, 0.3f, 0);
     static Node Gleam => Halo(0xb070ff, 0.75f, 0.8f, 0.5f);
 
-    /// Rays behind the hero that turn and beat.
+    /// <summary>Rays behind the hero that turn and beat.</summary>
     static Node Halo(uint color, float size, float seconds, float y) => new("halo", at: (0, y), scale: size)
     {
-        With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxRays", Color.Of(color).WithAlpha(0.85f))),
+        With<SpriteRenderer>(s => (s.Sprite, s.Color) = ("fxRays", Color.FromRgb(color).WithAlpha(0.85f))),
         With<Animator>(a => a.Clips =
             [new("Idle", null, seconds) { Loops = true, Pose = static time => Breathing(time, 0.12f) with { Angle = time * 30 } }]),
         With<SortOnLayer>(s => (s.useParentTransform, s.offSetY) = (true, y + 0.3f)),
@@ -64,14 +66,14 @@ public static class SpellTemplates
         {
             With<Particles>(p =>
             {
-                (p.Sprites, p.Rate, p.Most, p.Order, p.Color) = ([picture], rate, 16, 300, Color.Of(color));
-                (p.Life, p.Speed, p.Size, p.Area, p.Growth) = (new(0.4f, 0.8f), new(0.5f, 1.2f), new(0.25f, 0.5f), new(0.9f, 0.6f), 0.2f);
-                (p.Stray, p.Spin) = (15, new(-200, 200));
+                (p.Sprites, p.ParticlesPerSecond, p.MaxCount, p.Order, p.Color) = ([picture], rate, 16, 300, Color.FromRgb(color));
+                (p.Lifetime, p.Speed, p.Size, p.SpawnArea, p.EndScale) = (new(0.4f, 0.8f), new(0.5f, 1.2f), new(0.25f, 0.5f), new(0.9f, 0.6f), 0.2f);
+                (p.Spread, p.Spin) = (15, new(-200, 200));
             }),
         },
     ];
 
-    /// The picture has five knives around its middle.
+    /// <summary>The picture has five knives around its middle.</summary>
     static Node Blades => new("vfx")
     {
         With<Spell_Blades>(),
@@ -93,5 +95,5 @@ public static class SpellTemplates
         };
     }
 
-    static Pose Breathing(float time, float depth) => Pose.Rest with { Scale = new(1 + depth * MathF.Sin(time * MathF.Tau)) };
+    static Pose Breathing(float time, float depth) => Pose.Identity with { Scale = new(1 + depth * MathF.Sin(time * MathF.Tau)) };
 }

@@ -1,18 +1,20 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// The hero before the last land he has seen, with all that he wears and is worth, and the ways to become more.
+/// </summary>
 static class CmpCharacterLayout
 {
     const int pictureSize = 580, gearSize = 286, letters = 45;
 
-    /// Weapon, armour and the two accessories. A tap on one leads to its shelf in the shop.
+    /// <summary>Weapon, armor and the two accessories. A tap on one leads to its shelf in the shop.</summary>
     static readonly (int Place, int Shelf, string Empty, int X, int Y)[] gear =
     [
         (0, 0, "icon_smallSword", -496, 680), (2, 1, "icon_smallArmor", -496, 378),
         (3, 2, "icon_smallAccessory", 496, 680), (4, 2, "icon_smallAccessory", 496, 378),
     ];
 
-    /// By the places of the bonuses: the key item that each comes from, and what is told of it.
+    /// <summary>By the places of the bonuses: the key item that each comes from, and what is told of it.</summary>
     static readonly (int KeyItem, int Tip)[] bonuses = [(7, 10), (8, 11), (9, 12)];
 
     public static Node Tab(int width, int height) => new Window("cmpPlayer", (width, height))
@@ -27,7 +29,7 @@ static class CmpCharacterLayout
                 With<TouchArea>(),
                 With<ButtonPlayer>(b => b.hasOver = false),
             },
-            Figure.Hero("spritePlayer", at: (-20, -205), size: 1.95f),
+            CharacterSprite.Hero("spritePlayer", at: (-20, -205), size: 1.95f),
             new Icon("spriteLoop", "loop1", at: (-225, 225), size: 110),
             Each(bonuses.Select(Bonus)),
             new Icon("spriteIcon", "icon_shield", at: (-322, -322), size: 190, depth: 2),
@@ -55,37 +57,37 @@ static class CmpCharacterLayout
             Shop(0, "buttonGear", "GEAR", "icon_storeGear", E.PopupList.GearShop),
             Shop(1, "buttonItems", "ITEMS", "icon_storeItems", E.PopupList.Items),
             Shop(2, "buttonSpells", "SPELLS", "icon_storeSpells", E.PopupList.Spells),
-            new Way("buttonGoldShop", "PREMIUM", "icon_storeGold", E.PopupList.PremiumShop, shopSize, "buttonFancy",
+            new PopupButton("buttonGoldShop", "PREMIUM", "icon_storeGold", E.PopupList.PremiumShop, shopSize, "buttonFancy",
                 With<ButtonGoldShop>(b => b.buttonClickIndex = 0))
             {
-                new Icon("spriteSale", "Bonus_Gold_Icon", at: (-116, 46), size: 76, depth: Way.Signs),
-                Way.Mark("spriteNotif", shopSize),
+                new Icon("spriteSale", "Bonus_Gold_Icon", at: (-116, 46), size: 76, depth: PopupButton.IconDepth),
+                PopupButton.Notification("spriteNotif", shopSize),
             },
         },
         new("containerMoreButtons", at: (0, -517))
         {
             With<Grid>(g => (g.CellWidth, g.CellHeight, g.Pivot) = (222, 150, Pivot.Center)),
-            new Way("buttonSkills", "SKILLS", "icon_levelUp", E.PopupList.Skills, moreSize, "buttonMainGame_purple")
+            new PopupButton("buttonSkills", "SKILLS", "icon_levelUp", E.PopupList.Skills, moreSize, "buttonMainGame_purple")
             {
-                new Image("spritePoints", "buttonRed_round", at: (84, 52), size: (70, 76), depth: Way.Signs)
+                new Image("spritePoints", "buttonRed_round", at: (84, 52), size: (70, 76), depth: PopupButton.IconDepth)
                 {
-                    new Title("labelPoints", "", at: (0, 4), size: 42, box: (52, 50), depth: Way.Signs + 1),
+                    new Title("labelPoints", "", at: (0, 4), size: 42, box: (52, 50), depth: PopupButton.IconDepth + 1),
                 },
             },
-            new Way("buttonRunes", "RUNES", "icon_smallRune", E.PopupList.RuneShop, moreSize, "buttonMainGame_purple")
+            new PopupButton("buttonRunes", "RUNES", "icon_smallRune", E.PopupList.RuneShop, moreSize, "buttonMainGame_purple")
             {
-                Way.Mark("runesNotif", moreSize),
+                PopupButton.Notification("runesNotif", moreSize),
             },
-            new Way("buttonAttributes", "TRAITS", "icon_smallArmor", E.PopupList.AllAttributes, moreSize, "button_game_blue"),
-            new Way("buttonAchievements", "DEEDS", "quest_reward", E.PopupList.Achievements, moreSize, "button_game_blue"),
-            new Way("buttonBeastiary", "FOES", "icon_skull", E.PopupList.Beastiary, moreSize, "button_game_blue"),
-            new Way("buttonStats", "RECORDS", "icon_levelFlag", E.PopupList.Stats, moreSize, "button_game_blue"),
+            new PopupButton("buttonAttributes", "TRAITS", "icon_smallArmor", E.PopupList.AllAttributes, moreSize, "button_game_blue"),
+            new PopupButton("buttonAchievements", "DEEDS", "quest_reward", E.PopupList.Achievements, moreSize, "button_game_blue"),
+            new PopupButton("buttonBeastiary", "FOES", "icon_skull", E.PopupList.Beastiary, moreSize, "button_game_blue"),
+            new PopupButton("buttonStats", "RECORDS", "icon_levelFlag", E.PopupList.Stats, moreSize, "button_game_blue"),
         },
         new RoundButton<ButtonShowPopup>("buttonLevelUp", "icon_levelUp", at: (-590, 178), size: 96,
             set: b => b.popup = E.PopupList.LevelUp),
         new RoundButton<ButtonShowPopup>("buttonMeanings", "?", at: (590, 178), size: 96, set: b => b.popup = E.PopupList.Attributes),
-        new Way("buttonOptions", "OPTIONS", "icon_options", E.PopupList.Options, moreSize, "button_game_blue", at: (-555, -714)),
-        new Way("buttonQuillop", "GAMES", "QN_Vertical1", default, moreSize, "button_game_blue",
+        new PopupButton("buttonOptions", "OPTIONS", "icon_options", E.PopupList.Options, moreSize, "button_game_blue", at: (-555, -714)),
+        new PopupButton("buttonQuillop", "GAMES", "QN_Vertical1", default, moreSize, "button_game_blue",
             With<ButtonMainMenuMoreGames>(), at: (555, -714))
         {
             Do(key => key.SetActive(GameDetails.GetZelkBraskApps(fbPage: false) != "")),
@@ -114,7 +116,7 @@ static class CmpCharacterLayout
             },
         };
 
-    /// A medal of the metal that the bonus has reached.
+    /// <summary>A medal of the metal that the bonus has reached.</summary>
     static Node Bonus((int KeyItem, int Tip) bonus, int i) =>
         new Image("spriteBonus" + i, "buttonPlain_round", at: (228, 228 - i * 118), size: (104, 113))
         {
@@ -133,15 +135,15 @@ static class CmpCharacterLayout
     static Node Value(string name, (float X, float Y) at) => new Title(name, "", at, size: letters, color: UiColors.Gold, pivot: Pivot.Right);
 
     static Node Shop(int number, string name, string caption, string icon, E.PopupList popup) =>
-        new Way(name, caption, icon, popup, shopSize, "buttonMainGame_orange")
+        new PopupButton(name, caption, icon, popup, shopSize, "buttonMainGame_orange")
         {
-            new Image("lock", "buttonPlain_off", size: shopSize, depth: Way.Signs, active: false)
+            new Image("lock", "buttonPlain_off", size: shopSize, depth: PopupButton.IconDepth, active: false)
             {
                 With<TouchArea>(),
                 With<ButtonShopLocked>(b => (b.unlockIndex, b.shopName) =
                     (number, char.ToUpperInvariant(caption[0]) + caption[1..].ToLowerInvariant())),
-                new Icon("sign", "icon_lock", at: (0, 28), size: 92, depth: Way.Signs + 1),
-                new Title("label", "Level " + GameDetails.shopUnlockLevels[number], at: (0, -48), size: 42, depth: Way.Signs + 1),
+                new Icon("sign", "icon_lock", at: (0, 28), size: 92, depth: PopupButton.IconDepth + 1),
+                new Title("label", "Level " + GameDetails.shopUnlockLevels[number], at: (0, -48), size: 42, depth: PopupButton.IconDepth + 1),
             },
         };
 }

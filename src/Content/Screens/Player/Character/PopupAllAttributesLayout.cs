@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The long list of what the hero is worth.
+/// <summary>The long list of what the hero is worth.</summary>
 static class PopupAllAttributesLayout
 {
     const int rowWidth = 1250, rowHeight = 158;

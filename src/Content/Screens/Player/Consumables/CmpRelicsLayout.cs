@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// Chests that wait above, all that can be used outside of a run below, and between them what is chosen.
+/// </summary>
 static class CmpRelicsLayout
 {
     const int chestWidth = 426, chestHeight = 300, cardHeight = 304, bagHeight = 1010, cell = 250, columns = 5;
@@ -10,11 +12,11 @@ static class CmpRelicsLayout
         With<CmpRelics>(),
         Each(Enumerable.Range(0, 3).Select(Chest)),
         new Box("card", at: (0, 352)) { Card },
-        new Image("spriteBagBG", "panel_sunk", at: (0, -326), size: (PanelPlayerLayout.Inner, bagHeight + 24)),
-        ScrollGrid.Create("Inventory", "InventoryGrid", at: (-20, -326), size: (columns * cell, bagHeight), columns, cell, PanelPlayerLayout.Lists),
+        new Image("spriteBagBG", "panel_sunk", at: (0, -326), size: (PanelPlayerLayout.InnerWidth, bagHeight + 24)),
+        ScrollGrid.Create("Inventory", "InventoryGrid", at: (-20, -326), size: (columns * cell, bagHeight), columns, cell, PanelPlayerLayout.ListDepth),
     };
 
-    /// What is left of the wait lies over it as a shadow that shrinks.
+    /// <summary>What is left of the wait lies over it as a shadow that shrinks.</summary>
     static Node Chest(int slot)
     {
         string name = "Chest" + (slot + 1);
@@ -33,7 +35,7 @@ static class CmpRelicsLayout
 
     static Node Card => Node.Each(
     [
-        new Image("spriteBG", "panel_dark", size: (PanelPlayerLayout.Inner, cardHeight)),
+        new Image("spriteBG", "panel_dark", size: (PanelPlayerLayout.InnerWidth, cardHeight)),
         new Image("tile", "frame_gear", at: (-510, 0), size: (256, 256)),
         new Image("Desc_TimeFill", "white", at: (-510, 0), size: (204, 204), color: UiColors.DarkPurple, depth: 1,
             alpha: 0.28f, active: false, set: p => p.Fill = Fill.Up),

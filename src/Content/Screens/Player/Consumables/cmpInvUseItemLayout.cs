@@ -1,15 +1,15 @@
 namespace Tormalyn.Content;
 
-/// A cell with an item, a piece of gear or a buff in it.
+/// <summary>A cell with an item, a piece of gear or a buff in it.</summary>
 static class cmpInvUseItemLayout
 {
-    public static Node Tile => new Box("cmpUseInvItem", size: (Cell.Size, Cell.Size))
+    public static Node Tile => new Box("cmpUseInvItem", size: (ItemCell.Size, ItemCell.Size))
     {
-        Cell.Tinted(Cell.Size, "Frame"),
-        new Icon("InnerFrame", "icon_buff_frame", size: Cell.Size - 56),
-        new Icon("Icon", "", size: Cell.Size - 100),
+        ItemCell.TintedFrame(ItemCell.Size, "Frame"),
+        new Icon("InnerFrame", "icon_buff_frame", size: ItemCell.Size - 56),
+        new Icon("Icon", "", size: ItemCell.Size - 100),
         new Title("miniLabel", "", at: (100, -78), size: 44, pivot: Pivot.Right, depth: 1),
         new Title("newLabel", "NEW", at: (0, 86), size: 40, color: UiColors.Green, depth: 1),
-        new Image("Button", "", size: (Cell.Size, Cell.Size)) { With<TouchArea>(), With<ButtonOvi>(b => b.popParentOnClick = true) },
+        new Image("Button", "", size: (ItemCell.Size, ItemCell.Size)) { With<TouchArea>(), With<ButtonOvi>(b => b.popParentOnClick = true) },
     };
 }

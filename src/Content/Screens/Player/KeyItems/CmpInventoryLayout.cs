@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What the hero has found on his ways, and what he may still find.
+/// <summary>What the hero has found on his ways, and what he may still find.</summary>
 static class CmpInventoryLayout
 {
     const int cell = 208, cardHeight = 476;
@@ -8,7 +8,7 @@ static class CmpInventoryLayout
     public static Node Tab(int width, int height) => new Window("cmpInventory", (width, height))
     {
         With<CmpInventory>(),
-        new Image("spriteBG", "panel_dark", at: (0, 505), size: (PanelPlayerLayout.Inner, cardHeight)),
+        new Image("spriteBG", "panel_dark", at: (0, 505), size: (PanelPlayerLayout.InnerWidth, cardHeight)),
         new Title("labelCollected", "", at: (0, 788), size: 56),
         new Box("containerInfo", at: (0, 505))
         {
@@ -28,13 +28,13 @@ static class CmpInventoryLayout
         {
             new BodyText("labelFind", "", size: 50, box: (1240, 130), color: UiColors.Cream, align: Align.Center),
         },
-        ScrollGrid.Create("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cell), columns: 6, cell, PanelPlayerLayout.Lists),
+        ScrollGrid.Create("containerSelect", "panelGrid", at: (0, -302), size: (1296, 5 * cell), columns: 6, cell, PanelPlayerLayout.ListDepth),
     };
 
     public static Node Tile => new Box("cmpKeyItemIcon", size: (size, size))
     {
         With<CmpKeyItemIcon>(),
-        Cell.Tinted(size, "spriteFrame"),
+        ItemCell.TintedFrame(size, "spriteFrame"),
         new Image("spriteSelected", "frame_gear_chosen", size: (size, size), depth: 1, active: false),
         new Icon("spriteIcon", "", size: size - 60, depth: 2),
         new Title("labelOff", "OFF", at: (0, -62), size: 42, color: UiColors.Red, depth: 3, active: false),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// Where a hero who has come far becomes a legend, and learns what only legends know.
+/// <summary>Where a hero who has come far becomes a legend, and learns what only legends know.</summary>
 static class CmpPrestigeLayout
 {
     const int perkSize = 180, cell = 188;
@@ -23,7 +23,7 @@ static class CmpPrestigeLayout
                 sprite: "buttonMainGame_purple", fontSize: 52),
             new Button<ButtonOvi>("buttonLegend", "LEGEND", at: (220, -82), size: (400, 130), sprite: "buttonFancy", fontSize: 58),
         },
-        new Image("spriteInfoBG", "panel_dark", at: (0, 314), size: (PanelPlayerLayout.Inner, 320)),
+        new Image("spriteInfoBG", "panel_dark", at: (0, 314), size: (PanelPlayerLayout.InnerWidth, 320)),
         new Box("containerPerkInfo", at: (0, 314))
         {
             new Title("labelName", "", at: (-616, 102), size: 66, box: (640, 86), color: UiColors.Gold, pivot: Pivot.Left),
@@ -38,7 +38,7 @@ static class CmpPrestigeLayout
             new Title("labelMaxed", "MAXED", at: (452, -66), size: 72, color: UiColors.Gold),
             new CostButton<ButtonOvi>("buttonPerk", "icon_perkPoint", at: (452, -66), size: (360, 140), label: "label"),
         },
-        ScrollGrid.Create("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cell), columns: 5, cell, PanelPlayerLayout.Lists),
+        ScrollGrid.Create("containerPerks", "panelGrid", at: (0, -332), size: (1290, 5 * cell), columns: 5, cell, PanelPlayerLayout.ListDepth),
         Each(new[] { ("buttonTest", "+1"), ("buttonTest1", "0"), ("buttonTest2", "+L") }.Select((test, i) =>
             new RoundButton<ButtonOvi>(test.Item1, test.Item2, at: (-600 + i * 110, 850), size: 90))),
     };

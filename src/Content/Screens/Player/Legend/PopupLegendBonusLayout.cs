@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What each level of the legend brings.
+/// <summary>What each level of the legend brings.</summary>
 static class PopupLegendBonusLayout
 {
     public static Node Popup => new Popup("popupLegendBonus")

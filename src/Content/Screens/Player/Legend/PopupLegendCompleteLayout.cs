@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The new legend's banner, and the offer to double his points.
+/// <summary>The new legend's banner, and the offer to double his points.</summary>
 static class PopupLegendCompleteLayout
 {
     public static Node Popup => new Popup("popupLegendComplete")
@@ -8,7 +8,7 @@ static class PopupLegendCompleteLayout
         With<PopupLegendComplete>(),
         new Window("containerBG", size: (1300, 1500), "LEGEND!", frame: "popUp_frame_epic", ribbon: "ribbon_purple")
         {
-            new Icon("spriteRays", "fxRays", at: (0, 390), size: 620, color: UiColors.Gold, alpha: 0.7f) { Showcase.Turning() },
+            new Icon("spriteRays", "fxRays", at: (0, 390), size: 620, color: UiColors.Gold, alpha: 0.7f) { Showcase.ContinuousRotation() },
             new Icon("spriteIcon", "legendBanner_0", at: (0, 390), size: 440),
             new Title("labelLevel", "", at: (0, 400), size: 150),
             new Image("spriteDescBG", "panel_dark", at: (0, 40), size: (1140, 210)),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// What the hero gets for beginning anew, and what he gives up.
+/// <summary>What the hero gets for beginning anew, and what he gives up.</summary>
 static class PopupLegendLayout
 {
     public static Node Popup => new Popup("popupLegend")
@@ -8,7 +8,7 @@ static class PopupLegendLayout
         With<PopupLegend>(),
         new Window("containerBG", size: (1240, 1120), "BECOME A LEGEND", frame: "popUp_frame_epic", ribbon: "ribbon_purple")
         {
-            new Icon("spriteRays", "fxRays", at: (0, 250), size: 460, color: UiColors.Gold, alpha: 0.7f) { Showcase.Turning() },
+            new Icon("spriteRays", "fxRays", at: (0, 250), size: 460, color: UiColors.Gold, alpha: 0.7f) { Showcase.ContinuousRotation() },
             new Icon("spriteIcon", "icon_legend", at: (0, 250), size: 330),
             new Image("spriteDescBG", "panel_dark", at: (0, -120), size: (1100, 330)),
             new BodyText("labelDesc",

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The hero's companions, each with its charms.
+/// <summary>The hero's companions, each with its charms.</summary>
 static class CmpPetsLayout
 {
     const int iconSize = 232, charmSize = 200;
@@ -9,7 +9,7 @@ static class CmpPetsLayout
     {
         With<CmpPets>(),
         new Box("containerPetSelect", at: (0, 700)) { Each(Enumerable.Range(0, 8).Select(Icon)) },
-        new Image("spriteBG", "panel_dark", at: (0, 298), size: (PanelPlayerLayout.Inner, 540)),
+        new Image("spriteBG", "panel_dark", at: (0, 298), size: (PanelPlayerLayout.InnerWidth, 540)),
         new Box("containerPetInfo", at: (0, 298))
         {
             new Image("spritePetFrame", "frame_pet", at: (-400, 0), size: (440, 440)),
@@ -26,7 +26,7 @@ static class CmpPetsLayout
             new Title("labelXP", "", at: (240, -166), size: 46, depth: 3),
         },
         new Box("containerCharms", at: (0, -122)) { Each(Enumerable.Range(0, 5).Select(Charm)) },
-        new Image("spriteNextBG", "panel_dark", at: (0, -397), size: (PanelPlayerLayout.Inner, 200)),
+        new Image("spriteNextBG", "panel_dark", at: (0, -397), size: (PanelPlayerLayout.InnerWidth, 200)),
         new BodyText("labelUpgrade", "", at: (0, -397), size: 54, box: (1240, 70), color: Color.White),
         new Box("containerUpgrade", at: (0, -397))
         {

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A charm, to be bought or switched.
+/// <summary>A charm, to be bought or switched.</summary>
 static class PopupPetCharmLayout
 {
     public static Node Popup => new Popup("popupPetCharm")

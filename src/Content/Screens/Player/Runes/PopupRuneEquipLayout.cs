@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// A rune, and the places that it can go into.
+/// <summary>A rune, and the places that it can go into.</summary>
 static class PopupRuneEquipLayout
 {
     public static Node Popup => new Popup("popupRuneEquip")

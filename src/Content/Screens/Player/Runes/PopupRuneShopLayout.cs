@@ -1,12 +1,12 @@
 namespace Tormalyn.Content;
 
-/// Four places for runes around the hero, and behind them the bag with all that he has found.
+/// <summary>Four places for runes around the hero, and behind them the bag with all that he has found.</summary>
 static class PopupRuneShopLayout
 {
     const int width = 1420, height = 1640, middle = 110, slotSize = 330, cell = 246, columns = 5, bagHeight = 850, bagAt = 390;
     const int tile = 234;
 
-    /// Where the story of a rune comes to rest.
+    /// <summary>Where the story of a rune comes to rest.</summary>
     static readonly (int X, int Y) infoAt = (0, -348);
 
     public static readonly (int X, int Y)[] Slots = [(-482, 598), (482, 598), (-482, 230), (482, 230)];
@@ -22,8 +22,8 @@ static class PopupRuneShopLayout
             new Image("spriteHint", "panel_sunk", at: infoAt, size: (1280, 440)),
             new BodyText("labelHint", "Tap on any slot to equip a new Rune.", at: infoAt, size: 52, box: (1100, 130),
                 color: UiColors.Brown, align: Align.Center),
-            new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { Showcase.Turning() },
-            Figure.Image("Main_Player", at: (16, 170), size: 2f),
+            new Icon("spriteRays", "fxRays", at: (0, 414), size: 560, alpha: 0.4f) { Showcase.ContinuousRotation() },
+            CharacterSprite.HeroOnPopup("Main_Player", at: (16, 170), size: 2f),
             Each(Slots.Select(Slot)),
             new RoundButton<ButtonOvi>("Main_buttonClose", "×", at: (640, 900), sprite: "buttonRed_round"),
         },
@@ -64,10 +64,10 @@ static class PopupRuneShopLayout
         },
     };
 
-    public static Node Stack => new Box("cmpRune", size: (tile, tile))
+    public static Node Tile => new Box("cmpRune", size: (tile, tile))
     {
         With<CmpRune>(),
-        Cell.Tinted(tile, "spriteFrame"),
+        ItemCell.TintedFrame(tile, "spriteFrame"),
         new Image("spriteSelected", "frame_gear_chosen", size: (tile, tile), depth: 1),
         new Icon("runeIcon", "", at: (0, 12), size: 160, depth: 2),
         new Title("labelLevel", "", at: (-84, -76), size: 44, color: UiColors.Gold, pivot: Pivot.Left, depth: 3),

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The card of a pack, with all that is in it.
+/// <summary>The card of a pack, with all that is in it.</summary>
 static class BundleCardsLayout
 {
     const int cardWidth = 1260, cell = 198;

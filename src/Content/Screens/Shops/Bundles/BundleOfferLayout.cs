@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// The merchant with a single pack: first his story, then the scroll with what is in it.
+/// <summary>The merchant with a single pack: first his story, then the scroll with what is in it.</summary>
 static class BundleOfferLayout
 {
     const int board = 1340, boardHeight = 1120;
 
-    public static Node Of<T>(string name, string bonus, Node[] money, Node[] banner) where T : BundleOffer, new() => new Popup(name)
+    public static Node Create<T>(string name, string bonus, Node[] currencies, Node[] banner) where T : BundleOffer, new() => new Popup(name)
     {
         With<T>(),
         new Box("containerBG")
@@ -31,7 +31,7 @@ static class BundleOfferLayout
                     new Box("ContentContainer")
                     {
                         Thing("Item1", -390), Thing("Item2", 0), Thing("Item3", 390),
-                        Each(money),
+                        Each(currencies),
                         new BodyText("labelBonusText", bonus, at: (0, -225), size: 56, box: (1100, 76)),
                     },
                     new Button<ButtonBundleBuy>("buttonBuy", "GET IT", at: (0, -395), size: (560, 170), fontSize: 80, label: "labelButton"),
@@ -49,7 +49,7 @@ static class BundleOfferLayout
         new Title("labelAmount", "", at: (145, -112), size: 84, pivot: Pivot.Right, depth: 2),
     };
 
-    public static Node Money(string name, string icon, string coin, int x) =>
+    public static Node CurrencyAmount(string name, string icon, string coin, int x) =>
         new Title(name, "", at: (x, -65), size: 92, color: UiColors.Gold, pivot: Pivot.Left)
         {
             new Icon(icon, coin, at: (-76, 0), size: 116),

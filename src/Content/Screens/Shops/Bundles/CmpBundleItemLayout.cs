@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// One of the things in a pack.
+/// <summary>One of the things in a pack.</summary>
 static class CmpBundleItemLayout
 {
     const int tile = 250;

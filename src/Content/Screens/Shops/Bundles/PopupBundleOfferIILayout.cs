@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// A single pack with Dozu Voded too, and a word about what all of it is worth.
+/// <summary>A single pack with Dozu Voded too, and a word about what all of it is worth.</summary>
 static class PopupBundleOfferIILayout
 {
-    public static Node Popup => BundleOfferLayout.Of<PopupBundleOfferII>("popupBundleOfferII", "Just one for each hero!",
-        [BundleOfferLayout.Money("CurrencyLabel", "CurrencySprite", "icon_coin", x: -420),
-            BundleOfferLayout.Money("CurrencyLabel2", "CurrencySprite2", "tabiconEpic_active", x: 190)],
+    public static Node Popup => BundleOfferLayout.Create<PopupBundleOfferII>("popupBundleOfferII", "Just one for each hero!",
+        [BundleOfferLayout.CurrencyAmount("CurrencyLabel", "CurrencySprite", "icon_coin", x: -420),
+            BundleOfferLayout.CurrencyAmount("CurrencyLabel2", "CurrencySprite2", "tabiconEpic_active", x: 190)],
         [new Image("Over20Value", "notice", at: (310, 715), size: (620, 110))
         {
             new BodyText("labelValue", "", size: 54, box: (540, 70), color: UiColors.Gold),

@@ -1,9 +1,9 @@
 namespace Tormalyn.Content;
 
-/// A single pack with gold in it.
+/// <summary>A single pack with gold in it.</summary>
 static class PopupBundleOfferLayout
 {
     public static Node Popup =>
-        BundleOfferLayout.Of<PopupBundleOffer>("popupBundleOffer", "And no more ads between runs, for good!",
-            [BundleOfferLayout.Money("CurrencyLabel", "CurrencySprite", "icon_coin", x: -130)], []);
+        BundleOfferLayout.Create<PopupBundleOffer>("popupBundleOffer", "And no more ads between runs, for good!",
+            [BundleOfferLayout.CurrencyAmount("CurrencyLabel", "CurrencySprite", "icon_coin", x: -130)], []);
 }

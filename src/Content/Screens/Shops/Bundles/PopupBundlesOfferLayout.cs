@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// The packs for beginners: a sheet that grows with its cards.
+/// <summary>The packs for beginners: a sheet that grows with its cards.</summary>
 static class PopupBundlesOfferLayout
 {
     const int width = 1400;
 
-    /// The heights that the sheet gets for its cards, in its steps of five pixels.
+    /// <summary>The heights that the sheet gets for its cards, in its steps of five pixels.</summary>
     const int largeSteps = BundleCardsLayout.LargeHeight / 5, smallSteps = BundleCardsLayout.SmallHeight / 5;
 
     public static Node Popup => new FullScreenPanel("popupBundlesOffer")
@@ -13,9 +13,9 @@ static class PopupBundlesOfferLayout
         With<PopupBundlesOffer>(p =>
         {
             (p.topY, p.cmpLargeAmount, p.cmpSmallAmount) = (-370, largeSteps, smallSteps);
-            p.lrgBundleOfferPrefab = Resources.Template("UI/Cmps/CmpLrgBundleOffer")!.Get<CmpLrgBundleOffer>()!;
-            p.smlBundleOfferPrefab = Resources.Template("UI/Cmps/CmpSmlBundleOffer")!.Get<CmpSmlBundleOffer>()!;
-            p.bundleItem = Resources.Template("UI/Cmps/CmpBundleItem")!.Get<CmpBundleItem>()!;
+            p.lrgBundleOfferPrefab = Resources.FindTemplate("UI/Cmps/CmpLrgBundleOffer")!.Get<CmpLrgBundleOffer>()!;
+            p.smlBundleOfferPrefab = Resources.FindTemplate("UI/Cmps/CmpSmlBundleOffer")!.Get<CmpSmlBundleOffer>()!;
+            p.bundleItem = Resources.FindTemplate("UI/Cmps/CmpBundleItem")!.Get<CmpBundleItem>()!;
         }),
         new Image("spriteClickShield", "white", size: (1600, 2100), color: UiColors.DarkPurple, alpha: 0) { With<TouchArea>() },
         new Box("Main")
@@ -26,7 +26,7 @@ static class PopupBundlesOfferLayout
             new Icon("buttonMerchant", "merchant", at: (-430, -236), size: 370)
             {
                 With<TouchArea>(),
-                With<ButtonAskMerchant>(),
+                With<ButtonPersonalBundle>(),
                 new Icon("spriteHint", "notifybig", at: (130, 110), size: 100)
                 {
                     With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.2f), 0.4f, RepeatMode.PingPong)),

@@ -1,13 +1,13 @@
 namespace Tormalyn.Content;
 
-/// The small shops for gold, Pet Orbs and tickets, a line for each offer.
+/// <summary>The small shops for gold, Pet Orbs and tickets, a line for each offer.</summary>
 static class CurrencyShopLayout
 {
     const int rowHeight = 168;
 
-    public static Node Of<T>(string name, string title, string ribbon, int advert, params int[] offers) where T : CurrencyShop, new()
+    public static Node Create<T>(string name, string title, string ribbon, int adRewardType, params int[] offerIds) where T : CurrencyShop, new()
     {
-        int height = offers.Length * rowHeight + 240, top = height / 2 - 190;
+        int height = offerIds.Length * rowHeight + 240, top = height / 2 - 190;
         return new Popup(name)
         {
             With<T>(),
@@ -15,13 +15,13 @@ static class CurrencyShopLayout
             {
                 new("containerItems")
                 {
-                    Each(offers.Select((offer, i) => Line(offer, i, top - i * rowHeight))),
+                    Each(offerIds.Select((offer, i) => Line(offer, i, top - i * rowHeight))),
                     // Below the window, since there is not always one.
                     new Row("containerWatchAd", at: (0, -height / 2f - 100), size: (1130, rowHeight - 14))
                     {
                         new BodyText("label", "Watch an ad for more", at: (-530, 0), size: 52, pivot: Pivot.Left),
                         new Button<ButtonWatchAd>("buttonWatchAd", "WATCH", at: (390, 0), size: (310, 120), sprite: "button_game_blue",
-                            fontSize: 50, set: b => b.rewardType = advert),
+                            fontSize: 50, set: b => b.rewardType = adRewardType),
                     },
                 },
             },

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
-/// Gold, and what is bought for good.
+/// <summary>Gold, and what is bought for good.</summary>
 static class GoldShopLayout
 {
-    public static Node Popup => CurrencyShopLayout.Of<GoldShop>("popupGoldShop", "GOLD", "ribbon", advert: 0, 0, 1, 2, 3, 4, 5, 9);
+    public static Node Popup => CurrencyShopLayout.Create<GoldShop>("popupGoldShop", "GOLD", "ribbon", adRewardType: 0, 0, 1, 2, 3, 4, 5, 9);
 }

@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
-/// Orbs that lead pets to their next level.
+/// <summary>Orbs that lead pets to their next level.</summary>
 static class PetOrbShopLayout
 {
-    public static Node Popup => CurrencyShopLayout.Of<PetOrbShop>("popupPetOrbShop", "PET ORBS", "ribbon_blue", advert: 2, 6, 7, 8);
+    public static Node Popup => CurrencyShopLayout.Create<PetOrbShop>("popupPetOrbShop", "PET ORBS", "ribbon_blue", adRewardType: 2, 6, 7, 8);
 }

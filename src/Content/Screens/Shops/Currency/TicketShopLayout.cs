@@ -1,7 +1,7 @@
 namespace Tormalyn.Content;
 
-/// Tickets for challenges and mini-games.
+/// <summary>Tickets for challenges and mini-games.</summary>
 static class TicketShopLayout
 {
-    public static Node Popup => CurrencyShopLayout.Of<TicketShop>("popupTicketShop", "TICKETS", "ribbon_purple", advert: 3, 10, 11, 12);
+    public static Node Popup => CurrencyShopLayout.Create<TicketShop>("popupTicketShop", "TICKETS", "ribbon_purple", adRewardType: 3, 10, 11, 12);
 }

@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// Shelves of gear by kind. Above them the hero stands before a mirror, and a board tells what a piece would change.
+/// </summary>
 static class PopupShopGearLayout
 {
     const int width = 1440, height = 1820, middle = -90, boardWidth = 1330, boardHeight = 580;
@@ -12,20 +14,20 @@ static class PopupShopGearLayout
         With<PopupShopGear>(),
         new Box("containerTabs", at: (-590, 870)) { Each(tabs.Select(Tab)) },
         new Window("containerBG", size: (width, height), at: (0, middle)),
-        Purse.At(440, 890, width: 330),
+        CurrencyDisplay.Create(440, 890, width: 330),
         new Box("containerInfo", at: (0, 500))
         {
             new Image("spriteBoard", "panel_dark", size: (boardWidth, boardHeight)),
             new Box("mirror", at: (-425, 68))
             {
-                With<Mirror>(),
-                Showcase.At(0, 0, width: 440, height: 400),
+                With<GearPreview>(),
+                Showcase.Create(0, 0, width: 440, height: 400),
                 new Icon("spritePiece", "", at: (-145, 8), size: 126),
-                Figure.Image("spritePlayer", at: (35, -165), size: 1.5f),
+                CharacterSprite.HeroOnPopup("spritePlayer", at: (35, -165), size: 1.5f),
             },
             Details,
         },
-        Shelf.At(-372, height: 1140),
+        ShopGrid.Create(-372, height: 1140),
         new RoundButton<ButtonShopGearClose>("buttonClose", "×", at: (690, 890), sprite: "buttonRed_round"),
     };
 
@@ -34,11 +36,11 @@ static class PopupShopGearLayout
         With<TouchArea>(),
         new Image("spriteHighlight", ""),
         new Icon("spriteTabIcon", icon, at: (0, 4), size: 92),
-        Each(number == PopupShopGear.epicShop ? [new Icon("spriteLock", "icon_lock_purple", at: (52, 24), size: 60)] : []),
+        Each(number == PopupShopGear.epicTab ? [new Icon("spriteLock", "icon_lock_purple", at: (52, 24), size: 60)] : []),
         Do(tab =>
         {
             var button = tab.Add<ButtonSelectTab>();
-            (button.tabIndex, button.isEpicShopTab) = (number, number == PopupShopGear.epicShop);
+            (button.tabIndex, button.isEpicShopTab) = (number, number == PopupShopGear.epicTab);
             button.spriteLock = tab.Find("spriteLock")?.Get<Picture>();
         }),
     };
@@ -50,14 +52,14 @@ static class PopupShopGearLayout
         new BodyText("labelName", "", at: (-15, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
         new BodyText("labelLevel", "", at: (700, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
         new BodyText("labelDesc", "", at: (300, 132), size: 46, box: (810, 116), color: Color.White, align: Align.Left),
-        Each(Enumerable.Range(0, 3).Select(GearFacts.Value)),
-        Each(Enumerable.Range(0, 3).Select(GearFacts.Special)),
+        Each(Enumerable.Range(0, 3).Select(GearStatsLayout.StatRow)),
+        Each(Enumerable.Range(0, 3).Select(GearStatsLayout.SpecialRow)),
         new BodyText("labelNext", "", at: (-105, -118), size: 42, box: (810, 56), pivot: Pivot.Left),
-        new PriceKey<ButtonBuyGear>("buttonBuy", at: (-355, -208), size: (440, 132)),
+        new PurchaseButton<ButtonBuyGear>("buttonBuy", at: (-355, -208), size: (440, 132)),
         new Button<ButtonOvi>("buttonUpgrade", "UPGRADE", at: (505, -208), size: (390, 132), sprite: "buttonMainGame_purple"),
     };
 
-    public static Node Tile => new Good<CmpShopGearIcon, ButtonSelectGear>("cmpShopGearIcon",
+    public static Node Tile => new ShopTile<CmpShopGearIcon, ButtonSelectGear>("cmpShopGearIcon",
     [
         new Icon("spriteGearIcon", "", at: (0, 14), size: 164),
         new Title("labelPrice", "", at: (0, -78), size: 40, box: (204, 50), color: UiColors.Gold),

@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// The goods of the winter: the legend on its own board, the rest on a shelf, and below what is looked at.
+/// </summary>
 static class PopupHolidayShopLayout
 {
     const int width = 1440, height = 1570, middle = -75, cell = 204, columns = 4, presents = 5;
@@ -11,7 +13,7 @@ static class PopupHolidayShopLayout
         new Box("Main")
         {
             Each(Enumerable.Range(0, presents).Select(Present)),
-            Purse.At(410, 900, width: 330),
+            CurrencyDisplay.Create(410, 900, width: 330),
             new Window("board", size: (width, height), at: (0, middle)),
             new Image("spriteRibbon", "ribbon", at: (0, 700), size: (1120, 140)),
             new Title("GameTitle", "", at: (0, 708), size: 80, box: (790, 110), color: UiColors.Gold),
@@ -34,7 +36,7 @@ static class PopupHolidayShopLayout
     static Node Legend => new Image("Legend", "popUp_paper_Fancy_purple", at: (-455, 285), size: (400, 482))
     {
         new Image("LegItemFrame", "frame_pet_action", at: (0, 62), size: (300, 300)),
-        new Image("spriteRays", "fxRays", at: (0, 62), size: (270, 270), color: UiColors.Gold, alpha: 0.7f) { Showcase.Turning() },
+        new Image("spriteRays", "fxRays", at: (0, 62), size: (270, 270), color: UiColors.Gold, alpha: 0.7f) { Showcase.ContinuousRotation() },
         new Icon("LegItemIcon", "", at: (0, 62), size: 220),
         new Title("LegItemDesc2", "", at: (0, -60), size: 58, color: UiColors.Gold, depth: 1),
         new Image("LegItemButton", "", size: (400, 482)) { With<TouchArea>(), With<ButtonOvi>(b => b.popParentOnClick = true) },
@@ -47,7 +49,7 @@ static class PopupHolidayShopLayout
 
     static Node Info => new Image("Info", "panel_dark", at: (0, -405), size: (1330, 790))
     {
-        Showcase.At(-430, 115, width: 420, height: 460),
+        Showcase.Create(-430, 115, width: 420, height: 460),
         new Icon("spriteItem", "", at: (-430, 115), size: 320),
         new Icon("spriteIconType", "icon_smallSword", at: (-150, 316), size: 92),
         new BodyText("ItemTitle", "", at: (-85, 318), size: 76, box: (700, 96), pivot: Pivot.Left),
@@ -55,8 +57,8 @@ static class PopupHolidayShopLayout
         new Box("ItemStats", at: (-80, 60))
         {
             new BodyText("labelMiniDesc", "", at: (300, 140), size: 48, box: (810, 130), color: Color.White, align: Align.Left),
-            Each(Enumerable.Range(0, 3).Select(GearFacts.Value)),
-            Each(Enumerable.Range(0, 3).Select(GearFacts.Special)),
+            Each(Enumerable.Range(0, 3).Select(GearStatsLayout.StatRow)),
+            Each(Enumerable.Range(0, 3).Select(GearStatsLayout.SpecialRow)),
             new BodyText("labelNext", "", at: (-105, -124), size: 44, box: (810, 58), pivot: Pivot.Left),
         },
         new CostButton<ButtonOvi>("Buy", "icon_epicCoin", at: (210, -264), size: (620, 170), caption: "BUY",

@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The buffs one by one, and below them all at once.
+/// <summary>The buffs one by one, and below them all at once.</summary>
 static class BuffsTabLayout
 {
     public static Node Tab => new Box("BuffsTab")
@@ -11,7 +11,7 @@ static class BuffsTabLayout
         new BodyText("Currency_Amount", "", at: (575, 890), size: 50, box: (220, 70), color: UiColors.Gold, pivot: Pivot.Right),
 
         new Image("DescDim", "panel_dark", at: (0, 562), size: (PopupItemsLayout.BoardWidth, 456)),
-        Showcase.At(-448, 562),
+        Showcase.Create(-448, 562),
         new Icon("DescIcon", "", at: (-448, 562), size: 270),
         new BodyText("DescName", "", at: (-215, 718), size: 70, box: (840, 90), color: UiColors.Gold, pivot: Pivot.Left),
         new BodyText("Desc", "", at: (207, 580), size: 48, box: (844, 150), color: Color.White, align: Align.Left),
@@ -28,7 +28,7 @@ static class BuffsTabLayout
         new Box("BotStuff", at: (0, -650))
         {
             new Image("BotDim", "popUp_paper_Fancy_purple", size: (PopupItemsLayout.BoardWidth, 480)),
-            new Image("BotRays", "fxRays", at: (-420, 0), size: (440, 440), color: UiColors.Gold, alpha: 0.7f) { Showcase.Turning(-24) },
+            new Image("BotRays", "fxRays", at: (-420, 0), size: (440, 440), color: UiColors.Gold, alpha: 0.7f) { Showcase.ContinuousRotation(-24) },
             new Icon("BotItemIcon", "icon_shop_boost", at: (-420, 0), size: 330),
             new Title("BotTitle", "BOOST BUNDLE", at: (190, 140), size: 92, color: UiColors.Gold),
             new BodyText("BotDesc", "All eight boosts at once, for a whole day", at: (190, 30), size: 52, box: (800, 130), align: Align.Center),

@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// All buffs at once, in a circle.
+/// <summary>All buffs at once, in a circle.</summary>
 static class PopupBoostIAPLayout
 {
     public static Node Popup => new Popup("popupBoostIAP")
     {
-        new Image("spriteRays", "fxRays", size: (700, 700), color: UiColors.Gold, alpha: 0.35f) { Showcase.Turning(9) },
+        new Image("spriteRays", "fxRays", size: (700, 700), color: UiColors.Gold, alpha: 0.35f) { Showcase.ContinuousRotation(9) },
         new Title("labelTitle", "ALL BOOSTS!", size: 104, color: UiColors.Gold)
         {
             With<ScaleTween>(t => (t.To, t.Duration, t.RepeatMode) = (new(1.1f), 0.4f, RepeatMode.PingPong)),

@@ -1,6 +1,8 @@
 namespace Tormalyn.Content;
 
+/// <summary>
 /// Potions, bombs and scrolls, with the three places for those that come along; and buffs behind the second tab.
+/// </summary>
 static class PopupItemsLayout
 {
     const int width = 1440, height = 1820, middle = -90;
@@ -15,9 +17,9 @@ static class PopupItemsLayout
         new CloseButton(at: (690, 890)),
         new Box("ItemsTab")
         {
-            Purse.At(440, 890, width: 330),
+            CurrencyDisplay.Create(440, 890, width: 330),
             new Box("containerInfo", at: (0, 440)) { Details },
-            Shelf.At(-412, height: 1060),
+            ShopGrid.Create(-412, height: 1060),
         },
         BuffsTabLayout.Tab,
     };
@@ -34,7 +36,7 @@ static class PopupItemsLayout
     {
         With<CmpShopItemInfo>(),
         new Image("spriteBoard", "panel_dark", at: (0, 122), size: (BoardWidth, 456)),
-        Showcase.At(-448, 122),
+        Showcase.Create(-448, 122),
         new Icon("spriteItem", "", at: (-448, 122), size: 290),
         new BodyText("labelName", "", at: (-215, 278), size: 70, box: (590, 90), pivot: Pivot.Left),
         new BodyText("labelQuantity", "", at: (630, 278), size: 48, box: (230, 60), pivot: Pivot.Right),
@@ -43,7 +45,7 @@ static class PopupItemsLayout
             color: GameDetails.GetColor(E.Colors.DamageRed), align: Align.Left),
         new BodyText("labelSoldOut", "You can't carry more of them", at: (-215, -10), size: 50, box: (844, 80),
             color: GameDetails.GetColor(E.Colors.CautionYellow), pivot: Pivot.Left),
-        new PriceKey<ButtonBuyItem>("buttonBuy", at: (-5, -10), size: (420, 140)),
+        new PurchaseButton<ButtonBuyItem>("buttonBuy", at: (-5, -10), size: (420, 140)),
         new Box("containerEquippedItems", at: (0, -212))
         {
             new Image("spriteStrip", "popUp_paper_Fancy", size: (BoardWidth, 196)),
@@ -77,7 +79,7 @@ static class PopupItemsLayout
         },
     ]);
 
-    public static Node Tile => new Good<CmpShopItemIcon, ButtonSelectItem>("cmpShopItemIcon",
+    public static Node Tile => new ShopTile<CmpShopItemIcon, ButtonSelectItem>("cmpShopItemIcon",
     [
         new Icon("spriteGearIcon", "", at: (0, 16), size: 150),
         new Title("labelPrice", "", at: (-104, -80), size: 38, box: (130, 48), pivot: Pivot.Left),

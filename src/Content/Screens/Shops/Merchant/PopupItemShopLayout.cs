@@ -1,6 +1,6 @@
 namespace Tormalyn.Content;
 
-/// The few goods of a merchant on the map, and all about the one that is looked at.
+/// <summary>The few goods of a merchant on the map, and all about the one that is looked at.</summary>
 static class PopupItemShopLayout
 {
     const int width = 1440, height = 1420, boardWidth = 1330, boardHeight = 600;
@@ -9,23 +9,23 @@ static class PopupItemShopLayout
     {
         With<PopupItemShop>(),
         new Window("containerBG", size: (width, height), title: "MERCHANT"),
-        Purse.At(0, 855, width: 400, icon: "spriteCurrencyIcon"),
+        CurrencyDisplay.Create(0, 855, width: 400, icon: "spriteCurrencyIcon"),
         new Box("containerInfo", at: (0, 300))
         {
             new Image("spriteBoard", "panel_dark", size: (boardWidth, boardHeight)),
-            Showcase.At(-425, 68, width: 440, height: 410),
+            Showcase.Create(-425, 68, width: 440, height: 410),
             new Icon("spriteItem", "", at: (-425, 68), size: 300),
             new Icon("spriteIconType", "icon_smallItem", at: (-140, 232), size: 84),
             new BodyText("labelName", "", at: (-85, 234), size: 70, box: (450, 90), pivot: Pivot.Left),
             new BodyText("labelLevel", "", at: (630, 234), size: 42, box: (230, 52), pivot: Pivot.Right),
             new BodyText("labelDesc", "", at: (230, 130), size: 44, box: (810, 114), color: Color.White, align: Align.Left),
             new Title("labelSoldOut", "ALL YOURS", at: (-425, -212), size: 70, color: UiColors.Gold),
-            new PriceKey<ButtonBuyShopItem>("buttonBuy", at: (-425, -212), size: (440, 132)),
+            new PurchaseButton<ButtonBuyShopItem>("buttonBuy", at: (-425, -212), size: (440, 132)),
             new Box("cmpShopGearInfo", at: (-70, 0), active: false)
             {
                 With<CmpShopGearInfoNew>(),
-                Each(Enumerable.Range(0, 3).Select(GearFacts.Value)),
-                Each(Enumerable.Range(0, 2).Select(GearFacts.Special)),
+                Each(Enumerable.Range(0, 3).Select(GearStatsLayout.StatRow)),
+                Each(Enumerable.Range(0, 2).Select(GearStatsLayout.SpecialRow)),
             },
             new Box("cmpShopItemInfo", active: false) { With<CmpShopItemInfoNew>(), new Box("containerEquippedItems") },
             new Box("cmpShopSpellInfo", active: false)
@@ -56,7 +56,7 @@ static class PopupItemShopLayout
         new CloseButton(at: (680, 685)),
     };
 
-    public static Node Tile => new Good<CmpShopIcon, ButtonSelectShopIcon>("cmpShopIcon",
+    public static Node Tile => new ShopTile<CmpShopIcon, ButtonSelectShopIcon>("cmpShopIcon",
     [
         .. Enumerable.Range(0, (int)E.ShopItemTypes.COUNT).Select(kind => new Icon("spriteIcon" + kind, "", size: 170)),
         new Icon("spriteLegendLock", "icon_legend", at: (62, -58), size: 100, active: false) { new Title("labelLevel", "", size: 44) },

@@ -1,11 +1,11 @@
 namespace Tormalyn.Content;
 
-/// Offers on cards, the VIP's privileges, and two chests that fill up again.
+/// <summary>Offers on cards, the VIP's privileges, and two chests that fill up again.</summary>
 static class PopupPremiumShopLayout
 {
     const int width = 1440, height = 1820, middle = -90, cardWidth = 415, cardHeight = 510;
 
-    /// One for each tab.
+    /// <summary>One for each tab.</summary>
     static readonly string[] icons = ["icon_legend", "icon_shop_gold02", "lootChest_0_Icon", "icon_shop_orb02"];
 
     public static Node Popup => new Popup("popupPremiumShop", backdrop: UiColors.DenseBackdrop)
@@ -38,7 +38,7 @@ static class PopupPremiumShopLayout
         },
         new Box("containerVIPPurchased", active: false)
         {
-            new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: UiColors.Gold, alpha: 0.8f) { Showcase.Turning() },
+            new Image("spriteRays", "fxRays", at: (0, 190), size: (820, 820), color: UiColors.Gold, alpha: 0.8f) { Showcase.ContinuousRotation() },
             new Icon("spriteIcon", "icon_legend", at: (0, 190), size: 460),
             new Title("labelThanks", "YOU ARE A VIP!", at: (0, -170), size: 120, color: UiColors.Gold),
             new BodyText("labelText", "More gold, more experience, and faster chests.\nYour VIP chest fills up every day.",

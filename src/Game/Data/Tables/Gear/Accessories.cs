@@ -14,7 +14,7 @@ public partial class GearData
         Extra( 39, "Bracer",                      Gold(320),   3, "Brace yourself. There's only one.",                 (Defense, 0.02f), (BlockDamage, 5)),
         Extra( 37, "Swift Boots",                 Gold(520),   4, "Two left feet, both in a hurry.",                   (MoveSpeedMax, 0.75f), (MoveSpeedAccel, 1)),
         Extra( 54, "Crystal Earring",             Gold(840),   5, "Whispers spells into your better ear.",             (Int, 4), (MaxMana, 10)),
-        Extra( 23, "Battle Specs",               Gold(2500),   0, "Improves enemy weakness vision to 20/20.",          (VsWeakness, 0.1f), (CritChance, 5)).Naming(CritChance, VsWeakness).Earned(8),
+        Extra( 23, "Battle Specs",               Gold(2500),   0, "Improves enemy weakness vision to 20/20.",          (VsWeakness, 0.1f), (CritChance, 5)).ShowingOnly(CritChance, VsWeakness).RequiringUnlock(8),
         Extra( 88, "Soldier's Cap",              Gold(1300),   6, "Keeps out rain and smaller rocks.",                 (MaxHP, 15), (Defense, 0.02f)),
         Extra( 41, "Lucky Dice",                 Gold(1800),   7, "Loaded? No, just very supportive.",                 (Luck, 5), (ItemDupeChance, 3)),
         Extra( 40, "Power Glove",                Gold(2400),   8, "Opens jars, doors and goblins.",                    (Damage, 8), (KnockbackForceHack, 0.5f)),
@@ -22,21 +22,21 @@ public partial class GearData
         Extra( 72, "Bomb Pouch",                 Gold(4200),  10, "Fireproof. Probably.",                              (BombDamage, 75), (MegaBombChance, 5)),
         Extra( 44, "Wizard's Book",              Gold(5200),  11, "Mostly spells. Some soup recipes.",                 (Int, 8), (SpellCooldown, -0.05f)),
         Extra( 61, "Spiked Shield",              Gold(6600),  12, "Hugs are no longer available.",                     (BlockDamage, 15), (ReturnDamage, 8)),
-        Extra(130, "Nomad's Goggles",          Gold(15_000),   0, "Improves sandstorm visibility in Desert Ruins.",    (SandGoggle, -75)).Naming(SandGoggle),
+        Extra(130, "Nomad's Goggles",          Gold(15_000),   0, "Improves sandstorm visibility in Desert Ruins.",    (SandGoggle, -75)).ShowingOnly(SandGoggle),
         Extra( 45, "Zephyr Cape",                Gold(9400),  14, "Flaps heroically, even indoors.",                   (Dodge, 4), (DerIvavirDamage, 10)),
-        Extra( 74, "Mitten",                   Gold(12_000),  15, "A snowman has the other one.",                      (AutoSnowball, 4), (IceDamage, 0.1f)).Earned(17),
+        Extra( 74, "Mitten",                   Gold(12_000),  15, "A snowman has the other one.",                      (AutoSnowball, 4), (IceDamage, 0.1f)).RequiringUnlock(17),
         Extra( 43, "Ranger Sling",             Gold(16_000),  17, "It quivers, but never from fear.",                  (ThrowingDamage, 0.2f), (NinjaStar, 2)),
-        Extra( 55, "Golden Egg",               Gold(19_000),  18, "Your pet has questions about this.",                (PetXP, 0.25f), (BossBonusLoot, 0.1f)).Earned(16),
-        Extra( 48, "Sorceror's Orb",           Gold(26_000),  20, "Foresees everything, except the price.",            (MaxMana, 30), (FreeCast, 3)).Earned(10),
+        Extra( 55, "Golden Egg",               Gold(19_000),  18, "Your pet has questions about this.",                (PetXP, 0.25f), (BossBonusLoot, 0.1f)).RequiringUnlock(16),
+        Extra( 48, "Sorceror's Orb",           Gold(26_000),  20, "Foresees everything, except the price.",            (MaxMana, 30), (FreeCast, 3)).RequiringUnlock(10),
         Extra( 62, "Wrath Wrists",             Gold(34_000),  22, "They get angry so you don't have to.",              (CritDamage, 0.25f), (LowHPBerserk, 10)),
-        Extra( 51, "Pocket Watch",             Gold(46_000),  24, "You're late. Swing faster!",                        (AtkRate, -0.05f)).Earned(9),
+        Extra( 51, "Pocket Watch",             Gold(46_000),  24, "You're late. Swing faster!",                        (AtkRate, -0.05f)).RequiringUnlock(9),
         Extra( 47, "Mystical Pendant",         Gold(57_000),  26, "It stares back. You get used to it.",               (ManaCost, -0.1f), (CopySpellChance, 4)),
         Extra( 46, "Mimic Box",                Gold(71_000),  28, "Lost a potion? Check between its teeth.",           (ItemDupeChance, 5), (MaxUseItems, 3)),
         Extra( 49, "Mysterious Mask",         Gold(150_000),   0, "This mask is said to hold great mystery.",
             (Damage, 15), (ChargeDamage, 50), (Int, 10), (Luck, 5), (ItemDupeChance, 4), (CopySpellChance, 4), (NinjaStar, 1),
-            (Dodge, 1), (Mystery, 1)).Naming(Mystery, Mystery).Earned(11),
+            (Dodge, 1), (Mystery, 1)).ShowingOnly(Mystery, Mystery).RequiringUnlock(11),
         Extra(103, "Brask Pauldrons",          Gold(95_000),  31, "Doors will be a problem from now on.",              (PlayerScale, 0.15f), (Defense, 0.04f)),
-        Extra( 65, "Hero's Ring",             Gold(120_000),  34, "Fits heroes of all finger sizes.",                  (MaxHP, 40), (Damage, 15)).Earned(13),
+        Extra( 65, "Hero's Ring",             Gold(120_000),  34, "Fits heroes of all finger sizes.",                  (MaxHP, 40), (Damage, 15)).RequiringUnlock(13),
         Extra( 78, "Brask Mitt",              Gold(150_000),  38, "One size fits Brask.",                              (Damage, 20), (AutoSmashChance, 2)),
         Extra(100, "Vagabond's Mask",         Gold(190_000),  42, "Nobody saw you. Nobody ever does.",                 (AutoSmokeBomb, 5), (SneakAttack, 15)),
         Extra( 69, "Angel's Harp",            Gold(230_000),  47, "One song and everything stops hurting.",            (HolyDamage, 0.2f), (RegenStageComplete, 1)),
@@ -56,8 +56,8 @@ public partial class GearData
         Extra(218, "Revenants Signet",      Gold(8_500_000), 135, "Kiss the ring? It may kiss back.",                  (ReviveStamina, 25), (LowHPGhostKnight, 2)),
 
         // For a visit to the makers' pages.
-        Extra( 53, "Adventurer's Ring",                Free,   0, "Just a standard ring, made for adventure.",         (MaxHP, 10), (MaxMana, 5)).ForVisit(2),
-        Extra( 77, "Adventurer's Charm",               Free,   0, "Essential flair for your trip away from home.",     (MaxHP, 5), (MaxMana, 10)).ForVisit(4),
+        Extra( 53, "Adventurer's Ring",                Free,   0, "Just a standard ring, made for adventure.",         (MaxHP, 10), (MaxMana, 5)).FreeForPageVisit(2),
+        Extra( 77, "Adventurer's Charm",               Free,   0, "Essential flair for your trip away from home.",     (MaxHP, 5), (MaxMana, 10)).FreeForPageVisit(4),
 
         // For Dozu Voded.
         Extra( 66, "Magic Ring",                Coins(1500),  15, "Sparkles more, drains less.",                       (ManaCost, -0.15f), (MaxMana, 20)),
@@ -86,7 +86,7 @@ public partial class GearData
         .. Secret([
             Extra(135, "Jade Earrings",                    Free,   0, "They repeat every lesson until it sticks.",         (PlayerXPRate, 0.25f), (MaxMana, 25)),
             Extra(143, "Ruby Ring",                        Free,   0, "Wearing this ring will increase your Damage.",      (Damage, 50)),
-            Extra(144, "Ameythyst Bangle",                 Free,   0, "Wearing this bangle will increase your Max HP.",    (MaxHP, 350)).Naming(MaxHP),
+            Extra(144, "Ameythyst Bangle",                 Free,   0, "Wearing this bangle will increase your Max HP.",    (MaxHP, 350)).ShowingOnly(MaxHP),
         ]),
 
         // From the feast in winter.
@@ -121,9 +121,9 @@ public partial class GearData
             Extra(173, "Horn of Loyalty",       Gold(2_150_000), 114, "Pets come running. So do the neighbors.",           (PetActionRate, 0.2f), (PetXP, 0.5f)),
             Extra(174, "Warding Ring",          Gold(2_500_000), 120, "Keeps evil out. Mosquitoes, too.",                  (AutoHitBarrier, 5), (ResistAilment, 20)),
             Extra(175, "Heroes Medallion",      Gold(2_800_000), 126, "For bravery, and for showing up.",                  (BossBonusLoot, 0.2f), (PlayerXPRate, 0.15f)),
-            Extra(195, "Ancient Grimoire",                 Free,   0, "This relic has been passed down through the ages.", (CritManaBonus, 10), (MaxMana, 130), (AutoAttackSpell, 2)).Next("+Crit Mana Bonus, +Mana."),
-            Extra(196, "Paladins Seal",                    Free,   0, "Signed, sealed and smitten.",                       (HolyDamage, 0.5f), (BlockProjectile, 25), (AutoAttackHoly, 2)).Next("+Holy Damage, +Block Projectile."),
-            Extra(197, "Master Thiefs Tools",              Free,   0, "Found in somebody else's pocket.",                  (TreasureHunt, 15), (RareMonsterCollectTimes, 2), (SneakAttack, 30)).Next("+Treasure Hunt, +Rare Loot."),
+            Extra(195, "Ancient Grimoire",                 Free,   0, "This relic has been passed down through the ages.", (CritManaBonus, 10), (MaxMana, 130), (AutoAttackSpell, 2)).WithNextLevel("+Crit Mana Bonus, +Mana."),
+            Extra(196, "Paladins Seal",                    Free,   0, "Signed, sealed and smitten.",                       (HolyDamage, 0.5f), (BlockProjectile, 25), (AutoAttackHoly, 2)).WithNextLevel("+Holy Damage, +Block Projectile."),
+            Extra(197, "Master Thiefs Tools",              Free,   0, "Found in somebody else's pocket.",                  (TreasureHunt, 15), (RareMonsterCollectTimes, 2), (SneakAttack, 30)).WithNextLevel("+Treasure Hunt, +Rare Loot."),
         ]),
     ];
 }

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 using static E.Attribs;
 
-/// Gifts that a piece of chance may have, and how they change its name.
+/// <summary>Gifts that a piece of chance may have, and how they change its name.</summary>
 public partial class GearData
 {
     //      id  attribute      from    to     before the name   after "of the"

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// Every piece of gear there is: what it costs, who may buy it and what wearing it gives.
+/// <summary>Every piece of gear there is: what it costs, who may buy it and what wearing it gives.</summary>
 public partial class GearData
 {
-    /// By id.
+    /// <summary>By id.</summary>
     public GearDef[] gearData = [.. Weapons.Concat(Armor).Concat(Accessories).OrderBy(row => row.id)];
 
     readonly record struct Price(int Amount, E.Currency Currency);
@@ -11,10 +11,10 @@ public partial class GearData
     static Price Gold(int amount) => new(amount, E.Currency.Gold);
     static Price Coins(int amount) => new(amount, E.Currency.Epic);
 
-    /// Found, won or given, never sold.
+    /// <summary>Found, won or given, never sold.</summary>
     static Price Free => Gold(0);
 
-    /// The delay is the time of one swing in seconds, so less is faster.
+    /// <summary>The delay is the time of one swing in seconds, so less is faster.</summary>
     static GearDef Weapon(int id, string name, E.GearSubType kind, DamageType deals, Price price,
         int level, float damage, float delay, float range,
         params (E.Attribs, float)[] lines)
@@ -37,21 +37,21 @@ public partial class GearData
         return row;
     }
 
-    /// Not in the shop.
+    /// <summary>Not in the shop.</summary>
     static GearDef[] Unsold(GearDef[] rows)
     {
         foreach (var row in rows) row.enabled = false;
         return rows;
     }
 
-    /// The shop keeps silent about these until the hero has them.
+    /// <summary>The shop keeps silent about these until the hero has them.</summary>
     static GearDef[] Secret(GearDef[] rows)
     {
         foreach (var row in rows) row.hiddenUntilOwned = true;
         return rows;
     }
 
-    /// Each line is an attribute that the shop names beside the piece; there is always room for two.
+    /// <summary>Each line is an attribute that the shop names beside the piece; there is always room for two.</summary>
     static GearDef Row(int id, E.GearTypes type, string name, Price price, int level,
         ReadOnlySpan<(E.Attribs, float)> always, (E.Attribs attrib, float)[] lines)
     {
@@ -65,62 +65,62 @@ public partial class GearData
     }
 }
 
-/// The columns that few rows fill.
-static class GearColumns
+/// <summary>The columns that few rows fill.</summary>
+static class GearRowExtensions
 {
-    /// Sold only to heroes who have earned that special unlock.
-    public static GearDef Earned(this GearDef row, int unlock)
+    /// <summary>Sold only to heroes who have earned that special unlock.</summary>
+    public static GearDef RequiringUnlock(this GearDef row, int unlock)
     {
         row.specialUnlockID = unlock;
         return row;
     }
 
-    public static GearDef Blunt(this GearDef row)
+    public static GearDef WithBluntHitSound(this GearDef row)
     {
         row.weaponHitSound = E.SoundList.PlayerBluntHit;
         return row;
     }
 
-    /// Sold only to heroes who have begun anew.
-    public static GearDef ForLegends(this GearDef row)
+    /// <summary>Sold only to heroes who have begun anew.</summary>
+    public static GearDef RequiringLegendLevel(this GearDef row)
     {
         row.reqLegendLevel = 1;
         return row;
     }
 
-    /// A present for looking at one of the makers' pages.
-    public static GearDef ForVisit(this GearDef row, int page)
+    /// <summary>A present for looking at one of the makers' pages.</summary>
+    public static GearDef FreeForPageVisit(this GearDef row, int costType)
     {
-        row.costType = page;
+        row.costType = costType;
         return row;
     }
 
-    /// Gives this as well, without a word.
-    public static GearDef With(this GearDef row, E.Attribs attrib, float value)
+    /// <summary>Gives this as well, without a word.</summary>
+    public static GearDef WithHiddenAttribute(this GearDef row, E.Attribs attrib, float value)
     {
         row.SetAttrib(attrib, value);
         return row;
     }
 
-    /// Names these attributes only.
-    public static GearDef Naming(this GearDef row, params E.Attribs[] attribs)
+    /// <summary>Names these attributes only.</summary>
+    public static GearDef ShowingOnly(this GearDef row, params E.Attribs[] attribs)
     {
         row.specialAttribs = attribs;
         return row;
     }
 
-    /// What its next level would bring: more damage for a weapon, more defense and health for armor.
-    public static GearDef Next(this GearDef row, string text, params float[] steps)
+    /// <summary>What its next level would bring: more damage for a weapon, more defense and health for armor.</summary>
+    public static GearDef WithNextLevel(this GearDef row, string text, params float[] steps)
     {
         row.nextText = text;
         if (steps.Length > 0) row.nextLevelIncrements = steps;
         return row;
     }
 
-    /// Gets better each time it is found again. Its lines are written as they are at the last level.
+    /// <summary>Gets better each time it is found again. Its lines are written as they are at the last level.</summary>
     public static GearDef Legendary(this GearDef row, string text, params float[] steps)
     {
         row.legendaryLevelCount = 10;
-        return row.Next(text, steps);
+        return row.WithNextLevel(text, steps);
     }
 }

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
-/// The pieces that the rules and tests speak of, each called as its row in `GearData` is.
+/// <summary>
+/// The pieces that the rules and tests speak of, each called as its row in <see cref="GearData"/> is.
+/// </summary>
 public static class GearId
 {
     public const int

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Strikes in combos, and goes on bashing for as long as nobody blocks.
+/// <summary>Strikes in combos, and goes on bashing for as long as nobody blocks.</summary>
 public sealed class BossDemon : Boss
 {
     protected override void OnStart()
@@ -8,7 +8,7 @@ public sealed class BossDemon : Boss
         (moveSpeed, phases) = (9.5f, 3);
         phaseHPThresholds = [1, 0.7f, 0.4f];
         phaseSpeedMod = [1, 1.35f, 1.7f];
-        damages = [Blow(15), Blow(20, (E.DamageAbilities.Stun, 100, 2)), Shot(15, 7, (E.DamageAbilities.MBurn, 100, 5))];
+        damages = [CreateMeleeAttack(15), CreateMeleeAttack(20, (E.DamageAbilities.Stun, 100, 2)), CreateRangedAttack(15, 7, (E.DamageAbilities.MBurn, 100, 5))];
         damages[2].projDef = new ProjectileDef("Proj_Slice", 7, new(0, -1.25f, 0), "fxBurstShort", new(0, -1, 0));
         base.OnStart();
         states =
@@ -24,7 +24,7 @@ public sealed class BossDemon : Boss
     {
         base.OnDeath();
         if (Game.LevelM.GetWillBeLoop() && Game.ActiveGameMode?.gameType == E.GameModes.Endless)
-            Say(DialogId.LichIsAngry, evenIfHeard: true);
+            ShowDialog(DialogId.LichIsAngry, ignoreDialogOption: true);
         Game.PlayerM.MetricTrigger(MetricId.DemonKnightKilled);
     }
 }

@@ -4,21 +4,21 @@ public abstract class StateDemonKnight(BossDemon boss) : BossState<BossDemon>(bo
 {
     protected const int attack = 2, move = 3, zigzag = 4, shieldBash = 5, summon = 6;
 
-    protected void Taunt(bool on) => boss.AnimBool("isTaunt", on);
+    protected void SetTaunting(bool isTaunting) => boss.AnimBool("isTaunt", isTaunting);
 }
 
 public sealed class StateDemonKnight_Intro : StateDemonKnight
 {
     public StateDemonKnight_Intro(BossDemon boss) : base(boss) =>
-        (stateName, moveCoords, positionDelay, rest) = ("Intro", [new(0, 3.5f, 0)], [0.5f], 1.5f);
+        (stateName, moveCoords, positionDelay, restTime) = ("Intro", [new(0, 3.5f, 0)], [0.5f], 1.5f);
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
-        Boss.Say(DialogId.DemonKnight);
-        Taunt(true);
+        Boss.ShowDialog(DialogId.DemonKnight);
+        SetTaunting(true);
     }
 
-    public override void ExitState() => Taunt(false);
+    public override void ExitState() => SetTaunting(false);
 }
 
 public sealed class StateDemonKnight_Idle : StateDemonKnight
@@ -32,55 +32,55 @@ public sealed class StateDemonKnight_Idle : StateDemonKnight
 
     public override void Update()
     {
-        if (HasWaited(0.75f) && stateTimer > decisionTime) Choose(next, chances);
+        if (MoveAndWait(0.75f) && stateTimer > decisionTime) ChooseNextState(next, chances);
     }
 }
 
-/// One blow more in each phase.
+/// <summary>One blow more in each phase.</summary>
 public sealed class StateDemonKnight_Attack : StateDemonKnight
 {
-    public const float BetweenBlows = 0.5f;
+    public const float SecondsBetweenAttacks = 0.5f;
 
     public StateDemonKnight_Attack(BossDemon boss) : base(boss) => (stateName, moveCoords) = ("Attack", [new(0, 0.35f, 0)]);
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (!finishedMoving) return;
-        if (!didStateAction && stateTimer2 >= BetweenBlows)
+        if (!didStateAction && stateTimer2 >= SecondsBetweenAttacks)
         {
             stateTimer2 = 0;
             boss.AnimTrigger("trigAttack");
             didStateAction = ++moveActionCount > Phase;
         }
-        if (didStateAction && stateTimer2 > rest) boss.SetState(idle);
+        if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 }
 
 public sealed class StateDemonKnight_Move : StateDemonKnight
 {
     public StateDemonKnight_Move(BossDemon boss) : base(boss) =>
-        (stateName, moveCoords, positionDelay, positionSpeed, rest) = ("Move", [new(0, 5, 0), new(0, 1.75f, 0)], [0.25f, 0], [1, 1.5f], 1);
+        (stateName, moveCoords, positionDelay, positionSpeed, restTime) = ("Move", [new(0, 5, 0), new(0, 1.75f, 0)], [0.25f, 0], [1, 1.5f], 1);
 
-    protected override void ArriveAt(int place)
+    protected override void OnReachedPosition(int place)
     {
         if (place == 0 && Phase > 0) boss.AnimTrigger("trigRangeAttack");
     }
 
-    protected override void Act() => Taunt(true);
-    public override void ExitState() => Taunt(false);
+    protected override void DoStateAction() => SetTaunting(true);
+    public override void ExitState() => SetTaunting(false);
 }
 
 public sealed class StateDemonKnight_Move2 : StateDemonKnight
 {
     const float aims = 1.5f;
 
-    public StateDemonKnight_Move2(BossDemon boss) : base(boss) => (stateName, moveCoords, positionDelay, rest) =
+    public StateDemonKnight_Move2(BossDemon boss) : base(boss) => (stateName, moveCoords, positionDelay, restTime) =
         ("Move 2", [new(0, 5, 0), new(-1, 4, 0), new(1, 3, 0), new(0, 2, 0)], [0.25f, 0.25f, 0.25f, 0.25f], 1.5f);
 
-    protected override void ArriveAt(int place)
+    protected override void OnReachedPosition(int place)
     {
-        if (Chance.Range(0, 100) <= 33 + 33 * Phase) return;
+        if (Rng.Range(0, 100) <= 33 + 33 * Phase) return;
         // Where he has shot once, he takes his time for ever.
         positionDelay[place] = aims;
         boss.AnimTrigger("trigRangeAttack");
@@ -90,12 +90,12 @@ public sealed class StateDemonKnight_Move2 : StateDemonKnight
 public sealed class StateDemonKnight_ShieldBash : StateDemonKnight
 {
     public StateDemonKnight_ShieldBash(BossDemon boss) : base(boss) =>
-        (stateName, moveCoords, positionDelay, positionSpeed, rest) =
+        (stateName, moveCoords, positionDelay, positionSpeed, restTime) =
             ("Shield Bash", [new(0, 5, 0), new(0, 0.35f, 0)], [2, 0], [1, 1.25f], 2);
 
-    protected override void Act() => boss.AnimTrigger("trigAttack2");
+    protected override void DoStateAction() => boss.AnimTrigger("trigAttack2");
 
-    /// A blow that got through is followed by another.
+    /// <summary>A blow that got through is followed by another.</summary>
     public override void OnBlock(bool wasBlocked)
     {
         if (wasBlocked || moveActionCount >= 2 * Phase + 2) return;
@@ -110,12 +110,12 @@ public sealed class StateDemonKnight_Summon : StateDemonKnight
     public StateDemonKnight_Summon(BossDemon boss) : base(boss) => (stateName, moveCoords, positionDelay) =
         ("Summon", [new(0, 3, 0), new(-1.6f, 4, 0), new(0, 5.25f, 0), new(1.6f, 4, 0), new(0, 3, 0)], [1, 1.5f, 1.5f, 1.5f, 2]);
 
-    protected override void ArriveAt(int place)
+    protected override void OnReachedPosition(int place)
     {
         boss.AnimTrigger("trigSpecial");
         boss.Summon((int)E.Enemies.DarkKnight, 1);
     }
 
-    protected override void Act() => Taunt(true);
-    public override void ExitState() => Taunt(false);
+    protected override void DoStateAction() => SetTaunting(true);
+    public override void ExitState() => SetTaunting(false);
 }

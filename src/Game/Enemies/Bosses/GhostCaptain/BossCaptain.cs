@@ -1,12 +1,15 @@
 namespace Tormalyn;
 
-/// Comes with a crew of ghosts and never minds a shield; the more he is hurt, the less time he leaves between two blows.
+/// <summary>
+/// Comes with a crew of ghosts and never minds a shield; the more he is hurt, the less time he leaves between two
+/// blows.
+/// </summary>
 public sealed class BossCaptain : Boss
 {
     protected override void OnStart()
     {
-        SetGrimPhases();
-        damages = GrimDamages();
+        SetFourPhases();
+        damages = CreateUndeadAttacks();
         base.OnStart();
         states =
         [

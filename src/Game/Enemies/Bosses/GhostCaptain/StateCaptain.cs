@@ -12,10 +12,10 @@ public sealed class StateCaptain_Intro : StateCaptain
     public override void EnterState()
     {
         base.EnterState();
-        Boss.LaughAtHero();
+        Boss.StartLichMusic();
     }
 
-    protected override void Act() => CallGhosts(6);
+    protected override void DoStateAction() => SummonGhosts(6);
 }
 
 public sealed class StateCaptain_Idle : StateCaptain
@@ -26,28 +26,28 @@ public sealed class StateCaptain_Idle : StateCaptain
 
     public StateCaptain_Idle(BossCaptain boss) : base(boss) => (stateName, moveCoords) = ("Idle", [new(0, 4, 0)]);
 
-    public override void Update() => DecideSoon(next, chances);
+    public override void Update() => WaitAndChooseNextState(next, chances);
 }
 
 public sealed class StateCaptain_Attack : StateCaptain
 {
     public StateCaptain_Attack(BossCaptain boss) : base(boss) => (stateName, moveCoords) = ("Attack", [new(0, 0.35f, 0)]);
 
-    protected override void Act() => boss.AnimTrigger("trigAttack");
+    protected override void DoStateAction() => boss.AnimTrigger("trigAttack");
 }
 
 public sealed class StateCaptain_Attack2 : StateCaptain
 {
     public StateCaptain_Attack2(BossCaptain boss) : base(boss) => (stateName, moveCoords) = ("Attack2", [new(0, 0.35f, 0)]);
 
-    protected override void Act() => boss.AnimTrigger("trigAttack2");
+    protected override void DoStateAction() => boss.AnimTrigger("trigAttack2");
 }
 
 public sealed class StateCaptain_RangedAttack : StateCaptain
 {
     public StateCaptain_RangedAttack(BossCaptain boss) : base(boss) => (stateName, moveCoords) = ("Ranged", [new(0, 3.45f, 0)]);
 
-    protected override void Act() => boss.AnimTrigger("trigRangeAttack");
+    protected override void DoStateAction() => boss.AnimTrigger("trigRangeAttack");
 }
 
 public sealed class StateCaptain_Move : StateCaptain

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Walks up to the hero and strikes. A blow that is blocked knocks the king himself off his feet.
+/// <summary>Walks up to the hero and strikes. A blow that is blocked knocks the king himself off his feet.</summary>
 public sealed class BossGoblinKing : Boss
 {
     public enum GoblingKingStates { Intro, Idle, Move1, ChargeAttack, Stunned, ThrowRock }
@@ -10,7 +10,7 @@ public sealed class BossGoblinKing : Boss
         (moveSpeed, phases) = (4, 2);
         phaseHPThresholds = [1, 0.5f];
         phaseSpeedMod = [1, 1.5f];
-        damages = [Blow(6), Shot(2, 8, (E.DamageAbilities.Stun, 75, 0.5f)), Shot(15, 8)];
+        damages = [CreateMeleeAttack(6), CreateRangedAttack(2, 8, (E.DamageAbilities.Stun, 75, 0.5f)), CreateRangedAttack(15, 8)];
         base.OnStart();
         states =
         [

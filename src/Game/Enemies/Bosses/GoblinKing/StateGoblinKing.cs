@@ -13,9 +13,9 @@ public sealed class StateGoblinKing_Intro : StateGoblinKing
     public StateGoblinKing_Intro(BossGoblinKing boss) : base(boss) =>
         (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 4, 0), new(0, 5, 0)], [0.5f, 0]);
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
-        Boss.Say(DialogId.GoblinKing);
+        Boss.ShowDialog(DialogId.GoblinKing);
         Game.KillAllEnemies(reward: false);
         boss.SetState(walkIn);
     }
@@ -39,15 +39,15 @@ public sealed class StateGoblinKing_Idle : StateGoblinKing
 
     public override void Update()
     {
-        Go();
-        if (finishedMoving && stateTimer > decisionTime) Choose(next, chances);
+        UpdateMovement();
+        if (finishedMoving && stateTimer > decisionTime) ChooseNextState(next, chances);
     }
 }
 
-/// The walk-in: from side to side, then up to the hero.
+/// <summary>The walk-in: from side to side, then up to the hero.</summary>
 public sealed class StateGoblinKing_Move1 : StateGoblinKing
 {
-    /// Heroes who have not come further yet are told to block.
+    /// <summary>Heroes who have not come further yet are told to block.</summary>
     const int beginnersUntil = 3;
     const int atHero = 3;
 
@@ -63,7 +63,7 @@ public sealed class StateGoblinKing_Move1 : StateGoblinKing
         guideShowing = false;
         if (Phase != 1) return;
         // He remembers where he once stopped to throw.
-        throwRockIndex = Chance.Range(0, atHero);
+        throwRockIndex = Rng.Range(0, atHero);
         positionDelay[throwRockIndex] = 1;
     }
 
@@ -75,12 +75,12 @@ public sealed class StateGoblinKing_Move1 : StateGoblinKing
             ShowGuide(true);
     }
 
-    protected override void ArriveAt(int place)
+    protected override void OnReachedPosition(int place)
     {
         if (Phase == 1 && place == throwRockIndex) boss.AnimTrigger("trigRangeAttack");
     }
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
         ShowGuide(false);
         boss.AnimTrigger("trigAttack");
@@ -108,12 +108,12 @@ public sealed class StateGoblinKing_ChargeAttack : StateGoblinKing
     public StateGoblinKing_ChargeAttack(BossGoblinKing boss) : base(boss) =>
         (stateName, moveCoords, positionDelay, stateSpeedMod) = ("Charge Attack", [new(0, 5.5f, 0), new(0, 0.35f, 0)], [1, 0], 1.5f);
 
-    protected override void ArriveAt(int place)
+    protected override void OnReachedPosition(int place)
     {
         if (place == 0) boss.AnimTrigger("trigRangeAttack");
     }
 
-    protected override void Act() => boss.AnimTrigger("trigChargeAttack");
+    protected override void DoStateAction() => boss.AnimTrigger("trigChargeAttack");
 
     public override void OnBlock(bool wasBlocked)
     {
@@ -121,15 +121,15 @@ public sealed class StateGoblinKing_ChargeAttack : StateGoblinKing
     }
 }
 
-public sealed class StateGoblinKing_Stunned(BossGoblinKing boss) : StunnedState<BossGoblinKing>(boss, seconds: 3, enough: 150);
+public sealed class StateGoblinKing_Stunned(BossGoblinKing boss) : StunnedState<BossGoblinKing>(boss, seconds: 3, damageToRecover: 150);
 
 public sealed class StateGoblinKing_ThrowRock : StateGoblinKing
 {
     public StateGoblinKing_ThrowRock(BossGoblinKing boss) : base(boss) =>
         (stateName, moveCoords, positionDelay) = ("Throw Rock", [new(0, 5.5f, 0)], [2]);
 
-    /// He throws at once and does not wait for the end of his way.
-    protected override void ArriveAt(int place) => finishedMoving = true;
+    /// <summary>He throws at once and does not wait for the end of his way.</summary>
+    protected override void OnReachedPosition(int place) => finishedMoving = true;
 
-    protected override void Act() => boss.AnimTrigger("trigRangeAttack");
+    protected override void DoStateAction() => boss.AnimTrigger("trigRangeAttack");
 }

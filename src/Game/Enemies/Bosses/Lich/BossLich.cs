@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The last one of the story. His stare is death, but whoever hurts him while his eyes begin to glow breaks it.
+/// </summary>
 public sealed class BossLich : Boss
 {
     const int beam = 3;
@@ -15,11 +17,11 @@ public sealed class BossLich : Boss
 
     protected override void OnStart()
     {
-        SetGrimPhases();
+        SetFourPhases();
         damages =
         [
-            Blow(2), GrimTouch(3), Shot(2, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
-            Shot(10, 8, (E.DamageAbilities.Stun, 100, 3)), Shot(0.5f, 4),
+            CreateMeleeAttack(2), CreateAilmentAttack(3), CreateRangedAttack(2, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
+            CreateRangedAttack(10, 8, (E.DamageAbilities.Stun, 100, 3)), CreateRangedAttack(0.5f, 4),
         ];
         base.OnStart();
         states =
@@ -33,7 +35,7 @@ public sealed class BossLich : Boss
             -1, "Player", -1, null, ignoreStationary: false);
     }
 
-    public void ShowStare(bool eyes, bool beam)
+    public void SetStareVisible(bool eyes, bool beam)
     {
         spriteEyes.Object.SetActive(eyes);
         spriteBeam.Object.SetActive(beam);

@@ -22,14 +22,14 @@ public sealed class StateLich_Intro : StateLich
         {
             // His cry stops the game, and the wound has to be felt all the same.
             boss.enemy.damageStack.Push(new(oldWound, DamageType.TrueDamage, -1, showHitAnim: true, wasFromWeapon: false));
-            Boss.Say(DialogId.LichSeesMemento);
+            Boss.ShowDialog(DialogId.LichSeesMemento);
         }
-        Boss.LaughAtHero();
+        Boss.StartLichMusic();
     }
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
-        Boss.Say(DialogId.Lich);
+        Boss.ShowDialog(DialogId.Lich);
         boss.AnimTrigger("trigSpell2");
         boss.Summon((int)E.Enemies.Skeleton, 6);
     }
@@ -42,14 +42,14 @@ public sealed class StateLich_Idle : StateLich
 
     public StateLich_Idle(BossLich boss) : base(boss) => (stateName, moveCoords) = ("Idle", [new(0, 4, 0)]);
 
-    public override void Update() => DecideSoon(next, chances);
+    public override void Update() => WaitAndChooseNextState(next, chances);
 }
 
 public sealed class StateLich_Attack : StateLich
 {
     public StateLich_Attack(BossLich boss) : base(boss) => (stateName, moveCoords) = ("Attack", [new(0, 1.45f, 0)]);
 
-    protected override void Act() => boss.AnimTrigger(Chance.Range(0, 100) + 25 * Phase > 75 ? "trigAttack2" : "trigAttack");
+    protected override void DoStateAction() => boss.AnimTrigger(Rng.Range(0, 100) + 25 * Phase > 75 ? "trigAttack2" : "trigAttack");
 }
 
 public sealed class StateLich_Move : StateLich
@@ -60,21 +60,21 @@ public sealed class StateLich_Move : StateLich
 
 public sealed class StateLich_Spell1 : StateLich
 {
-    public StateLich_Spell1(BossLich boss) : base(boss) => (stateName, moveCoords, rest) = ("Spell1", [new(0, 5, 0)], 1.5f);
+    public StateLich_Spell1(BossLich boss) : base(boss) => (stateName, moveCoords, restTime) = ("Spell1", [new(0, 5, 0)], 1.5f);
 
-    protected override void Act() => boss.AnimTrigger("trigSpell1");
+    protected override void DoStateAction() => boss.AnimTrigger("trigSpell1");
 }
 
-/// Two volleys of skulls.
+/// <summary>Two volleys of skulls.</summary>
 public sealed class StateLich_Spell2 : StateLich
 {
     const int volleys = 2, skulls = 4;
 
-    public StateLich_Spell2(BossLich boss) : base(boss) => (stateName, moveCoords, rest) = ("Spell 2", [new(0, 5.5f, 0)], 0.5f);
+    public StateLich_Spell2(BossLich boss) : base(boss) => (stateName, moveCoords, restTime) = ("Spell 2", [new(0, 5.5f, 0)], 0.5f);
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (!finishedMoving) return;
         if (!didStateAction && stateTimer2 >= 1)
         {
@@ -83,7 +83,7 @@ public sealed class StateLich_Spell2 : StateLich
             boss.ShootFromAbove(skulls, "Proj_DoomSkulls");
             didStateAction = ++moveActionCount >= volleys;
         }
-        if (didStateAction && stateTimer2 > rest) boss.SetState(idle);
+        if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 }
 
@@ -91,10 +91,10 @@ public sealed class StateLich_Stare : StateLich
 {
     const float glowsFrom = 0.5f, beamFrom = 1.5f, until = 2.5f, breaksAt = 25, breaking = 100, beamGrows = 600;
 
-    /// He stares.
+    /// <summary>He stares.</summary>
     public bool eyesOn;
 
-    /// For as long as the beam is there.
+    /// <summary>For as long as the beam is there.</summary>
     public float eyesTimer;
 
     public StateLich_Stare(BossLich boss) : base(boss) =>
@@ -109,7 +109,7 @@ public sealed class StateLich_Stare : StateLich
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (!eyesOn)
         {
             if (finishedMoving) Begin();
@@ -117,13 +117,13 @@ public sealed class StateLich_Stare : StateLich
         else if (stateTimer2 > until) boss.SetState(idle);
         else if (stateTimer2 >= beamFrom)
         {
-            boss.ShowStare(eyes: true, beam: true);
+            boss.SetStareVisible(eyes: true, beam: true);
             eyesTimer += Game.Clock.deltaTime;
             PlaceBeam(1 - beamGrows * eyesTimer);
         }
         else if (stateTimer2 >= glowsFrom)
         {
-            boss.ShowStare(eyes: true, beam: false);
+            boss.SetStareVisible(eyes: true, beam: false);
             if (stateDamage >= breaksAt) Break();
         }
     }
@@ -144,7 +144,7 @@ public sealed class StateLich_Stare : StateLich
         boss.SetState(idle);
     }
 
-    /// From his eyes down the road.
+    /// <summary>From his eyes down the road.</summary>
     void PlaceBeam(float length)
     {
         boss.spriteBeam.LocalScale = new Vector3(4, length, 1);
@@ -154,7 +154,7 @@ public sealed class StateLich_Stare : StateLich
     public override void ExitState()
     {
         boss.AnimTrigger("trigStareDone");
-        boss.ShowStare(eyes: false, beam: false);
+        boss.SetStareVisible(eyes: false, beam: false);
     }
 }
 
@@ -169,7 +169,7 @@ public sealed class StateLich_Summon : StateLich
 
     public override void Update()
     {
-        bool isThere = Go();
+        bool isThere = UpdateMovement();
         if (isThere && stateTimer2 > 0.5f && moveActionCount < Phase + 2)
         {
             boss.AnimTrigger("trigSpell2");
@@ -178,6 +178,6 @@ public sealed class StateLich_Summon : StateLich
             stateTimer2 = 0;
         }
         if (finishedMoving && !didStateAction && moveActionCount >= Phase + 2) (didStateAction, stateTimer2) = (true, 0);
-        if (stateDamage >= enough || didStateAction && stateTimer2 > rest) boss.SetState(idle);
+        if (stateDamage >= enough || didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Flies in patterns out of the hero's reach, bites, spits, screeches and calls its young.
+/// <summary>Flies in patterns out of the hero's reach, bites, spits, screeches and calls its young.</summary>
 public sealed class BossBat : Boss
 {
     const int sonicWave = 3;
@@ -10,7 +10,7 @@ public sealed class BossBat : Boss
         (moveSpeed, phases) = (8.5f, 2);
         phaseHPThresholds = [1, 0.5f];
         phaseSpeedMod = [1, 1.5f];
-        damages = [Blow(8), Blow(16), Shot(5, 10, (E.DamageAbilities.Poison, 100, 1)), Shot(10, 4, (E.DamageAbilities.Stun, 1000, 5))];
+        damages = [CreateMeleeAttack(8), CreateMeleeAttack(16), CreateRangedAttack(5, 10, (E.DamageAbilities.Poison, 100, 1)), CreateRangedAttack(10, 4, (E.DamageAbilities.Stun, 1000, 5))];
         base.OnStart();
         states =
         [
@@ -27,5 +27,5 @@ public sealed class BossBat : Boss
         Game.PlayerM.MetricTrigger(MetricId.MoBatKilled);
     }
 
-    public void SonicScreech() => Send("Proj_SonicWave", damages[sonicWave]);
+    public void SonicScreech() => ShootAtHero("Proj_SonicWave", damages[sonicWave]);
 }

@@ -11,12 +11,12 @@ public sealed class StateBat_Intro : StateBat
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (finishedMoving && !didStateAction)
         {
             didStateAction = true;
             Game.KillAllEnemies(reward: false);
-            Boss.Say(DialogId.MoBat);
+            Boss.ShowDialog(DialogId.MoBat);
         }
         if (didStateAction && stateTimer > 1) boss.SetState(movePattern);
     }
@@ -39,32 +39,32 @@ public sealed class StateBat_Idle : StateBat
 
     public override void Update()
     {
-        Go();
-        if (finishedMoving && stateTimer > decisionTime) Choose(next, chances);
+        UpdateMovement();
+        if (finishedMoving && stateTimer > decisionTime) ChooseNextState(next, chances);
     }
 }
 
 public sealed class StateBat_Attack : StateBat
 {
-    public StateBat_Attack(BossBat boss) : base(boss) => (stateName, moveCoords, rest) = ("Attack", [new(0, 0.35f, 0)], 1.75f);
+    public StateBat_Attack(BossBat boss) : base(boss) => (stateName, moveCoords, restTime) = ("Attack", [new(0, 0.35f, 0)], 1.75f);
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (finishedMoving && !didStateAction && stateTimer > 0.25f)
         {
             didStateAction = true;
             stateTimer2 = 0;
             boss.AnimTrigger("trigAttack");
         }
-        if (didStateAction && stateTimer2 > rest) boss.SetState(idle);
+        if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 }
 
-/// The first time it bites and bites; later it has learnt that once is enough.
+/// <summary>The first time it bites and bites; later it has learnt that once is enough.</summary>
 public sealed class StateBat_AttackMultiBite : StateBat
 {
-    public const float BetweenBites = 0.5f;
+    public const float SecondsBetweenBites = 0.5f;
     const int mostBites = 4;
 
     public int attackCount;
@@ -75,9 +75,9 @@ public sealed class StateBat_AttackMultiBite : StateBat
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (!finishedMoving) return;
-        if (!didStateAction && stateTimer > BetweenBites)
+        if (!didStateAction && stateTimer > SecondsBetweenBites)
         {
             stateTimer = 0;
             attackCount++;
@@ -100,7 +100,7 @@ public sealed class StateBat_MovePat1 : StateBat
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (finishedMoving) boss.SetState(idle);
     }
 }
@@ -111,7 +111,7 @@ public sealed class StateBat_Screech : StateBat
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (finishedMoving) PlayAnim(boss, "trigScreech", playOnce: true);
         if (finishedMoving && !didStateAction && stateTimer > 0.25f)
         {
@@ -136,7 +136,7 @@ public sealed class StateBat_Spawn : StateBat
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (finishedMoving) PlayAnim(boss, "trigSummon", playOnce: true);
         if (finishedMoving && !didStateAction && stateTimer > 0.65f)
         {
@@ -162,14 +162,14 @@ public sealed class StateBat_Spit : StateBat
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (finishedMoving && stateTimer > 1.75f) boss.SetState(idle);
     }
 
-    protected override void ArriveAt(int place)
+    protected override void OnReachedPosition(int place)
     {
         if (Phase > 0 || place != middle) boss.AnimTrigger("trigAttack2");
     }
 }
 
-public sealed class StateBat_Stunned(BossBat boss) : StunnedState<BossBat>(boss, seconds: 3, enough: 150);
+public sealed class StateBat_Stunned(BossBat boss) : StunnedState<BossBat>(boss, seconds: 3, damageToRecover: 150);

@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Grows and grows. To touch her hurts more the larger she is, but a beating while she grows makes her small again.
+/// </summary>
 public sealed class BossOozeQueen : Boss
 {
     const int sizes = 4;
@@ -14,7 +16,7 @@ public sealed class BossOozeQueen : Boss
         phaseHPThresholds = [1, 0.7f, 0.4f];
         phaseSpeedMod = [1, 1.25f, 1.75f];
         for (int i = 0; i < sizes; i++) scaleSizes[i] = i / 3f + 1;
-        damages = [Blow(4), Blow(6), Blow(8), Shot(8, 8, (E.DamageAbilities.Slow, 100, 1))];
+        damages = [CreateMeleeAttack(4), CreateMeleeAttack(6), CreateMeleeAttack(8), CreateRangedAttack(8, 8, (E.DamageAbilities.Slow, 100, 1))];
         base.OnStart();
         states =
         [

@@ -16,19 +16,19 @@ public sealed class StateOozeQueen_Intro : StateOozeQueen
         boss.SetScale(0, increment: false);
     }
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
-        Boss.Say(DialogId.OozeQueen, then: static () =>
+        Boss.ShowDialog(DialogId.OozeQueen, onClosed: static () =>
         {
             if (Game.playerActive && Game.ActiveGameMode?.gameType == E.GameModes.Hero
                 && Game.KeyItemM.GetKeyItemStatus(KeyItemId.AncientGrimoire) == KeyItemStatus.NotFound)
-                Boss.Say(DialogId.OozeQueenWithGrimoire, evenIfHeard: true);
+                Boss.ShowDialog(DialogId.OozeQueenWithGrimoire, ignoreDialogOption: true);
         });
         boss.SetState(idle);
     }
 }
 
-/// Makes up her mind wherever she is just then.
+/// <summary>Makes up her mind wherever she is just then.</summary>
 public sealed class StateOozeQueen_Idle : StateOozeQueen
 {
     static readonly int[] next = [sweep, attack, grow, jump];
@@ -47,8 +47,8 @@ public sealed class StateOozeQueen_Idle : StateOozeQueen
 
     public override void Update()
     {
-        Go();
-        if (stateTimer > decisionTime) Choose(next, chances);
+        UpdateMovement();
+        if (stateTimer > decisionTime) ChooseNextState(next, chances);
     }
 }
 
@@ -57,7 +57,7 @@ public sealed class StateOozeQueen_Attack : StateOozeQueen
     public StateOozeQueen_Attack(BossOozeQueen boss) : base(boss) =>
         (stateName, moveCoords, stateDamageMod) = ("Attack", [new(0, 1.35f, 0)], 0.5f);
 
-    protected override void Act() => boss.AnimTrigger(Phase == 0 ? "trigAttack0" : "trigAttack1");
+    protected override void DoStateAction() => boss.AnimTrigger(Phase == 0 ? "trigAttack0" : "trigAttack1");
 
     public override void OnBlock(bool wasBlocked)
     {
@@ -76,7 +76,7 @@ public sealed class StateOozeQueen_Grow : StateOozeQueen
 {
     const float enough = 75;
 
-    public StateOozeQueen_Grow(BossOozeQueen boss) : base(boss) => (stateName, moveCoords, rest) = ("Grow", [new(0, 4, 0)], 1.25f);
+    public StateOozeQueen_Grow(BossOozeQueen boss) : base(boss) => (stateName, moveCoords, restTime) = ("Grow", [new(0, 4, 0)], 1.25f);
 
     public override void Update()
     {
@@ -89,7 +89,7 @@ public sealed class StateOozeQueen_Grow : StateOozeQueen
         else base.Update();
     }
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
         boss.SetScale(-1, increment: true);
         boss.AnimBool("isTaunt", true);
@@ -98,7 +98,7 @@ public sealed class StateOozeQueen_Grow : StateOozeQueen
     public override void ExitState() => boss.AnimBool("isTaunt", false);
 }
 
-/// Wherever she lands, something of her stays and walks.
+/// <summary>Wherever she lands, something of her stays and walks.</summary>
 public sealed class StateOozeQueen_Jump : StateOozeQueen
 {
     const float enough = 100;
@@ -115,7 +115,7 @@ public sealed class StateOozeQueen_Jump : StateOozeQueen
         else base.Update();
     }
 
-    protected override void ArriveAt(int place)
+    protected override void OnReachedPosition(int place)
     {
         boss.AnimTrigger("trigJump");
         for (int i = 0; i < spawnCount; i++) boss.Summon(ZelkUtils.GetWeightedChoice(oozes, oozeChances), 1);

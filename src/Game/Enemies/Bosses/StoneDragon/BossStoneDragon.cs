@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// Where it goes and how often it does what stands in its content, not here.
+/// <summary>Where it goes and how often it does what stands in its content, not here.</summary>
 public sealed class BossStoneDragon : Boss
 {
     public StoneDragonData bossData;
 
     protected override void OnStart()
     {
-        SetGrimPhases();
-        damages = GrimDamages();
+        SetFourPhases();
+        damages = CreateUndeadAttacks();
         base.OnStart();
         states =
         [

@@ -4,7 +4,7 @@ public enum StoneDragonState { Intro, Idle, Attack, Attack2, RangeAttack, Move }
 
 public abstract class StateStoneDragon(BossStoneDragon boss) : BossState<BossStoneDragon>(boss)
 {
-    protected void GoThrough(List<BossMoveCoord> way) => (moveCoords, positionDelay) = (way.ToCoords(), way.ToDelays());
+    protected void SetMovePath(List<BossMoveCoord> path) => (moveCoords, positionDelay) = (path.ToCoords(), path.ToDelays());
 }
 
 public sealed class StateStoneDragon_Intro : StateStoneDragon
@@ -15,10 +15,10 @@ public sealed class StateStoneDragon_Intro : StateStoneDragon
     public override void EnterState()
     {
         base.EnterState();
-        Boss.LaughAtHero();
+        Boss.StartLichMusic();
     }
 
-    protected override void Act() => boss.enemy.Glow(0.3f, Color.White, Colors.Grey);
+    protected override void DoStateAction() => boss.enemy.Glow(0.3f, Color.White, Colors.Grey);
 }
 
 public sealed class StateStoneDragon_Idle : StateStoneDragon
@@ -34,7 +34,7 @@ public sealed class StateStoneDragon_Idle : StateStoneDragon
         chances = [data.phase1Weights, data.phase2Weights, data.phase3Weights, data.phase4Weights];
     }
 
-    public override void Update() => DecideSoon(next, chances);
+    public override void Update() => WaitAndChooseNextState(next, chances);
 }
 
 public sealed class StateStoneDragon_Attack : StateStoneDragon
@@ -42,10 +42,10 @@ public sealed class StateStoneDragon_Attack : StateStoneDragon
     public StateStoneDragon_Attack(BossStoneDragon boss) : base(boss)
     {
         stateName = "Attack";
-        GoThrough(boss.bossData.attack1MoveCoord);
+        SetMovePath(boss.bossData.attack1MoveCoord);
     }
 
-    protected override void Act() => boss.AnimTrigger("trigAttack");
+    protected override void DoStateAction() => boss.AnimTrigger("trigAttack");
 }
 
 public sealed class StateStoneDragon_Attack2 : StateStoneDragon
@@ -53,10 +53,10 @@ public sealed class StateStoneDragon_Attack2 : StateStoneDragon
     public StateStoneDragon_Attack2(BossStoneDragon boss) : base(boss)
     {
         stateName = "Attack2";
-        GoThrough(boss.bossData.attack2MoveCoord);
+        SetMovePath(boss.bossData.attack2MoveCoord);
     }
 
-    protected override void Act() => boss.AnimTrigger("trigAttack2");
+    protected override void DoStateAction() => boss.AnimTrigger("trigAttack2");
 }
 
 public sealed class StateStoneDragon_RangeAttack : StateStoneDragon
@@ -64,10 +64,10 @@ public sealed class StateStoneDragon_RangeAttack : StateStoneDragon
     public StateStoneDragon_RangeAttack(BossStoneDragon boss) : base(boss)
     {
         stateName = "Range Attack";
-        GoThrough(boss.bossData.rangeAttackMoveCoord);
+        SetMovePath(boss.bossData.rangeAttackMoveCoord);
     }
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
         boss.AnimTrigger("trigRangeAttack");
         boss.enemy.Glow(0.4f, Colors.Orange, Colors.CautionYellow);
@@ -79,6 +79,6 @@ public sealed class StateStoneDragon_Move : StateStoneDragon
     public StateStoneDragon_Move(BossStoneDragon boss) : base(boss)
     {
         stateName = "Move";
-        GoThrough(boss.bossData.normalMoveCoords);
+        SetMovePath(boss.bossData.normalMoveCoords);
     }
 }

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// Taunts the hero and gets stronger with each taunt, up to five times. Who hurts it meanwhile takes all that away again.
+/// <summary>
+/// Taunts the hero and gets stronger with each taunt, up to five times. Who hurts it meanwhile takes all that away
+/// again.
+/// </summary>
 public sealed class BossSwampMonster : Boss
 {
     const int wave = 2;
@@ -12,8 +15,8 @@ public sealed class BossSwampMonster : Boss
         phaseSpeedMod = [1, 1.3f, 1.6f];
         damages =
         [
-            Blow(2), Shot(1, 7, (E.DamageAbilities.Gooed, 100, 1)), Shot(0.5f, 6, (E.DamageAbilities.Stun, 100, 3)),
-            Shot(0.5f, 7, (E.DamageAbilities.Poison, 100, 1)),
+            CreateMeleeAttack(2), CreateRangedAttack(1, 7, (E.DamageAbilities.Gooed, 100, 1)), CreateRangedAttack(0.5f, 6, (E.DamageAbilities.Stun, 100, 3)),
+            CreateRangedAttack(0.5f, 7, (E.DamageAbilities.Poison, 100, 1)),
         ];
         damages[3].altProjPrefab = "Proj_AcidSpit";
         base.OnStart();
@@ -36,6 +39,6 @@ public sealed class BossSwampMonster : Boss
     {
         Game.AddEffectPrefabToDic("fxDustCircle");
         for (int i = 0; i < 2; i++) Game.GetEffect("fxDustCircle", Transform.Position - Vector3.UnitZ, Quaternion.Identity);
-        Send("Proj_GroundPound", damages[wave]);
+        ShootAtHero("Proj_GroundPound", damages[wave]);
     }
 }

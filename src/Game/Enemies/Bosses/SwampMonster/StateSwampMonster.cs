@@ -9,9 +9,9 @@ public sealed class StateSwampMonster_Intro : StateSwampMonster
 {
     public StateSwampMonster_Intro(BossSwampMonster boss) : base(boss) => (stateName, moveCoords) = ("Intro", [new(0, 4, 0)]);
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
-        Boss.Say(DialogId.SwampMonster);
+        Boss.ShowDialog(DialogId.SwampMonster);
         boss.SetState(taunt);
     }
 }
@@ -33,8 +33,8 @@ public sealed class StateSwampMonster_Idle : StateSwampMonster
 
     public override void Update()
     {
-        Go();
-        if (finishedMoving && stateTimer > decisionTime) Choose(next, chances);
+        UpdateMovement();
+        if (finishedMoving && stateTimer > decisionTime) ChooseNextState(next, chances);
     }
 }
 
@@ -43,9 +43,9 @@ public sealed class StateSwampMonster_Move1 : StateSwampMonster
     public StateSwampMonster_Move1(BossSwampMonster boss) : base(boss) => (stateName, moveCoords, positionDelay, stateSpeedMod) = ("Move 1",
         [new(0, 5, 0), new(-1, 4, 0), new(1, 3, 0), new(0, 1.5f, 0)], [0, 0, 0, 0.25f], 1.5f);
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
-        int mood = Chance.Range(0, 100) - (Phase > 0 ? 50 : 0);
+        int mood = Rng.Range(0, 100) - (Phase > 0 ? 50 : 0);
         if (mood < 40) boss.AnimTrigger(mood < 20 ? "trigBelch" : "trigMudfling");
     }
 }
@@ -62,7 +62,7 @@ public sealed class StateSwampMonster_Attack : StateSwampMonster
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (!finishedMoving) return;
         if (!didStateAction && stateTimer2 > 0.25f)
         {
@@ -70,10 +70,10 @@ public sealed class StateSwampMonster_Attack : StateSwampMonster
             boss.AnimTrigger("trigAttack");
             didStateAction = ++attackCount >= attacks;
         }
-        if (didStateAction && stateTimer2 > rest) boss.SetState(idle);
+        if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 
-    /// It stands firm only the first time.
+    /// <summary>It stands firm only the first time.</summary>
     public override void OnBlock(bool wasBlocked)
     {
         if (wasBlocked && attackCount > 1) boss.SetState(stunned);
@@ -87,7 +87,7 @@ public sealed class StateSwampMonster_Belch : StateSwampMonster
     public StateSwampMonster_Belch(BossSwampMonster boss) : base(boss) =>
         (stateName, moveCoords, positionDelay) = ("Belch", [new(-1.3f, 3, 0), new(0, 4, 0), new(1.3f, 3, 0)], [1, 0.5f, 1]);
 
-    protected override void ArriveAt(int place)
+    protected override void OnReachedPosition(int place)
     {
         if (place != middle) boss.AnimTrigger("trigBelch");
     }
@@ -105,7 +105,7 @@ public sealed class StateSwampMonster_GroundPound : StateSwampMonster
         didShock = false;
     }
 
-    protected override void Act() => boss.AnimTrigger("trigGroundPound");
+    protected override void DoStateAction() => boss.AnimTrigger("trigGroundPound");
 
     public override void Update()
     {
@@ -121,13 +121,13 @@ public sealed class StateSwampMonster_Mudfling : StateSwampMonster
     public StateSwampMonster_Mudfling(BossSwampMonster boss) : base(boss)
     {
         (stateName, positionDelay) = ("Mudfling", [1, 1]);
-        moveCoords = Chance.Range(0, 100) > 50 ? [new(0, 5.5f, 0), new(0, 1.25f, 0)] : [new(0, 2.5f, 0), new(0, 5.5f, 0)];
+        moveCoords = Rng.Range(0, 100) > 50 ? [new(0, 5.5f, 0), new(0, 1.25f, 0)] : [new(0, 2.5f, 0), new(0, 5.5f, 0)];
     }
 
-    protected override void Act() => boss.AnimTrigger("trigMudfling");
+    protected override void DoStateAction() => boss.AnimTrigger("trigMudfling");
 }
 
-public sealed class StateSwampMonster_Stunned(BossSwampMonster boss) : StunnedState<BossSwampMonster>(boss, seconds: 2, enough: 450);
+public sealed class StateSwampMonster_Stunned(BossSwampMonster boss) : StunnedState<BossSwampMonster>(boss, seconds: 2, damageToRecover: 450);
 
 public sealed class StateSwampMonster_Taunt : StateSwampMonster
 {
@@ -135,7 +135,7 @@ public sealed class StateSwampMonster_Taunt : StateSwampMonster
 
     public bool didStun;
 
-    public StateSwampMonster_Taunt(BossSwampMonster boss) : base(boss) => (stateName, moveCoords, rest) = ("Taunt", [new(0, 2.5f, 0)], 1);
+    public StateSwampMonster_Taunt(BossSwampMonster boss) : base(boss) => (stateName, moveCoords, restTime) = ("Taunt", [new(0, 2.5f, 0)], 1);
 
     public override void EnterState()
     {
@@ -145,7 +145,7 @@ public sealed class StateSwampMonster_Taunt : StateSwampMonster
 
     public override void Update()
     {
-        Go();
+        UpdateMovement();
         if (!finishedMoving) return;
         if (stateDamage >= enough && !didStun)
         {
@@ -161,7 +161,7 @@ public sealed class StateSwampMonster_Taunt : StateSwampMonster
             boss.damageBuff = MathF.Min(boss.damageBuff + stronger, strongest);
             if (!didStun) boss.AnimTrigger("trigTaunt");
         }
-        if (!didStun && stateTimer2 > rest) boss.SetState(idle);
+        if (!didStun && stateTimer2 > restTime) boss.SetState(idle);
     }
 
     public override void ExitState() => boss.AnimTrigger("trigTauntExit");

@@ -1,12 +1,12 @@
 namespace Tormalyn;
 
-/// Heals itself, deepens curses and slips half out of this world.
+/// <summary>Heals itself, deepens curses and slips half out of this world.</summary>
 public sealed class BossWraith : Boss
 {
     protected override void OnStart()
     {
-        SetGrimPhases();
-        damages = GrimDamages();
+        SetFourPhases();
+        damages = CreateUndeadAttacks();
         base.OnStart();
         states =
         [

@@ -13,13 +13,13 @@ public sealed class StateWraith_Intro : StateWraith
     public override void EnterState()
     {
         base.EnterState();
-        Boss.LaughAtHero();
+        Boss.StartLichMusic();
     }
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
-        Boss.Say(DialogId.Wraith);
-        CallGhosts(6);
+        Boss.ShowDialog(DialogId.Wraith);
+        SummonGhosts(6);
     }
 }
 
@@ -30,14 +30,14 @@ public sealed class StateWraith_Idle : StateWraith
 
     public StateWraith_Idle(BossWraith boss) : base(boss) => (stateName, moveCoords) = ("Idle", [new(0, 4, 0)]);
 
-    public override void Update() => DecideSoon(next, chances);
+    public override void Update() => WaitAndChooseNextState(next, chances);
 }
 
 public sealed class StateWraith_Attack : StateWraith
 {
     public StateWraith_Attack(BossWraith boss) : base(boss) => (stateName, moveCoords) = ("Attack", [new(0, 1.45f, 0)]);
 
-    protected override void Act() => boss.AnimTrigger("trigAttack");
+    protected override void DoStateAction() => boss.AnimTrigger("trigAttack");
 }
 
 public sealed class StateWraith_Move : StateWraith
@@ -48,12 +48,14 @@ public sealed class StateWraith_Move : StateWraith
 
 public sealed class StateWraith_Summon : StateWraith
 {
-    public StateWraith_Summon(BossWraith boss) : base(boss) => (stateName, moveCoords, rest) = ("Summon", [new(0, 5, 0)], 1.5f);
+    public StateWraith_Summon(BossWraith boss) : base(boss) => (stateName, moveCoords, restTime) = ("Summon", [new(0, 5, 0)], 1.5f);
 
-    protected override void Act() => CallGhosts(3);
+    protected override void DoStateAction() => SummonGhosts(3);
 }
 
+/// <summary>
 /// Pulses, and lets a missile go with every ninth pulse. The count goes on from one time to the next.
+/// </summary>
 public sealed class StateWraith_Charge : StateWraith
 {
     const int missile = 4;
@@ -61,14 +63,14 @@ public sealed class StateWraith_Charge : StateWraith
     public float pulseTime = 0.2f, curPulseTime;
     public int stagger = 9, curStagger, curShot, shotAmount = 3, chance = 5;
 
-    public StateWraith_Charge(BossWraith boss) : base(boss) => (stateName, moveCoords, rest) = ("Charge", [new(0, 5, 0)], 1.5f);
+    public StateWraith_Charge(BossWraith boss) : base(boss) => (stateName, moveCoords, restTime) = ("Charge", [new(0, 5, 0)], 1.5f);
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
         boss.AnimTrigger("trigAttack2");
         curShot = 0;
-        if (Chance.Range(0, 100) < chance && Game.EnviroM.CurEnviro?.EnvEffect is { type: EnviroEffectType.Cursed } weather)
-            Enemy.DeepenCurse(weather);
+        if (Rng.Range(0, 100) < chance && Game.EnviroM.CurEnviro?.EnvEffect is { type: EnviroEffectType.Cursed } weather)
+            Enemy.IncreaseCurse(weather);
     }
 
     public override void Update()
@@ -94,9 +96,9 @@ public sealed class StateWraith_Heal : StateWraith
 
     public float healTime = 0.2f, curHealTime, healAmount = 50;
 
-    public StateWraith_Heal(BossWraith boss) : base(boss) => (stateName, moveCoords, rest) = ("Heal", [new(0, 5, 0)], 1.75f);
+    public StateWraith_Heal(BossWraith boss) : base(boss) => (stateName, moveCoords, restTime) = ("Heal", [new(0, 5, 0)], 1.75f);
 
-    protected override void Act() => boss.AnimTrigger("trigSpell2");
+    protected override void DoStateAction() => boss.AnimTrigger("trigSpell2");
 
     public override void Update()
     {
@@ -114,21 +116,21 @@ public sealed class StateWraith_Heal : StateWraith
         var body = boss.enemy;
         body.hp = Math.Clamp(body.hp + healAmount, 0, body.maxHP);
         body.Glow(0.2f, green, green);
-        Game.UI.CreateScrollLabel(boss.Transform.Position + new Vector3(Chance.Range(-0.5f, 0.5f), 0, 0), Plain.Text(healAmount), green, 0);
+        Game.UI.CreateScrollLabel(boss.Transform.Position + new Vector3(Rng.Range(-0.5f, 0.5f), 0, 0), Invariant.Format(healAmount), green, 0);
         Game.UI.hud.UpdateBossHP(body.GetLifePercent());
     }
 }
 
-/// Flickers, and is gone by half for a long while.
+/// <summary>Flickers, and is gone by half for a long while.</summary>
 public sealed class StateWraith_Phase : StateWraith
 {
     public int phaseTicks = 5, curPhaseTick;
     public float curPhaseTime, phaseInterval = 0.1f, finalTotalPhaseLength = 25;
     public bool phasedOutFull;
 
-    public StateWraith_Phase(BossWraith boss) : base(boss) => (stateName, moveCoords, rest) = ("Phase", [new(0, 5, 0)], 2);
+    public StateWraith_Phase(BossWraith boss) : base(boss) => (stateName, moveCoords, restTime) = ("Phase", [new(0, 5, 0)], 2);
 
-    protected override void Act()
+    protected override void DoStateAction()
     {
         boss.AnimTrigger("trigPhase");
         (phasedOutFull, curPhaseTick) = (false, 0);
@@ -149,7 +151,7 @@ public sealed class StateWraith_Phase : StateWraith
         boss.enemy.Glow(0.1f, Color.White, Color.White);
         if (++curPhaseTick <= phaseTicks) return;
         phasedOutFull = true;
-        Game.LaterInRun(0.3f, () =>
+        Game.DelayedFunctionInRun(0.3f, () =>
         {
             if (boss.Exists() && boss.controller.isAlive) boss.enemy.Phase(finalTotalPhaseLength, 0, 1, 0.4f);
         });

@@ -1,9 +1,14 @@
 namespace Tormalyn;
 
-/// Something that fights on the hero's side for a moment. It falls with him, and waits to be called again when it is over.
+/// <summary>
+/// Something that fights on the hero's side for a moment. It falls with him, and waits to be called again when it is
+/// over.
+/// </summary>
 public abstract class BattleEffect : Component
 {
+    /// <summary>
     /// What each of them means is the effect's own affair. They may belong to a table: they are read and never written.
+    /// </summary>
     public float[] values = new float[5];
 
     Action? onHeroDeath;
@@ -19,7 +24,7 @@ public abstract class BattleEffect : Component
         OnValueChange();
     }
 
-    /// Begins its work.
+    /// <summary>Begins its work.</summary>
     public void ResetEffect()
     {
         Forget();
@@ -28,7 +33,7 @@ public abstract class BattleEffect : Component
         OnSpawn();
     }
 
-    /// Ends its work, if it has begun, and sets it free for the next call.
+    /// <summary>Ends its work, if it has begun, and sets it free for the next call.</summary>
     public void DestroyEffect()
     {
         if (isAtWork)
@@ -39,12 +44,12 @@ public abstract class BattleEffect : Component
         if (this.Exists()) Object.SetActive(false);
     }
 
-    /// In seconds of the game.
+    /// <summary>In seconds of the game.</summary>
     public void TimedDestroy(float time) => timeLeft = time;
 
     void Forget() => Hero.EventPlayerDeath -= onHeroDeath;
 
-    /// However it was ended, it neither hears of the hero any more nor remembers its end.
+    /// <summary>However it was ended, it neither hears of the hero any more nor remembers its end.</summary>
     protected override void OnDisable()
     {
         Forget();
@@ -61,14 +66,14 @@ public abstract class BattleEffect : Component
     protected virtual void OnSpawn() { }
     protected virtual void OnExit() { }
 
-    /// A frame of the game. While it is paused there is none.
+    /// <summary>A frame of the game. While it is paused there is none.</summary>
     protected virtual void Tick(float seconds) { }
 
-    /// The blow, at the moment when the animation strikes.
+    /// <summary>The blow, at the moment when the animation strikes.</summary>
     public virtual void DoEffect() { }
 }
 
-/// Brings the moments of an animation to the effect that it belongs to.
+/// <summary>Brings the moments of an animation to the effect that it belongs to.</summary>
 public sealed class BattleEffect_AnimController : Component
 {
     BattleEffect? battleEffect;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Keeps what fights for the hero for a while, and brings it back when it is called again.
+/// <summary>Keeps what fights for the hero for a while, and brings it back when it is called again.</summary>
 public sealed class BattleEffectManager
 {
     const string prefix = "BattleEffect";
@@ -14,12 +14,14 @@ public sealed class BattleEffectManager
         parent = effectParent;
         battleEffectPrefabs.Clear();
         effectPool.Clear();
-        foreach (var template in Resources.TemplatesIn("Prefabs/BattleEffects"))
+        foreach (var template in Resources.FindTemplatesIn("Prefabs/BattleEffects"))
             if (template.Get<BattleEffect>() is { } effect) battleEffectPrefabs[template.Name] = effect;
     }
 
-    /// The one way to start an effect. It ends after `destroyTime` seconds of the game, or by itself when that is not above 0.
-    /// With `preInstantiate` it is only made, for later.
+    /// <summary>
+    /// The one way to start an effect. It ends after <paramref name="destroyTime"/> seconds of the game, or by itself when
+    /// that is not above 0. With <paramref name="preInstantiate"/> it is only made, for later.
+    /// </summary>
     public BattleEffect? CreateBattleEffect(string name, float[]? values, Vector3 position, float destroyTime = -1,
         bool preInstantiate = false, bool dontOnSpawn = false)
     {
@@ -36,8 +38,8 @@ public sealed class BattleEffectManager
         return effect;
     }
 
-    /// Makes sure that so many can be called at once without making new ones.
-    public void Prepare(string name, int count)
+    /// <summary>Makes sure that so many can be called at once without making new ones.</summary>
+    public void Preload(string name, int count)
     {
         string key = prefix + name;
         if (!battleEffectPrefabs.TryGetValue(key, out var template)) return;

@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// A knight from beyond stands in the hero's way and strikes whoever comes near.
-/// `values`: damage, seconds between two blows, chance of a special one, seconds that he stays.
+/// <summary>
+/// A knight from beyond stands in the hero's way and strikes whoever comes near. <c>values</c>: damage, seconds
+/// between two blows, chance of a special one, seconds that he stays.
+/// </summary>
 public sealed class BattleEffectGhostKnight : BattleEffect
 {
     const float reach = 5, specialReach = 10, gap = 1.5f, blowLasts = 0.1f;
@@ -25,7 +27,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     {
         SpaceKnights(isRemove: false);
         attackTimer = deathTimer = 0;
-        duration = values[3] * (1 + Game.Attrib(E.Attribs.SummonDuration));
+        duration = values[3] * (1 + Game.GetAttrib(E.Attribs.SummonDuration));
         Game.GetEffect("fxAppear", Transform.Position, Quaternion.Identity);
         Game.GetEffect("fxDustCircle", Transform.Position, Quaternion.Identity);
     }
@@ -58,7 +60,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     public override void DoEffect()
     {
         var place = Transform.Position + Vector3.UnitY;
-        Game.GetGeneric<DamageAoE>(blow, place, Quaternion.Identity)?.SetValues(values[0] * (1 + Game.Attrib(E.Attribs.SummonDamageBonus)),
+        Game.GetGeneric<DamageAoE>(blow, place, Quaternion.Identity)?.SetValues(values[0] * (1 + Game.GetAttrib(E.Attribs.SummonDamageBonus)),
             blowLasts, size, place);
         if (!isSpecial) return;
         Hud.ScreenFlash(0.15f);
@@ -71,7 +73,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
         Game.GetEffect("fxDustBurst", Transform.Position, Quaternion.Identity);
     }
 
-    /// Several stand side by side across the middle of the road. One who leaves makes room.
+    /// <summary>Several stand side by side across the middle of the road. One who leaves makes room.</summary>
     public void SpaceKnights(bool isRemove)
     {
         line.Clear();
@@ -82,7 +84,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
     }
 }
 
-/// The moment of a blow: everybody in it is hurt once.
+/// <summary>The moment of a blow: everybody in it is hurt once.</summary>
 public sealed class DamageAoE : Component
 {
     float damage, timeLeft;
@@ -98,5 +100,5 @@ public sealed class DamageAoE : Component
         if ((timeLeft -= Time.DeltaTime) <= 0) Game.GenericDead(this, Object.Name);
     }
 
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Physical);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Physical);
 }

@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// Three dragon heads out of the ground that spit fire and bite.
-/// `values`: damage of the fire, -, seconds between two breaths, seconds that it stays, damage of a bite.
+/// <summary>
+/// Three dragon heads out of the ground that spit fire and bite. <c>values</c>: damage of the fire, -, seconds
+/// between two breaths, seconds that it stays, damage of a bite.
+/// </summary>
 public sealed class BattleEffectHydra : BattleEffect
 {
     const string fire = "PetActionDragon";
@@ -17,13 +19,13 @@ public sealed class BattleEffectHydra : BattleEffect
         Game.GetEffect("fxAppear", Game.PlayerPos, Quaternion.Identity);
         TakeBreath();
         deathTimer = 0;
-        duration = values[3] * (1 + Game.Attrib(E.Attribs.SummonDuration));
+        duration = values[3] * (1 + Game.GetAttrib(E.Attribs.SummonDuration));
     }
 
     void TakeBreath()
     {
         attackTimer = 0;
-        attackRate = values[2] * (1 + Chance.Range(-attackRateVariance, attackRateVariance));
+        attackRate = values[2] * (1 + Rng.Range(-attackRateVariance, attackRateVariance));
     }
 
     protected override void Tick(float seconds)
@@ -42,12 +44,12 @@ public sealed class BattleEffectHydra : BattleEffect
         animCont.Trigger("trigAttack");
     }
 
-    /// Its heads look up the road, and to the sides only so far.
+    /// <summary>Its heads look up the road, and to the sides only so far.</summary>
     public override void DoEffect()
     {
         if (Game.GetProjectile(fire, Transform.Position + new Vector3(0, throat, 0), Quaternion.Identity) is not { } ball) return;
         var burn = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Burn, creatureEffect: true);
-        ball.SetValues(5, values[0] * (1 + Game.Attrib(E.Attribs.SummonDamageBonus)), DamageType.Burn, burn, null, persistDamage: false,
+        ball.SetValues(5, values[0] * (1 + Game.GetAttrib(E.Attribs.SummonDamageBonus)), DamageType.Burn, burn, null, persistDamage: false,
             -1, "Enemy", 5, null, ignoreStationary: false);
         if (Game.GetRandomEnemy(excludeStatic: true) is not { } enemy) return;
         float angle = Rotations.AngleAroundZ(Rotations.Between(Vector3.UnitY, (enemy.Transform.Position - Transform.Position) with { Z = 0 }));
@@ -56,6 +58,6 @@ public sealed class BattleEffectHydra : BattleEffect
 
     protected override void OnEnter(Collider other)
     {
-        Strikes.Hit(other, values[4], DamageType.Magic);
+        AttackUtils.DamageEnemy(other, values[4], DamageType.Magic);
     }
 }

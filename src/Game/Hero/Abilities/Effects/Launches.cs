@@ -34,13 +34,13 @@ public sealed class BattleEffectSlingShotEpic : Volley
     public int slingShotBombs = 3;
     public float timeDelay = 1;
 
-    protected override float Count => slingShotBombs;
-    protected override float Pause => timeDelay;
+    protected override float ShotCount => slingShotBombs;
+    protected override float SecondsBetweenShots => timeDelay;
 
     protected override void Fire(int number) => Game.GetGeneric<SlingShotLauncher>("SlingShotEpic", Vector3.Zero, Quaternion.Identity);
 }
 
-/// All arrows at once, in a fan.
+/// <summary>All arrows at once, in a fan.</summary>
 public sealed class BattleEffectHerosBow : BattleEffect
 {
     public float arrowAngle = 25, offset = 0.1f;
@@ -69,7 +69,7 @@ public sealed class BattleEffectWindRod : BattleEffect
     }
 }
 
-/// Fans of fire, one after the other. In a place of ice they warm the hero.
+/// <summary>Fans of fire, one after the other. In a place of ice they warm the hero.</summary>
 public sealed class BattleEffectFlameStaff : Volley
 {
     const float atHand = 0.5f;
@@ -78,8 +78,8 @@ public sealed class BattleEffectFlameStaff : Volley
     public int numPasses = 2, numBalls = 5;
     public bool heroVersion;
 
-    protected override float Count => numPasses;
-    protected override float Pause => waitBetweenBalls;
+    protected override float ShotCount => numPasses;
+    protected override float SecondsBetweenShots => waitBetweenBalls;
 
     protected override void Fire(int number)
     {

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// A moment of peace, and the hero has new strength. `values`: health, magic, seconds that his items are ready later.
+/// <summary>
+/// A moment of peace, and the hero has new strength. <c>values</c>: health, magic, seconds that his items are
+/// ready later.
+/// </summary>
 public sealed class BattleEffectChakra : BattleEffect
 {
     const float breath = 0.75f;
@@ -22,7 +25,10 @@ public sealed class BattleEffectChakra : BattleEffect
     }
 }
 
-/// The hero becomes a shadow. `values`: chance of critical hits, of dodging and of throwing stars, and seconds that they last.
+/// <summary>
+/// The hero becomes a shadow. <c>values</c>: chance of critical hits, of dodging and of throwing stars, and
+/// seconds that they last.
+/// </summary>
 public sealed class BattleEffectNinjitsu : BattleEffect
 {
     protected override void OnSpawn()

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Does nothing but set off something else: an item, a spell or another effect.
+/// <summary>Does nothing but set off something else: an item, a spell or another effect.</summary>
 public sealed class BattleEffect_UseItemCastSpell : BattleEffect
 {
     public E.UseType useType;
 
-    /// Of the item or the spell.
+    /// <summary>Of the item or the spell.</summary>
     public int id;
     public int spellLevel = -1;
     public bool consumeMana;

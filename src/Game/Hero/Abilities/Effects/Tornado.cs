@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
+/// <summary>
 /// A storm that throws enemies back and swallows what they shoot. When it is over, what it has picked up flies about.
-/// `values`: damage of a touch, seconds, size, how much it has picked up, chance of a mega tornado.
+/// <c>values</c>: damage of a touch, seconds, size, how much it has picked up, chance of a mega tornado.
+/// </summary>
 public sealed class BattleEffectTornado : BattleEffect
 {
     const float megaSize = 1.5f, push = 0.5f;
@@ -9,7 +11,7 @@ public sealed class BattleEffectTornado : BattleEffect
     public float moveMagnitude = 5, timer;
     public bool isOver;
 
-    /// It rises, turns and falls.
+    /// <summary>It rises, turns and falls.</summary>
     readonly AnimatedSprite[] sprites = new AnimatedSprite[3];
     Action throwDebris, end;
 
@@ -35,14 +37,14 @@ public sealed class BattleEffectTornado : BattleEffect
     {
         bool isMega = ZelkUtils.RollChance(values[4]);
         float size = values[2] * (isMega ? megaSize : 1);
-        Transform.LocalScale = new Vector3(Chance.Range(0, 2) == 1 ? size : -size, size, 1);
+        Transform.LocalScale = new Vector3(Rng.Range(0, 2) == 1 ? size : -size, size, 1);
         if (isMega) Hud.ShowEffectText("Mega Tornado!", GameDetails.GetColor(E.Colors.DarkPurple));
     }
 
     protected override void Tick(float seconds)
     {
-        Transform.Position += new Vector3(Chance.Range(-moveMagnitude, moveMagnitude),
-            Chance.Range(-moveMagnitude, moveMagnitude), 0) * seconds;
+        Transform.Position += new Vector3(Rng.Range(-moveMagnitude, moveMagnitude),
+            Rng.Range(-moveMagnitude, moveMagnitude), 0) * seconds;
         timer += seconds;
         if (isOver || timer <= values[1]) return;
         isOver = true;
@@ -59,13 +61,13 @@ public sealed class BattleEffectTornado : BattleEffect
         }
     }
 
-    /// Only once, however often the animation says that it is over.
+    /// <summary>Only once, however often the animation says that it is over.</summary>
     void LaunchDebris()
     {
         sprites[1].callback = null;
         for (int i = 0; i < values[3]; i++)
             Game.GetProjectile("Debris", Transform.Position,
-                Rotations.AroundZ(Chance.Range(0, 360)))?.SetValues(Chance.Range(7.5f, 11), Chance.Range(15, 55),
-                DamageType.Physical, null, null, persistDamage: false, Chance.Range(1, 3), "Enemy", 5, null, ignoreStationary: false);
+                Rotations.AroundZ(Rng.Range(0, 360)))?.SetValues(Rng.Range(7.5f, 11), Rng.Range(15, 55),
+                DamageType.Physical, null, null, persistDamage: false, Rng.Range(1, 3), "Enemy", 5, null, ignoreStationary: false);
     }
 }

@@ -1,6 +1,9 @@
 namespace Tormalyn;
 
-/// One of many small bombs that come down from above: it is huge when it is near the eye, and smaller the nearer it is to the ground.
+/// <summary>
+/// One of many small bombs that come down from above: it is huge when it is near the eye, and smaller the nearer it is
+/// to the ground.
+/// </summary>
 public sealed class BombBrigade : Component
 {
     const float firstSize = 8, shrinks = 10, landsAt = 0.6f, brake = 3;
@@ -19,7 +22,7 @@ public sealed class BombBrigade : Component
         Show(firstSize);
     }
 
-    /// So near to the eye one sees through it, and whoever is under it stays in sight.
+    /// <summary>So near to the eye one sees through it, and whoever is under it stays in sight.</summary>
     void Show(float scale)
     {
         Transform.LocalScale = new Vector3(scale, scale, 1);

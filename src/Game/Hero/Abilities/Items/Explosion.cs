@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// Hurts everybody who is in it, once, and leaves its trace on the road.
+/// <summary>Hurts everybody who is in it, once, and leaves its trace on the road.</summary>
 public sealed class Explosion : Component
 {
     const string scorch = "fxLightningScorch", puddle = "fxMeltedSnowman";
 
-    /// It bursts out of a snowman.
+    /// <summary>It bursts out of a snowman.</summary>
     public bool meltedSnowMan;
     public float damage;
     float timeLeft;
@@ -22,7 +22,7 @@ public sealed class Explosion : Component
         Game.cameraFollow.CameraShake(4, 1);
         Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
         if (!meltedSnowMan && Game.GetEffect(scorch, Transform.Position - new Vector3(0, 0.5f, 0), Quaternion.Identity) is { } trace)
-            trace.Transform.LocalScale = new Vector3(Chance.Range(1.4f, 1.9f), Chance.Range(1.4f, 2), 1);
+            trace.Transform.LocalScale = new Vector3(Rng.Range(1.4f, 1.9f), Rng.Range(1.4f, 2), 1);
     }
 
     protected override void OnFrame()
@@ -32,5 +32,5 @@ public sealed class Explosion : Component
         Game.GenericDead(this, Object.Name);
     }
 
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.TrueDamage);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.TrueDamage);
 }

@@ -1,11 +1,14 @@
 namespace Tormalyn;
 
-/// A bomb that the hero throws: he swings back, it rises toward the eye and comes down some steps ahead, where it bursts.
+/// <summary>
+/// A bomb that the hero throws: he swings back, it rises toward the eye and comes down some steps ahead, where it
+/// bursts.
+/// </summary>
 public sealed class ObjectLauncher : Component
 {
     const string plainExplosion = "Explosion", explosions = "Prefabs/FX/";
 
-    /// Units of its way until it begins to fall, and until it lies on the ground.
+    /// <summary>Units of its way until it begins to fall, and until it lies on the ground.</summary>
     const float rises = 1.17f, lands = 3.9f;
     const float firstSize = 0.5f, grows = 1.5f, shrinks = 2, gravity = 3;
 
@@ -29,8 +32,8 @@ public sealed class ObjectLauncher : Component
         this.explosionPrefab = Known(explosionPrefab);
     }
 
-    /// So that the first one doesn't have to be made while it bursts.
-    public static void FillExplosions(string name) => Game.GenericFill<Explosion>(Known(name), 1);
+    /// <summary>So that the first one doesn't have to be made while it bursts.</summary>
+    public static void PreloadExplosion(string name) => Game.GenericFill<Explosion>(Known(name), 1);
 
     static string Known(string name)
     {

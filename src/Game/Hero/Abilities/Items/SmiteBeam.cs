@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
-/// A beam from the sky. It holds one enemy where he is, strikes him for a second and lets go of him with the hardest blow.
-/// When there is nobody it comes down for nothing.
+/// <summary>
+/// A beam from the sky. It holds one enemy where he is, strikes him for a second and lets go of him with the hardest
+/// blow. When there is nobody it comes down for nothing.
+/// </summary>
 public sealed class SmiteBeam : Component
 {
     const float moveDownSpeed = 0.5f, electricuteTime = 1, emptyTime = 0.5f;
@@ -10,15 +12,15 @@ public sealed class SmiteBeam : Component
 
     enum Phase { Waiting, Drop, Strike, Rise }
 
-    /// How it comes down and goes up.
-    public Curve gotoCurve = Curve.Through(0, 0.5f, 1);
+    /// <summary>How it comes down and goes up.</summary>
+    public Curve gotoCurve = Curve.FromValues(0, 0.5f, 1);
 
     Transform bottom;
     SceneObject spriteBlast, spriteParticles;
     UseItemDef useItemDef;
     Enemy? enemy;
 
-    /// From its middle to its foot.
+    /// <summary>From its middle to its foot.</summary>
     float distToBot;
     Vector3 origPosition, target, origEnemyPos;
     Phase phase;
@@ -34,7 +36,7 @@ public sealed class SmiteBeam : Component
 
     protected override void OnEnable() => phase = Phase.Waiting;
 
-    /// Nobody stays bound when the beam is taken away in the middle.
+    /// <summary>Nobody stays bound when the beam is taken away in the middle.</summary>
     protected override void OnDisable() => LetGo();
 
     public void Init(bool preInstantiate, UseItemDef def)
@@ -49,8 +51,8 @@ public sealed class SmiteBeam : Component
         enemy = Game.GetRandomEnemy(excludeStatic: true, excludeInvincible: true);
         if (enemy is not null) Bind(enemy);
 
-        float x = enemy?.Transform.Position.X ?? Chance.Range(Game.minX + 1, Game.maxX - 1);
-        float y = enemy?.Transform.Position.Y ?? Chance.Range(Game.minY + 2, Game.maxY - 2);
+        float x = enemy?.Transform.Position.X ?? Rng.Range(Game.minX + 1, Game.maxX - 1);
+        float y = enemy?.Transform.Position.Y ?? Rng.Range(Game.minY + 2, Game.maxY - 2);
         origPosition = new Vector3(x, Game.maxY + distToBot + 2, 0);
         target = new Vector3(x, y + distToBot, 0);
         Transform.Position = origPosition;
@@ -65,7 +67,7 @@ public sealed class SmiteBeam : Component
         enemy.Stun(held);
     }
 
-    /// Whoever has died meanwhile is held no longer.
+    /// <summary>Whoever has died meanwhile is held no longer.</summary>
     void LetGo()
     {
         if (enemy is not { } bound) return;
@@ -113,7 +115,7 @@ public sealed class SmiteBeam : Component
     bool Glide(Vector3 from, Vector3 to)
     {
         float share = MathF.Min(timer / moveDownSpeed, 1);
-        Transform.Position = Vector3.Lerp(from, to, gotoCurve.At(share));
+        Transform.Position = Vector3.Lerp(from, to, gotoCurve.Evaluate(share));
         return share >= 1;
     }
 
@@ -121,7 +123,7 @@ public sealed class SmiteBeam : Component
     {
         Begin(Phase.Strike);
         ShowStrike(true);
-        finalTotalDamage = Chance.Range(useItemDef.values![1], useItemDef.values[2]);
+        finalTotalDamage = Rng.Range(useItemDef.values![1], useItemDef.values[2]);
         (curTickTime, num) = (0, 0);
         if (HasVictim) origEnemyPos = enemy!.Transform.Position;
     }
@@ -138,7 +140,7 @@ public sealed class SmiteBeam : Component
             victim.hp = Math.Clamp(victim.hp - tickDamage, 0, victim.maxHP);
             Game.UI.CreateDamageLabel(MathF.Round(tickDamage), victim.Transform.Position, GameDetails.GetDamageColor(tickDamage));
         }
-        var jolt = num % 2 == 1 ? Chance.PointInUnitCircle() * shake : default;
+        var jolt = num % 2 == 1 ? Rng.PointInUnitCircle() * shake : default;
         victim.Transform.Position = origEnemyPos + new Vector3(jolt, 0);
     }
 

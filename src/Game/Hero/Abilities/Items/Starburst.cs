@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A comet. It falls from the upper right, and whoever stands where it strikes is hurt.
+/// <summary>A comet. It falls from the upper right, and whoever stands where it strikes is hurt.</summary>
 public sealed class Starburst : Component
 {
     const float startsAt = 5, fall = 10, fallTime = 0.5f, glowTime = 0.25f;
@@ -77,5 +77,5 @@ public sealed class Starburst : Component
         Game.GenericDead(this, Object.Name);
     }
 
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Magic);
 }

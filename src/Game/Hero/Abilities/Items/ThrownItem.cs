@@ -1,20 +1,23 @@
 namespace Tormalyn;
 
-/// What a weapon among the items sends up the road. It stands still with the game, and goes back into its pool when its time is over.
+/// <summary>
+/// What a weapon among the items sends up the road. It stands still with the game, and goes back into its pool when its
+/// time is over.
+/// </summary>
 public abstract class ThrownItem : Component
 {
     const float lifetime = 5, beyond = 1;
 
-    /// From the middle of the hero.
+    /// <summary>From the middle of the hero.</summary>
     static readonly Vector3 hand = new(0, 0.3f, 0);
 
-    /// Units a second.
+    /// <summary>Units a second.</summary>
     public float maxAccel = 8;
     float timeLeft;
 
-    readonly Touched touched = new();
+    readonly HitTargets touched = new();
 
-    /// The item whose numbers say how much it hurts.
+    /// <summary>The item whose numbers say how much it hurts.</summary>
     protected abstract int Item { get; }
     protected abstract DamageType Kind { get; }
 
@@ -33,9 +36,9 @@ public abstract class ThrownItem : Component
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { isAlive: true } enemy || !touched.IsNew(other)) return;
+        if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { isAlive: true } enemy || !touched.TryAdd(other)) return;
         float[] values = Game.UseItemM.useItemData.useItemData[Item].values!;
-        enemy.TakeDamage(Chance.Range(values[1], values[2]), Kind);
+        enemy.TakeDamage(Rng.Range(values[1], values[2]), Kind);
         Hit(enemy);
     }
 
@@ -49,13 +52,13 @@ public abstract class ThrownItem : Component
     protected virtual void Fly(float passed) => Transform.Translate(new Vector3(0, maxAccel * passed, 0));
     protected virtual void Hit(Enemy enemy) { }
 
-    /// It may strike everybody again.
+    /// <summary>It may strike everybody again.</summary>
     protected void ForgetAll() => touched.Clear();
 
     protected void GoBack() => Game.GenericDead(this, Object.Name);
 }
 
-/// Flies through all whom it meets.
+/// <summary>Flies through all whom it meets.</summary>
 public sealed class FlameStaffLauncher : ThrownItem
 {
     public bool heroVersion;
@@ -64,7 +67,7 @@ public sealed class FlameStaffLauncher : ThrownItem
     protected override DamageType Kind => DamageType.Burn;
 }
 
-/// Throws back whom it meets.
+/// <summary>Throws back whom it meets.</summary>
 public sealed class WindProj : ThrownItem
 {
     const float force = 0.5f;
@@ -76,7 +79,7 @@ public sealed class WindProj : ThrownItem
     protected override void Hit(Enemy enemy) => enemy.Knockback(force, -1);
 }
 
-/// Sticks in the first whom it meets.
+/// <summary>Sticks in the first whom it meets.</summary>
 public sealed class HerosBowLauncher : ThrownItem
 {
     public bool isEpic;
@@ -87,7 +90,7 @@ public sealed class HerosBowLauncher : ThrownItem
     protected override void Hit(Enemy enemy) => GoBack();
 }
 
-/// Flies to where somebody stood, faster and faster, and bursts on the first whom it meets.
+/// <summary>Flies to where somebody stood, faster and faster, and bursts on the first whom it meets.</summary>
 public sealed class SlingShotLauncher : ThrownItem
 {
     const string blast = "fxExplosionSm";
@@ -123,7 +126,7 @@ public sealed class SlingShotLauncher : ThrownItem
     }
 }
 
-/// Flies from place to place, out and back, and strikes everybody on its way once each time.
+/// <summary>Flies from place to place, out and back, and strikes everybody on its way once each time.</summary>
 public sealed class BoomerangLauncher : ThrownItem
 {
     const float near = 1, speed = 7.4f;
@@ -131,7 +134,7 @@ public sealed class BoomerangLauncher : ThrownItem
     public bool isEpic;
     public Vector3[] destinationsBig = [];
 
-    /// Where it sets out and comes home.
+    /// <summary>Where it sets out and comes home.</summary>
     public Vector3 startPos;
     int next;
 

@@ -1,14 +1,14 @@
 namespace Tormalyn;
 
-/// What comes into the bag, paid for or not.
+/// <summary>What comes into the bag, paid for or not.</summary>
 public sealed partial class UseItemManager
 {
     static int PriceOf(UseItemDef item) => (int)item.props[(int)E.ItemProps.cost];
-    /// As many as there is room for; the rest costs nothing. False when there was none.
-    public bool BoughtItem(UseItemDef item, bool deductGold, int quantity, bool pastLimit = false)
+    /// <summary>As many as there is room for; the rest costs nothing. False when there was none.</summary>
+    public bool BoughtItem(UseItemDef item, bool deductGold, int quantity, bool ignoreLimit = false)
     {
         int added = 0;
-        for (; added < quantity && (pastLimit || HasRoomFor(item.id)); added++)
+        for (; added < quantity && (ignoreLimit || HasRoomFor(item.id)); added++)
         {
             Saved.ownedUseItems[item.id]++;
             if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), PriceOf(item));
@@ -37,21 +37,24 @@ public sealed partial class UseItemManager
     internal static bool HasRoomFor(int id, int quantity = 1) =>
         Saved.ownedUseItems[id] + quantity <= Saved.staticAttribs[(int)E.Attribs.MaxUseItems];
 
-    /// What he gets for an ad: first of all an elixir, then one of these. Nobody shall have watched for what he has no room for.
-    public int DrawGift(int[] items, int[] chances)
+    /// <summary>
+    /// What he gets for an ad: first of all an elixir, then one of these. Nobody shall have watched for what he has no
+    /// room for.
+    /// </summary>
+    public int ChooseAdReward(int[] items, int[] chances)
     {
         if (Game.PlayerM.GetMetricCount(MetricId.AdForItem) == 0 && HasRoomFor(ItemId.Elixir)) return ItemId.Elixir;
         int[] fitting = [.. items.Select((id, i) => HasRoomFor(id) ? chances[i] : 0)];
         return ZelkUtils.GetWeightedChoice(items, fitting.Sum() > 0 ? fitting : chances);
     }
 
-    /// What he is told when so many are about to be given, or none when there is room for them.
-    public string? NoRoomText(UseItemDef item, int quantity) =>
+    /// <summary>What he is told when so many are about to be given, or none when there is room for them.</summary>
+    public string? GetNoRoomText(UseItemDef item, int quantity) =>
         HasRoomFor(item.id, quantity) ? null
         : quantity == 1 ? $"But you can't carry another {item.name}."
         : HasRoomFor(item.id) ? "But you can't carry them all." : "But you can't carry more of them.";
 
-    /// For the extra slot of the dungeons, which knows no full bag.
+    /// <summary>For the extra slot of the dungeons, which knows no full bag.</summary>
     public void BoughtSpecialItem(UseItemDef item, bool deductGold, int quantity)
     {
         for (int added = 0; added < quantity; added++)
@@ -64,7 +67,10 @@ public sealed partial class UseItemManager
 
     public void EquipSpecialItem(UseItemDef item) => Hero.specialItemId = item.id;
 
-    /// Fills up what he carries, slot by slot, as far as his gold goes. What costs more than gold is never bought by the way.
+    /// <summary>
+    /// Fills up what he carries, slot by slot, as far as his gold goes. What costs more than gold is never bought by
+    /// the way.
+    /// </summary>
     public void Refill()
     {
         foreach (int id in Saved.curUseItems)
@@ -73,7 +79,7 @@ public sealed partial class UseItemManager
                     BoughtItem(item, deductGold: true, 1);
     }
 
-    /// What that would cost, and how many items it would bring.
+    /// <summary>What that would cost, and how many items it would bring.</summary>
     public int[] GetRefillGoldCost()
     {
         int gold = Saved.currentGold, count = 0;
@@ -85,5 +91,5 @@ public sealed partial class UseItemManager
 
     UseItemDef? ToRefill(int id) => GetItemById(id) is { } item && item.GetCurrency() == E.Currency.Gold ? item : null;
 
-    static int Missing(int id) => (int)Game.Attrib(E.Attribs.MaxUseItems) - Saved.ownedUseItems[id];
+    static int Missing(int id) => (int)Game.GetAttrib(E.Attribs.MaxUseItems) - Saved.ownedUseItems[id];
 }

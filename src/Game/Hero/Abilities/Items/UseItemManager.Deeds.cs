@@ -2,19 +2,19 @@ using static Tormalyn.E.UseItemRestoreType;
 
 namespace Tormalyn;
 
-/// What every item does.
+/// <summary>What every item does.</summary>
 public sealed partial class UseItemManager
 {
-    /// What happens, and what is made for it before the run, so that nothing stutters when it does.
+    /// <summary>What happens, and what is made for it before the run, so that nothing stutters when it does.</summary>
     sealed record Deed(Action<UseItemDef> Do, Action? GetReady = null)
     {
-        /// Works without a hero who stands.
+        /// <summary>Works without a hero who stands.</summary>
         public bool Always { get; init; }
 
-        /// What it sets off is seen by itself, and the item's own light would only cover that.
+        /// <summary>What it sets off is seen by itself, and the item's own light would only cover that.</summary>
         public bool IsUnlit { get; init; }
 
-        /// While this is false nothing would come of it.
+        /// <summary>While this is false nothing would come of it.</summary>
         public Func<bool>? Needs { get; init; }
     }
 
@@ -52,24 +52,24 @@ public sealed partial class UseItemManager
             CustomEffect(item, E.Attribs.Poison, E.Attribs.PoisonDamage, isPercent0: false, isPercent1: false, "Posion Ampule")),
 
         // bombs; the stronger, the wider they burst
-        [ItemId.Bomb] = Lob("Bomb", static item => ValueOf(item) + Game.Attrib(E.Attribs.BombDamage),
+        [ItemId.Bomb] = Lob("Bomb", static item => ValueOf(item) + Game.GetAttrib(E.Attribs.BombDamage),
             static damage => MathF.Min(damage / 50, 4)),
-        [ItemId.MegaBomb] = Lob("MegaBomb", static item => ValueOf(item) + Game.Attrib(E.Attribs.BombDamage),
+        [ItemId.MegaBomb] = Lob("MegaBomb", static item => ValueOf(item) + Game.GetAttrib(E.Attribs.BombDamage),
             static damage => MathF.Min(damage / 35, 5)),
         [ItemId.HolyBomb] = Lob("HolyBomb", ValueOf, static damage => MathF.Min(damage / 50, 4), "ExplosionHoly"),
         [ItemId.OrnamentBomb] = Lob("OrnamentBomb", ValueOf, static _ => 1, "ExplosionSnowMan"),
         [ItemId.BombBrigade] = Unleash("BombBrigade", FillBrigade, 20, 100, 500),
 
         // missiles
-        [ItemId.Shuriken] = new(ThrowShuriken, static () => Strikes.Fill("NinjaStar", 1)),
-        [ItemId.DoomSkull] = new(SendSkulls, static () => Strikes.Fill("Death", 3)),
+        [ItemId.Shuriken] = new(ThrowShuriken, static () => AttackUtils.PreloadProjectiles("NinjaStar", 1)),
+        [ItemId.DoomSkull] = new(SendSkulls, static () => AttackUtils.PreloadProjectiles("Death", 3)),
         [ItemId.Snowball] = new(static item => Release("Snowball", [3, ValueOf(item)]), static () =>
         {
             Warm("Snowball");
-            Strikes.Fill("Snowball", 1);
+            AttackUtils.PreloadProjectiles("Snowball", 1);
         }),
-        [ItemId.ThrowingAxes] = Unleash("ThrowingAxe", static () => Strikes.Fill("ThrowingAxe", 3)),
-        [ItemId.DaggerFan] = Unleash("DaggerFan", static () => Strikes.Fill("DaggerFan", 10)),
+        [ItemId.ThrowingAxes] = Unleash("ThrowingAxe", static () => AttackUtils.PreloadProjectiles("ThrowingAxe", 3)),
+        [ItemId.DaggerFan] = Unleash("DaggerFan", static () => AttackUtils.PreloadProjectiles("DaggerFan", 10)),
         [ItemId.ApprenticesBow] = Unleash("HerosBow", static () => Fill<HerosBowLauncher>("HerosBow", 3)),
         [ItemId.HerosBow] = Unleash("HerosBowEpic", static () => Fill<HerosBowLauncher>("HerosBowEpic", 5)),
         [ItemId.BasicSlingshot] = Unleash("SlingShot", static () => Fill<SlingShotLauncher>("SlingShot", 1)),
@@ -90,7 +90,7 @@ public sealed partial class UseItemManager
         [ItemId.ChargedRelic] = new(item => Thunder(LaunchOrbs(item)), static () =>
         {
             Warm("LightningBall");
-            Strikes.Fill("LightningBall", 25);
+            AttackUtils.PreloadProjectiles("LightningBall", 25);
         }),
         [ItemId.SacredChime] = new(item => Thunder(CastSmiteBeamsCR(item)), static () => Fill<SmiteBeam>("SmiteBeam", 3)),
         [ItemId.HerosSacredChime] = new(item => Thunder(CastSmiteBeamsCR(item)), static () => Fill<SmiteBeam>("SmiteBeam", 6)),
@@ -109,8 +109,8 @@ public sealed partial class UseItemManager
             { Needs = static () => Saved.curSpells.Any(static id => id != -1) },
 
         // for the pet
-        [ItemId.PetTreat] = new(static _ => Game.PetM.DoPetAction()) { Needs = static () => Game.PetM.PetCanAct },
-        [ItemId.GourmetPetTreat] = new(_ => StartRoutine(DoPetAction())) { Needs = static () => Game.PetM.PetCanAct },
+        [ItemId.PetTreat] = new(static _ => Game.PetM.DoPetAction()) { Needs = static () => Game.PetM.CanPetAct },
+        [ItemId.GourmetPetTreat] = new(_ => StartRoutine(DoPetAction())) { Needs = static () => Game.PetM.CanPetAct },
 
         // for and against those on the road
         [ItemId.Hourglass] = new(static _ => SlowEverybody()),
@@ -146,10 +146,13 @@ public sealed partial class UseItemManager
         [ItemId.FightersRemedy] = new(item => StartRoutine(BoostAttackForNextLevelSet(item))) { Always = true },
     };
 
-    /// False for what would be used up for nothing: a treat without a pet, a scroll without a spell, a stone against another weather.
-    public bool IsOfUse(int id) => !deeds.TryGetValue(id, out var deed) || deed.Needs?.Invoke() != false;
+    /// <summary>
+    /// False for what would be used up for nothing: a treat without a pet, a scroll without a spell, a stone against
+    /// another weather.
+    /// </summary>
+    public bool WouldHaveEffect(int id) => !deeds.TryGetValue(id, out var deed) || deed.Needs?.Invoke() != false;
 
-    /// Those that work only by being owned do nothing here.
+    /// <summary>Those that work only by being owned do nothing here.</summary>
     public void HandleUseItemExecution(int id, bool preInstantiate = false)
     {
         if (!deeds.TryGetValue(id, out var deed)) return;
@@ -171,7 +174,7 @@ public sealed partial class UseItemManager
     const string burst = "fxBurst";
     const int secretArea = 6, scrollLevel = 4, firstComets = 15;
 
-    static int Comets => (int)Game.Attrib(E.Attribs.MeteorCount) + firstComets;
+    static int Comets => (int)Game.GetAttrib(E.Attribs.MeteorCount) + firstComets;
 
     static void FillBrigade()
     {
@@ -184,9 +187,9 @@ public sealed partial class UseItemManager
 
     static Deed Lob(string bomb, Func<UseItemDef, float> damage, Func<float, float> size, string explosion = "") => new(
         item => Toss(bomb, damage(item), size(damage(item)), explosion),
-        () => { Fill<ObjectLauncher>(bomb, 1); ObjectLauncher.FillExplosions(explosion); });
+        () => { Fill<ObjectLauncher>(bomb, 1); ObjectLauncher.PreloadExplosion(explosion); });
 
-    /// A battle effect with the item's own numbers, or with those given here.
+    /// <summary>A battle effect with the item's own numbers, or with those given here.</summary>
     static Deed Unleash(string effect, Action getReady, params float[] values) => new(
         item => Release(effect, values.Length > 0 ? values : item.values), () => { Warm(effect); getReady(); })
     { Always = true, IsUnlit = true };

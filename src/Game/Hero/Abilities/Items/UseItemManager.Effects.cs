@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// How items work, once it is known what they do.
+/// <summary>How items work, once it is known what they do.</summary>
 public sealed partial class UseItemManager
 {
     static SceneObject? TakeEffect(string name)
@@ -15,21 +15,21 @@ public sealed partial class UseItemManager
     {
         float value = ValueOf(useItemDef);
         if (restoreType is E.UseItemRestoreType.stamina or E.UseItemRestoreType.both)
-            Hero.ModifyStamina(value + MathF.Round(value * Game.Attrib(E.Attribs.HPPotionBonus)));
+            Hero.ModifyStamina(value + MathF.Round(value * Game.GetAttrib(E.Attribs.HPPotionBonus)));
         if (restoreType is E.UseItemRestoreType.magic or E.UseItemRestoreType.both)
-            Hero.ModifyMagic(value + MathF.Round(value * Game.Attrib(E.Attribs.ManaPotionBonus)));
+            Hero.ModifyMagic(value + MathF.Round(value * Game.GetAttrib(E.Attribs.ManaPotionBonus)));
         if (restoreType == E.UseItemRestoreType.statusAilment) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
     }
 
     static void FeedWhatIsLower(UseItemDef item)
     {
-        if (Hero.GetStaminaPercent() <= Hero.magic / Game.Attrib(E.Attribs.MaxMana)) Hero.ModifyStamina(ValueOf(item));
+        if (Hero.GetStaminaPercent() <= Hero.magic / Game.GetAttrib(E.Attribs.MaxMana)) Hero.ModifyStamina(ValueOf(item));
         else Hero.ModifyMagic(ValueOf(item));
     }
 
     public static void AddPlayerEffect(int num) => Game.StatusEffectM.AddPlayerEffect(num, checkResist: true);
 
-    /// The item's numbers are the seconds and the two strengths.
+    /// <summary>The item's numbers are the seconds and the two strengths.</summary>
     public static void CustomEffect(UseItemDef def, E.Attribs attrib0, E.Attribs attrib1, bool isPercent0, bool isPercent1, string name)
     {
         float[] values = def.values!;
@@ -58,16 +58,16 @@ public sealed partial class UseItemManager
     {
         const float speed = 3;
         Game.GetGeneric<ObjectLauncher>(bomb, Game.PlayerPos + new Vector3(0, 0.25f, 0.25f), Quaternion.Identity)
-            ?.SetValues(damage, speed, Chance.Range(0.75f, 1.25f), size, explosion);
+            ?.SetValues(damage, speed, Rng.Range(0.75f, 1.25f), size, explosion);
     }
 
-    /// It spins through as many as the item lasts.
+    /// <summary>It spins through as many as the item lasts.</summary>
     static void ThrowShuriken(UseItemDef item) =>
         Game.GetProjectile("NinjaStar", Game.PlayerPos + Vector3.UnitZ, Quaternion.Identity)?.SetValues(
-        8, ValueOf(item) * (1 + Game.Attrib(E.Attribs.ThrowingDamage)), DamageType.Physical, null, null, persistDamage: false,
+        8, ValueOf(item) * (1 + Game.GetAttrib(E.Attribs.ThrowingDamage)), DamageType.Physical, null, null, persistDamage: false,
         (int)item.props[(int)E.ItemProps.duration], "Enemy", 5, null, ignoreStationary: false);
 
-    /// Each of them goes through everybody, and hurts for as long as it touches him.
+    /// <summary>Each of them goes through everybody, and hurts for as long as it touches him.</summary>
     static void SendSkulls(UseItemDef item)
     {
         for (int angle = -15; angle <= 15; angle += 15)
@@ -88,7 +88,7 @@ public sealed partial class UseItemManager
         foreach (var enemy in Game.IterateEnemies()) Game.StatusEffectM.AddCreatureEffect(enemy, (int)E.StatusEffects.Slow);
     }
 
-    /// Each country has its own; from elsewhere comes a dragon.
+    /// <summary>Each country has its own; from elsewhere comes a dragon.</summary>
     static void LureRareMonster()
     {
         ReadOnlySpan<int> rare =

@@ -1,16 +1,20 @@
 namespace Tormalyn;
 
-/// What an item does bit by bit, or for as long as the hero is in one part of a dungeon.
-/// All of it waits while the game is paused and ends with the run.
+/// <summary>
+/// What an item does bit by bit, or for as long as the hero is in one part of a dungeon. All of it waits while the game
+/// is paused and ends with the run.
+/// </summary>
 public sealed partial class UseItemManager
 {
+    /// <summary>
     /// Of the time that every item rests. It is never written into the table, which outlives the run.
+    /// </summary>
     float restFactor = 1;
 
-    /// What the gems that were used still have to give.
+    /// <summary>What the gems that were used still have to give.</summary>
     int xpToCome;
 
-    /// One after the other.
+    /// <summary>One after the other.</summary>
     static IEnumerator<Wait> Repeat(int count, float seconds, Action shot)
     {
         var hero = Hero.goPlayer;
@@ -48,8 +52,8 @@ public sealed partial class UseItemManager
         return Repeat(bursts, 0.5f, () => GiveXp(each));
     }
 
-    /// A gem is paid for, so a run that ends gives at once what it has not given yet.
-    public void GiveRestOfXp() => GiveXp(xpToCome);
+    /// <summary>A gem is paid for, so a run that ends gives at once what it has not given yet.</summary>
+    public void GiveRemainingXp() => GiveXp(xpToCome);
 
     void GiveXp(int most)
     {
@@ -65,7 +69,7 @@ public sealed partial class UseItemManager
             Ease(EnviroEffectType.Dehydrate, gulpAmount);
         });
 
-    /// Holds until the next shop. Outside of the dungeon there is none, and nothing happens.
+    /// <summary>Holds until the next shop. Outside of the dungeon there is none, and nothing happens.</summary>
     static IEnumerator<Wait> UntilNextShop(Action begin, Action end)
     {
         if (Game.DailyDungeon is not { IsActive: true } dungeon) yield break;
@@ -76,7 +80,7 @@ public sealed partial class UseItemManager
         end();
     }
 
-    /// The set's own rules come back when it is over.
+    /// <summary>The set's own rules come back when it is over.</summary>
     public static IEnumerator<Wait> DisableRulesOnCurrentSet()
     {
         var dungeon = Game.DailyDungeon;
@@ -84,11 +88,11 @@ public sealed partial class UseItemManager
         int[] rules = mode?.modeRules ?? [];
         // Somebody who has torn them up already has nothing left to tear.
         return Array.TrueForAll(rules, static rule => rule == 0) ? UntilNextShop(static () => { }, static () => { })
-            : UntilNextShop(Lift, () => (mode!.modeRules, dungeon!.rulesAreLifted) = (rules, false));
+            : UntilNextShop(Lift, () => (mode!.modeRules, dungeon!.areRulesDisabled) = (rules, false));
 
         void Lift()
         {
-            (mode!.modeRules, dungeon!.rulesAreLifted) = (new int[rules.Length], true);
+            (mode!.modeRules, dungeon!.areRulesDisabled) = (new int[rules.Length], true);
             dungeon.ApplyRules();
         }
     }
@@ -105,7 +109,10 @@ public sealed partial class UseItemManager
     public static IEnumerator<Wait> BoostLuckForNextLevelSet(UseItemDef useItemDef) => Boost(useItemDef, E.Attribs.Luck);
     public static IEnumerator<Wait> BoostDodgeForNextLevelSet(UseItemDef useItemDef) => Boost(useItemDef, E.Attribs.Dodge);
 
-    /// No status effect, which the Lich's stare would take away. A new run has bonuses of its own, and nothing to give back.
+    /// <summary>
+    /// No status effect, which the Lich's stare would take away. A new run has bonuses of its own, and nothing to give
+    /// back.
+    /// </summary>
     static IEnumerator<Wait> Boost(UseItemDef item, E.Attribs attrib)
     {
         float[] bonuses = Hero.statusEffectBonus;

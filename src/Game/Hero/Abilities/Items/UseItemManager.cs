@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The hero's bag: what he has of each item, and what he carries in the slots that he can reach in a run.
+/// </summary>
 public sealed partial class UseItemManager : Component
 {
     public UseItemData useItemData => Game.Data.useItems;
@@ -20,27 +22,27 @@ public sealed partial class UseItemManager : Component
 
     public int GetItemQuantity(int id) => Saved.ownedUseItems[id];
 
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     public float GetItemCooldown(int id)
     {
         const float least = 0.1f;
         return MathF.Max(useItemData.useItemData[id].props[(int)E.ItemProps.cooldown] * restFactor
-            * (1 + Game.Attrib(E.Attribs.ItemCooldown)), least);
+            * (1 + Game.GetAttrib(E.Attribs.ItemCooldown)), least);
     }
 
-    public string GetItemDesc(int id) => GetItemById(id) is { } item ? item.desc.Replace("[value]", Plain.Text(ValueOf(item))) : "";
+    public string GetItemDesc(int id) => GetItemById(id) is { } item ? item.desc.Replace("[value]", Invariant.Format(ValueOf(item))) : "";
 
-    /// The first slot that is his and holds nothing, or -1.
+    /// <summary>The first slot that is his and holds nothing, or -1.</summary>
     public int GetEmptySlot()
     {
         int slot = Array.IndexOf(Saved.curUseItems, -1);
-        return Game.Attrib(E.Attribs.ItemSlots) > slot ? slot : -1;
+        return Game.GetAttrib(E.Attribs.ItemSlots) > slot ? slot : -1;
     }
 
-    /// The slot that holds it, or -1.
+    /// <summary>The slot that holds it, or -1.</summary>
     public int IsItemEquipped(int id) => Array.IndexOf(Saved.curUseItems, id);
 
-    /// Without a slot it takes the first empty one.
+    /// <summary>Without a slot it takes the first empty one.</summary>
     public void EquipItem(UseItemDef item, int index)
     {
         if (index == -1) index = Array.IndexOf(Saved.curUseItems, -1);

@@ -1,27 +1,30 @@
 namespace Tormalyn;
 
-/// The companion on the road. It keeps its place beside the hero and does its trick every so many seconds, or when the player calls for it.
+/// <summary>
+/// The companion on the road. It keeps its place beside the hero and does its trick every so many seconds, or when the
+/// player calls for it.
+/// </summary>
 public abstract class Pet : Component
 {
     const float near = 0.1f, doubleDelay = 0.25f, mostHaste = 0.95f;
 
-    /// The height on the screen that it walks to, and how fast.
+    /// <summary>The height on the screen that it walks to, and how fast.</summary>
     public float targetPos = -1, targetPosSpeed = 2;
 
-    /// It waits for the whistle.
+    /// <summary>It waits for the whistle.</summary>
     public bool allowPlayerUse;
 
-    /// Its row in the table.
+    /// <summary>Its row in the table.</summary>
     public int petDefID;
 
-    /// Seconds between two tricks, as it was when the pet came, and how many have passed.
+    /// <summary>Seconds between two tricks, as it was when the pet came, and how many have passed.</summary>
     public float modifiedTriggerRate, actionTimer;
     public PetDef? petDef;
     protected Animator? animController;
 
     protected static PlayerManager Hero => Game.PlayerM;
     protected static PetManager Pets => Game.PetM;
-    static float Haste => Game.Attrib(E.Attribs.PetActionRate);
+    static float Haste => Game.GetAttrib(E.Attribs.PetActionRate);
 
     protected override void OnCreate()
     {
@@ -43,13 +46,13 @@ public abstract class Pet : Component
         if (MathF.Abs(way) > near) Transform.Translate(new Vector3(0, MathF.Sign(way) * targetPosSpeed * passed, 0));
         else if (modifiedTriggerRate > 0 && !allowPlayerUse) actionTimer += passed * (1 + Haste);
         animController?.Set("floatSpeed", Hero.Controller.curSpeed);
-        if (modifiedTriggerRate >= actionTimer || !IsReady) return;
+        if (modifiedTriggerRate >= actionTimer || !HasAction) return;
         PlayAnimAndDoEffect(wasBonus: false);
         actionTimer = 0;
     }
 
-    /// What it needs for its trick beside time.
-    protected virtual bool IsReady => true;
+    /// <summary>What it needs for its trick beside time.</summary>
+    protected virtual bool HasAction => true;
 
     public float GetModifiedTriggerRate()
     {
@@ -62,7 +65,7 @@ public abstract class Pet : Component
 
     public float GetActionCooldown() => MathF.Max(GetModifiedTriggerRate() - actionTimer, 0);
 
-    /// One of its four numbers, with its charms; -1 for a pet that the table doesn't know.
+    /// <summary>One of its four numbers, with its charms; -1 for a pet that the table doesn't know.</summary>
     public float GetModifiedValue(int valueIndex)
     {
         if (petDef is null)
@@ -74,15 +77,15 @@ public abstract class Pet : Component
         return Pets.GetPetValue(petDefID, valueIndex);
     }
 
-    /// Not while it is away, nor while the hero himself may do nothing.
+    /// <summary>Not while it is away, nor while the hero himself may do nothing.</summary>
     public bool CanAct => Object.IsActive && Hero.Controller.canPlayerInput && !Hero.atDailyDungeonHub;
 
-    /// Begins the trick; its effect comes with the right picture. A bonus brings no further bonus.
+    /// <summary>Begins the trick; its effect comes with the right picture. A bonus brings no further bonus.</summary>
     public void PlayAnimAndDoEffect(bool wasBonus)
     {
         if (Game.Clock.isPaused || !CanAct) return;
         animController?.Trigger("trigAction");
-        if (wasBonus || !ZelkUtils.RollChance(Game.Attrib(E.Attribs.DoublePetAction))) return;
+        if (wasBonus || !ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.DoublePetAction))) return;
         StartRoutine(Again());
         Game.UI.hud.ShowEffectText("Double Pet Action!", GameDetails.GetColor(E.Colors.DarkPurple));
     }
@@ -93,7 +96,7 @@ public abstract class Pet : Component
         PlayAnimAndDoEffect(wasBonus: true);
     }
 
-    /// It learns from what it does.
+    /// <summary>It learns from what it does.</summary>
     public virtual void DoEffect()
     {
         if (Hero.isAlive && Hero.Controller.canPlayerInput && Game.UI.curPanel == UIManager.Panels.HUD
@@ -103,16 +106,16 @@ public abstract class Pet : Component
 
     public virtual void DoAttack() { }
 
-    protected static void Show(string effect, Vector3 place)
+    protected static void ShowEffect(string effect, Vector3 position)
     {
         Game.AddEffectPrefabToDic(effect);
-        Game.GetEffect(effect, place, Quaternion.Identity);
+        Game.GetEffect(effect, position, Quaternion.Identity);
     }
 
-    protected static void Sound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
+    protected static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
 }
 
-/// Beside the pet's animator: its clips say when the trick takes effect.
+/// <summary>Beside the pet's animator: its clips say when the trick takes effect.</summary>
 public sealed class PetAnimController : Component
 {
     public Pet? pet;

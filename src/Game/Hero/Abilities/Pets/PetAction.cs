@@ -1,18 +1,18 @@
 namespace Tormalyn;
 
-/// What a pet sends out. It flies up the road for a moment and goes back into its pool.
+/// <summary>What a pet sends out. It flies up the road for a moment and goes back into its pool.</summary>
 public class PetAction : Component
 {
-    public float seconds = 0.5f, speed;
+    public float duration = 0.5f, speed;
     float timeLeft;
 
-    public static void Begin(string name, Vector3 place)
+    public static void Spawn(string name, Vector3 position)
     {
         Game.AddGenericPrefabToDic<PetAction>("Prefabs/Pets/", name);
-        Game.GetGeneric<PetAction>(name, place, Quaternion.Identity);
+        Game.GetGeneric<PetAction>(name, position, Quaternion.Identity);
     }
 
-    protected override void OnEnable() => timeLeft = seconds;
+    protected override void OnEnable() => timeLeft = duration;
 
     protected override void OnFrame()
     {
@@ -22,10 +22,10 @@ public class PetAction : Component
     }
 }
 
-/// Claws that hurt whom they meet. The better the bear, the larger they are.
+/// <summary>Claws that hurt whom they meet. The better the bear, the larger they are.</summary>
 public sealed class PetActionBear : PetAction
 {
-    readonly Touched touched = new();
+    readonly HitTargets touched = new();
 
     protected override void OnEnable()
     {
@@ -37,6 +37,6 @@ public sealed class PetActionBear : PetAction
 
     protected override void OnEnter(Collider other)
     {
-        if (touched.IsNew(other)) Strikes.Hit(other, Game.PetM.GetPetValue(PetId.Bear, 2), DamageType.TrueDamage);
+        if (touched.TryAdd(other)) AttackUtils.DamageEnemy(other, Game.PetM.GetPetValue(PetId.Bear, 2), DamageType.TrueDamage);
     }
 }

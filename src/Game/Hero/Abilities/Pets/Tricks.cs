@@ -1,20 +1,20 @@
 namespace Tormalyn;
 
-/// Heals the hero, and later cures him too.
+/// <summary>Heals the hero, and later cures him too.</summary>
 public sealed class PetFairy : Pet
 {
     public override void DoEffect()
     {
         base.DoEffect();
-        Hero.ModifyStamina(Chance.Range((int)GetModifiedValue(1), (int)GetModifiedValue(2) + 1));
+        Hero.ModifyStamina(Rng.Range((int)GetModifiedValue(1), (int)GetModifiedValue(2) + 1));
         if (GetModifiedValue(3) > 0) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
-        Show("fxFairySpark", (Transform.Position + new Vector3(0.6f, -0.2f, 0)) with { Z = 0 });
-        Show("fxBeamsGold", Game.PlayerPos);
-        Sound(E.SoundList.PlayerHealed);
+        ShowEffect("fxFairySpark", (Transform.Position + new Vector3(0.6f, -0.2f, 0)) with { Z = 0 });
+        ShowEffect("fxBeamsGold", Game.PlayerPos);
+        PlaySound(E.SoundList.PlayerHealed);
     }
 }
 
-/// Spits three balls of fire at somebody.
+/// <summary>Spits three balls of fire at somebody.</summary>
 public sealed class PetDragon : Pet
 {
     const int spread = 15;
@@ -24,7 +24,7 @@ public sealed class PetDragon : Pet
     protected override void OnStart()
     {
         base.OnStart();
-        damage = GetModifiedValue(3) * (1 + Game.Attrib(E.Attribs.FireDamage));
+        damage = GetModifiedValue(3) * (1 + Game.GetAttrib(E.Attribs.FireDamage));
     }
 
     public override void DoEffect()
@@ -38,37 +38,37 @@ public sealed class PetDragon : Pet
         for (int side = -spread; side <= spread; side += spread)
             Game.GetProjectile("PetActionDragon", mouth, Rotations.AroundZ(aim + side))?.SetValues(speed, damage, DamageType.Burn, burn, null,
                 persistDamage: false, -1, "Enemy", lifetime, null, ignoreStationary: false);
-        Sound(E.SoundList.PlayerSpellFireball);
+        PlaySound(E.SoundList.PlayerSpellFireball);
     }
 }
 
-/// Sends his claws up the road.
+/// <summary>Sends his claws up the road.</summary>
 public sealed class PetBear : Pet
 {
-    protected override bool IsReady => GetModifiedValue(2) > 0;
+    protected override bool HasAction => GetModifiedValue(2) > 0;
 
     public override void DoEffect()
     {
         base.DoEffect();
-        PetAction.Begin("PetActionBear", Transform.Position);
-        Sound(E.SoundList.PlayerBluntHit);
+        PetAction.Spawn("PetActionBear", Transform.Position);
+        PlaySound(E.SoundList.PlayerBluntHit);
     }
 }
 
-/// Knows all the spells that the hero knows.
+/// <summary>Knows all the spells that the hero knows.</summary>
 public sealed class PetOwl : Pet
 {
-    protected override bool IsReady => modifiedTriggerRate > 0;
+    protected override bool HasAction => modifiedTriggerRate > 0;
 
     public override void DoEffect()
     {
         base.DoEffect();
-        PetAction.Begin("PetActionOwl", Transform.Position);
+        PetAction.Spawn("PetActionOwl", Transform.Position);
         Game.SpellM.DoRandomOwnedSpell();
     }
 }
 
-/// Takes some of them with it for good, and scratches whoever comes too near.
+/// <summary>Takes some of them with it for good, and scratches whoever comes too near.</summary>
 public sealed class PetGhost : Pet
 {
     public float timer, attackRate = 3;
@@ -88,7 +88,7 @@ public sealed class PetGhost : Pet
         for (int left = (int)GetModifiedValue(2); left > 0
             && Game.GetRandomEnemy(excludeStatic: true, excludeBosses: true) is { } victim; left--)
         {
-            Show("fxReap", victim.Transform.Position);
+            ShowEffect("fxReap", victim.Transform.Position);
             victim.DeathEffect((int)DamageType.TrueDamage);
         }
     }

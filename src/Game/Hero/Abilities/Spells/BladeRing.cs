@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Blade Ring: knives that circle the hero.
+/// <summary>Blade Ring: knives that circle the hero.</summary>
 public sealed class Spell_7() : Spell(SpellId.BladeRing)
 {
     const float degreesPerSecond = 250;
@@ -17,10 +17,10 @@ public sealed class Spell_7() : Spell(SpellId.BladeRing)
 
     protected override void Cast()
     {
-        destroyTime = Magic.GetModifiedDuration(Value1);
+        destroyTime = Spells.GetModifiedDuration(Value1);
         vfx.LocalScale = new Vector3(Value3);
-        StayWithHero(Vector3.Zero);
-        blades.SetValues(Magic.GetModifiedDamage(Value2));
+        AttachToHero(Vector3.Zero);
+        blades.SetValues(Spells.GetModifiedDamage(Value2));
     }
 
     protected override void OnFrame()
@@ -30,7 +30,7 @@ public sealed class Spell_7() : Spell(SpellId.BladeRing)
     }
 }
 
-/// What the knives of a ring have in common.
+/// <summary>What the knives of a ring have in common.</summary>
 public sealed class Spell_Blades : Component
 {
     public float damage;
@@ -38,12 +38,12 @@ public sealed class Spell_Blades : Component
     public void SetValues(float dam) => damage = dam;
 }
 
-/// One of the knives. It cuts anew each time it comes round.
+/// <summary>One of the knives. It cuts anew each time it comes round.</summary>
 public sealed class Spell_Blade : Component
 {
     Spell_Blades ring;
 
     protected override void OnCreate() => ring = Object.GetAbove<Spell_Blades>()!;
 
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, ring.damage, DamageType.Physical);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, ring.damage, DamageType.Physical);
 }

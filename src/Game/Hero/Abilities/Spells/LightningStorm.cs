@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Lightning: bolt after bolt, somewhere on the road.
+/// <summary>Lightning: bolt after bolt, somewhere on the road.</summary>
 public sealed class Spell_9() : Spell(SpellId.Lightning)
 {
     const string bolt = "LightningStrike";
@@ -8,7 +8,7 @@ public sealed class Spell_9() : Spell(SpellId.Lightning)
 
     float timer;
 
-    protected override void Cast() => destroyTime = Magic.GetModifiedDuration(Value1);
+    protected override void Cast() => destroyTime = Spells.GetModifiedDuration(Value1);
 
     protected override void OnFrame()
     {
@@ -22,22 +22,22 @@ public sealed class Spell_9() : Spell(SpellId.Lightning)
 
     void Strike()
     {
-        var place = Strikes.SomewhereOnTheRoad();
-        float size = Chance.Range(0.8f, 1.5f) + curLevel / 3.5f;
+        var place = AttackUtils.GetRandomRoadPosition();
+        float size = Rng.Range(0.8f, 1.5f) + curLevel / 3.5f;
         Game.GetGeneric<LightningStrike>(bolt, place, Quaternion.Identity)?
-            .SetValues(Magic.GetModifiedDamage(Value2) * (1 + Game.Attrib(E.Attribs.LightningDamage)), size);
-        Game.SoundM.Play2DSound(E.SoundList.PlayerSpellLightning, Chance.Range(0.6f, 1), 1);
+            .SetValues(Spells.GetModifiedDamage(Value2) * (1 + Game.GetAttrib(E.Attribs.LightningDamage)), size);
+        Game.SoundM.Play2DSound(E.SoundList.PlayerSpellLightning, Rng.Range(0.6f, 1), 1);
     }
 
-    protected override void WarmUp()
+    protected override void Preload()
     {
         Game.GenericFill<LightningStrike>(bolt, madeBefore);
-        Strikes.FillEffects("fxLightningScorch", madeBefore);
-        Strikes.FillEffects("fxAppearRear", madeBefore);
+        AttackUtils.PreloadEffects("fxLightningScorch", madeBefore);
+        AttackUtils.PreloadEffects("fxAppearRear", madeBefore);
     }
 }
 
-/// One bolt. It hurts only while it is seen.
+/// <summary>One bolt. It hurts only while it is seen.</summary>
 public sealed class LightningStrike : Component
 {
     const float lifetime = 1, bright = 0.3f;
@@ -72,5 +72,5 @@ public sealed class LightningStrike : Component
         if (age >= lifetime) Game.GenericDead(this, Object.Name);
     }
 
-    protected override void OnEnter(Collider other) => Strikes.Hit(other, damage, DamageType.Magic);
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Magic);
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Casting, and the spells that are at work or wait to be cast again.
+/// <summary>Casting, and the spells that are at work or wait to be cast again.</summary>
 public sealed partial class SpellManager
 {
     const float doubleCastDelay = 0.25f;
@@ -14,11 +14,14 @@ public sealed partial class SpellManager
     {
         spellPrefabs.Clear();
         spellPool.Clear();
-        foreach (var template in Resources.TemplatesIn("Prefabs/Spells"))
+        foreach (var template in Resources.FindTemplatesIn("Prefabs/Spells"))
             if (template.Get<Spell>() is { } spell) spellPrefabs[template.Name] = spell;
     }
 
-    /// At the hero's own level with `forceLevel` -1. With `preInstantiate` nothing happens that anybody notices: the spell only gets ready.
+    /// <summary>
+    /// At the hero's own level with <paramref name="forceLevel"/> -1. With <paramref name="preInstantiate"/> nothing happens that
+    /// anybody notices: the spell only gets ready.
+    /// </summary>
     public void UseSpell(int id, bool isFreeCast = false, int forceLevel = -1, bool preInstantiate = false)
     {
         if (id == -1) return;
@@ -27,7 +30,7 @@ public sealed partial class SpellManager
         if (!preInstantiate)
         {
             if (cost > 1 && Game.GetRule(ModeRules.PainfulMagic)) Hero.TakeNonLethalDamage(cost / 2);
-            if (ZelkUtils.RollChance(Game.Attrib(E.Attribs.SpellBonusHP))) Hero.ModifyStamina(cost);
+            if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.SpellBonusHP))) Hero.ModifyStamina(cost);
             Hero.Controller.AnimSpell();
         }
         if (!isFreeCast) Pay(id, cost);
@@ -37,20 +40,22 @@ public sealed partial class SpellManager
         spell.SetValues(forceLevel == -1 ? GetSpellLevel(id) : Math.Clamp(forceLevel, 0, spellData.spellData[id].GetMaxLevel()));
         if (isFreeCast) return;
         Saved.statsOverall[(int)E.StatsOverall.SpellsUsed]++;
-        Game.AchievementM.UpdateProgress(Goal.Cast, 1);
+        Game.AchievementM.UpdateProgress(AchievementGoal.CastSpells, 1);
         CrusadeManager.UpdateProgress(CrusadeType.Cast, 1);
     }
 
     void Pay(int id, int cost)
     {
-        bool isGift = Game.Attrib(E.Attribs.FreeCast) > Chance.Range(0, 100);
+        bool isGift = Game.GetAttrib(E.Attribs.FreeCast) > Rng.Range(0, 100);
         if (isGift && cost >= 1) Hud.ShowEffectText("Free Cast!", Colors.CautionYellow);
         Hero.ModifyMagic(isGift ? 0 : -cost);
-        int draw = Chance.Range(0, 100);
-        if (Game.Attrib(E.Attribs.CopySpellChance) > draw - Game.Attrib(E.Attribs.Luck) / 2) StartRoutine(DelayedCast(id, doubleCastDelay));
+        int draw = Rng.Range(0, 100);
+        if (Game.GetAttrib(E.Attribs.CopySpellChance) > draw - Game.GetAttrib(E.Attribs.Luck) / 2) StartRoutine(DelayedCast(id, doubleCastDelay));
     }
 
+    /// <summary>
     /// The second cast waits with the game, and nobody is left to cast it when the hero has fallen meanwhile.
+    /// </summary>
     public IEnumerator<Wait> DelayedCast(int id, float delay)
     {
         Hud.ShowEffectText("Double Cast!", GameDetails.GetColor(E.Colors.CautionYellow));
@@ -58,13 +63,13 @@ public sealed partial class SpellManager
         if (Game.playerActive && Hero.isAlive && !Hero.isDying) UseSpell(id, isFreeCast: true);
     }
 
-    /// Any of those he knows.
+    /// <summary>Any of those he knows.</summary>
     public void DoRandomOwnedSpell()
     {
         int known = Saved.ownedSpells.Count(static level => level > 0);
         if (known > 0)
         {
-            int pick = Chance.Range(0, known), id = 0;
+            int pick = Rng.Range(0, known), id = 0;
             while (!OwnsSpell(id) || pick-- > 0) id++;
             UseSpell(id, isFreeCast: true);
         }
@@ -90,7 +95,7 @@ public sealed partial class SpellManager
         return spell;
     }
 
-    /// Those on the hero leave him before he is replaced.
+    /// <summary>Those on the hero leave him before he is replaced.</summary>
     public void ReoderDictionaries()
     {
         foreach (var made in spellPool.Values)

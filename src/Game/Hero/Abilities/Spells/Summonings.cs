@@ -1,37 +1,39 @@
 namespace Tormalyn;
 
+/// <summary>
 /// Spells that call somebody or something which then does the work. The spell itself is over when it has called.
-public abstract class Summoning(int id, params string[] summoned) : Spell(id)
+/// </summary>
+public abstract class SummonSpell(int id, params string[] summoned) : Spell(id)
 {
-    /// Fresh ones for everybody, at the level of the cast.
-    protected float[] Values => Magic.GetAllSpellValues(id, curLevel);
+    /// <summary>Fresh ones for everybody, at the level of the cast.</summary>
+    protected float[] Values => Spells.GetAllSpellValues(id, curLevel);
 
-    protected static bool Rolls(float chance) => chance > Chance.Range(0, 100);
+    protected static bool Rolls(float chance) => chance > Rng.Range(0, 100);
 
-    /// It ends by itself with a `destroyTime` of -1.
+    /// <summary>It ends by itself with a <paramref name="destroyTime"/> of -1.</summary>
     protected static void Summon(string name, float[] values, Vector3 place, float destroyTime = -1) =>
         Game.BattleEffectM.CreateBattleEffect(name, values, place, destroyTime);
 
-    /// The first of several comes in the middle, the others where there is room.
+    /// <summary>The first of several comes in the middle, the others where there is room.</summary>
     protected static Vector3 PlaceOf(int number, float middle) =>
-        number == 0 ? new Vector3(0, middle, 0) : new Vector3(Chance.Range(-3, 3), Chance.Range(0.5f, 6), 0);
+        number == 0 ? new Vector3(0, middle, 0) : new Vector3(Rng.Range(-3, 3), Rng.Range(0.5f, 6), 0);
 
     protected virtual int MostAtOnce => 1;
 
-    protected override void WarmUp()
+    protected override void Preload()
     {
-        foreach (string name in summoned) Game.BattleEffectM.Prepare(name, MostAtOnce);
+        foreach (string name in summoned) Game.BattleEffectM.Preload(name, MostAtOnce);
     }
 }
 
-/// Acid Rain.
-public sealed class Spell_11() : Summoning(SpellId.AcidRain, "AcidRain", "MegaAcidRain")
+/// <summary>Acid Rain.</summary>
+public sealed class Spell_11() : SummonSpell(SpellId.AcidRain, "AcidRain", "MegaAcidRain")
 {
     protected override int MostAtOnce => (int)Value3;
 
     protected override void Cast()
     {
-        destroyTime = Magic.GetModifiedDuration(Value4);
+        destroyTime = Spells.GetModifiedDuration(Value4);
         for (int i = 0; i < Value3; i++)
         {
             var place = PlaceOf(i, 1.5f);
@@ -44,23 +46,23 @@ public sealed class Spell_11() : Summoning(SpellId.AcidRain, "AcidRain", "MegaAc
             }
             Summon(isMega ? "MegaAcidRain" : "AcidRain", values, place, destroyTime);
         }
-        Sound(E.SoundList.PlayerSpellAura);
+        PlaySound(E.SoundList.PlayerSpellAura);
     }
 }
 
-/// Ghost Knight.
-public sealed class Spell_12() : Summoning(SpellId.GhostKnight, "GhostKnight")
+/// <summary>Ghost Knight.</summary>
+public sealed class Spell_12() : SummonSpell(SpellId.GhostKnight, "GhostKnight")
 {
     protected override void Cast()
     {
-        destroyTime = Magic.GetModifiedDuration(Value2);
+        destroyTime = Spells.GetModifiedDuration(Value2);
         Summon("GhostKnight", Values, new Vector3(0, 2, 2.7f));
-        Sound(E.SoundList.PlayerSpellAura);
+        PlaySound(E.SoundList.PlayerSpellAura);
     }
 }
 
-/// Lightning Orb.
-public sealed class Spell_13() : Summoning(SpellId.LightningOrb, "LightningBall")
+/// <summary>Lightning Orb.</summary>
+public sealed class Spell_13() : SummonSpell(SpellId.LightningOrb, "LightningBall")
 {
     const float gap = 0.5f;
 
@@ -69,7 +71,7 @@ public sealed class Spell_13() : Summoning(SpellId.LightningOrb, "LightningBall"
     protected override void Cast()
     {
         Hud.ScreenFlash(0.15f);
-        destroyTime = Magic.GetModifiedDuration(Value2);
+        destroyTime = Spells.GetModifiedDuration(Value2);
         int orbs = (int)Value2;
         for (int i = 0; i < orbs; i++)
         {
@@ -81,58 +83,58 @@ public sealed class Spell_13() : Summoning(SpellId.LightningOrb, "LightningBall"
             }
             Summon("LightningBall", values, new Vector3(i * gap - (orbs - 1) * gap / 2, Game.PlayerPos.Y + 0.25f, 0));
         }
-        Sound(E.SoundList.PlayerSpellLightning);
+        PlaySound(E.SoundList.PlayerSpellLightning);
     }
 
-    protected override void WarmUp()
+    protected override void Preload()
     {
-        base.WarmUp();
-        Strikes.Fill("LightningBall", MostAtOnce);
+        base.Preload();
+        AttackUtils.PreloadProjectiles("LightningBall", MostAtOnce);
     }
 }
 
-/// Ninjitsu.
-public sealed class Spell_14() : Summoning(SpellId.Ninjitsu, "Ninjitsu")
+/// <summary>Ninjitsu.</summary>
+public sealed class Spell_14() : SummonSpell(SpellId.Ninjitsu, "Ninjitsu")
 {
     protected override void Cast()
     {
-        destroyTime = Magic.GetModifiedDuration(Value2);
+        destroyTime = Spells.GetModifiedDuration(Value2);
         Summon("Ninjitsu", Values, Game.PlayerPos, destroyTime);
-        Sound(E.SoundList.PlayerDodge);
+        PlaySound(E.SoundList.PlayerDodge);
     }
 }
 
-/// Chakra.
-public sealed class Spell_15() : Summoning(SpellId.Chakra, "Chakra")
+/// <summary>Chakra.</summary>
+public sealed class Spell_15() : SummonSpell(SpellId.Chakra, "Chakra")
 {
     protected override void Cast()
     {
-        destroyTime = Magic.GetModifiedDuration(Value2);
+        destroyTime = Spells.GetModifiedDuration(Value2);
         Summon("Chakra", Values, Vector3.Zero);
-        Sound(E.SoundList.PlayerHealed);
+        PlaySound(E.SoundList.PlayerHealed);
     }
 }
 
-/// Tornado.
-public sealed class Spell_16() : Summoning(SpellId.Tornado, "Tornado")
+/// <summary>Tornado.</summary>
+public sealed class Spell_16() : SummonSpell(SpellId.Tornado, "Tornado")
 {
     protected override void Cast()
     {
-        destroyTime = Magic.GetModifiedDuration(Value2);
-        Summon("Tornado", Values, new Vector3(Chance.Range(-0.8f, 0.8f), Chance.Range(2.5f, 3.25f), -0.1f));
-        Sound(E.SoundList.PlayerMana);
+        destroyTime = Spells.GetModifiedDuration(Value2);
+        Summon("Tornado", Values, new Vector3(Rng.Range(-0.8f, 0.8f), Rng.Range(2.5f, 3.25f), -0.1f));
+        PlaySound(E.SoundList.PlayerMana);
     }
 }
 
-/// Hydra.
-public sealed class Spell_17() : Summoning(SpellId.Hydra, "Hydra")
+/// <summary>Hydra.</summary>
+public sealed class Spell_17() : SummonSpell(SpellId.Hydra, "Hydra")
 {
     protected override int MostAtOnce => (int)Value2;
 
     protected override void Cast()
     {
-        destroyTime = Magic.GetModifiedDuration(Value2);
+        destroyTime = Spells.GetModifiedDuration(Value2);
         for (int i = 0; i < Value2; i++) Summon("Hydra", Values, PlaceOf(i, 2));
-        Sound(E.SoundList.PlayerSpellAura);
+        PlaySound(E.SoundList.PlayerSpellAura);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Magic Missile: a swarm, each of them aimed at somebody of its own.
+/// <summary>Magic Missile: a swarm, each of them aimed at somebody of its own.</summary>
 public sealed class Spell_1() : Spell(SpellId.MagicMissile)
 {
     const string missile = "MagicMissile";
@@ -8,25 +8,25 @@ public sealed class Spell_1() : Spell(SpellId.MagicMissile)
 
     static readonly CreateFX[] hit = [new("fxBurstShort", E.SoundList.MagicDamage, 0.25f), new("fxMagicMissileHit", E.SoundList.None)];
 
-    int Missiles => (int)Value1 + (int)Game.Attrib(E.Attribs.MissileCount);
+    int Missiles => (int)Value1 + (int)Game.GetAttrib(E.Attribs.MissileCount);
 
     protected override void Cast()
     {
         (speed, destroyTime) = (5, 10);
-        float damage = Magic.GetModifiedDamage(Value2);
+        float damage = Spells.GetModifiedDamage(Value2);
         for (int i = Missiles; i > 0; i--)
         {
-            if (Game.GetProjectile(missile, Transform.Position, Rotations.AroundZ(2 * Chance.Range(-spread, spread))) is not { } shot) continue;
+            if (Game.GetProjectile(missile, Transform.Position, Rotations.AroundZ(2 * Rng.Range(-spread, spread))) is not { } shot) continue;
             var target = Game.GetRandomEnemyGO(excludeStatic: true);
             shot.SetValues(speed, damage, DamageType.Magic, null, target, persistDamage: false, 1, "Enemy", 5, hit, ignoreStationary: true);
         }
-        Sound(E.SoundList.PlayerSpellMagicMissile);
+        PlaySound(E.SoundList.PlayerSpellMagicMissile);
     }
 
-    protected override void WarmUp() => Strikes.Fill(missile, Missiles);
+    protected override void Preload() => AttackUtils.PreloadProjectiles(missile, Missiles);
 }
 
-/// Fireball: rolls up the road, and whoever it touches burns.
+/// <summary>Fireball: rolls up the road, and whoever it touches burns.</summary>
 public sealed class Spell_3() : Spell(SpellId.Fireball)
 {
     const string ball = "Fireball";
@@ -35,23 +35,23 @@ public sealed class Spell_3() : Spell(SpellId.Fireball)
     {
         (speed, destroyTime) = (3, 5);
         Transform.Position = Game.PlayerPos;
-        float fire = 1 + Game.Attrib(E.Attribs.FireDamage);
+        float fire = 1 + Game.GetAttrib(E.Attribs.FireDamage);
         if (Game.GetProjectile(ball, Game.PlayerPos, Quaternion.Identity) is { } shot)
         {
             shot.Transform.LocalScale = new Vector3(Value2);
             var burn = Game.StatusEffectM.CreateCustomEffect(E.Attribs.None, Value4, Value3 * fire, isPercent: false,
                 spellDef.name, E.StatusEffects.Burn, isNegative: false);
-            shot.SetValues(speed, Magic.GetModifiedDamage(Value1) * fire, DamageType.Burn, burn, null, persistDamage: false,
+            shot.SetValues(speed, Spells.GetModifiedDamage(Value1) * fire, DamageType.Burn, burn, null, persistDamage: false,
                 -1, "Enemy", 5, null, ignoreStationary: false);
         }
-        Sound(E.SoundList.PlayerSpellFireball);
-        if (Game.Attrib(E.Attribs.HydraFireSummon) > Chance.Range(0, 100)) Magic.UseSpell(SpellId.Hydra, isFreeCast: true, 1);
+        PlaySound(E.SoundList.PlayerSpellFireball);
+        if (Game.GetAttrib(E.Attribs.HydraFireSummon) > Rng.Range(0, 100)) Spells.UseSpell(SpellId.Hydra, isFreeCast: true, 1);
     }
 
-    protected override void WarmUp() => Strikes.Fill(ball, 1);
+    protected override void Preload() => AttackUtils.PreloadProjectiles(ball, 1);
 }
 
-/// Ice Nova: everybody shivers, and frost grows around the hero.
+/// <summary>Ice Nova: everybody shivers, and frost grows around the hero.</summary>
 public sealed class Spell_5() : Spell(SpellId.IceNova)
 {
     const string blast = "Iceblast";
@@ -59,7 +59,7 @@ public sealed class Spell_5() : Spell(SpellId.IceNova)
     protected override void Cast()
     {
         (speed, destroyTime) = (0, Value2);
-        StayWithHero(new Vector3(0, -0.5f, 0));
+        AttachToHero(new Vector3(0, -0.5f, 0));
         Game.StatusEffectToAllEnemies((int)E.StatusEffects.Frost);
         if (Game.GetProjectile(blast, Transform.Position, Quaternion.Identity) is { } ring)
         {
@@ -67,13 +67,13 @@ public sealed class Spell_5() : Spell(SpellId.IceNova)
             ring.Transform.LocalScale = new Vector3(Value2);
             var slow = Game.StatusEffectM.CreateCustomEffect(E.Attribs.MaxHP, Value4, Value3, isPercent: true,
                 "Frost Nova", E.StatusEffects.Slow, isNegative: false);
-            float damage = Magic.GetModifiedDamage(Value1) * (1 + Game.Attrib(E.Attribs.IceDamage));
+            float damage = Spells.GetModifiedDamage(Value1) * (1 + Game.GetAttrib(E.Attribs.IceDamage));
             ring.SetValues(speed, damage, DamageType.Frost, slow, null, persistDamage: false, -1,
                 "Enemy", 5, null, ignoreStationary: false);
         }
         Hud.ScreenFlash(0.2f);
-        Sound(E.SoundList.PlayerSpellFrostnova);
+        PlaySound(E.SoundList.PlayerSpellFrostnova);
     }
 
-    protected override void WarmUp() => Strikes.Fill(blast, 1);
+    protected override void Preload() => AttackUtils.PreloadProjectiles(blast, 1);
 }

@@ -1,9 +1,9 @@
 namespace Tormalyn;
 
-/// A piece that the hero wears, or the place for one.
+/// <summary>A piece that the hero wears, or the place for one.</summary>
 public sealed class CmpGearIcon : Component
 {
-    /// A place of `PlayerDef.curGear`.
+    /// <summary>A place of <see cref="PlayerDef.curGear"/>.</summary>
     public int gearIndex;
     public Picture spriteIcon, spriteBG;
 
@@ -13,13 +13,13 @@ public sealed class CmpGearIcon : Component
         spriteBG ??= Get<Picture>("spriteBG");
         var gear = Game.CurPlayer.curGear[gearIndex];
         Get<Picture>()!.SpriteName = gear is { legendaryLevelCount: > 0 } ? "frame_gear_legend" : "frame_gear";
-        if (gear is not null) spriteIcon.SpriteName = "gearIcon_" + Plain.Text(gear.id);
+        if (gear is not null) spriteIcon.SpriteName = "gearIcon_" + Invariant.Format(gear.id);
         spriteIcon.Object.SetActive(gear is not null);
         spriteBG.Object.SetActive(gear is null);
     }
 }
 
-/// To the next run. Who has no map yet has only one way to go.
+/// <summary>To the next run. Who has no map yet has only one way to go.</summary>
 public sealed class ButtonCharacterPlay : ButtonOvi
 {
     protected override void OnCreate()
@@ -41,7 +41,7 @@ public sealed class ButtonCharacterPlay : ButtonOvi
     }
 }
 
-/// What a bonus is for, and how far it has come.
+/// <summary>What a bonus is for, and how far it has come.</summary>
 public sealed class ButtonBonus : ButtonOvi
 {
     public int tipID, bonusID;
@@ -55,13 +55,13 @@ public sealed class ButtonBonus : ButtonOvi
     }
 }
 
-/// Lies over the way to a shop as long as the hero is too young for it.
+/// <summary>Lies over the way to a shop as long as the hero is too young for it.</summary>
 public sealed class ButtonShopLocked : ButtonOvi
 {
-    /// A place in `GameDetails.shopUnlockLevels`.
+    /// <summary>A place in <see cref="GameDetails.shopUnlockLevels"/>.</summary>
     public int unlockIndex;
     public string shopName = "Shop";
 
     public override void OnClick() =>
-        Game.PopupM.Notice("LOCKED", $"The {shopName} shop unlocks at level {GameDetails.shopUnlockLevels[unlockIndex]}");
+        Game.PopupM.ShowNotice("LOCKED", $"The {shopName} shop unlocks at level {GameDetails.shopUnlockLevels[unlockIndex]}");
 }

@@ -1,13 +1,15 @@
 namespace Tormalyn;
 
-/// What the hero hears when he comes home: new shops, gifts and offers.
+/// <summary>What the hero hears when he comes home: new shops, gifts and offers.</summary>
 public sealed partial class CmpCharacter
 {
     const float pauseBeforeVIP = 0.5f;
 
     static readonly DateTime birthdayStart = new(2016, 10, 8), birthdayEnd = new(2016, 10, 17, 23, 59, 0);
 
+    /// <summary>
     /// Each comes once in each start of the game. The daily login waits for somebody who knows the time.
+    /// </summary>
     public bool shownPromo, checkedDailyLogin, shownBirthdayOffer;
 
     void Greet()
@@ -24,7 +26,7 @@ public sealed partial class CmpCharacter
         if (!Subscriptions.IsSubscribed && !Player.seenVIPPopup) Game.StartCR(OfferVIP(Player));
     }
 
-    /// Tells of each shop when it opens, and of the bonuses.
+    /// <summary>Tells of each shop when it opens, and of the bonuses.</summary>
     public void CheckTips()
     {
         for (int i = 0; i < shopButtons.Length; i++)
@@ -47,7 +49,7 @@ public sealed partial class CmpCharacter
         shownBirthdayOffer = true;
     }
 
-    /// Once for each hero, when all else is closed. Who has gone on by then is asked next time.
+    /// <summary>Once for each hero, when all else is closed. Who has gone on by then is asked next time.</summary>
     IEnumerator<Wait> OfferVIP(PlayerDef hero)
     {
         yield return Wait.Seconds(pauseBeforeVIP);

@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// The hero himself: how he looks, how far he has come, and what he is worth.
-public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
+/// <summary>The hero himself: how he looks, how far he has come, and what he is worth.</summary>
+public sealed partial class CmpCharacter : CmpActiveTab, IRefreshable
 {
     const int gearSlots = 4, loopPictures = 4;
 
     static readonly string[] shops = ["buttonGear", "buttonItems", "buttonSpells"];
 
-    /// By the step that a bonus has reached.
+    /// <summary>By the step that a bonus has reached.</summary>
     static readonly Color[] medals =
         [new(0.2f, 0.2f, 0.2f), new(0.31f, 0.22f, 0.05f), new(0.6f, 0.6f, 0.6f), new(0.97f, 0.7f, 0.05f), new(0.7f, 0.05f, 0.97f)];
     static readonly Color notTaken = new(0.25f, 0.25f, 0.25f);
@@ -72,7 +72,7 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
         playerSprite.Init(-1);
         Game.SoundM.SetMusicTrackFaded(E.MusicList.Menu, 0.5f);
         int furthest = (int)Player.statsOverall[(int)E.StatsOverall.FurthestLevel];
-        spriteArea.SpriteName = "charScreen_area" + Plain.Text(Game.LevelM.levelData[furthest].charScreenIconID);
+        spriteArea.SpriteName = "charScreen_area" + Invariant.Format(Game.LevelM.levelData[furthest].charScreenIconID);
         Greet();
         ShowRunes();
     }
@@ -97,11 +97,11 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
         Game.PlayerM.Init();
         ShowProgress();
         foreach (var slot in cmpGearIcons) slot.SetContents();
-        bool canLearn = Game.SkillM.CanLearn;
+        bool canLearn = Game.SkillM.CanLearnSkill;
         spriteSkillsFlash.Object.SetActive(canLearn);
         spritePoints.Object.SetActive(canLearn);
         buttonLevelUp.Object.SetActive(canLearn);
-        labelPoints.Text = Plain.Text(Player.skillPoints);
+        labelPoints.Text = Invariant.Format(Player.skillPoints);
         ShowStats();
         ShowBonuses();
         spriteSale.Object.SetActive(Game.Server.IsSaleActive());
@@ -110,17 +110,17 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
     void ShowProgress()
     {
         bool isGrownUp = Player.level > GameDetails.maxLevel;
-        labelLevel.Text = Plain.Text(Player.level);
+        labelLevel.Text = Invariant.Format(Player.level);
         spritePlayerFrame.SpriteName = SaveDataManager.Settings.recievedBirthdayPackage ? "frame_Bday"
             : isGrownUp ? "frame_pet_purple" : "frame_pet";
         spritePlayerLevel.SpriteName = Player.LegendInfo.legendLevel > 0 ? "icon_legend" : isGrownUp ? "icon_shield_purple" : "icon_shield";
         spriteBarFrame.SpriteName = isGrownUp ? "frame_xp_purple" : "frame_xp";
         float needed = isGrownUp ? 0 : GameDetails.xpLevels[Player.level - 1];
-        labelXP.Text = isGrownUp ? "maxed" : Plain.Text(Player.xp) + "/" + Plain.Text(needed);
+        labelXP.Text = isGrownUp ? "maxed" : Invariant.Format(Player.xp) + "/" + Invariant.Format(needed);
         spriteXPBar.FillAmount = isGrownUp ? 1 : Player.xp / needed;
         float loops = Player.statsOverall[(int)E.StatsOverall.MaxLoops];
         spriteLoop.Object.SetActive(loops > 0);
-        spriteLoop.SpriteName = "loop" + Plain.Text((int)Math.Clamp(loops, 1, loopPictures));
+        spriteLoop.SpriteName = "loop" + Invariant.Format((int)Math.Clamp(loops, 1, loopPictures));
         spriteDoubleXP.Color = SaveDataManager.Settings.purchaseDoubleXP ? Color.White : notTaken;
     }
 
@@ -136,9 +136,9 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
 
     void ShowStats()
     {
-        labelHP.Text = Plain.Text(Game.Attrib(E.Attribs.MaxHP));
-        labelMP.Text = Plain.Text(Game.Attrib(E.Attribs.MaxMana));
-        string damage = Plain.Text(MathF.Round(Game.Attrib(E.Attribs.Damage) / Game.Attrib(E.Attribs.AtkRate)));
+        labelHP.Text = Invariant.Format(Game.GetAttrib(E.Attribs.MaxHP));
+        labelMP.Text = Invariant.Format(Game.GetAttrib(E.Attribs.MaxMana));
+        string damage = Invariant.Format(MathF.Round(Game.GetAttrib(E.Attribs.Damage) / Game.GetAttrib(E.Attribs.AtkRate)));
         string[] first =
         [
             damage, Shown(E.Attribs.Defense), Shown(E.Attribs.MoveSpeedMax), Shown(E.Attribs.Int, clamps: false),
@@ -158,6 +158,6 @@ public sealed partial class CmpCharacter : CmpActiveTab, IRefreshed
         float value = MathF.Abs(Game.UI.GetAttribDisplayValue(attrib));
         if (clamps && Game.Data.attributes.attributeData[(int)attrib].displayClamp is [var low, var high])
             value = Math.Clamp(value, Math.Min(low, high), Math.Max(low, high));
-        return Plain.Text(MathF.Round(value));
+        return Invariant.Format(MathF.Round(value));
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Everything that can be said of the hero in numbers.
+/// <summary>Everything that can be said of the hero in numbers.</summary>
 public sealed class PopupAllAttributes : OviPopup
 {
     public ScrollView uiScroll;
@@ -42,6 +42,6 @@ public sealed class CmpAttribute : Component
     {
         popup = pop;
         (labelName.Text, labelDesc.Text) = (attrib.name, attrib.desc);
-        labelValue.Text = Plain.Text(MathF.Round(Game.UI.GetAttribDisplayValue(attrib.attrib)));
+        labelValue.Text = Invariant.Format(MathF.Round(Game.UI.GetAttribDisplayValue(attrib.attrib)));
     }
 }

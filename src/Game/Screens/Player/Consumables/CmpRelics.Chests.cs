@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The chests that wait.
+/// <summary>The chests that wait.</summary>
 public sealed partial class CmpRelics
 {
     const float shakeTime = 0.5f;
@@ -8,15 +8,15 @@ public sealed partial class CmpRelics
 
     static readonly Vector3 shakeWay = new(0.01f, 0.01f, 0), shakeGrowth = new(0.5f, 0.5f, 0);
 
-    /// How a place shows its chest. One that is ready shakes now and then.
-    sealed class ChestPlace(Picture icon, Picture fill, Label time, Picture selected, Picture empty)
+    /// <summary>How a place shows its chest. One that is ready shakes now and then.</summary>
+    sealed class ChestSlot(Picture icon, Picture fill, Label time, Picture selected, Picture empty)
     {
         public readonly Picture Icon = icon, Fill = fill, Selected = selected, Empty = empty;
         public readonly Label Time = time;
         public float ShakeTimer;
     }
 
-    /// Seconds between two shakes.
+    /// <summary>Seconds between two shakes.</summary>
     public float minShake = 1, maxShake = 4;
 
     LootChest? SelectedChest => LootChestManager.ChestAt(selectedChestIndex);
@@ -34,10 +34,10 @@ public sealed partial class CmpRelics
         timeFill.Object.SetActive(chest is not null);
         if (chest is null) return;
         timeFill.FillAmount = LootChestManager.GetPercentDone(chest);
-        openNowLabel.Text = Plain.Text(LootChestManager.GetCurPrice(chest));
+        openNowLabel.Text = Invariant.Format(LootChestManager.GetCurPrice(chest));
     }
 
-    void Show(ChestPlace place, LootChest? chest, bool isSelected)
+    void Show(ChestSlot place, LootChest? chest, bool isSelected)
     {
         place.Time.Text = LootChestManager.GetTimeLeftString(chest, nothingAtZero: true);
         place.Icon.SpriteName = LootChestManager.GetDefString(chest, LootChest.DefValues.icon);
@@ -46,10 +46,10 @@ public sealed partial class CmpRelics
         place.Empty.Object.SetActive(chest is null);
         place.ShakeTimer -= Time.DeltaTime;
         if (place.ShakeTimer > 0 || !LootChestManager.CanOpenChest(chest)) return;
-        place.ShakeTimer = Chance.Range(minShake, maxShake);
+        place.ShakeTimer = Rng.Range(minShake, maxShake);
         // It comes to rest also when the tab is closed meanwhile.
-        Game.StartCR(Jolt.Position(place.Icon.Transform, shakeWay, shakeTime));
-        Game.StartCR(Jolt.Scale(place.Icon.Transform, shakeGrowth, shakeTime));
+        Game.StartCR(RandomShake.ShakePosition(place.Icon.Transform, shakeWay, shakeTime));
+        Game.StartCR(RandomShake.ShakeScale(place.Icon.Transform, shakeGrowth, shakeTime));
     }
 
     public void HandleChestSlotClick(int index)
@@ -70,7 +70,7 @@ public sealed partial class CmpRelics
         Init();
     }
 
-    /// For Dozu Voded, which are taken only when there was something in it.
+    /// <summary>For Dozu Voded, which are taken only when there was something in it.</summary>
     public void PayAndOpenChest()
     {
         if (SelectedChest is not { } chest || LootChestManager.CanOpenChest(chest)) return;

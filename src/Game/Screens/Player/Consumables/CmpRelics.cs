@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The bag with chests, pouches and buffs, and the three places where chests wait until they can be opened.
+/// </summary>
 public sealed partial class CmpRelics : CmpActiveTab
 {
     const int chestSlots = 3;
@@ -8,24 +10,24 @@ public sealed partial class CmpRelics : CmpActiveTab
 
     public Dictionary<string, Component> components = [];
 
-    /// One for each place in the bag, in its order.
+    /// <summary>One for each place in the bag, in its order.</summary>
     public List<cmpInvUseItem> cmpListItems = [];
 
-    /// One of them is looked at; the other is -1.
+    /// <summary>One of them is looked at; the other is -1.</summary>
     public int selectedInvUseItem = -1, selectedChestIndex = -1;
 
-    public SceneObject invPrefab = Resources.Template("UI/Cmps/cmpUseInvItem")!;
+    public SceneObject invPrefab = Resources.FindTemplate("UI/Cmps/cmpUseInvItem")!;
 
     Grid bag;
     ScrollView bagView;
     ButtonOvi use, claim, open, openNow;
     Label name, desc, claimLabel, openNowLabel, openNowHint;
     Picture icon, iconFrame, timeFill, dim;
-    readonly ChestPlace[] chests = new ChestPlace[chestSlots];
+    readonly ChestSlot[] chests = new ChestSlot[chestSlots];
 
     static UseItemInventory Bag => Game.CurPlayerInv;
 
-    T Named<T>(string name) where T : Component => components.Named<T>(name);
+    T Named<T>(string name) where T : Component => components.GetRequired<T>(name);
 
     protected override void OnCreate()
     {
@@ -67,7 +69,7 @@ public sealed partial class CmpRelics : CmpActiveTab
         if (!SaveDataManager.SaveData.sawConsumableInventory)
         {
             SaveDataManager.SaveData.sawConsumableInventory = true;
-            Game.PopupM.Notice("Inventory", "Items that can be used outside of gameplay will appear in here.");
+            Game.PopupM.ShowNotice("Inventory", "Items that can be used outside of gameplay will appear in here.");
         }
         bag.Reposition();
         bagView.ResetPosition();
@@ -80,7 +82,7 @@ public sealed partial class CmpRelics : CmpActiveTab
         for (int i = 0; i < Bag.items!.Count; i++)
         {
             int index = i;
-            var cell = new cmpInvUseItem(invPrefab.Source!.BuildIn(bag.Transform), index);
+            var cell = new cmpInvUseItem(invPrefab.TemplateNode!.BuildAsChildOf(bag.Transform), index);
             cell.go.Transform.LocalScale = cell.button.startingScale = new(cellScale, cellScale, 0);
             Fill(cell, Bag.items[index]);
             cell.SetFrameColor(false);
@@ -104,7 +106,7 @@ public sealed partial class CmpRelics : CmpActiveTab
                 (UseItemInventory.GetName(item), UseItemInventory.GetDesc(item), UseItemInventory.GetIcon(item));
     }
 
-    /// What is told of something new begins with what is the same for all.
+    /// <summary>What is told of something new begins with what is the same for all.</summary>
     void Look(int item, int chest, string name, string desc, string icon)
     {
         (selectedInvUseItem, selectedChestIndex) = (item, chest);
@@ -151,7 +153,7 @@ public sealed partial class CmpRelics : CmpActiveTab
     {
         if (!LootChestManager.CanAquireNewChest
             && cmpListItems[selectedInvUseItem].item is not { itemType: UseableItemType.LootChestTier3 })
-            Game.PopupM.Notice("Sorry!", "No Gifting slots available at this time.");
+            Game.PopupM.ShowNotice("Sorry!", "No Gifting slots available at this time.");
         else UseSelectedItem();
     }
 
@@ -164,6 +166,6 @@ public sealed partial class CmpRelics : CmpActiveTab
         }
         Init();
         // The next thing in the bag is chosen now, and a second tap on USE was not meant for it.
-        PopupManager.NoteNewFront();
+        PopupManager.IgnoreDoubleTap();
     }
 }

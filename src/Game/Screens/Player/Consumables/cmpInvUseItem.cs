@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A cell of a bag or a shelf with an item, a piece of gear or a buff in it.
+/// <summary>A cell of a bag or a shelf with an item, a piece of gear or a buff in it.</summary>
 public sealed class cmpInvUseItem
 {
     public GearDef? gearDef;
@@ -34,7 +34,7 @@ public sealed class cmpInvUseItem
         useItemDef = def;
         Show($"itemIcon_{def.id}", def.name, def.desc, def.cost);
         currentAmount = Game.UseItemM.GetItemQuantity(def.id);
-        maxAmount = (int)Game.Attrib(E.Attribs.MaxUseItems);
+        maxAmount = (int)Game.GetAttrib(E.Attribs.MaxUseItems);
         (miniLabel.Text, miniLabel.Color) = currentAmount >= maxAmount ? ("Maxed", Colors.UIRed) : ($"x{currentAmount}", Color.White);
     }
 
@@ -58,7 +58,7 @@ public sealed class cmpInvUseItem
         (this.name, this.description, this.price) = (name, description, price);
     }
 
-    /// Green is what is looked at; what he has has a lighter frame than what he lacks.
+    /// <summary>Green is what is looked at; what he has has a lighter frame than what he lacks.</summary>
     public void SetFrameColor(bool selected)
     {
         bool isHis = gearDef is not null ? Game.GearM.OwnsGear(gearDef.id) : timedBuffDef is not null

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
-/// All key items, found or not, and what the chosen one does.
-public sealed class CmpInventory : CmpActiveTab, IRefreshed
+/// <summary>All key items, found or not, and what the chosen one does.</summary>
+public sealed class CmpInventory : CmpActiveTab, IRefreshable
 {
     const int gold = 3;
 
@@ -18,7 +18,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
     public ButtonToggleKeyItem buttonToggle;
     public ButtonUpgradeKeyItem buttonUpgrade;
 
-    /// They are made once, and take on the colours of whoever looks at them.
+    /// <summary>They are made once, and take on the colors of whoever looks at them.</summary>
     public readonly List<CmpKeyItemIcon> gridItems = [];
 
     protected override void OnCreate()
@@ -57,7 +57,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
         labelCollected.Color = found[1] > 0 && found[0] == found[1] ? ZelkUtils.HexToColor(GameDetails.UIColors[gold]) : Color.White;
     }
 
-    /// -1 keeps what is chosen.
+    /// <summary>-1 keeps what is chosen.</summary>
     public override void UpdateSelected(int id)
     {
         if (id != -1) (selectedID, selectedItem) = (id, Game.KeyItemM.GetKeyItemByID(id)!);
@@ -72,9 +72,9 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
         int level = selectedItem.GetLevel(), status = selectedItem.GetStatus();
         labelName.Text = selectedItem.name;
         labelDesc.Text = Game.KeyItemM.GetKeyItemDesc(selectedID, isUpgradeDesc: false);
-        labelLevel.Text = Plain.Text(level);
+        labelLevel.Text = Invariant.Format(level);
         labelLevel.Object.SetActive(level > 0);
-        spriteIcon.SpriteName = "keyItemIcon_" + Plain.Text(selectedID);
+        spriteIcon.SpriteName = "keyItemIcon_" + Invariant.Format(selectedID);
         spriteIcon.Color = Shade(status);
         spriteIconBG.Color = status == 1 ? Color.White : dim;
 
@@ -91,7 +91,7 @@ public sealed class CmpInventory : CmpActiveTab, IRefreshed
     internal static Color Shade(int status) => status switch { 0 => missing, 1 => Color.White, _ => off };
 }
 
-/// A key item in the list; one that is not found is dark.
+/// <summary>A key item in the list; one that is not found is dark.</summary>
 public sealed class CmpKeyItemIcon : Component
 {
     static readonly Color found = new(0.3f, 0.3f, 0.3f);
@@ -114,7 +114,7 @@ public sealed class CmpKeyItemIcon : Component
     {
         cmpInventory = cmp;
         keyItemDef = Game.KeyItemM.GetKeyItemByID(id) ?? keyItemDef;
-        spriteIcon.SpriteName = "keyItemIcon_" + Plain.Text(keyItemDef.id);
+        spriteIcon.SpriteName = "keyItemIcon_" + Invariant.Format(keyItemDef.id);
         SetSelected(false);
         (buttonSelectKeyItem.itemID, buttonSelectKeyItem.cmpInventory) = (id, cmp);
     }

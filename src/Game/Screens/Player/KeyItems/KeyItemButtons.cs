@@ -13,7 +13,7 @@ public sealed class ButtonSelectKeyItem : ButtonOvi
     }
 }
 
-/// Switches a key item off and on again.
+/// <summary>Switches a key item off and on again.</summary>
 public sealed class ButtonToggleKeyItem : ButtonOvi
 {
     public Label label;
@@ -45,7 +45,7 @@ public sealed class ButtonToggleKeyItem : ButtonOvi
     }
 }
 
-/// Buys the next level of a key item.
+/// <summary>Buys the next level of a key item.</summary>
 public sealed class ButtonUpgradeKeyItem : ButtonOvi
 {
     public Label labelCost;
@@ -65,7 +65,7 @@ public sealed class ButtonUpgradeKeyItem : ButtonOvi
         (cmpInventory, keyItemDef) = (cmp, Game.KeyItemM.GetKeyItemByID(id)!);
         spriteCoinIcon.SpriteName = keyItemDef.costType == CostType.Epic ? "icon_epicCoin" : "icon_coin";
         if (keyItemDef.GetLevel() is var level && level > 0 && level < keyItemDef.costLevels.Length)
-            labelCost.Text = Plain.Text(keyItemDef.costLevels[level]);
+            labelCost.Text = Invariant.Format(keyItemDef.costLevels[level]);
     }
 
     void TryToBuy()
@@ -79,7 +79,7 @@ public sealed class ButtonUpgradeKeyItem : ButtonOvi
 
     public void BuyKeyItem()
     {
-        ShopLook.Bounce(cmpInventory.labelLevel.Transform);
+        ShopStyle.Bounce(cmpInventory.labelLevel.Transform);
         Game.KeyItemM.AddKeyItemLevel(keyItemDef!.id, removeCurrency: true);
         cmpInventory.UpdateSelected(keyItemDef.id);
         Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);

@@ -1,7 +1,9 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The legend: how often the hero has begun anew, what that would bring him now, and what he has learned by it.
-public sealed class CmpPrestige : CmpActiveTab, IRefreshed
+/// </summary>
+public sealed class CmpPrestige : CmpActiveTab, IRefreshable
 {
     const int banners = 5;
 
@@ -14,7 +16,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
     public ScrollView perks;
     public Grid grid;
 
-    /// In the order of the table, made once.
+    /// <summary>In the order of the table, made once.</summary>
     public readonly List<CmpPerkIcon> cmpIcons = [];
     public PerkDef selectedPerk;
 
@@ -43,7 +45,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
         Cheat("buttonTest2", () => Legend.legendLevel++);
     }
 
-    /// For those who try the game out.
+    /// <summary>For those who try the game out.</summary>
     void Cheat(string name, Action act)
     {
         var button = Get<ButtonOvi>(name);
@@ -68,7 +70,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
 
     public void UpdateInfo()
     {
-        labelLevel.Text = Plain.Text(Legend.legendLevel);
+        labelLevel.Text = Invariant.Format(Legend.legendLevel);
         ShowBanner(spriteLevelFrame);
         int points = Game.PrestigeM.GetPotentialPerkPoints();
         labelLegend.Text = $"Legend now to earn [FF00FF]{points}[-] Perk Points and a level bonus!";
@@ -80,10 +82,10 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
         foreach (var icon in cmpIcons) icon.SetSelected(icon.perk == selectedPerk);
     }
 
-    /// Grey before the first new beginning.
+    /// <summary>Gray before the first new beginning.</summary>
     internal static void ShowBanner(Picture banner)
     {
-        banner.SpriteName = "legendBanner_" + Plain.Text(Math.Clamp(Legend.legendLevel - 1, 0, banners - 1));
+        banner.SpriteName = "legendBanner_" + Invariant.Format(Math.Clamp(Legend.legendLevel - 1, 0, banners - 1));
         banner.Color = Legend.legendLevel > 0 ? Color.White : unearned;
     }
 
@@ -92,18 +94,18 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
         int level = perk.GetLevel(), points = Legend.perkPoints;
         (labelName.Text, labelDesc.Text) = (perk.name, Describe(perk));
         labelPerkLevel.Text = $"Lv. {level}/{perk.MaxLevel}";
-        labelPoints.Text = Plain.Text(points);
+        labelPoints.Text = Invariant.Format(points);
         labelPoints.Color = points > 0 ? Color.White : Color.Red;
         labelPoints.Get<AlphaTween>()!.Enabled = points > 0;
-        labelReqLegend.Text = "Requires\nLegend " + Plain.Text(perk.reqLegendLevel);
+        labelReqLegend.Text = "Requires\nLegend " + Invariant.Format(perk.reqLegendLevel);
         labelReqLegend.Object.SetActive(!perk.IsUnlocked);
-        labelCost.Text = Plain.Text(perk.cost);
+        labelCost.Text = Invariant.Format(perk.cost);
         labelCost.Color = points < perk.cost ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
         labelMaxed.Object.SetActive(perk.IsMaxed);
         buttonPerk.Object.SetActive(!perk.IsMaxed && perk.IsUnlocked);
     }
 
-    /// What it gives now, or would give at first, and what the next level adds.
+    /// <summary>What it gives now, or would give at first, and what the next level adds.</summary>
     static string Describe(PerkDef perk)
     {
         int level = perk.GetLevel();
@@ -114,7 +116,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
         return text + " Next: " + string.Join(", ",
             perk.attribs.Select((_, i) => $"[4CFF4C]+{Shown(i, perk.values[i, level + 1] - perk.values[i, level])}[-]"));
 
-        string Shown(int attrib, float value) => Plain.Text(Game.UI.GetAttribDisplayValue(perk.attribs[attrib], value));
+        string Shown(int attrib, float value) => Invariant.Format(Game.UI.GetAttribDisplayValue(perk.attribs[attrib], value));
     }
 
     public void PerkClick()
@@ -126,7 +128,7 @@ public sealed class CmpPrestige : CmpActiveTab, IRefreshed
     public void PrestigeCheck() => Game.PopupM.SetActivePopup(E.PopupList.Legend);
 }
 
-/// A perk to choose: locked, unknown, known, or mastered and golden.
+/// <summary>A perk to choose: locked, unknown, known, or mastered and golden.</summary>
 public sealed class CmpPerkIcon : Component
 {
     static readonly Color unknown = new(0.5f, 0.5f, 0.5f);
@@ -140,7 +142,7 @@ public sealed class CmpPerkIcon : Component
         (this.perk, cmpPrestige) = (perk, tab);
         (spriteIcon, spriteSelected, spriteLock) =
             (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelected"), Get<Picture>("spriteLock"));
-        spriteLock.Get<Label>("labelLevel").Text = Plain.Text(perk.reqLegendLevel);
+        spriteLock.Get<Label>("labelLevel").Text = Invariant.Format(perk.reqLegendLevel);
         Get<ButtonOvi>()!.ClickCallback = Click;
         SetSelected(false);
     }

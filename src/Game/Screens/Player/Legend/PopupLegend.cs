@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Asks twice before the hero gives up nearly everything to become a greater legend.
+/// <summary>Asks twice before the hero gives up nearly everything to become a greater legend.</summary>
 public sealed class PopupLegend : OviPopup
 {
     public Label labelDesc;
@@ -19,7 +19,7 @@ public sealed class PopupLegend : OviPopup
     protected override void OnStart()
     {
         base.OnStart();
-        labelDesc.Text = labelDesc.Text.Replace("[value1]", Plain.Text(NextLevel)).Replace("[value]", Plain.Text(Points));
+        labelDesc.Text = labelDesc.Text.Replace("[value1]", Invariant.Format(NextLevel)).Replace("[value]", Invariant.Format(Points));
     }
 
     public void ConfirmAgain() => Game.PopupM.CreateConfirmation(

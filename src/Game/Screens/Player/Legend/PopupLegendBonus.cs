@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What each level of the legend brings. Only the next one is told beforehand.
+/// <summary>What each level of the legend brings. Only the next one is told beforehand.</summary>
 public sealed class PopupLegendBonus : OviPopup
 {
     public readonly record struct ItemEntry(Label lblNumber, Label lblDesc, Picture sprItem);
@@ -24,7 +24,7 @@ public sealed class PopupLegendBonus : OviPopup
         {
             var (number, desc, picture) = itemEntries[i];
             string bonus = LegendBonusData.BonusDefs[i].desc;
-            number.Text = Plain.Text(i + 1);
+            number.Text = Invariant.Format(i + 1);
             desc.Text = i < earned ? bonus : i == earned ? "[00FF00]Next:[-] " + bonus : "???";
             if (i < earned) picture.Color = Color.White;
             else if (i > earned) TYUtils.DimSprite(picture);

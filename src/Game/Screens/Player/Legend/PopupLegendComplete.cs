@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The hero has become a legend once more.
+/// <summary>The hero has become a legend once more.</summary>
 public sealed class PopupLegendComplete : OviPopup
 {
     const float flashRate = 0.5f, darkTime = 0.25f;
@@ -10,7 +10,7 @@ public sealed class PopupLegendComplete : OviPopup
     public Picture spriteIcon, spriteFlash;
     public ButtonPurchasePerks buttonYes;
 
-    /// Swallows taps while an offer is being taken.
+    /// <summary>Swallows taps while an offer is being taken.</summary>
     public SceneObject ClickShieldActive;
 
     protected override void OnCreate()
@@ -25,7 +25,7 @@ public sealed class PopupLegendComplete : OviPopup
             (board.Get<Label>("labelDesc"), board.Get<Label>("labelLevel"), board.Get<Picture>("spriteIcon"));
     }
 
-    /// It comes with a flash.
+    /// <summary>It comes with a flash.</summary>
     protected override void OnStart()
     {
         panel!.Alpha = spriteFlash.Alpha = 0;
@@ -45,7 +45,7 @@ public sealed class PopupLegendComplete : OviPopup
         ToggleClickShield(false);
         var offer = Game.StoreItemM.GetDefById(StoreItemId.X2PerkPoints);
         Game.PrestigeM.StoredPerkPoints = points;
-        labelLevel.Text = Plain.Text(level);
+        labelLevel.Text = Invariant.Format(level);
         labelDesc.Text = $"You are now [FF00FF]Legend {level}[-]! and have earned [FF00FF]{points}[-] Perk Points!";
         labelBonusDesc.Text = $"Would you like to double your points earned to [FF00FF]{points * offer.value}[-]?";
         (buttonYes.offer, buttonYes.popup) = (offer, this);
@@ -57,7 +57,7 @@ public sealed class PopupLegendComplete : OviPopup
     public void ToggleClickShield(bool turnOn) => ClickShieldActive.SetActive(turnOn);
 }
 
-/// Doubles the points of the new beginning, once. Then the popup has done its work.
+/// <summary>Doubles the points of the new beginning, once. Then the popup has done its work.</summary>
 public sealed class ButtonPurchasePerks : ButtonOvi
 {
     public StoreItemDef offer;
@@ -65,7 +65,7 @@ public sealed class ButtonPurchasePerks : ButtonOvi
 
     public override void OnClick()
     {
-        BulgeCallback = () => Game.StoreItemM.TakeOffer(offer, cover: Close);
+        BulgeCallback = () => Game.StoreItemM.TakeOffer(offer, onStart: Close);
         base.OnClick();
     }
 

@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
-/// The companions: who they are, how far they have come, and who comes along.
-public sealed class CmpPets : CmpActiveTab, IRefreshed
+/// <summary>The companions: who they are, how far they have come, and who comes along.</summary>
+public sealed class CmpPets : CmpActiveTab, IRefreshable
 {
     const int petIcons = 8, charmIcons = 5;
     static readonly Vector3 needPlace = new(0, -397, 0);
@@ -59,7 +59,7 @@ public sealed class CmpPets : CmpActiveTab, IRefreshed
         ShowGrowth(pet);
         buttonEquip.SetContents(this, selectedID);
         SetSelectedAndEquipped();
-        labelOrbs.Text = Plain.Text(Game.CurPlayer.PetInfo.petOrbs);
+        labelOrbs.Text = Invariant.Format(Game.CurPlayer.PetInfo.petOrbs);
         for (int i = 0; i < charmIcons; i++) cmpPetCharmIcons[i].SetContent(this, pet.charmIds[i]);
         panelPlayer.UpdateHeader();
     }
@@ -70,15 +70,15 @@ public sealed class CmpPets : CmpActiveTab, IRefreshed
         labelName.Text = pet.name;
         labelDesc.Text = isOpen || pet.specialUnlockID == -1 ? pet.desc : Game.Data.specialUnlocks.data[pet.specialUnlockID].unlockDesc;
         labelDesc.Color = isOpen ? Color.White : Color.Red;
-        labelLevel.Text = Plain.Text(pet.GetLevel());
+        labelLevel.Text = Invariant.Format(pet.GetLevel());
         labelLevel.Object.SetActive(pet.GetIsOwned());
         spriteLevelFrame.Object.SetActive(pet.GetIsOwned());
         spriteLevelFrame.SpriteName = isMaxed ? "frame_petLevel_purple" : "frame_petLevel";
         spritePetFrame.SpriteName = isMaxed ? "frame_pet_purple" : "frame_pet";
-        spritePetIcon.SpriteName = "petIcon_" + Plain.Text(pet.id);
+        spritePetIcon.SpriteName = "petIcon_" + Invariant.Format(pet.id);
     }
 
-    /// It learns until this level is full, then orbs lead to the next.
+    /// <summary>It learns until this level is full, then orbs lead to the next.</summary>
     void ShowGrowth(PetDef pet)
     {
         bool isOwned = pet.GetIsOwned(), isMaxed = pet.GetIsMaxLevel();
@@ -117,12 +117,12 @@ public sealed class CmpPets : CmpActiveTab, IRefreshed
     }
 }
 
-/// A pet to choose. Its place in the row is its number.
+/// <summary>A pet to choose. Its place in the row is its number.</summary>
 public sealed class CmpPetIcon : Component
 {
     static readonly Color notOwned = new(0.8f, 0.8f, 0.8f), locked = new(0.3f, 0.3f, 0.3f);
 
-    /// -1 is nobody.
+    /// <summary>-1 is nobody.</summary>
     public int petID = -1;
     public PetDef? petDef;
     public CmpPets tab;
@@ -137,7 +137,7 @@ public sealed class CmpPetIcon : Component
         bool isShown = petDef is { enabled: true } && (!petDef.hiddenUntilOwned || petDef.GetIsOwned());
         Object.SetActive(isShown);
         if (!isShown) return;
-        spriteIcon.SpriteName = "petIcon_" + Plain.Text(petID);
+        spriteIcon.SpriteName = "petIcon_" + Invariant.Format(petID);
         spriteLock.Object.SetActive(!petDef!.GetIsUnlocked());
         var button = Get<ButtonSelectPet>()!;
         (button.tab, button.petID) = (tab, petID);
@@ -150,12 +150,12 @@ public sealed class CmpPetIcon : Component
     }
 }
 
-/// A charm of the chosen pet. It pulses when it can be had.
+/// <summary>A charm of the chosen pet. It pulses when it can be had.</summary>
 public sealed class CmpPetCharmIcon : Component
 {
     static readonly Color notOwned = new(0.2f, 0.2f, 0.2f), off = new(0.5f, 0.5f, 0.5f);
 
-    /// A pet may have fewer charms than there are places.
+    /// <summary>A pet may have fewer charms than there are places.</summary>
     public PetCharmDef? petCharmDef;
     public CmpPets tab;
     public Picture spriteIcon, spriteSelect, spriteLock;
@@ -165,7 +165,7 @@ public sealed class CmpPetCharmIcon : Component
         this.tab = tab;
         (spriteIcon, spriteSelect, spriteLock) = (Get<Picture>("spriteIcon"), Get<Picture>("spriteSelect"), Get<Picture>("spriteLock"));
         petCharmDef = id == -1 ? null : Game.PetM.GetPetCharmByID(id);
-        spriteIcon.SpriteName = petCharmDef is null ? "" : "petCharmIcon_" + Plain.Text(id);
+        spriteIcon.SpriteName = petCharmDef is null ? "" : "petCharmIcon_" + Invariant.Format(id);
         spriteIcon.Get<ButtonSelectCharm>()!.charmIcon = this;
         SetColor();
     }

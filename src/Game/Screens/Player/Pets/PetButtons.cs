@@ -13,7 +13,7 @@ public sealed class ButtonSelectPet : ButtonOvi
     }
 }
 
-/// Buys a pet, takes it along, or leaves it at home.
+/// <summary>Buys a pet, takes it along, or leaves it at home.</summary>
 public sealed class ButtonEquipPet : ButtonOvi
 {
     public CmpPets tab;
@@ -30,7 +30,7 @@ public sealed class ButtonEquipPet : ButtonOvi
         (this.tab, petDef) = (tab, Game.PetM.GetPetByID(id)!);
         bool isOwned = petDef.GetIsOwned(), isAlong = isOwned && petDef.GetIsEquipped();
         var (equip, cost, flash) = (Get<Label>("labelEquip"), Get<Label>("labelCost"), Get<Picture>("spriteFlash"));
-        (equip.Text, cost.Text) = (isAlong ? "Unequip" : "Equip", Plain.Text(petDef.cost));
+        (equip.Text, cost.Text) = (isAlong ? "Unequip" : "Equip", Invariant.Format(petDef.cost));
         equip.Object.SetActive(isOwned);
         cost.Object.SetActive(!isOwned);
         flash.Object.SetActive(!isAlong);
@@ -56,12 +56,12 @@ public sealed class ButtonEquipPet : ButtonOvi
             Game.UI.ShowNotEnoughGoldPopup();
             return;
         }
-        ShopLook.Bounce(tab.labelLevel.Transform);
+        ShopStyle.Bounce(tab.labelLevel.Transform);
         Game.PetM.BuyPet(pet.id, removeGold: true);
     }
 }
 
-/// Leads a pet that has learned enough to its next level.
+/// <summary>Leads a pet that has learned enough to its next level.</summary>
 public sealed class ButtonUpgradePet : ButtonOvi
 {
     public CmpPets tab;
@@ -76,7 +76,7 @@ public sealed class ButtonUpgradePet : ButtonOvi
     public void SetContents(CmpPets tab, int id)
     {
         (this.tab, petDef) = (tab, Game.PetM.GetPetByID(id));
-        if (petDef is { } pet && pet.GetIsOwned()) tab.labelUpgradeCost.Text = Plain.Text(pet.upgradeCost[pet.GetLevel() - 1]);
+        if (petDef is { } pet && pet.GetIsOwned()) tab.labelUpgradeCost.Text = Invariant.Format(pet.upgradeCost[pet.GetLevel() - 1]);
     }
 
     void Upgrade()
@@ -86,7 +86,7 @@ public sealed class ButtonUpgradePet : ButtonOvi
         else
         {
             ServerManager.ReportMetricV2(nameof(E.MetricType.BoughtPetGold));
-            foreach (var label in new[] { tab.labelLevel, tab.labelOrbs }) ShopLook.Bounce(label.Transform);
+            foreach (var label in new[] { tab.labelLevel, tab.labelOrbs }) ShopStyle.Bounce(label.Transform);
             Game.PetM.AddPetLevel(pet.id, removeOrbs: true);
             Game.SoundM.Play2DSound(E.SoundList.UIAchievementComplete);
         }
@@ -108,7 +108,7 @@ public sealed class ButtonGetOrbs : ButtonOvi
 
     void Visit()
     {
-        PopupPremiumShop.Open(PopupPremiumShop.orbsAndTickets);
+        PopupPremiumShop.Open(PopupPremiumShop.orbsAndTicketsTab);
         if (!Dbg.IsDebug) return;
         Game.CurPlayer.PetInfo.petOrbs += gift;
         tab.Init();

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A charm, and the way to have it or to switch it off.
+/// <summary>A charm, and the way to have it or to switch it off.</summary>
 public sealed class PopupPetCharm : OviPopup
 {
     const int toBuy = 0, toSwitch = 1, outOfReach = 2;
@@ -21,7 +21,7 @@ public sealed class PopupPetCharm : OviPopup
 
     public void SetContent(PetCharmDef charm, PetDef pet)
     {
-        (labelTitle.Text, labelDesc.Text, spriteIcon.SpriteName) = (charm.name, charm.desc, "petCharmIcon_" + Plain.Text(charm.id));
+        (labelTitle.Text, labelDesc.Text, spriteIcon.SpriteName) = (charm.name, charm.desc, "petCharmIcon_" + Invariant.Format(charm.id));
         bool isOwned = charm.GetStatus() > 0, isReached = pet.GetIsOwned() && pet.GetLevel() >= charm.reqLevel;
         containers[toBuy].SetActive(isReached && !isOwned);
         containers[toSwitch].SetActive(isOwned);
@@ -30,7 +30,7 @@ public sealed class PopupPetCharm : OviPopup
         containers[outOfReach].Get<Label>("label").Text = pet.GetIsOwned()
             ? $"Requires {pet.name} level {charm.reqLevel}"
             : $"Requires you own {pet.name}";
-        containers[toBuy].Get<Label>("buttonBuy/labelCost").Text = Plain.Text(charm.cost);
+        containers[toBuy].Get<Label>("buttonBuy/labelCost").Text = Invariant.Format(charm.cost);
         containers[toBuy].Get<ButtonBuyCharm>("buttonBuy").charm = charm;
         var toggle = containers[toSwitch].Get<ButtonToggleCharm>("buttonOkay");
         (toggle.charm, toggle.popup) = (charm, this);

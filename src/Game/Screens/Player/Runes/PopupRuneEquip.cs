@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Sets the rune that the page shows into the place that is tapped.
+/// <summary>Sets the rune that the page shows into the place that is tapped.</summary>
 public sealed class PopupRuneEquip : OviPopup
 {
     static PopupRuneShop Page => PopupRuneShop.Instance!;
@@ -22,7 +22,7 @@ public sealed class PopupRuneEquip : OviPopup
             var set = RuneManager.EquipSlots[i];
             place.GetChild("spriteLock").SetActive(isLocked);
             place.Get<Picture>("spriteRune").SpriteName = isLocked ? "" : RuneManager.GetRuneSprite(set);
-            place.Get<Label>("labelLevel").Text = set is null ? "" : "Lv." + Plain.Text(RuneManager.GetLevel(set));
+            place.Get<Label>("labelLevel").Text = set is null ? "" : "Lv." + Invariant.Format(RuneManager.GetLevel(set));
             place.Get<ButtonOvi>()!.ClickCallback = () => HandleEquipSlotClick(slot);
         }
     }

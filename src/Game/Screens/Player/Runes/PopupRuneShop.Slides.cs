@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// How the places, the bag of runes and the story of a rune come and go.
+/// <summary>How the places, the bag of runes and the story of a rune come and go.</summary>
 public sealed partial class PopupRuneShop
 {
     const float infoTransSpeed = 0.2f, windowTransSpeed = 0.25f, glowTime = 0.5f, glowWidth = 2;
@@ -11,7 +11,7 @@ public sealed partial class PopupRuneShop
     static Curve In => Game.curves.transIn;
     static Curve Out => Game.curves.transOut;
 
-    /// One movement at a time.
+    /// <summary>One movement at a time.</summary>
     void Go(IEnumerator<Wait> movement)
     {
         if (!infoInTrans) StartRoutine(Alone(movement));
@@ -101,7 +101,7 @@ public sealed partial class PopupRuneShop
         this.ClosePopup();
     }
 
-    /// The hero glows in the colour of his new rune.
+    /// <summary>The hero glows in the color of his new rune.</summary>
     public void Cheer(RuneDef rune)
     {
         hero.Get<Animator>()!.Trigger("cheer");

@@ -1,23 +1,26 @@
 namespace Tormalyn;
 
-/// Runes are set into the four places that the hero has opened. Nothing is sold here, and a rune that makes room for another is lost.
+/// <summary>
+/// Runes are set into the four places that the hero has opened. Nothing is sold here, and a rune that makes room for
+/// another is lost.
+/// </summary>
 public sealed partial class PopupRuneShop : OviPopup
 {
     const int few = 10, many = 20;
 
-    /// The page that is open, if any.
+    /// <summary>The page that is open, if any.</summary>
     public static PopupRuneShop? Instance;
 
-    /// What is looked at: a place, or else a stack.
+    /// <summary>What is looked at: a place, or else a stack.</summary>
     public int invClickIndex, equipClickIndex = -1;
     public RuneDef? clickedInvRuneDef;
 
-    /// Something is moving, and taps have to wait.
+    /// <summary>Something is moving, and taps have to wait.</summary>
     public bool infoInTrans;
     public bool showingInfo, ShowingMain, ShowingInv, firstOpen = true;
     public readonly List<CmpRune> cmpRunes = [];
 
-    readonly RunePlace[] places = new RunePlace[RuneManager.maxEquipSlots];
+    readonly RuneSlot[] places = new RuneSlot[RuneManager.maxEquipSlots];
     Transform main, inv, info;
     SceneObject noRunes;
     ButtonOvi replace;
@@ -69,7 +72,7 @@ public sealed partial class PopupRuneShop : OviPopup
         ServerManager.ReportMetricV2(nameof(E.MetricType.RunePageOpened));
     }
 
-    /// It slides in instead of fading.
+    /// <summary>It slides in instead of fading.</summary>
     protected override void OnStart() { }
 
     protected override void OnDisable() => Instance = null;
@@ -81,7 +84,7 @@ public sealed partial class PopupRuneShop : OviPopup
         else TransitionOut();
     }
 
-    /// One cell after the other, that many seconds apart.
+    /// <summary>One cell after the other, that many seconds apart.</summary>
     public void UpdateGridAndEquipped(float delay)
     {
         foreach (var place in places) place.Show();
@@ -93,10 +96,10 @@ public sealed partial class PopupRuneShop : OviPopup
     {
         grid.Clear(cmpRunes);
         yield return Wait.Frame;
-        var template = Resources.Source("UI/Cmps/cmpRune");
+        var template = Resources.GetTemplateNode("UI/Cmps/cmpRune");
         for (int i = 0; i < Stacks.Count; i++)
         {
-            var cell = template.BuildIn(grid.Transform).Get<CmpRune>()!;
+            var cell = template.BuildAsChildOf(grid.Transform).Get<CmpRune>()!;
             cell.inventoryIndex = i;
             cell.SetContents(Stacks[i]);
             cmpRunes.Add(cell);
@@ -117,7 +120,7 @@ public sealed partial class PopupRuneShop : OviPopup
         replaceLabel.Text = ShowingInv ? "Equip" : "Replace";
     }
 
-    /// The first line is for runes that do one thing, the second for those that do two.
+    /// <summary>The first line is for runes that do one thing, the second for those that do two.</summary>
     internal static void ShowAttribs(RuneDef? rune, Label[] lines)
     {
         for (int i = 0; i < lines.Length; i++)
@@ -128,7 +131,7 @@ public sealed partial class PopupRuneShop : OviPopup
         }
     }
 
-    /// A place opens its rune's story, the bag of runes, or what it takes to open it.
+    /// <summary>A place opens its rune's story, the bag of runes, or what it takes to open it.</summary>
     public void HandleEquipSlotClick(int slot)
     {
         if (infoInTrans || slot == equipClickIndex) return;

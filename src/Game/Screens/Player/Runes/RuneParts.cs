@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
-/// A place that can hold a rune.
-sealed class RunePlace
+/// <summary>A place that can hold a rune.</summary>
+sealed class RuneSlot
 {
     readonly int number;
     readonly Picture locked, rune, explosion;
@@ -9,7 +9,7 @@ sealed class RunePlace
 
     public readonly Picture Selected;
 
-    public RunePlace(ButtonOvi button, int number)
+    public RuneSlot(ButtonOvi button, int number)
     {
         this.number = number;
         (locked, rune, Selected, explosion) =
@@ -38,7 +38,7 @@ sealed class RunePlace
     }
 }
 
-/// A stack of like runes.
+/// <summary>A stack of like runes.</summary>
 public sealed class CmpRune : Component
 {
     public int inventoryIndex;
@@ -55,7 +55,7 @@ public sealed class CmpRune : Component
 
     public void SetContents(RuneDef rune)
     {
-        labelStack.Text = rune.stackAmount >= 2 ? "x" + Plain.Text(rune.stackAmount) : "";
+        labelStack.Text = rune.stackAmount >= 2 ? "x" + Invariant.Format(rune.stackAmount) : "";
         labelLevel.Text = ZelkUtils.ConvertIntToRomanNumeral(RuneManager.GetLevel(rune));
         spriteFrame.Color = RuneManager.GetFrameColor(rune);
         runeIcon.SpriteName = RuneManager.GetRuneSprite(rune);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A pack with all that is in it, and the button that takes it. It stays hidden until its entrance.
+/// <summary>A pack with all that is in it, and the button that takes it. It stays hidden until its entrance.</summary>
 public abstract class BundleCard(float fadeTime) : Component
 {
     public float fadeTime = fadeTime;
@@ -45,10 +45,10 @@ public abstract class BundleCard(float fadeTime) : Component
 
 public sealed class CmpSmlBundleOffer() : BundleCard(fadeTime: 0.1f);
 
-/// The card of the best pack wears two badges, which come after it.
+/// <summary>The card of the best pack wears two badges, which come after it.</summary>
 public sealed class CmpLrgBundleOffer() : BundleCard(fadeTime: 0.2f)
 {
-    /// What it offers, for those who celebrate when it is taken.
+    /// <summary>What it offers, for those who celebrate when it is taken.</summary>
     public BundleDef? currentDef;
     public Picture SavePercentageBG, bestValueBG;
 

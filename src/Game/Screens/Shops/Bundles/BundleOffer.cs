@@ -1,6 +1,8 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The merchant comes with a single pack. The first time he tells about it before he shows what is in it.
+/// </summary>
 public abstract class BundleOffer : Component
 {
     const int slots = 3, gearSlot = 2;
@@ -32,7 +34,7 @@ public abstract class BundleOffer : Component
         Fill(bundle);
         if (bundle is { Purchased: false, storeItemId: not -1 })
         {
-            buttonBuy.storeItem = Game.StoreItemM.OfferOf(bundle);
+            buttonBuy.storeItem = Game.StoreItemM.GetOfferFor(bundle);
             buttonBuy.onPurchaseCallBack += OnPurchaceCallBack;
         }
         // They are longer than the way that they are pushed aside.
@@ -74,22 +76,22 @@ public abstract class BundleOffer : Component
         }
     }
 
-    /// Two items and a piece of gear, and the money beside them.
+    /// <summary>Two items and a piece of gear, and the money beside them.</summary>
     protected virtual void Fill(BundleDef bundle)
     {
         int items = Math.Min(bundle.UseItemIds?.Length ?? 0, bundle.UseItemAmounts?.Length ?? 0);
         for (int i = 0; i < Math.Min(gearSlot, items); i++)
         {
             if ((ItemDefs[i] = Game.UseItemM.GetItemById(bundle.UseItemIds![i])) is not { } item) continue;
-            labelAmounts[i].Text = "x" + Plain.Text(bundle.UseItemAmounts![i]);
-            Items[i].Get<ButtonOvi>()!.SetButtonSprite("itemIcon_" + Plain.Text(item.id));
+            labelAmounts[i].Text = "x" + Invariant.Format(bundle.UseItemAmounts![i]);
+            Items[i].Get<ButtonOvi>()!.SetButtonSprite("itemIcon_" + Invariant.Format(item.id));
         }
         if (bundle.GearUnlockIds is [int id, ..] && (Item3Def = Game.GearM.GetGearByID(id)) is { } gear)
         {
             labelAmounts[gearSlot].Text = "";
-            Items[gearSlot].Get<ButtonOvi>()!.SetButtonSprite("gearIcon_" + Plain.Text(gear.id));
+            Items[gearSlot].Get<ButtonOvi>()!.SetButtonSprite("gearIcon_" + Invariant.Format(gear.id));
         }
-        (CurrencyLabel.Text, CurrencySprite.SpriteName) = ("x" + Plain.Text(bundle.gold), "icon_coin");
+        (CurrencyLabel.Text, CurrencySprite.SpriteName) = ("x" + Invariant.Format(bundle.gold), "icon_coin");
     }
 
     void Explain(int slot)
@@ -141,7 +143,7 @@ public abstract class BundleOffer : Component
 
     public void OnPurchaceCallBack()
     {
-        BundleManager.NoteTaken(currentBundle!);
+        BundleManager.RememberTakenOffer(currentBundle!);
         Game.UI.SetBundleState(BundleManager.HasOffer);
         buttonBuy.onOkayClick += TransitionOut;
         labelButton.Text = "OKAY";

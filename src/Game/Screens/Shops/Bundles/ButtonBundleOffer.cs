@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Leads from the hero's panel to the packs that he has not taken yet.
+/// <summary>Leads from the hero's panel to the packs that he has not taken yet.</summary>
 public sealed class ButtonBundleOffer : ButtonOvi
 {
     public Picture? spriteIcon;
@@ -13,7 +13,7 @@ public sealed class ButtonBundleOffer : ButtonOvi
         spriteIcon = Find("spriteIcon")?.Get<Picture>();
     }
 
-    /// The next pack may come while he looks at the page.
+    /// <summary>The next pack may come while he looks at the page.</summary>
     protected override void OnFrame()
     {
         base.OnFrame();
@@ -34,6 +34,6 @@ public sealed class ButtonBundleOffer : ButtonOvi
         Game.UI.SetBundleState(BundleManager.HasOffer);
         if (!BundleManager.HasOffer || IsLocked) return;
         if (PopupBundlesOffer.CanShow()) PopupManager.ShowBundlesOffer();
-        else ButtonAskMerchant.ShowOffer();
+        else ButtonPersonalBundle.ShowPersonalBundle();
     }
 }

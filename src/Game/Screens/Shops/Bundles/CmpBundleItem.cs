@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A tile for one thing that is in a pack. A tap tells more about it.
+/// <summary>A tile for one thing that is in a pack. A tap tells more about it.</summary>
 public sealed class CmpBundleItem : Component
 {
     const string boosts = "8 Boosts for 24h";
@@ -22,11 +22,11 @@ public sealed class CmpBundleItem : Component
 
     public void SetContent(UseItemDef useItem, int amount)
     {
-        string text = this.amount.Text = amount >= 2 ? "x" + Plain.Text(amount) : "";
-        Show("itemIcon_" + Plain.Text(useItem.id), () => PopupBundleInfo.Show(useItem, text));
+        string text = this.amount.Text = amount >= 2 ? "x" + Invariant.Format(amount) : "";
+        Show("itemIcon_" + Invariant.Format(useItem.id), () => PopupBundleInfo.Show(useItem, text));
     }
 
-    public void SetContent(GearDef gear) => Show("gearIcon_" + Plain.Text(gear.id), () => PopupBundleInfo.Show(gear));
+    public void SetContent(GearDef gear) => Show("gearIcon_" + Invariant.Format(gear.id), () => PopupBundleInfo.Show(gear));
 
     public void SetAsTimedBuff()
     {
@@ -38,7 +38,7 @@ public sealed class CmpBundleItem : Component
     public void SetCurrency(E.Currency currency, int amount)
     {
         botAmount.Object.SetActive(true);
-        botAmount.Text = "+" + Plain.Text(amount);
+        botAmount.Text = "+" + Invariant.Format(amount);
         var (title, coin, picture) = currency switch
         {
             E.Currency.Epic => ("Dozu Voded!", "icon_epicCoin", "icon_shop_epic03"),
@@ -46,7 +46,7 @@ public sealed class CmpBundleItem : Component
             _ => ("", botAmountIcon.SpriteName, icon.SpriteName),
         };
         botAmountIcon.SpriteName = coin;
-        Show(picture, () => PopupBundleInfo.Show(title, $"{Plain.Text(amount)} {title}", "", picture));
+        Show(picture, () => PopupBundleInfo.Show(title, $"{Invariant.Format(amount)} {title}", "", picture));
     }
 
     void Show(string picture, Action tell)

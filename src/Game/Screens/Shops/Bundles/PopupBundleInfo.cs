@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What one of the things in a pack is.
+/// <summary>What one of the things in a pack is.</summary>
 public sealed class PopupBundleInfo : Component
 {
     public Label labelItemName, labelAccessoryDesc, labelAmount;
@@ -21,13 +21,13 @@ public sealed class PopupBundleInfo : Component
             (name, desc, amount, icon);
     }
 
-    public static void Show(UseItemDef item, string amount) => Show(item.name, item.FinalDesc, amount, "itemIcon_" + Plain.Text(item.id));
+    public static void Show(UseItemDef item, string amount) => Show(item.name, item.FinalDesc, amount, "itemIcon_" + Invariant.Format(item.id));
 
-    /// With all that it does for who wears it.
+    /// <summary>With all that it does for who wears it.</summary>
     public static void Show(GearDef gear)
     {
         string effects = string.Concat(gear.attribsD.Select(static row =>
-            $" \n {GameDetails.GetAttribText(row.Key)} [00ff00]+{Plain.Text(Game.UI.GetAttribDisplayValue(row.Key, row.Value.Value))}[-]"));
-        Show(gear.name, gear.desc + effects, "", "gearIcon_" + Plain.Text(gear.id));
+            $" \n {GameDetails.GetAttribText(row.Key)} [00ff00]+{Invariant.Format(Game.UI.GetAttribDisplayValue(row.Key, row.Value.Value))}[-]"));
+        Show(gear.name, gear.desc + effects, "", "gearIcon_" + Invariant.Format(gear.id));
     }
 }

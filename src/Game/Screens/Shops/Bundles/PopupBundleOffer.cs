@@ -1,4 +1,4 @@
 namespace Tormalyn;
 
-/// For packs with gold in them.
+/// <summary>For packs with gold in them.</summary>
 public sealed class PopupBundleOffer : BundleOffer;

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// For packs with Dozu Voded too, and a word about what all of it is worth.
+/// <summary>For packs with Dozu Voded too, and a word about what all of it is worth.</summary>
 public sealed class PopupBundleOfferII : BundleOffer
 {
     public Label CurrencyLabel2, valueLabel;
@@ -10,8 +10,8 @@ public sealed class PopupBundleOfferII : BundleOffer
         base.Fill(bundle);
         CurrencyLabel2 = Offer.Get<Label>("ContentContainer/CurrencyLabel2");
         valueLabel = Offer.Get<Label>("Over20Value/labelValue");
-        CurrencyLabel2.Text = "x" + Plain.Text(bundle.epicCoins);
+        CurrencyLabel2.Text = "x" + Invariant.Format(bundle.epicCoins);
         CurrencyLabel2.Get<Picture>("CurrencySprite2").SpriteName = "tabiconEpic_active";
-        valueLabel.Text = $"Over [00ff00]${Plain.Text(bundle.value)}[-] Value!";
+        valueLabel.Text = $"Over [00ff00]${Invariant.Format(bundle.value)}[-] Value!";
     }
 }

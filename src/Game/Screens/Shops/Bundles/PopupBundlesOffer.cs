@@ -1,18 +1,18 @@
 namespace Tormalyn;
 
-/// The packs for beginners that the hero has not taken yet, each on its card, the best one on top.
+/// <summary>The packs for beginners that the hero has not taken yet, each on its card, the best one on top.</summary>
 public sealed class PopupBundlesOffer : SlidingPopup
 {
     const float dimTime = 0.5f;
 
-    /// The sheet is measured in steps of five pixels. So high it is without a card.
+    /// <summary>The sheet is measured in steps of five pixels. So high it is without a card.</summary>
     const int step = 5, emptyHeight = 94;
 
     public CmpLrgBundleOffer lrgBundleOfferPrefab;
     public CmpSmlBundleOffer smlBundleOfferPrefab;
     public CmpBundleItem bundleItem;
 
-    /// Where the first card begins, in pixels.
+    /// <summary>Where the first card begins, in pixels.</summary>
     public float topY;
     public int cmpSpacingPixels = 10, bgSpacingPixels = 10, cmpSmallAmount, cmpLargeAmount;
 
@@ -21,7 +21,7 @@ public sealed class PopupBundlesOffer : SlidingPopup
     public ButtonClosePopup buttonClose;
     readonly List<BundleCard> cards = [];
 
-    /// There is one that he has not taken yet.
+    /// <summary>There is one that he has not taken yet.</summary>
     public static bool CanShow()
     {
         for (var type = LocalBundleType.StarterBundle; type < LocalBundleType.COUNT; type++)

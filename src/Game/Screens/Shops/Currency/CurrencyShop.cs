@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// The small shops for one kind of money each.
+/// <summary>The small shops for one kind of money each.</summary>
 public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
 {
     public Transform containerItems, containerWatchAd;
 
-    /// Takes the touches while an offer is settled.
+    /// <summary>Takes the touches while an offer is settled.</summary>
     public Transform clickShieldActive;
     public readonly CmpStoreItem[] cmpStoreItems = new CmpStoreItem[slots];
 
@@ -35,10 +35,10 @@ public abstract class CurrencyShop(int slots, bool hasAdverts) : OviPopup
     public void ToggleClickShield(bool turnOn) => clickShieldActive.Object.SetActive(turnOn);
 }
 
-/// A line of such a shop.
+/// <summary>A line of such a shop.</summary>
 public sealed class CmpStoreItem : Component
 {
-    /// The offer, by its place in the table.
+    /// <summary>The offer, by its place in the table.</summary>
     public int iapIndex;
     public Label labelDesc;
     public ButtonBuyGold buyButton;
@@ -56,7 +56,7 @@ public sealed class CmpStoreItem : Component
         buyButton.Init(storeItemDef, shop);
         bool isTaken = storeItemDef.IsMaxed;
         labelDesc.Text = isTaken ? storeItemDef.purchasedDesc
-            : storeItemDef.type == StorePurchaseType.Gold ? Plain.Grouped(storeItemDef.value) : storeItemDef.desc;
+            : storeItemDef.type == StorePurchaseType.Gold ? Invariant.FormatWithCommas(storeItemDef.value) : storeItemDef.desc;
         buyButton.Object.SetActive(!isTaken);
     }
 }
@@ -68,7 +68,7 @@ public sealed class ButtonBuyGold : ButtonOvi
 
     public void Init(StoreItemDef itemDef, CurrencyShop shop) => (storeItemDef, popup) = (itemDef, shop);
 
-    /// While the offer is on its way nothing else can be touched.
+    /// <summary>While the offer is on its way nothing else can be touched.</summary>
     public void PopupCheck(bool turnOn)
     {
         popup.ToggleClickShield(turnOn);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Buys a piece of gear and puts it on, or puts on and takes off what is his already.
+/// <summary>Buys a piece of gear and puts it on, or puts on and takes off what is his already.</summary>
 public sealed class ButtonBuyGear : PriceButton
 {
     public GearDef gear;
@@ -13,9 +13,9 @@ public sealed class ButtonBuyGear : PriceButton
     {
         (gear, this.popup) = (gearDef, popup);
         Object.SetActive(!IsWorn || gear.gearType != E.GearTypes.Weapon);
-        if (IsWorn) ShowWord("Unequip", E.UIColors.Red);
-        else if (gear.GetIsOwned()) ShowWord("Equip", E.UIColors.Blue);
-        else ShowOffer(gear, gear.cost);
+        if (IsWorn) ShowText("Unequip", E.UIColors.Red);
+        else if (gear.GetIsOwned()) ShowText("Equip", E.UIColors.Blue);
+        else ShowPriceOrText(gear, gear.cost);
         SetFlash(gear.cost < Game.CurPlayer.currentGold && !IsWorn);
     }
 
@@ -24,7 +24,7 @@ public sealed class ButtonBuyGear : PriceButton
         if (IsWorn && gear.gearType == E.GearTypes.Weapon) return;
         if (!gear.GetIsOwned() && !CanPay)
         {
-            TellMissing(gear.costType);
+            ShowNotEnoughCurrency(gear.costType);
             return;
         }
         BulgeCallback = !gear.GetIsOwned() ? Buy : IsWorn ? TakeOff : PutOn;
@@ -34,11 +34,11 @@ public sealed class ButtonBuyGear : PriceButton
     void Buy()
     {
         if (!CanPay) return;
-        VisitPage(gear.costType);
+        OpenDeveloperPage(gear.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Game.GearM.BoughtGear(gear, deductGold: !gear.IsGift());
         PutOn();
-        popup?.CelebrateSelected();
+        popup?.CelebratePurchase();
     }
 
     void PutOn()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A piece of gear on the shelves of the shop.
+/// <summary>A piece of gear on the shelves of the shop.</summary>
 public sealed class CmpShopGearIcon : Component
 {
     public int id = -1;
@@ -36,21 +36,21 @@ public sealed class CmpShopGearIcon : Component
         bool isLocked = hero.level < gear.reqLevel || isLegendary && !isOwned;
         int level = PlayerManager.GetLegendaryGearLevel(id);
         labelLegendaryLevel.Object.SetActive(isLegendary && !isLocked);
-        labelLegendaryLevel.Text = level == GearManager.highestLegendaryLevel ? "MAX!" : $"LV.{level}";
+        labelLegendaryLevel.Text = level == GearManager.maxLegendaryLevel ? "MAX!" : $"LV.{level}";
 
         if (gear.specialUnlockID != -1) isLocked = Game.PlayerM.GetSpecialLocked(gear.specialUnlockID);
         int legend = hero.LegendInfo.legendLevel;
         bool isForLegends = legend < gear.reqLegendLevel;
-        spriteLock.SpriteName = ShopLook.Lock(gear);
+        spriteLock.SpriteName = ShopStyle.GetLockIcon(gear);
         spriteLock.Object.SetActive(isLocked && legend > gear.reqLegendLevel);
-        labelLegendLevel.Text = Plain.Text(gear.reqLegendLevel);
+        labelLegendLevel.Text = Invariant.Format(gear.reqLegendLevel);
         spriteLegendLock.Object.SetActive(isForLegends);
 
-        spriteFrame.Color = ShopLook.FrameColor(isOwned);
+        spriteFrame.Color = ShopStyle.GetFrameColor(isOwned);
         board.SpriteName = isLocked || isForLegends ? "frame_gear_locked" : isLegendary
             || gear.costType == CostType.Epic ? "frame_gear_legend" : "frame_gear";
         price.Object.SetActive(!isOwned && !isLocked && !isForLegends && gear.cost > 0);
-        price.Text = Plain.Grouped(gear.cost);
+        price.Text = Invariant.FormatWithCommas(gear.cost);
         SetEquipped(false);
         buttonGear.SetGear(gear, popup);
     }
@@ -60,12 +60,12 @@ public sealed class CmpShopGearIcon : Component
     public void SetEquipped(bool equipped)
     {
         spriteEquipped.Object.SetActive(equipped);
-        spriteGearIcon.Color = ShopLook.IconColor(Game.GearM.OwnsGear(id));
+        spriteGearIcon.Color = ShopStyle.GetIconColor(Game.GearM.OwnsGear(id));
         if (Game.GearM.OwnsGear(id)) price.Object.SetActive(false);
     }
 }
 
-/// Shows the piece it lies on, and brings it into view.
+/// <summary>Shows the piece it lies on, and brings it into view.</summary>
 public sealed class ButtonSelectGear : ButtonOvi
 {
     public CmpShopGearIcon cmpGear;

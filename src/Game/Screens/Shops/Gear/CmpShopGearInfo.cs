@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// All about the piece of gear that is looked at in the shop.
+/// <summary>All about the piece of gear that is looked at in the shop.</summary>
 public sealed class CmpShopGearInfo : Component
 {
     const int rows = 3, upgradeRight = 510;
@@ -14,7 +14,7 @@ public sealed class CmpShopGearInfo : Component
     public Vector3 upgradePosOrig, upgradePosRight;
     public PopupShopGear? popup;
 
-    /// What the upgrade button is for, if anything.
+    /// <summary>What the upgrade button is for, if anything.</summary>
     public GearDef? clickedLegendaryDef;
 
     static Color Red => GameDetails.GetColor(E.Colors.DamageRed);
@@ -45,7 +45,7 @@ public sealed class CmpShopGearInfo : Component
     {
         this.popup = popup;
         bool isLocked = gear.specialUnlockID != -1 && Game.PlayerM.GetSpecialLocked(gear.specialUnlockID);
-        (labelName.Text, labelName.Color) = (gear.name, ShopLook.NameColor(gear.costType));
+        (labelName.Text, labelName.Color) = (gear.name, ShopStyle.GetNameColor(gear.costType));
         spriteIconType.SpriteName = Game.GearM.GetMiniIconOfGear(gear);
         ShowDesc(gear, isLocked);
         ShowLevel(gear);
@@ -55,7 +55,7 @@ public sealed class CmpShopGearInfo : Component
         ShowButtons(gear, isLocked);
     }
 
-    /// Accessories tell their story, and what has to be earned tells how.
+    /// <summary>Accessories tell their story, and what has to be earned tells how.</summary>
     void ShowDesc(GearDef gear, bool isLocked)
     {
         labelDesc.Object.SetActive(isLocked || gear.gearType == E.GearTypes.Accessory);
@@ -63,11 +63,11 @@ public sealed class CmpShopGearInfo : Component
             isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);
     }
 
-    /// What a hero must have reached to buy it, or how far a legend has grown.
+    /// <summary>What a hero must have reached to buy it, or how far a legend has grown.</summary>
     void ShowLevel(GearDef gear)
     {
         bool isLegendary = GearManager.IsLegendary(gear), isOwned = gear.GetIsOwned(), isFree = gear.GetIsUnlocked();
-        GearText.ShowNext(gear, labelNext);
+        GearText.ShowNextLevel(gear, labelNext);
         labelLevel.Object.SetActive(isLegendary || !isFree && Math.Max(gear.reqLevel, gear.reqLegendLevel) > 0);
         labelLevel.Color = isLegendary || isFree ? Color.White : Red;
         if (!isLegendary)
@@ -77,7 +77,7 @@ public sealed class CmpShopGearInfo : Component
         }
         int level = PlayerManager.GetLegendaryGearLevel(gear.id);
         string gold = GameDetails.UIColors[(int)E.UIColors.Yellow];
-        bool isMaxed = level == GearManager.highestLegendaryLevel;
+        bool isMaxed = level == GearManager.maxLegendaryLevel;
         labelLevel.Text =
             $"Lv. [{gold}] {(!isOwned ? GearText.Unknown : isMaxed ? $"{level}" : $"{level}/{gear.legendaryLevelCount}")} [-]";
     }
@@ -90,7 +90,7 @@ public sealed class CmpShopGearInfo : Component
         bool isWornWeapon = isWorn && gear.gearType == E.GearTypes.Weapon;
         buttonBuy.Object.SetActive((!isLegendary || gear.GetIsOwned()) && gear.GetIsUnlocked() && !isLocked && !isWornWeapon);
 
-        bool canGrow = isLegendary && PlayerManager.GetLegendaryGearLevel(gear.id) is >= 1 and < GearManager.highestLegendaryLevel;
+        bool canGrow = isLegendary && PlayerManager.GetLegendaryGearLevel(gear.id) is >= 1 and < GearManager.maxLegendaryLevel;
         clickedLegendaryDef = canGrow ? gear : null;
         buttonUpgrade.Object.SetActive(canGrow);
         buttonUpgrade.Transform.LocalPosition = isWorn && gear.gearType != E.GearTypes.Accessory ? upgradePosRight : upgradePosOrig;
@@ -120,6 +120,6 @@ public sealed class CmpShopGearInfo : Component
         ServerManager.ReportMetricV2(nameof(E.MetricType.LegUpgradePay), 1);
         ServerManager.ReportMetricV2(nameof(E.MetricType.LegUpgradePayed), price);
         Game.UI.UpdatePlayerHeader();
-        if (popup.Exists()) popup.ShowGrown(gear);
+        if (popup.Exists()) popup.ShowUpgradedGear(gear);
     }
 }

@@ -1,13 +1,13 @@
 namespace Tormalyn;
 
-/// Chooses a shelf of the gear shop.
+/// <summary>Chooses a shelf of the gear shop.</summary>
 public sealed class ButtonSelectTab : ButtonOvi
 {
     public PopupShopGear popup;
     public int tabIndex;
     public bool isEpicShopTab, isSelected;
 
-    /// Lies over the tab until the hero owns the Epic Key. He may look in all the same.
+    /// <summary>Lies over the tab until the hero owns the Epic Key. He may look in all the same.</summary>
     public Picture? spriteLock;
     public Picture spriteButton, spriteIcon, spriteHighlight;
     public string origSpriteName, origSpriteHighlightName;
@@ -39,16 +39,16 @@ public sealed class ButtonSelectTab : ButtonOvi
         if (isEpicShopTab && Game.CurPlayer.tipsSeen[TipId.EpicShop] == 0)
         {
             Game.CheckTip(TipId.EpicShop);
-            Game.AchievementM.UpdateProgress(Goal.EpicShop, 1, row: Game.Data.achievements.achievementData[AchievementId.ItsEpicTime]);
+            Game.AchievementM.UpdateProgress(AchievementGoal.VisitEpicShop, 1, row: Game.Data.achievements.achievementData[AchievementId.ItsEpicTime]);
         }
         popup.StartRoutine(popup.SwitchTabs(tabIndex));
     }
 }
 
-/// Leads from a place of the hero's gear to the shelf for it.
+/// <summary>Leads from a place of the hero's gear to the shelf for it.</summary>
 public sealed class ButtonGearShop : ButtonOvi
 {
-    /// The shelf, and the place of his gear or -1.
+    /// <summary>The shelf, and the place of his gear or -1.</summary>
     public int index, gearClickIndex = -1;
     public SceneObject? pop;
     public PopupShopGear? popup;
@@ -75,7 +75,7 @@ public sealed class ButtonGearShop : ButtonOvi
     }
 }
 
-/// Leaves a shop in which the hero may have changed. The back key does the same.
+/// <summary>Leaves a shop in which the hero may have changed. The back key does the same.</summary>
 public sealed class ButtonShopGearClose : ButtonOvi
 {
     public OviPopup? popup;

@@ -1,9 +1,11 @@
 namespace Tormalyn;
 
+/// <summary>
 /// The shop for gear: shelves by kind, and a mirror in which the hero sees himself in what he looks at.
-public sealed class PopupShopGear : OviPopup, IRefreshed
+/// </summary>
+public sealed class PopupShopGear : OviPopup, IRefreshable
 {
-    public const int epicShop = 3, legends = 4;
+    public const int epicTab = 3, legendaryTab = 4;
     const int tabs = 5, shownWithoutChoice = 24;
 
     public Grid grid;
@@ -12,14 +14,14 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
     public Label labelGold;
     public readonly ButtonSelectTab[] buttonSelectTabs = new ButtonSelectTab[tabs];
 
-    /// The tiles in their order.
+    /// <summary>The tiles in their order.</summary>
     public List<CmpShopGearIcon> gridIcons = [];
     public CmpShopGearInfo cmpShopGearInfo;
     public int selectedID;
 
-    /// The place of the hero's gear that it was opened for, or -1.
+    /// <summary>The place of the hero's gear that it was opened for, or -1.</summary>
     public int gearClickedIndex = -1;
-    Mirror mirror;
+    GearPreview mirror;
     bool isSwitching;
 
     protected override void OnCreate()
@@ -30,7 +32,7 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
         spriteGoldIcon = Get<Picture>("spriteGoldIcon");
         labelGold = spriteGoldIcon.Get<Label>("labelGold");
         cmpShopGearInfo = Get<CmpShopGearInfo>("containerInfo/cmpShopGearInfo");
-        mirror = Get<Mirror>("containerInfo/mirror");
+        mirror = Get<GearPreview>("containerInfo/mirror");
         for (int i = 0; i < tabs; i++)
         {
             buttonSelectTabs[i] = Get<ButtonSelectTab>($"containerTabs/buttonTab{i}");
@@ -45,20 +47,20 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
         if (!isSwitching) UpdateTabSelection(0);
     }
 
-    /// He may come back with more gold.
+    /// <summary>He may come back with more gold.</summary>
     public void Refresh()
     {
         if (cmpShopGearInfo.buttonBuy.gear is { } shown) UpdateGearInformation(shown);
     }
 
-    /// For a place that holds something from another shelf, that shelf is shown.
+    /// <summary>For a place that holds something from another shelf, that shelf is shown.</summary>
     public IEnumerator<Wait> SwitchTabs(int index)
     {
         isSwitching = true;
         ClearList();
         yield return Wait.FrameEnd;
         isSwitching = false;
-        if (ClickedGear is { } worn) index = worn.costType == CostType.Epic ? epicShop : GearManager.IsLegendary(worn) ? legends : index;
+        if (ClickedGear is { } worn) index = worn.costType == CostType.Epic ? epicTab : GearManager.IsLegendary(worn) ? legendaryTab : index;
         UpdateTabSelection(index);
     }
 
@@ -66,8 +68,8 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
 
     public void UpdateTabSelection(int index)
     {
-        if (index == legends) Game.CheckTip(TipId.LegendaryGear);
-        ShopLook.ShowPurse(spriteGoldIcon, labelGold, 0);
+        if (index == legendaryTab) Game.CheckTip(TipId.LegendaryGear);
+        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, 0);
         for (int i = 0; i < tabs; i++) buttonSelectTabs[i].SetState(i == index);
 
         var gears = BuildItemList(index);
@@ -83,12 +85,12 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
         0 => Game.GearM.CreateGearList([E.GearTypes.Weapon], [0, 2]),
         1 => Game.GearM.CreateGearList([E.GearTypes.Armor], [0, 2]),
         2 => Game.GearM.CreateGearList([E.GearTypes.Accessory], [0, 2, 4]),
-        epicShop => Game.GearM.CreateGearList(null, [1]),
-        legends => Game.GearM.CreateLegendaryList(),
+        epicTab => Game.GearM.CreateGearList(null, [1]),
+        legendaryTab => Game.GearM.CreateLegendaryList(),
         _ => Game.GearM.CreateGearList(),
     });
 
-    /// Whatever was there makes room: a shelf may be asked for while another is being filled.
+    /// <summary>Whatever was there makes room: a shelf may be asked for while another is being filled.</summary>
     public List<GearDef> Populate(List<GearDef> gears)
     {
         grid.Fill(gridIcons, "UI/Cmps/cmpShopGearIcon", gears.Where(IsOnShelf), (tile, gear) => tile.SetContents(gear, this));
@@ -109,11 +111,13 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
             selectedID = i;
             if (scrollGear.VisibleFraction >= 1) continue;
             scrollGear.CenterOn(tile.Transform);
-            PopupManager.NoteNewFront();
+            PopupManager.IgnoreDoubleTap();
         }
     }
 
+    /// <summary>
     /// Whoever changes what the hero wears names the piece, but all tiles may look different afterwards.
+    /// </summary>
     public void SetEquippedIcon(int id)
     {
         foreach (var tile in gridIcons)
@@ -129,11 +133,11 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
         }
         cmpShopGearInfo.SetContents(gear, this);
         mirror.TryOn(gear);
-        ShopLook.ShowPurse(spriteGoldIcon, labelGold, gear.costType);
+        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, gear.costType);
     }
 
-    /// A legend has reached its next level, which its tile tells too.
-    public void ShowGrown(GearDef gear)
+    /// <summary>A legend has reached its next level, which its tile tells too.</summary>
+    public void ShowUpgradedGear(GearDef gear)
     {
         gridIcons.Find(tile => tile.id == gear.id)?.SetContents(gear, this);
         SetEquippedIcon(gear.id);
@@ -142,10 +146,10 @@ public sealed class PopupShopGear : OviPopup, IRefreshed
 
     public void HideEquipButton() => cmpShopGearInfo.buttonBuy.Object.SetActive(false);
 
-    /// Something new is his.
-    public void CelebrateSelected()
+    /// <summary>Something new is his.</summary>
+    public void CelebratePurchase()
     {
-        if (selectedID < gridIcons.Count) ShopLook.Celebrate(gridIcons[selectedID].Object);
+        if (selectedID < gridIcons.Count) ShopStyle.PlayPurchaseEffect(gridIcons[selectedID].Object);
         mirror.Cheer();
     }
 }

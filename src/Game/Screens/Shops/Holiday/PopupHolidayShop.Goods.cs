@@ -1,25 +1,25 @@
 namespace Tormalyn;
 
-/// What is looked at in the shop, and what can be done with it.
+/// <summary>What is looked at in the shop, and what can be done with it.</summary>
 public sealed partial class PopupHolidayShop
 {
     const int hatPlace = 3, scarfPlace = 4;
 
-    /// Shows a row. Before there are any it shows nothing.
+    /// <summary>Shows a row. Before there are any it shows nothing.</summary>
     public void HandleClickItem(int index)
     {
         Select(index);
         if (Selected is not { } row) return;
         if (row.useItemDef is { } item)
         {
-            Name(item.name, item.costType, "icon_smallItem", "itemIcon_" + Plain.Text(item.id));
+            Name(item.name, item.costType, "icon_smallItem", "itemIcon_" + Invariant.Format(item.id));
             Describe(item.desc);
-            ShowPrice(row.currentAmount >= row.maxAmount ? "Full" : Plain.Text(row.price));
+            ShowPrice(row.currentAmount >= row.maxAmount ? "Full" : Invariant.Format(row.price));
         }
         else if (row.gearDef is { } gear)
         {
             SetStats(gear);
-            if (!Game.GearM.OwnsGear(gear.id)) ShowPrice(Plain.Text(row.price));
+            if (!Game.GearM.OwnsGear(gear.id)) ShowPrice(Invariant.Format(row.price));
             else Equip.Object.SetActive(!Game.GearM.IsGearEquipped(gear));
         }
     }
@@ -45,12 +45,12 @@ public sealed partial class PopupHolidayShop
             SetStats(Legend);
             Equip.Object.SetActive(!Game.GearM.IsGearEquipped(Legend));
         }
-        bool isMaxed = level >= GearManager.highestLegendaryLevel, canGrow = !isMaxed && pieces >= piecesPerStep;
+        bool isMaxed = level >= GearManager.maxLegendaryLevel, canGrow = !isMaxed && pieces >= piecesPerStep;
         Upgrade.Object.SetActive(canGrow);
         Upgrade_label.Text = level == 0 ? "UNLOCK" : "UPGRADE";
         ItemProgress.SetActive(!canGrow);
         ItemProgressFill.FillAmount = pieces / (float)piecesPerStep;
-        ItemProgressVal.Text = isMaxed ? "MAXED" : $"{Plain.Text(pieces)} / {piecesPerStep}";
+        ItemProgressVal.Text = isMaxed ? "MAXED" : $"{Invariant.Format(pieces)} / {piecesPerStep}";
     }
 
     void Select(int index)
@@ -61,12 +61,12 @@ public sealed partial class PopupHolidayShop
         (ItemTitle.Text, spriteItem.SpriteName) = ("", "");
         LegItemFrame.SpriteName = clickedLeg ? frame + "_Selected" : frame;
         foreach (var row in cmpListItems) row.SetFrameColor(row.index == index);
-        ShopLook.ShowPurse(spriteGoldIcon, labelGold, (int)E.Currency.Epic);
+        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, (int)E.Currency.Epic);
     }
 
     void Name(string name, int costType, string kind, string picture)
     {
-        (ItemTitle.Text, ItemTitle.Color) = (name, ShopLook.NameColor(costType));
+        (ItemTitle.Text, ItemTitle.Color) = (name, ShopStyle.GetNameColor(costType));
         (spriteIconType.SpriteName, spriteItem.SpriteName) = (kind, picture);
         spriteIconType.Object.SetActive(true);
     }
@@ -86,12 +86,12 @@ public sealed partial class PopupHolidayShop
 
     public void SetStats(GearDef gear)
     {
-        Name(gear.name, gear.costType, Game.GearM.GetMiniIconOfGear(gear), "gearIcon_" + Plain.Text(gear.id));
+        Name(gear.name, gear.costType, Game.GearM.GetMiniIconOfGear(gear), "gearIcon_" + Invariant.Format(gear.id));
         ItemStats.SetActive(true);
         spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic);
         labelMiniDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);
         labelMiniDesc.Text = gear.desc;
-        GearText.ShowNext(gear, labelNext);
+        GearText.ShowNextLevel(gear, labelNext);
         GearText.ShowSpecials(gear, labelSpecials, spriteSpecials);
         GearText.ShowStats(gear, labelStats, labelValues, isLocked: false);
     }
@@ -99,13 +99,13 @@ public sealed partial class PopupHolidayShop
     public void SetLegendaryStats()
     {
         int level = PlayerManager.GetLegendaryGearLevel(legendaryId);
-        LegItemDesc2.Text = level > 0 && Game.GearM.OwnsGear(legendaryId) ? "Lv." + Plain.Text(level) : "";
+        LegItemDesc2.Text = level > 0 && Game.GearM.OwnsGear(legendaryId) ? "Lv." + Invariant.Format(level) : "";
     }
 
-    /// Five pieces make it his, and each five more make it stronger.
+    /// <summary>Five pieces make it his, and each five more make it stronger.</summary>
     public void UpgradeLegItem()
     {
-        if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(legendaryId) >= GearManager.highestLegendaryLevel)
+        if (Hero.giftPieces < piecesPerStep || PlayerManager.GetLegendaryGearLevel(legendaryId) >= GearManager.maxLegendaryLevel)
             return;
         if (Game.GearM.OwnsGear(legendaryId)) Game.ClickEffect();
         else Game.FireWorkShow();
@@ -115,7 +115,7 @@ public sealed partial class PopupHolidayShop
         HandleLegItemClick();
     }
 
-    /// What is paid and what is got for it are saved together. Nobody pays for what he can't carry.
+    /// <summary>What is paid and what is got for it are saved together. Nobody pays for what he can't carry.</summary>
     public void BuySelected()
     {
         if (Selected is not { } row) return;
@@ -157,7 +157,7 @@ public sealed partial class PopupHolidayShop
         }
     }
 
-    /// He is asked first, since he can wear but one legend.
+    /// <summary>He is asked first, since he can wear but one legend.</summary>
     IEnumerator<Wait> EquipLegend()
     {
         Game.GearM.EquipGear(Legend);

@@ -1,7 +1,10 @@
 namespace Tormalyn;
 
-/// The shop of the winter event. All of it is sold for Dozu Voded, but for the legend, which takes the gift pieces out of chests.
-public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
+/// <summary>
+/// The shop of the winter event. All of it is sold for Dozu Voded, but for the legend, which takes the gift pieces out
+/// of chests.
+/// </summary>
+public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshable
 {
     const int legend = -1, legendaryId = GearId.GingerSword, piecesPerStep = 5, statRows = 3;
     const float cellScale = 0.8f, timeBetweenRows = 0.1f;
@@ -13,7 +16,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
         GearId.CandyCaneSword, GearId.FruitcakeMallet
     ];
 
-    /// The row that is looked at, by whoever visits the shop.
+    /// <summary>The row that is looked at, by whoever visits the shop.</summary>
     public static int selectedInvUseItem;
 
     public readonly List<cmpInvUseItem> cmpListItems = [];
@@ -35,7 +38,7 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
     {
         base.OnCreate();
         Bind();
-        LegItemIcon.SpriteName = "gearIcon_" + Plain.Text(legendaryId);
+        LegItemIcon.SpriteName = "gearIcon_" + Invariant.Format(legendaryId);
         var season = Game.ServerSettings.ActiveEvent;
         Get<Label>("Main/GameTitle").Text = season.Title;
         Get<Label>("Main/TimeLeft").Text = season.Description;
@@ -94,12 +97,12 @@ public sealed partial class PopupHolidayShop : SlidingPopup, IRefreshed
         yield return Wait.For(PopulateGrid());
     }
 
-    /// The goods appear one after the other, each with a bang.
+    /// <summary>The goods appear one after the other, each with a bang.</summary>
     public IEnumerator<Wait> PopulateGrid()
     {
         for (int i = 0; i < useItemIds.Length + gearDefIds.Length; i++)
         {
-            var cell = new cmpInvUseItem(Resources.Source("UI/Cmps/cmpUseInvItem").BuildIn(grid.Transform), i);
+            var cell = new cmpInvUseItem(Resources.GetTemplateNode("UI/Cmps/cmpUseInvItem").BuildAsChildOf(grid.Transform), i);
             cell.go.Transform.LocalScale = cell.button.startingScale = new(cellScale, cellScale, 1);
             if (i < useItemIds.Length) cell.SetFromDef(Game.UseItemM.GetItemById(useItemIds[i])!);
             else cell.SetFromDef(Game.GearM.GetGearByID(gearDefIds[i - useItemIds.Length])!);

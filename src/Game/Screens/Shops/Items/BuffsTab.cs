@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Sells buffs that run by the clock. The first one for all heroes together is free.
+/// <summary>Sells buffs that run by the clock. The first one for all heroes together is free.</summary>
 public sealed class BuffsTab : Component
 {
     public Dictionary<string, Component> components = [];
@@ -9,7 +9,7 @@ public sealed class BuffsTab : Component
     public Label Currency_Amount, Buy_Cost, Desc, DescName;
     public Picture DescIcon;
 
-    /// By the kind of buff.
+    /// <summary>By the kind of buff.</summary>
     public List<cmpInvUseItem> cmpListItems = [];
     public int selectedInvUseItem;
     public StoreItemDef storeItemDef;
@@ -21,14 +21,14 @@ public sealed class BuffsTab : Component
     protected override void OnCreate()
     {
         Game.DicAll(Object, out components);
-        Grid = components.Named<Grid>("Grid");
-        Buy = components.Named<ButtonOvi>("Buy");
-        BotBuy = components.Named<ButtonOvi>("BotBuy");
-        Currency_Amount = components.Named<Label>("Currency_Amount");
-        Buy_Cost = components.Named<Label>("Buy_Cost");
-        Desc = components.Named<Label>("Desc");
-        DescName = components.Named<Label>("DescName");
-        DescIcon = components.Named<Picture>("DescIcon");
+        Grid = components.GetRequired<Grid>("Grid");
+        Buy = components.GetRequired<ButtonOvi>("Buy");
+        BotBuy = components.GetRequired<ButtonOvi>("BotBuy");
+        Currency_Amount = components.GetRequired<Label>("Currency_Amount");
+        Buy_Cost = components.GetRequired<Label>("Buy_Cost");
+        Desc = components.GetRequired<Label>("Desc");
+        DescName = components.GetRequired<Label>("DescName");
+        DescIcon = components.GetRequired<Picture>("DescIcon");
         storeItemDef = Game.StoreItemM.GetDefById(StoreItemId.BoostBundle);
         Buy.ClickCallback = BuySelectedBuff;
         BotBuy.ClickCallback = () => Game.StoreItemM.TakeOffer(storeItemDef);
@@ -41,7 +41,7 @@ public sealed class BuffsTab : Component
             for (var type = TimedBuffTypes.MeleeDamage; type < TimedBuffTypes.COUNT; type++)
             {
                 int index = (int)type;
-                var cell = new cmpInvUseItem(Resources.Source("UI/Cmps/cmpUseInvItem").BuildIn(Grid.Transform), index);
+                var cell = new cmpInvUseItem(Resources.GetTemplateNode("UI/Cmps/cmpUseInvItem").BuildAsChildOf(Grid.Transform), index);
                 cell.SetFrameColor(false);
                 cell.SetFromDef(TimedBuffManager.GetDefOfType(type));
                 cell.button.ClickCallback = () => HandleSelection(index);
@@ -54,8 +54,8 @@ public sealed class BuffsTab : Component
     public void HandleSelection(int index)
     {
         selectedInvUseItem = index;
-        Currency_Amount.Text = Plain.Grouped(Game.CurPlayer.currencyEpicCoins);
-        Buy_Cost.Text = IsFree ? "FREE" : Plain.Text(Selected.cost);
+        Currency_Amount.Text = Invariant.FormatWithCommas(Game.CurPlayer.currencyEpicCoins);
+        Buy_Cost.Text = IsFree ? "FREE" : Invariant.Format(Selected.cost);
         (DescName.Text, Desc.Text) = (Selected.name, Selected.desc + " Activates on purchase.");
         DescIcon.SpriteName = Selected.icon;
         foreach (var cell in cmpListItems) cell.SetFrameColor(cell.index == index);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// An item on the shelf, with how many of it the hero has.
+/// <summary>An item on the shelf, with how many of it the hero has.</summary>
 public sealed class CmpShopItemIcon : Component
 {
     public int id = -1;
@@ -26,16 +26,16 @@ public sealed class CmpShopItemIcon : Component
         spriteGearIcon.SpriteName = $"itemIcon_{id}";
         SetEquipped(Game.UseItemM.IsItemEquipped(id) != -1);
         buttonSelect.Get<ButtonSelectItem>()!.SetGear(item, popup);
-        spriteLock.SpriteName = ShopLook.Lock(item);
+        spriteLock.SpriteName = ShopStyle.GetLockIcon(item);
         spriteLock.Object.SetActive(item.costType == CostType.Epic
             && Game.KeyItemM.GetKeyItemStatus(KeyItemId.EpicKey) == KeyItemStatus.NotFound);
         labelQty.Object.SetActive(item.GetQuantity() > 0);
-        (labelQty.Text, labelX.Text) = item.isMaxed ? ("[FF5454]max!", "") : (Plain.Text(item.GetQuantity()), "x");
+        (labelQty.Text, labelX.Text) = item.isMaxed ? ("[FF5454]max!", "") : (Invariant.Format(item.GetQuantity()), "x");
         labelX.Transform.LocalPosition = new Vector3(-labelQty.TextSize.X, 0, 0);
         // No more can be bought of what is at its limit, and the two would not fit beside each other.
         (price.Text, price.Color) = (item.costType == CostType.NotForSale || item.isMaxed
             ? ""
-            : Plain.Grouped(item.cost), ShopLook.NameColor(item.costType));
+            : Invariant.FormatWithCommas(item.cost), ShopStyle.GetNameColor(item.costType));
     }
 
     public void SetSelect(bool on) => spriteSelected.Object.SetActive(on);

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The item that is looked at, and the three places for what the hero takes along.
+/// <summary>The item that is looked at, and the three places for what the hero takes along.</summary>
 public sealed class CmpShopItemInfo : Component
 {
     const int slots = 3;
@@ -39,9 +39,9 @@ public sealed class CmpShopItemInfo : Component
     {
         this.popup = popup;
         spriteItem.SpriteName = $"itemIcon_{item.id}";
-        (labelName.Text, labelName.Color) = (item.name, ShopLook.NameColor(item.costType));
+        (labelName.Text, labelName.Color) = (item.name, ShopStyle.GetNameColor(item.costType));
         labelDesc.Text = Game.UseItemM.GetItemDesc(item.id);
-        string most = item.costType == CostType.NotForSale ? "1" : Plain.Text(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
+        string most = item.costType == CostType.NotForSale ? "1" : Invariant.Format(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
         labelQuantity.Text = $"QTY {item.GetQuantity()}/{most}";
         labelQuantity.Color = item.isMaxed ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
 
@@ -54,7 +54,7 @@ public sealed class CmpShopItemInfo : Component
         labelSoldOut.Object.SetActive(isUnlocked && item.isMaxed);
     }
 
-    /// Only what costs gold can be filled up by the way.
+    /// <summary>Only what costs gold can be filled up by the way.</summary>
     public void UpdateRefill()
     {
         buttonRefill.SetContents(popup);

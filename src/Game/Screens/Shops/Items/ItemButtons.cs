@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Buys one more.
+/// <summary>Buys one more.</summary>
 public sealed class ButtonBuyItem : PriceButton
 {
     public UseItemDef item;
@@ -9,7 +9,7 @@ public sealed class ButtonBuyItem : PriceButton
     public void SetContents(UseItemDef item, PopupItems? popup)
     {
         (this.item, this.popup) = (item, popup);
-        if (item.costType == CostType.NotForSale) ShowWord("SPECIAL");
+        if (item.costType == CostType.NotForSale) ShowText("SPECIAL");
         else
         {
             ShowPrice(item.cost, item.costType);
@@ -17,13 +17,13 @@ public sealed class ButtonBuyItem : PriceButton
         }
     }
 
-    /// Who taps fast buys many: it does not wait for the button.
+    /// <summary>Who taps fast buys many: it does not wait for the button.</summary>
     public override void OnClick()
     {
         if (item.costType == CostType.NotForSale) return;
         if (!Game.PlayerM.GetHasEnoughCurrency(item.cost, item.costType))
         {
-            TellMissing(item.costType);
+            ShowNotEnoughCurrency(item.costType);
             return;
         }
         base.OnClick();
@@ -31,12 +31,12 @@ public sealed class ButtonBuyItem : PriceButton
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         if (!popup.Exists()) return;
         popup.UpdateItemInformation(item);
-        ShopLook.Celebrate(popup.gridIcons[popup.selectedID].Object);
+        ShopStyle.PlayPurchaseEffect(popup.gridIcons[popup.selectedID].Object);
         popup.SetEquippedIcons();
     }
 }
 
-/// One of the places for what the hero takes along.
+/// <summary>One of the places for what the hero takes along.</summary>
 public sealed class ButtonEquipItem : ButtonOvi
 {
     public int index, contents = -1;
@@ -57,17 +57,19 @@ public sealed class ButtonEquipItem : ButtonOvi
     {
         (contents, this.popup) = (id, popup);
         var item = id == -1 ? null : Game.UseItemM.GetItemById(id);
-        bool isFree = item is null && index < Game.Attrib(E.Attribs.ItemSlots);
+        bool isFree = item is null && index < Game.GetAttrib(E.Attribs.ItemSlots);
         spriteSelect.Object.SetActive(isFree);
         hasOver = isFree;
         SetButtonSprite(item is null ? "icon_add" : $"itemIcon_{id}");
-        string most = item?.costType == CostType.NotForSale ? "1" : Plain.Text(Game.Attrib(E.Attribs.MaxUseItems));
+        string most = item?.costType == CostType.NotForSale ? "1" : Invariant.Format(Game.GetAttrib(E.Attribs.MaxUseItems));
         labelQty.Text = item is null ? "" : $"{item.GetQuantity()}/{most}";
         labelQty.Color = item?.GetQuantity() == 0 ? GameDetails.GetColor(E.Colors.DamageRed) : Color.White;
         if (popup is not null) spriteRemove.Object.SetActive(id == popup.selectedItem.id);
     }
 
+    /// <summary>
     /// Puts what is looked at here or takes it out again. Something else that is here is looked at next.
+    /// </summary>
     public override void OnClick()
     {
         base.OnClick();
@@ -88,14 +90,14 @@ public sealed class ButtonEquipItem : ButtonOvi
         {
             popup.SetSelectedIcon(contents);
             // The next tap would take it out.
-            PopupManager.NoteNewFront();
+            PopupManager.IgnoreDoubleTap();
         }
         popup.SetEquippedIcons();
         popup.UpdateRefill();
     }
 }
 
-/// Fills up all that he takes along, for gold.
+/// <summary>Fills up all that he takes along, for gold.</summary>
 public sealed class ButtonRefill : ButtonOvi
 {
     public PopupItems? popup;
@@ -112,7 +114,7 @@ public sealed class ButtonRefill : ButtonOvi
     {
         this.popup = popup;
         if (Game.UseItemM.GetRefillGoldCost() is [var cost, var count]) (refillCost, refillCount) = (cost, count);
-        labelRefillCost.Text = Plain.Grouped(refillCost);
+        labelRefillCost.Text = Invariant.FormatWithCommas(refillCost);
     }
 
     public override void OnClick()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// All buffs at once: each flies out to a ring that turns ever faster, until they are gone.
+/// <summary>All buffs at once: each flies out to a ring that turns ever faster, until they are gone.</summary>
 public sealed class PopupBoostIAP : Component
 {
     const float flameTime = 0.1f, widest = 1.5f;
@@ -8,10 +8,10 @@ public sealed class PopupBoostIAP : Component
     public CirclePositions Center;
     public readonly BuffOpen[] buffOpens = new BuffOpen[(int)TimedBuffTypes.COUNT];
 
-    /// Degrees in a second, and how much faster with each.
+    /// <summary>Degrees in a second, and how much faster with each.</summary>
     public float spinSpeed = 4, spinAccel = 5;
 
-    /// Shares of the way in a second.
+    /// <summary>Shares of the way in a second.</summary>
     public float moveOutSpeed = 3, spinAwaySpeed = 1;
 
     protected override void OnCreate()
@@ -19,10 +19,10 @@ public sealed class PopupBoostIAP : Component
         Center = Get<CirclePositions>("Center");
         Center.numPositions = buffOpens.Length;
         Center.SetPositions();
-        var bubble = Resources.Source("UI/Cmps/cmpBuffOpen");
+        var bubble = Resources.GetTemplateNode("UI/Cmps/cmpBuffOpen");
         for (int i = 0; i < buffOpens.Length; i++)
         {
-            buffOpens[i] = new BuffOpen(bubble.BuildIn(Transform));
+            buffOpens[i] = new BuffOpen(bubble.BuildAsChildOf(Transform));
             buffOpens[i].icon.SpriteName = TimedBuffManager.GetDefString((TimedBuffTypes)i, TimedBuff.DefValues.icon);
             buffOpens[i].go.SetActive(false);
         }
@@ -56,7 +56,7 @@ public sealed class PopupBoostIAP : Component
         {
             foreach (var buff in buffOpens) buff.mainWidget.Alpha = 1 - t;
             t += Time.DeltaTime * spinAwaySpeed;
-            Center.radius = from + Game.curves.backHalfToFinal.At(t) * (widest - from);
+            Center.radius = from + Game.curves.backHalfToFinal.Evaluate(t) * (widest - from);
             yield return Wait.Frame;
         }
         this.ClosePopup();
@@ -69,7 +69,7 @@ public sealed class PopupBoostIAP : Component
         for (float t = 0; t < 1;)
         {
             t += Time.DeltaTime * moveOutSpeed;
-            buff.t.Position = from + (Center.positions![i] - from) * Game.curves.fastToSlow.At(t);
+            buff.t.Position = from + (Center.positions![i] - from) * Game.curves.fastToSlow.Evaluate(t);
             yield return Wait.Frame;
         }
         buff.bubbleAnimate.Enabled = true;
@@ -77,7 +77,7 @@ public sealed class PopupBoostIAP : Component
         buff.opened = true;
     }
 
-    /// A buff in its bubble, which bursts when it has reached the ring.
+    /// <summary>A buff in its bubble, which bursts when it has reached the ring.</summary>
     public sealed class BuffOpen
     {
         public readonly SceneObject go;

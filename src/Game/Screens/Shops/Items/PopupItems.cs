@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
-/// The shop for what is used up on the road, and for buffs.
-public sealed class PopupItems : OviPopup, IRefreshed
+/// <summary>The shop for what is used up on the road, and for buffs.</summary>
+public sealed class PopupItems : OviPopup, IRefreshable
 {
     const string welcome = "Welcome to the new Boost Shop! First one is on the house!";
 
@@ -14,7 +14,7 @@ public sealed class PopupItems : OviPopup, IRefreshed
     public Grid grid;
     public CmpShopItemInfo cmpShopItemInfo;
 
-    /// The tiles, and what is on them, in the same order.
+    /// <summary>The tiles, and what is on them, in the same order.</summary>
     public List<CmpShopItemIcon> gridIcons = [];
     public List<UseItemDef> finalSortedList = [];
     public int selectedID;
@@ -44,11 +44,11 @@ public sealed class PopupItems : OviPopup, IRefreshed
     protected override void OnStart()
     {
         base.OnStart();
-        ShopLook.ShowPurse(spriteGoldIcon, labelGold, 0);
+        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, 0);
         Init();
     }
 
-    /// He may come back with more money, or have filled up what he takes along.
+    /// <summary>He may come back with more money, or have filled up what he takes along.</summary>
     public void Refresh()
     {
         for (int i = 0; i < gridIcons.Count; i++) gridIcons[i].SetContents(finalSortedList[i], this);
@@ -74,7 +74,7 @@ public sealed class PopupItems : OviPopup, IRefreshed
         buttonBuffsTabIcon.SpriteName = items ? "tabiconBuff" : "tabiconBuff_active";
     }
 
-    /// What is not for sale is listed only when he has some.
+    /// <summary>What is not for sale is listed only when he has some.</summary>
     public void Init()
     {
         finalSortedList = Game.UseItemM.useItemData.sortedItems.FindAll(item =>
@@ -89,7 +89,7 @@ public sealed class PopupItems : OviPopup, IRefreshed
 
     public void ClearList() => grid.Clear(gridIcons);
 
-    /// One that is not on the shelf leaves nothing marked, and what was looked at stays.
+    /// <summary>One that is not on the shelf leaves nothing marked, and what was looked at stays.</summary>
     public void SetSelectedIcon(int id)
     {
         for (int i = 0; i < gridIcons.Count; i++)
@@ -107,7 +107,7 @@ public sealed class PopupItems : OviPopup, IRefreshed
         cmpShopItemInfo.SetContents(item, this);
         UpdateSelected();
         cmpShopItemInfo.UpdateRefill();
-        ShopLook.ShowPurse(spriteGoldIcon, labelGold, item.costType);
+        ShopStyle.ShowBalance(spriteGoldIcon, labelGold, item.costType);
     }
 
     public void UpdateSelected() => gridIcons[selectedID].SetContents(selectedItem, this);

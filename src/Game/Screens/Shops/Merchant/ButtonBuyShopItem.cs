@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Buys what the merchant shows. Gear is put on at once.
+/// <summary>Buys what the merchant shows. Gear is put on at once.</summary>
 public sealed class ButtonBuyShopItem : PriceButton
 {
     public BaseItemDef itemDef;
@@ -11,29 +11,29 @@ public sealed class ButtonBuyShopItem : PriceButton
         (this.itemDef, this.popup) = (itemDef, popup);
         Object.SetActive(itemDef.CanBeBought());
         if (itemDef.GetIsMaxed()) return;
-        ShowOffer(itemDef, itemDef.GetCost());
+        ShowPriceOrText(itemDef, itemDef.GetCost());
         SetFlash(itemDef.cost < Game.CurPlayer.currentGold && !itemDef.GetIsOwned());
     }
 
-    /// Who taps fast buys many: it does not wait for the button.
+    /// <summary>Who taps fast buys many: it does not wait for the button.</summary>
     public override void OnClick()
     {
         if (itemDef.GetIsMaxed()) return;
         if (!Game.PlayerM.GetHasEnoughCurrency(itemDef.GetCost(), itemDef.costType))
         {
-            TellMissing(itemDef.costType);
+            ShowNotEnoughCurrency(itemDef.costType);
             return;
         }
         base.OnClick();
         if (itemDef.costType == CostType.NotForSale) return;
-        VisitPage(itemDef.costType);
+        OpenDeveloperPage(itemDef.costType);
         Game.SoundM.Play2DSound(E.SoundList.UIPurchase);
         Buy();
         // What he has put on may let him carry more.
         Game.PlayerM.CacheStaticAttribs();
         Game.SoundM.Play2DSound(E.SoundList.UIEquip);
         popup.UpdateInfo(popup.SelectedID);
-        ShopLook.Celebrate(popup.gridItems[popup.SelectedID].Object);
+        ShopStyle.PlayPurchaseEffect(popup.gridItems[popup.SelectedID].Object);
     }
 
     void Buy()

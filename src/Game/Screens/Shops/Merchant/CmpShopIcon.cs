@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// One of the merchant's goods.
+/// <summary>One of the merchant's goods.</summary>
 public sealed class CmpShopIcon : Component
 {
     static readonly string[] iconBaseName = ["gearIcon_", "itemIcon_", "spellIcon_", "keyItemIcon_", "petIcon_"];
@@ -9,13 +9,13 @@ public sealed class CmpShopIcon : Component
     public BaseItemDef itemDef;
     public PopupItemShop popup;
 
-    /// By `E.ShopItemTypes`. Only one of them is seen.
+    /// <summary>By <see cref="E.ShopItemTypes"/>. Only one of them is seen.</summary>
     public readonly Picture[] spriteIcon = new Picture[iconBaseName.Length];
     public Picture spriteLock, spriteLegendLock, spriteSelected, spriteEquipped, spriteFrame;
     public Label labelLegendLevel;
     public ButtonSelectShopIcon buttonSelect;
 
-    public static string IconOf(BaseItemDef good) => iconBaseName[(int)good.itemType] + good.id;
+    public static string GetIcon(BaseItemDef item) => iconBaseName[(int)item.itemType] + item.id;
 
     protected override void OnCreate()
     {
@@ -38,15 +38,15 @@ public sealed class CmpShopIcon : Component
     public void SetContents()
     {
         for (int i = 0; i < spriteIcon.Length; i++) spriteIcon[i].Object.SetActive(i == (int)itemDef.itemType);
-        spriteIcon[(int)itemDef.itemType].SpriteName = IconOf(itemDef);
+        spriteIcon[(int)itemDef.itemType].SpriteName = GetIcon(itemDef);
         var hero = Game.CurPlayer;
         bool isForLegends = hero.LegendInfo.legendLevel < itemDef.reqLegendLevel;
         bool isLocked = itemDef.specialUnlockID != -1
             ? Game.PlayerM.GetSpecialLocked(itemDef.specialUnlockID)
             : hero.level < itemDef.reqLevel;
-        spriteLock.SpriteName = ShopLook.Lock(itemDef);
+        spriteLock.SpriteName = ShopStyle.GetLockIcon(itemDef);
         spriteLock.Object.SetActive(isLocked && !isForLegends);
-        labelLegendLevel.Text = Plain.Text(itemDef.reqLegendLevel);
+        labelLegendLevel.Text = Invariant.Format(itemDef.reqLegendLevel);
         spriteLegendLock.Object.SetActive(isForLegends);
         SetEquipped(false);
     }
@@ -56,8 +56,8 @@ public sealed class CmpShopIcon : Component
     public void SetEquipped(bool equipped)
     {
         spriteEquipped.Object.SetActive(equipped);
-        spriteFrame.Color = ShopLook.FrameColor(itemDef.GetIsOwned());
-        if (itemDef.itemType != E.ShopItemTypes.Item) spriteIcon[(int)itemDef.itemType].Color = ShopLook.IconColor(itemDef.GetIsOwned());
+        spriteFrame.Color = ShopStyle.GetFrameColor(itemDef.GetIsOwned());
+        if (itemDef.itemType != E.ShopItemTypes.Item) spriteIcon[(int)itemDef.itemType].Color = ShopStyle.GetIconColor(itemDef.GetIsOwned());
     }
 }
 

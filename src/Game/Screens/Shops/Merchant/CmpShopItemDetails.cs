@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The merchant's board of gear for a screen that has no name, text or key of its own to go with it.
+/// <summary>The merchant's board of gear for a screen that has no name, text or key of its own to go with it.</summary>
 public sealed class CmpShopItemDetails : CmpShopGearInfoNew
 {
     public Label labelName, labelDesc, labelLevel;
@@ -19,8 +19,8 @@ public sealed class CmpShopItemDetails : CmpShopGearInfoNew
 
     public void SetContents(GearDef gear, PopupShopGear? popup)
     {
-        bool isLocked = TellLock(gear, shop: null), isOldEnough = Hero.level >= gear.reqLevel;
-        (labelName.Text, labelName.Color) = (gear.name, ShopLook.NameColor(gear.costType));
+        bool isLocked = ShowLockReason(gear, shop: null), isOldEnough = Hero.level >= gear.reqLevel;
+        (labelName.Text, labelName.Color) = (gear.name, ShopStyle.GetNameColor(gear.costType));
         labelDesc.Object.SetActive(isLocked || gear.gearType == E.GearTypes.Accessory);
         (labelDesc.Text, labelDesc.Color) =
             isLocked ? (Game.Data.specialUnlocks.data[gear.specialUnlockID].unlockDesc, Red) : (gear.desc, Color.White);

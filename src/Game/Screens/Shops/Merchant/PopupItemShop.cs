@@ -1,7 +1,7 @@
 namespace Tormalyn;
 
-/// What a merchant on the map has for sale: a few things of any kind.
-public sealed class PopupItemShop : OviPopup, IRefreshed
+/// <summary>What a merchant on the map has for sale: a few things of any kind.</summary>
+public sealed class PopupItemShop : OviPopup, IRefreshable
 {
     public SceneObject containerItems, containerInfo, containerAd;
     public ScrollView scrollView;
@@ -69,17 +69,17 @@ public sealed class PopupItemShop : OviPopup, IRefreshed
         }
     }
 
-    /// With -1 what is shown is brought up to date.
+    /// <summary>With -1 what is shown is brought up to date.</summary>
     public void UpdateInfo(int id)
     {
         if (id != -1) (SelectedID, SelectedBaseItemDef) = (id, gridItems[id].itemDef);
-        ShopLook.ShowPurse(spriteCurrencyIcon, labelGold, (int)E.Currency.Gold);
+        ShopStyle.ShowBalance(spriteCurrencyIcon, labelGold, (int)E.Currency.Gold);
         if (SelectedBaseItemDef is not { } good) return;
 
-        (labelName.Text, labelName.Color) = (good.name, ShopLook.NameColor(good.costType));
+        (labelName.Text, labelName.Color) = (good.name, ShopStyle.GetNameColor(good.costType));
         labelDesc.Object.SetActive(true);
         labelLevel.Object.SetActive(true);
-        spriteItem.SpriteName = CmpShopIcon.IconOf(good);
+        spriteItem.SpriteName = CmpShopIcon.GetIcon(good);
         spriteIconType.SpriteName = good switch
         {
             GearDef gear => Game.GearM.GetMiniIconOfGear(gear),
@@ -95,7 +95,7 @@ public sealed class PopupItemShop : OviPopup, IRefreshed
         containerAd.SetActive(GameDetails.watchAdForGold && ZelkADS.IsRewardedAdReady());
     }
 
-    /// With -1 only the marks on what he has with him are renewed.
+    /// <summary>With -1 only the marks on what he has with him are renewed.</summary>
     public void SetSelected(int gridID)
     {
         foreach (var tile in gridItems)

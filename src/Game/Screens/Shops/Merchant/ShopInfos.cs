@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// What only one kind of goods has to tell. It is seen for that kind alone.
+/// <summary>What only one kind of goods has to tell. It is seen for that kind alone.</summary>
 public interface IShopInfo
 {
     void Init(BaseItemDef itemDef, PopupItemShop? shop);
@@ -16,25 +16,25 @@ public abstract class CmpShopInfo<T> : Component, IShopInfo where T : BaseItemDe
         bool isMine = itemDef.GetType() == typeof(T);
         Object.SetActive(isMine);
         if (!isMine) return;
-        if (shop is not null) Tell(shop, "", "");
+        if (shop is not null) ShowTexts(shop, "", "");
         Show((T)itemDef, shop);
     }
 
-    protected abstract void Show(T good, PopupItemShop? shop);
+    protected abstract void Show(T item, PopupItemShop? shop);
 
-    protected static void Tell(PopupItemShop shop, string desc, string level, bool isBad = false)
+    protected static void ShowTexts(PopupItemShop shop, string desc, string level, bool isWarning = false)
     {
         (shop.labelDesc.Text, shop.labelDesc.Color) = (desc, Color.White);
-        (shop.labelLevel.Text, shop.labelLevel.Color) = (level, isBad ? Red : Color.White);
+        (shop.labelLevel.Text, shop.labelLevel.Color) = (level, isWarning ? Red : Color.White);
     }
 
-    /// What has to be earned tells how.
-    protected static bool TellLock(T good, PopupItemShop? shop)
+    /// <summary>What has to be earned tells how.</summary>
+    protected static bool ShowLockReason(T item, PopupItemShop? shop)
     {
-        if (good.specialUnlockID == -1 || !Game.PlayerM.GetSpecialLocked(good.specialUnlockID)) return false;
+        if (item.specialUnlockID == -1 || !Game.PlayerM.GetSpecialLocked(item.specialUnlockID)) return false;
         if (shop is null) return true;
         shop.labelDesc.Object.SetActive(true);
-        (shop.labelDesc.Text, shop.labelDesc.Color) = (Game.Data.specialUnlocks.data[good.specialUnlockID].unlockDesc, Red);
+        (shop.labelDesc.Text, shop.labelDesc.Color) = (Game.Data.specialUnlocks.data[item.specialUnlockID].unlockDesc, Red);
         return true;
     }
 }
@@ -67,13 +67,13 @@ public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
         if (shop is not null)
         {
             bool isUnlocked = gear.GetIsUnlocked();
-            Tell(shop, gear.desc, gear.reqLegendLevel > 0
+            ShowTexts(shop, gear.desc, gear.reqLegendLevel > 0
                 ? $"Req Legend {gear.reqLegendLevel}"
-                : $"Req Lv. {gear.reqLevel}", isBad: !isUnlocked);
+                : $"Req Lv. {gear.reqLevel}", isWarning: !isUnlocked);
             shop.labelLevel.Object.SetActive(!isUnlocked);
             shop.labelDesc.Object.SetActive(gear.gearType == E.GearTypes.Accessory);
         }
-        bool isLocked = TellLock(gear, shop);
+        bool isLocked = ShowLockReason(gear, shop);
         GearText.ShowStats(gear, labelStats, labelValues, isLocked);
         spriteMagicDamage.Object.SetActive(gear.attackType == DamageType.Magic && Hero.level >= gear.reqLevel && !isLocked);
         for (int i = 0; i < specials; i++)
@@ -81,7 +81,7 @@ public class CmpShopGearInfoNew : CmpShopInfo<GearDef>
             bool isShown = i < gear.specialAttribs.Length && (isLocked || gear.specialAttribs[i] != E.Attribs.None);
             labelSpecials[i].Object.SetActive(isShown);
             spriteSpecials[i].Object.SetActive(isShown);
-            if (isShown) labelSpecials[i].Text = isLocked ? GearText.Unknown : GearText.Special(gear, gear.specialAttribs[i], same: "");
+            if (isShown) labelSpecials[i].Text = isLocked ? GearText.Unknown : GearText.DescribeSpecial(gear, gear.specialAttribs[i], textIfUnchanged: "");
         }
     }
 }
@@ -99,8 +99,8 @@ public sealed class CmpShopItemInfoNew : CmpShopInfo<UseItemDef>
     protected override void Show(UseItemDef item, PopupItemShop? shop)
     {
         if (shop is null) return;
-        string most = Plain.Text(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
-        Tell(shop, Game.UseItemM.GetItemDesc(item.id), $"QTY {item.GetQuantity()}/{most}", isBad: item.isMaxed);
+        string most = Invariant.Format(Hero.staticAttribs[(int)E.Attribs.MaxUseItems]);
+        ShowTexts(shop, Game.UseItemM.GetItemDesc(item.id), $"QTY {item.GetQuantity()}/{most}", isWarning: item.isMaxed);
     }
 }
 
@@ -124,11 +124,11 @@ public sealed class CmpShopSpellInfoNew : CmpShopInfo<SpellDef>
     {
         int level = spell.GetLevel(), most = spell.GetMaxLevel();
         if (shop is not null)
-            Tell(shop, spell.desc, level > 0 ? level == most ? "[4CFF4C]Maxed" : $"lv. {level}/{most}"
-                : Hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned", isBad: level <= 0);
-        labelManaCost.Text = Plain.Text(spell.magicCost);
-        labelManaCost.Color = Game.Attrib(E.Attribs.MaxMana) < spell.magicCost ? Red : Color.White;
-        TellLock(spell, shop);
+            ShowTexts(shop, spell.desc, level > 0 ? level == most ? "[4CFF4C]Maxed" : $"lv. {level}/{most}"
+                : Hero.level < spell.reqLevel ? $"Req Lv. {spell.reqLevel}" : "Not Learned", isWarning: level <= 0);
+        labelManaCost.Text = Invariant.Format(spell.magicCost);
+        labelManaCost.Color = Game.GetAttrib(E.Attribs.MaxMana) < spell.magicCost ? Red : Color.White;
+        ShowLockReason(spell, shop);
     }
 }
 
@@ -136,7 +136,7 @@ public sealed class CmpShopKeyItemInfoNew : CmpShopInfo<KeyItemDef>
 {
     protected override void Show(KeyItemDef key, PopupItemShop? shop)
     {
-        if (shop is not null) Tell(shop, Game.KeyItemM.GetKeyItemDesc(key.id, isUpgradeDesc: false), "");
+        if (shop is not null) ShowTexts(shop, Game.KeyItemM.GetKeyItemDesc(key.id, isUpgradeDesc: false), "");
     }
 }
 
@@ -144,6 +144,6 @@ public sealed class CmpShopPetInfoNew : CmpShopInfo<PetDef>
 {
     protected override void Show(PetDef pet, PopupItemShop? shop)
     {
-        if (shop is not null) Tell(shop, pet.desc, "");
+        if (shop is not null) ShowTexts(shop, pet.desc, "");
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// Leads to a tab of the premium shop, unless it is open.
+/// <summary>Leads to a tab of the premium shop, unless it is open.</summary>
 public sealed class ButtonGoPremiumShop : ButtonOvi
 {
     public int tabIndex;
@@ -19,7 +19,7 @@ public sealed class ButtonGoldShop : ButtonOvi
 {
     public override void OnClick()
     {
-        BulgeCallback = static () => PopupPremiumShop.Open(PopupPremiumShop.MoreGold);
+        BulgeCallback = static () => PopupPremiumShop.Open(PopupPremiumShop.GoldOfferTab);
         base.OnClick();
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// The card of an offer.
+/// <summary>The card of an offer.</summary>
 public sealed class CmpPremiumShopItem : Component
 {
     public SceneObject containerSale, containerBestValue, containerMostPopular;
@@ -31,9 +31,9 @@ public sealed class CmpPremiumShopItem : Component
         (button.storeItem, button.popup) = (storeItem, popup);
         int id = storeItem.id;
         bool isOnSale = Game.StoreItemM.GetIsOnSale(id);
-        labelAmount.Text = "+" + Plain.Grouped((long)Game.StoreItemM.GetSaleAmount(id));
+        labelAmount.Text = "+" + Invariant.FormatWithCommas((long)Game.StoreItemM.GetSaleAmount(id));
         labelAmount.Object.SetActive(storeItem.value > 0);
-        labelAmountOld.Text = isOnSale ? $"[s]+{Plain.Grouped(storeItem.value)}[/s]" : "";
+        labelAmountOld.Text = isOnSale ? $"[s]+{Invariant.FormatWithCommas(storeItem.value)}[/s]" : "";
         labelDesc.Text = storeItem.desc;
         labelDesc.Object.SetActive(storeItem.value == 0);
         spriteIcon.SpriteName = storeItem.iconName;
@@ -58,7 +58,7 @@ public sealed class CmpPremiumShopItem : Component
     }
 }
 
-/// Takes the offer of its card. What is for good explains itself first.
+/// <summary>Takes the offer of its card. What is for good explains itself first.</summary>
 public sealed class ButtonPremiumShopItem : ButtonOvi
 {
     public StoreItemDef storeItem;
@@ -73,7 +73,7 @@ public sealed class ButtonPremiumShopItem : ButtonOvi
     public override void OnClick()
     {
         base.OnClick();
-        Analytics.CustomEvent("IAP Clicked - " + storeItem.name, $"IAP {storeItem.name} was clicked", true);
+        Analytics.ReportEvent("IAP Clicked - " + storeItem.name, $"IAP {storeItem.name} was clicked", true);
         if (storeItem.type == StorePurchaseType.Permanents)
             Game.PopupM.Open<PopupInfo>(E.PopupList.Info)?.SetValues(storeItem.name, storeItem.purchasedDesc, storeItem.iconName,
                 () => Game.DelayedFunction(0, Take));
@@ -82,6 +82,6 @@ public sealed class ButtonPremiumShopItem : ButtonOvi
 
     void Take()
     {
-        if (popup.Exists()) popup.Take(storeItem);
+        if (popup.Exists()) popup.TakeOffer(storeItem);
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// A chest that can be opened again after some time. Its parts are called after it.
+/// <summary>A chest that can be opened again after some time. Its parts are called after it.</summary>
 public sealed class CmpTimedChest : Component
 {
     static readonly Vector3 shake = new(0.01f, 0.01f, 0);
@@ -22,28 +22,28 @@ public sealed class CmpTimedChest : Component
         notif = GetChild("spriteNotif");
     }
 
-    /// Every frame, but only a new second changes anything.
-    public void Show(LootChest? chest, float waitMinutes, bool isHis)
+    /// <summary>Every frame, but only a new second changes anything.</summary>
+    public void Show(LootChest? chest, float waitMinutes, bool isUnlocked)
     {
         int seconds = Math.Max(0, (int)LootChestManager.GetTimeLeftOnChest(chest).TotalSeconds);
-        bool isReady = isHis && LootChestManager.CanOpenChest(chest);
+        bool isReady = isUnlocked && LootChestManager.CanOpenChest(chest);
         if (seconds == 0 && !isReady) seconds = 1;
-        if (seconds == shownSeconds && isHis == wasHis) return;
-        (shownSeconds, wasHis) = (seconds, isHis);
+        if (seconds == shownSeconds && isUnlocked == wasHis) return;
+        (shownSeconds, wasHis) = (seconds, isUnlocked);
         bulge.Enabled = isReady;
         if (!isReady) Transform.LocalScale = Vector3.One;
-        fill.FillAmount = isHis ? isReady ? 0 : seconds / (waitMinutes * 60) : 1;
-        timeLeft.Text = !isHis ? "VIP" : isReady ? "" : LootChestManager.GetTimeLeftString(chest, nothingAtZero: false);
+        fill.FillAmount = isUnlocked ? isReady ? 0 : seconds / (waitMinutes * 60) : 1;
+        timeLeft.Text = !isUnlocked ? "VIP" : isReady ? "" : LootChestManager.GetTimeLeftString(chest, nothingAtZero: false);
         banner.SetActive(!isReady);
         notif.SetActive(isReady);
     }
 
-    public void Refuse() => StartRoutine(Jolt.Position(Transform, shake, 0.2f));
+    public void Shake() => StartRoutine(RandomShake.ShakePosition(Transform, shake, 0.2f));
 
-    public void Celebrate(int fireworks)
+    public void Celebrate(int fireworkCount)
     {
         Game.ClickEffect();
-        for (int i = 0; i < fireworks; i++) Game.ShootFireWork(Transform.Position.RandXY(0.3f + 0.06f * i), Colors.RandConfettiColor());
+        for (int i = 0; i < fireworkCount; i++) Game.ShootFireWork(Transform.Position.RandXY(0.3f + 0.06f * i), Colors.RandConfettiColor());
         Game.UI.panelPlayer.SetInvNotif();
     }
 }

@@ -1,21 +1,21 @@
 namespace Tormalyn;
 
-/// The shop of all offers, with two chests that fill up again by the clock.
-public sealed class PopupPremiumShop : OviPopup, IRefreshed
+/// <summary>The shop of all offers, with two chests that fill up again by the clock.</summary>
+public sealed class PopupPremiumShop : OviPopup, IRefreshable
 {
-    /// Its tabs.
-    public const int vip = 0, gold = 1, consumables = 2, orbsAndTickets = 3;
+    /// <summary>Its tabs.</summary>
+    public const int vipTab = 0, goldTab = 1, consumablesTab = 2, orbsAndTicketsTab = 3;
     const float longestShield = 3;
 
-    /// Where more gold is to be had. Who has not taken the VIP offer comes past that.
-    public static int MoreGold => Subscriptions.IsSubscribed ? gold : vip;
+    /// <summary>Where more gold is to be had. Who has not taken the VIP offer comes past that.</summary>
+    public static int GoldOfferTab => Subscriptions.IsSubscribed ? goldTab : vipTab;
 
-    /// The one that is open, if any.
+    /// <summary>The one that is open, if any.</summary>
     public static PopupPremiumShop? Instance;
 
     public readonly string[] tabNames = ["VIP Membership", "Gold Bundles", "Consumable Items", "Orbs 'n Tickets"];
 
-    /// What is noted when a tab with cards is looked at.
+    /// <summary>What is noted when a tab with cards is looked at.</summary>
     static readonly string[] events = ["", "Gold Bundle Tab", "Consumables Tab", "Orbs n' Tix Tab"],
         questions = ["", "Gold Bundles", "Consumables", "Orbs n' Tix"];
 
@@ -30,7 +30,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     public CmpTimedChest freeChest, VIPChest;
     public int curTab;
 
-    /// Swallows taps while an offer is being taken.
+    /// <summary>Swallows taps while an offer is being taken.</summary>
     public SceneObject? clickShield;
     public float clickShieldTimer;
     RefreshTimer glance;
@@ -38,7 +38,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     static GameServerSettings Settings => Game.ServerSettings;
     static bool HasDailyChest => Subscriptions.active is { dailyVipChests: true };
 
-    /// Shows a tab of it, wherever the player comes from.
+    /// <summary>Shows a tab of it, wherever the player comes from.</summary>
     public static void Open(int tab)
     {
         var shop = Instance.Exists() ? Instance : Game.PopupM.SetActivePopup(E.PopupList.PremiumShop)?.Get<PopupPremiumShop>();
@@ -71,7 +71,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
         buttonTryVIP = containerVIP.Get<ButtonOvi>("buttonTry");
         buttonTryVIP.ClickCallback = () =>
         {
-            if (!Subscriptions.IsSubscribed) Take(Game.StoreItemM.GetDefById(StoreItemId.Vip));
+            if (!Subscriptions.IsSubscribed) TakeOffer(Game.StoreItemM.GetDefById(StoreItemId.Vip));
         };
         freeChest = Get<CmpTimedChest>("FreeChest");
         VIPChest = Get<CmpTimedChest>("VIPChest");
@@ -94,14 +94,14 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     {
         curTab = tab;
         SetClickShield(false);
-        containerVIP.SetActive(tab == vip && !Subscriptions.IsSubscribed);
-        containerVIPPurchased.SetActive(tab == vip && Subscriptions.IsSubscribed);
-        containerItems.SetActive(tab != vip);
+        containerVIP.SetActive(tab == vipTab && !Subscriptions.IsSubscribed);
+        containerVIPPurchased.SetActive(tab == vipTab && Subscriptions.IsSubscribed);
+        containerItems.SetActive(tab != vipTab);
         containerWatchAd.SetActive(false);
-        if (tab != vip)
+        if (tab != vipTab)
         {
-            Populate(tab switch { gold => Settings.Shop.Tab0, consumables => Settings.Shop.Tab3, _ => Settings.Shop.Tab1 });
-            Analytics.CustomEvent("IAP Shop - " + events[tab], questions[tab] + " opened?", true);
+            Populate(tab switch { goldTab => Settings.Shop.Tab0, consumablesTab => Settings.Shop.Tab3, _ => Settings.Shop.Tab1 });
+            Analytics.ReportEvent("IAP Shop - " + events[tab], questions[tab] + " opened?", true);
         }
         labelSubtitle.Text = tabNames[tab];
 
@@ -112,13 +112,16 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
         for (int i = 0; i < tabButtons.Length; i++) tabButtons[i].GetChild("spriteOn").SetActive(i == tab);
     }
 
-    /// He may have become a VIP in a window over it. If he did so here, the button has gone and the celebration is under way.
+    /// <summary>
+    /// He may have become a VIP in a window over it. If he did so here, the button has gone and the celebration is
+    /// under way.
+    /// </summary>
     public void Refresh()
     {
-        if (Subscriptions.IsSubscribed && buttonTryVIP.Object.IsActive) Init(vip);
+        if (Subscriptions.IsSubscribed && buttonTryVIP.Object.IsActive) Init(vipTab);
     }
 
-    /// An offer that this game doesn't know is left out.
+    /// <summary>An offer that this game doesn't know is left out.</summary>
     public void Populate(List<int> ids)
     {
         List<StoreItemDef> offers = [];
@@ -142,13 +145,13 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
         RefreshItems();
     }
 
-    public void Take(StoreItemDef offer) => Game.StoreItemM.TakeOffer(offer, () => SetClickShield(true));
+    public void TakeOffer(StoreItemDef offer) => Game.StoreItemM.TakeOffer(offer, () => SetClickShield(true));
 
     protected override void OnFrame()
     {
-        if (containerSale.Object.IsActive && glance.IsDue()) labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
+        if (containerSale.Object.IsActive && glance.TryStartNextInterval()) labelSaleTime.Text = Game.StoreItemM.GetSaleTimeLeft();
         if (clickShield is { IsActive: true } && (clickShieldTimer += Time.DeltaTime) >= longestShield) SetClickShield(false);
-        freeChest.Show(LootChestManager.CurPlayerFreeChest, Settings.Misc.freeLootChestMinutesWait, isHis: true);
+        freeChest.Show(LootChestManager.CurPlayerFreeChest, Settings.Misc.freeLootChestMinutesWait, isUnlocked: true);
         VIPChest.Show(LootChestManager.CurPlayerVIPChest, Subscriptions.active?.freeVipChestMinutesWait ?? 1, HasDailyChest);
     }
 
@@ -156,28 +159,28 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
     {
         if (!LootChestManager.CanOpenChest(LootChestManager.CurPlayerFreeChest))
         {
-            freeChest.Refuse();
+            freeChest.Shake();
             return;
         }
         if (!LootChestManager.RewardPlayer(LootChestManager.CurPlayerFreeChest!)) return;
         LootChestManager.NewFreeChest(isFirst: false);
-        freeChest.Celebrate(fireworks: 3);
-        Analytics.CustomEvent("Opened Free Chest", "Was the Free Chest opened?", true);
+        freeChest.Celebrate(fireworkCount: 3);
+        Analytics.ReportEvent("Opened Free Chest", "Was the Free Chest opened?", true);
     }
 
     public void ClickVIPChest()
     {
         if (!HasDailyChest || !LootChestManager.CanOpenChest(LootChestManager.CurPlayerVIPChest))
         {
-            VIPChest.Refuse();
+            VIPChest.Shake();
             if (!Subscriptions.IsSubscribed) PopupManager.ShowVIP();
             return;
         }
         if (!LootChestManager.RewardPlayer(LootChestManager.CurPlayerVIPChest!)) return;
         LootChestManager.NewVIPChest(isFirst: false);
-        VIPChest.Celebrate(fireworks: 6);
+        VIPChest.Celebrate(fireworkCount: 6);
         Game.FireBalloons(5, 0.1f, 1, -0.01f);
-        Analytics.CustomEvent("Opened VIP Chest", "Was the VIP Chest opened?", true);
+        Analytics.ReportEvent("Opened VIP Chest", "Was the VIP Chest opened?", true);
     }
 
     public void PurchasedVIPJuice()
@@ -186,7 +189,7 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
         StartRoutine(BurstPitch());
     }
 
-    /// What was promised bursts, line by line, and makes room for what is.
+    /// <summary>What was promised bursts, line by line, and makes room for what is.</summary>
     IEnumerator<Wait> BurstPitch()
     {
         Game.SoundM.Play2DSound(E.SoundList.PlayerLevelUp);
@@ -201,6 +204,6 @@ public sealed class PopupPremiumShop : OviPopup, IRefreshed
         yield return Wait.Seconds(0.5f);
         Game.SoundM.Play2DSound(E.SoundList.PlayerHealed);
         Game.FireBalloons(25, 0.1f, 1, -0.01f);
-        Init(vip);
+        Init(vipTab);
     }
 }

@@ -1,11 +1,11 @@
 namespace Tormalyn;
 
-/// What VIPs get, line by line, and the way to become one.
+/// <summary>What VIPs get, line by line, and the way to become one.</summary>
 public sealed class PopupVIP : SlidingPopup
 {
     const float popTime = 0.3f, pause = 0.15f, keyPopTime = 0.2f;
 
-    /// The one that is open, if any.
+    /// <summary>The one that is open, if any.</summary>
     public static PopupVIP? instance;
 
     public ButtonOvi tryButton, closeButton;
@@ -71,10 +71,10 @@ public sealed class PopupVIP : SlidingPopup
         return base.TransOutCR();
     }
 
-    /// He is one now, and has got what he was promised. This only celebrates it.
+    /// <summary>He is one now, and has got what he was promised. This only celebrates it.</summary>
     public void PurchasedVIP()
     {
-        if (isLeaving) return;
+        if (isClosing) return;
         ShowButtons(shown: false);
         StartRoutine(PurchasedCR());
     }

@@ -1,0 +1,33 @@
+namespace Tormalyn.Content;
+
+/// <summary>
+/// Shows an <see cref="AdCard"/> with content from the game in place of each advert. For rewarded adverts, the
+/// player gets the reward after watching the card to the end.
+/// </summary>
+public sealed class LocalAds : IAdvertNetwork
+{
+    AdCard? currentCard;
+
+    public event Action<AdKind, AdEvent, string>? Happened;
+
+    public void Initialize() { }
+
+    public bool IsReady(AdKind kind) => !currentCard.Exists();
+
+    public void Load(AdKind kind)
+    {
+        if (IsReady(kind)) Happened?.Invoke(kind, AdEvent.Ready, "");
+    }
+
+    public void Show(AdKind kind)
+    {
+        if (!IsReady(kind))
+        {
+            Happened?.Invoke(kind, AdEvent.ShowFailed, "Another one is being shown.");
+            return;
+        }
+
+        bool hasReward = kind == AdKind.Rewarded;
+        currentCard = AdCard.Show(hasReward, moment => Happened?.Invoke(kind, moment, ""));
+    }
+}

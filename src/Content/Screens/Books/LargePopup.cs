@@ -1,0 +1,13 @@
+namespace Tormalyn.Content;
+
+/// <summary>The board and the way out that all books have.</summary>
+static class LargePopup
+{
+    /// <summary>All of them fill the screen.</summary>
+    public const int Width = 1440, Height = 1860, Top = 900, Left = -648, InnerWidth = 1296;
+
+    public static Node TitledWindow(string title, string ribbon = "ribbon") =>
+        new Window("containerBG", (Width, Height), title, at: (0, Top - Height / 2), ribbon: ribbon);
+
+    public static Node CloseButton => new CloseButton(at: (650, 905));
+}

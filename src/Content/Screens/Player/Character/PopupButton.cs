@@ -1,0 +1,26 @@
+namespace Tormalyn.Content;
+
+/// <summary>A key to a popup with its picture above its name. It glows when there is something new.</summary>
+class PopupButton : Image
+{
+    /// <summary>The depth of its picture and name; a lock lies above that.</summary>
+    public const int IconDepth = 3;
+
+    public PopupButton(string name, string caption, string icon, E.PopupList popup, (int Width, int Height) size, string look, Node? button = null,
+        (float X, float Y) at = default) : base(name, look, at, size)
+    {
+        var (width, height) = size;
+        int letters = height / 4;
+        Add(With<TouchArea>());
+        Add(button ?? With<ButtonShowPopup>(b => (b.popup, b.buttonClickIndex) = (popup, 0)));
+        Add(new Image("spriteFlash", look + "_over", size: size, active: false)
+        {
+            With<AlphaTween>(t => (t.From, t.To, t.Duration, t.RepeatMode) = (0, 1, 0.6f, RepeatMode.PingPong)),
+        });
+        Add(new Icon("spriteIcon", icon, at: (0, height * 0.17f), size: height / 2, depth: 1));
+        Add(new Title("label", caption, at: (0, height * -0.24f), size: letters, box: (width - 24, letters * 3 / 2), depth: 1));
+    }
+
+    public static Node Notification(string name, (int Width, int Height) size) =>
+        new Icon(name, "notifybig", at: (size.Width / 2 - 24, size.Height / 2 - 24), size: 70, depth: IconDepth, active: false);
+}

@@ -1,0 +1,21 @@
+namespace Tormalyn.Content;
+
+/// <summary>A good on a shelf, which is chosen by a tap on its "buttonSelect".</summary>
+class ShopTile<T, TButton> : Box where T : Component, new() where TButton : ButtonOvi, new()
+{
+    public const int Size = 240;
+
+    /// <summary>Its own parts lie between its board and what is the same for all goods.</summary>
+    public ShopTile(string name, IEnumerable<Node> children) : base(name, size: (Size, Size))
+    {
+        Add(new Image("spriteFrame", "panel_dark", at: (0, -7), size: (Size, Size)));
+        Add(new Image("spriteBoard", "frame_gear", size: (Size, Size)));
+        Add(new Image("spriteSelected", "frame_gear_chosen", size: (Size, Size), active: false));
+        Add(Each(children));
+        Add(new Icon("spriteLock", "icon_lock", at: (66, -60), size: 92, active: false));
+        Add(new Icon("spriteEquipped", "checkbox_mark", at: (74, 74), size: 84, active: false));
+        Add(new Image("spriteFlash", "frame_pet_upgrade_fill_white", size: (Size - 40, Size - 40), alpha: 0));
+        Add(new Image("buttonSelect", "", size: (Size, Size)) { With<TouchArea>(), With<TButton>(b => b.popParentOnClick = true) });
+        Add(With<T>());
+    }
+}

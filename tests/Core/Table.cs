@@ -1,9 +1,0 @@
-using System.Runtime.CompilerServices;
-
-namespace Tests.Core;
-
-/// Rows of a call, what it gave and what it should; each is named for its call.
-public sealed class Table<T> : TheoryData<string, T, T>
-{
-    public void Add(T made, T expected, [CallerArgumentExpression(nameof(made))] string call = "") => Add(call, made, expected);
-}

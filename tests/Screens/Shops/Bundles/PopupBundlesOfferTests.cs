@@ -1,0 +1,88 @@
+using Tests.Ui;
+using Tormalyn;
+
+namespace Tests.Screens;
+
+/// <summary>The bundles that the merchant offers to beginners.</summary>
+public class PopupBundlesOfferTests : ScreenTestBase
+{
+    static SceneObject Top => PopupManager.activePopup!;
+
+    /// <summary>Opens the list of bundles and waits until its cards have slid in.</summary>
+    static SceneObject OpenPacks()
+    {
+        var list = Open("popupBundlesOffer");
+        RunSeconds(2);
+        return list;
+    }
+
+    static string[] Titles(SceneObject list) => [.. list.All<BundleCard>().Select(card => card.OfferTitle.Text)];
+
+    [Fact]
+    public void Bundle_can_be_bought_only_once()
+    {
+        var list = OpenPacks();
+        Assert.Equal(["Adventurer's Pack III", "Adventurer's Pack II", "Adventurer's Pack"], Titles(list));
+        int gold = Hero.currentGold, elixirs = Hero.ownedUseItems[ItemId.Elixir];
+        TapChild(list, "Main/CmpSmlBundleOffer/OfferBuy");
+        // The buffs in the bundle are shown one after the other.
+        RunSeconds(7);
+        Assert.Same(list, Top);
+        Assert.Equal((gold + 150_000, elixirs + 15, true),
+            (Hero.currentGold, Hero.ownedUseItems[ItemId.Elixir], Hero.ownedGear[GearId.RubyRing]));
+        Assert.Equal("OKAY", list.Get<Label>("Main/CmpSmlBundleOffer/OfferBuy/BuyLabel").Text);
+        TapChild(list, "Main/CmpSmlBundleOffer/OfferBuy");
+        RunSeconds(1);
+        Assert.Equal(gold + 150_000, Hero.currentGold);
+
+        PressBack();
+        RunSeconds(1);
+        Assert.Null(PopupManager.activePopup);
+        Assert.Equal(["Adventurer's Pack III", "Adventurer's Pack"], Titles(OpenPacks()));
+    }
+
+    [Fact]
+    public void Tapping_an_item_in_a_bundle_shows_its_details()
+    {
+        var tiles = OpenPacks().GetChild("Main/CmpLrgBundleOffer/OfferItemGrid").Transform;
+        (string Name, string Desc, string Amount)[] told =
+        [
+            ("Gold Coins!", "300000 Gold Coins!", ""), ("Dozu Voded!", "2500 Dozu Voded!", ""), ("Ameythyst Bangle", "", ""),
+            ("Elixir", "", "x30"), ("Legendary Gem of XP", "", ""), ("Timed Boosts", "8 Boosts for 24h", ""),
+        ];
+        Assert.Equal(told.Length, tiles.Count);
+        for (int i = 0; i < told.Length; i++)
+        {
+            Finger.Tap(tiles[i].Object);
+            RunSeconds(AnimationSeconds);
+            var info = Top.Get<PopupBundleInfo>()!;
+            Assert.Equal((told[i].Name, told[i].Amount), (info.labelItemName.Text, info.labelAmount.Text));
+            Assert.StartsWith(told[i].Desc, info.labelAccessoryDesc.Text);
+            PressBack();
+        }
+    }
+
+    [Fact]
+    public void Personal_bundle_can_be_bought_only_once_and_ignores_edited_saves()
+    {
+        Hero.level = 10;
+        Hero.bundleOffer = BundleManager.GetNewBundleOfType(LocalBundleType.StarterBundle);
+        // As if the player had edited the saved game.
+        Hero.bundleOffer.skillPoints = 9;
+        int gold = Hero.currentGold;
+        TapChild(OpenPacks(), "Main/buttonMerchant");
+        Assert.Equal("popupBundleOffer", Top.Name);
+        RunSeconds(7);
+        TapChild(Top, "containerBG/slideOutOffer/Offer/ContentContainer/Item1");
+        Assert.Equal(("Elixir", "x10"), (Top.Get<PopupBundleInfo>()!.labelItemName.Text, Top.Get<PopupBundleInfo>()!.labelAmount.Text));
+        PressBack();
+        TapChild(Top, "containerBG/slideOutOffer/Offer/buttonBuy");
+        RunSeconds(1);
+        Assert.Equal((gold + 50_000, 0), (Hero.currentGold, Hero.skillPoints));
+        TapChild(Top, "containerBG/buttonOkay");
+        TapChild(Top, "containerBG/slideOutOffer/Offer/buttonBuy");
+        RunSeconds(1);
+        Assert.Equal((gold + 50_000, (SceneObject?)null), (Hero.currentGold, PopupManager.activePopup));
+        Assert.False(BundleManager.CurrentBundleActive);
+    }
+}
