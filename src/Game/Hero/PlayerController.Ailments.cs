@@ -70,7 +70,7 @@ public partial class PlayerController
 
     public void FreezePlayer() => StartRoutine(Freeze());
 
-    /// <summary>Removes the ice at once, without showing it break.</summary>
+    /// <summary>Removes the ice immediately, without showing it break.</summary>
     public void RemoveIce()
     {
         animator.Enabled = true;

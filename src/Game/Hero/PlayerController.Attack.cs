@@ -65,6 +65,7 @@ public partial class PlayerController
     IEnumerator<Wait> AttackRout()
     {
         if (Game.GetRule(ModeRules.NoAttack)) yield break;
+
         attackResetTimer = minAttackDuration;
         attackSeed++;
         int dir = Rng.Range(0, 100) <= 50 ? 1 : -1;
@@ -97,6 +98,7 @@ public partial class PlayerController
     IEnumerator<Wait> BlockEffect()
     {
         if (Game.GetRule(ModeRules.NoBlock)) yield break;
+
         canBlock = false;
         isBlocking = true;
         justBlocked = true;

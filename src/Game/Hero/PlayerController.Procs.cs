@@ -38,6 +38,7 @@ public partial class PlayerController
         foreach (var proc in procs)
         {
             if (!ZelkUtils.RollChance(Game.GetAttrib(proc.Chance))) continue;
+
             proc.Effect(this);
             if (proc.Text != "") Hud.ShowEffectText(proc.Text, GameDetails.GetColor(E.Colors.DarkPurple));
         }
@@ -63,6 +64,7 @@ public partial class PlayerController
     void ShootIce()
     {
         if (Game.GetProjectile("IceProjectile", Transform.Position, Quaternion.Identity) is not { } projectile) return;
+
         var frost = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true);
         projectile.SetValues(speed: 10, damage: Rng.Range(100, 150), DamageType.Frost, frost,
             target: null, persistDamage: false, destroyAfterHit: 1, targetType: "Enemy", destroyTime: 5,

@@ -86,13 +86,14 @@ public partial class PlayerManager
     public void SetScale()
     {
         if (!goPlayer.Exists()) return;
+
         float scale = 1 + GetAttribValue(E.Attribs.PlayerScale);
         goPlayer.Transform.LocalScale = new Vector3(scale, scale, 1);
     }
 
     /// <summary>
-    /// Returns by how much an attribute would change if the hero replaced his equipped gear with <paramref name="gear"/>, as
-    /// shops show it.
+    /// Returns by how much an attribute would change if the hero replaced his equipped gear with
+    /// <paramref name="gear"/>, as shops show it.
     /// </summary>
     public float GetAttribDiff(E.Attribs attrib, GearDef gear, bool isDiff)
     {
@@ -107,6 +108,7 @@ public partial class PlayerManager
     public bool ResistAilmentCheck()
     {
         if (!RollPercent(GetAttribValue(E.Attribs.ResistAilment))) return false;
+
         Hud.ShowEffectText("Resist!", GameDetails.GetColor(E.Colors.CautionYellow));
         PlaySound(E.SoundList.PlayerResisted);
         return true;

@@ -23,12 +23,17 @@ public partial class PlayerManager
     public bool HasCurrency(E.Currency currency, int amount) =>
         GetCurrency(currency) is { } owned && owned >= Math.Abs(amount);
 
-    public void IncreaseCurrency(E.Currency currency, int amount) => Internal_ModifyCurrency(currency, Math.Abs(amount));
-    public void DecreaseCurrency(E.Currency currency, int amount) => Internal_ModifyCurrency(currency, -Math.Abs(amount));
+    public void IncreaseCurrency(E.Currency currency, int amount) =>
+        Internal_ModifyCurrency(currency, Math.Abs(amount));
+
+    public void DecreaseCurrency(E.Currency currency, int amount) =>
+        Internal_ModifyCurrency(currency, -Math.Abs(amount));
+
 
     public void Internal_ModifyCurrency(E.Currency currency, int value)
     {
         if (GetCurrency(currency) is not { } owned) return;
+
         int newAmount = (int)Math.Clamp((long)owned + value, int.MinValue, int.MaxValue);
         bool canBeNegative = currency is E.Currency.Orbs or E.Currency.Perks;
         SetCurrency(currency, canBeNegative ? newAmount : Math.Max(0, newAmount));
@@ -73,6 +78,7 @@ public partial class PlayerManager
     public void AddEpicBonus(int bonus)
     {
         if (bonus <= 0 || !HasRoomForEpicCoins) return;
+
         currencyEpicCoins += bonus;
         AddToStats(RunStat.Epic, bonus);
     }
@@ -110,8 +116,8 @@ public partial class PlayerManager
     }
 
     /// <summary>
-    /// Gives the saved hero what he has collected since the last call, and saves it. <paramref name="isMidArea"/> is true
-    /// when the run is saved before the area has ended, in case the program doesn't close properly.
+    /// Gives the saved hero what he has collected since the last call, and saves it. <paramref name="isMidArea"/> is
+    /// true when the run is saved before the area has ended, in case the program doesn't close properly.
     /// </summary>
     public void GiveCurrency(bool isMidArea = false)
     {

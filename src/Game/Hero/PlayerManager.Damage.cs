@@ -30,6 +30,7 @@ public partial class PlayerManager
     public bool TakeDamage(DamageDef damageData)
     {
         if (!isAlive) return false;
+
         if (GetAttribValue(E.Attribs.Invincibility) > 0)
         {
             PlaySound(E.SoundList.PlayerBlock);
@@ -121,6 +122,7 @@ public partial class PlayerManager
         float damage, E.Attribs resistance, E.DamageAbilities ailment, E.Colors color, ref float flashAmount)
     {
         if (ZelkUtils.RollChance(GetAttribValue(resistance))) return;
+
         if (damage > 0)
         {
             Controller.AnimHit();

@@ -59,6 +59,7 @@ public partial class PlayerManager
         foreach (var (level, achievement) in levelAchievements)
         {
             if (CurPlayer.level < level || CurPlayer.achievementRewarded[achievement] != 0) continue;
+
             Game.AchievementM.CheckAndSet(achievement, 1);
             return;
         }
@@ -90,7 +91,8 @@ public partial class PlayerManager
     }
 
     /// <summary>Adds health without showing it or playing a sound.</summary>
-    public void IncrementStamina(float amount) => stamina = MathF.Min(stamina + amount, GetAttribValue(E.Attribs.MaxHP));
+    public void IncrementStamina(float amount) =>
+        stamina = MathF.Min(stamina + amount, GetAttribValue(E.Attribs.MaxHP));
 
     /// <summary>Adds mana without showing it or playing a sound.</summary>
     public void IncrementMana(float amount) => magic = MathF.Min(magic + amount, GetAttribValue(E.Attribs.MaxMana));

@@ -9,6 +9,7 @@ public partial class PlayerManager
     public void TriggeredEvent(int id)
     {
         if (!IsValidId(CurPlayer.eventsTriggered, id, "event")) return;
+
         CurPlayer.eventsTriggered[id] = 1;
         if (id == EventId.QuestScroll)
         {
@@ -50,6 +51,7 @@ public partial class PlayerManager
     static bool IsValidId<T>(List<T> list, int id, string listName)
     {
         if ((uint)id < list.Count) return true;
+
         Log.Error($"[Error] That {listName} ID doesn't exist");
         return false;
     }

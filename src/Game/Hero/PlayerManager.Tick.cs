@@ -69,8 +69,8 @@ public partial class PlayerManager
     };
 
     /// <summary>
-    /// Makes an item, a spell or the pet ready at once, or starts its full cooldown. An <paramref name="index"/> of -1 means
-    /// all slots.
+    /// Makes an item, a spell or the pet ready immediately, or starts its full cooldown. An <paramref name="index"/> of
+    /// -1 means all slots.
     /// </summary>
     public void ResetCooldown(E.PlayerHUDActions action, int index, bool setReady)
     {
@@ -137,6 +137,7 @@ public partial class PlayerManager
     void UpdateCombo(float deltaTime)
     {
         if (comboTimer <= 0) return;
+
         comboTimer -= deltaTime;
         if (comboTimer > 0) return;
 
@@ -156,8 +157,10 @@ public partial class PlayerManager
     void MoveToSpawn(float deltaTime)
     {
         if (goPlayer.Transform.Position.Y >= spawnPos.Y) return;
+
         MoveForward(deltaTime);
         if (Vector3.DistanceSquared(goPlayer.Transform.Position, spawnPos) > 0.02f) return;
+
         atSpawn = true;
         goPlayer.Transform.Position = spawnPos;
     }

@@ -26,6 +26,7 @@ public class StatusEffectManager
     {
         bool canResist = checkResist && GetEffectByID(effectId, creatureEffect: false).isNegative;
         if (canResist && Hero.ResistAilmentCheck()) return;
+
         if (HeroEffects.Find(effect => effect.id == effectId) is { } existing)
         {
             existing.timeRemaining += existing.duration;
@@ -90,9 +91,11 @@ public class StatusEffectManager
     public void AddCreatureEffect(Enemy? enemy, int effectId)
     {
         if (!enemy.Exists()) return;
+
         foreach (var existing in enemy.curStatusEffects)
         {
             if (existing.id != effectId) continue;
+
             existing.timeRemaining += existing.duration;
             return;
         }
@@ -117,7 +120,8 @@ public class StatusEffectManager
 
     /// <summary>Creates an effect that isn't in the tables. Use <see cref="AddCustomEffect"/> to apply it.</summary>
     public StatusEffectDef CreateCustomEffect(
-        E.Attribs attrib, float duration, float value, bool isPercent, string name, E.StatusEffects effects, bool isNegative)
+        E.Attribs attrib, float duration, float value, bool isPercent, string name, E.StatusEffects effects,
+        bool isNegative)
     {
         var effect = new StatusEffectDef
         {
@@ -154,7 +158,8 @@ public class StatusEffectManager
     /// <summary>Raises one of the hero's attributes for some seconds.</summary>
     public StatusEffectDef AddBuff(E.Attribs attrib, float seconds, float value, string name, bool isPercent = false)
     {
-        var effect = CreateCustomEffect(attrib, seconds, value, isPercent, name, E.StatusEffects.None, isNegative: false);
+        var effect = CreateCustomEffect(
+            attrib, seconds, value, isPercent, name, E.StatusEffects.None, isNegative: false);
         AddCustomEffect(effect, null);
         return effect;
     }

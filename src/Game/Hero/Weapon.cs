@@ -54,6 +54,7 @@ public sealed class Weapon : Component
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy) return;
+
         float damage = Game.GetAttrib(E.Attribs.Damage);
         if (Game.PlayerM.damageModifier > 0) damage *= Game.PlayerM.damageModifier;
         if (Game.GetAttrib(E.Attribs.WeaponDamageMagic) > 0) damageType = DamageType.Magic;

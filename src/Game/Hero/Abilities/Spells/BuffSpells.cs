@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
-// Spells that do the hero good.
+// Spells that improve the hero's attributes for some seconds.
 
-/// <summary>Barrier: a shell around him.</summary>
+/// <summary>Barrier: increases the hero's defense.</summary>
 public sealed class Spell_0() : Spell(SpellId.Barrier, "fxBeamsGold")
 {
     protected override void Cast()
@@ -15,7 +15,7 @@ public sealed class Spell_0() : Spell(SpellId.Barrier, "fxBeamsGold")
     }
 }
 
-/// <summary>Recover: health at once, no ailments, and none for a while.</summary>
+/// <summary>Recover: restores health, cures all ailments, and protects the hero from new ones.</summary>
 public sealed class Spell_2() : Spell(SpellId.Recover, "fxBeamsGold")
 {
     protected override void Cast()
@@ -24,18 +24,24 @@ public sealed class Spell_2() : Spell(SpellId.Recover, "fxBeamsGold")
         Hero.ModifyStamina(Value3);
         BuffHero(E.Attribs.ResistAilment, Value2);
         Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
-        var body = Hero.Controller;
-        body.IsBurning = body.IsFreezing = body.IsGooed = body.IsPoisoned = body.IsStunned = false;
+
+        var controller = Hero.Controller;
+        controller.IsStunned = false;
+        controller.IsPoisoned = false;
+        controller.IsGooed = false;
+        controller.IsFreezing = false;
+        controller.IsBurning = false;
+
         AttachToHero(Vector3.Zero);
         ShowEffectAtHero("fxBeamsGold");
         PlaySound(E.SoundList.PlayerSpellRecover);
     }
 }
 
-/// <summary>Haste: he runs and strikes like the wind.</summary>
+/// <summary>Haste: makes the hero run and attack faster.</summary>
 public sealed class Spell_4() : Spell(SpellId.Haste, "fxDustBurst")
 {
-    const float acceleration = 10, wake = 20;
+    const float accelerationBonus = 10, airstreamDamage = 20;
 
     protected override void Cast()
     {
@@ -44,13 +50,13 @@ public sealed class Spell_4() : Spell(SpellId.Haste, "fxDustBurst")
         BuffHero(E.Attribs.AtkRate, Value2);
         BuffHero(E.Attribs.AtkSpeed, Value2);
         BuffHero(E.Attribs.MoveSpeedMax, Value3);
-        BuffHero(E.Attribs.MoveSpeedAccel, acceleration);
-        BuffHero(E.Attribs.DerIvavirDamage, wake);
+        BuffHero(E.Attribs.MoveSpeedAccel, accelerationBonus);
+        BuffHero(E.Attribs.DerIvavirDamage, airstreamDamage);
         PlaySound(E.SoundList.PlayerSpellAura);
     }
 }
 
-/// <summary>Berserk: he grows and rages, and pays for it with his health.</summary>
+/// <summary>Berserk: makes the hero larger and stronger, but he loses health during this time.</summary>
 public sealed class Spell_6() : Spell(SpellId.Berserk, "fxBeamsGold")
 {
     protected override void Cast()
@@ -65,7 +71,7 @@ public sealed class Spell_6() : Spell(SpellId.Berserk, "fxBeamsGold")
     }
 }
 
-/// <summary>Enchant: his weapon strikes harder, and with magic.</summary>
+/// <summary>Enchant: increases the damage of the hero's weapon, and turns it into magic damage.</summary>
 public sealed class Spell_10() : Spell(SpellId.Enchant, "fxBeamsPurple")
 {
     protected override void Cast()

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Blade Ring: knives that circle the hero.</summary>
+/// <summary>Blade Ring: knives that circle around the hero.</summary>
 public sealed class Spell_7() : Spell(SpellId.BladeRing)
 {
     const float degreesPerSecond = 250;
@@ -30,7 +30,7 @@ public sealed class Spell_7() : Spell(SpellId.BladeRing)
     }
 }
 
-/// <summary>What the knives of a ring have in common.</summary>
+/// <summary>Stores the damage of all knives of a Blade Ring.</summary>
 public sealed class Spell_Blades : Component
 {
     public float damage;
@@ -38,12 +38,12 @@ public sealed class Spell_Blades : Component
     public void SetValues(float dam) => damage = dam;
 }
 
-/// <summary>One of the knives. It cuts anew each time it comes round.</summary>
+/// <summary>One knife of a Blade Ring. It damages an enemy each time that it comes around and touches him.</summary>
 public sealed class Spell_Blade : Component
 {
-    Spell_Blades ring;
+    Spell_Blades blades;
 
-    protected override void OnCreate() => ring = Object.GetAbove<Spell_Blades>()!;
-
-    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, ring.damage, DamageType.Physical);
+    protected override void OnCreate() => blades = Object.GetAbove<Spell_Blades>()!;
+    protected override void OnEnter(Collider other) =>
+        AttackUtils.DamageEnemy(other, blades.damage, DamageType.Physical);
 }
