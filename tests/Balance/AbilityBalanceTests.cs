@@ -59,6 +59,7 @@ public class AbilityBalanceTests(ITestOutputHelper output) : HeroTestBase
             results.Add(TrySpell(id, level: 1));
             results.Add(TrySpell(id, level: 5));
         }
+
         foreach (int id in new[] { PetId.Dragon, PetId.Bear }) results.Add(TryPet(id));
 
         Assert.All(results, result =>

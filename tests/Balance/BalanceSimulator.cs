@@ -49,6 +49,7 @@ sealed class BalanceSimulator
             var master = EstimateMasterStage(hero, node, victories: 0);
             estimates.Add((stage, master));
         }
+
         return estimates;
     }
 
@@ -122,6 +123,7 @@ sealed class BalanceSimulator
             if (mode.finishPrizeID >= 0) EarnPrize(hero, prizes[mode.finishPrizeID]);
             masterVictories[node] = 0;
         }
+
         return estimates;
     }
 
@@ -164,6 +166,7 @@ sealed class BalanceSimulator
         {
             run.Append(EstimateLevel(hero, modes[0], area: area));
         }
+
         return run;
     }
 
@@ -199,6 +202,7 @@ sealed class BalanceSimulator
                 AddReward(enemy, count);
             }
         }
+
         return estimate;
 
         void AddReward(BattleObjectDef enemy, float count)

@@ -141,6 +141,7 @@ sealed class TypicalHero(GearData gear, SkillData skills)
             var skill = skills.skillData[id];
             if (skill.GetPropsAttrib() == attrib) sum += points * skill.GetPropsValue();
         }
+
         return sum;
     }
 }

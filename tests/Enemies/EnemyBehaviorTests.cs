@@ -8,12 +8,13 @@ public class EnemyBehaviorTests : EnemyTestBase
         Game.genericCleanupList.Select(entry => entry.Value).OfType<EnemyProjectile>();
 
     [Theory]
-    //          mode                        completed rounds, levels per round, master stage, its status, enemy level
-    [InlineData(E.GameModes.Hero,           2,                2,                false,        0,          7)]
-    [InlineData(E.GameModes.Endless,        2,                3,                false,        0,          7)]
-    [InlineData(E.GameModes.DailyDungeon,   2,                3,                false,        0,          4)]
-    [InlineData(E.GameModes.WorldMapBattle, 0,                5,                true,         3,          11)]
-    [InlineData(E.GameModes.WorldMapBattle, 0,                5,                true,         1,          1)]
+    //          mode                        completed  levels     is master  stage   expected
+    //                                      rounds     per round  stage      status  enemy level
+    [InlineData(E.GameModes.Hero,           2,         2,         false,     0,      7)]
+    [InlineData(E.GameModes.Endless,        2,         3,         false,     0,      7)]
+    [InlineData(E.GameModes.DailyDungeon,   2,         3,         false,     0,      4)]
+    [InlineData(E.GameModes.WorldMapBattle, 0,         5,         true,      3,      11)]
+    [InlineData(E.GameModes.WorldMapBattle, 0,         5,         true,      1,      1)]
     public void Enemy_level_and_health_rise_with_each_round_and_master_victory(
         E.GameModes mode, int completedRounds, int levelsPerRound, bool isMaster, int stageStatus, int expectedLevel)
     {
@@ -47,6 +48,7 @@ public class EnemyBehaviorTests : EnemyTestBase
             {
                 if (Vector3.Distance(enemy.GetPivotPosition(), path[i]) < 0.15f) visitedPositions.Add(i);
             }
+
             projectileCount = Math.Max(projectileCount, Projectiles.Count());
         }
 
@@ -178,6 +180,7 @@ public class EnemyBehaviorTests : EnemyTestBase
             definition.AttribHP = 1000;
             SpawnEnemy(definition, x: i % 8 - 3.5f, y: 3 + i / 8);
         }
+
         RunSeconds(3);
         Assert.InRange(MeasureAllocatedBytes(() => RunSeconds(5)), 0, 500);
     }

@@ -117,6 +117,7 @@ public class HeroDamageTests : HeroTestBase
             chances[(int)ailment] = 101;
             strengths[(int)ailment] = strength;
         }
+
         Vell.TakeDamage(new DamageDef(null, 0, DamageType.Physical, chances, effectValues: strengths));
     }
 }

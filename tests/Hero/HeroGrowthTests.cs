@@ -60,6 +60,7 @@ public class HeroGrowthTests : HeroTestBase
             Vell.ModifyGold(30);
             Vell.UpdateCurrencies();
         }
+
         Game.StopGame();
         Assert.Equal(int.MaxValue, SavedHero.currentGold);
         Assert.Equal(int.MaxValue, SavedHero.statsOverall[(int)E.StatsOverall.TotalGold]);
@@ -76,6 +77,7 @@ public class HeroGrowthTests : HeroTestBase
             Vell.ModifyEpicCoins(10);
             if (i < saveCount) Vell.GiveCurrency(isMidArea: true);
         }
+
         Vell.GiveCurrency();
 
         // In the next area, the wallet is full.
@@ -95,6 +97,7 @@ public class HeroGrowthTests : HeroTestBase
             Vell.ModifyCombo(reset: false);
             RunSeconds(0.2f);
         }
+
         RunSeconds(0.3f);
         Assert.Equal((0, highestCombo), (Vell.comboCur, (int)SavedHero.statsOverall[(int)E.StatsOverall.HighestCombo]));
     }

@@ -200,6 +200,7 @@ public partial class BattleObject
             var splatSprite = ZelkUtils.RandomElement(definition.deathSprites);
             FXManager.SpawnSplat(groundPosition, splatSprite, definition.deathColor);
         }
+
         FXManager.SpawnParticles(groundPosition, ZelkUtils.RandomElement(definition.deathFX), definition.deathColor);
     }
 

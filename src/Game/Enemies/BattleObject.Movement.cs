@@ -39,6 +39,7 @@ public partial class BattleObject
                 // The step grows with the distance, so bosses start fast and slow down before they arrive.
                 Transform.Translate(toTarget * (speed * Game.Clock.deltaTime), inWorld: true);
             }
+
             return hasArrived;
         }
 
@@ -47,12 +48,14 @@ public partial class BattleObject
             float step = MathF.Min(speed * Game.Clock.deltaTime, distance);
             Transform.Translate(toTarget * (step / distance), inWorld: true);
         }
+
         canMove = !hasArrived;
         return hasArrived;
     }
 
     /// <summary>
-    /// Makes the next position of the path the target. Returns true if there is none, or if an enemy stops there.
+    /// Sends the object to the next position of its path. Returns true if the object has reached the end of the path,
+    /// or the position at which it has to stop.
     /// </summary>
     public bool IncrementMovePos()
     {
@@ -68,6 +71,7 @@ public partial class BattleObject
             stopMovement = true;
             return !IsBoss;
         }
+
         if (moveIndex == curMovePos.Length)
         {
             bossCon?.boss.activeState?.FinishedMoving();
@@ -75,7 +79,7 @@ public partial class BattleObject
         }
 
         curTarget = curMovePos[moveIndex];
-        // A path position with an X and Z of 0 stands for the hero's current position.
+        // A path position with an X and Z of 0 means the hero's current position.
         if (!IsBoss && curTarget is { X: 0, Z: 0 }) curTarget = Hero.goPlayer.Transform.Position;
         if (bossCon?.boss.activeState is { } bossState) bossState.moveActionCount = 0;
         return false;

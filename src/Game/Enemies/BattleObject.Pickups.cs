@@ -25,6 +25,7 @@ public partial class BattleObject
             {
                 item = new(E.CollectItemTypes.EpicCoins, item.value, 0);
             }
+
             Game.GetGeneric<CollectItem>("CollectItem", Transform.Position, Quaternion.Identity)?.SetValue(item);
         }
     }

@@ -42,7 +42,8 @@ public partial class BattleObject : Component
     public int spawnedLevel = 1;
 
     /// <summary>
-    /// How often the object has spawned. Distinguishes a new enemy from an earlier one that used the same object.
+    /// The number of times that the object has spawned. Distinguishes a new enemy from an earlier one that used the
+    /// same object.
     /// </summary>
     public int SpawnCount { get; private set; }
 
@@ -76,6 +77,7 @@ public partial class BattleObject : Component
             Transform.LocalRotation = facingRotation;
             SetState(EnemyState.Moving);
         }
+
         OnSpawn();
     }
 

@@ -24,6 +24,7 @@ public partial class Enemy
             hasShownAttackSymbol = true;
             attackSymbolUI.Activate();
         }
+
         if (attackTimer >= secondsToAttack) AttackPlayer(animate: false, null);
     }
 
@@ -77,6 +78,7 @@ public partial class Enemy
                 "Careful, you have been cursed! Each level of curse will increase damage intake by 20%.",
                 frameSprite: "dungeon_OuterFrame");
         }
+
         curse.CustomIncrement(curseIncrement);
     }
 
@@ -124,6 +126,7 @@ public partial class Enemy
                 Game.GetEffect(launchEffect, position + projectileDef.launchFXOffset, Quaternion.Identity);
             }
         }
+
         if (string.IsNullOrEmpty(projectileName)) return null;
 
         Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", projectileName);

@@ -48,6 +48,7 @@ public partial class Enemy
                 DeathEffect((int)DamageType.TrueDamage, wasDeathBox: true);
                 return false;
             }
+
             if (!IsStationary && !IsBoss)
             {
                 controller.curSpeed *= 1 - Math.Clamp(definition.AttribSlowDownRate, 0, 1);
@@ -55,6 +56,7 @@ public partial class Enemy
                 isCountedAtHero = true;
             }
         }
+
         if (definition.StopsPlayer()) controller.curSpeed = 0;
         return true;
     }
@@ -133,6 +135,7 @@ public partial class Enemy
             if (!isImmobilized && isAttacker) AttackCheck();
             return;
         }
+
         if (isImmobilized && !IsBoss)
         {
             MoveWithWorld();

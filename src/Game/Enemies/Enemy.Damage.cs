@@ -54,6 +54,7 @@ public partial class Enemy
                 case DamageType.Frost: frost += damage; break;
                 default: normal += damage; break;
             }
+
             showHitAnimation |= hit.showHitAnim;
         }
 
@@ -82,6 +83,7 @@ public partial class Enemy
             bossCon.TookDamage(total, showHitAnimation);
             Game.UI.hud.UpdateBossHP(GetLifePercent());
         }
+
         if (hp <= 0) DeathEffect((int)DamageType.TrueDamage);
         else Game.SoundM.Play2DSound(E.SoundList.EnemyDamage, 1, 1);
     }
@@ -140,6 +142,7 @@ public partial class Enemy
         {
             damage += hit.damage * Game.GetAttrib(E.Attribs.VsWeakness);
         }
+
         return damage;
     }
 
@@ -178,12 +181,14 @@ public partial class Enemy
             Game.StatusEffectM.AddCreatureEffect(this, (int)E.StatusEffects.Slow);
             hud.ShowEffectText("Auto Frost!", Colors.DarkPurple);
         }
+
         if (RollCriticalHit(weapon)) damage *= TriggerCriticalHit(weapon);
         if (!IsBoss && Game.GetAttrib(E.Attribs.InstantKillChance) > Rng.Range(0, 100))
         {
             hud.ShowEffectText("instant ko!", Colors.DamageRed);
             damage = hp;
         }
+
         CheckDamageEffects();
         return damage;
     }

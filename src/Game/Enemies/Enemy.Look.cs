@@ -105,6 +105,7 @@ public partial class Enemy
             frozenSecondsLeft -= deltaTime;
             if (frozenSecondsLeft <= 0) Unfreeze();
         }
+
         glowing &= !glowFade.HasEnded;
         phasing &= !phaseFade.HasEnded;
         if (renderer is null) return;
@@ -130,6 +131,7 @@ public partial class Enemy
         {
             look = Look.Invert(invertAmount);
         }
+
         renderer.Look = look with { InteriorInvertAmount = invertAmount };
     }
 }

@@ -50,6 +50,7 @@ public partial class Enemy : BattleObject
             deathSpriteT.Object.SetActive(false);
             sprite?.Object.SetActive(true);
         }
+
         if (attackSymbolT is not null && attackSymbolUI is null) attackSymbolUI = UIManager.GetEnemyAtkSymbol();
 
         moveIndex = 0;
@@ -66,6 +67,7 @@ public partial class Enemy : BattleObject
             UpdateVisualEffects();
             UpdateWidgets();
         }
+
         if (IsStationary) TickObstacle();
         else TickMoving(isPlayerDead);
     }
@@ -156,6 +158,7 @@ public partial class Enemy : BattleObject
         {
             definition.attribs[i] += definition.growthRates[i] * (spawnedLevel - 1);
         }
+
         SetLife(definition.AttribHP);
         definition.damData.damage = definition.AttribDamage;
     }

@@ -38,6 +38,7 @@ public class EnemyProjectile : Component
         {
             burst.LocalScale = new Vector3(burstScale);
         }
+
         Game.GetGeneric<CollectItem>("CollectItem", Transform.Position, Quaternion.Identity)?.SetValue(collectItem);
         Game.SoundM.Play2DSound(E.SoundList.PlayerBluntHit, 0.7f, 1);
 

@@ -72,6 +72,7 @@ static class EnemyRegistry
             activeEnemies = [];
             ActiveEnemies[id] = activeEnemies;
         }
+
         activeEnemies.Add(enemy);
         ActiveEnemyMap[enemy.Object] = enemy;
         enemy.Init(Def, Level);
@@ -124,6 +125,7 @@ static class EnemyRegistry
                 RandomEnemyFilter.Add(enemy);
             }
         }
+
         if (RandomEnemyFilter.Count == 0) return null;
 
         var randomEnemy = RandomEnemyFilter[Rng.Range(0, RandomEnemyFilter.Count)];
@@ -132,6 +134,7 @@ static class EnemyRegistry
             Game.LogError("Shouldn't get an inactive enemy from the active list");
             randomEnemy.Object.SetActive(true);
         }
+
         return randomEnemy;
     }
 
@@ -185,6 +188,7 @@ static class EnemyRegistry
         {
             if (enemy.Exists()) enemy.DeathEffect(-1, !reward);
         }
+
         TempEnemyList.Clear();
     }
 
@@ -206,6 +210,7 @@ static class EnemyRegistry
             pool = [];
             InactiveEnemies[Def.GetID()] = pool;
         }
+
         if (!pool.TryDequeue(out var enemy)) return null;
 
         if (enemy.Exists())
@@ -213,6 +218,7 @@ static class EnemyRegistry
             enemy.Object.SetActive(true);
             return enemy;
         }
+
         Game.LogError($"Pooled enemy has been destroyed somehow. This should not have happened. Name: {Def.GetName()}");
         return null;
     }

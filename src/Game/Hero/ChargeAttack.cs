@@ -21,11 +21,13 @@ public sealed class ChargeAttack : Component
             damage *= Game.GetAttrib(E.Attribs.CritDamage);
             Game.UI.hud.ShowEffectText("Critical Charge!", GameDetails.GetColor(E.Colors.CautionYellow));
         }
+
         if (amount == 1)
         {
             damage *= 0.25f;
             size *= 0.5f;
         }
+
         Transform.LocalScale = new Vector3(size, size, 1);
     }
 

@@ -84,6 +84,7 @@ public sealed class PlayerAnimation : Component
             armorSprite = FindArmorSprite(sprite);
             armorSprites[sprite] = armorSprite;
         }
+
         return armorSprite;
     }
 

@@ -99,12 +99,14 @@ public partial class PlayerController
                 curDmgTime = 0;
                 Hero.TakeDamage(iceDamageDef);
             }
+
             curSpeed = 0;
             if (TappingInVell())
             {
                 curClick++;
                 CrackIce(curClick);
             }
+
             yield return Wait.Frame;
         }
 

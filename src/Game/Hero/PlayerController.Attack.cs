@@ -49,6 +49,7 @@ public partial class PlayerController
             var wave = Game.MakeEffect(template, Transform.Position + new Vector3(0, 0.5f, 0));
             wave.Get<ChargeAttack>()!.SetChargeAmount(amount);
         }
+
         Game.SoundM.Play2DSound(E.SoundList.PlayerChargeAttack, 1, 1);
         if (amount > 1 && Game.UI.curPanel == UIManager.Panels.HUD) Hud.ScreenFlash(0.125f);
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(2);
@@ -92,6 +93,7 @@ public partial class PlayerController
             weaponSprite.SetSpriteIndex(Math.Clamp(frame, 0, slashFrameCount - 1));
             yield return Wait.Frame;
         }
+
         ResetWeapon(finished: true);
     }
 

@@ -44,6 +44,7 @@ public partial class PlayerController
             isBlockQueued = false;
             StartRoutine(BlockEffect());
         }
+
         if (!isAttackHeld)
         {
             CheckCharge(knockedOut: false);

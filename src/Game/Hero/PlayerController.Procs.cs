@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Procs: effects that an attack triggers by chance, such as a spell that casts itself.</summary>
 public partial class PlayerController
 {
-    /// <summary>The level of automatic spells, whatever level the hero has learned.</summary>
+    /// <summary>The level of automatic spells, regardless of the level that the hero has learned.</summary>
     const int autoSpellLevel = 4;
 
     readonly record struct Proc(E.Attribs Chance, Action<PlayerController> Effect, string Text = "");

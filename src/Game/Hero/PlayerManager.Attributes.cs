@@ -41,6 +41,7 @@ public partial class PlayerManager
         {
             if (Game.Data.skills.skillData[id].GetPropsAttrib() == attrib) sum += Game.SkillM.GetPlayerSkillValue(id);
         }
+
         return sum;
     }
 
@@ -166,6 +167,7 @@ public partial class PlayerManager
         {
             if (rune is not null) sum += RuneManager.GetFinalAttrib(attrib, rune);
         }
+
         return sum + TimedBuffManager.AddToAttrib(attrib);
     }
 

@@ -29,7 +29,6 @@ public partial class PlayerManager
     public void DecreaseCurrency(E.Currency currency, int amount) =>
         Internal_ModifyCurrency(currency, -Math.Abs(amount));
 
-
     public void Internal_ModifyCurrency(E.Currency currency, int value)
     {
         if (GetCurrency(currency) is not { } owned) return;
@@ -46,7 +45,8 @@ public partial class PlayerManager
     }
 
     /// <summary>
-    /// For buttons in shops. Prices in other currencies than gold and epic coins are checked when the player buys.
+    /// Returns true if the hero can pay a price in gold or epic coins. Gifts for players who like or follow the game
+    /// cost nothing.
     /// </summary>
     public bool GetHasEnoughCurrency(int _cost, int _costType) => _costType switch
     {
@@ -100,6 +100,7 @@ public partial class PlayerManager
             AddToStats(RunStat.Gold, amount);
             if (Game.ActiveGameMode?.currency == (int)E.Currency.Gold) Hud.PopGold(GetPopScale(amount));
         }
+
         if (totaledEpicAccum > 0)
         {
             int amount = MultiplyEpicCoins(totaledEpicAccum);
@@ -108,6 +109,7 @@ public partial class PlayerManager
             AddToStats(RunStat.Epic, amount);
             if (Game.ActiveGameMode?.currency == (int)E.Currency.Epic) Hud.PopEpic(GetPopScale(amount));
         }
+
         if (totaledScoreAccum > 0)
         {
             totaledScoreAccum = 0;
@@ -132,11 +134,13 @@ public partial class PlayerManager
             CrusadeManager.UpdateProgress(CrusadeType.AquireGold, newGold);
             IncreaseCurrency(E.Currency.Gold, newGold);
         }
+
         if (newEpicCoins > 0)
         {
             currencyEpicCoinsGranted = currencyEpicCoins;
             IncreaseCurrency(E.Currency.Epic, newEpicCoins);
         }
+
         epicCoinsGrantedInArea = isMidArea ? epicCoinsGrantedInArea + Math.Max(newEpicCoins, 0) : 0;
 
         if (isMidArea || newGold > 0 || newEpicCoins > 0) SaveDataManager.SavePlayerData_V2();

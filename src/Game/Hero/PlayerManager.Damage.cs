@@ -60,6 +60,7 @@ public partial class PlayerManager
                     Hud.ShowEffectText("No Damage!", GameDetails.GetColor(E.Colors.CautionYellow));
                     return true;
                 }
+
                 isBlocked = Controller.isBlocking;
                 if (isBlocked) BlockHit(damageData);
                 else if (!TryDodge(damageData)) TakePhysicalHit(damageData, damage);
@@ -70,6 +71,7 @@ public partial class PlayerManager
                 {
                     MakeDamageLabel(damage, E.DamageAbilities.NONE, GameDetails.GetColor(E.Colors.DamageRed));
                 }
+
                 Hud.UpdateStamina();
                 Hud.PopHeart(gainedHealth: false);
                 break;
@@ -82,6 +84,7 @@ public partial class PlayerManager
             HandleDamageRequests();
             GameOver(showAd: true, reviveCheck: true);
         }
+
         return isBlocked;
     }
 
@@ -128,6 +131,7 @@ public partial class PlayerManager
             Controller.AnimHit();
             flashAmount = 1;
         }
+
         stamina = MathF.Max(stamina - damage, minHealthLeft);
         MakeDamageLabel(damage, ailment, GameDetails.GetColor(color));
     }
@@ -143,6 +147,7 @@ public partial class PlayerManager
         {
             GetEnemy(hit.source)?.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
         }
+
         blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);
         if (RollAttrib(E.Attribs.BlockBombChance)) Game.UseItemM.UseItem(ItemId.BombBrigade, forceUse: true);
         Game.AchievementM.UpdateProgress(AchievementGoal.BlockAttacks, 1);
@@ -162,6 +167,7 @@ public partial class PlayerManager
             Controller.AnimSlash();
             Hud.ShowEffectText("sneak attack!", Color.White);
         }
+
         return true;
     }
 
@@ -172,6 +178,7 @@ public partial class PlayerManager
             float defense = MathF.Min(GetAttribValue(E.Attribs.Defense), maxDefenseThreshold);
             damage = MathF.Max(damage - damage * defense, 0);
         }
+
         foreach (var ability in abilityOrder) HandleDamageAbility(hit, ability);
         stamina -= damage;
         hitByEnemyCount++;

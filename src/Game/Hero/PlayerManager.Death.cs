@@ -88,6 +88,7 @@ public partial class PlayerManager
             Game.ModifyDistance(deltaTime * RelativeSpeed);
             yield return Wait.Frame;
         }
+
         yield return Wait.Seconds(0.3f);
         relativeSpeed = 0;
         if (reviveCheck && ReviveCheck()) yield break;
@@ -125,6 +126,7 @@ public partial class PlayerManager
             yield return Wait.Seconds(1.75f);
             Game.StopGame(finishedGameMode: false);
         }
+
         isAlive = false;
     }
 

@@ -28,6 +28,7 @@ public partial class PlayerManager
                 float damage = j < effect.values.Length ? effect.values[j] : 1;
                 TickAilment(effect.effects[j], deltaTime, damage);
             }
+
             var firstAttrib = effect.attribs.Length > 0 ? effect.attribs[0] : E.Attribs.None;
             if (firstAttrib == E.Attribs.EnvironmentDamage) TickEnvironmentDamage(effect, deltaTime);
 

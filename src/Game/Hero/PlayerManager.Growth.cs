@@ -44,9 +44,11 @@ public partial class PlayerManager
                 xp = GameDetails.xpLevels[GameDetails.maxLevel - 1];
                 break;
             }
+
             if (player.level == 2) ShowLevelUpTip();
             if (isAlive) ShowLevelUpEffects();
         }
+
         LevelAchieveCheck();
     }
 
@@ -74,6 +76,7 @@ public partial class PlayerManager
             ShowGainLabel(value, E.Colors.HealGreen, healthLabelHeight);
             PlaySound(E.SoundList.PlayerHealed);
         }
+
         stamina = Math.Clamp(stamina, 0, GetAttribValue(E.Attribs.MaxHP));
         Hud.UpdateStamina();
     }
@@ -110,6 +113,7 @@ public partial class PlayerManager
         {
             Game.MakeEffect(template, goPlayer.Transform.Position);
         }
+
         Hud.EvaluateSkillButton();
         Controller.AnimCheer();
         PlaySound(E.SoundList.PlayerLevelUp);

@@ -5,7 +5,7 @@ namespace Tormalyn;
 /// </summary>
 public partial class PlayerManager
 {
-    /// <summary>The level of automatic spells, whatever level the hero has learned.</summary>
+    /// <summary>The level of automatic spells, regardless of the level that the hero has learned.</summary>
     const int autoSpellLevel = 4;
 
     public void CheckHitProcs(BattleObject? _source)

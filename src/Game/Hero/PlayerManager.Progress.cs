@@ -16,6 +16,7 @@ public partial class PlayerManager
             CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(CurPlayer, Rng.Range(1, 1000))];
             CurPlayer.lastCrusadeTimeStamp = Invariant.Format(Device.UtcNow);
         }
+
         SaveDataManager.SavePlayerData_V2();
     }
 

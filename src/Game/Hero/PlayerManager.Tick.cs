@@ -23,6 +23,7 @@ public partial class PlayerManager
             UpdateCurrencies();
             Regenerate(UIUpdateTime);
         }
+
         UpdateCooldowns(deltaTime);
 
         if (!seenInstructions && AtTargetPosition())
@@ -30,6 +31,7 @@ public partial class PlayerManager
             seenInstructions = true;
             Game.UI.ShowPanel(UIManager.Panels.Instructions);
         }
+
         if (!Game.instructionsActive)
         {
             UpdateCombo(deltaTime);
@@ -114,6 +116,7 @@ public partial class PlayerManager
             stamina = Math.Clamp(stamina + healthChange, minHealth, GetAttribValue(E.Attribs.MaxHP));
             Hud.UpdateStamina();
         }
+
         if (manaChange != 0)
         {
             magic = Math.Clamp(magic + manaChange, 0, GetAttribValue(E.Attribs.MaxMana));
@@ -150,6 +153,7 @@ public partial class PlayerManager
             const int record = (int)E.StatsOverall.HighestCombo;
             stats[record] = MathF.Max(stats[record], comboCur);
         }
+
         comboCur = 0;
     }
 

@@ -92,6 +92,7 @@ public sealed class Projectile : Component
         {
             RotateTowards(Rotations.Between(Vector3.UnitY, targetDir), rotateSpeed * Game.Clock.deltaTime);
         }
+
         Transform.Translate(new Vector3(0, speed * Game.Clock.deltaTime, 0));
     }
 
@@ -111,6 +112,7 @@ public sealed class Projectile : Component
 
             HitEnemy(enemy, other.Object);
         }
+
         if (destroyAfterHit != -1 && hitCount >= destroyAfterHit) DestroyEffect();
         Game.SoundM.Play2DSound(sound, 1, 1);
     }

@@ -50,6 +50,7 @@ public class StatusEffectManager
             RemoveHeroEffect(index);
             return;
         }
+
         for (int i = HeroEffects.Count - 1; i >= 0; i--)
         {
             if (!positiveOnly || IsPositive(HeroEffects[i])) RemoveHeroEffect(i);
@@ -84,6 +85,7 @@ public class StatusEffectManager
         {
             if (!positiveOnly || IsPositive(effect)) count++;
         }
+
         return count;
     }
 
@@ -151,6 +153,7 @@ public class StatusEffectManager
             enemy.SetAttribute(effect.effects[0], effect.values[0], effect.isPercent, remove: false);
             return;
         }
+
         HeroEffects.Add(effect);
         ApplyAttribChanges(effect);
     }
@@ -172,6 +175,7 @@ public class StatusEffectManager
         {
             if (attrib == E.Attribs.Dodge) controller.IsDodge = turnOn;
         }
+
         if (effect.name == "Haste") controller.IsHaste = turnOn;
 
         // Ailments are only turned off here. The code that applies one turns its visual effect on afterwards.
@@ -218,6 +222,7 @@ public class StatusEffectManager
         {
             Hero.StatusEffectBuff(effect.attribs[i], effect.appliedValues[i], isPercent: false, remove: true);
         }
+
         effect.appliedValues = [];
     }
 }

@@ -122,6 +122,7 @@ public static class TimedBuffManager
         {
             if (GetActiveBuff(i) is { } buff) activeTypes.Add(buff.type);
         }
+
         return activeTypes;
     }
 
@@ -136,6 +137,7 @@ public static class TimedBuffManager
             var def = GetDefOfType(buff.type);
             if (def.attrib == attrib) sum += def.amount;
         }
+
         return sum;
     }
 

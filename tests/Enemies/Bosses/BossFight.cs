@@ -50,6 +50,7 @@ public sealed record BossFight(
         {
             throw new InvalidOperationException($"The fight doesn't end: {fight}, {level.activeBoss?.activeState}");
         }
+
         FinishLevel(player, fight);
         return fight;
     }
@@ -66,6 +67,7 @@ public sealed record BossFight(
             player.Play();
             World.Step();
         }
+
         if (Game.playerActive)
         {
             throw new InvalidOperationException(

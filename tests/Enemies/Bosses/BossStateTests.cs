@@ -134,6 +134,7 @@ public class BossStateTests : EnemyTestBase
             RunFrames(5);
             Input.Release(Key.A);
         }
+
         RunSeconds(0.5f);
         Assert.Equal((10_000, 1, "Stunned"), (Hero.stamina, boss.enemy.attackCount, boss.activeState!.stateName));
     }
@@ -173,6 +174,7 @@ public class BossStateTests : EnemyTestBase
             if (i % 20 == 0) boss.SetState(FindState(boss, "Idle"));
             RunFrames(1);
         }
+
         return boss;
     }
 

@@ -23,6 +23,7 @@ public class BossTests : EnemyTestBase
             Assert.Equal(Game.Data.dialog.dialogData[dialogId].text, dialog.dialogText);
             dialog.ClosePopup();
         }
+
         Assert.Null(PopupManager.FrontPopup);
     }
 
@@ -89,6 +90,7 @@ public class BossTests : EnemyTestBase
             Hero.Controller.isBlocking = true;
             RunFrames(1);
         }
+
         Assert.IsType<StateGoblinKing_Stunned>(king.activeState);
         RunSeconds(3.2f);
         Assert.IsType<StateGoblinKing_Idle>(king.activeState);
@@ -105,6 +107,7 @@ public class BossTests : EnemyTestBase
             boss.SetState(taunt);
             RunSeconds(2.5f);
         }
+
         Assert.Equal(4, boss.damageBuff);
 
         boss.SetState(taunt);
@@ -134,6 +137,7 @@ public class BossTests : EnemyTestBase
             Run.SimulatedRun.ClosePopups();
             RunFrames(1);
         }
+
         Run.SimulatedRun.ClosePopups();
     }
 }

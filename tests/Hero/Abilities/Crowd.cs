@@ -23,6 +23,7 @@ public sealed class Crowd
             goblin.SetLife(healthPerGoblin);
             goblins.Add(goblin);
         }
+
         World.Step();
     }
 

@@ -199,6 +199,7 @@ public abstract class Boss : Component
             chances[(int)ability] = chance;
             strengths[(int)ability] = strength;
         }
+
         return new DamageDef(controller, damage, DamageType.Physical, chances, isProjectile, speed, strengths);
     }
 }

@@ -17,7 +17,8 @@ public sealed partial class BossController
         [(0.2f, 0.25f), (0.4f, 0.45f), (0.6f, 0.65f), (0.7f, 0.75f), (0.8f, 0.85f), (0.9f, 0.925f), (0.95f, 0.975f)];
 
     /// <summary>
-    /// Durations in seconds (0 until the effect starts), and how far each effect has come, from 0 to 1.
+    /// The durations of the two color effects in seconds, and their progress from 0 to 1. A duration is 0 until the
+    /// effect starts.
     /// </summary>
     float darkenSeconds, fadeSeconds, darkenProgress, fadeProgress;
     Color bodyColor = Color.White;
@@ -115,6 +116,7 @@ public sealed partial class BossController
             var coinOffset = new Vector3(Rng.Range(-0.15f, 0.15f), Rng.Range(-0.15f, 0.15f), 0);
             Game.CreateGoldFX(position + coinOffset, i, currency);
         }
+
         enemy.CollectItemCheck();
     }
 
@@ -128,6 +130,7 @@ public sealed partial class BossController
         {
             Game.RemoveFromActiveList(activeBosses, enemy, enemy.definition);
         }
+
         Object.Destroy();
     }
 
@@ -144,11 +147,13 @@ public sealed partial class BossController
             bodyColor = new Color(
                 bodyColor.R * brightness, bodyColor.G * brightness, bodyColor.B * brightness, bodyColor.A);
         }
+
         if (fadeSeconds > 0 && fadeProgress < 1)
         {
             fadeProgress = MathF.Min(fadeProgress + deltaTime / fadeSeconds, 1);
             bodyColor = bodyColor.WithAlpha(IsInInvisiblePart() ? 0 : 1 - fadeProgress);
         }
+
         enemy.flashAmountNormal = MathF.Max(enemy.flashAmountNormal - flashFadePerSecond * deltaTime, 0);
 
         var flashColor = Colors.DamageColor.WithAlpha(bodyColor.A);
@@ -161,6 +166,7 @@ public sealed partial class BossController
         {
             if (fadeProgress > start && fadeProgress < end) return true;
         }
+
         return false;
     }
 }

@@ -55,9 +55,7 @@ public sealed partial class BossController : Component
         targetSpeed = GetTargetSpeed();
     }
 
-    /// <summary>
-    /// Called when the boss has lost health. Starts the next phase if there is so little health left.
-    /// </summary>
+    /// <summary>Called after each hit. Starts the next phase if the boss has lost enough health.</summary>
     public void TookDamage(float amount, bool showHitAnim)
     {
         if (boss.activeState is { } state) state.stateDamage += amount;
@@ -82,6 +80,7 @@ public sealed partial class BossController : Component
             UpdateDeathColor();
             return;
         }
+
         if (!Game.PlayerM.isAlive) return;
 
         if (enemy.hp <= 0 || !enemy.isAlive)

@@ -1,9 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>
-/// A position on a boss's path. The boss moves on <paramref name="delay"/> seconds after he has left the position
-/// before it, or as soon as he arrives if that takes longer.
-/// </summary>
+/// <summary>A position on a boss's path.</summary>
+/// <param name="delay">
+/// The minimum number of seconds between the moment when the boss leaves the previous position and the moment when it
+/// leaves this one.
+/// </param>
 public record struct BossMoveCoord(Vector3 pos, float delay);
 
 public static class BossMoveCoordExtention

@@ -35,6 +35,7 @@ public abstract class BossState<T>(T boss) : State where T : Boss
             stateTimer2 = 0;
             DoStateAction();
         }
+
         if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 
@@ -59,6 +60,7 @@ public abstract class BossState<T>(T boss) : State where T : Boss
             lastPositionIndex = positionIndex;
             OnReachedPosition(positionIndex);
         }
+
         return true;
     }
 
@@ -76,6 +78,7 @@ public abstract class BossState<T>(T boss) : State where T : Boss
             didStateAction = true;
             stateTimer2 = 0;
         }
+
         return stateTimer2 > seconds;
     }
 

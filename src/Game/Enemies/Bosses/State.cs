@@ -25,8 +25,8 @@ public class State
     public bool didStateAction, playedAnim, finishedMoving;
 
     /// <summary>
-    /// For each position of the path: the boss moves on this many seconds after he has left the position before it, or
-    /// as soon as he arrives if that takes longer.
+    /// For each position of the path: the minimum number of seconds between the moment when the boss leaves the
+    /// previous position and the moment when it leaves this one.
     /// </summary>
     public float[] positionDelay = [0];
 

@@ -355,6 +355,7 @@ public class ItemTests : HeroTestBase
             RunFrames(1);
             if (goblin.hp < healthBefore) hits.Add(healthBefore - goblin.hp);
         }
+
         return hits;
     }
 }

@@ -89,6 +89,7 @@ public class UtilityItemTests : HeroTestBase
             Assert.Equal(1, mode.modeRules[(int)ModeRules.NoPets]);
             if (!endsWithRun) Assert.Equal(normalValues, GetAffectedValues());
         }
+
         Assert.Equal(15, Game.UseItemM.GetItemCooldown(ItemId.HPPotion));
 
         static float[] GetAffectedValues() =>

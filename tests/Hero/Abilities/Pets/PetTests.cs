@@ -100,6 +100,7 @@ public class PetTests : HeroTestBase
         {
             if (id != SpellId.Recover) SavedHero.ownedSpells[id] = 0;
         }
+
         float mana = Vell.magic;
         Game.PetM.DoPetAction();
         RunSeconds(2);

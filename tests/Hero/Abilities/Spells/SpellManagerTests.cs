@@ -33,11 +33,12 @@ public class SpellManagerTests : HeroTestBase
     }
 
     [Theory]
-    //          mana, chance of a free cast, of a double cast, mana left, casts
-    [InlineData(10,   0,                     0,                0,         1)]
-    [InlineData(9,    0,                     0,                9,         0)]
-    [InlineData(50,   100,                   0,                50,        1)]
-    [InlineData(50,   0,                     100,              40,        2)]
+    //          mana  chance of a  chance of a  expected   expected
+    //                free cast    double cast  mana left  casts
+    [InlineData(10,   0,           0,           0,         1)]
+    [InlineData(9,    0,           0,           9,         0)]
+    [InlineData(50,   100,         0,           50,        1)]
+    [InlineData(50,   0,           100,         40,        2)]
     public void Casting_a_spell_costs_mana_once_and_is_impossible_without_enough_mana(
         float mana, float freeCastChance, float doubleCastChance, float manaLeft, int castCount)
     {

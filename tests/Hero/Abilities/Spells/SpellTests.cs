@@ -303,6 +303,7 @@ public class SpellTests : SpellTestBase
                 CastSpell(id);
                 RunSeconds(1);
             }
+
             RunSeconds(20);
         }
 

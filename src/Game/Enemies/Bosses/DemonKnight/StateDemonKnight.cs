@@ -69,6 +69,7 @@ public sealed class StateDemonKnight_Attack : StateDemonKnight
             moveActionCount++;
             didStateAction = moveActionCount > Phase;
         }
+
         if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 }

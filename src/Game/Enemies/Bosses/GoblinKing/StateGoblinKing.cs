@@ -78,7 +78,7 @@ public sealed class StateGoblinKing_Move1 : StateGoblinKing
         guideShowing = false;
         if (Phase != 1) return;
 
-        // In the second phase, the boss also throws a rock from a random position. The delays aren't reset, so he keeps
+        // In the second phase, the king also throws a rock from a random position. The delays aren't reset, so he keeps
         // stopping at all positions from which he has thrown before.
         throwRockIndex = Rng.Range(0, heroPositionIndex);
         positionDelay[throwRockIndex] = 1;

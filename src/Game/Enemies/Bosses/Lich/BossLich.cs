@@ -61,6 +61,7 @@ public sealed class BossLich : Boss
         {
             Game.KeyItemM.AddKeyItemLevel(KeyItemId.EpicKey, removeCurrency: false);
         }
+
         spriteEyes.Object.Destroy();
         spriteBeam.Object.Destroy();
         Game.PlayerM.MetricTrigger(MetricId.LichKilled);

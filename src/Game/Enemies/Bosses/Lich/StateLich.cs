@@ -31,6 +31,7 @@ public sealed class StateLich_Intro : StateLich
                 new(mementoDamage, DamageType.TrueDamage, -1, showHitAnim: true, wasFromWeapon: false));
             Boss.ShowDialog(DialogId.LichSeesMemento);
         }
+
         Boss.StartLichMusic();
     }
 
@@ -124,6 +125,7 @@ public sealed class StateLich_Spell2 : StateLich
             moveActionCount++;
             didStateAction = moveActionCount >= volleyCount;
         }
+
         if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 }

@@ -23,6 +23,7 @@ public sealed class StateBat_Intro : StateBat
             Game.KillAllEnemies(reward: false);
             Boss.ShowDialog(DialogId.MoBat);
         }
+
         if (didStateAction && stateTimer > 1) boss.SetState(movePattern);
     }
 }
@@ -72,12 +73,14 @@ public sealed class StateBat_Attack : StateBat
             stateTimer2 = 0;
             boss.AnimTrigger("trigAttack");
         }
+
         if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 }
 
 /// <summary>
-/// Bites the hero five times. The bites are never reset, so when this state begins again, the bat bites only once.
+/// Bites the hero five times. The number of bites isn't reset, so when this state begins again, the bat bites only
+/// once.
 /// </summary>
 public sealed class StateBat_AttackMultiBite : StateBat
 {
@@ -105,6 +108,7 @@ public sealed class StateBat_AttackMultiBite : StateBat
             attackCount++;
             boss.AnimTrigger(attackCount > normalBiteCount ? "trigLastBite" : "trigAttack");
         }
+
         didStateAction |= attackCount > normalBiteCount;
         if (didStateAction && stateTimer > 1.5f) boss.SetState(idle);
     }
@@ -149,6 +153,7 @@ public sealed class StateBat_Screech : StateBat
             didStateAction = true;
             boss.SonicScreech();
         }
+
         if (stateTimer > 1.75f) boss.SetState(idle);
     }
 }
@@ -178,6 +183,7 @@ public sealed class StateBat_Spawn : StateBat
             didStateAction = true;
             boss.Summon((int)E.Enemies.BabyBat, spawnAmount);
         }
+
         if (stateTimer > 1.75f) boss.SetState(idle);
     }
 }

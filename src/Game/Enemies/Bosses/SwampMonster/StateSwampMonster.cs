@@ -90,10 +90,11 @@ public sealed class StateSwampMonster_Attack : StateSwampMonster
             attackCount++;
             didStateAction = attackCount >= attacks;
         }
+
         if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 
-    /// <summary>Stuns the boss if the hero blocks. Its first attack of the fight is an exception.</summary>
+    /// <summary>Stuns the monster if the hero blocks any of its attacks except the first one of the fight.</summary>
     public override void OnBlock(bool wasBlocked)
     {
         if (wasBlocked && attackCount > 1) boss.SetState(stunned);
@@ -202,6 +203,7 @@ public sealed class StateSwampMonster_Taunt : StateSwampMonster
             boss.damageBuff = MathF.Min(boss.damageBuff + buffPerTaunt, maxBuff);
             if (!didStun) boss.AnimTrigger("trigTaunt");
         }
+
         if (!didStun && stateTimer2 > restTime) boss.SetState(idle);
     }
 

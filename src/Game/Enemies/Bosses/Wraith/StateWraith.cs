@@ -120,8 +120,10 @@ public sealed class StateWraith_Charge : StateWraith
                 curShot++;
                 boss.ShootFromAbove(missileAttackIndex, "Proj_WraithMissile");
             }
+
             boss.enemy.Glow(0.2f, Colors.UIPurple, Colors.UIPurple);
         }
+
         base.Update();
     }
 }
@@ -149,6 +151,7 @@ public sealed class StateWraith_Heal : StateWraith
             curHealTime = 0;
             Heal();
         }
+
         base.Update();
     }
 

@@ -36,6 +36,7 @@ public static class AttackUtils
         {
             projectiles[i] = Game.GetProjectile(projectileName, Vector3.Zero, Quaternion.Identity);
         }
+
         foreach (var projectile in projectiles)
         {
             if (projectile is not null) Game.ProjectileDead(projectile, projectileName);
@@ -51,6 +52,7 @@ public static class AttackUtils
         {
             effects[i] = Game.GetEffect(effectName, Vector3.Zero, Quaternion.Identity);
         }
+
         foreach (var effect in effects)
         {
             if (effect is not null) Game.EffectDead(effect, effectName);

@@ -45,6 +45,7 @@ public abstract class BattleEffect : Component
             isRunning = false;
             OnExit();
         }
+
         if (this.Exists()) Object.SetActive(false);
     }
 

@@ -79,6 +79,7 @@ public sealed class BattleEffectManager
             {
                 if (effect.Exists()) Game.ZelkDestroy(effect.Object);
             }
+
             pool.Clear();
         }
     }
@@ -113,6 +114,7 @@ public sealed class BattleEffectManager
             effect.Object.SetActive(true);
             return effect;
         }
+
         return battleEffectPrefabs.TryGetValue(key, out var template) ? MakeEffect(template, position, key) : null;
     }
 
@@ -123,6 +125,7 @@ public sealed class BattleEffectManager
             pool = [];
             effectPool[key] = pool;
         }
+
         return pool;
     }
 }

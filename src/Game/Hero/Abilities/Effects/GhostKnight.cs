@@ -59,6 +59,7 @@ public sealed class BattleEffectGhostKnight : BattleEffect
             bool isLeaving = isRemove && knight == this;
             if (knight.Exists() && knight.Object.IsActive && !isLeaving) activeKnights.Add(knight.Transform);
         }
+
         if (activeKnights.Count <= 1) return;
 
         float middleIndex = (activeKnights.Count - 1) / 2f;

@@ -20,6 +20,7 @@ public sealed class HitTargets
         {
             if (target.Object == other.Object && target.SpawnCount == spawnCount) return false;
         }
+
         targets.Add((other.Object, spawnCount));
         return true;
     }

@@ -58,6 +58,7 @@ public sealed class BattleEffectHerosBow : BattleEffect
             var rotation = Rotations.AroundZ(offset - arrowAngle + i * 2 * arrowAngle / numArrows);
             Game.GetGeneric<HerosBowLauncher>(arrowName, Vector3.Zero, rotation);
         }
+
         Hero.Controller.AnimHack();
         DestroyEffect();
     }

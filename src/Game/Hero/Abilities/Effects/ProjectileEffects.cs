@@ -23,6 +23,7 @@ public sealed class BattleEffectSnowBall : BattleEffect
                 destroyAfterHit: 1, targetType: "Enemy", destroyTime: 5, hitEffects, ignoreStationary: false);
             AttackUtils.AimAtRandomEnemy(snowball.Transform);
         }
+
         DestroyEffect();
     }
 }
@@ -45,6 +46,7 @@ public sealed class BattleEffectPoison : BattleEffect
                 destroyAfterHit: 3, targetType: "Enemy", destroyTime: 5, hitEffects, ignoreStationary: false);
             AttackUtils.AimAtRandomEnemy(poisonBall.Transform);
         }
+
         DestroyEffect();
     }
 }
@@ -68,6 +70,7 @@ public sealed class BattleEffectLightningBall : BattleEffect
                 persistDamage: false, destroyAfterHit: MaxContacts, targetType: "Enemy", destroyTime: 5, hitEffects,
                 ignoreStationary: false);
         }
+
         DestroyEffect();
     }
 }

@@ -38,6 +38,7 @@ public sealed class BattleEffectTornado : BattleEffect
             sprite.callback = null;
             sprite.Object.SetActive(false);
         }
+
         sprites[0].Play();
         sprites[1].repeatTimes = -1;
     }

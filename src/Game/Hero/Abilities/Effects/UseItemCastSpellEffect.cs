@@ -29,6 +29,7 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
                 Game.UseItemM.UseItem(id, forceUse: true);
                 break;
         }
+
         DestroyEffect();
     }
 
@@ -51,6 +52,7 @@ public sealed class BattleEffect_UseItemCastSpell : BattleEffect
                 if (battleEffectValuesCustom.Length == 0) Log.Error("Error. No values present for this battle effect");
                 break;
         }
+
         return battleEffectValuesCustom;
     }
 }

@@ -29,6 +29,7 @@ public abstract class Volley : BattleEffect
             DestroyEffect();
             return;
         }
+
         int shotIndex = shotsFired;
         shotsFired++;
         Fire(shotIndex);
@@ -82,7 +83,7 @@ public sealed class BattleEffectDaggerFan : Volley
     }
 }
 
-/// <summary>Lets comets fall on random positions of the road.</summary>
+/// <summary>Drops comets at random positions on the road.</summary>
 public sealed class BattleEffectMeteor : Volley
 {
     float damage;
@@ -106,7 +107,7 @@ public sealed class BattleEffectMeteor : Volley
 }
 
 /// <summary>
-/// Lets bombs fall on random positions of the road. Some of them are larger, depending on an attribute of the hero.
+/// Drops bombs at random positions on the road. Some of them are larger, depending on an attribute of the hero.
 /// </summary>
 public sealed class BattleEffectBombBrigade : Volley
 {

@@ -39,6 +39,7 @@ public sealed class Explosion : Component
         {
             Game.GetEffect(puddleEffect, Transform.Position - new Vector3(0, 0.65f, 0), Quaternion.Identity);
         }
+
         Game.GenericDead(this, Object.Name);
     }
 

@@ -2,7 +2,7 @@ namespace Tormalyn;
 
 /// <summary>
 /// A beam that comes down from the sky on a random enemy. It holds the enemy in place, damages it for a second, and
-/// then does the rest of its damage at once. Without an enemy, the beam comes down on a random position.
+/// then deals the rest of its damage in one hit. Without an enemy, the beam comes down at a random position.
 /// </summary>
 public sealed class SmiteBeam : Component
 {
@@ -135,7 +135,9 @@ public sealed class SmiteBeam : Component
     {
         StartPhase(Phase.Strike);
         SetStrikeEffectsVisible(true);
-        finalTotalDamage = Rng.Range(useItemDef.values![1], useItemDef.values[2]);
+        float minDamage = useItemDef.values![1];
+        float maxDamage = useItemDef.values[2];
+        finalTotalDamage = Rng.Range(minDamage, maxDamage);
         curTickTime = 0;
         num = 0;
         if (IsHoldingEnemy) origEnemyPos = enemy!.Transform.Position;

@@ -84,6 +84,7 @@ public sealed class Starburst : Component
         {
             crater.Transform.LocalScale = new Vector3(scale, scale, 1);
         }
+
         Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
         Game.GenericDead(this, Object.Name);
     }

@@ -45,7 +45,9 @@ public abstract class ThrownItem : Component
         if (!hitTargets.TryAdd(other)) return;
 
         float[] values = Game.UseItemM.useItemData.useItemData[DamageItemId].values!;
-        enemy.TakeDamage(Rng.Range(values[1], values[2]), DamageKind);
+        float minDamage = values[1];
+        float maxDamage = values[2];
+        enemy.TakeDamage(Rng.Range(minDamage, maxDamage), DamageKind);
         OnHit(enemy);
     }
 
@@ -59,7 +61,7 @@ public abstract class ThrownItem : Component
         if (Game.PlayerM.goPlayer.Exists()) Transform.Position = Game.PlayerPos + handOffset;
     }
 
-    /// <summary>Lets the projectile hit all enemies again.</summary>
+    /// <summary>Allows the projectile to hit all enemies again.</summary>
     protected void ResetHitTargets() => hitTargets.Clear();
 
     protected void ReturnToPool() => Game.GenericDead(this, Object.Name);
@@ -189,6 +191,7 @@ public sealed class BoomerangLauncher : ThrownItem
             bool isHalfway = destinationIndex == destinationsBig.Length / 2 + 1;
             if (isHalfway) ResetHitTargets();
         }
+
         base.Fly(deltaTime);
     }
 }

@@ -10,7 +10,9 @@ public sealed partial class UseItemManager
     /// <summary>The level that the Magic Accordian takes the hero to.</summary>
     const int secretLevelId = 6;
 
-    /// <summary>The level at which scrolls cast their spells, whatever level the hero has learned.</summary>
+    /// <summary>
+    /// The level at which scrolls cast their spells, regardless of the level that the hero has learned.
+    /// </summary>
     const int scrollSpellLevel = 4;
     const int baseCometCount = 15;
 

@@ -22,6 +22,7 @@ public sealed partial class UseItemManager
         {
             Hud.ShowEffectText($"No room for {item.name}!", GameDetails.GetColor(E.Colors.CautionYellow));
         }
+
         if (addedCount == 0) return false;
 
         if (deductGold) ReportPurchase(item);
@@ -32,6 +33,7 @@ public sealed partial class UseItemManager
             if (PopupManager.activePopup is null) Game.UI.ShowItemFound(item);
             if (IsItemEquipped(item.id) != -1) Hud.SetSpellsAndItems();
         }
+
         if (item.id == ItemId.SkillPointPot) Hero.MetricTrigger(MetricId.SkillPointPotBought);
         return true;
     }
@@ -70,6 +72,7 @@ public sealed partial class UseItemManager
             SavedHero.ownedUseItems[item.id]++;
             if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), GetPrice(item));
         }
+
         EquipSpecialItem(item);
     }
 
@@ -111,6 +114,7 @@ public sealed partial class UseItemManager
                 missingCount--;
             }
         }
+
         return [SavedHero.currentGold - goldLeft, itemCount];
     }
 

@@ -10,10 +10,12 @@ public sealed partial class UseItemManager
         {
             Hero.ModifyStamina(value + MathF.Round(value * Game.GetAttrib(E.Attribs.HPPotionBonus)));
         }
+
         if (restoreType is E.UseItemRestoreType.magic or E.UseItemRestoreType.both)
         {
             Hero.ModifyMagic(value + MathF.Round(value * Game.GetAttrib(E.Attribs.ManaPotionBonus)));
         }
+
         if (restoreType == E.UseItemRestoreType.statusAilment) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
     }
 
@@ -25,10 +27,12 @@ public sealed partial class UseItemManager
     public static void CustomEffect(
         UseItemDef def, E.Attribs attrib0, E.Attribs attrib1, bool isPercent0, bool isPercent1, string name)
     {
-        float[] values = def.values!;
+        float seconds = def.values![0];
+        float amount0 = def.values[1];
+        float amount1 = def.values[2];
         ShowEffectAtHero("fxBeamsGold");
-        Game.StatusEffectM.AddBuff(attrib0, values[0], values[1], name, isPercent0);
-        Game.StatusEffectM.AddBuff(attrib1, values[0], values[2], name, isPercent1);
+        Game.StatusEffectM.AddBuff(attrib0, seconds, amount0, name, isPercent0);
+        Game.StatusEffectM.AddBuff(attrib1, seconds, amount1, name, isPercent1);
         PlaySound(E.SoundList.PlayerSpellAura);
     }
 
@@ -128,6 +132,7 @@ public sealed partial class UseItemManager
         {
             curse.CustomIncrement(-amount);
         }
+
         foreach (var enemy in Game.IterateEnemies())
         {
             if (!enemy.IsStationary) enemy.phasing = false;

@@ -17,7 +17,8 @@ public sealed partial class UseItemManager
 
     public static IEnumerator<Wait> LaunchOrbs(UseItemDef def)
     {
-        return Repeat((int)def.values![1], 0.05f, LaunchOrb);
+        int orbCount = (int)def.values![1];
+        return Repeat(orbCount, 0.05f, LaunchOrb);
 
         void LaunchOrb()
         {
@@ -28,7 +29,8 @@ public sealed partial class UseItemManager
 
     public static IEnumerator<Wait> CastSmiteBeamsCR(UseItemDef def)
     {
-        return Repeat((int)def.values![0], 0.2f, CastBeam);
+        int beamCount = (int)def.values![0];
+        return Repeat(beamCount, 0.2f, CastBeam);
 
         void CastBeam()
         {
@@ -43,7 +45,8 @@ public sealed partial class UseItemManager
     public IEnumerator<Wait> AddXpBurstsToPlayer(UseItemDef def)
     {
         int burstCount = (int)def.values![0];
-        int xpPerBurst = burstCount > 0 ? (int)(def.values[1] / burstCount) : 0;
+        float totalXp = def.values[1];
+        int xpPerBurst = burstCount > 0 ? (int)(totalXp / burstCount) : 0;
         remainingXp += burstCount * xpPerBurst;
         return Repeat(burstCount, 0.5f, () => GiveXp(xpPerBurst));
     }
@@ -141,6 +144,7 @@ public sealed partial class UseItemManager
         {
             yield return Wait.Frame;
         }
+
         end();
     }
 
@@ -158,6 +162,7 @@ public sealed partial class UseItemManager
                 count--;
                 secondsToNext += secondsBetween;
             }
+
             yield return Wait.Frame;
         }
     }

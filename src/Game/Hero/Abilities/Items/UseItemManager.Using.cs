@@ -20,6 +20,7 @@ public sealed partial class UseItemManager
             HandleUseItemExecution(id, preInstantiate: true);
             return;
         }
+
         if (!forceUse)
         {
             if (SavedHero.ownedUseItems[id] <= 0) return;

@@ -20,6 +20,7 @@ public sealed partial class UseItemManager : Component
         {
             if (item.id == id) return item;
         }
+
         if (id != -1) Log.Error($"[Error] Item doesn't exist. Id: {id}");
         return null;
     }

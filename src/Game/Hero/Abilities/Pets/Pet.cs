@@ -49,6 +49,7 @@ public abstract class Pet : Component
         {
             if (Pets.GetPetCharmByID(id) is { } charm && charm.GetStatus() == 1) seconds += charm.effectTimeModifier;
         }
+
         return seconds;
     }
 
@@ -65,6 +66,7 @@ public abstract class Pet : Component
             Log.Error("Error, no pet def");
             return -1;
         }
+
         if (valueIndex is < 0 or > 3) Log.Error("Error. That value Index not found. Please check the pet def");
         return Pets.GetPetValue(petDefID, valueIndex);
     }
@@ -121,6 +123,7 @@ public abstract class Pet : Component
         {
             actionTimer += deltaTime * (1 + Haste);
         }
+
         animController?.Set("floatSpeed", Hero.Controller.curSpeed);
 
         if (modifiedTriggerRate >= actionTimer || !HasAction) return;

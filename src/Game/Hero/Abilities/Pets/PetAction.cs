@@ -28,13 +28,16 @@ public class PetAction : Component
 /// </summary>
 public sealed class PetActionBear : PetAction
 {
+    /// <summary>The indexes of the damage and the size in the bear's values.</summary>
+    public const int DamageIndex = 2, SizeIndex = 3;
+
     readonly HitTargets hitTargets = new();
 
     protected override void OnEnable()
     {
         base.OnEnable();
         hitTargets.Clear();
-        float size = Game.PetM.GetPetValue(PetId.Bear, 3);
+        float size = Game.PetM.GetPetValue(PetId.Bear, SizeIndex);
         Transform.LocalScale = new Vector3(size, size, 1);
     }
 
@@ -42,6 +45,7 @@ public sealed class PetActionBear : PetAction
     {
         if (!hitTargets.TryAdd(other)) return;
 
-        AttackUtils.DamageEnemy(other, Game.PetM.GetPetValue(PetId.Bear, 2), DamageType.TrueDamage);
+        float damage = Game.PetM.GetPetValue(PetId.Bear, DamageIndex);
+        AttackUtils.DamageEnemy(other, damage, DamageType.TrueDamage);
     }
 }

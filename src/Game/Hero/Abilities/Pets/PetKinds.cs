@@ -9,7 +9,8 @@ public sealed class PetFairy : Pet
         int minHealth = (int)GetModifiedValue(1);
         int maxHealth = (int)GetModifiedValue(2);
         Hero.ModifyStamina(Rng.Range(minHealth, maxHealth + 1));
-        if (GetModifiedValue(3) > 0) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
+        bool curesAilments = GetModifiedValue(3) > 0;
+        if (curesAilments) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
 
         ShowEffect("fxFairySpark", (Transform.Position + new Vector3(0.6f, -0.2f, 0)) with { Z = 0 });
         ShowEffect("fxBeamsGold", Game.PlayerPos);
@@ -45,6 +46,7 @@ public sealed class PetDragon : Pet
             fireball?.SetValues(fireballSpeed, damage, DamageType.Burn, burn, target: null, persistDamage: false,
                 destroyAfterHit: -1, targetType: "Enemy", fireballSeconds, hitFX: null, ignoreStationary: false);
         }
+
         PlaySound(E.SoundList.PlayerSpellFireball);
     }
 
@@ -58,7 +60,7 @@ public sealed class PetDragon : Pet
 /// <summary>Attacks the enemies in front of it with its claws.</summary>
 public sealed class PetBear : Pet
 {
-    protected override bool HasAction => GetModifiedValue(2) > 0;
+    protected override bool HasAction => GetModifiedValue(PetActionBear.DamageIndex) > 0;
 
     public override void DoEffect()
     {
@@ -109,7 +111,12 @@ public sealed class PetGhost : Pet
     {
         isAttacking = false;
         timer = 0;
-        if (enemy.Exists()) enemy.TakeDamage(GetModifiedValue(1), DamageType.Physical);
+        if (enemy.Exists())
+        {
+            float damage = GetModifiedValue(1);
+            enemy.TakeDamage(damage, DamageType.Physical);
+        }
+
         enemy = null;
     }
 

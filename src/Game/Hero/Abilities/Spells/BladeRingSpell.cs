@@ -8,6 +8,10 @@ public sealed class Spell_7() : Spell(SpellId.BladeRing)
     Transform vfx;
     Spell_Blades blades;
 
+    float BaseDuration => Value1;
+    float BaseDamage => Value2;
+    float Size => Value3;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -17,10 +21,10 @@ public sealed class Spell_7() : Spell(SpellId.BladeRing)
 
     protected override void Cast()
     {
-        destroyTime = Spells.GetModifiedDuration(Value1);
-        vfx.LocalScale = new Vector3(Value3);
+        destroyTime = Spells.GetModifiedDuration(BaseDuration);
+        vfx.LocalScale = new Vector3(Size);
         AttachToHero(Vector3.Zero);
-        blades.SetValues(Spells.GetModifiedDamage(Value2));
+        blades.SetValues(Spells.GetModifiedDamage(BaseDamage));
     }
 
     protected override void OnFrame()
@@ -38,7 +42,7 @@ public sealed class Spell_Blades : Component
     public void SetValues(float dam) => damage = dam;
 }
 
-/// <summary>One knife of a Blade Ring. It damages an enemy each time that it comes around and touches him.</summary>
+/// <summary>One knife of a Blade Ring. It damages an enemy each time it comes around and touches that enemy.</summary>
 public sealed class Spell_Blade : Component
 {
     Spell_Blades blades;

@@ -17,6 +17,10 @@ public sealed class Spell_8() : Spell(SpellId.Holy)
     BoxCollider boxCollider;
     float damage;
 
+    float BaseDuration => Value1;
+    float BaseDamage => Value2;
+    float WidthScale => Value3;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -30,14 +34,13 @@ public sealed class Spell_8() : Spell(SpellId.Holy)
 
     protected override void Cast()
     {
-        destroyTime = Spells.GetModifiedDuration(Value1);
+        destroyTime = Spells.GetModifiedDuration(BaseDuration);
         AttachToHero(new Vector3(0, 0, 0.25f));
-        damage = Spells.GetModifiedDamage(Value2) * (1 + Game.GetAttrib(E.Attribs.HolyDamage));
+        damage = Spells.GetModifiedDamage(BaseDamage) * (1 + Game.GetAttrib(E.Attribs.HolyDamage));
 
-        float widthScale = Value3;
-        boxCollider.Size = new Vector2(widthScale * beamWidth, beamLength);
-        spriteBeam.LocalScale = new Vector3(widthScale, 1, 1);
-        float particleOffset = widthScale * 0.15f + 0.1f;
+        boxCollider.Size = new Vector2(WidthScale * beamWidth, beamLength);
+        spriteBeam.LocalScale = new Vector3(WidthScale, 1, 1);
+        float particleOffset = WidthScale * 0.15f + 0.1f;
         leftSide.LocalPosition = new Vector3(-particleOffset, 0, 0);
         rightSide.LocalPosition = new Vector3(particleOffset, 0, 0);
 

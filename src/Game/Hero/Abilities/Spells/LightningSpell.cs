@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Lightning: strikes random positions of the road at regular intervals.</summary>
+/// <summary>Lightning: strikes random positions on the road at regular intervals.</summary>
 public sealed class Spell_9() : Spell(SpellId.Lightning)
 {
     const string strikeName = "LightningStrike";
@@ -8,16 +8,21 @@ public sealed class Spell_9() : Spell(SpellId.Lightning)
 
     float timer;
 
-    protected override void Cast() => destroyTime = Spells.GetModifiedDuration(Value1);
+    float BaseDuration => Value1;
+    float BaseDamage => Value2;
+    float SecondsBetweenStrikes => Value3;
+
+    protected override void Cast() => destroyTime = Spells.GetModifiedDuration(BaseDuration);
 
     protected override void OnFrame()
     {
         timer += Game.Clock.deltaTime;
-        if (timer >= Value3)
+        if (timer >= SecondsBetweenStrikes)
         {
             timer = 0;
             CreateStrike();
         }
+
         base.OnFrame();
     }
 
@@ -32,7 +37,7 @@ public sealed class Spell_9() : Spell(SpellId.Lightning)
     {
         var position = AttackUtils.GetRandomRoadPosition();
         float size = Rng.Range(0.8f, 1.5f) + curLevel / 3.5f;
-        float damage = Spells.GetModifiedDamage(Value2) * (1 + Game.GetAttrib(E.Attribs.LightningDamage));
+        float damage = Spells.GetModifiedDamage(BaseDamage) * (1 + Game.GetAttrib(E.Attribs.LightningDamage));
         Game.GetGeneric<LightningStrike>(strikeName, position, Quaternion.Identity)?.SetValues(damage, size);
         Game.SoundM.Play2DSound(E.SoundList.PlayerSpellLightning, Rng.Range(0.6f, 1), 1);
     }

@@ -6,19 +6,20 @@ public sealed class Spell_1() : Spell(SpellId.MagicMissile)
     const string missileName = "MagicMissile";
 
     /// <summary>
-    /// The largest angle in degrees between a missile's first direction and straight up, divided by 2.
+    /// Half of the largest angle, in degrees, between straight up and the direction in which a missile starts.
     /// </summary>
     const int halfMaxAngle = 25;
     static readonly CreateFX[] hitEffects =
         [new("fxBurstShort", E.SoundList.MagicDamage, 0.25f), new("fxMagicMissileHit", E.SoundList.None)];
 
     int MissileCount => (int)Value1 + (int)Game.GetAttrib(E.Attribs.MissileCount);
+    float BaseDamage => Value2;
 
     protected override void Cast()
     {
         speed = 5;
         destroyTime = 10;
-        float damage = Spells.GetModifiedDamage(Value2);
+        float damage = Spells.GetModifiedDamage(BaseDamage);
         int missileCount = MissileCount;
         for (int i = 0; i < missileCount; i++)
         {
@@ -29,6 +30,7 @@ public sealed class Spell_1() : Spell(SpellId.MagicMissile)
             missile.SetValues(speed, damage, DamageType.Magic, statusEffect: null, target, persistDamage: false,
                 destroyAfterHit: 1, targetType: "Enemy", destroyTime: 5, hitEffects, ignoreStationary: true);
         }
+
         PlaySound(E.SoundList.PlayerSpellMagicMissile);
     }
 
@@ -40,6 +42,11 @@ public sealed class Spell_3() : Spell(SpellId.Fireball)
 {
     const string fireballName = "Fireball";
 
+    float BaseDamage => Value1;
+    float Size => Value2;
+    float BurnStrength => Value3;
+    float BurnSeconds => Value4;
+
     protected override void Cast()
     {
         speed = 3;
@@ -49,13 +56,14 @@ public sealed class Spell_3() : Spell(SpellId.Fireball)
         float fireFactor = 1 + Game.GetAttrib(E.Attribs.FireDamage);
         if (Game.GetProjectile(fireballName, Game.PlayerPos, Quaternion.Identity) is { } fireball)
         {
-            fireball.Transform.LocalScale = new Vector3(Value2);
-            var burn = Game.StatusEffectM.CreateCustomEffect(E.Attribs.None, duration: Value4, Value3 * fireFactor,
+            fireball.Transform.LocalScale = new Vector3(Size);
+            var burn = Game.StatusEffectM.CreateCustomEffect(E.Attribs.None, BurnSeconds, BurnStrength * fireFactor,
                 isPercent: false, spellDef.name, E.StatusEffects.Burn, isNegative: false);
-            float damage = Spells.GetModifiedDamage(Value1) * fireFactor;
+            float damage = Spells.GetModifiedDamage(BaseDamage) * fireFactor;
             fireball.SetValues(speed, damage, DamageType.Burn, burn, target: null, persistDamage: false,
                 destroyAfterHit: -1, targetType: "Enemy", destroyTime: 5, hitFX: null, ignoreStationary: false);
         }
+
         PlaySound(E.SoundList.PlayerSpellFireball);
 
         bool summonsHydra = Game.GetAttrib(E.Attribs.HydraFireSummon) > Rng.Range(0, 100);
@@ -70,23 +78,32 @@ public sealed class Spell_5() : Spell(SpellId.IceNova)
 {
     const string iceBlastName = "Iceblast";
 
+    float BaseDamage => Value1;
+
+    /// <summary>The duration of the spell in seconds, and also its size.</summary>
+    float DurationAndSize => Value2;
+
+    /// <summary>The change of the enemies' speed as a fraction. Negative, so that they become slower.</summary>
+    float SpeedChange => Value3;
+    float SlowSeconds => Value4;
+
     protected override void Cast()
     {
         speed = 0;
-        destroyTime = Value2;
+        destroyTime = DurationAndSize;
         AttachToHero(new Vector3(0, -0.5f, 0));
         Game.StatusEffectToAllEnemies((int)E.StatusEffects.Frost);
 
         if (Game.GetProjectile(iceBlastName, Transform.Position, Quaternion.Identity) is { } iceBlast)
         {
-            // Value2 is both the duration of the spell and its size.
-            iceBlast.Transform.LocalScale = new Vector3(Value2);
-            var slow = Game.StatusEffectM.CreateCustomEffect(E.Attribs.MaxHP, duration: Value4, Value3, isPercent: true,
+            iceBlast.Transform.LocalScale = new Vector3(DurationAndSize);
+            var slow = Game.StatusEffectM.CreateCustomEffect(E.Attribs.MaxHP, SlowSeconds, SpeedChange, isPercent: true,
                 "Frost Nova", E.StatusEffects.Slow, isNegative: false);
-            float damage = Spells.GetModifiedDamage(Value1) * (1 + Game.GetAttrib(E.Attribs.IceDamage));
+            float damage = Spells.GetModifiedDamage(BaseDamage) * (1 + Game.GetAttrib(E.Attribs.IceDamage));
             iceBlast.SetValues(speed, damage, DamageType.Frost, slow, target: null, persistDamage: false,
                 destroyAfterHit: -1, targetType: "Enemy", destroyTime: 5, hitFX: null, ignoreStationary: false);
         }
+
         Hud.ScreenFlash(0.2f);
         PlaySound(E.SoundList.PlayerSpellFrostnova);
     }

@@ -119,6 +119,7 @@ public sealed partial class SpellManager
                 if (spell.Exists()) Game.ZelkDestroy(spell.Object);
                 else Log.Error($"[Error] Trying to set {name} False");
             }
+
             pool.Clear();
         }
     }
@@ -149,6 +150,7 @@ public sealed partial class SpellManager
 
                 index--;
             }
+
             id++;
         }
     }
@@ -161,6 +163,7 @@ public sealed partial class SpellManager
             pool = [];
             spellPool[name] = pool;
         }
+
         foreach (var spell in pool)
         {
             if (!spell.Exists() || spell.Object.ActiveSelf) continue;
@@ -168,6 +171,7 @@ public sealed partial class SpellManager
             spell.Object.SetActive(true);
             return spell;
         }
+
         return spellPrefabs.TryGetValue(name, out var template) ? MakeSpell(template, Vector3.Zero, name) : null;
     }
 }

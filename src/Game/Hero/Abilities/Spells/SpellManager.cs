@@ -20,6 +20,7 @@ public sealed partial class SpellManager : Component
         {
             if (spell.id == id) return spell;
         }
+
         if (id != -1) Log.Error("[Error] That spell doesn't exist");
         return null;
     }

@@ -7,6 +7,12 @@ public abstract class SummonSpell(int id, params string[] summoned) : Spell(id)
     /// <summary>The largest number of battle effects that one cast can start.</summary>
     protected virtual int MaxEffectCount => 1;
 
+    /// <summary>
+    /// Seconds after which the spell's own object can be used again. Most battle effects have their own duration, so
+    /// they don't end at this time.
+    /// </summary>
+    protected float SecondsUntilReuse => Spells.GetModifiedDuration(Value2);
+
     /// <summary>Returns a new array with the spell's values at the level of this cast.</summary>
     protected float[] GetValues() => Spells.GetAllSpellValues(id, curLevel);
 
@@ -36,23 +42,32 @@ public abstract class SummonSpell(int id, params string[] summoned) : Spell(id)
 /// <summary>Acid Rain: creates clouds that rain acid on enemies.</summary>
 public sealed class Spell_11() : SummonSpell(SpellId.AcidRain, "AcidRain", "MegaAcidRain")
 {
-    protected override int MaxEffectCount => (int)Value3;
+    /// <summary>The index of the clouds' damage in the spell's values.</summary>
+    const int damageIndex = 0;
+
+    protected override int MaxEffectCount => (int)CloudCount;
+
+    float MegaChance => Value2;
+    float CloudCount => Value3;
+    float BaseDuration => Value4;
 
     protected override void Cast()
     {
-        destroyTime = Spells.GetModifiedDuration(Value4);
-        for (int i = 0; i < Value3; i++)
+        destroyTime = Spells.GetModifiedDuration(BaseDuration);
+        for (int i = 0; i < CloudCount; i++)
         {
             var position = GetSummonPosition(i, firstY: 1.5f);
             float[] values = GetValues();
-            bool isMega = RollChance(Value2);
+            bool isMega = RollChance(MegaChance);
             if (isMega)
             {
-                values[0] *= 2;
+                values[damageIndex] *= 2;
                 Hud.ShowEffectText("MEGA ACID RAIN!", GameDetails.GetColor(E.Colors.DarkPurple));
             }
+
             Summon(isMega ? "MegaAcidRain" : "AcidRain", values, position, destroyTime);
         }
+
         PlaySound(E.SoundList.PlayerSpellAura);
     }
 }
@@ -62,7 +77,7 @@ public sealed class Spell_12() : SummonSpell(SpellId.GhostKnight, "GhostKnight")
 {
     protected override void Cast()
     {
-        destroyTime = Spells.GetModifiedDuration(Value2);
+        destroyTime = SecondsUntilReuse;
         Summon("GhostKnight", GetValues(), new Vector3(0, 2, 2.7f));
         PlaySound(E.SoundList.PlayerSpellAura);
     }
@@ -73,26 +88,34 @@ public sealed class Spell_13() : SummonSpell(SpellId.LightningOrb, "LightningBal
 {
     const float distanceBetweenOrbs = 0.5f;
 
-    protected override int MaxEffectCount => (int)Value2;
+    /// <summary>The index of the orbs' damage in the spell's values.</summary>
+    const int damageIndex = 2;
+
+    protected override int MaxEffectCount => OrbCount;
+
+    int OrbCount => (int)Value2;
+    float MegaChance => Value4;
 
     protected override void Cast()
     {
         Hud.ScreenFlash(0.15f);
-        destroyTime = Spells.GetModifiedDuration(Value2);
+        destroyTime = SecondsUntilReuse;
 
-        int orbCount = (int)Value2;
+        int orbCount = OrbCount;
         for (int i = 0; i < orbCount; i++)
         {
             float[] values = GetValues();
-            bool isMega = RollChance(Value4);
+            bool isMega = RollChance(MegaChance);
             if (isMega)
             {
-                values[2] *= 1.5f;
+                values[damageIndex] *= 1.5f;
                 Hud.ShowEffectText("MEGA LIGHTNING BALL!", GameDetails.GetColor(E.Colors.DarkPurple));
             }
+
             float x = i * distanceBetweenOrbs - (orbCount - 1) * distanceBetweenOrbs / 2;
             Summon("LightningBall", values, new Vector3(x, Game.PlayerPos.Y + 0.25f, 0));
         }
+
         PlaySound(E.SoundList.PlayerSpellLightning);
     }
 
@@ -108,7 +131,8 @@ public sealed class Spell_14() : SummonSpell(SpellId.Ninjitsu, "Ninjitsu")
 {
     protected override void Cast()
     {
-        destroyTime = Spells.GetModifiedDuration(Value2);
+        destroyTime = SecondsUntilReuse;
+        // This battle effect has no duration of its own, so it ends together with the spell.
         Summon("Ninjitsu", GetValues(), Game.PlayerPos, destroyTime);
         PlaySound(E.SoundList.PlayerDodge);
     }
@@ -119,7 +143,7 @@ public sealed class Spell_15() : SummonSpell(SpellId.Chakra, "Chakra")
 {
     protected override void Cast()
     {
-        destroyTime = Spells.GetModifiedDuration(Value2);
+        destroyTime = SecondsUntilReuse;
         Summon("Chakra", GetValues(), Vector3.Zero);
         PlaySound(E.SoundList.PlayerHealed);
     }
@@ -130,10 +154,9 @@ public sealed class Spell_16() : SummonSpell(SpellId.Tornado, "Tornado")
 {
     protected override void Cast()
     {
-        destroyTime = Spells.GetModifiedDuration(Value2);
-        var values = GetValues();
+        destroyTime = SecondsUntilReuse;
         var position = new Vector3(Rng.Range(-0.8f, 0.8f), Rng.Range(2.5f, 3.25f), -0.1f);
-        Summon("Tornado", values, position);
+        Summon("Tornado", GetValues(), position);
         PlaySound(E.SoundList.PlayerMana);
     }
 }
@@ -141,12 +164,14 @@ public sealed class Spell_16() : SummonSpell(SpellId.Tornado, "Tornado")
 /// <summary>Hydra: summons hydras that shoot fireballs at enemies.</summary>
 public sealed class Spell_17() : SummonSpell(SpellId.Hydra, "Hydra")
 {
-    protected override int MaxEffectCount => (int)Value2;
+    protected override int MaxEffectCount => (int)HydraCount;
+
+    float HydraCount => Value2;
 
     protected override void Cast()
     {
-        destroyTime = Spells.GetModifiedDuration(Value2);
-        for (int i = 0; i < Value2; i++) Summon("Hydra", GetValues(), GetSummonPosition(i, firstY: 2));
+        destroyTime = SecondsUntilReuse;
+        for (int i = 0; i < HydraCount; i++) Summon("Hydra", GetValues(), GetSummonPosition(i, firstY: 2));
         PlaySound(E.SoundList.PlayerSpellAura);
     }
 }
