@@ -5,50 +5,23 @@ using Xunit.Abstractions;
 namespace Tests.Balance;
 
 /// <summary>
-/// <c>dotnet test tests --filter AbilityTests --logger "console;verbosity=detailed"</c> prints what everything does to
-/// the same crowd.
+/// Tries each weapon item, attack spell and attacking pet on the same crowd of enemies. To see the results, run
+/// <c>dotnet test tests --filter AbilityBalanceTests --logger "console;verbosity=detailed"</c>.
 /// </summary>
-public class AbilityBalanceTests(ITestOutputHelper paper) : HeroTestBase
+public class AbilityBalanceTests(ITestOutputHelper output) : HeroTestBase
 {
-    /// <summary>Seconds that an ability is watched.</summary>
-    const int watched = 12;
-
-    /// <summary>What twelve foes may lose at most: as much as the strongest of them has.</summary>
-    const float absurd = 12 * 8000;
+    const int secondsPerAbility = 12;
 
     /// <summary>
-    /// The skulls are to obliterate. A missile is lost on whoever walks before its target, so it is tried on one foe.
+    /// The highest damage that isn't too strong: twelve times the health of the strongest normal enemy, because the
+    /// crowd consists of twelve enemies.
     /// </summary>
+    const float maxDamage = 12 * 8000;
+
+    /// <summary>The one item that is meant to do more than <see cref="maxDamage"/>.</summary>
     const string doomSkull = "Doom Skull";
 
-    record Line(string Name, float Damage, int Reached, float First, float Last, string Cost, float Rest)
-    {
-        public const string Head = "                            damage  reached  from   to s  cost       rest s";
-        public override string ToString() =>
-            FormattableString.Invariant($"{Name,-24} {Damage,9:0} {Reached,8} {First,5:0.0} {Last,5:0.0}   {Cost,-9} {Rest,5:0}");
-    }
-
-    Line Try(string name, string cost, float rest, Action use, int foes = 12)
-    {
-        Rng.Seed(1);
-        var crowd = new Crowd(foes);
-        Vell.magic = 1000;
-        use();
-        float first = 0, last = 0, damage = 0;
-        for (int frame = 1; frame <= watched * 60; frame++)
-        {
-            World.Step();
-            if (crowd.Damage == damage) continue;
-            damage = crowd.Damage;
-            last = frame / 60f;
-            if (first == 0) first = last;
-        }
-        var line = new Line(name, crowd.Damage, crowd.HitEnemyCount, first, last, cost, rest);
-        paper.WriteLine(line.ToString());
-        return line;
-    }
-
-    static readonly int[] weapons =
+    static readonly int[] weaponItems =
     [
         ItemId.StarChunk, ItemId.Shuriken, ItemId.Bomb, ItemId.MegaBomb, ItemId.DoomSkull, ItemId.Snowball, ItemId.HolyBomb,
         ItemId.MagicMissileScroll, ItemId.ThrowingAxes, ItemId.FireballScroll, ItemId.ChargedRelic, ItemId.LightningScroll,
@@ -57,37 +30,92 @@ public class AbilityBalanceTests(ITestOutputHelper paper) : HeroTestBase
         ItemId.HerosSacredChime, ItemId.OrnamentBomb, ItemId.WindRod, ItemId.HerosWindRod
     ];
 
-    /// <summary>Those that strike by themselves.</summary>
-    static readonly int[] strikes =
+    static readonly int[] attackSpells =
     [
         SpellId.MagicMissile, SpellId.Fireball, SpellId.IceNova, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain,
         SpellId.GhostKnight, SpellId.LightningOrb, SpellId.Tornado, SpellId.Hydra
     ];
 
-    [Fact, Trait("Speed", "Slow")]
-    public void Nothing_that_is_meant_to_hurt_is_useless_or_absurd()
+    /// <summary>The result of one ability.</summary>
+    /// <param name="FirstHit">Seconds from the use of the ability to its first hit.</param>
+    /// <param name="LastHit">Seconds from the use of the ability to its last hit.</param>
+    record AbilityResult(
+        string Name, float Damage, int HitEnemyCount, float FirstHit, float LastHit, string Cost, float Cooldown)
     {
-        List<Line> all = [];
-        paper.WriteLine(Line.Head);
-        foreach (int id in weapons)
+        public const string TableHeader = "                            damage  enemies  from   to s  cost       cooldown s";
+
+        public override string ToString() => FormattableString.Invariant(
+            $"{Name,-24} {Damage,9:0} {HitEnemyCount,8} {FirstHit,5:0.0} {LastHit,5:0.0}   {Cost,-9} {Cooldown,5:0}");
+    }
+
+    [Fact, Trait("Speed", "Slow")]
+    public void Every_attack_ability_hits_enemies_soon_and_does_not_deal_extreme_damage()
+    {
+        List<AbilityResult> results = [];
+        output.WriteLine(AbilityResult.TableHeader);
+        foreach (int id in weaponItems) results.Add(TryItem(id));
+        foreach (int id in attackSpells)
         {
-            var item = Game.UseItemM.GetItemById(id)!;
-            all.Add(Try(item.name, $"{item.cost}{(item.costType == 1 ? " epic" : "")}", Game.UseItemM.GetItemCooldown(id),
-                () => Game.UseItemM.UseItem(id, forceUse: true)));
+            results.Add(TrySpell(id, level: 1));
+            results.Add(TrySpell(id, level: 5));
         }
-        foreach (int id in strikes)
-            foreach (int level in new[] { 1, 5 })
-                all.Add(Try($"{Game.SpellM.GetSpellById(id)!.name} {level}", $"{Game.SpellM.GetSpellCost(id)} mana",
-                    Game.SpellM.GetSpellCooldown(id),
-                    () => Game.SpellM.UseSpell(id, isFreeCast: true, level), foes: id == SpellId.MagicMissile ? 1 : 12));
-        foreach (int id in new[] { PetId.Dragon, PetId.Bear })
+
+        foreach (int id in new[] { PetId.Dragon, PetId.Bear }) results.Add(TryPet(id));
+
+        Assert.All(results, result =>
         {
-            (SavedHero.PetInfo.petLevels[id], SavedHero.PetInfo.curPet) = (6, id);
-            var pet = Game.PetM.SpawnPet()!;
-            RunSeconds(3);
-            all.Add(Try(pet.petDef!.name, "", pet.GetModifiedTriggerRate(), Game.PetM.DoPetAction));
+            bool isDamageAllowed = result.Damage < maxDamage || result.Name == doomSkull;
+            Assert.True(result.HitEnemyCount > 0 && isDamageAllowed && result.FirstHit < 3.5f, $"{result}");
+        });
+    }
+
+    AbilityResult TryItem(int id)
+    {
+        var item = Game.UseItemM.GetItemById(id)!;
+        string currency = item.costType == 1 ? " epic" : "";
+        return TryAbility(item.name, $"{item.cost}{currency}", Game.UseItemM.GetItemCooldown(id),
+            () => Game.UseItemM.UseItem(id, forceUse: true));
+    }
+
+    AbilityResult TrySpell(int id, int level)
+    {
+        // Each missile damages only its target and is lost if it hits another enemy first. So there is only one enemy.
+        int enemyCount = id == SpellId.MagicMissile ? 1 : 12;
+        string name = $"{Game.SpellM.GetSpellById(id)!.name} {level}";
+        return TryAbility(name, $"{Game.SpellM.GetSpellCost(id)} mana", Game.SpellM.GetSpellCooldown(id),
+            () => Game.SpellM.UseSpell(id, isFreeCast: true, level), enemyCount);
+    }
+
+    AbilityResult TryPet(int id)
+    {
+        SavedHero.PetInfo.petLevels[id] = 6;
+        SavedHero.PetInfo.curPet = id;
+        var pet = Game.PetM.SpawnPet()!;
+        RunSeconds(3);
+        return TryAbility(pet.petDef!.name, "", pet.GetModifiedTriggerRate(), Game.PetM.DoPetAction);
+    }
+
+    /// <summary>Uses an ability on a crowd, and prints and returns the result.</summary>
+    AbilityResult TryAbility(string name, string cost, float cooldown, Action useAbility, int enemyCount = 12)
+    {
+        Rng.Seed(1);
+        var crowd = new Crowd(enemyCount);
+        Vell.magic = 1000;
+        useAbility();
+
+        float firstHit = 0, lastHit = 0, damage = 0;
+        for (int frame = 1; frame <= secondsPerAbility * 60; frame++)
+        {
+            World.Step();
+            if (crowd.TotalDamage == damage) continue;
+
+            damage = crowd.TotalDamage;
+            lastHit = frame / 60f;
+            if (firstHit == 0) firstHit = lastHit;
         }
-        Assert.All(all, line =>
-            Assert.True(line.Reached > 0 && (line.Damage < absurd || line.Name == doomSkull) && line.First < 3.5f, $"{line}"));
+
+        var result = new AbilityResult(name, crowd.TotalDamage, crowd.HitEnemyCount, firstHit, lastHit, cost, cooldown);
+        output.WriteLine(result.ToString());
+        return result;
     }
 }

@@ -2,169 +2,213 @@ using Tormalyn;
 
 namespace Tests.Balance;
 
-/// <summary>Plays the roads of the game on paper, with the tables as they are.</summary>
+/// <summary>
+/// Estimates from the data tables how hard the levels of the game are, and what they pay. No level is really played.
+/// </summary>
 sealed class BalanceSimulator
 {
-    readonly BattleObjectDef[] objects = new BattleObjectData().battleObjectData;
+    readonly BattleObjectDef[] battleObjects = new BattleObjectData().battleObjectData;
     readonly WaveDef[] waves = new WaveData().waveData;
     readonly LevelDef[] levels = new LevelData().levelData;
     readonly GameModeDef[] modes = new GameModeData().gameModeData;
-    readonly MapNodeDef[] map = new MapNodeData().mapData;
+    readonly MapNodeDef[] mapNodes = new MapNodeData().mapData;
     readonly PrizeDef[] prizes = new PrizeData().data;
     readonly GearData gear = new();
     readonly SkillData skills = new();
 
-    IEnumerable<MapNodeDef> Stages => GameDetails.mapNodePath.Select(id => map[id]).Where(node => node.nodeType == E.NodeType.Battle);
+    IEnumerable<MapNodeDef> Stages =>
+        GameDetails.mapNodePath.Select(id => mapNodes[id]).Where(node => node.nodeType == E.NodeType.Battle);
 
-    /// <summary>Every stage with the level of the heroes that it is made for.</summary>
+    /// <summary>Returns each stage of the world map with the level that a hero is expected to have there.</summary>
     public IEnumerable<(MapNodeDef Node, int Level)> GetStagesWithHeroLevels()
     {
-        (int From, int To)[] madeFor = [(1, 5), (6, 12), (13, 20), (22, 30), (31, 39), (41, 52)];
+        (int First, int Last)[] levelsByArea = [(1, 5), (6, 12), (13, 20), (22, 30), (31, 39), (41, 52)];
         foreach (var area in Stages.GroupBy(node => node.areaSprite))
         {
-            var (from, to) = madeFor[area.Key];
-            int last = area.Count() - 1, i = 0;
-            foreach (var node in area) yield return (node, from + (to - from) * i++ / last);
+            var (firstLevel, lastLevel) = levelsByArea[area.Key];
+            int lastIndex = area.Count() - 1;
+            int index = 0;
+            foreach (var node in area)
+            {
+                yield return (node, firstLevel + (lastLevel - firstLevel) * index / lastIndex);
+                index++;
+            }
         }
     }
 
     /// <summary>
-    /// Every stage as such a hero meets it, with the gear that they wear; then the same stage for masters.
+    /// Estimates each stage of the world map, and its master stage, for a hero of the expected level.
     /// </summary>
     public List<(StageEstimate Stage, StageEstimate Master)> SimulateStages()
     {
-        List<(StageEstimate, StageEstimate)> all = [];
+        List<(StageEstimate, StageEstimate)> estimates = [];
         foreach (var (node, level) in GetStagesWithHeroLevels())
         {
-            var hero = Grown(level);
-            all.Add((Play(hero, modes[node.subTypeID]), PlayMaster(hero, node, 0)));
+            var hero = CreateHero(level);
+            var stage = EstimateLevel(hero, modes[node.subTypeID]);
+            var master = EstimateMasterStage(hero, node, victories: 0);
+            estimates.Add((stage, master));
         }
-        return all;
+
+        return estimates;
     }
 
-    /// <summary>The areas of the endless road, one by one and rested, for heroes who have come so far.</summary>
+    /// <summary>Estimates each area of the endless mode for a hero of the level that he usually has there.</summary>
     public IEnumerable<StageEstimate> SimulateAreas()
     {
-        int[] levelsThere = [4, 9, 15, 28, 38, 52];
-        return levelsThere.Select((level, area) => Play(Grown(level), modes[0], area: area));
+        int[] heroLevels = [4, 9, 15, 28, 38, 52];
+        return heroLevels.Select((level, area) => EstimateLevel(CreateHero(level), modes[0], area: area));
     }
-
-    /// <summary>The first round of each challenge, for heroes of the level that its foes begin with.</summary>
-    public IEnumerable<StageEstimate> SimulateChallenges()
-    {
-        int[] levelsThere = [15, 25, 30, 40, 35, 80, 40];
-        return levelsThere.Select((level, i) => Play(Grown(level), modes[90 + i]));
-    }
-
-    /// <summary>One creature alone, for heroes of several levels, who meet it at their own.</summary>
-    public IEnumerable<(BattleObjectDef Foe, FightEstimate[] Fights, float[] Hp)> SimulateDuels(params int[] heroLevels)
-    {
-        var heroes = Array.ConvertAll(heroLevels, Grown);
-        foreach (var hero in heroes) hero.BuyBetterGear();
-        return objects
-            .Where(foe => foe.GetSpawnType() == E.SpawnTypes.Enemy && !foe.IsStationary() && !foe.IsBoss())
-            .Select(foe => (foe, Array.ConvertAll(heroes, hero => FightEstimate.Estimate(hero, foe, hero.Level)),
-                Array.ConvertAll(heroes, hero => hero.Hp)));
-    }
-
-    /// <summary>With what a hero of that level has spent on gear by then.</summary>
-    TypicalHero Grown(int level) => new(gear, skills) { Level = level, Gold = 7.5f * level * level * level + 300 };
 
     /// <summary>
-    /// The stages in their order, by one hero who grows on the way. When the next one is too hard for him he first
-    /// masters those behind him, up to five times each, or runs along the endless road as far as he comes.
+    /// Estimates the first round of each challenge for a hero of the same level as its first enemies.
+    /// </summary>
+    public IEnumerable<StageEstimate> SimulateChallenges()
+    {
+        const int firstChallengeMode = 90;
+        int[] heroLevels = [15, 25, 30, 40, 35, 80, 40];
+        return heroLevels.Select((level, i) => EstimateLevel(CreateHero(level), modes[firstChallengeMode + i]));
+    }
+
+    /// <summary>
+    /// Estimates fights against each single enemy, for heroes of several levels. The enemy has the hero's level.
+    /// </summary>
+    public IEnumerable<(BattleObjectDef Enemy, FightEstimate[] Fights, float[] HeroHealth)> SimulateDuels(
+        params int[] heroLevels)
+    {
+        var heroes = Array.ConvertAll(heroLevels, CreateHero);
+        foreach (var hero in heroes) hero.BuyBetterGear();
+
+        float[] heroHealth = Array.ConvertAll(heroes, hero => hero.Hp);
+        foreach (var enemy in battleObjects)
+        {
+            bool isNormalEnemy = enemy.GetSpawnType() == E.SpawnTypes.Enemy && !enemy.IsStationary() && !enemy.IsBoss();
+            if (!isNormalEnemy) continue;
+
+            var fights = Array.ConvertAll(heroes, hero => FightEstimate.Estimate(hero, enemy, hero.Level));
+            yield return (enemy, fights, heroHealth);
+        }
+    }
+
+    /// <summary>
+    /// Estimates all stages of the world map in their order, for one hero who grows on the way. Before a stage that is
+    /// too hard for him, he practices: he plays master stages, up to five times each, or the endless mode.
     /// </summary>
     public List<StageEstimate> SimulateCampaign()
     {
-        const int enough = 99;
+        const int maxPracticeRuns = 99;
         var hero = new TypicalHero(gear, skills);
-        List<StageEstimate> lines = [];
-        Dictionary<MapNodeDef, int> victories = [];
+        List<StageEstimate> estimates = [];
+        Dictionary<MapNodeDef, int> masterVictories = [];
         foreach (var node in Stages)
         {
             var mode = modes[node.subTypeID];
-            int lessons = 0;
-            float minutes = 0;
-            var stage = Play(hero, mode);
-            for (; !hero.CanSurvive(stage) && lessons < enough; stage = Play(hero, mode))
+            int practiceRuns = 0;
+            float practiceMinutes = 0;
+            var stage = EstimateLevel(hero, mode);
+            while (!hero.CanSurvive(stage) && practiceRuns < maxPracticeRuns)
             {
-                var (where, lesson) = BestLesson();
-                if (where != null) victories[where]++;
-                hero.Earn(lesson.Xp, lesson.Gold);
-                lessons++;
-                minutes += lesson.Minutes;
+                var (practiceNode, practice) = ChoosePracticeRun(hero, masterVictories);
+                if (practiceNode is not null) masterVictories[practiceNode]++;
+                hero.Earn(practice.Xp, practice.Gold);
+                practiceRuns++;
+                practiceMinutes += practice.Minutes;
+                stage = EstimateLevel(hero, mode);
             }
 
-            (stage.Lessons, stage.PracticeMinutes) = (lessons, minutes);
-            lines.Add(stage);
+            stage.PracticeRuns = practiceRuns;
+            stage.PracticeMinutes = practiceMinutes;
+            estimates.Add(stage);
             hero.Earn(stage.Xp, stage.Gold);
-            if (mode.finishPrizeID >= 0 && prizes[mode.finishPrizeID] is { prizeType: PrizeTypes.Gold or PrizeTypes.XP } prize)
-                hero.Earn(prize.prizeType == PrizeTypes.XP ? prize.prizeValue : 0,
-                    prize.prizeType == PrizeTypes.Gold ? prize.prizeValue : 0);
-            victories[node] = 0;
+            if (mode.finishPrizeID >= 0) EarnPrize(hero, prizes[mode.finishPrizeID]);
+            masterVictories[node] = 0;
         }
-        return lines;
 
-        (MapNodeDef? Where, StageEstimate Line) BestLesson() => victories
-            .Where(past => past.Value < 5)
-            .Select(past => (Where: (MapNodeDef?)past.Key, Line: PlayMaster(hero, past.Key, past.Value)))
-            .Where(lesson => hero.CanSurvive(lesson.Line))
-            .Append((Where: null, Line: EndlessRoad(hero)))
-            .MaxBy(lesson => lesson.Line.Xp / lesson.Line.Minutes);
+        return estimates;
     }
 
-    StageEstimate PlayMaster(TypicalHero hero, MapNodeDef node, int victories)
+    /// <summary>
+    /// Returns the run that gives the hero the most experience per minute. The node is null for the endless mode.
+    /// </summary>
+    (MapNodeDef? Node, StageEstimate Run) ChoosePracticeRun(
+        TypicalHero hero, Dictionary<MapNodeDef, int> masterVictories)
+    {
+        const int maxMasterVictories = 5;
+        return masterVictories
+            .Where(stage => stage.Value < maxMasterVictories)
+            .Select(stage => (Node: (MapNodeDef?)stage.Key, Run: EstimateMasterStage(hero, stage.Key, stage.Value)))
+            .Where(candidate => hero.CanSurvive(candidate.Run))
+            .Append((Node: null, Run: EstimateEndlessRun(hero)))
+            .MaxBy(candidate => candidate.Run.Xp / candidate.Run.Minutes);
+    }
+
+    static void EarnPrize(TypicalHero hero, PrizeDef prize)
+    {
+        if (prize.prizeType == PrizeTypes.XP) hero.Earn(prize.prizeValue, 0);
+        else if (prize.prizeType == PrizeTypes.Gold) hero.Earn(0, prize.prizeValue);
+    }
+
+    /// <summary>Creates a hero with the gold that he has usually earned until he reaches a level.</summary>
+    TypicalHero CreateHero(int level) => new(gear, skills) { Level = level, Gold = 7.5f * level * level * level + 300 };
+
+    StageEstimate EstimateMasterStage(TypicalHero hero, MapNodeDef node, int victories)
     {
         var mode = modes[node.subTypeIDMaster];
-        return Play(hero, mode, mode.enemyLevelGrowth * victories);
+        return EstimateLevel(hero, mode, mode.enemyLevelGrowth * victories);
     }
 
-    /// <summary>Up to the area that is his last.</summary>
-    StageEstimate EndlessRoad(TypicalHero hero)
+    /// <summary>Estimates a run through the endless mode until the hero dies.</summary>
+    StageEstimate EstimateEndlessRun(TypicalHero hero)
     {
-        var road = Play(hero, modes[0]);
-        for (int area = 1; area < 5 && hero.CanSurvive(road); area++) road.Append(Play(hero, modes[0], area: area));
-        return road;
+        const int areaCount = 5;
+        var run = EstimateLevel(hero, modes[0]);
+        for (int area = 1; area < areaCount && hero.CanSurvive(run); area++)
+        {
+            run.Append(EstimateLevel(hero, modes[0], area: area));
+        }
+
+        return run;
     }
 
-    StageEstimate Play(TypicalHero hero, GameModeDef mode, int extraLevels = 0, int area = 0)
+    StageEstimate EstimateLevel(TypicalHero hero, GameModeDef mode, int extraEnemyLevels = 0, int area = 0)
     {
         hero.BuyBetterGear();
         var level = levels[mode.levelIds![area]];
-        var line = new StageEstimate(level.name, hero);
-        // Whoever finishes a stage of the map gets its gold twice.
-        float goldMultiple = mode.gameType == E.GameModes.WorldMapBattle ? 2 * mode.goldMultiple : mode.goldMultiple;
+        var estimate = new StageEstimate(level.name, hero);
+        // The hero gets the gold of a stage on the world map a second time when he finishes it.
+        float goldFactor = mode.gameType == E.GameModes.WorldMapBattle ? 2 * mode.goldMultiple : mode.goldMultiple;
 
         foreach (var wave in level.waveIDs.Select(id => waves[id]).Where(wave => !wave.isEndWave))
         {
-            int foeLevel = Math.Min(wave.spawnMaxLevel[0], Math.Max(wave.spawnMinLevel[0], hero.Level))
-                + wave.enemyLevelOffset + extraLevels;
+            int baseLevel = Math.Min(wave.spawnMaxLevel[0], Math.Max(wave.spawnMinLevel[0], hero.Level));
+            int enemyLevel = baseLevel + wave.enemyLevelOffset + extraEnemyLevels;
             if (wave.isBossWave)
             {
-                var boss = objects[wave.spawnIDS[0]];
-                line.AddBoss(boss, foeLevel);
-                Pay(boss, 1);
+                var boss = battleObjects[wave.spawnIDS[0]];
+                estimate.AddBoss(boss, enemyLevel);
+                AddReward(boss, 1);
                 continue;
             }
 
-            line.Meters += wave.GetDistance();
-            float atOnce = Math.Max((wave.spawnCounts[0] + wave.spawnCounts[1] - 1) / 2f, wave.spawnCounts[0]);
-            float spawns = MathF.Floor(wave.GetDistance() / wave.GetRate()) * atOnce;
-            float weights = wave.spawnChances.Sum();
-            for (int i = 0; i < wave.spawnIDS.Length && spawns > 0; i++)
+            estimate.Meters += wave.GetDistance();
+            float enemiesPerSpawn = Math.Max((wave.spawnCounts[0] + wave.spawnCounts[1] - 1) / 2f, wave.spawnCounts[0]);
+            float enemyCount = MathF.Floor(wave.GetDistance() / wave.GetRate()) * enemiesPerSpawn;
+            float totalChance = wave.spawnChances.Sum();
+            for (int i = 0; i < wave.spawnIDS.Length && enemyCount > 0; i++)
             {
-                var foe = objects[wave.spawnIDS[i]];
-                float count = spawns * wave.spawnChances[i] / weights;
-                line.AddEnemies(foe, foeLevel, count);
-                Pay(foe, count);
+                var enemy = battleObjects[wave.spawnIDS[i]];
+                float count = enemyCount * wave.spawnChances[i] / totalChance;
+                estimate.AddEnemies(enemy, enemyLevel, count);
+                AddReward(enemy, count);
             }
         }
-        return line;
 
-        void Pay(BattleObjectDef foe, float count)
+        return estimate;
+
+        void AddReward(BattleObjectDef enemy, float count)
         {
-            line.Xp += count * foe.GetLootXP() * mode.xpMultiple;
-            line.Gold += count * foe.GetLootGold() * foe.goldChance / 100f * goldMultiple;
+            estimate.Xp += count * enemy.GetLootXP() * mode.xpMultiple;
+            estimate.Gold += count * enemy.GetLootGold() * enemy.goldChance / 100f * goldFactor;
         }
     }
 }

@@ -2,52 +2,66 @@ using Tormalyn;
 
 namespace Tests.Balance;
 
-/// <summary>One creature against one hero: how long it stands, and what it costs him.</summary>
+/// <summary>The estimated duration of a fight against one enemy, and the health that the hero loses in it.</summary>
 readonly record struct FightEstimate(float Seconds, float HealthLost)
 {
-    const float blocked = 0.5f, blockedOfBosses = 0.75f;
+    /// <summary>The fractions of attacks that the hero blocks.</summary>
+    const float blockedFraction = 0.5f, blockedFractionOfBosses = 0.75f;
 
-    /// <summary>Now and then somebody slips past the sword.</summary>
-    const float slips = 0.1f;
+    /// <summary>Hits per enemy that the hero takes by mistake, in addition to the calculated ones.</summary>
+    const float extraHits = 0.1f;
 
-    /// <summary>The keepsake with which every hero sets out takes this from the Lich before the first blow.</summary>
-    const float memento = 10_000;
+    /// <summary>
+    /// The damage that the Lich takes at the start, if the hero wears the Memento. All heroes own it.
+    /// </summary>
+    const float mementoDamage = 10_000;
 
     public static FightEstimate Estimate(TypicalHero hero, BattleObjectDef enemy, int level)
     {
-        float hp = enemy.AttribHP + enemy.GrowthHP * (level - 1);
-        if (enemy.GetID() == (int)E.Boss.Lich) hp = Math.Max(hp - memento, 1);
+        bool isBoss = enemy.IsBoss();
+        float health = enemy.AttribHP + enemy.GrowthHP * (level - 1);
+        if (enemy.GetID() == (int)E.Boss.Lich) health = Math.Max(health - mementoDamage, 1);
 
-        // Bosses grow in health only.
-        float blow = (enemy.AttribDamage + (enemy.IsBoss() ? 0 : enemy.GrowthDamage * (level - 1))) * (1 - hero.Defense);
+        // The damage of bosses doesn't grow with their level.
+        float damageGrowth = isBoss ? 0 : enemy.GrowthDamage * (level - 1);
+        float damagePerAttack = (enemy.AttribDamage + damageGrowth) * (1 - hero.Defense);
 
-        // Steel, or charged waves with a spell between them, whichever is quicker against this skin.
-        float seconds = Math.Min(
-            Against(enemy, hero.Damage, DamageType.Physical, hp) * hero.SecondsPerSwing,
-            Against(enemy, hero.MagicDamage, DamageType.Magic, hp) * 1.75f);
+        // The hero uses either his weapon or charged attacks and spells, whichever is faster.
+        float weaponSeconds = CountHits(enemy, hero.Damage, DamageType.Physical, health) * hero.SecondsPerSwing;
+        float magicSeconds = CountHits(enemy, hero.MagicDamage, DamageType.Magic, health) * 1.75f;
+        float seconds = Math.Min(weaponSeconds, magicSeconds);
 
-        // The first swing meets it on its way in, and each hit throws it back a little. A boss comes and goes.
-        float near = Math.Max(seconds - hero.SecondsPerSwing, 0) * (enemy.IsBoss() ? 0.5f : 0.75f);
-        float rate = Math.Max(enemy.AttribAttackRate, 0.1f), first = rate / 4;
-        float blows = near < first ? near / first * 0.25f : 1 + (near - first) / rate;
-        float landed = blows * (1 - (enemy.IsBoss() ? blockedOfBosses : blocked)) + slips;
+        // The enemy can't attack all the time: the hero's first swing hits it before it reaches him, each hit pushes it
+        // back, and bosses move away between their attacks.
+        float contactSeconds = Math.Max(seconds - hero.SecondsPerSwing, 0) * (isBoss ? 0.5f : 0.75f);
+        float attackInterval = Math.Max(enemy.AttribAttackRate, 0.1f);
+        float secondsToFirstAttack = attackInterval / 4;
+        float attackCount = contactSeconds < secondsToFirstAttack
+            ? contactSeconds / secondsToFirstAttack * 0.25f
+            : 1 + (contactSeconds - secondsToFirstAttack) / attackInterval;
+        float hitCount = attackCount * (1 - (isBoss ? blockedFractionOfBosses : blockedFraction)) + extraHits;
 
-        float shot = enemy.projDamData.damType == DamageType.Physical ? Shot(enemy, level) * (1 - hero.Defense) : Shot(enemy, level);
-        return new(seconds, landed * blow + Shots(enemy) * shot * (1 - blocked));
+        float damagePerShot = enemy.projDamData.damage + enemy.GrowthDamage * (level - 1);
+        if (enemy.projDamData.damType == DamageType.Physical) damagePerShot *= 1 - hero.Defense;
+        float shotDamage = GetAverageShotCount(enemy) * damagePerShot * (1 - blockedFraction);
+        return new(seconds, hitCount * damagePerAttack + shotDamage);
     }
 
-    /// <summary>Hits needed, misses counted.</summary>
-    static float Against(BattleObjectDef foe, float damage, DamageType type, float hp)
+    /// <summary>Returns how often the hero has to attack to kill an enemy, including attacks that it dodges.</summary>
+    static float CountHits(BattleObjectDef enemy, float damage, DamageType type, float health)
     {
-        float armour = type == DamageType.Physical ? foe.GetAbilityDef() : foe.GetAbilityMDef();
-        float hit = damage * (1 - armour + (foe.weakness == type ? 0.1f : 0));
-        float hits = MathF.Ceiling(hp / Math.Max(hit, 0.01f));
-        return type == DamageType.Physical ? hits / (1 - foe.GetAbilityDodge() / 100) : hits;
+        bool isPhysical = type == DamageType.Physical;
+        float armor = isPhysical ? enemy.GetAbilityDef() : enemy.GetAbilityMDef();
+        float weaknessBonus = enemy.weakness == type ? 0.1f : 0;
+        float damagePerHit = damage * (1 - armor + weaknessBonus);
+        float hits = MathF.Ceiling(health / Math.Max(damagePerHit, 0.01f));
+        return isPhysical ? hits / (1 - enemy.GetAbilityDodge() / 100) : hits;
     }
 
-    static float Shot(BattleObjectDef foe, int level) => foe.projDamData.damage + foe.GrowthDamage * (level - 1);
-
-    /// <summary>From the places where a walk lets it shoot, over all its walks.</summary>
-    static float Shots(BattleObjectDef foe) =>
-        foe.projPrefab == "" ? 0 : (float)foe.movement.Average(walk => walk.rangeAttack.Count(fires => fires));
+    /// <summary>Returns the number of positions from which an enemy shoots, as the average of its paths.</summary>
+    static float GetAverageShotCount(BattleObjectDef enemy)
+    {
+        if (enemy.projPrefab == "") return 0;
+        return (float)enemy.movement.Average(path => path.rangeAttack.Count(isShooting => isShooting));
+    }
 }

@@ -4,104 +4,124 @@ namespace Tests.Enemies;
 
 public class EnemyBehaviorTests : EnemyTestBase
 {
+    static IEnumerable<EnemyProjectile> Projectiles =>
+        Game.genericCleanupList.Select(entry => entry.Value).OfType<EnemyProjectile>();
+
     [Theory]
-    //          mode                   loops growth master status  level
-    [InlineData(E.GameModes.Hero,         2, 2,     false, 0,      7)]
-    [InlineData(E.GameModes.Endless,      2, 3,     false, 0,      7)]
-    [InlineData(E.GameModes.DailyDungeon, 2, 3,     false, 0,      4)]
-    [InlineData(E.GameModes.WorldMapBattle, 0, 5,   true,  3,      11)]
-    [InlineData(E.GameModes.WorldMapBattle, 0, 5,   true,  1,      1)]
-    public void Later_rounds_bring_stronger_foes(E.GameModes mode, int loops, int growth, bool isMaster, int status, int level)
+    //          mode                        completed  levels     is master  stage   expected
+    //                                      rounds     per round  stage      status  enemy level
+    [InlineData(E.GameModes.Hero,           2,         2,         false,     0,      7)]
+    [InlineData(E.GameModes.Endless,        2,         3,         false,     0,      7)]
+    [InlineData(E.GameModes.DailyDungeon,   2,         3,         false,     0,      4)]
+    [InlineData(E.GameModes.WorldMapBattle, 0,         5,         true,      3,      11)]
+    [InlineData(E.GameModes.WorldMapBattle, 0,         5,         true,      1,      1)]
+    public void Enemy_level_and_health_rise_with_each_round_and_master_victory(
+        E.GameModes mode, int completedRounds, int levelsPerRound, bool isMaster, int stageStatus, int expectedLevel)
     {
-        Game.ActiveGameMode = new GameModeDef(0, mode, 1, 1) { enemyLevelGrowth = growth, isMaster = isMaster };
+        Game.ActiveGameMode = new GameModeDef(0, mode, 1, 1) { enemyLevelGrowth = levelsPerRound, isMaster = isMaster };
         Game.ActiveMapNode = Game.Data.mapNodeData.mapData[NodeId.VellsHouse];
-        PlayerManager.CurPlayer.MapInfo.nodeStatus[NodeId.VellsHouse] = status;
-        Game.LevelM.completionLoops = loops;
-        var row = CopyDefinition(E.Enemies.Goblin);
-        var foe = SpawnEnemy(row);
-        Assert.Equal(level, foe.spawnedLevel);
-        Assert.Equal(row.AttribHP + row.GrowthHP * (level - 1), foe.hp, 0.01f);
+        PlayerManager.CurPlayer.MapInfo.nodeStatus[NodeId.VellsHouse] = stageStatus;
+        Game.LevelM.completionLoops = completedRounds;
+
+        var definition = CopyDefinition(E.Enemies.Goblin);
+        var enemy = SpawnEnemy(definition);
+
+        Assert.Equal(expectedLevel, enemy.spawnedLevel);
+        Assert.Equal(definition.AttribHP + definition.GrowthHP * (expectedLevel - 1), enemy.hp, 0.01f);
     }
 
     [Fact]
-    public void They_walk_their_whole_way_and_shoot_from_every_place_that_says_so()
+    public void Enemy_visits_all_positions_of_its_path_and_shoots_only_where_the_path_says_so()
     {
-        var row = CopyDefinition(E.Enemies.Wizards);
-        Vector3[] way = [new(1.5f, 6, 0), new(1, 4.5f, 0), new(-1, 4.5f, 0)];
-        row.movement = [new(way, [0.5f, 0, 0], [1, 1, 2], [true, false, true], -1)];
-        var foe = SpawnEnemy(row, y: 8);
-        var places = new HashSet<int>();
-        int shots = 0;
-        for (int i = 0; i < 600; i++)
+        var definition = CopyDefinition(E.Enemies.Wizards);
+        Vector3[] path = [new(1.5f, 6, 0), new(1, 4.5f, 0), new(-1, 4.5f, 0)];
+        bool[] shootsFrom = [true, false, true];
+        definition.movement = [new(path, [0.5f, 0, 0], [1, 1, 2], shootsFrom, -1)];
+        var enemy = SpawnEnemy(definition, y: 8);
+
+        var visitedPositions = new HashSet<int>();
+        int projectileCount = 0;
+        for (int frame = 0; frame < 600; frame++)
         {
             RunFrames(1);
-            for (int at = 0; at < way.Length; at++)
-                if (Vector3.Distance(foe.GetPivotPosition(), way[at]) < 0.15f) places.Add(at);
-            shots = Math.Max(shots, Shots.Count());
+            for (int i = 0; i < path.Length; i++)
+            {
+                if (Vector3.Distance(enemy.GetPivotPosition(), path[i]) < 0.15f) visitedPositions.Add(i);
+            }
+
+            projectileCount = Math.Max(projectileCount, Projectiles.Count());
         }
-        Assert.Equal([0, 1, 2], places.Order());
-        Assert.Equal(2, shots);
+
+        Assert.Equal([0, 1, 2], visitedPositions.Order());
+        Assert.Equal(2, projectileCount);
     }
 
     [Fact]
-    public void Who_stops_on_his_way_shoots_from_there_again_and_again()
+    public void Enemy_at_the_end_of_its_path_stands_still_and_keeps_shooting()
     {
-        var row = CopyDefinition(E.Enemies.DarkElves);
-        row.movement = [new([new(2, 4.5f, 0)], [0], [1], [true], 1)];
-        row.AttribAttackRate = 1;
-        var foe = SpawnEnemy(row, x: 2, y: 5);
+        var definition = CopyDefinition(E.Enemies.DarkElves);
+        definition.movement = [new([new(2, 4.5f, 0)], [0], [1], [true], 1)];
+        definition.AttribAttackRate = 1;
+        var enemy = SpawnEnemy(definition, x: 2, y: 5);
         RunSeconds(0.5f);
-        Assert.True(foe.stopMovement);
-        var place = foe.Transform.Position;
+        Assert.True(enemy.stopMovement);
+
+        var position = enemy.Transform.Position;
         RunSeconds(5);
-        Assert.Equal(place, foe.Transform.Position);
+        Assert.Equal(position, enemy.Transform.Position);
         Assert.InRange(Game.genericCleanupList.Count(entry => entry.Value is EnemyProjectile), 5, 7);
     }
 
     [Theory, InlineData(E.Enemies.AcidBat), InlineData(E.Enemies.IceSkulls)]
-    public void Who_has_no_place_to_shoot_from_shoots_on_his_way(E.Enemies kind)
+    public void Enemy_shoots_while_walking_if_its_path_has_no_position_to_shoot_from(E.Enemies id)
     {
-        SpawnEnemy(CopyDefinition(kind), y: 8);
+        SpawnEnemy(CopyDefinition(id), y: 8);
         RunSeconds(1.5f);
         Assert.Single(Game.genericCleanupList, entry => entry.Value is EnemyProjectile);
     }
 
     [Fact]
-    public void The_sign_comes_a_moment_before_the_blow_and_the_first_blow_comes_soon()
+    public void Attack_symbol_appears_shortly_before_the_attack_and_the_first_attack_comes_early()
     {
-        var row = CopyDefinition(E.Enemies.Goblin);
-        (row.AttribAttackRate, row.AttribHP) = (2, 1000);
-        var foe = SpawnEnemy(row, y: 1);
-        int sign = 0, blow = 0, second = 0;
+        var definition = CopyDefinition(E.Enemies.Goblin);
+        definition.AttribAttackRate = 2;
+        definition.AttribHP = 1000;
+        var enemy = SpawnEnemy(definition, y: 1);
+
+        int symbolFrame = 0, firstAttackFrame = 0, secondAttackFrame = 0;
         for (int frame = 1; frame < 200; frame++)
         {
             RunFrames(1);
-            if (sign == 0 && foe.attackSymbolUI!.isActive) sign = frame;
-            if (blow == 0 && foe.attackCount == 1) blow = frame;
-            if (second == 0 && foe.attackCount == 2) second = frame;
+            if (symbolFrame == 0 && enemy.attackSymbolUI!.isActive) symbolFrame = frame;
+            if (firstAttackFrame == 0 && enemy.attackCount == 1) firstAttackFrame = frame;
+            if (secondAttackFrame == 0 && enemy.attackCount == 2) secondAttackFrame = frame;
         }
-        Assert.InRange(sign, 17, 20);
-        Assert.InRange(blow, 29, 32);
-        Assert.InRange(second - blow, 120, 142);
+
+        Assert.InRange(symbolFrame, 17, 20);
+        Assert.InRange(firstAttackFrame, 29, 32);
+        Assert.InRange(secondAttackFrame - firstAttackFrame, 120, 142);
     }
 
     [Fact]
-    public void Those_who_press_on_the_hero_are_counted_until_they_are_gone()
+    public void Enemies_at_the_hero_slow_him_until_they_are_killed_removed_or_pushed_away()
     {
-        var row = CopyDefinition(E.Enemies.BabyBat2);
+        var definition = CopyDefinition(E.Enemies.BabyBat2);
         Hero.Controller.curSpeed = 3;
-        Enemy killed = SpawnEnemy(row, y: 1), removed = SpawnEnemy(row, y: 1), pushed = SpawnEnemy(row, y: 1);
+        var killedEnemy = SpawnEnemy(definition, y: 1);
+        var removedEnemy = SpawnEnemy(definition, y: 1);
+        var pushedEnemy = SpawnEnemy(definition, y: 1);
         RunFrames(1);
         Assert.Equal(3, Game.LevelM.enemiesAtPlayer);
         Assert.Equal(0, Hero.Controller.curSpeed);
-        killed.DeathEffect(-1);
-        removed.KillEnemy();
-        pushed.Knockback(2, 0);
+
+        killedEnemy.DeathEffect(-1);
+        removedEnemy.KillEnemy();
+        pushedEnemy.Knockback(2, 0);
         Assert.Equal(0, Game.LevelM.enemiesAtPlayer);
     }
 
     [Fact]
-    public void A_bush_bursts_at_a_touch_and_a_stump_hurts_once()
+    public void Hero_breaks_a_bush_by_running_into_it_but_a_stump_stops_him_and_hurts_him_once()
     {
         int kills = Hero.enemyKills;
         var bush = SpawnEnemy(CopyDefinition((int)E.StaticEnemies.Bush), y: 1);
@@ -115,13 +135,14 @@ public class EnemyBehaviorTests : EnemyTestBase
         RunFrames(60);
         Assert.True(stump.isAlive && stump.stoppedPlayer);
         Assert.True(Hero.stamina < health);
+
         health = Hero.stamina;
         RunFrames(60);
         Assert.Equal(health, Hero.stamina, 0.2f);
     }
 
     [Fact]
-    public void The_dead_leave_the_road_also_when_only_ruins_are_left()
+    public void Broken_obstacle_is_removed_after_it_has_left_the_screen()
     {
         var stump = SpawnEnemy(CopyDefinition((int)E.StaticEnemies.Stump));
         stump.DeathEffect(-1);
@@ -132,34 +153,35 @@ public class EnemyBehaviorTests : EnemyTestBase
     }
 
     [Fact]
-    public void A_frozen_one_stands_and_goes_on_later()
+    public void Frozen_enemy_stands_still_and_walks_on_when_the_ice_melts()
     {
-        var foe = SpawnEnemy(CopyDefinition(E.Enemies.Goblin));
+        var enemy = SpawnEnemy(CopyDefinition(E.Enemies.Goblin));
         RunFrames(10);
-        foe.Freeze(2);
-        float y = foe.Transform.Position.Y;
+        enemy.Freeze(2);
+        float y = enemy.Transform.Position.Y;
         RunSeconds(1.7f);
-        Assert.Equal(y, foe.Transform.Position.Y, 0.01f);
-        foe.Freeze(2);
+        Assert.Equal(y, enemy.Transform.Position.Y, 0.01f);
+
+        enemy.Freeze(2);
         RunSeconds(0.5f);
-        Assert.False(foe.frozen);
-        Assert.True(foe.Transform.Position.Y < y - 0.3f);
+        Assert.False(enemy.frozen);
+        Assert.True(enemy.Transform.Position.Y < y - 0.3f);
     }
 
     [Fact]
-    public void Sixty_foes_cost_no_memory()
+    public void Updating_sixty_enemies_allocates_almost_no_memory()
     {
+        E.Enemies[] ids = [E.Enemies.Goblin, E.Enemies.Spider, E.Enemies.Bat, E.Enemies.Ogre];
         Hero.Controller.canPlayerInput = false;
         for (int i = 0; i < 60; i++)
         {
-            var row = CopyDefinition(new[] { E.Enemies.Goblin, E.Enemies.Spider, E.Enemies.Bat, E.Enemies.Ogre }[i % 4]);
-            (row.AttribSpeed, row.AttribHP) = (0.05f, 1000);
-            SpawnEnemy(row, x: i % 8 - 3.5f, y: 3 + i / 8);
+            var definition = CopyDefinition(ids[i % 4]);
+            definition.AttribSpeed = 0.05f;
+            definition.AttribHP = 1000;
+            SpawnEnemy(definition, x: i % 8 - 3.5f, y: 3 + i / 8);
         }
+
         RunSeconds(3);
         Assert.InRange(MeasureAllocatedBytes(() => RunSeconds(5)), 0, 500);
     }
-
-    static IEnumerable<EnemyProjectile> Shots =>
-        Game.genericCleanupList.Select(entry => entry.Value).OfType<EnemyProjectile>();
 }

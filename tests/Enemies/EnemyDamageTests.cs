@@ -6,7 +6,8 @@ namespace Tests.Enemies;
 public class EnemyDamageTests : EnemyTestBase
 {
     [Theory]
-    //          the hits                            armor  magic   weak        dodges  hurts
+    //          types of the hits                   armor   magic   weakness    dodge   expected
+    //          (10 damage each)                            armor               chance  damage
     [InlineData(new[] { (int)Physical },            0,      0,      TrueDamage, 0,      10)]
     [InlineData(new[] { (int)Physical },            0.3f,   0,      TrueDamage, 0,      7)]
     [InlineData(new[] { (int)Physical },            0.3f,   0,      Physical,   0,      12)]
@@ -15,80 +16,94 @@ public class EnemyDamageTests : EnemyTestBase
     [InlineData(new[] { (int)TrueDamage },          0.9f,   0.9f,   TrueDamage, 0,      10)]
     [InlineData(new[] { (int)Magic, (int)Physical, (int)Burn }, 0, 0, TrueDamage, 100,  20)]
     [InlineData(new[] { (int)Physical },            0,      0,      Physical,   100,    0)]
-    public void Armour_weakness_and_dodging_change_what_a_hit_does(int[] hits, float def, float mdef,
-        DamageType weak, float dodges, float hurts)
+    public void Damage_to_an_enemy_depends_on_its_armor_weakness_and_dodge_chance(
+        int[] hitTypes, float armor, float magicArmor, DamageType weakness, float dodgeChance, float expectedDamage)
     {
         SetAttrib(E.Attribs.VsWeakness, 0.5f);
-        var row = CopyDefinition(E.Enemies.Goblin);
-        (row.abilities[0], row.abilities[1], row.abilities[7], row.weakness, row.AttribHP) = (def, mdef, dodges, weak, 100);
-        var foe = SpawnEnemy(row);
-        foreach (int type in hits) foe.TakeDamage(10, (DamageType)type);
-        Assert.Equal(100, foe.hp);
+        var definition = CopyDefinition(E.Enemies.Goblin);
+        definition.abilities[0] = armor;
+        definition.abilities[1] = magicArmor;
+        definition.abilities[7] = dodgeChance;
+        definition.weakness = weakness;
+        definition.AttribHP = 100;
+        var enemy = SpawnEnemy(definition);
+
+        foreach (int type in hitTypes) enemy.TakeDamage(10, (DamageType)type);
+        Assert.Equal(100, enemy.hp);
         RunFrames(1);
-        Assert.Equal(100 - hurts, foe.hp, 0.01f);
+        Assert.Equal(100 - expectedDamage, enemy.hp, 0.01f);
     }
 
     [Fact]
-    public void One_swing_earns_its_bonus_once()
+    public void Weapon_bonus_applies_only_once_when_a_swing_hits_an_enemy_twice()
     {
         SetAttrib(E.Attribs.CritChance, 0);
         SetAttrib(E.Attribs.InstantKillChance, 0);
+        // Doubles the damage while the hero has little health.
         SetAttrib(E.Attribs.LowHPBonusDmg, 1);
         Hero.stamina = 1;
-        var row = CopyDefinition(E.Enemies.Goblin);
-        row.AttribHP = 100;
-        var foe = SpawnEnemy(row);
-        foe.TakeDamage(10, Physical, 7, wasFromWeapon: true);
-        foe.TakeDamage(10, Physical, 7, wasFromWeapon: true);
+        var definition = CopyDefinition(E.Enemies.Goblin);
+        definition.AttribHP = 100;
+        var enemy = SpawnEnemy(definition);
+
+        enemy.TakeDamage(10, Physical, attackSeed: 7, wasFromWeapon: true);
+        enemy.TakeDamage(10, Physical, attackSeed: 7, wasFromWeapon: true);
         RunFrames(1);
-        Assert.Equal(70, foe.hp, 0.01f);
+        Assert.Equal(70, enemy.hp, 0.01f);
     }
 
     [Fact]
-    public void Hits_on_one_life_do_not_strike_the_next()
+    public void Respawned_enemy_has_no_damage_or_status_effects_from_its_previous_spawn()
     {
-        var row = CopyDefinition(E.Enemies.Goblin);
-        var first = SpawnEnemy(row);
+        var definition = CopyDefinition(E.Enemies.Goblin);
+        var first = SpawnEnemy(definition);
         first.Freeze(2);
         first.Stun(5);
         Game.StatusEffectM.AddCreatureEffect(first, (int)E.StatusEffects.Poison);
         first.TakeDamage(5, Physical);
         first.KillEnemy();
-        var second = SpawnEnemy(row);
+
+        var second = SpawnEnemy(definition);
         Assert.Same(first, second);
         RunSeconds(2.5f);
         Assert.Equal(second.maxHP, second.hp);
         Assert.False(second.frozen);
-        Assert.True(second.Transform.Position.Y < 5, "It does not walk.");
+        Assert.True(second.Transform.Position.Y < 5, "The enemy doesn't walk.");
         Assert.Equal(Color.White, second.renderer!.Color);
     }
 
     [Theory]
+    //          ailment                 total damage
     [InlineData(E.StatusEffects.Poison, 18)]
-    [InlineData(E.StatusEffects.Burn, 5 * 37)]
-    public void Ailments_hurt_four_times_a_second(E.StatusEffects ailment, float hurts)
+    [InlineData(E.StatusEffects.Burn,   5 * 37)]
+    public void Poison_and_burns_damage_an_enemy_four_times_a_second(E.StatusEffects ailment, float totalDamage)
     {
         SetAttrib(E.Attribs.PoisonDamage, 1);
-        var row = CopyDefinition(E.Enemies.Goblin);
-        (row.AttribHP, row.AttribSpeed) = (1000, 0);
-        var foe = SpawnEnemy(row);
-        Game.StatusEffectM.AddCreatureEffect(foe, (int)ailment);
+        var definition = CopyDefinition(E.Enemies.Goblin);
+        definition.AttribHP = 1000;
+        definition.AttribSpeed = 0;
+        var enemy = SpawnEnemy(definition);
+
+        Game.StatusEffectM.AddCreatureEffect(enemy, (int)ailment);
         RunSeconds(11);
-        Assert.InRange(1000 - foe.hp, hurts * 0.93f, hurts * 1.07f);
-        Assert.Equal(0, foe.statusAttribs[(int)ailment], 0.001f);
+        Assert.InRange(1000 - enemy.hp, totalDamage * 0.93f, totalDamage * 1.07f);
+        Assert.Equal(0, enemy.statusAttribs[(int)ailment], 0.001f);
     }
 
     [Fact]
-    public void Everybody_strikes_with_a_blow_of_his_own()
+    public void Enemies_of_the_same_kind_do_not_share_their_damage_values()
     {
-        var row = CopyDefinition(E.Enemies.Goblin);
-        Enemy weak = SpawnEnemy(row), strong = SpawnEnemy(row, level: 9);
-        Assert.Same(weak, weak.definition.damData.source);
-        Assert.Equal(row.AttribDamage, weak.definition.damData.damage);
-        Assert.Equal(row.AttribDamage + 8 * row.GrowthDamage, strong.definition.damData.damage, 0.001f);
+        var definition = CopyDefinition(E.Enemies.Goblin);
+        var weakEnemy = SpawnEnemy(definition);
+        var strongEnemy = SpawnEnemy(definition, level: 9);
+        Assert.Same(weakEnemy, weakEnemy.definition.damData.source);
+        Assert.Equal(definition.AttribDamage, weakEnemy.definition.damData.damage);
+        float strongDamage = definition.AttribDamage + 8 * definition.GrowthDamage;
+        Assert.Equal(strongDamage, strongEnemy.definition.damData.damage, 0.001f);
 
         var shooter = SpawnEnemy(CopyDefinition(E.Enemies.DarkElves));
-        EnemyProjectile first = shooter.RangeAttack(null, "")!, second = shooter.RangeAttack(null, "")!;
-        Assert.NotSame(first.damageData, second.damageData);
+        var firstProjectile = shooter.RangeAttack(null, "")!;
+        var secondProjectile = shooter.RangeAttack(null, "")!;
+        Assert.NotSame(firstProjectile.damageData, secondProjectile.damageData);
     }
 }

@@ -2,7 +2,7 @@ using Tormalyn;
 
 namespace Tests.Enemies;
 
-/// <summary>The hero on an empty road, and whoever a test puts there.</summary>
+/// <summary>Starts a run in which the hero stands still and enemies appear only when a test spawns them.</summary>
 public abstract class EnemyTestBase : GameTestBase
 {
     protected static PlayerManager Hero => Game.PlayerM;
@@ -11,21 +11,22 @@ public abstract class EnemyTestBase : GameTestBase
     {
         PlayerManager.CurPlayer.sawTutorial = true;
         Game.StartGame(new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [-2] });
-        // He walks in first.
+
+        // Wait until the hero has walked to his position.
         RunSeconds(2);
         Hero.Controller.IsStopped = true;
     }
 
-    /// <summary>A copy of a row, for a test to change.</summary>
+    /// <summary>Copies the definition of an enemy or obstacle, so that the test can change its values.</summary>
     protected static BattleObjectDef CopyDefinition(E.Enemies id) => CopyDefinition((int)id);
 
     protected static BattleObjectDef CopyDefinition(int id)
     {
-        var row = BattleObjectDef.CopyDef(Game.Data.battleObjects.battleObjectData[id]);
-        row.abilities = [.. row.abilities];
-        row.growthRates = [.. row.growthRates];
-        row.moveSpeedVariance = 0;
-        return row;
+        var definition = BattleObjectDef.CopyDef(Game.Data.battleObjects.battleObjectData[id]);
+        definition.abilities = [.. definition.abilities];
+        definition.growthRates = [.. definition.growthRates];
+        definition.moveSpeedVariance = 0;
+        return definition;
     }
 
     protected static Enemy SpawnEnemy(BattleObjectDef definition, float x = 0, float y = 6, int level = 1) =>

@@ -4,21 +4,15 @@ namespace Tests.Enemies;
 
 public class PickupTests : EnemyTestBase
 {
-    static CollectItem Drop(Vector3 place, E.CollectItemTypes type = E.CollectItemTypes.Gold, int upgrade = 0)
-    {
-        var item = Game.GetGeneric<CollectItem>("CollectItem", place, Quaternion.Identity)!;
-        item.SetValue(new(type, 2, upgrade));
-        return item;
-    }
-
     [Fact]
-    public void What_lies_near_flies_to_the_hero_and_what_lies_far_is_lost()
+    public void Pickup_flies_to_the_hero_when_near_and_is_lost_when_it_leaves_the_screen()
     {
-        var near = Drop(new(1, 1, 0));
-        var far = Drop(new(1, 9, 0));
+        var near = DropItem(new(1, 1, 0));
+        var far = DropItem(new(1, 9, 0));
         RunSeconds(3);
         Assert.False(near.Object.IsActive);
         Assert.True(far.Object.IsActive);
+
         Hero.itemMagnetOn = false;
         Hero.Controller.IsStopped = false;
         RunSeconds(14);
@@ -26,23 +20,35 @@ public class PickupTests : EnemyTestBase
     }
 
     [Theory]
-    [InlineData(E.CollectItemTypes.HP, 10)]
-    [InlineData(E.CollectItemTypes.Item, 2)]
-    public void With_luck_it_is_a_better_one_but_never_another_item(E.CollectItemTypes type, float value)
+    //          type                        expected value
+    [InlineData(E.CollectItemTypes.HP,      10)]
+    [InlineData(E.CollectItemTypes.Item,    2)]
+    public void Upgraded_pickup_has_five_times_the_value_unless_the_value_is_an_item_id(
+        E.CollectItemTypes type, float expectedValue)
     {
-        var item = Drop(new(0, 9, 0), type, 100);
-        Assert.Equal(value, item.collectItemDef.value);
+        var item = DropItem(new(0, 9, 0), type, upgradeChance: 100);
+        Assert.Equal(expectedValue, item.collectItemDef.value);
         Assert.Equal([(int)type], Enumerable.Range(0, 9).Where(i => item.sprites[i]!.Object.IsActive));
     }
 
     [Fact]
-    public void A_chest_on_the_road_is_found_by_walking_into_it()
+    public void Hero_collects_a_bag_of_gold_by_touching_it_and_this_does_not_count_for_a_combo()
     {
-        int kills = Hero.enemyKills, combo = Hero.comboCur;
-        var chest = SpawnEnemy(CopyDefinition((int)E.Misc.GoldBag), y: 1);
+        int kills = Hero.enemyKills;
+        int combo = Hero.comboCur;
+        var goldBag = SpawnEnemy(CopyDefinition((int)E.Misc.GoldBag), y: 1);
         RunFrames(2);
-        Assert.False(chest.Object.IsActive);
+        Assert.False(goldBag.Object.IsActive);
         Assert.Equal(kills + 1, Hero.enemyKills);
         Assert.Equal(combo, Hero.comboCur);
+    }
+
+    /// <summary>Drops a pickup with a value of 2.</summary>
+    static CollectItem DropItem(
+        Vector3 position, E.CollectItemTypes type = E.CollectItemTypes.Gold, int upgradeChance = 0)
+    {
+        var item = Game.GetGeneric<CollectItem>("CollectItem", position, Quaternion.Identity)!;
+        item.SetValue(new(type, 2, upgradeChance));
+        return item;
     }
 }

@@ -5,43 +5,46 @@ namespace Tests.Enemies;
 public class RewardTests : EnemyTestBase
 {
     [Theory]
-    //          gold  mode  chance  rewarded  pays
-    [InlineData(40,   1,    100,    true,     40)]
-    [InlineData(40,   2.5f, 100,    true,     100)]
-    [InlineData(40,   1,    0,      true,     0)]
-    [InlineData(40,   1,    100,    false,    0)]
-    // A kill is never worth nothing, unless the place pays no gold at all.
-    [InlineData(0,    1,    100,    true,     1)]
-    [InlineData(40,   0,    100,    true,     0)]
-    public void A_kill_pays_what_its_row_and_the_place_say(float gold, float mode, int chance, bool rewarded, int pays)
+    //          gold of    gold factor  chance   gives    expected
+    //          the enemy  of the mode  of gold  rewards  gold
+    [InlineData(40,        1,           100,     true,    40)]
+    [InlineData(40,        2.5f,        100,     true,    100)]
+    [InlineData(40,        1,           0,       true,    0)]
+    [InlineData(40,        1,           100,     false,   0)]
+    // The least reward is 1 gold, except in modes that pay no gold.
+    [InlineData(0,         1,           100,     true,    1)]
+    [InlineData(40,        0,           100,     true,    0)]
+    public void Killed_enemy_gives_its_gold_and_score_and_counts_once_unless_rewards_are_off(
+        float enemyGold, float goldFactor, int goldChance, bool givesRewards, int expectedGold)
     {
-        Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Endless, mode, 1);
-        var row = CopyDefinition(E.Enemies.Goblin);
-        row.SetGold(gold, chance);
-        int kills = Hero.enemyKills, combo = Hero.comboCur, score = Hero.score;
-        float counted = PlayerManager.CurPlayer.spawnItemCounts[(int)E.Enemies.Goblin];
-        int told = 0;
-        var foe = SpawnEnemy(row);
-        foe.OnDeathEvent = _ => told++;
-        foe.DeathEffect(-1, !rewarded);
-        foe.DeathEffect(-1, !rewarded);
+        Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Endless, goldFactor, 1);
+        var definition = CopyDefinition(E.Enemies.Goblin);
+        definition.SetGold(enemyGold, goldChance);
 
-        int one = rewarded ? 1 : 0;
-        Assert.Equal(pays, Hero.totaledGoldAccum);
-        Assert.Equal((kills + one, combo + one, counted + one),
+        int kills = Hero.enemyKills, combo = Hero.comboCur, score = Hero.score;
+        float goblinKills = PlayerManager.CurPlayer.spawnItemCounts[(int)E.Enemies.Goblin];
+        int deathEvents = 0;
+        var enemy = SpawnEnemy(definition);
+        enemy.OnDeathEvent = _ => deathEvents++;
+        enemy.DeathEffect(-1, !givesRewards);
+        enemy.DeathEffect(-1, !givesRewards);
+
+        int countedKills = givesRewards ? 1 : 0;
+        Assert.Equal(expectedGold, Hero.totaledGoldAccum);
+        Assert.Equal((kills + countedKills, combo + countedKills, goblinKills + countedKills),
             (Hero.enemyKills, Hero.comboCur, PlayerManager.CurPlayer.spawnItemCounts[(int)E.Enemies.Goblin]));
-        Assert.Equal(score + one * ((int)gold + row.GetLootXP()) / 2, Hero.score);
-        Assert.Equal(1, told);
-        Assert.False(foe.Object.IsActive);
+        Assert.Equal(score + countedKills * ((int)enemyGold + definition.GetLootXP()) / 2, Hero.score);
+        Assert.Equal(1, deathEvents);
+        Assert.False(enemy.Object.IsActive);
     }
 
     [Fact]
-    public void Nobody_dies_while_the_hero_lies_there()
+    public void Enemy_does_not_die_while_the_hero_is_dead()
     {
-        var foe = SpawnEnemy(CopyDefinition(E.Enemies.Goblin));
+        var enemy = SpawnEnemy(CopyDefinition(E.Enemies.Goblin));
         Hero.isAlive = false;
-        foe.DeathEffect(-1);
-        Assert.True(foe.isAlive);
+        enemy.DeathEffect(-1);
+        Assert.True(enemy.isAlive);
         Hero.isAlive = true;
     }
 }

@@ -16,7 +16,7 @@ public class AttackAndBlockTests : HeroTestBase
     }
 
     [Fact]
-    public void Attack_pressed_too_early_follows_the_current_attack()
+    public void Attack_pressed_during_an_attack_starts_after_it()
     {
         HoldKey(Key.D, 0.05f);
         RunSeconds(0.15f);
@@ -26,7 +26,7 @@ public class AttackAndBlockTests : HeroTestBase
     }
 
     [Theory]
-    //          during                    with the key, stunned, blocks
+    //          action                    key or mouse, stunned, blocks afterwards
     [InlineData(PlayerState.AttackSlash,  true,  false,  true)]
     [InlineData(PlayerState.AttackSlash,  false, false,  true)]
     [InlineData(PlayerState.AttackSlash,  true,  true,   false)]
@@ -34,7 +34,7 @@ public class AttackAndBlockTests : HeroTestBase
     [InlineData(PlayerState.UseItem,      true,  true,   false)]
     [InlineData(PlayerState.UseSpell,     false, false,  true)]
     public void Short_block_press_during_an_action_blocks_afterwards_unless_hero_is_stunned(
-        PlayerState action, bool isKey, bool isStunned, bool blocks)
+        PlayerState action, bool usesKey, bool isStunned, bool blocksAfterwards)
     {
         Input.MovePointer(new(Camera.ScreenWidth * 0.1f, Camera.ScreenHeight * 0.6f));
         if (action == PlayerState.UseItem) Controller.AnimItem();
@@ -42,41 +42,44 @@ public class AttackAndBlockTests : HeroTestBase
         else HoldKey(Key.D, 0.05f);
         RunFrames(1);
         if (isStunned) Vell.StunPlayer(0.2f);
-        if (isKey) Input.Press(Key.A);
+
+        if (usesKey) Input.Press(Key.A);
         else Input.PressPointer();
         RunSeconds(0.08f);
         Input.Release(Key.A);
         Input.ReleasePointer();
         RunFrames(2);
         Assert.False(Controller.isBlocking);
+
         RunSeconds(0.2f);
-        Assert.Equal(blocks, Controller.isBlocking);
+        Assert.Equal(blocksAfterwards, Controller.isBlocking);
     }
 
     [Theory]
-    [InlineData(0.9f, true, false)]
-    [InlineData(0.1f, false, true)]
-    public void Pressing_the_right_side_attacks_and_the_left_side_blocks(float across, bool strikes, bool blocks)
+    //          x (1 is the right edge), attacks, blocks
+    [InlineData(0.9f,                    true,    false)]
+    [InlineData(0.1f,                    false,   true)]
+    public void Pressing_the_right_side_attacks_and_the_left_side_blocks(float x, bool attacks, bool blocks)
     {
-        Input.MovePointer(new(Camera.ScreenWidth * across, Camera.ScreenHeight * 0.6f));
+        Input.MovePointer(new(Camera.ScreenWidth * x, Camera.ScreenHeight * 0.6f));
         Input.PressPointer();
         RunFrames(1);
-        Assert.Equal((strikes, blocks), (Controller.isAttacking, Controller.isBlocking));
+        Assert.Equal((attacks, blocks), (Controller.isAttacking, Controller.isBlocking));
     }
 
-    /// <summary>How long the key is held, and the fraction of the full damage that the wave then deals.</summary>
     [Theory]
-    [InlineData(0.6f, 0)]
-    [InlineData(1.5f, 0.25f)]
-    [InlineData(2.2f, 1)]
-    public void Charged_attack_releases_a_wave_that_grows_with_the_time_held(float seconds, float share)
+    //          seconds held, fraction of the full damage
+    [InlineData(0.6f,         0)]
+    [InlineData(1.5f,         0.25f)]
+    [InlineData(2.2f,         1)]
+    public void Charged_attack_deals_more_damage_the_longer_the_key_was_held(float seconds, float damageFraction)
     {
         SetAttrib(E.Attribs.ChargeTime, 1.5f);
         SetAttrib(E.Attribs.ChargeDamage, 100);
         HoldKey(Key.D, seconds);
         RunFrames(2);
         var wave = Game.EffectsParent.GetBelow<ChargeAttack>();
-        Assert.Equal(100 * share, wave?.damage ?? 0);
+        Assert.Equal(100 * damageFraction, wave?.damage ?? 0);
         Assert.Equal(1, Controller.attackSeed);
     }
 
@@ -100,10 +103,12 @@ public class AttackAndBlockTests : HeroTestBase
         Controller.IsFrozen = true;
         Assert.False(Controller.isCharging);
         Input.Release(Key.D);
+
         for (int i = 0; i < 4; i++) TapAt(Game.PlayerPos + new Vector3(0, -0.4f, 0));
         TapAt(Game.PlayerPos + new Vector3(2, 2, 0));
         Assert.True(Controller.IsFrozen);
         Assert.False(Controller.isAttacking);
+
         TapAt(Game.PlayerPos + new Vector3(0, -0.4f, 0));
         RunSeconds(0.7f);
         Assert.False(Controller.IsFrozen);
@@ -136,7 +141,11 @@ public class AttackAndBlockTests : HeroTestBase
     [Fact]
     public void Running_and_attacking_allocates_almost_no_memory()
     {
-        void Play()
+        // The first attacks may create objects that later ones use again.
+        AttackTenTimes();
+        Assert.InRange(MeasureAllocatedBytes(AttackTenTimes), 0, 400 * 60);
+
+        static void AttackTenTimes()
         {
             for (int i = 0; i < 10; i++)
             {
@@ -146,21 +155,20 @@ public class AttackAndBlockTests : HeroTestBase
                 RunFrames(20);
             }
         }
-        Play();
-        Assert.InRange(MeasureAllocatedBytes(Play), 0, 400 * 60);
     }
 
     [Theory]
-    [InlineData(E.Attribs.AutoSmashChance, 0.8f)]
+    //          attribute                   distance to the enemy
+    [InlineData(E.Attribs.AutoSmashChance,  0.8f)]
     [InlineData(E.Attribs.AutoAttackPoison, 3)]
-    [InlineData(E.Attribs.AutoSnowball, 3)]
-    [InlineData(E.Attribs.NinjaStar, 3)]
-    public void Gear_effect_triggered_by_an_attack_damages_an_enemy(E.Attribs gift, float ahead)
+    [InlineData(E.Attribs.AutoSnowball,     3)]
+    [InlineData(E.Attribs.NinjaStar,        3)]
+    public void Gear_effect_triggered_by_an_attack_damages_an_enemy(E.Attribs chanceAttrib, float distance)
     {
-        var foe = SpawnEnemy((int)E.Enemies.Ogre, ahead);
-        float before = foe.hp;
-        SetAttrib(gift, 100);
+        var enemy = SpawnEnemy((int)E.Enemies.Ogre, distance);
+        float healthBefore = enemy.hp;
+        SetAttrib(chanceAttrib, 100);
         Controller.CheckAttackProcs();
-        WaitFor(() => foe.hp < before, timeoutSeconds: 2);
+        WaitFor(() => enemy.hp < healthBefore, timeoutSeconds: 2);
     }
 }

@@ -5,7 +5,7 @@ namespace Tests.Hero;
 public class HeroDamageTests : HeroTestBase
 {
     [Theory]
-    //          type                   damage growth level defence reduction loses
+    //          type                   damage growth level defense factor expected damage
     [InlineData(DamageType.Physical,   10,   0.5f,  5,    0,      0,     12)]
     [InlineData(DamageType.Physical,   10,   0.5f,  5,    0,      0.5f,  6)]
     [InlineData(DamageType.Physical,   10,   1,     1,    0.25f,  0,     7.5f)]
@@ -13,12 +13,15 @@ public class HeroDamageTests : HeroTestBase
     [InlineData(DamageType.Magic,      10,   1,     1,    0.5f,   0,     10)]
     [InlineData(DamageType.TrueDamage, 10,   1,     3,    0.5f,   0,     12)]
     [InlineData(DamageType.Poison,     5000, 1,     1,    0,      0,     999.9f)]
-    public void Hit_damage_depends_on_damage_type_enemy_level_and_defence(DamageType kind, float damage, float growth, int level, float defence, float factor, float loses)
+    public void Damage_to_hero_depends_on_damage_type_enemy_level_and_defense(
+        DamageType type, float damage, float damageGrowth, int level, float defense, float damageFactor,
+        float expectedDamage)
     {
-        SetAttrib(E.Attribs.Defense, defence);
-        Vell.damageReduction = factor;
-        Assert.False(Vell.TakeDamage(new DamageDef(null, damage, kind) { damageGrowth = growth, spawnLevel = level }));
-        Assert.Equal(1000 - loses, Vell.stamina, 0.01f);
+        SetAttrib(E.Attribs.Defense, defense);
+        Vell.damageReduction = damageFactor;
+        var hit = new DamageDef(null, damage, type) { damageGrowth = damageGrowth, spawnLevel = level };
+        Assert.False(Vell.TakeDamage(hit));
+        Assert.Equal(1000 - expectedDamage, Vell.stamina, 0.01f);
         Assert.Equal(damage, SavedHero.statsOverall[(int)E.StatsOverall.DamageTaken]);
     }
 
@@ -34,25 +37,24 @@ public class HeroDamageTests : HeroTestBase
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]
-    public void Block_damage_hurts_melee_attackers_but_not_shooters(bool isShot, bool hurtsBack)
+    public void Blocking_hero_damages_melee_attackers_but_not_shooters(bool isProjectile, bool damagesAttacker)
     {
         var goblin = SpawnEnemy((int)E.Enemies.Goblin, 5);
         SetAttrib(E.Attribs.BlockDamage, 1);
         Input.Press(Key.A);
         RunFrames(1);
-        Assert.True(Vell.TakeDamage(new DamageDef(goblin, 50, DamageType.Physical, isProjectile: isShot)));
+        Assert.True(Vell.TakeDamage(new DamageDef(goblin, 50, DamageType.Physical, isProjectile: isProjectile)));
         RunFrames(1);
         Assert.Equal(1000, Vell.stamina);
-        Assert.Equal(hurtsBack, goblin.hp < goblin.maxHP);
+        Assert.Equal(damagesAttacker, goblin.hp < goblin.maxHP);
     }
 
     [Fact]
     public void Poison_damages_hero_for_five_seconds()
     {
-        float[] chances = new float[9], strengths = new float[9];
-        (chances[(int)E.DamageAbilities.Poison], strengths[(int)E.DamageAbilities.Poison]) = (101, 20);
-        Vell.TakeDamage(new DamageDef(null, 0, DamageType.Physical, chances, effectValues: strengths));
+        HitWithAilments(strength: 20, E.DamageAbilities.Poison);
         Assert.True(Controller.IsPoisoned);
+
         RunSeconds(5.1f);
         Assert.False(Controller.IsPoisoned);
         Assert.Empty(Vell.curStatusEffects);
@@ -63,12 +65,10 @@ public class HeroDamageTests : HeroTestBase
     [Fact]
     public void Hero_can_attack_immediately_after_being_cured()
     {
-        float[] chances = new float[9], strengths = new float[9];
-        foreach (var ability in new[] { E.DamageAbilities.Stun, E.DamageAbilities.Burn })
-            (chances[(int)ability], strengths[(int)ability]) = (101, 4);
-        Vell.TakeDamage(new DamageDef(null, 0, DamageType.Physical, chances, effectValues: strengths));
+        HitWithAilments(strength: 4, E.DamageAbilities.Stun, E.DamageAbilities.Burn);
         RunFrames(2);
         Assert.True(Controller.IsStunned);
+
         Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
         RunFrames(2);
         Assert.False(Controller.IsStunned || Controller.IsBurning);
@@ -80,16 +80,18 @@ public class HeroDamageTests : HeroTestBase
     public void Hero_with_revive_chance_revives_only_once()
     {
         SetAttrib(E.Attribs.ReviveChance, 100);
-        int deaths = 0;
-        Vell.EventPlayerDeath += () => deaths++;
-        var end = new DamageDef(null, 5000, DamageType.Magic);
-        Vell.TakeDamage(end);
-        Vell.TakeDamage(end);
-        Assert.Equal(1, deaths);
+        int deathCount = 0;
+        Vell.EventPlayerDeath += () => deathCount++;
+        var deadlyHit = new DamageDef(null, 5000, DamageType.Magic);
+        Vell.TakeDamage(deadlyHit);
+        Vell.TakeDamage(deadlyHit);
+        Assert.Equal(1, deathCount);
+
         RunSeconds(3);
         Assert.True(Vell is { isAlive: true, isDying: false });
         Assert.Equal(50, Vell.stamina, 0.1f);
-        Vell.TakeDamage(end);
+
+        Vell.TakeDamage(deadlyHit);
         RunSeconds(6);
         Assert.False(Vell.isAlive);
         Assert.False(Game.playerActive);
@@ -103,5 +105,19 @@ public class HeroDamageTests : HeroTestBase
         goblin.SetLife(1000);
         WaitFor(() => Vell.hitByEnemyCount > 0, timeoutSeconds: 5);
         Assert.InRange(goblin.GetLife(), 995, 999.5f);
+    }
+
+    /// <summary>Hits the hero with an attack that does no damage but always causes these ailments.</summary>
+    static void HitWithAilments(float strength, params E.DamageAbilities[] ailments)
+    {
+        var chances = new float[9];
+        var strengths = new float[9];
+        foreach (var ailment in ailments)
+        {
+            chances[(int)ailment] = 101;
+            strengths[(int)ailment] = strength;
+        }
+
+        Vell.TakeDamage(new DamageDef(null, 0, DamageType.Physical, chances, effectValues: strengths));
     }
 }

@@ -5,16 +5,20 @@ namespace Tests.Hero;
 public class HeroGrowthTests : HeroTestBase
 {
     [Theory]
-    [InlineData(1, 10, 60, 2, 55)]
-    [InlineData(1, 0, 15, 2, 0)]
-    [InlineData(1, 0, 80, 3, 0)]
-    [InlineData(199, 0, 1_000_000, 200, 116_285)]
-    [InlineData(200, 116_285, 50, 200, 116_285)]
-    public void Experience_raises_the_level_and_gives_skill_points(int level, int had, int gains, int becomes, int rest)
+    //          level xp       gained xp  new level, new xp
+    [InlineData(1,    10,      60,        2,         55)]
+    [InlineData(1,    0,       15,        2,         0)]
+    [InlineData(1,    0,       80,        3,         0)]
+    [InlineData(199,  0,       1_000_000, 200,       116_285)]
+    [InlineData(200,  116_285, 50,        200,       116_285)]
+    public void Hero_rises_to_the_next_level_with_enough_experience_and_gets_three_skill_points(
+        int level, int xp, int gainedXp, int newLevel, int newXp)
     {
-        (SavedHero.level, SavedHero.skillPoints, SavedHero.xp) = (level, 0, had);
-        Vell.ModifyXP(gains);
-        Assert.Equal((becomes, rest, (becomes - level) * 3), (SavedHero.level, SavedHero.xp, SavedHero.skillPoints));
+        SavedHero.level = level;
+        SavedHero.skillPoints = 0;
+        SavedHero.xp = xp;
+        Vell.ModifyXP(gainedXp);
+        Assert.Equal((newLevel, newXp, (newLevel - level) * 3), (SavedHero.level, SavedHero.xp, SavedHero.skillPoints));
     }
 
     [Fact]
@@ -25,12 +29,13 @@ public class HeroGrowthTests : HeroTestBase
         Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.DamageBuff, checkResist: false);
         Assert.Equal(125, Game.GetAttrib(E.Attribs.Damage));
         Assert.Equal(100, Vell.GetAttribValue(E.Attribs.Damage, includeStatus: false));
+
         Vell.UpdateFinalAttribValues();
-        float own = Vell.GetAttribValue(E.Attribs.Damage, includeStatus: false);
+        float normalDamage = Vell.GetAttribValue(E.Attribs.Damage, includeStatus: false);
         RunSeconds(19);
-        Assert.Equal(own + 25, Game.GetAttrib(E.Attribs.Damage), 0.01f);
+        Assert.Equal(normalDamage + 25, Game.GetAttrib(E.Attribs.Damage), 0.01f);
         RunSeconds(1.2f);
-        Assert.Equal(own, Game.GetAttrib(E.Attribs.Damage), 0.01f);
+        Assert.Equal(normalDamage, Game.GetAttrib(E.Attribs.Damage), 0.01f);
     }
 
     [Fact]
@@ -41,6 +46,7 @@ public class HeroGrowthTests : HeroTestBase
         Vell.GiveCurrency();
         Vell.GiveCurrency();
         Assert.Equal(30, SavedHero.currentGold);
+
         Vell.DecreaseCurrency(E.Currency.Gold, -50);
         Assert.Equal(0, SavedHero.currentGold);
     }
@@ -54,38 +60,46 @@ public class HeroGrowthTests : HeroTestBase
             Vell.ModifyGold(30);
             Vell.UpdateCurrencies();
         }
+
         Game.StopGame();
         Assert.Equal(int.MaxValue, SavedHero.currentGold);
         Assert.Equal(int.MaxValue, SavedHero.statsOverall[(int)E.StatsOverall.TotalGold]);
     }
 
     [Theory, InlineData(0), InlineData(3)]
-    public void Coin_limit_applies_only_between_areas_even_if_the_run_is_saved_earlier(int saves)
+    public void Epic_wallet_limit_applies_only_from_the_next_area_on_however_often_the_run_is_saved(int saveCount)
     {
-        int had = SavedHero.currencyEpicCoins = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet) - 1;
+        int walletLimit = (int)Game.KeyItemM.GetKeyItemValue(KeyItemId.EpicWallet);
+        int coinsBefore = walletLimit - 1;
+        SavedHero.currencyEpicCoins = coinsBefore;
         for (int i = 0; i < 4; i++)
         {
             Vell.ModifyEpicCoins(10);
-            if (i < saves) Vell.GiveCurrency(isMidArea: true);
+            if (i < saveCount) Vell.GiveCurrency(isMidArea: true);
         }
+
         Vell.GiveCurrency();
+
+        // In the next area, the wallet is full.
         Vell.ModifyEpicCoins(10);
         Vell.GiveCurrency();
-        Assert.Equal(had + 40, SavedHero.currencyEpicCoins);
+        Assert.Equal(coinsBefore + 40, SavedHero.currencyEpicCoins);
     }
 
     [Theory]
-    [InlineData(3, 0)]
-    [InlineData(4, 4)]
-    public void Four_quick_kills_count_as_a_combo(int kills, int best)
+    //          kills, recorded combo
+    [InlineData(3,     0)]
+    [InlineData(4,     4)]
+    public void Four_quick_kills_count_as_a_combo_but_three_do_not(int killCount, int highestCombo)
     {
-        for (int i = 0; i < kills; i++)
+        for (int i = 0; i < killCount; i++)
         {
             Vell.ModifyCombo(reset: false);
             RunSeconds(0.2f);
         }
+
         RunSeconds(0.3f);
-        Assert.Equal((0, best), (Vell.comboCur, (int)SavedHero.statsOverall[(int)E.StatsOverall.HighestCombo]));
+        Assert.Equal((0, highestCombo), (Vell.comboCur, (int)SavedHero.statsOverall[(int)E.StatsOverall.HighestCombo]));
     }
 
     [Fact]

@@ -2,7 +2,10 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// <summary>The hero on an empty road, with 1000 health.</summary>
+/// <summary>
+/// Starts a run in which enemies appear only when a test spawns them. The hero has 1000 health, and no attack misses
+/// him by chance.
+/// </summary>
 public abstract class HeroTestBase : GameTestBase
 {
     protected static PlayerManager Vell => Game.PlayerM;
@@ -16,16 +19,20 @@ public abstract class HeroTestBase : GameTestBase
         Game.LevelM.Stop();
         SetAttrib(E.Attribs.MaxHP, 1000);
         Vell.stamina = 1000;
-        // No attack misses the hero by chance.
         SetAttrib(E.Attribs.Dodge, -1);
         SetAttrib(E.Attribs.Luck, 0);
+
+        // Wait until the hero has walked to his position.
         RunSeconds(3);
     }
 
     protected static void SetAttrib(E.Attribs attrib, float value) => Vell.finalAttribValues[attrib] = value;
 
-    protected static Enemy SpawnEnemy(int id, float distanceAhead) =>
-        Game.LevelM.SpawnSpecific(id, 1, Game.PlayerPos + new Vector3(0, distanceAhead, 0), 0)!.enemy!;
+    protected static Enemy SpawnEnemy(int id, float distanceAhead)
+    {
+        var position = Game.PlayerPos + new Vector3(0, distanceAhead, 0);
+        return Game.LevelM.SpawnSpecific(id, 1, position, 0)!.enemy!;
+    }
 
     protected static void HoldKey(Key key, float seconds)
     {

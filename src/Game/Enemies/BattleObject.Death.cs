@@ -1,50 +1,65 @@
 namespace Tormalyn;
 
-/// <summary>
-/// How a life ends, and what it leaves. The order counts: each step reads what the ones before have changed.
-/// </summary>
+/// <summary>The death of an enemy, obstacle or pickup, and the reward that the hero gets for it.</summary>
 public partial class BattleObject
 {
-    const float littersWithin = 0.15f, newbornIsSafe = 0.2f;
+    /// <summary>The maximum distance between a dead enemy and the enemies that come out of it.</summary>
+    const float spawnOnDeathRadius = 0.15f;
+
+    /// <summary>Seconds for which enemies that come out of a dead one can't be damaged.</summary>
+    const float spawnOnDeathInvincibleSeconds = 0.2f;
 
     public virtual void OnDeath()
     {
         if (GameDetails.UsingLootDrops)
         {
             Game.HandleLootDrop(definition, Transform);
+
             var player = PlayerManager.CurPlayer;
-            if (bossCon is not null && !player.gotTier1ChestOnFirstBoss && Game.CurPlayerInv.GetEmptySlots() > 0)
+            bool isFirstBoss = bossCon is not null && !player.gotTier1ChestOnFirstBoss;
+            if (isFirstBoss && Game.CurPlayerInv.GetEmptySlots() > 0)
             {
                 LootChestManager.SpawnLootChest(Transform, LootChestTier.LootChestTier1);
                 player.gotTier1ChestOnFirstBoss = true;
                 SaveDataManager.SavePlayerData();
             }
         }
-        var told = OnDeathEvent;
+
+        var onDeath = OnDeathEvent;
         OnDeathEvent = null;
-        told?.Invoke(definition.GetID());
+        onDeath?.Invoke(definition.GetID());
     }
 
-    /// <summary>Dies, once in a life. Without reward when it only went to pieces.</summary>
+    /// <summary>
+    /// Kills the object, once for each time it spawns. The order of the steps matters, because each one reads values
+    /// that the steps before it have changed.
+    /// </summary>
+    /// <param name="wasDeathBox">If true, the hero gets no reward.</param>
     public void DeathEffect(int attackType, bool wasDeathBox = false, bool showFX = true)
     {
         if (!Hero.isAlive || !isAlive) return;
+
         OnDeath();
         if (collider is not null) collider.Enabled = false;
         isAlive = false;
         EndContactWithHero();
+
         if (!wasDeathBox) Reward();
-        if (showFX) ShowDeath();
-        LeaveYoung();
-        if (definition.hasDeathSprite && enemy?.deathSpriteT is { } remains)
+        if (showFX) ShowDeathEffects();
+        SpawnEnemiesOnDeath();
+
+        if (definition.hasDeathSprite && enemy?.deathSpriteT is { } deathSprite)
         {
-            remains.Object.SetActive(true);
+            deathSprite.Object.SetActive(true);
             sprite?.Object.SetActive(false);
         }
-        else if (!IsBoss) KillEnemy();
+        else if (!IsBoss)
+        {
+            KillEnemy();
+        }
     }
 
-    /// <summary>Takes it off the road, without reward.</summary>
+    /// <summary>Removes the object from the road and returns it to its pool. The hero gets no reward.</summary>
     public void KillEnemy()
     {
         state = EnemyState.Dead;
@@ -53,7 +68,7 @@ public partial class BattleObject
         Game.PoolEnemy(this);
     }
 
-    /// <summary>An enemy that pressed on the hero does so no more.</summary>
+    /// <summary>Called when the enemy no longer touches the hero, so that it stops slowing him down.</summary>
     protected virtual void EndContactWithHero() { }
 
     void Reward()
@@ -61,26 +76,34 @@ public partial class BattleObject
         var player = PlayerManager.CurPlayer;
         var mode = Game.ActiveGameMode!;
         int id = definition.GetID();
+
         Hero.enemyKills++;
         Hero.areaStats[RunStat.Kills]++;
         Hero.runStats[RunStat.Kills]++;
         player.spawnItemCounts[id]++;
 
-        float xp = definition.GetLootXP(), gold = definition.GetLootGold();
+        float xp = definition.GetLootXP();
+        float gold = definition.GetLootGold();
         if (IsBoss)
         {
-            float more = 1 + Game.GetAttrib(E.Attribs.BossBonusLoot);
+            float bossFactor = 1 + Game.GetAttrib(E.Attribs.BossBonusLoot);
             bossCon?.OnDeath();
-            (xp, gold) = (xp * more, gold * more);
+            xp *= bossFactor;
+            gold *= bossFactor;
         }
-        var vip = Subscriptions.IsSubscribed ? Subscriptions.active : null;
-        xp *= (mode.xpMultiple + (vip?.xpMultiplier ?? 0)) * (1 + Game.GetAttrib(E.Attribs.PlayerXPRate));
-        xp = PromoManager.GetPromoValueForAttribute(E.Attribs.PlayerXPRate, xp);
-        gold *= mode.goldMultiple > 0 ? mode.goldMultiple + (vip?.goldMultiplier ?? 0) : 0;
-        if (gold < 1 && mode.goldMultiple > 0) gold = 1;
 
-        DropItem();
+        var vip = Subscriptions.IsSubscribed ? Subscriptions.active : null;
+        float xpFactor = mode.xpMultiple + (vip?.xpMultiplier ?? 0);
+        xp *= xpFactor * (1 + Game.GetAttrib(E.Attribs.PlayerXPRate));
+        xp = PromoManager.GetPromoValueForAttribute(E.Attribs.PlayerXPRate, xp);
+
+        bool modePaysGold = mode.goldMultiple > 0;
+        gold *= modePaysGold ? mode.goldMultiple + (vip?.goldMultiplier ?? 0) : 0;
+        if (gold < 1 && modePaysGold) gold = 1;
+
+        DropBonusItem();
         if (!IsBoss) CollectItemCheck();
+
         Hero.ModifyXP((int)MathF.Round(xp));
         if (ZelkUtils.RollChance(definition.goldChance) && mode.enemiesDropGold)
         {
@@ -90,27 +113,37 @@ public partial class BattleObject
 
         CountKill(player, mode.gameType, id);
         CrusadeManager.UpdateProgress(CrusadeType.Kill, 1);
-        bool isFoe = definition.GetSpawnType() == E.SpawnTypes.Enemy;
-        if (isFoe) Hero.ModifyCombo(reset: false);
+        bool isEnemy = definition.GetSpawnType() == E.SpawnTypes.Enemy;
+        if (isEnemy) Hero.ModifyCombo(reset: false);
         Hero.ModifyScore((definition.GetLootGold() + definition.GetLootXP()) / 2, set: false);
-        Game.AchievementM.UpdateProgress(mode.gameType == E.GameModes.Hero ? AchievementGoal.DefeatEnemiesInHeroMode : AchievementGoal.DefeatEnemies, 1, id);
+
+        var killGoal = mode.gameType == E.GameModes.Hero
+            ? AchievementGoal.DefeatEnemiesInHeroMode
+            : AchievementGoal.DefeatEnemies;
+        Game.AchievementM.UpdateProgress(killGoal, 1, id);
         Game.SoundM.Play2DSound(definition.soundDeath, 1, 1);
     }
 
-    void DropItem()
+    void DropBonusItem()
     {
         if (ignoreLootDrop || definition.bonusLootDropIDs.Length == 0) return;
-        int item = ZelkUtils.GetWeightedChoice(definition.bonusLootDropIDs, definition.bonusLootDropChances);
-        if (item != -1 && Game.UseItemM.GetItemById(item) is { } found) Game.UseItemM.BoughtItem(found, deductGold: false, 1);
+
+        int itemId = ZelkUtils.GetWeightedChoice(definition.bonusLootDropIDs, definition.bonusLootDropChances);
+        if (itemId != -1 && Game.UseItemM.GetItemById(itemId) is { } item)
+        {
+            Game.UseItemM.BoughtItem(item, deductGold: false, 1);
+        }
     }
 
     void ShowCoins(int currency)
     {
-        int coins = Math.Min(definition.GetLootGold() / 5 + 1, 10);
-        for (int i = 0; i < coins; i++) Game.CreateGoldFX(Transform.Position, i, currency == 2 ? 0 : currency);
+        // Runs that pay in tickets show gold coins, because there is no such effect for tickets.
+        int shownCurrency = currency == (int)E.Currency.Tickets ? (int)E.Currency.Gold : currency;
+        int coinCount = Math.Min(definition.GetLootGold() / 5 + 1, 10);
+        for (int i = 0; i < coinCount; i++) Game.CreateGoldFX(Transform.Position, i, shownCurrency);
     }
 
-    /// <summary>For the statistics and the quests that all players share.</summary>
+    /// <summary>Adds a kill to the hero's statistics and to the goals that all players work on together.</summary>
     void CountKill(PlayerDef player, E.GameModes mode, int id)
     {
         if (IsBoss)
@@ -118,8 +151,8 @@ public partial class BattleObject
             player.statsOverall[(int)E.StatsOverall.BossKills]++;
             ServerManager.ReportMetricV2("BossKills", 1);
             ServerManager.ReportMetricV2("BossKill" + definition.GetName().Replace(" ", ""), 1);
-            Share(GlobalGoalType.BOSSKILLS);
-            Share((E.Boss)id switch
+            AddGlobalProgress(GlobalGoalType.BOSSKILLS);
+            AddGlobalProgress((E.Boss)id switch
             {
                 E.Boss.GoblinKing => GlobalGoalType.BOSSKILL_GOBLINKING,
                 E.Boss.MoBat => GlobalGoalType.BOSSKILL_MOBAT,
@@ -134,8 +167,8 @@ public partial class BattleObject
         else if (definition.GetSpawnType() == E.SpawnTypes.Enemy)
         {
             player.statsOverall[(int)E.StatsOverall.MonsterKills]++;
-            Share(GlobalGoalType.MONSTERKILLS);
-            Share(mode switch
+            AddGlobalProgress(GlobalGoalType.MONSTERKILLS);
+            AddGlobalProgress(mode switch
             {
                 E.GameModes.Endless => GlobalGoalType.MONSTERKILLS_CLASSIC,
                 E.GameModes.Hero => GlobalGoalType.MONSTERKILLS_HERO,
@@ -146,36 +179,44 @@ public partial class BattleObject
             });
         }
 
-        static void Share(GlobalGoalType? goal)
+        static void AddGlobalProgress(GlobalGoalType? goal)
         {
-            if (goal is { } shared) ServerManager.TryAddProgress(shared, 1);
+            if (goal is not null) ServerManager.TryAddProgress(goal.Value, 1);
         }
     }
 
-    void ShowDeath()
+    void ShowDeathEffects()
     {
-        var ground = Transform.Position - new Vector3(0, 0.5f, 0);
+        var groundPosition = Transform.Position - new Vector3(0, 0.5f, 0);
         if (IsPickup)
         {
-            FXManager.SpawnAnimatedSprite(ground, E.AnimatedSpriteType.Burst);
+            FXManager.SpawnAnimatedSprite(groundPosition, E.AnimatedSpriteType.Burst);
             return;
         }
-        if (!definition.hasDeathSprite && !IsBoss && renderer is not null) FallenBody.Spawn(renderer);
+
         if (!definition.hasDeathSprite)
-            FXManager.SpawnSplat(ground, ZelkUtils.RandomElement(definition.deathSprites), definition.deathColor);
-        FXManager.SpawnParticles(ground, ZelkUtils.RandomElement(definition.deathFX), definition.deathColor);
+        {
+            if (!IsBoss && renderer is not null) FallenBody.Spawn(renderer);
+            var splatSprite = ZelkUtils.RandomElement(definition.deathSprites);
+            FXManager.SpawnSplat(groundPosition, splatSprite, definition.deathColor);
+        }
+
+        FXManager.SpawnParticles(groundPosition, ZelkUtils.RandomElement(definition.deathFX), definition.deathColor);
     }
 
-    /// <summary>Some burst into others.</summary>
-    void LeaveYoung()
+    /// <summary>Spawns the enemies that come out of this one when it dies, if it has any.</summary>
+    void SpawnEnemiesOnDeath()
     {
-        int young = ZelkUtils.GetWeightedChoice(definition.spawnOnDeathIDs, definition.spawnOnDeathChances);
-        if (young == -1) return;
-        var place = Transform.Position;
+        int enemyId = ZelkUtils.GetWeightedChoice(definition.spawnOnDeathIDs, definition.spawnOnDeathChances);
+        if (enemyId == -1) return;
+
+        var position = Transform.Position;
         for (int i = 0; i < definition.spawnOnDeathAmount; i++)
         {
-            float x = Rng.Range(-littersWithin, littersWithin), z = Rng.Range(-littersWithin, littersWithin);
-            Game.LevelM.SpawnSpecific(young, 1, new Vector3(place.X + x, 0, place.Z + z), newbornIsSafe);
+            float offsetX = Rng.Range(-spawnOnDeathRadius, spawnOnDeathRadius);
+            float offsetZ = Rng.Range(-spawnOnDeathRadius, spawnOnDeathRadius);
+            var spawnPosition = new Vector3(position.X + offsetX, 0, position.Z + offsetZ);
+            Game.LevelM.SpawnSpecific(enemyId, 1, spawnPosition, spawnOnDeathInvincibleSeconds);
         }
     }
 }

@@ -1,76 +1,100 @@
 namespace Tormalyn;
 
-/// <summary>Its way down the road, from place to place.</summary>
+/// <summary>Movement along a path, which is a list of positions on the road.</summary>
 public partial class BattleObject
 {
-    /// <summary>Its feet.</summary>
+    /// <summary>Returns the position of the object's feet.</summary>
     public Vector3 GetPivotPosition()
     {
-        var place = Transform.Position;
-        return collider is null ? place : place with { Y = place.Y - collider.Bounds.Extents.Y };
+        var position = Transform.Position;
+        return collider is null ? position : position with { Y = position.Y - collider.Bounds.Extents.Y };
     }
 
-    /// <summary>As fast as it is on this part of its way, less what slows it down.</summary>
+    /// <summary>Returns the speed on the current part of the path, including slowing effects.</summary>
     public float GetModifiedSpeed()
     {
-        var speeds = moveData.positionSpeed;
-        float pace = moveIndex < speeds.Length ? speeds[moveIndex] : 1;
-        float slow = enemy?.statusAttribs[(int)E.StatusEffects.Slow] ?? 0;
-        return MathF.Max((curSpeed + slow) * pace, 0);
+        var speedFactors = moveData.positionSpeed;
+        float speedFactor = moveIndex < speedFactors.Length ? speedFactors[moveIndex] : 1;
+        float slowEffect = enemy?.statusAttribs[(int)E.StatusEffects.Slow] ?? 0;
+        return MathF.Max((curSpeed + slowEffect) * speedFactor, 0);
     }
 
-    /// <summary>One step on the way. True when it is there.</summary>
+    /// <summary>Moves the object toward a position in this frame. Returns true if it has arrived there.</summary>
     public bool MoveToward(float speed, Vector3 target)
     {
-        var way = target - GetPivotPosition();
-        float distance = way.Length();
+        var toTarget = target - GetPivotPosition();
+        float distance = toTarget.Length();
         bool hasArrived = distance < moveThreshold;
+
         if (IsBoss)
         {
-            if (hasArrived) canMove = false;
+            if (hasArrived)
+            {
+                canMove = false;
+            }
             else if (canMove && isAlive)
             {
                 if (bossCon is { deathEffectBegun: true }) return true;
-                // Bosses rush off and come to rest gently.
-                Transform.Translate(way * (speed * Game.Clock.deltaTime), inWorld: true);
+
+                // The step grows with the distance, so bosses start fast and slow down before they arrive.
+                Transform.Translate(toTarget * (speed * Game.Clock.deltaTime), inWorld: true);
             }
+
             return hasArrived;
         }
+
         if (!hasArrived && canMove && isAlive && distance > 1e-5f)
-            Transform.Translate(way * (MathF.Min(speed * Game.Clock.deltaTime, distance) / distance), inWorld: true);
+        {
+            float step = MathF.Min(speed * Game.Clock.deltaTime, distance);
+            Transform.Translate(toTarget * (step / distance), inWorld: true);
+        }
+
         canMove = !hasArrived;
         return hasArrived;
     }
 
-    /// <summary>On to the next place. True when there is none, or when an enemy stays where it is.</summary>
+    /// <summary>
+    /// Sends the object to the next position of its path. Returns true if the object has reached the end of the path,
+    /// or the position at which it has to stop.
+    /// </summary>
     public bool IncrementMovePos()
     {
         if (enemy is null) return false;
+
         canMove = true;
         didRangeAttack = false;
         moveTimer = 0;
         moveIndex = Math.Min(moveIndex + 1, curMovePos.Length);
+
         if (moveData.stopIndex != -1 && moveIndex >= moveData.stopIndex)
         {
             stopMovement = true;
             return !IsBoss;
         }
+
         if (moveIndex == curMovePos.Length)
         {
             bossCon?.boss.activeState?.FinishedMoving();
             return true;
         }
+
         curTarget = curMovePos[moveIndex];
-        // No place at all stands for the hero, where he is now.
+        // A path position with an X and Z of 0 means the hero's current position.
         if (!IsBoss && curTarget is { X: 0, Z: 0 }) curTarget = Hero.goPlayer.Transform.Position;
-        if (bossCon?.boss.activeState is { } mood) mood.moveActionCount = 0;
+        if (bossCon?.boss.activeState is { } bossState) bossState.moveActionCount = 0;
         return false;
     }
 
+    /// <summary>Scrolls the object with the road. Removes a dead object when it leaves the screen.</summary>
     protected void MoveWithWorld()
     {
-        if (Hero.useRelativeSpeed) Transform.Translate(new Vector3(0, -Hero.RelativeSpeed * Game.Clock.deltaTime, 0), inWorld: true);
-        // What is dead touches nothing, also not the line below the view.
+        if (Hero.useRelativeSpeed)
+        {
+            float distance = Hero.RelativeSpeed * Game.Clock.deltaTime;
+            Transform.Translate(new Vector3(0, -distance, 0), inWorld: true);
+        }
+
+        // Below the screen, a trigger removes living objects. The collider of a dead one is off and can't touch it.
         if (!isAlive && !IsBoss && Transform.Position.Y < Game.dummyDeath.Position.Y) KillEnemy();
     }
 }

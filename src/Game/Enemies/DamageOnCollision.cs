@@ -1,20 +1,27 @@
 namespace Tormalyn;
 
-/// <summary>Hurts the hero as long as he stands in it.</summary>
+/// <summary>Damages the hero four times a second while he touches this object.</summary>
 public class DamageOnCollision : Component
 {
-    const float every = 0.25f;
+    const float damageInterval = 0.25f;
     static readonly DamageDef damageData = new();
 
-    /// <summary>Begins full, so that the first touch hurts already.</summary>
+    /// <summary>
+    /// Seconds since the last damage. The first value is higher than the interval, so the first contact does damage
+    /// immediately.
+    /// </summary>
     public float Timer = 1;
 
-    protected override void OnStay(Collider other) => Touch(other);
-    protected override void OnEnter(Collider other) => Touch(other);
+    protected override void OnEnter(Collider other) => DamageHero(other);
+    protected override void OnStay(Collider other) => DamageHero(other);
 
-    void Touch(Collider other)
+    void DamageHero(Collider other)
     {
-        if (other.Tag != "Player" || (Timer += Time.DeltaTime) <= every) return;
+        if (other.Tag != "Player") return;
+
+        Timer += Time.DeltaTime;
+        if (Timer <= damageInterval) return;
+
         Timer = 0;
         Game.PlayerM.TakeDamage(damageData);
     }

@@ -1,47 +1,73 @@
 namespace Tormalyn;
 
-/// <summary>What slows, poisons, burns and freezes it.</summary>
+/// <summary>Status effects of an enemy, such as poison, burns and stuns.</summary>
 public partial class Enemy
 {
     const float burnDamage = 5, frostDamage = 5;
 
+    /// <summary>Adds the strength of a status effect to the enemy, or removes it again.</summary>
     public void SetAttribute(E.StatusEffects effect, float value, bool isPercent, bool remove)
     {
         if ((uint)effect >= (uint)statusAttribs.Length) return;
+
         float change = isPercent ? curSpeed * value : value;
         statusAttribs[(int)effect] += remove ? -change : change;
     }
 
-    /// <summary>Holds it where it is for so many seconds.</summary>
+    /// <summary>Stops the enemy for a number of seconds, in addition to earlier stuns.</summary>
     public void Stun(int amount) => stunTimer += amount;
 
+    /// <summary>Applies the damage of all status effects, and removes those that have ended.</summary>
     public void CheckStatusAilments()
     {
-        float passed = Game.Clock.deltaTime;
+        float deltaTime = Game.Clock.deltaTime;
         for (int i = 0; i < curStatusEffects.Count; i++)
         {
-            var ailment = curStatusEffects[i];
-            ailment.timeRemaining -= passed;
-            foreach (var effect in ailment.effects)
-                switch (effect)
-                {
-                    case E.StatusEffects.Slow: IsDue(ref slowTimer, effect, passed); break;
-                    case E.StatusEffects.Poison when IsDue(ref poisonTimer, effect, passed):
-                        Ache(Game.GetAttrib(E.Attribs.PoisonDamage), DamageType.Poison);
-                        break;
-                    case E.StatusEffects.Burn when IsDue(ref burnTimer, effect, passed): Ache(burnDamage, DamageType.Burn); break;
-                    case E.StatusEffects.Frost when IsDue(ref frostTimer, effect, passed): Ache(frostDamage, DamageType.Frost); break;
-                }
-            if (ailment.timeRemaining <= 0) Game.StatusEffectM.RemoveCreatureEffect(this, i--);
+            var statusEffect = curStatusEffects[i];
+            statusEffect.timeRemaining -= deltaTime;
+            foreach (var type in statusEffect.effects) UpdateAilment(type, deltaTime);
+
+            if (statusEffect.timeRemaining <= 0)
+            {
+                Game.StatusEffectM.RemoveCreatureEffect(this, i);
+                i--;
+            }
         }
     }
 
-    bool IsDue(ref float timer, E.StatusEffects effect, float passed)
+    void UpdateAilment(E.StatusEffects type, float deltaTime)
     {
-        if ((timer += passed) <= dotThreshold || statusAttribs[(int)effect] == 0) return false;
+        switch (type)
+        {
+            case E.StatusEffects.Slow:
+                TryStartNextTick(ref slowTimer, type, deltaTime);
+                break;
+            case E.StatusEffects.Poison:
+                if (TryStartNextTick(ref poisonTimer, type, deltaTime))
+                {
+                    TakeAilmentDamage(Game.GetAttrib(E.Attribs.PoisonDamage), DamageType.Poison);
+                }
+                break;
+            case E.StatusEffects.Burn:
+                if (TryStartNextTick(ref burnTimer, type, deltaTime)) TakeAilmentDamage(burnDamage, DamageType.Burn);
+                break;
+            case E.StatusEffects.Frost:
+                if (TryStartNextTick(ref frostTimer, type, deltaTime)) TakeAilmentDamage(frostDamage, DamageType.Frost);
+                break;
+        }
+    }
+
+    /// <summary>
+    /// Advances the timer of an ailment. Returns true and restarts the timer when the next damage is due.
+    /// </summary>
+    bool TryStartNextTick(ref float timer, E.StatusEffects type, float deltaTime)
+    {
+        timer += deltaTime;
+        if (timer <= dotThreshold || statusAttribs[(int)type] == 0) return false;
+
         timer = 0;
         return true;
     }
 
-    void Ache(float damage, DamageType type) => TakeDamage(damage, type, showHitAnim: false);
+    void TakeAilmentDamage(float damage, DamageType type) => TakeDamage(damage, type, showHitAnim: false);
 }

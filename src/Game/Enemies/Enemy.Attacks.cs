@@ -1,106 +1,142 @@
 namespace Tormalyn;
 
-/// <summary>How it hurts the hero.</summary>
+/// <summary>The enemy's attacks on the hero.</summary>
 public partial class Enemy
 {
-    const float curseStep = 20, cursedGlow = 0.4f;
+    /// <summary>The amount that one hit adds to the curse of a cursed area.</summary>
+    const float curseIncrement = 20;
+    const float curseGlowSeconds = 0.4f;
 
-    /// <summary>The sign over its head has been shown for the coming blow.</summary>
-    bool hasWarned;
+    /// <summary>True if the symbol that announces the next attack has been shown.</summary>
+    bool hasShownAttackSymbol;
 
-    /// <summary>At the hero: strikes whenever it is time, the first time soon.</summary>
+    /// <summary>
+    /// Attacks at regular intervals while the enemy stands next to the hero. The first attack comes after a quarter of
+    /// the interval.
+    /// </summary>
     public void AttackCheck()
     {
         attackTimer += Game.Clock.deltaTime;
-        float next = definition.AttribAttackRate / (attackCount == 0 ? 4 : 1);
-        if (!hasWarned && attackTimer >= next - attackSymbolBuffer && attackSymbolUI is not null)
+        float secondsToAttack = definition.AttribAttackRate / (attackCount == 0 ? 4 : 1);
+        bool isAttackClose = attackTimer >= secondsToAttack - attackSymbolBuffer;
+        if (!hasShownAttackSymbol && isAttackClose && attackSymbolUI is not null)
         {
-            hasWarned = true;
+            hasShownAttackSymbol = true;
             attackSymbolUI.Activate();
         }
-        if (attackTimer >= next) AttackPlayer(animate: false, null);
+
+        if (attackTimer >= secondsToAttack) AttackPlayer(animate: false, null);
     }
 
-    /// <summary>True when the hero took the blow without harm.</summary>
+    /// <summary>Hits the hero. Returns true if he blocked or ignored the hit.</summary>
+    /// <param name="altDamageData">Replaces the enemy's normal attack, unless it is null.</param>
     public bool AttackPlayer(bool animate, DamageDef? altDamageData)
     {
-        Curse();
+        TryIncreaseCurse();
         if (definition.phaseChance != 0 && !phasing && definition.phaseChance > Rng.Range(0, 100))
-            Phase(definition.phaseTime, 0, 1.5f, 0.25f);
+        {
+            Phase(definition.phaseTime, from: 0, to: 1.5f, phaseInOutTime: 0.25f);
+        }
+
         SetState(EnemyState.Attacking, forceState: true);
-        var hit = altDamageData ?? definition.damData;
-        hit.source = this;
-        bool wasAbsorbed = Hero.TakeDamage(hit);
-        if (!wasAbsorbed) OnHitPlayer();
-        (attackTimer, hasWarned) = (0, false);
+        var damageDef = altDamageData ?? definition.damData;
+        damageDef.source = this;
+        bool wasBlocked = Hero.TakeDamage(damageDef);
+        if (!wasBlocked) OnHitPlayer();
+
+        attackTimer = 0;
+        hasShownAttackSymbol = false;
         attackCount++;
-        float returned = Game.GetAttrib(E.Attribs.ReturnDamage);
-        if (returned > 0) TakeDamage(returned, DamageType.TrueDamage);
-        return wasAbsorbed;
+
+        float returnDamage = Game.GetAttrib(E.Attribs.ReturnDamage);
+        if (returnDamage > 0) TakeDamage(returnDamage, DamageType.TrueDamage);
+        return wasBlocked;
     }
 
-    /// <summary>Where the land is cursed, some blows add to the curse.</summary>
-    void Curse()
+    /// <summary>Adds to the curse by chance, if the current area is cursed.</summary>
+    void TryIncreaseCurse()
     {
-        if (definition.curseChance == 0 || Game.EnviroM.CurEnviro?.EnvEffect is not { type: EnviroEffectType.Cursed } weather) return;
+        if (definition.curseChance == 0) return;
+        if (Game.EnviroM.CurEnviro?.EnvEffect is not { type: EnviroEffectType.Cursed } curse) return;
         if (definition.curseChance <= Rng.Range(0, 100)) return;
-        IncreaseCurse(weather);
-        Glow(cursedGlow, Colors.CursedColorStart, Colors.CursedColorEnd);
+
+        IncreaseCurse(curse);
+        Glow(curseGlowSeconds, Colors.CursedColorStart, Colors.CursedColorEnd);
     }
 
-    /// <summary>Whoever meets it for the first time is told what it is.</summary>
+    /// <summary>
+    /// Adds to the curse of the current area. The first time, a popup explains to the player what a curse is.
+    /// </summary>
     public static void IncreaseCurse(EnviroEffect curse)
     {
         var player = PlayerManager.CurPlayer;
         if (!player.seenCurseForTheFirstTime)
         {
             player.seenCurseForTheFirstTime = true;
-            Game.PopupM.ShowNotice("WARNING", "Careful, you have been cursed! Each level of curse will increase damage intake by 20%.",
+            Game.PopupM.ShowNotice(
+                "WARNING",
+                "Careful, you have been cursed! Each level of curse will increase damage intake by 20%.",
                 frameSprite: "dungeon_OuterFrame");
         }
-        curse.CustomIncrement(curseStep);
+
+        curse.CustomIncrement(curseIncrement);
     }
 
-    /// <summary>From a place on its way, or again and again where its way has ended.</summary>
+    /// <summary>Shoots at the hero if the enemy's next shot is due. Returns true if the enemy has shot.</summary>
+    /// <param name="fromStop">
+    /// If true, the enemy shoots at regular intervals. If false, its path decides whether it shoots from its current
+    /// position.
+    /// </param>
     public bool RangeAttackCheck(bool fromStop)
     {
         if (fromStop)
         {
             attackTimer += Game.Clock.deltaTime;
             if (attackTimer <= definition.AttribAttackRate) return false;
+
             attackTimer = 0;
             RangeAttack(null, "");
             return true;
         }
+
         if (moveIndex >= moveData.rangeAttack.Length) return false;
+
         didRangeAttack = moveData.rangeAttack[moveIndex];
         if (didRangeAttack) RangeAttack(null, "");
         return didRangeAttack;
     }
 
-    /// <summary>Sends one shot at the hero. None when it has nothing to throw.</summary>
+    /// <summary>Shoots a projectile at the hero. Returns null if the enemy has no projectile.</summary>
+    /// <param name="altDamData">Replaces the enemy's normal damage, unless it is null.</param>
+    /// <param name="altPrefab">Replaces the enemy's normal projectile, unless it is empty.</param>
     public EnemyProjectile? RangeAttack(DamageDef? altDamData, string altPrefab)
     {
-        string name = string.IsNullOrEmpty(altPrefab) ? definition.projPrefab : altPrefab;
-        var place = Transform.Position;
-        var special = altDamData?.projDef;
-        if (altDamData is { altProjPrefab: { Length: > 0 } other }) name = other;
-        if (special is not null)
+        string projectileName = string.IsNullOrEmpty(altPrefab) ? definition.projPrefab : altPrefab;
+        var position = Transform.Position;
+        var projectileDef = altDamData?.projDef;
+
+        if (altDamData is { altProjPrefab: { Length: > 0 } otherPrefab }) projectileName = otherPrefab;
+        if (projectileDef is not null)
         {
-            name = special.prefab;
-            if (!string.IsNullOrEmpty(special.launchFXPrefab))
+            projectileName = projectileDef.prefab;
+            string launchEffect = projectileDef.launchFXPrefab;
+            if (!string.IsNullOrEmpty(launchEffect))
             {
-                Game.AddEffectPrefabToDic(special.launchFXPrefab);
-                Game.GetEffect(special.launchFXPrefab, place + special.launchFXOffset, Quaternion.Identity);
+                Game.AddEffectPrefabToDic(launchEffect);
+                Game.GetEffect(launchEffect, position + projectileDef.launchFXOffset, Quaternion.Identity);
             }
         }
-        if (string.IsNullOrEmpty(name)) return null;
-        Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", name);
-        if (Game.GetGeneric<EnemyProjectile>(name, place + (special?.offset ?? Vector3.Zero), Quaternion.Identity) is not { } shot)
-            return null;
-        shot.SetDamage(altDamData ?? definition.projDamData, this);
+
+        if (string.IsNullOrEmpty(projectileName)) return null;
+
+        Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", projectileName);
+        var launchPosition = position + (projectileDef?.offset ?? Vector3.Zero);
+        var projectile = Game.GetGeneric<EnemyProjectile>(projectileName, launchPosition, Quaternion.Identity);
+        if (projectile is null) return null;
+
+        projectile.SetDamage(altDamData ?? definition.projDamData, this);
         Play("Attack");
-        ZelkUtils.LookAtOnY(shot.Transform, Hero.goPlayer.Transform);
-        return shot;
+        ZelkUtils.LookAtOnY(projectile.Transform, Hero.goPlayer.Transform);
+        return projectile;
     }
 }

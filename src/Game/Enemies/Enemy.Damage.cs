@@ -1,43 +1,52 @@
 namespace Tormalyn;
 
-/// <summary>Hits wait until the enemy's next turn and are then felt together, the newest first.</summary>
+/// <summary>
+/// Damage to an enemy. Hits are collected until the enemy's next update and then processed together, the newest first.
+/// </summary>
 public partial class Enemy
 {
-    const float lightPush = 0.25f, highestPlace = 1000;
-    const int ailmentSparkChance = 30;
+    /// <summary>The distance that a hit pushes the enemy back if the hero has no knockback bonus.</summary>
+    const float defaultKnockback = 0.25f;
+    const float maxKnockbackY = 1000;
+
+    /// <summary>The chance in percent that an ailment of the hero's weapon is shown with an effect.</summary>
+    const int ailmentEffectChance = 30;
 
     public float GetLife() => hp;
     public float GetLifePercent() => hp / maxHP;
-    public void SetLife(float amount) => hp = maxHP = amount;
 
-    public void TakeDamage(float damage, DamageType attackType, int attackSeed = -1, bool showHitAnim = true, bool wasFromWeapon = false)
+    public void SetLife(float amount)
+    {
+        maxHP = amount;
+        hp = amount;
+    }
+
+    public void TakeDamage(
+        float damage, DamageType attackType, int attackSeed = -1, bool showHitAnim = true, bool wasFromWeapon = false)
     {
         if (invincTimer > 0 || !isAlive || IsPickup || Game.Clock.isPaused) return;
+
         damageStack.Push(new(damage, attackType, attackSeed, showHitAnim, wasFromWeapon));
     }
 
+    /// <summary>Processes all hits since the last update.</summary>
     public void ProcessDamage()
     {
-        // Each kind of pain has its own number and its own color.
-        float normal = 0, poison = 0, burn = 0, frost = 0, push = 0;
-        bool showsHit = false;
-        for (int left = damageStack.Count; left > 0 && damageStack.TryPop(out var hit); left--)
+        // Each kind of damage has its own sum, because it has its own damage number and tints the enemy differently.
+        float normal = 0, poison = 0, burn = 0, frost = 0;
+        float knockback = 0;
+        bool showHitAnimation = false;
+        // Hits that are added during this loop are processed in the next update.
+        for (int hitsLeft = damageStack.Count; hitsLeft > 0 && damageStack.TryPop(out var hit); hitsLeft--)
         {
             if (hit.attackType == DamageType.Physical)
             {
-                if (Dodges()) continue;
-                push += Game.GetAttrib(E.Attribs.KnockbackForceHack);
+                if (TryDodge()) continue;
+
+                knockback += Game.GetAttrib(E.Attribs.KnockbackForceHack);
             }
-            float damage = hit.damage * (1 - Swallows(hit.attackType));
-            if (hit.attackType == DamageType.Frost && ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.FreezeChance))) Freeze(2);
-            if (hit.wasFromWeapon && hit.attackSeed != lastAttackSeed)
-            {
-                lastAttackSeed = hit.attackSeed;
-                damage = WeaponBonus(damage);
-            }
-            // Without a weakness nothing is its weakness, not even plain damage.
-            if (hit.attackType == definition.weakness && definition.weakness != DamageType.TrueDamage)
-                damage += hit.damage * Game.GetAttrib(E.Attribs.VsWeakness);
+
+            float damage = CalculateDamage(hit);
             switch (hit.attackType)
             {
                 case DamageType.Poison: poison += damage; break;
@@ -45,14 +54,16 @@ public partial class Enemy
                 case DamageType.Frost: frost += damage; break;
                 default: normal += damage; break;
             }
-            showsHit |= hit.showHitAnim;
+
+            showHitAnimation |= hit.showHitAnim;
         }
 
         OnTakeDamage();
-        float ofFullHealth = Game.GetAttrib(E.Attribs.BonusDamageFullHealth);
-        if (ofFullHealth > 0 && Hero.GetStaminaPercent() == 1) normal *= 1 + ofFullHealth / 100;
+        float fullHealthBonus = Game.GetAttrib(E.Attribs.BonusDamageFullHealth);
+        if (fullHealthBonus > 0 && Hero.GetStaminaPercent() == 1) normal *= 1 + fullHealthBonus / 100;
         if (Game.GetRule(ModeRules.PlayerDealsHalfDamage)) normal *= 0.5f;
-        Knockback(push > 0 ? push : lightPush, 0);
+        Knockback(knockback > 0 ? knockback : defaultKnockback, 0);
+
         float total = frost + burn + poison + normal;
         if (phasing) total *= 0.8f;
         CrusadeManager.UpdateProgress(CrusadeType.DealDamage, total);
@@ -63,114 +74,174 @@ public partial class Enemy
             ShowDamage(poison, ref flashAmountPoison, 1);
             ShowDamage(burn, ref flashAmountBurn, 1);
             ShowDamage(frost, ref flashAmountFrost, 1);
-            if (hp >= 0 && !IsBoss) ShowLife();
-            if (showsHit && !IsBoss && !frozen) animator?.Trigger("trigHit");
+            if (hp >= 0 && !IsBoss) ShowHealthBar();
+            if (showHitAnimation && !IsBoss && !frozen) animator?.Trigger("trigHit");
         }
+
         if (bossCon is not null)
         {
-            bossCon.TookDamage(total, showsHit);
+            bossCon.TookDamage(total, showHitAnimation);
             Game.UI.hud.UpdateBossHP(GetLifePercent());
         }
+
         if (hp <= 0) DeathEffect((int)DamageType.TrueDamage);
         else Game.SoundM.Play2DSound(E.SoundList.EnemyDamage, 1, 1);
     }
 
-    void ShowDamage(float damage, ref float flash, float strength)
+    /// <summary>Applies the ailments that the hero's weapon causes: poison, burns and frost.</summary>
+    public void CheckDamageEffects()
     {
-        if (damage <= 0) return;
-        flash = strength;
-        Game.UI.CreateDamageLabel(MathF.Round(damage), Transform.Position, GameDetails.GetDamageColor(damage));
+        ApplyWeaponAilment(E.Attribs.Poison, E.StatusEffects.Poison, "HitEffect_Poison");
+        ApplyWeaponAilment(E.Attribs.AttackEffectFire, E.StatusEffects.Burn, "HitEffect_Fire");
+        ApplyWeaponAilment(E.Attribs.AttackEffectIce, E.StatusEffects.Slow, "HitEffect_Ice");
     }
 
-    bool Dodges()
+    /// <summary>Pushes the enemy away from the hero.</summary>
+    public void Knockback(float force, float rotateOverride)
+    {
+        if (IsStationary || IsBoss) return;
+
+        var position = Transform.Position;
+        float minY = Hero.goPlayer.Transform.Position.Y;
+        float newY = MathF.Min(MathF.Max(position.Y + force, minY), maxKnockbackY);
+        Transform.Position = position with { Y = newY };
+        CheckAtPlayer();
+    }
+
+    bool TryDodge()
     {
         float chance = definition.GetAbilityDodge();
         if (chance <= 0 || chance < Rng.Range(0, 100)) return false;
+
         Game.SoundM.Play2DSound(E.SoundList.EnemyDodge, 1, 1);
         Game.UI.CreateScrollLabel(Transform.Position, "Miss!", Color.White, 0);
         return true;
     }
 
-    /// <summary>The share of a hit that its armor takes.</summary>
-    float Swallows(DamageType type) => type switch
+    /// <summary>
+    /// Returns the damage of a hit after the enemy's resistance, the hero's bonuses and the enemy's weakness. A frost
+    /// hit can also freeze the enemy.
+    /// </summary>
+    float CalculateDamage(EnemyDamageRequest hit)
+    {
+        float damage = hit.damage * (1 - GetResistance(hit.attackType));
+
+        bool isFrost = hit.attackType == DamageType.Frost;
+        if (isFrost && ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.FreezeChance))) Freeze(2);
+
+        // A swing can touch the enemy several times, but the bonuses apply only once.
+        if (hit.wasFromWeapon && hit.attackSeed != lastAttackSeed)
+        {
+            lastAttackSeed = hit.attackSeed;
+            damage = ApplyWeaponBonuses(damage);
+        }
+
+        // "TrueDamage" as weakness means that the enemy has none.
+        bool hasWeakness = definition.weakness != DamageType.TrueDamage;
+        if (hasWeakness && hit.attackType == definition.weakness)
+        {
+            damage += hit.damage * Game.GetAttrib(E.Attribs.VsWeakness);
+        }
+
+        return damage;
+    }
+
+    /// <summary>Returns the fraction of the damage that the enemy's armor absorbs.</summary>
+    float GetResistance(DamageType type) => type switch
     {
         DamageType.Physical => Math.Clamp(definition.GetAbilityDef(), 0, 1),
         DamageType.Magic => Math.Clamp(definition.GetAbilityMDef(), 0, 1),
         _ => 0,
     };
 
-    /// <summary>What the hero's gear and luck add, once for each swing.</summary>
-    float WeaponBonus(float damage)
+    /// <summary>
+    /// Returns the damage of a weapon hit after the bonuses from the hero's attributes. Also rolls for critical hits,
+    /// instant kills and ailments.
+    /// </summary>
+    float ApplyWeaponBonuses(float damage)
     {
         var hud = Game.UI.hud;
+
         int area = Game.LevelM.curLevelDef?.enviroPrefabIndex ?? -1;
-        if (area is 0 or 1) damage *= 1 + Game.GetAttrib(area == 0 ? E.Attribs.AreaBonus0 : E.Attribs.AreaBonus1);
+        if (area == 0) damage *= 1 + Game.GetAttrib(E.Attribs.AreaBonus0);
+        else if (area == 1) damage *= 1 + Game.GetAttrib(E.Attribs.AreaBonus1);
+
         if (IsStationary) damage *= 1 + Game.GetAttrib(E.Attribs.VsStationary);
         else if (IsBoss) damage *= 1 + Game.GetAttrib(E.Attribs.VsBoss) + Game.GetAttrib(E.Attribs.VsBosses);
+
         var weapon = Game.GearM.GetGearSubType(0);
-        if (weapon is E.GearSubType.Staff or E.GearSubType.Wand) damage *= 1 + Game.GetAttrib(E.Attribs.StaffBonusDamage);
+        bool isMagicWeapon = weapon is E.GearSubType.Staff or E.GearSubType.Wand;
+        if (isMagicWeapon) damage *= 1 + Game.GetAttrib(E.Attribs.StaffBonusDamage);
         else if (weapon == E.GearSubType.Sword) damage *= 1 + Game.GetAttrib(E.Attribs.SwordBonusDamage);
+
         if (Hero.GetStaminaPercent() <= 0.2f) damage *= 1 + Game.GetAttrib(E.Attribs.LowHPBonusDmg);
+
         if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.AutoAttackFrost)))
         {
             Game.StatusEffectM.AddCreatureEffect(this, (int)E.StatusEffects.Slow);
             hud.ShowEffectText("Auto Frost!", Colors.DarkPurple);
         }
-        if (IsCritical(weapon)) damage *= Critical(weapon);
+
+        if (RollCriticalHit(weapon)) damage *= TriggerCriticalHit(weapon);
         if (!IsBoss && Game.GetAttrib(E.Attribs.InstantKillChance) > Rng.Range(0, 100))
         {
             hud.ShowEffectText("instant ko!", Colors.DamageRed);
             damage = hp;
         }
+
         CheckDamageEffects();
         return damage;
     }
 
-    static bool IsCritical(E.GearSubType weapon)
+    static bool RollCriticalHit(E.GearSubType weapon)
     {
         float roll = Rng.Range(0, 100) - Hero.blockCriticalBonus - 0.5f * Game.GetAttrib(E.Attribs.Luck);
         if (weapon is E.GearSubType.Dagger or E.GearSubType.Knife) roll -= Game.GetAttrib(E.Attribs.CritChanceDagger);
         return roll < Game.GetAttrib(E.Attribs.CritChance);
     }
 
-    static float Critical(E.GearSubType weapon)
+    /// <summary>Applies the side effects of a critical hit, and returns the factor for its damage.</summary>
+    static float TriggerCriticalHit(E.GearSubType weapon)
     {
         var hud = Game.UI.hud;
         CrusadeManager.UpdateProgress(CrusadeType.CriticalHits, 1);
-        float times = Game.GetAttrib(E.Attribs.CritDamage);
-        if (weapon is E.GearSubType.Axe or E.GearSubType.Hammer) times += Game.GetAttrib(E.Attribs.CritBonusAxe);
+
+        float damageFactor = Game.GetAttrib(E.Attribs.CritDamage);
+        if (weapon is E.GearSubType.Axe or E.GearSubType.Hammer) damageFactor += Game.GetAttrib(E.Attribs.CritBonusAxe);
         Hero.blockCriticalBonus = 0;
-        float mana = Game.GetAttrib(E.Attribs.CritManaBonus);
-        if (mana > 0) Hero.ModifyMagic(mana);
-        if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.CritMegaBomb))) Game.UseItemM.UseItem(ItemId.MegaBomb, forceUse: true);
+
+        float manaBonus = Game.GetAttrib(E.Attribs.CritManaBonus);
+        if (manaBonus > 0) Hero.ModifyMagic(manaBonus);
+        if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.CritMegaBomb)))
+        {
+            Game.UseItemM.UseItem(ItemId.MegaBomb, forceUse: true);
+        }
+
         hud.ScreenFlash(0.1f);
         hud.ShowEffectText("critical!", Colors.DamageRed);
         hud.ScreenSplat(-1, 1, Color.Clear);
         Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical, 0.4f, 1);
-        return times;
+        return damageFactor;
     }
 
-    /// <summary>Weapons that poison, burn or chill.</summary>
-    public void CheckDamageEffects()
+    /// <summary>Applies an ailment if the hero has the attribute that causes it.</summary>
+    void ApplyWeaponAilment(E.Attribs attrib, E.StatusEffects ailment, string visualEffect)
     {
-        Infect(E.Attribs.Poison, E.StatusEffects.Poison, "HitEffect_Poison");
-        Infect(E.Attribs.AttackEffectFire, E.StatusEffects.Burn, "HitEffect_Fire");
-        Infect(E.Attribs.AttackEffectIce, E.StatusEffects.Slow, "HitEffect_Ice");
-    }
+        if (Game.GetAttrib(attrib) <= 0) return;
 
-    void Infect(E.Attribs cause, E.StatusEffects ailment, string spark)
-    {
-        if (Game.GetAttrib(cause) <= 0) return;
         Game.StatusEffectM.AddCreatureEffect(this, (int)ailment);
-        if (ZelkUtils.RollChance(ailmentSparkChance)) CreateFX.CreateTheFX(spark, Transform.Position, E.SoundList.Default, 1);
+        if (ZelkUtils.RollChance(ailmentEffectChance))
+        {
+            CreateFX.CreateTheFX(visualEffect, Transform.Position, E.SoundList.Default, 1);
+        }
     }
 
-    /// <summary>Away from the hero, and never past him.</summary>
-    public void Knockback(float force, float rotateOverride)
+    /// <summary>Shows a damage number and starts to tint the enemy.</summary>
+    void ShowDamage(float damage, ref float flashAmount, float newFlashAmount)
     {
-        if (IsStationary || IsBoss) return;
-        var place = Transform.Position;
-        Transform.Position = place with { Y = MathF.Min(MathF.Max(place.Y + force, Hero.goPlayer.Transform.Position.Y), highestPlace) };
-        CheckAtPlayer();
+        if (damage <= 0) return;
+
+        flashAmount = newFlashAmount;
+        Game.UI.CreateDamageLabel(MathF.Round(damage), Transform.Position, GameDetails.GetDamageColor(damage));
     }
 }

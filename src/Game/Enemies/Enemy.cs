@@ -1,7 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A body on the road with a life to lose: ordinary enemies, bosses and obstacles, and pickups as well.
+/// The part of a <see cref="BattleObject"/> that has health, status effects and attacks. Obstacles and pickups have it
+/// too.
 /// </summary>
 public partial class Enemy : BattleObject
 {
@@ -9,27 +10,86 @@ public partial class Enemy : BattleObject
 
     public float hp, maxHP;
 
-    /// <summary>Blows struck in this life.</summary>
+    /// <summary>How often the enemy has attacked since it spawned.</summary>
     public int attackCount;
 
-    /// <summary>The last swing of the hero's weapon that counted in full.</summary>
+    /// <summary>The last swing of the hero's weapon whose bonuses were applied.</summary>
     public int lastAttackSeed;
     public float attackTimer, stunTimer;
 
     /// <summary>The time until which the Derivavir, the hero's airstream, can't damage this enemy again.</summary>
     public double derivavirImmuneUntil;
 
-    /// <summary>By <see cref="E.StatusEffects"/>.</summary>
+    /// <summary>The strength of each status effect, by <see cref="E.StatusEffects"/>.</summary>
     public float[] statusAttribs = new float[GameDetails.statusEffectCount];
     public List<StatusEffectDef> curStatusEffects = [];
     public float flashAmountNormal, flashAmountPoison, flashAmountBurn, flashAmountFrost;
     public bool glowing, phasing, frozen;
+
     public Transform? hpBarT, deathSpriteT, attackSymbolT;
     public cmpEnemyHPBar? hpBarUI;
     public CmpAttackSymbol? attackSymbolUI;
     public bool pooledUIElements, stoppedPlayer;
+
     public readonly Stack<EnemyDamageRequest> damageStack = [];
     public float poisonTimer, frostTimer, burnTimer, slowTimer;
+
+    public override void Init(BattleObjectDef definition, int level)
+    {
+        enemy = this;
+        bossCon = Get<BossController>();
+        ResetForSpawn();
+        base.Init(definition, level);
+        ApplyLevel();
+        if (!IsStationary && !IsBoss && this.definition.rarity != 0) AnnounceRareEnemy();
+
+        this.definition.damData.source = this;
+        this.definition.projDamData.source = this;
+        if (deathSpriteT is not null)
+        {
+            deathSpriteT.Object.SetActive(false);
+            sprite?.Object.SetActive(true);
+        }
+
+        if (attackSymbolT is not null && attackSymbolUI is null) attackSymbolUI = UIManager.GetEnemyAtkSymbol();
+
+        moveIndex = 0;
+        moveData = ZelkUtils.RandomElement(this.definition.movement);
+        curMovePos = moveData.movePos;
+        curTarget = curMovePos[0];
+    }
+
+    public override void Tick(bool isPlayerDead)
+    {
+        if (isAlive)
+        {
+            if (!Game.Clock.isPaused && damageStack.Count > 0) ProcessDamage();
+            UpdateVisualEffects();
+            UpdateWidgets();
+        }
+
+        if (IsStationary) TickObstacle();
+        else TickMoving(isPlayerDead);
+    }
+
+    /// <summary>Returns the health bar and the attack symbol to their pools.</summary>
+    public void PoolUIElements()
+    {
+        if (pooledUIElements) return;
+
+        pooledUIElements = true;
+        if (hpBarUI.Exists()) UIManager.PoolEnemyHPBar(hpBarUI);
+        if (attackSymbolUI.Exists()) UIManager.PoolEnemyAtkSymbol(attackSymbolUI);
+        hpBarUI = null;
+        attackSymbolUI = null;
+    }
+
+    public override void OnDeath()
+    {
+        if (frozen) Unfreeze();
+        PoolUIElements();
+        base.OnDeath();
+    }
 
     protected override void OnCreate()
     {
@@ -39,109 +99,91 @@ public partial class Enemy : BattleObject
         deathSpriteT = Transform.Find("sprite_death");
     }
 
-    public override void Init(BattleObjectDef definition, int level)
-    {
-        enemy = this;
-        bossCon = Get<BossController>();
-        ForgetLastLife();
-        base.Init(definition, level);
-        Grow();
-        if (!IsStationary && !IsBoss && this.definition.rarity != 0) Announce();
-
-        this.definition.damData.source = this.definition.projDamData.source = this;
-        if (deathSpriteT is not null)
-        {
-            deathSpriteT.Object.SetActive(false);
-            sprite?.Object.SetActive(true);
-        }
-        if (attackSymbolT is not null && attackSymbolUI is null) attackSymbolUI = UIManager.GetEnemyAtkSymbol();
-
-        moveIndex = 0;
-        moveData = ZelkUtils.RandomElement(this.definition.movement);
-        curMovePos = moveData.movePos;
-        curTarget = curMovePos[0];
-    }
-
-    /// <summary>Nothing of an earlier life of this body reaches into the new one.</summary>
-    void ForgetLastLife()
+    /// <summary>Resets everything that is left from the last time when this object was used.</summary>
+    void ResetForSpawn()
     {
         damageStack.Clear();
         curStatusEffects.Clear();
         Array.Clear(statusAttribs);
-        (stoppedPlayer, pooledUIElements, stopMovement, didRangeAttack, isPressing, hasWarned) = (false, false, false, false, false, false);
-        (canMove, attackCount, attackTimer, moveTimer, invincTimer, stunTimer) = (true, 0, 0, 0, 0, 0);
-        (poisonTimer, frostTimer, burnTimer, slowTimer) = (0, 0, 0, 0);
-        (OnDeathEvent, lastAttackSeed, derivavirImmuneUntil) = (null, -1, 0);
+
+        stoppedPlayer = false;
+        pooledUIElements = false;
+        stopMovement = false;
+        didRangeAttack = false;
+        isCountedAtHero = false;
+        hasShownAttackSymbol = false;
+        canMove = true;
+        attackCount = 0;
+        attackTimer = 0;
+        moveTimer = 0;
+        invincTimer = 0;
+        stunTimer = 0;
+        poisonTimer = 0;
+        frostTimer = 0;
+        burnTimer = 0;
+        slowTimer = 0;
+        OnDeathEvent = null;
+        lastAttackSeed = -1;
+        derivavirImmuneUntil = 0;
         ignoreLootDrop = false;
-        ClearLook();
+        ResetVisualEffects();
     }
 
-    /// <summary>Later rounds of a run, and mastered places, make everybody stronger.</summary>
-    void Grow()
+    /// <summary>
+    /// Calculates the enemy's attributes from its level. The level rises with each round of a run, and with each
+    /// victory in a master stage.
+    /// </summary>
+    void ApplyLevel()
     {
         var mode = Game.ActiveGameMode;
-        int loops = Game.LevelM.completionLoops, growth = mode?.enemyLevelGrowth ?? 0;
-        spawnedLevel += growth * mode?.gameType switch
+        int completedRounds = Game.LevelM.completionLoops;
+        int levelsPerRound = mode?.enemyLevelGrowth ?? 0;
+        int roundCount = mode?.gameType switch
         {
-            E.GameModes.Hero => loops + 1,
+            E.GameModes.Hero => completedRounds + 1,
             E.GameModes.DailyDungeon => 1,
-            _ => loops,
+            _ => completedRounds,
         };
-        if (mode is { isMaster: true } && Game.ActiveMapNode?.GetStatus() is >= 2 and var status) spawnedLevel += growth * (status - 1);
+        spawnedLevel += levelsPerRound * roundCount;
 
-        for (int i = 0; i < definition.attribs.Length; i++) definition.attribs[i] += definition.growthRates[i] * (spawnedLevel - 1);
-        hp = maxHP = definition.AttribHP;
+        if (mode is { isMaster: true })
+        {
+            // A stage has the status 1 after its first victory. Each victory in the master stage adds 1.
+            int stageStatus = Game.ActiveMapNode?.GetStatus() ?? 0;
+            int masterVictories = Math.Max(stageStatus - 1, 0);
+            spawnedLevel += levelsPerRound * masterVictories;
+        }
+
+        for (int i = 0; i < definition.attribs.Length; i++)
+        {
+            definition.attribs[i] += definition.growthRates[i] * (spawnedLevel - 1);
+        }
+
+        SetLife(definition.AttribHP);
         definition.damData.damage = definition.AttribDamage;
     }
 
-    void Announce()
+    void AnnounceRareEnemy()
     {
-        ShowLife();
+        ShowHealthBar();
         Game.SoundM.Play2DSound(E.SoundList.AreaComplete, 0.75f, 1);
         Game.UI.ShowTextSlideout(definition.rarity == 1 ? "Elite Monster!" : "Rare Monster!");
     }
 
-    void ShowLife()
+    void ShowHealthBar()
     {
         if (!hpBarUI.Exists()) hpBarUI = UIManager.GetEnemyHPBar();
         hpBarUI.Activate(definition.rarity);
         hpBarUI.SetValue(MathF.Max(hp, 1), maxHP);
     }
 
-    public override void Tick(bool isPlayerDead)
-    {
-        if (isAlive)
-        {
-            if (!Game.Clock.isPaused && damageStack.Count > 0) ProcessDamage();
-            StepLook();
-            PlaceWidgets();
-        }
-        if (IsStationary) TickObstacle();
-        else TickMoving(isPlayerDead);
-    }
-
-    void PlaceWidgets()
+    /// <summary>Moves the health bar and the attack symbol along with the enemy.</summary>
+    void UpdateWidgets()
     {
         if (hpBarUI is not null) UIManager.UIFollowTarget(hpBarUI.Transform, hpBarT ?? Transform, Vector3.Zero);
         if (attackSymbolT is null || attackSymbolUI is not { isActive: true }) return;
+
         attackSymbolUI.Tick();
         UIManager.UIFollowTarget(attackSymbolUI.Transform, attackSymbolT, Vector3.Zero);
-    }
-
-    /// <summary>Its widgets go back, once in a life.</summary>
-    public void PoolUIElements()
-    {
-        if (pooledUIElements) return;
-        pooledUIElements = true;
-        if (hpBarUI.Exists()) UIManager.PoolEnemyHPBar(hpBarUI);
-        if (attackSymbolUI.Exists()) UIManager.PoolEnemyAtkSymbol(attackSymbolUI);
-        (hpBarUI, attackSymbolUI) = (null, null);
-    }
-
-    public override void OnDeath()
-    {
-        if (frozen) Thaw();
-        PoolUIElements();
-        base.OnDeath();
     }
 }

@@ -1,12 +1,13 @@
 namespace Tormalyn;
 
-/// <summary>A hit that an enemy has yet to feel.</summary>
-public readonly struct EnemyDamageRequest(float damage, DamageType attackType, int attackSeed, bool showHitAnim, bool wasFromWeapon)
+/// <summary>A hit that an enemy has taken and that its next update will process.</summary>
+public readonly struct EnemyDamageRequest(
+    float damage, DamageType attackType, int attackSeed, bool showHitAnim, bool wasFromWeapon)
 {
     public readonly float damage = damage;
     public readonly DamageType attackType = attackType;
 
-    /// <summary>Which swing of the weapon it was; -1 for anything else.</summary>
+    /// <summary>The number of the weapon swing that caused the hit, or -1 if it wasn't a swing.</summary>
     public readonly int attackSeed = attackSeed;
     public readonly bool showHitAnim = showHitAnim, wasFromWeapon = wasFromWeapon;
 }

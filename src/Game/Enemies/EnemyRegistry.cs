@@ -1,17 +1,22 @@
 namespace Tormalyn;
 
 /// <summary>
-/// The enemies of the run: those who live, by their kind and in the order in which they came, and those who wait to
-/// come again.
+/// All <see cref="BattleObject"/>s of the current run: the active ones on the road, and the inactive ones that can be
+/// used again.
 /// </summary>
 static class EnemyRegistry
 {
     public static Transform? EnemiesParent;
+
+    /// <summary>The pools of inactive objects, by the id of their definition.</summary>
     public static readonly Dictionary<int, Queue<BattleObject>> InactiveEnemies = [];
     public static readonly Dictionary<SceneObject, BattleObject> ActiveEnemyMap = [];
     public static readonly List<BattleObject> RandomEnemyFilter = [], TempEnemyList = [];
 
-    /// <summary>A new kind may come while everybody takes his turn, so they are walked by their numbers.</summary>
+    /// <summary>
+    /// The active objects, by the id of their definition. An update can spawn a new kind of enemy, which would end a
+    /// <c>foreach</c> loop with an exception, so updates go through this dictionary by index.
+    /// </summary>
     public static readonly OrderedDictionary<int, List<BattleObject>> ActiveEnemies = [];
 
     public static void Reset()
@@ -28,9 +33,11 @@ static class EnemyRegistry
     {
         for (int kind = 0; kind < ActiveEnemies.Count; kind++)
         {
-            var active = ActiveEnemies.GetAt(kind).Value;
-            for (int i = 0; i < active.Count; i++)
-                if (active[i].Exists()) active[i].Tick(isPlayerDead);
+            var enemies = ActiveEnemies.GetAt(kind).Value;
+            for (int i = 0; i < enemies.Count; i++)
+            {
+                if (enemies[i].Exists()) enemies[i].Tick(isPlayerDead);
+            }
         }
     }
 
@@ -47,50 +54,51 @@ static class EnemyRegistry
         return enemy;
     }
 
-    /// <summary>The one way in which enemies come. None when nobody knows what it looks like.</summary>
+    /// <summary>
+    /// Spawns an object, from the pool if possible. Returns null and logs an error if its template doesn't exist.
+    /// </summary>
     public static BattleObject? GetOrInstantiateEnemy(BattleObjectDef Def, Vector3 Position, int Level)
     {
-        if ((TakeWaitingEnemy(Def) ?? InstantiateEnemy(Def)) is not { } enemy)
+        var enemy = TakeFromPool(Def) ?? InstantiateEnemy(Def);
+        if (enemy is null)
         {
             Game.LogError($"There is no template for {Def.GetName()}.");
             return null;
         }
-        int key = Def.GetID();
-        if (!ActiveEnemies.TryGetValue(key, out var active)) ActiveEnemies[key] = active = [];
-        active.Add(enemy);
+
+        int id = Def.GetID();
+        if (!ActiveEnemies.TryGetValue(id, out var activeEnemies))
+        {
+            activeEnemies = [];
+            ActiveEnemies[id] = activeEnemies;
+        }
+
+        activeEnemies.Add(enemy);
         ActiveEnemyMap[enemy.Object] = enemy;
         enemy.Init(Def, Level);
         enemy.Transform.Position = Position;
         return enemy;
     }
 
-    static BattleObject? TakeWaitingEnemy(BattleObjectDef Def)
-    {
-        if (!InactiveEnemies.TryGetValue(Def.GetID(), out var waiting)) InactiveEnemies[Def.GetID()] = waiting = [];
-        if (!waiting.TryDequeue(out var enemy)) return null;
-        if (enemy.Exists())
-        {
-            enemy.Object.SetActive(true);
-            return enemy;
-        }
-        Game.LogError($"Pooled enemy has been destroyed somehow. This should not have happened. Name: {Def.GetName()}");
-        return null;
-    }
-
-    /// <summary>Switches it off and lets it wait. Who was given back already stays where he is.</summary>
+    /// <summary>
+    /// Deactivates an object and returns it to its pool. Does nothing more if the object is in its pool already.
+    /// </summary>
     public static void PoolEnemy(BattleObject Enemy)
     {
         Enemy.Object.SetActive(false);
         if (!ActiveEnemyMap.ContainsKey(Enemy.Object)) return;
-        int key = Enemy.definition.GetID();
-        if (!ActiveEnemies.TryGetValue(key, out var active)) Game.LogError($"Couldn't get an active list for enemy id: {key}");
-        else
+
+        int id = Enemy.definition.GetID();
+        if (!ActiveEnemies.TryGetValue(id, out var activeEnemies))
         {
-            if (active.Count == 0) Game.LogError($"Active list should have had at least one enemy in it. Id: {key}");
-            RemoveFromActiveList(active, Enemy, Enemy.definition);
-            if (InactiveEnemies.TryGetValue(key, out var waiting)) waiting.Enqueue(Enemy);
-            else Game.LogError($"We should have had an inactive list for enemy id: {key}");
+            Game.LogError($"Couldn't get an active list for enemy id: {id}");
+            return;
         }
+
+        if (activeEnemies.Count == 0) Game.LogError($"Active list should have had at least one enemy in it. Id: {id}");
+        RemoveFromActiveList(activeEnemies, Enemy, Enemy.definition);
+        if (InactiveEnemies.TryGetValue(id, out var pool)) pool.Enqueue(Enemy);
+        else Game.LogError($"We should have had an inactive list for enemy id: {id}");
     }
 
     public static void RemoveFromActiveList(List<BattleObject> ActiveList, BattleObject Enemy, BattleObjectDef Def)
@@ -99,83 +107,131 @@ static class EnemyRegistry
         ActiveEnemyMap.Remove(Enemy.Object);
     }
 
-    public static BattleObject? GetRandomBattleObject(bool excludeStatic, SceneObject? excludeGO,
-        bool excludeBosses, bool excludeInvincible)
+    /// <summary>Returns a random living enemy or obstacle, or null if there is none. Never returns a pickup.</summary>
+    public static BattleObject? GetRandomBattleObject(
+        bool excludeStatic, SceneObject? excludeGO, bool excludeBosses, bool excludeInvincible)
     {
         RandomEnemyFilter.Clear();
-        foreach (var (_, kind) in ActiveEnemies)
-            foreach (var thing in kind)
-                if (thing is { isAlive: true, IsPickup: false } && thing.Exists()
-                    && !(excludeStatic && thing.IsStationary) && thing.Object != excludeGO
-                    && !(excludeBosses && thing.IsBoss) && !(excludeInvincible && thing.invincTimer > 0))
-                    RandomEnemyFilter.Add(thing);
+        foreach (var (_, enemies) in ActiveEnemies)
+        {
+            foreach (var enemy in enemies)
+            {
+                bool isTarget = enemy is { isAlive: true, IsPickup: false } && enemy.Exists();
+                if (!isTarget || enemy.Object == excludeGO) continue;
+                if (excludeStatic && enemy.IsStationary) continue;
+                if (excludeBosses && enemy.IsBoss) continue;
+                if (excludeInvincible && enemy.invincTimer > 0) continue;
+
+                RandomEnemyFilter.Add(enemy);
+            }
+        }
+
         if (RandomEnemyFilter.Count == 0) return null;
-        var picked = RandomEnemyFilter[Rng.Range(0, RandomEnemyFilter.Count)];
-        if (!picked.Object.IsActive)
+
+        var randomEnemy = RandomEnemyFilter[Rng.Range(0, RandomEnemyFilter.Count)];
+        if (!randomEnemy.Object.IsActive)
         {
             Game.LogError("Shouldn't get an inactive enemy from the active list");
-            picked.Object.SetActive(true);
+            randomEnemy.Object.SetActive(true);
         }
-        return picked;
+
+        return randomEnemy;
     }
 
     public static SceneObject? GetRandomEnemyGO(bool excludeStatic, SceneObject? excludeGO, bool excludeBosses) =>
         GetRandomBattleObject(excludeStatic, excludeGO, excludeBosses, excludeInvincible: false)?.Object;
 
-    public static Enemy? GetRandomEnemy(bool excludeStatic, SceneObject? excludeGO, bool excludeBosses, bool excludeInvincible) =>
+    public static Enemy? GetRandomEnemy(
+        bool excludeStatic, SceneObject? excludeGO, bool excludeBosses, bool excludeInvincible) =>
         GetRandomBattleObject(excludeStatic, excludeGO, excludeBosses, excludeInvincible)?.enemy;
 
-    /// <summary>Whom a weapon has touched.</summary>
-    public static Enemy? GetMappedEnemy(SceneObject EnemyObject) => ActiveEnemyMap.GetValueOrDefault(EnemyObject)?.enemy;
+    /// <summary>
+    /// Returns the enemy that an object in the scene belongs to, or null if the object isn't an active enemy.
+    /// </summary>
+    public static Enemy? GetMappedEnemy(SceneObject EnemyObject) =>
+        ActiveEnemyMap.GetValueOrDefault(EnemyObject)?.enemy;
 
     public static IEnumerable<Enemy> IterateEnemies()
     {
         for (int kind = 0; kind < ActiveEnemies.Count; kind++)
         {
-            var active = ActiveEnemies.GetAt(kind).Value;
-            for (int i = 0; i < active.Count; i++)
-                if (active[i].enemy is { } enemy) yield return enemy;
+            var enemies = ActiveEnemies.GetAt(kind).Value;
+            for (int i = 0; i < enemies.Count; i++)
+            {
+                if (enemies[i].enemy is { } enemy) yield return enemy;
+            }
         }
     }
 
     public static List<BattleObject> GetAllActiveEnemies(bool includeStatic, bool includeBosses)
     {
-        List<BattleObject> found = [];
-        Collect(found, includeStatic, includeBosses);
-        return found;
-    }
-
-    static void Collect(List<BattleObject> found, bool includeStatic, bool includeBosses)
-    {
-        foreach (var (_, kind) in ActiveEnemies)
-            foreach (var thing in kind)
-                if ((includeBosses || !thing.IsBoss) && (includeStatic || !thing.IsStationary)) found.Add(thing);
+        List<BattleObject> enemies = [];
+        AddActiveEnemies(enemies, includeStatic, includeBosses);
+        return enemies;
     }
 
     public static void ForeachActiveEnemy(Action<BattleObject> Function)
     {
-        foreach (var thing in GetAllActiveEnemies(includeStatic: true, includeBosses: true))
-            if (thing.Exists()) Function(thing);
+        foreach (var enemy in GetAllActiveEnemies(includeStatic: true, includeBosses: true))
+        {
+            if (enemy.Exists()) Function(enemy);
+        }
     }
 
-    /// <summary>Without reward nobody counts them, and they leave nothing.</summary>
+    /// <summary>Kills all enemies and pickups.</summary>
+    /// <param name="reward">If false, the hero gets nothing for them and the kills don't count.</param>
     public static void KillAllEnemies(bool reward, bool includeStatic, bool includeBosses)
     {
         TempEnemyList.Clear();
-        Collect(TempEnemyList, includeStatic, includeBosses);
-        foreach (var thing in TempEnemyList.ToArray())
-            if (thing.Exists()) thing.DeathEffect(-1, !reward);
+        AddActiveEnemies(TempEnemyList, includeStatic, includeBosses);
+        foreach (var enemy in TempEnemyList.ToArray())
+        {
+            if (enemy.Exists()) enemy.DeathEffect(-1, !reward);
+        }
+
         TempEnemyList.Clear();
     }
 
-    public static void StatusEffectToAllEnemies(int status) => ForeachActiveEnemy(thing =>
+    public static void StatusEffectToAllEnemies(int status) => ForeachActiveEnemy(battleObject =>
     {
-        if (thing.enemy is { } enemy) Game.StatusEffectM.AddCreatureEffect(enemy, status);
+        if (battleObject.enemy is { } enemy) Game.StatusEffectM.AddCreatureEffect(enemy, status);
     });
 
     public static void DmgAllEnemies(float damage, DamageType type)
     {
-        int stamp = (int)(Time.Now * 100);
-        ForeachActiveEnemy(thing => thing.enemy?.TakeDamage(damage, (DamageType)type, stamp));
+        int attackSeed = (int)(Time.Now * 100);
+        ForeachActiveEnemy(battleObject => battleObject.enemy?.TakeDamage(damage, type, attackSeed));
+    }
+
+    static BattleObject? TakeFromPool(BattleObjectDef Def)
+    {
+        if (!InactiveEnemies.TryGetValue(Def.GetID(), out var pool))
+        {
+            pool = [];
+            InactiveEnemies[Def.GetID()] = pool;
+        }
+
+        if (!pool.TryDequeue(out var enemy)) return null;
+
+        if (enemy.Exists())
+        {
+            enemy.Object.SetActive(true);
+            return enemy;
+        }
+
+        Game.LogError($"Pooled enemy has been destroyed somehow. This should not have happened. Name: {Def.GetName()}");
+        return null;
+    }
+
+    static void AddActiveEnemies(List<BattleObject> list, bool includeStatic, bool includeBosses)
+    {
+        foreach (var (_, enemies) in ActiveEnemies)
+        {
+            foreach (var enemy in enemies)
+            {
+                bool isIncluded = (includeBosses || !enemy.IsBoss) && (includeStatic || !enemy.IsStationary);
+                if (isIncluded) list.Add(enemy);
+            }
+        }
     }
 }

@@ -1,14 +1,25 @@
 namespace Tormalyn;
 
-/// <summary>Something that grows, stays for a while and fades again, in the time of the game.</summary>
-struct FadeInOut(float rise, float hold)
+/// <summary>
+/// The strength of a visual effect that fades in, stays for a while and fades out again, in game time.
+/// </summary>
+struct FadeInOut(float fadeSeconds, float holdSeconds)
 {
-    float passed;
+    float elapsedSeconds;
 
-    public readonly bool HasEnded => passed >= 2 * rise + hold;
+    public readonly bool HasEnded => elapsedSeconds >= 2 * fadeSeconds + holdSeconds;
 
-    /// <summary>From 0 to 1 and back.</summary>
-    public readonly float Strength => rise <= 0 ? HasEnded ? 0 : 1 : Math.Clamp(MathF.Min(passed, 2 * rise + hold - passed) / rise, 0, 1);
+    /// <summary>The current strength of the effect, from 0 to 1.</summary>
+    public readonly float Strength
+    {
+        get
+        {
+            if (fadeSeconds <= 0) return HasEnded ? 0 : 1;
 
-    public void Step(float seconds) => passed += seconds;
+            float secondsLeft = 2 * fadeSeconds + holdSeconds - elapsedSeconds;
+            return Math.Clamp(MathF.Min(elapsedSeconds, secondsLeft) / fadeSeconds, 0, 1);
+        }
+    }
+
+    public void Step(float deltaTime) => elapsedSeconds += deltaTime;
 }

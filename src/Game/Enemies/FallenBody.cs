@@ -1,36 +1,44 @@
 namespace Tormalyn;
 
-/// <summary>The last one sees of an enemy: his body topples over, goes flat and is gone.</summary>
+/// <summary>The body of a dead enemy, which falls over and fades away.</summary>
 public class FallenBody : Component
 {
-    const float seconds = 0.35f, turn = 80, push = 0.35f;
-    SpriteRenderer picture;
-    float passed;
+    const string prefabName = nameof(FallenBody);
+    const float fallSeconds = 0.35f, fallDegrees = 80, fallDistance = 0.35f;
 
-    protected override void OnCreate() => picture = Get<SpriteRenderer>()!;
+    SpriteRenderer renderer;
+    float elapsedSeconds;
 
+    /// <summary>Shows a fallen body with the sprite and position of an enemy that has just died.</summary>
     public static void Spawn(SpriteRenderer enemyRenderer)
     {
-        const string name = nameof(FallenBody);
-        Game.AddGenericPrefabToDic<FallenBody>("Prefabs/Enemy/", name);
-        if (Game.GetGeneric<FallenBody>(name, enemyRenderer.Transform.Position, enemyRenderer.Transform.Rotation) is not { } fallen) return;
-        Game.AddGenericCleanup(fallen, name);
-        fallen.Transform.LocalScale = enemyRenderer.Transform.Scale;
-        (fallen.picture.Sprite, fallen.passed) = (enemyRenderer.Sprite, 0);
-        fallen.Show();
+        Game.AddGenericPrefabToDic<FallenBody>("Prefabs/Enemy/", prefabName);
+        var transform = enemyRenderer.Transform;
+        if (Game.GetGeneric<FallenBody>(prefabName, transform.Position, transform.Rotation) is not { } body) return;
+
+        Game.AddGenericCleanup(body, prefabName);
+        body.Transform.LocalScale = transform.Scale;
+        body.renderer.Sprite = enemyRenderer.Sprite;
+        body.elapsedSeconds = 0;
+        body.UpdatePose();
     }
+
+    protected override void OnCreate() => renderer = Get<SpriteRenderer>()!;
 
     protected override void OnFrame()
     {
-        passed += Game.Clock.deltaTime;
-        if (passed >= seconds) Game.GenericDead(this, nameof(FallenBody));
-        else if (TYUtils.StayOnGround_PoolGeneric(Transform, this, nameof(FallenBody))) Show();
+        elapsedSeconds += Game.Clock.deltaTime;
+        if (elapsedSeconds >= fallSeconds) Game.GenericDead(this, prefabName);
+        else if (TYUtils.StayOnGround_PoolGeneric(Transform, this, prefabName)) UpdatePose();
     }
 
-    void Show()
+    void UpdatePose()
     {
-        float share = passed / seconds;
-        picture.Pose = new(new(0, push * share), turn * share * share, new(1, 1 - 0.5f * share),
-            Color.Lerp(Color.White, Colors.DamageColor, 0.6f).WithAlpha(1 - share * share));
+        float progress = elapsedSeconds / fallSeconds;
+        var offset = new Vector2(0, fallDistance * progress);
+        float degrees = fallDegrees * progress * progress;
+        var scale = new Vector2(1, 1 - 0.5f * progress);
+        var color = Color.Lerp(Color.White, Colors.DamageColor, 0.6f).WithAlpha(1 - progress * progress);
+        renderer.Pose = new(offset, degrees, scale, color);
     }
 }

@@ -11,8 +11,8 @@ static class AttributeBoosts
     public static void Clear() => boosts.Clear();
 
     /// <summary>
-    /// Sets an attribute to <paramref name="value"/> for <paramref name="delay"/> seconds. If several boosts overlap, the base
-    /// value returns when the last one ends.
+    /// Sets an attribute to <paramref name="value"/> for <paramref name="delay"/> seconds. If several boosts overlap,
+    /// the base value returns when the last one ends.
     /// </summary>
     public static void AlterAttribForTime(E.Attribs attrib, float delay, float value)
     {

@@ -9,8 +9,8 @@ public sealed class ChargeAttack : Component
     public float speed = 5, damage = 1;
 
     /// <summary>
-    /// Sets the wave's size and damage. An <paramref name="amount"/> of 2 is a full charge. 1 is a partial charge, with half
-    /// the size and a quarter of the damage.
+    /// Sets the wave's size and damage. An <paramref name="amount"/> of 2 is a full charge. 1 is a partial charge, with
+    /// half the size and a quarter of the damage.
     /// </summary>
     public void SetChargeAmount(int amount)
     {
@@ -21,11 +21,13 @@ public sealed class ChargeAttack : Component
             damage *= Game.GetAttrib(E.Attribs.CritDamage);
             Game.UI.hud.ShowEffectText("Critical Charge!", GameDetails.GetColor(E.Colors.CautionYellow));
         }
+
         if (amount == 1)
         {
             damage *= 0.25f;
             size *= 0.5f;
         }
+
         Transform.LocalScale = new Vector3(size, size, 1);
     }
 

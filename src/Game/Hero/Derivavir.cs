@@ -14,6 +14,7 @@ public sealed class Derivavir : Component
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy) return;
+
         float damage = Game.GetAttrib(E.Attribs.DerIvavirDamage);
         if (damage <= 0 || Time.Now < enemy.derivavirImmuneUntil) return;
 

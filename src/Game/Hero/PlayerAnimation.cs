@@ -50,6 +50,7 @@ public sealed class PlayerAnimation : Component
     public static string GetFrameName(string spriteName)
     {
         if (!spriteName.StartsWith(heroSpritePrefix, StringComparison.Ordinal)) return "";
+
         int armorSetEnd = spriteName.IndexOf('_', heroSpritePrefix.Length);
         return spriteName[(armorSetEnd + 1)..];
     }
@@ -69,6 +70,7 @@ public sealed class PlayerAnimation : Component
     protected override void OnLateFrame()
     {
         if (!armorSwapOn) return;
+
         foreach (var renderer in renderers)
         {
             if (renderer.Sprite is { } sprite) renderer.Sprite = GetArmorSprite(sprite);
@@ -82,6 +84,7 @@ public sealed class PlayerAnimation : Component
             armorSprite = FindArmorSprite(sprite);
             armorSprites[sprite] = armorSprite;
         }
+
         return armorSprite;
     }
 

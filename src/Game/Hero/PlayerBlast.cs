@@ -24,6 +24,7 @@ public sealed class PlayerBlast : Component
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy) return;
+
         enemy.TakeDamage(levelDamage * PlayerManager.CurPlayer.level, DamageType.TrueDamage);
         enemy.Stun(stunSeconds);
     }

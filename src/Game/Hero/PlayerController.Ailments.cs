@@ -70,7 +70,7 @@ public partial class PlayerController
 
     public void FreezePlayer() => StartRoutine(Freeze());
 
-    /// <summary>Removes the ice at once, without showing it break.</summary>
+    /// <summary>Removes the ice immediately, without showing it break.</summary>
     public void RemoveIce()
     {
         animator.Enabled = true;
@@ -99,12 +99,14 @@ public partial class PlayerController
                 curDmgTime = 0;
                 Hero.TakeDamage(iceDamageDef);
             }
+
             curSpeed = 0;
             if (TappingInVell())
             {
                 curClick++;
                 CrackIce(curClick);
             }
+
             yield return Wait.Frame;
         }
 

@@ -49,6 +49,7 @@ public partial class PlayerController
             var wave = Game.MakeEffect(template, Transform.Position + new Vector3(0, 0.5f, 0));
             wave.Get<ChargeAttack>()!.SetChargeAmount(amount);
         }
+
         Game.SoundM.Play2DSound(E.SoundList.PlayerChargeAttack, 1, 1);
         if (amount > 1 && Game.UI.curPanel == UIManager.Panels.HUD) Hud.ScreenFlash(0.125f);
         if (Game.instructionsActive) Game.UI.instructions.DidInteraction(2);
@@ -65,6 +66,7 @@ public partial class PlayerController
     IEnumerator<Wait> AttackRout()
     {
         if (Game.GetRule(ModeRules.NoAttack)) yield break;
+
         attackResetTimer = minAttackDuration;
         attackSeed++;
         int dir = Rng.Range(0, 100) <= 50 ? 1 : -1;
@@ -91,12 +93,14 @@ public partial class PlayerController
             weaponSprite.SetSpriteIndex(Math.Clamp(frame, 0, slashFrameCount - 1));
             yield return Wait.Frame;
         }
+
         ResetWeapon(finished: true);
     }
 
     IEnumerator<Wait> BlockEffect()
     {
         if (Game.GetRule(ModeRules.NoBlock)) yield break;
+
         canBlock = false;
         isBlocking = true;
         justBlocked = true;

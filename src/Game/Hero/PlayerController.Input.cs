@@ -11,7 +11,7 @@ public partial class PlayerController
     /// <summary>True if the player has pressed block and the block hasn't started yet.</summary>
     bool isBlockQueued;
 
-    /// <summary>True if the current press began on the road, not on a button.</summary>
+    /// <summary>True if the player's current press or touch didn't begin on a button.</summary>
     bool isTouchingRoad;
 
     static bool IsPointerOnRight => Input.PointerPosition.X >= Camera.ScreenWidth / 2;
@@ -19,8 +19,9 @@ public partial class PlayerController
     /// <summary>
     /// True while the hero attacks or uses an item or a spell. A block that is pressed meanwhile starts afterwards.
     /// </summary>
-    bool IsActing => !isStunned
-        && CurrentState is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge or PlayerState.UseItem or PlayerState.UseSpell;
+    bool IsActing => !isStunned && CurrentState
+        is PlayerState.AttackHack or PlayerState.AttackSlash or PlayerState.Charge
+        or PlayerState.UseItem or PlayerState.UseSpell;
 
     public void InputCheck()
     {
@@ -43,6 +44,7 @@ public partial class PlayerController
             isBlockQueued = false;
             StartRoutine(BlockEffect());
         }
+
         if (!isAttackHeld)
         {
             CheckCharge(knockedOut: false);
@@ -58,6 +60,7 @@ public partial class PlayerController
     public bool TappingInVell()
     {
         if (!Touch.IsWorldPressed) return false;
+
         var tap = Camera.Main!.ScreenToWorld(Input.PointerPosition);
         return tap.X >= clickRect.X && tap.X < clickRect.X + clickRect.Width
             && tap.Y >= clickRect.Y && tap.Y < clickRect.Y + clickRect.Height;
@@ -108,6 +111,7 @@ public partial class PlayerController
 
         float fullChargeTime = MathF.Max(Game.GetAttrib(E.Attribs.ChargeTime), minChargeTime);
         if (curCharge >= fullChargeTime) return;
+
         curCharge += deltaTime;
         float progress = curCharge / fullChargeTime;
         glow.Transform.LocalScale = progress >= 1 ? new Vector3(6, 6, 1) : new Vector3(4, 4, 1);
@@ -118,6 +122,7 @@ public partial class PlayerController
     {
         if (isAttacking && attackHeldTimers > minAttackDuration) StopAttack();
         if (attackResetTimer > 0) return;
+
         attackHeldTimers = 0;
         justBlocked = false;
         ResetWeapon(finished: false);

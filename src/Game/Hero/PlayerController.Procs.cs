@@ -3,7 +3,7 @@ namespace Tormalyn;
 /// <summary>Procs: effects that an attack triggers by chance, such as a spell that casts itself.</summary>
 public partial class PlayerController
 {
-    /// <summary>The level of automatic spells, whatever level the hero has learned.</summary>
+    /// <summary>The level of automatic spells, regardless of the level that the hero has learned.</summary>
     const int autoSpellLevel = 4;
 
     readonly record struct Proc(E.Attribs Chance, Action<PlayerController> Effect, string Text = "");
@@ -38,6 +38,7 @@ public partial class PlayerController
         foreach (var proc in procs)
         {
             if (!ZelkUtils.RollChance(Game.GetAttrib(proc.Chance))) continue;
+
             proc.Effect(this);
             if (proc.Text != "") Hud.ShowEffectText(proc.Text, GameDetails.GetColor(E.Colors.DarkPurple));
         }
@@ -63,6 +64,7 @@ public partial class PlayerController
     void ShootIce()
     {
         if (Game.GetProjectile("IceProjectile", Transform.Position, Quaternion.Identity) is not { } projectile) return;
+
         var frost = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Frost, creatureEffect: true);
         projectile.SetValues(speed: 10, damage: Rng.Range(100, 150), DamageType.Frost, frost,
             target: null, persistDamage: false, destroyAfterHit: 1, targetType: "Enemy", destroyTime: 5,

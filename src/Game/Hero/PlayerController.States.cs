@@ -18,6 +18,7 @@ public partial class PlayerController
     public void SetState(PlayerState NewState, float StateDuration, TransitionType Transition)
     {
         if (Transition == TransitionType.Normal && CurrentState == NewState) return;
+
         CurrentState = NewState;
         CurrentStateTimer = 0;
         CurrentStateDuration = StateDuration;
@@ -72,8 +73,8 @@ public partial class PlayerController
     }
 
     /// <summary>
-    /// Does nothing while another timed state runs. This is the only timed state in which the player can still attack
-    /// and block.
+    /// Plays the hit animation, unless another timed state is running. This is the only timed state in which the player
+    /// can still attack and block.
     /// </summary>
     public void AnimHit()
     {
@@ -90,6 +91,7 @@ public partial class PlayerController
     void TickState()
     {
         if (CurrentStateTimer == kStateTimerDone) return;
+
         CurrentStateTimer += Time.DeltaTime;
         if (CurrentStateTimer >= CurrentStateDuration) EndState();
         else StateInputDisabled = CurrentState != PlayerState.Hit;

@@ -45,6 +45,7 @@ public partial class PlayerController
         SpawnRunSmoke(deltaTime);
 
         if (CurrentState != PlayerState.Default) return;
+
         AnimSpeed(curSpeed <= 0.1f ? 1 : curSpeed * 0.25f);
         AnimMoveSpeed(forceMoveSpeed ? 1 : curSpeed);
     }
@@ -52,6 +53,7 @@ public partial class PlayerController
     public float GetTargetSpeed()
     {
         if (Game.instructionsActive || isStopped) return 0;
+
         float speed = Game.GetAttrib(E.Attribs.MoveSpeedMax) - Game.GetAttrib(E.Attribs.Slow);
         return MathF.Max(0, speed - enemySpeedDamper * Game.LevelM.enemiesAtPlayer);
     }
@@ -99,6 +101,7 @@ public partial class PlayerController
     {
         timerRunSmoke += curSpeed * deltaTime;
         if (timerRunSmoke < distanceBetweenSmoke) return;
+
         timerRunSmoke = 0;
         float x = footSmoke * 0.15f + Rng.Range(-0.05f, 0.05f);
         FXManager.SpawnFXRunSmoke(new Vector3(x, runSmoke.Transform.Position.Y, 0), Rotations.FromDegrees(-90, 0, 0));

@@ -190,6 +190,7 @@ public partial class PlayerController : Component
     protected override void OnDisable()
     {
         if (weapon is null) return;
+
         bool wasFrozen = isFrozen || isTrappedInIce;
         canBlock = true;
         isBlocking = false;
@@ -201,6 +202,7 @@ public partial class PlayerController : Component
         StopAttack();
 
         if (!wasFrozen) return;
+
         RemoveIce();
         Hero.useRelativeSpeed = !isStopped;
         Hud.SetFrozenEffect(false);

@@ -41,6 +41,7 @@ public partial class PlayerManager
         {
             if (Game.Data.skills.skillData[id].GetPropsAttrib() == attrib) sum += Game.SkillM.GetPlayerSkillValue(id);
         }
+
         return sum;
     }
 
@@ -86,13 +87,14 @@ public partial class PlayerManager
     public void SetScale()
     {
         if (!goPlayer.Exists()) return;
+
         float scale = 1 + GetAttribValue(E.Attribs.PlayerScale);
         goPlayer.Transform.LocalScale = new Vector3(scale, scale, 1);
     }
 
     /// <summary>
-    /// Returns by how much an attribute would change if the hero replaced his equipped gear with <paramref name="gear"/>, as
-    /// shops show it.
+    /// Returns by how much an attribute would change if the hero replaced his equipped gear with
+    /// <paramref name="gear"/>, as shops show it.
     /// </summary>
     public float GetAttribDiff(E.Attribs attrib, GearDef gear, bool isDiff)
     {
@@ -107,6 +109,7 @@ public partial class PlayerManager
     public bool ResistAilmentCheck()
     {
         if (!RollPercent(GetAttribValue(E.Attribs.ResistAilment))) return false;
+
         Hud.ShowEffectText("Resist!", GameDetails.GetColor(E.Colors.CautionYellow));
         PlaySound(E.SoundList.PlayerResisted);
         return true;
@@ -164,6 +167,7 @@ public partial class PlayerManager
         {
             if (rune is not null) sum += RuneManager.GetFinalAttrib(attrib, rune);
         }
+
         return sum + TimedBuffManager.AddToAttrib(attrib);
     }
 

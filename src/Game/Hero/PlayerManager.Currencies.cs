@@ -23,12 +23,16 @@ public partial class PlayerManager
     public bool HasCurrency(E.Currency currency, int amount) =>
         GetCurrency(currency) is { } owned && owned >= Math.Abs(amount);
 
-    public void IncreaseCurrency(E.Currency currency, int amount) => Internal_ModifyCurrency(currency, Math.Abs(amount));
-    public void DecreaseCurrency(E.Currency currency, int amount) => Internal_ModifyCurrency(currency, -Math.Abs(amount));
+    public void IncreaseCurrency(E.Currency currency, int amount) =>
+        Internal_ModifyCurrency(currency, Math.Abs(amount));
+
+    public void DecreaseCurrency(E.Currency currency, int amount) =>
+        Internal_ModifyCurrency(currency, -Math.Abs(amount));
 
     public void Internal_ModifyCurrency(E.Currency currency, int value)
     {
         if (GetCurrency(currency) is not { } owned) return;
+
         int newAmount = (int)Math.Clamp((long)owned + value, int.MinValue, int.MaxValue);
         bool canBeNegative = currency is E.Currency.Orbs or E.Currency.Perks;
         SetCurrency(currency, canBeNegative ? newAmount : Math.Max(0, newAmount));
@@ -41,7 +45,8 @@ public partial class PlayerManager
     }
 
     /// <summary>
-    /// For buttons in shops. Prices in other currencies than gold and epic coins are checked when the player buys.
+    /// Returns true if the hero can pay a price in gold or epic coins. Gifts for players who like or follow the game
+    /// cost nothing.
     /// </summary>
     public bool GetHasEnoughCurrency(int _cost, int _costType) => _costType switch
     {
@@ -73,6 +78,7 @@ public partial class PlayerManager
     public void AddEpicBonus(int bonus)
     {
         if (bonus <= 0 || !HasRoomForEpicCoins) return;
+
         currencyEpicCoins += bonus;
         AddToStats(RunStat.Epic, bonus);
     }
@@ -94,6 +100,7 @@ public partial class PlayerManager
             AddToStats(RunStat.Gold, amount);
             if (Game.ActiveGameMode?.currency == (int)E.Currency.Gold) Hud.PopGold(GetPopScale(amount));
         }
+
         if (totaledEpicAccum > 0)
         {
             int amount = MultiplyEpicCoins(totaledEpicAccum);
@@ -102,6 +109,7 @@ public partial class PlayerManager
             AddToStats(RunStat.Epic, amount);
             if (Game.ActiveGameMode?.currency == (int)E.Currency.Epic) Hud.PopEpic(GetPopScale(amount));
         }
+
         if (totaledScoreAccum > 0)
         {
             totaledScoreAccum = 0;
@@ -110,8 +118,8 @@ public partial class PlayerManager
     }
 
     /// <summary>
-    /// Gives the saved hero what he has collected since the last call, and saves it. <paramref name="isMidArea"/> is true
-    /// when the run is saved before the area has ended, in case the program doesn't close properly.
+    /// Gives the saved hero what he has collected since the last call, and saves it. <paramref name="isMidArea"/> is
+    /// true when the run is saved before the area has ended, in case the program doesn't close properly.
     /// </summary>
     public void GiveCurrency(bool isMidArea = false)
     {
@@ -126,11 +134,13 @@ public partial class PlayerManager
             CrusadeManager.UpdateProgress(CrusadeType.AquireGold, newGold);
             IncreaseCurrency(E.Currency.Gold, newGold);
         }
+
         if (newEpicCoins > 0)
         {
             currencyEpicCoinsGranted = currencyEpicCoins;
             IncreaseCurrency(E.Currency.Epic, newEpicCoins);
         }
+
         epicCoinsGrantedInArea = isMidArea ? epicCoinsGrantedInArea + Math.Max(newEpicCoins, 0) : 0;
 
         if (isMidArea || newGold > 0 || newEpicCoins > 0) SaveDataManager.SavePlayerData_V2();

@@ -30,6 +30,7 @@ public partial class PlayerManager
     public bool TakeDamage(DamageDef damageData)
     {
         if (!isAlive) return false;
+
         if (GetAttribValue(E.Attribs.Invincibility) > 0)
         {
             PlaySound(E.SoundList.PlayerBlock);
@@ -59,6 +60,7 @@ public partial class PlayerManager
                     Hud.ShowEffectText("No Damage!", GameDetails.GetColor(E.Colors.CautionYellow));
                     return true;
                 }
+
                 isBlocked = Controller.isBlocking;
                 if (isBlocked) BlockHit(damageData);
                 else if (!TryDodge(damageData)) TakePhysicalHit(damageData, damage);
@@ -69,6 +71,7 @@ public partial class PlayerManager
                 {
                     MakeDamageLabel(damage, E.DamageAbilities.NONE, GameDetails.GetColor(E.Colors.DamageRed));
                 }
+
                 Hud.UpdateStamina();
                 Hud.PopHeart(gainedHealth: false);
                 break;
@@ -81,6 +84,7 @@ public partial class PlayerManager
             HandleDamageRequests();
             GameOver(showAd: true, reviveCheck: true);
         }
+
         return isBlocked;
     }
 
@@ -121,11 +125,13 @@ public partial class PlayerManager
         float damage, E.Attribs resistance, E.DamageAbilities ailment, E.Colors color, ref float flashAmount)
     {
         if (ZelkUtils.RollChance(GetAttribValue(resistance))) return;
+
         if (damage > 0)
         {
             Controller.AnimHit();
             flashAmount = 1;
         }
+
         stamina = MathF.Max(stamina - damage, minHealthLeft);
         MakeDamageLabel(damage, ailment, GameDetails.GetColor(color));
     }
@@ -141,6 +147,7 @@ public partial class PlayerManager
         {
             GetEnemy(hit.source)?.TakeDamage(GetAttribValue(E.Attribs.BlockDamage), DamageType.TrueDamage);
         }
+
         blockCriticalBonus += GetAttribValue(E.Attribs.BlockCriticalBonus);
         if (RollAttrib(E.Attribs.BlockBombChance)) Game.UseItemM.UseItem(ItemId.BombBrigade, forceUse: true);
         Game.AchievementM.UpdateProgress(AchievementGoal.BlockAttacks, 1);
@@ -160,6 +167,7 @@ public partial class PlayerManager
             Controller.AnimSlash();
             Hud.ShowEffectText("sneak attack!", Color.White);
         }
+
         return true;
     }
 
@@ -170,6 +178,7 @@ public partial class PlayerManager
             float defense = MathF.Min(GetAttribValue(E.Attribs.Defense), maxDefenseThreshold);
             damage = MathF.Max(damage - damage * defense, 0);
         }
+
         foreach (var ability in abilityOrder) HandleDamageAbility(hit, ability);
         stamina -= damage;
         hitByEnemyCount++;

@@ -18,6 +18,7 @@ public partial class PlayerManager
     {
         float rounded = MathF.Round(damage * 10) / 10;
         if (rounded <= 0) return;
+
         if (GameDetails.UseAccumDamage)
         {
             damageStack.Push(new DamageRequest(type, rounded));
@@ -58,7 +59,7 @@ public partial class PlayerManager
     static void ShowNumber(float number, Color color) =>
         Game.UI.CreateDamageLabel(number, Game.PlayerPos - new Vector3(0, 0.5f, 0), color);
 
-    /// <summary>Returns <c>NONE</c> for types that don't have a number of their own.</summary>
+    /// <summary>Returns <see cref="E.DamageAbilities.NONE"/> for types that don't have a number of their own.</summary>
     static E.DamageAbilities GetNumberType(E.DamageAbilities type) => type switch
     {
         E.DamageAbilities.MBurn or E.DamageAbilities.Poison or E.DamageAbilities.Burn

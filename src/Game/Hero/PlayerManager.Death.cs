@@ -3,12 +3,12 @@ namespace Tormalyn;
 /// <summary>The hero's death, and the ways in which he can revive.</summary>
 public partial class PlayerManager
 {
-    /// <summary>The level from which the game offers a revive.</summary>
+    /// <summary>The lowest level of the hero at which the game offers a revive.</summary>
     const int minReviveOfferLevel = 3;
     static readonly Color deathWipeColor = new(1, 0.1f, 0.1f);
 
     /// <summary>
-    /// How often the hero has revived in this run: through his attributes, and through the revive offer.
+    /// The number of times that the hero has revived in this run: through his attributes, and through the revive offer.
     /// </summary>
     public int reviveCount, deathAdCounts;
 
@@ -25,6 +25,7 @@ public partial class PlayerManager
     public bool ReviveCheck()
     {
         if (!RollAttrib(E.Attribs.ReviveChance) || GetAttribValue(E.Attribs.ReviveLimit) <= reviveCount) return false;
+
         reviveCount++;
         Revive();
         return true;
@@ -53,7 +54,7 @@ public partial class PlayerManager
 
     public void GameOverWipeNow() => StartRoutine(GameOverWipe());
 
-    /// <summary>Ends the run at once, without the death animation.</summary>
+    /// <summary>Ends the run immediately, without the death animation.</summary>
     public void ForceGameOver() => Game.StopGame(finishedGameMode: false);
 
     public void ChoseAd() => ZelkADS.ShowRewardedAd(WatchedAd, "default");
@@ -70,6 +71,7 @@ public partial class PlayerManager
     IEnumerator<Wait> DeathSlowdown(bool adVisible, bool reviveCheck)
     {
         if (isDying || Game.isStopping) yield break;
+
         PlaySound(E.SoundList.LichLaugh);
         isDying = true;
         Controller.DerivavirCheck();
@@ -86,6 +88,7 @@ public partial class PlayerManager
             Game.ModifyDistance(deltaTime * RelativeSpeed);
             yield return Wait.Frame;
         }
+
         yield return Wait.Seconds(0.3f);
         relativeSpeed = 0;
         if (reviveCheck && ReviveCheck()) yield break;
@@ -123,6 +126,7 @@ public partial class PlayerManager
             yield return Wait.Seconds(1.75f);
             Game.StopGame(finishedGameMode: false);
         }
+
         isAlive = false;
     }
 

@@ -26,13 +26,9 @@ public partial class PlayerManager
             for (int j = 0; j < effect.effects.Length; j++)
             {
                 float damage = j < effect.values.Length ? effect.values[j] : 1;
-                switch (effect.effects[j])
-                {
-                    case E.StatusEffects.Poison: TickAilment(ref poisonTimer, deltaTime, damage, DamageType.Poison); break;
-                    case E.StatusEffects.Burn: TickAilment(ref burnTimer, deltaTime, damage, DamageType.Burn); break;
-                    case E.StatusEffects.Frost: TickAilment(ref frostTimer, deltaTime, damage, DamageType.Frost); break;
-                }
+                TickAilment(effect.effects[j], deltaTime, damage);
             }
+
             var firstAttrib = effect.attribs.Length > 0 ? effect.attribs[0] : E.Attribs.None;
             if (firstAttrib == E.Attribs.EnvironmentDamage) TickEnvironmentDamage(effect, deltaTime);
 
@@ -47,10 +43,21 @@ public partial class PlayerManager
         }
     }
 
+    void TickAilment(E.StatusEffects ailment, float deltaTime, float damage)
+    {
+        switch (ailment)
+        {
+            case E.StatusEffects.Poison: TickAilment(ref poisonTimer, deltaTime, damage, DamageType.Poison); break;
+            case E.StatusEffects.Burn: TickAilment(ref burnTimer, deltaTime, damage, DamageType.Burn); break;
+            case E.StatusEffects.Frost: TickAilment(ref frostTimer, deltaTime, damage, DamageType.Frost); break;
+        }
+    }
+
     void TickAilment(ref float timer, float deltaTime, float damage, DamageType type)
     {
         timer += deltaTime;
         if (timer <= ailmentTickSeconds) return;
+
         timer = 0;
         TakeEffectDamage(damage, type);
     }
@@ -60,6 +67,7 @@ public partial class PlayerManager
     {
         effect.burnTimer += deltaTime;
         if (effect.burnTimer <= effect.burnInterval) return;
+
         TakeEffectDamage(effect.values[0], DamageType.Magic);
         effect.burnTimer = 0;
         effect.burnInterval = Rng.Range(1, 5);

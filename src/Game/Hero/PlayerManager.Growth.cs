@@ -44,9 +44,11 @@ public partial class PlayerManager
                 xp = GameDetails.xpLevels[GameDetails.maxLevel - 1];
                 break;
             }
+
             if (player.level == 2) ShowLevelUpTip();
             if (isAlive) ShowLevelUpEffects();
         }
+
         LevelAchieveCheck();
     }
 
@@ -59,6 +61,7 @@ public partial class PlayerManager
         foreach (var (level, achievement) in levelAchievements)
         {
             if (CurPlayer.level < level || CurPlayer.achievementRewarded[achievement] != 0) continue;
+
             Game.AchievementM.CheckAndSet(achievement, 1);
             return;
         }
@@ -73,6 +76,7 @@ public partial class PlayerManager
             ShowGainLabel(value, E.Colors.HealGreen, healthLabelHeight);
             PlaySound(E.SoundList.PlayerHealed);
         }
+
         stamina = Math.Clamp(stamina, 0, GetAttribValue(E.Attribs.MaxHP));
         Hud.UpdateStamina();
     }
@@ -90,7 +94,8 @@ public partial class PlayerManager
     }
 
     /// <summary>Adds health without showing it or playing a sound.</summary>
-    public void IncrementStamina(float amount) => stamina = MathF.Min(stamina + amount, GetAttribValue(E.Attribs.MaxHP));
+    public void IncrementStamina(float amount) =>
+        stamina = MathF.Min(stamina + amount, GetAttribValue(E.Attribs.MaxHP));
 
     /// <summary>Adds mana without showing it or playing a sound.</summary>
     public void IncrementMana(float amount) => magic = MathF.Min(magic + amount, GetAttribValue(E.Attribs.MaxMana));
@@ -108,6 +113,7 @@ public partial class PlayerManager
         {
             Game.MakeEffect(template, goPlayer.Transform.Position);
         }
+
         Hud.EvaluateSkillButton();
         Controller.AnimCheer();
         PlaySound(E.SoundList.PlayerLevelUp);

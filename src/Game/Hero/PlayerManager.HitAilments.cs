@@ -18,6 +18,7 @@ public partial class PlayerManager
     {
         float value = def.GetEffectValue(type);
         if (value <= 0 || ResistsElement(type) || !RollPercent(def.GetEffectChance(type))) return;
+
         if (type == E.DamageAbilities.Steal)
         {
             // Only shows a number: the hero keeps his gold.
@@ -26,6 +27,7 @@ public partial class PlayerManager
         }
 
         if (ResistAilmentCheck()) return;
+
         switch (type)
         {
             case E.DamageAbilities.MBurn:
@@ -74,6 +76,7 @@ public partial class PlayerManager
             _ => (E.Attribs.None, "", default),
         };
         if (resistance == E.Attribs.None || !RollAttrib(resistance)) return false;
+
         Hud.ShowEffectText(text, GameDetails.GetColor(color));
         return true;
     }

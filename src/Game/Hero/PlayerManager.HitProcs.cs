@@ -5,7 +5,7 @@ namespace Tormalyn;
 /// </summary>
 public partial class PlayerManager
 {
-    /// <summary>The level of automatic spells, whatever level the hero has learned.</summary>
+    /// <summary>The level of automatic spells, regardless of the level that the hero has learned.</summary>
     const int autoSpellLevel = 4;
 
     public void CheckHitProcs(BattleObject? _source)
@@ -35,6 +35,7 @@ public partial class PlayerManager
     void RollSpell(E.Attribs chance, int spellId, string text)
     {
         if (!RollAttrib(chance)) return;
+
         Game.SpellM.UseSpell(spellId, isFreeCast: true, autoSpellLevel);
         ShowProcText(text);
     }
@@ -42,6 +43,7 @@ public partial class PlayerManager
     void RollItem(E.Attribs chance, int itemId, string text)
     {
         if (!RollAttrib(chance)) return;
+
         Game.UseItemM.UseItem(itemId, forceUse: true);
         ShowProcText(text);
     }
@@ -49,6 +51,7 @@ public partial class PlayerManager
     void RollEnemyEffect(E.Attribs chance, BattleObject? source, E.StatusEffects effect, string text)
     {
         if (!RollAttrib(chance) || GetEnemy(source) is not { } enemy) return;
+
         Game.StatusEffectM.AddCreatureEffect(enemy, (int)effect);
         ShowProcText(text);
     }
@@ -58,6 +61,7 @@ public partial class PlayerManager
     {
         int level = (int)GetAttribValue(E.Attribs.LowHPGhostKnight);
         if (level < 1 || lowHpGhostKnight || GetStaminaPercent() > 0.1f) return;
+
         Game.SpellM.UseSpell(SpellId.GhostKnight, isFreeCast: true, level);
         lowHpGhostKnight = true;
     }

@@ -9,12 +9,14 @@ public partial class PlayerManager
     public void TriggeredEvent(int id)
     {
         if (!IsValidId(CurPlayer.eventsTriggered, id, "event")) return;
+
         CurPlayer.eventsTriggered[id] = 1;
         if (id == EventId.QuestScroll)
         {
             CurPlayer.crusades = [.. CrusadeManager.GenerateDailyCrusades(CurPlayer, Rng.Range(1, 1000))];
             CurPlayer.lastCrusadeTimeStamp = Invariant.Format(Device.UtcNow);
         }
+
         SaveDataManager.SavePlayerData_V2();
     }
 
@@ -50,6 +52,7 @@ public partial class PlayerManager
     static bool IsValidId<T>(List<T> list, int id, string listName)
     {
         if ((uint)id < list.Count) return true;
+
         Log.Error($"[Error] That {listName} ID doesn't exist");
         return false;
     }

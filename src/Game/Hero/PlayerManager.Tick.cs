@@ -23,6 +23,7 @@ public partial class PlayerManager
             UpdateCurrencies();
             Regenerate(UIUpdateTime);
         }
+
         UpdateCooldowns(deltaTime);
 
         if (!seenInstructions && AtTargetPosition())
@@ -30,6 +31,7 @@ public partial class PlayerManager
             seenInstructions = true;
             Game.UI.ShowPanel(UIManager.Panels.Instructions);
         }
+
         if (!Game.instructionsActive)
         {
             UpdateCombo(deltaTime);
@@ -69,8 +71,8 @@ public partial class PlayerManager
     };
 
     /// <summary>
-    /// Makes an item, a spell or the pet ready at once, or starts its full cooldown. An <paramref name="index"/> of -1 means
-    /// all slots.
+    /// Makes an item, a spell or the pet ready immediately, or starts its full cooldown. An <paramref name="index"/> of
+    /// -1 means all slots.
     /// </summary>
     public void ResetCooldown(E.PlayerHUDActions action, int index, bool setReady)
     {
@@ -114,6 +116,7 @@ public partial class PlayerManager
             stamina = Math.Clamp(stamina + healthChange, minHealth, GetAttribValue(E.Attribs.MaxHP));
             Hud.UpdateStamina();
         }
+
         if (manaChange != 0)
         {
             magic = Math.Clamp(magic + manaChange, 0, GetAttribValue(E.Attribs.MaxMana));
@@ -137,6 +140,7 @@ public partial class PlayerManager
     void UpdateCombo(float deltaTime)
     {
         if (comboTimer <= 0) return;
+
         comboTimer -= deltaTime;
         if (comboTimer > 0) return;
 
@@ -149,6 +153,7 @@ public partial class PlayerManager
             const int record = (int)E.StatsOverall.HighestCombo;
             stats[record] = MathF.Max(stats[record], comboCur);
         }
+
         comboCur = 0;
     }
 
@@ -156,8 +161,10 @@ public partial class PlayerManager
     void MoveToSpawn(float deltaTime)
     {
         if (goPlayer.Transform.Position.Y >= spawnPos.Y) return;
+
         MoveForward(deltaTime);
         if (Vector3.DistanceSquared(goPlayer.Transform.Position, spawnPos) > 0.02f) return;
+
         atSpawn = true;
         goPlayer.Transform.Position = spawnPos;
     }

@@ -3,10 +3,10 @@ namespace Tormalyn;
 /// <summary>The hero's state during a run, such as his health, his position and his statistics.</summary>
 public partial class PlayerManager : Component
 {
-    /// <summary>Where the hero appears, below the lower edge of the screen.</summary>
+    /// <summary>The position below the lower edge of the screen at which the hero appears.</summary>
     static readonly Vector3 entryPos = new(0, -2, 0);
 
-    /// <summary>Where the hero walks to after he has appeared.</summary>
+    /// <summary>The position that the hero walks to after he has appeared.</summary>
     public Vector3 spawnPos = new(0, 0.5f, 0);
     public bool atSpawn = true;
 
@@ -219,6 +219,7 @@ public partial class PlayerManager : Component
     {
         yield return Wait.Seconds(GameDetails.petDelayedSpawnTime);
         if (!isAlive) yield break;
+
         Game.PetM.SpawnPet();
         yield return Wait.Seconds(1);
         Hud.buttonUsePet.Init();

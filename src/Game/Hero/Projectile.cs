@@ -67,6 +67,7 @@ public sealed class Projectile : Component
     public void SetTargetDirection()
     {
         if (!target.Exists()) return;
+
         var toTarget = target.Transform.Position - Transform.Position;
         bool isAhead = Vector3.Dot(toTarget, Transform.Up) > 0.5f;
         if (isAhead) targetDir = (toTarget / toTarget.Length()) with { Z = 0 };
@@ -75,6 +76,7 @@ public sealed class Projectile : Component
     public void DoHitFX()
     {
         if (hitFX is null) return;
+
         foreach (var effect in hitFX) effect?.Init(Transform.Position);
     }
 
@@ -90,12 +92,14 @@ public sealed class Projectile : Component
         {
             RotateTowards(Rotations.Between(Vector3.UnitY, targetDir), rotateSpeed * Game.Clock.deltaTime);
         }
+
         Transform.Translate(new Vector3(0, speed * Game.Clock.deltaTime, 0));
     }
 
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != targetType || !hitTargets.TryAdd(other)) return;
+
         hitCount++;
         if (targetType == "Player")
         {
@@ -105,8 +109,10 @@ public sealed class Projectile : Component
         {
             bool canHit = !ignoreStationary || !enemy.definition.IsStationary();
             if (!canHit) return;
+
             HitEnemy(enemy, other.Object);
         }
+
         if (destroyAfterHit != -1 && hitCount >= destroyAfterHit) DestroyEffect();
         Game.SoundM.Play2DSound(sound, 1, 1);
     }
@@ -114,6 +120,7 @@ public sealed class Projectile : Component
     protected override void OnStay(Collider other)
     {
         if (!persistantDamage || other.Tag != targetType) return;
+
         if (targetType == "Player")
         {
             if (Game.PlayerM.isAlive) DamageHero(DamageType.Magic);
@@ -154,6 +161,7 @@ public sealed class Projectile : Component
         }
 
         if (statusEffect is null) return;
+
         bool isCustomEffect = statusEffect.id == -1;
         if (isCustomEffect) Game.StatusEffectM.AddCustomEffect(statusEffect, enemy);
         else Game.StatusEffectM.AddCreatureEffect(enemy, statusEffect.id);

@@ -1,8 +1,8 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Indexes into the hero's <c>runStats</c> and <c>areaStats</c>. Index 0 is the distance in
-/// <c>runStats</c> and the time in <c>areaStats</c>.
+/// Indexes into the hero's <see cref="PlayerManager.runStats"/> and <see cref="PlayerManager.areaStats"/>. Index 0 is
+/// the distance in <see cref="PlayerManager.runStats"/> and the time in <see cref="PlayerManager.areaStats"/>.
 /// </summary>
 public static class RunStat
 {

@@ -26,6 +26,7 @@ public class StatusEffectManager
     {
         bool canResist = checkResist && GetEffectByID(effectId, creatureEffect: false).isNegative;
         if (canResist && Hero.ResistAilmentCheck()) return;
+
         if (HeroEffects.Find(effect => effect.id == effectId) is { } existing)
         {
             existing.timeRemaining += existing.duration;
@@ -49,6 +50,7 @@ public class StatusEffectManager
             RemoveHeroEffect(index);
             return;
         }
+
         for (int i = HeroEffects.Count - 1; i >= 0; i--)
         {
             if (!positiveOnly || IsPositive(HeroEffects[i])) RemoveHeroEffect(i);
@@ -83,6 +85,7 @@ public class StatusEffectManager
         {
             if (!positiveOnly || IsPositive(effect)) count++;
         }
+
         return count;
     }
 
@@ -90,9 +93,11 @@ public class StatusEffectManager
     public void AddCreatureEffect(Enemy? enemy, int effectId)
     {
         if (!enemy.Exists()) return;
+
         foreach (var existing in enemy.curStatusEffects)
         {
             if (existing.id != effectId) continue;
+
             existing.timeRemaining += existing.duration;
             return;
         }
@@ -117,7 +122,8 @@ public class StatusEffectManager
 
     /// <summary>Creates an effect that isn't in the tables. Use <see cref="AddCustomEffect"/> to apply it.</summary>
     public StatusEffectDef CreateCustomEffect(
-        E.Attribs attrib, float duration, float value, bool isPercent, string name, E.StatusEffects effects, bool isNegative)
+        E.Attribs attrib, float duration, float value, bool isPercent, string name, E.StatusEffects effects,
+        bool isNegative)
     {
         var effect = new StatusEffectDef
         {
@@ -147,6 +153,7 @@ public class StatusEffectManager
             enemy.SetAttribute(effect.effects[0], effect.values[0], effect.isPercent, remove: false);
             return;
         }
+
         HeroEffects.Add(effect);
         ApplyAttribChanges(effect);
     }
@@ -154,7 +161,8 @@ public class StatusEffectManager
     /// <summary>Raises one of the hero's attributes for some seconds.</summary>
     public StatusEffectDef AddBuff(E.Attribs attrib, float seconds, float value, string name, bool isPercent = false)
     {
-        var effect = CreateCustomEffect(attrib, seconds, value, isPercent, name, E.StatusEffects.None, isNegative: false);
+        var effect = CreateCustomEffect(
+            attrib, seconds, value, isPercent, name, E.StatusEffects.None, isNegative: false);
         AddCustomEffect(effect, null);
         return effect;
     }
@@ -167,6 +175,7 @@ public class StatusEffectManager
         {
             if (attrib == E.Attribs.Dodge) controller.IsDodge = turnOn;
         }
+
         if (effect.name == "Haste") controller.IsHaste = turnOn;
 
         // Ailments are only turned off here. The code that applies one turns its visual effect on afterwards.
@@ -213,6 +222,7 @@ public class StatusEffectManager
         {
             Hero.StatusEffectBuff(effect.attribs[i], effect.appliedValues[i], isPercent: false, remove: true);
         }
+
         effect.appliedValues = [];
     }
 }

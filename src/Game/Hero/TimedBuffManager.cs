@@ -79,13 +79,17 @@ public static class TimedBuffManager
     public static bool BuffDone(TimedBuff? boostInstance) =>
         boostInstance is null || GetTimeLeftOnBoost(boostInstance) <= TimeSpan.Zero;
 
-    public static string GetTimeLeftString(TimedBuff? boostInstance, bool nothingAtZero) =>
-        boostInstance is null ? "" : Game.TimeLeftString(GetTimeLeftOnBoost(boostInstance), nothingAtZero: nothingAtZero);
+    public static string GetTimeLeftString(TimedBuff? boostInstance, bool nothingAtZero)
+    {
+        if (boostInstance is null) return "";
+        return Game.TimeLeftString(GetTimeLeftOnBoost(boostInstance), nothingAtZero: nothingAtZero);
+    }
 
     /// <summary>Returns the time left as a fraction of the buff's full duration.</summary>
     public static float GetPercentDone(TimedBuff? buffInstance)
     {
         if (buffInstance is null) return 0;
+
         int secondsLeft = (int)GetTimeLeftOnBoost(buffInstance).TotalSeconds;
         float fullSeconds = GetDefOfType(buffInstance.type).minsActive * 60f;
         return Math.Clamp(secondsLeft / fullSeconds, 0, 1);
@@ -118,6 +122,7 @@ public static class TimedBuffManager
         {
             if (GetActiveBuff(i) is { } buff) activeTypes.Add(buff.type);
         }
+
         return activeTypes;
     }
 
@@ -128,9 +133,11 @@ public static class TimedBuffManager
         for (int i = 0; i < Buffs.Count; i++)
         {
             if (GetActiveBuff(i) is not { } buff) continue;
+
             var def = GetDefOfType(buff.type);
             if (def.attrib == attrib) sum += def.amount;
         }
+
         return sum;
     }
 

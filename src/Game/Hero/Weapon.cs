@@ -3,10 +3,13 @@ namespace Tormalyn;
 /// <summary>The hitbox of the hero's weapon. It is active only during an attack.</summary>
 public sealed class Weapon : Component
 {
-    /// <summary>Scale and distance from the hero of the slash effect that is drawn during an attack.</summary>
+    /// <summary>The scale of the slash effect that is drawn during an attack, and its distance from the hero.</summary>
     const float slashScale = 1, slashDistance = 0.1f;
 
-    /// <summary>The same for an attack with "Super Range", and the scale of its hitbox.</summary>
+    /// <summary>
+    /// For attacks with "Super Range": the scale of the slash effect, its distance from the hero, and the scale of the
+    /// hitbox.
+    /// </summary>
     const float superSlashScale = 5, superSlashDistance = 3, superHitboxScale = 10;
 
     /// <summary>The slot of the gear whose status effects the weapon applies to enemies.</summary>
@@ -45,6 +48,7 @@ public sealed class Weapon : Component
                 if (isTriggered) Game.StatusEffectM.AddCreatureEffect(enemy, gear.statusEffects[i]);
             }
         }
+
         Game.SoundM.Play2DSound(EquippedWeapon?.weaponHitSound ?? E.SoundList.PlayerBluntHit, 0.75f, 1);
         return damage;
     }
@@ -54,6 +58,7 @@ public sealed class Weapon : Component
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { } enemy) return;
+
         float damage = Game.GetAttrib(E.Attribs.Damage);
         if (Game.PlayerM.damageModifier > 0) damage *= Game.PlayerM.damageModifier;
         if (Game.GetAttrib(E.Attribs.WeaponDamageMagic) > 0) damageType = DamageType.Magic;

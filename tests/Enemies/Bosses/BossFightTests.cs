@@ -4,25 +4,35 @@ using Xunit.Abstractions;
 
 namespace Tests.Enemies;
 
-public class BossFightTests(ITestOutputHelper paper) : GameTestBase
+/// <summary>Set the environment variable FIGHTS to change the number of fights with each boss.</summary>
+public class BossFightTests(ITestOutputHelper output) : GameTestBase
 {
     [Theory, MemberData(nameof(BossTests.AllBosses), MemberType = typeof(BossTests)), Trait("Speed", "Slow")]
-    public void The_careful_beat_a_boss_and_the_careless_do_not(E.Boss boss)
+    public void Careful_player_usually_beats_a_boss_and_careless_player_usually_loses(E.Boss boss)
     {
-        int times = int.Parse(Environment.GetEnvironmentVariable("FIGHTS") ?? "50");
-        float[] shares = [.. new[] { Skill.Careless, Skill.Usual, Skill.Careful }.Select(skill => Fight(boss, skill, times))];
-        Assert.True(shares[2] > 0.6f && shares[0] < 0.4f, $"{boss}: careful {shares[2]:P0}, careless {shares[0]:P0}");
+        int fightCount = int.Parse(Environment.GetEnvironmentVariable("FIGHTS") ?? "50");
+        float carelessWins = SimulateFights(boss, Skill.Careless, fightCount);
+        SimulateFights(boss, Skill.Usual, fightCount);
+        float carefulWins = SimulateFights(boss, Skill.Careful, fightCount);
+        Assert.True(carefulWins > 0.6f && carelessWins < 0.4f,
+            $"{boss}: careful {carefulWins:P0}, careless {carelessWins:P0}");
     }
 
-    float Fight(E.Boss boss, Skill skill, int times)
+    /// <summary>Returns the fraction of fights that the hero wins, and prints the results.</summary>
+    float SimulateFights(E.Boss boss, Skill skill, int fightCount)
     {
-        BossFight[] all = [.. Enumerable.Range(1, times).Select(seed => BossFight.Simulate(boss, skill, seed))];
-        foreach (var duel in all.Take(4)) paper.WriteLine(duel.ToString());
-        float won = all.Count(duel => duel.Won) / (float)times;
-        paper.WriteLine(
-            $"{boss} {skill}: won {won:P0}, {all.Average(duel => duel.Seconds):0} s, longest {all.Max(duel => duel.Seconds):0} s, boss left {all.Average(duel => duel.BossHealth):P0}");
-        // On average, since a Wraith who heals often may drag a single fight out for minutes.
-        Assert.InRange(all.Average(duel => duel.Seconds), 0, skill.Casts ? 120 : 180);
-        return won;
+        BossFight[] fights = [.. Enumerable.Range(1, fightCount).Select(seed => BossFight.Simulate(boss, skill, seed))];
+        foreach (var fight in fights.Take(4)) output.WriteLine(fight.ToString());
+
+        float winFraction = fights.Count(fight => fight.HeroWon) / (float)fightCount;
+        float averageSeconds = fights.Average(fight => fight.Seconds);
+        float maxSeconds = fights.Max(fight => fight.Seconds);
+        float averageBossHealth = fights.Average(fight => fight.BossHealth);
+        output.WriteLine($"{boss} {skill}: won {winFraction:P0}, {averageSeconds:0} s, longest {maxSeconds:0} s, "
+            + $"boss left {averageBossHealth:P0}");
+
+        // Only the average is limited, because a single fight can take minutes if the Wraith often heals itself.
+        Assert.InRange(averageSeconds, 0, skill.Casts ? 120 : 180);
+        return winFraction;
     }
 }

@@ -6,118 +6,138 @@ public class BossTests : EnemyTestBase
 {
     public static TheoryData<E.Boss> AllBosses => new(Enum.GetValues<E.Boss>().Where(boss => boss != E.Boss.None));
 
-    static Boss Meet(E.Boss who)
-    {
-        foreach (int dialog in Enumerable.Range(0, PlayerManager.CurPlayer.dialogSeen.Count)) Hero.SawDialog(dialog);
-        var body = SpawnEnemy(CopyDefinition((int)who));
-        SetAttrib(E.Attribs.MaxHP, 1e6f);
-        Hero.stamina = 1e6f;
-        RunFrames(2);
-        return body.Get<Boss>()!;
-    }
-
     [Theory]
     [InlineData(false, DialogId.OozeQueen, DialogId.OozeQueenWithGrimoire)]
     [InlineData(true, DialogId.OozeQueenWithGrimoire)]
-    public void The_queen_gives_her_speeches_one_after_the_other(bool hasMetHer, params int[] speeches)
+    public void Ooze_queen_shows_her_dialogs_one_after_the_other_and_skips_the_first_if_it_was_seen(
+        bool hasSeenFirstDialog, params int[] expectedDialogs)
     {
         Game.ActiveGameMode = new GameModeDef(0, E.GameModes.Hero, 1, 1);
-        if (hasMetHer) Hero.SawDialog(DialogId.OozeQueen);
+        if (hasSeenFirstDialog) Hero.SawDialog(DialogId.OozeQueen);
         SpawnEnemy(CopyDefinition((int)E.Boss.OozeQueen));
         WaitFor(static () => PopupManager.FrontPopup is not null);
-        foreach (int speech in speeches)
+
+        foreach (int dialogId in expectedDialogs)
         {
             var dialog = Assert.Single(PopupManager.activeOtherUI).Get<Dialog>()!;
-            Assert.Equal(Game.Data.dialog.dialogData[speech].text, dialog.dialogText);
+            Assert.Equal(Game.Data.dialog.dialogData[dialogId].text, dialog.dialogText);
             dialog.ClosePopup();
         }
+
         Assert.Null(PopupManager.FrontPopup);
     }
 
     [Theory, MemberData(nameof(AllBosses))]
-    public void A_boss_can_die_in_any_mood_and_leaves_nothing(E.Boss who)
+    public void Boss_can_die_in_any_state_and_leaves_no_enemies_or_projectiles(E.Boss bossId)
     {
-        int moods = 1;
-        for (int mood = 0; mood < moods; mood++)
+        int stateCount = 1;
+        for (int stateIndex = 0; stateIndex < stateCount; stateIndex++)
         {
-            var boss = Meet(who);
-            moods = boss.states.Length;
-            boss.SetState(mood);
-            GoOn(0.7f);
-            for (int blow = 0; blow < 2; blow++) boss.enemy.TakeDamage(1e7f, DamageType.TrueDamage);
+            var boss = SpawnBoss(bossId);
+            stateCount = boss.states.Length;
+            string stateName = boss.states[stateIndex].stateName;
+            boss.SetState(stateIndex);
+            RunWithoutPopups(0.7f);
+
+            for (int hit = 0; hit < 2; hit++) boss.enemy.TakeDamage(1e7f, DamageType.TrueDamage);
             RunFrames(2);
-            Assert.True(boss.bossController.deathEffectBegun, boss.states[mood].stateName);
+            Assert.True(boss.bossController.deathEffectBegun, stateName);
             Assert.DoesNotContain(Game.IterateEnemies(), enemy => enemy is { isAlive: true, IsPickup: false });
             Assert.DoesNotContain(Game.GenericsParent.Transform.Children,
-                thing => thing.Object.IsActive && thing.Object.Get<EnemyProjectile>() is not null);
-            GoOn(6);
-            Assert.False(boss.Exists(), boss.states[mood].stateName);
-            // The level would end now.
+                child => child.Object.IsActive && child.Object.Get<EnemyProjectile>() is not null);
+
+            RunWithoutPopups(6);
+            Assert.False(boss.Exists(), stateName);
+            // Don't let the level end, because the next boss needs it.
             Game.LevelM.StopCoroutines();
         }
     }
 
-    /// <summary>Whatever is told meanwhile, the game goes on.</summary>
-    static void GoOn(float seconds)
-    {
-        for (int i = 0; i < seconds * 60; i++)
-        {
-            Run.SimulatedRun.ClosePopups();
-            RunFrames(1);
-        }
-        Run.SimulatedRun.ClosePopups();
-    }
-
     [Fact]
-    public void One_phase_at_most_goes_by_with_each_hit()
+    public void Boss_enters_at_most_one_new_phase_per_hit()
     {
-        var boss = Meet(E.Boss.DemonKnight);
-        float Hurt(float share)
+        var boss = SpawnBoss(E.Boss.DemonKnight);
+        Assert.Equal([0, 1, 2, 2], [HitAt(0.8f), HitAt(0.2f), HitAt(0.2f), HitAt(0.1f)]);
+
+        // Returns the phase after a hit that leaves this fraction of the boss's health.
+        float HitAt(float healthFraction)
         {
-            boss.enemy.hp = boss.enemy.maxHP * share;
+            boss.enemy.hp = boss.enemy.maxHP * healthFraction;
             boss.bossController.TookDamage(1, showHitAnim: false);
             return boss.bossController.curPhase;
         }
-        Assert.Equal([0, 1, 2, 2], [Hurt(0.8f), Hurt(0.2f), Hurt(0.2f), Hurt(0.1f)]);
     }
 
     [Fact]
-    public void Blows_grow_with_rounds_and_moods()
+    public void Boss_damage_grows_with_completed_rounds_state_and_buff()
     {
-        var boss = Meet(E.Boss.GoblinKing);
+        var boss = SpawnBoss(E.Boss.GoblinKing);
         boss.damages = [new(boss.controller, 10)];
-        (Game.LevelM.completionLoops, Game.ActiveGameMode!.enemyLevelGrowth) = (2, 1);
-        (boss.activeState!.stateDamageMod, boss.damageBuff) = (1.5f, 0.2f);
+        Game.LevelM.completionLoops = 2;
+        Game.ActiveGameMode!.enemyLevelGrowth = 1;
+        boss.activeState!.stateDamageMod = 1.5f;
+        boss.damageBuff = 0.2f;
         Assert.Equal(27, boss.GetDamageData(0).damage, 0.001f);
     }
 
     [Fact]
-    public void Who_blocks_the_king_knocks_him_out()
+    public void Goblin_king_is_stunned_for_three_seconds_when_the_hero_blocks()
     {
-        var king = Meet(E.Boss.GoblinKing);
+        var king = SpawnBoss(E.Boss.GoblinKing);
         king.SetState((int)BossGoblinKing.GoblingKingStates.Move1);
         for (int i = 0; i < 60 * 15 && king.activeState is not StateGoblinKing_Stunned; i++)
         {
             Hero.Controller.isBlocking = true;
             RunFrames(1);
         }
+
         Assert.IsType<StateGoblinKing_Stunned>(king.activeState);
         RunSeconds(3.2f);
         Assert.IsType<StateGoblinKing_Idle>(king.activeState);
     }
 
     [Fact]
-    public void A_taunt_that_is_punished_takes_all_its_strength_from_the_swamp_monster()
+    public void Swamp_monster_loses_the_damage_bonus_of_its_taunts_when_it_is_hurt_during_a_taunt()
     {
-        var boss = Meet(E.Boss.SwampMonster);
+        const int taunt = 8;
+        var boss = SpawnBoss(E.Boss.SwampMonster);
         boss.enemy.SetLife(1e5f);
-        for (int i = 0; i < 9; i++) { boss.SetState(8); RunSeconds(2.5f); }
+        for (int i = 0; i < 9; i++)
+        {
+            boss.SetState(taunt);
+            RunSeconds(2.5f);
+        }
+
         Assert.Equal(4, boss.damageBuff);
-        boss.SetState(8);
+
+        boss.SetState(taunt);
         RunSeconds(1.5f);
         boss.enemy.TakeDamage(200, DamageType.TrueDamage);
         RunFrames(3);
         Assert.Equal(0, boss.damageBuff);
         Assert.IsType<StateSwampMonster_Stunned>(boss.activeState);
+    }
+
+    /// <summary>Spawns a boss without its dialogs, and gives the hero enough health to survive all attacks.</summary>
+    static Boss SpawnBoss(E.Boss bossId)
+    {
+        for (int dialog = 0; dialog < PlayerManager.CurPlayer.dialogSeen.Count; dialog++) Hero.SawDialog(dialog);
+        var enemy = SpawnEnemy(CopyDefinition((int)bossId));
+        SetAttrib(E.Attribs.MaxHP, 1e6f);
+        Hero.stamina = 1e6f;
+        RunFrames(2);
+        return enemy.Get<Boss>()!;
+    }
+
+    /// <summary>Closes all popups while time passes, because they would pause the game.</summary>
+    static void RunWithoutPopups(float seconds)
+    {
+        for (int i = 0; i < seconds * 60; i++)
+        {
+            Run.SimulatedRun.ClosePopups();
+            RunFrames(1);
+        }
+
+        Run.SimulatedRun.ClosePopups();
     }
 }

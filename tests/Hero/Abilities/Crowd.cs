@@ -2,12 +2,15 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// <summary>Twelve goblins that come down the road. They survive every attack and can't hurt the hero.</summary>
+/// <summary>
+/// A group of goblins that walk toward the hero. They have enough health to survive all attacks, and can't hurt him.
+/// </summary>
 public sealed class Crowd
 {
-    const float health = 1e6f;
-    readonly List<Enemy> all = [];
+    const float healthPerGoblin = 1e6f;
+    readonly List<Enemy> goblins = [];
 
+    /// <summary>Replaces all other enemies with the goblins.</summary>
     public Crowd(int count = 12)
     {
         Game.PlayerM.finalAttribValues[E.Attribs.Invincibility] = 1;
@@ -15,14 +18,16 @@ public sealed class Crowd
         World.Step();
         for (int i = 0; i < count; i++)
         {
-            var goblin = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(-1.5f + i % 4, 3.5f + i / 4 * 1.2f, 0), 0)!.enemy!;
-            goblin.SetLife(health);
-            all.Add(goblin);
+            var position = new Vector3(-1.5f + i % 4, 3.5f + i / 4 * 1.2f, 0);
+            var goblin = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, position, 0)!.enemy!;
+            goblin.SetLife(healthPerGoblin);
+            goblins.Add(goblin);
         }
+
         World.Step();
     }
 
-    public IEnumerable<Enemy> Enemies => all;
-    public float Damage => all.Sum(goblin => health - goblin.hp);
-    public int HitEnemyCount => all.Count(goblin => goblin.hp < health);
+    public IEnumerable<Enemy> Enemies => goblins;
+    public float TotalDamage => goblins.Sum(goblin => healthPerGoblin - goblin.hp);
+    public int HitEnemyCount => goblins.Count(goblin => goblin.hp < healthPerGoblin);
 }

@@ -2,10 +2,12 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// <summary>A hero with plenty of mana and no critical hits, and enemies that survive every spell.</summary>
+/// <summary>
+/// Starts a run in which the hero has enough mana for many spells and no critical hits. The test enemies survive all
+/// spells.
+/// </summary>
 public abstract class SpellTestBase : HeroTestBase
 {
-    const int goblin = (int)E.Enemies.Goblin;
     protected const float enemyHealth = 100_000;
 
     protected SpellTestBase()
@@ -19,18 +21,21 @@ public abstract class SpellTestBase : HeroTestBase
     /// <summary>Spawns a goblin that doesn't move unless something pushes it.</summary>
     protected static Enemy SpawnStandingGoblin(float x, float y)
     {
-        var enemy = Game.LevelM.SpawnSpecific(goblin, 1, new Vector3(x, y, 0), 0)!.enemy!;
-        enemy.SetLife(enemyHealth);
-        enemy.stopMovement = true;
-        return enemy;
+        var goblin = Game.LevelM.SpawnSpecific((int)E.Enemies.Goblin, 1, new Vector3(x, y, 0), 0)!.enemy!;
+        goblin.SetLife(enemyHealth);
+        goblin.stopMovement = true;
+        return goblin;
     }
 
+    /// <summary>Spawns twelve standing goblins in front of the hero.</summary>
     protected static Enemy[] SpawnCrowd()
     {
-        Enemy[] crowd = [.. Enumerable.Range(0, 12).Select(i => SpawnStandingGoblin(i % 4 - 1.5f, 3.5f + i / 4 * 1.2f))];
+        var crowd = new Enemy[12];
+        for (int i = 0; i < crowd.Length; i++) crowd[i] = SpawnStandingGoblin(i % 4 - 1.5f, 3.5f + i / 4 * 1.2f);
         RunFrames(2);
         return crowd;
     }
 
-    protected static void CastSpell(int spell, int level = 1) => Game.SpellM.UseSpell(spell, isFreeCast: true, level);
+    protected static void CastSpell(int spellId, int level = 1) =>
+        Game.SpellM.UseSpell(spellId, isFreeCast: true, level);
 }

@@ -1,18 +1,22 @@
 namespace Tormalyn;
 
-/// <summary>What makes a boss this boss: its moods, its blows, and how both change while its life runs out.</summary>
+/// <summary>
+/// The properties of one kind of boss: its states, its attacks, and how both change as it loses health.
+/// </summary>
 public abstract class Boss : Component
 {
     public float moveSpeed;
     public int phases;
 
-    /// <summary>Phase p ends when the share of life left is down to entry p + 1.</summary>
+    /// <summary>
+    /// By phase: the fraction of health at which the phase begins, and a factor for the boss's speed.
+    /// </summary>
     public float[] phaseHPThresholds = [], phaseSpeedMod = [];
 
-    /// <summary>Added to every blow, as a share of it.</summary>
+    /// <summary>Increases the damage of all attacks: 0.5 means 50% more.</summary>
     public float damageBuff;
 
-    /// <summary>The clips name the blows by their places here.</summary>
+    /// <summary>The boss's attacks. Events in its animation clips refer to them by index.</summary>
     public DamageDef[] damages = [];
     public BossController bossController;
     public BattleObject controller;
@@ -20,23 +24,6 @@ public abstract class Boss : Component
     public State[] states = [];
 
     public Enemy enemy => (Enemy)controller;
-
-    protected override void OnCreate() => (bossController, controller) = (Get<BossController>()!, Get<BattleObject>()!);
-
-    /// <summary>Those who extend it set their values before and build their states after it.</summary>
-    protected override void OnStart()
-    {
-        bossController.boss = this;
-        bossController.Init();
-    }
-
-    protected override void OnFrame()
-    {
-        // A dead boss has nothing in mind any more.
-        if (!Game.PlayerM.isAlive || !controller.isAlive || enemy.hp <= 0) return;
-        if (activeState is null) Game.LogError("ERROR: Active state null!!");
-        else activeState.Update();
-    }
 
     public virtual void OnCollision() { }
 
@@ -60,93 +47,159 @@ public abstract class Boss : Component
 
     public void ChooseState(int[] chances, int[] indices) => SetState(ZelkUtils.GetWeightedChoice(indices, chances));
 
-    public float GetPhaseSpeedMod() => bossController.curPhase < phaseSpeedMod.Length ? phaseSpeedMod[bossController.curPhase] : 1;
-    public float GetPhaseHPThreshold() =>
-        bossController.curPhase + 1 < phaseHPThresholds.Length ? phaseHPThresholds[bossController.curPhase + 1] : 0;
+    public float GetPhaseSpeedMod()
+    {
+        int phase = bossController.curPhase;
+        return phase < phaseSpeedMod.Length ? phaseSpeedMod[phase] : 1;
+    }
+
+    /// <summary>Returns the fraction of health at which the next phase begins.</summary>
+    public float GetPhaseHPThreshold()
+    {
+        int nextPhase = bossController.curPhase + 1;
+        return nextPhase < phaseHPThresholds.Length ? phaseHPThresholds[nextPhase] : 0;
+    }
 
     public void AnimTrigger(string name) => controller.animator?.Trigger(name);
     public void AnimBool(string name, bool value) => controller.animator?.Set(name, value);
 
-    /// <summary>A blow as it is now: harder in later rounds, and by the boss's mood.</summary>
+    /// <summary>
+    /// Returns a copy of an attack with its current damage, which grows in each round of the run and depends on the
+    /// active state.
+    /// </summary>
     public DamageDef GetDamageData(int index)
     {
-        int loops = Game.LevelM.completionLoops;
-        var hit = damages[index].Copy();
-        hit.damage += hit.damage * GameDetails.loopDamageGrowth * loops + (Game.ActiveGameMode?.enemyLevelGrowth ?? 0) * loops;
-        hit.damage *= (activeState?.stateDamageMod ?? 1) * (1 + damageBuff);
-        return hit;
+        int completedRounds = Game.LevelM.completionLoops;
+        int levelGrowth = Game.ActiveGameMode?.enemyLevelGrowth ?? 0;
+
+        var attack = damages[index].Copy();
+        attack.damage += attack.damage * GameDetails.loopDamageGrowth * completedRounds + levelGrowth * completedRounds;
+        attack.damage *= (activeState?.stateDamageMod ?? 1) * (1 + damageBuff);
+        return attack;
     }
 
-    /// <summary>Calls others onto the road.</summary>
+    /// <summary>Spawns enemies that fight for the boss.</summary>
     public void Summon(int id, int count)
     {
         for (int i = 0; i < count; i++) Game.LevelM.SpawnSpecific(id, controller.spawnedLevel, Vector3.Zero, 0);
     }
 
-    /// <summary>A missile that comes from the top of the road, wherever the boss is.</summary>
+    /// <summary>Shoots a projectile that starts at the top of the screen instead of at the boss.</summary>
     public void ShootFromAbove(int damageIndex, string projectileName)
     {
-        if (controller.enemy!.RangeAttack(GetDamageData(damageIndex), projectileName) is { } shot)
-            shot.Transform.LocalPosition = new Vector3(-0.044f, 5.5f, 0);
+        var projectile = controller.enemy!.RangeAttack(GetDamageData(damageIndex), projectileName);
+        if (projectile is not null) projectile.Transform.LocalPosition = new Vector3(-0.044f, 5.5f, 0);
     }
 
-    /// <summary>
-    /// Sends something special at the hero. It hurts as the table says, whatever round and mood it is.
-    /// </summary>
-    protected void ShootAtHero(string projectileName, DamageDef damageDef)
-    {
-        Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", projectileName);
-        if (Game.GetGeneric<EnemyProjectile>(projectileName, Transform.Position, Quaternion.Identity) is not { } shot) return;
-        shot.SetDamage(damageDef, controller);
-        ZelkUtils.LookAtOnY(shot.Transform, Game.PlayerM.goPlayer.Transform);
-    }
-
-    protected DamageDef CreateMeleeAttack(float damage, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
-        Hit(damage, isShot: false, 4, effects);
-    protected DamageDef CreateRangedAttack(float damage, float speed, params ReadOnlySpan<(E.DamageAbilities, float, float)> effects) =>
-        Hit(damage, isShot: true, speed, effects);
-
-    /// <summary>What else a hit may do: the chance in percent, and how strong it is then.</summary>
-    DamageDef Hit(float damage, bool isShot, float speed, ReadOnlySpan<(E.DamageAbilities What, float Chance, float Value)> effects)
-    {
-        int length = 0;
-        foreach (var effect in effects) length = Math.Max(length, (int)effect.What + 1);
-        float[] chances = new float[length], values = new float[length];
-        foreach (var (what, chance, value) in effects) (chances[(int)what], values[(int)what]) = (chance, value);
-        return new DamageDef(controller, damage, DamageType.Physical, chances, isShot, speed, values);
-    }
-
-    /// <summary>What the masters of the dead strike with.</summary>
-    protected DamageDef[] CreateUndeadAttacks() =>
-    [
-        CreateMeleeAttack(25), CreateAilmentAttack(30),
-        CreateRangedAttack(15, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
-        CreateRangedAttack(20, 8, (E.DamageAbilities.Stun, 100, 3)),
-        CreateRangedAttack(40, 4),
-    ];
-
-    protected DamageDef CreateAilmentAttack(float damage) => CreateMeleeAttack(damage,
-        (E.DamageAbilities.MBurn, 20, 10), (E.DamageAbilities.Poison, 20, 2), (E.DamageAbilities.Stun, 20, 1),
-        (E.DamageAbilities.Blind, 20, 1),
-        (E.DamageAbilities.Slow, 20, 5), (E.DamageAbilities.Gooed, 20, 3));
-
-    /// <summary>Four phases, each faster than the one before.</summary>
-    protected void SetFourPhases()
-    {
-        (moveSpeed, phases) = (9, 4);
-        phaseHPThresholds = [1, 0.7f, 0.4f, 0.15f];
-        phaseSpeedMod = [1, 1.25f, 1.5f, 1.75f];
-    }
-
-    /// <summary>A bad end is announced.</summary>
+    /// <summary>Plays the Lich's laugh and starts his music.</summary>
     public static void StartLichMusic()
     {
         Game.SoundM.Play2DSound(E.SoundList.LichLaugh, 1, 1);
         Game.SoundM.SetMusicTrack(E.MusicList.LichBattle);
     }
 
+    /// <summary>Shows a dialog. If the player has already seen it, only calls <paramref name="onClosed"/>.</summary>
+    /// <param name="ignoreDialogOption">If true, shows the dialog even if the player has already seen it.</param>
     public static void ShowDialog(int dialogId, bool ignoreDialogOption = false, Action? onClosed = null)
     {
-        if (!Game.PopupM.CreateCharDialog(Game.Data.dialog.dialogData[dialogId], onClosed, ignoreDialogOption: ignoreDialogOption)) onClosed?.Invoke();
+        var dialog = Game.Data.dialog.dialogData[dialogId];
+        bool isShown = Game.PopupM.CreateCharDialog(dialog, onClosed, ignoreDialogOption: ignoreDialogOption);
+        if (!isShown) onClosed?.Invoke();
+    }
+
+    protected override void OnCreate()
+    {
+        bossController = Get<BossController>()!;
+        controller = Get<BattleObject>()!;
+    }
+
+    /// <summary>
+    /// Starts the controller. Subclasses set their speed and phases before they call this method, and create their
+    /// states after it.
+    /// </summary>
+    protected override void OnStart()
+    {
+        bossController.boss = this;
+        bossController.Init();
+    }
+
+    protected override void OnFrame()
+    {
+        // The controller ends the fight in the next frame if a boss is still alive without health.
+        if (!Game.PlayerM.isAlive || !controller.isAlive || enemy.hp <= 0) return;
+
+        if (activeState is null) Game.LogError("ERROR: Active state null!!");
+        else activeState.Update();
+    }
+
+    /// <summary>
+    /// Shoots a projectile from the boss's position. Its damage is always that of <paramref name="damageDef"/>, without
+    /// the changes of <see cref="GetDamageData"/>.
+    /// </summary>
+    protected void ShootAtHero(string projectileName, DamageDef damageDef)
+    {
+        Game.AddGenericPrefabToDic<EnemyProjectile>("Prefabs/Enemy/", projectileName);
+        var projectile = Game.GetGeneric<EnemyProjectile>(projectileName, Transform.Position, Quaternion.Identity);
+        if (projectile is null) return;
+
+        projectile.SetDamage(damageDef, controller);
+        ZelkUtils.LookAtOnY(projectile.Transform, Game.PlayerM.goPlayer.Transform);
+    }
+
+    /// <summary>Sets the speed and the phases of a boss that has four phases.</summary>
+    protected void SetFourPhases()
+    {
+        moveSpeed = 9;
+        phases = 4;
+        phaseHPThresholds = [1, 0.7f, 0.4f, 0.15f];
+        phaseSpeedMod = [1, 1.25f, 1.5f, 1.75f];
+    }
+
+    /// <summary>Creates the attacks of the Wraith, the Ghost Captain and the Stone Dragon.</summary>
+    protected DamageDef[] CreateSharedAttacks() =>
+    [
+        CreateMeleeAttack(25),
+        CreateAilmentAttack(30),
+        CreateRangedAttack(15, 6.5f, (E.DamageAbilities.Stun, 100, 2)),
+        CreateRangedAttack(20, 8, (E.DamageAbilities.Stun, 100, 3)),
+        CreateRangedAttack(40, 4),
+    ];
+
+    /// <summary>Creates a melee attack that can cause each of six ailments with a chance of 20%.</summary>
+    protected DamageDef CreateAilmentAttack(float damage) => CreateMeleeAttack(
+        damage,
+        (E.DamageAbilities.MBurn, 20, 10),
+        (E.DamageAbilities.Poison, 20, 2),
+        (E.DamageAbilities.Stun, 20, 1),
+        (E.DamageAbilities.Blind, 20, 1),
+        (E.DamageAbilities.Slow, 20, 5),
+        (E.DamageAbilities.Gooed, 20, 3));
+
+    protected DamageDef CreateMeleeAttack(
+        float damage, params ReadOnlySpan<(E.DamageAbilities Ability, float Chance, float Strength)> effects) =>
+        CreateAttack(damage, isProjectile: false, 4, effects);
+
+    protected DamageDef CreateRangedAttack(
+        float damage, float speed,
+        params ReadOnlySpan<(E.DamageAbilities Ability, float Chance, float Strength)> effects) =>
+        CreateAttack(damage, isProjectile: true, speed, effects);
+
+    /// <param name="effects">The ailments that the attack can cause, each with its chance in percent.</param>
+    DamageDef CreateAttack(
+        float damage, bool isProjectile, float speed,
+        ReadOnlySpan<(E.DamageAbilities Ability, float Chance, float Strength)> effects)
+    {
+        int length = 0;
+        foreach (var effect in effects) length = Math.Max(length, (int)effect.Ability + 1);
+
+        var chances = new float[length];
+        var strengths = new float[length];
+        foreach (var (ability, chance, strength) in effects)
+        {
+            chances[(int)ability] = chance;
+            strengths[(int)ability] = strength;
+        }
+
+        return new DamageDef(controller, damage, DamageType.Physical, chances, isProjectile, speed, strengths);
     }
 }

@@ -1,129 +1,172 @@
 namespace Tormalyn;
 
-/// <summary>The end of a boss is a show: it goes dark, flashes, bursts again and again, and fades away.</summary>
+/// <summary>The death of a boss: it turns dark, flashes, explodes several times and fades out.</summary>
 public sealed partial class BossController
 {
-    const string explosion = "fxExplosionSm";
-    const int lastWithRune = (int)E.Boss.Lich, runeSlot = 3, flashes = 5, bursts = 10;
-    const float beat = 0.25f, flashStrength = 0.95f, flashFades = 1.85f;
+    const string explosionEffect = "fxExplosionSm";
 
-    /// <summary>Shares of the fading in which nothing of it is seen.</summary>
-    static readonly (float From, float To)[] blinks =
+    /// <summary>The rune slot that the victory over the Lich unlocks.</summary>
+    const int lichRuneSlot = 3;
+    const int flashCount = 5, explosionCount = 10;
+    const float flashInterval = 0.25f, explosionInterval = 0.25f, flashStrength = 0.95f, flashFadePerSecond = 1.85f;
+
+    /// <summary>
+    /// The parts of the fade-out, as fractions of it, in which the boss is invisible, so that it flickers.
+    /// </summary>
+    static readonly (float Start, float End)[] invisibleParts =
         [(0.2f, 0.25f), (0.4f, 0.45f), (0.6f, 0.65f), (0.7f, 0.75f), (0.8f, 0.85f), (0.9f, 0.925f), (0.95f, 0.975f)];
 
-    float darkenTime, fadeTime, darkened, faded;
-    Color body = Color.White;
+    /// <summary>
+    /// The durations of the two color effects in seconds, and their progress from 0 to 1. A duration is 0 until the
+    /// effect starts.
+    /// </summary>
+    float darkenSeconds, fadeSeconds, darkenProgress, fadeProgress;
+    Color bodyColor = Color.White;
 
-    /// <summary>Called by the body when it dies.</summary>
+    /// <summary>Called when the boss's <see cref="Enemy"/> dies.</summary>
     public void OnDeath()
     {
         if (deathEffectBegun) return;
+
         deathEffectBegun = true;
         boss.OnDeath();
-        CatchShots();
+        RemoveEnemyProjectiles();
         Game.KillAllEnemies(reward: true);
-        StartRoutine(Die());
+        StartRoutine(PlayDeathSequence());
         Game.UI.hud.SetBossDeathIcon();
     }
 
     /// <summary>
-    /// The last blow may have come while the hero was down, or from something that gives no reward. The fight has to
-    /// end all the same.
+    /// Ends the fight with a boss that has no health left but hasn't died normally. This happens if the last hit came
+    /// while the hero was dying, or from an attack that gives no reward.
     /// </summary>
-    void FinishDying()
+    void FinishFight()
     {
         if (enemy.isAlive) enemy.DeathEffect((int)DamageType.TrueDamage);
         else OnDeath();
     }
 
-    /// <summary>Nobody has to be afraid of a dead boss.</summary>
-    static void CatchShots()
+    /// <summary>Removes all projectiles of enemies, so that they can't hurt the hero after his victory.</summary>
+    static void RemoveEnemyProjectiles()
     {
-        foreach (var (name, shot) in Game.genericCleanupList)
-            if (shot is EnemyProjectile && shot.Exists() && shot.Object.IsActive) Game.GenericDead(shot, name);
+        foreach (var (poolName, component) in Game.genericCleanupList)
+        {
+            bool isActiveProjectile = component is EnemyProjectile && component.Exists() && component.Object.IsActive;
+            if (isActiveProjectile) Game.GenericDead(component, poolName);
+        }
     }
 
-    IEnumerator<Wait> Die()
+    IEnumerator<Wait> PlayDeathSequence()
     {
         Game.PlayerM.itemMagnetOn = false;
-        var slots = RuneManager.EquipUnlockStatus;
-        if (enemy.definition.GetID() == lastWithRune && slots[runeSlot] == -1) slots[runeSlot] = 0;
+        UnlockLichRuneSlot();
+
         Game.UI.ShouldShowQuit = false;
         Game.UI.hud.ScreenFlash(0.3f);
         Game.PlayerM.Controller.canPlayerInput = false;
         enemy.animator?.Play("Death");
         Game.cameraFollow.CameraShake(0.1f, 3);
-        Game.cameraFollow.StartRoutine(RandomShake.ShakePosition(Camera.Main!.Transform, new Vector3(0.1f, 0.05f, 0.1f), 3));
-        darkenTime = 1.5f;
-        for (int i = 0; i < flashes; i++)
+        var shake = RandomShake.ShakePosition(Camera.Main!.Transform, new Vector3(0.1f, 0.05f, 0.1f), 3);
+        Game.cameraFollow.StartRoutine(shake);
+
+        darkenSeconds = 1.5f;
+        for (int i = 0; i < flashCount; i++)
         {
             enemy.flashAmountNormal = flashStrength;
-            yield return Wait.Seconds(beat);
+            yield return Wait.Seconds(flashInterval);
         }
-        fadeTime = 3;
-        for (int i = 0; i < bursts; i++)
+
+        fadeSeconds = 3;
+        for (int i = 0; i < explosionCount; i++)
         {
-            Burst();
-            yield return Wait.Seconds(beat);
+            Explode();
+            yield return Wait.Seconds(explosionInterval);
         }
+
         yield return Wait.Seconds(1.5f);
         Game.LevelM.EndBossSequence(enemy);
-        Leave();
+        DestroyBoss();
     }
 
-    void Burst()
+    void UnlockLichRuneSlot()
+    {
+        var slotStatus = RuneManager.EquipUnlockStatus;
+        bool isLich = enemy.definition.GetID() == (int)E.Boss.Lich;
+        if (isLich && slotStatus[lichRuneSlot] == -1) slotStatus[lichRuneSlot] = 0;
+    }
+
+    /// <summary>Shows an explosion at a random point of the boss, which drops coins and other pickups.</summary>
+    void Explode()
     {
         Game.UI.hud.ScreenFlash(0.1f);
-        var (at, reach) = enemy.renderer?.Bounds ?? enemy.bounds;
-        var place = at + new Vector3(Rng.Range(-reach.X, reach.X), Rng.Range(-reach.Y, reach.Y), 0);
-        Game.GetEffect(explosion, place, Quaternion.Identity);
+        var (center, extents) = enemy.renderer?.Bounds ?? enemy.bounds;
+        var offset = new Vector3(Rng.Range(-extents.X, extents.X), Rng.Range(-extents.Y, extents.Y), 0);
+        var position = center + offset;
+        Game.GetEffect(explosionEffect, position, Quaternion.Identity);
         Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
+
+        // Runs that pay in tickets show epic coins, because there is no such effect for tickets.
         int currency = Game.ActiveGameMode?.currency ?? 0;
-        int coins = Math.Min(enemy.definition.GetLootGold() / 5 + 1, (Game.LevelM.curLevelDef?.id ?? 0) + 2);
-        for (int i = 0; i < coins; i++)
+        if (currency == (int)E.Currency.Tickets) currency = (int)E.Currency.Epic;
+        int maxCoinCount = (Game.LevelM.curLevelDef?.id ?? 0) + 2;
+        int coinCount = Math.Min(enemy.definition.GetLootGold() / 5 + 1, maxCoinCount);
+        for (int i = 0; i < coinCount; i++)
         {
             Game.SoundM.Play2DSound(E.SoundList.GoldPickup, 1, 1);
-            Game.CreateGoldFX(place + new Vector3(Rng.Range(-0.15f, 0.15f), Rng.Range(-0.15f, 0.15f), 0),
-                i, currency == 2 ? 1 : currency);
+            var coinOffset = new Vector3(Rng.Range(-0.15f, 0.15f), Rng.Range(-0.15f, 0.15f), 0);
+            Game.CreateGoldFX(position + coinOffset, i, currency);
         }
+
         enemy.CollectItemCheck();
     }
 
     /// <summary>
-    /// The body is not kept: the next boss of its kind has to begin whole, with all its life before it.
+    /// Destroys the boss instead of returning it to a pool, so that the next boss of this kind starts with full health
+    /// and in its first phase.
     /// </summary>
-    void Leave()
+    void DestroyBoss()
     {
-        if (Game.ActiveEnemies.TryGetValue(enemy.definition.GetID(), out var active))
-            Game.RemoveFromActiveList(active, enemy, enemy.definition);
+        if (Game.ActiveEnemies.TryGetValue(enemy.definition.GetID(), out var activeBosses))
+        {
+            Game.RemoveFromActiveList(activeBosses, enemy, enemy.definition);
+        }
+
         Object.Destroy();
     }
 
-    void StepDeath()
+    /// <summary>Updates the color of the dying boss.</summary>
+    void UpdateDeathColor()
     {
         if (enemy.renderer is not { } renderer) return;
-        float passed = Game.Clock.deltaTime;
-        if (darkenTime > 0 && darkened < 1)
+
+        float deltaTime = Game.Clock.deltaTime;
+        if (darkenSeconds > 0 && darkenProgress < 1)
         {
-            darkened = MathF.Min(darkened + passed / darkenTime, 1);
-            body = new Color(body.R * (1 - darkened), body.G * (1 - darkened), body.B * (1 - darkened), body.A);
+            darkenProgress = MathF.Min(darkenProgress + deltaTime / darkenSeconds, 1);
+            float brightness = 1 - darkenProgress;
+            bodyColor = new Color(
+                bodyColor.R * brightness, bodyColor.G * brightness, bodyColor.B * brightness, bodyColor.A);
         }
-        if (fadeTime > 0 && faded < 1)
+
+        if (fadeSeconds > 0 && fadeProgress < 1)
         {
-            faded = MathF.Min(faded + passed / fadeTime, 1);
-            body = body.WithAlpha(IsBlinking ? 0 : 1 - faded);
+            fadeProgress = MathF.Min(fadeProgress + deltaTime / fadeSeconds, 1);
+            bodyColor = bodyColor.WithAlpha(IsInInvisiblePart() ? 0 : 1 - fadeProgress);
         }
-        enemy.flashAmountNormal = MathF.Max(enemy.flashAmountNormal - flashFades * passed, 0);
-        renderer.Color = Color.Lerp(body, Colors.DamageColor.WithAlpha(body.A), enemy.flashAmountNormal);
+
+        enemy.flashAmountNormal = MathF.Max(enemy.flashAmountNormal - flashFadePerSecond * deltaTime, 0);
+
+        var flashColor = Colors.DamageColor.WithAlpha(bodyColor.A);
+        renderer.Color = Color.Lerp(bodyColor, flashColor, enemy.flashAmountNormal);
     }
 
-    bool IsBlinking
+    bool IsInInvisiblePart()
     {
-        get
+        foreach (var (start, end) in invisibleParts)
         {
-            foreach (var (from, to) in blinks)
-                if (faded > from && faded < to) return true;
-            return false;
+            if (fadeProgress > start && fadeProgress < end) return true;
         }
+
+        return false;
     }
 }

@@ -1,10 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>A place on a boss's way, and the least time from setting out for it to going on.</summary>
+/// <summary>A position on a boss's path.</summary>
+/// <param name="delay">
+/// The minimum number of seconds between the moment when the boss leaves the previous position and the moment when it
+/// leaves this one.
+/// </param>
 public record struct BossMoveCoord(Vector3 pos, float delay);
 
 public static class BossMoveCoordExtention
 {
-    public static Vector3[] ToCoords(this List<BossMoveCoord> list) => [.. list.Select(static place => place.pos)];
-    public static float[] ToDelays(this List<BossMoveCoord> list) => [.. list.Select(static place => place.delay)];
+    public static Vector3[] ToCoords(this List<BossMoveCoord> list) => [.. list.Select(static coord => coord.pos)];
+    public static float[] ToDelays(this List<BossMoveCoord> list) => [.. list.Select(static coord => coord.delay)];
 }

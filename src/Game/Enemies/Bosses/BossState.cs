@@ -1,27 +1,28 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What the states of all bosses have in common. Most go somewhere, do one thing there, rest for a moment and are over.
+/// A state of one kind of boss. By default, the boss moves along the state's path, performs one action at the end of
+/// it, waits a moment and returns to its idle state.
 /// </summary>
 public abstract class BossState<T>(T boss) : State where T : Boss
 {
-    /// <summary>Of every boss's states this is the one that chooses the next.</summary>
+    /// <summary>The index of the idle state, which chooses the next state. It is the same for all bosses.</summary>
     protected const int idle = 1;
 
     protected readonly T boss = boss;
 
-    /// <summary>Seconds from its deed to the end of the state.</summary>
+    /// <summary>Seconds between the state's action and the end of the state.</summary>
     protected float restTime = 0.75f;
 
     protected int Phase => boss.bossController.curPhase;
 
-    /// <summary>The place where it was last.</summary>
-    int lastPlace;
+    /// <summary>The index of the last position on the path that the boss has reached, or -1.</summary>
+    int lastPositionIndex;
 
     public override void EnterState()
     {
         base.EnterState();
-        lastPlace = -1;
+        lastPositionIndex = -1;
         boss.bossController.StartNewState(this);
     }
 
@@ -34,35 +35,50 @@ public abstract class BossState<T>(T boss) : State where T : Boss
             stateTimer2 = 0;
             DoStateAction();
         }
+
         if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 
-    /// <summary>The one thing it came for, where its way ends.</summary>
+    /// <summary>Called once, at the end of the path.</summary>
     protected virtual void DoStateAction() { }
 
-    /// <summary>Once at each of its places.</summary>
-    protected virtual void OnReachedPosition(int place) { }
+    /// <summary>Called once for each position of the path, when the boss reaches it.</summary>
+    protected virtual void OnReachedPosition(int positionIndex) { }
 
-    /// <summary>Time passes and the boss goes on its way. True while it is at one of its places.</summary>
+    /// <summary>
+    /// Advances the state's timers and moves the boss along the path. Returns true while the boss is at one of the
+    /// positions.
+    /// </summary>
     protected bool UpdateMovement()
     {
         base.Update();
         if (!boss.bossController.MoveToPosition()) return false;
-        int place = boss.controller.moveIndex;
-        if (place != lastPlace && place < moveCoords.Length)
+
+        int positionIndex = boss.controller.moveIndex;
+        if (positionIndex != lastPositionIndex && positionIndex < moveCoords.Length)
         {
-            lastPlace = place;
-            OnReachedPosition(place);
+            lastPositionIndex = positionIndex;
+            OnReachedPosition(positionIndex);
         }
+
         return true;
     }
 
-    /// <summary>True when so many seconds have gone by since it came to the end of its way.</summary>
+    /// <summary>
+    /// Moves the boss along the path and then waits. Returns true when the boss has waited at the end of the path for
+    /// the given number of seconds.
+    /// </summary>
     protected bool MoveAndWait(float seconds)
     {
         UpdateMovement();
         if (!finishedMoving) return false;
-        if (!didStateAction) (didStateAction, stateTimer2) = (true, 0);
+
+        if (!didStateAction)
+        {
+            didStateAction = true;
+            stateTimer2 = 0;
+        }
+
         return stateTimer2 > seconds;
     }
 
@@ -73,13 +89,16 @@ public abstract class BossState<T>(T boss) : State where T : Boss
         boss.enemy.Glow(0.3f, Color.White, Colors.Grey);
     }
 
-    /// <summary>The masters of the dead think less in each phase.</summary>
+    /// <summary>Chooses the next state after a pause, which is shorter in each phase.</summary>
     protected void WaitAndChooseNextState(int[] states, int[][] chances)
     {
         if (MoveAndWait(1.1f - 0.25f * Phase)) ChooseNextState(states, chances);
     }
 
-    /// <summary><paramref name="chances"/> has a row for each phase. Without one the boss waits.</summary>
+    /// <summary>Chooses the next state at random.</summary>
+    /// <param name="chances">
+    /// For each phase, the relative chances of the states. In a phase without chances, the state doesn't change.
+    /// </param>
     protected void ChooseNextState(int[] states, int[][] chances)
     {
         if (Phase < chances.Length) boss.ChooseState(chances[Phase], states);

@@ -1,36 +1,47 @@
 namespace Tormalyn;
 
-/// <summary>One thing that a boss has in mind: where it goes for that, and what it does there.</summary>
+/// <summary>Something that a boss does, such as an attack, and the path that it takes for that.</summary>
 public class State
 {
     public string stateName = "State Name Not Entered";
 
-    /// <summary>
-    /// Seconds since it began, the way included; and seconds since whatever the state counts from, which lasts into its
-    /// next turn.
-    /// </summary>
-    public float stateTimer, stateTimer2;
+    /// <summary>Seconds since the state began.</summary>
+    public float stateTimer;
 
-    /// <summary>Factors of the boss's speed and of its blows.</summary>
+    /// <summary>
+    /// Seconds since the state's last step, such as an attack. Each state decides when to reset this timer, and it
+    /// isn't reset when the state begins again.
+    /// </summary>
+    public float stateTimer2;
+
+    /// <summary>Factors for the boss's speed and damage during this state.</summary>
     public float stateSpeedMod = 1, stateDamageMod = 1;
 
-    /// <summary>What the boss has suffered since it began.</summary>
+    /// <summary>The damage that the boss has taken since the state began.</summary>
     public float stateDamage;
 
-    /// <summary>Begins anew at every place.</summary>
+    /// <summary>The number of actions at the current position of the path.</summary>
     public int moveActionCount;
     public bool didStateAction, playedAnim, finishedMoving;
 
     /// <summary>
-    /// For each place: the seconds from setting out for it to going on, and a factor of the speed on the way to it.
+    /// For each position of the path: the minimum number of seconds between the moment when the boss leaves the
+    /// previous position and the moment when it leaves this one.
     /// </summary>
-    public float[] positionDelay = [0], positionSpeed = [1];
+    public float[] positionDelay = [0];
+
+    /// <summary>For each position of the path: a factor for the boss's speed on the way there.</summary>
+    public float[] positionSpeed = [1];
     public Vector3[] moveCoords = [default];
 
     public virtual void EnterState()
     {
-        (stateTimer, stateDamage, moveActionCount) = (0, 0, 0);
-        didStateAction = playedAnim = finishedMoving = false;
+        stateTimer = 0;
+        stateDamage = 0;
+        moveActionCount = 0;
+        didStateAction = false;
+        playedAnim = false;
+        finishedMoving = false;
     }
 
     public virtual void ExitState() { }
@@ -42,12 +53,13 @@ public class State
         stateTimer2 += Game.Clock.deltaTime;
     }
 
-    /// <summary>A blow of the boss has come down on the hero, or on his shield.</summary>
+    /// <summary>Called after each melee attack, whether the hero has blocked it or not.</summary>
     public virtual void OnBlock(bool wasBlocked) { }
 
     public void PlayAnim(Boss boss, string animName, bool playOnce)
     {
         if (playOnce && playedAnim) return;
+
         playedAnim = true;
         boss.AnimTrigger(animName);
     }

@@ -1,14 +1,18 @@
 namespace Tormalyn;
 
-/// <summary>Staggers on the spot, until the time is over or the boss has suffered enough.</summary>
+/// <summary>Holds the boss in place for a number of seconds, or until it has taken enough damage.</summary>
 public abstract class StunnedState<T> : BossState<T> where T : Boss
 {
-    readonly float enough;
+    readonly float damageToRecover;
 
     public float stunTime;
 
-    protected StunnedState(T boss, float seconds, float damageToRecover = float.PositiveInfinity) : base(boss) =>
-        (stateName, stunTime, this.enough) = ("Stunned", seconds, damageToRecover);
+    protected StunnedState(T boss, float seconds, float damageToRecover = float.PositiveInfinity) : base(boss)
+    {
+        stateName = "Stunned";
+        stunTime = seconds;
+        this.damageToRecover = damageToRecover;
+    }
 
     public override void EnterState()
     {
@@ -21,7 +25,7 @@ public abstract class StunnedState<T> : BossState<T> where T : Boss
     public override void Update()
     {
         stateTimer += Game.Clock.deltaTime;
-        if (stateDamage > enough || stateTimer > stunTime) boss.SetState(idle);
+        if (stateDamage > damageToRecover || stateTimer > stunTime) boss.SetState(idle);
     }
 
     public override void ExitState() => boss.AnimBool("isStunned", false);

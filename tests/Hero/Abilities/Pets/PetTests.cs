@@ -4,44 +4,38 @@ namespace Tests.Hero;
 
 public class PetTests : HeroTestBase
 {
-    static Pet Send(int id, int level = 3)
-    {
-        SavedHero.PetInfo.petLevels[id] = level;
-        SavedHero.PetInfo.curPet = id;
-        var pet = Game.PetM.SpawnPet()!;
-        Vell.stamina = 500;
-        RunSeconds(3);
-        return pet;
-    }
-
     [Theory]
     //          pet            seconds between two actions
     [InlineData(PetId.Fairy,   23)]
     [InlineData(PetId.Dragon,  19)]
     [InlineData(PetId.Bear,    15)]
     [InlineData(PetId.Ghost,   26)]
-    public void Pet_acts_by_itself_after_its_cooldown(int id, float seconds)
+    public void Pet_acts_without_a_command_after_its_cooldown(int id, float cooldown)
     {
-        var pet = Send(id);
+        var pet = SpawnPet(id);
         var crowd = new Crowd(1);
-        float Signs() => crowd.Damage + (crowd.Enemies.First().isAlive ? 0 : 1) + (Vell.stamina > 500 ? 1 : 0);
-        Assert.Equal(seconds, pet.GetModifiedTriggerRate(), 0.01f);
+        Assert.Equal(cooldown, pet.GetModifiedTriggerRate(), 0.01f);
+
         RunSeconds(pet.GetActionCooldown() - 1);
-        if (id != PetId.Ghost) Assert.Equal(0, Signs());
+        // The ghost also attacks enemies between its actions.
+        if (id != PetId.Ghost) Assert.False(HasActed());
         RunSeconds(3);
-        Assert.NotEqual(0, Signs());
+        Assert.True(HasActed());
         Assert.InRange(pet.actionTimer, 0.5f, 3.5f);
+
+        bool HasActed() => crowd.TotalDamage != 0 || !crowd.Enemies.First().isAlive || Vell.stamina > 500;
     }
 
     [Theory]
     //          pets are forbidden, health
-    [InlineData(false,  135)]
-    [InlineData(true,   20)]
+    [InlineData(false,              135)]
+    [InlineData(true,               20)]
     public void Pet_bonus_applies_from_the_start_of_a_run_unless_pets_are_forbidden(bool noPets, float health)
     {
         Game.StopGame();
         RunSeconds(2);
-        (SavedHero.PetInfo.petLevels[PetId.Bear], SavedHero.PetInfo.curPet) = (6, PetId.Bear);
+        SavedHero.PetInfo.petLevels[PetId.Bear] = 6;
+        SavedHero.PetInfo.curPet = PetId.Bear;
         var mode = new GameModeDef(0, E.GameModes.Arena, 1, 1) { levelIds = [-2], modeRules = new int[14] };
         mode.modeRules[(int)ModeRules.NoPets] = noPets ? 1 : 0;
         Game.StartGame(mode);
@@ -51,7 +45,7 @@ public class PetTests : HeroTestBase
     [Fact]
     public void Pet_cooldown_stops_while_hero_is_frozen()
     {
-        var pet = Send(PetId.Fairy);
+        var pet = SpawnPet(PetId.Fairy);
         Controller.IsFrozen = true;
         float before = pet.actionTimer;
         RunSeconds(2);
@@ -64,7 +58,7 @@ public class PetTests : HeroTestBase
     [Fact]
     public void Fairy_heals_hero_and_cures_poison()
     {
-        Send(PetId.Fairy, level: 5);
+        SpawnPet(PetId.Fairy, level: 5);
         Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false);
         Game.PetM.DoPetAction();
         RunSeconds(1);
@@ -75,31 +69,38 @@ public class PetTests : HeroTestBase
     [Fact]
     public void Dragon_burns_enemies_in_its_path()
     {
-        Send(PetId.Dragon);
+        SpawnPet(PetId.Dragon);
         var crowd = new Crowd();
         Game.PetM.DoPetAction();
         RunSeconds(4);
-        Assert.InRange(crowd.Damage, 60, 60 * 3 * 12 + 2000);
-        Assert.Contains(crowd.Enemies, goblin => goblin.curStatusEffects.Exists(effect => effect.id == (int)E.StatusEffects.Burn));
+        Assert.InRange(crowd.TotalDamage, 60, 60 * 3 * 12 + 2000);
+        Assert.Contains(crowd.Enemies, IsBurning);
+
+        static bool IsBurning(Enemy enemy) =>
+            enemy.curStatusEffects.Exists(effect => effect.id == (int)E.StatusEffects.Burn);
     }
 
     [Fact]
     public void Bear_deals_the_damage_of_its_level()
     {
-        Send(PetId.Bear, level: 6);
+        SpawnPet(PetId.Bear, level: 6);
         var crowd = new Crowd(4);
         Game.PetM.DoPetAction();
         RunSeconds(1.5f);
-        Assert.Equal(100 * crowd.HitEnemyCount, crowd.Damage);
+        Assert.Equal(100 * crowd.HitEnemyCount, crowd.TotalDamage);
         Assert.NotEqual(0, crowd.HitEnemyCount);
     }
 
     [Fact]
     public void Owl_casts_a_spell_that_hero_knows_without_using_mana()
     {
-        Send(PetId.Owl);
+        SpawnPet(PetId.Owl);
         SavedHero.ownedSpells[SpellId.Recover] = 3;
-        for (int id = 0; id < SavedHero.ownedSpells.Count; id++) if (id != SpellId.Recover) SavedHero.ownedSpells[id] = 0;
+        for (int id = 0; id < SavedHero.ownedSpells.Count; id++)
+        {
+            if (id != SpellId.Recover) SavedHero.ownedSpells[id] = 0;
+        }
+
         float mana = Vell.magic;
         Game.PetM.DoPetAction();
         RunSeconds(2);
@@ -112,21 +113,21 @@ public class PetTests : HeroTestBase
     //          level enemies survivors
     [InlineData(3,    2,   0)]
     [InlineData(3,    5,   2)]
-    public void Ghost_kills_up_to_three_enemies_at_level_three(int level, int foes, int left)
+    public void Ghost_kills_up_to_three_enemies_at_level_three(int level, int enemyCount, int survivorCount)
     {
-        Send(PetId.Ghost, level);
-        var crowd = new Crowd(foes);
+        SpawnPet(PetId.Ghost, level);
+        var crowd = new Crowd(enemyCount);
         int kills = Vell.enemyKills;
         Game.PetM.DoPetAction();
         RunSeconds(1);
-        Assert.Equal(left, crowd.Enemies.Count(goblin => goblin.isAlive));
-        Assert.Equal(kills + foes - left, Vell.enemyKills);
+        Assert.Equal(survivorCount, crowd.Enemies.Count(goblin => goblin.isAlive));
+        Assert.Equal(kills + enemyCount - survivorCount, Vell.enemyKills);
     }
 
     [Fact]
     public void Ghost_does_not_get_stuck_in_an_attack_that_its_action_interrupts()
     {
-        var ghost = (PetGhost)Send(PetId.Ghost);
+        var ghost = (PetGhost)SpawnPet(PetId.Ghost);
         var goblin = SpawnEnemy((int)E.Enemies.Goblin, 3);
         goblin.Transform.Position = ghost.Transform.Position;
         ghost.timer = ghost.attackRate;
@@ -141,7 +142,7 @@ public class PetTests : HeroTestBase
     public void Pet_acts_only_when_called_if_hero_has_the_whistle()
     {
         Game.KeyItemM.SetKeyItemStatus(KeyItemId.PetWhistle, 1);
-        var pet = Send(PetId.Fairy);
+        var pet = SpawnPet(PetId.Fairy);
         RunSeconds(30);
         Assert.Equal(500, Vell.stamina);
         SetAttrib(E.Attribs.DoublePetAction, 101);
@@ -150,5 +151,16 @@ public class PetTests : HeroTestBase
         // The fairy heals 2 to 4 points and acts exactly twice.
         Assert.InRange(Vell.stamina, 504, 508);
         Assert.Equal(0, pet.actionTimer);
+    }
+
+    /// <summary>Spawns a pet and waits until it has walked to its position. The hero has half of his health.</summary>
+    static Pet SpawnPet(int id, int level = 3)
+    {
+        SavedHero.PetInfo.petLevels[id] = level;
+        SavedHero.PetInfo.curPet = id;
+        var pet = Game.PetM.SpawnPet()!;
+        Vell.stamina = 500;
+        RunSeconds(3);
+        return pet;
     }
 }

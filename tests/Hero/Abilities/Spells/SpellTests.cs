@@ -2,9 +2,11 @@ using Tormalyn;
 
 namespace Tests.Hero;
 
-/// <summary>What each spell does when the hero casts it in a run.</summary>
+/// <summary>Tests the effects of each spell.</summary>
 public class SpellTests : SpellTestBase
 {
+    static IEnumerable<BattleEffect> BattleEffects => Game.BattleEffectM.effectPool.Values.SelectMany(pool => pool);
+
     [Theory]
     //          spell         level attribute                   change  seconds
     [InlineData(SpellId.Barrier,  1, E.Attribs.Defense,              0.25f,  5.5f)]
@@ -19,19 +21,21 @@ public class SpellTests : SpellTestBase
     [InlineData(SpellId.Ninjitsu, 1, E.Attribs.Dodge,                10,     4)]
     [InlineData(SpellId.Ninjitsu, 1, E.Attribs.NinjaStar,            1.5f,   4)]
     [InlineData(SpellId.Ninjitsu, 9, E.Attribs.CritChance,           20,     10)]
-    public void Buff_spell_changes_an_attribute_until_it_ends(int spell, int level, E.Attribs attrib, float by, float seconds)
+    public void Buff_spell_changes_an_attribute_until_it_ends(
+        int spellId, int level, E.Attribs attrib, float change, float seconds)
     {
         float before = Game.GetAttrib(attrib);
-        CastSpell(spell, level);
-        Assert.Equal(before + by, Game.GetAttrib(attrib), 0.001f);
+        CastSpell(spellId, level);
+        Assert.Equal(before + change, Game.GetAttrib(attrib), 0.001f);
         RunSeconds(seconds - 0.2f);
-        Assert.Equal(before + by, Game.GetAttrib(attrib), 0.001f);
+        Assert.Equal(before + change, Game.GetAttrib(attrib), 0.001f);
         RunSeconds(0.4f);
         Assert.Equal(before, Game.GetAttrib(attrib), 0.001f);
     }
 
     [Theory]
-    //          spell             least damage, most, enemies hit at least
+    //          spell            min    max   enemies hit
+    //                           damage damage at least
     [InlineData(SpellId.Fireball,    200,   2000, 3)]
     [InlineData(SpellId.IceNova,     600,   3000, 12)]
     [InlineData(SpellId.BladeRing,   200,   6000, 3)]
@@ -41,13 +45,14 @@ public class SpellTests : SpellTestBase
     [InlineData(SpellId.GhostKnight, 1000,  9000, 3)]
     [InlineData(SpellId.Tornado,     100,   3000, 3)]
     [InlineData(SpellId.Hydra,       300,   5000, 3)]
-    public void Attack_spell_damages_enemies_in_front_of_hero(int spell, float least, float most, int reaches)
+    public void Attack_spell_damages_enemies_in_front_of_hero(
+        int spellId, float minDamage, float maxDamage, int minHitEnemies)
     {
-        var crowd = SpawnCrowd();
-        CastSpell(spell);
+        var enemies = SpawnCrowd();
+        CastSpell(spellId);
         RunSeconds(13);
-        Assert.InRange(crowd.Sum(enemy => enemyHealth - enemy.hp), least, most);
-        Assert.True(crowd.Count(enemy => enemy.hp < enemyHealth) >= reaches);
+        Assert.InRange(enemies.Sum(enemy => enemyHealth - enemy.hp), minDamage, maxDamage);
+        Assert.True(enemies.Count(enemy => enemy.hp < enemyHealth) >= minHitEnemies);
     }
 
     [Theory, Trait("Speed", "Slow")]
@@ -69,32 +74,33 @@ public class SpellTests : SpellTestBase
     [InlineData("HeroWindRod",    new float[0],          20000, 6)]
     [InlineData("FlameStaff",     new float[0],          20000, 7)]
     [InlineData("HeroFlameStaff", new float[0],          99999, 7)]
-    public void Battle_effect_deals_damage_ends_and_leaves_its_input_values_unchanged(string name, float[] values, float most, float seconds)
+    public void Battle_effect_deals_damage_then_ends_and_does_not_change_its_input_values(
+        string name, float[] values, float maxDamage, float seconds)
     {
-        var crowd = SpawnCrowd();
-        float[] told = [.. values];
+        var enemies = SpawnCrowd();
+        float[] originalValues = [.. values];
         var effect = Game.BattleEffectM.CreateBattleEffect(name, values, new Vector3(0, 4, 0))!;
         RunSeconds(seconds);
-        Assert.InRange(crowd.Sum(enemy => enemyHealth - enemy.hp), 1, most);
+        Assert.InRange(enemies.Sum(enemy => enemyHealth - enemy.hp), 1, maxDamage);
         Assert.False(effect.Object.IsActive);
-        Assert.Equal(told, values);
+        Assert.Equal(originalValues, values);
     }
 
     [Fact]
     public void Charging_an_attack_damages_nearby_enemies_with_the_Overcharge_perk()
     {
-        float blows = Charge();
+        float damageWithoutPerk = MeasureChargeDamage();
         SetAttrib(E.Attribs.ChargeAOE, 30);
-        Assert.InRange(Charge(), blows + 50, blows + 150);
+        Assert.InRange(MeasureChargeDamage(), damageWithoutPerk + 50, damageWithoutPerk + 150);
 
-        static float Charge()
+        static float MeasureChargeDamage()
         {
             var enemy = SpawnStandingGoblin(0, 1.6f);
             HoldKey(Key.D, 2);
-            float lost = enemyHealth - enemy.hp;
+            float damage = enemyHealth - enemy.hp;
             Game.KillAllEnemies(reward: false);
             RunSeconds(1);
-            return lost;
+            return damage;
         }
     }
 
@@ -116,56 +122,58 @@ public class SpellTests : SpellTestBase
     //          spell                level damage
     [InlineData(SpellId.MagicMissile, 1,    3 * 15)]
     [InlineData(SpellId.LightningOrb, 2,    2 * 50)]
-    public void Each_missile_of_an_aimed_spell_hits_its_target_once(int spell, int level, float loses)
+    public void Each_projectile_of_an_aimed_spell_hits_its_target_once(int spellId, int level, float expectedDamage)
     {
         var enemy = SpawnEnemy((int)E.Enemies.Goblin, 5);
         enemy.SetLife(enemyHealth);
         enemy.Transform.Translate(new Vector3(1.5f, 0, 0));
         RunFrames(2);
-        CastSpell(spell, level);
+        CastSpell(spellId, level);
         RunSeconds(6);
-        Assert.Equal(loses, enemyHealth - enemy.hp);
+        Assert.Equal(expectedDamage, enemyHealth - enemy.hp);
     }
 
     [Theory]
     //          spell                damage to the target
     [InlineData(SpellId.MagicMissile, 0)]
     [InlineData(SpellId.LightningOrb, 25)]
-    public void Enemy_in_the_way_stops_magic_missiles_but_not_lightning_orbs(int spell, float loses)
+    public void Enemy_in_the_way_stops_magic_missiles_but_not_lightning_orbs(int spellId, float targetDamage)
     {
         var target = SpawnStandingGoblin(0, 6);
         RunFrames(2);
-        CastSpell(spell);
-        var other = SpawnStandingGoblin(0, 3.5f);
+        CastSpell(spellId);
+        var enemyInTheWay = SpawnStandingGoblin(0, 3.5f);
         RunSeconds(3);
-        Assert.Equal((loses, 0), (enemyHealth - target.hp, enemyHealth - other.hp));
+        Assert.Equal((targetDamage, 0), (enemyHealth - target.hp, enemyHealth - enemyInTheWay.hp));
     }
 
     [Theory]
     //          spell                level seconds damage
     [InlineData(SpellId.AcidRain,    1,    5,      4)]
     [InlineData(SpellId.GhostKnight, 2,    1.5f,   150)]
-    public void Acid_rain_and_ghost_knight_hit_an_enemy_next_to_hero(int spell, int level, float seconds, float loses)
+    public void Acid_rain_and_ghost_knight_hit_an_enemy_next_to_hero(
+        int spellId, int level, float seconds, float expectedDamage)
     {
         var enemy = SpawnEnemy((int)E.Enemies.Goblin, 1.5f);
         enemy.SetLife(enemyHealth);
         RunSeconds(2);
-        CastSpell(spell, level);
+        CastSpell(spellId, level);
         RunSeconds(seconds);
-        Assert.Equal(loses, enemyHealth - enemy.hp);
+        Assert.Equal(expectedDamage, enemyHealth - enemy.hp);
     }
 
     [Fact]
     public void Ice_nova_damages_a_new_enemy_that_reuses_the_object_of_a_killed_one()
     {
-        var first = SpawnStandingGoblin(0, 1.3f);
-        first.SetLife(1);
+        var killedEnemy = SpawnStandingGoblin(0, 1.3f);
+        killedEnemy.SetLife(1);
         CastSpell(SpellId.IceNova);
         RunSeconds(2);
-        var next = SpawnStandingGoblin(0, 1.3f);
-        Assert.Same(first, next);
+
+        var newEnemy = SpawnStandingGoblin(0, 1.3f);
+        Assert.Same(killedEnemy, newEnemy);
         RunFrames(3);
-        Assert.Equal(50, enemyHealth - next.hp);
+        Assert.Equal(50, enemyHealth - newEnemy.hp);
     }
 
     [Fact]
@@ -185,15 +193,23 @@ public class SpellTests : SpellTestBase
     [InlineData(E.UseType.BattleEffect, 15, E.BattleEffectValues.Spell,     504,   504)]
     [InlineData(E.UseType.BattleEffect, 39, E.BattleEffectValues.Item,      508,   525)]
     [InlineData(E.UseType.BattleEffect, 0,  E.BattleEffectValues.Custom,    530,   520)]
-    public void UseItemCastSpell_effect_triggers_its_item_spell_or_effect_and_ends(E.UseType type, int id, E.BattleEffectValues from, float health, float mana)
+    public void UseItemCastSpell_effect_triggers_its_item_spell_or_effect_and_ends(
+        E.UseType type, int id, E.BattleEffectValues valuesFrom, float expectedHealth, float expectedMana)
     {
         Vell.stamina = 500;
-        var relay = new Node("relay") { With<BattleEffect_UseItemCastSpell>() }.Build().Get<BattleEffect_UseItemCastSpell>()!;
-        (relay.useType, relay.id, relay.spellLevel, relay.consumeMana) = (type, id, 1, true);
-        (relay.battleEffectName, relay.battleValuesFrom, relay.battleEffectValuesCustom) = ("Chakra", from, [30, 20, 0]);
-        relay.ResetEffect();
+        var effectObject = new Node("effect") { With<BattleEffect_UseItemCastSpell>() }.Build();
+        var effect = effectObject.Get<BattleEffect_UseItemCastSpell>()!;
+        effect.useType = type;
+        effect.id = id;
+        effect.spellLevel = 1;
+        effect.consumeMana = true;
+        effect.battleEffectName = "Chakra";
+        effect.battleValuesFrom = valuesFrom;
+        effect.battleEffectValuesCustom = [30, 20, 0];
+
+        effect.ResetEffect();
         RunSeconds(1);
-        Assert.Equal((health, mana, false), (Vell.stamina, Vell.magic, relay.Object.IsActive));
+        Assert.Equal((expectedHealth, expectedMana, false), (Vell.stamina, Vell.magic, effect.Object.IsActive));
     }
 
     [Fact]
@@ -201,16 +217,21 @@ public class SpellTests : SpellTestBase
     {
         Vell.stamina = 500;
         Game.StatusEffectM.AddPlayerEffect(PlayerEffectId.Poison, checkResist: false);
-        (Controller.IsBurning, Controller.IsPoisoned) = (true, true);
+        Controller.IsBurning = true;
+        Controller.IsPoisoned = true;
         CastSpell(SpellId.Recover);
         Assert.Equal(504, Vell.stamina);
-        Assert.False(Controller.IsBurning || Controller.IsPoisoned || Vell.curStatusEffects.Any(effect => effect.isNegative));
+        Assert.False(Controller.IsBurning || Controller.IsPoisoned);
+        Assert.DoesNotContain(Vell.curStatusEffects, effect => effect.isNegative);
     }
 
     [Fact]
     public void Chakra_restores_health_and_mana_after_a_delay_unless_hero_dies()
     {
-        (Vell.stamina, Vell.magic, Vell.itemCooldowns[0], Vell.itemCooldowns[1]) = (500, 100, 12, 30);
+        Vell.stamina = 500;
+        Vell.magic = 100;
+        Vell.itemCooldowns[0] = 12;
+        Vell.itemCooldowns[1] = 30;
         CastSpell(SpellId.Chakra);
         RunSeconds(0.5f);
         Assert.Equal(500, Vell.stamina);
@@ -229,70 +250,88 @@ public class SpellTests : SpellTestBase
     public void Ghost_knights_stand_in_a_row_and_close_gaps()
     {
         for (int i = 0; i < 3; i++) CastSpell(SpellId.GhostKnight);
-        Assert.Equal([-1.5f, 0, 1.5f], Knights());
-        World.FindTagged("Ghost Knight").ElementAt(1).Get<BattleEffect>()!.DestroyEffect();
-        Assert.Equal([-0.75f, 0.75f], Knights());
+        Assert.Equal([-1.5f, 0, 1.5f], GetKnightPositions());
 
-        static float[] Knights() => [.. World.FindTagged("Ghost Knight").Select(knight => knight.Transform.Position.X)];
+        World.FindTagged("Ghost Knight").ElementAt(1).Get<BattleEffect>()!.DestroyEffect();
+        Assert.Equal([-0.75f, 0.75f], GetKnightPositions());
+
+        static float[] GetKnightPositions() =>
+            [.. World.FindTagged("Ghost Knight").Select(knight => knight.Transform.Position.X)];
     }
 
     [Fact]
     public void Spells_stop_during_a_pause_and_continue_after_it()
     {
-        var crowd = SpawnCrowd();
-        foreach (int spell in new[] { SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight,
-            SpellId.Tornado, SpellId.Hydra }) CastSpell(spell, 3);
+        int[] spellIds =
+        [
+            SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight, SpellId.Tornado,
+            SpellId.Hydra,
+        ];
+        var enemies = SpawnCrowd();
+        foreach (int id in spellIds) CastSpell(id, 3);
         RunSeconds(1);
+
         Game.Clock.Pause();
         RunFrames(2);
-        float hurt = crowd.Sum(enemy => enemy.hp);
+        float healthDuringPause = enemies.Sum(enemy => enemy.hp);
         RunSeconds(20);
-        Assert.Equal(hurt, crowd.Sum(enemy => enemy.hp));
+        Assert.Equal(healthDuringPause, enemies.Sum(enemy => enemy.hp));
+
         Game.Clock.Resume();
         RunSeconds(1);
-        Assert.True(crowd.Sum(enemy => enemy.hp) < hurt - 500);
+        Assert.True(enemies.Sum(enemy => enemy.hp) < healthDuringPause - 500);
     }
 
     [Fact]
     public void All_spells_end_and_reuse_their_objects_when_cast_again()
     {
         SpawnCrowd();
-        CastAll();
-        CastAll();
-        int made = Count();
-        CastAll();
+        CastAllSpells();
+        CastAllSpells();
+        int objectCount = CountObjects();
+        CastAllSpells();
         // By chance, one or two more bolts or clouds may exist at the same time.
-        Assert.InRange(Count(), made, made + 2);
-        Assert.DoesNotContain(Game.SpellM.spellPool.Values.SelectMany(made => made), spell => spell.Object.IsActive);
-        Assert.DoesNotContain(Game.BattleEffectM.effectPool.Values.SelectMany(made => made), effect => effect.Object.IsActive);
-        Assert.DoesNotContain(Game.projectilePoolT.Children, missile => missile.Object.IsActive);
+        Assert.InRange(CountObjects(), objectCount, objectCount + 2);
+        Assert.DoesNotContain(Game.SpellM.spellPool.Values.SelectMany(pool => pool), spell => spell.Object.IsActive);
+        Assert.DoesNotContain(BattleEffects, effect => effect.Object.IsActive);
+        Assert.DoesNotContain(Game.projectilePoolT.Children, projectile => projectile.Object.IsActive);
 
-        static void CastAll()
+        static void CastAllSpells()
         {
-            for (int spell = 0; spell < Game.Data.spells.spellData.Length; spell++)
+            for (int id = 0; id < Game.Data.spells.spellData.Length; id++)
             {
-                CastSpell(spell);
+                CastSpell(id);
                 RunSeconds(1);
             }
+
             RunSeconds(20);
         }
 
-        static int Count() => Game.projectilePoolT.Count + Game.GenericsParent.Transform.Count
-            + Game.SpellM.spellPool.Values.Sum(made => made.Count) + Game.BattleEffectM.effectPool.Values.Sum(made => made.Count);
+        static int CountObjects()
+        {
+            int spellCount = Game.SpellM.spellPool.Values.Sum(pool => pool.Count);
+            int effectCount = Game.BattleEffectM.effectPool.Values.Sum(pool => pool.Count);
+            return Game.projectilePoolT.Count + Game.GenericsParent.Transform.Count + spellCount + effectCount;
+        }
     }
 
     [Fact]
     public void Active_spells_end_when_hero_dies_and_are_removed_after_the_run()
     {
-        foreach (int spell in new[] { SpellId.Barrier, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain,
-            SpellId.GhostKnight, SpellId.Ninjitsu, SpellId.Tornado, SpellId.Hydra }) CastSpell(spell, 5);
+        int[] spellIds =
+        [
+            SpellId.Barrier, SpellId.BladeRing, SpellId.Holy, SpellId.Lightning, SpellId.AcidRain, SpellId.GhostKnight,
+            SpellId.Ninjitsu, SpellId.Tornado, SpellId.Hydra,
+        ];
+        foreach (int id in spellIds) CastSpell(id, 5);
         RunSeconds(0.5f);
         Vell.TakeDamage(new DamageDef(null, 5000, DamageType.Magic));
         RunFrames(1);
-        Assert.DoesNotContain(Game.BattleEffectM.effectPool.Values.SelectMany(made => made), effect => effect.Object.IsActive);
+        Assert.DoesNotContain(BattleEffects, effect => effect.Object.IsActive);
+
         RunSeconds(8);
         Assert.False(Game.playerActive);
-        Assert.Empty(Game.SpellM.spellPool.Values.SelectMany(made => made));
+        Assert.Empty(Game.SpellM.spellPool.Values.SelectMany(pool => pool));
 
         // Spells still work in the next run.
         Game.StartGame(Game.Data.gameModes.gameModeData[(int)E.GameModes.Endless]);

@@ -1,21 +1,31 @@
 namespace Tormalyn;
 
-/// <summary>Strikes in combos, and goes on bashing for as long as nobody blocks.</summary>
+/// <summary>The Demon Knight: attacks in combos, and repeats his shield bash until the hero blocks it.</summary>
 public sealed class BossDemon : Boss
 {
     protected override void OnStart()
     {
-        (moveSpeed, phases) = (9.5f, 3);
+        moveSpeed = 9.5f;
+        phases = 3;
         phaseHPThresholds = [1, 0.7f, 0.4f];
         phaseSpeedMod = [1, 1.35f, 1.7f];
-        damages = [CreateMeleeAttack(15), CreateMeleeAttack(20, (E.DamageAbilities.Stun, 100, 2)), CreateRangedAttack(15, 7, (E.DamageAbilities.MBurn, 100, 5))];
+        damages =
+        [
+            CreateMeleeAttack(15),
+            CreateMeleeAttack(20, (E.DamageAbilities.Stun, 100, 2)),
+            CreateRangedAttack(15, 7, (E.DamageAbilities.MBurn, 100, 5)),
+        ];
         damages[2].projDef = new ProjectileDef("Proj_Slice", 7, new(0, -1.25f, 0), "fxBurstShort", new(0, -1, 0));
         base.OnStart();
         states =
         [
-            new StateDemonKnight_Intro(this), new StateDemonKnight_Idle(this), new StateDemonKnight_Attack(this),
+            new StateDemonKnight_Intro(this),
+            new StateDemonKnight_Idle(this),
+            new StateDemonKnight_Attack(this),
             new StateDemonKnight_Move(this),
-            new StateDemonKnight_Move2(this), new StateDemonKnight_ShieldBash(this), new StateDemonKnight_Summon(this),
+            new StateDemonKnight_Move2(this),
+            new StateDemonKnight_ShieldBash(this),
+            new StateDemonKnight_Summon(this),
         ];
         SetState(0);
     }
@@ -23,8 +33,9 @@ public sealed class BossDemon : Boss
     public override void OnDeath()
     {
         base.OnDeath();
-        if (Game.LevelM.GetWillBeLoop() && Game.ActiveGameMode?.gameType == E.GameModes.Endless)
-            ShowDialog(DialogId.LichIsAngry, ignoreDialogOption: true);
+
+        bool isEndlessMode = Game.ActiveGameMode?.gameType == E.GameModes.Endless;
+        if (Game.LevelM.GetWillBeLoop() && isEndlessMode) ShowDialog(DialogId.LichIsAngry, ignoreDialogOption: true);
         Game.PlayerM.MetricTrigger(MetricId.DemonKnightKilled);
     }
 }

@@ -1,20 +1,24 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Comes with a crew of ghosts and never minds a shield; the more he is hurt, the less time he leaves between two
-/// blows.
+/// The Ghost Captain: summons ghosts, and attacks more often in each phase. Unlike other bosses, he isn't stunned when
+/// the hero blocks.
 /// </summary>
 public sealed class BossCaptain : Boss
 {
     protected override void OnStart()
     {
         SetFourPhases();
-        damages = CreateUndeadAttacks();
+        damages = CreateSharedAttacks();
         base.OnStart();
         states =
         [
-            new StateCaptain_Intro(this), new StateCaptain_Idle(this), new StateCaptain_Attack(this),
-            new StateCaptain_Attack2(this), new StateCaptain_RangedAttack(this), new StateCaptain_Move(this),
+            new StateCaptain_Intro(this),
+            new StateCaptain_Idle(this),
+            new StateCaptain_Attack(this),
+            new StateCaptain_Attack2(this),
+            new StateCaptain_RangedAttack(this),
+            new StateCaptain_Move(this),
         ];
         SetState((int)CaptainState.Intro);
     }

@@ -1,21 +1,31 @@
 namespace Tormalyn;
 
-/// <summary>Walks up to the hero and strikes. A blow that is blocked knocks the king himself off his feet.</summary>
+/// <summary>The Goblin King: walks up to the hero and attacks. If the hero blocks, the king is stunned.</summary>
 public sealed class BossGoblinKing : Boss
 {
     public enum GoblingKingStates { Intro, Idle, Move1, ChargeAttack, Stunned, ThrowRock }
 
     protected override void OnStart()
     {
-        (moveSpeed, phases) = (4, 2);
+        moveSpeed = 4;
+        phases = 2;
         phaseHPThresholds = [1, 0.5f];
         phaseSpeedMod = [1, 1.5f];
-        damages = [CreateMeleeAttack(6), CreateRangedAttack(2, 8, (E.DamageAbilities.Stun, 75, 0.5f)), CreateRangedAttack(15, 8)];
+        damages =
+        [
+            CreateMeleeAttack(6),
+            CreateRangedAttack(2, 8, (E.DamageAbilities.Stun, 75, 0.5f)),
+            CreateRangedAttack(15, 8),
+        ];
         base.OnStart();
         states =
         [
-            new StateGoblinKing_Intro(this), new StateGoblinKing_Idle(this), new StateGoblinKing_Move1(this),
-            new StateGoblinKing_ChargeAttack(this), new StateGoblinKing_Stunned(this), new StateGoblinKing_ThrowRock(this),
+            new StateGoblinKing_Intro(this),
+            new StateGoblinKing_Idle(this),
+            new StateGoblinKing_Move1(this),
+            new StateGoblinKing_ChargeAttack(this),
+            new StateGoblinKing_Stunned(this),
+            new StateGoblinKing_ThrowRock(this),
         ];
         SetState((int)GoblingKingStates.Intro);
     }

@@ -1,22 +1,35 @@
 namespace Tormalyn;
 
-/// <summary>Flies in patterns out of the hero's reach, bites, spits, screeches and calls its young.</summary>
+/// <summary>Mo Bat: bites, spits poison, stuns the hero with a screech, and summons baby bats.</summary>
 public sealed class BossBat : Boss
 {
-    const int sonicWave = 3;
+    const int sonicWaveAttackIndex = 3;
 
     protected override void OnStart()
     {
-        (moveSpeed, phases) = (8.5f, 2);
+        moveSpeed = 8.5f;
+        phases = 2;
         phaseHPThresholds = [1, 0.5f];
         phaseSpeedMod = [1, 1.5f];
-        damages = [CreateMeleeAttack(8), CreateMeleeAttack(16), CreateRangedAttack(5, 10, (E.DamageAbilities.Poison, 100, 1)), CreateRangedAttack(10, 4, (E.DamageAbilities.Stun, 1000, 5))];
+        damages =
+        [
+            CreateMeleeAttack(8),
+            CreateMeleeAttack(16),
+            CreateRangedAttack(5, 10, (E.DamageAbilities.Poison, 100, 1)),
+            CreateRangedAttack(10, 4, (E.DamageAbilities.Stun, 1000, 5)),
+        ];
         base.OnStart();
         states =
         [
-            new StateBat_Intro(this), new StateBat_Idle(this), new StateBat_Attack(this),
-            new StateBat_AttackMultiBite(this), new StateBat_MovePat1(this),
-            new StateBat_Screech(this), new StateBat_Spawn(this), new StateBat_Spit(this), new StateBat_Stunned(this),
+            new StateBat_Intro(this),
+            new StateBat_Idle(this),
+            new StateBat_Attack(this),
+            new StateBat_AttackMultiBite(this),
+            new StateBat_MovePat1(this),
+            new StateBat_Screech(this),
+            new StateBat_Spawn(this),
+            new StateBat_Spit(this),
+            new StateBat_Stunned(this),
         ];
         SetState(0);
     }
@@ -27,5 +40,5 @@ public sealed class BossBat : Boss
         Game.PlayerM.MetricTrigger(MetricId.MoBatKilled);
     }
 
-    public void SonicScreech() => ShootAtHero("Proj_SonicWave", damages[sonicWave]);
+    public void SonicScreech() => ShootAtHero("Proj_SonicWave", damages[sonicWaveAttackIndex]);
 }

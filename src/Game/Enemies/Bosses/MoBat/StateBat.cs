@@ -2,12 +2,17 @@ namespace Tormalyn;
 
 public abstract class StateBat(BossBat boss) : BossState<BossBat>(boss)
 {
+    /// <summary>Indexes of the states in <see cref="Boss.states"/>.</summary>
     protected const int attack = 2, multiBite = 3, movePattern = 4, screech = 5, spawn = 6, spit = 7, stunned = 8;
 }
 
 public sealed class StateBat_Intro : StateBat
 {
-    public StateBat_Intro(BossBat boss) : base(boss) => (stateName, moveCoords) = ("Intro", [new(0, 4, 0)]);
+    public StateBat_Intro(BossBat boss) : base(boss)
+    {
+        stateName = "Intro";
+        moveCoords = [new(0, 4, 0)];
+    }
 
     public override void Update()
     {
@@ -18,18 +23,24 @@ public sealed class StateBat_Intro : StateBat
             Game.KillAllEnemies(reward: false);
             Boss.ShowDialog(DialogId.MoBat);
         }
+
         if (didStateAction && stateTimer > 1) boss.SetState(movePattern);
     }
 }
 
 public sealed class StateBat_Idle : StateBat
 {
-    static readonly int[] next = [attack, multiBite, spawn, screech, spit];
+    static readonly int[] nextStates = [attack, multiBite, spawn, screech, spit];
     static readonly int[][] chances = [[50, 0, 25, 0, 25], [0, 30, 30, 20, 20]];
 
     public float decisionTime;
 
-    public StateBat_Idle(BossBat boss) : base(boss) => (stateName, moveCoords, positionDelay) = ("Idle", [new(0, 4, 0)], [0.5f]);
+    public StateBat_Idle(BossBat boss) : base(boss)
+    {
+        stateName = "Idle";
+        moveCoords = [new(0, 4, 0)];
+        positionDelay = [0.5f];
+    }
 
     public override void EnterState()
     {
@@ -40,13 +51,18 @@ public sealed class StateBat_Idle : StateBat
     public override void Update()
     {
         UpdateMovement();
-        if (finishedMoving && stateTimer > decisionTime) ChooseNextState(next, chances);
+        if (finishedMoving && stateTimer > decisionTime) ChooseNextState(nextStates, chances);
     }
 }
 
 public sealed class StateBat_Attack : StateBat
 {
-    public StateBat_Attack(BossBat boss) : base(boss) => (stateName, moveCoords, restTime) = ("Attack", [new(0, 0.35f, 0)], 1.75f);
+    public StateBat_Attack(BossBat boss) : base(boss)
+    {
+        stateName = "Attack";
+        moveCoords = [new(0, 0.35f, 0)];
+        restTime = 1.75f;
+    }
 
     public override void Update()
     {
@@ -57,33 +73,43 @@ public sealed class StateBat_Attack : StateBat
             stateTimer2 = 0;
             boss.AnimTrigger("trigAttack");
         }
+
         if (didStateAction && stateTimer2 > restTime) boss.SetState(idle);
     }
 }
 
-/// <summary>The first time it bites and bites; later it has learnt that once is enough.</summary>
+/// <summary>
+/// Bites the hero five times. The number of bites isn't reset, so when this state begins again, the bat bites only
+/// once.
+/// </summary>
 public sealed class StateBat_AttackMultiBite : StateBat
 {
     public const float SecondsBetweenBites = 0.5f;
-    const int mostBites = 4;
+    const int normalBiteCount = 4;
 
     public int attackCount;
 
-    public StateBat_AttackMultiBite(BossBat boss)
-        : base(boss) => (stateName, moveCoords, positionDelay, stateSpeedMod) = ("Attack Multi Bite",
-        [new(0, 6, 0), new(-2, 5, 0), new(2, 4, 0), new(-1, 3, 0), new(1, 2, 0), new(0, 0.35f, 0)], new float[6], 1.5f);
+    public StateBat_AttackMultiBite(BossBat boss) : base(boss)
+    {
+        stateName = "Attack Multi Bite";
+        moveCoords = [new(0, 6, 0), new(-2, 5, 0), new(2, 4, 0), new(-1, 3, 0), new(1, 2, 0), new(0, 0.35f, 0)];
+        positionDelay = new float[6];
+        stateSpeedMod = 1.5f;
+    }
 
     public override void Update()
     {
         UpdateMovement();
         if (!finishedMoving) return;
+
         if (!didStateAction && stateTimer > SecondsBetweenBites)
         {
             stateTimer = 0;
             attackCount++;
-            boss.AnimTrigger(attackCount > mostBites ? "trigLastBite" : "trigAttack");
+            boss.AnimTrigger(attackCount > normalBiteCount ? "trigLastBite" : "trigAttack");
         }
-        didStateAction |= attackCount > mostBites;
+
+        didStateAction |= attackCount > normalBiteCount;
         if (didStateAction && stateTimer > 1.5f) boss.SetState(idle);
     }
 
@@ -95,8 +121,13 @@ public sealed class StateBat_AttackMultiBite : StateBat
 
 public sealed class StateBat_MovePat1 : StateBat
 {
-    public StateBat_MovePat1(BossBat boss) : base(boss) => (stateName, moveCoords, positionDelay, stateSpeedMod) = ("Move Pattern 1",
-        [new(0, 6, 0), new(-2, 5, 0), new(-1, 3, 0), new(1, 3, 0), new(2, 5, 0)], new float[5], 1.25f);
+    public StateBat_MovePat1(BossBat boss) : base(boss)
+    {
+        stateName = "Move Pattern 1";
+        moveCoords = [new(0, 6, 0), new(-2, 5, 0), new(-1, 3, 0), new(1, 3, 0), new(2, 5, 0)];
+        positionDelay = new float[5];
+        stateSpeedMod = 1.25f;
+    }
 
     public override void Update()
     {
@@ -107,7 +138,11 @@ public sealed class StateBat_MovePat1 : StateBat
 
 public sealed class StateBat_Screech : StateBat
 {
-    public StateBat_Screech(BossBat boss) : base(boss) => (stateName, moveCoords) = ("Screech Stun", [new(0, 3, 0)]);
+    public StateBat_Screech(BossBat boss) : base(boss)
+    {
+        stateName = "Screech Stun";
+        moveCoords = [new(0, 3, 0)];
+    }
 
     public override void Update()
     {
@@ -118,6 +153,7 @@ public sealed class StateBat_Screech : StateBat
             didStateAction = true;
             boss.SonicScreech();
         }
+
         if (stateTimer > 1.75f) boss.SetState(idle);
     }
 }
@@ -126,7 +162,11 @@ public sealed class StateBat_Spawn : StateBat
 {
     public int spawnAmount;
 
-    public StateBat_Spawn(BossBat boss) : base(boss) => (stateName, moveCoords) = ("Spawn Bats", [new(0, 4, 0)]);
+    public StateBat_Spawn(BossBat boss) : base(boss)
+    {
+        stateName = "Spawn Bats";
+        moveCoords = [new(0, 4, 0)];
+    }
 
     public override void EnterState()
     {
@@ -143,21 +183,26 @@ public sealed class StateBat_Spawn : StateBat
             didStateAction = true;
             boss.Summon((int)E.Enemies.BabyBat, spawnAmount);
         }
+
         if (stateTimer > 1.75f) boss.SetState(idle);
     }
 }
 
 public sealed class StateBat_Spit : StateBat
 {
-    const int middle = 1;
+    const int middlePosition = 1;
 
-    public StateBat_Spit(BossBat boss) : base(boss) =>
-        (stateName, moveCoords, positionDelay) = ("Spit Attack", [new(-2, 5, 0), new(0, 5.5f, 0), new(2, 5, 0)], [1, 0, 1]);
+    public StateBat_Spit(BossBat boss) : base(boss)
+    {
+        stateName = "Spit Attack";
+        moveCoords = [new(-2, 5, 0), new(0, 5.5f, 0), new(2, 5, 0)];
+        positionDelay = [1, 0, 1];
+    }
 
     public override void EnterState()
     {
         base.EnterState();
-        positionDelay[middle] = Phase == 0 ? 0 : 1;
+        positionDelay[middlePosition] = Phase == 0 ? 0 : 1;
     }
 
     public override void Update()
@@ -166,9 +211,9 @@ public sealed class StateBat_Spit : StateBat
         if (finishedMoving && stateTimer > 1.75f) boss.SetState(idle);
     }
 
-    protected override void OnReachedPosition(int place)
+    protected override void OnReachedPosition(int positionIndex)
     {
-        if (Phase > 0 || place != middle) boss.AnimTrigger("trigAttack2");
+        if (Phase > 0 || positionIndex != middlePosition) boss.AnimTrigger("trigAttack2");
     }
 }
 

@@ -1,34 +1,49 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Grows and grows. To touch her hurts more the larger she is, but a beating while she grows makes her small again.
+/// The Ooze Queen: grows during the fight. The larger she is, the more damage the hero takes when she touches him.
+/// Enough damage while she grows makes her small again.
 /// </summary>
 public sealed class BossOozeQueen : Boss
 {
-    const int sizes = 4;
+    const int sizeCount = 4;
 
     public int scaleIndex;
-    public float[] scaleSizes = new float[sizes];
+    public float[] scaleSizes = new float[sizeCount];
 
     protected override void OnStart()
     {
-        (moveSpeed, phases) = (8, 2);
+        moveSpeed = 8;
+        phases = 2;
         phaseHPThresholds = [1, 0.7f, 0.4f];
         phaseSpeedMod = [1, 1.25f, 1.75f];
-        for (int i = 0; i < sizes; i++) scaleSizes[i] = i / 3f + 1;
-        damages = [CreateMeleeAttack(4), CreateMeleeAttack(6), CreateMeleeAttack(8), CreateRangedAttack(8, 8, (E.DamageAbilities.Slow, 100, 1))];
+        for (int i = 0; i < sizeCount; i++) scaleSizes[i] = i / 3f + 1;
+        damages =
+        [
+            CreateMeleeAttack(4),
+            CreateMeleeAttack(6),
+            CreateMeleeAttack(8),
+            CreateRangedAttack(8, 8, (E.DamageAbilities.Slow, 100, 1)),
+        ];
         base.OnStart();
         states =
         [
-            new StateOozeQueen_Intro(this), new StateOozeQueen_Idle(this), new StateOozeQueen_Attack(this), new StateOozeQueen_Move1(this),
-            new StateOozeQueen_Grow(this), new StateOozeQueen_Jump(this), new StateOozeQueen_Taunt(this), new StateOozeQueen_Stunned(this),
+            new StateOozeQueen_Intro(this),
+            new StateOozeQueen_Idle(this),
+            new StateOozeQueen_Attack(this),
+            new StateOozeQueen_Move1(this),
+            new StateOozeQueen_Grow(this),
+            new StateOozeQueen_Jump(this),
+            new StateOozeQueen_Taunt(this),
+            new StateOozeQueen_Stunned(this),
         ];
         SetState(0);
     }
 
+    /// <summary>Changes the queen's size to the next larger one, or to the one at <paramref name="index"/>.</summary>
     public void SetScale(int index, bool increment)
     {
-        scaleIndex = increment ? Math.Min(scaleIndex + 1, sizes - 1) : index;
+        scaleIndex = increment ? Math.Min(scaleIndex + 1, sizeCount - 1) : index;
         float size = scaleSizes[scaleIndex];
         Transform.LocalScale = new Vector3(size, size, 1);
     }

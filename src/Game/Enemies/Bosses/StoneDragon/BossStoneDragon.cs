@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-/// <summary>Where it goes and how often it does what stands in its content, not here.</summary>
+/// <summary>The Stone Dragon. Its template sets the paths and the chances of its states.</summary>
 public sealed class BossStoneDragon : Boss
 {
     public StoneDragonData bossData;
@@ -8,12 +8,16 @@ public sealed class BossStoneDragon : Boss
     protected override void OnStart()
     {
         SetFourPhases();
-        damages = CreateUndeadAttacks();
+        damages = CreateSharedAttacks();
         base.OnStart();
         states =
         [
-            new StateStoneDragon_Intro(this), new StateStoneDragon_Idle(this), new StateStoneDragon_Attack(this),
-            new StateStoneDragon_Attack2(this), new StateStoneDragon_RangeAttack(this), new StateStoneDragon_Move(this),
+            new StateStoneDragon_Intro(this),
+            new StateStoneDragon_Idle(this),
+            new StateStoneDragon_Attack(this),
+            new StateStoneDragon_Attack2(this),
+            new StateStoneDragon_RangeAttack(this),
+            new StateStoneDragon_Move(this),
         ];
         SetState((int)StoneDragonState.Intro);
     }

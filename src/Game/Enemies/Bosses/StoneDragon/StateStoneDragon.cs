@@ -4,13 +4,21 @@ public enum StoneDragonState { Intro, Idle, Attack, Attack2, RangeAttack, Move }
 
 public abstract class StateStoneDragon(BossStoneDragon boss) : BossState<BossStoneDragon>(boss)
 {
-    protected void SetMovePath(List<BossMoveCoord> path) => (moveCoords, positionDelay) = (path.ToCoords(), path.ToDelays());
+    protected void SetMovePath(List<BossMoveCoord> path)
+    {
+        moveCoords = path.ToCoords();
+        positionDelay = path.ToDelays();
+    }
 }
 
 public sealed class StateStoneDragon_Intro : StateStoneDragon
 {
-    public StateStoneDragon_Intro(BossStoneDragon boss) : base(boss) =>
-        (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+    public StateStoneDragon_Intro(BossStoneDragon boss) : base(boss)
+    {
+        stateName = "Intro";
+        moveCoords = [new(0, 3, 0), new(0, 4.5f, 0)];
+        positionDelay = [1, 0];
+    }
 
     public override void EnterState()
     {
@@ -23,18 +31,24 @@ public sealed class StateStoneDragon_Intro : StateStoneDragon
 
 public sealed class StateStoneDragon_Idle : StateStoneDragon
 {
-    static readonly int[] next =
-        [(int)StoneDragonState.Move, (int)StoneDragonState.Attack, (int)StoneDragonState.Attack2, (int)StoneDragonState.RangeAttack];
+    static readonly int[] nextStates =
+    [
+        (int)StoneDragonState.Move,
+        (int)StoneDragonState.Attack,
+        (int)StoneDragonState.Attack2,
+        (int)StoneDragonState.RangeAttack,
+    ];
     readonly int[][] chances;
 
     public StateStoneDragon_Idle(BossStoneDragon boss) : base(boss)
     {
-        (stateName, moveCoords) = ("Idle", [new(0, 4, 0)]);
+        stateName = "Idle";
+        moveCoords = [new(0, 4, 0)];
         var data = boss.bossData;
         chances = [data.phase1Weights, data.phase2Weights, data.phase3Weights, data.phase4Weights];
     }
 
-    public override void Update() => WaitAndChooseNextState(next, chances);
+    public override void Update() => WaitAndChooseNextState(nextStates, chances);
 }
 
 public sealed class StateStoneDragon_Attack : StateStoneDragon

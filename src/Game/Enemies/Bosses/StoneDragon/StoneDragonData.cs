@@ -1,10 +1,13 @@
 namespace Tormalyn;
 
 /// <summary>
-/// How often the dragon moves, strikes, sweeps and spits in each phase, and the places from which it does so.
+/// The paths of the Stone Dragon's states, and the relative chances of these states in each phase. The order of the
+/// chances is: move, attack, second attack, ranged attack.
 /// </summary>
 public sealed class StoneDragonData
 {
-    public int[] phase1Weights = new int[4], phase2Weights = new int[4], phase3Weights = new int[4], phase4Weights = new int[4];
-    public List<BossMoveCoord> normalMoveCoords = [], attack1MoveCoord = [], attack2MoveCoord = [], rangeAttackMoveCoord = [];
+    public int[] phase1Weights = new int[4], phase2Weights = new int[4];
+    public int[] phase3Weights = new int[4], phase4Weights = new int[4];
+    public List<BossMoveCoord> normalMoveCoords = [], attack1MoveCoord = [];
+    public List<BossMoveCoord> attack2MoveCoord = [], rangeAttackMoveCoord = [];
 }

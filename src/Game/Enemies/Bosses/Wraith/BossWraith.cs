@@ -1,17 +1,23 @@
 namespace Tormalyn;
 
-/// <summary>Heals itself, deepens curses and slips half out of this world.</summary>
+/// <summary>The Wraith: heals itself, increases the curse of the area, and becomes partly immaterial.</summary>
 public sealed class BossWraith : Boss
 {
     protected override void OnStart()
     {
         SetFourPhases();
-        damages = CreateUndeadAttacks();
+        damages = CreateSharedAttacks();
         base.OnStart();
         states =
         [
-            new StateWraith_Intro(this), new StateWraith_Idle(this), new StateWraith_Attack(this), new StateWraith_Move(this),
-            new StateWraith_Summon(this), new StateWraith_Charge(this), new StateWraith_Heal(this), new StateWraith_Phase(this),
+            new StateWraith_Intro(this),
+            new StateWraith_Idle(this),
+            new StateWraith_Attack(this),
+            new StateWraith_Move(this),
+            new StateWraith_Summon(this),
+            new StateWraith_Charge(this),
+            new StateWraith_Heal(this),
+            new StateWraith_Phase(this),
         ];
         SetState(0);
     }

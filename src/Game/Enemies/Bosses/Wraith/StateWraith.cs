@@ -2,13 +2,18 @@ namespace Tormalyn;
 
 public abstract class StateWraith(BossWraith boss) : BossState<BossWraith>(boss)
 {
+    /// <summary>Indexes of the states in <see cref="Boss.states"/>.</summary>
     protected const int attack = 2, move = 3, summon = 4, charge = 5, heal = 6, phase = 7;
 }
 
 public sealed class StateWraith_Intro : StateWraith
 {
-    public StateWraith_Intro(BossWraith boss) : base(boss) =>
-        (stateName, moveCoords, positionDelay) = ("Intro", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+    public StateWraith_Intro(BossWraith boss) : base(boss)
+    {
+        stateName = "Intro";
+        moveCoords = [new(0, 3, 0), new(0, 4.5f, 0)];
+        positionDelay = [1, 0];
+    }
 
     public override void EnterState()
     {
@@ -25,52 +30,81 @@ public sealed class StateWraith_Intro : StateWraith
 
 public sealed class StateWraith_Idle : StateWraith
 {
-    static readonly int[] next = [move, attack, summon, charge, heal, phase];
-    static readonly int[][] chances = [[5, 5, 5, 5, 5, 20], [15, 35, 15, 15, 15, 3], [10, 30, 10, 15, 15, 10], [5, 25, 10, 20, 10, 20]];
+    static readonly int[] nextStates = [move, attack, summon, charge, heal, phase];
+    static readonly int[][] chances =
+    [
+        [5, 5, 5, 5, 5, 20],
+        [15, 35, 15, 15, 15, 3],
+        [10, 30, 10, 15, 15, 10],
+        [5, 25, 10, 20, 10, 20],
+    ];
 
-    public StateWraith_Idle(BossWraith boss) : base(boss) => (stateName, moveCoords) = ("Idle", [new(0, 4, 0)]);
+    public StateWraith_Idle(BossWraith boss) : base(boss)
+    {
+        stateName = "Idle";
+        moveCoords = [new(0, 4, 0)];
+    }
 
-    public override void Update() => WaitAndChooseNextState(next, chances);
+    public override void Update() => WaitAndChooseNextState(nextStates, chances);
 }
 
 public sealed class StateWraith_Attack : StateWraith
 {
-    public StateWraith_Attack(BossWraith boss) : base(boss) => (stateName, moveCoords) = ("Attack", [new(0, 1.45f, 0)]);
+    public StateWraith_Attack(BossWraith boss) : base(boss)
+    {
+        stateName = "Attack";
+        moveCoords = [new(0, 1.45f, 0)];
+    }
 
     protected override void DoStateAction() => boss.AnimTrigger("trigAttack");
 }
 
 public sealed class StateWraith_Move : StateWraith
 {
-    public StateWraith_Move(BossWraith boss) : base(boss) =>
-        (stateName, moveCoords, positionDelay) = ("Move", [new(0, 3, 0), new(0, 4.5f, 0)], [1, 0]);
+    public StateWraith_Move(BossWraith boss) : base(boss)
+    {
+        stateName = "Move";
+        moveCoords = [new(0, 3, 0), new(0, 4.5f, 0)];
+        positionDelay = [1, 0];
+    }
 }
 
 public sealed class StateWraith_Summon : StateWraith
 {
-    public StateWraith_Summon(BossWraith boss) : base(boss) => (stateName, moveCoords, restTime) = ("Summon", [new(0, 5, 0)], 1.5f);
+    public StateWraith_Summon(BossWraith boss) : base(boss)
+    {
+        stateName = "Summon";
+        moveCoords = [new(0, 5, 0)];
+        restTime = 1.5f;
+    }
 
     protected override void DoStateAction() => SummonGhosts(3);
 }
 
 /// <summary>
-/// Pulses, and lets a missile go with every ninth pulse. The count goes on from one time to the next.
+/// Glows in pulses and shoots with every ninth pulse. The number of pulses isn't reset when the state begins again.
 /// </summary>
 public sealed class StateWraith_Charge : StateWraith
 {
-    const int missile = 4;
+    const int missileAttackIndex = 4;
 
     public float pulseTime = 0.2f, curPulseTime;
     public int stagger = 9, curStagger, curShot, shotAmount = 3, chance = 5;
 
-    public StateWraith_Charge(BossWraith boss) : base(boss) => (stateName, moveCoords, restTime) = ("Charge", [new(0, 5, 0)], 1.5f);
+    public StateWraith_Charge(BossWraith boss) : base(boss)
+    {
+        stateName = "Charge";
+        moveCoords = [new(0, 5, 0)];
+        restTime = 1.5f;
+    }
 
     protected override void DoStateAction()
     {
         boss.AnimTrigger("trigAttack2");
         curShot = 0;
-        if (Rng.Range(0, 100) < chance && Game.EnviroM.CurEnviro?.EnvEffect is { type: EnviroEffectType.Cursed } weather)
-            Enemy.IncreaseCurse(weather);
+        if (Rng.Range(0, 100) >= chance) return;
+
+        if (Game.EnviroM.CurEnviro?.EnvEffect is { type: EnviroEffectType.Cursed } curse) Enemy.IncreaseCurse(curse);
     }
 
     public override void Update()
@@ -79,13 +113,17 @@ public sealed class StateWraith_Charge : StateWraith
         if (curPulseTime > pulseTime)
         {
             curPulseTime = 0;
-            if (++curStagger >= stagger && curShot < shotAmount)
+            curStagger++;
+            if (curStagger >= stagger && curShot < shotAmount)
             {
-                (curStagger, curShot) = (0, curShot + 1);
-                boss.ShootFromAbove(missile, "Proj_WraithMissile");
+                curStagger = 0;
+                curShot++;
+                boss.ShootFromAbove(missileAttackIndex, "Proj_WraithMissile");
             }
+
             boss.enemy.Glow(0.2f, Colors.UIPurple, Colors.UIPurple);
         }
+
         base.Update();
     }
 }
@@ -96,7 +134,12 @@ public sealed class StateWraith_Heal : StateWraith
 
     public float healTime = 0.2f, curHealTime, healAmount = 50;
 
-    public StateWraith_Heal(BossWraith boss) : base(boss) => (stateName, moveCoords, restTime) = ("Heal", [new(0, 5, 0)], 1.75f);
+    public StateWraith_Heal(BossWraith boss) : base(boss)
+    {
+        stateName = "Heal";
+        moveCoords = [new(0, 5, 0)];
+        restTime = 1.75f;
+    }
 
     protected override void DoStateAction() => boss.AnimTrigger("trigSpell2");
 
@@ -108,32 +151,41 @@ public sealed class StateWraith_Heal : StateWraith
             curHealTime = 0;
             Heal();
         }
+
         base.Update();
     }
 
     void Heal()
     {
-        var body = boss.enemy;
-        body.hp = Math.Clamp(body.hp + healAmount, 0, body.maxHP);
-        body.Glow(0.2f, green, green);
-        Game.UI.CreateScrollLabel(boss.Transform.Position + new Vector3(Rng.Range(-0.5f, 0.5f), 0, 0), Invariant.Format(healAmount), green, 0);
-        Game.UI.hud.UpdateBossHP(body.GetLifePercent());
+        var enemy = boss.enemy;
+        enemy.hp = Math.Clamp(enemy.hp + healAmount, 0, enemy.maxHP);
+        enemy.Glow(0.2f, green, green);
+
+        var labelPosition = boss.Transform.Position + new Vector3(Rng.Range(-0.5f, 0.5f), 0, 0);
+        Game.UI.CreateScrollLabel(labelPosition, Invariant.Format(healAmount), green, 0);
+        Game.UI.hud.UpdateBossHP(enemy.GetLifePercent());
     }
 }
 
-/// <summary>Flickers, and is gone by half for a long while.</summary>
+/// <summary>Flickers, and then makes the Wraith partly immaterial for 25 seconds.</summary>
 public sealed class StateWraith_Phase : StateWraith
 {
     public int phaseTicks = 5, curPhaseTick;
     public float curPhaseTime, phaseInterval = 0.1f, finalTotalPhaseLength = 25;
     public bool phasedOutFull;
 
-    public StateWraith_Phase(BossWraith boss) : base(boss) => (stateName, moveCoords, restTime) = ("Phase", [new(0, 5, 0)], 2);
+    public StateWraith_Phase(BossWraith boss) : base(boss)
+    {
+        stateName = "Phase";
+        moveCoords = [new(0, 5, 0)];
+        restTime = 2;
+    }
 
     protected override void DoStateAction()
     {
         boss.AnimTrigger("trigPhase");
-        (phasedOutFull, curPhaseTick) = (false, 0);
+        phasedOutFull = false;
+        curPhaseTick = 0;
     }
 
     public override void Update()
@@ -146,10 +198,13 @@ public sealed class StateWraith_Phase : StateWraith
     {
         curPhaseTime += Game.Clock.deltaTime;
         if (curPhaseTime <= phaseInterval) return;
+
         curPhaseTime = 0;
         boss.enemy.Phase(0, 0, 1, phaseInterval / 2);
         boss.enemy.Glow(0.1f, Color.White, Color.White);
-        if (++curPhaseTick <= phaseTicks) return;
+        curPhaseTick++;
+        if (curPhaseTick <= phaseTicks) return;
+
         phasedOutFull = true;
         Game.DelayedFunctionInRun(0.3f, () =>
         {

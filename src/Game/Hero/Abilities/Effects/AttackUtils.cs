@@ -1,41 +1,61 @@
 namespace Tormalyn;
 
-/// <summary>What spells and effects have in common when they hurt somebody.</summary>
+/// <summary>Methods that several of the hero's spells, items and battle effects use for their attacks.</summary>
 public static class AttackUtils
 {
-    /// <summary>Whoever it is, if it is an enemy.</summary>
+    /// <summary>Damages the object that a collider belongs to. Does nothing if the object isn't an enemy.</summary>
     public static void DamageEnemy(Collider other, float damage, DamageType type)
     {
         if (other.Tag == "Enemy") Game.GetMappedEnemy(other.Object)?.TakeDamage(damage, type);
     }
 
-    /// <summary>Turns it to any enemy that moves. When there is none it flies on as it is.</summary>
+    /// <summary>
+    /// Turns a projectile toward a random enemy, but not toward obstacles. Its direction stays the same if there is no
+    /// enemy.
+    /// </summary>
     public static void AimAtRandomEnemy(Transform projectile)
     {
-        if (Game.GetRandomEnemy(excludeStatic: true) is { } enemy) projectile.Up = (enemy.Transform.Position - projectile.Position) with { Z = 0 };
+        if (Game.GetRandomEnemy(excludeStatic: true) is not { } enemy) return;
+
+        projectile.Up = (enemy.Transform.Position - projectile.Position) with { Z = 0 };
     }
 
     public static Vector3 GetRandomRoadPosition()
     {
-        var (low, high) = (Game.boundsSpells.Min, Game.boundsSpells.Max);
-        return new Vector3(Rng.Range(low.X, high.X), Rng.Range(low.Y, high.Y), 0);
+        var min = Game.boundsSpells.Min;
+        var max = Game.boundsSpells.Max;
+        return new Vector3(Rng.Range(min.X, max.X), Rng.Range(min.Y, max.Y), 0);
     }
 
-    /// <summary>Makes missiles beforehand, so that the first shot doesn't have to.</summary>
+    /// <summary>Creates projectiles in advance, so that the first shots of a run don't cause a delay.</summary>
     public static void PreloadProjectiles(string projectileName, int count)
     {
-        var made = new Projectile?[Math.Max(count, 0)];
-        for (int i = 0; i < made.Length; i++) made[i] = Game.GetProjectile(projectileName, Vector3.Zero, Quaternion.Identity);
-        foreach (var shot in made)
-            if (shot is not null) Game.ProjectileDead(shot, projectileName);
+        // Take all of them out of the pool before returning any, because otherwise the pool would reuse the first one.
+        var projectiles = new Projectile?[Math.Max(count, 0)];
+        for (int i = 0; i < projectiles.Length; i++)
+        {
+            projectiles[i] = Game.GetProjectile(projectileName, Vector3.Zero, Quaternion.Identity);
+        }
+
+        foreach (var projectile in projectiles)
+        {
+            if (projectile is not null) Game.ProjectileDead(projectile, projectileName);
+        }
     }
 
+    /// <summary>Creates visual effects in advance, so that the first ones of a run don't cause a delay.</summary>
     public static void PreloadEffects(string effectName, int count)
     {
         Game.AddEffectPrefabToDic(effectName);
-        var made = new SceneObject?[count];
-        for (int i = 0; i < made.Length; i++) made[i] = Game.GetEffect(effectName, Vector3.Zero, Quaternion.Identity);
-        foreach (var thing in made)
-            if (thing is not null) Game.EffectDead(thing, effectName);
+        var effects = new SceneObject?[count];
+        for (int i = 0; i < effects.Length; i++)
+        {
+            effects[i] = Game.GetEffect(effectName, Vector3.Zero, Quaternion.Identity);
+        }
+
+        foreach (var effect in effects)
+        {
+            if (effect is not null) Game.EffectDead(effect, effectName);
+        }
     }
 }

@@ -1,19 +1,22 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Something that fights on the hero's side for a moment. It falls with him, and waits to be called again when it is
-/// over.
+/// An attack, helper or bonus of the hero that lasts for a limited time. It ends when he dies. Battle effects are
+/// pooled by <see cref="BattleEffectManager"/>.
 /// </summary>
 public abstract class BattleEffect : Component
 {
     /// <summary>
-    /// What each of them means is the effect's own affair. They may belong to a table: they are read and never written.
+    /// Input values such as damage and duration. Each effect has properties that define their meaning. Don't change
+    /// them, because the array may belong to a data table.
     /// </summary>
     public float[] values = new float[5];
 
     Action? onHeroDeath;
-    bool isAtWork;
-    float timeLeft;
+    bool isRunning;
+
+    /// <summary>Seconds until the effect ends, or 0 if it has no time limit.</summary>
+    float secondsLeft;
 
     protected static PlayerManager Hero => Game.PlayerM;
     protected static HUD Hud => Game.UI.hud;
@@ -24,59 +27,73 @@ public abstract class BattleEffect : Component
         OnValueChange();
     }
 
-    /// <summary>Begins its work.</summary>
+    /// <summary>Starts the effect.</summary>
     public void ResetEffect()
     {
-        Forget();
-        Hero.EventPlayerDeath += onHeroDeath ??= DestroyEffect;
-        isAtWork = true;
+        StopListeningForHeroDeath();
+        onHeroDeath ??= DestroyEffect;
+        Hero.EventPlayerDeath += onHeroDeath;
+        isRunning = true;
         OnSpawn();
     }
 
-    /// <summary>Ends its work, if it has begun, and sets it free for the next call.</summary>
+    /// <summary>Ends the effect and makes its object available for the next use.</summary>
     public void DestroyEffect()
     {
-        if (isAtWork)
+        if (isRunning)
         {
-            isAtWork = false;
+            isRunning = false;
             OnExit();
         }
+
         if (this.Exists()) Object.SetActive(false);
     }
 
-    /// <summary>In seconds of the game.</summary>
-    public void TimedDestroy(float time) => timeLeft = time;
+    /// <summary>Ends the effect after a number of seconds. Pauses of the game don't count.</summary>
+    public void TimedDestroy(float time) => secondsLeft = time;
 
-    void Forget() => Hero.EventPlayerDeath -= onHeroDeath;
-
-    /// <summary>However it was ended, it neither hears of the hero any more nor remembers its end.</summary>
-    protected override void OnDisable()
-    {
-        Forget();
-        (isAtWork, timeLeft) = (false, 0);
-    }
-
-    protected override void OnFrame()
-    {
-        Tick(Game.Clock.deltaTime);
-        if (timeLeft > 0 && (timeLeft -= Time.DeltaTime) <= 0) DestroyEffect();
-    }
+    /// <summary>Called by an event in the effect's animation, at the moment when the attack hits.</summary>
+    public virtual void DoEffect() { }
 
     protected virtual void OnValueChange() { }
     protected virtual void OnSpawn() { }
     protected virtual void OnExit() { }
 
-    /// <summary>A frame of the game. While it is paused there is none.</summary>
-    protected virtual void Tick(float seconds) { }
+    /// <summary>Called in every frame, except during a pause of the game.</summary>
+    protected virtual void Tick(float deltaTime) { }
 
-    /// <summary>The blow, at the moment when the animation strikes.</summary>
-    public virtual void DoEffect() { }
+    /// <summary>
+    /// Resets the effect. This also happens if something else than <see cref="DestroyEffect"/> deactivates the object.
+    /// </summary>
+    protected override void OnDisable()
+    {
+        StopListeningForHeroDeath();
+        isRunning = false;
+        secondsLeft = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        Tick(Game.Clock.deltaTime);
+        if (secondsLeft <= 0) return;
+
+        secondsLeft -= Time.DeltaTime;
+        if (secondsLeft <= 0) DestroyEffect();
+    }
+
+    void StopListeningForHeroDeath() => Hero.EventPlayerDeath -= onHeroDeath;
 }
 
-/// <summary>Brings the moments of an animation to the effect that it belongs to.</summary>
+/// <summary>
+/// Passes events in an animation on to the <see cref="BattleEffect"/> of a parent object. Has to be on the same object
+/// as the animator.
+/// </summary>
 public sealed class BattleEffect_AnimController : Component
 {
     BattleEffect? battleEffect;
+
+    public void DoEffect() => battleEffect?.DoEffect();
+    public void DoDestroyEffect() => battleEffect?.DestroyEffect();
 
     protected override void OnCreate() => battleEffect = Object.GetAbove<BattleEffect>();
 
@@ -85,7 +102,4 @@ public sealed class BattleEffect_AnimController : Component
         if (call == nameof(DoEffect)) DoEffect();
         else if (call == nameof(DoDestroyEffect)) DoDestroyEffect();
     }
-
-    public void DoEffect() => battleEffect?.DoEffect();
-    public void DoDestroyEffect() => battleEffect?.DestroyEffect();
 }

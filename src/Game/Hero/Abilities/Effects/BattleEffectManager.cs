@@ -1,10 +1,11 @@
 namespace Tormalyn;
 
-/// <summary>Keeps what fights for the hero for a while, and brings it back when it is called again.</summary>
+/// <summary>Creates the hero's <see cref="BattleEffect"/>s and reuses them after they have ended.</summary>
 public sealed class BattleEffectManager
 {
     const string prefix = "BattleEffect";
 
+    /// <summary>The templates of all effects, by name. The names start with "BattleEffect".</summary>
     public readonly Dictionary<string, BattleEffect> battleEffectPrefabs = [];
     public readonly Dictionary<string, List<BattleEffect>> effectPool = [];
     public Transform parent;
@@ -15,22 +16,27 @@ public sealed class BattleEffectManager
         battleEffectPrefabs.Clear();
         effectPool.Clear();
         foreach (var template in Resources.FindTemplatesIn("Prefabs/BattleEffects"))
+        {
             if (template.Get<BattleEffect>() is { } effect) battleEffectPrefabs[template.Name] = effect;
+        }
     }
 
-    /// <summary>
-    /// The one way to start an effect. It ends after <paramref name="destroyTime"/> seconds of the game, or by itself when
-    /// that is not above 0. With <paramref name="preInstantiate"/> it is only made, for later.
-    /// </summary>
-    public BattleEffect? CreateBattleEffect(string name, float[]? values, Vector3 position, float destroyTime = -1,
+    /// <summary>Starts an effect. Returns null if there is no effect with this name.</summary>
+    /// <param name="name">The effect's name without "BattleEffect".</param>
+    /// <param name="destroyTime">Seconds until the effect ends, or -1 if it ends by itself.</param>
+    /// <param name="preInstantiate">If true, only creates the effect, so that it can start without delay later.</param>
+    public BattleEffect? CreateBattleEffect(
+        string name, float[]? values, Vector3 position, float destroyTime = -1,
         bool preInstantiate = false, bool dontOnSpawn = false)
     {
-        if (Take(prefix + name, position) is not { } effect) return null;
+        if (TakeFromPool(prefix + name, position) is not { } effect) return null;
+
         if (preInstantiate)
         {
             effect.DestroyEffect();
             return effect;
         }
+
         effect.Transform.Position = position;
         if (values is not null) effect.SetValues(values);
         if (destroyTime > 0) effect.TimedDestroy(destroyTime);
@@ -38,64 +44,88 @@ public sealed class BattleEffectManager
         return effect;
     }
 
-    /// <summary>Makes sure that so many can be called at once without making new ones.</summary>
+    /// <summary>Creates effects in advance until there are at least <paramref name="count"/> with this name.</summary>
     public void Preload(string name, int count)
     {
         string key = prefix + name;
         if (!battleEffectPrefabs.TryGetValue(key, out var template)) return;
-        for (int made = PoolOf(key).Count; made < count; made++) MakeEffect(template, Vector3.Zero, key).DestroyEffect();
-    }
 
-    List<BattleEffect> PoolOf(string key)
-    {
-        if (!effectPool.TryGetValue(key, out var made)) effectPool[key] = made = [];
-        return made;
-    }
-
-    BattleEffect? Take(string key, Vector3 position)
-    {
-        foreach (var effect in PoolOf(key))
-        {
-            if (!effect.Exists() || effect.Object.ActiveSelf) continue;
-            effect.Object.SetActive(true);
-            return effect;
-        }
-        return battleEffectPrefabs.TryGetValue(key, out var template) ? MakeEffect(template, position, key) : null;
+        for (int i = GetPool(key).Count; i < count; i++) MakeEffect(template, Vector3.Zero, key).DestroyEffect();
     }
 
     public BattleEffect MakeEffect(BattleEffect template, Vector3 position, string key)
     {
         var effect = World.Clone(template, position, Quaternion.Identity, parent);
-        PoolOf(key).Add(effect);
+        GetPool(key).Add(effect);
         return effect;
     }
 
     public void StopAllBattleEffects()
     {
-        foreach (var made in effectPool.Values)
-            foreach (var effect in made)
+        foreach (var pool in effectPool.Values)
+        {
+            foreach (var effect in pool)
+            {
                 if (effect.Exists()) effect.Object.SetActive(false);
+            }
+        }
     }
 
     public void DestroyAllBattleEffects()
     {
-        foreach (var made in effectPool.Values)
+        foreach (var pool in effectPool.Values)
         {
-            foreach (var effect in made)
+            foreach (var effect in pool)
+            {
                 if (effect.Exists()) Game.ZelkDestroy(effect.Object);
-            made.Clear();
+            }
+
+            pool.Clear();
         }
     }
 
+    /// <summary>Moves all effects back to <see cref="parent"/>, and removes those that no longer exist.</summary>
     public void ReorderDictionaries()
     {
-        foreach (var made in effectPool.Values)
-            for (int i = made.Count - 1; i >= 0; i--)
-                if (made[i].Exists()) made[i].Transform.SetParent(parent);
+        foreach (var pool in effectPool.Values)
+        {
+            for (int i = pool.Count - 1; i >= 0; i--)
+            {
+                if (pool[i].Exists())
+                {
+                    pool[i].Transform.SetParent(parent);
+                }
                 else
                 {
                     Game.LogError("[Warning] Null effect in effects list/pool. Removing it from the list");
-                    made.RemoveAt(i);
+                    pool.RemoveAt(i);
                 }
+            }
+        }
+    }
+
+    /// <summary>Activates an effect that isn't in use, or creates a new one.</summary>
+    BattleEffect? TakeFromPool(string key, Vector3 position)
+    {
+        foreach (var effect in GetPool(key))
+        {
+            if (!effect.Exists() || effect.Object.ActiveSelf) continue;
+
+            effect.Object.SetActive(true);
+            return effect;
+        }
+
+        return battleEffectPrefabs.TryGetValue(key, out var template) ? MakeEffect(template, position, key) : null;
+    }
+
+    List<BattleEffect> GetPool(string key)
+    {
+        if (!effectPool.TryGetValue(key, out var pool))
+        {
+            pool = [];
+            effectPool[key] = pool;
+        }
+
+        return pool;
     }
 }

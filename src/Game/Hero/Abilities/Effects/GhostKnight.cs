@@ -1,70 +1,106 @@
 namespace Tormalyn;
 
-/// <summary>
-/// A knight from beyond stands in the hero's way and strikes whoever comes near. <c>values</c>: damage, seconds
-/// between two blows, chance of a special one, seconds that he stays.
-/// </summary>
+/// <summary>A ghost knight who stands in front of the hero and attacks enemies that come near.</summary>
 public sealed class BattleEffectGhostKnight : BattleEffect
 {
-    const float reach = 5, specialReach = 10, gap = 1.5f, blowLasts = 0.1f;
-    const string blow = "DamageAoE";
+    const float attackSize = 5, specialAttackSize = 10, attackDuration = 0.1f;
+    const float distanceBetweenKnights = 1.5f;
+    const string attackName = "DamageAoE";
 
-    static readonly float[] smash = [2, 50];
-    static readonly List<Transform> line = [];
+    /// <summary>The size and damage of the shockwave that follows a special attack.</summary>
+    static readonly float[] smashValues = [2, 50];
 
-    public float attackTimer, deathTimer, size = reach, duration;
+    /// <summary>The active knights. Only used in <see cref="SpaceKnights"/>, and static to avoid allocations.</summary>
+    static readonly List<Transform> activeKnights = [];
+
+    public float attackTimer, deathTimer, size = attackSize, duration;
     public bool canAttack, isSpecial;
     Animator animCont, animContShadow;
 
-    protected override void OnCreate()
-    {
-        animCont = Get<Animator>("sprite");
-        animContShadow = Get<Animator>("spriteShadow");
-        Game.AddGenericPrefabToDic<DamageAoE>("Prefabs/BattleEffects/", blow);
-    }
-
-    protected override void OnSpawn()
-    {
-        SpaceKnights(isRemove: false);
-        attackTimer = deathTimer = 0;
-        duration = values[3] * (1 + Game.GetAttrib(E.Attribs.SummonDuration));
-        Game.GetEffect("fxAppear", Transform.Position, Quaternion.Identity);
-        Game.GetEffect("fxDustCircle", Transform.Position, Quaternion.Identity);
-    }
-
-    protected override void Tick(float seconds)
-    {
-        canAttack = attackTimer >= values[1];
-        if (!canAttack) attackTimer += seconds;
-        deathTimer += seconds;
-        if (deathTimer > duration) DestroyEffect();
-    }
-
-    protected override void OnStay(Collider other)
-    {
-        if (canAttack && other.Tag == "Enemy" && Game.GetMappedEnemy(other.Object)?.GetLifePercent() > 0) DoAttack();
-    }
+    float BaseDamage => values[0];
+    float SecondsBetweenAttacks => values[1];
+    float SpecialAttackChance => values[2];
+    float BaseDuration => values[3];
 
     public void DoAttack()
     {
         canAttack = false;
         attackTimer = 0;
-        isSpecial = ZelkUtils.RollChance(values[2]);
-        size = isSpecial ? specialReach : reach;
-        string movement = isSpecial ? "trigSpecial" : ZelkUtils.RollChance(50) ? "trigAttack" : "trigAttackLeft";
-        animCont.Trigger(movement);
-        animContShadow.Trigger(movement);
+        isSpecial = ZelkUtils.RollChance(SpecialAttackChance);
+        size = isSpecial ? specialAttackSize : attackSize;
+
+        string animation;
+        if (isSpecial) animation = "trigSpecial";
+        else animation = ZelkUtils.RollChance(50) ? "trigAttack" : "trigAttackLeft";
+        animCont.Trigger(animation);
+        animContShadow.Trigger(animation);
         Game.SoundM.Play2DSound(E.SoundList.PlayerAttackCritical, 1, 1);
     }
 
     public override void DoEffect()
     {
-        var place = Transform.Position + Vector3.UnitY;
-        Game.GetGeneric<DamageAoE>(blow, place, Quaternion.Identity)?.SetValues(values[0] * (1 + Game.GetAttrib(E.Attribs.SummonDamageBonus)),
-            blowLasts, size, place);
+        var position = Transform.Position + Vector3.UnitY;
+        var attack = Game.GetGeneric<DamageAoE>(attackName, position, Quaternion.Identity);
+        float damage = BaseDamage * (1 + Game.GetAttrib(E.Attribs.SummonDamageBonus));
+        attack?.SetValues(damage, attackDuration, size, position);
         if (!isSpecial) return;
+
         Hud.ScreenFlash(0.15f);
-        Game.BattleEffectM.CreateBattleEffect("Smash", smash, place);
+        Game.BattleEffectM.CreateBattleEffect("Smash", smashValues, position);
+    }
+
+    /// <summary>Places several knights side by side, centered on the road.</summary>
+    /// <param name="isRemove">True if this knight is about to disappear and needs no space.</param>
+    public void SpaceKnights(bool isRemove)
+    {
+        activeKnights.Clear();
+        foreach (var knight in Game.BattleEffectM.effectPool[Object.Name])
+        {
+            bool isLeaving = isRemove && knight == this;
+            if (knight.Exists() && knight.Object.IsActive && !isLeaving) activeKnights.Add(knight.Transform);
+        }
+
+        if (activeKnights.Count <= 1) return;
+
+        float middleIndex = (activeKnights.Count - 1) / 2f;
+        for (int i = 0; i < activeKnights.Count; i++)
+        {
+            var knight = activeKnights[i];
+            knight.Position = knight.Position with { X = distanceBetweenKnights * (i - middleIndex) };
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        animCont = Get<Animator>("sprite");
+        animContShadow = Get<Animator>("spriteShadow");
+        Game.AddGenericPrefabToDic<DamageAoE>("Prefabs/BattleEffects/", attackName);
+    }
+
+    protected override void OnSpawn()
+    {
+        SpaceKnights(isRemove: false);
+        attackTimer = 0;
+        deathTimer = 0;
+        duration = BaseDuration * (1 + Game.GetAttrib(E.Attribs.SummonDuration));
+        Game.GetEffect("fxAppear", Transform.Position, Quaternion.Identity);
+        Game.GetEffect("fxDustCircle", Transform.Position, Quaternion.Identity);
+    }
+
+    protected override void Tick(float deltaTime)
+    {
+        canAttack = attackTimer >= SecondsBetweenAttacks;
+        if (!canAttack) attackTimer += deltaTime;
+
+        deathTimer += deltaTime;
+        if (deathTimer > duration) DestroyEffect();
+    }
+
+    protected override void OnStay(Collider other)
+    {
+        if (!canAttack || other.Tag != "Enemy") return;
+
+        if (Game.GetMappedEnemy(other.Object)?.GetLifePercent() > 0) DoAttack();
     }
 
     protected override void OnExit()
@@ -72,32 +108,25 @@ public sealed class BattleEffectGhostKnight : BattleEffect
         SpaceKnights(isRemove: true);
         Game.GetEffect("fxDustBurst", Transform.Position, Quaternion.Identity);
     }
-
-    /// <summary>Several stand side by side across the middle of the road. One who leaves makes room.</summary>
-    public void SpaceKnights(bool isRemove)
-    {
-        line.Clear();
-        foreach (var knight in Game.BattleEffectM.effectPool[Object.Name])
-            if (knight.Exists() && knight.Object.IsActive && !(isRemove && knight == this)) line.Add(knight.Transform);
-        for (int i = 0; i < line.Count && line.Count > 1; i++)
-            line[i].Position = line[i].Position with { X = gap * (i - (line.Count - 1) / 2f) };
-    }
 }
 
-/// <summary>The moment of a blow: everybody in it is hurt once.</summary>
+/// <summary>Damages every enemy that it touches during its short lifetime.</summary>
 public sealed class DamageAoE : Component
 {
-    float damage, timeLeft;
+    float damage, secondsLeft;
 
     public void SetValues(float damage, float destroyTime, float size, Vector3 position)
     {
-        (this.damage, timeLeft) = (damage, destroyTime);
-        (Transform.Position, Transform.LocalScale) = (position, new Vector3(size));
+        this.damage = damage;
+        secondsLeft = destroyTime;
+        Transform.Position = position;
+        Transform.LocalScale = new Vector3(size);
     }
 
     protected override void OnFrame()
     {
-        if ((timeLeft -= Time.DeltaTime) <= 0) Game.GenericDead(this, Object.Name);
+        secondsLeft -= Time.DeltaTime;
+        if (secondsLeft <= 0) Game.GenericDead(this, Object.Name);
     }
 
     protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Physical);

@@ -1,21 +1,29 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Whom something that flies has met. A hit pushes enemies up the road, and meeting them there again is no second hit.
+/// The targets that an attack has already hit. A hit can push an enemy forward, where the same projectile touches it
+/// again, and that must not count as a second hit.
 /// </summary>
 public sealed class HitTargets
 {
-    readonly List<(SceneObject Body, int Life)> met = [];
+    /// <summary>
+    /// The <see cref="BattleObject.SpawnCount"/> distinguishes enemies that have used the same object one after the
+    /// other.
+    /// </summary>
+    readonly List<(SceneObject Object, int SpawnCount)> targets = [];
 
-    /// <summary>True for each of them once. A body that has come back from the pool is somebody else.</summary>
+    /// <summary>Remembers a target. Returns false if the attack has already hit it.</summary>
     public bool TryAdd(Collider other)
     {
-        int life = Game.GetMappedEnemy(other.Object)?.SpawnCount ?? 0;
-        foreach (var known in met)
-            if (known.Body == other.Object && known.Life == life) return false;
-        met.Add((other.Object, life));
+        int spawnCount = Game.GetMappedEnemy(other.Object)?.SpawnCount ?? 0;
+        foreach (var target in targets)
+        {
+            if (target.Object == other.Object && target.SpawnCount == spawnCount) return false;
+        }
+
+        targets.Add((other.Object, spawnCount));
         return true;
     }
 
-    public void Clear() => met.Clear();
+    public void Clear() => targets.Clear();
 }

@@ -1,63 +1,78 @@
 namespace Tormalyn;
 
-/// <summary>
-/// Three dragon heads out of the ground that spit fire and bite. <c>values</c>: damage of the fire, -, seconds
-/// between two breaths, seconds that it stays, damage of a bite.
-/// </summary>
+/// <summary>A hydra that shoots fireballs at enemies and bites those that it touches.</summary>
 public sealed class BattleEffectHydra : BattleEffect
 {
-    const string fire = "PetActionDragon";
-    const float throat = 1.5f, widestAngle = 45;
+    const string fireballName = "PetActionDragon";
+
+    /// <summary>The height above the ground at which the fireballs start.</summary>
+    const float mouthHeight = 1.5f;
+
+    /// <summary>The largest angle in degrees between a fireball's direction and straight up.</summary>
+    const float maxAngle = 45;
 
     public float attackRateVariance = 0.2f, attackRate = 3, attackTimer, deathTimer, duration;
     Animator animCont;
+
+    float FireballDamage => values[0];
+    float SecondsBetweenFireballs => values[2];
+    float BaseDuration => values[3];
+    float BiteDamage => values[4];
+
+    public void DoAttack()
+    {
+        ResetAttackTimer();
+        animCont.Trigger("trigAttack");
+    }
+
+    /// <summary>Shoots a fireball toward a random enemy.</summary>
+    public override void DoEffect()
+    {
+        var position = Transform.Position + new Vector3(0, mouthHeight, 0);
+        if (Game.GetProjectile(fireballName, position, Quaternion.Identity) is not { } fireball) return;
+
+        var burn = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Burn, creatureEffect: true);
+        float damage = FireballDamage * (1 + Game.GetAttrib(E.Attribs.SummonDamageBonus));
+        fireball.SetValues(speed: 5, damage, DamageType.Burn, burn, target: null, persistDamage: false,
+            destroyAfterHit: -1, targetType: "Enemy", destroyTime: 5, hitFX: null, ignoreStationary: false);
+
+        if (Game.GetRandomEnemy(excludeStatic: true) is not { } enemy) return;
+
+        var toEnemy = (enemy.Transform.Position - Transform.Position) with { Z = 0 };
+        float angle = Rotations.AngleAroundZ(Rotations.Between(Vector3.UnitY, toEnemy));
+        bool isOnLeft = angle <= 135;
+        fireball.Transform.Angle = isOnLeft ? MathF.Min(angle, maxAngle) : MathF.Max(angle, 360 - maxAngle);
+    }
 
     protected override void OnCreate() => animCont = Get<Animator>("sprite");
 
     protected override void OnSpawn()
     {
         Game.GetEffect("fxAppear", Game.PlayerPos, Quaternion.Identity);
-        TakeBreath();
+        ResetAttackTimer();
         deathTimer = 0;
-        duration = values[3] * (1 + Game.GetAttrib(E.Attribs.SummonDuration));
+        duration = BaseDuration * (1 + Game.GetAttrib(E.Attribs.SummonDuration));
     }
 
-    void TakeBreath()
+    protected override void Tick(float deltaTime)
     {
-        attackTimer = 0;
-        attackRate = values[2] * (1 + Rng.Range(-attackRateVariance, attackRateVariance));
-    }
-
-    protected override void Tick(float seconds)
-    {
-        deathTimer += seconds;
+        deathTimer += deltaTime;
         if (deathTimer > duration)
         {
+            // An event at the end of this animation ends the effect.
             if (animCont.State != "despawn") animCont.Trigger("trigDespawn");
+            return;
         }
-        else if ((attackTimer += seconds) >= attackRate) DoAttack();
+
+        attackTimer += deltaTime;
+        if (attackTimer >= attackRate) DoAttack();
     }
 
-    public void DoAttack()
-    {
-        TakeBreath();
-        animCont.Trigger("trigAttack");
-    }
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, BiteDamage, DamageType.Magic);
 
-    /// <summary>Its heads look up the road, and to the sides only so far.</summary>
-    public override void DoEffect()
+    void ResetAttackTimer()
     {
-        if (Game.GetProjectile(fire, Transform.Position + new Vector3(0, throat, 0), Quaternion.Identity) is not { } ball) return;
-        var burn = Game.StatusEffectM.GetEffectByID((int)E.StatusEffects.Burn, creatureEffect: true);
-        ball.SetValues(5, values[0] * (1 + Game.GetAttrib(E.Attribs.SummonDamageBonus)), DamageType.Burn, burn, null, persistDamage: false,
-            -1, "Enemy", 5, null, ignoreStationary: false);
-        if (Game.GetRandomEnemy(excludeStatic: true) is not { } enemy) return;
-        float angle = Rotations.AngleAroundZ(Rotations.Between(Vector3.UnitY, (enemy.Transform.Position - Transform.Position) with { Z = 0 }));
-        ball.Transform.Angle = angle <= 135 ? MathF.Min(angle, widestAngle) : MathF.Max(angle, 360 - widestAngle);
-    }
-
-    protected override void OnEnter(Collider other)
-    {
-        AttackUtils.DamageEnemy(other, values[4], DamageType.Magic);
+        attackTimer = 0;
+        attackRate = SecondsBetweenFireballs * (1 + Rng.Range(-attackRateVariance, attackRateVariance));
     }
 }

@@ -1,73 +1,98 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A storm that throws enemies back and swallows what they shoot. When it is over, what it has picked up flies about.
-/// <c>values</c>: damage of a touch, seconds, size, how much it has picked up, chance of a mega tornado.
+/// A tornado that pushes enemies back and destroys their projectiles. At its end, it throws debris in all directions.
 /// </summary>
 public sealed class BattleEffectTornado : BattleEffect
 {
-    const float megaSize = 1.5f, push = 0.5f;
+    const float megaTornadoScale = 1.5f, knockback = 0.5f;
 
     public float moveMagnitude = 5, timer;
     public bool isOver;
 
-    /// <summary>It rises, turns and falls.</summary>
+    /// <summary>The animations of the tornado's start, its middle part (which repeats) and its end.</summary>
     readonly AnimatedSprite[] sprites = new AnimatedSprite[3];
-    Action throwDebris, end;
+
+    /// <summary>Stored as delegates to avoid an allocation for each tornado.</summary>
+    Action launchDebris, destroyEffect;
+
+    float Damage => values[0];
+    float DurationSeconds => values[1];
+    float Size => values[2];
+    float DebrisCount => values[3];
+    float MegaTornadoChance => values[4];
 
     protected override void OnCreate()
     {
         for (int i = 0; i < sprites.Length; i++) sprites[i] = Get<AnimatedSprite>($"sprite{i}");
-        (throwDebris, end) = (LaunchDebris, DestroyEffect);
+        launchDebris = LaunchDebris;
+        destroyEffect = DestroyEffect;
     }
 
     protected override void OnEnable()
     {
-        (timer, isOver) = (0, false);
+        timer = 0;
+        isOver = false;
         foreach (var sprite in sprites)
         {
             sprite.callback = null;
             sprite.Object.SetActive(false);
         }
+
         sprites[0].Play();
         sprites[1].repeatTimes = -1;
     }
 
     protected override void OnValueChange()
     {
-        bool isMega = ZelkUtils.RollChance(values[4]);
-        float size = values[2] * (isMega ? megaSize : 1);
-        Transform.LocalScale = new Vector3(Rng.Range(0, 2) == 1 ? size : -size, size, 1);
-        if (isMega) Hud.ShowEffectText("Mega Tornado!", GameDetails.GetColor(E.Colors.DarkPurple));
+        bool isMegaTornado = ZelkUtils.RollChance(MegaTornadoChance);
+        float size = Size * (isMegaTornado ? megaTornadoScale : 1);
+        bool isMirrored = Rng.Range(0, 2) != 1;
+        Transform.LocalScale = new Vector3(isMirrored ? -size : size, size, 1);
+        if (isMegaTornado) Hud.ShowEffectText("Mega Tornado!", GameDetails.GetColor(E.Colors.DarkPurple));
     }
 
-    protected override void Tick(float seconds)
+    protected override void Tick(float deltaTime)
     {
-        Transform.Position += new Vector3(Rng.Range(-moveMagnitude, moveMagnitude),
-            Rng.Range(-moveMagnitude, moveMagnitude), 0) * seconds;
-        timer += seconds;
-        if (isOver || timer <= values[1]) return;
+        float speedX = Rng.Range(-moveMagnitude, moveMagnitude);
+        float speedY = Rng.Range(-moveMagnitude, moveMagnitude);
+        Transform.Position += new Vector3(speedX, speedY, 0) * deltaTime;
+
+        timer += deltaTime;
+        if (isOver || timer <= DurationSeconds) return;
+
         isOver = true;
-        (sprites[1].repeatTimes, sprites[1].callback, sprites[2].callback) = (0, throwDebris, end);
+        sprites[1].repeatTimes = 0;
+        sprites[1].callback = launchDebris;
+        sprites[2].callback = destroyEffect;
     }
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag != "Enemy") other.Get<EnemyProjectile>()?.DestroyEffect();
+        if (other.Tag != "Enemy")
+        {
+            other.Get<EnemyProjectile>()?.DestroyEffect();
+        }
         else if (Game.GetMappedEnemy(other.Object) is { } enemy)
         {
-            enemy.TakeDamage(values[0], DamageType.TrueDamage);
-            enemy.Knockback(push, 0);
+            enemy.TakeDamage(Damage, DamageType.TrueDamage);
+            enemy.Knockback(knockback, 0);
         }
     }
 
-    /// <summary>Only once, however often the animation says that it is over.</summary>
     void LaunchDebris()
     {
+        // The animation may call this method again, but the debris has to be thrown only once.
         sprites[1].callback = null;
-        for (int i = 0; i < values[3]; i++)
-            Game.GetProjectile("Debris", Transform.Position,
-                Rotations.AroundZ(Rng.Range(0, 360)))?.SetValues(Rng.Range(7.5f, 11), Rng.Range(15, 55),
-                DamageType.Physical, null, null, persistDamage: false, Rng.Range(1, 3), "Enemy", 5, null, ignoreStationary: false);
+
+        for (int i = 0; i < DebrisCount; i++)
+        {
+            var rotation = Rotations.AroundZ(Rng.Range(0, 360));
+            if (Game.GetProjectile("Debris", Transform.Position, rotation) is not { } debris) continue;
+
+            debris.SetValues(speed: Rng.Range(7.5f, 11), damage: Rng.Range(15, 55), DamageType.Physical,
+                statusEffect: null, target: null, persistDamage: false, destroyAfterHit: Rng.Range(1, 3),
+                targetType: "Enemy", destroyTime: 5, hitFX: null, ignoreStationary: false);
+        }
     }
 }

@@ -1,52 +1,70 @@
 namespace Tormalyn;
 
 /// <summary>
-/// One of many small bombs that come down from above: it is huge when it is near the eye, and smaller the nearer it is
-/// to the ground.
+/// One of many bombs that fall from the sky. Each one is drawn large at first and becomes smaller, as if it fell away
+/// from the camera, and explodes on the ground.
 /// </summary>
 public sealed class BombBrigade : Component
 {
-    const float firstSize = 8, shrinks = 10, landsAt = 0.6f, brake = 3;
+    const float startScale = 8, shrinkPerSecond = 10, deceleration = 3;
+
+    /// <summary>The scale at which the bomb reaches the ground.</summary>
+    const float groundScale = 0.6f;
 
     public float damage;
-    float speed, force, size, timer;
+    float speed, force, explosionSize, elapsedSeconds;
     Collider collider;
-    SpriteRenderer? picture;
+    SpriteRenderer? renderer;
 
-    protected override void OnCreate() => (collider, picture) = (Get<Collider>()!, Find("picture")?.Get<SpriteRenderer>());
+    public void SetValues(float damage, float speed, float force, float explosionSize)
+    {
+        this.damage = damage;
+        this.speed = speed;
+        this.force = force;
+        this.explosionSize = explosionSize;
+    }
+
+    protected override void OnCreate()
+    {
+        collider = Get<Collider>()!;
+        renderer = Find("picture")?.Get<SpriteRenderer>();
+    }
 
     protected override void OnEnable()
     {
         collider.Enabled = false;
-        timer = 0;
-        Show(firstSize);
+        elapsedSeconds = 0;
+        SetScale(startScale);
     }
-
-    /// <summary>So near to the eye one sees through it, and whoever is under it stays in sight.</summary>
-    void Show(float scale)
-    {
-        Transform.LocalScale = new Vector3(scale, scale, 1);
-        if (picture is not null) picture.Color = Color.White.WithAlpha(Math.Clamp(1.15f - scale / firstSize, 0, 1));
-    }
-
-    public void SetValues(float damage, float speed, float force, float explosionSize) =>
-        (this.damage, this.speed, this.force, size) = (damage, speed, force, explosionSize);
 
     protected override void OnFrame()
     {
-        float passed = Game.Clock.deltaTime;
-        force -= brake * passed;
-        timer += passed;
-        float scale = firstSize - timer * shrinks;
-        Show(scale);
-        if (scale < landsAt) collider.Enabled = true;
-        Transform.Translate(new Vector3(0, -speed * force * passed, 0));
+        float deltaTime = Game.Clock.deltaTime;
+        force -= deceleration * deltaTime;
+        elapsedSeconds += deltaTime;
+
+        float scale = startScale - elapsedSeconds * shrinkPerSecond;
+        SetScale(scale);
+        if (scale < groundScale) collider.Enabled = true;
+        Transform.Translate(new Vector3(0, -speed * force * deltaTime, 0));
     }
 
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != "Ground") return;
-        Game.GetGeneric<Explosion>("Explosion", Transform.Position, Quaternion.Identity)?.SetValues(damage, size);
+
+        var explosion = Game.GetGeneric<Explosion>("Explosion", Transform.Position, Quaternion.Identity);
+        explosion?.SetValues(damage, explosionSize);
         Game.GenericDead(this, Object.Name);
+    }
+
+    /// <summary>Scales the bomb. A large bomb is transparent, so that the objects under it stay visible.</summary>
+    void SetScale(float scale)
+    {
+        Transform.LocalScale = new Vector3(scale, scale, 1);
+        if (renderer is null) return;
+
+        float alpha = Math.Clamp(1.15f - scale / startScale, 0, 1);
+        renderer.Color = Color.White.WithAlpha(alpha);
     }
 }

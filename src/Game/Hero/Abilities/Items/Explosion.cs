@@ -1,18 +1,14 @@
 namespace Tormalyn;
 
-/// <summary>Hurts everybody who is in it, once, and leaves its trace on the road.</summary>
+/// <summary>Damages each enemy that it touches once, and leaves a mark on the ground.</summary>
 public sealed class Explosion : Component
 {
-    const string scorch = "fxLightningScorch", puddle = "fxMeltedSnowman";
+    const string scorchEffect = "fxLightningScorch", puddleEffect = "fxMeltedSnowman";
 
-    /// <summary>It bursts out of a snowman.</summary>
+    /// <summary>True if this is an exploding snowman, which leaves a puddle instead of a scorch mark.</summary>
     public bool meltedSnowMan;
     public float damage;
-    float timeLeft;
-
-    protected override void OnCreate() => Game.AddEffectPrefabToDic(meltedSnowMan ? puddle : scorch);
-
-    protected override void OnEnable() => timeLeft = meltedSnowMan ? 0.4f : 0.5f;
+    float secondsLeft;
 
     public void SetValues(float damage, float size)
     {
@@ -21,14 +17,29 @@ public sealed class Explosion : Component
         Game.UI.hud.ScreenFlash(0.1f);
         Game.cameraFollow.CameraShake(4, 1);
         Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
-        if (!meltedSnowMan && Game.GetEffect(scorch, Transform.Position - new Vector3(0, 0.5f, 0), Quaternion.Identity) is { } trace)
-            trace.Transform.LocalScale = new Vector3(Rng.Range(1.4f, 1.9f), Rng.Range(1.4f, 2), 1);
+        if (meltedSnowMan) return;
+
+        var position = Transform.Position - new Vector3(0, 0.5f, 0);
+        if (Game.GetEffect(scorchEffect, position, Quaternion.Identity) is { } scorch)
+        {
+            scorch.Transform.LocalScale = new Vector3(Rng.Range(1.4f, 1.9f), Rng.Range(1.4f, 2), 1);
+        }
     }
+
+    protected override void OnCreate() => Game.AddEffectPrefabToDic(meltedSnowMan ? puddleEffect : scorchEffect);
+
+    protected override void OnEnable() => secondsLeft = meltedSnowMan ? 0.4f : 0.5f;
 
     protected override void OnFrame()
     {
-        if ((timeLeft -= Game.Clock.deltaTime) > 0) return;
-        if (meltedSnowMan) Game.GetEffect(puddle, Transform.Position - new Vector3(0, 0.65f, 0), Quaternion.Identity);
+        secondsLeft -= Game.Clock.deltaTime;
+        if (secondsLeft > 0) return;
+
+        if (meltedSnowMan)
+        {
+            Game.GetEffect(puddleEffect, Transform.Position - new Vector3(0, 0.65f, 0), Quaternion.Identity);
+        }
+
         Game.GenericDead(this, Object.Name);
     }
 

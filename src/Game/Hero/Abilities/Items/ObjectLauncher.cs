@@ -1,68 +1,78 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A bomb that the hero throws: he swings back, it rises toward the eye and comes down some steps ahead, where it
-/// bursts.
+/// A bomb that the hero throws. It grows and then shrinks, as if it flew toward the camera and fell back, and explodes
+/// on the ground.
 /// </summary>
 public sealed class ObjectLauncher : Component
 {
-    const string plainExplosion = "Explosion", explosions = "Prefabs/FX/";
+    const string defaultExplosion = "Explosion", explosionFolder = "Prefabs/FX/";
 
-    /// <summary>Units of its way until it begins to fall, and until it lies on the ground.</summary>
-    const float rises = 1.17f, lands = 3.9f;
-    const float firstSize = 0.5f, grows = 1.5f, shrinks = 2, gravity = 3;
+    /// <summary>The distances after which the bomb begins to fall, and after which it reaches the ground.</summary>
+    const float riseDistance = 1.17f, groundDistance = 3.9f;
+    const float startScale = 0.5f, growthPerSecond = 1.5f, shrinkPerSecond = 2, deceleration = 3;
 
     public float damage;
-    float speed, accel, size, way, scale;
-    string explosionPrefab = plainExplosion;
+    float speed, accel, explosionSize, distance, scale;
+    string explosionName = defaultExplosion;
     Collider collider;
+
+    public void SetValues(float damage, float speed, float force, float explosionSize, string explosionPrefab)
+    {
+        this.damage = damage;
+        this.speed = speed;
+        accel = force;
+        this.explosionSize = explosionSize;
+        explosionName = RegisterExplosion(explosionPrefab);
+    }
+
+    /// <summary>Creates an explosion in advance, so that the first bomb of a run explodes without delay.</summary>
+    public static void PreloadExplosion(string name) => Game.GenericFill<Explosion>(RegisterExplosion(name), 1);
 
     protected override void OnCreate() => collider = Get<Collider>()!;
 
     protected override void OnEnable()
     {
         collider.Enabled = false;
-        way = 0;
-        Show(firstSize);
-    }
-
-    public void SetValues(float damage, float speed, float force, float explosionSize, string explosionPrefab)
-    {
-        (this.damage, this.speed, accel, size) = (damage, speed, force, explosionSize);
-        this.explosionPrefab = Known(explosionPrefab);
-    }
-
-    /// <summary>So that the first one doesn't have to be made while it bursts.</summary>
-    public static void PreloadExplosion(string name) => Game.GenericFill<Explosion>(Known(name), 1);
-
-    static string Known(string name)
-    {
-        if (name == "") name = plainExplosion;
-        Game.AddGenericPrefabToDic<Explosion>(explosions, name);
-        return name;
+        distance = 0;
+        SetScale(startScale);
     }
 
     protected override void OnFrame()
     {
-        float passed = Game.Clock.deltaTime;
-        accel -= gravity * passed;
-        float step = -speed * accel * passed;
-        Show(scale + (way < rises ? grows : -shrinks) * passed);
-        way += MathF.Abs(step);
-        if (way >= lands) collider.Enabled = true;
-        Transform.Translate(new Vector3(0, step, 0));
-    }
+        float deltaTime = Game.Clock.deltaTime;
+        accel -= deceleration * deltaTime;
+        float step = -speed * accel * deltaTime;
 
-    void Show(float scale)
-    {
-        this.scale = scale;
-        Transform.LocalScale = new Vector3(scale, scale, 1);
+        float scalePerSecond = distance < riseDistance ? growthPerSecond : -shrinkPerSecond;
+        SetScale(scale + scalePerSecond * deltaTime);
+        distance += MathF.Abs(step);
+        if (distance >= groundDistance) collider.Enabled = true;
+        Transform.Translate(new Vector3(0, step, 0));
     }
 
     protected override void OnEnter(Collider other)
     {
         if (other.Tag != "Ground") return;
-        Game.GetGeneric<Explosion>(explosionPrefab, Transform.Position, Quaternion.Identity)?.SetValues(damage, size);
+
+        var explosion = Game.GetGeneric<Explosion>(explosionName, Transform.Position, Quaternion.Identity);
+        explosion?.SetValues(damage, explosionSize);
         Game.GenericDead(this, Object.Name);
+    }
+
+    void SetScale(float scale)
+    {
+        this.scale = scale;
+        Transform.LocalScale = new Vector3(scale, scale, 1);
+    }
+
+    /// <summary>
+    /// Registers the template of an explosion. Returns its name, or the default one for an empty name.
+    /// </summary>
+    static string RegisterExplosion(string name)
+    {
+        if (name == "") name = defaultExplosion;
+        Game.AddGenericPrefabToDic<Explosion>(explosionFolder, name);
+        return name;
     }
 }

@@ -1,18 +1,20 @@
 namespace Tormalyn;
 
 /// <summary>
-/// A beam from the sky. It holds one enemy where he is, strikes him for a second and lets go of him with the hardest
-/// blow. When there is nobody it comes down for nothing.
+/// A beam that comes down from the sky on a random enemy. It holds the enemy in place, damages it for a second, and
+/// then deals the rest of its damage in one hit. Without an enemy, the beam comes down at a random position.
 /// </summary>
 public sealed class SmiteBeam : Component
 {
     const float moveDownSpeed = 0.5f, electricuteTime = 1, emptyTime = 0.5f;
-    const float tickTime = 1 / 12f, tickDamage = 10, shake = 0.1f;
-    const int held = 10;
+    const float tickTime = 1 / 12f, tickDamage = 10, shakeDistance = 0.1f;
+
+    /// <summary>Seconds for which the enemy is stunned and invincible, unless the beam releases it earlier.</summary>
+    const int maxHoldSeconds = 10;
 
     enum Phase { Waiting, Drop, Strike, Rise }
 
-    /// <summary>How it comes down and goes up.</summary>
+    /// <summary>The movement of the beam on its way down and up.</summary>
     public Curve gotoCurve = Curve.FromValues(0, 0.5f, 1);
 
     Transform bottom;
@@ -20,138 +22,162 @@ public sealed class SmiteBeam : Component
     UseItemDef useItemDef;
     Enemy? enemy;
 
-    /// <summary>From its middle to its foot.</summary>
+    /// <summary>The distance from the center of the beam to its lower end.</summary>
     float distToBot;
     Vector3 origPosition, target, origEnemyPos;
     Phase phase;
     float timer, curTickTime, finalTotalDamage;
     int num;
 
-    protected override void OnCreate()
-    {
-        (bottom, spriteBlast, spriteParticles) =
-            (GetChild("spriteBeam/spriteBottom").Transform, GetChild("spriteBeam/spriteBlast"), GetChild("spriteBeam/spriteParticles"));
-        distToBot = MathF.Abs(bottom.Position.Y - Transform.Position.Y);
-    }
+    bool IsHoldingEnemy => enemy is { isAlive: true, state: EnemyState.Stunned } && enemy.Exists();
 
-    protected override void OnEnable() => phase = Phase.Waiting;
-
-    /// <summary>Nobody stays bound when the beam is taken away in the middle.</summary>
-    protected override void OnDisable() => LetGo();
-
+    /// <summary>Starts the beam.</summary>
+    /// <param name="preInstantiate">
+    /// If true, the beam returns to its pool instead, and is ready for a later use.
+    /// </param>
     public void Init(bool preInstantiate, UseItemDef def)
     {
         if (preInstantiate)
         {
-            GoBack();
+            ReturnToPool();
             return;
         }
-        ShowStrike(false);
+
+        SetStrikeEffectsVisible(false);
         useItemDef = def;
         enemy = Game.GetRandomEnemy(excludeStatic: true, excludeInvincible: true);
-        if (enemy is not null) Bind(enemy);
+        if (enemy is not null) HoldEnemy(enemy);
 
         float x = enemy?.Transform.Position.X ?? Rng.Range(Game.minX + 1, Game.maxX - 1);
         float y = enemy?.Transform.Position.Y ?? Rng.Range(Game.minY + 2, Game.maxY - 2);
         origPosition = new Vector3(x, Game.maxY + distToBot + 2, 0);
         target = new Vector3(x, y + distToBot, 0);
         Transform.Position = origPosition;
-        Begin(Phase.Drop);
+        StartPhase(Phase.Drop);
     }
 
-    static void Bind(Enemy enemy)
+    protected override void OnCreate()
     {
-        if (enemy.animator is not null) enemy.animator.Enabled = false;
-        enemy.invincTimer = held;
-        enemy.SetState(EnemyState.Stunned);
-        enemy.Stun(held);
+        bottom = GetChild("spriteBeam/spriteBottom").Transform;
+        spriteBlast = GetChild("spriteBeam/spriteBlast");
+        spriteParticles = GetChild("spriteBeam/spriteParticles");
+        distToBot = MathF.Abs(bottom.Position.Y - Transform.Position.Y);
     }
 
-    /// <summary>Whoever has died meanwhile is held no longer.</summary>
-    void LetGo()
-    {
-        if (enemy is not { } bound) return;
-        enemy = null;
-        if (!bound.Exists()) return;
-        if (bound.animator is not null) bound.animator.Enabled = true;
-        if (!bound.isAlive) return;
-        bound.invincTimer = 0;
-        if (bound.state == EnemyState.Stunned) bound.SetState(EnemyState.Moving);
-    }
+    protected override void OnEnable() => phase = Phase.Waiting;
 
-    bool HasVictim => enemy is { isAlive: true, state: EnemyState.Stunned } && enemy.Exists();
-
-    void Begin(Phase next) => (phase, timer) = (next, 0);
-
-    void ShowStrike(bool on)
-    {
-        spriteBlast.SetActive(on);
-        spriteParticles.SetActive(on);
-    }
+    /// <summary>Releases the enemy if the beam is removed before it has finished.</summary>
+    protected override void OnDisable() => ReleaseEnemy();
 
     protected override void OnFrame()
     {
         if (phase == Phase.Waiting) return;
-        // The hero's fall ends every stun. And who has died is let go before his body has another life.
-        if (!HasVictim) LetGo();
+
+        // The stun ends early if the hero or the enemy dies. Release the enemy then, before its object is reused.
+        if (!IsHoldingEnemy) ReleaseEnemy();
+
         timer += Game.Clock.deltaTime;
         switch (phase)
         {
             case Phase.Drop:
-                // He is carried along with the road until he is struck.
-                if (HasVictim) target.Y = enemy!.Transform.Position.Y + distToBot;
-                if (Glide(origPosition, target)) Strike();
+                // Until the beam arrives, the enemy scrolls with the road.
+                if (IsHoldingEnemy) target.Y = enemy!.Transform.Position.Y + distToBot;
+                if (MoveBeam(origPosition, target)) StartStrike();
                 break;
             case Phase.Strike:
-                if (HasVictim) Electrocute();
-                if (timer >= (HasVictim ? electricuteTime : emptyTime)) Release();
+                if (IsHoldingEnemy) Electrocute();
+                if (timer >= (IsHoldingEnemy ? electricuteTime : emptyTime)) EndStrike();
                 break;
             case Phase.Rise:
-                if (Glide(target, origPosition)) GoBack();
+                if (MoveBeam(target, origPosition)) ReturnToPool();
                 break;
         }
     }
 
-    bool Glide(Vector3 from, Vector3 to)
+    static void HoldEnemy(Enemy enemy)
     {
-        float share = MathF.Min(timer / moveDownSpeed, 1);
-        Transform.Position = Vector3.Lerp(from, to, gotoCurve.Evaluate(share));
-        return share >= 1;
+        if (enemy.animator is not null) enemy.animator.Enabled = false;
+        enemy.invincTimer = maxHoldSeconds;
+        enemy.SetState(EnemyState.Stunned);
+        enemy.Stun(maxHoldSeconds);
     }
 
-    void Strike()
+    /// <summary>Releases the enemy that the beam holds, so that the enemy can move and be damaged again.</summary>
+    void ReleaseEnemy()
     {
-        Begin(Phase.Strike);
-        ShowStrike(true);
-        finalTotalDamage = Rng.Range(useItemDef.values![1], useItemDef.values[2]);
-        (curTickTime, num) = (0, 0);
-        if (HasVictim) origEnemyPos = enemy!.Transform.Position;
+        if (enemy is not { } heldEnemy) return;
+
+        enemy = null;
+        if (!heldEnemy.Exists()) return;
+
+        if (heldEnemy.animator is not null) heldEnemy.animator.Enabled = true;
+        if (!heldEnemy.isAlive) return;
+
+        heldEnemy.invincTimer = 0;
+        if (heldEnemy.state == EnemyState.Stunned) heldEnemy.SetState(EnemyState.Moving);
     }
 
+    void StartPhase(Phase newPhase)
+    {
+        phase = newPhase;
+        timer = 0;
+    }
+
+    /// <summary>Moves the beam between two positions. Returns true when it has arrived.</summary>
+    bool MoveBeam(Vector3 from, Vector3 to)
+    {
+        float progress = MathF.Min(timer / moveDownSpeed, 1);
+        Transform.Position = Vector3.Lerp(from, to, gotoCurve.Evaluate(progress));
+        return progress >= 1;
+    }
+
+    void StartStrike()
+    {
+        StartPhase(Phase.Strike);
+        SetStrikeEffectsVisible(true);
+        float minDamage = useItemDef.values![1];
+        float maxDamage = useItemDef.values[2];
+        finalTotalDamage = Rng.Range(minDamage, maxDamage);
+        curTickTime = 0;
+        num = 0;
+        if (IsHoldingEnemy) origEnemyPos = enemy!.Transform.Position;
+    }
+
+    /// <summary>Shakes the enemy, and damages it twelve times a second.</summary>
     void Electrocute()
     {
-        var victim = enemy!;
+        var heldEnemy = enemy!;
         num++;
         curTickTime += Game.Clock.deltaTime;
         if (curTickTime > tickTime)
         {
             curTickTime = 0;
             finalTotalDamage -= tickDamage;
-            victim.hp = Math.Clamp(victim.hp - tickDamage, 0, victim.maxHP);
-            Game.UI.CreateDamageLabel(MathF.Round(tickDamage), victim.Transform.Position, GameDetails.GetDamageColor(tickDamage));
+            heldEnemy.hp = Math.Clamp(heldEnemy.hp - tickDamage, 0, heldEnemy.maxHP);
+            var labelColor = GameDetails.GetDamageColor(tickDamage);
+            Game.UI.CreateDamageLabel(MathF.Round(tickDamage), heldEnemy.Transform.Position, labelColor);
         }
-        var jolt = num % 2 == 1 ? Rng.PointInUnitCircle() * shake : default;
-        victim.Transform.Position = origEnemyPos + new Vector3(jolt, 0);
+
+        // In every other frame, the enemy is back at its original position.
+        var offset = num % 2 == 1 ? Rng.PointInUnitCircle() * shakeDistance : default;
+        heldEnemy.Transform.Position = origEnemyPos + new Vector3(offset, 0);
     }
 
-    void Release()
+    /// <summary>Releases the enemy and applies the rest of the damage.</summary>
+    void EndStrike()
     {
-        var victim = HasVictim ? enemy : null;
-        LetGo();
-        victim?.TakeDamage(finalTotalDamage, DamageType.TrueDamage);
-        ShowStrike(false);
-        Begin(Phase.Rise);
+        var heldEnemy = IsHoldingEnemy ? enemy : null;
+        ReleaseEnemy();
+        heldEnemy?.TakeDamage(finalTotalDamage, DamageType.TrueDamage);
+        SetStrikeEffectsVisible(false);
+        StartPhase(Phase.Rise);
     }
 
-    void GoBack() => Game.GenericDead(this, Object.Name);
+    void SetStrikeEffectsVisible(bool isVisible)
+    {
+        spriteBlast.SetActive(isVisible);
+        spriteParticles.SetActive(isVisible);
+    }
+
+    void ReturnToPool() => Game.GenericDead(this, Object.Name);
 }

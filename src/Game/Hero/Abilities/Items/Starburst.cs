@@ -1,81 +1,99 @@
 namespace Tormalyn;
 
-/// <summary>A comet. It falls from the upper right, and whoever stands where it strikes is hurt.</summary>
+/// <summary>
+/// A comet that falls from the upper right and damages enemies at the position where it hits the ground.
+/// </summary>
 public sealed class Starburst : Component
 {
-    const float startsAt = 5, fall = 10, fallTime = 0.5f, glowTime = 0.25f;
-    const string crater = "fxCometCrater";
+    /// <summary>The distance, both up and to the right, at which the comet appears.</summary>
+    const float startOffset = 5;
+    const float fallSpeed = 10, fallSeconds = 0.5f, impactSeconds = 0.25f;
+    const string craterEffect = "fxCometCrater";
 
     public float damage = 1;
     float scale = 1, timer;
-    bool isFalling, hasLanded;
+    bool isActive, hasLanded;
     Collider col;
     Transform tComet, tCollide;
 
-    protected override void OnCreate()
-    {
-        col = Get<Collider>()!;
-        (tComet, tCollide) = (GetChild("comet").Transform, GetChild("spriteCollide").Transform);
-        Game.AddEffectPrefabToDic(crater);
-    }
-
-    protected override void OnEnable()
-    {
-        (isFalling, hasLanded) = (false, false);
-        Show(comet: false, ground: false);
-    }
-
     public void SetValues(float dam, float size)
     {
-        (damage, scale) = (dam, size);
+        damage = dam;
+        scale = size;
         Init();
     }
 
     public void Init()
     {
         Transform.LocalScale = new Vector3(scale, scale, 1);
-        tComet.LocalPosition = new Vector3(startsAt, startsAt, 0);
-        (timer, isFalling, hasLanded) = (0, true, false);
-        Show(comet: true, ground: false);
+        tComet.LocalPosition = new Vector3(startOffset, startOffset, 0);
+        timer = 0;
+        isActive = true;
+        hasLanded = false;
+        SetPartsActive(comet: true, impact: false);
     }
 
-    void Show(bool comet, bool ground)
+    protected override void OnCreate()
     {
-        tComet.Object.SetActive(comet);
-        tCollide.Object.SetActive(ground);
-        col.Enabled = ground;
+        col = Get<Collider>()!;
+        tComet = GetChild("comet").Transform;
+        tCollide = GetChild("spriteCollide").Transform;
+        Game.AddEffectPrefabToDic(craterEffect);
+    }
+
+    protected override void OnEnable()
+    {
+        isActive = false;
+        hasLanded = false;
+        SetPartsActive(comet: false, impact: false);
     }
 
     protected override void OnFrame()
     {
-        if (!isFalling) return;
-        float passed = Game.Clock.deltaTime;
-        timer += passed;
+        if (!isActive) return;
+
+        float deltaTime = Game.Clock.deltaTime;
+        timer += deltaTime;
         if (!hasLanded)
         {
-            tComet.Translate(new Vector3(-fall * passed, -fall * passed, 0));
-            if (timer >= fallTime) Land();
+            tComet.Translate(new Vector3(-fallSpeed * deltaTime, -fallSpeed * deltaTime, 0));
+            if (timer >= fallSeconds) Land();
             return;
         }
+
         TYUtils.StayOnGround(Transform);
-        if (timer >= glowTime) GoOut();
+        if (timer >= impactSeconds) LeaveCrater();
     }
+
+    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Magic);
 
     void Land()
     {
-        (timer, hasLanded) = (0, true);
-        Show(comet: false, ground: true);
+        timer = 0;
+        hasLanded = true;
+        SetPartsActive(comet: false, impact: true);
         Game.UI.hud.ScreenFlash(0.1f);
         Game.cameraFollow.CameraShake(2, 1.25f);
     }
 
-    void GoOut()
+    /// <summary>Replaces the impact with a crater and returns the comet to its pool.</summary>
+    void LeaveCrater()
     {
-        if (Game.GetEffect(crater, tCollide.Position - new Vector3(0, 0.6f, 0), Quaternion.Identity) is { } trace)
-            trace.Transform.LocalScale = new Vector3(scale, scale, 1);
+        var position = tCollide.Position - new Vector3(0, 0.6f, 0);
+        if (Game.GetEffect(craterEffect, position, Quaternion.Identity) is { } crater)
+        {
+            crater.Transform.LocalScale = new Vector3(scale, scale, 1);
+        }
+
         Game.SoundM.Play2DSound(E.SoundList.Explosion, 1, 1);
         Game.GenericDead(this, Object.Name);
     }
 
-    protected override void OnEnter(Collider other) => AttackUtils.DamageEnemy(other, damage, DamageType.Magic);
+    /// <summary>Shows the comet, its impact or neither. Only the impact can hit enemies.</summary>
+    void SetPartsActive(bool comet, bool impact)
+    {
+        tComet.Object.SetActive(comet);
+        tCollide.Object.SetActive(impact);
+        col.Enabled = impact;
+    }
 }

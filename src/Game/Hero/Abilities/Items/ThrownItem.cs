@@ -1,162 +1,197 @@
 namespace Tormalyn;
 
 /// <summary>
-/// What a weapon among the items sends up the road. It stands still with the game, and goes back into its pool when its
-/// time is over.
+/// A projectile of a weapon item. It hits each enemy once, and returns to its pool after some seconds or when it leaves
+/// the screen.
 /// </summary>
 public abstract class ThrownItem : Component
 {
-    const float lifetime = 5, beyond = 1;
+    const float maxFlightSeconds = 5;
 
-    /// <summary>From the middle of the hero.</summary>
-    static readonly Vector3 hand = new(0, 0.3f, 0);
+    /// <summary>The distance above the upper edge of the screen at which the projectile disappears.</summary>
+    const float maxDistanceAboveScreen = 1;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The position of the hero's hand, relative to his center.</summary>
+    static readonly Vector3 handOffset = new(0, 0.3f, 0);
+
+    /// <summary>The speed in units per second.</summary>
     public float maxAccel = 8;
-    float timeLeft;
+    float secondsLeft;
+    readonly HitTargets hitTargets = new();
 
-    readonly HitTargets touched = new();
-
-    /// <summary>The item whose numbers say how much it hurts.</summary>
-    protected abstract int Item { get; }
-    protected abstract DamageType Kind { get; }
+    /// <summary>The id of the item whose values contain the damage.</summary>
+    protected abstract int DamageItemId { get; }
+    protected abstract DamageType DamageKind { get; }
 
     protected override void OnEnable()
     {
-        timeLeft = lifetime;
-        touched.Clear();
+        secondsLeft = maxFlightSeconds;
+        hitTargets.Clear();
         Launch();
     }
 
     protected override void OnFrame()
     {
-        if ((timeLeft -= Game.Clock.deltaTime) <= 0 || Transform.Position.Y > Game.maxY + beyond) GoBack();
+        secondsLeft -= Game.Clock.deltaTime;
+        bool hasLeftScreen = Transform.Position.Y > Game.maxY + maxDistanceAboveScreen;
+        if (secondsLeft <= 0 || hasLeftScreen) ReturnToPool();
         else Fly(Game.Clock.deltaTime);
     }
 
     protected override void OnEnter(Collider other)
     {
-        if (other.Tag != "Enemy" || Game.GetMappedEnemy(other.Object) is not { isAlive: true } enemy || !touched.TryAdd(other)) return;
-        float[] values = Game.UseItemM.useItemData.useItemData[Item].values!;
-        enemy.TakeDamage(Rng.Range(values[1], values[2]), Kind);
-        Hit(enemy);
+        if (other.Tag != "Enemy") return;
+        if (Game.GetMappedEnemy(other.Object) is not { isAlive: true } enemy) return;
+        if (!hitTargets.TryAdd(other)) return;
+
+        float[] values = Game.UseItemM.useItemData.useItemData[DamageItemId].values!;
+        float minDamage = values[1];
+        float maxDamage = values[2];
+        enemy.TakeDamage(Rng.Range(minDamage, maxDamage), DamageKind);
+        OnHit(enemy);
     }
 
     protected virtual void Launch() { }
+    protected virtual void Fly(float deltaTime) => Transform.Translate(new Vector3(0, maxAccel * deltaTime, 0));
+    protected virtual void OnHit(Enemy enemy) { }
 
-    protected void LeaveHand()
+    /// <summary>Moves the projectile to the hero's hand.</summary>
+    protected void StartAtHand()
     {
-        if (Game.PlayerM.goPlayer.Exists()) Transform.Position = Game.PlayerPos + hand;
+        if (Game.PlayerM.goPlayer.Exists()) Transform.Position = Game.PlayerPos + handOffset;
     }
 
-    protected virtual void Fly(float passed) => Transform.Translate(new Vector3(0, maxAccel * passed, 0));
-    protected virtual void Hit(Enemy enemy) { }
+    /// <summary>Allows the projectile to hit all enemies again.</summary>
+    protected void ResetHitTargets() => hitTargets.Clear();
 
-    /// <summary>It may strike everybody again.</summary>
-    protected void ForgetAll() => touched.Clear();
-
-    protected void GoBack() => Game.GenericDead(this, Object.Name);
+    protected void ReturnToPool() => Game.GenericDead(this, Object.Name);
 }
 
-/// <summary>Flies through all whom it meets.</summary>
+/// <summary>A fireball that flies through all enemies in its way.</summary>
 public sealed class FlameStaffLauncher : ThrownItem
 {
     public bool heroVersion;
 
-    protected override int Item => heroVersion ? 65 : 64;
-    protected override DamageType Kind => DamageType.Burn;
+    protected override int DamageItemId => heroVersion ? ItemId.HerosFlameStaff : ItemId.FlameStaff;
+    protected override DamageType DamageKind => DamageType.Burn;
 }
 
-/// <summary>Throws back whom it meets.</summary>
+/// <summary>A gust of wind that pushes enemies back.</summary>
 public sealed class WindProj : ThrownItem
 {
-    const float force = 0.5f;
+    const float knockback = 0.5f;
 
     public bool heroVersion;
 
-    protected override int Item => heroVersion ? 76 : 75;
-    protected override DamageType Kind => DamageType.Physical;
-    protected override void Hit(Enemy enemy) => enemy.Knockback(force, -1);
+    protected override int DamageItemId => heroVersion ? ItemId.HerosWindRod : ItemId.WindRod;
+    protected override DamageType DamageKind => DamageType.Physical;
+
+    protected override void OnHit(Enemy enemy) => enemy.Knockback(knockback, -1);
 }
 
-/// <summary>Sticks in the first whom it meets.</summary>
+/// <summary>An arrow that disappears after its first hit.</summary>
 public sealed class HerosBowLauncher : ThrownItem
 {
     public bool isEpic;
 
-    protected override int Item => isEpic ? 58 : 49;
-    protected override DamageType Kind => DamageType.TrueDamage;
-    protected override void Launch() => LeaveHand();
-    protected override void Hit(Enemy enemy) => GoBack();
+    protected override int DamageItemId => isEpic ? ItemId.HerosBow : ItemId.ApprenticesBow;
+    protected override DamageType DamageKind => DamageType.TrueDamage;
+
+    protected override void Launch() => StartAtHand();
+    protected override void OnHit(Enemy enemy) => ReturnToPool();
 }
 
-/// <summary>Flies to where somebody stood, faster and faster, and bursts on the first whom it meets.</summary>
+/// <summary>
+/// A stone that accelerates toward the position where a random enemy was, and explodes on the first enemy in its way.
+/// </summary>
 public sealed class SlingShotLauncher : ThrownItem
 {
-    const string blast = "fxExplosionSm";
-    static readonly Vector3 upTheRoad = new(0, 5, 0);
+    const string explosionEffect = "fxExplosionSm";
+
+    /// <summary>The position that the stone flies to if there is no enemy.</summary>
+    static readonly Vector3 defaultTarget = new(0, 5, 0);
 
     public bool isEpicVersion;
     public float accel = 0.1f;
     float curAccel;
-    Vector3 way;
+    Vector3 direction;
 
-    protected override int Item => isEpicVersion ? 59 : 50;
-    protected override DamageType Kind => DamageType.TrueDamage;
+    protected override int DamageItemId => isEpicVersion ? ItemId.HerosSlingshot : ItemId.BasicSlingshot;
+    protected override DamageType DamageKind => DamageType.TrueDamage;
 
     protected override void Launch()
     {
-        Game.AddEffectPrefabToDic(blast);
-        LeaveHand();
-        way = (Game.GetRandomEnemy(excludeStatic: true)?.Transform.Position ?? upTheRoad) - Transform.Position;
-        way = way.Length() is > 1e-5f and var length ? way / length : default;
+        Game.AddEffectPrefabToDic(explosionEffect);
+        StartAtHand();
+
+        var target = Game.GetRandomEnemy(excludeStatic: true)?.Transform.Position ?? defaultTarget;
+        var toTarget = target - Transform.Position;
+        float distance = toTarget.Length();
+        direction = distance > 1e-5f ? toTarget / distance : default;
         curAccel = 0;
     }
 
-    protected override void Fly(float passed)
+    protected override void Fly(float deltaTime)
     {
-        if (curAccel < maxAccel) curAccel += accel * passed;
-        Transform.Translate(way * (curAccel * passed), inWorld: true);
+        if (curAccel < maxAccel) curAccel += accel * deltaTime;
+        Transform.Translate(direction * (curAccel * deltaTime), inWorld: true);
     }
 
-    protected override void Hit(Enemy enemy)
+    protected override void OnHit(Enemy enemy)
     {
-        Game.GetEffect(blast, Transform.Position, Quaternion.Identity);
-        GoBack();
+        Game.GetEffect(explosionEffect, Transform.Position, Quaternion.Identity);
+        ReturnToPool();
     }
 }
 
-/// <summary>Flies from place to place, out and back, and strikes everybody on its way once each time.</summary>
+/// <summary>
+/// A boomerang that flies along a path and back to its start. It can hit each enemy once on the way out and once on the
+/// way back.
+/// </summary>
 public sealed class BoomerangLauncher : ThrownItem
 {
-    const float near = 1, speed = 7.4f;
+    /// <summary>The distance from a position of the path at which the boomerang turns to the next one.</summary>
+    const float arrivalDistance = 1;
+    const float speed = 7.4f;
 
     public bool isEpic;
+
+    /// <summary>The positions of the path, without <see cref="startPos"/>.</summary>
     public Vector3[] destinationsBig = [];
 
-    /// <summary>Where it sets out and comes home.</summary>
+    /// <summary>The first and last position of the path.</summary>
     public Vector3 startPos;
-    int next;
+    int destinationIndex;
 
-    protected override int Item => isEpic ? 60 : 51;
-    protected override DamageType Kind => isEpic ? DamageType.Magic : DamageType.Physical;
+    protected override int DamageItemId => isEpic ? ItemId.HerosBoomerang : ItemId.WoodenBoomerang;
+    protected override DamageType DamageKind => isEpic ? DamageType.Magic : DamageType.Physical;
 
     protected override void Launch()
     {
         Transform.Position = startPos;
-        (next, maxAccel) = (0, speed);
+        destinationIndex = 0;
+        maxAccel = speed;
     }
 
-    protected override void Fly(float passed)
+    protected override void Fly(float deltaTime)
     {
-        if (next > destinationsBig.Length)
+        if (destinationIndex > destinationsBig.Length)
         {
-            GoBack();
+            ReturnToPool();
             return;
         }
-        var way = (next == destinationsBig.Length ? startPos : destinationsBig[next]) - Transform.Position;
-        Transform.Up = way with { Z = 0 };
-        if (new Vector2(way.X, way.Y).Length() < near && ++next == destinationsBig.Length / 2 + 1) ForgetAll();
-        base.Fly(passed);
+
+        bool isReturning = destinationIndex == destinationsBig.Length;
+        var destination = isReturning ? startPos : destinationsBig[destinationIndex];
+        var toDestination = destination - Transform.Position;
+        Transform.Up = toDestination with { Z = 0 };
+        if (new Vector2(toDestination.X, toDestination.Y).Length() < arrivalDistance)
+        {
+            destinationIndex++;
+            bool isHalfway = destinationIndex == destinationsBig.Length / 2 + 1;
+            if (isHalfway) ResetHitTargets();
+        }
+
+        base.Fly(deltaTime);
     }
 }

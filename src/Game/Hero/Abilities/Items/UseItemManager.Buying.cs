@@ -1,95 +1,138 @@
 namespace Tormalyn;
 
-/// <summary>What comes into the bag, paid for or not.</summary>
+/// <summary>Items that the hero buys or receives as a gift.</summary>
 public sealed partial class UseItemManager
 {
-    static int PriceOf(UseItemDef item) => (int)item.props[(int)E.ItemProps.cost];
-    /// <summary>As many as there is room for; the rest costs nothing. False when there was none.</summary>
+    /// <summary>
+    /// Gives the hero as many items as he has room for. Returns false if there is no room for any of them.
+    /// </summary>
+    /// <param name="deductGold">If true, the hero pays for the items that he gets.</param>
     public bool BoughtItem(UseItemDef item, bool deductGold, int quantity, bool ignoreLimit = false)
     {
-        int added = 0;
-        for (; added < quantity && (ignoreLimit || HasRoomFor(item.id)); added++)
+        int addedCount = 0;
+        while (addedCount < quantity && (ignoreLimit || HasRoomFor(item.id)))
         {
-            Saved.ownedUseItems[item.id]++;
-            if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), PriceOf(item));
+            SavedHero.ownedUseItems[item.id]++;
+            if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), GetPrice(item));
+            addedCount++;
         }
-        bool isOnRoad = Game.UI.curPanel == UIManager.Panels.HUD;
-        if (isOnRoad && added < quantity) Hud.ShowEffectText($"No room for {item.name}!", GameDetails.GetColor(E.Colors.CautionYellow));
-        if (added == 0) return false;
 
-        if (deductGold)
+        bool isHudOpen = Game.UI.curPanel == UIManager.Panels.HUD;
+        if (isHudOpen && addedCount < quantity)
         {
-            ServerManager.ReportMetricV2(
-                (item.GetCurrency() == E.Currency.Epic ? E.MetricType.BoughtItemEpic : E.MetricType.BoughtItemGold).ToString(), 1);
-            ServerManager.ReportMetricV2($"{E.MetricType.BoughtItemId}_{item.id}", 1);
+            Hud.ShowEffectText($"No room for {item.name}!", GameDetails.GetColor(E.Colors.CautionYellow));
         }
+
+        if (addedCount == 0) return false;
+
+        if (deductGold) ReportPurchase(item);
         if (GetEmptySlot() != -1 && IsItemEquipped(item.id) == -1) EquipItem(item, -1);
-        if (isOnRoad)
+        if (isHudOpen)
         {
-            // Who opens presents sees what is in them.
+            // An open popup, such as that of a chest, already shows the item.
             if (PopupManager.activePopup is null) Game.UI.ShowItemFound(item);
             if (IsItemEquipped(item.id) != -1) Hud.SetSpellsAndItems();
         }
+
         if (item.id == ItemId.SkillPointPot) Hero.MetricTrigger(MetricId.SkillPointPotBought);
         return true;
     }
 
     internal static bool HasRoomFor(int id, int quantity = 1) =>
-        Saved.ownedUseItems[id] + quantity <= Saved.staticAttribs[(int)E.Attribs.MaxUseItems];
+        SavedHero.ownedUseItems[id] + quantity <= SavedHero.staticAttribs[(int)E.Attribs.MaxUseItems];
 
     /// <summary>
-    /// What he gets for an ad: first of all an elixir, then one of these. Nobody shall have watched for what he has no
-    /// room for.
+    /// Returns the id of the item that the hero gets for watching an ad. The first one is an elixir. After that, it is
+    /// one of the given items at random, if possible one that he has room for.
     /// </summary>
     public int ChooseAdReward(int[] items, int[] chances)
     {
-        if (Game.PlayerM.GetMetricCount(MetricId.AdForItem) == 0 && HasRoomFor(ItemId.Elixir)) return ItemId.Elixir;
-        int[] fitting = [.. items.Select((id, i) => HasRoomFor(id) ? chances[i] : 0)];
-        return ZelkUtils.GetWeightedChoice(items, fitting.Sum() > 0 ? fitting : chances);
+        bool isFirstReward = Game.PlayerM.GetMetricCount(MetricId.AdForItem) == 0;
+        if (isFirstReward && HasRoomFor(ItemId.Elixir)) return ItemId.Elixir;
+
+        int[] chancesWithRoom = [.. items.Select((id, i) => HasRoomFor(id) ? chances[i] : 0)];
+        return ZelkUtils.GetWeightedChoice(items, chancesWithRoom.Sum() > 0 ? chancesWithRoom : chances);
     }
 
-    /// <summary>What he is told when so many are about to be given, or none when there is room for them.</summary>
-    public string? GetNoRoomText(UseItemDef item, int quantity) =>
-        HasRoomFor(item.id, quantity) ? null
-        : quantity == 1 ? $"But you can't carry another {item.name}."
-        : HasRoomFor(item.id) ? "But you can't carry them all." : "But you can't carry more of them.";
+    /// <summary>
+    /// Returns the message that the hero can't carry all of the items that he is about to get, or null if he can.
+    /// </summary>
+    public string? GetNoRoomText(UseItemDef item, int quantity)
+    {
+        if (HasRoomFor(item.id, quantity)) return null;
+        if (quantity == 1) return $"But you can't carry another {item.name}.";
+        return HasRoomFor(item.id) ? "But you can't carry them all." : "But you can't carry more of them.";
+    }
 
-    /// <summary>For the extra slot of the dungeons, which knows no full bag.</summary>
+    /// <summary>Gives the hero items for the extra slot that he has in dungeons. Their number isn't limited.</summary>
     public void BoughtSpecialItem(UseItemDef item, bool deductGold, int quantity)
     {
-        for (int added = 0; added < quantity; added++)
+        for (int i = 0; i < quantity; i++)
         {
-            Saved.ownedUseItems[item.id]++;
-            if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), PriceOf(item));
+            SavedHero.ownedUseItems[item.id]++;
+            if (deductGold) Hero.DecreaseCurrency(item.GetCurrency(), GetPrice(item));
         }
+
         EquipSpecialItem(item);
     }
 
     public void EquipSpecialItem(UseItemDef item) => Hero.specialItemId = item.id;
 
     /// <summary>
-    /// Fills up what he carries, slot by slot, as far as his gold goes. What costs more than gold is never bought by
-    /// the way.
+    /// Buys as many of the equipped items as the hero can carry and pay for, slot by slot. Items that cost another
+    /// currency than gold are left out.
     /// </summary>
     public void Refill()
     {
-        foreach (int id in Saved.curUseItems)
-            if (ToRefill(id) is { } item)
-                for (int missing = Missing(id); missing > 0 && PriceOf(item) <= Saved.currentGold; missing--)
-                    BoughtItem(item, deductGold: true, 1);
+        foreach (int id in SavedHero.curUseItems)
+        {
+            if (GetRefillableItem(id) is not { } item) continue;
+
+            int missingCount = GetMissingCount(id);
+            while (missingCount > 0 && GetPrice(item) <= SavedHero.currentGold)
+            {
+                BoughtItem(item, deductGold: true, 1);
+                missingCount--;
+            }
+        }
     }
 
-    /// <summary>What that would cost, and how many items it would bring.</summary>
+    /// <summary>Returns the price of a <see cref="Refill"/> and the number of items that it would buy.</summary>
     public int[] GetRefillGoldCost()
     {
-        int gold = Saved.currentGold, count = 0;
-        foreach (int id in Saved.curUseItems)
-            if (ToRefill(id) is { } item)
-                for (int missing = Missing(id); missing > 0 && PriceOf(item) <= gold; missing--, count++) gold -= PriceOf(item);
-        return [Saved.currentGold - gold, count];
+        int goldLeft = SavedHero.currentGold;
+        int itemCount = 0;
+        foreach (int id in SavedHero.curUseItems)
+        {
+            if (GetRefillableItem(id) is not { } item) continue;
+
+            int missingCount = GetMissingCount(id);
+            while (missingCount > 0 && GetPrice(item) <= goldLeft)
+            {
+                goldLeft -= GetPrice(item);
+                itemCount++;
+                missingCount--;
+            }
+        }
+
+        return [SavedHero.currentGold - goldLeft, itemCount];
     }
 
-    UseItemDef? ToRefill(int id) => GetItemById(id) is { } item && item.GetCurrency() == E.Currency.Gold ? item : null;
+    static int GetPrice(UseItemDef item) => (int)item.props[(int)E.ItemProps.cost];
 
-    static int Missing(int id) => (int)Game.GetAttrib(E.Attribs.MaxUseItems) - Saved.ownedUseItems[id];
+    static void ReportPurchase(UseItemDef item)
+    {
+        bool isEpic = item.GetCurrency() == E.Currency.Epic;
+        var metric = isEpic ? E.MetricType.BoughtItemEpic : E.MetricType.BoughtItemGold;
+        ServerManager.ReportMetricV2(metric.ToString(), 1);
+        ServerManager.ReportMetricV2($"{E.MetricType.BoughtItemId}_{item.id}", 1);
+    }
+
+    UseItemDef? GetRefillableItem(int id)
+    {
+        var item = GetItemById(id);
+        return item?.GetCurrency() == E.Currency.Gold ? item : null;
+    }
+
+    static int GetMissingCount(int id) => (int)Game.GetAttrib(E.Attribs.MaxUseItems) - SavedHero.ownedUseItems[id];
 }

@@ -1,123 +1,169 @@
 namespace Tormalyn;
 
-/// <summary>How items work, once it is known what they do.</summary>
+/// <summary>The immediate effects of items.</summary>
 public sealed partial class UseItemManager
 {
-    static SceneObject? TakeEffect(string name)
-    {
-        Game.AddEffectPrefabToDic(name);
-        return Game.GetEffect(name, Game.PlayerPos, Quaternion.Identity);
-    }
-
-    static void Sound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
-
     public static void UseItemRestore(E.UseItemRestoreType restoreType, UseItemDef useItemDef)
     {
-        float value = ValueOf(useItemDef);
+        float value = GetValue(useItemDef);
         if (restoreType is E.UseItemRestoreType.stamina or E.UseItemRestoreType.both)
+        {
             Hero.ModifyStamina(value + MathF.Round(value * Game.GetAttrib(E.Attribs.HPPotionBonus)));
-        if (restoreType is E.UseItemRestoreType.magic or E.UseItemRestoreType.both)
-            Hero.ModifyMagic(value + MathF.Round(value * Game.GetAttrib(E.Attribs.ManaPotionBonus)));
-        if (restoreType == E.UseItemRestoreType.statusAilment) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
-    }
+        }
 
-    static void FeedWhatIsLower(UseItemDef item)
-    {
-        if (Hero.GetStaminaPercent() <= Hero.magic / Game.GetAttrib(E.Attribs.MaxMana)) Hero.ModifyStamina(ValueOf(item));
-        else Hero.ModifyMagic(ValueOf(item));
+        if (restoreType is E.UseItemRestoreType.magic or E.UseItemRestoreType.both)
+        {
+            Hero.ModifyMagic(value + MathF.Round(value * Game.GetAttrib(E.Attribs.ManaPotionBonus)));
+        }
+
+        if (restoreType == E.UseItemRestoreType.statusAilment) Game.StatusEffectM.RemovePlayerNegativeEffect(-1);
     }
 
     public static void AddPlayerEffect(int num) => Game.StatusEffectM.AddPlayerEffect(num, checkResist: true);
 
-    /// <summary>The item's numbers are the seconds and the two strengths.</summary>
-    public static void CustomEffect(UseItemDef def, E.Attribs attrib0, E.Attribs attrib1, bool isPercent0, bool isPercent1, string name)
+    /// <summary>
+    /// Increases two attributes for some seconds. The duration and the two amounts come from the item's values.
+    /// </summary>
+    public static void CustomEffect(
+        UseItemDef def, E.Attribs attrib0, E.Attribs attrib1, bool isPercent0, bool isPercent1, string name)
     {
-        float[] values = def.values!;
-        TakeEffect("fxBeamsGold");
-        Game.StatusEffectM.AddBuff(attrib0, values[0], values[1], name, isPercent0);
-        Game.StatusEffectM.AddBuff(attrib1, values[0], values[2], name, isPercent1);
-        Sound(E.SoundList.PlayerSpellAura);
+        float seconds = def.values![0];
+        float amount0 = def.values[1];
+        float amount1 = def.values[2];
+        ShowEffectAtHero("fxBeamsGold");
+        Game.StatusEffectM.AddBuff(attrib0, seconds, amount0, name, isPercent0);
+        Game.StatusEffectM.AddBuff(attrib1, seconds, amount1, name, isPercent1);
+        PlaySound(E.SoundList.PlayerSpellAura);
     }
 
-    static void Energize(UseItemDef item)
+    /// <summary>Restores health or mana, whichever the hero has less of in relation to its maximum.</summary>
+    static void RestoreLowerValue(UseItemDef item)
     {
-        const float seconds = 10;
-        foreach (var (attrib, value) in ((E.Attribs, float)[])
-        [
-            (E.Attribs.MoveSpeedAccel, 10), (E.Attribs.MoveSpeedMax, 2), (E.Attribs.AtkRate, -0.15f), (E.Attribs.AtkSpeed, -0.15f), (E.Attribs.DerIvavirDamage, 15),
-        ]) Game.StatusEffectM.AddBuff(attrib, seconds, value, item.name);
+        float manaFraction = Hero.magic / Game.GetAttrib(E.Attribs.MaxMana);
+        if (Hero.GetStaminaPercent() <= manaFraction) Hero.ModifyStamina(GetValue(item));
+        else Hero.ModifyMagic(GetValue(item));
     }
 
-    static void VanishInSmoke(UseItemDef item)
+    static void HideInSmoke(UseItemDef item)
     {
-        TakeEffect("fxDustCircle");
+        ShowEffectAtHero("fxDustCircle");
         AddPlayerEffect(PlayerEffectId.DodgeBuff);
     }
 
-    static void Toss(string bomb, float damage, float size, string explosion)
+    /// <summary>Makes the hero run and attack faster for some seconds.</summary>
+    static void BoostSpeed(UseItemDef item)
     {
-        const float speed = 3;
-        Game.GetGeneric<ObjectLauncher>(bomb, Game.PlayerPos + new Vector3(0, 0.25f, 0.25f), Quaternion.Identity)
-            ?.SetValues(damage, speed, Rng.Range(0.75f, 1.25f), size, explosion);
+        const float duration = 10;
+        AddBuff(E.Attribs.MoveSpeedAccel, 10);
+        AddBuff(E.Attribs.MoveSpeedMax, 2);
+        AddBuff(E.Attribs.AtkRate, -0.15f);
+        AddBuff(E.Attribs.AtkSpeed, -0.15f);
+        AddBuff(E.Attribs.DerIvavirDamage, 15);
+
+        void AddBuff(E.Attribs attrib, float value) => Game.StatusEffectM.AddBuff(attrib, duration, value, item.name);
     }
 
-    /// <summary>It spins through as many as the item lasts.</summary>
-    static void ThrowShuriken(UseItemDef item) =>
-        Game.GetProjectile("NinjaStar", Game.PlayerPos + Vector3.UnitZ, Quaternion.Identity)?.SetValues(
-        8, ValueOf(item) * (1 + Game.GetAttrib(E.Attribs.ThrowingDamage)), DamageType.Physical, null, null, persistDamage: false,
-        (int)item.props[(int)E.ItemProps.duration], "Enemy", 5, null, ignoreStationary: false);
+    static void LaunchBomb(string bombName, float damage, float size, string explosionName)
+    {
+        var position = Game.PlayerPos + new Vector3(0, 0.25f, 0.25f);
+        var bomb = Game.GetGeneric<ObjectLauncher>(bombName, position, Quaternion.Identity);
+        bomb?.SetValues(damage, speed: 3, force: Rng.Range(0.75f, 1.25f), size, explosionName);
+    }
 
-    /// <summary>Each of them goes through everybody, and hurts for as long as it touches him.</summary>
-    static void SendSkulls(UseItemDef item)
+    /// <summary>
+    /// Throws a shuriken, which disappears after a number of hits. That number is the item's duration value.
+    /// </summary>
+    static void ThrowShuriken(UseItemDef item)
+    {
+        var shuriken = Game.GetProjectile("NinjaStar", Game.PlayerPos + Vector3.UnitZ, Quaternion.Identity);
+        float damage = GetValue(item) * (1 + Game.GetAttrib(E.Attribs.ThrowingDamage));
+        int maxHits = (int)item.props[(int)E.ItemProps.duration];
+        shuriken?.SetValues(speed: 8, damage, DamageType.Physical, statusEffect: null, target: null,
+            persistDamage: false, destroyAfterHit: maxHits, targetType: "Enemy", destroyTime: 5, hitFX: null,
+            ignoreStationary: false);
+    }
+
+    /// <summary>Shoots three skulls, which damage enemies in every frame in which they touch them.</summary>
+    static void ShootSkulls(UseItemDef item)
     {
         for (int angle = -15; angle <= 15; angle += 15)
-            if (Game.GetProjectile("Death", Game.PlayerPos - Vector3.UnitY, Rotations.AroundZ(angle)) is { } skull)
-                skull.SetValues(3, ValueOf(item), DamageType.Physical, null, null, persistDamage: true,
-                    -1, "Enemy", 5, null, ignoreStationary: false);
+        {
+            var skull = Game.GetProjectile("Death", Game.PlayerPos - Vector3.UnitY, Rotations.AroundZ(angle));
+            skull?.SetValues(speed: 3, GetValue(item), DamageType.Physical, statusEffect: null, target: null,
+                persistDamage: true, destroyAfterHit: -1, targetType: "Enemy", destroyTime: 5, hitFX: null,
+                ignoreStationary: false);
+        }
     }
 
-    static void Release(string effect, float[]? values) => Game.BattleEffectM.CreateBattleEffect(effect, values, Vector3.Zero);
-
-    static void Warm(string effect) =>
-        Game.BattleEffectM.CreateBattleEffect(effect, null, Vector3.Zero, preInstantiate: true, dontOnSpawn: true);
-
-    static void Fill<T>(string name, int count) where T : Component => Game.GenericFill<T>(name, count);
-
-    static void SlowEverybody()
+    static void SlowAllEnemies()
     {
-        foreach (var enemy in Game.IterateEnemies()) Game.StatusEffectM.AddCreatureEffect(enemy, (int)E.StatusEffects.Slow);
+        foreach (var enemy in Game.IterateEnemies())
+        {
+            Game.StatusEffectM.AddCreatureEffect(enemy, (int)E.StatusEffects.Slow);
+        }
     }
 
-    /// <summary>Each country has its own; from elsewhere comes a dragon.</summary>
-    static void LureRareMonster()
+    /// <summary>Spawns the rare enemy of the current area, or a dragon if the area has none.</summary>
+    static void SpawnRareEnemy()
     {
-        ReadOnlySpan<int> rare =
+        ReadOnlySpan<int> rareEnemies =
         [
             (int)E.RareEnemies.GoldenPigeon, (int)E.RareEnemies.WereRabbit, (int)E.RareEnemies.WhiteSasquatch,
-            (int)E.RareEnemies.MutantFrog, (int)E.RareEnemies.FlyingBooks, (int)E.RareEnemies.DemonCherub
+            (int)E.RareEnemies.MutantFrog, (int)E.RareEnemies.FlyingBooks, (int)E.RareEnemies.DemonCherub,
         ];
-        int country = Game.LevelM.curLevelDef?.enviroPrefabIndex ?? -1;
-        Game.LevelM.SpawnSpecific((uint)country < (uint)rare.Length ? rare[country] : (int)E.Enemies.Dragon, 1, Vector3.Zero, 0);
+        int area = Game.LevelM.curLevelDef?.enviroPrefabIndex ?? -1;
+        bool hasRareEnemy = area >= 0 && area < rareEnemies.Length;
+        int enemyId = hasRareEnemy ? rareEnemies[area] : (int)E.Enemies.Dragon;
+        Game.LevelM.SpawnSpecific(enemyId, 1, Vector3.Zero, 0);
     }
 
-    static bool Blows(EnviroEffectType weather) => Game.EnviroM.GetCurrentEnviroEffect()?.type == weather;
+    static bool IsCurrentWeather(EnviroEffectType weather) =>
+        Game.EnviroM.GetCurrentEnviroEffect()?.type == weather;
 
-    static FogStorm? Fog => Game.spawnedInEnviroEffectPrefab.Exists() ? Game.spawnedInEnviroEffectPrefab.Get<FogStorm>() : null;
-
-    static void Ease(EnviroEffectType weather, float amount)
+    static void ReduceWeatherEffect(EnviroEffectType weather, float amount)
     {
-        if (Blows(weather)) EnviroEffect.curAmount = MathF.Max(0, EnviroEffect.curAmount - amount);
+        if (IsCurrentWeather(weather)) EnviroEffect.curAmount = MathF.Max(0, EnviroEffect.curAmount - amount);
     }
 
-    static void LiftCurse(float amount)
+    /// <summary>Reduces the curse of the area, and makes partly immaterial enemies normal again.</summary>
+    static void ReduceCurse(float amount)
     {
-        if (Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Cursed } curse) curse.CustomIncrement(-amount);
+        if (Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Cursed } curse)
+        {
+            curse.CustomIncrement(-amount);
+        }
+
         foreach (var enemy in Game.IterateEnemies())
+        {
             if (!enemy.IsStationary) enemy.phasing = false;
+        }
     }
 
-    static void ThinFog(float share)
+    /// <summary>Returns the fog on the screen, or null if there is none.</summary>
+    static FogStorm? GetFog()
     {
-        if (Fog is { } fog) fog.maxParticleMult = share;
+        var weatherObject = Game.spawnedInEnviroEffectPrefab;
+        return weatherObject.Exists() ? weatherObject.Get<FogStorm>() : null;
     }
+
+    static void SetFogDensity(float density)
+    {
+        if (GetFog() is { } fog) fog.maxParticleMult = density;
+    }
+
+    static SceneObject? ShowEffectAtHero(string effectName)
+    {
+        Game.AddEffectPrefabToDic(effectName);
+        return Game.GetEffect(effectName, Game.PlayerPos, Quaternion.Identity);
+    }
+
+    static void CreateBattleEffect(string effectName, float[]? values) =>
+        Game.BattleEffectM.CreateBattleEffect(effectName, values, Vector3.Zero);
+
+    static void PreloadBattleEffect(string effectName) => Game.BattleEffectM.CreateBattleEffect(
+        effectName, values: null, Vector3.Zero, preInstantiate: true, dontOnSpawn: true);
+
+    static void Preload<T>(string name, int count) where T : Component => Game.GenericFill<T>(name, count);
+
+    static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
 }

@@ -1,54 +1,64 @@
 namespace Tormalyn;
 
-/// <summary>The hero reaches into his bag.</summary>
+/// <summary>What using an item costs and triggers, apart from the item's own effect.</summary>
 public sealed partial class UseItemManager
 {
-    const float painOfItems = 5, manaFromItems = 5;
+    const float painfulItemDamage = 5, manaPerItem = 5;
 
-    /// <summary>
-    /// What is forced comes from somewhere else: it costs nothing and counts for nothing. With
-    /// <paramref name="preInstantiate"/> nothing happens that anybody notices: the item only gets ready.
-    /// </summary>
+    /// <summary>Uses an item.</summary>
+    /// <param name="forceUse">
+    /// True if the player didn't choose the item, for example if the hero's gear triggers it. The item then costs
+    /// nothing and isn't counted in his statistics.
+    /// </param>
+    /// <param name="preInstantiate">If true, only creates the objects that the item needs, without using it.</param>
     public void UseItem(int id, bool forceUse = false, bool preInstantiate = false)
     {
         if (id == -1) return;
+
         if (preInstantiate)
         {
             HandleUseItemExecution(id, preInstantiate: true);
             return;
         }
+
         if (!forceUse)
         {
-            if (Saved.ownedUseItems[id] <= 0) return;
-            if (Game.GetRule(ModeRules.PainfulItems)) Hero.TakeNonLethalDamage(painOfItems);
+            if (SavedHero.ownedUseItems[id] <= 0) return;
+
+            if (Game.GetRule(ModeRules.PainfulItems)) Hero.TakeNonLethalDamage(painfulItemDamage);
         }
-        if (id == ItemId.Bomb && Game.GetAttrib(E.Attribs.MegaBombChance) > Rng.Range(0, 100)) AddMegaBomb(!forceUse);
-        if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.UseItemMana))) Hero.ModifyMagic(manaFromItems);
+
+        bool addsMegaBomb = id == ItemId.Bomb && Game.GetAttrib(E.Attribs.MegaBombChance) > Rng.Range(0, 100);
+        if (addsMegaBomb) ThrowExtraMegaBomb(costsBomb: !forceUse);
+        if (ZelkUtils.RollChance(Game.GetAttrib(E.Attribs.UseItemMana))) Hero.ModifyMagic(manaPerItem);
         Hero.Controller.AnimItem();
-        if (!forceUse) Spend(id);
+        if (!forceUse) ConsumeItem(id);
         HandleUseItemExecution(id);
     }
 
-    /// <summary>It takes a second bomb, if there is one beside the bomb that flies anyway.</summary>
-    void AddMegaBomb(bool isPaid)
+    /// <summary>Uses the item in the extra slot that the hero has in dungeons. The item isn't consumed.</summary>
+    public void UseSpecialItem(int id) => HandleUseItemExecution(id);
+
+    /// <summary>Throws a Mega Bomb in addition to the normal bomb that the hero uses.</summary>
+    /// <param name="costsBomb">If true, the hero loses a second bomb for it, unless he has only one.</param>
+    void ThrowExtraMegaBomb(bool costsBomb)
     {
-        if (isPaid && Saved.ownedUseItems[ItemId.Bomb] > 1) Saved.ownedUseItems[ItemId.Bomb]--;
+        if (costsBomb && SavedHero.ownedUseItems[ItemId.Bomb] > 1) SavedHero.ownedUseItems[ItemId.Bomb]--;
         UseItem(ItemId.MegaBomb, forceUse: true);
         Hud.ShowEffectText("Mega Bomb!", GameDetails.GetColor(E.Colors.CautionYellow));
     }
 
-    void Spend(int id)
+    /// <summary>Removes a used item, unless the hero's attributes let him keep it, and counts it.</summary>
+    void ConsumeItem(int id)
     {
-        float draw = Rng.Range(0, 100) - Game.GetAttrib(E.Attribs.Luck) / 2;
-        if (useItemData.useItemData[id].canBeDuped && Game.GetAttrib(E.Attribs.ItemDupeChance) > draw)
-            Hud.ShowEffectText("Item Duped!", GameDetails.GetColor(E.Colors.CautionYellow));
-        else Saved.ownedUseItems[id]--;
-        Saved.statsOverall[(int)E.StatsOverall.ItemsUsed]++;
+        float roll = Rng.Range(0, 100) - Game.GetAttrib(E.Attribs.Luck) / 2;
+        bool keepsItem = useItemData.useItemData[id].canBeDuped && Game.GetAttrib(E.Attribs.ItemDupeChance) > roll;
+        if (keepsItem) Hud.ShowEffectText("Item Duped!", GameDetails.GetColor(E.Colors.CautionYellow));
+        else SavedHero.ownedUseItems[id]--;
+
+        SavedHero.statsOverall[(int)E.StatsOverall.ItemsUsed]++;
         Game.AchievementM.UpdateProgress(AchievementGoal.UseItems, 1);
         Game.AchievementM.UpdateProgress(AchievementGoal.UseSpecificItem, 1, id);
         CrusadeManager.UpdateProgress(CrusadeType.Use, 1);
     }
-
-    /// <summary>From the extra slot of the dungeons, where nothing is used up.</summary>
-    public void UseSpecialItem(int id) => HandleUseItemExecution(id);
 }

@@ -1,60 +1,72 @@
 namespace Tormalyn;
 
-/// <summary>
-/// The hero's bag: what he has of each item, and what he carries in the slots that he can reach in a run.
-/// </summary>
+/// <summary>The hero's items, and the slots for the items that he can use during a run.</summary>
 public sealed partial class UseItemManager : Component
 {
+    const float minCooldown = 0.1f;
+
     public UseItemData useItemData => Game.Data.useItems;
 
     static PlayerManager Hero => Game.PlayerM;
-    static PlayerDef Saved => PlayerManager.CurPlayer;
+    static PlayerDef SavedHero => PlayerManager.CurPlayer;
     static HUD Hud => Game.UI.hud;
-    static float ValueOf(UseItemDef item) => item.props[(int)E.ItemProps.value];
 
+    /// <summary>
+    /// Returns an item's data, or null if there is no such item. Logs an error in this case, unless the id is -1.
+    /// </summary>
     public UseItemDef? GetItemById(int id)
     {
         foreach (var item in useItemData.useItemData)
+        {
             if (item.id == id) return item;
+        }
+
         if (id != -1) Log.Error($"[Error] Item doesn't exist. Id: {id}");
         return null;
     }
 
-    public int GetItemQuantity(int id) => Saved.ownedUseItems[id];
+    public int GetItemQuantity(int id) => SavedHero.ownedUseItems[id];
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Returns the seconds that the hero has to wait after using an item.</summary>
     public float GetItemCooldown(int id)
     {
-        const float least = 0.1f;
-        return MathF.Max(useItemData.useItemData[id].props[(int)E.ItemProps.cooldown] * restFactor
-            * (1 + Game.GetAttrib(E.Attribs.ItemCooldown)), least);
+        float cooldown = useItemData.useItemData[id].props[(int)E.ItemProps.cooldown] * cooldownFactor
+            * (1 + Game.GetAttrib(E.Attribs.ItemCooldown));
+        return MathF.Max(cooldown, minCooldown);
     }
 
-    public string GetItemDesc(int id) => GetItemById(id) is { } item ? item.desc.Replace("[value]", Invariant.Format(ValueOf(item))) : "";
+    public string GetItemDesc(int id)
+    {
+        if (GetItemById(id) is not { } item) return "";
+        return item.desc.Replace("[value]", Invariant.Format(GetValue(item)));
+    }
 
-    /// <summary>The first slot that is his and holds nothing, or -1.</summary>
+    /// <summary>Returns the first empty slot that the hero has unlocked, or -1.</summary>
     public int GetEmptySlot()
     {
-        int slot = Array.IndexOf(Saved.curUseItems, -1);
+        int slot = Array.IndexOf(SavedHero.curUseItems, -1);
         return Game.GetAttrib(E.Attribs.ItemSlots) > slot ? slot : -1;
     }
 
-    /// <summary>The slot that holds it, or -1.</summary>
-    public int IsItemEquipped(int id) => Array.IndexOf(Saved.curUseItems, id);
+    /// <summary>Returns the slot in which an item is equipped, or -1.</summary>
+    public int IsItemEquipped(int id) => Array.IndexOf(SavedHero.curUseItems, id);
 
-    /// <summary>Without a slot it takes the first empty one.</summary>
+    /// <summary>Equips an item in a slot, or in the first empty one if <paramref name="index"/> is -1.</summary>
     public void EquipItem(UseItemDef item, int index)
     {
-        if (index == -1) index = Array.IndexOf(Saved.curUseItems, -1);
+        if (index == -1) index = Array.IndexOf(SavedHero.curUseItems, -1);
         if (index == -1) return;
-        Saved.curUseItems[index] = item.id;
+
+        SavedHero.curUseItems[index] = item.id;
         SaveDataManager.SavePlayerData();
         if (Game.UI.curPanel == UIManager.Panels.HUD) Hud.SetSpellsAndItems();
     }
 
     public void UnEquipItem(int index)
     {
-        Saved.curUseItems[index] = -1;
+        SavedHero.curUseItems[index] = -1;
         SaveDataManager.SavePlayerData();
     }
+
+    static float GetValue(UseItemDef item) => item.props[(int)E.ItemProps.value];
 }

@@ -1,10 +1,10 @@
 namespace Tormalyn;
 
-/// <summary>What a pet sends out. It flies up the road for a moment and goes back into its pool.</summary>
+/// <summary>A visual effect of a pet's action, which moves up the screen and then returns to its pool.</summary>
 public class PetAction : Component
 {
     public float duration = 0.5f, speed;
-    float timeLeft;
+    float secondsLeft;
 
     public static void Spawn(string name, Vector3 position)
     {
@@ -12,31 +12,40 @@ public class PetAction : Component
         Game.GetGeneric<PetAction>(name, position, Quaternion.Identity);
     }
 
-    protected override void OnEnable() => timeLeft = duration;
+    protected override void OnEnable() => secondsLeft = duration;
 
     protected override void OnFrame()
     {
-        float passed = Game.Clock.deltaTime;
-        Transform.Translate(new Vector3(0, speed * passed, 0));
-        if ((timeLeft -= passed) <= 0) Game.GenericDead(this, Object.Name);
+        float deltaTime = Game.Clock.deltaTime;
+        Transform.Translate(new Vector3(0, speed * deltaTime, 0));
+        secondsLeft -= deltaTime;
+        if (secondsLeft <= 0) Game.GenericDead(this, Object.Name);
     }
 }
 
-/// <summary>Claws that hurt whom they meet. The better the bear, the larger they are.</summary>
+/// <summary>
+/// The claws of the bear, which damage each enemy in their way once. Their size grows with its level.
+/// </summary>
 public sealed class PetActionBear : PetAction
 {
-    readonly HitTargets touched = new();
+    /// <summary>The indexes of the damage and the size in the bear's values.</summary>
+    public const int DamageIndex = 2, SizeIndex = 3;
+
+    readonly HitTargets hitTargets = new();
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        touched.Clear();
-        float size = Game.PetM.GetPetValue(PetId.Bear, 3);
+        hitTargets.Clear();
+        float size = Game.PetM.GetPetValue(PetId.Bear, SizeIndex);
         Transform.LocalScale = new Vector3(size, size, 1);
     }
 
     protected override void OnEnter(Collider other)
     {
-        if (touched.TryAdd(other)) AttackUtils.DamageEnemy(other, Game.PetM.GetPetValue(PetId.Bear, 2), DamageType.TrueDamage);
+        if (!hitTargets.TryAdd(other)) return;
+
+        float damage = Game.PetM.GetPetValue(PetId.Bear, DamageIndex);
+        AttackUtils.DamageEnemy(other, damage, DamageType.TrueDamage);
     }
 }

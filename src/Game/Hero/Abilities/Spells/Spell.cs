@@ -1,24 +1,26 @@
 namespace Tormalyn;
 
-/// <summary>A spell at work. It lasts for some seconds of the game and then waits to be cast again.</summary>
+/// <summary>
+/// A spell that the hero has cast. It lasts for some seconds. Then its object is deactivated and can be used again.
+/// </summary>
+/// <param name="effects">The names of the visual effects that the spell uses.</param>
 public abstract class Spell(int id, params string[] effects) : Component
 {
     public readonly int id = id;
 
-    /// <summary>The level that it is cast at, which need not be the hero's.</summary>
+    /// <summary>The level of this cast, which can differ from the level that the hero has learned.</summary>
     public int curLevel;
     public SpellDef spellDef;
 
-    /// <summary>Of what it shoots.</summary>
+    /// <summary>The speed of the spell's projectiles.</summary>
     public float speed;
 
-    /// <summary>Seconds that it lasts.</summary>
+    /// <summary>The duration of the spell in seconds.</summary>
     public float destroyTime;
 
-    /// <summary>Only what the first cast will need is made, and nothing is felt of it.</summary>
+    /// <summary>If true, the next cast only creates the objects that the spell needs, and has no effect.</summary>
     public bool preInstantiate;
-
-    float timeLeft;
+    float secondsLeft;
 
     public E.SpellMaterials material => spellDef.material;
 
@@ -26,10 +28,39 @@ public abstract class Spell(int id, params string[] effects) : Component
     protected static SpellManager Spells => Game.SpellM;
     protected static HUD Hud => Game.UI.hud;
 
+    /// <summary>The spell's values at the level of this cast. Their meaning depends on the spell.</summary>
     protected float Value1 => SpellManager.GetValueAtLevel(spellDef.value1, curLevel);
     protected float Value2 => SpellManager.GetValueAtLevel(spellDef.value2, curLevel);
     protected float Value3 => SpellManager.GetValueAtLevel(spellDef.value3, curLevel);
     protected float Value4 => SpellManager.GetValueAtLevel(spellDef.value4, curLevel);
+
+    /// <summary>Casts the spell at a level.</summary>
+    public void SetValues(int level)
+    {
+        curLevel = Math.Min(level, spellDef.GetMaxLevel());
+        if (preInstantiate)
+        {
+            preInstantiate = false;
+            Preload();
+            Object.SetActive(false);
+            return;
+        }
+
+        Cast();
+        secondsLeft = destroyTime;
+    }
+
+    protected abstract void Cast();
+
+    /// <summary>Creates the objects that the spell needs, so that its first cast in a run causes no delay.</summary>
+    protected virtual void Preload()
+    {
+        foreach (string effectName in effects)
+        {
+            var effect = Game.GetEffect(effectName, Transform.Position, Quaternion.Identity);
+            if (effect is not null) Game.EffectDead(effect, effectName);
+        }
+    }
 
     protected override void OnCreate()
     {
@@ -38,51 +69,26 @@ public abstract class Spell(int id, params string[] effects) : Component
         spellDef = Spells.GetSpellById(id)!;
     }
 
-    public void SetValues(int level)
-    {
-        curLevel = Math.Min(level, spellDef.GetMaxLevel());
-        Init();
-    }
-
-    void Init()
-    {
-        if (preInstantiate)
-        {
-            preInstantiate = false;
-            Preload();
-            Object.SetActive(false);
-            return;
-        }
-        Cast();
-        timeLeft = destroyTime;
-    }
-
-    protected abstract void Cast();
-
-    /// <summary>Fills the pools that the spell takes from.</summary>
-    protected virtual void Preload()
-    {
-        foreach (string effect in effects)
-            if (Game.GetEffect(effect, Transform.Position, Quaternion.Identity) is { } made) Game.EffectDead(made, effect);
-    }
-
     protected override void OnFrame()
     {
-        if ((timeLeft -= Time.DeltaTime) <= 0) Object.SetActive(false);
+        secondsLeft -= Time.DeltaTime;
+        if (secondsLeft <= 0) Object.SetActive(false);
     }
 
-    /// <summary>Moves with the hero from now on.</summary>
+    /// <summary>Makes the spell move with the hero.</summary>
     protected void AttachToHero(Vector3 localPosition)
     {
         Transform.SetParent(Hero.goPlayer.Transform, keepWorld: false);
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale) = (localPosition, Quaternion.Identity, Vector3.One);
+        Transform.LocalPosition = localPosition;
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.LocalScale = Vector3.One;
     }
 
-    /// <summary>On the hero for as long as the spell lasts.</summary>
+    /// <summary>Changes one of the hero's attributes for the duration of the spell.</summary>
     protected void BuffHero(E.Attribs attrib, float value, bool isPercent = false) =>
         Game.StatusEffectM.AddBuff(attrib, destroyTime, value, spellDef.name, isPercent);
 
-    protected static void ShowEffectAtHero(string effect) => Game.GetEffect(effect, Game.PlayerPos, Quaternion.Identity);
-
+    protected static void ShowEffectAtHero(string effect) =>
+        Game.GetEffect(effect, Game.PlayerPos, Quaternion.Identity);
     protected static void PlaySound(E.SoundList sound) => Game.SoundM.Play2DSound(sound, 1, 1);
 }

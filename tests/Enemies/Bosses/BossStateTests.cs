@@ -3,17 +3,17 @@ using Tormalyn;
 namespace Tests.Enemies;
 
 /// <summary>
-/// What each boss really deals out: a clip that is too long for its state, or is cut off by the next, loses a blow
-/// without a sign.
+/// Tests the attacks of each boss state. An attack gets lost without an error if its animation takes longer than the
+/// state, or if another animation interrupts it.
 /// </summary>
-public class BossMoveTests : EnemyTestBase
+public class BossStateTests : EnemyTestBase
 {
     const E.Boss king = E.Boss.GoblinKing, bat = E.Boss.MoBat, queen = E.Boss.OozeQueen, swamp = E.Boss.SwampMonster;
     const E.Boss knight = E.Boss.DemonKnight, lich = E.Boss.Lich, wraith = E.Boss.Wraith;
     const E.Boss dragon = E.Boss.RockDragon, captain = E.Boss.GhostCaptain;
 
     [Theory]
-    //          boss     state                phase blows shots summons visits
+    //          boss     state                phase melee shots summoned repetitions
     [InlineData(king,    "Move 1",            0,    1,    0,    0)]
     [InlineData(king,    "Move 1",            1,    1,    1,    0)]
     [InlineData(king,    "Charge Attack",     1,    1,    1,    0)]
@@ -58,28 +58,35 @@ public class BossMoveTests : EnemyTestBase
     [InlineData(captain, "Attack",            0,    1,    0,    0)]
     [InlineData(captain, "Attack2",           3,    1,    0,    0)]
     [InlineData(captain, "Ranged",            3,    0,    1,    0)]
-    public void What_a_move_deals_to_a_hero_who_does_nothing(
-        E.Boss who, string state, int phase, int blows, int shots, int summons, int visits = 1)
+    public void Boss_state_performs_all_its_attacks_and_summons(
+        E.Boss bossId, string stateName, int phase, int meleeAttacks, int shots, int summoned, int repetitions = 1)
     {
-        var boss = Ready(who, phase);
-        HashSet<object> flying = [], called = [];
-        int fired = 0;
-        for (int visit = 0; visit < visits; visit++) Play(boss, state, Count);
-        Assert.Equal((blows, shots, summons), (boss.enemy.attackCount, fired, called.Count));
+        var boss = SpawnIdleBoss(bossId, phase);
+        HashSet<object> flyingProjectiles = [], summonedEnemies = [];
+        int shotCount = 0;
+        for (int i = 0; i < repetitions; i++) PlayState(boss, stateName, CountAttacks);
+        Assert.Equal((meleeAttacks, shots, summoned), (boss.enemy.attackCount, shotCount, summonedEnemies.Count));
 
-        void Count()
+        void CountAttacks()
         {
-            var now = Game.GenericsParent.Transform.Children
-                .Where(thing => thing.Object.IsActive && thing.Object.Get<EnemyProjectile>()?.damageData.source == boss.controller);
-            fired += now.Count(shot => !flying.Contains(shot));
-            flying = [.. now];
+            var projectiles = Game.GenericsParent.Transform.Children.Where(IsProjectileOfBoss);
+            shotCount += projectiles.Count(projectile => !flyingProjectiles.Contains(projectile));
+            flyingProjectiles = [.. projectiles];
             foreach (var enemy in Game.IterateEnemies())
-                if (enemy is { isAlive: true, IsBoss: false, IsPickup: false }) called.Add(enemy);
+            {
+                if (enemy is { isAlive: true, IsBoss: false, IsPickup: false }) summonedEnemies.Add(enemy);
+            }
+        }
+
+        bool IsProjectileOfBoss(Transform transform)
+        {
+            if (!transform.Object.IsActive) return false;
+            return transform.Object.Get<EnemyProjectile>()?.damageData.source == boss.controller;
         }
     }
 
     [Theory]
-    //          boss    state                phase blows then
+    //          boss    state                phase melee next state
     [InlineData(king,   "Move 1",            0,    1,    "Stunned")]
     [InlineData(king,   "Charge Attack",     1,    1,    "Stunned")]
     [InlineData(bat,    "Attack",            0,    1,    "Idle")]
@@ -87,23 +94,25 @@ public class BossMoveTests : EnemyTestBase
     [InlineData(queen,  "Attack",            0,    1,    "Stunned")]
     [InlineData(knight, "Attack",            2,    3,    "Idle")]
     [InlineData(knight, "Shield Bash",       2,    1,    "Idle")]
-    public void What_a_shield_makes_of_a_move(E.Boss who, string state, int phase, int blows, string then)
+    public void Blocking_hero_stuns_a_boss_only_in_certain_states(
+        E.Boss bossId, string stateName, int phase, int meleeAttacks, string nextState)
     {
-        var boss = Ready(who, phase);
-        Play(boss, state, () => Hero.Controller.isBlocking = true);
-        Assert.Equal((blows, then), (boss.enemy.attackCount, boss.activeState!.stateName));
+        var boss = SpawnIdleBoss(bossId, phase);
+        PlayState(boss, stateName, () => Hero.Controller.isBlocking = true);
+        Assert.Equal((meleeAttacks, nextState), (boss.enemy.attackCount, boss.activeState!.stateName));
     }
 
-    /// <summary>From the moment when his arm rises and the hint goes. The shield is up for half a second.</summary>
+    /// <summary>The times are measured from the moment when the king raises his arm and the hint disappears.</summary>
     [Theory, InlineData(0.15f), InlineData(0.5f)]
-    public void Whoever_blocks_when_the_king_swings_stops_his_blow(float reaction)
+    public void Block_stuns_the_goblin_king_if_the_player_reacts_when_the_hint_disappears(float reactionSeconds)
     {
-        var boss = Ready(king, 0);
-        var hint = Game.UI.hud.containerGuideBlock;
-        boss.SetState(Array.Find(boss.states, state => state.stateName == "Move 1")!);
-        WaitFor(() => hint.IsActive);
-        WaitFor(() => !hint.IsActive);
-        RunSeconds(reaction);
+        var boss = SpawnIdleBoss(king, 0);
+        var blockHint = Game.UI.hud.containerGuideBlock;
+        boss.SetState(FindState(boss, "Move 1"));
+        WaitFor(() => blockHint.IsActive);
+        WaitFor(() => !blockHint.IsActive);
+
+        RunSeconds(reactionSeconds);
         Input.Press(Key.A);
         RunFrames(2);
         Input.Release(Key.A);
@@ -112,64 +121,75 @@ public class BossMoveTests : EnemyTestBase
     }
 
     [Fact]
-    public void Whoever_blocks_the_kings_rock_has_his_shield_again_for_the_charge()
+    public void Hero_can_block_both_the_goblin_kings_rock_and_the_charge_that_follows()
     {
-        var boss = Ready(king, 1);
-        boss.SetState(Array.Find(boss.states, state => state.stateName == "Charge Attack")!);
-        // When the rock has nearly reached him, and as soon as he sees the spoon go up.
-        foreach (var (act, moment) in new[] { ("rangeAttack", 0.75f), ("chargeAttack", 0.3f) })
+        var boss = SpawnIdleBoss(king, 1);
+        boss.SetState(FindState(boss, "Charge Attack"));
+        (string Animation, float SecondsToBlock)[] attacks = [("rangeAttack", 0.75f), ("chargeAttack", 0.3f)];
+        foreach (var (animation, secondsToBlock) in attacks)
         {
-            WaitFor(() => boss.controller.animator!.State == act);
-            RunSeconds(moment);
+            WaitFor(() => boss.controller.animator!.State == animation);
+            RunSeconds(secondsToBlock);
             Input.Press(Key.A);
             RunFrames(5);
             Input.Release(Key.A);
         }
+
         RunSeconds(0.5f);
         Assert.Equal((10_000, 1, "Stunned"), (Hero.stamina, boss.enemy.attackCount, boss.activeState!.stateName));
     }
 
     [Theory]
-    //          size costs
-    [InlineData(0,   1)]
-    [InlineData(3,   10)]
-    public void The_queen_brushes_the_hero_in_her_sweep(int size, float costs)
+    //          size  expected damage
+    [InlineData(0,    1)]
+    [InlineData(3,    10)]
+    public void Ooze_queen_damages_the_hero_by_touching_him_and_more_when_she_is_larger(int size, float expectedDamage)
     {
-        var boss = (BossOozeQueen)Ready(queen, 0);
+        var boss = (BossOozeQueen)SpawnIdleBoss(queen, 0);
         boss.SetScale(size, increment: false);
-        float before = Hero.stamina;
-        Play(boss, "Move 1", () => { });
-        Assert.Equal(costs, before - Hero.stamina, 0.01f);
+        float healthBefore = Hero.stamina;
+        PlayState(boss, "Move 1", () => { });
+        Assert.Equal(expectedDamage, healthBefore - Hero.stamina, 0.01f);
     }
 
-    /// <summary>Past its entrance, at rest and alone with a hero who can take it all.</summary>
-    static Boss Ready(E.Boss who, int phase)
+    /// <summary>
+    /// Spawns a boss, skips its introduction and gives the hero enough health to survive all attacks.
+    /// </summary>
+    static Boss SpawnIdleBoss(E.Boss bossId, int phase)
     {
-        foreach (int dialog in Enumerable.Range(0, PlayerManager.CurPlayer.dialogSeen.Count)) Hero.SawDialog(dialog);
-        SetAttrib(E.Attribs.MaxHP, Hero.stamina = 10_000);
+        for (int dialog = 0; dialog < PlayerManager.CurPlayer.dialogSeen.Count; dialog++) Hero.SawDialog(dialog);
+        Hero.stamina = 10_000;
+        SetAttrib(E.Attribs.MaxHP, Hero.stamina);
         SetAttrib(E.Attribs.Dodge, -1);
-        var boss = SpawnEnemy(CopyDefinition((int)who)).Get<Boss>()!;
+
+        var boss = SpawnEnemy(CopyDefinition((int)bossId)).Get<Boss>()!;
         boss.enemy.SetLife(1e6f);
         RunFrames(2);
         Game.Clock.Resume();
         while (boss.bossController.curPhase < phase) boss.bossController.UpdatePhase();
+
         for (int i = 0; i < 60 * 4; i++)
         {
-            if (i % 20 == 0) boss.SetState(Array.Find(boss.states, state => state.stateName == "Idle")!);
+            // Restart the idle state before it can choose another one.
+            if (i % 20 == 0) boss.SetState(FindState(boss, "Idle"));
             RunFrames(1);
         }
+
         return boss;
     }
 
-    static void Play(Boss boss, string name, Action eachFrame)
+    static State FindState(Boss boss, string name) => Array.Find(boss.states, state => state.stateName == name)!;
+
+    /// <summary>Starts a state and waits until the boss has left it.</summary>
+    static void PlayState(Boss boss, string name, Action onEachFrame)
     {
-        var state = Array.Find(boss.states, state => state.stateName == name)!;
+        var state = FindState(boss, name);
         boss.SetState(state);
         for (int i = 0; boss.activeState == state; i++)
         {
             Assert.True(i < 60 * 20, $"{name} never ends");
             RunFrames(1);
-            eachFrame();
+            onEachFrame();
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Tormalyn;
 
-// Weapons of the bag that fly by themselves: the effect lets them go and is over. What they do then is their own affair.
+// Effects of weapon items. Each one only launches its projectiles, which then move and hit by themselves.
 
 public sealed class BattleEffectBoomerang : BattleEffect
 {
@@ -37,21 +37,28 @@ public sealed class BattleEffectSlingShotEpic : Volley
     protected override float ShotCount => slingShotBombs;
     protected override float SecondsBetweenShots => timeDelay;
 
-    protected override void Fire(int number) => Game.GetGeneric<SlingShotLauncher>("SlingShotEpic", Vector3.Zero, Quaternion.Identity);
+    protected override void Fire(int shotIndex) =>
+        Game.GetGeneric<SlingShotLauncher>("SlingShotEpic", Vector3.Zero, Quaternion.Identity);
 }
 
-/// <summary>All arrows at once, in a fan.</summary>
+/// <summary>Shoots several arrows at the same time, in different directions.</summary>
 public sealed class BattleEffectHerosBow : BattleEffect
 {
-    public float arrowAngle = 25, offset = 0.1f;
+    /// <summary>Degrees between the middle of the volley and its edge.</summary>
+    public float arrowAngle = 25;
+    public float offset = 0.1f;
     public int numArrows = 3;
     public bool isEpic;
 
     protected override void OnSpawn()
     {
+        string arrowName = isEpic ? "HerosBowEpic" : "HerosBow";
         for (int i = 0; i < numArrows; i++)
-            Game.GetGeneric<HerosBowLauncher>(isEpic ? "HerosBowEpic" : "HerosBow", Vector3.Zero,
-                Rotations.AroundZ(offset - arrowAngle + i * 2 * arrowAngle / numArrows));
+        {
+            var rotation = Rotations.AroundZ(offset - arrowAngle + i * 2 * arrowAngle / numArrows);
+            Game.GetGeneric<HerosBowLauncher>(arrowName, Vector3.Zero, rotation);
+        }
+
         Hero.Controller.AnimHack();
         DestroyEffect();
     }
@@ -69,10 +76,13 @@ public sealed class BattleEffectWindRod : BattleEffect
     }
 }
 
-/// <summary>Fans of fire, one after the other. In a place of ice they warm the hero.</summary>
+/// <summary>
+/// Shoots several fans of fireballs, one after the other. In freezing weather, each fireball also warms the hero.
+/// </summary>
 public sealed class BattleEffectFlameStaff : Volley
 {
-    const float atHand = 0.5f;
+    /// <summary>The distance from the hero at which the fireballs start.</summary>
+    const float startDistance = 0.5f;
 
     public float spreadAngle = 25, offSet, waitBetweenBalls = 0.3f, heatAmount = 0.5f;
     public int numPasses = 2, numBalls = 5;
@@ -81,17 +91,20 @@ public sealed class BattleEffectFlameStaff : Volley
     protected override float ShotCount => numPasses;
     protected override float SecondsBetweenShots => waitBetweenBalls;
 
-    protected override void Fire(int number)
+    protected override void Fire(int shotIndex)
     {
-        float step = spreadAngle * 2 / numBalls;
-        bool isIcy = Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Freeze };
+        float degreesBetweenBalls = spreadAngle * 2 / numBalls;
+        bool isFreezing = Game.EnviroM.GetCurrentEnviroEffect() is { type: EnviroEffectType.Freeze };
         for (int i = 0; i < numBalls; i++)
         {
-            var turn = Rotations.AroundZ(offSet - spreadAngle + i * step);
-            var place = Game.PlayerPos + Vector3.Transform(Vector3.UnitY, turn) * atHand;
-            if (Game.GetGeneric<FlameStaffLauncher>("FlameStaff", place, turn) is { } flame) flame.heroVersion = heroVersion;
-            if (isIcy) EnviroEffect.curAmount = MathF.Max(EnviroEffect.curAmount - heatAmount, 0);
+            var rotation = Rotations.AroundZ(offSet - spreadAngle + i * degreesBetweenBalls);
+            var position = Game.PlayerPos + Vector3.Transform(Vector3.UnitY, rotation) * startDistance;
+            var fireball = Game.GetGeneric<FlameStaffLauncher>("FlameStaff", position, rotation);
+            if (fireball is not null) fireball.heroVersion = heroVersion;
+            if (isFreezing) EnviroEffect.curAmount = MathF.Max(EnviroEffect.curAmount - heatAmount, 0);
         }
-        if (number == numPasses - 1) Hero.Controller.AnimHack();
+
+        bool isLastShot = shotIndex == numPasses - 1;
+        if (isLastShot) Hero.Controller.AnimHack();
     }
 }

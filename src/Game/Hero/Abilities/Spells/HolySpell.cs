@@ -1,15 +1,15 @@
 namespace Tormalyn;
 
 /// <summary>
-/// Holy: a beam of light up the road that burns as long as somebody stands in it, while the hero's own wounds have to
-/// wait.
+/// Holy: a beam of light in front of the hero, which damages enemies in every frame in which they touch it. The hero's
+/// health doesn't regenerate during this time.
 /// </summary>
 public sealed class Spell_8() : Spell(SpellId.Holy)
 {
     /// <summary>
-    /// The picture of the beam is a little narrower than a unit. It reaches beyond the upper edge of the screen.
+    /// The size of the beam's hitbox at a scale of 1. The beam reaches beyond the upper edge of the screen.
     /// </summary>
-    const float width = 0.89f, length = 11.3f;
+    const float beamWidth = 0.89f, beamLength = 11.3f;
 
     SceneObject spriteParticles;
     Transform spriteBeam, leftSide, rightSide;
@@ -17,25 +17,34 @@ public sealed class Spell_8() : Spell(SpellId.Holy)
     BoxCollider boxCollider;
     float damage;
 
+    float BaseDuration => Value1;
+    float BaseDamage => Value2;
+    float WidthScale => Value3;
+
     protected override void OnCreate()
     {
         base.OnCreate();
         spriteParticles = GetChild("spriteParticles");
         spriteBeam = GetChild("spriteBeam").Transform;
-        (leftSide, rightSide) = (GetChild("spriteParticles/leftSide").Transform, GetChild("spriteParticles/rightSide").Transform);
+        leftSide = GetChild("spriteParticles/leftSide").Transform;
+        rightSide = GetChild("spriteParticles/rightSide").Transform;
         animSprite = Get<AnimatedSprite>("spriteBeam/spriteCenter");
         boxCollider = Get<BoxCollider>()!;
     }
 
     protected override void Cast()
     {
-        destroyTime = Spells.GetModifiedDuration(Value1);
+        destroyTime = Spells.GetModifiedDuration(BaseDuration);
         AttachToHero(new Vector3(0, 0, 0.25f));
-        boxCollider.Size = new Vector2(Value3 * width, length);
-        damage = Spells.GetModifiedDamage(Value2) * (1 + Game.GetAttrib(E.Attribs.HolyDamage));
-        spriteBeam.LocalScale = new Vector3(Value3, 1, 1);
-        float side = Value3 * 0.15f + 0.1f;
-        (leftSide.LocalPosition, rightSide.LocalPosition) = (new Vector3(-side, 0, 0), new Vector3(side, 0, 0));
+        damage = Spells.GetModifiedDamage(BaseDamage) * (1 + Game.GetAttrib(E.Attribs.HolyDamage));
+
+        boxCollider.Size = new Vector2(WidthScale * beamWidth, beamLength);
+        spriteBeam.LocalScale = new Vector3(WidthScale, 1, 1);
+        float particleOffset = WidthScale * 0.15f + 0.1f;
+        leftSide.LocalPosition = new Vector3(-particleOffset, 0, 0);
+        rightSide.LocalPosition = new Vector3(particleOffset, 0, 0);
+
+        // Cancel the regeneration out while the spell lasts.
         BuffHero(E.Attribs.HPRegen, -Game.GetAttrib(E.Attribs.HPRegen));
     }
 

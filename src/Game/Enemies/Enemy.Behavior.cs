@@ -1,0 +1,179 @@
+namespace Tormalyn;
+
+/// <summary>The enemy's update in each frame, and the effects of its contact with the hero.</summary>
+public partial class Enemy
+{
+    /// <summary>An enemy touches the hero if the distance between them isn't greater than this.</summary>
+    const float contactDistance = 0.75f;
+
+    /// <summary>True while the enemy is counted as one of those that touch the hero and slow him down.</summary>
+    bool isCountedAtHero;
+
+    /// <summary>
+    /// True if the enemy shoots while it walks, which it does as soon as it is on the screen. Only enemies whose paths
+    /// have no position to shoot from do this.
+    /// </summary>
+    bool ShootsWhileWalking =>
+        !IsBoss && Transform.Position.Y < Game.maxY
+        && !Array.Exists(definition.movement, static path => Array.IndexOf(path.rangeAttack, true) >= 0);
+
+    /// <summary>
+    /// Returns true if the object touches the hero and holds him up. Also applies the effects of the contact: he
+    /// collects a pickup, breaks a small obstacle, and is slowed or stopped by everything else.
+    /// </summary>
+    public bool CheckAtPlayer()
+    {
+        var heroPosition = Hero.goPlayer.Transform.Position;
+        atPlayer = Vector3.DistanceSquared(Transform.Position, heroPosition) <= contactDistance * contactDistance;
+        if (!atPlayer)
+        {
+            EndContactWithHero();
+            return false;
+        }
+
+        var controller = Hero.Controller;
+        if (IsPickup)
+        {
+            CollectPickup(DamageType.TrueDamage);
+        }
+        else if (definition.GetSpawnType() == E.SpawnTypes.Enemy)
+        {
+            bool isBreakable = IsStationary && !definition.StopsPlayer();
+            if (isBreakable)
+            {
+                if (hitPlayer) return false;
+
+                hitPlayer = true;
+                controller.HitSomething(Object, definition.AttribSlowDownRate);
+                DeathEffect((int)DamageType.TrueDamage, wasDeathBox: true);
+                return false;
+            }
+
+            if (!IsStationary && !IsBoss)
+            {
+                controller.curSpeed *= 1 - Math.Clamp(definition.AttribSlowDownRate, 0, 1);
+                if (!isCountedAtHero) Game.LevelM.ModifyEnemiesAtPlayer(1);
+                isCountedAtHero = true;
+            }
+        }
+
+        if (definition.StopsPlayer()) controller.curSpeed = 0;
+        return true;
+    }
+
+    protected override void EndContactWithHero()
+    {
+        if (isCountedAtHero) Game.LevelM.ModifyEnemiesAtPlayer(-1);
+        isCountedAtHero = false;
+    }
+
+    void TickObstacle()
+    {
+        if (!Hero.isAlive || !isAlive)
+        {
+            state = EnemyState.Idle;
+            MoveWithWorld();
+            return;
+        }
+
+        state = EnemyState.Moving;
+        CheckFlashDamage();
+        if (!CheckAtPlayer())
+        {
+            moveTimer += Game.Clock.deltaTime;
+            MoveWithWorld();
+        }
+        else if (isAlive && definition.StopsPlayer() && !stoppedPlayer)
+        {
+            stoppedPlayer = true;
+            CollideWithHero();
+        }
+    }
+
+    void TickMoving(bool isPlayerDead)
+    {
+        if (isPlayerDead || !isAlive || IsPickup) SetState(EnemyState.Idle);
+
+        switch (state)
+        {
+            case EnemyState.Idle:
+                MoveWithWorld();
+                break;
+            case EnemyState.Attacking:
+                bool isAttackAnimation = animator is not null && animator.State == "Attack";
+                if (isAttackAnimation && ZelkUtils.GetNumTimesPlayed(animator!) < 1) return;
+
+                state = EnemyState.Moving;
+                Play("Idle");
+                break;
+            case EnemyState.Moving or EnemyState.Stunned:
+                TickActive();
+                break;
+        }
+    }
+
+    /// <summary>Updates an enemy that is walking or stunned.</summary>
+    void TickActive()
+    {
+        CheckFlashDamage();
+        CheckStatusAilments();
+
+        float deltaTime = Game.Clock.deltaTime;
+        if (invincTimer > 0) invincTimer -= deltaTime;
+        bool isImmobilized = frozen || stunTimer > 0;
+        if (stunTimer > 0) stunTimer -= deltaTime;
+
+        if (state == EnemyState.Moving) MoveOrAttack(isImmobilized);
+        else if (stunTimer <= 0) SetState(EnemyState.Moving);
+    }
+
+    void MoveOrAttack(bool isImmobilized)
+    {
+        if (CheckAtPlayer())
+        {
+            bool isAttacker = !IsBoss && definition.GetSpawnType() == E.SpawnTypes.Enemy && definition.AttribDamage > 0;
+            if (!isImmobilized && isAttacker) AttackCheck();
+            return;
+        }
+
+        if (isImmobilized && !IsBoss)
+        {
+            MoveWithWorld();
+            return;
+        }
+
+        moveTimer += Game.Clock.deltaTime;
+        if (!IsBoss) Walk();
+        if (!stopMovement && CheckAtPlayer() && definition.StopsPlayer() && !IsBoss) CollideWithHero();
+        if (definition.projPrefab != "" && (stopMovement || ShootsWhileWalking)) RangeAttackCheck(fromStop: true);
+    }
+
+    void Walk()
+    {
+        if (stopMovement)
+        {
+            MoveWithWorld();
+            return;
+        }
+
+        if (animator is not null)
+        {
+            bool isAttackFinished = animator.State == "Attack" && animator.Progress >= 1;
+            if (animator.State == "Idle" || isAttackFinished) Play("Walk");
+        }
+
+        bool hasArrived = MoveToward(GetModifiedSpeed(), curTarget);
+        if (!hasArrived) return;
+
+        if (!didRangeAttack) RangeAttackCheck(fromStop: false);
+        var delays = moveData.positionDelay;
+        if (moveIndex < delays.Length && moveTimer > delays[moveIndex]) IncrementMovePos();
+    }
+
+    /// <summary>Stops the hero and damages him.</summary>
+    void CollideWithHero()
+    {
+        Hero.Controller.HitSomething(Object, 0);
+        Hero.TakeDamage(definition.damData);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Tormalyn;
+
+/// <summary>Uses an item, casts a spell or starts another battle effect, and then ends.</summary>
+public sealed class BattleEffect_UseItemCastSpell : BattleEffect
+{
+    public E.UseType useType;
+
+    /// <summary>The id of the item or the spell, depending on <see cref="useType"/>.</summary>
+    public int id;
+    public int spellLevel = -1;
+    public bool consumeMana;
+    public string battleEffectName = "";
+
+    /// <summary>The source of the other effect's input values.</summary>
+    public E.BattleEffectValues battleValuesFrom;
+    public float[] battleEffectValuesCustom = [];
+
+    protected override void OnSpawn()
+    {
+        switch (useType)
+        {
+            case E.UseType.BattleEffect when battleEffectName != "":
+                Game.BattleEffectM.CreateBattleEffect(battleEffectName, GetEffectValues(), Vector3.Zero);
+                break;
+            case E.UseType.Spell when id >= 0 && id < Game.Data.spells.spellData.Length:
+                Game.SpellM.UseSpell(id, !consumeMana, spellLevel);
+                break;
+            case E.UseType.Item when id >= 0 && id < Game.Data.useItems.useItemData.Length:
+                Game.UseItemM.UseItem(id, forceUse: true);
+                break;
+        }
+
+        DestroyEffect();
+    }
+
+    /// <summary>Returns the input values for the other effect. Logs an error if their source has none.</summary>
+    float[] GetEffectValues()
+    {
+        switch (battleValuesFrom)
+        {
+            case E.BattleEffectValues.Spell:
+                if (Game.SpellM.GetSpellById(id) is not null) return Game.SpellM.GetAllSpellValues(id, spellLevel);
+
+                Log.Error("Error. No values present for the used spell id on a battle effect");
+                break;
+            case E.BattleEffectValues.Item:
+                if (Game.UseItemM.GetItemById(id)?.values is { } itemValues) return itemValues;
+
+                Log.Error("Error. No values present for the used item id on a battle effect");
+                break;
+            default:
+                if (battleEffectValuesCustom.Length == 0) Log.Error("Error. No values present for this battle effect");
+                break;
+        }
+
+        return battleEffectValuesCustom;
+    }
+}

@@ -1,0 +1,252 @@
+using static Tormalyn.E.UseItemRestoreType;
+
+namespace Tormalyn;
+
+/// <summary>The table of what each item does when the hero uses it.</summary>
+public sealed partial class UseItemManager
+{
+    const string burstEffect = "fxBurst";
+
+    /// <summary>The level that the Magic Accordian takes the hero to.</summary>
+    const int secretLevelId = 6;
+
+    /// <summary>
+    /// The level at which scrolls cast their spells, regardless of the level that the hero has learned.
+    /// </summary>
+    const int scrollSpellLevel = 4;
+    const int baseCometCount = 15;
+
+    /// <summary>What an item does when the hero uses it.</summary>
+    /// <param name="Preload">
+    /// Creates the objects that the item needs. Called before a run, so that the first use of the item causes no delay.
+    /// </param>
+    sealed record ItemAction(Action<UseItemDef> Execute, Action? Preload = null)
+    {
+        /// <summary>True if the item also works while the hero is dead.</summary>
+        public bool WorksAfterDeath { get; init; }
+
+        /// <summary>
+        /// True if the item's own visual effect isn't shown. It would only cover the spell or attack that the item
+        /// starts.
+        /// </summary>
+        public bool HidesItemEffect { get; init; }
+
+        /// <summary>
+        /// Returns false while the item would have no effect. Null if the item can be used at any time.
+        /// </summary>
+        public Func<bool>? IsUseful { get; init; }
+    }
+
+    Dictionary<int, ItemAction> itemActions = [];
+
+    static int CometCount => (int)Game.GetAttrib(E.Attribs.MeteorCount) + baseCometCount;
+
+    /// <summary>
+    /// Returns false if the hero would lose the item without any effect. Examples are a pet treat if he has no pet, and
+    /// a stone against the cold if it isn't cold.
+    /// </summary>
+    public bool WouldHaveEffect(int id) =>
+        !itemActions.TryGetValue(id, out var action) || action.IsUseful is null || action.IsUseful();
+
+    /// <summary>
+    /// Applies an item's effect. Does nothing for items that only have to be in the hero's possession to work.
+    /// </summary>
+    /// <param name="preInstantiate">If true, only creates the objects that the item needs, without using it.</param>
+    public void HandleUseItemExecution(int id, bool preInstantiate = false)
+    {
+        if (!itemActions.TryGetValue(id, out var action)) return;
+
+        var item = useItemData.useItemData[id];
+        string visualEffect = action.HidesItemEffect ? "" : item.useFXPrefab;
+        if (preInstantiate)
+        {
+            bool hasPooledEffect = visualEffect is not ("" or burstEffect);
+            if (hasPooledEffect && ShowEffectAtHero(visualEffect) is { } effect) Game.EffectDead(effect, visualEffect);
+            action.Preload?.Invoke();
+        }
+        else if (action.WorksAfterDeath || Hero.isAlive)
+        {
+            if (visualEffect == burstEffect) FXManager.SpawnAnimatedSprite(Game.PlayerPos, E.AnimatedSpriteType.Burst);
+            else if (visualEffect != "") ShowEffectAtHero(visualEffect);
+            action.Execute(item);
+        }
+    }
+
+    protected override void OnCreate() => itemActions = new()
+    {
+        // Drinks and food
+        [ItemId.HPPotion] = Restore(stamina),
+        [ItemId.WarriorsDrink] = Restore(stamina),
+        [ItemId.HPVial] = Restore(stamina),
+        [ItemId.KnightsDraught] = Restore(stamina),
+        [ItemId.ManaPot] = Restore(magic),
+        [ItemId.MagesJuice] = Restore(magic),
+        [ItemId.ManaVial] = Restore(magic),
+        [ItemId.WarlocksTonic] = Restore(magic),
+        [ItemId.Elixir] = Restore(both),
+        [ItemId.Latte] = Restore(both),
+        [ItemId.Megalixir] = Restore(both),
+        [ItemId.BottleONog] = Restore(both),
+        [ItemId.Antidote] = Restore(statusAilment),
+        [ItemId.MagicalApple] = new(RestoreLowerValue) { WorksAfterDeath = true },
+
+        // Temporary bonuses
+        [ItemId.GrindStone] = new(static _ => AddPlayerEffect(PlayerEffectId.DamageBuff)),
+        [ItemId.ArmorPolish] = new(static _ => AddPlayerEffect(PlayerEffectId.DefenseBuff)),
+        [ItemId.CloverCookie] = new(static _ => AddPlayerEffect(PlayerEffectId.LuckBuff)),
+        [ItemId.HolyGel] = new(static _ => AddPlayerEffect(PlayerEffectId.Invincibility)),
+        [ItemId.FunkyMushroom] = new(static _ => AddPlayerEffect(ZelkRand.Bool() ? PlayerEffectId.Growth : PlayerEffectId.Shrinkage)),
+        [ItemId.SmokeBomb] = new(HideInSmoke),
+        [ItemId.NRGDrink] = new(BoostSpeed),
+        [ItemId.ColossusPotion] = new(static item =>
+            CustomEffect(item, E.Attribs.Damage, E.Attribs.PlayerScale, isPercent0: true, isPercent1: false, "Collosus Potion")),
+        [ItemId.PoisonAmpule] = new(static item =>
+            CustomEffect(item, E.Attribs.Poison, E.Attribs.PoisonDamage, isPercent0: false, isPercent1: false, "Posion Ampule")),
+
+        // Bombs. The size of most explosions depends on their damage.
+        [ItemId.Bomb] = ThrowBomb("Bomb",
+            static item => GetValue(item) + Game.GetAttrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 50, 4)),
+        [ItemId.MegaBomb] = ThrowBomb("MegaBomb",
+            static item => GetValue(item) + Game.GetAttrib(E.Attribs.BombDamage), static damage => MathF.Min(damage / 35, 5)),
+        [ItemId.HolyBomb] = ThrowBomb("HolyBomb", GetValue, static damage => MathF.Min(damage / 50, 4), "ExplosionHoly"),
+        [ItemId.OrnamentBomb] = ThrowBomb("OrnamentBomb", GetValue, static _ => 1, "ExplosionSnowMan"),
+        [ItemId.BombBrigade] = StartBattleEffect("BombBrigade", PreloadBombBrigade, 20, 100, 500),
+
+        // Projectiles
+        [ItemId.Shuriken] = new(ThrowShuriken, static () => AttackUtils.PreloadProjectiles("NinjaStar", 1)),
+        [ItemId.DoomSkull] = new(ShootSkulls, static () => AttackUtils.PreloadProjectiles("Death", 3)),
+        [ItemId.Snowball] = new(static item => CreateBattleEffect("Snowball", [3, GetValue(item)]), static () =>
+        {
+            PreloadBattleEffect("Snowball");
+            AttackUtils.PreloadProjectiles("Snowball", 1);
+        }),
+        [ItemId.ThrowingAxes] = StartBattleEffect("ThrowingAxe", static () => AttackUtils.PreloadProjectiles("ThrowingAxe", 3)),
+        [ItemId.DaggerFan] = StartBattleEffect("DaggerFan", static () => AttackUtils.PreloadProjectiles("DaggerFan", 10)),
+        [ItemId.ApprenticesBow] = StartBattleEffect("HerosBow", static () => Preload<HerosBowLauncher>("HerosBow", 3)),
+        [ItemId.HerosBow] = StartBattleEffect("HerosBowEpic", static () => Preload<HerosBowLauncher>("HerosBowEpic", 5)),
+        [ItemId.BasicSlingshot] = StartBattleEffect("SlingShot", static () => Preload<SlingShotLauncher>("SlingShot", 1)),
+        [ItemId.HerosSlingshot] = StartBattleEffect("SlingShotEpic", static () => Preload<SlingShotLauncher>("SlingShotEpic", 3)),
+        [ItemId.WoodenBoomerang] = StartBattleEffect("BoomerangBasic", static () => Preload<BoomerangLauncher>("BoomerangBasic", 1)),
+        [ItemId.HerosBoomerang] = StartBattleEffect("Boomerang", static () => Preload<BoomerangLauncher>("Boomerang", 1)),
+        [ItemId.FlameStaff] = StartBattleEffect("FlameStaff", static () => Preload<FlameStaffLauncher>("FlameStaff", 10)),
+        [ItemId.HerosFlameStaff] = StartBattleEffect("HeroFlameStaff", static () => Preload<FlameStaffLauncher>("FlameStaff", 14)),
+        [ItemId.WindRod] = StartBattleEffect("WindRod", static () => Preload<WindProj>("WindRod", 1)),
+        [ItemId.HerosWindRod] = StartBattleEffect("HeroWindRod", static () => Preload<WindProj>("HerosWindRod", 1)),
+
+        // Attacks with comets, lightning and beams
+        [ItemId.StarChunk] = new(static _ => CreateBattleEffect("Meteor", [CometCount]), static () =>
+        {
+            PreloadBattleEffect("Meteor");
+            Preload<Starburst>("Starburst", CometCount);
+        }) { WorksAfterDeath = true },
+        [ItemId.ChargedRelic] = new(item => StartLightningAttack(LaunchOrbs(item)), static () =>
+        {
+            PreloadBattleEffect("LightningBall");
+            AttackUtils.PreloadProjectiles("LightningBall", 25);
+        }),
+        [ItemId.SacredChime] = new(item => StartLightningAttack(CastSmiteBeamsCR(item)), static () => Preload<SmiteBeam>("SmiteBeam", 3)),
+        [ItemId.HerosSacredChime] = new(item => StartLightningAttack(CastSmiteBeamsCR(item)), static () => Preload<SmiteBeam>("SmiteBeam", 6)),
+
+        // Scrolls and other items for spells
+        [ItemId.MagicMissileScroll] = CastSpell(SpellId.MagicMissile),
+        [ItemId.BarrierScroll] = CastSpell(SpellId.Barrier),
+        [ItemId.RecoverScroll] = CastSpell(SpellId.Recover),
+        [ItemId.FireballScroll] = CastSpell(SpellId.Fireball),
+        [ItemId.LightningScroll] = CastSpell(SpellId.Lightning),
+        [ItemId.EnchantScroll] = CastSpell(SpellId.Enchant),
+        [ItemId.KnightsSoulShard] = CastSpell(SpellId.GhostKnight),
+        [ItemId.ChanceScroll] = new(static _ => Game.SpellM.DoRandomOwnedSpell())
+            { HidesItemEffect = true, IsUseful = static () => SavedHero.ownedSpells.Any(static level => level > 0) },
+        [ItemId.MagicTicket] = new(static _ => Hero.ResetCooldown(E.PlayerHUDActions.Spell, -1, setReady: true))
+            { IsUseful = static () => SavedHero.curSpells.Any(static id => id != -1) },
+
+        // Pet treats
+        [ItemId.PetTreat] = new(static _ => Game.PetM.DoPetAction()) { IsUseful = static () => Game.PetM.CanPetAct },
+        [ItemId.GourmetPetTreat] = new(_ => StartRoutine(DoPetAction())) { IsUseful = static () => Game.PetM.CanPetAct },
+
+        // Items that affect enemies or the level
+        [ItemId.Hourglass] = new(static _ => SlowAllEnemies()),
+        [ItemId.TastyBait] = new(static _ => SpawnRareEnemy()),
+        [ItemId.MagicAccordian] = new(static _ => Game.LevelM.SetLevel(increment: false, secretLevelId)),
+
+        // Skill points and experience
+        [ItemId.SkillPointPot] = new(static _ =>
+        {
+            SavedHero.skillPoints++;
+            SavedHero.skillPointsBonus++;
+            Hud.EvaluateSkillButton();
+        }) { WorksAfterDeath = true },
+        [ItemId.GemOfXP] = new(item => StartRoutine(AddXpBurstsToPlayer(item))) { WorksAfterDeath = true },
+        [ItemId.EpicGemOfXP] = new(item => StartRoutine(AddXpBurstsToPlayer(item))) { WorksAfterDeath = true },
+        [ItemId.LegendaryGemOfXP] = new(item => StartRoutine(AddXpBurstsToPlayer(item))) { WorksAfterDeath = true },
+
+        // Protection from the weather
+        [ItemId.SunStone] = new(static _ => ReduceWeatherEffect(EnviroEffectType.Freeze, 30))
+            { WorksAfterDeath = true, IsUseful = static () => IsCurrentWeather(EnviroEffectType.Freeze) },
+        [ItemId.SacredCharm] = new(static item => ReduceCurse(item.values![0])) { WorksAfterDeath = true },
+        [ItemId.SpiritStone] = new(static item => SetFogDensity(item.values![0] / 100))
+            { WorksAfterDeath = true, IsUseful = static () => GetFog() is not null },
+        [ItemId.WaterSkin] = new(_ => StartRoutine(WaterBottleDrinkingCR(7, 5, 1, 0)))
+            { WorksAfterDeath = true, IsUseful = static () => IsCurrentWeather(EnviroEffectType.Dehydrate) },
+        [ItemId.WaterOfLife] = new(_ => StartRoutine(WaterBottleDrinkingCR(7, 5, 0.7f, 20))) { WorksAfterDeath = true },
+
+        // Bonuses in a dungeon that last until the next shop
+        [ItemId.RulebreakersCharm] = new(_ => StartRoutine(DisableRulesOnCurrentSet())) { WorksAfterDeath = true },
+        [ItemId.EnchantedTorch] = new(item => StartRoutine(ReduceDamageForLevelSet(item))) { WorksAfterDeath = true },
+        [ItemId.QuicksilverShard] = new(item => StartRoutine(ReduceItemCoolDownForLevelSet(item))) { WorksAfterDeath = true },
+        [ItemId.GoodLuckSerum] = new(item => StartRoutine(BoostLuckForNextLevelSet(item))) { WorksAfterDeath = true },
+        [ItemId.ShadowSolution] = new(item => StartRoutine(BoostDodgeForNextLevelSet(item))) { WorksAfterDeath = true },
+        [ItemId.FightersRemedy] = new(item => StartRoutine(BoostAttackForNextLevelSet(item))) { WorksAfterDeath = true },
+    };
+
+    static ItemAction Restore(E.UseItemRestoreType type) => new(item => UseItemRestore(type, item));
+
+    /// <param name="getSize">Returns the size of the explosion for a given damage.</param>
+    /// <param name="explosionName">The name of the explosion, or "" for the normal one.</param>
+    static ItemAction ThrowBomb(
+        string bombName, Func<UseItemDef, float> getDamage, Func<float, float> getSize, string explosionName = "")
+    {
+        return new ItemAction(Throw, PreloadBomb);
+
+        void Throw(UseItemDef item) => LaunchBomb(bombName, getDamage(item), getSize(getDamage(item)), explosionName);
+
+        void PreloadBomb()
+        {
+            Preload<ObjectLauncher>(bombName, 1);
+            ObjectLauncher.PreloadExplosion(explosionName);
+        }
+    }
+
+    /// <param name="preload">Creates the objects that the battle effect needs.</param>
+    /// <param name="values">
+    /// The input values of the battle effect. If there are none, those of the item are used.
+    /// </param>
+    static ItemAction StartBattleEffect(string effectName, Action preload, params float[] values)
+    {
+        return new ItemAction(Start, PreloadEffect) { WorksAfterDeath = true, HidesItemEffect = true };
+
+        void Start(UseItemDef item) => CreateBattleEffect(effectName, values.Length > 0 ? values : item.values);
+
+        void PreloadEffect()
+        {
+            PreloadBattleEffect(effectName);
+            preload();
+        }
+    }
+
+    static ItemAction CastSpell(int spellId)
+    {
+        return new ItemAction(Cast, PreloadSpell) { WorksAfterDeath = true, HidesItemEffect = true };
+
+        void Cast(UseItemDef item) => Game.SpellM.UseSpell(spellId, isFreeCast: true, scrollSpellLevel);
+
+        void PreloadSpell() => Game.SpellM.UseSpell(spellId, isFreeCast: true, scrollSpellLevel, preInstantiate: true);
+    }
+
+    static void PreloadBombBrigade()
+    {
+        Preload<BombBrigade>("BombBrigade", 5);
+        Preload<BombBrigade>("MegaBombBrigade", 2);
+        Preload<Explosion>("Explosion", 5);
+    }
+}
